@@ -1,0 +1,23 @@
+// Creates the objects of a layout. With a window they come from content/screens/NAME.qml, one object for each
+// named item; without one a layout is a bare object whose widgets appear when they are asked for.
+#pragma once
+
+#include <functional>
+#include <string_view>
+
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class Layouts {
+ public:
+  // Builds the named items of a layout below `root`; set by the window, absent without one.
+  using Builder = std::function<void(std::string_view name, SceneObject& root)>;
+  static void SetBuilder(Builder builder);
+  static bool HasBuilder();
+
+  // A new object with everything of the layout below it, as the last child of `parent`.
+  static SceneObject& Create(std::string_view name, SceneObject* parent = nullptr);
+};
+
+}  // namespace Tessera

@@ -1,0 +1,89 @@
+// The common base of every screen and every slot widget. Code reaches the widgets of its layout by their
+// exact object names, which each screen lists in enumerations:
+//
+//   class ChoicePopupUIManager : public UIBase {
+//    public:
+//     WIDGETS(ButtonEnum, Cancel_Button, Accept_Button)
+//     WIDGETS(TextEnum, Set_Title, Set_Description)
+//   };
+//   TextUIDic[TextEnum::Set_Title].Set("...");
+//
+// The content check compares the enumerations with the layouts, so a missing widget fails the build.
+#pragma once
+
+#include <span>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/canvas/widgets.h"
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+#include "engine/scene_object.h"
+
+#define TESSERA_WIDGET_NAME(name) std::string_view(#name),
+#define WIDGETS(Enum, ...)                                                                            \
+  enum class Enum { __VA_ARGS__ };                                                                    \
+  friend std::span<const std::string_view> WidgetNames(Enum) {                                        \
+    static constexpr std::string_view names[] = {TESSERA_FOR_EACH(TESSERA_WIDGET_NAME, __VA_ARGS__)}; \
+    return names;                                                                                     \
+  }
+
+namespace Tessera {
+
+// The widgets of one kind below a screen, by object name. A name that the layout lacks gives a widget that
+// nobody sees, with an entry in the log, so that a fault of a layout never stops a screen.
+template <class Widget>
+class WidgetDic {
+ public:
+  explicit WidgetDic(SceneObject*& screen) : screen_(screen) {}
+
+  Widget& operator[](std::string_view name) { return Find(name) ? *Find(name) : Missing(name); }
+  template <class Enum>
+  requires std::is_enum_v<Enum> Widget& operator[](Enum name) {
+    return (*this)[WidgetNames(name)[size_t(name)]];
+  }
+  Widget* Find(std::string_view name) {
+    Handle<Widget>* found = widgets_.Find(name);
+    return found ? found->Get() : nullptr;
+  }
+  bool Has(std::string_view name) { return Find(name) != nullptr; }
+  void Add(std::string_view name, Widget& widget) { widgets_[name] = &widget; }
+  const OrderedMap<std::string, Handle<Widget>>& All() const { return widgets_; }
+
+ private:
+  Widget& Missing(std::string_view name);
+  SceneObject*& screen_;
+  OrderedMap<std::string, Handle<Widget>> widgets_;
+};
+
+class UIBase : public Component {
+ public:
+  bool isDone = false;
+  // True while the screen's object is active.
+  bool IsOpen = false;
+  bool IsOpenUI() const { return IsOpen; }
+
+ private:
+  SceneObject* screen_ = nullptr;  // before the dictionaries, which refer to it
+
+ public:
+  WidgetDic<SceneObject> WindowUIDic{screen_};       // "Window_": sub-panels
+  WidgetDic<Button> ButtonUIDic{screen_};            // every button, whatever its name
+  WidgetDic<Text> TextUIDic{screen_};                // "Set_"
+  WidgetDic<Image> ImageUIic{screen_};               // "Set_"
+  WidgetDic<SceneObject> TabContentUIDic{screen_};   // "Tab_Content_"
+  WidgetDic<SceneObject> GetObjectUIDic{screen_};    // "Get_"
+  WidgetDic<SceneObject> SlotContentUIDic{screen_};  // "Slot_Content_": parents of slot widgets
+  WidgetDic<Text> TextLegacyUIDic{screen_};          // "Set_": plain labels
+
+  // Collects the widgets of the object's layout.
+  void OnAwake() override;
+  void OnEnable() override { IsOpen = true; }
+  void OnDisable() override { IsOpen = false; }
+};
+
+// Marks a label whose text takes no markup.
+class PlainText : public Text {};
+
+}  // namespace Tessera

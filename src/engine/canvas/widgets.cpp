@@ -1,0 +1,96 @@
+#include "engine/canvas/widgets.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Tessera {
+
+namespace {
+
+template <class Widget>
+void Show(const Widget& widget) {
+  if (auto* view = static_cast<WidgetView*>(widget.Object().View())) view->Show(widget);
+}
+
+// Stores a changed value and shows the widget; an equal one costs nothing.
+template <class Widget, class Field, class Value>
+bool Change(const Widget& widget, Field& field, const Value& value) {
+  if (field == value) return false;
+  field = value;
+  Show(widget);
+  return true;
+}
+
+}  // namespace
+
+void Button::SetInteractable(bool isInteractable) {
+  Change(*this, isInteractable_, isInteractable);
+}
+
+void Button::Tap() {
+  if (isInteractable_ && IsActive()) Click();
+}
+
+void Text::Set(std::string_view text) {
+  Change(*this, text_, text);
+}
+void Text::SetColour(Colour colour) {
+  Change(*this, colour_, colour);
+}
+void Text::SetVisibleCharacters(int count) {
+  Change(*this, visibleCharacters_, count);
+}
+
+void Image::Set(std::string_view picture) {
+  Change(*this, picture_, picture);
+}
+void Image::SetColour(Colour colour) {
+  Change(*this, colour_, colour);
+}
+void Image::SetFill(double fill) {
+  Change(*this, fill_, std::isnan(fill) ? 0. : std::clamp(fill, 0., 1.));
+}
+
+void Slider::Set(double value) {
+  value = std::clamp(wholeSteps_ ? std::round(value) : value, lowest_, std::max(lowest_, highest_));
+  if (Change(*this, value_, value)) OnChange.Raise(value);
+}
+
+void Slider::SetRange(double lowest, double highest) {
+  lowest_ = lowest;
+  highest_ = highest;
+  Show(*this);
+  Set(value_);
+}
+
+void ScrollView::SetPosition(Vec2 position) {
+  position = {std::clamp(position.x, 0., 1.), std::clamp(position.y, 0., 1.)};
+  if (Change(*this, position_, position)) OnScroll.Raise();
+}
+
+void ScrollView::SetEnabled(bool isEnabled) {
+  Change(*this, isEnabled_, isEnabled);
+}
+
+Vec2 ScrollView::ContentSize() const {
+  const auto* view = static_cast<const WidgetView*>(Object().View());
+  return view ? view->ScrollContentSize() : Vec2();
+}
+
+Vec2 ScrollView::ViewportSize() const {
+  return Object().View() ? Object().View()->Size() : Vec2();
+}
+
+void InputField::Set(std::string_view text) {
+  if (Change(*this, text_, text)) OnChange.Raise();
+}
+
+void InputField::SetLimit(int characters) {
+  Change(*this, limit_, characters);
+}
+
+void InputField::Activate() {
+  if (auto* view = static_cast<WidgetView*>(Object().View())) view->ActivateInput();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,137 @@
+// The widgets of screens: components on objects of the interface. They hold what is shown; a view, when the
+// game has a window, puts it on the screen. Code that fills a screen therefore runs the same with and without
+// one.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/action.h"
+#include "engine/scene_object.h"
+#include "engine/view/picture.h"
+
+namespace Tessera {
+
+class Button : public Component {
+ public:
+  // Listeners run in the order they were added.
+  EventList<> OnClick;
+  EventList<> OnPointerDown;
+  EventList<> OnPointerUp;
+
+  // Clicks as a tap would, whether or not the button can be tapped now.
+  void Click() { OnClick.Raise(); }
+  bool IsInteractable() const { return isInteractable_; }
+  void SetInteractable(bool isInteractable);
+
+  // From the view: a tap on the button, dropped when it can't be used.
+  void Tap();
+
+ private:
+  bool isInteractable_ = true;
+};
+
+// A label. Rich text knows <b>, <color=#rrggbb> and <link=name>.
+class Text : public Component {
+ public:
+  const std::string& Get() const { return text_; }
+  void Set(std::string_view text);
+  void SetColour(Colour colour);
+  Colour GetColour() const { return colour_; }
+  // Shows only the first characters, as if somebody were typing; negative shows all.
+  void SetVisibleCharacters(int count);
+  int VisibleCharacters() const { return visibleCharacters_; }
+  // A tap on a link, with its name.
+  EventList<const std::string&> OnLink;
+
+ private:
+  std::string text_;
+  Colour colour_;
+  int visibleCharacters_ = -1;
+};
+
+class Image : public Component {
+ public:
+  // A picture by its resource path; an empty or unknown one shows nothing.
+  void Set(std::string_view picture);
+  const std::string& Get() const { return picture_; }
+  void SetColour(Colour colour);
+  Colour GetColour() const { return colour_; }
+  // How much of the picture is shown, 0 to 1: gauges and cool-downs.
+  void SetFill(double fill);
+  double Fill() const { return fill_; }
+
+ private:
+  std::string picture_;
+  Colour colour_;
+  double fill_ = 1;
+};
+
+class Slider : public Component {
+ public:
+  // Raised by every change, by hand or from code.
+  EventList<double> OnChange;
+  EventList<> OnRelease;
+
+  double Value() const { return value_; }
+  void Set(double value);  // kept between the ends; a whole number when the layout asks for steps
+  void SetRange(double lowest, double highest);
+  void SetWholeSteps(bool wholeSteps) { wholeSteps_ = wholeSteps; }
+  double Lowest() const { return lowest_; }
+  double Highest() const { return highest_; }
+
+ private:
+  double value_ = 0, lowest_ = 0, highest_ = 1;
+  bool wholeSteps_ = false;
+};
+
+class ScrollView : public Component {
+ public:
+  EventList<> OnScroll;
+
+  // 0 is the left end and the bottom, 1 the right end and the top.
+  Vec2 Position() const { return position_; }
+  void SetPosition(Vec2 position);
+  // A held button switches the scrolling off.
+  bool IsEnabled() const { return isEnabled_; }
+  void SetEnabled(bool isEnabled);
+  // Heights and widths of what is scrolled and of the opening through which it is seen.
+  Vec2 ContentSize() const;
+  Vec2 ViewportSize() const;
+
+ private:
+  Vec2 position_{0, 1};
+  bool isEnabled_ = true;
+};
+
+class InputField : public Component {
+ public:
+  EventList<> OnChange;
+  EventList<> OnSubmit;
+
+  const std::string& Get() const { return text_; }
+  void Set(std::string_view text);
+  void SetLimit(int characters);
+  int Limit() const { return limit_; }
+  void Activate();  // takes the keyboard
+
+ private:
+  std::string text_;
+  int limit_ = 0;
+};
+
+// What a window adds to an object of the interface: one receiver for all kinds of widgets, of which a view
+// answers what its kind knows.
+class WidgetView : public ObjectView {
+ public:
+  virtual void Show(const Text&) {}
+  virtual void Show(const Image&) {}
+  virtual void Show(const Button&) {}
+  virtual void Show(const Slider&) {}
+  virtual void Show(const ScrollView&) {}
+  virtual void Show(const InputField&) {}
+  virtual void ActivateInput() {}
+  virtual Vec2 ScrollContentSize() const { return {}; }
+};
+
+}  // namespace Tessera

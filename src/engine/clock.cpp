@@ -1,0 +1,14 @@
+#include "engine/clock.h"
+
+#include <algorithm>
+
+namespace Tessera {
+
+void Clock::Advance(double seconds) {
+  ++frameNumber_;
+  realTime_ += seconds;
+  frameSeconds_ = IsStopped() ? 0 : std::min(seconds, kLongestFrame);
+  gameTime_ += frameSeconds_;
+}
+
+}  // namespace Tessera

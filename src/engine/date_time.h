@@ -1,0 +1,58 @@
+// A calendar date and time of day in steps of 100 nanoseconds, from year 1 on. The zero value stands for "not
+// set".
+#pragma once
+
+#include <compare>
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <string_view>
+
+namespace Tessera {
+
+struct DateParts {
+  int year = 1, month = 1, day = 1, hour = 0, minute = 0, second = 0;
+};
+
+class DateTime {
+ public:
+  static constexpr int64_t kTicksPerSecond = 10'000'000;
+
+  constexpr DateTime() = default;
+  static constexpr DateTime FromTicks(int64_t ticks) { return DateTime(ticks, false); }
+  static DateTime Utc(DateParts parts);
+  // The device's clock.
+  static DateTime DeviceNow();
+  // Reads "yyyy-MM-dd", "yyyy-MM-dd HH:mm:ss" and ISO 8601 with or without fraction and "Z".
+  static std::optional<DateTime> Parse(std::string_view text);
+
+  constexpr int64_t Ticks() const { return ticks_; }
+  constexpr bool IsSet() const { return ticks_ != 0; }
+  constexpr bool IsUtc() const { return isUtc_; }
+  DateParts Parts() const;
+  int DayOfWeek() const { return int((ticks_ / kTicksPerSecond / 86400 + 1) % 7); }  // 0 is Sunday
+
+  // ISO 8601: a fraction only when there is one, "Z" only for values taken from a UTC clock.
+  std::string ToIso() const;
+  std::string ToDateText() const;      // yyyy-MM-dd
+  std::string ToDateTimeText() const;  // yyyy-MM-dd HH:mm:ss
+
+  // Stops at the first and last moment that can be told.
+  DateTime AddSeconds(double seconds) const;
+  DateTime AddDays(double days) const { return AddSeconds(days * 86400); }
+
+  friend constexpr bool operator==(DateTime a, DateTime b) { return a.ticks_ == b.ticks_; }
+  friend constexpr auto operator<=>(DateTime a, DateTime b) { return a.ticks_ <=> b.ticks_; }
+
+ private:
+  constexpr DateTime(int64_t ticks, bool isUtc) : ticks_(ticks), isUtc_(isUtc) {}
+  int64_t ticks_ = 0;
+  bool isUtc_ = false;
+};
+
+// Seconds from `from` to `to`; negative when `to` is earlier.
+inline double SecondsBetween(DateTime from, DateTime to) {
+  return double(to.Ticks() - from.Ticks()) / DateTime::kTicksPerSecond;
+}
+
+}  // namespace Tessera

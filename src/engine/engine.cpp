@@ -1,0 +1,109 @@
+#include "engine/engine.h"
+
+#include <mutex>
+#include <vector>
+
+#include "engine/log.h"
+
+namespace Tessera {
+
+namespace {
+Engine* running = nullptr;
+std::mutex workMutex;
+std::vector<std::function<void()>> work;
+}  // namespace
+
+Engine::Engine(EngineOptions options)
+    : random(options.seed),
+      preferences(options.storage.empty() ? std::filesystem::path() : options.storage / "preferences.json"),
+      resources(options.content),
+      options_(std::move(options)) {
+  running = this;
+  if (!options_.content.empty()) pictures.Load(options_.content / "art");
+}
+
+Engine::~Engine() {
+  // Routines hold on to objects and may look at anything while they end, so they go first, while all else
+  // stands.
+  routines.Clear();
+  scene.Clear(/*withKept=*/true);
+  running = nullptr;
+  std::lock_guard lock(workMutex);
+  work.clear();
+}
+
+Engine& Engine::Get() {
+  return *running;
+}
+
+bool Engine::IsRunning() {
+  return running != nullptr;
+}
+
+void Engine::RunOnMainThread(std::function<void()> task) {
+  std::lock_guard lock(workMutex);
+  work.push_back(std::move(task));
+}
+
+void Engine::RunFrame(double seconds) {
+  clock.Advance(seconds);
+  input.BeginFrame();
+
+  std::vector<std::function<void()>> handed;
+  {
+    std::lock_guard lock(workMutex);
+    handed.swap(work);
+  }
+  for (auto& task : handed) Guarded("completion", task);
+
+  scene.RunStarts();
+  physicsTime_ += clock.FrameSeconds();
+  for (; physicsTime_ >= Physics::kStepSeconds; physicsTime_ -= Physics::kStepSeconds) {
+    scene.RunPhysicsStep(Physics::kStepSeconds);
+    physics.RunStep();
+  }
+  scene.RunUpdates(clock.FrameSeconds());
+  routines.RunFrame();
+  tweens.RunFrame(clock.FrameSeconds());
+  scenes.RunFrame();
+  scene.RemoveDestroyed();
+}
+
+Clock& GameClock() {
+  return Engine::Get().clock;
+}
+Random& Chance() {
+  return Engine::Get().random;
+}
+Input& GameInput() {
+  return Engine::Get().input;
+}
+Preferences& GamePreferences() {
+  return Engine::Get().preferences;
+}
+Resources& GameResources() {
+  return Engine::Get().resources;
+}
+Pictures& GamePictures() {
+  return Engine::Get().pictures;
+}
+Physics& GamePhysics() {
+  return Engine::Get().physics;
+}
+Scene& GameScene() {
+  return Engine::Get().scene;
+}
+ObjectPools& GamePools() {
+  return Engine::Get().pools;
+}
+Tweens& GameTweens() {
+  return Engine::Get().tweens;
+}
+Routines& GameRoutines() {
+  return Engine::Get().routines;
+}
+SceneLoader& GameScenes() {
+  return Engine::Get().scenes;
+}
+
+}  // namespace Tessera

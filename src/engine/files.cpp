@@ -1,0 +1,57 @@
+#include "engine/files.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <fstream>
+#include <sstream>
+
+#include "engine/log.h"
+
+namespace Tessera {
+
+std::optional<std::string> ReadFile(const std::filesystem::path& file) {
+  std::ifstream stream(file, std::ios::binary);
+  if (!stream) return std::nullopt;
+  std::ostringstream content;
+  content << stream.rdbuf();
+  if (stream.bad()) return std::nullopt;
+  return std::move(content).str();
+}
+
+namespace {
+
+bool WriteAll(int descriptor, std::string_view content) {
+  while (!content.empty()) {
+    const ssize_t written = ::write(descriptor, content.data(), content.size());
+    if (written <= 0) return false;
+    content.remove_prefix(size_t(written));
+  }
+  return ::fsync(descriptor) == 0;
+}
+
+}  // namespace
+
+bool WriteFileSafely(const std::filesystem::path& file, std::string_view content) {
+  std::error_code ignored;
+  std::filesystem::create_directories(file.parent_path(), ignored);
+  const std::string draft = file.string() + ".new";
+  const int descriptor = ::open(draft.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
+  bool isWritten = descriptor >= 0 && WriteAll(descriptor, content);
+  if (descriptor >= 0) isWritten = ::close(descriptor) == 0 && isWritten;
+  if (!isWritten || std::rename(draft.c_str(), file.c_str()) != 0) {
+    LogError("can't write " + file.string());
+    ::unlink(draft.c_str());
+    return false;
+  }
+  // The new name itself must reach the disk too.
+  const int folder = ::open(file.parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+  if (folder >= 0) {
+    ::fsync(folder);
+    ::close(folder);
+  }
+  return true;
+}
+
+}  // namespace Tessera

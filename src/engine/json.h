@@ -1,0 +1,254 @@
+// Records, lists and dictionaries as JSON text and back. 64-bit integers stay exact, dictionaries keep their
+// order, absent values are null, enumerations are their numbers, dates are ISO 8601.
+//
+// Reading takes what it knows: unknown members are ignored and missing ones leave a field as it is. A value
+// of the wrong kind makes the whole reading fail, so that a damaged document is never half taken.
+#pragma once
+
+#include <deque>
+#include <list>
+#include <memory>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <utility>
+#include <vector>
+
+#include "engine/date_time.h"
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+
+namespace Tessera {
+
+class JsonWriter {
+ public:
+  JsonWriter();
+  ~JsonWriter();
+  void BeginObject();
+  void EndObject();
+  void BeginArray();
+  void EndArray();
+  void Member(std::string_view name);
+  void Null();
+  void Bool(bool value);
+  void Integer(int64_t value);
+  void Unsigned(uint64_t value);
+  void Number(double value);  // null when it is no finite number
+  void Number(float value);   // as few digits as a float needs
+  void Text(std::string_view value);
+  // Puts ready JSON text in.
+  void Raw(std::string_view json);
+  std::string Take();
+
+ private:
+  struct Output;
+  std::unique_ptr<Output> output_;
+};
+
+// One value of a text that was read. Cheap to copy; valid while its JsonDocument lives.
+class JsonValue {
+ public:
+  bool IsNull() const;
+  bool IsObject() const;
+  bool IsArray() const;
+  bool IsText() const;
+  bool IsNumber() const;
+
+  bool Get(bool& value) const;
+  bool Get(int64_t& value) const;  // also whole numbers written with a fraction
+  bool Get(uint64_t& value) const;
+  bool Get(double& value) const;
+  bool Get(std::string& value) const;
+
+  size_t Size() const;               // elements or members
+  JsonValue At(size_t index) const;  // element, or a member's value
+  std::string_view NameAt(size_t index) const;
+  // The member of that name; a null value when there is none (Exists tells them apart).
+  JsonValue operator[](std::string_view name) const;
+  bool Exists() const { return node_ != nullptr; }
+
+ private:
+  friend class JsonDocument;
+  explicit JsonValue(const void* node) : node_(node) {}
+  const void* node_;
+};
+
+class JsonDocument {
+ public:
+  // Comments and trailing commas are allowed, as people write them in tables.
+  explicit JsonDocument(std::string text);
+  ~JsonDocument();
+  bool IsValid() const { return error_.empty(); }
+  // What is wrong and in which line.
+  const std::string& Error() const { return error_; }
+  JsonValue Root() const;
+
+ private:
+  struct Tree;
+  std::unique_ptr<Tree> tree_;
+  std::string error_;
+};
+
+// --- Writing ---------------------------------------------------------------------------------------------
+
+template <class T>
+void WriteJson(JsonWriter& out, const T& value);
+
+namespace JsonDetail {
+
+template <class T>
+inline constexpr bool isOptional = false;
+template <class T>
+inline constexpr bool isOptional<std::optional<T>> = true;
+template <class T>
+inline constexpr bool isMap = false;
+template <class K, class V>
+inline constexpr bool isMap<OrderedMap<K, V>> = true;
+template <class T>
+inline constexpr bool isList = false;
+template <class T>
+inline constexpr bool isList<std::vector<T>> = true;
+template <class T>
+inline constexpr bool isList<std::list<T>> = true;
+template <class T>
+inline constexpr bool isList<std::deque<T>> = true;
+
+inline std::string KeyText(const std::string& key) {
+  return key;
+}
+template <class K>
+requires(std::is_integral_v<K> || std::is_enum_v<K>) std::string KeyText(K key) {
+  return std::to_string(static_cast<int64_t>(key));
+}
+
+inline bool ReadKey(std::string_view text, std::string& key) {
+  key = text;
+  return true;
+}
+bool ReadWholeKey(std::string_view text, int64_t& key);
+template <class K>
+requires(std::is_integral_v<K> || std::is_enum_v<K>) bool ReadKey(std::string_view text, K& key) {
+  int64_t whole;
+  if (!ReadWholeKey(text, whole)) return false;
+  key = K(whole);
+  return true;
+}
+
+}  // namespace JsonDetail
+
+template <class T>
+void WriteJson(JsonWriter& out, const T& value) {
+  using namespace JsonDetail;
+  if constexpr (isOptional<T>) {
+    value ? WriteJson(out, *value) : out.Null();
+  } else if constexpr (std::is_same_v<T, bool>) {
+    out.Bool(value);
+  } else if constexpr (std::is_enum_v<T>) {
+    out.Integer(static_cast<int64_t>(value));
+  } else if constexpr (std::is_same_v<T, uint64_t>) {
+    out.Unsigned(value);
+  } else if constexpr (std::is_integral_v<T>) {
+    out.Integer(value);
+  } else if constexpr (std::is_floating_point_v<T>) {
+    out.Number(value);
+  } else if constexpr (std::is_convertible_v<T, std::string_view>) {
+    out.Text(value);
+  } else if constexpr (std::is_same_v<T, DateTime>) {
+    out.Text(value.ToIso());
+  } else if constexpr (isMap<T>) {
+    out.BeginObject();
+    for (const auto& [key, entry] : value) {
+      out.Member(KeyText(key));
+      WriteJson(out, entry);
+    }
+    out.EndObject();
+  } else if constexpr (isList<T>) {
+    out.BeginArray();
+    for (const auto& element : value) WriteJson(out, element);
+    out.EndArray();
+  } else {
+    static_assert(Record<T>, "only records with RECORD_FIELDS can be saved");
+    out.BeginObject();
+    T::VisitFields(value, [&](std::string_view name, const auto& field) {
+      out.Member(name);
+      WriteJson(out, field);
+    });
+    out.EndObject();
+  }
+}
+
+template <class T>
+std::string ToJson(const T& value) {
+  JsonWriter out;
+  WriteJson(out, value);
+  return out.Take();
+}
+
+// --- Reading ---------------------------------------------------------------------------------------------
+
+template <class T>
+bool ReadJson(JsonValue json, T& value) {
+  using namespace JsonDetail;
+  if constexpr (isOptional<T>) {
+    if (json.IsNull()) {
+      value.reset();
+      return true;
+    }
+    return ReadJson(json, value.emplace());
+  } else if constexpr (std::is_same_v<T, bool> || std::is_same_v<T, std::string> ||
+                       std::is_same_v<T, double> || std::is_same_v<T, int64_t> ||
+                       std::is_same_v<T, uint64_t>) {
+    return json.Get(value);
+  } else if constexpr (std::is_same_v<T, float>) {
+    double wide = 0;
+    if (!json.Get(wide)) return false;
+    value = float(wide);
+    return true;
+  } else if constexpr (std::is_enum_v<T> || std::is_integral_v<T>) {
+    int64_t whole = 0;
+    if (!json.Get(whole) || static_cast<int64_t>(static_cast<T>(whole)) != whole) return false;
+    value = static_cast<T>(whole);
+    return true;
+  } else if constexpr (std::is_same_v<T, DateTime>) {
+    std::string text;
+    if (!json.Get(text)) return false;
+    const std::optional<DateTime> date = DateTime::Parse(text);
+    value = date.value_or(DateTime());
+    return date.has_value();
+  } else if constexpr (isMap<T>) {
+    if (!json.IsObject()) return false;
+    value.clear();
+    for (size_t i = 0; i < json.Size(); ++i) {
+      typename T::key_type key{};
+      if (!ReadKey(json.NameAt(i), key) || !ReadJson(json.At(i), value[key])) return false;
+    }
+    return true;
+  } else if constexpr (isList<T>) {
+    if (!json.IsArray()) return false;
+    value.clear();
+    for (size_t i = 0; i < json.Size(); ++i)
+      if (!ReadJson(json.At(i), value.emplace_back())) return false;
+    return true;
+  } else {
+    static_assert(Record<T>, "only records with RECORD_FIELDS can be read");
+    if (!json.IsObject()) return false;
+    bool isWell = true;
+    T::VisitFields(value, [&](std::string_view name, auto& field) {
+      const JsonValue member = json[name];
+      if (member.Exists() && !ReadJson(member, field)) isWell = false;
+    });
+    return isWell;
+  }
+}
+
+// Reads the text into `value`; false leaves it in an undefined but valid state and tells why in `error`.
+template <class T>
+bool FromJson(std::string text, T& value, std::string* error = nullptr) {
+  const JsonDocument document(std::move(text));
+  if (document.IsValid() && ReadJson(document.Root(), value)) return true;
+  if (error) *error = document.IsValid() ? "a value has the wrong kind" : document.Error();
+  return false;
+}
+
+}  // namespace Tessera

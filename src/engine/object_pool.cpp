@@ -1,0 +1,94 @@
+#include "engine/object_pool.h"
+
+#include <algorithm>
+
+#include "engine/log.h"
+
+namespace Tessera {
+
+// Marks an object with the pool it belongs to.
+class ObjectPools::Lent : public Component {
+ public:
+  explicit Lent(std::string_view pool) : poolName(pool) {}
+  std::string poolName;
+  bool isOut = false;
+  // The object's scale and place as its template made them.
+  Vec2 scale, position;
+};
+
+void ObjectPools::AddTemplate(std::string_view name, Template equip) {
+  pools_[std::string(name)].equip = std::move(equip);
+}
+
+SceneObject& ObjectPools::Make(std::string_view name, Pool& pool) {
+  SceneObject& object = SceneObject::Create(name);
+  object.KeepAcrossScenes();
+  Lent& mark = object.Add<Lent>(name);
+  if (pool.equip) Guarded("template", [&] { pool.equip(object); });
+  mark.scale = object.Scale();
+  mark.position = object.Position();
+  return object;
+}
+
+void ObjectPools::Fill(std::string_view name, int count, int most) {
+  Pool& pool = pools_[std::string(name)];
+  pool.most = size_t(most);
+  while (int(pool.idle.size()) < count) {
+    SceneObject& object = Make(name, pool);
+    object.SetActive(false);
+    pool.idle.push_back(&object);
+  }
+}
+
+SceneObject& ObjectPools::Lend(std::string_view name, SceneObject* parent) {
+  if (!HasTemplate(name)) LogError("no template is called " + std::string(name));
+  Pool& pool = pools_[std::string(name)];
+  SceneObject* object = nullptr;
+  if (pool.idle.empty()) {
+    object = &Make(name, pool);
+  } else {
+    object = pool.idle.back();
+    pool.idle.pop_back();
+  }
+  object->Get<Lent>()->isOut = true;
+  if (parent) object->SetParent(parent);
+  object->SetActive(true);
+  return *object;
+}
+
+void ObjectPools::Reset(SceneObject& object) {
+  for (size_t i = 0; i < object.components_.size(); ++i) {
+    Component& component = *object.components_[i];
+    Guarded("component", [&] { component.OnReturnToPool(); });
+    component.ForgetHandles();
+  }
+  object.ForgetHandles();
+  for (size_t i = 0; i < object.children_.size(); ++i) Reset(*object.children_[i]);
+}
+
+void ObjectPools::GiveBack(SceneObject& object) {
+  Lent* mark = object.Get<Lent>();
+  if (!mark) return object.Destroy();
+  if (!mark->isOut) return;
+  mark->isOut = false;
+  object.SetActive(false);
+  Reset(object);
+  object.SetParent(nullptr);
+  object.SetScale(mark->scale);
+  object.SetPosition(mark->position);
+  object.SetRotation(0);
+  object.SetOpacity(1);
+  Pool& pool = pools_[mark->poolName];
+  if (pool.idle.size() < pool.most) {
+    pool.idle.push_back(&object);
+  } else {
+    object.Destroy();
+  }
+}
+
+size_t ObjectPools::IdleCount(std::string_view name) const {
+  const auto found = pools_.find(name);
+  return found == pools_.end() ? 0 : found->second.idle.size();
+}
+
+}  // namespace Tessera

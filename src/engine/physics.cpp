@@ -1,0 +1,136 @@
+#include "engine/physics.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "engine/log.h"
+
+namespace Tessera {
+
+namespace {
+
+bool BoxesTouch(const Bounds& a, const Bounds& b) {
+  return std::abs(a.centre.x - b.centre.x) <= a.half.x + b.half.x &&
+         std::abs(a.centre.y - b.centre.y) <= a.half.y + b.half.y;
+}
+
+bool CircleTouchesBox(Vec2 centre, double radius, const Bounds& box) {
+  const double dx = std::max(0., std::abs(centre.x - box.centre.x) - box.half.x);
+  const double dy = std::max(0., std::abs(centre.y - box.centre.y) - box.half.y);
+  return dx * dx + dy * dy <= radius * radius;
+}
+
+bool Touch(const Collider& a, const Collider& b) {
+  const Bounds boundsA = a.WorldBounds(), boundsB = b.WorldBounds();
+  if (!BoxesTouch(boundsA, boundsB)) return false;
+  const bool isCircleA = a.Form() == Collider::Shape::Circle, isCircleB = b.Form() == Collider::Shape::Circle;
+  if (isCircleA && isCircleB)
+    return Distance(boundsA.centre, boundsB.centre) <= boundsA.half.x + boundsB.half.x;
+  if (isCircleA) return CircleTouchesBox(boundsA.centre, boundsA.half.x, boundsB);
+  if (isCircleB) return CircleTouchesBox(boundsB.centre, boundsB.half.x, boundsA);
+  return true;
+}
+
+}  // namespace
+
+void Collider::OnAwake() {
+  GamePhysics().colliders_.push_back(this);
+}
+
+Collider::~Collider() {
+  std::erase(GamePhysics().colliders_, this);
+}
+
+Bounds Collider::WorldBounds() const {
+  const Vec2 at = Object().WorldPosition(), scale = Object().WorldScale();
+  const Vec2 half = shape_ == Shape::Circle ? Vec2{half_.x, half_.x} : half_;
+  return {{at.x + offset_.x * scale.x, at.y + offset_.y * scale.y},
+          {half.x * std::abs(scale.x), half.y * std::abs(scale.y)}};
+}
+
+void RigidBody::OnAwake() {
+  GamePhysics().bodies_.push_back(this);
+}
+
+RigidBody::~RigidBody() {
+  std::erase(GamePhysics().bodies_, this);
+}
+
+void Physics::OverlapBox(Vec2 centre, Vec2 size, std::vector<Collider*>& found) const {
+  found.clear();
+  const Bounds area{centre, size * .5};
+  for (Collider* collider : colliders_) {
+    if (!collider->IsActive()) continue;
+    const Bounds bounds = collider->WorldBounds();
+    const bool touches = collider->Form() == Collider::Shape::Circle
+                             ? CircleTouchesBox(bounds.centre, bounds.half.x, area)
+                             : BoxesTouch(area, bounds);
+    if (touches) found.push_back(collider);
+  }
+}
+
+void Physics::OverlapCircle(Vec2 centre, double radius, std::vector<Collider*>& found) const {
+  found.clear();
+  for (Collider* collider : colliders_) {
+    if (!collider->IsActive()) continue;
+    const Bounds bounds = collider->WorldBounds();
+    const bool touches = collider->Form() == Collider::Shape::Circle
+                             ? Distance(centre, bounds.centre) <= radius + bounds.half.x
+                             : CircleTouchesBox(centre, radius, bounds);
+    if (touches) found.push_back(collider);
+  }
+}
+
+void Physics::RunStep() {
+  for (RigidBody* body : bodies_) {
+    if (!std::exchange(body->isMoving_, false) || !body->IsActive()) continue;
+    body->Object().SetWorldPosition(body->target_);
+    if (!body->collider_) body->collider_ = body->Object().GetInChildren<Collider>();
+    if (body->collider_) Separate(body->Object(), *body->collider_);
+  }
+  RaiseTriggers();
+}
+
+// Pushes a body that moved out of everything solid, along the shorter way.
+void Physics::Separate(SceneObject& body, const Collider& moved) const {
+  if (moved.isTrigger_) return;
+  for (const Collider* other : colliders_) {
+    if (other == &moved || other->isTrigger_ || !other->IsActive() || !Touch(moved, *other)) continue;
+    const Bounds a = moved.WorldBounds(), b = other->WorldBounds();
+    const double outX = a.half.x + b.half.x - std::abs(a.centre.x - b.centre.x);
+    const double outY = a.half.y + b.half.y - std::abs(a.centre.y - b.centre.y);
+    // Units give way by half, so that a crowd flows instead of jamming.
+    const double share = other->isWall_ ? 1 : .5;
+    Vec2 push;
+    if (outX < outY) {
+      push.x = std::copysign(outX * share, a.centre.x - b.centre.x);
+    } else {
+      push.y = std::copysign(outY * share, a.centre.y - b.centre.y);
+    }
+    body.SetWorldPosition(body.WorldPosition() + push);
+  }
+}
+
+void Physics::RaiseTriggers() {
+  for (size_t i = 0; i < colliders_.size(); ++i) {
+    Collider* trigger = colliders_[i];
+    if (!trigger->isTrigger_ || !trigger->Object().HearsContacts()) continue;
+    if (!trigger->IsActive()) {
+      trigger->touching_.clear();
+      continue;
+    }
+    std::vector<Handle<Collider>> touching;
+    for (Collider* other : colliders_)
+      if (&other->Object() != &trigger->Object() && other->IsActive() && Touch(*trigger, *other))
+        touching.push_back(other);
+    const std::vector<Handle<Collider>> before = std::exchange(trigger->touching_, touching);
+    Handle<Collider> reporter = trigger;
+    for (const Handle<Collider>& other : touching) {
+      if (!reporter || !other || std::ranges::find(before, other) != before.end()) continue;
+      reporter->Object().TellTriggerEnter(*other);
+    }
+  }
+}
+
+}  // namespace Tessera

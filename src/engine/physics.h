@@ -1,0 +1,90 @@
+// The little physics the game needs: bodies that move to a point and are kept apart by solid colliders,
+// triggers, and questions about what overlaps an area. About fifty colliders at a time, so everything is a
+// plain walk.
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "engine/scene_object.h"
+#include "engine/vec2.h"
+
+namespace Tessera {
+
+// An axis-aligned box by its centre and half its size.
+struct Bounds {
+  Vec2 centre;
+  Vec2 half;
+};
+
+class Collider : public Component {
+ public:
+  enum class Shape { Box, Circle };
+
+  // Half the size of a box, or the radius in `half.x` of a circle, before the object's scale.
+  explicit Collider(Shape shape = Shape::Box, Vec2 half = {.5, .5}, Vec2 offset = {})
+      : shape_(shape), half_(half), offset_(offset) {}
+
+  Shape Form() const { return shape_; }
+  void SetSize(Vec2 half) { half_ = half; }
+  // A trigger reports contacts and neither pushes nor is pushed.
+  bool IsTrigger() const { return isTrigger_; }
+  void SetTrigger(bool isTrigger) { isTrigger_ = isTrigger; }
+  // Walls never move; whatever is solid stays on their inner side.
+  bool IsWall() const { return isWall_; }
+  void SetWall(bool isWall) { isWall_ = isWall; }
+  Bounds WorldBounds() const;
+
+  void OnAwake() override;
+  ~Collider() override;
+
+ private:
+  friend class Physics;
+  Shape shape_;
+  Vec2 half_, offset_;
+  bool isTrigger_ = false;
+  bool isWall_ = false;
+  std::vector<Handle<Collider>> touching_;  // triggers only: what overlapped at the last step
+};
+
+// Moves its object during the physics steps.
+class RigidBody : public Component {
+ public:
+  // Goes to the point in the next physics step, unless something solid is in the way.
+  void MovePosition(Vec2 position) {
+    target_ = position;
+    isMoving_ = true;
+  }
+  void OnAwake() override;
+  ~RigidBody() override;
+  void OnReturnToPool() override { isMoving_ = false; }
+
+ private:
+  friend class Physics;
+  Handle<Collider> collider_;  // found at the first move
+  Vec2 target_;
+  bool isMoving_ = false;
+};
+
+class Physics {
+ public:
+  static constexpr double kStepSeconds = .02;
+
+  // Colliders of active objects that touch the area, triggers included, in the order they were added.
+  void OverlapBox(Vec2 centre, Vec2 size, std::vector<Collider*>& found) const;
+  void OverlapCircle(Vec2 centre, double radius, std::vector<Collider*>& found) const;
+  void RunStep();
+
+ private:
+  friend class Collider;
+  friend class RigidBody;
+  void Separate(SceneObject& body, const Collider& moved) const;
+  void RaiseTriggers();
+
+  std::vector<Collider*> colliders_;
+  std::vector<RigidBody*> bodies_;
+};
+
+Physics& GamePhysics();
+
+}  // namespace Tessera

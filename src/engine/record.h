@@ -1,0 +1,50 @@
+// Records that can be saved. A record names its fields once, after declaring them:
+//
+//   struct MainStagePlayData {
+//     int StageLevel = 1;
+//     std::optional<std::vector<std::string>> Notes;   // absent and empty are told apart
+//     RECORD_FIELDS(StageLevel, Notes)
+//   };
+//
+// Reading, writing and comparing all follow that list. The names are the saved names: renaming a field loses
+// data.
+#pragma once
+
+// Applies `macro(name)` to each of up to 340 names.
+#define TESSERA_EXPAND(...) TESSERA_EXPAND4(TESSERA_EXPAND4(TESSERA_EXPAND4(TESSERA_EXPAND4(__VA_ARGS__))))
+#define TESSERA_EXPAND4(...) TESSERA_EXPAND3(TESSERA_EXPAND3(TESSERA_EXPAND3(TESSERA_EXPAND3(__VA_ARGS__))))
+#define TESSERA_EXPAND3(...) TESSERA_EXPAND2(TESSERA_EXPAND2(TESSERA_EXPAND2(TESSERA_EXPAND2(__VA_ARGS__))))
+#define TESSERA_EXPAND2(...) TESSERA_EXPAND1(TESSERA_EXPAND1(TESSERA_EXPAND1(TESSERA_EXPAND1(__VA_ARGS__))))
+#define TESSERA_EXPAND1(...) __VA_ARGS__
+#define TESSERA_PARENS ()
+#define TESSERA_EACH(macro, name, ...) \
+  macro(name) __VA_OPT__(TESSERA_EACH_AGAIN TESSERA_PARENS(macro, __VA_ARGS__))
+#define TESSERA_EACH_AGAIN() TESSERA_EACH
+#define TESSERA_FOR_EACH(macro, ...) __VA_OPT__(TESSERA_EXPAND(TESSERA_EACH(macro, __VA_ARGS__)))
+
+#define TESSERA_VISIT_FIELD(name) visit(#name, self.name);
+#define TESSERA_SAME_FIELD(name) &&(a.name == b.name)
+
+#define RECORD_FIELDS(...)                                         \
+  template <class Self, class Visitor>                             \
+  static void VisitFields(Self& self, Visitor&& visit) {           \
+    TESSERA_FOR_EACH(TESSERA_VISIT_FIELD, __VA_ARGS__)             \
+  }                                                                \
+  template <class Self>                                            \
+  static bool SameFields(const Self& a, const Self& b) {           \
+    return true TESSERA_FOR_EACH(TESSERA_SAME_FIELD, __VA_ARGS__); \
+  }
+
+namespace Tessera {
+
+template <class T>
+concept Record = requires(const T& record) {
+  T::SameFields(record, record);
+};
+
+template <Record T>
+bool operator==(const T& a, const T& b) {
+  return T::SameFields(a, b);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,61 @@
+// What ships with the game, found by path: tables, texts and the index of pictures and sounds. A leading
+// "Resources/" or "AddressableData/" doesn't matter, and whatever is missing is simply not there.
+#pragma once
+
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <string_view>
+
+#include "engine/json.h"
+#include "engine/log.h"
+
+namespace Tessera {
+
+class Resources {
+ public:
+  // `content` is the folder that the build makes.
+  explicit Resources(std::filesystem::path content) : content_(std::move(content)) {}
+
+  // The path without the prefixes under which data may name it; empty for a blank one.
+  static std::string_view Plain(std::string_view path);
+  std::filesystem::path FileOf(std::string_view path) const { return content_ / Plain(path); }
+  std::optional<std::string> ReadText(std::string_view path) const;
+
+ private:
+  std::filesystem::path content_;
+};
+
+Resources& GameResources();
+
+// The one instance of a data table, read at first use from "STO/" and the table's name, which the table class
+// gives as kName. A table that is missing or can't be read is empty and says so in the log; `isLoaded` tells.
+template <class T>
+class Table {
+ public:
+  static const T& GetInstance() { return Get().table; }
+  static bool IsLoaded() { return Get().isLoaded; }
+
+ private:
+  struct Loaded {
+    T table;
+    bool isLoaded = false;
+  };
+  static const Loaded& Get() {
+    static const Loaded loaded = [] {
+      Loaded result;
+      const std::string path = "STO/" + std::string(T::kName) + ".json";
+      std::string error = "the file is missing";
+      const std::optional<std::string> text = GameResources().ReadText(path);
+      result.isLoaded = text && FromJson(*text, result.table, &error);
+      if (!result.isLoaded) {
+        LogError(path + ": " + error);
+        result.table = T();
+      }
+      return result;
+    }();
+    return loaded;
+  }
+};
+
+}  // namespace Tessera

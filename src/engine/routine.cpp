@@ -1,0 +1,87 @@
+#include "engine/routine.h"
+
+#include "engine/clock.h"
+#include "engine/log.h"
+
+namespace Tessera {
+
+double RealTimeNow() {
+  return GameClock().RealTime();
+}
+
+void Seconds::await_suspend(std::coroutine_handle<Routine::promise_type> code) const {
+  RoutineTask& task = *code.promise().task;
+  task.wait = nullptr;
+  task.wakeTime = GameClock().GameTime() + seconds_;
+}
+
+Routines::~Routines() {
+  Clear();
+}
+
+void Routines::Clear() {
+  for (auto& task : std::exchange(tasks_, {})) task->code.destroy();
+}
+
+void Routines::Start(RoutineHandle& slot, Routine routine, const Tracked* owner) {
+  auto started = std::make_unique<RoutineTask>();
+  RoutineTask& task = *started;
+  task.code = std::exchange(routine.code_, {});
+  task.code.promise().task = &task;
+  task.owner = owner;
+  task.hasOwner = owner != nullptr;
+  tasks_.push_back(std::move(started));
+  slot = RoutineHandle(&task);
+  Step(task);
+}
+
+void Routines::Step(RoutineTask& task) {
+  task.isInStep = true;
+  task.waitsSinceFrame = GameClock().FrameNumber();
+  const bool isWell = Guarded("routine", [&] { task.code.resume(); });
+  task.isInStep = false;
+  if (!isWell || task.code.done()) task.isOver = true;
+}
+
+void Routines::RunFrame() {
+  const Clock& clock = GameClock();
+  const int64_t frame = clock.FrameNumber();
+  // A hair early rather than a frame late: frame times add up with rounding errors.
+  const double now = clock.GameTime() + 1e-9;
+
+  // Routines started by a step join behind the last one and wait for the next frame.
+  const size_t count = tasks_.size();
+  bool anyOver = false;
+  for (size_t i = 0; i < count; ++i) {
+    RoutineTask& task = *tasks_[i];
+    if (task.hasOwner && !task.owner) task.isOver = true;
+    if (!task.isOver && !task.isInStep && task.waitsSinceFrame < frame) {
+      bool isDue = false;
+      if (!task.wait) {
+        isDue = now >= task.wakeTime && !clock.IsStopped();
+      } else if (!Guarded("routine's condition", [&] { isDue = task.wait->IsOver(); })) {
+        task.isOver = true;
+      }
+      if (isDue) Step(task);
+    }
+    anyOver |= task.isOver;
+  }
+  if (!anyOver) return;
+
+  // Ended routines are taken out first and destroyed afterwards, since what they hold may start or stop
+  // others.
+  std::vector<std::unique_ptr<RoutineTask>> ended;
+  size_t kept = 0;
+  for (size_t i = 0; i < tasks_.size(); ++i) {
+    if (tasks_[i]->isOver && !tasks_[i]->isInStep) {
+      ended.push_back(std::move(tasks_[i]));
+    } else {
+      if (kept != i) tasks_[kept] = std::move(tasks_[i]);
+      ++kept;
+    }
+  }
+  tasks_.resize(kept);
+  for (auto& task : ended) task->code.destroy();
+}
+
+}  // namespace Tessera

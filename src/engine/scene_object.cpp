@@ -1,0 +1,231 @@
+#include "engine/scene_object.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/log.h"
+
+namespace Tessera {
+
+bool Component::IsActive() const {
+  return object_->IsActive();
+}
+
+SceneObject::SceneObject(std::string_view name) : name_(name), instanceId_(++GameScene().lastInstanceId_) {
+  ++GameScene().objectCount_;
+}
+
+SceneObject::~SceneObject() {
+  --GameScene().objectCount_;
+}
+
+SceneObject& SceneObject::Create(std::string_view name, SceneObject* parent) {
+  auto* object = new SceneObject(name);
+  GameScene().roots_.push_back(object);
+  if (parent) object->SetParent(parent);
+  return *object;
+}
+
+void SceneObject::AddTag(std::string_view tag) {
+  if (!HasTag(tag)) tags_.emplace_back(tag);
+}
+
+void SceneObject::RemoveTag(std::string_view tag) {
+  std::erase(tags_, tag);
+}
+
+bool SceneObject::HasTag(std::string_view tag) const {
+  return std::ranges::find(tags_, tag) != tags_.end();
+}
+
+void SceneObject::Destroy() {
+  if (std::exchange(isBeingDestroyed_, true)) return;
+  GameScene().destroyed_.push_back(this);
+}
+
+void SceneObject::SetActive(bool isActive) {
+  if (isActiveSelf_ == isActive) return;
+  isActiveSelf_ = isActive;
+  RefreshActive();
+  Changed();
+}
+
+void SceneObject::RefreshActive() {
+  const bool isActive = isActiveSelf_ && (!parent_ || parent_->isActive_);
+  if (isActive == isActive_) return;
+  isActive_ = isActive;
+  // By index: a component may add others or change the tree while it is told.
+  for (size_t i = 0; i < components_.size() && isActive_ == isActive; ++i) {
+    Component& component = *components_[i];
+    Guarded("component", [&] { isActive ? component.OnEnable() : component.OnDisable(); });
+  }
+  for (size_t i = 0; i < children_.size(); ++i) children_[i]->RefreshActive();
+}
+
+void SceneObject::SetParent(SceneObject* parent) {
+  for (const SceneObject* above = parent; above; above = above->parent_)
+    if (above == this) return LogError("an object can't be put below itself: " + name_);
+  std::erase(parent_ ? parent_->children_ : GameScene().roots_, this);
+  parent_ = parent;
+  (parent_ ? parent_->children_ : GameScene().roots_).push_back(this);
+  RefreshActive();
+  if (view_) view_->OnTreeChanged(*this);
+}
+
+int SceneObject::SiblingIndex() const {
+  const auto& siblings = parent_ ? parent_->children_ : GameScene().roots_;
+  return int(std::ranges::find(siblings, this) - siblings.begin());
+}
+
+void SceneObject::SetSiblingIndex(int index) {
+  auto& siblings = parent_ ? parent_->children_ : GameScene().roots_;
+  std::erase(siblings, this);
+  siblings.insert(siblings.begin() + std::clamp(index, 0, int(siblings.size())), this);
+  if (view_) view_->OnTreeChanged(*this);
+}
+
+void SceneObject::SetAsLastSibling() {
+  SetSiblingIndex(int((parent_ ? parent_->children_ : GameScene().roots_).size()));
+}
+
+SceneObject* SceneObject::FindChild(std::string_view name) const {
+  for (SceneObject* child : children_) {
+    if (child->name_ == name) return child;
+    if (SceneObject* found = child->FindChild(name)) return found;
+  }
+  return nullptr;
+}
+
+void SceneObject::Changed() {
+  if (view_) view_->OnChanged(*this);
+}
+
+void SceneObject::SetPosition(Vec2 position) {
+  position_ = position;
+  Changed();
+}
+
+Vec2 SceneObject::WorldPosition() const {
+  if (!parent_) return position_;
+  const Vec2 scale = parent_->WorldScale();
+  return parent_->WorldPosition() + Vec2{position_.x * scale.x, position_.y * scale.y};
+}
+
+void SceneObject::SetWorldPosition(Vec2 position) {
+  if (!parent_) return SetPosition(position);
+  const Vec2 scale = parent_->WorldScale();
+  const Vec2 way = position - parent_->WorldPosition();
+  SetPosition({scale.x != 0 ? way.x / scale.x : 0, scale.y != 0 ? way.y / scale.y : 0});
+}
+
+void SceneObject::SetScale(Vec2 scale) {
+  scale_ = scale;
+  Changed();
+}
+
+Vec2 SceneObject::WorldScale() const {
+  if (!parent_) return scale_;
+  const Vec2 above = parent_->WorldScale();
+  return {above.x * scale_.x, above.y * scale_.y};
+}
+
+void SceneObject::SetRotation(double degrees) {
+  rotation_ = degrees;
+  Changed();
+}
+
+void SceneObject::SetOpacity(double opacity) {
+  opacity_ = opacity;
+  Changed();
+}
+
+void SceneObject::Attach(std::unique_ptr<Component> component, Component::Calls calls) {
+  Component& added = *component;
+  added.object_ = this;
+  added.calls_ = calls;
+  components_.push_back(std::move(component));
+  Scene& scene = GameScene();
+  if (calls.start) scene.toStart_.push_back(&added);
+  if (calls.update) scene.updated_.push_back(&added);
+  if (calls.physicsStep) scene.stepped_.push_back(&added);
+  if (calls.triggerEnter) hearsContacts_ = true;
+  Guarded("component", [&] { added.OnAwake(); });
+  if (isActive_) Guarded("component", [&] { added.OnEnable(); });
+}
+
+void SceneObject::TellTriggerEnter(Collider& other) {
+  for (size_t i = 0; i < components_.size(); ++i) {
+    Component& component = *components_[i];
+    if (component.calls_.triggerEnter) Guarded("component", [&] { component.OnTriggerEnter(other); });
+  }
+}
+
+Scene::Scene() = default;
+
+Scene::~Scene() {
+  Clear(true);
+}
+
+SceneObject* Scene::Find(std::string_view name) const {
+  for (SceneObject* root : roots_) {
+    if (root->name_ == name) return root;
+    if (SceneObject* found = root->FindChild(name)) return found;
+  }
+  return nullptr;
+}
+
+void Scene::Clear(bool withKept) {
+  // Newest first; objects that appear while others end are taken too.
+  for (size_t i = roots_.size(); i-- > 0; i = std::min(i, roots_.size()))
+    if (withKept || !roots_[i]->isKept_) Remove(*roots_[i]);
+}
+
+void Scene::Remove(SceneObject& object) {
+  object.isBeingDestroyed_ = true;
+  object.SetActive(false);
+  while (!object.children_.empty()) Remove(*object.children_.back());
+  std::erase(object.parent_ ? object.parent_->children_ : roots_, &object);
+  for (auto& component : object.components_) {
+    if (component->calls_.start) std::ranges::replace(toStart_, component.get(), nullptr);
+    if (component->calls_.update) std::ranges::replace(updated_, component.get(), nullptr);
+    if (component->calls_.physicsStep) std::ranges::replace(stepped_, component.get(), nullptr);
+  }
+  delete &object;
+}
+
+void Scene::RemoveDestroyed() {
+  // By index: what ends with an object may destroy others.
+  for (size_t i = 0; i < destroyed_.size(); ++i)
+    if (SceneObject* object = destroyed_[i].Get()) Remove(*object);
+  destroyed_.clear();
+}
+
+void Scene::RunStarts() {
+  // By index: components added meanwhile join the list, and destroyed ones leave a gap.
+  for (size_t i = 0; i < toStart_.size(); ++i) {
+    Component* component = toStart_[i];
+    if (!component || !component->IsActive()) continue;
+    toStart_[i] = nullptr;
+    Guarded("component", [&] { component->OnStart(); });
+  }
+  std::erase(toStart_, nullptr);
+}
+
+void Scene::Call(CallList& list, void (Component::*operation)(double), double seconds) {
+  const size_t count = list.size();
+  for (size_t i = 0; i < count; ++i) {
+    Component* component = list[i];
+    if (component && component->IsActive()) Guarded("component", [&] { (component->*operation)(seconds); });
+  }
+  std::erase(list, nullptr);
+}
+
+void Scene::RunUpdates(double seconds) {
+  Call(updated_, &Component::OnUpdate, seconds);
+}
+
+void Scene::RunPhysicsStep(double seconds) {
+  Call(stepped_, &Component::OnPhysicsStep, seconds);
+}
+
+}  // namespace Tessera

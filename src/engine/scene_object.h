@@ -1,0 +1,244 @@
+// Everything in a scene: units, drops, effects and the widgets of screens. An object has a place in a tree, a
+// set of tags and components that give it behaviour.
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <vector>
+
+#include "engine/tracked.h"
+#include "engine/vec2.h"
+
+namespace Tessera {
+
+class Collider;
+class SceneObject;
+
+// One behaviour of an object. Override what is needed; operations that are not overridden cost nothing.
+class Component : public Tracked {
+ public:
+  virtual ~Component() = default;
+
+  SceneObject& Object() const { return *object_; }
+  bool IsActive() const;
+
+  virtual void OnAwake() {}              // right after the component was added
+  virtual void OnStart() {}              // in the first frame in which its object is active
+  virtual void OnEnable() {}             // its object became active, also through a parent
+  virtual void OnDisable() {}            // its object became inactive or is being destroyed
+  virtual void OnUpdate(double) {}       // every frame while active, with the seconds of game time
+  virtual void OnPhysicsStep(double) {}  // every physics step while active
+  virtual void OnTriggerEnter(Collider&) {
+  }                                 // a collider of another object came to overlap one of this object
+  virtual void OnReturnToPool() {}  // its object goes back to its pool: forget everything of this use
+
+ private:
+  friend class SceneObject;
+  friend class Scene;
+  // Which of the scene's lists hold the component.
+  struct Calls {
+    bool start = false, update = false, physicsStep = false, triggerEnter = false;
+  };
+  SceneObject* object_ = nullptr;
+  Calls calls_;
+};
+
+// What shows an object of the interface on the screen. Without one, when the game runs without a window, the
+// object's state is all there is.
+class ObjectView {
+ public:
+  virtual ~ObjectView() = default;
+  virtual void OnChanged(SceneObject&) {}      // active flag, place, scale, rotation or opacity
+  virtual void OnTreeChanged(SceneObject&) {}  // parent or order among its siblings
+  virtual Vec2 Size() const { return {}; }     // in canvas pixels
+  virtual void SetSize(Vec2) {}
+};
+
+class SceneObject final : public Tracked {
+ public:
+  // Creates an object at the end of `parent`'s children, or at the root of the running scene.
+  static SceneObject& Create(std::string_view name, SceneObject* parent = nullptr);
+  ~SceneObject();
+
+  const std::string& Name() const { return name_; }
+  void SetName(std::string_view name) { name_ = name; }
+  // Unique while the object exists, and the same in every use of a pooled object.
+  int InstanceId() const { return instanceId_; }
+
+  void AddTag(std::string_view tag);
+  void RemoveTag(std::string_view tag);
+  bool HasTag(std::string_view tag) const;
+
+  // Removes the object with all below it at the end of the frame; until then it still counts among its
+  // siblings.
+  void Destroy();
+  bool IsBeingDestroyed() const { return isBeingDestroyed_; }
+  // Objects at the root that outlive the change to another scene.
+  void KeepAcrossScenes() { isKept_ = true; }
+  bool IsKept() const { return isKept_; }
+
+  // --- Being active: an object is at work only while all its parents are active too --------------------
+
+  void SetActive(bool isActive);
+  bool IsActiveSelf() const { return isActiveSelf_; }
+  bool IsActive() const { return isActive_; }
+
+  // --- The tree -----------------------------------------------------------------------------------------
+
+  SceneObject* Parent() const { return parent_; }
+  const std::vector<SceneObject*>& Children() const { return children_; }
+  // Moves the object to the end of `parent`'s children; its place relative to the parent stays as it is.
+  void SetParent(SceneObject* parent);
+  int SiblingIndex() const;
+  void SetSiblingIndex(int index);
+  void SetAsFirstSibling() { SetSiblingIndex(0); }
+  void SetAsLastSibling();
+  // The first object of that name below this one, depth first, inactive ones included.
+  SceneObject* FindChild(std::string_view name) const;
+
+  // --- Place, relative to the parent ----------------------------------------------------------------------
+
+  // In the world: units. On a screen: canvas pixels away from where the layout puts the widget.
+  Vec2 Position() const { return position_; }
+  void SetPosition(Vec2 position);
+  Vec2 WorldPosition() const;
+  void SetWorldPosition(Vec2 position);
+  Vec2 Scale() const { return scale_; }
+  void SetScale(Vec2 scale);
+  void SetScale(double scale) { SetScale({scale, scale}); }
+  Vec2 WorldScale() const;
+  double Rotation() const { return rotation_; }
+  void SetRotation(double degrees);
+  // Fades the object with everything below it.
+  double Opacity() const { return opacity_; }
+  void SetOpacity(double opacity);
+
+  // --- Components -----------------------------------------------------------------------------------------
+
+  template <class T, class... Arguments>
+  T& Add(Arguments&&... arguments);
+  // The first component of the type, or nullptr.
+  template <class T>
+  T* Get() const;
+  template <class T>
+  T* GetInChildren() const;  // this object first, then depth first, inactive ones included
+  template <class T>
+  T* GetInParents() const;  // this object first
+
+  // Whether a component wants to hear of contacts, and telling it of one.
+  bool HearsContacts() const { return hearsContacts_; }
+  void TellTriggerEnter(Collider& other);
+
+  ObjectView* View() const { return view_.get(); }
+  void SetView(std::unique_ptr<ObjectView> view) { view_ = std::move(view); }
+
+ private:
+  friend class Scene;
+  friend class ObjectPools;
+  explicit SceneObject(std::string_view name);
+  void Attach(std::unique_ptr<Component> component, Component::Calls calls);
+  void RefreshActive();
+  void Changed();
+
+  std::string name_;
+  int instanceId_;
+  std::vector<std::string> tags_;
+  bool isActiveSelf_ = true;
+  bool isActive_ = true;
+  bool isKept_ = false;
+  bool isBeingDestroyed_ = false;
+  bool hearsContacts_ = false;
+  Vec2 position_;
+  Vec2 scale_{1, 1};
+  double rotation_ = 0;
+  double opacity_ = 1;
+  SceneObject* parent_ = nullptr;
+  std::vector<SceneObject*> children_;
+  std::vector<std::unique_ptr<Component>> components_;
+  std::unique_ptr<ObjectView> view_;
+};
+
+// The objects of the running game: creates and destroys them and calls their components.
+class Scene {
+ public:
+  Scene();
+  ~Scene();
+
+  const std::vector<SceneObject*>& Roots() const { return roots_; }
+  size_t ObjectCount() const { return objectCount_; }
+  // The first live component of the type, anywhere.
+  template <class T>
+  T* FindComponent() const;
+  SceneObject* Find(std::string_view name) const;
+  // Destroys every root object at once, except the kept ones.
+  void Clear(bool withKept = false);
+
+  // One call each a frame, from the engine.
+  void RunStarts();
+  void RunUpdates(double seconds);
+  void RunPhysicsStep(double seconds);
+  void RemoveDestroyed();
+
+ private:
+  friend class SceneObject;
+  using CallList = std::vector<Component*>;  // in the order they were added; nullptr where one is gone
+  static void Call(CallList& list, void (Component::*operation)(double), double seconds);
+  void Remove(SceneObject& object);
+
+  std::vector<SceneObject*> roots_;
+  std::vector<Handle<SceneObject>> destroyed_;
+  CallList toStart_, updated_, stepped_;
+  size_t objectCount_ = 0;
+  int lastInstanceId_ = 0;
+};
+
+Scene& GameScene();
+
+// --- Templates of the declarations above ------------------------------------------------------------------
+
+template <class T, class... Arguments>
+T& SceneObject::Add(Arguments&&... arguments) {
+  // An operation inherited from Component unchanged still belongs to Component by type.
+  constexpr Component::Calls calls{
+      !std::is_same_v<decltype(&T::OnStart), void (Component::*)()>,
+      !std::is_same_v<decltype(&T::OnUpdate), void (Component::*)(double)>,
+      !std::is_same_v<decltype(&T::OnPhysicsStep), void (Component::*)(double)>,
+      !std::is_same_v<decltype(&T::OnTriggerEnter), void (Component::*)(Collider&)>};
+  auto component = std::make_unique<T>(std::forward<Arguments>(arguments)...);
+  T& result = *component;
+  Attach(std::move(component), calls);
+  return result;
+}
+
+template <class T>
+T* SceneObject::Get() const {
+  for (const auto& component : components_)
+    if (T* found = dynamic_cast<T*>(component.get())) return found;
+  return nullptr;
+}
+
+template <class T>
+T* SceneObject::GetInChildren() const {
+  if (T* found = Get<T>()) return found;
+  for (const SceneObject* child : children_)
+    if (T* found = child->GetInChildren<T>()) return found;
+  return nullptr;
+}
+
+template <class T>
+T* SceneObject::GetInParents() const {
+  for (const SceneObject* object = this; object; object = object->parent_)
+    if (T* found = object->Get<T>()) return found;
+  return nullptr;
+}
+
+template <class T>
+T* Scene::FindComponent() const {
+  for (const SceneObject* root : roots_)
+    if (T* found = root->GetInChildren<T>()) return found;
+  return nullptr;
+}
+
+}  // namespace Tessera
