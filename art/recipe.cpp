@@ -1,4 +1,4 @@
-#include "recipe.h"
+#include "art/recipe.h"
 
 #include <QLinearGradient>
 #include <QRadialGradient>

@@ -1,0 +1,11 @@
+// Shows drawn pictures side by side on light and dark ground, at their real size, for the eye to judge.
+#pragma once
+
+#include "art/catalogue.h"
+
+namespace Tessera::Art {
+
+// Draws every picture whose name begins with `prefix` and saves one sheet of them.
+void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file);
+
+}  // namespace Tessera::Art

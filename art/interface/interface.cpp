@@ -1,0 +1,7 @@
+#include "art/catalogue.h"
+
+namespace Tessera::Art {
+
+void AddInterface(Catalogue&) {}
+
+}  // namespace Tessera::Art
