@@ -33,6 +33,10 @@
   template <class Self>                                            \
   static bool SameFields(const Self& a, const Self& b) {           \
     return true TESSERA_FOR_EACH(TESSERA_SAME_FIELD, __VA_ARGS__); \
+  }                                                                \
+  template <class Self>                                            \
+  bool operator==(const Self& other) const {                       \
+    return SameFields(*this, other);                               \
   }
 
 namespace Tessera {
@@ -41,10 +45,5 @@ template <class T>
 concept Record = requires(const T& record) {
   T::SameFields(record, record);
 };
-
-template <Record T>
-bool operator==(const T& a, const T& b) {
-  return T::SameFields(a, b);
-}
 
 }  // namespace Tessera

@@ -2,19 +2,107 @@
 
 #include <gtest/gtest.h>
 
+#include <string>
+
 #include "engine/engine.h"
 
 namespace Tessera {
 namespace {
 
-TEST(Routine, FirstStepRunsInsideTheStartCall) {
-  Engine engine({});
-  bool ran = false;
-  StartRoutine([](bool& ran) -> Routine {
-    ran = true;
-    co_await NextFrame();
-  }(ran));
-  EXPECT_TRUE(ran);
+constexpr double kFrame = 1 / 30.;
+
+class RoutineTest : public testing::Test {
+ protected:
+  void RunFrames(int count) {
+    for (int i = 0; i < count; ++i) engine.RunFrame(kFrame);
+  }
+  Engine engine{{}};
+  std::string log;
+};
+
+Routine Steps(std::string& log) {
+  log += 'a';
+  co_await NextFrame();
+  log += 'b';
+  co_await Seconds(.1);
+  log += 'c';
+}
+
+TEST_F(RoutineTest, TheFirstStepRunsInsideTheStartCallAndWaitsEndWithGameTime) {
+  RoutineHandle handle = StartRoutine(Steps(log));
+  EXPECT_EQ(log, "a");
+  RunFrames(1);
+  EXPECT_EQ(log, "ab");
+  engine.clock.Stop("menu");
+  RunFrames(30);
+  EXPECT_EQ(log, "ab") << "game time stands still";
+  engine.clock.Resume("menu");
+  RunFrames(2);
+  EXPECT_EQ(log, "ab");
+  RunFrames(1);
+  EXPECT_EQ(log, "abc");
+  EXPECT_FALSE(handle.IsRunning());
+}
+
+Routine RestartsItself(RoutineHandle& slot, std::string& log, int rounds) {
+  EXPECT_TRUE(slot.IsRunning()) << "the handle is valid before the first step";
+  log += char('0' + rounds);
+  if (rounds > 0) RestartRoutine(slot, RestartsItself(slot, log, rounds - 1));
+  log += '.';  // the rest of the step still runs
+  co_await NextFrame();
+  log += '!';  // reached by the last one only
+}
+
+TEST_F(RoutineTest, ARoutineThatReplacesItselfFinishesItsStepAndEndsThere) {
+  RoutineHandle slot;
+  RestartRoutine(slot, RestartsItself(slot, log, 2));
+  EXPECT_EQ(log, "210...");
+  RunFrames(3);
+  EXPECT_EQ(log, "210...!");
+  EXPECT_EQ(engine.routines.Count(), 0u);
+}
+
+Routine WaitFor(bool& flag, std::string& log) {
+  co_await Until([&flag] { return flag; });
+  log += "seen";
+}
+
+TEST_F(RoutineTest, AConditionIsTestedFromTheNextFrameOnEvenWhileGameTimeIsStopped) {
+  bool flag = true;
+  engine.clock.Stop("notice");
+  StartRoutine(WaitFor(flag, log));
+  EXPECT_EQ(log, "");
+  RunFrames(1);
+  EXPECT_EQ(log, "seen");
+}
+
+Routine WaitForServer(std::string& log) {
+  const bool isThere = co_await UntilOrTimeout([] { return false; }, 1.);
+  log += isThere ? "there" : "gave up";
+}
+
+TEST_F(RoutineTest, AWaitForTheOutsideEndsByItselfInRealTime) {
+  engine.clock.Stop("network");
+  StartRoutine(WaitForServer(log));
+  RunFrames(29);
+  EXPECT_EQ(log, "");
+  RunFrames(2);
+  EXPECT_EQ(log, "gave up");
+}
+
+Routine Throws() {
+  co_await NextFrame();
+  throw std::runtime_error("expected in this test");
+}
+
+TEST_F(RoutineTest, AFailingRoutineEndsAloneAndOneWithAnOwnerEndsWithIt) {
+  SceneObject& owner = SceneObject::Create("owner");
+  StartRoutine(Throws());
+  StartRoutine(Steps(log), owner);
+  owner.Destroy();
+  RunFrames(10);
+  EXPECT_EQ(log, "ab") << "the frame in which the owner goes is still its own";
+  EXPECT_EQ(engine.routines.Count(), 0u);
 }
 
 }  // namespace

@@ -1,0 +1,28 @@
+# Shared by ./play and ./test: installs what is missing and builds. Sourced, not run.
+set -euo pipefail
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
+
+say() { printf '\n== %s\n' "$*"; }
+
+install_packages() {
+  local wanted missing
+  wanted=$(grep -v '^#' tools/packages.txt)
+  # dpkg-query prints one line for each package it knows as installed.
+  missing=$(comm -23 <(sort <<<"$wanted") \
+    <(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^ii  *//p' | sort -u))
+  [ -n "$missing" ] || return 0
+  say "Installing Debian packages:" $missing
+  local root=
+  [ "$(id -u)" = 0 ] || root=sudo
+  $root env DEBIAN_FRONTEND=noninteractive sh -c \
+    'apt-get update -q && apt-get install -y -q --no-install-recommends "$@"' sh $missing
+}
+
+# build FOLDER [cmake options]: configures once, then builds what changed.
+build() {
+  local folder=$1
+  shift
+  say "Building into $folder"
+  [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
+  cmake --build "$folder"
+}
