@@ -2,8 +2,6 @@
 
 #include <rapidjson/document.h>
 #include <rapidjson/error/en.h>
-#include <rapidjson/stringbuffer.h>
-#include <rapidjson/writer.h>
 
 #include <algorithm>
 #include <charconv>
@@ -11,63 +9,72 @@
 
 namespace Tessera {
 
-struct JsonWriter::Output {
-  rapidjson::StringBuffer text;
-  rapidjson::Writer<rapidjson::StringBuffer> writer{text};
-};
+void JsonWriter::Open(char bracket) {
+  if (needsComma_) text_ += ',';
+  text_ += bracket;
+  needsComma_ = false;
+}
 
-JsonWriter::JsonWriter() : output_(std::make_unique<Output>()) {}
-JsonWriter::~JsonWriter() = default;
+void JsonWriter::Close(char bracket) {
+  text_ += bracket;
+  needsComma_ = true;
+}
 
-void JsonWriter::BeginObject() {
-  output_->writer.StartObject();
+void JsonWriter::Raw(std::string_view json) {
+  if (needsComma_) text_ += ',';
+  text_ += json;
+  needsComma_ = true;
 }
-void JsonWriter::EndObject() {
-  output_->writer.EndObject();
+
+void JsonWriter::Quote(std::string_view value) {
+  text_ += '"';
+  size_t plainFrom = 0;
+  for (size_t i = 0; i < value.size(); ++i) {
+    const auto letter = static_cast<unsigned char>(value[i]);
+    if (letter >= 0x20 && letter != '"' && letter != '\\') continue;
+    text_ += value.substr(plainFrom, i - plainFrom);
+    plainFrom = i + 1;
+    if (letter == '"' || letter == '\\') {
+      (text_ += '\\') += char(letter);
+    } else {
+      static constexpr char digits[] = "0123456789abcdef";
+      ((text_ += "\\u00") += digits[letter >> 4]) += digits[letter & 15];
+    }
+  }
+  text_ += value.substr(plainFrom);
+  text_ += '"';
 }
-void JsonWriter::BeginArray() {
-  output_->writer.StartArray();
+
+void JsonWriter::Text(std::string_view value) {
+  if (needsComma_) text_ += ',';
+  Quote(value);
+  needsComma_ = true;
 }
-void JsonWriter::EndArray() {
-  output_->writer.EndArray();
-}
+
 void JsonWriter::Member(std::string_view name) {
-  output_->writer.Key(name.data(), rapidjson::SizeType(name.size()));
-}
-void JsonWriter::Null() {
-  output_->writer.Null();
-}
-void JsonWriter::Bool(bool value) {
-  output_->writer.Bool(value);
-}
-void JsonWriter::Integer(int64_t value) {
-  output_->writer.Int64(value);
-}
-void JsonWriter::Unsigned(uint64_t value) {
-  output_->writer.Uint64(value);
+  Text(name);
+  text_ += ':';
+  needsComma_ = false;
 }
 
-void JsonWriter::Number(double value) {
-  std::isfinite(value) ? output_->writer.Double(value) : output_->writer.Null();
-}
-
-void JsonWriter::Number(float value) {
-  if (!std::isfinite(value)) return Null();
+template <class Value>
+void JsonWriter::Digits(Value value) {
   char digits[32];
   const auto end = std::to_chars(digits, digits + sizeof digits, value).ptr;
   Raw({digits, size_t(end - digits)});
 }
 
-void JsonWriter::Text(std::string_view value) {
-  output_->writer.String(value.data(), rapidjson::SizeType(value.size()));
+void JsonWriter::Integer(int64_t value) {
+  Digits(value);
 }
-
-void JsonWriter::Raw(std::string_view json) {
-  output_->writer.RawValue(json.data(), json.size(), rapidjson::kObjectType);
+void JsonWriter::Unsigned(uint64_t value) {
+  Digits(value);
 }
-
-std::string JsonWriter::Take() {
-  return {output_->text.GetString(), output_->text.GetSize()};
+void JsonWriter::Number(double value) {
+  std::isfinite(value) ? Digits(value) : Null();
+}
+void JsonWriter::Number(float value) {
+  std::isfinite(value) ? Digits(value) : Null();
 }
 
 struct JsonDocument::Tree {

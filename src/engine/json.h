@@ -23,27 +23,32 @@ namespace Tessera {
 
 class JsonWriter {
  public:
-  JsonWriter();
-  ~JsonWriter();
-  void BeginObject();
-  void EndObject();
-  void BeginArray();
-  void EndArray();
+  void BeginObject() { Open('{'); }
+  void EndObject() { Close('}'); }
+  void BeginArray() { Open('['); }
+  void EndArray() { Close(']'); }
   void Member(std::string_view name);
-  void Null();
-  void Bool(bool value);
+  void Null() { Raw("null"); }
+  void Bool(bool value) { Raw(value ? "true" : "false"); }
   void Integer(int64_t value);
   void Unsigned(uint64_t value);
-  void Number(double value);  // null when it is no finite number
-  void Number(float value);   // as few digits as a float needs
+  // As few digits as bring the same number back; null when it is no finite number.
+  void Number(double value);
+  void Number(float value);
   void Text(std::string_view value);
   // Puts ready JSON text in.
   void Raw(std::string_view json);
-  std::string Take();
+  std::string Take() { return std::move(text_); }
 
  private:
-  struct Output;
-  std::unique_ptr<Output> output_;
+  void Open(char bracket);
+  void Close(char bracket);
+  void Quote(std::string_view value);
+  template <class Value>
+  void Digits(Value value);
+
+  std::string text_;
+  bool needsComma_ = false;
 };
 
 // One value of a text that was read. Cheap to copy; valid while its JsonDocument lives.

@@ -37,7 +37,7 @@ TEST(Json, ADocumentComesBackAsItWas) {
   const std::string text = ToJson(document);
   EXPECT_EQ(
       text,
-      R"({"Level":1,"Chance":0.1,"LastPlay":"2026-12-25T01:02:03.25Z","Name":"한 \"name\"\n","Days":[],)"
+      R"({"Level":1,"Chance":0.1,"LastPlay":"2026-12-25T01:02:03.25Z","Name":"한 \"name\"\u000a","Days":[],)"
       R"("Items":{"Item_Z":{"Amount":9223372036854775807,"Type":0},"Item_A":{"Amount":0,"Type":1}},)"
       R"("Slots":{"2":"fairy"}})");
   Document read;
