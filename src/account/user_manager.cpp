@@ -1,0 +1,7 @@
+#include "account/user_manager.h"
+
+namespace Tessera {
+
+void UserManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "companions/partner_manager.h"
+
+namespace Tessera {
+
+void PartnerManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "companions/pet_summon_manager.h"
+
+namespace Tessera {
+
+void PetSummonManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "contents/content_manager.h"
+
+namespace Tessera {
+
+void ContentManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

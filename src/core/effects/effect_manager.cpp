@@ -1,0 +1,7 @@
+#include "core/effects/effect_manager.h"
+
+namespace Tessera {
+
+void EffectManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "core/effects/object_pool_manager.h"
+
+namespace Tessera {
+
+void ObjectPoolManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

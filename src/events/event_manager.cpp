@@ -1,0 +1,7 @@
+#include "events/event_manager.h"
+
+namespace Tessera {
+
+void EventManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "growth/ability_manager.h"
+
+namespace Tessera {
+
+void AbilityManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "growth/collection_manager.h"
+
+namespace Tessera {
+
+void CollectionManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

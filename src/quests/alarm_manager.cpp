@@ -1,0 +1,7 @@
+#include "quests/alarm_manager.h"
+
+namespace Tessera {
+
+void AlarmManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

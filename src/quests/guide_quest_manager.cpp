@@ -1,0 +1,7 @@
+#include "quests/guide_quest_manager.h"
+
+namespace Tessera {
+
+void GuideQuestManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

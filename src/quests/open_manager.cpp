@@ -1,0 +1,7 @@
+#include "quests/open_manager.h"
+
+namespace Tessera {
+
+void OpenManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "quests/quest_manager.h"
+
+namespace Tessera {
+
+void QuestManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "shop/purchase_manager.h"
+
+namespace Tessera {
+
+void PurchaseManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "social/helper_manager.h"
+
+namespace Tessera {
+
+void HelperManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "social/ranking_manager.h"
+
+namespace Tessera {
+
+void RankingManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera

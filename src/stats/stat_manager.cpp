@@ -1,0 +1,7 @@
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+void StatManager::OnInit() { IsDone = true; }
+
+}  // namespace Tessera
