@@ -1,0 +1,136 @@
+// Lords of wood and ice: the treant and the yeti.
+#include "art/monsters/bosses/boss.h"
+
+namespace Tessera::Art {
+
+void DrawTreantCrown(Sheet& sheet, const Look& look) {
+  for (double side : {-1., 1.}) {
+    for (const char* branch : {"40,-400! 130,-480 130,-580 180,-640!", "110,-470! 200,-490 240,-560!",
+                               "124,-540! 90,-590 96,-640!", "60,-380! 180,-400 260,-440 300,-420!"})
+      Limb(sheet, branch, 46, 8, look.main, side);
+    for (Point tuft : {Point(184, -610), Point(240, -540), Point(284, -430), Point(90, -610)})
+      for (double degrees : {-60., 20., 100., 180.})
+        Leaf(sheet, {side * tuft.x(), tuft.y()}, degrees, 1.05,
+             degrees > 90 ? Dark(look.second, .7) : look.second);
+  }
+}
+
+void DrawTreantTrunk(Sheet& sheet, const Look& look) {
+  sheet.Shape(
+      Silhouette(
+          "100,-320! 170,-330 230,-270 240,-180! 250,-130! 290,-70! 240,-96! 226,-40! 204,-98! 160,-60! "
+          "174,-120! 190,-190 150,-230 100,-220!"),
+      look.main, kPart);
+  sheet.Shape(
+      Silhouette(
+          "-110,-470! -80,-440! -50,-500! -10,-450! 30,-510! 60,-446! 110,-480! 130,-380 124,-250 140,-120 "
+          "180,-50 250,0! 170,-10! 130,14! 80,-16! 30,16! -20,-14! -80,16! -120,-16! -180,10! -250,0! "
+          "-176,-56 -142,-130 -130,-250 -136,-380"),
+      look.main, kBulk);
+  for (const char* bark :
+       {"90,-420! 96,-340 84,-280!", "100,-220! 96,-160 120,-80!", "-110,-160! -120,-90 -160,-40!",
+        "-10,-440! -4,-410 -14,-380!", "20,-70! 30,-40 20,-14!"})
+    sheet.Line(Silhouette(bark, false), WithAlpha(Dark(look.main, 1.7), .8), 9);
+  const Path maw = Silhouette(
+      "-110,-240! -70,-200! -40,-236! -10,-196! 24,-236! 50,-204! 84,-244! 80,-150 50,-100! 24,-128! "
+      "-8,-84! -40,-126! -74,-96! -104,-150");
+  sheet.Flat(maw, kInk);
+  sheet.Glow(-12, -166, 110, look.eye, .75);
+  sheet.Line(maw, Dark(look.main, 1.8), 9);
+  for (double side : {-1., 1.})
+    sheet.Flat(Moved(Silhouette("-62,-50! 40,-6! 44,34 0,46 -50,26"), -12 - side * 62, -320, 0, side, 1),
+               kInk);
+  GlowingEyes(sheet, {-72, -314}, {48, -314}, 28, look.eye);
+  sheet.Shape(Silhouette("-12,-330! 14,-290 10,-254! -12,-262 -36,-254! -38,-290"), Light(look.main, .5),
+              kPart);
+  for (double side : {-1., 1.})
+    sheet.Shape(Moved(Silhouette("-12,0! -60,-60 -130,-50! -124,-90 -50,-96 4,-40!"), -12 - side * -4, -326,
+                      0, side, 1),
+                look.second, kPart);
+}
+
+void DrawTreantClaw(Sheet& sheet, const Look& look) {
+  sheet.Shape(
+      Silhouette(
+          "-128,-340! -180,-360 -250,-320 -290,-240! -360,-220! -320,-190! -390,-140! -316,-150! -346,-70! "
+          "-276,-126! -264,-56! -232,-140! -180,-110! -214,-190! -220,-250 -170,-270 -128,-240!"),
+      look.main, kBulk);
+  sheet.Shape(
+      Silhouette("-122,-346! -170,-384 -230,-350! -246,-300! -200,-320! -180,-290! -150,-320! -122,-300!"),
+      look.second, kPart);
+  for (Point cap : {Point(-250, -216), Point(-222, -262)}) {
+    sheet.Shape(RoundedBox(cap.x() - 7, cap.y() - 10, 14, 22, 5), kBone, kTip);
+    sheet.Shape(Silhouette("-24,0! -18,-22 0,-28 18,-22 24,0! 0,6").translated(cap.x(), cap.y() - 6),
+                look.accent, kTip);
+  }
+}
+
+void DrawYetiSpines(Sheet& sheet, const Look& look) {
+  struct Spine {
+    double x, y, degrees, size;
+  };
+  for (const Spine& spine : {Spine{-150, -340, -46, 1.1},
+                             {150, -350, 40, 1.25},
+                             {200, -270, 66, 1.1},
+                             {80, -420, 18, 1.4},
+                             {-80, -420, -20, 1.3},
+                             {220, -190, 90, .9}}) {
+    auto place = [&](const char* points) {
+      return Moved(Silhouette(points), spine.x, spine.y, spine.degrees, spine.size, spine.size);
+    };
+    sheet.Shape(place("-36,30! -34,-70! 0,-150! 32,-60! 36,30!"), look.accent, {.0, .04, 5});
+    sheet.Flat(place("2,-140! 30,-58! 32,26! 6,26!"), WithAlpha(Dark(look.accent, 1.3), .5));
+  }
+}
+
+void DrawYetiBody(Sheet& sheet, const Look& look) {
+  for (double x : {-80., 90.}) {
+    sheet.Shape(Silhouette("-66,-130 0,-150 66,-130 74,-40 66,0! -76,0! -74,-50").translated(x, 0), look.main,
+                kPart);
+    Claws(sheet, {x - 54, -18}, {34, 0}, 4, .9);
+  }
+  sheet.Shape(Silhouette("-130,-390 0,-420 130,-390 180,-280 160,-160! 134,-140! 126,-90! 90,-110! 60,-66! "
+                         "26,-100! -10,-60! "
+                         "-44,-100! -80,-66! -110,-110! -140,-90! -146,-140! -174,-170! -186,-280"),
+              look.main, kBulk);
+  sheet.Shape(Silhouette("-100,-250 -10,-270 80,-250 90,-180 50,-130 -10,-116 -74,-130 -110,-180"),
+              look.second, kPart);
+  for (double x : {-44., -12., 20.})  // old claw marks
+    sheet.Flat(Silhouette("14,-56! 6,0 -14,50! -6,-4").translated(x, -192), Light(look.accent, .4));
+  for (double side : {-1., 1.}) {
+    sheet.Shape(
+        Moved(Silhouette(
+                  "0,-390! 80,-400 150,-330 186,-210! 168,-204! 190,-150! 166,-150! 176,-100 130,-60 80,-70 "
+                  "66,-120! 84,-130! 66,-170! 90,-180! 80,-250 0,-290!"),
+              side * 96, 0, 0, side, 1),
+        look.main, kBulk);
+    sheet.Shape(Moved(Silhouette("66,-120 120,-140 184,-116 190,-60 150,-30 90,-34 62,-70"), side * 96, 0, 0,
+                      side, 1),
+                look.second, kPart);
+    Claws(sheet, {side * 222 - 50, -50}, {32, 0}, 4, 1.25);
+  }
+}
+
+void DrawYetiHead(Sheet& sheet, const Look& look) {
+  for (double side : {-1., 1.})
+    sheet.Shape(Moved(Silhouette("-20,36! 30,20 90,30 130,-10 140,-90! 190,-20 160,70 80,96 -10,86!"),
+                      -20 + side * 100, -480, 0, side, 1),
+                "#5a5480", kPart);
+  sheet.Shape(
+      Silhouette(
+          "-50,-590! -24,-566! 0,-612! 26,-562! 66,-580! 80,-530 130,-460! 108,-450! 140,-390! 104,-384! "
+          "112,-330! 70,-336! 50,-280! 10,-306! -20,-262! -54,-306! -96,-280! -112,-336! -156,-330! "
+          "-146,-384! -182,-390! -150,-450! -170,-460! -124,-530"),
+      look.main, kBulk);
+  sheet.Shape(
+      Silhouette("-20,-500 40,-510 88,-460 82,-380 50,-320 -20,-302 -92,-320 -124,-380 -130,-460 -82,-510"),
+      look.second, kPart);
+  sheet.Flat(Silhouette("-20,-424! 0,-404 -10,-396! -30,-396! -40,-404"), kInk);
+  ToothedMaw(sheet, {-20, -352}, 176, 84, 6);
+  for (double side : {-1., 1.})
+    sheet.Shape(Moved(Silhouette("-14,14! -12,-20 6,-66! 18,-20 14,14!"), -20 + side * 62, -332, 0, side, 1),
+                kBone, kTip);
+  SlitEyes(sheet, {-74, -438}, {34, -438}, 25, look.eye, look.second);
+}
+
+}  // namespace Tessera::Art

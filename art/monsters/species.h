@@ -1,0 +1,38 @@
+// The silhouettes behind the common monsters. One silhouette serves several monsters in different colours.
+#pragma once
+
+#include "art/monsters/anatomy.h"
+
+namespace Tessera::Art {
+
+void DrawSlime(Sheet& sheet, const Look& look);
+void DrawJelly(Sheet& sheet, const Look& look);
+void DrawGhost(Sheet& sheet, const Look& look);
+
+void DrawMushroom(Sheet& sheet, const Look& look);
+void DrawFlower(Sheet& sheet, const Look& look);
+void DrawCactus(Sheet& sheet, const Look& look);
+void DrawStump(Sheet& sheet, const Look& look);
+void DrawPumpkin(Sheet& sheet, const Look& look);
+
+void DrawBoar(Sheet& sheet, const Look& look);
+void DrawHedgehog(Sheet& sheet, const Look& look);
+void DrawWolf(Sheet& sheet, const Look& look);
+void DrawLizard(Sheet& sheet, const Look& look);
+
+void DrawBat(Sheet& sheet, const Look& look);
+void DrawOwl(Sheet& sheet, const Look& look);
+void DrawHornet(Sheet& sheet, const Look& look);
+
+void DrawBeetle(Sheet& sheet, const Look& look);
+void DrawCrab(Sheet& sheet, const Look& look);
+void DrawSnail(Sheet& sheet, const Look& look);
+void DrawPuffer(Sheet& sheet, const Look& look);
+
+void DrawGolem(Sheet& sheet, const Look& look);
+void DrawCandle(Sheet& sheet, const Look& look);
+void DrawSnowman(Sheet& sheet, const Look& look);
+void DrawMimic(Sheet& sheet, const Look& look);
+void DrawCastle(Sheet& sheet, const Look& look);
+
+}  // namespace Tessera::Art
