@@ -1,0 +1,260 @@
+// Fairies: small winged people who hover behind the hero and look to the right. Each row of the table gives
+// one fairy her wings, hair, headpiece and colours; the same drawing serves the battle, the icon and the
+// full portrait.
+#include "art/companions/fairies.h"
+
+#include "art/companions/face_icon.h"
+#include "art/monsters/anatomy.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+enum class Wings { Butterfly, Dragonfly, Feather, Leaf, Flame, Frost };
+enum class Hair { Long, Twintails, Short, Buns, Curls };
+enum class Headpiece { Flower, Star, Leaves, Horns, Crown, Ribbon, Halo };
+
+struct Fairy {
+  Wings wings;
+  Hair hair;
+  Headpiece headpiece;
+  QColor hairColour, dress, wingColour, eyes;
+};
+
+// In the order of the item keys Item_Pet_Fairy_001 to _025.
+const Fairy kFairies[] = {
+    {Wings::Butterfly, Hair::Short, Headpiece::Flower, "#f08a4a", "#5cc86a", "#ffd84a", "#3a9a4a"},
+    {Wings::Leaf, Hair::Twintails, Headpiece::Leaves, "#7ac84a", "#f0d88a", "#4aa85a", "#8a5a2a"},
+    {Wings::Dragonfly, Hair::Buns, Headpiece::Ribbon, "#4a8ae0", "#f4f4ff", "#8ae0ff", "#2a5ac8"},
+    {Wings::Flame, Hair::Short, Headpiece::Horns, "#d83a34", "#4a3050", "#ff8a2a", "#ff7a1a"},
+    {Wings::Frost, Hair::Long, Headpiece::Star, "#d0e8ff", "#5a7ad8", "#9ae4ff", "#3a8ae8"},
+    {Wings::Feather, Hair::Curls, Headpiece::Halo, "#ffd86a", "#ffffff", "#f4f0ff", "#4a9ae8"},
+    {Wings::Butterfly, Hair::Long, Headpiece::Ribbon, "#7a4ac8", "#ff8ac0", "#c88aff", "#a03ad8"},
+    {Wings::Dragonfly, Hair::Short, Headpiece::Leaves, "#3a6a5a", "#a8d84a", "#c8ff9a", "#3a8a5a"},
+    {Wings::Leaf, Hair::Curls, Headpiece::Flower, "#c85a2a", "#ffb83a", "#e8622a", "#a84a1a"},
+    {Wings::Flame, Hair::Twintails, Headpiece::Star, "#ffb02a", "#e83a4a", "#ff5a3a", "#d82a3a"},
+    {Wings::Frost, Hair::Buns, Headpiece::Crown, "#7ac8e8", "#ffffff", "#c0d8ff", "#5a5ae0"},
+    {Wings::Feather, Hair::Short, Headpiece::Horns, "#3a3050", "#8a2a4a", "#5a4a7a", "#e83a5a"},
+    {Wings::Butterfly, Hair::Twintails, Headpiece::Flower, "#ff8ab0", "#fff0d8", "#ff9ad8", "#d84a8a"},
+    {Wings::Dragonfly, Hair::Long, Headpiece::Crown, "#2a8a9a", "#2a4a9a", "#5af0e0", "#1a9ab0"},
+    {Wings::Leaf, Hair::Buns, Headpiece::Horns, "#7a5a3a", "#5a8a3a", "#a8c84a", "#5a9a2a"},
+    {Wings::Flame, Hair::Curls, Headpiece::Crown, "#8a2a3a", "#ffc83a", "#ffb02a", "#e8721a"},
+    {Wings::Frost, Hair::Twintails, Headpiece::Ribbon, "#f4f4ff", "#e84a6a", "#b0b0ff", "#8a3ad8"},
+    {Wings::Feather, Hair::Long, Headpiece::Star, "#f0e0ff", "#4a3a8a", "#ffd86a", "#c89a2a"},
+    {Wings::Butterfly, Hair::Buns, Headpiece::Horns, "#2a2a4a", "#3ac8a8", "#3a5ad8", "#2ad0a0"},
+    {Wings::Dragonfly, Hair::Curls, Headpiece::Star, "#e8e07a", "#8a5ad8", "#ffc8f0", "#7a3ac8"},
+    {Wings::Leaf, Hair::Long, Headpiece::Crown, "#2a6a3a", "#ffffff", "#7ae06a", "#2aa04a"},
+    {Wings::Flame, Hair::Long, Headpiece::Halo, "#ff6a3a", "#ffe8c0", "#ffd84a", "#e84a1a"},
+    {Wings::Frost, Hair::Curls, Headpiece::Horns, "#4a5a9a", "#9ae8f0", "#5a8aff", "#2a7ae8"},
+    {Wings::Feather, Hair::Twintails, Headpiece::Crown, "#ffb0c8", "#ffd84a", "#ffe0f0", "#e84a9a"},
+    {Wings::Butterfly, Hair::Curls, Headpiece::Halo, "#c8f0ff", "#b05aff", "#7affe8", "#5a3ae8"},
+};
+
+const QColor kSkin{"#ffe0c4"};
+constexpr Shading kSoft{.08, .04, 3.5};
+
+// Written for the right wing pair behind the shoulders at (0,-110).
+void DrawWing(Sheet& sheet, Wings kind, QColor colour, double side) {
+  auto place = [&](const char* points, bool closed = true) {
+    return Moved(Silhouette(points, closed), side * 16, -110, 0, side, 1);
+  };
+  auto veins = [&](std::initializer_list<const char*> lines) {
+    for (const char* line : lines) sheet.Line(place(line, false), WithAlpha(Qt::white, .7), 4);
+  };
+  switch (kind) {
+    case Wings::Butterfly:
+      sheet.Shape(place("0,0! 40,0 96,12 104,50 70,72 30,50"), Dark(colour, .5), kSoft);
+      sheet.Shape(place("0,0! 20,-70 80,-124 132,-116 138,-60 96,-10 40,4"), colour, kSoft);
+      sheet.Flat(Ellipse(side * 112, -188, 17, 20, side * 30), WithAlpha(Qt::white, .8));
+      sheet.Flat(Ellipse(side * 88, -70, 11, 12), WithAlpha(Qt::white, .7));
+      break;
+    case Wings::Dragonfly:
+      sheet.Shape(place("0,0! 50,-8 130,10 146,32 110,42 40,22"), Dark(colour, .4), kSoft);
+      sheet.Shape(place("0,0! 40,-50 110,-110 150,-112 146,-76 90,-24 30,6"), colour, kSoft);
+      veins({"10,-6! 70,-54 132,-98!", "14,8! 70,14 128,28!"});
+      break;
+    case Wings::Feather:
+      sheet.Shape(
+          place(
+              "0,10! 6,-50 50,-104 124,-124! 134,-92 118,-78! 130,-56 102,-44! 110,-20 78,-12! 78,10 46,10! "
+              "30,30"),
+          colour, kSoft);
+      veins({"30,-30! 64,-72 112,-100!", "36,-14! 70,-44 102,-60!"});
+      break;
+    case Wings::Leaf:
+      for (double degrees : {-64., -24., 18.})
+        Leaf(sheet, {side * 14, -110}, side * (degrees + 30), 1.85, degrees < 0 ? colour : Dark(colour, .6),
+             side);
+      break;
+    case Wings::Flame:
+      sheet.Shape(
+          place(
+              "0,20! 10,-50 44,-80 40,-130! 84,-96 88,-66! 120,-90 140,-84! 124,-44 100,-30! 126,-20 134,-4! "
+              "90,22 40,26"),
+          colour, kSoft);
+      sheet.Flat(place("12,8! 26,-40 54,-74! 70,-50 66,-36! 92,-46! 76,-10 40,12"), QColor("#ffe26a"));
+      break;
+    case Wings::Frost:
+      for (double degrees : {20., 56., 92.}) {
+        auto shard = [&](const char* points) {
+          return Moved(Silhouette(points), side * 16, -108, side * degrees, 1, degrees > 80 ? .8 : 1.1);
+        };
+        sheet.Shape(shard("-8,0! -24,-70! 0,-140! 24,-70! 8,0!"), colour, kSoft);
+        sheet.Flat(shard("2,-8! 2,-130! 20,-70!"), WithAlpha(Dark(colour), .45));
+      }
+      break;
+  }
+}
+
+void DrawHairBehind(Sheet& sheet, Hair kind, QColor colour) {
+  switch (kind) {
+    case Hair::Long:
+      sheet.Shape(
+          Silhouette(
+              "-60,-230 20,-250 70,-190 60,-120 76,-70! 40,-80 20,-50! -10,-70 -50,-40! -50,-70 -96,-56! "
+              "-76,-110 -86,-170"),
+          colour, kSoft);
+      break;
+    case Hair::Twintails:
+      for (double side : {-1., 1.})
+        sheet.Shape(Moved(Silhouette("0,-26! 50,-40 78,0 64,60 78,100! 40,84 20,40 4,10!"), side * 56, -196,
+                          0, side, 1),
+                    colour, kSoft);
+      break;
+    case Hair::Buns:
+      for (double side : {-1., 1.}) sheet.Shape(Ellipse(side * 56, -252, 31, 30), colour, kSoft);
+      break;
+    case Hair::Curls:
+      for (Point curl : {Point(-72, -206), Point(-84, -164), Point(-66, -128), Point(68, -206),
+                         Point(78, -164), Point(62, -130)})
+        sheet.Shape(Ellipse(curl.x(), curl.y(), 30, 29), colour, kSoft);
+      break;
+    case Hair::Short:
+      sheet.Shape(Silhouette("-70,-220 70,-220 84,-160 70,-124! 40,-112 -40,-112 -82,-118! -86,-160"), colour,
+                  kSoft);
+      break;
+  }
+}
+
+void DrawFringe(Sheet& sheet, Hair kind, QColor colour) {
+  const bool isSwept = kind == Hair::Short || kind == Hair::Long;
+  const char* locks = isSwept ? "-84,-150! -96,-210 -50,-264 10,-272 66,-246 88,-196 82,-150! 70,-176 "
+                                "58,-200! 44,-184 22,-178! 22,-194 "
+                                "14,-208! -8,-184 -36,-180! -32,-196 -40,-206! -62,-186 -72,-164"
+                      : kind == Hair::Buns ? "-84,-146! -94,-210 -50,-262 4,-270 62,-248 90,-200 84,-146! "
+                                             "74,-160 70,-184! 56,-176 42,-184! 26,-174 12,-184! "
+                                             "-4,-174 -18,-184! -34,-176 -48,-184! -66,-180 -70,-160"
+                                           : "-86,-144! -96,-210 -50,-264 4,-272 64,-250 90,-200 86,-144! "
+                                             "74,-166 60,-186! 40,-196 20,-220! 4,-196 -30,-180! "
+                                             "-56,-176 -70,-160";
+  sheet.Shape(Silhouette(locks), colour, kSoft);
+  sheet.Line(Silhouette("-56,-232! -30,-248 0,-252!", false), WithAlpha(Qt::white, .6), 7);
+  sheet.Line(Silhouette("14,-250! 24,-247!", false), WithAlpha(Qt::white, .6), 7);
+}
+
+void DrawHeadpiece(Sheet& sheet, const Fairy& fairy) {
+  const Look look{fairy.dress, fairy.dress, fairy.wingColour, fairy.eyes};
+  switch (fairy.headpiece) {
+    case Headpiece::Flower:
+      DrawAdditionInFront(sheet, Addition::Blossom, {{-56, -234}, .8, {}}, look);
+      break;
+    case Headpiece::Leaves:
+      DrawAdditionInFront(sheet, Addition::Leaves, {{0, -264}, .85, {}}, look);
+      break;
+    case Headpiece::Horns:
+      Horns(sheet, {0, -250}, 40, .7, kBone);
+      break;
+    case Headpiece::Crown:
+      Crown(sheet, {0, -256}, .75, fairy.eyes);
+      break;
+    case Headpiece::Ribbon:
+      DrawAdditionInFront(sheet, Addition::Bow, {{0, -262}, .85, {}}, look);
+      break;
+    case Headpiece::Halo:
+      DrawAdditionInFront(sheet, Addition::Halo, {{0, -268}, .85, {}}, look);
+      break;
+    case Headpiece::Star:
+      sheet.Shape(Star(44, -236, 28, 5, .5, 12), "#ffd84a", kSmall);
+      break;
+  }
+}
+
+void DrawFace(Sheet& sheet, const Fairy& fairy) {
+  for (double side : {-1., 1.})
+    sheet.Shape(Moved(Silhouette("0,-12! 26,-34 44,-32! 32,0 4,16!"), side * 70, -162, 0, side, 1), kSkin,
+                kSmall);
+  sheet.Shape(Silhouette("0,-248 60,-226 80,-170 58,-122 4,-104 -56,-122 -80,-170 -60,-226"), kSkin, kSoft);
+  for (double x : {-42., 58.}) sheet.Glow(x, -132, 20, "#ff7a70", .7, .7);
+  FriendlyEyes(sheet, {-22, -158}, {40, -158}, 19, fairy.eyes);
+  const Path smile = Silhouette("0,-130! 10,-127 22,-130! 18,-118 10,-115 3,-119");
+  sheet.Flat(smile, QColor("#b83a50"));
+  sheet.Line(smile, kInk, 3);
+  DrawFringe(sheet, fairy.hair, fairy.hairColour);
+  DrawHeadpiece(sheet, fairy);
+}
+
+void DrawFairy(Sheet& sheet, const Fairy& fairy) {
+  for (double side : {-1., 1.}) DrawWing(sheet, fairy.wings, fairy.wingColour, side);
+  DrawHairBehind(sheet, fairy.hair, fairy.hairColour);
+  sheet.Shape(Silhouette("-18,-44! 0,-44! -4,-10 -14,4 -26,-4"), kSkin, kSmall);
+  sheet.Shape(Silhouette("6,-44! 24,-44! 22,-6 10,8 0,-2"), kSkin, kSmall);
+  sheet.Shape(Silhouette("-26,-16! -2,-16! -8,6 -22,14!"), fairy.wingColour, kSmall);
+  sheet.Shape(Silhouette("0,-12! 24,-12! 18,10 2,16!"), fairy.wingColour, kSmall);
+  sheet.Shape(Silhouette("-20,-104! -50,-84 -60,-60 -46,-56 -20,-78!"), kSkin, kSmall);
+  sheet.Shape(Silhouette("20,-104! 52,-96 76,-112 80,-98 56,-76 22,-78!"), kSkin, kSmall);
+  sheet.Shape(
+      Silhouette(
+          "-24,-116! 26,-116! 30,-80 58,-36! 38,-42 28,-26! 14,-38 0,-24! -14,-38 -28,-26! -36,-42 -56,-36! "
+          "-28,-80"),
+      fairy.dress, kLimb);
+  sheet.Shape(Silhouette("-28,-80! 0,-74 30,-80! 30,-70! 0,-64 -30,-70!"), fairy.wingColour, kSmall);
+  DrawFace(sheet, fairy);
+}
+
+const QRectF kRoom{-200, -350, 400, 390};
+
+QImage DrawAt(const Fairy& fairy, double scale, double contour) {
+  Sheet sheet(kRoom, scale * 2);
+  DrawFairy(sheet, fairy);
+  return Resized(Outline(sheet.Take(), contour * scale * 2), .5);
+}
+
+QImage DrawIcon(const Fairy& fairy) {
+  Sheet sheet({-150, -340, 300, 320});
+  DrawHairBehind(sheet, fairy.hair, fairy.hairColour);
+  DrawFace(sheet, fairy);
+  return FaceIcon(sheet.Take());
+}
+
+// What stands in the portrait's place while no fairy is chosen: a shape in moonlight.
+QImage DrawUnknown(double scale) {
+  const QImage figure = DrawAt(kFairies[6], scale, 5);
+  QImage shade = Solid(figure, "#8470c4");
+  QPainter painter(&shade);
+  painter.setCompositionMode(QPainter::CompositionMode_SourceAtop);
+  painter.setOpacity(.35);
+  painter.drawImage(0, 0, figure.convertToFormat(QImage::Format_Grayscale8));
+  return shade;
+}
+
+}  // namespace
+
+void AddFairies(Catalogue& catalogue) {
+  constexpr double kBattle = .5, kPortrait = 1.6;
+  const QString portraits = "PetFairy/FullImage/pet_fairy_full_";
+  int number = 0;
+  for (const Fairy& fairy : kFairies) {
+    const QString digits = QString("%1").arg(++number, 3, 10, QChar('0'));
+    const QString name = "Fairy/Item_Pet_Fairy_" + digits;
+    catalogue.push_back({name, "Fairies", [&fairy] { return DrawAt(fairy, kBattle, 7); },
+                         -kRoom.topLeft() * kBattle, kBattle});
+    catalogue.push_back({name + "/Icon", "Icons_Fairy", [&fairy] { return DrawIcon(fairy); }, {75, 75}, 1.5});
+    catalogue.push_back({portraits + digits, "FairyPortraits",
+                         [&fairy] { return DrawAt(fairy, kPortrait, 4.5); }, -kRoom.topLeft() * kPortrait,
+                         kPortrait});
+  }
+  catalogue.push_back({portraits + "default", "FairyPortraits", [] { return DrawUnknown(kPortrait); },
+                       -kRoom.topLeft() * kPortrait, kPortrait});
+}
+
+}  // namespace Tessera::Art
