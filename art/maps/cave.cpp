@@ -1,0 +1,94 @@
+#include <array>
+#include <cmath>
+
+#include "art/maps/landscapes.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+// Stone that hangs down from `at` to a blunt tip.
+void Stalactite(Sheet& sheet, Point at, double width, double length, QColor colour, double contrast) {
+  Mass(sheet,
+       Moved(Silhouette("-60,-20! -42,30 -22,60 -6,100! 6,100! 18,66 40,34 60,-20!"), at.x(), at.y(), 0,
+             width / 100, length / 100),
+       colour, contrast);
+}
+
+void Vault(Sheet& sheet, const char* opening, QColor colour, double contrast) {
+  Path vault;
+  vault.addRect(-40, -40, kMapWidth + 80, 900);
+  const Path hole = Silhouette(opening);
+  vault = vault.subtracted(hole);
+  QLinearGradient stone(0, 0, 0, 860);
+  stone.setColorAt(0, Dark(colour, 1.2));
+  stone.setColorAt(1, colour);
+  sheet.Flat(vault, stone);
+  sheet.Flat(vault.intersected(hole.translated(14, 16)), WithAlpha(Light(colour, 2.4), .35 * contrast));
+}
+
+}  // namespace
+
+QImage DrawCave(const Palette& colours) {
+  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  SkyAndSun(sheet, colours, {560, 470});
+  const QColor air = colours.skyHorizon;
+
+  // Three vaults, one behind the other, open towards the light.
+  Vault(sheet, "330,900! 350,560 400,410 520,330 640,350 740,430 790,590 800,900!",
+        Mix(colours.ridgeFar, air, .45), .5);
+  for (double x : {410., 480., 655., 720.})
+    Stalactite(sheet, {x, 390 + std::abs(x - 560) * .35}, 34, 70, Mix(colours.ridgeFar, air, .4), .5);
+  for (Point at : {Point(392, 640), Point(436, 648), Point(716, 642), Point(760, 646)})
+    Crystal(sheet, at, .7, Mix(colours.accent, air, .4), at.x() < 560 ? -14 : 14);
+  Vault(sheet, "170,900! 196,560 270,350 470,250 700,266 860,370 910,580 930,900!", colours.ridgeFar, .8);
+  for (double x : {300., 380., 620., 770., 830.})
+    Stalactite(sheet, {x, 262 + std::abs(x - 560) * .5}, 60, 130, colours.ridgeFar, .7);
+  sheet.Glow(560, 560, 420, colours.sun, .6, .8);
+
+  Ground(sheet, colours);
+  Path whole;
+  whole.addRect(0, 655, kMapWidth, 1300);
+  const Path lake = Silhouette("330,690 450,664 600,668 760,676 820,704 720,736 560,742 400,732");
+  Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .15, 3);
+  sheet.Flat(lake.translated(0, 7), WithAlpha(Dark(colours.groundMiddle), .7));
+  QLinearGradient water(0, 664, 0, 742);
+  water.setColorAt(0, Light(colours.secondAccent, 1.5));
+  water.setColorAt(1, colours.secondAccent);
+  sheet.Flat(lake, water);
+  for (Point at : {Point(480, 690), Point(640, 702), Point(560, 722), Point(720, 694)})
+    sheet.Flat(Ellipse(at.x(), at.y(), 46, 3), WithAlpha(Qt::white, .5));
+  sheet.Glow(540, 1090, 620, colours.pathFar, .5, .62);
+
+  Vault(sheet, "-30,900! 20,640 90,330 300,130 560,90 830,150 1000,350 1064,640 1110,900!", colours.ridgeNear, 1);
+  for (double x : {110., 200., 330., 470., 760., 880., 985.})
+    Stalactite(sheet, {x, 110 + std::pow(std::abs(x - 560) / 100, 2) * 11}, 96, 210 - std::abs(x - 560) * .2,
+               colours.ridgeNear, .8);
+
+  for (auto [x, y, size] : {std::array{30., 800., 1.9}, {130., 812., 1.2}, {1050., 790., 2.}, {940., 806., 1.1},
+                            {14., 960., 1.3}, {1076., 980., 1.4}})
+    Rock(sheet, {x, y}, size, colours.stone, 1.1, .8);
+  struct Cluster {
+    Point at;
+    double size;
+    QColor colour;
+  };
+  for (const Cluster& cluster :
+       {Cluster{{86, 836}, 1.5, colours.accent}, Cluster{{1004, 832}, 1.7, colours.secondAccent},
+        Cluster{{1050, 1030}, 1.1, colours.accent}, Cluster{{30, 1010}, 1.1, colours.secondAccent}}) {
+    Crystal(sheet, cluster.at + Point(-26, -6) * cluster.size, cluster.size * .7, cluster.colour, -26);
+    Crystal(sheet, cluster.at + Point(28, -4) * cluster.size, cluster.size * .6, cluster.colour, 28);
+    Crystal(sheet, cluster.at, cluster.size, cluster.colour, 3);
+  }
+  Dice dice(4);
+  int index = 0;
+  Scatter(dice, 60, 760, 1880, [&](Point at, double size) {
+    if (index++ % 5 == 0)
+      Crystal(sheet, at, .16 * size, colours.accent, dice.Roll(-30, 30));
+    else
+      Rock(sheet, at, dice.Roll(.15, .36) * size, colours.stone, .7, .6);
+  });
+  return Finish(sheet, colours, 44);
+}
+
+}  // namespace Tessera::Art

@@ -1,0 +1,73 @@
+// What all landscapes share. Scenery never has the dark contour of the actors, keeps to half their contrast and
+// gets paler and bluer with distance; that alone keeps a crowded fight readable.
+#pragma once
+
+#include "art/recipe.h"
+
+namespace Tessera::Art {
+
+inline constexpr double kMapWidth = 1080;
+inline constexpr double kMapHeight = 1920;
+// Where the ground begins. The fight happens between 780 and 1400, interface covers the top 330 and bottom 600.
+inline constexpr double kHorizon = 640;
+
+// The colours of one map, far things first.
+struct Palette {
+  QColor skyTop, skyMiddle, skyHorizon, sun;
+  QColor ridgeFar, ridgeNear;
+  QColor growthFar, growthMiddle, growthNear, bark;
+  QColor groundFar, groundMiddle, groundNear, groundDeep;
+  QColor pathFar, pathNear;
+  QColor stone;
+  QColor accent, secondAccent;  // flowers, banners, crystals: the few loud spots
+  QColor motes;                 // what floats in the air
+};
+
+// Chance that is the same every time, so that a map never changes between two builds.
+class Dice {
+ public:
+  explicit Dice(unsigned seed) : state_(seed * 2654435761u + 1) {}
+  double Roll(double from = 0, double to = 1);
+
+ private:
+  unsigned state_;
+};
+
+// How large things on the ground at that height appear: .35 at the horizon to 1.6 at the lower edge.
+double SizeAt(double y);
+// Places things on the ground between two heights, the far ones first and closer together.
+void Scatter(Dice& dice, int count, double top, double bottom,
+             const std::function<void(Point at, double size)>& place);
+
+// One lit mass without a line; `contrast` falls with distance.
+void Mass(Sheet& sheet, const Path& path, QColor colour, double contrast = 1);
+// A faceted boulder standing on `at`, 100 wide at size 1; `height` stretches it to a pillar or a cliff.
+void Rock(Sheet& sheet, Point at, double size, QColor colour, double height = 1, double contrast = 1);
+// A pointed crystal that shines from within.
+void Crystal(Sheet& sheet, Point at, double size, QColor colour, double degrees = 0);
+void Cloud(Sheet& sheet, Point at, double size, QColor colour, double alpha = .9);
+
+void SkyAndSun(Sheet& sheet, const Palette& colours, Point sun);
+void Clouds(Sheet& sheet, QColor colour);
+// Soft hills, or a jagged chain of mountains with caps of another colour.
+void Hills(Sheet& sheet, double y, double height, QColor top, QColor foot, unsigned seed);
+void Peaks(Sheet& sheet, double y, double height, QColor colour, QColor cap, unsigned seed);
+// A level band of mist that fades out above and below.
+void Haze(Sheet& sheet, double y, double height, QColor colour, double alpha);
+
+// The gradient of the ground from the horizon to the lower edge.
+QLinearGradient GroundBrush(const Palette& colours);
+void Ground(Sheet& sheet, const Palette& colours);
+// A pale road, narrow at the horizon and broad in front, that leads the eye to the fight.
+Path Road();
+void PaintRoad(Sheet& sheet, const Path& road, const Palette& colours);
+// Flat light and dark spots that keep a large floor from looking empty.
+void Patches(Sheet& sheet, const Path& area, QColor light, QColor dark, double alpha, unsigned seed);
+// Staggered stones that grow towards the viewer.
+void Paving(Sheet& sheet, const Path& area, QColor joint, QColor light, unsigned seed);
+
+void LightShafts(Sheet& sheet, QColor colour, double alpha = .22);
+// Adds the floating motes and the shade under the interface, and ends the picture.
+QImage Finish(Sheet& sheet, const Palette& colours, int motes = 26);
+
+}  // namespace Tessera::Art
