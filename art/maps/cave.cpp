@@ -7,12 +7,19 @@ namespace Tessera::Art {
 
 namespace {
 
-// Stone that hangs down from `at` to a blunt tip.
-void Stalactite(Sheet& sheet, Point at, double width, double length, QColor colour, double contrast) {
-  Mass(sheet,
-       Moved(Silhouette("-60,-20! -42,30 -22,60 -6,100! 6,100! 18,66 40,34 60,-20!"), at.x(), at.y(), 0,
-             width / 100, length / 100),
-       colour, contrast);
+// Stone that hangs down from the vault to a blunt tip; its root melts into the vault.
+void Stalactite(Sheet& sheet, Point at, double width, double length, QColor colour) {
+  auto part = [&](const char* points) {
+    return Moved(Silhouette(points), at.x(), at.y(), 0, width / 100, length / 100);
+  };
+  auto melting = [&](QColor tone) {
+    QLinearGradient stone(0, at.y(), 0, at.y() + length);
+    stone.setColorAt(0, WithAlpha(tone, 0));
+    stone.setColorAt(.4, tone);
+    return stone;
+  };
+  sheet.Flat(part("-60,0! -42,30 -22,60 -6,100! 6,100! 18,66 40,34 60,0!"), melting(colour));
+  sheet.Flat(part("-60,0! -42,30 -22,60 -6,100! -2,60 -16,30 -24,0!"), melting(Light(colour, 1.3)));
 }
 
 void Vault(Sheet& sheet, const char* opening, QColor colour, double contrast) {
@@ -38,12 +45,12 @@ QImage DrawCave(const Palette& colours) {
   Vault(sheet, "330,900! 350,560 400,410 520,330 640,350 740,430 790,590 800,900!",
         Mix(colours.ridgeFar, air, .45), .5);
   for (double x : {410., 480., 655., 720.})
-    Stalactite(sheet, {x, 390 + std::abs(x - 560) * .35}, 34, 70, Mix(colours.ridgeFar, air, .4), .5);
+    Stalactite(sheet, {x, 390 + std::abs(x - 560) * .35}, 34, 70, Mix(colours.ridgeFar, air, .4));
   for (Point at : {Point(392, 640), Point(436, 648), Point(716, 642), Point(760, 646)})
     Crystal(sheet, at, .7, Mix(colours.accent, air, .4), at.x() < 560 ? -14 : 14);
   Vault(sheet, "170,900! 196,560 270,350 470,250 700,266 860,370 910,580 930,900!", colours.ridgeFar, .8);
   for (double x : {300., 380., 620., 770., 830.})
-    Stalactite(sheet, {x, 262 + std::abs(x - 560) * .5}, 60, 130, colours.ridgeFar, .7);
+    Stalactite(sheet, {x, 262 + std::abs(x - 560) * .5}, 60, 130, colours.ridgeFar);
   sheet.Glow(560, 560, 420, colours.sun, .6, .8);
 
   Ground(sheet, colours);
@@ -53,8 +60,8 @@ QImage DrawCave(const Palette& colours) {
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .15, 3);
   sheet.Flat(lake.translated(0, 7), WithAlpha(Dark(colours.groundMiddle), .7));
   QLinearGradient water(0, 664, 0, 742);
-  water.setColorAt(0, Light(colours.secondAccent, 1.5));
-  water.setColorAt(1, colours.secondAccent);
+  water.setColorAt(0, Light(colours.sun));
+  water.setColorAt(1, Mix(colours.accent, colours.groundMiddle, .45));
   sheet.Flat(lake, water);
   for (Point at : {Point(480, 690), Point(640, 702), Point(560, 722), Point(720, 694)})
     sheet.Flat(Ellipse(at.x(), at.y(), 46, 3), WithAlpha(Qt::white, .5));
@@ -63,7 +70,7 @@ QImage DrawCave(const Palette& colours) {
   Vault(sheet, "-30,900! 20,640 90,330 300,130 560,90 830,150 1000,350 1064,640 1110,900!", colours.ridgeNear, 1);
   for (double x : {110., 200., 330., 470., 760., 880., 985.})
     Stalactite(sheet, {x, 110 + std::pow(std::abs(x - 560) / 100, 2) * 11}, 96, 210 - std::abs(x - 560) * .2,
-               colours.ridgeNear, .8);
+               colours.ridgeNear);
 
   for (auto [x, y, size] : {std::array{30., 800., 1.9}, {130., 812., 1.2}, {1050., 790., 2.}, {940., 806., 1.1},
                             {14., 960., 1.3}, {1076., 980., 1.4}})

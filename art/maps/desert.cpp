@@ -69,8 +69,8 @@ QImage DrawDesert(const Palette& colours) {
   for (int i = 0; i < 30; ++i) {
     const double y = 720 + i * i * 1.35, bow = 10 + i * 1.4;
     const QString line = QString("-40,%1! 240,%2 560,%1 860,%3 1120,%1!").arg(y).arg(y - bow).arg(y + bow);
-    sheet.Line(Silhouette(line, false), WithAlpha(colours.pathNear, .16), 3 + i * .5);
-    sheet.Line(Silhouette(line, false).translated(0, 4 + i * .4), WithAlpha(colours.pathFar, .3), 2 + i * .3);
+    sheet.Line(Silhouette(line, false), WithAlpha(colours.pathNear, .12), 3 + i * .5);
+    sheet.Line(Silhouette(line, false).translated(0, 4 + i * .4), WithAlpha(colours.pathFar, .15), 2 + i * .3);
   }
   sheet.Glow(540, 1090, 560, colours.pathFar, .5, .6);
 

@@ -27,6 +27,18 @@ const Palette kGoldendune{"#2f8fe0", "#a8dcf4", "#fff0c8", "#fff4c0", "#d8a888",
 const Palette kMirewood{"#2a5a6a", "#6ab09a", "#dcf0b0", "#f4f8c0", "#6aa898", "#4a9a98", "#6fae84",
                         "#5aa868", "#3a7a58", "#5c5068", "#a8c074", "#7fa264", "#5f8558", "#2c4a50",
                         "#c8b488", "#a8845e", "#8a9a94", "#ff9ad0", "#ffe27a", "#e8ff9a"};
+const Palette kFrostpine{"#3a76de", "#8fd0ff", "#f0fbff", "#ffffff", "#8fb4e8", "#a4c8f0", "#a0cfec",
+                         "#78bce0", "#4f96c8", "#8a6a78", "#ffffff", "#e4f3ff", "#b4d6f4", "#5a8ad0",
+                         "#d4e8fa", "#8aa8dc", "#8a9cc8", "#ff9a8a", "#ffd23f", "#ffffff"};
+const Palette kSunkenCourt{"#4a8ad8", "#a8d8e8", "#ffeec0", "#fff0b0", "#9ac0d0", "#86b8a8", "#9cc49a",
+                           "#78b088", "#4f9468", "#8a6a5c", "#cfe08a", "#a0c870", "#74a860", "#3c6a58",
+                           "#f4e4c4", "#a8927c", "#d4c8b8", "#ffffff", "#ffb07a", "#fff4c0"};
+const Palette kCinderHollow{"#2a1038", "#8a2a48", "#ff8a4a", "#ffb04a", "#5a2850", "#4a2040", "#4a2440",
+                            "#4a2242", "#c8603a", "#4a2a48", "#a85a48", "#80444a", "#5c3048", "#2a1636",
+                            "#d88a5c", "#6a3444", "#6a4a62", "#ff7a2e", "#ffd860", "#ffb04a"};
+const Palette kSkyreach{"#4a8af0", "#9fdcff", "#fff0fa", "#ffffff", "#b8d8ff", "#c8e4ff", "#8fdcb0",
+                        "#6fcf98", "#48b884", "#9a7060", "#d8f48c", "#a4e070", "#70c864", "#3a9870",
+                        "#fff4d4", "#d0ac88", "#b8a4c0", "#ffc83a", "#ff9ac8", "#ffffff"};
 
 }  // namespace
 
@@ -40,6 +52,10 @@ void AddMaps(Catalogue& catalogue) {
   add("Map_04", [] { return DrawCave(kGlimmerdeep); });
   add("Map_05", [] { return DrawDesert(kGoldendune); });
   add("Map_06", [] { return DrawSwamp(kMirewood); });
+  add("Map_07", [] { return DrawPass(kFrostpine); });
+  add("Map_08", [] { return DrawRuins(kSunkenCourt); });
+  add("Map_09", [] { return DrawVolcano(kCinderHollow); });
+  add("Map_10", [] { return DrawIslands(kSkyreach); });
 }
 
 }  // namespace Tessera::Art

@@ -53,11 +53,11 @@ void Planks(Sheet& sheet, QColor wood) {
                                 {middle - half - dice.Roll(4, 20), y + tilt + high}}));
     plank.closeSubpath();
     const QColor tone = Mix(wood, Dark(wood), dice.Roll(0, .35));
-    sheet.Flat(plank.translated(0, 7 * size), WithAlpha(Dark(wood, 2), .45));
+    sheet.Flat(plank.translated(0, 7 * size), WithAlpha(Dark(wood, 1.2), .5));
     sheet.Flat(plank, tone);
     Path edge(plank.elementAt(0));
     edge.lineTo(plank.elementAt(1));
-    sheet.Line(edge, WithAlpha(Light(wood, 2), .5), 2.5 * size);
+    sheet.Line(edge, WithAlpha(Light(wood, 2), .3), 2.5 * size);
     y += high + 5 * size;
   }
 }
