@@ -15,11 +15,11 @@ void Stalactite(Sheet& sheet, Point at, double width, double length, QColor colo
   auto melting = [&](QColor tone) {
     QLinearGradient stone(0, at.y(), 0, at.y() + length);
     stone.setColorAt(0, WithAlpha(tone, 0));
-    stone.setColorAt(.4, tone);
+    stone.setColorAt(.25, tone);
     return stone;
   };
-  sheet.Flat(part("-60,0! -42,30 -22,60 -6,100! 6,100! 18,66 40,34 60,0!"), melting(colour));
-  sheet.Flat(part("-60,0! -42,30 -22,60 -6,100! -2,60 -16,30 -24,0!"), melting(Light(colour, 1.3)));
+  sheet.Flat(part("-60,0! -42,30 -22,60 -6,100! 6,100! 18,66 40,34 60,0!"), melting(Dark(colour, .25)));
+  sheet.Flat(part("-60,0! -42,30 -22,60 -6,100! -2,60 -16,30 -24,0!"), melting(Light(colour, .8)));
 }
 
 void Vault(Sheet& sheet, const char* opening, QColor colour, double contrast) {

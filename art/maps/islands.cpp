@@ -50,6 +50,11 @@ QImage DrawIslands(const Palette& colours) {
   Island(sheet, {720, 480}, .8, colours, .42, 5);
   Island(sheet, {220, 540}, 1.05, colours, .25, 9);
   Island(sheet, {930, 420}, .95, colours, .3, 14);
+  QLinearGradient depth(0, 600, 0, 1500);
+  depth.setColorAt(0, WithAlpha(colours.skyMiddle, 0));
+  depth.setColorAt(.3, colours.skyMiddle);
+  depth.setColorAt(1, colours.skyTop);
+  sheet.Painter().fillRect(QRectF(0, 600, kMapWidth, kMapHeight - 600), depth);
   Dice dice(41);
   for (int i = 0; i < 15; ++i)
     Cloud(sheet, {dice.Roll(-40, 1120), 610 + i * 11.}, dice.Roll(1, 1.7), Mix("#ffffff", colours.skyHorizon, .3), .8);

@@ -39,6 +39,39 @@ const Palette kCinderHollow{"#2a1038", "#8a2a48", "#ff8a4a", "#ffb04a", "#5a2850
 const Palette kSkyreach{"#4a8af0", "#9fdcff", "#fff0fa", "#ffffff", "#b8d8ff", "#c8e4ff", "#8fdcb0",
                         "#6fcf98", "#48b884", "#9a7060", "#d8f48c", "#a4e070", "#70c864", "#3a9870",
                         "#fff4d4", "#d0ac88", "#b8a4c0", "#ffc83a", "#ff9ac8", "#ffffff"};
+const Palette kTown{"#4aa4f0", "#a4e0fa", "#fff4d8", "#fff4c0", "#94cbe4", "#6f86c8", "#8ccfa4",
+                    "#5ab880", "#3fa068", "#8a5c50", "#cfea84", "#a4d868", "#74c060", "#3a8a5c",
+                    "#f8e8cc", "#b89a86", "#c8bccc", "#e8705c", "#ffc84a", "#fff4c0"};
+const Palette kDungeon{"#1c1a3c", "#2e2c5c", "#4a5a9c", "#8ab0f0", "#56527e", "#45406c", "#5a6a8a",
+                       "#5a6a8a", "#5a6a8a", "#4a4668", "#8a84ac", "#78729c", "#625c88", "#2c2850",
+                       "#9a5a74", "#5a3050", "#8078a0", "#ff9a3a", "#e8b860", "#ffc070"};
+const Palette kDragon{"#251c54", "#7a4a9c", "#f8a890", "#ffe8c0", "#6a4a8c", "#54407c", "#6ab0a0",
+                      "#5ac8b0", "#3a9a8c", "#7a5460", "#b894a0", "#9a7a94", "#775f84", "#352a5a",
+                      "#f4e0cc", "#a08090", "#80708c", "#f0607c", "#ffcc4a", "#ffd890"};
+const Palette kTower{"#3a8af0", "#90d4ff", "#fff4e4", "#fffbe0", "#c4bcdc", "#a89ccc", "#8ccfa4",
+                     "#5ab880", "#3fa068", "#8a7a9c", "#f0e8f4", "#d8d0e8", "#b8b0d4", "#5c5490",
+                     "#8f9cf0", "#4c54b0", "#e8e0f0", "#6a7ae8", "#ffd060", "#ffffff"};
+const Palette kHell{"#1c0c2c", "#6a1c3c", "#f06a3a", "#ffa04a", "#4a2444", "#40283c", "#5a2c48",
+                    "#5a2c48", "#5a2c48", "#3c3048", "#9a4a40", "#743a40", "#54303f", "#241430",
+                    "#a8707a", "#5a3850", "#64506a", "#ff7630", "#ffd45a", "#ffa040"};
+const Palette kWorldBoss{"#5a3a9c", "#e88a8c", "#ffe0a8", "#fff0b8", "#a070b0", "#6a62b8", "#8ab08c",
+                         "#6aa48c", "#4a8a7c", "#7a5460", "#fbe2a8", "#f0cc8c", "#dcae78", "#8a5a60",
+                         "#fff0c8", "#b88464", "#c8b0b0", "#d84a60", "#ffc84a", "#ffb04a"};
+const Palette kWillowLake{"#4aa8ee", "#a4e4f8", "#fff8d8", "#fff4c0", "#90c8e4", "#7cc4b4", "#84cca0",
+                          "#5ab87c", "#3aa064", "#8a5c48", "#d4ec80", "#a8dc64", "#70c258", "#308858",
+                          "#5cc0e8", "#3a90d0", "#bcc4cc", "#ff8a70", "#ffffff", "#fffbd0"};
+const Palette kCoralLagoon{"#7a5ad0", "#ff9aa0", "#ffe4a8", "#fff0b0", "#b080c0", "#a888c0", "#7ab08c",
+                           "#58b080", "#3a9470", "#9a6450", "#ffe8bc", "#f8d49c", "#e4b080", "#96645c",
+                           "#e89ab0", "#7a78c8", "#b8a8b8", "#ff7a6a", "#ffe08a", "#fff0c0"};
+const Palette kMirrorIce{"#4a84dc", "#a4dcff", "#f4fcff", "#ffffff", "#98bce8", "#b4d4f0", "#90c4e4",
+                         "#6cb0d8", "#4a90c4", "#806a80", "#ffffff", "#e4f2ff", "#b8d8f4", "#5c8cd0",
+                         "#90d8f4", "#5ca0dc", "#98a8d0", "#ff8a8a", "#c8d8ff", "#ffffff"};
+const Palette kFireflyMere{"#18204c", "#34588c", "#8ac0b8", "#f0f8c8", "#40688c", "#3c6c80", "#4a8c84",
+                           "#4a9a78", "#2c7060", "#50486c", "#84b884", "#5f9c78", "#447c6c", "#1c3850",
+                           "#4a88a8", "#28587c", "#78889c", "#f0a060", "#b0a0f0", "#e8ff90"};
+const Palette kEmberPool{"#2c1440", "#a03c50", "#ffb070", "#ffd080", "#6a3458", "#5c3454", "#58304c",
+                         "#6c3850", "#4a2c48", "#4a3048", "#c47c5c", "#a0605a", "#744458", "#301c3c",
+                         "#ff9a48", "#e0583c", "#786078", "#ff8a3a", "#ffd45a", "#ffb860"};
 
 }  // namespace
 
@@ -56,6 +89,17 @@ void AddMaps(Catalogue& catalogue) {
   add("Map_08", [] { return DrawRuins(kSunkenCourt); });
   add("Map_09", [] { return DrawVolcano(kCinderHollow); });
   add("Map_10", [] { return DrawIslands(kSkyreach); });
+  add("Map_Town", [] { return DrawTown(kTown); });
+  add("Map_Dungeon", [] { return DrawHall(kDungeon, Windows::Barred); });
+  add("Map_Dragon", [] { return DrawNest(kDragon); });
+  add("Map_Tower", [] { return DrawHall(kTower, Windows::Open); });
+  add("Map_Hell", [] { return DrawPrison(kHell); });
+  add("Map_World_Boss", [] { return DrawArena(kWorldBoss); });
+  add("Map_Fishing_01", [] { return DrawLake(kWillowLake, Banks::Round); });
+  add("Map_Fishing_02", [] { return DrawLake(kCoralLagoon, Banks::Palms); });
+  add("Map_Fishing_03", [] { return DrawLake(kMirrorIce, Banks::Pines); });
+  add("Map_Fishing_04", [] { return DrawLake(kFireflyMere, Banks::Reeds); });
+  add("Map_Fishing_05", [] { return DrawLake(kEmberPool, Banks::Charred); });
 }
 
 }  // namespace Tessera::Art

@@ -30,8 +30,8 @@ void Cone(Sheet& sheet, const Palette& colours) {
 void Stream(Sheet& sheet, const char* points, const Palette& colours) {
   const Path lava = Silhouette(points);
   sheet.Line(lava, WithAlpha(colours.accent, .16), 60);
-  sheet.Flat(lava.translated(0, -8), Dark(colours.groundDeep, .6));
-  sheet.Line(lava, Dark(colours.groundDeep, .4), 12);
+  sheet.Flat(lava.translated(0, -9), colours.groundNear);
+  sheet.Line(lava, Mix(colours.groundNear, colours.accent, .2), 10);
   sheet.Flat(lava, colours.accent);
   sheet.Painter().save();
   sheet.Painter().setClipPath(lava);

@@ -1,0 +1,114 @@
+#include <array>
+#include <cmath>
+
+#include "art/maps/landscapes.h"
+#include "art/maps/plants.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+void BankTree(Sheet& sheet, Point at, double size, const Palette& colours, Banks banks, double air) {
+  const QColor leaves = Mix(air > .3 ? colours.growthFar : colours.growthNear, colours.skyHorizon, air * .5);
+  const QColor bark = Mix(colours.bark, colours.skyHorizon, air * .6);
+  switch (banks) {
+    case Banks::Round:
+    case Banks::Reeds:
+      return RoundTree(sheet, at, size, leaves, bark, unsigned(at.x() + 60), 1 - air);
+    case Banks::Palms:
+      return PalmTree(sheet, at, at.x() < 540 ? size : -size, leaves, bark);
+    case Banks::Pines:
+      return PineTree(sheet, at, size, leaves, "#ffffff", 1 - air);
+    case Banks::Charred:
+      return BareTree(sheet, at, size, bark, colours.accent, unsigned(at.x() + 60), 1 - air);
+  }
+}
+
+void Jetty(Sheet& sheet, QColor wood) {
+  auto plank = [&](double y, double left, double right, double high) {
+    Path board;
+    board.addPolygon(QPolygonF({{left, y}, {right, y}, {right + 3, y + high}, {left - 3, y + high}}));
+    board.closeSubpath();
+    sheet.Flat(board.translated(0, high * .8), WithAlpha(Dark(wood, 1.6), .5));
+    Mass(sheet, board, wood, .6);
+  };
+  for (double y : {700., 760., 830.})
+    for (int side : {-1, 1}) {
+      const double x = 690 + (y - 680) * .12 + side * (52 + (y - 680) * .2), size = SizeAt(y) * 1.7;
+      Mass(sheet, Moved(RoundedBox(-9, -46, 18, 92, 6), x, y, 0, size, size), Dark(wood, .4), .8);
+    }
+  for (double y = 684; y < 872; y += 9 + (y - 660) * .055) {
+    const double middle = 690 + (y - 680) * .12, half = 50 + (y - 680) * .2;
+    plank(y, middle - half, middle + half, 7 + (y - 660) * .05);
+  }
+}
+
+void Boat(Sheet& sheet, Point at, double size, QColor hull, QColor wood) {
+  auto part = [&](const char* points) { return Moved(Silhouette(points), at.x(), at.y(), 0, size, size); };
+  sheet.Flat(Ellipse(at.x(), at.y() + 30 * size, 112 * size, 11 * size), WithAlpha("#1a3a6a", .25));
+  sheet.Flat(part("-112,-26! -60,-14 60,-14 112,-26! 60,0 -60,0"), Dark(wood, .9));
+  sheet.Line(part("-30,-10! 50,-66!"), Light(wood), 6 * size);
+  Mass(sheet, part("-116,-26! -60,-6 60,-6 116,-26! 92,18 60,32! -60,32! -92,18"), hull, .8);
+}
+
+void Ripples(Sheet& sheet, Point at, double size) {
+  for (double ring : {1., .62, .28})
+    sheet.Line(Ellipse(at.x(), at.y(), 60 * size * ring, 12 * size * ring), WithAlpha(Qt::white, .55 - ring * .25), 3);
+}
+
+}  // namespace
+
+QImage DrawLake(const Palette& colours, Banks banks) {
+  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  SkyAndSun(sheet, colours, {360, 360});
+  Clouds(sheet, Mix("#ffffff", colours.skyHorizon, .4));
+  if (banks == Banks::Pines || banks == Banks::Charred)
+    Peaks(sheet, 600, 280, colours.ridgeFar, Mix("#ffffff", colours.skyHorizon, .5), 9);
+  else
+    Hills(sheet, 500, 150, colours.ridgeFar, Mix(colours.ridgeFar, colours.skyHorizon, .7), 7);
+  Hills(sheet, 560, 60, colours.ridgeNear, Mix(colours.ridgeNear, colours.skyHorizon, .4), 15);
+  for (double x : {30., 120., 230., 330., 760., 850., 950., 1050.})
+    BankTree(sheet, {x, 598}, .42 + std::abs(x - 540) * .0004, colours, banks, .45);
+
+  const QColor shore = Mix(colours.groundFar, colours.skyHorizon, .2);
+  sheet.Flat(Silhouette("-20,590! 260,584 540,592 800,584 1100,590! 1100,640! -20,640!"), shore);
+  QLinearGradient water(0, 600, 0, 880);
+  water.setColorAt(0, Mix(colours.pathFar, colours.skyHorizon, .45));
+  water.setColorAt(.4, colours.pathFar);
+  water.setColorAt(1, colours.pathNear);
+  const Path lake = Silhouette("-120,604! 200,606 500,612 820,604 1200,606! 1200,930! -120,930!");
+  sheet.Flat(lake, water);
+  sheet.Glow(360, 640, 230, colours.sun, .75, .3);
+  Dice dice(16);
+  for (int i = 0; i < 80; ++i) {
+    const double near = dice.Roll(), y = 612 + near * 240, reach = 12 + 50 * near, x = dice.Roll(0, kMapWidth);
+    Path glint(Point(x - reach, y));
+    glint.quadTo(x, y - 5 * near - 1, x + reach, y);
+    sheet.Line(glint, WithAlpha(Qt::white, .15 + .25 * near), 1.5 + 2.5 * near);
+  }
+  Ripples(sheet, {470, 700}, 1);
+  Ripples(sheet, {250, 760}, 1.3);
+  Boat(sheet, {420, 660}, .5, colours.accent, colours.bark);
+
+  const Path bank = Silhouette("-120,846! 120,820 300,852 520,870 760,846 920,810 1200,826! 1200,2030! -120,2030!");
+  sheet.Flat(bank.translated(0, -13), WithAlpha(Qt::white, .45));
+  sheet.Flat(bank.translated(0, -5), Mix(colours.groundNear, colours.bark, .45));
+  sheet.Flat(bank, GroundBrush(colours));
+  Patches(sheet, bank.translated(0, 30), Light(colours.groundMiddle), colours.groundDeep, .15, 3);
+  Jetty(sheet, Mix(colours.bark, "#f0d0a0", .35));
+  sheet.Glow(540, 1110, 540, colours.groundFar, .5, .6);
+  Path aboveBank;
+  aboveBank.addRect(-100, 0, kMapWidth + 200, 890);
+  Meadowland(sheet, colours, aboveBank, 230);
+
+  BankTree(sheet, {-4, 876}, 1.45, colours, banks, .1);
+  BankTree(sheet, {1084, 862}, 1.5, colours, banks, .1);
+  for (auto [x, y, size] : {std::array{150., 858., .8}, {200., 872., .5}, {960., 852., .7}})
+    Rock(sheet, {x, y}, size, colours.stone, .7, .8);
+  if (banks == Banks::Reeds || banks == Banks::Round)
+    for (Point at : {Point(110, 866), Point(250, 884), Point(330, 880), Point(880, 862), Point(1000, 866)})
+      Reed(sheet, at, banks == Banks::Reeds ? 1.3 : .8, colours.growthMiddle);
+  return Finish(sheet, colours, banks == Banks::Reeds ? 56 : 26);
+}
+
+}  // namespace Tessera::Art
