@@ -40,13 +40,16 @@ void Throne(Sheet& sheet, Point at, double size, const Palette& colours) {
   sheet.Glow(at.x(), at.y() - 130 * size, 260 * size, colours.sun, .6);
   Mass(sheet, part("-170,40! -150,0! 150,0! 170,40!"), colours.stone, .8);
   Mass(sheet, part("-120,4! -106,-26! 106,-26! 120,4!"), Light(colours.stone), .8);
-  for (int x : {-150, 134}) Mass(sheet, Moved(RoundedBox(x, -290, 16, 292, 3), at.x(), at.y(), 0, size, size), gold, .8);
-  Mass(sheet, part("-62,-24! -66,-200! -44,-232! -30,-204! 0,-262! 30,-204! 44,-232! 66,-200! 62,-24!"), gold, .9);
+  for (int x : {-150, 134})
+    Mass(sheet, Moved(RoundedBox(x, -290, 16, 292, 3), at.x(), at.y(), 0, size, size), gold, .8);
+  Mass(sheet, part("-62,-24! -66,-200! -44,-232! -30,-204! 0,-262! 30,-204! 44,-232! 66,-200! 62,-24!"), gold,
+       .9);
   Mass(sheet, part("-42,-70! -44,-180 0,-206 44,-180 42,-70!"), colours.accent, .8);
   Mass(sheet, part("-78,-24! -78,-84! -54,-88! -50,-62! 50,-62! 54,-88! 78,-84! 78,-24!"), gold, .8);
   Mass(sheet, part("-52,-52! -52,-74 0,-80 52,-74 52,-52!"), Light(colours.accent), .8);
-  Mass(sheet, part("-180,-284! -120,-340! 120,-340! 180,-284! 150,-250 120,-276! 90,-246 60,-276! 30,-246 0,-276! "
-                   "-30,-246 -60,-276! -90,-246 -120,-276! -150,-250"),
+  Mass(sheet,
+       part("-180,-284! -120,-340! 120,-340! 180,-284! 150,-250 120,-276! 90,-246 60,-276! 30,-246 0,-276! "
+            "-30,-246 -60,-276! -90,-246 -120,-276! -150,-250"),
        colours.accent, .8);
   sheet.Line(part("-172,-290! 172,-290!"), gold, 7 * size);
 }
@@ -94,9 +97,8 @@ QImage DrawArena(const Palette& colours) {
     Flame(sheet, {x, y - 150}, 1.1, colours.motes);
   }
   Dice dice(6);
-  Scatter(dice, 36, 800, 1880, [&](Point at, double size) {
-    Rock(sheet, at, dice.Roll(.08, .22) * size, colours.stone, .7, .6);
-  });
+  Scatter(dice, 36, 800, 1880,
+          [&](Point at, double size) { Rock(sheet, at, dice.Roll(.08, .22) * size, colours.stone, .7, .6); });
   return Finish(sheet, colours, 30);
 }
 

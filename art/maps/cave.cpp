@@ -67,13 +67,18 @@ QImage DrawCave(const Palette& colours) {
     sheet.Flat(Ellipse(at.x(), at.y(), 46, 3), WithAlpha(Qt::white, .5));
   sheet.Glow(540, 1090, 620, colours.pathFar, .5, .62);
 
-  Vault(sheet, "-30,900! 20,640 90,330 300,130 560,90 830,150 1000,350 1064,640 1110,900!", colours.ridgeNear, 1);
+  Vault(sheet, "-30,900! 20,640 90,330 300,130 560,90 830,150 1000,350 1064,640 1110,900!", colours.ridgeNear,
+        1);
   for (double x : {110., 200., 330., 470., 760., 880., 985.})
     Stalactite(sheet, {x, 110 + std::pow(std::abs(x - 560) / 100, 2) * 11}, 96, 210 - std::abs(x - 560) * .2,
                colours.ridgeNear);
 
-  for (auto [x, y, size] : {std::array{30., 800., 1.9}, {130., 812., 1.2}, {1050., 790., 2.}, {940., 806., 1.1},
-                            {14., 960., 1.3}, {1076., 980., 1.4}})
+  for (auto [x, y, size] : {std::array{30., 800., 1.9},
+                            {130., 812., 1.2},
+                            {1050., 790., 2.},
+                            {940., 806., 1.1},
+                            {14., 960., 1.3},
+                            {1076., 980., 1.4}})
     Rock(sheet, {x, y}, size, colours.stone, 1.1, .8);
   struct Cluster {
     Point at;

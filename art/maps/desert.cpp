@@ -18,7 +18,8 @@ void Dune(Sheet& sheet, double x, double y, double width, double height, QColor 
 
 void RockGate(Sheet& sheet, const Palette& colours) {
   const Path gate = Silhouette(
-      "560,690! 566,560 556,470 590,396! 680,356! 790,350! 900,392! 936,470 930,580 960,690! 850,690! 846,580 "
+      "560,690! 566,560 556,470 590,396! 680,356! 790,350! 900,392! 936,470 930,580 960,690! 850,690! "
+      "846,580 "
       "850,500 806,452 740,446 684,470 664,530 672,600 668,690!");
   Mass(sheet, gate, colours.ridgeNear, .8);
   sheet.Painter().save();
@@ -35,8 +36,9 @@ void Skull(Sheet& sheet, Point at, double size) {
   const QColor bone("#f6ead0");
   auto part = [&](const Path& path) { return Moved(path, at.x(), at.y(), -6, size, size); };
   for (int side : {-1, 1})
-    Mass(sheet, Moved(part(Silhouette("20,-44! 60,-52 84,-84 80,-110! 102,-70 76,-28 24,-24!")),
-                      side < 0 ? 2 * at.x() : 0, 0, 0, side, 1),
+    Mass(sheet,
+         Moved(part(Silhouette("20,-44! 60,-52 84,-84 80,-110! 102,-70 76,-28 24,-24!")),
+               side < 0 ? 2 * at.x() : 0, 0, 0, side, 1),
          Dark(bone, .5), .8);
   Mass(sheet, part(Silhouette("-34,-54 0,-66 34,-54 34,-26 18,2! 14,26! -14,26! -18,2! -34,-26")), bone, .8);
   for (int side : {-1, 1}) sheet.Flat(part(Ellipse(side * 16, -28, 9, 11)), QColor("#8a5a58"));
@@ -70,7 +72,8 @@ QImage DrawDesert(const Palette& colours) {
     const double y = 720 + i * i * 1.35, bow = 10 + i * 1.4;
     const QString line = QString("-40,%1! 240,%2 560,%1 860,%3 1120,%1!").arg(y).arg(y - bow).arg(y + bow);
     sheet.Line(Silhouette(line, false), WithAlpha(colours.pathNear, .12), 3 + i * .5);
-    sheet.Line(Silhouette(line, false).translated(0, 4 + i * .4), WithAlpha(colours.pathFar, .15), 2 + i * .3);
+    sheet.Line(Silhouette(line, false).translated(0, 4 + i * .4), WithAlpha(colours.pathFar, .15),
+               2 + i * .3);
   }
   sheet.Glow(540, 1090, 560, colours.pathFar, .5, .6);
 

@@ -10,9 +10,10 @@ namespace {
 // A trunk that leaves the picture at the top, with roots that grip the ground.
 void OldTrunk(Sheet& sheet, Point at, double size, QColor bark, double contrast) {
   const double height = std::max(size, at.y() / 1000);
-  const Path trunk = Moved(Silhouette("-36,-1000! -30,-420 -40,-110 -72,-26 -124,10! -70,6 -44,24! -8,8 20,28! "
-                                      "48,8 112,14! 66,-24 40,-110 32,-420 40,-1000!"),
-                           at.x(), at.y(), 0, size, height);
+  const Path trunk =
+      Moved(Silhouette("-36,-1000! -30,-420 -40,-110 -72,-26 -124,10! -70,6 -44,24! -8,8 20,28! "
+                       "48,8 112,14! 66,-24 40,-110 32,-420 40,-1000!"),
+            at.x(), at.y(), 0, size, height);
   Mass(sheet, trunk, bark, contrast);
   for (int groove = 0; groove < 5; ++groove)
     sheet.Line(Moved(Silhouette(QString("%1,-960! %2,-500 %1,-200 %3,-20!")
@@ -68,8 +69,8 @@ QImage DrawGlade(const Palette& colours) {
   OldTrunk(sheet, {30, 850}, 1.15, colours.bark, .8);
   OldTrunk(sheet, {1062, 836}, 1.2, colours.bark, .8);
   for (double x : {-20., 130., 270., 820., 950., 1090.})
-    Crown(sheet, {x, 150 + dice.Roll(0, 60) + std::abs(x - 540) * .22}, dice.Roll(130, 165), colours.growthNear,
-          unsigned(x + 50), .85);
+    Crown(sheet, {x, 150 + dice.Roll(0, 60) + std::abs(x - 540) * .22}, dice.Roll(130, 165),
+          colours.growthNear, unsigned(x + 50), .85);
   LightShafts(sheet, "#fff3c8", .3);
   return Finish(sheet, colours, 34);
 }

@@ -16,12 +16,15 @@ void Bars(Sheet& sheet, const Path& opening, double gap, QColor iron) {
   sheet.Painter().save();
   sheet.Painter().setClipPath(opening);
   for (double x = box.left() + gap / 2; x < box.right(); x += gap) {
-    sheet.Line(Silhouette(QString("%1,%2! %1,%3!").arg(x).arg(box.top()).arg(box.bottom()), false), iron, gap * .24);
-    sheet.Line(Silhouette(QString("%1,%2! %1,%3!").arg(x - gap * .05).arg(box.top()).arg(box.bottom()), false),
-               Light(iron, 1.6), gap * .07);
+    sheet.Line(Silhouette(QString("%1,%2! %1,%3!").arg(x).arg(box.top()).arg(box.bottom()), false), iron,
+               gap * .24);
+    sheet.Line(
+        Silhouette(QString("%1,%2! %1,%3!").arg(x - gap * .05).arg(box.top()).arg(box.bottom()), false),
+        Light(iron, 1.6), gap * .07);
   }
   for (double y = box.top() + gap * 1.4; y < box.bottom(); y += gap * 2.4)
-    sheet.Line(Silhouette(QString("%1,%2! %3,%2!").arg(box.left()).arg(y).arg(box.right()), false), iron, gap * .2);
+    sheet.Line(Silhouette(QString("%1,%2! %3,%2!").arg(box.left()).arg(y).arg(box.right()), false), iron,
+               gap * .2);
   sheet.Painter().restore();
 }
 
@@ -32,7 +35,10 @@ QImage DrawHall(const Palette& colours, Windows windows) {
   const bool isOpen = windows == Windows::Open;
   SkyAndSun(sheet, colours, {620, 440});
   if (isOpen)
-    for (auto [x, y, size] : {std::array{420., 520., 1.1}, {700., 480., .9}, {560., 620., 1.5}, {260., 600., 1.2},
+    for (auto [x, y, size] : {std::array{420., 520., 1.1},
+                              {700., 480., .9},
+                              {560., 620., 1.5},
+                              {260., 600., 1.2},
                               {860., 600., 1.4}})
       Cloud(sheet, {x, y}, size, "#ffffff", .9);
 
@@ -40,7 +46,8 @@ QImage DrawHall(const Palette& colours, Windows windows) {
   Path wall;
   wall.addRect(-20, -20, kMapWidth + 40, 700);
   const double foot = isOpen ? 640 : 676;
-  const std::array openings{Arch(560, foot, 190, 330), Arch(350, isOpen ? 630 : 520, isOpen ? 130 : 76, isOpen ? 270 : 110),
+  const std::array openings{Arch(560, foot, 190, 330),
+                            Arch(350, isOpen ? 630 : 520, isOpen ? 130 : 76, isOpen ? 270 : 110),
                             Arch(770, isOpen ? 630 : 520, isOpen ? 130 : 76, isOpen ? 270 : 110)};
   for (const Path& opening : openings) wall = wall.subtracted(opening);
   Masonry(sheet, wall, colours.ridgeFar, 34, 3, .55);
@@ -70,8 +77,10 @@ QImage DrawHall(const Palette& colours, Windows windows) {
     for (int side : {-1, 1}) {
       const double x = side < 0 ? pair.inset : kMapWidth + 20 - pair.inset;
       const double contrast = .5 + pair.size * .2;
-      sheet.Flat(Ellipse(x + 14, pair.foot + 4, 72 * pair.size, 13 * pair.size), WithAlpha(colours.groundDeep, .5));
-      Column(sheet, {x, pair.foot}, pair.size, Mix(colours.stone, colours.ridgeFar, (2 - pair.size) * .4), 1, contrast);
+      sheet.Flat(Ellipse(x + 14, pair.foot + 4, 72 * pair.size, 13 * pair.size),
+                 WithAlpha(colours.groundDeep, .5));
+      Column(sheet, {x, pair.foot}, pair.size, Mix(colours.stone, colours.ridgeFar, (2 - pair.size) * .4), 1,
+             contrast);
       const Point hook(x, pair.foot - 250 * pair.size);
       if (isOpen)
         Banner(sheet, hook - Point(0, 70 * pair.size), .62 * pair.size, colours.accent, colours.secondAccent);
@@ -81,9 +90,8 @@ QImage DrawHall(const Palette& colours, Windows windows) {
   Dice dice(9);
   if (!isOpen) {
     for (double x : {290., 830.}) Chain(sheet, {x, -10}, 420, 1.1, colours.bark);
-    Scatter(dice, 46, 730, 1880, [&](Point at, double size) {
-      Rock(sheet, at, dice.Roll(.1, .3) * size, colours.stone, .7, .6);
-    });
+    Scatter(dice, 46, 730, 1880,
+            [&](Point at, double size) { Rock(sheet, at, dice.Roll(.1, .3) * size, colours.stone, .7, .6); });
   } else {
     LightShafts(sheet, "#fffbe8", .26);
   }

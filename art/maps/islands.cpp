@@ -14,10 +14,12 @@ void Island(Sheet& sheet, Point at, double size, const Palette& colours, double 
   auto part = [&](const char* points) { return Moved(Silhouette(points), at.x(), at.y(), 0, size, size); };
   const QColor stone = Mix(colours.stone, colours.skyMiddle, air);
   const QColor grass = Mix(colours.groundMiddle, colours.skyMiddle, air);
-  Mass(sheet, part("-120,0! -92,40! -70,44! -46,96! -24,104! 0,160! 18,110! 44,92! 58,50! 92,38! 120,0!"), stone,
-       .9 - air);
+  Mass(sheet, part("-120,0! -92,40! -70,44! -46,96! -24,104! 0,160! 18,110! 44,92! 58,50! 92,38! 120,0!"),
+       stone, .9 - air);
   sheet.Flat(part("-40,10! -24,104! 0,160! 4,60!"), WithAlpha(Light(stone, 1.4), .35));
-  Mass(sheet, part("-126,2 -90,-20 0,-28 90,-20 126,2! 96,12! 80,26! 60,10! 30,16! 10,30! -14,12! -50,14! -66,28! -84,12!"),
+  Mass(sheet,
+       part("-126,2 -90,-20 0,-28 90,-20 126,2! 96,12! 80,26! 60,10! 30,16! 10,30! -14,12! -50,14! -66,28! "
+            "-84,12!"),
        grass, .9 - air);
   RoundTree(sheet, at + Point(-36, -14) * size, .42 * size, Mix(colours.growthMiddle, colours.skyMiddle, air),
             Mix(colours.bark, colours.skyMiddle, air), seed, .9 - air);
@@ -57,28 +59,32 @@ QImage DrawIslands(const Palette& colours) {
   sheet.Painter().fillRect(QRectF(0, 600, kMapWidth, kMapHeight - 600), depth);
   Dice dice(41);
   for (int i = 0; i < 15; ++i)
-    Cloud(sheet, {dice.Roll(-40, 1120), 610 + i * 11.}, dice.Roll(1, 1.7), Mix("#ffffff", colours.skyHorizon, .3), .8);
+    Cloud(sheet, {dice.Roll(-40, 1120), 610 + i * 11.}, dice.Roll(1, 1.7),
+          Mix("#ffffff", colours.skyHorizon, .3), .8);
   for (int i = 0; i < 12; ++i)
-    Cloud(sheet, {i % 2 ? dice.Roll(-60, 120) : dice.Roll(960, 1140), 780 + i * 96.}, dice.Roll(1.4, 2.2), "#ffffff",
-          .85);
+    Cloud(sheet, {i % 2 ? dice.Roll(-60, 120) : dice.Roll(960, 1140), 780 + i * 96.}, dice.Roll(1.4, 2.2),
+          "#ffffff", .85);
 
   // The island of the fight: its grass hangs over the rock on both sides.
-  const Path land = Silhouette("300,690! 420,668 560,662 700,670 800,692! 880,760 940,850 1010,1010 1050,1250 1090,1930! "
-                               "-10,1930! 30,1250 76,1010 150,850 214,760");
+  const Path land = Silhouette(
+      "300,690! 420,668 560,662 700,670 800,692! 880,760 940,850 1010,1010 1050,1250 1090,1930! "
+      "-10,1930! 30,1250 76,1010 150,850 214,760");
   const Path rock = land.translated(0, 46);
   Mass(sheet, rock, colours.stone, .8);
   sheet.Flat(land.translated(0, 13), Dark(colours.groundNear, .7));
   sheet.Flat(land, GroundBrush(colours));
   Patches(sheet, land, Light(colours.groundMiddle), colours.groundDeep, .14, 3);
-  const Path road = Silhouette("510,664! 580,664! 640,760 720,940 850,1180 880,1500 920,1930! 180,1930! 220,1500 250,1180 "
-                               "380,940 460,760");
+  const Path road = Silhouette(
+      "510,664! 580,664! 640,760 720,940 850,1180 880,1500 920,1930! 180,1930! 220,1500 250,1180 "
+      "380,940 460,760");
   PaintRoad(sheet, road, colours);
   sheet.Painter().save();
   sheet.Painter().setClipPath(land);
   Meadowland(sheet, colours, road, 220);
   sheet.Painter().restore();
 
-  for (auto [x, share] : {std::array{400., 1.}, {690., 1.}}) Column(sheet, {x, 716}, .5, "#f0ecf4", share, .7);
+  for (auto [x, share] : {std::array{400., 1.}, {690., 1.}})
+    Column(sheet, {x, 716}, .5, "#f0ecf4", share, .7);
   Mass(sheet, Silhouette("366,520! 372,498! 720,498! 726,520!"), "#f0ecf4", .7);
   Mass(sheet, Silhouette("384,498! 545,440! 706,498!"), "#e4def0", .7);
   sheet.Flat(Star(545, 480, 15, 4, .4), colours.accent);

@@ -25,21 +25,28 @@ void BankTree(Sheet& sheet, Point at, double size, const Palette& colours, Banks
 }
 
 void Jetty(Sheet& sheet, QColor wood) {
-  auto plank = [&](double y, double left, double right, double high) {
-    Path board;
-    board.addPolygon(QPolygonF({{left, y}, {right, y}, {right + 3, y + high}, {left - 3, y + high}}));
-    board.closeSubpath();
-    sheet.Flat(board.translated(0, high * .8), WithAlpha(Dark(wood, 1.6), .5));
-    Mass(sheet, board, wood, .6);
+  auto middle = [](double y) { return 690 + (y - 660) * .16; };
+  auto half = [](double y) { return 40 + (y - 660) * .22; };
+  auto post = [&](double y, int side) {
+    const double size = .55 + (y - 660) * .004;
+    Mass(sheet, Moved(RoundedBox(-10, -44, 20, 96, 6), middle(y) + side * half(y), y, 0, size, size),
+         Dark(wood, .5), .8);
   };
-  for (double y : {700., 760., 830.})
-    for (int side : {-1, 1}) {
-      const double x = 690 + (y - 680) * .12 + side * (52 + (y - 680) * .2), size = SizeAt(y) * 1.7;
-      Mass(sheet, Moved(RoundedBox(-9, -46, 18, 92, 6), x, y, 0, size, size), Dark(wood, .4), .8);
-    }
-  for (double y = 684; y < 872; y += 9 + (y - 660) * .055) {
-    const double middle = 690 + (y - 680) * .12, half = 50 + (y - 680) * .2;
-    plank(y, middle - half, middle + half, 7 + (y - 660) * .05);
+  for (double y : {672., 740., 820.}) {
+    post(y, 1);
+    post(y, -1);
+  }
+  for (double y = 660; y < 884;) {
+    const double high = 7 + (y - 660) * .045;
+    Path board;
+    board.addPolygon(QPolygonF({{middle(y) - half(y), y},
+                                {middle(y) + half(y), y},
+                                {middle(y + high) + half(y + high), y + high},
+                                {middle(y + high) - half(y + high), y + high}}));
+    board.closeSubpath();
+    sheet.Flat(board.translated(0, 5), Dark(wood, 1.1));
+    sheet.Flat(board, Mix(wood, Light(wood, 1.4), std::fmod(y * .37, 1)));
+    y += high + 2;
   }
 }
 
@@ -53,7 +60,8 @@ void Boat(Sheet& sheet, Point at, double size, QColor hull, QColor wood) {
 
 void Ripples(Sheet& sheet, Point at, double size) {
   for (double ring : {1., .62, .28})
-    sheet.Line(Ellipse(at.x(), at.y(), 60 * size * ring, 12 * size * ring), WithAlpha(Qt::white, .55 - ring * .25), 3);
+    sheet.Line(Ellipse(at.x(), at.y(), 60 * size * ring, 12 * size * ring),
+               WithAlpha(Qt::white, .55 - ring * .25), 3);
 }
 
 }  // namespace
@@ -61,9 +69,10 @@ void Ripples(Sheet& sheet, Point at, double size) {
 QImage DrawLake(const Palette& colours, Banks banks) {
   Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
   SkyAndSun(sheet, colours, {360, 360});
-  Clouds(sheet, Mix("#ffffff", colours.skyHorizon, .4));
-  if (banks == Banks::Pines || banks == Banks::Charred)
-    Peaks(sheet, 600, 280, colours.ridgeFar, Mix("#ffffff", colours.skyHorizon, .5), 9);
+  Clouds(sheet, Mix(colours.skyHorizon, colours.skyMiddle, .3));
+  const bool isBarren = banks == Banks::Pines || banks == Banks::Charred;
+  if (isBarren)
+    Peaks(sheet, 600, 280, colours.ridgeFar, colours.skyHorizon, 9);
   else
     Hills(sheet, 500, 150, colours.ridgeFar, Mix(colours.ridgeFar, colours.skyHorizon, .7), 7);
   Hills(sheet, 560, 60, colours.ridgeNear, Mix(colours.ridgeNear, colours.skyHorizon, .4), 15);
@@ -81,7 +90,8 @@ QImage DrawLake(const Palette& colours, Banks banks) {
   sheet.Glow(360, 640, 230, colours.sun, .75, .3);
   Dice dice(16);
   for (int i = 0; i < 80; ++i) {
-    const double near = dice.Roll(), y = 612 + near * 240, reach = 12 + 50 * near, x = dice.Roll(0, kMapWidth);
+    const double near = dice.Roll(), y = 612 + near * 240, reach = 12 + 50 * near,
+                 x = dice.Roll(0, kMapWidth);
     Path glint(Point(x - reach, y));
     glint.quadTo(x, y - 5 * near - 1, x + reach, y);
     sheet.Line(glint, WithAlpha(Qt::white, .15 + .25 * near), 1.5 + 2.5 * near);
@@ -90,17 +100,19 @@ QImage DrawLake(const Palette& colours, Banks banks) {
   Ripples(sheet, {250, 760}, 1.3);
   Boat(sheet, {420, 660}, .5, colours.accent, colours.bark);
 
-  const Path bank = Silhouette("-120,846! 120,820 300,852 520,870 760,846 920,810 1200,826! 1200,2030! -120,2030!");
+  const Path bank =
+      Silhouette("-120,846! 120,820 300,852 520,870 760,846 920,810 1200,826! 1200,2030! -120,2030!");
   sheet.Flat(bank.translated(0, -13), WithAlpha(Qt::white, .45));
   sheet.Flat(bank.translated(0, -5), Mix(colours.groundNear, colours.bark, .45));
   sheet.Flat(bank, GroundBrush(colours));
   Patches(sheet, bank.translated(0, 30), Light(colours.groundMiddle), colours.groundDeep, .15, 3);
-  Jetty(sheet, Mix(colours.bark, "#f0d0a0", .35));
   sheet.Glow(540, 1110, 540, colours.groundFar, .5, .6);
-  Path aboveBank;
-  aboveBank.addRect(-100, 0, kMapWidth + 200, 890);
-  Meadowland(sheet, colours, aboveBank, 230);
+  sheet.Painter().save();
+  sheet.Painter().setClipPath(bank);
+  Meadowland(sheet, colours, {}, 230, !isBarren);
+  sheet.Painter().restore();
 
+  Jetty(sheet, Mix(colours.bark, "#f0d0a0", .35));
   BankTree(sheet, {-4, 876}, 1.45, colours, banks, .1);
   BankTree(sheet, {1084, 862}, 1.5, colours, banks, .1);
   for (auto [x, y, size] : {std::array{150., 858., .8}, {200., 872., .5}, {960., 852., .7}})

@@ -1,4 +1,5 @@
-// The compositions of all maps, each in the file of its name: what stands where. The colours come from the map.
+// The compositions of all maps, each in the file of its name: what stands where. The colours come from the
+// map.
 #pragma once
 
 #include "art/maps/scenery.h"

@@ -6,12 +6,12 @@ namespace Tessera::Art {
 
 namespace {
 
-const Palette kGreenglade{"#3fa9ee", "#9be2f7", "#fdf6cf", "#fff3b8",             // sky, sun
-                          "#8cc6e6", "#6fbfb8",                                   // ridges
-                          "#7fcaa0", "#55b779", "#36a25c", "#8a5a44",             // growth, bark
-                          "#d7ee7c", "#a6dc5c", "#6cc153", "#2f8a55",             // ground
-                          "#fff0b4", "#c99c68",                                   // path
-                          "#c3c7cc", "#ffffff", "#ff9ac4", "#fffbc0"};            // stone, accents, motes
+const Palette kGreenglade{"#3fa9ee", "#9be2f7", "#fdf6cf", "#fff3b8",   // sky, sun
+                          "#8cc6e6", "#6fbfb8",                         // ridges
+                          "#7fcaa0", "#55b779", "#36a25c", "#8a5a44",   // growth, bark
+                          "#d7ee7c", "#a6dc5c", "#6cc153", "#2f8a55",   // ground
+                          "#fff0b4", "#c99c68",                         // path
+                          "#c3c7cc", "#ffffff", "#ff9ac4", "#fffbc0"};  // stone, accents, motes
 const Palette kDuskmaple{"#8a4a9a", "#f2907a", "#ffe0a0", "#ffe9a0", "#a86fb8", "#8f5a9a", "#e8a070",
                          "#e0703e", "#cf5230", "#6a3f4e", "#f0c468", "#d89a50", "#b06a48", "#6a3a55",
                          "#ffdf9a", "#c08058", "#b8a0a0", "#ffd05a", "#ff9a7a", "#ffd98a"};

@@ -15,9 +15,9 @@ void Castle(Sheet& sheet, const Palette& colours) {
     const double left = tower.x - tower.width / 2;
     sheet.Flat(RoundedBox(left, tower.top, tower.width, 180, 2), wall);
     sheet.Flat(RoundedBox(tower.x + 4, tower.top, tower.width / 2 - 4, 180, 2), WithAlpha(roof, .25));
-    sheet.Flat(Moved(Silhouette("-.7,.06! 0,-1.6! .7,.06! 0,.12"), tower.x, tower.top, 0, tower.width,
-                     tower.width),
-               roof);
+    sheet.Flat(
+        Moved(Silhouette("-.7,.06! 0,-1.6! .7,.06! 0,.12"), tower.x, tower.top, 0, tower.width, tower.width),
+        roof);
     sheet.Flat(RoundedBox(tower.x - 4, tower.top + 26, 8, 16, 4), QColor("#fff2b0"));
   }
 }

@@ -11,8 +11,8 @@ namespace {
 // A bent rib that rises from the ground; `side` -1 leans in from the left.
 void Rib(Sheet& sheet, Point foot, double side, double size, QColor bone, double contrast) {
   Mass(sheet,
-       Moved(Silhouette("-26,10! -60,-150 -40,-340 60,-480 190,-540! 110,-440 34,-320 14,-160 26,10! 0,18"), foot.x(),
-             foot.y(), 0, -side * size, size),
+       Moved(Silhouette("-26,10! -60,-150 -40,-340 60,-480 190,-540! 110,-440 34,-320 14,-160 26,10! 0,18"),
+             foot.x(), foot.y(), 0, -side * size, size),
        bone, contrast);
 }
 
@@ -23,8 +23,12 @@ void Egg(Sheet& sheet, Point at, double size, QColor shell, QColor spots, double
   Mass(sheet, egg, shell, .9);
   sheet.Painter().save();
   sheet.Painter().setClipPath(egg);
-  for (auto [x, y, radius] : {std::array{-28., -84., 13.}, {14., -108., 10.}, {30., -62., 15.}, {-8., -44., 12.},
-                              {-40., -30., 10.}, {16., -14., 14.}})
+  for (auto [x, y, radius] : {std::array{-28., -84., 13.},
+                              {14., -108., 10.},
+                              {30., -62., 15.},
+                              {-8., -44., 12.},
+                              {-40., -30., 10.},
+                              {16., -14., 14.}})
     sheet.Flat(part(Ellipse(x, y, radius, radius * 1.15)), WithAlpha(spots, .75));
   sheet.Painter().restore();
   sheet.Flat(part(Ellipse(-20, -104, 9, 16, 24)), WithAlpha(Qt::white, .6));
@@ -47,8 +51,8 @@ void Branches(Sheet& sheet, Point at, double width, double height, QColor wood, 
 void Hoard(Sheet& sheet, Point at, double width, double height, const Palette& colours) {
   const QColor gold = colours.secondAccent;
   sheet.Glow(at.x(), at.y() - height * .5, width * 1.5, gold, .35);
-  const Path heap = Moved(Silhouette("-100,8! -70,-34 -40,-60 -10,-100 30,-78 62,-40 100,8! 0,18"), at.x(), at.y(), 0,
-                          width / 100, height / 100);
+  const Path heap = Moved(Silhouette("-100,8! -70,-34 -40,-60 -10,-100 30,-78 62,-40 100,8! 0,18"), at.x(),
+                          at.y(), 0, width / 100, height / 100);
   Mass(sheet, heap, gold, .8);
   sheet.Painter().save();
   sheet.Painter().setClipPath(heap);
@@ -76,7 +80,8 @@ QImage DrawNest(const Palette& colours) {
   Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
   SkyAndSun(sheet, colours, {560, 400});
   sheet.Flat(Ellipse(560, 400, 128, 128), WithAlpha(Light(colours.sun), .9));
-  for (auto [x, y, radius] : {std::array{520., 360., 22.}, {600., 440., 30.}, {610., 350., 14.}, {510., 450., 13.}})
+  for (auto [x, y, radius] :
+       {std::array{520., 360., 22.}, {600., 440., 30.}, {610., 350., 14.}, {510., 450., 13.}})
     sheet.Flat(Ellipse(x, y, radius, radius * .9), WithAlpha(Dark(colours.sun, .7), .3));
   Cloud(sheet, {170, 300}, 1.1, colours.ridgeFar);
   Cloud(sheet, {900, 250}, .9, colours.ridgeFar);
@@ -106,7 +111,8 @@ QImage DrawNest(const Palette& colours) {
   Rib(sheet, {980, 796}, 1, .98, colours.pathFar, .8);
   Rib(sheet, {10, 930}, -1, 1.4, colours.pathFar, .9);
   Rib(sheet, {1074, 926}, 1, 1.4, colours.pathFar, .9);
-  for (auto [x, y, size] : {std::array{30., 950., 1.1}, {1050., 946., 1.2}, {140., 812., .7}, {960., 808., .7}})
+  for (auto [x, y, size] :
+       {std::array{30., 950., 1.1}, {1050., 946., 1.2}, {140., 812., .7}, {960., 808., .7}})
     Rock(sheet, {x, y}, size, colours.stone, .7, .8);
   Dice dice(12);
   int index = 0;

@@ -8,7 +8,8 @@ namespace Tessera::Art {
 
 namespace {
 
-// A cliff of stacked stone with snow on every ledge. `side` is -1 for the left of the picture, 1 for the right.
+// A cliff of stacked stone with snow on every ledge. `side` is -1 for the left of the picture, 1 for the
+// right.
 void Cliff(Sheet& sheet, double side, double reach, double foot, const Palette& colours, double air) {
   const QColor stone = Mix(colours.stone, colours.skyMiddle, air);
   const double edge = side < 0 ? -40 : kMapWidth + 40;
@@ -20,7 +21,8 @@ void Cliff(Sheet& sheet, double side, double reach, double foot, const Palette& 
     Path block = Silhouette("0,-100! 60,-96! 92,-84! 100,-40! 88,10! 96,20! 0,30!");
     block = Moved(block, edge, y, 0, -side * std::abs(x - edge) / 100, high / 100);
     Mass(sheet, block, stone, .8 - air);
-    Path snow = Silhouette("0,-112! 40,-110 78,-104 98,-82! 90,-72 82,-78! 74,-62 62,-80! 46,-66 34,-84! 16,-70 0,-82!");
+    Path snow = Silhouette(
+        "0,-112! 40,-110 78,-104 98,-82! 90,-72 82,-78! 74,-62 62,-80! 46,-66 34,-84! 16,-70 0,-82!");
     snow = Moved(snow, edge, y, 0, -side * std::abs(x - edge) / 100, high / 100);
     sheet.Flat(snow.translated(0, 7), WithAlpha(Dark(stone), .35));
     sheet.Flat(snow, Mix(colours.groundFar, colours.skyMiddle, air * .6));
@@ -60,7 +62,8 @@ QImage DrawPass(const Palette& colours) {
 
   Cliff(sheet, -1, 190, 760, colours, .1);
   Cliff(sheet, 1, 190, 750, colours, .1);
-  for (auto [x, y, size] : {std::array{150., 770., .95}, {950., 756., 1.}, {20., 850., 1.35}, {1064., 846., 1.4}}) {
+  for (auto [x, y, size] :
+       {std::array{150., 770., .95}, {950., 756., 1.}, {20., 850., 1.35}, {1064., 846., 1.4}}) {
     sheet.Flat(Ellipse(x, y + 4, 110 * size, 18 * size), WithAlpha(colours.groundDeep, .35));
     PineTree(sheet, {x, y}, size, colours.growthNear, "#ffffff");
   }

@@ -69,9 +69,10 @@ void PineTree(Sheet& sheet, Point at, double size, QColor needles, QColor snow, 
   sheet.Flat(RoundedBox(at.x() - 10 * size, at.y() - 50 * size, 20 * size, 54 * size, 4), Dark(needles, 1.6));
   for (int tier = 0; tier < 4; ++tier) {
     const double wide = (118 - tier * 24) / 118.;
-    const Path branches = Moved(Silhouette("0,-120! 42,-50 118,-4! 83,2 57,14! 28,2 0,18! -28,2 -57,14! -83,2 "
-                                           "-118,-4! -42,-50"),
-                                at.x(), at.y() - (20 + tier * 66) * size, 0, size * wide, size);
+    const Path branches =
+        Moved(Silhouette("0,-120! 42,-50 118,-4! 83,2 57,14! 28,2 0,18! -28,2 -57,14! -83,2 "
+                         "-118,-4! -42,-50"),
+              at.x(), at.y() - (20 + tier * 66) * size, 0, size * wide, size);
     sheet.Flat(branches, Across(at.x() - 70 * size, at.x() + 110 * size, Light(needles, contrast),
                                 Dark(needles, 1.1 * contrast)));
     sheet.Flat(branches.subtracted(branches.translated(0, -9 * size)),
@@ -113,22 +114,23 @@ void PalmTree(Sheet& sheet, Point at, double size, QColor leaves, QColor bark) {
   Mass(sheet, trunk, bark, .8);
   for (int ring = 1; ring < 8; ++ring) {
     const double y = -ring * 36, x = 1 + ring * ring * .9;
-    sheet.Line(part(Silhouette(QString("%1,%2! %3,%4 %5,%2!")
-                                   .arg(x - 12)
-                                   .arg(y)
-                                   .arg(x)
-                                   .arg(y + 8)
-                                   .arg(x + 14),
-                               false)),
+    sheet.Line(part(Silhouette(
+                   QString("%1,%2! %3,%4 %5,%2!").arg(x - 12).arg(y).arg(x).arg(y + 8).arg(x + 14), false)),
                WithAlpha(Dark(bark, 1.2), .4), 3 * high);
   }
-  const Path frond = Silhouette(
-      "0,0! 50,-40 120,-34 190,40! 160,26 150,34! 130,12 118,22! 100,2 88,12! 66,-4 54,8! 30,0");
+  const Path frond =
+      Silhouette("0,0! 50,-40 120,-34 190,40! 160,26 150,34! 130,12 118,22! 100,2 88,12! 66,-4 54,8! 30,0");
   struct Leaf {
     double degrees, side, length;
   };
-  for (Leaf leaf : {Leaf{-58, 1, .8}, {-58, -1, .8}, {34, -1, .95}, {34, 1, .95}, {-22, -1, 1.1},
-                    {-22, 1, 1.1}, {8, -1, 1.05}, {6, 1, 1.1}}) {
+  for (Leaf leaf : {Leaf{-58, 1, .8},
+                    {-58, -1, .8},
+                    {34, -1, .95},
+                    {34, 1, .95},
+                    {-22, -1, 1.1},
+                    {-22, 1, 1.1},
+                    {8, -1, 1.05},
+                    {6, 1, 1.1}}) {
     const Path turned = Moved(frond, 0, 0, leaf.degrees, leaf.length, leaf.length);
     const Path placed = part(Moved(turned, 54, -288, 0, leaf.side, 1));
     Mass(sheet, placed, leaf.degrees > 20 ? Dark(leaves, .5) : leaves, .8);
@@ -191,7 +193,7 @@ void Reed(Sheet& sheet, Point at, double size, QColor colour) {
   }
 }
 
-void Meadowland(Sheet& sheet, const Palette& colours, const Path& road, int count) {
+void Meadowland(Sheet& sheet, const Palette& colours, const Path& road, int count, bool flowers) {
   Dice dice(77);
   int index = 0;
   Scatter(dice, count, kHorizon + 40, kMapHeight - 20, [&](Point at, double size) {
@@ -201,7 +203,7 @@ void Meadowland(Sheet& sheet, const Palette& colours, const Path& road, int coun
       sheet.Flat(Ellipse(at.x() + 4, at.y() + 3 * size, 22 * size, 7 * size),
                  WithAlpha(Dark(colours.groundDeep), .3));
       Rock(sheet, at, .34 * size, colours.stone, .7, .7);
-    } else if (!isOnRoad && kind < 3) {
+    } else if (!isOnRoad && kind < 3 && flowers) {
       Flower(sheet, at, size, kind == 1 ? colours.accent : colours.secondAccent);
     } else if (!isOnRoad) {
       const double depth = (at.y() - kHorizon) / (kMapHeight - kHorizon);

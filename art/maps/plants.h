@@ -22,7 +22,7 @@ void Mushroom(Sheet& sheet, Point at, double size, QColor cap);
 void Cactus(Sheet& sheet, Point at, double size, QColor colour, QColor bloom);
 void Reed(Sheet& sheet, Point at, double size, QColor colour);
 
-// Grass, flowers and stones over the whole ground, except on `road`.
-void Meadowland(Sheet& sheet, const Palette& colours, const Path& road, int count = 240);
+// Grass, stones and, where they can grow, flowers over the whole ground; on `road` only stones.
+void Meadowland(Sheet& sheet, const Palette& colours, const Path& road, int count = 240, bool flowers = true);
 
 }  // namespace Tessera::Art

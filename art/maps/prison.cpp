@@ -23,8 +23,10 @@ void Cage(Sheet& sheet, Point at, double size, const Palette& colours, double co
 
 // The last gate: horned, barred, with fire behind it.
 void LastGate(Sheet& sheet, const Palette& colours) {
-  Mass(sheet, Silhouette("150,690! 190,450! 250,390! 290,240! 340,380! 780,380! 830,240! 870,390! 930,450! 970,690!"),
-       colours.ridgeNear, .8);
+  Mass(
+      sheet,
+      Silhouette("150,690! 190,450! 250,390! 290,240! 340,380! 780,380! 830,240! 870,390! 930,450! 970,690!"),
+      colours.ridgeNear, .8);
   const Path arch = Silhouette("400,690! 396,540 460,450 560,420 660,450 724,540 720,690!");
   QLinearGradient blaze(0, 420, 0, 690);
   blaze.setColorAt(0, colours.accent);
@@ -32,7 +34,8 @@ void LastGate(Sheet& sheet, const Palette& colours) {
   sheet.Flat(arch, blaze);
   sheet.Painter().save();
   sheet.Painter().setClipPath(arch);
-  for (double x : {430., 500., 580., 650., 710.}) Flame(sheet, {x, 700}, 1.3 + (x > 480 && x < 600), colours.accent);
+  for (double x : {430., 500., 580., 650., 710.})
+    Flame(sheet, {x, 700}, 1.3 + (x > 480 && x < 600), colours.accent);
   for (int x = 424; x < 720; x += 46) {
     sheet.Line(Silhouette(QString("%1,400! %1,700!").arg(x), false), colours.bark, 13);
     sheet.Line(Silhouette(QString("%1,400! %1,700!").arg(x - 3), false), Light(colours.bark, 1.4), 4);
@@ -41,16 +44,21 @@ void LastGate(Sheet& sheet, const Palette& colours) {
   sheet.Painter().restore();
   sheet.Line(arch, Light(colours.ridgeNear), 18);
   for (int side : {-1, 1})
-    Mass(sheet, Moved(Silhouette("30,20! 90,10 140,-40 150,-120! 190,-40 150,50 50,64!"), 560, 400, 0, side, 1),
+    Mass(sheet,
+         Moved(Silhouette("30,20! 90,10 140,-40 150,-120! 190,-40 150,50 50,64!"), 560, 400, 0, side, 1),
          "#d8c0b8", .8);
   auto skull = [](const Path& path) { return Moved(path, 560, 424, 0, 1.25, 1.25); };
-  Mass(sheet, skull(Silhouette("-40,-30 0,-64 40,-30 40,6 24,22! 20,44! -20,44! -24,22! -40,6")), "#e4d0c4", .8);
+  Mass(sheet, skull(Silhouette("-40,-30 0,-64 40,-30 40,6 24,22! 20,44! -20,44! -24,22! -40,6")), "#e4d0c4",
+       .8);
   for (int side : {-1, 1}) {
-    sheet.Flat(skull(Silhouette(QString("%1,-12! %2,0 %3,14! %4,10").arg(side * 32).arg(side * 8).arg(side * 12).arg(side * 30))),
-               colours.ridgeNear);
+    sheet.Flat(
+        skull(Silhouette(
+            QString("%1,-12! %2,0 %3,14! %4,10").arg(side * 32).arg(side * 8).arg(side * 12).arg(side * 30))),
+        colours.ridgeNear);
     sheet.Glow(560 + side * 25, 426, 22, colours.accent, 1);
   }
-  for (int tooth : {-12, 0, 12}) sheet.Line(skull(Silhouette(QString("%1,30! %1,43!").arg(tooth), false)), colours.ridgeNear, 4);
+  for (int tooth : {-12, 0, 12})
+    sheet.Line(skull(Silhouette(QString("%1,30! %1,43!").arg(tooth), false)), colours.ridgeNear, 4);
 }
 
 }  // namespace
@@ -58,7 +66,8 @@ void LastGate(Sheet& sheet, const Palette& colours) {
 QImage DrawPrison(const Palette& colours) {
   Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
   SkyAndSun(sheet, colours, {560, 520});
-  for (auto [x, size] : {std::array{60., 2.2}, {210., 1.6}, {360., 1.1}, {740., 1.1}, {900., 1.7}, {1040., 2.2}})
+  for (auto [x, size] :
+       {std::array{60., 2.2}, {210., 1.6}, {360., 1.1}, {740., 1.1}, {900., 1.7}, {1040., 2.2}})
     Rock(sheet, {x, 690}, size, Mix(colours.ridgeFar, colours.skyHorizon, .15), 2.6, .5);
   Cage(sheet, {330, 350}, .5, colours, .4);
   Cage(sheet, {812, 320}, .5, colours, .4);
@@ -78,11 +87,13 @@ QImage DrawPrison(const Palette& colours) {
   whole.addRect(0, 668, kMapWidth, 1300);
   Patches(sheet, whole.subtracted(floor), colours.accent, colours.groundDeep, .16, 9);
 
-  for (auto [x, y, size] : {std::array{262., 780., .75}, {850., 780., .75}, {84., 1000., 1.2}, {1000., 1000., 1.2}}) {
+  for (auto [x, y, size] :
+       {std::array{262., 780., .75}, {850., 780., .75}, {84., 1000., 1.2}, {1000., 1000., 1.2}}) {
     Column(sheet, {x, y}, size * .7, colours.stone, .34, .8);
     Flame(sheet, {x, y - 76 * size}, size * 1.15, colours.accent);
   }
-  for (auto [x, y, size] : {std::array{20., 900., 1.3}, {1066., 890., 1.4}, {150., 812., .7}, {960., 806., .7}})
+  for (auto [x, y, size] :
+       {std::array{20., 900., 1.3}, {1066., 890., 1.4}, {150., 812., .7}, {960., 806., .7}})
     Rock(sheet, {x, y}, size, colours.stone, 1.9, .8);
   Cage(sheet, {110, 640}, 1.05, colours, .8);
   Cage(sheet, {990, 600}, 1.05, colours, .8);

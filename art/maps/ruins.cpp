@@ -34,7 +34,9 @@ void FallenDrum(Sheet& sheet, Point at, double size, QColor stone) {
   auto part = [&](const Path& path) { return Moved(path, at.x(), at.y(), 0, size, size); };
   sheet.Flat(part(Ellipse(6, 4, 96, 14)), WithAlpha(Dark(stone, 1.6), .3));
   Mass(sheet, part(Silhouette("-70,-70! 60,-76 60,2 -70,4!")), stone, .8);
-  for (int y : {-52, -34, -16}) sheet.Line(part(Silhouette(QString("-60,%1! 66,%1!").arg(y), false)), WithAlpha(Dark(stone), .4), 4 * size);
+  for (int y : {-52, -34, -16})
+    sheet.Line(part(Silhouette(QString("-60,%1! 66,%1!").arg(y), false)), WithAlpha(Dark(stone), .4),
+               4 * size);
   Mass(sheet, part(Ellipse(-70, -33, 20, 37)), Light(stone), .6);
   sheet.Line(part(Ellipse(-70, -33, 11, 22)), WithAlpha(Dark(stone), .35), 3 * size);
 }
@@ -48,7 +50,8 @@ QImage DrawRuins(const Palette& colours) {
   Hills(sheet, 560, 150, colours.ridgeFar, Mix(colours.ridgeFar, colours.skyHorizon, .7), 5);
   Hills(sheet, 620, 80, colours.ridgeNear, Mix(colours.ridgeNear, colours.groundFar, .6), 12);
   for (double x : {40., 150., 930., 1040.})
-    RoundTree(sheet, {x, 678}, .78, colours.growthFar, Mix(colours.bark, colours.skyHorizon, .3), unsigned(x), .6);
+    RoundTree(sheet, {x, 678}, .78, colours.growthFar, Mix(colours.bark, colours.skyHorizon, .3), unsigned(x),
+              .6);
 
   Ground(sheet, colours);
   Temple(sheet, colours);

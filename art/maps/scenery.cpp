@@ -76,8 +76,12 @@ void Crystal(Sheet& sheet, Point at, double size, QColor colour, double degrees)
 void Cloud(Sheet& sheet, Point at, double size, QColor colour, double alpha) {
   Path puffs;
   puffs.setFillRule(Qt::WindingFill);
-  for (auto [x, y, radius] : {std::array{-84., 4., 34.}, {-40., -18., 46.}, {16., -34., 56.}, {66., -8., 42.},
-                              {108., 10., 26.}, {0., 8., 46.}})
+  for (auto [x, y, radius] : {std::array{-84., 4., 34.},
+                              {-40., -18., 46.},
+                              {16., -34., 56.},
+                              {66., -8., 42.},
+                              {108., 10., 26.},
+                              {0., 8., 46.}})
     puffs.addEllipse(Point(x, y), radius, radius * .82);
   Path above;
   above.addRect(-200, -200, 400, 224);
@@ -121,8 +125,7 @@ void Peaks(Sheet& sheet, double y, double height, QColor colour, QColor cap, uns
     };
     const QBrush body = Fall(y - tall, y, colour, Mix(colour, cap, .35));
     sheet.Flat(face("-100,0! -46,-52! -34,-50! 0,-100! 26,-70! 40,-66! 100,0!"), body);
-    sheet.Flat(face("0,-100! 26,-70! 40,-66! 100,0! 22,0! 34,-30! 8,-52!"),
-               WithAlpha(Dark(colour, .8), .32));
+    sheet.Flat(face("0,-100! 26,-70! 40,-66! 100,0! 22,0! 34,-30! 8,-52!"), WithAlpha(Dark(colour, .8), .32));
     sheet.Flat(face("0,-100! 26,-70! 18,-62! 9,-70! -2,-56! -14,-66! -24,-60!"), WithAlpha(cap, .85));
   }
 }

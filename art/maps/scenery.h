@@ -1,5 +1,5 @@
-// What all landscapes share. Scenery never has the dark contour of the actors, keeps to half their contrast and
-// gets paler and bluer with distance; that alone keeps a crowded fight readable.
+// What all landscapes share. Scenery never has the dark contour of the actors, keeps to half their contrast
+// and gets paler and bluer with distance; that alone keeps a crowded fight readable.
 #pragma once
 
 #include "art/recipe.h"
@@ -8,7 +8,8 @@ namespace Tessera::Art {
 
 inline constexpr double kMapWidth = 1080;
 inline constexpr double kMapHeight = 1920;
-// Where the ground begins. The fight happens between 780 and 1400, interface covers the top 330 and bottom 600.
+// Where the ground begins. The fight happens between 780 and 1400, interface covers the top 330 and bottom
+// 600.
 inline constexpr double kHorizon = 640;
 
 // The colours of one map, far things first.

@@ -41,7 +41,8 @@ void Starfish(Sheet& sheet, Point at, double size, QColor colour) {
 void Shell(Sheet& sheet, Point at, double size, QColor colour) {
   auto part = [&](const Path& path) { return Moved(path, at.x(), at.y(), -14, size, size * .8); };
   Mass(sheet, part(Silhouette("-5,6! -20,-8 -14,-22 0,-27 14,-22 20,-8 5,6!")), colour, .7);
-  for (int x : {-9, 0, 9}) sheet.Line(part(Silhouette(QString("0,4! %1,-20!").arg(x), false)), Dark(colour), 1.6 * size);
+  for (int x : {-9, 0, 9})
+    sheet.Line(part(Silhouette(QString("0,4! %1,-20!").arg(x), false)), Dark(colour), 1.6 * size);
 }
 
 }  // namespace
@@ -61,7 +62,8 @@ QImage DrawShore(const Palette& colours) {
   Sail(sheet, {560, 536}, .35, colours.skyHorizon, colours.bark);
 
   // The surf: wet sand, foam and water in three edges of the same line.
-  const Path beach = Silhouette("-120,800! 140,770 330,800 520,752 720,770 900,728 1200,742! 1200,2030! -120,2030!");
+  const Path beach =
+      Silhouette("-120,800! 140,770 330,800 520,752 720,770 900,728 1200,742! 1200,2030! -120,2030!");
   sheet.Flat(beach.translated(0, -26), WithAlpha(Qt::white, .55));
   sheet.Flat(beach.translated(0, -12), Mix(colours.ridgeNear, colours.groundFar, .6));
   sheet.Flat(beach.translated(0, -3), WithAlpha(Qt::white, .9));

@@ -36,7 +36,8 @@ void Masonry(Sheet& sheet, const Path& area, QColor stone, double block, unsigne
     for (double x = box.left() - dice.Roll(0, block * 2); x < box.right();) {
       const double width = block * dice.Roll(1.3, 2.4), tone = dice.Roll(-1, 1);
       const Path face = RoundedBox(x + 1, y + 1, width - 3, block - 3, block * .12);
-      sheet.Flat(face, WithAlpha(tone > 0 ? Light(stone, 1.6) : Dark(stone, 1.1), std::abs(tone) * .3 * contrast));
+      sheet.Flat(face,
+                 WithAlpha(tone > 0 ? Light(stone, 1.6) : Dark(stone, 1.1), std::abs(tone) * .3 * contrast));
       sheet.Line(face, WithAlpha(Dark(stone, 1.4), .3 * contrast), block * .05 + 1);
       x += width;
     }
@@ -54,7 +55,8 @@ void Banner(Sheet& sheet, Point at, double size, QColor cloth, QColor emblem) {
 void Flame(Sheet& sheet, Point at, double size, QColor fire) {
   auto part = [&](const char* points) { return Moved(Silhouette(points), at.x(), at.y(), 0, size, size); };
   sheet.Glow(at.x(), at.y() - 40 * size, 170 * size, fire, .55);
-  sheet.Flat(part("0,4 -30,-10 -34,-44 -14,-70! -10,-54 2,-76 0,-106! 24,-74 26,-52! 34,-62! 36,-24 22,0"), fire);
+  sheet.Flat(part("0,4 -30,-10 -34,-44 -14,-70! -10,-54 2,-76 0,-106! 24,-74 26,-52! 34,-62! 36,-24 22,0"),
+             fire);
   sheet.Flat(part("0,2 -20,-12 -18,-36 -6,-44 2,-70! 16,-44 20,-18 12,0"), Light(fire, 2.2));
   sheet.Flat(part("0,0 -9,-10 -4,-26 2,-40! 9,-20 7,-4"), QColor("#fffbe0"));
 }

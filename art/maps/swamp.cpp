@@ -9,8 +9,8 @@ namespace Tessera::Art {
 namespace {
 
 void Pool(Sheet& sheet, Point at, double width, double height, const Palette& colours) {
-  const Path pool = Moved(Silhouette("-100,6 -66,-70 0,-96 54,-78 100,-10 70,70 6,92 -60,74"), at.x(), at.y(), 0,
-                          width / 100, height / 100);
+  const Path pool = Moved(Silhouette("-100,6 -66,-70 0,-96 54,-78 100,-10 70,70 6,92 -60,74"), at.x(), at.y(),
+                          0, width / 100, height / 100);
   sheet.Flat(pool.translated(0, -7), WithAlpha(Dark(colours.groundNear, 1.3), .7));
   QLinearGradient water(0, at.y() - height, 0, at.y() + height);
   water.setColorAt(0, Mix(colours.ridgeNear, colours.skyHorizon, .5));
@@ -71,7 +71,8 @@ QImage DrawSwamp(const Palette& colours) {
   const QColor air = colours.skyHorizon;
   Dice dice(9);
   for (int i = 0; i < 13; ++i)
-    Crown(sheet, {i * 92. - 10, dice.Roll(590, 620)}, dice.Roll(54, 78), Mix(colours.growthFar, air, .35), i, .35);
+    Crown(sheet, {i * 92. - 10, dice.Roll(590, 620)}, dice.Roll(54, 78), Mix(colours.growthFar, air, .35), i,
+          .35);
   for (double x : {60., 250., 420., 790., 960.})
     BareTree(sheet, {x, 672}, .62, Mix(colours.bark, air, .5), Qt::transparent, unsigned(x), .5);
   Haze(sheet, 620, 110, air, .75);
@@ -82,9 +83,12 @@ QImage DrawSwamp(const Palette& colours) {
   Path whole;
   whole.addRect(0, 655, kMapWidth, 1300);
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .16, 3);
-  for (auto [x, y, width, height] :
-       {std::array{230., 730., 190., 30.}, {850., 740., 230., 34.}, {60., 930., 220., 62.},
-        {1040., 960., 220., 70.}, {70., 1330., 170., 90.}, {1030., 1420., 150., 100.}})
+  for (auto [x, y, width, height] : {std::array{230., 730., 190., 30.},
+                                     {850., 740., 230., 34.},
+                                     {60., 930., 220., 62.},
+                                     {1040., 960., 220., 70.},
+                                     {70., 1330., 170., 90.},
+                                     {1030., 1420., 150., 100.}})
     Pool(sheet, {x, y}, width, height, colours);
   Planks(sheet, colours.pathNear);
   Haze(sheet, 700, 60, air, .4);

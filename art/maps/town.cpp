@@ -34,9 +34,10 @@ void House(Sheet& sheet, Point at, double size, QColor wall, QColor roof, QColor
                                    .arg(window.y() + 44))),
                WithAlpha("#fffbe0", .7));
     sheet.Line(frame, timber, 6 * size);
-    sheet.Line(part(Silhouette(QString("%1,%2! %1,%3!").arg(window.x() + 26).arg(window.y()).arg(window.y() + 58),
-                               false)),
-               timber, 4 * size);
+    sheet.Line(
+        part(Silhouette(QString("%1,%2! %1,%3!").arg(window.x() + 26).arg(window.y()).arg(window.y() + 58),
+                        false)),
+        timber, 4 * size);
   }
   Mass(sheet, part(Silhouette("-92,0! -92,-84 -68,-104 -44,-84 -44,0!")), Dark(timber, .2), contrast);
   sheet.Flat(part(Ellipse(-54, -44, 4, 4)), QColor("#ffd23f"));
@@ -50,7 +51,8 @@ void Gate(Sheet& sheet, const Palette& colours) {
   Path wall;
   wall.addRect(-20, 500, kMapWidth + 40, 176);
   Masonry(sheet, wall, Mix(stone, colours.skyHorizon, .25), 26, 4, .4);
-  for (int x = -10; x < kMapWidth; x += 52) sheet.Flat(RoundedBox(x, 480, 30, 26, 2), Mix(stone, colours.skyHorizon, .25));
+  for (int x = -10; x < kMapWidth; x += 52)
+    sheet.Flat(RoundedBox(x, 480, 30, 26, 2), Mix(stone, colours.skyHorizon, .25));
   Path front;
   front.addRect(470, 420, 180, 256);
   const Path arch = Silhouette("500,690! 500,560 560,500 620,560 620,690!");
@@ -112,7 +114,8 @@ QImage DrawTown(const Palette& colours) {
   Ground(sheet, colours);
   sheet.Glow(560, 640, 200, colours.sun, .5, .6);
 
-  const Path street = Silhouette("470,664! 650,664! 760,800 900,1060 1010,1400 1090,1930! -10,1930! 70,1400 180,1060 350,800");
+  const Path street = Silhouette(
+      "470,664! 650,664! 760,800 900,1060 1010,1400 1090,1930! -10,1930! 70,1400 180,1060 350,800");
   QLinearGradient cobbles(0, kHorizon, 0, kMapHeight);
   cobbles.setColorAt(0, colours.pathFar);
   cobbles.setColorAt(1, colours.pathNear);

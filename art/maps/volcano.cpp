@@ -8,15 +8,18 @@ namespace Tessera::Art {
 namespace {
 
 void Cone(Sheet& sheet, const Palette& colours) {
-  for (auto [x, y, size] : {std::array{596., 330., 1.5}, {660., 250., 1.9}, {760., 170., 2.3}, {900., 110., 2.6}})
+  for (auto [x, y, size] :
+       {std::array{596., 330., 1.5}, {660., 250., 1.9}, {760., 170., 2.3}, {900., 110., 2.6}})
     Cloud(sheet, {x, y}, size * .8, Mix(colours.ridgeFar, colours.skyMiddle, .3), .75);
   sheet.Glow(560, 372, 260, colours.accent, .95);
-  const Path cone = Silhouette("150,680! 330,560 450,420 500,366! 530,378! 566,370! 604,380! 630,364! 690,430 800,560 990,680!");
+  const Path cone = Silhouette(
+      "150,680! 330,560 450,420 500,366! 530,378! 566,370! 604,380! 630,364! 690,430 800,560 990,680!");
   Mass(sheet, cone, colours.ridgeNear, .8);
   sheet.Painter().save();
   sheet.Painter().setClipPath(cone);
-  for (const char* stream : {"534,360! 520,420 556,470 520,540 560,600 540,690!", "590,366! 620,430 600,480 660,560 650,690!",
-                             "508,366! 470,440 440,500 400,600 330,690!"}) {
+  for (const char* stream :
+       {"534,360! 520,420 556,470 520,540 560,600 540,690!", "590,366! 620,430 600,480 660,560 650,690!",
+        "508,366! 470,440 440,500 400,600 330,690!"}) {
     const Path way = Silhouette(stream, false);
     sheet.Line(way, WithAlpha(colours.accent, .35), 34);
     sheet.Line(way, colours.accent, 15);
@@ -71,8 +74,10 @@ QImage DrawVolcano(const Palette& colours) {
   whole.addRect(0, 655, kMapWidth, 1300);
   Patches(sheet, whole, Light(colours.groundMiddle), colours.groundDeep, .2, 3);
   PaintRoad(sheet, Road(), colours);
-  Stream(sheet, "236,672! 300,672! 250,740 120,800 96,900 -20,990! -80,990! -80,800! 60,760 200,720", colours);
-  Stream(sheet, "800,668! 860,668! 890,740 1010,800 1000,890 1100,960! 1160,960! 1160,780! 1040,740 880,710", colours);
+  Stream(sheet, "236,672! 300,672! 250,740 120,800 96,900 -20,990! -80,990! -80,800! 60,760 200,720",
+         colours);
+  Stream(sheet, "800,668! 860,668! 890,740 1010,800 1000,890 1100,960! 1160,960! 1160,780! 1040,740 880,710",
+         colours);
   Dice dice(12);
   for (Point at : {Point(240, 990), Point(660, 930), Point(760, 1230), Point(120, 1180), Point(420, 1340),
                    Point(900, 1060), Point(560, 1490), Point(90, 1420), Point(880, 1440)})
@@ -85,8 +90,12 @@ QImage DrawVolcano(const Palette& colours) {
       Rock(sheet, at, dice.Roll(.15, .35) * size, colours.stone, .8, .7);
   });
 
-  for (auto [x, y, size, height] : {std::array{-6., 850., 1.7, 2.6}, {80., 868., 1.1, 1.5}, {1090., 830., 1.8, 2.7},
-                                    {1000., 850., 1., 1.4}, {1070., 1060., 1.1, .9}, {10., 1080., 1.2, .9}})
+  for (auto [x, y, size, height] : {std::array{-6., 850., 1.7, 2.6},
+                                    {80., 868., 1.1, 1.5},
+                                    {1090., 830., 1.8, 2.7},
+                                    {1000., 850., 1., 1.4},
+                                    {1070., 1060., 1.1, .9},
+                                    {10., 1080., 1.2, .9}})
     Rock(sheet, {x, y}, size, colours.stone, height, .8);
   BareTree(sheet, {96, 846}, 1.3, colours.bark, colours.accent, 4, .8);
   BareTree(sheet, {996, 832}, 1.3, colours.bark, colours.accent, 17, .8);
