@@ -1,0 +1,224 @@
+#include "art/effects/pieces.h"
+
+#include <QLinearGradient>
+#include <QRadialGradient>
+#include <array>
+#include <cmath>
+
+namespace Tessera::Art {
+
+namespace {
+
+// A star whose tips differ in length, so that it looks torn open and not drawn with a ruler.
+Path Jagged(double radiusX, double radiusY, int tips, double depth) {
+  Path star;
+  for (int i = 0; i < tips * 2; ++i) {
+    const double angle = M_PI * i / tips + .2, uneven = .82 + .18 * std::sin(i * 2.4 + 1);
+    const double reach = i % 2 ? depth : uneven;
+    const Point corner(std::cos(angle) * radiusX * reach, std::sin(angle) * radiusY * reach);
+    i == 0 ? star.moveTo(corner) : star.lineTo(corner);
+  }
+  star.closeSubpath();
+  return star;
+}
+
+void PaintWave(Sheet& sheet, QColor colour, double flatness) {
+  const Path wave = Ellipse(0, 0, 100, 100 * flatness);
+  sheet.Line(wave, WithAlpha(colour, .3), 22 * (flatness + .3) / 1.3);
+  sheet.Line(wave, WithAlpha(colour, .9), 10 * (flatness + .3) / 1.3);
+  sheet.Line(wave, Mix(colour, Qt::white, .8), 4 * (flatness + .3) / 1.3);
+}
+
+}  // namespace
+
+void PaintGlow(Sheet& sheet, QColor colour) {
+  sheet.Glow(0, 0, 64, colour, .9);
+  sheet.Glow(0, 0, 30, Mix(colour, Qt::white, .8), .8);
+}
+
+void PaintSpark(Sheet& sheet, QColor colour) {
+  sheet.Glow(0, 0, 26, colour, .7);
+  sheet.Flat(Star(0, 0, 33, 4, .17), colour);
+  sheet.Flat(Star(0, 0, 22, 4, .22), Mix(colour, Qt::white, .85));
+}
+
+void PaintStreak(Sheet& sheet, QColor colour) {
+  sheet.Flat(Silhouette("-68,0! -10,-7 68,0! -10,7"), WithAlpha(colour, .75));
+  sheet.Flat(Silhouette("-60,0! -12,-3.4 40,0! -12,3.4"), Mix(colour, Qt::white, .85));
+}
+
+void PaintRing(Sheet& sheet, QColor colour) {
+  PaintWave(sheet, colour, 1);
+}
+
+void PaintGroundRing(Sheet& sheet, QColor colour) {
+  PaintWave(sheet, colour, .36);
+}
+
+void PaintBurst(Sheet& sheet, QColor colour) {
+  sheet.Flat(Jagged(82, 82, 9, .44), Mix(colour, Dark(colour), .2));
+  sheet.Flat(Jagged(66, 66, 9, .44), Mix(colour, Qt::white, .55));
+  sheet.Flat(Jagged(48, 48, 9, .5), Qt::white);
+}
+
+void PaintCircle(Sheet& sheet, QColor colour) {
+  sheet.Glow(0, 0, 160, colour, .35, .38);
+  const QColor bright = Mix(colour, Qt::white, .7);
+  const double flat = .38;
+  for (double radius : {156., 140., 92.}) {
+    sheet.Line(Ellipse(0, 0, radius, radius * flat), WithAlpha(colour, .35), 10);
+    sheet.Line(Ellipse(0, 0, radius, radius * flat), bright, 3.4);
+  }
+  for (double degrees : {0., 60.})
+    sheet.Line(Moved(Star(0, 0, 138, 3, .5, degrees), 0, 0, 0, 1, flat), WithAlpha(bright, .9), 3.4);
+  for (int rune = 0; rune < 12; ++rune) {
+    const double angle = 2 * M_PI * rune / 12 + .26;
+    const Point at(std::cos(angle) * 116, std::sin(angle) * 116 * flat);
+    sheet.Flat(Moved(Star(0, 0, 8, 4, .4), at.x(), at.y(), 0, 1, .6), bright);
+  }
+}
+
+void PaintPillar(Sheet& sheet, QColor colour) {
+  for (auto [half, alpha, white] : {std::array{58., .35, 0.}, {40., .5, .35}, {20., .85, .9}}) {
+    QLinearGradient rising(0, 0, 0, -430);
+    const QColor light = Mix(colour, Qt::white, white);
+    rising.setColorAt(0, WithAlpha(light, alpha));
+    rising.setColorAt(.5, WithAlpha(light, alpha * .7));
+    rising.setColorAt(1, WithAlpha(light, 0));
+    Path column;
+    column.moveTo(-half, -430);
+    column.lineTo(-half, -half * .16);
+    column.quadTo(0, half * .34, half, -half * .16);
+    column.lineTo(half, -430);
+    sheet.Flat(column, rising);
+  }
+}
+
+void PaintVortex(Sheet& sheet, QColor colour) {
+  sheet.Glow(0, 0, 158, Dark(colour, 1.5), .95);
+  for (int arm = 0; arm < 3; ++arm)
+    for (auto [width, white] : {std::array{1., 0.}, {.45, .75}}) {
+      Path spiral, back;
+      for (int i = 0; i <= 30; ++i) {
+        const double share = i / 30., angle = share * 4.4 + arm * 2 * M_PI / 3, reach = 16 + 136 * share;
+        const double half = 15 * width * std::sin(M_PI * std::pow(share, .7));
+        const Point out(std::cos(angle), std::sin(angle));
+        i == 0 ? spiral.moveTo(out * reach) : spiral.lineTo(out * (reach + half));
+        i == 0 ? back.moveTo(out * reach) : back.lineTo(out * (reach - half));
+      }
+      spiral.connectPath(back.toReversed());
+      sheet.Flat(spiral, WithAlpha(Mix(colour, Qt::white, white), .85));
+    }
+  sheet.Glow(0, 0, 46, Mix(colour, Qt::white, .8), 1);
+}
+
+void PaintCrescent(Sheet& sheet, QColor colour) {
+  auto cut = [](double inner) {
+    return Silhouette(
+        QString("52,-94! -30,-70 -62,0 -30,70 52,94! %1,52 %2,0 %1,-52").arg(inner + 24).arg(inner));
+  };
+  sheet.Flat(Moved(cut(14), 0, 0), WithAlpha(colour, .45));
+  sheet.Flat(cut(-8), colour);
+  sheet.Flat(Moved(cut(-26), -2, 0, 0, .94, .9), Mix(colour, Qt::white, .9));
+}
+
+void PaintThrust(Sheet& sheet, QColor colour) {
+  QLinearGradient fading(-150, 0, 150, 0);
+  fading.setColorAt(0, colour);
+  fading.setColorAt(1, WithAlpha(colour, 0));
+  sheet.Flat(Silhouette("-148,0! -90,-38 20,-58 150,-58! 150,58! 20,58 -90,38"), WithAlpha(colour, .12));
+  for (const char* edge :
+       {"-148,0! -90,-38 20,-58 150,-58! 20,-44 -80,-24", "-148,0! -90,38 20,58 150,58! 20,44 -80,24"})
+    sheet.Flat(Silhouette(edge), fading);
+  fading.setColorAt(0, Qt::white);
+  fading.setColorAt(1, WithAlpha(Qt::white, 0));
+  sheet.Flat(
+      Silhouette(
+          "-148,0! -96,-26 -20,-40 90,-42! -20,-32 -86,-12! -112,0! -86,12! -20,32 90,42! -20,40 -96,26"),
+      fading);
+}
+
+void PaintSmoke(Sheet& sheet, QColor colour) {
+  Path puff;
+  puff.setFillRule(Qt::WindingFill);
+  puff.addEllipse(Point(0, 0), 32, 30);
+  for (int i = 0; i < 7; ++i)
+    puff.addEllipse(Point(std::cos(i * .9) * 25, std::sin(i * .9) * 24), 14 + i % 3 * 3, 14 + i % 3 * 3);
+  sheet.Flat(puff, Dark(colour, .55));
+  sheet.Flat(Moved(puff, -4, -5, 0, .84, .84), colour);
+  sheet.Flat(Moved(puff, -10, -13, 0, .45, .45), WithAlpha(Light(colour, 1.5), .8));
+}
+
+void PaintChip(Sheet& sheet, QColor colour) {
+  sheet.Shape(Silhouette("-13,4! -6,-11! 8,-9! 13,3! 2,11!"), colour, {.shadow = .24, .rim = .1, .line = 2});
+}
+
+void PaintConfetti(Sheet& sheet, QColor colour) {
+  sheet.Flat(Silhouette("-14,-6! 10,-9! 14,6! -10,9!"), colour);
+  sheet.Flat(Silhouette("-14,-6! 10,-9! 11,-3! -13,0!"), Light(colour, 2));
+}
+
+void PaintRays(Sheet& sheet, QColor colour) {
+  QRadialGradient fading(Point(0, 0), 480);
+  fading.setColorAt(0, WithAlpha(Mix(colour, Qt::white, .6), .75));
+  fading.setColorAt(.35, WithAlpha(colour, .5));
+  fading.setColorAt(1, WithAlpha(colour, 0));
+  Path rays;
+  for (int i = 0; i < 12; ++i) {
+    const double angle = 2 * M_PI * i / 12, half = i % 2 ? .06 : .11;
+    rays.moveTo(0, 0);
+    rays.lineTo(std::cos(angle - half) * 480, std::sin(angle - half) * 480);
+    rays.lineTo(std::cos(angle + half) * 480, std::sin(angle + half) * 480);
+    rays.closeSubpath();
+  }
+  sheet.Flat(rays, fading);
+}
+
+void PaintShadow(Sheet& sheet, QColor colour) {
+  QRadialGradient fading(Point(0, 0), 100);
+  fading.setColorAt(0, WithAlpha(colour, .55));
+  fading.setColorAt(.55, WithAlpha(colour, .42));
+  fading.setColorAt(1, WithAlpha(colour, 0));
+  sheet.Painter().save();
+  sheet.Painter().scale(1, .24);
+  sheet.Flat(Ellipse(0, 0, 100, 100), fading);
+  sheet.Painter().restore();
+}
+
+void PaintSword(Sheet& sheet, QColor colour) {
+  sheet.Shape(Silhouette("-13,-38! 13,-38! 12,62! 0,94! -12,62!"), colour,
+              {.shadow = .2, .rim = .12, .line = 2.5});
+  sheet.Flat(Silhouette("-3,-34! 3,-34! 2,66! 0,74! -2,66!"), WithAlpha(Qt::white, .8));
+  sheet.Shape(Silhouette("-6,-40! 6,-40! 6,-78! -6,-78!"), "#7a4a9c", {.line = 2.5});
+  sheet.Shape(Silhouette("-30,-50! -24,-34 0,-30 24,-34 30,-50! 12,-44 -12,-44"), "#ffc23a", {.line = 2.5});
+  sheet.Shape(Ellipse(0, -84, 8, 8), "#ff6a8a", {.line = 2.5});
+}
+
+void PaintTarget(Sheet& sheet, QColor colour) {
+  const double flat = .38;
+  for (double radius : {164., 92.}) {
+    sheet.Line(Ellipse(0, 0, radius, radius * flat), WithAlpha(colour, .4), 16);
+    sheet.Line(Ellipse(0, 0, radius, radius * flat), Mix(colour, Qt::white, .35), 6);
+  }
+  for (int side = 0; side < 4; ++side) {
+    const Path arrow = Moved(Silhouette("112,0! 172,-22! 160,0! 172,22!"), 0, 0, side * 90);
+    sheet.Flat(Moved(arrow, 0, 0, 0, 1, flat), Mix(colour, Qt::white, .2));
+  }
+  sheet.Flat(Ellipse(0, 0, 18, 18 * flat), Mix(colour, Qt::white, .5));
+}
+
+void PaintRedBurst(Sheet& sheet, QColor colour) {
+  sheet.Flat(Jagged(188, 118, 14, .66), WithAlpha(Dark(colour, .8), .9));
+  sheet.Flat(Jagged(166, 100, 14, .68), colour);
+  sheet.Flat(Jagged(128, 74, 14, .7), Mix(colour, "#ffd0a0", .55));
+}
+
+void PaintHalo(Sheet& sheet, QColor colour) {
+  sheet.Glow(0, 0, 218, colour, .95, .5);
+  for (int ray = 0; ray < 16; ++ray) {
+    const Path beam = Moved(Silhouette("60,-7! 214,0! 60,7!"), 0, 0, ray * 22.5, ray % 2 ? .8 : 1, 1);
+    sheet.Flat(Moved(beam, 0, 0, 0, 1, .5), WithAlpha(Mix(colour, Qt::white, .5), .55));
+  }
+}
+
+}  // namespace Tessera::Art
