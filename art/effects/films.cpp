@@ -13,7 +13,7 @@ Path Band(const SlashStyle& style, double tail, double head, double width) {
   Path outer, inner;
   for (int i = 0; i <= 24; ++i) {
     const double share = i / 24., angle = (tail + (head - tail) * share) * M_PI / 180;
-    const double thick = width * std::sin(M_PI * std::pow(share, 1.7));
+    const double thick = width * std::sin(M_PI * std::pow(share, 1.3));
     const Point way(std::cos(angle), std::sin(angle));
     const Point outside = way * (style.radius + thick * .25), inside = way * (style.radius - thick * .75);
     i == 0 ? outer.moveTo(outside) : outer.lineTo(outside);

@@ -21,7 +21,6 @@ void PaintGem(Sheet& sheet) {
 }
 
 void PaintExperience(Sheet& sheet) {
-  sheet.Glow(0, -24, 36, "#8aff7a", .7);
   sheet.Shape(Ellipse(0, -24, 17, 17), "#4fd85a", {.line = 2});
   sheet.Flat(Ellipse(-3, -27, 11, 11), WithAlpha("#c8ff9a", .8));
   sheet.Flat(Star(0, -24, 12, 4, .34), Qt::white);

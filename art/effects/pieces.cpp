@@ -79,11 +79,13 @@ void PaintCircle(Sheet& sheet, QColor colour) {
 }
 
 void PaintPillar(Sheet& sheet, QColor colour) {
-  for (auto [half, alpha, white] : {std::array{58., .35, 0.}, {40., .5, .35}, {20., .85, .9}}) {
+  constexpr int kLayers = 7;
+  for (int layer = 0; layer < kLayers; ++layer) {
+    const double share = layer / (kLayers - 1.), half = 58 - 42 * share;
+    const QColor light = Mix(colour, Qt::white, share * .95);
     QLinearGradient rising(0, 0, 0, -430);
-    const QColor light = Mix(colour, Qt::white, white);
-    rising.setColorAt(0, WithAlpha(light, alpha));
-    rising.setColorAt(.5, WithAlpha(light, alpha * .7));
+    rising.setColorAt(0, WithAlpha(light, .16 + .5 * share));
+    rising.setColorAt(.5, WithAlpha(light, .12 + .34 * share));
     rising.setColorAt(1, WithAlpha(light, 0));
     Path column;
     column.moveTo(-half, -430);
@@ -113,29 +115,29 @@ void PaintVortex(Sheet& sheet, QColor colour) {
 }
 
 void PaintCrescent(Sheet& sheet, QColor colour) {
-  auto cut = [](double inner) {
+  auto cut = [](double hollow) {
     return Silhouette(
-        QString("52,-94! -30,-70 -62,0 -30,70 52,94! %1,52 %2,0 %1,-52").arg(inner + 24).arg(inner));
+        QString("46,-94! -34,-68 -64,0 -34,68 46,94! %1,54 %2,0 %1,-54").arg(hollow + 22).arg(hollow));
   };
-  sheet.Flat(Moved(cut(14), 0, 0), WithAlpha(colour, .45));
-  sheet.Flat(cut(-8), colour);
-  sheet.Flat(Moved(cut(-26), -2, 0, 0, .94, .9), Mix(colour, Qt::white, .9));
+  sheet.Flat(cut(-6), WithAlpha(colour, .4));
+  sheet.Flat(cut(-22), colour);
+  sheet.Flat(Moved(cut(-38), -3, 0, 0, .95, .9), Mix(colour, Qt::white, .9));
 }
 
 void PaintThrust(Sheet& sheet, QColor colour) {
-  QLinearGradient fading(-150, 0, 150, 0);
-  fading.setColorAt(0, colour);
-  fading.setColorAt(1, WithAlpha(colour, 0));
-  sheet.Flat(Silhouette("-148,0! -90,-38 20,-58 150,-58! 150,58! 20,58 -90,38"), WithAlpha(colour, .12));
-  for (const char* edge :
-       {"-148,0! -90,-38 20,-58 150,-58! 20,-44 -80,-24", "-148,0! -90,38 20,58 150,58! 20,44 -80,24"})
-    sheet.Flat(Silhouette(edge), fading);
-  fading.setColorAt(0, Qt::white);
-  fading.setColorAt(1, WithAlpha(Qt::white, 0));
-  sheet.Flat(
-      Silhouette(
-          "-148,0! -96,-26 -20,-40 90,-42! -20,-32 -86,-12! -112,0! -86,12! -20,32 90,42! -20,40 -96,26"),
-      fading);
+  auto fading = [](QColor tone) {
+    QLinearGradient air(-150, 0, 150, 0);
+    air.setColorAt(0, tone);
+    air.setColorAt(1, WithAlpha(tone, 0));
+    return air;
+  };
+  sheet.Flat(Silhouette("-148,0! -90,-38 20,-58 150,-58! 150,58! 20,58 -90,38"),
+             fading(WithAlpha(colour, .3)));
+  for (int side : {-1, 1}) {
+    auto edge = [&](const char* points) { return Moved(Silhouette(points), 0, 0, 0, 1, side); };
+    sheet.Flat(edge("-148,0! -90,-38 20,-58 150,-58! 20,-44 -80,-20 -118,0!"), fading(colour));
+    sheet.Flat(edge("-140,0! -92,-28 -10,-45 90,-46! -14,-36 -84,-14 -116,0!"), fading(Qt::white));
+  }
 }
 
 void PaintSmoke(Sheet& sheet, QColor colour) {
