@@ -67,6 +67,7 @@ void AddPieces(Effects& effects) {
                    {{"White", "#f4f0fa"}, {"Dust", "#e4cfa8"}, {"Violet", "#8f78b8"}});
   effects.AddTones("Chip", 18, 18, PaintChip, {{"Stone", "#a8a0b8"}});
   effects.AddTones("Confetti", 16, 12, PaintConfetti, {kGold, kRed, kBlue, kViolet, kGreen, kPink});
+  effects.AddTones("Confetti_Edge", 16, 12, PaintConfettiEdge, {kGold, kRed, kBlue, kViolet, kGreen, kPink});
   effects.AddTones("Rays", 482, 482, PaintRays, {kWhite, kGold});
   for (const Tone& tone : {kGold, kBlue, kRed, kViolet})
     effects.Add(QString("Effect/Pillar/") + tone.name, {-60, -432, 120, 448},

@@ -79,13 +79,13 @@ void PaintCircle(Sheet& sheet, QColor colour) {
 }
 
 void PaintPillar(Sheet& sheet, QColor colour) {
-  constexpr int kLayers = 7;
+  constexpr int kLayers = 18;
   for (int layer = 0; layer < kLayers; ++layer) {
     const double share = layer / (kLayers - 1.), half = 58 - 42 * share;
     const QColor light = Mix(colour, Qt::white, share * .95);
     QLinearGradient rising(0, 0, 0, -430);
-    rising.setColorAt(0, WithAlpha(light, .16 + .5 * share));
-    rising.setColorAt(.5, WithAlpha(light, .12 + .34 * share));
+    rising.setColorAt(0, WithAlpha(light, .05 + .17 * share));
+    rising.setColorAt(.5, WithAlpha(light, .035 + .11 * share));
     rising.setColorAt(1, WithAlpha(light, 0));
     Path column;
     column.moveTo(-half, -430);
@@ -158,6 +158,10 @@ void PaintChip(Sheet& sheet, QColor colour) {
 void PaintConfetti(Sheet& sheet, QColor colour) {
   sheet.Flat(Silhouette("-14,-6! 10,-9! 14,6! -10,9!"), colour);
   sheet.Flat(Silhouette("-14,-6! 10,-9! 11,-3! -13,0!"), Light(colour, 2));
+}
+
+void PaintConfettiEdge(Sheet& sheet, QColor colour) {
+  sheet.Flat(Silhouette("-14,-2! 12,-4! 14,1! -11,3!"), Dark(colour, .6));
 }
 
 void PaintRays(Sheet& sheet, QColor colour) {
