@@ -7,31 +7,26 @@ namespace Tessera::Art {
 
 namespace {
 
-// Stone that hangs down from the vault to a blunt tip; its root melts into the vault.
-void Stalactite(Sheet& sheet, Point at, double width, double length, QColor colour) {
-  auto part = [&](const char* points) {
-    return Moved(Silhouette(points), at.x(), at.y(), 0, width / 100, length / 100);
-  };
-  auto melting = [&](QColor tone) {
-    QLinearGradient stone(0, at.y(), 0, at.y() + length);
-    stone.setColorAt(0, WithAlpha(tone, 0));
-    stone.setColorAt(.25, tone);
-    return stone;
-  };
-  sheet.Flat(part("-60,0! -42,30 -22,60 -6,100! 6,100! 18,66 40,34 60,0!"), melting(Dark(colour, .25)));
-  sheet.Flat(part("-60,0! -42,30 -22,60 -6,100! -2,60 -16,30 -24,0!"), melting(Light(colour, .8)));
-}
-
-void Vault(Sheet& sheet, const char* opening, QColor colour, double contrast) {
-  Path vault;
-  vault.addRect(-40, -40, kMapWidth + 80, 900);
-  const Path hole = Silhouette(opening);
-  vault = vault.subtracted(hole);
+// Solid rock with one opening. Stone teeth hang into the opening from its edge, at each x of `teeth`.
+void Vault(Sheet& sheet, const char* opening, QColor colour, std::initializer_list<double> teeth,
+           double length) {
+  Path hole = Silhouette(opening);
+  const Path whole = hole;
+  for (double x : teeth) {
+    double edge = hole.boundingRect().top();
+    while (!whole.contains(Point(x, edge))) edge += 4;
+    const double reach = length * (.75 + .25 * std::sin(x));
+    hole = hole.subtracted(Moved(Silhouette("-70,-160! -22,6 -13,40 -4,100! 4,100! 12,46 24,6 70,-160!"), x,
+                                 edge, 0, length / 110, reach / 100));
+  }
+  Path rock;
+  rock.addRect(-40, -40, kMapWidth + 80, 900);
+  rock = rock.subtracted(hole);
   QLinearGradient stone(0, 0, 0, 860);
   stone.setColorAt(0, Dark(colour, 1.2));
   stone.setColorAt(1, colour);
-  sheet.Flat(vault, stone);
-  sheet.Flat(vault.intersected(hole.translated(14, 16)), WithAlpha(Light(colour, 2.4), .35 * contrast));
+  sheet.Flat(rock, stone);
+  sheet.Flat(rock.subtracted(rock.translated(9, 8)), WithAlpha(Light(colour, 2.2), .32));
 }
 
 }  // namespace
@@ -43,14 +38,11 @@ QImage DrawCave(const Palette& colours) {
 
   // Three vaults, one behind the other, open towards the light.
   Vault(sheet, "330,900! 350,560 400,410 520,330 640,350 740,430 790,590 800,900!",
-        Mix(colours.ridgeFar, air, .45), .5);
-  for (double x : {410., 480., 655., 720.})
-    Stalactite(sheet, {x, 390 + std::abs(x - 560) * .35}, 34, 70, Mix(colours.ridgeFar, air, .4));
+        Mix(colours.ridgeFar, air, .45), {470, 545, 660, 715}, 70);
   for (Point at : {Point(392, 640), Point(436, 648), Point(716, 642), Point(760, 646)})
     Crystal(sheet, at, .7, Mix(colours.accent, air, .4), at.x() < 560 ? -14 : 14);
-  Vault(sheet, "170,900! 196,560 270,350 470,250 700,266 860,370 910,580 930,900!", colours.ridgeFar, .8);
-  for (double x : {300., 380., 620., 770., 830.})
-    Stalactite(sheet, {x, 262 + std::abs(x - 560) * .5}, 60, 130, colours.ridgeFar);
+  Vault(sheet, "170,900! 196,560 270,350 470,250 700,266 860,370 910,580 930,900!", colours.ridgeFar,
+        {300, 385, 470, 690, 770, 850}, 120);
   sheet.Glow(560, 560, 420, colours.sun, .6, .8);
 
   Ground(sheet, colours);
@@ -68,10 +60,7 @@ QImage DrawCave(const Palette& colours) {
   sheet.Glow(540, 1090, 620, colours.pathFar, .5, .62);
 
   Vault(sheet, "-30,900! 20,640 90,330 300,130 560,90 830,150 1000,350 1064,640 1110,900!", colours.ridgeNear,
-        1);
-  for (double x : {110., 200., 330., 470., 760., 880., 985.})
-    Stalactite(sheet, {x, 110 + std::pow(std::abs(x - 560) / 100, 2) * 11}, 96, 210 - std::abs(x - 560) * .2,
-               colours.ridgeNear);
+        {130, 225, 330, 450, 735, 850, 950}, 190);
 
   for (auto [x, y, size] : {std::array{30., 800., 1.9},
                             {130., 812., 1.2},
