@@ -20,15 +20,18 @@ class Effects {
  public:
   explicit Effects(Catalogue& catalogue) : catalogue_(catalogue) {}
 
-  // Draws at double size and halves it, for clean edges; `contour` in pixels, 0 for things of light.
-  void Add(const QString& name, QRectF area, std::function<void(Sheet&)> paint, double contour = 0) {
+  // Draws at double size and halves it, for clean edges; `contour` in pixels, 0 for things of light. Large
+  // soft things are baked at a smaller scale.
+  void Add(const QString& name, QRectF area, std::function<void(Sheet&)> paint, double contour = 0,
+           double scale = 1) {
     auto draw = [=] {
-      Sheet sheet(area, 2);
+      Sheet sheet(area, scale * 2);
       paint(sheet);
       const QImage picture = sheet.Take();
       return Resized(contour > 0 ? Outline(picture, contour * 2) : picture, .5);
     };
-    catalogue_.push_back({.name = name, .family = "Effects", .draw = draw, .origin = -area.topLeft()});
+    catalogue_.push_back(
+        {.name = name, .family = "Effects", .draw = draw, .origin = -area.topLeft() * scale, .scale = scale});
   }
 
   // One piece in several tones: "Effect/Spark/Gold".
@@ -68,7 +71,10 @@ void AddPieces(Effects& effects) {
   effects.AddTones("Chip", 18, 18, PaintChip, {{"Stone", "#a8a0b8"}});
   effects.AddTones("Confetti", 16, 12, PaintConfetti, {kGold, kRed, kBlue, kViolet, kGreen, kPink});
   effects.AddTones("Confetti_Edge", 16, 12, PaintConfettiEdge, {kGold, kRed, kBlue, kViolet, kGreen, kPink});
-  effects.AddTones("Rays", 482, 482, PaintRays, {kWhite, kGold});
+  for (const Tone& tone : {kWhite, kGold})
+    effects.Add(
+        QString("Effect/Rays/") + tone.name, {-482, -482, 964, 964},
+        [=](Sheet& sheet) { PaintRays(sheet, tone.colour); }, 0, .5);
   for (const Tone& tone : {kGold, kBlue, kRed, kViolet})
     effects.Add(QString("Effect/Pillar/") + tone.name, {-60, -432, 120, 448},
                 [=](Sheet& sheet) { PaintPillar(sheet, tone.colour); });
@@ -94,9 +100,9 @@ void AddFilms(Effects& effects) {
   for (const auto& [name, style] : slashes)
     effects.AddFilm(name, 8, around,
                     [style](Sheet& sheet, double share) { PaintSlash(sheet, style, share); });
-  effects.AddFilm("Tornado", 8, {-112, -252, 224, 270},
+  effects.AddFilm("Tornado", 8, {-118, -264, 236, 284},
                   [](Sheet& sheet, double share) { PaintTornado(sheet, "#6ac8c0", share); });
-  effects.AddFilm("Bolt", 5, {-76, -424, 152, 440},
+  effects.AddFilm("Bolt", 5, {-76, -434, 152, 452},
                   [](Sheet& sheet, double share) { PaintBolt(sheet, kBlue.colour, share); });
   effects.AddFilm(
       "Stars", 8, {-84, -44, 168, 88},
