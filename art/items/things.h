@@ -1,0 +1,62 @@
+// Single things that stand alone as an icon or become part of one: on a ticket, a box, a skill, a menu button.
+// All are drawn around the middle of the icon space and fill about 84 units.
+#pragma once
+
+#include "art/items/icon.h"
+
+namespace Tessera::Art {
+
+// --- treasure.cpp: what is counted, spent and opened ----------------------------------------------------
+void DrawCoin(const Pen& pen, QColor metal);
+void DrawCoinPile(const Pen& pen);
+void DrawDiamond(const Pen& pen, QColor colour);
+void DrawRuby(const Pen& pen, QColor colour);
+void DrawCrystals(const Pen& pen, QColor colour);
+// A carved stone; `tips` is the number of the sign's points.
+void DrawRuneStone(const Pen& pen, QColor colour, int tips);
+void DrawIngot(const Pen& pen, QColor colour);
+void DrawOre(const Pen& pen, QColor rock, QColor vein);
+void DrawDie(const Pen& pen, QColor colour, int pips);
+void DrawKey(const Pen& pen, QColor colour);
+// `rank` 0 to 14: wood, iron, silver, gold and jewelled chests, plain to crowned.
+void DrawTreasureChest(const Pen& pen, int rank);
+// A crate that shows on its front what is inside.
+void DrawCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& content);
+void DrawTicket(const Pen& pen, QColor colour, const Drawing& content);
+void DrawPotion(const Pen& pen, QColor liquid);
+void DrawBook(const Pen& pen, QColor cover, const Drawing& sign);
+void DrawScroll(const Pen& pen, QColor seal);
+void DrawSack(const Pen& pen, QColor cloth, const Drawing& sign);
+void DrawGift(const Pen& pen, QColor paper, QColor ribbon);
+
+// --- signs.cpp: simple silhouettes that stay readable when small -----------------------------------------
+void DrawStar(const Pen& pen, QColor colour);
+void DrawHeart(const Pen& pen, QColor colour);
+void DrawArrowUp(const Pen& pen, QColor colour);
+void DrawShield(const Pen& pen, QColor colour, QColor trim);
+void DrawSkull(const Pen& pen, QColor colour);
+void DrawPaw(const Pen& pen, QColor colour);
+void DrawFlame(const Pen& pen, QColor outer, QColor inner);
+void DrawSnowflake(const Pen& pen, QColor colour);
+void DrawBolt(const Pen& pen, QColor colour);
+void DrawDrop(const Pen& pen, QColor colour);
+void DrawMoon(const Pen& pen, QColor colour);
+void DrawSun(const Pen& pen, QColor colour);
+void DrawLeaf(const Pen& pen, QColor colour);
+void DrawFlower(const Pen& pen, QColor petals, QColor heart);
+void DrawWhirl(const Pen& pen, QColor colour);
+void DrawPeak(const Pen& pen, QColor colour);
+void DrawEye(const Pen& pen, QColor iris);
+void DrawWing(const Pen& pen, QColor colour);
+void DrawSwords(const Pen& pen, QColor metal);
+void DrawSword(const Pen& pen, QColor metal);
+void DrawTarget(const Pen& pen, QColor colour);
+void DrawCrown(const Pen& pen, QColor colour);
+void DrawTrophy(const Pen& pen, QColor colour);
+void DrawHourglass(const Pen& pen, QColor sand);
+void DrawBoot(const Pen& pen, QColor colour);
+void DrawMedal(const Pen& pen, QColor metal, QColor ribbon);
+void DrawBell(const Pen& pen, QColor colour);
+void DrawTemple(const Pen& pen, QColor light);
+
+}  // namespace Tessera::Art
