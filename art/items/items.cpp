@@ -1,12 +1,51 @@
+#include <array>
+#include <iterator>
+
 #include "art/catalogue.h"
 #include "art/items/equipment.h"
+#include "art/items/faces.h"
+#include "art/items/goods.h"
+#include "art/items/skills.h"
+#include "art/items/things.h"
 
 namespace Tessera::Art {
 
 namespace {
 
-QString Numbered(const char* series, int number, int digits) {
-  return QString("%1%2").arg(series).arg(number, digits, 10, QChar('0'));
+// Puts icons of one family on the list by item key.
+class Shelf {
+ public:
+  Shelf(Catalogue& catalogue, QString family) : catalogue_(catalogue), family_(std::move(family)) {}
+
+  void Add(const QString& key, Drawing drawing, double contour = 2.6) {
+    catalogue_.push_back(Icon("Items/Item_" + key, family_, std::move(drawing), contour));
+  }
+
+  // Keys `series` + number from `first` on, `digits` wide; `draw` takes the place in the series from 0.
+  void AddSeries(const QString& series, int digits, int count,
+                 const std::function<void(const Pen&, int)>& draw, int first = 1) {
+    for (int i = 0; i < count; ++i)
+      Add(series + QString::number(first + i).rightJustified(digits, '0'),
+          [draw, i](const Pen& pen) { draw(pen, i); });
+  }
+
+ private:
+  Catalogue& catalogue_;
+  QString family_;
+};
+
+// A drawing of things.h with its colours bound.
+template <typename Draw, typename... Colours>
+Drawing With(Draw draw, Colours... colours) {
+  return [=](const Pen& pen) { draw(pen, colours...); };
+}
+
+// Two signs on one picture: the second small in the lower right corner.
+Drawing Marked(Drawing large, Drawing small) {
+  return [=](const Pen& pen) {
+    large(pen.At(-5, -4, .9));
+    small(pen.At(27, 25, .46));
+  };
 }
 
 // Equipment is numbered through the seven grades with four stars each.
@@ -15,25 +54,289 @@ void AddEquipment(Catalogue& catalogue) {
   static constexpr WeaponKind kKinds[2][4] = {
       {WeaponKind::OneHandSword, WeaponKind::Axe, WeaponKind::Spear, WeaponKind::TwoHandSword},
       {WeaponKind::Dagger, WeaponKind::Club, WeaponKind::OneHandSword, WeaponKind::Hammer}};
-  for (int i = 0; i < kGrades * 4; ++i) {
-    const int grade = i / 4, model = i % 4;
-    const Finish finish = EquipmentFinish(grade, model + 1);
-    const WeaponKind kind = kKinds[grade % 2][model];
-    catalogue.push_back(Icon(Numbered("Items/Item_Weapon_", i + 1, 2), "Icons_Weapon",
-                             [=](const Pen& pen) { DrawWeapon(pen, kind, finish); }));
-    catalogue.push_back(Icon(Numbered("Items/Item_Armor_", i + 1, 2), "Icons_Armor",
-                             [=](const Pen& pen) { DrawArmor(pen, model, finish); }));
-    catalogue.push_back(Icon(Numbered("Items/Item_Helmet_", i + 1, 2), "Icons_Helmet",
-                             [=](const Pen& pen) { DrawHelmet(pen, model, finish); }));
-    catalogue.push_back(Icon(Numbered("Items/Item_Glove_", i + 1, 2), "Icons_Glove",
-                             [=](const Pen& pen) { DrawGlove(pen, model, finish); }));
+  constexpr int kPieces = kGrades * 4;
+  auto finish = [](int i) { return EquipmentFinish(i / 4, i % 4 + 1); };
+  Shelf(catalogue, "Icons_Weapon").AddSeries("Weapon_", 2, kPieces, [=](const Pen& pen, int i) {
+    DrawWeapon(pen, kKinds[i / 4 % 2][i % 4], finish(i));
+  });
+  Shelf(catalogue, "Icons_Armor").AddSeries("Armor_", 2, kPieces, [=](const Pen& pen, int i) {
+    DrawArmor(pen, i % 4, finish(i));
+  });
+  Shelf(catalogue, "Icons_Helmet").AddSeries("Helmet_", 2, kPieces, [=](const Pen& pen, int i) {
+    DrawHelmet(pen, i % 4, finish(i));
+  });
+  Shelf(catalogue, "Icons_Glove").AddSeries("Glove_", 2, kPieces, [=](const Pen& pen, int i) {
+    DrawGlove(pen, i % 4, finish(i));
+  });
+}
+
+// Partner weapons run through the eight kinds; every round of them is made of a nobler material.
+void AddPartnerWeapons(Catalogue& catalogue) {
+  static const std::array<Finish, 11> kMaterials = {{{"#c9986a", "#7a5a48", "#ffd9a0", 0},
+                                                     {"#a8a4b8", "#6f8a5a", "#b8e07a", 0},
+                                                     {"#e09a62", "#4a9a8a", "#6ff0d0", 1},
+                                                     {"#b8d0d8", "#c8504a", "#ff8a6a", 2},
+                                                     {"#7fd8a0", "#2f7a5a", "#f0ff8a", 2},
+                                                     {"#ffb0b8", "#c84a7a", "#fff0a0", 3},
+                                                     {"#9ae8ff", "#3a6ad8", "#ffffff", 4},
+                                                     {"#ff9a4a", "#8a2a3a", "#ffe04a", 4},
+                                                     {"#8a7ac8", "#3a2a6a", "#ff5ad0", 5},
+                                                     {"#ffe07a", "#e0484a", "#4ae0ff", 5},
+                                                     {"#fff0ff", "#b05cff", "#ffd23f", 6}}};
+  Shelf(catalogue, "Icons_PartnerWeapon")
+      .AddSeries("Partner_Weapon_", 3, kMaterials.size() * kWeaponKinds, [](const Pen& pen, int i) {
+        DrawWeapon(pen, WeaponKind(i % kWeaponKinds), kMaterials[i / kWeaponKinds]);
+      });
+}
+
+void AddCurrencies(Catalogue& catalogue) {
+  Shelf shelf(catalogue, "Icons_Currency");
+  shelf.Add("Gold", DrawCoinPile);
+  shelf.Add("Stage_Gold", Marked(With(DrawCoin, kGold), With(DrawSwords, kSteel)));
+  shelf.Add("Gold_Stage_Level", Marked(With(DrawCoin, kGold), With(DrawArrowUp, "#6fe84a")));
+  shelf.Add("Diamond", With(DrawDiamond, "#3fb8ff"));
+  shelf.Add("Ruby", With(DrawRuby, "#f0304a"));
+  shelf.Add("Mileage", With(DrawCoin, "#b07aff"));
+  shelf.Add("Fame", With(DrawMedal, kGold, "#4a8cff"));
+  shelf.Add("PvP_Point", With(DrawMedal, "#c9d6ea", "#e8404c"));
+  shelf.Add("Exp", [](const Pen& pen) {
+    pen.Glow(0, 0, 56, "#6fe0ff", .9);
+    pen.Shape(Ellipse(0, 0, 38, 38), "#3f9cf0", {.12, .06, 3, .9});
+    DrawStar(pen.At(0, 0, .54), "#fff07a");
+  });
+  shelf.Add("Stat_Point", [](const Pen& pen) {
+    DrawStar(pen, "#6fd84a");
+    pen.Flat(RoundedBox(-5, -12, 10, 32, 3), Qt::white);
+    pen.Flat(RoundedBox(-16, -1, 32, 10, 3), Qt::white);
+  });
+  shelf.Add("Leaves", [](const Pen& pen) {
+    DrawLeaf(pen.At(-14, 8, .76, -40), "#3f9f58");
+    DrawLeaf(pen.At(12, -4, .86), "#7fd84a");
+  });
+  shelf.Add("Monster_Power", Marked(With(DrawSkull, "#ffe0d0"), With(DrawFlame, "#ff5a2a", "#ffd23f")));
+  shelf.Add("Title_Level_Up", Marked(With(DrawCrown, kGold), With(DrawArrowUp, "#6fe84a")));
+  shelf.Add("Equipment", [](const Pen& pen) {
+    DrawShield(pen.At(0, 4, .86), "#4a8cff", kSteel);
+    DrawSwords(pen.At(0, 0, .98), "#eaf2ff");
+  });
+}
+
+void AddStones(Catalogue& catalogue) {
+  Shelf shelf(catalogue, "Icons_Stone");
+  shelf.Add("Enchant_Stone", With(DrawRuneStone, "#7a4fe0", 3));
+  shelf.Add("Skill_Stone", With(DrawRuneStone, "#2f9ae8", 4));
+  shelf.Add("Soul_Stone", [](const Pen& pen) {
+    DrawDrop(pen, "#6ff0d8");
+    DrawSkull(pen.At(0, 12, .36), "#f0fff8");
+  });
+  shelf.Add("Moon_Stone", With(DrawMoon, "#ffe89a"));
+  shelf.Add("Obsidian", With(DrawOre, "#3a3058", "#a06aff"));
+  shelf.Add("Mithril_S", With(DrawIngot, "#7fe8e0"));
+  shelf.Add("Summon_Decomposition1", With(DrawCrystals, "#6fe88a"));
+  shelf.Add("Summon_Decomposition2", With(DrawCrystals, "#ff8ad0"));
+  // Stones of transcendence: a jewel that gathers one wing after the other.
+  static const QColor kRising[] = {"#8fd86a", "#4ab8ff", "#a86aff", "#ffb03a", "#ff5a6a", "#5ff2e8"};
+  shelf.AddSeries("Transcendence_", 2, 6, [](const Pen& pen, int i) {
+    for (int wing = 0; wing < (i + 1) / 2; ++wing)
+      pen.At(0, 8 + wing * 12, 1 - wing * .14)
+          .Pair("14,4! 34,-22 56,-34! 50,-6 32,16!", i >= 4 ? kGold : QColor("#fff6ff"), kSmall);
+    (i % 2 ? DrawRuby : DrawDiamond)(pen.At(0, 2, .62 + i * .03), kRising[i]);
+  });
+  shelf.Add("Transcendence_Middle", [](const Pen& pen) {
+    pen.Glow(0, 0, 60, "#ffe98a", .9);
+    pen.Shape(Star(0, 0, 48, 8, .62), kGold, kSolid);
+    DrawRuby(pen.At(0, 0, .52), "#b05cff");
+  });
+}
+
+// A chest for each slot of equipment, in three grades.
+void AddEquipmentBoxes(Shelf& shelf) {
+  struct Content {
+    const char* name;
+    Drawing draw;
+  };
+  struct Make {
+    const char* suffix;
+    QColor body, trim;
+    int grade;
+  };
+  static const Make kMakes[] = {{"_Box", "#4a8cd8", "#d8e4f6", 2},
+                                {"_Epic_Box", "#8a4fe0", "#ffb0f4", 3},
+                                {"_Legend_Box", "#f0982a", "#fff0a0", 4}};
+  for (const Make& make : kMakes) {
+    const Finish finish = EquipmentFinish(make.grade, 3);
+    const Content contents[] = {
+        {"Weapon", [=](const Pen& pen) { DrawWeapon(pen, WeaponKind::OneHandSword, finish); }},
+        {"Armor", [=](const Pen& pen) { DrawArmor(pen, 1, finish); }},
+        {"Glove", [=](const Pen& pen) { DrawGlove(pen, 1, finish); }},
+        {"Helmet", [=](const Pen& pen) { DrawHelmet(pen, 1, finish); }}};
+    for (const Content& content : contents)
+      shelf.Add(QString(content.name) + make.suffix, With(DrawCrate, make.body, make.trim, content.draw));
   }
+}
+
+void AddBoxes(Catalogue& catalogue) {
+  Shelf shelf(catalogue, "Icons_Box");
+  AddEquipmentBoxes(shelf);
+  shelf.AddSeries("Treasure_box_Tier", 1, 15, DrawTreasureChest);
+  shelf.Add("Box_Key", With(DrawKey, kGold));
+  shelf.Add("Gold_Box", With(DrawSack, "#c98a4a", With(DrawCoin, kGold)));
+  shelf.Add("Exp_Box", With(DrawSack, "#4a8cd8", With(DrawStar, "#fff07a")));
+  shelf.Add("Enchant_Stone_Box", With(DrawSack, "#8a5bd0", With(DrawRuneStone, "#d88aff", 3)));
+  shelf.Add("Mithril_Box", With(DrawSack, "#3a9a9a", With(DrawIngot, "#9ff8f0")));
+  shelf.Add("Event_Day_Lucky_Bag", With(DrawSack, "#e8404c", With(DrawLeaf, "#8fe05a")));
+}
+
+void AddTickets(Catalogue& catalogue) {
+  Shelf shelf(catalogue, "Icons_Ticket");
+  auto ticket = [&](const char* key, QColor colour, Drawing sign) {
+    shelf.Add(key, With(DrawTicket, colour, std::move(sign)));
+  };
+  ticket("Dungeon_Ticket_Box", "#b8744a", With(DrawTreasureChest, 3));
+  ticket("Dungeon_Ticket_Dice", "#f06a9a", With(DrawDie, "#fff0f4", 1));
+  ticket("Dungeon_Ticket_Elemental_Stone", "#f2793a", With(DrawFlame, "#ff4a2a", "#ffe04a"));
+  ticket("Dungeon_Ticket_Enchant_Stone", "#8a5bf0", With(DrawRuneStone, "#d88aff", 3));
+  ticket("Dungeon_Ticket_Exp", "#3f9cf0", With(DrawStar, "#fff07a"));
+  ticket("Dungeon_Ticket_Gold", "#ffb52e", With(DrawCoin, "#ffe07a"));
+  ticket("Dungeon_Ticket_Mithril", "#2fb0a8", With(DrawIngot, "#b8fff8"));
+  ticket("Dungeon_Ticket_Pet", "#ff9a7a", With(DrawPaw, "#8a4a3a"));
+  ticket("Dungeon_Ticket_Skill_Stone", "#3a6ae0", With(DrawRuneStone, "#6fd8ff", 4));
+  ticket("Dungeon_Ticket_Spirit_Temple", "#6a5ab8", With(DrawTemple, "#7df3ff"));
+  ticket("Content_Pvp_Ticket", "#e0404e", With(DrawSwords, "#f4f8ff"));
+  ticket("Ticket_Dispatch", "#5fae5a", With(DrawBoot, "#c98a4a"));
+  ticket("Skin_Maker_Ticket", "#e07ad8", [](const Pen& pen) { DrawArmor(pen, 0, EquipmentFinish(2, 4)); });
+  ticket("Ad_Pass", "#4a4a8a", [](const Pen& pen) {
+    pen.Shape(RoundedBox(-46, -34, 92, 68, 14), "#ff4d5e", kSolid);
+    pen.Flat("-14,-20! 22,0! -14,20!", Qt::white);
+  });
+  shelf.Add("Party_Raid_Key", With(DrawKey, "#f0506a"));
+}
+
+void AddDice(Catalogue& catalogue) {
+  Shelf shelf(catalogue, "Icons_Dice");
+  static const QColor kColours[] = {"#4a9cf0", "#f0506a", "#ffb02e"};
+  shelf.AddSeries("Event_Dice_", 2, 3, [](const Pen& pen, int i) { DrawDie(pen, kColours[i], i + 1); });
+  shelf.Add("Stat_Dice", [](const Pen& pen) {
+    DrawDie(pen.At(-14, -10, .68, -12), "#6fd84a", 2);
+    DrawDie(pen.At(16, 14, .74, 10), "#8a5bf0", 1);
+  });
+}
+
+// Rising power in a round badge; the sign tells what rises.
+void AddBuffs(Catalogue& catalogue) {
+  Shelf shelf(catalogue, "Icons_Buff");
+  auto buff = [&](const char* key, QColor bright, QColor deep, Drawing sign) {
+    shelf.Add(key, [=](const Pen& pen) {
+      pen.Shape(Ellipse(0, 0, 47, 47), Light(bright), kSmall);
+      DrawField(pen, Ellipse(0, 0, 40, 40), bright, deep);
+      sign(pen.At(-4, -3, .66));
+      DrawArrowUp(pen.At(29, 26, .44), "#6fe84a");
+    });
+  };
+  buff("Buff", "#ff8a5a", "#7a1a3a", With(DrawSwords, "#f4f8ff"));
+  buff("Buff_Enemy", "#b06af0", "#2a1058", With(DrawSkull, "#ffe8dc"));
+  buff("Buff_EquipLvup", "#5ac8ff", "#1a3a8a", With(DrawShield, "#4a8cff", kSteel));
+  buff("Buff_Exp", "#6fe0c8", "#0f4a6a", With(DrawStar, "#fff07a"));
+  buff("Buff_Gold", "#ffd45e", "#9a4a12", With(DrawCoin, kGold));
+  buff("Buff_Icon", "#8fe05a", "#1f5a48", With(DrawPotion, "#ff5f8e"));
+}
+
+void AddGoods(Catalogue& catalogue) {
+  Shelf(catalogue, "Icons_Artifact").AddSeries("Artifact_", 2, kArtifacts, DrawArtifact);
+  Shelf(catalogue, "Icons_Collection").AddSeries("Collection_Product_", 3, kKeepsakes, DrawKeepsake);
+  Shelf(catalogue, "Icons_Making").AddSeries("Making_", 3, kWorkingMaterials, DrawWorkingMaterial);
+
+  // Common monsters leave 22 kinds of things, later ones a finer pair of the same; bosses leave mounted ones.
+  constexpr int kCommon = 22;
+  Shelf drops(catalogue, "Icons_MonsterDrop");
+  drops.AddSeries("MonsterA_Drop_", 3, kCommon * 2,
+                  [](const Pen& pen, int i) { DrawTrophyOf(pen, i % kCommon, i / kCommon); });
+  drops.AddSeries("MonsterB_Drop_", 3, kTrophies, [](const Pen& pen, int i) { DrawTrophyOf(pen, i, 2); });
+
+  // The first events' keys are spelt differently.
+  constexpr int kFirstEvents = 15;
+  Shelf events(catalogue, "Icons_Event");
+  events.AddSeries("Envent_", 3, kFirstEvents, DrawFestivalThing);
+  events.AddSeries(
+      "Event_", 3, kFestivalThings - kFirstEvents,
+      [](const Pen& pen, int i) { DrawFestivalThing(pen, i + kFirstEvents); }, kFirstEvents + 1);
+}
+
+void AddSkills(Catalogue& catalogue) {
+  Shelf shelf(catalogue, "Icons_Skill");
+  shelf.AddSeries("Skill_Active_", 2, kActiveSkills, DrawActiveSkill);
+  shelf.AddSeries("Skill_Partner_", 2, kPartnerSkills, DrawPartnerSkill);
+  shelf.AddSeries("Skill_Passive_", 2, kPassiveSkills, DrawPassiveSkill);
+  shelf.Add("Skill_Enchant", With(DrawScroll, "#3a7ae8"));
+  static const QColor kCovers[] = {"#3f9f58", "#3f7bea", "#b0409a"};
+  shelf.AddSeries("Skill_Enchant_", 2, 3, [](const Pen& pen, int i) {
+    static const Drawing kSigns[] = {With(DrawLeaf, "#b8f07a"), With(DrawBolt, "#fff07a"),
+                                     With(DrawFlame, "#ff7a4a", "#ffe04a")};
+    DrawBook(pen, kCovers[i], kSigns[i]);
+  });
+}
+
+void AddCompanionIcons(Catalogue& catalogue) {
+  Shelf(catalogue, "Icons_Partner").AddSeries("Partner_", 3, kPartners, DrawPartnerFace);
+
+  Shelf pets(catalogue, "Icons_Pet");
+  pets.AddSeries("Pet_", 2, kPets, DrawPetFace);
+  pets.Add("Pet_Enchant", Marked(With(DrawPaw, "#ffb45a"), With(DrawArrowUp, "#6fe84a")));
+  pets.Add("Pet_Roulette_Bad_Choice", [](const Pen& pen) {
+    DrawTrophyOf(pen, 5, 0);
+    pen.Line("-38,-38! 38,38!", kInk, 13);
+    pen.Line("-38,-38! 38,38!", "#f0404e", 7);
+  });
+
+  Shelf fairies(catalogue, "Icons_Fairy");
+  fairies.AddSeries("Pet_Fairy_", 3, kFairies, DrawFairyFace);
+  fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairies, DrawFairyPiece);
+  // Calling orbs by rank, splinters of any fairy, and four strengths of nectar.
+  auto orb = [](QColor colour, Drawing sign) {
+    return [=](const Pen& pen) {
+      pen.Glow(0, -8, 56, colour, .8);
+      pen.Shape("-30,26! 30,26! 38,46! -38,46!", kGold);
+      pen.Shape(Ellipse(0, -8, 38, 38), colour, {.12, .05, 3, .9});
+      sign(pen.At(0, -6, .5));
+    };
+  };
+  const Drawing wing = With(DrawWing, Qt::white);
+  fairies.Add("Pet_Fairy_Gacha_All", orb("#5fc86a", wing));
+  fairies.Add("Pet_Fairy_Gacha_R", orb("#3f8ff0", wing));
+  fairies.Add("Pet_Fairy_Gacha_Sr", orb("#a457ee", wing));
+  fairies.Add("Pet_Fairy_Gacha_Special", orb("#ff7a5a", With(DrawStar, "#fff07a")));
+  auto splinter = [](QColor colour) {
+    return [=](const Pen& pen) {
+      pen.Glow(0, 0, 58, colour, .7);
+      pen.Shape("-14,-48! 30,-36! 40,8! 8,48! -34,28! -42,-14!", colour, kBroad);
+      pen.Flat("-14,-46! 28,-35! 2,-6!", WithAlpha(Qt::white, .45));
+      DrawWing(pen.At(0, 4, .5), Qt::white);
+    };
+  };
+  fairies.Add("Pet_Fairy_Piece_R", splinter("#3f8ff0"));
+  fairies.Add("Pet_Fairy_Piece_Sr", splinter("#a457ee"));
+  static const QColor kNectar[] = {"#7fd84a", "#4ab8ff", "#c86aff", "#ffb02e"};
+  fairies.AddSeries("Pet_Fairy_Up_", 2, std::size(kNectar), [](const Pen& pen, int i) {
+    if (i >= 2) pen.Pair("26,14! 44,-8 56,-12! 52,12 36,26!", Qt::white, kSmall);
+    DrawPotion(pen.At(0, 0, .82 + i * .04), kNectar[i]);
+    if (i % 2) DrawStar(pen.At(0, 22, .26), "#fff07a");
+  });
 }
 
 }  // namespace
 
 void AddItems(Catalogue& catalogue) {
   AddEquipment(catalogue);
+  AddPartnerWeapons(catalogue);
+  AddCurrencies(catalogue);
+  AddStones(catalogue);
+  AddBoxes(catalogue);
+  AddTickets(catalogue);
+  AddDice(catalogue);
+  AddBuffs(catalogue);
+  AddGoods(catalogue);
+  AddSkills(catalogue);
+  AddCompanionIcons(catalogue);
 }
 
 }  // namespace Tessera::Art

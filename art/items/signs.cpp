@@ -30,12 +30,14 @@ void DrawSkull(const Pen& pen, QColor colour) {
 }
 
 void DrawPaw(const Pen& pen, QColor colour) {
-  for (int i = 0; i < 4; ++i) pen.Shape(Ellipse(-31 + i * 20.6, i % 3 ? -28 : -8, 10.5, 14, -18 + i * 12), colour, kSolid);
+  for (int i = 0; i < 4; ++i)
+    pen.Shape(Ellipse(-31 + i * 20.6, i % 3 ? -28 : -8, 10.5, 14, -18 + i * 12), colour, kSolid);
   pen.Shape("0,-10 20,2 30,26 16,40 0,34 -16,40 -30,26 -20,2", colour, kSolid);
 }
 
 void DrawFlame(const Pen& pen, QColor outer, QColor inner) {
-  pen.Shape("0,46 -32,30 -36,0 -21,-16! -14,-2! -14,-30 8,-50! 8,-26 22,-18 25,-34! 39,-6 32,28", outer, kBroad);
+  pen.Shape("0,46 -32,30 -36,0 -21,-16! -14,-2! -14,-30 8,-50! 8,-26 22,-18 25,-34! 39,-6 32,28", outer,
+            kBroad);
   pen.Shape("0,41 -18,28 -14,8 0,-12! 8,4 18,10 16,30", inner, {0, 0, 0});
   pen.Flat("0,39 -8,30 0,12! 9,28", Mix(inner, Qt::white, .8));
 }
@@ -46,7 +48,8 @@ void DrawSnowflake(const Pen& pen, QColor colour) {
       const Pen turned = pen.At(0, 0, 1, arm * 60);
       turned.Line("0,-42! 0,42!", isContour ? kInk : colour, isContour ? 12 : 6.5);
       for (int end : {-1, 1})
-        turned.Line(QString("-12,%1! 0,%2! 12,%1!").arg(end * 35).arg(end * 23), isContour ? kInk : colour, isContour ? 11 : 5.5);
+        turned.Line(QString("-12,%1! 0,%2! 12,%1!").arg(end * 35).arg(end * 23), isContour ? kInk : colour,
+                    isContour ? 11 : 5.5);
     }
   pen.Flat(Star(0, 0, 14, 6, .5), Qt::white);
 }
@@ -72,20 +75,23 @@ void DrawSun(const Pen& pen, QColor colour) {
 void DrawLeaf(const Pen& pen, QColor colour) {
   pen.Shape("-34,36! -38,-4 -8,-36 40,-42! 38,6 8,36", colour, kBroad);
   pen.Line("-42,44! -20,18 26,-28!", Dark(colour, 1.2), 4);
-  for (double t : {0., 1., 2.}) pen.Line(QString("%1,%2! %3,%4!").arg(-12 + t * 13).arg(10 - t * 13).arg(8 + t * 11).arg(14 - t * 13), Dark(colour, 1.1), 2.6);
+  for (double t : {0., 1., 2.})
+    pen.Line(QString("%1,%2! %3,%4!").arg(-12 + t * 13).arg(10 - t * 13).arg(8 + t * 11).arg(14 - t * 13),
+             Dark(colour, 1.1), 2.6);
 }
 
 void DrawFlower(const Pen& pen, QColor petals, QColor heart) {
-  for (int i = 0; i < 6; ++i) pen.At(0, 0, 1, i * 60).Shape("0,0! -17,-22 -10,-45 10,-45 17,-22", petals, kSolid);
+  for (int i = 0; i < 6; ++i)
+    pen.At(0, 0, 1, i * 60).Shape("0,0! -17,-22 -10,-45 10,-45 17,-22", petals, kSolid);
   pen.Shape(Ellipse(0, 0, 14, 14), heart, {.2, .1, 2.4, .6});
 }
 
 void DrawWhirl(const Pen& pen, QColor colour) {
-  static const struct {
-    double y, width;
-  } kRings[] = {{34, 12}, {18, 22}, {0, 31}, {-20, 40}, {-38, 44}};
+  static const struct { double y, width; } kRings[] = {{34, 12}, {18, 22}, {0, 31}, {-20, 40}, {-38, 44}};
   for (const auto& ring : kRings)
-    pen.At(ring.width * .12 - 3, ring.y).Shape(Ellipse(0, 0, ring.width, 6 + ring.width * .16, -6), ring.y < -30 ? Light(colour) : colour, kSolid);
+    pen.At(ring.width * .12 - 3, ring.y)
+        .Shape(Ellipse(0, 0, ring.width, 6 + ring.width * .16, -6), ring.y < -30 ? Light(colour) : colour,
+               kSolid);
   pen.Flat(Ellipse(3, -39, 28, 7, -6), Dark(colour, 1.5));
 }
 
@@ -103,8 +109,11 @@ void DrawEye(const Pen& pen, QColor iris) {
 }
 
 void DrawWing(const Pen& pen, QColor colour) {
-  pen.Shape("-36,32! -40,-6 -16,-34 44,-46! 38,-28! 44,-22! 32,-8! 36,0! 20,10! 20,18! 2,26! -8,40", colour, kBroad);
-  for (double y : {0., 12., 24.}) pen.Line(QString("%1,%2 %3,%4").arg(-20 + y * .2).arg(4 + y * .7).arg(34 - y * 1.1).arg(-24 + y * 1.45), WithAlpha(Dark(colour, 1.4), .6), 2.6);
+  pen.Shape("-36,32! -40,-6 -16,-34 44,-46! 38,-28! 44,-22! 32,-8! 36,0! 20,10! 20,18! 2,26! -8,40", colour,
+            kBroad);
+  for (double y : {0., 12., 24.})
+    pen.Line(QString("%1,%2 %3,%4").arg(-20 + y * .2).arg(4 + y * .7).arg(34 - y * 1.1).arg(-24 + y * 1.45),
+             WithAlpha(Dark(colour, 1.4), .6), 2.6);
 }
 
 void DrawSword(const Pen& pen, QColor metal) {

@@ -1,5 +1,5 @@
-// Single things that stand alone as an icon or become part of one: on a ticket, a box, a skill, a menu button.
-// All are drawn around the middle of the icon space and fill about 84 units.
+// Single things that stand alone as an icon or become part of one: on a ticket, a box, a skill, a menu
+// button. All are drawn around the middle of the icon space and fill about 84 units.
 #pragma once
 
 #include "art/items/icon.h"

@@ -44,7 +44,8 @@ void DrawRuby(const Pen& pen, QColor colour) {
   pen.Flat("38,-20! 21,-11! 21,11! 38,20!", Dark(colour, .5));
   pen.Flat("38,20! 21,11! 11,22! 18,42!", Dark(colour, 1.1));
   pen.Flat("-18,42! 18,42! 11,22! -11,22!", Dark(colour, .8));
-  pen.Shape("-11,-22! 11,-22! 21,-11! 21,11! 11,22! -11,22! -21,11! -21,-11!", Light(colour, .8), {.2, .1, 1.6, .6});
+  pen.Shape("-11,-22! 11,-22! 21,-11! 21,11! 11,22! -11,22! -21,11! -21,-11!", Light(colour, .8),
+            {.2, .1, 1.6, .6});
   pen.Sparkle(-20, -26, 10, Light(colour, 2));
 }
 
@@ -105,7 +106,8 @@ void DrawDie(const Pen& pen, QColor colour, int pips) {
   auto face = [&](int number, Point middle, Point right, Point down) {
     for (const Point& place : kPlaces[(number - 1) % 4]) {
       const Point at = middle + right * place.x() + down * place.y();
-      pen.Flat(Ellipse(at.x(), at.y(), number == 1 ? 7 : 4.6, number == 1 ? 6 : 4.4), number == 1 ? dot : QColor("#fffaf0"));
+      pen.Flat(Ellipse(at.x(), at.y(), number == 1 ? 7 : 4.6, number == 1 ? 6 : 4.4),
+               number == 1 ? dot : QColor("#fffaf0"));
     }
   };
   face(pips, {-19, 10}, {10, 5}, {0, 11});
@@ -144,7 +146,8 @@ void DrawTreasureChest(const Pen& pen, int rank) {
   } else {
     pen.Shape("-44,-4! -40,-32 -20,-40 20,-40 40,-32 44,-4!", material.body, kSolid);
   }
-  for (double x : {-30., 30.}) pen.Shape(RoundedBox(x - 6, stage == 2 ? -2 : -38, 12, stage == 2 ? 40 : 76, 2), material.band, kSolid);
+  for (double x : {-30., 30.})
+    pen.Shape(RoundedBox(x - 6, stage == 2 ? -2 : -38, 12, stage == 2 ? 40 : 76, 2), material.band, kSolid);
   pen.Shape(RoundedBox(-45, stage == 2 ? -2 : -10, 90, 11, 4), material.band, kSolid);
   pen.Shape("-13,-10! 13,-10! 13,12 0,22 -13,12", kPaleGold, kSolid);
   if (stage == 0) {
@@ -153,7 +156,8 @@ void DrawTreasureChest(const Pen& pen, int rank) {
   } else {
     pen.Shape("0,-7! 8,4 0,15! -8,4", material.gem, kJewel);
   }
-  if (stage == 1) pen.At(0, -42, .34).Shape("-36,24! -40,-20! -16,0! 0,-34! 16,0! 40,-20! 36,24!", material.band, kSolid);
+  if (stage == 1)
+    pen.At(0, -42, .34).Shape("-36,24! -40,-20! -16,0! 0,-34! 16,0! 40,-20! 36,24!", material.band, kSolid);
 }
 
 void DrawCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& content) {
@@ -169,7 +173,9 @@ void DrawCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& conten
 
 void DrawTicket(const Pen& pen, QColor colour, const Drawing& content) {
   const Pen turned = pen.At(0, 0, 1, -14);
-  turned.Shape(RoundedBox(-48, -31, 96, 62, 8).subtracted(Ellipse(-48, 0, 9, 9)).subtracted(Ellipse(48, 0, 9, 9)), colour, kBroad);
+  turned.Shape(
+      RoundedBox(-48, -31, 96, 62, 8).subtracted(Ellipse(-48, 0, 9, 9)).subtracted(Ellipse(48, 0, 9, 9)),
+      colour, kBroad);
   turned.Line(RoundedBox(-36, -24, 72, 48, 5), WithAlpha(Qt::white, .7), 2.4);
   for (int side : {-1, 1})
     for (double y : {-14., 0., 14.}) turned.Flat(Ellipse(side * 29, y, 2.6, 2.6), Qt::white);
@@ -181,7 +187,8 @@ void DrawPotion(const Pen& pen, QColor liquid) {
   pen.Shape("-10,-30! 10,-30! 11,-12 34,6 34,32 14,44 -14,44 -34,32 -34,6 -11,-12", "#dff4ff", kBroad);
   pen.Shape("-30,12! 0,17 30,12! 30,30 13,40 -13,40 -30,30", liquid, {.14, 0, 1.5});
   pen.Flat(Ellipse(0, 13, 28, 5), Light(liquid, 2));
-  for (const Point& at : {Point(8, 26), Point(-6, 32), Point(14, 18)}) pen.Flat(Ellipse(at.x(), at.y(), 4, 4), WithAlpha(Qt::white, .6));
+  for (const Point& at : {Point(8, 26), Point(-6, 32), Point(14, 18)})
+    pen.Flat(Ellipse(at.x(), at.y(), 4, 4), WithAlpha(Qt::white, .6));
   pen.Shape(RoundedBox(-13, -34, 26, 10, 5), kGold);
   pen.Shape(RoundedBox(-9, -46, 18, 14, 4), kWood);
   pen.Flat(Ellipse(-20, 8, 5, 13, 24), WithAlpha(Qt::white, .85));
@@ -201,7 +208,8 @@ void DrawBook(const Pen& pen, QColor cover, const Drawing& sign) {
 void DrawScroll(const Pen& pen, QColor seal) {
   const Pen turned = pen.At(0, 0, 1, -10);
   turned.Shape("-26,-26! 26,-26! 24,0 28,28! -26,28! -22,0", kParchment);
-  for (int i = 0; i < 3; ++i) turned.Line(QString("-15,%1! %2,%1!").arg(-12 + i * 10).arg(i == 2 ? 4 : 15), "#c08a5a", 3.2);
+  for (int i = 0; i < 3; ++i)
+    turned.Line(QString("-15,%1! %2,%1!").arg(-12 + i * 10).arg(i == 2 ? 4 : 15), "#c08a5a", 3.2);
   for (double y : {-30., 30.}) {
     turned.Shape(RoundedBox(-34, y - 8, 68, 16, 8), "#f2c887");
     for (int side : {-1, 1}) turned.Shape(RoundedBox(side * 38 - 5, y - 6, 10, 12, 4), seal);

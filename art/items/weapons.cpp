@@ -61,12 +61,13 @@ void OneHandSword(const Pen& pen, const Finish& finish) {
 }
 
 void TwoHandSword(const Pen& pen, const Finish& finish) {
-  // A broad slab with a hook at the root; richer ones grow steps along the edge.
-  const QString blade =
-      finish.richness >= 5   ? "-13,8! -15,-8! -23,-14! -16,-22! -24,-34! -16,-42! 2,-64! 18,-46 "
-                               "22,-30! 15,-22! 22,-12! 14,-4! 13,8!"
-      : finish.richness >= 3 ? "-12,8! -13,-12! -20,-20! -17,-46 4,-62! 17,-44 19,-18! 12,-10! 12,8!"
-                             : "-12,8! -13,-46! 6,-58! 13,-46! 12,8!";
+  // A broad slab cut off at a slant; richer ones grow steps, then teeth, along the edge.
+  static const char* const kBlades[] = {
+      "-13,8! -14,-46! 8,-58! 13,-46! 13,8!", "-13,8! -17,-14! -18,-56! 18,-46! 17,-14! 13,8!",
+      "-13,8! -13,-6! -20,-12! -20,-58! 0,-48! 20,-58! 20,-12! 13,-6! 13,8!",
+      "-13,8! -13,-4! -21,-10! -15,-18! -23,-26! -19,-58! 0,-50! 19,-62! 23,-26! 15,-18! 21,-10! 13,-4! "
+      "13,8!"};
+  const char* const blade = kBlades[(finish.richness + 1) / 2];
   Edge(pen, Silhouette(blade), finish);
   pen.Line("-3,2! -3,-40!", WithAlpha(Dark(finish.metal, 1.5), .6), 6);
   Rune(pen.At(-3, 0), -36, 0, finish);
@@ -177,7 +178,13 @@ Finish EquipmentFinish(int grade, int star) {
 
 void DrawWeapon(const Pen& pen, WeaponKind kind, const Finish& finish) {
   if (finish.richness >= 4) pen.Glow(8, -8, 56, finish.gem, finish.richness >= 5 ? .75 : .5);
-  const Pen turned = pen.At(-2, 2, kind == WeaponKind::OneHandSword ? 1.2 : 1.08, 40);
+  const bool isBroad =
+      kind == WeaponKind::Axe || kind == WeaponKind::Hammer || kind == WeaponKind::TwoHandSword;
+  const Pen turned = pen.At(isBroad ? -5 : -2, isBroad ? 5 : 2,
+                            isBroad                     ? .94
+                            : kind == WeaponKind::Staff ? 1
+                                                        : 1.1,
+                            40);
   switch (kind) {
     case WeaponKind::TwoHandSword:
       TwoHandSword(turned, finish);

@@ -1,0 +1,21 @@
+// Pictures of skills. They fill the whole button: a bright field of the skill's colour with its sign in
+// front.
+#pragma once
+
+#include "art/items/icon.h"
+
+namespace Tessera::Art {
+
+inline constexpr int kActiveSkills = 15;
+void DrawActiveSkill(const Pen& pen, int which);
+
+inline constexpr int kPartnerSkills = 16;
+void DrawPartnerSkill(const Pen& pen, int which);
+
+inline constexpr int kPassiveSkills = 5;
+void DrawPassiveSkill(const Pen& pen, int which);
+
+// The field alone, for other pictures that stand on one.
+void DrawField(const Pen& pen, const Path& frame, QColor bright, QColor deep);
+
+}  // namespace Tessera::Art
