@@ -1,7 +1,14 @@
-#include "art/catalogue.h"
+#include "art/emblems/emblems.h"
 
 namespace Tessera::Art {
 
-void AddEmblems(Catalogue&) {}
+void AddEmblems(Catalogue& catalogue) {
+  AddMenuIcons(catalogue);
+  AddGrades(catalogue);
+  AddFamilies(catalogue);
+  AddAbilities(catalogue);
+  AddBanners(catalogue);
+  AddGamePieces(catalogue);
+}
 
 }  // namespace Tessera::Art

@@ -99,6 +99,12 @@ const Grade& GradeColours(int grade) {
   return kColours.at(grade);
 }
 
+QImage Outlined(const Drawing& drawing, double pixels, double contour) {
+  Sheet sheet(kIconArea, pixels);
+  drawing(Pen(sheet));
+  return Outline(sheet.Take(), contour * pixels);
+}
+
 Picture Icon(const QString& name, const QString& family, Drawing drawing, double contour) {
   Picture picture;
   picture.name = name;
@@ -106,9 +112,7 @@ Picture Icon(const QString& name, const QString& family, Drawing drawing, double
   picture.scale = kPixelsPerUnit;
   picture.origin = -kIconArea.topLeft() * kPixelsPerUnit;
   picture.draw = [drawing = std::move(drawing), contour] {
-    Sheet sheet(kIconArea, kPixelsPerUnit);
-    drawing(Pen(sheet));
-    return Outline(sheet.Take(), contour * kPixelsPerUnit);
+    return Outlined(drawing, kPixelsPerUnit, contour);
   };
   return picture;
 }

@@ -61,6 +61,9 @@ struct Grade {
 inline constexpr int kGrades = 7;
 const Grade& GradeColours(int grade);
 
+// The drawing with its contour, `pixels` for each unit; the icon space's middle is the picture's middle.
+QImage Outlined(const Drawing& drawing, double pixels, double contour = 2.6);
+
 // A finished icon: drawn, outlined and listed under `name`.
 Picture Icon(const QString& name, const QString& family, Drawing drawing, double contour = 2.6);
 // A picture that carries its own frame and gets no contour; `area` in icon units.

@@ -34,20 +34,6 @@ class Shelf {
   QString family_;
 };
 
-// A drawing of things.h with its colours bound.
-template <typename Draw, typename... Colours>
-Drawing With(Draw draw, Colours... colours) {
-  return [=](const Pen& pen) { draw(pen, colours...); };
-}
-
-// Two signs on one picture: the second small in the lower right corner.
-Drawing Marked(Drawing large, Drawing small) {
-  return [=](const Pen& pen) {
-    large(pen.At(-5, -4, .9));
-    small(pen.At(27, 25, .46));
-  };
-}
-
 // Equipment is numbered through the seven grades with four stars each.
 void AddEquipment(Catalogue& catalogue) {
   // The kind of weapon changes from star to star and from grade to grade.
@@ -140,7 +126,7 @@ void AddStones(Catalogue& catalogue) {
     for (int wing = 0; wing < (i + 1) / 2; ++wing)
       pen.At(0, 8 + wing * 12, 1 - wing * .14)
           .Pair("14,4! 34,-22 56,-34! 50,-6 32,16!", i >= 4 ? kGold : QColor("#fff6ff"), kSmall);
-    (i % 2 ? DrawRuby : DrawDiamond)(pen.At(0, 2, .62 + i * .03), kRising[i]);
+    (i % 2 ? DrawRuby : DrawDiamond)(pen.At(0, 2, i == 0 ? .9 : .62 + i * .03), kRising[i]);
   });
   shelf.Add("Transcendence_Middle", [](const Pen& pen) {
     pen.Glow(0, 0, 60, "#ffe98a", .9);

@@ -88,11 +88,14 @@ void FallingStars(const Pen& pen) {
   }
 }
 
+// A step out of one ring of light and into the next.
 void Blink(const Pen& pen) {
-  for (int i = 0; i < 3; ++i)
-    DrawBoot(pen.At(-26 + i * 26, 8 - i * 8, .66),
-             i == 2 ? QColor("#52e0ff") : WithAlpha("#52e0ff", .4 + i * .2));
-  DrawBolt(pen.At(-28, -26, .4), "#fff07a");
+  for (double x : {-28., 28.}) {
+    pen.Glow(x, 0, 34, "#7df3ff", .9);
+    pen.Line(Ellipse(x, 0, 12, 38), kInk, 11);
+    pen.Line(Ellipse(x, 0, 12, 38), "#8ff4ff", 6);
+  }
+  pen.At(0, 0, .62, 90).Shape("0,-46! 34,-6! 14,-6! 14,44! -14,44! -14,-6! -34,-6!", "#fff07a", kBroad);
 }
 
 void Aim(const Pen& pen) {
@@ -187,11 +190,10 @@ void Wave(const Pen& pen) {
     pen.Shape(Ellipse(at.x(), at.y(), 6, 6), "#dff6ff", kSmall);
 }
 
-void WindBlades(const Pen& pen) {
-  for (int i = 0; i < 2; ++i) {
-    const Pen half = pen.At(0, 0, 1, i * 180);
-    half.Shape("-2,-6! -34,-14 -30,-46! -4,-44 30,-32 34,-2! 14,-20", "#c8ffe0", kSolid);
-  }
+void Gust(const Pen& pen) {
+  for (const char* line :
+       {"-46,-12! 10,-14 26,-26 14,-40 0,-32", "-46,6! 30,4 44,-10 34,-22", "-40,22! 8,22 24,32 12,44 0,38"})
+    pen.Cord(line, "#e4fff2", 7);
 }
 
 void Bomb(const Pen& pen) {
@@ -270,7 +272,7 @@ void DrawPartnerSkill(const Pen& pen, int which) {
                                                              {"#ff9ac8", "#8a2a6a", HolyLight},
                                                              {"#5a3ab0", "#180838", ShadowClaw},
                                                              {"#9fe8ff", "#1a5a9a", Wave},
-                                                             {"#3ac8a0", "#0c4a5a", WindBlades},
+                                                             {"#3ac8a0", "#0c4a5a", Gust},
                                                              {"#ffb03a", "#9a3a12", Bomb},
                                                              {"#8a5ae0", "#34186a", Roar},
                                                              {"#4a5ad8", "#180c54", StarShower}}};

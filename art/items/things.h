@@ -6,6 +6,20 @@
 
 namespace Tessera::Art {
 
+// A drawing of this list with its colours bound.
+template <typename Draw, typename... Colours>
+Drawing With(Draw draw, Colours... colours) {
+  return [=](const Pen& pen) { draw(pen, colours...); };
+}
+
+// Two signs on one picture: the second small in the lower right corner.
+inline Drawing Marked(Drawing large, Drawing small) {
+  return [=](const Pen& pen) {
+    large(pen.At(-5, -4, .9));
+    small(pen.At(27, 25, .46));
+  };
+}
+
 // --- treasure.cpp: what is counted, spent and opened ----------------------------------------------------
 void DrawCoin(const Pen& pen, QColor metal);
 void DrawCoinPile(const Pen& pen);

@@ -131,9 +131,9 @@ void Staff(const Pen& pen, const Finish& finish) {
   else if (finish.richness >= 3)
     pen.Pair("0,-14! 20,-18 22,-50! 34,-24 16,-4 0,-6!", finish.trim, kSmall);
   else
-    pen.Cord("-3,-16! -18,-24 -17,-46 2,-54 16,-44", finish.richness ? finish.trim : kWood, 6);
+    pen.Cord("-3,-16! -18,-24 -17,-46 2,-54 16,-44", finish.trim, 6);
   pen.Shape(finish.richness >= 4 ? Silhouette("0,-62! 14,-40 0,-18! -14,-40") : Ellipse(0, -36, 12, 12),
-            finish.richness ? finish.gem : QColor("#8fb6d8"), {.15, .08, 2.6, .9});
+            finish.gem, {.15, .08, 2.6, .9});
 }
 
 void Club(const Pen& pen, const Finish& finish) {

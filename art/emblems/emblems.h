@@ -1,0 +1,16 @@
+// Pictures that are no items: menu buttons, places, grades and frames, families, ranks, banners and the
+// pieces of the game's small games. Each call puts one group on the list.
+#pragma once
+
+#include "art/catalogue.h"
+
+namespace Tessera::Art {
+
+void AddMenuIcons(Catalogue& catalogue);
+void AddGrades(Catalogue& catalogue);
+void AddFamilies(Catalogue& catalogue);
+void AddAbilities(Catalogue& catalogue);
+void AddBanners(Catalogue& catalogue);
+void AddGamePieces(Catalogue& catalogue);
+
+}  // namespace Tessera::Art

@@ -1,0 +1,237 @@
+// What the game's screens play with: the pools of the summon, chests of the daily quests, points of the world
+// map, castles and their missions, dice, wheels and the goods of the shop.
+#include <array>
+#include <iterator>
+#include <utility>
+
+#include "art/emblems/emblems.h"
+#include "art/emblems/places.h"
+#include "art/items/equipment.h"
+#include "art/items/faces.h"
+#include "art/items/goods.h"
+#include "art/items/things.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+struct Entry {
+  const char* name;
+  Drawing draw;
+};
+
+template <std::size_t N>
+void AddAll(Catalogue& catalogue, const QString& folder, const char* family, const Entry (&entries)[N]) {
+  for (const Entry& entry : entries) catalogue.push_back(Icon(folder + entry.name, family, entry.draw));
+}
+
+void AddSeries(Catalogue& catalogue, const QString& series, const char* family, int count,
+               const std::function<void(const Pen&, int)>& draw) {
+  for (int i = 0; i < count; ++i)
+    catalogue.push_back(
+        Icon(series + QString::number(i + 1), family, [draw, i](const Pen& pen) { draw(pen, i); }));
+}
+
+// What a pool gives, in a ball of light on a golden foot.
+Drawing Pool(QColor colour, Drawing content) {
+  return [=](const Pen& pen) {
+    pen.Glow(0, -6, 62, colour, .9);
+    pen.Shape("-30,28! 30,28! 40,48! -40,48!", kGold);
+    pen.Shape(Ellipse(0, -7, 43, 43), Mix(colour, Qt::white, .25), {.10, .05, 3});
+    pen.Flat(Ellipse(0, -7, 35, 35), Dark(colour, 1.2));
+    pen.Glow(0, -7, 40, Light(colour, 2), .9);
+    content(pen.At(0, -7, .72));
+    pen.Flat(Ellipse(-22, -30, 9, 5, -40), WithAlpha(Qt::white, .8));
+  };
+}
+
+void AddPools(Catalogue& catalogue) {
+  const Finish finish = EquipmentFinish(4, 3);
+  const Entry pools[] = {
+      {"Item_Gacha_Weapon",
+       Pool("#f0605a", [=](const Pen& pen) { DrawWeapon(pen, WeaponKind::OneHandSword, finish); })},
+      {"Item_Gacha_Armor", Pool("#4a9cf0", [=](const Pen& pen) { DrawArmor(pen, 1, finish); })},
+      {"Item_Gacha_Glove", Pool("#4fc88a", [=](const Pen& pen) { DrawGlove(pen, 1, finish); })},
+      {"Item_Gacha_Helmet", Pool("#a06af0", [=](const Pen& pen) { DrawHelmet(pen, 1, finish); })},
+      {"Item_Gacha_Artifact", Pool("#f0a03a", With(DrawArtifact, 0))},
+      {"Partner", Pool("#f07ab0", With(DrawPartnerFace, 26))},
+      {"PartnerWeapon", Pool("#6a7af0", With(DrawSwords, "#eaf2ff"))},
+      {"PetFairy", Pool("#5fd8c0", With(DrawFairyFace, 2))}};
+  AddAll(catalogue, "Gacha/", "Icons_Gacha", pools);
+}
+
+void AddWorldPoints(Catalogue& catalogue) {
+  const Entry points[] = {{"InfiniteTower", With(DrawTower, "#a8b0d8")},
+                          {"WorldBoss", With(DrawDragon, "#7a4ae0")},
+                          {"Wanted", With(DrawWantedBill, With(DrawSkull, "#ffe8dc"))},
+                          {"Arena", DrawArena},
+                          {"Story", With(DrawBook, "#b8503a", With(DrawMoon, "#ffe0a8"))},
+                          {"Stage", With(DrawSwords, "#eaf2ff")},
+                          {"Dungeon", With(DrawGate, "#d76bff")},
+                          {"Content", With(DrawTarget, "#ff7a4a")},
+                          {"Town", With(DrawHouse, "#f0584a")},
+                          {"UnExplored",
+                           [](const Pen& pen) {
+                             pen.Shape("-46,24 -40,-6 -20,-12 -4,-36 22,-28 30,-8 48,4 42,30 0,36 -30,36",
+                                       "#c8cfe8", {.12, .06, 3});
+                             for (double x : {-18., 0., 18.}) pen.Flat(Ellipse(x, 10, 5, 5), "#5a5a8a");
+                           }},
+                          {"MainCastle", With(DrawCastle, "#d8d0f0", "#5a6ff0", 3)},
+                          {"TreasureBox", [](const Pen& pen) { DrawTreasureChest(pen, 7); }},
+                          {"Player", With(DrawPartnerFace, 0)}};
+  AddAll(catalogue, "World/", "Icons_World", points);
+}
+
+void AddWanted(Catalogue& catalogue) {
+  static const std::pair<QColor, QColor> kCastles[] = {
+      {"#e6c79a", "#e8584a"}, {"#c8d0e8", "#4a8cff"}, {"#b8d8a8", "#2f8a5a"},
+      {"#f0d8a0", "#f09a2a"}, {"#d8b8e8", "#8a4fd0"}, {"#a8d8e8", "#1f9ab0"},
+      {"#e8a898", "#a8283a"}, {"#8a86a8", "#3a2a5a"}, {"#fff4d0", "#ffc22e"}};
+  AddSeries(catalogue, "Wanted/Castle_", "Icons_World", std::size(kCastles),
+            [](const Pen& pen, int i) { DrawCastle(pen, kCastles[i].first, kCastles[i].second, i / 3 + 1); });
+  static const Drawing kDeeds[] = {With(DrawPaw, "#b8643a"),    With(DrawSkull, "#fff0e0"),
+                                   With(DrawSwords, "#eaf2ff"), With(DrawFlame, "#ff5a2a", "#ffd23f"),
+                                   With(DrawEye, "#4fae5a"),    With(DrawShield, "#4a8cff", kSteel),
+                                   With(DrawMoon, "#8a7af0"),   With(DrawTrophyOf, 8, 0),
+                                   With(DrawTrophyOf, 18, 0),   With(DrawDragon, "#e8484a")};
+  AddSeries(catalogue, "Wanted/Mission_", "Icons_World", std::size(kDeeds),
+            [](const Pen& pen, int i) { DrawWantedBill(pen, kDeeds[i]); });
+}
+
+// One face of a die, seen straight on.
+void DieFace(const Pen& pen, int number) {
+  static const std::vector<Point> kPips[] = {{{0, 0}},
+                                             {{-1, -1}, {1, 1}},
+                                             {{-1, -1}, {0, 0}, {1, 1}},
+                                             {{-1, -1}, {1, -1}, {-1, 1}, {1, 1}},
+                                             {{-1, -1}, {1, -1}, {0, 0}, {-1, 1}, {1, 1}},
+                                             {{-1, -1}, {-1, 0}, {-1, 1}, {1, -1}, {1, 0}, {1, 1}}};
+  pen.Shape(RoundedBox(-42, -42, 84, 84, 18), "#fff6ea", kBroad);
+  for (const Point& pip : kPips[number])
+    pen.Shape(Ellipse(pip.x() * 22, pip.y() * 22, number ? 9 : 14, number ? 9 : 14),
+              number ? QColor("#4a3a8a") : QColor("#f0304a"), {.2, 0, 1.6});
+}
+
+void AddDiceAndWheels(Catalogue& catalogue) {
+  AddSeries(catalogue, "Dice/Face_", "Icons_Event", 6, DieFace);
+  const Entry pieces[] = {{"Rolling",
+                           [](const Pen& pen) {
+                             for (double angle : {0., 120., 240.})
+                               pen.At(0, 0, 1, angle).Cord("-30,-38 0,-50 30,-38", "#ffe9a0", 5);
+                             DrawDie(pen.At(0, 0, .74, 18), "#f0506a", 2);
+                           }},
+                          {"Token", [](const Pen& pen) {
+                             pen.Shape("-26,46! -14,12 -10,0! 10,0! 14,12 26,46!", "#4a8cff", kBroad);
+                             DrawPartnerFace(pen.At(0, -17, .68), 0);
+                           }}};
+  AddAll(catalogue, "Dice/", "Icons_Event", pieces);
+
+  // Wheels are shown large: 640 pixels across.
+  auto wheel = [&](const char* name, int sectors) {
+    Picture picture;
+    picture.name = name;
+    picture.family = "Wheels";
+    picture.scale = 6;
+    picture.origin = Point(64, 64) * picture.scale;
+    picture.draw = [sectors] { return Outlined(With(DrawWheel, sectors), 6, 1.2); };
+    catalogue.push_back(std::move(picture));
+  };
+  wheel("Spin/Wheel_8", 8);
+  wheel("Spin/Wheel_10", 10);
+  catalogue.push_back(Icon("Spin/Pointer", "Wheels", [](const Pen& pen) {
+    pen.Shape("0,46! -28,-10 -24,-36 0,-46 24,-36 28,-10", "#f0404e", kBroad);
+    pen.Shape(Ellipse(0, -18, 12, 12), kGold, kJewel);
+  }));
+}
+
+void AddRewards(Catalogue& catalogue) {
+  // The daily quests' chests: still shut, ready to open, emptied.
+  const Entry chests[] = {{"Chest_Close", [](const Pen& pen) { DrawTreasureChest(pen, 0); }},
+                          {"Chest_Clear",
+                           [](const Pen& pen) {
+                             pen.Glow(0, 0, 64, "#ffe25a", 1);
+                             DrawTreasureChest(pen, 7);
+                             pen.Sparkle(34, -38, 12, "#ffe98a");
+                             pen.Sparkle(-40, -28, 9, "#ffe98a");
+                           }},
+                          {"Chest_Open", [](const Pen& pen) {
+                             pen.Shape("-42,-22! -36,-50 -18,-56 18,-56 36,-50 42,-22!", "#8a6a5a", kSolid);
+                             pen.Flat("-40,-22! 40,-22! 40,0! -40,0!", kInk);
+                             pen.Shape("-42,-4! -42,38! 42,38! 42,-4!", "#a07a68", kBroad);
+                             for (double x : {-30., 30.})
+                               pen.Shape(RoundedBox(x - 6, -4, 12, 42, 2), "#9aa4ba", kSmall);
+                           }}};
+  AddAll(catalogue, "Quest/", "Menu", chests);
+
+  // Heaps of diamonds grow from a single stone to a crowned chest.
+  AddSeries(catalogue, "Shop/Diamond_", "Icons_Shop", 6, [](const Pen& pen, int i) {
+    const QColor blue("#3fb8ff");
+    static const Point kHeap[] = {{-24, 18}, {24, 20}, {0, 2}, {-16, -18}, {20, -14}};
+    if (i == 5) DrawTreasureChest(pen.At(0, 8, .9), 8);
+    if (i == 4) DrawSack(pen.At(0, 4, 1), "#4a5ad8", With(DrawDiamond, blue));
+    if (i == 5) DrawDiamond(pen.At(0, -20, .62), blue);
+    if (i < 4)
+      for (int stone = 0; stone <= i + (i == 3); ++stone) {
+        const Point at = i == 0 ? Point(0, 0) : kHeap[stone];
+        DrawDiamond(pen.At(at.x(), at.y(), i == 0 ? .7 : .54), blue);
+      }
+  });
+  static const std::pair<QColor, Drawing> kPackages[] = {{"#4fae6a", With(DrawLeaf, "#a8f07a")},
+                                                         {"#4a8cff", With(DrawSwords, "#eaf2ff")},
+                                                         {"#8a5bf0", With(DrawRuneStone, "#d88aff", 3)},
+                                                         {"#f0603a", With(DrawFlame, "#ff5a2a", "#ffd23f")},
+                                                         {"#ffb02e", With(DrawCrown, kGold)},
+                                                         {"#f07ab0", With(DrawHeart, "#ff5f8e")},
+                                                         {"#2fa8a0", With(DrawPaw, "#ffb45a")},
+                                                         {"#5a4ab8", With(DrawStar, "#ffe25a")}};
+  AddSeries(catalogue, "Shop/Package_", "Icons_Shop", std::size(kPackages), [](const Pen& pen, int i) {
+    DrawCrate(pen, kPackages[i].first, kPaleGold, kPackages[i].second);
+    pen.At(0, -42, .5).Pair("0,0! 14,-26 44,-22 34,4", "#ff5f6e", kSmall);
+  });
+}
+
+void AddFairyPlates(Catalogue& catalogue) {
+  static const std::pair<QColor, QColor> kTiers[] = {{"#a8b8c8", "#4a5568"}, {"#8fe07a", "#1f5a48"},
+                                                     {"#6ac0ff", "#1d417f"}, {"#c88aff", "#4a2587"},
+                                                     {"#ffc85a", "#8a4413"}, {"#ff8ad0", "#5a1a6a"}};
+  for (std::size_t tier = 0; tier < std::size(kTiers); ++tier)
+    catalogue.push_back(Plate(QString("PetFairy/Tier_%1").arg(tier + 1), "Slot", QRectF(-60, -60, 120, 120),
+                              [tier](const Pen& pen) {
+                                const Path plate = RoundedBox(-57, -57, 114, 114, 18);
+                                pen.Flat(plate, kTiers[tier].second);
+                                pen.Inside(plate, [&](const Pen& inside) {
+                                  inside.Glow(0, 0, 84, kTiers[tier].first, .95);
+                                  // Petals of light, one ring more for every tier.
+                                  for (std::size_t i = 0; i < 4 + tier * 2; ++i)
+                                    inside.At(0, 0, 1, i * 360. / (4 + tier * 2))
+                                        .Flat("0,0! -13,-34 0,-62 13,-34", WithAlpha(Qt::white, .16));
+                                });
+                                pen.Line(plate, Light(kTiers[tier].first), 5);
+                                pen.Line(RoundedBox(-59, -59, 118, 118, 20), kInk, 2.4);
+                              }));
+
+  // Where no fairy has been chosen yet: her shadow, waiting.
+  Picture shadow;
+  shadow.name = "PetFairy/FullImage/pet_fairy_full_default";
+  shadow.family = "FairyPortraits";
+  shadow.scale = 4;
+  shadow.origin = Point(64, 64) * shadow.scale;
+  shadow.draw = [] {
+    const QImage body = Outlined(With(DrawFairyFace, 10), 4);
+    return Outline(Solid(body, "#6f5fc0"), 6, "#b9a8ff");
+  };
+  catalogue.push_back(std::move(shadow));
+}
+
+}  // namespace
+
+void AddGamePieces(Catalogue& catalogue) {
+  AddPools(catalogue);
+  AddWorldPoints(catalogue);
+  AddWanted(catalogue);
+  AddDiceAndWheels(catalogue);
+  AddRewards(catalogue);
+  AddFairyPlates(catalogue);
+}
+
+}  // namespace Tessera::Art

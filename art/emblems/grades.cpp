@@ -1,0 +1,184 @@
+// How good a thing is: slots and frames by grade, rows of stars, class emblems and cards, ranks.
+#include <array>
+#include <cmath>
+
+#include "art/emblems/emblems.h"
+#include "art/items/things.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+const QRectF kSlot(-60, -60, 120, 120);
+
+// Grades from this one on shine.
+constexpr int kEpic = 3, kLegend = 4, kMythic = 5, kDivine = 6;
+
+// The dark field of a slot; its colour and rays tell the grade.
+void Well(const Pen& pen, int grade) {
+  const Grade& colours = GradeColours(grade);
+  const Path well = RoundedBox(-52, -52, 104, 104, 13);
+  pen.Flat(well, colours.well);
+  pen.Inside(well, [&](const Pen& inside) {
+    inside.Glow(0, -6, 76, Mix(colours.well, colours.frame, .8), .9);
+    for (int ray = 0; grade >= kEpic && ray < 12; ++ray)
+      inside.At(0, 0, 1, ray * 30 + 6)
+          .Flat("0,0! 90,0! 87,22!", WithAlpha(Light(colours.frame, 2), grade >= kLegend ? .34 : .18));
+    if (grade == kDivine) {
+      inside.Glow(-50, -50, 90, "#ff7ad0", .8);
+      inside.Glow(50, 50, 90, "#5ffff0", .8);
+    }
+    inside.Flat(RoundedBox(-52, -52, 104, 7, 0), WithAlpha(kInk, .28));
+  });
+}
+
+// The coloured border, open in the middle, so that it can lie above the thing in the slot.
+void Border(const Pen& pen, int grade) {
+  const QColor colour = GradeColours(grade).frame;
+  const Path hole = RoundedBox(-50, -50, 100, 100, 12);
+  pen.Flat(RoundedBox(-60, -60, 120, 120, 20).subtracted(hole), kInk);
+  const Path band = RoundedBox(-56.5, -56.5, 113, 113, 17).subtracted(RoundedBox(-52, -52, 104, 104, 14));
+  pen.Flat(band, colour);
+  pen.Flat(band.intersected(RoundedBox(-60, -60, 120, 40, 0)), Light(colour, 1.6));
+  pen.Flat(band.intersected(RoundedBox(-60, 20, 120, 40, 0)), Dark(colour, .8));
+  pen.Line("-42,-55.4! 42,-55.4!", WithAlpha(Qt::white, .7), 2);
+  if (grade < kLegend) return;
+  const QColor stud = grade == kLegend ? kPaleGold : grade == kMythic ? QColor("#ffd23f") : QColor(Qt::white);
+  for (double x : {-49., 49.})
+    for (double y : {-49., 49.}) pen.At(x, y, .8).Shape("0,-11! 11,0! 0,11! -11,0!", stud, {.2, .1, 2.4, .4});
+}
+
+void Stars(const Pen& pen, int count) {
+  for (int i = 0; i < count; ++i) {
+    const Path star = Star((i - (count - 1) / 2.) * 19, 0, 11.5, 5, .55);
+    pen.Line(star, kInk, 5);
+    pen.Shape(star, "#ffc42e", {.0, .16, 0});
+  }
+}
+
+Picture StarRow(const QString& name, const char* family, int count) {
+  const double width = 19 * std::max(count, 1) + 13;
+  return Plate(name, family, QRectF(-width / 2, -15, width, 30),
+               [count](const Pen& pen) { Stars(pen, count); });
+}
+
+// Ten classes: a shield that grows wings, laurels and a crown.
+void ClassEmblem(const Pen& pen, int rank) {
+  static const QColor kField[] = {"#8a7a6a", "#5f9a5a", "#3f8ab8", "#3f6ae0", "#7a4fe0",
+                                  "#b04fd8", "#e0505a", "#f08a2a", "#3a3a6a", "#5fd8e8"};
+  const QColor trim = rank < 2 ? QColor("#c98a5a") : rank < 5 ? kSteel : kGold;
+  if (rank >= 7) pen.Glow(0, 0, 62, kField[rank], .9);
+  if (rank >= 5)
+    pen.Pair("20,4! 34,-30 58,-46! 56,-28! 60,-20! 50,-8! 54,2! 42,12! 22,24",
+             rank >= 8 ? QColor("#fff0b0") : QColor(Qt::white));
+  if (rank >= 2 && rank < 5)
+    for (int leaf = 0; leaf < 3; ++leaf)
+      pen.At(0, 30 - leaf * 19).Pair("30,4! 46,-14 52,-12! 50,4 36,10!", "#7fc86a", kSmall);
+  const Pen shield = pen.At(0, rank >= 7 ? 6 : 2, .84);
+  DrawShield(shield, kField[rank], trim);
+  // One to three chevrons, then a star, then a jewel.
+  if (rank < 3) {
+    for (int i = 0; i <= rank; ++i)
+      shield.Cord(QString("-15,%1! 0,%2! 15,%1!").arg(10 - i * 13 + rank * 5).arg(-2 - i * 13 + rank * 5),
+                  trim, 5);
+  } else if (rank < 7) {
+    DrawStar(shield.At(0, -3, .42 + (rank - 3) * .04), rank % 2 ? kGold : QColor("#fffaf0"));
+  } else {
+    DrawRuby(shield.At(0, -3, .44),
+             std::array{QColor("#ff5f6e"), QColor("#7df3ff"), QColor("#ff8ad8")}[rank - 7]);
+  }
+  if (rank >= 7) DrawCrown(pen.At(0, -41, .4), kGold);
+}
+
+// A card for each quality of stat, its jewel getting nobler.
+void StatCard(const Pen& pen, int quality) {
+  const Grade& colours = GradeColours(quality);
+  if (quality >= kEpic) pen.Glow(0, 0, 62, colours.frame, .9);
+  pen.Shape(RoundedBox(-36, -48, 72, 96, 9), colours.frame, kBroad);
+  pen.Shape(RoundedBox(-28, -40, 56, 80, 5), colours.well, {.06, 0, 2.4});
+  for (int corner = 0; quality >= 2 && corner < 4; ++corner)
+    pen.At(corner % 2 ? 28 : -28, corner / 2 ? 40 : -40, .5)
+        .Shape("0,-14! 14,0! 0,14! -14,0!", kGold, kSmall);
+  const Pen middle = pen.At(0, 0, .42 + quality * .03);
+  switch (quality) {
+    case 0:
+      middle.Shape(Ellipse(0, 0, 34, 34), "#b9b0a8", kJewel);
+      break;
+    case 1:
+      DrawLeaf(middle, "#8dec62");
+      break;
+    case 2:
+      DrawDrop(middle, "#66d4ff");
+      break;
+    case 3:
+      DrawDiamond(middle, "#e07aff");
+      break;
+    case 4:
+      DrawSun(middle, "#ffd23f");
+      break;
+    default:
+      DrawCrown(middle, kGold);
+      break;
+  }
+}
+
+// Three tiers of the ranking: one stripe, two stripes and wings, a crowned star.
+void TierBadge(const Pen& pen, int tier) {
+  const QColor metal = std::array{QColor("#e09a62"), QColor("#d3def2"), kGold}[tier];
+  const QColor field = std::array{QColor("#8a4a3a"), QColor("#3f6ab8"), QColor("#a8284a")}[tier];
+  if (tier == 2) pen.Glow(0, 0, 62, "#ffd23f", .8);
+  if (tier >= 1)
+    pen.Pair("24,8! 40,-22 58,-30! 56,-14! 58,-4! 46,6! 44,16! 26,24",
+             tier == 2 ? kPaleGold : QColor(Qt::white));
+  pen.Shape("0,-46! 38,-24! 38,20! 0,46! -38,20! -38,-24!", metal, kBroad);
+  pen.Shape("0,-34! 28,-18! 28,14! 0,34! -28,14! -28,-18!", field, {.1, .05, 2.4});
+  if (tier == 2)
+    DrawStar(pen.At(0, -1, .5), kGold);
+  else
+    for (int i = 0; i <= tier; ++i)
+      pen.Cord(QString("-14,%1! 0,%2! 14,%1!").arg(8 + tier * 6 - i * 14).arg(-4 + tier * 6 - i * 14), metal,
+               5.5);
+}
+
+// Wreaths for the first three places.
+void PlaceBadge(const Pen& pen, int place) {
+  const QColor metal = std::array{kGold, QColor("#d3def2"), QColor("#e09a62")}[place];
+  for (int leaf = 0; leaf < 4; ++leaf)
+    pen.At(0, 34 - leaf * 17).Pair("26,6! 42,-12 52,-12! 50,4 34,12!", metal, kSmall);
+  DrawCrown(pen.At(0, -28, .46), metal);
+  pen.Shape(Ellipse(0, 12, 25, 25), metal, kSolid);
+  for (int pip = 0; pip <= place; ++pip)
+    pen.Shape(RoundedBox((pip - place / 2.) * 11 - 3.5, 0, 7, 24, 3), "#fffaf0", {0, 0, 2});
+}
+
+}  // namespace
+
+void AddGrades(Catalogue& catalogue) {
+  for (int grade = 0; grade < kGrades; ++grade) {
+    catalogue.push_back(Plate(QString("Slot/Grade_%1").arg(grade), "Slot", kSlot, [grade](const Pen& pen) {
+      Well(pen, grade);
+      Border(pen, grade);
+    }));
+    // Outside the slots grades count from 1.
+    catalogue.push_back(Plate(QString("ClassFrames/Inventory_Slot_Background_Class_%1").arg(grade + 1),
+                              "Slot", kSlot, [grade](const Pen& pen) { Well(pen, grade); }));
+    catalogue.push_back(Plate(QString("ClassFrames/Item_Frame_Class_%1").arg(grade + 1), "Slot", kSlot,
+                              [grade](const Pen& pen) { Border(pen, grade); }));
+  }
+  for (int stars = 0; stars <= 4; ++stars) {
+    catalogue.push_back(StarRow(QString("GradeSprites/star_grade_%1").arg(stars), "Slot", stars));
+    if (stars) catalogue.push_back(StarRow(QString("Slot/Stars_%1").arg(stars), "Slot", stars));
+  }
+
+  auto addSeries = [&](const char* series, const char* family, int count, void (*draw)(const Pen&, int)) {
+    for (int i = 0; i < count; ++i)
+      catalogue.push_back(
+          Icon(series + QString::number(i + 1), family, [=](const Pen& pen) { draw(pen, i); }));
+  };
+  addSeries("Class/Grade_", "Icons_Class", 10, ClassEmblem);
+  addSeries("Class/Card_", "Icons_Class", 6, StatCard);
+  addSeries("RankingUI/icon_tier_", "Menu", 3, TierBadge);
+  addSeries("RankingUI/icon_place_", "Menu", 3, PlaceBadge);
+}
+
+}  // namespace Tessera::Art

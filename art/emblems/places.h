@@ -1,0 +1,22 @@
+// Buildings and furniture of the game's world that stand for its screens.
+#pragma once
+
+#include "art/items/icon.h"
+
+namespace Tessera::Art {
+
+void DrawHouse(const Pen& pen, QColor roof);
+// `towers` 1 to 3 beside the keep.
+void DrawCastle(const Pen& pen, QColor wall, QColor roof, int towers);
+void DrawTower(const Pen& pen, QColor stone);
+void DrawGate(const Pen& pen, QColor light);
+void DrawArena(const Pen& pen);
+void DrawMap(const Pen& pen);
+void DrawCalendar(const Pen& pen, QColor colour);
+void DrawQuestBoard(const Pen& pen);
+void DrawWantedBill(const Pen& pen, const Drawing& sign);
+void DrawDragon(const Pen& pen, QColor colour);
+void DrawWheel(const Pen& pen, int sectors);
+void DrawGear(const Pen& pen, QColor colour);
+
+}  // namespace Tessera::Art
