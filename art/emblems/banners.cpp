@@ -27,7 +27,7 @@ QImage DrawBanner(const Banner& banner) {
   const Path frame = RoundedBox(-317, -72, 634, 144, 22);
   pen.Flat(frame, banner.deep);
   pen.Inside(frame, [&](const Pen& inside) {
-    const Pen stage = inside.At(190, 6);
+    const Pen stage = inside.At(174, 6);
     stage.Glow(0, 0, 330, banner.bright, .9);
     stage.Glow(0, 0, 170, Light(banner.bright, 2), .8);
     for (int ray = 0; ray < 14; ++ray)
@@ -44,9 +44,9 @@ QImage DrawBanner(const Banner& banner) {
       sheet.Painter().drawImage(QRectF(x - half, y - half, half * 2, half * 2),
                                 Outlined(thing, kPixels * size, 3));
     };
-    place(banner.small, 92, 24, .74);
-    place(banner.small, 278, 26, .66);
-    place(banner.large, 188, 0, 1.24);
+    place(banner.small, 80, 24, .7);
+    place(banner.small, 266, 26, .62);
+    place(banner.large, 174, 0, 1.14);
   });
   pen.Line(RoundedBox(-312, -67, 624, 134, 18), WithAlpha(Light(banner.bright, 2), .8), 3);
   pen.Line(frame, kInk, 5);
@@ -80,7 +80,7 @@ void AddBanners(Catalogue& catalogue) {
       {event + "rotation_attendance", "#7fe08a", "#0f5a4a", With(DrawCalendar, "#4fae5a"), OpenChest},
       {event + "exchange", "#ffb05a", "#8a3a1a", gift, With(DrawLeaf, "#ff7a3a")},
       {event + "roulette", "#ff8ad0", "#6a1a6a", With(DrawWheel, 8), coin},
-      {event + "board_roulette", "#6ad8d0", "#0f4a6a", With(DrawWheel, 12), diamond},
+      {event + "board_roulette", "#6ad8d0", "#0f4a6a", DrawBoard, diamond},
       {event + "dice_marble", "#ff7a7a", "#6a1030", With(DrawDie, "#f0506a", 1), With(DrawDie, "#4a9cf0", 2)},
       {event + "hot_time", "#ffa03a", "#8a1a1a", With(DrawHourglass, "#ff7a3a"),
        With(DrawFlame, "#ff5a2a", "#ffd23f")},

@@ -38,9 +38,7 @@ void Border(const Pen& pen, int grade) {
   const Path hole = RoundedBox(-50, -50, 100, 100, 12);
   pen.Flat(RoundedBox(-60, -60, 120, 120, 20).subtracted(hole), kInk);
   const Path band = RoundedBox(-56.5, -56.5, 113, 113, 17).subtracted(RoundedBox(-52, -52, 104, 104, 14));
-  pen.Flat(band, colour);
-  pen.Flat(band.intersected(RoundedBox(-60, -60, 120, 40, 0)), Light(colour, 1.6));
-  pen.Flat(band.intersected(RoundedBox(-60, 20, 120, 40, 0)), Dark(colour, .8));
+  pen.Shape(band, colour, {0, .02, 0, 0, 2});
   pen.Line("-42,-55.4! 42,-55.4!", WithAlpha(Qt::white, .7), 2);
   if (grade < kLegend) return;
   const QColor stud = grade == kLegend ? kPaleGold : grade == kMythic ? QColor("#ffd23f") : QColor(Qt::white);
@@ -69,7 +67,7 @@ void ClassEmblem(const Pen& pen, int rank) {
   const QColor trim = rank < 2 ? QColor("#c98a5a") : rank < 5 ? kSteel : kGold;
   if (rank >= 7) pen.Glow(0, 0, 62, kField[rank], .9);
   if (rank >= 5)
-    pen.Pair("20,4! 34,-30 58,-46! 56,-28! 60,-20! 50,-8! 54,2! 42,12! 22,24",
+    pen.Pair("20,4! 33,-30 53,-45! 52,-28! 55,-20! 47,-8! 50,2! 40,12! 22,24",
              rank >= 8 ? QColor("#fff0b0") : QColor(Qt::white));
   if (rank >= 2 && rank < 5)
     for (int leaf = 0; leaf < 3; ++leaf)

@@ -21,9 +21,9 @@ void SpeechBubble(const Pen& pen) {
   for (double x : {-26., -9., 8.}) pen.Flat(Ellipse(x, -15, 5, 5), "#6a4ab8");
 }
 
-void Gauntlets(const Pen& pen) {
-  DrawArmor(pen.At(-6, 4, .86), 1, EquipmentFinish(2, 3));
-  DrawWeapon(pen.At(18, 8, .74), WeaponKind::OneHandSword, EquipmentFinish(4, 3));
+void ArmourAndSword(const Pen& pen) {
+  DrawArmor(pen.At(-8, -2, .92), 1, EquipmentFinish(2, 3));
+  DrawSword(pen.At(23, 17, .7, 38), "#fff6e2");
 }
 
 void HeroBust(const Pen& pen) {
@@ -72,13 +72,6 @@ void Ranking(const Pen& pen) {
   DrawCrown(pen.At(0, -22, .52), kGold);
 }
 
-void Token(const Pen& pen) {
-  for (int i = 0; i < 4; ++i)
-    pen.At(i % 2 ? 21 : -21, i / 2 ? 21 : -21)
-        .Shape(RoundedBox(-19, -19, 38, 38, 6), QColor(i == 0 || i == 3 ? "#ffc23a" : "#5ab0f0"), kSolid);
-  DrawDie(pen.At(2, 0, .6), "#f0506a", 1);
-}
-
 void Calendar(const Pen& pen) {
   DrawCalendar(pen, "#f0506a");
 }
@@ -93,15 +86,6 @@ void Seedling(const Pen& pen) {
 void HelpingHand(const Pen& pen) {
   DrawPartnerFace(pen.At(-15, -10, .66), 12);
   DrawPartnerFace(pen.At(16, 12, .74), 3);
-}
-
-void Banners(const Pen& pen) {
-  auto flag = [](const Pen& at, QColor colour) {
-    at.Cord("-24,46! -24,-46!", kWood, 5);
-    at.Shape("-22,-44! 24,-38! 14,-22! 24,-4! -22,-10!", colour, kSolid);
-  };
-  flag(pen.At(2, 0, 1, 16).Mirrored(), "#4a8cff");
-  flag(pen.At(-2, 0, 1, -16), "#e8404c");
 }
 
 void Megaphone(const Pen& pen) {
@@ -188,10 +172,10 @@ void AddMenuIcons(Catalogue& catalogue) {
 
   // The row at the bottom.
   add("Ability", HeroBust);
-  add("Equipment", Gauntlets);
+  add("Equipment", ArmourAndSword);
   add("Shop", MarketBag);
   add("Skill", With(DrawBook, "#3f7bea", With(DrawBolt, "#fff07a")));
-  add("Fairy", [](const Pen& pen) { DrawFairyFace(pen, 2); });
+  add("Fairy", [](const Pen& pen) { DrawFairyFace(pen.At(0, 2, .93), 2); });
   add("Gacha", SummonOrb);
   add("Collection", Album);
   add("Contents", With(DrawGate, "#d76bff"));
@@ -207,7 +191,7 @@ void AddMenuIcons(Catalogue& catalogue) {
     DrawGift(pen.At(0, 0, .46), "#ff5f7e", "#ffe25a");
   });
   add("Gold_King", Marked(With(DrawWheel, 10), With(DrawCrown, kGold)));
-  add("Board_Roulette_Event", Token);
+  add("Board_Roulette_Event", DrawBoard);
   add("Helper", HelpingHand);
   add("Attendance_Pass_Event", Marked(With(DrawCalendar, "#8a5bd0"), With(DrawCrown, kGold)));
   add("Seven_Day_Event", Marked(With(DrawCalendar, "#4a9cf0"), With(DrawGift, "#ff5f7e", "#ffe25a")));
@@ -220,7 +204,7 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Ranking", Ranking);
   add("Town", With(DrawHouse, "#f0584a"));
   add("Battle_Field", With(DrawSwords, "#eaf2ff"));
-  add("Guild", Banners);
+  add("Guild", With(DrawCastle, "#d8d0f0", "#5a6ff0", 3));
   add("Pet", With(DrawPaw, "#ffb45a"));
   add("World_Boss", With(DrawDragon, "#e8484a"));
 

@@ -138,6 +138,14 @@ void DrawWheel(const Pen& pen, int sectors) {
   pen.Shape(Star(0, 0, 5.5, 5, .5), "#fffbe0", {0, 0, 0});
 }
 
+void DrawBoard(const Pen& pen) {
+  for (int cell = 0; cell < 4; ++cell)
+    pen.At(cell % 2 ? 21 : -21, cell / 2 ? 21 : -21)
+        .Shape(RoundedBox(-19, -19, 38, 38, 6), QColor(cell == 0 || cell == 3 ? "#ffc23a" : "#5ab0f0"),
+               kSolid);
+  DrawDie(pen.At(2, 0, .6), "#f0506a", 1);
+}
+
 void DrawGear(const Pen& pen, QColor colour) {
   Path wheel = Ellipse(0, 0, 34, 34);
   for (int i = 0; i < 8; ++i) wheel = wheel.united(Moved(RoundedBox(-9, -46, 18, 30, 5), 0, 0, i * 45));

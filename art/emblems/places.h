@@ -17,6 +17,8 @@ void DrawQuestBoard(const Pen& pen);
 void DrawWantedBill(const Pen& pen, const Drawing& sign);
 void DrawDragon(const Pen& pen, QColor colour);
 void DrawWheel(const Pen& pen, int sectors);
+// Coloured cells with a die on them.
+void DrawBoard(const Pen& pen);
 void DrawGear(const Pen& pen, QColor colour);
 
 }  // namespace Tessera::Art

@@ -157,8 +157,8 @@ void ScaleShirt(const Pen& pen, const Finish& finish) {
   pen.Inside(body, [&](const Pen& inside) {
     for (int row = 0; row < 6; ++row)
       for (int i = -3; i <= 3; ++i)
-        inside.Shape(Ellipse(i * 13 + (row % 2 ? 6.5 : 0), 40 - row * 13, 7.5, 9), finish.metal,
-                     {.2, .1, 1.8});
+        inside.Shape(Ellipse(i * 13 + (row % 2 ? 6.5 : 0), 40 - row * 13, 7.5, 9),
+                     finish.richness >= 2 && row % 2 ? finish.trim : finish.metal, {.2, .1, 1.8});
   });
   pen.Line(body, kInk, 3);
   Belt(pen, finish, 10);
@@ -193,7 +193,7 @@ void Gauntlet(const Pen& pen, const Finish& finish) {
   if (finish.richness >= 1) pen.Shape("-18,-18! 4,-24 28,-17! 27,2 5,12! -17,2", finish.metal);
   for (int i = 0; finish.richness >= 2 && i < 4; ++i)
     pen.At(-13 + i * 12, -19)
-        .Shape(finish.richness >= 5 ? Silhouette("-5,4! 0,-15! 5,4!") : Ellipse(0, 0, 5, 4.5), finish.trim,
+        .Shape(finish.richness >= 3 ? Silhouette("-6,4! 0,-16! 6,4!") : Ellipse(0, 0, 5, 4.5), finish.trim,
                kSmall);
   pen.Shape("-20,18! 24,18! 34,42! 2,48 -30,42!", finish.richness ? finish.metal : Dark(cloth, .4));
   pen.Shape("-22,14! 25,14! 27,23! 2,27 -24,23!", finish.trim, kSmall);
@@ -202,6 +202,8 @@ void Gauntlet(const Pen& pen, const Finish& finish) {
 
 // A forearm guard without fingers: strapped plate with a ridge.
 void Bracer(const Pen& pen, const Finish& finish) {
+  if (finish.richness == 3)
+    pen.Pair("20,-30! 42,-40! 34,-20! 44,-8! 36,8! 46,24! 28,30!", finish.trim, kSmall);
   if (finish.richness >= 4)
     pen.Pair("22,-20! 44,-34 48,-48! 52,-22 28,2!", finish.richness == 6 ? Qt::white : finish.trim);
   pen.Shape("-20,-44! 20,-44! 26,-4 32,42! 0,50 -32,42! -26,-4", Cloth(finish), kBroad);
@@ -217,6 +219,7 @@ void Claws(const Pen& pen, const Finish& finish) {
   for (int i = 0; i < 3; ++i)
     pen.At(-18 + i * 18, -14, 1, -16 + i * 16)
         .Shape("-7,4! -8,-18 4,-44! 8,-16 7,4!", finish.richness ? finish.metal : QColor("#e8dcc0"), kSolid);
+  if (finish.richness >= 3) pen.Pair("22,-8! 50,-26! 44,-4! 52,10! 26,16!", finish.trim, kSmall);
   pen.Shape("-30,-12 0,-22 30,-12 28,14 18,26 -18,26 -28,14", Cloth(finish), kBroad);
   pen.Shape("-26,-8! 0,-16 26,-8! 22,8! 0,14 -22,8!", finish.metal, kSolid);
   pen.Shape("-20,24! 20,24! 28,46! 0,50 -28,46!", finish.metal);

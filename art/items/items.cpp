@@ -39,7 +39,7 @@ void AddEquipment(Catalogue& catalogue) {
   // The kind of weapon changes from star to star and from grade to grade.
   static constexpr WeaponKind kKinds[2][4] = {
       {WeaponKind::OneHandSword, WeaponKind::Axe, WeaponKind::Spear, WeaponKind::TwoHandSword},
-      {WeaponKind::Dagger, WeaponKind::Club, WeaponKind::OneHandSword, WeaponKind::Hammer}};
+      {WeaponKind::Dagger, WeaponKind::Club, WeaponKind::Staff, WeaponKind::Hammer}};
   constexpr int kPieces = kGrades * 4;
   auto finish = [](int i) { return EquipmentFinish(i / 4, i % 4 + 1); };
   Shelf(catalogue, "Icons_Weapon").AddSeries("Weapon_", 2, kPieces, [=](const Pen& pen, int i) {
@@ -56,29 +56,39 @@ void AddEquipment(Catalogue& catalogue) {
   });
 }
 
-// Partner weapons run through the eight kinds; every round of them is made of a nobler material.
+// Partner weapons run through the eight kinds; every round of them is forged under another sign.
 void AddPartnerWeapons(Catalogue& catalogue) {
-  static const std::array<Finish, 11> kMaterials = {{{"#c9986a", "#7a5a48", "#ffd9a0", 0},
-                                                     {"#a8a4b8", "#6f8a5a", "#b8e07a", 0},
-                                                     {"#e09a62", "#4a9a8a", "#6ff0d0", 1},
-                                                     {"#b8d0d8", "#c8504a", "#ff8a6a", 2},
-                                                     {"#7fd8a0", "#2f7a5a", "#f0ff8a", 2},
-                                                     {"#ffb0b8", "#c84a7a", "#fff0a0", 3},
-                                                     {"#9ae8ff", "#3a6ad8", "#ffffff", 4},
-                                                     {"#ff9a4a", "#8a2a3a", "#ffe04a", 4},
-                                                     {"#8a7ac8", "#3a2a6a", "#ff5ad0", 5},
-                                                     {"#ffe07a", "#e0484a", "#4ae0ff", 5},
-                                                     {"#fff0ff", "#b05cff", "#ffd23f", 6}}};
+  struct Forge {
+    Finish finish;
+    Drawing sign;
+  };
+  static const std::array<Forge, 11> kForges = {
+      {{{"#c9a06a", "#4f8a3a", "#b8f07a", 0}, With(DrawLeaf, "#7fd84a")},
+       {{"#e88a52", "#7a4a3a", "#ffe0a8", 1}, With(DrawPaw, "#ffb45a")},
+       {{"#6ab8e8", "#2a5ab8", "#d0f4ff", 1}, With(DrawDrop, "#4ab8ff")},
+       {{"#f0a8c8", "#b83a7a", "#fff0a0", 2}, With(DrawFlower, "#ff8ac8", kGold)},
+       {{"#f0e08a", "#8a6a1a", "#fffbe0", 3}, With(DrawBolt, "#fff07a")},
+       {{"#6fd8a8", "#1f6a6a", "#f0ff8a", 3}, With(DrawWhirl, "#d8fff0")},
+       {{"#b8ecff", "#5a7ae8", "#ffffff", 4}, With(DrawSnowflake, "#e4f8ff")},
+       {{"#ff8a4a", "#8a2030", "#ffe04a", 4}, With(DrawFlame, "#ff5a2a", "#ffd23f")},
+       {{"#8a7ac8", "#3a2a6a", "#ff5ad0", 5}, With(DrawSkull, "#fff0e0")},
+       {{"#6a78d8", "#e8b84a", "#fff0a0", 5}, With(DrawMoon, "#ffe89a")},
+       {{"#fff4e0", "#ffb02e", "#ff5f6e", 6}, With(DrawSun, "#ffd23f")}}};
   Shelf(catalogue, "Icons_PartnerWeapon")
-      .AddSeries("Partner_Weapon_", 3, kMaterials.size() * kWeaponKinds, [](const Pen& pen, int i) {
-        DrawWeapon(pen, WeaponKind(i % kWeaponKinds), kMaterials[i / kWeaponKinds]);
+      .AddSeries("Partner_Weapon_", 3, kForges.size() * kWeaponKinds, [](const Pen& pen, int i) {
+        const Forge& forge = kForges[i / kWeaponKinds];
+        DrawWeapon(pen.At(-3, -3, .95), WeaponKind(i % kWeaponKinds), forge.finish);
+        forge.sign(pen.At(29, 29, .43));
       });
 }
 
 void AddCurrencies(Catalogue& catalogue) {
   Shelf shelf(catalogue, "Icons_Currency");
   shelf.Add("Gold", DrawCoinPile);
-  shelf.Add("Stage_Gold", Marked(With(DrawCoin, kGold), With(DrawSwords, kSteel)));
+  shelf.Add("Stage_Gold", [](const Pen& pen) {
+    DrawSwords(pen, "#eaf2ff");
+    DrawCoin(pen.At(0, 2, .62), kGold);
+  });
   shelf.Add("Gold_Stage_Level", Marked(With(DrawCoin, kGold), With(DrawArrowUp, "#6fe84a")));
   shelf.Add("Diamond", With(DrawDiamond, "#3fb8ff"));
   shelf.Add("Ruby", With(DrawRuby, "#f0304a"));

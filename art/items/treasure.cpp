@@ -99,7 +99,9 @@ void DrawDie(const Pen& pen, QColor colour, int pips) {
   pen.Flat("38,-24! 38,20! 0,43! 0,-4!", Dark(colour, .55));
   pen.Line("-38,-24! 0,-4! 38,-24!", WithAlpha(Qt::white, .7), 2.6);
   pen.Line("0,-4! 0,42!", WithAlpha(Qt::white, .5), 2.6);
-  const QColor dot = pips == 1 ? QColor("#ff4d5e") : QColor("#fffaf0");
+  // Pale dice carry dark pips; the single pip is always the coloured one.
+  const bool isPale = colour.lightnessF() > .9;
+  const QColor dot = isPale ? "#5a3a7a" : "#fffaf0", single = isPale ? "#f0304a" : "#ffe25a";
   static const std::vector<Point> kPlaces[] = {
       {{0, 0}}, {{-1, -1}, {1, 1}}, {{-1, -1}, {0, 0}, {1, 1}}, {{-1, -1}, {1, -1}, {-1, 1}, {1, 1}}};
   // The three visible faces show three numbers in a row.
@@ -107,7 +109,7 @@ void DrawDie(const Pen& pen, QColor colour, int pips) {
     for (const Point& place : kPlaces[(number - 1) % 4]) {
       const Point at = middle + right * place.x() + down * place.y();
       pen.Flat(Ellipse(at.x(), at.y(), number == 1 ? 7 : 4.6, number == 1 ? 6 : 4.4),
-               number == 1 ? dot : QColor("#fffaf0"));
+               number == 1 ? single : dot);
     }
   };
   face(pips, {-19, 10}, {10, 5}, {0, 11});

@@ -93,12 +93,16 @@ void Dagger(const Pen& pen, const Finish& finish) {
 
 void Axe(const Pen& pen, const Finish& finish) {
   Shaft(pen, -50, 48, finish);
-  const char* const head = "2,-42! 16,-44 34,-56! 40,-30 32,-2! 18,-16 2,-16!";
+  const char* const head = finish.richness == 2
+                               ? "2,-44! 14,-42 24,-60! 30,-48! 42,-44! 40,-24 28,8! 16,-14 2,-14!"
+                               : "2,-42! 16,-44 34,-56! 40,-30 32,-2! 18,-16 2,-16!";
   if (finish.richness >= 3) {
     pen.Pair(head, finish.metal, {.14, .08, 2.6});
   } else {
     pen.Shape(head, finish.metal, {.14, .08, 2.6});
-    pen.Shape("-2,-38! -18,-30! -2,-22!", Dark(finish.metal, .4), kSmall);
+    pen.Shape(
+        finish.richness == 2 ? "-2,-42! -30,-46! -20,-30! -30,-14! -2,-18!" : "-2,-38! -18,-30! -2,-22!",
+        Dark(finish.metal, .4), kSmall);
   }
   pen.Line("31,-50 36,-30 30,-8", WithAlpha(Qt::white, .8), 3);
   if (finish.richness >= 5) pen.Pair("16,-46! 20,-64! 28,-52!", finish.trim, kSmall);
@@ -112,14 +116,14 @@ void Spear(const Pen& pen, const Finish& finish) {
   if (finish.richness >= 4)
     pen.Pair("4,-14! 22,-22 20,-46! 30,-24 18,-4!", finish.trim, kSmall);
   else if (finish.richness >= 2)
-    pen.Pair("2,-16! 18,-24! 14,-8!", finish.trim, kSmall);
+    pen.Pair("2,-12! 20,-38! 24,-20! 14,-4!", finish.trim, kSmall);
   Edge(pen,
        Silhouette(finish.richness >= 3 ? "-6,-12! -14,-34 0,-66! 14,-34 6,-12!"
                                        : "-5,-14! -11,-30 0,-56! 11,-30 5,-14!"),
        finish);
   pen.Shape(RoundedBox(-8, -16, 16, 10, 4), finish.trim, kSmall);
   // A pennant marks the spear even when the tip is small.
-  pen.Shape("4,-4! 24,0 20,8! 26,18 4,12!", finish.richness >= 3 ? finish.gem : QColor("#d8584a"), kSmall);
+  pen.Shape("4,-4! 24,0 20,8! 26,18 4,12!", finish.richness >= 1 ? finish.gem : QColor("#d8584a"), kSmall);
   Rune(pen, -44, -20, finish);
 }
 
@@ -127,7 +131,7 @@ void Staff(const Pen& pen, const Finish& finish) {
   Shaft(pen, -20, 52, finish);
   pen.Glow(0, -36, 34, finish.gem, .7);
   if (finish.richness >= 6)
-    pen.Pair("8,-22! 26,-34 36,-58! 40,-34 34,-18! 22,-10!", Qt::white, kSmall);
+    pen.Pair("8,-22! 22,-32 28,-50! 34,-32 28,-18! 18,-10!", Qt::white, kSmall);
   else if (finish.richness >= 3)
     pen.Pair("0,-14! 20,-18 22,-50! 34,-24 16,-4 0,-6!", finish.trim, kSmall);
   else
@@ -154,7 +158,7 @@ void Club(const Pen& pen, const Finish& finish) {
 void Hammer(const Pen& pen, const Finish& finish) {
   Shaft(pen, -44, 48, finish);
   const bool rich = finish.richness >= 3;
-  if (finish.richness >= 5) pen.Pair("26,-54! 44,-62! 40,-42!", finish.trim, kSmall);
+  if (finish.richness >= 5) pen.Pair("26,-54! 37,-59! 37,-45!", finish.trim, kSmall);
   pen.Shape(rich ? "-34,-56! -20,-50! 20,-50! 34,-56! 38,-32 34,-8! 20,-14! -20,-14! -34,-8! -38,-32"
                  : "-28,-50! 28,-50! 28,-16! -28,-16!",
             finish.metal, {.13, .07, 2.8});
