@@ -123,10 +123,6 @@ void ThreeLines(const Pen& pen) {
   for (double y : {-26., 0., 26.}) pen.Shape(RoundedBox(-38, y - 9, 76, 18, 8), "#fffaf0", kSmall);
 }
 
-void Sign(const Pen& pen, const char* stroke, QColor colour) {
-  pen.Cord(stroke, colour, 15);
-}
-
 void Magnifier(const Pen& pen) {
   pen.Cord("14,14! 38,38!", kWood, 12);
   pen.Shape(Ellipse(-8, -8, 32, 32), kGold, kSmall);
@@ -225,12 +221,10 @@ void AddMenuIcons(Catalogue& catalogue) {
 
   // Small signs on buttons.
   add("Lock", Padlock);
-  add("Check", [](const Pen& pen) { Sign(pen, "-34,2! -10,28! 36,-26!", "#7ae84a"); });
+  add("Check", [](const Pen& pen) { pen.Cord("-34,2! -10,28! 36,-26!", "#7ae84a", 15); });
   add("Close", [](const Pen& pen) {
-    Sign(pen, "-28,-28! 28,28!", "#fffaf0");
-    pen.Line("28,-28! -28,28!", kInk, 20);
-    pen.Line("-28,-28! 28,28!", "#fffaf0", 15);
-    pen.Line("28,-28! -28,28!", "#fffaf0", 15);
+    Path cross = RoundedBox(-42, -9, 84, 18, 8).united(RoundedBox(-9, -42, 18, 84, 8));
+    pen.At(0, 0, .95, 45).Shape(cross, "#fffaf0", kBroad);
   });
   add("Plus", [](const Pen& pen) {
     pen.Shape(RoundedBox(-36, -11, 72, 22, 6).united(RoundedBox(-11, -36, 22, 72, 6)), "#7ae84a", kBroad);

@@ -174,10 +174,6 @@ void Ear(const Pen& pen, QColor colour) {
   pen.Line(Ellipse(-20, 34, 7, 7), kGold, 3.4);
 }
 
-void Shard(const Pen& pen, QColor colour) {
-  DrawCrystals(pen, colour);
-}
-
 void Skull(const Pen& pen, QColor colour) {
   DrawSkull(pen, Mix(colour, kBone, .7));
   pen.Pair("30,-24! 48,-28 46,-50! 30,-46 22,-36!", colour, kSmall);
@@ -190,19 +186,19 @@ struct Trophy {
 
 const std::array<Trophy, kTrophies>& Trophies() {
   static const std::array<Trophy, kTrophies> kTrophyList = {
-      {{Jelly, "#6fdc5a", "#45a8ff", "#ffb02e"},    {Toadstool, "#ff5f5a", "#9a5cf0", "#4fd8c0"},
-       {Fang, "#fff0d2", "#ffd87a", "#8ff0ff"},     {Feather, "#8fd0ff", "#ff8a5c", "#c86aff"},
-       {Fur, "#c98a58", "#e6ecff", "#ff8a4a"},      {Bone, "#fff0d2", "#c9b6ff", "#ff8a7a"},
-       {Talons, "#ffb02e", "#5a6ab8", "#4fd86a"},   {SnailShell, "#ffb45a", "#ff8fc4", "#6a8cff"},
-       {BatWing, "#8a5bd0", "#d8404f", "#ff9a2e"},  {Root, "#e8a45c", "#b0744a", "#ff6a8a"},
-       {EyeBall, "#45b8ff", "#ff5a4a", "#a84af0"},  {Horn, "#e6c79a", "#7a6f9a", "#ff7a5a"},
-       {Scales, "#4fd08a", "#ff6a4a", "#ffc83a"},   {Silk, "#eef0ff", "#ffd45e", "#ff8ad8"},
-       {Stinger, "#ffc83a", "#ff7a5a", "#5fd8ff"},  {Bud, "#ff8fc4", "#6fb8ff", "#ffd23f"},
-       {Egg, "#6fc8a8", "#b46bff", "#ff6a5a"},      {Tail, "#ffa04a", "#a9b4cc", "#6ae0a0"},
-       {Tentacle, "#e06ac0", "#4a9ad8", "#8fd84a"}, {Beak, "#ffb52e", "#ff6f4a", "#5a9aff"},
-       {Antlers, "#c99a6a", "#9fe0c8", "#ffd25a"},  {Ear, "#9fcf6a", "#b78ad8", "#ff9a6a"},
-       {Skull, "#c9a27c", "#e0505a", "#7a8cff"},    {HeartOfStone, "#ff8a3a", "#5ff2ff", "#ff4ad0"},
-       {Shard, "#5ad8ff", "#ff6ad0", "#ffb03a"}}};
+      {{Jelly, "#6fdc5a", "#45a8ff", "#ffb02e"},       {Toadstool, "#ff5f5a", "#9a5cf0", "#4fd8c0"},
+       {Fang, "#fff0d2", "#ffd87a", "#8ff0ff"},        {Feather, "#8fd0ff", "#ff8a5c", "#c86aff"},
+       {Fur, "#c98a58", "#e6ecff", "#ff8a4a"},         {Bone, "#fff0d2", "#c9b6ff", "#ff8a7a"},
+       {Talons, "#ffb02e", "#5a6ab8", "#4fd86a"},      {SnailShell, "#ffb45a", "#ff8fc4", "#6a8cff"},
+       {BatWing, "#8a5bd0", "#d8404f", "#ff9a2e"},     {Root, "#e8a45c", "#b0744a", "#ff6a8a"},
+       {EyeBall, "#45b8ff", "#ff5a4a", "#a84af0"},     {Horn, "#e6c79a", "#7a6f9a", "#ff7a5a"},
+       {Scales, "#4fd08a", "#ff6a4a", "#ffc83a"},      {Silk, "#eef0ff", "#ffd45e", "#ff8ad8"},
+       {Stinger, "#ffc83a", "#ff7a5a", "#5fd8ff"},     {Bud, "#ff8fc4", "#6fb8ff", "#ffd23f"},
+       {Egg, "#6fc8a8", "#b46bff", "#ff6a5a"},         {Tail, "#ffa04a", "#a9b4cc", "#6ae0a0"},
+       {Tentacle, "#e06ac0", "#4a9ad8", "#8fd84a"},    {Beak, "#ffb52e", "#ff6f4a", "#5a9aff"},
+       {Antlers, "#c99a6a", "#9fe0c8", "#ffd25a"},     {Ear, "#9fcf6a", "#b78ad8", "#ff9a6a"},
+       {Skull, "#c9a27c", "#e0505a", "#7a8cff"},       {HeartOfStone, "#ff8a3a", "#5ff2ff", "#ff4ad0"},
+       {DrawCrystals, "#5ad8ff", "#ff6ad0", "#ffb03a"}}};
   return kTrophyList;
 }
 

@@ -41,7 +41,7 @@ void LightningRing(const Pen& pen) {
 void RushStrikes(const Pen& pen) {
   for (int i = 0; i < 3; ++i) {
     const Pen at = pen.At(4, -24 + i * 24);
-    at.Line(QString("-46,0! -18,0!"), Qt::white, 5);
+    at.Line("-46,0! -18,0!", Qt::white, 5);
     DrawSword(at.At(8, 0, .66, 90), kBlade);
   }
 }
