@@ -129,6 +129,7 @@ void DrawWheel(const Pen& pen, int sectors) {
     pen.Flat(sector, kColours[i % std::size(kColours)]);
     pen.Line(sector, Light(kGold, 2), 1.2);
   }
+  pen.Glow(0, 0, 41, Qt::white, .5);
   pen.Line(Ellipse(0, 0, 41, 41), kInk, 2);
   for (int i = 0; i < sectors; ++i) {
     const double angle = (step * (i + .5) - 90) * M_PI / 180;

@@ -142,15 +142,6 @@ void DrawCrown(const Pen& pen, QColor colour) {
   pen.Shape("0,10! 9,21 0,32! -9,21", "#43c8ff", kJewel);
 }
 
-void DrawTrophy(const Pen& pen, QColor colour) {
-  pen.Cord("-24,-28! -44,-28 -40,-4 -18,2!", Dark(colour, .3), 6.5);
-  pen.Cord("24,-28! 44,-28 40,-4 18,2!", Dark(colour, .3), 6.5);
-  pen.Shape(RoundedBox(-7, 8, 14, 22, 3), Dark(colour, .3));
-  pen.Shape("-28,-40! 28,-40! 26,-8 10,12 -10,12 -26,-8", colour, kBroad);
-  pen.Shape(RoundedBox(-24, 26, 48, 16, 5), "#8a4b6a");
-  pen.Shape(Star(0, -16, 13, 5, .5), Light(colour, 2), {.1, 0, 2.4});
-}
-
 void DrawHourglass(const Pen& pen, QColor sand) {
   pen.Shape("-24,-34! 24,-34! 24,-18 5,0 24,18 24,34! -24,34! -24,18 -5,0 -24,-18", "#dff4ff", kBroad);
   pen.Flat("-18,-18! 18,-18! 4,-2! -4,-2!", sand);

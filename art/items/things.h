@@ -66,7 +66,6 @@ void DrawSwords(const Pen& pen, QColor metal);
 void DrawSword(const Pen& pen, QColor metal);
 void DrawTarget(const Pen& pen, QColor colour);
 void DrawCrown(const Pen& pen, QColor colour);
-void DrawTrophy(const Pen& pen, QColor colour);
 void DrawHourglass(const Pen& pen, QColor sand);
 void DrawBoot(const Pen& pen, QColor colour);
 void DrawMedal(const Pen& pen, QColor metal, QColor ribbon);

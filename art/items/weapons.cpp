@@ -4,12 +4,13 @@ namespace Tessera::Art {
 
 namespace {
 
-const QColor kGrip{"#7a4a36"};
+const QColor kGrip{"#9a5c3c"};
 
 // Weapons are drawn upright, tip at the top, and turned as a whole at the end.
 void Shaft(const Pen& pen, double top, double bottom, const Finish& finish) {
-  pen.Shape(RoundedBox(-4, top, 8, bottom - top, 3), finish.richness >= 4 ? QColor("#7a2a4a") : kGrip,
-            kSmall);
+  // Shadows are as deep as the turned shape's box is wide: far too deep for a thin one.
+  constexpr Shading kThin{.03, .02, 2.2, 0, 1, 0};
+  pen.Shape(RoundedBox(-4, top, 8, bottom - top, 3), finish.richness >= 4 ? QColor("#9a3a5a") : kGrip, kThin);
   for (double y = bottom - 20; y < bottom - 4; y += 6)
     pen.Line(QString("-3.5,%1! 3.5,%2!").arg(y + 2).arg(y), WithAlpha(kInk, .55), 2);
   pen.Shape(Ellipse(0, bottom, 6, 6), finish.trim, kSmall);
