@@ -1,0 +1,49 @@
+// The chat service: a connection, the channels joined on it and the messages that arrive there. All callbacks
+// come inside Service(), which the owner calls once a frame.
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <set>
+#include <string>
+#include <vector>
+
+namespace Tessera {
+
+class ServiceLink;
+
+struct ChatMessage {
+  std::string Sender;    // the user id that the sender connected with
+  std::string PlayerId;  // the sender's true back-end id, set by the service
+  std::string Text;
+};
+
+struct ChatClientListener {
+  std::function<void()> OnConnected;
+  std::function<void()> OnDisconnected;
+  std::function<void(const std::string& channel, const std::vector<ChatMessage>& messages)> OnGetMessages;
+};
+
+class ChatClient {
+ public:
+  explicit ChatClient(ChatClientListener listener);
+  // Ends the connection without a callback.
+  ~ChatClient();
+  ChatClient(const ChatClient&) = delete;
+
+  // False when the request can't even be made. The player must be signed in to the back end.
+  bool Connect(std::string appVersion, std::string userId);
+  void Disconnect();
+  void Service();
+  // `historyCount` messages from before arrive first; -1 leaves their number to the service.
+  bool Subscribe(std::string channel, int historyCount = -1);
+  const std::set<std::string>& PublicChannels() const;
+  // False for a channel that isn't joined, and for empty or oversized messages.
+  bool PublishMessage(const std::string& channel, std::string text);
+
+ private:
+  struct State;
+  std::shared_ptr<State> state_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,45 @@
+// Push topics and analytics: told, never asked.
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "engine/ordered_map.h"
+#include "services/answer.h"
+
+namespace Tessera {
+
+class ServiceLink;
+
+class CloudMessagingClient {
+ public:
+  explicit CloudMessagingClient(ServiceLink& link) : link_(link) {}
+  void SetTokenRegistrationOnInit(bool isOn) { isTokenRegistrationOnInit_ = isOn; }
+  bool IsTokenRegistrationOnInit() const { return isTokenRegistrationOnInit_; }
+  void Subscribe(std::string topic, OnAnswer<Accepted> done = {});
+  void Unsubscribe(std::string topic, OnAnswer<Accepted> done = {});
+
+ private:
+  ServiceLink& link_;
+  bool isTokenRegistrationOnInit_ = false;
+};
+
+class AnalyticsClient {
+ public:
+  static constexpr const char* kEventLevelUp = "level_up";
+  static constexpr const char* kEventTutorialBegin = "tutorial_begin";
+  static constexpr const char* kEventTutorialComplete = "tutorial_complete";
+  static constexpr const char* kParameterLevel = "level";
+
+  explicit AnalyticsClient(ServiceLink& link) : link_(link) {}
+  void LogEvent(std::string name, OrderedMap<std::string, int64_t> parameters = {});
+
+ private:
+  ServiceLink& link_;
+};
+
+// Of the running game.
+CloudMessagingClient& CloudMessaging();
+AnalyticsClient& Analytics();
+
+}  // namespace Tessera

@@ -1,0 +1,60 @@
+// The online services as the running game holds them. Behind the clients stands a local service in one file,
+// which several running games share: players on one machine meet in rankings and chat, and a second sign-in
+// to an account is seen by the first. A store that doesn't exist yet is created and peopled by itself.
+//
+//   OnlineServices services({.store = folder / "services.db", .deviceId = id});
+//   each frame: services.Update(seconds);   // before Engine::RunFrame
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "engine/date_time.h"
+#include "services/firebase_auth.h"
+#include "services/firestore.h"
+#include "services/messaging.h"
+#include "services/playfab.h"
+
+namespace Tessera {
+
+struct OnlineServicesOptions {
+  std::filesystem::path store;
+  std::string deviceId;  // the device's stable identifier
+  // Who sits at the device. Games with the same name reach the same accounts through the sign-in buttons.
+  std::string identity = "player";
+  // Off, the work is done inside Update, so that simulated hours repeat exactly.
+  bool usesWorker = true;
+  // The services' clock; empty means the machine's.
+  std::function<DateTime()> clock;
+};
+
+class OnlineServices {
+ public:
+  explicit OnlineServices(OnlineServicesOptions options);
+  // Finishes what was asked for, so that last saves arrive, but answers no more.
+  ~OnlineServices();
+  OnlineServices(const OnlineServices&) = delete;
+
+  // The services of the running game; there may be more in tests, and the first one counts.
+  static OnlineServices& Get();
+
+  // Delivers the answers that have arrived. Once a frame.
+  void Update(double seconds);
+
+  // A request without an answer fails after so many seconds.
+  static constexpr double kLongestWait = 15;
+
+ private:
+  std::unique_ptr<ServiceLink> link_;
+
+ public:
+  PlayFabClientAPI playFab;
+  FirestoreClient firestore;
+  FirebaseAuthClient auth;
+  CloudMessagingClient messaging;
+  AnalyticsClient analytics;
+};
+
+}  // namespace Tessera
