@@ -1,8 +1,9 @@
 // Records, lists and dictionaries as JSON text and back. 64-bit integers stay exact, dictionaries keep their
 // order, absent values are null, enumerations are their numbers, dates are ISO 8601.
 //
-// Reading takes what it knows: unknown members are ignored and missing ones leave a field as it is. A value
-// of the wrong kind makes the whole reading fail, so that a damaged document is never half taken.
+// Reading takes what it knows: unknown members are ignored; missing ones, and null where a field can't be
+// absent, leave a field as it is. A value of the wrong kind makes the whole reading fail, so that a damaged
+// document is never half taken.
 #pragma once
 
 #include <deque>
@@ -16,6 +17,7 @@
 #include <vector>
 
 #include "engine/date_time.h"
+#include "engine/enum_names.h"
 #include "engine/ordered_map.h"
 #include "engine/record.h"
 
@@ -193,6 +195,20 @@ std::string ToJson(const T& value) {
 // --- Reading ---------------------------------------------------------------------------------------------
 
 template <class T>
+bool ReadJson(JsonValue json, T& value);
+
+namespace JsonDetail {
+
+// A value inside a document. Numbers that aren't finite are written as null and must not spoil the rest.
+template <class T>
+bool ReadPart(JsonValue json, T& value) {
+  if (!isOptional<T> && json.IsNull()) return true;
+  return ReadJson(json, value);
+}
+
+}  // namespace JsonDetail
+
+template <class T>
 bool ReadJson(JsonValue json, T& value) {
   using namespace JsonDetail;
   if constexpr (isOptional<T>) {
@@ -211,6 +227,13 @@ bool ReadJson(JsonValue json, T& value) {
     value = float(wide);
     return true;
   } else if constexpr (std::is_enum_v<T> || std::is_integral_v<T>) {
+    if constexpr (NamedEnum<T>) {
+      if (std::string name; json.Get(name)) {
+        const std::optional<T> named = EnumFromName<T>(name);
+        value = named.value_or(value);
+        return named.has_value();
+      }
+    }
     int64_t whole = 0;
     if (!json.Get(whole) || static_cast<int64_t>(static_cast<T>(whole)) != whole) return false;
     value = static_cast<T>(whole);
@@ -226,14 +249,14 @@ bool ReadJson(JsonValue json, T& value) {
     value.clear();
     for (size_t i = 0; i < json.Size(); ++i) {
       typename T::key_type key{};
-      if (!ReadKey(json.NameAt(i), key) || !ReadJson(json.At(i), value[key])) return false;
+      if (!ReadKey(json.NameAt(i), key) || !ReadPart(json.At(i), value[key])) return false;
     }
     return true;
   } else if constexpr (isList<T>) {
     if (!json.IsArray()) return false;
     value.clear();
     for (size_t i = 0; i < json.Size(); ++i)
-      if (!ReadJson(json.At(i), value.emplace_back())) return false;
+      if (!ReadPart(json.At(i), value.emplace_back())) return false;
     return true;
   } else {
     static_assert(Record<T>, "only records with RECORD_FIELDS can be read");
@@ -241,7 +264,7 @@ bool ReadJson(JsonValue json, T& value) {
     bool isWell = true;
     T::VisitFields(value, [&](std::string_view name, auto& field) {
       const JsonValue member = json[name];
-      if (member.Exists() && !ReadJson(member, field)) isWell = false;
+      if (member.Exists() && !ReadPart(member, field)) isWell = false;
     });
     return isWell;
   }

@@ -7,7 +7,7 @@
 namespace Tessera {
 namespace {
 
-enum class Kind { Sword, Shield };
+NAMED_ENUM(Kind, Sword, Shield)
 
 struct Entry {
   int64_t Amount = 0;
@@ -47,14 +47,17 @@ TEST(Json, ADocumentComesBackAsItWas) {
 
 TEST(Json, ReadingKeepsDefaultsIgnoresStrangersAndRefusesWrongKinds) {
   Document document;
-  ASSERT_TRUE(FromJson(R"({"Stranger":[1,{}],"Days":null,"Slots":{"-1":""}})", document));
+  ASSERT_TRUE(FromJson(
+      R"({"Stranger":[1,{}],"Level":null,"Days":null,"Items":{"a":{"Type":"Shield"}},"Slots":{"-1":""}})",
+      document));
   EXPECT_EQ(document.Level, 1);
   EXPECT_FALSE(document.Days);
+  EXPECT_EQ(document.Items["a"].Type, Kind::Shield);
 
   std::string error;
-  for (const char* damaged :
-       {R"({"Level":"1"})", R"({"Level":99999999999})", R"({"Items":[]})", R"({"Slots":{"x":""}})",
-        R"({"LastPlay":"2026-13-01"})", R"({"Level":1)", "", "[]"})
+  for (const char* damaged : {R"({"Level":"1"})", R"({"Level":99999999999})", R"({"Items":[]})",
+                              R"({"Items":{"a":{"Type":"Bow"}}})", R"({"Slots":{"x":""}})",
+                              R"({"LastPlay":"2026-13-01"})", R"({"Level":1)", "", "[]"})
     EXPECT_FALSE(FromJson(damaged, document, &error)) << damaged;
   EXPECT_FALSE(FromJson("{\n\"Level\": 1,\n!\n}", document, &error));
   EXPECT_TRUE(error.starts_with("line 3:")) << error;

@@ -1,0 +1,65 @@
+// How far the player got, and the stage that is being played.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "engine/enum_names.h"
+#include "engine/record.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+NAMED_ENUM(StageEnum, None, HomeTown, MultiHomeTown, MyHome, MainWorld, ClassChallenge, GeneralBoss,
+           InfiniteTower, Dungeon, Wanted, Duel, Story, Prison, WorldBoss, DungeonBattle, Arena, Siege)
+
+struct MainStagePlayData {
+  int StageLevel = 1;      // the highest reached, not yet won
+  int PlayStageLevel = 1;  // the one being played
+  int QuickIdleRewardDailyCount = 0;
+  RECORD_FIELDS(StageLevel, PlayStageLevel, QuickIdleRewardDailyCount)
+};
+
+// The player's place on a tier's ranking on one day, which pays a reward.
+struct StageDailyRewardRowData {
+  std::string Today;
+  bool IsClaim = false;
+  int RewardStageLevel = 0;
+  int TierLevel = 0;
+  int Ranking = 0;
+  RECORD_FIELDS(Today, IsClaim, RewardStageLevel, TierLevel, Ranking)
+};
+
+// The stage being played. Lasts as long as the game runs.
+struct StageContainer {
+  bool isStageChanging = false;
+  bool isTown = false;
+  StageEnum PlayStageType = StageEnum::None;
+  int StageRound = 1;
+  double HitDamage = 0;  // dealt in a boss race
+  float TimerRemainSeconds = 0;
+  float TimerMaxSeconds = 0;
+  int GoalKillCount = 0;
+  int CurrentKillCount = 0;
+  std::string PlayDungeonKey;
+  int PlayChapterIndex = 0;
+  int StageKillCount = 0;
+  bool IsStageKillCountFull = false;
+  int CurrentPhase = 1;  // 4 when the main stage is won
+  int PhaseKillMonster = 0;
+  int PhaseFullMonster = 0;
+  float PhaseRemainTimeSeconds = 0;
+  std::vector<ItemInventoryData> DropEventItemList;
+
+  void SetHitDamageClear() { HitDamage = 0; }
+  void AddHitDamage(double damage) { HitDamage += damage; }
+  void SetTimer(float seconds) { TimerRemainSeconds = TimerMaxSeconds = seconds; }
+  float GetTimerFillAmount() const { return TimerMaxSeconds > 0 ? TimerRemainSeconds / TimerMaxSeconds : 0; }
+  void SetPlayDungeonKey(const std::string& dungeonKey, int chapterIndex) {
+    PlayDungeonKey = dungeonKey;
+    PlayChapterIndex = chapterIndex;
+  }
+};
+
+}  // namespace Tessera

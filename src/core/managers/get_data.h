@@ -1,0 +1,38 @@
+// Short ways to the live player. Each gives nullptr before the document is loaded; during play they are
+// always there.
+#pragma once
+
+namespace Tessera {
+
+struct BattleData;
+struct BuffPlayData;
+struct ClassCardPlayData;
+struct CollectionPlayData;
+struct ContentPlayData;
+struct EventData;
+struct MainStagePlayData;
+struct PlayerData;
+struct PlayerInventoryData;
+struct PlayerTitleData;
+struct PostPlayData;
+struct QuestData;
+struct UserInfoData;
+
+namespace GetData {
+
+Tessera::UserInfoData* UserInfo();
+Tessera::PlayerData* Player();
+Tessera::PlayerTitleData* PlayerTitleData();
+Tessera::MainStagePlayData* PlayerMainStageData();
+Tessera::ContentPlayData* PlayerContentData();
+Tessera::PlayerInventoryData* PlayerInventoryData();
+Tessera::EventData* PlayerEventData();
+Tessera::QuestData* PlayerQuestData();
+Tessera::CollectionPlayData* PlayerCollectionData();
+Tessera::BuffPlayData* PlayerBuffData();
+Tessera::PostPlayData* PlayerPostData();
+Tessera::ClassCardPlayData* PlayerClassCard();
+
+}  // namespace GetData
+
+}  // namespace Tessera

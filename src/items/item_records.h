@@ -1,0 +1,63 @@
+// What the player holds: items, numbered pieces and the counters of the draws.
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "engine/date_time.h"
+#include "engine/enum_names.h"
+#include "engine/record.h"
+
+namespace Tessera {
+
+// What an item is. Decides the inventory that holds it; the numbers are saved.
+NAMED_ENUM(ItemTypeEnum, None, Inventory, Point, Weapon, Armor, Glove, Helmet, Artifact, ActiveSkill,
+           PassiveSkill, Skin, WeaponSkin, RandomBox, EnchantStone, MonsterMaterial, Collection, Pet,
+           SkillStone, Calculate, PetFairy, Partner, PartnerWeapon, PartnerSkill)
+
+// An entry of an inventory, or a line of a reward or a price. Inventory entries of dictionaries are never
+// removed or replaced, so references to them may be kept.
+struct ItemInventoryData {
+  std::string ItemKey;
+  int ItemId = 0;  // tells numbered pieces apart
+  ItemTypeEnum ItemType = ItemTypeEnum::None;
+  bool IsGet = false;  // was held at least once
+  int64_t Amount = 0;
+  int Level = 0;
+  int EnchantLevel = 0;
+  int ClassLevel = 0;
+  int TierLevel = 0;
+  bool IsEquip = false;
+  bool IsLock = false;
+  float DropChance = 0;  // of reward lists that aren't rolled yet
+  RECORD_FIELDS(ItemKey, ItemId, ItemType, IsGet, Amount, Level, EnchantLevel, ClassLevel, TierLevel, IsEquip,
+                IsLock, DropChance)
+};
+
+// One numbered piece.
+struct ItemSingleData {
+  int ItemId = 0;
+  std::string ItemKey;
+  int Level = 0;
+  RECORD_FIELDS(ItemId, ItemKey, Level)
+};
+
+// Who wears which numbered piece.
+struct ItemEquipData {
+  std::string OwnerItemKey;
+  int EquipItemId = 0;
+  std::string EquipItemKey;
+  RECORD_FIELDS(OwnerItemKey, EquipItemId, EquipItemKey)
+};
+
+NAMED_ENUM(GachaEnum, None, Weapon, Armor, Glove, Helmet, Artifact, Partner, PartnerWeapon)
+
+struct GachaCountData {
+  GachaEnum GachaType = GachaEnum::None;
+  int GachaCount = 0;  // ever drawn
+  int GachaDailyAdCount = 0;
+  DateTime LastAdDateTime;
+  RECORD_FIELDS(GachaType, GachaCount, GachaDailyAdCount, LastAdDateTime)
+};
+
+}  // namespace Tessera

@@ -1,0 +1,59 @@
+// Purchases, monthly packages, game passes and offers of the player.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/date_time.h"
+#include "engine/enum_names.h"
+#include "engine/record.h"
+
+namespace Tessera {
+
+struct PurchaseRecordRowData {
+  std::string PurchaseDate;  // device clock, "yyyy-MM-dd"
+  int WeekOfYear = 0;
+  std::string ShopKey;
+  RECORD_FIELDS(PurchaseDate, WeekOfYear, ShopKey)
+};
+
+struct PurchaseMonthlyRecordData {
+  std::string MonthlyKey;
+  DateTime StartDateTime;  // server time, like the next
+  DateTime LastClaimDateTime;
+  int RemainClaimCount = 0;
+  int ClaimCount = 0;
+  RECORD_FIELDS(MonthlyKey, StartDateTime, LastClaimDateTime, RemainClaimCount, ClaimCount)
+};
+
+NAMED_ENUM(GamePassKindEnum, Paid, Free)
+
+struct GamePassClaimRecordRowData {
+  GamePassKindEnum GamePassKindType = GamePassKindEnum::Paid;
+  std::string ShopPassKey;
+  int SectionKey = 0;
+  std::string ClaimDateTime;  // device clock, "yyyy-MM-dd HH:mm:ss"
+  RECORD_FIELDS(GamePassKindType, ShopPassKey, SectionKey, ClaimDateTime)
+};
+
+NAMED_ENUM(ShopTargetEnum, None, Stage, Level, Class)
+
+// An offer that has started.
+struct PurchaseShopTargetRecordData {
+  std::string TargetKey;
+  ShopTargetEnum TargetType = ShopTargetEnum::None;
+  DateTime StartDateTime;
+  RECORD_FIELDS(TargetKey, TargetType, StartDateTime)
+};
+
+// The offers counting down while the game runs.
+struct ShopTargetCountRowData {
+  std::string TargetKey;
+  ShopTargetEnum TargetType = ShopTargetEnum::None;
+  float RemainSeconds = 0;
+};
+struct ShopContainer {
+  std::vector<ShopTargetCountRowData> ShopTargetCountList;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,38 @@
+// Mails.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "engine/enum_names.h"
+#include "engine/record.h"
+
+namespace Tessera {
+
+NAMED_ENUM(PostboxOriginEnum, Server, Shop, ItemPackage, ItemPack, PrivatePostBox, MonthlyReward, Ad)
+
+// One mail. Times are UTC, "yyyy-MM-dd HH:mm:ss".
+struct PostboxPostRowData {
+  int No = 0;                          // unique in its list
+  std::vector<std::string> Titles;     // one for each language
+  std::vector<std::string> Languages;  // "Korean"
+  std::string StartDateTime;
+  std::string EndDateTime;
+  std::string Origin;  // a name of PostboxOriginEnum
+  std::vector<std::string> ItemKeys;
+  std::vector<int64_t> ItemAmounts;
+  std::string ShopKey;
+  std::string ItemPackageKey;
+  std::string ItemPackKey;
+  std::string PostKey;
+  RECORD_FIELDS(No, Titles, Languages, StartDateTime, EndDateTime, Origin, ItemKeys, ItemAmounts, ShopKey,
+                ItemPackageKey, ItemPackKey, PostKey)
+};
+
+struct PostPlayData {
+  std::vector<std::string> PostAdClaimList;  // advertisement mails taken
+  RECORD_FIELDS(PostAdClaimList)
+};
+
+}  // namespace Tessera

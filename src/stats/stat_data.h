@@ -1,0 +1,91 @@
+// What raises the player: every source of stats keeps one record, and their sum makes the battle data.
+#pragma once
+
+#include "engine/enum_names.h"
+#include "engine/record.h"
+
+namespace Tessera {
+
+// A stat by its number, as tables name it. Those behind DecreaseBossHpPerStat have no field in StatData.
+NAMED_ENUM(StatEnum, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalChancePerStat,
+           SuperCriticalAttackPerStat, SuperCriticalChancePerStat, AttackLastPerStat,
+           HyperCriticalChancePerStat, HyperCriticalAttackPerStat, SkillDamagePerStat, HpStat, HpPerStat,
+           IncreaseDungeonClear01, IncreaseDungeonClear02, IncreaseDungeonClear03, IncreaseDungeonClear04,
+           IncreaseDungeonClear05, IncreaseDungeonClear06, AttackSpeedStat, AttackSpeedPerStat, MoveSpeedStat,
+           MoveSpeedPerStat, AttackRangeStat, GetSkillStoneChanceStat, GetSkillStoneChancePerStat,
+           GetTreasureChanceStat, GetTreasureChancePerStat, GetMonsterDropItemChanceStat,
+           GetMonsterDropItemChancePerStat, GetEnchantStoneChanceStat, GetEnchantStoneChancePerStat,
+           GetGoldPerStat, GetGoldLastPerStat, GetExpPerStat, GetExpLastPerStat,
+           DecreaseAllSkillCoolTimePerStat, DecreaseMonsterHpPerStat, DecreaseStageKillCountPerStat,
+           DecreaseBossHpPerStat, None, SpawnChanceGoldTreePerStat, SpawnChanceGoldTreeTwicePerStat,
+           SuperAttackPerStat, HPRecoveryStat, HPRecoveryPerStat, GetEquipmentChancePerStat)
+
+// Where stats come from.
+NAMED_ENUM(StatDicEnum, PlayerDefault, AbilityGold, AbilityStatPoint, WeaponHave, ArmorHave, GloveHave,
+           HelmetHave, WeaponEquip, ArmorEquip, GloveEquip, HelmetEquip, PetHave, PetEquip, PetFairyEquip,
+           Artifact, ClassGrade, ClassCardPreset, PassiveSkill, CollectionMonsterMaterial, CollectionProduct,
+           CollectionEquipment, CollectionSkill, SkinHave, SkinWeaponHave, MainBuff, HotTime)
+
+// Shares and chances are fractions: 0.1 is 10 percent.
+struct StatData {
+  bool IsUse = true;         // counts in the sum
+  bool IsTemporary = false;  // doesn't count in lasting figures, such as rankings
+  double AttackStat = 0;
+  double AttackPerStat = 0;
+  double CriticalAttackPerStat = 0;
+  double CriticalChancePerStat = 0;
+  double SuperCriticalAttackPerStat = 0;
+  double SuperCriticalChancePerStat = 0;
+  double AttackLastPerStat = 0;
+  double HyperCriticalChancePerStat = 0;
+  double HyperCriticalAttackPerStat = 0;
+  double HpStat = 0;
+  double HpPerStat = 0;
+  double SkillDamagePerStat = 0;
+  double IncreaseDungeonClear01 = 0;
+  double IncreaseDungeonClear02 = 0;
+  double IncreaseDungeonClear03 = 0;
+  double IncreaseDungeonClear04 = 0;
+  double IncreaseDungeonClear05 = 0;
+  double IncreaseDungeonClear06 = 0;
+  float AttackSpeedStat = 0;
+  float AttackSpeedPerStat = 0;
+  float MoveSpeedStat = 0;
+  float MoveSpeedPerStat = 0;
+  float AttackRangeStat = 0;
+  float GetSkillStoneChanceStat = 0;
+  float GetSkillStoneChancePerStat = 0;
+  float GetTreasureChanceStat = 0;
+  float GetTreasureChancePerStat = 0;
+  float GetMonsterDropItemChanceStat = 0;
+  float GetMonsterDropItemChancePerStat = 0;
+  float GetEnchantStoneChanceStat = 0;
+  float GetEnchantStoneChancePerStat = 0;
+  float GetGoldPerStat = 0;
+  float GetGoldLastPerStat = 0;
+  float GetExpPerStat = 0;
+  float GetExpLastPerStat = 0;
+  double DecreaseAllSkillCoolTimePerStat = 0;
+  double DecreaseMonsterHpPerStat = 0;
+  double DecreaseStageKillCountPerStat = 0;
+  double DecreaseBossHpPerStat = 0;
+  RECORD_FIELDS(IsUse, IsTemporary, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalChancePerStat,
+                SuperCriticalAttackPerStat, SuperCriticalChancePerStat, AttackLastPerStat,
+                HyperCriticalChancePerStat, HyperCriticalAttackPerStat, HpStat, HpPerStat, SkillDamagePerStat,
+                IncreaseDungeonClear01, IncreaseDungeonClear02, IncreaseDungeonClear03,
+                IncreaseDungeonClear04, IncreaseDungeonClear05, IncreaseDungeonClear06, AttackSpeedStat,
+                AttackSpeedPerStat, MoveSpeedStat, MoveSpeedPerStat, AttackRangeStat, GetSkillStoneChanceStat,
+                GetSkillStoneChancePerStat, GetTreasureChanceStat, GetTreasureChancePerStat,
+                GetMonsterDropItemChanceStat, GetMonsterDropItemChancePerStat, GetEnchantStoneChanceStat,
+                GetEnchantStoneChancePerStat, GetGoldPerStat, GetGoldLastPerStat, GetExpPerStat,
+                GetExpLastPerStat, DecreaseAllSkillCoolTimePerStat, DecreaseMonsterHpPerStat,
+                DecreaseStageKillCountPerStat, DecreaseBossHpPerStat)
+
+  // A cleared record no longer counts until it is put to use again.
+  void Clear() {
+    *this = StatData();
+    IsUse = false;
+  }
+};
+
+}  // namespace Tessera
