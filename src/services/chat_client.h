@@ -4,13 +4,12 @@
 
 #include <functional>
 #include <memory>
-#include <set>
 #include <string>
 #include <vector>
 
 namespace Tessera {
 
-class ServiceLink;
+class OnlineServices;
 
 struct ChatMessage {
   std::string Sender;    // the user id that the sender connected with
@@ -27,17 +26,19 @@ struct ChatClientListener {
 class ChatClient {
  public:
   explicit ChatClient(ChatClientListener listener);
+  ChatClient(OnlineServices& services, ChatClientListener listener);
   // Ends the connection without a callback.
   ~ChatClient();
   ChatClient(const ChatClient&) = delete;
 
-  // False when the request can't even be made. The player must be signed in to the back end.
-  bool Connect(std::string appVersion, std::string userId);
+  // OnConnected or OnDisconnected follows. The player must be signed in to the back end; `userId` is the name
+  // that others see as the sender. False when there is none, or already a connection.
+  bool Connect(std::string userId);
   void Disconnect();
   void Service();
   // `historyCount` messages from before arrive first; -1 leaves their number to the service.
-  bool Subscribe(std::string channel, int historyCount = -1);
-  const std::set<std::string>& PublicChannels() const;
+  bool Subscribe(const std::string& channel, int historyCount = -1);
+  bool IsSubscribed(const std::string& channel) const;
   // False for a channel that isn't joined, and for empty or oversized messages.
   bool PublishMessage(const std::string& channel, std::string text);
 

@@ -80,7 +80,8 @@ class FirestoreClient {
   void Update(std::string collection, std::string id, DocumentFields fields, OnAnswer<Accepted> done = {});
   void RunTransaction(std::string collection, std::string id, TransactionBody body,
                       OnAnswer<Accepted> done = {});
-  // The documents that meet all conditions, oldest first; an empty list when none does.
+  // The documents that meet all conditions, in the order of the field with a range, else of their ids; an
+  // empty list when none does.
   void Query(std::string collection, std::vector<QueryCondition> conditions,
              OnAnswer<std::vector<DocumentSnapshot>> done);
   // The present state soon, then every change, also by other games and the operator, within a second.

@@ -10,12 +10,15 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "engine/date_time.h"
 #include "services/firebase_auth.h"
 #include "services/firestore.h"
 #include "services/messaging.h"
 #include "services/playfab.h"
+#include "services/rewarded_ads.h"
+#include "services/store_client.h"
 
 namespace Tessera {
 
@@ -24,6 +27,7 @@ struct OnlineServicesOptions {
   std::string deviceId;  // the device's stable identifier
   // Who sits at the device. Games with the same name reach the same accounts through the sign-in buttons.
   std::string identity = "player";
+  std::vector<StoreProduct> products;  // what the store offers
   // Off, the work is done inside Update, so that simulated hours repeat exactly.
   bool usesWorker = true;
   // The services' clock; empty means the machine's.
@@ -42,6 +46,8 @@ class OnlineServices {
 
   // Delivers the answers that have arrived. Once a frame.
   void Update(double seconds);
+  // For clients that are made later, as the chat's.
+  ServiceLink& Link() { return *link_; }
 
   // A request without an answer fails after so many seconds.
   static constexpr double kLongestWait = 15;
@@ -55,6 +61,8 @@ class OnlineServices {
   FirebaseAuthClient auth;
   CloudMessagingClient messaging;
   AnalyticsClient analytics;
+  StoreClient store;
+  RewardedAdsClient ads;
 };
 
 }  // namespace Tessera

@@ -1,0 +1,113 @@
+#include "services/operator.h"
+
+#include <algorithm>
+
+#include "engine/json.h"
+#include "services/firestore.h"
+#include "services/store_content.h"
+
+namespace Tessera {
+
+namespace {
+
+void PutDocument(Database& store, const std::string& collection, const std::string& id,
+                 const DocumentFields& fields) {
+  store.Run("INSERT OR REPLACE INTO documents(collection, id, fields) VALUES(?, ?, ?)", collection, id,
+            FieldsToJson(fields));
+}
+
+}  // namespace
+
+ServiceOperator::ServiceOperator(const std::filesystem::path& store) : store_(store) {
+  PrepareStore(store_, DateTime::DeviceNow());
+}
+
+ServerInfo ServiceOperator::GetServerInfo() {
+  auto row = store_.Query("SELECT value FROM title_data WHERE key = 'ServerInfo'");
+  ServerInfo info;
+  std::string error;
+  if (row.Next() && !FromJson(row.Text(0), info, &error))
+    throw DatabaseFault("the server list is damaged: " + error);
+  return info;
+}
+
+void ServiceOperator::SetServerInfo(const ServerInfo& info) {
+  Transaction transaction(store_);
+  for (const char* key : {"ServerInfo", "ServerInfo_Apple"})
+    store_.Run("INSERT OR REPLACE INTO title_data VALUES(?, ?)", key, ToJson(info));
+  transaction.Commit();
+}
+
+std::vector<NewsRow> ServiceOperator::GetNews() {
+  std::vector<NewsRow> news;
+  auto rows = store_.Query("SELECT number, title, body FROM news ORDER BY time DESC, number");
+  while (rows.Next()) news.push_back({int(rows.Whole(0)), rows.Text(1), rows.Text(2)});
+  return news;
+}
+
+void ServiceOperator::AddNews(const std::string& title, const std::string& body) {
+  store_.Run("INSERT INTO news(title, body, time) VALUES(?, ?, ?)", title, body,
+             DateTime::DeviceNow().Ticks());
+}
+
+bool ServiceOperator::RemoveNews(int number) {
+  return store_.Run("DELETE FROM news WHERE number = ?", number) > 0;
+}
+
+void ServiceOperator::SetNotice(int serverNo, const ServerNotice& notice) {
+  DocumentFields fields;
+  fields["Json"] = ToJson(notice);
+  PutDocument(store_, "ServerNotice", std::to_string(serverNo), fields);
+}
+
+std::vector<AccountRow> ServiceOperator::GetAccounts() {
+  std::vector<AccountRow> accounts;
+  auto rows = store_.Query(
+      "SELECT player, display_name, EXISTS(SELECT 1 FROM documents WHERE id = player AND "
+      "collection IN ('UserLogin', 'UserLoginApple')) FROM accounts WHERE custom_id IS NOT NULL ORDER BY "
+      "rowid");
+  while (rows.Next()) accounts.push_back({rows.Text(0), rows.OptionalText(1), rows.Whole(2) != 0});
+  return accounts;
+}
+
+std::optional<std::string> ServiceOperator::FindPlayer(const std::string& idOrName) {
+  auto row = store_.Query(
+      "SELECT player FROM accounts WHERE custom_id IS NOT NULL AND "
+      "(player = ?1 COLLATE NOCASE OR display_name = ?1 COLLATE NOCASE)",
+      idOrName);
+  return row.Next() ? std::optional(row.Text(0)) : std::nullopt;
+}
+
+bool ServiceOperator::SetLoginFlag(const std::string& player, const std::string& flag, bool value) {
+  Transaction transaction(store_);
+  std::vector<std::pair<std::string, DocumentFields>> logins;
+  {
+    auto rows = store_.Query(
+        "SELECT collection, fields FROM documents WHERE id = ? AND collection IN ('UserLogin', "
+        "'UserLoginApple')",
+        player);
+    while (rows.Next())
+      logins.emplace_back(rows.Text(0), FieldsFromJson(rows.Text(1)).value_or(DocumentFields()));
+  }
+  for (auto& [collection, fields] : logins) {
+    fields[flag] = value;
+    PutDocument(store_, collection, player, fields);
+  }
+  transaction.Commit();
+  return !logins.empty();
+}
+
+bool ServiceOperator::RemoveLogin(const std::string& player) {
+  return store_.Run("DELETE FROM documents WHERE id = ? AND collection IN ('UserLogin', 'UserLoginApple')",
+                    player) > 0;
+}
+
+void ServiceOperator::SetTrouble(const std::string& request, Trouble trouble, double delaySeconds) {
+  store_.Run("INSERT OR REPLACE INTO troubles VALUES(?, ?, ?)", request, delaySeconds, int(trouble));
+}
+
+void ServiceOperator::ClearTroubles() {
+  store_.Run("DELETE FROM troubles");
+}
+
+}  // namespace Tessera

@@ -1,0 +1,93 @@
+// The operator's side of the online services: what players of the running games are told and asked to do.
+// Everything takes effect within a second, except the server list, which games read when they start.
+#pragma once
+
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "engine/date_time.h"
+#include "engine/record.h"
+#include "services/database.h"
+
+namespace Tessera {
+
+struct ServerRow {
+  int ServerNo = 0;
+  std::string ServerName;
+  bool IsOpen = false, IsNew = false;
+  std::vector<std::string> LanguageList;
+  RECORD_FIELDS(ServerNo, ServerName, IsOpen, IsNew, LanguageList)
+};
+
+struct ServerInfo {
+  std::vector<ServerRow> ServerList;
+  float AppVersion = 0, AppleReviewVersion = 0;
+  bool Connection = true;
+  RECORD_FIELDS(ServerList, AppVersion, AppleReviewVersion, Connection)
+};
+
+struct NoticeRow {
+  std::string KR, US;
+  RECORD_FIELDS(KR, US)
+};
+
+struct ServerNotice {
+  std::vector<NoticeRow> NoticeList;
+  bool IsLoop = false;
+  float LoopWaitTime = 180, ShowTime = 15;
+  RECORD_FIELDS(NoticeList, IsLoop, LoopWaitTime, ShowTime)
+};
+
+struct NewsRow {
+  int Number = 0;
+  std::string Title, Body;
+};
+
+struct AccountRow {
+  std::string Player;
+  std::optional<std::string> Name;
+  bool IsWatched = false;  // has a login document, as every game that runs
+};
+
+// What happens to a request instead of its usual way.
+enum class Trouble {
+  None,
+  Fail,    // refused, nothing is done
+  Cancel,  // as if the player had cancelled, or nothing were stored
+  Lose     // done, but the answer is lost
+};
+
+class ServiceOperator {
+ public:
+  // Creates the store when there is none yet.
+  explicit ServiceOperator(const std::filesystem::path& store);
+
+  ServerInfo GetServerInfo();
+  void SetServerInfo(const ServerInfo& info);  // for all markets
+
+  std::vector<NewsRow> GetNews();
+  void AddNews(const std::string& title, const std::string& body);
+  bool RemoveNews(int number);
+
+  void SetNotice(int serverNo, const ServerNotice& notice);
+
+  // Players of this machine, without the invented ones.
+  std::vector<AccountRow> GetAccounts();
+  // A player's id by id or name.
+  std::optional<std::string> FindPlayer(const std::string& idOrName);
+  // "ForceSave" or "NicknameBan" in the player's login document; false when there is none.
+  bool SetLoginFlag(const std::string& player, const std::string& flag, bool value);
+  // Ends the player's running game.
+  bool RemoveLogin(const std::string& player);
+
+  // For one request by its name, or "*" for all. Replaces what was set for it before.
+  void SetTrouble(const std::string& request, Trouble trouble, double delaySeconds = 0);
+  void ClearTroubles();
+
+ private:
+  Database store_;
+};
+
+}  // namespace Tessera

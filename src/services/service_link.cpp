@@ -1,0 +1,157 @@
+#include "services/service_link.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include "engine/log.h"
+#include "services/operator.h"
+#include "services/store_content.h"
+
+namespace Tessera {
+
+void RefuseAsAbsent() {
+  throw ServiceRefusal{Outcome::NoRecord, {}};
+}
+
+void Refuse(int code, std::string name, std::string report) {
+  throw ServiceRefusal{Outcome::Failed, {code, std::move(name), std::move(report)}};
+}
+
+Database& ServiceSession::Store() {
+  if (!store_) {
+    auto store = std::make_unique<Database>(options_.store);
+    PrepareStore(*store, now);
+    store_ = std::move(store);
+  }
+  return *store_;
+}
+
+const std::string& ServiceSession::Player() const {
+  if (playerId.empty())
+    Refuse(ServiceErrors::kNotAuthenticated, "NotAuthenticated", "Nobody is signed in to the back end.");
+  return playerId;
+}
+
+ServiceLink::ServiceLink(OnlineServicesOptions options) : options_(std::move(options)), session_(options_) {
+  if (options_.usesWorker) worker_ = std::thread([this] { RunWorker(); });
+}
+
+ServiceLink::~ServiceLink() {
+  {
+    std::lock_guard lock(mutex_);
+    isEnding_ = true;
+  }
+  hasWork_.notify_one();
+  if (worker_.joinable()) worker_.join();
+  for (const auto& request : waiting_) WorkOn(*request);
+}
+
+void ServiceLink::Send(std::string name, Work work,
+                       std::function<void(Outcome, const ServiceError&)> finish) {
+  auto request = std::make_shared<Request>();
+  request->name = std::move(name);
+  request->work = std::move(work);
+  request->finish = std::move(finish);
+  request->sentAt = time_;
+  request->now = options_.clock ? options_.clock() : DateTime::DeviceNow();
+  open_.push_back(request);
+  {
+    std::lock_guard lock(mutex_);
+    waiting_.push_back(std::move(request));
+  }
+  hasWork_.notify_one();
+}
+
+void ServiceLink::Update(double seconds) {
+  time_ += seconds;
+  std::vector<std::shared_ptr<Request>> worked;
+  {
+    std::unique_lock lock(mutex_);
+    if (!options_.usesWorker) {
+      worked.assign(waiting_.begin(), waiting_.end());
+      waiting_.clear();
+      lock.unlock();
+      for (const auto& request : worked) WorkOn(*request);
+    } else {
+      worked.swap(worked_);
+    }
+  }
+  for (const auto& request : worked) request->isWorkedOn = true;
+
+  // Answers may send new requests, so those that are due leave the list before the first is called.
+  std::vector<std::shared_ptr<Request>> due;
+  std::erase_if(open_, [&](const std::shared_ptr<Request>& request) {
+    const double waited = time_ - request->sentAt;
+    const bool isDue =
+        (request->isWorkedOn && waited >= request->delay) || waited >= OnlineServices::kLongestWait;
+    if (isDue) due.push_back(request);
+    return isDue;
+  });
+  for (const auto& request : due) {
+    const bool isInTime = request->isWorkedOn && request->delay < OnlineServices::kLongestWait;
+    Guarded(request->name, [&] {
+      isInTime ? request->finish(request->outcome, request->error)
+               : request->finish(Outcome::Failed, {ServiceErrors::kConnection, "ConnectionError",
+                                                   "The service didn't answer in time."});
+    });
+  }
+
+  std::move(newSteps_.begin(), newSteps_.end(), std::back_inserter(steps_));
+  newSteps_.clear();
+  std::erase_if(steps_, [seconds](const Step& step) { return !step(seconds); });
+}
+
+void ServiceLink::RunWorker() {
+  for (;;) {
+    std::shared_ptr<Request> request;
+    {
+      std::unique_lock lock(mutex_);
+      hasWork_.wait(lock, [this] { return isEnding_ || !waiting_.empty(); });
+      if (waiting_.empty()) return;
+      request = std::move(waiting_.front());
+      waiting_.pop_front();
+    }
+    WorkOn(*request);
+    std::lock_guard lock(mutex_);
+    worked_.push_back(std::move(request));
+  }
+}
+
+void ServiceLink::WorkOn(Request& request) {
+  try {
+    Carry(request);
+    request.outcome = Outcome::Done;
+  } catch (const ServiceRefusal& refusal) {
+    request.outcome = refusal.outcome;
+    request.error = refusal.error;
+  } catch (const std::exception& fault) {
+    LogWarning(request.name + ": " + fault.what());
+    request.outcome = Outcome::Failed;
+    request.error = {ServiceErrors::kConnection, "ConnectionError", "The service is out of order."};
+  }
+}
+
+void ServiceLink::Carry(Request& request) {
+  session_.now = request.now;
+  Database& store = session_.Store();
+  Trouble trouble = Trouble::None;
+  {
+    auto row = store.Query(
+        "SELECT delay, kind FROM troubles WHERE request IN (?, '*') ORDER BY request = '*' LIMIT 1",
+        request.name);
+    if (row.Next()) {
+      request.delay = row.Real(0);
+      trouble = Trouble(row.Whole(1));
+    }
+  }
+  if (trouble == Trouble::Cancel) RefuseAsAbsent();
+  if (trouble != Trouble::Fail) {
+    Transaction transaction(store);
+    request.work(session_);
+    transaction.Commit();
+  }
+  if (trouble != Trouble::None)
+    Refuse(ServiceErrors::kConnection, "ConnectionError", "The service can't be reached.");
+}
+
+}  // namespace Tessera

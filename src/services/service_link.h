@@ -1,0 +1,112 @@
+// The way between the clients and the service. A request is worked on by another thread against the shared
+// store; its answer is handed over in a later Update, exactly once, and after the longest wait as a failure.
+// What the operator or a test prescribed for the request (slow, failing) happens here.
+#pragma once
+
+#include <condition_variable>
+#include <deque>
+#include <functional>
+#include <memory>
+#include <mutex>
+#include <string>
+#include <thread>
+#include <utility>
+#include <vector>
+
+#include "services/answer.h"
+#include "services/database.h"
+#include "services/online_services.h"
+
+namespace Tessera {
+
+// Thrown by the service's work to refuse a request.
+struct ServiceRefusal {
+  Outcome outcome;
+  ServiceError error;
+};
+[[noreturn]] void RefuseAsAbsent();
+[[noreturn]] void Refuse(int code, std::string name, std::string report);
+
+// What the service knows of one running game: the store and who is signed in there. Used by one thread only.
+class ServiceSession {
+ public:
+  explicit ServiceSession(const OnlineServicesOptions& options) : options_(options) {}
+
+  // Opens the store at the first use, again after a failure.
+  Database& Store();
+  const std::string& DeviceId() const { return options_.deviceId; }
+  const std::string& Identity() const { return options_.identity; }
+  const std::vector<StoreProduct>& Products() const { return options_.products; }
+  // The signed-in player's back-end id; refuses when nobody is signed in.
+  const std::string& Player() const;
+
+  DateTime now;          // when the request at hand was sent
+  std::string userId;    // signed in with a provider
+  std::string playerId;  // signed in to the back end
+
+ private:
+  const OnlineServicesOptions& options_;
+  std::unique_ptr<Database> store_;
+};
+
+class ServiceLink {
+ public:
+  explicit ServiceLink(OnlineServicesOptions options);
+  ~ServiceLink();
+
+  // Sends a request. `work` runs elsewhere, inside one transaction, and returns the answer or refuses.
+  template <class T, class Work>
+  void Send(std::string name, OnAnswer<T> done, Work work) {
+    auto value = std::make_shared<T>();
+    Send(
+        std::move(name), [value, work = std::move(work)](ServiceSession& session) { *value = work(session); },
+        [value, done = std::move(done)](Outcome outcome, const ServiceError& error) {
+          if (!done) return;
+          Answer<T> answer{outcome, {}, error};
+          if (outcome == Outcome::Done) answer.value = std::move(*value);
+          done(answer);
+        });
+  }
+  void Update(double seconds);
+  double Time() const { return time_; }
+
+  // Runs in every Update, after the answers, until it returns false.
+  using Step = std::function<bool(double seconds)>;
+  void RunEachUpdate(Step step) { newSteps_.push_back(std::move(step)); }
+
+ private:
+  struct Request {
+    std::string name;
+    std::function<void(ServiceSession&)> work;
+    std::function<void(Outcome, const ServiceError&)> finish;
+    double sentAt = 0;
+    DateTime now;
+    // Written by the worker before it hands the request back.
+    Outcome outcome = Outcome::Failed;
+    ServiceError error;
+    double delay = 0;
+    // Main thread only.
+    bool isWorkedOn = false;
+  };
+  using Work = std::function<void(ServiceSession&)>;
+
+  void Send(std::string name, Work work, std::function<void(Outcome, const ServiceError&)> finish);
+  void RunWorker();
+  void WorkOn(Request& request);
+  void Carry(Request& request);
+
+  const OnlineServicesOptions options_;
+  ServiceSession session_;
+  double time_ = 0;
+  std::vector<std::shared_ptr<Request>> open_;  // in the order in which they were sent
+  std::vector<Step> steps_, newSteps_;
+
+  std::mutex mutex_;
+  std::condition_variable hasWork_;
+  std::deque<std::shared_ptr<Request>> waiting_;
+  std::vector<std::shared_ptr<Request>> worked_;
+  bool isEnding_ = false;
+  std::thread worker_;
+};
+
+}  // namespace Tessera
