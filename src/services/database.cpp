@@ -12,6 +12,8 @@ constexpr int kBusyMilliseconds = 10000;
 }  // namespace
 
 Database::Database(const std::filesystem::path& file) {
+  std::error_code ignored;  // a missing folder shows when the file is opened
+  if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path(), ignored);
   const int result = sqlite3_open_v2(
       file.c_str(), &handle_, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
   if (result != SQLITE_OK) {
@@ -19,7 +21,6 @@ Database::Database(const std::filesystem::path& file) {
     sqlite3_close(handle_);
     throw DatabaseFault("the store can't be opened: " + fault);
   }
-  std::error_code ignored;
   std::filesystem::permissions(file, std::filesystem::perms::owner_read | std::filesystem::perms::owner_write,
                                ignored);
   sqlite3_busy_timeout(handle_, kBusyMilliseconds);

@@ -1,5 +1,7 @@
 #include "services/online_services.h"
 
+#include <cstdlib>
+
 #include "services/service_link.h"
 
 namespace Tessera {
@@ -26,6 +28,14 @@ OnlineServices::~OnlineServices() {
 
 OnlineServices& OnlineServices::Get() {
   return *running;
+}
+
+std::filesystem::path OnlineServices::DefaultStore() {
+  const char* data = std::getenv("XDG_DATA_HOME");
+  const char* home = std::getenv("HOME");
+  const std::filesystem::path folder =
+      data && *data ? std::filesystem::path(data) : std::filesystem::path(home ? home : ".") / ".local/share";
+  return folder / "larkspire" / "services.db";
 }
 
 void OnlineServices::Update(double seconds) {

@@ -44,6 +44,9 @@ class OnlineServices {
   // The services of the running game; there may be more in tests, and the first one counts.
   static OnlineServices& Get();
 
+  // Where the games of this user find each other.
+  static std::filesystem::path DefaultStore();
+
   // Delivers the answers that have arrived. Once a frame.
   void Update(double seconds);
   // For clients that are made later, as the chat's.

@@ -107,8 +107,9 @@ void PrepareStore(Database& store, DateTime now) {
 bool IsGameServer(Database& store, int serverNo) {
   return store
       .Query(
-          "SELECT 1 FROM title_data, json_each(value, '$.ServerList') AS server "
-          "WHERE key IN ('ServerInfo', 'ServerInfo_Apple') AND json_extract(server.value, '$.ServerNo') = ?",
+          "SELECT 1 FROM title_data, json_each(title_data.value, '$.ServerList') AS server "
+          "WHERE title_data.key IN ('ServerInfo', 'ServerInfo_Apple') AND json_extract(server.value, "
+          "'$.ServerNo') = ?",
           serverNo)
       .Next();
 }

@@ -1,0 +1,79 @@
+#include "services/chat_client.h"
+#include "services/services_fixture.h"
+
+namespace Tessera {
+namespace {
+
+TEST_F(ServicesTest, AGuestStaysTheSameAndKeepsTheAccountWhenLinked) {
+  auto services = Start("phone");
+  const auto signInAsGuest = [&] {
+    return Wait<std::string>(*services, [&](auto done) { services->auth.SignInAnonymously(done); }).value;
+  };
+  const auto prove = [&] {
+    return Wait<AuthCredential>(
+               *services,
+               [&](auto done) { services->auth.AuthenticateLocalPlayer(AuthProvider::PlayGames, done); })
+        .value;
+  };
+  const std::string guest = signInAsGuest();
+  services = Start("phone");
+  EXPECT_EQ(signInAsGuest(), guest);
+
+  const AuthCredential credential = prove();
+  const auto link = [&] {
+    return Wait<std::string>(*services,
+                             [&](auto done) { services->auth.LinkWithCredential(credential, done); });
+  };
+  EXPECT_EQ(link().value, guest);
+  EXPECT_TRUE(link().IsFailed());  // a credential is good for one use
+
+  services = Start("tablet");
+  const AuthCredential again = prove();
+  EXPECT_EQ(Wait<std::string>(*services, [&](auto done) { services->auth.SignInWithCredential(again, done); })
+                .value,
+            guest);
+}
+
+TEST_F(ServicesTest, PlayersOfOneMachineMeetInTheChat) {
+  auto anna = Start("phone"), ben = Start("other", "ben");
+  const std::string annas = SignIn(*anna).PlayFabId;
+  SignIn(*ben);
+  const std::string channel = "Larkspire@Global@1";
+  std::vector<ChatMessage> heard;
+  int losses = 0;
+  ChatClient annasChat(*anna, {});
+  ChatClient bensChat(*ben, {.OnDisconnected = [&] { ++losses; },
+                             .OnGetMessages =
+                                 [&](const std::string&, const std::vector<ChatMessage>& messages) {
+                                   heard.insert(heard.end(), messages.begin(), messages.end());
+                                 }});
+  const auto run = [&] {
+    for (int frame = 0; frame < 30; ++frame) {
+      anna->Update(.05);
+      ben->Update(.05);
+      annasChat.Service();
+      bensChat.Service();
+    }
+  };
+  EXPECT_FALSE(annasChat.PublishMessage(channel, "too early"));
+  annasChat.Connect("Anna");
+  bensChat.Connect("Ben");
+  run();
+  EXPECT_TRUE(annasChat.Subscribe(channel));
+  EXPECT_TRUE(bensChat.Subscribe(channel, 0));
+  run();
+  EXPECT_TRUE(annasChat.PublishMessage(channel, "hello"));
+  run();
+  ASSERT_EQ(heard.size(), 1u);
+  EXPECT_EQ(heard[0].Sender, "Anna");
+  EXPECT_EQ(heard[0].PlayerId, annas);
+  EXPECT_EQ(heard[0].Text, "hello");
+
+  ServiceOperator(StoreFile()).SetTrouble("ChatReceive", Trouble::Fail);
+  run();
+  EXPECT_EQ(losses, 1);
+  EXPECT_FALSE(bensChat.IsSubscribed(channel));
+}
+
+}  // namespace
+}  // namespace Tessera

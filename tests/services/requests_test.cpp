@@ -1,0 +1,93 @@
+// What holds for every request: one answer, never at once, and failure told from absence.
+
+#include <thread>
+
+#include "services/services_fixture.h"
+
+namespace Tessera {
+namespace {
+
+TEST_F(ServicesTest, AnswersOnceAfterTheCallOnTheMainThread) {
+  auto options = Options("phone", "anna");
+  options.usesWorker = true;
+  OnlineServices services(options);
+  int answers = 0;
+  std::thread::id thread;
+  services.playFab.GetTime([&](const Answer<DateTime>& answer) {
+    ++answers;
+    thread = std::this_thread::get_id();
+    EXPECT_EQ(answer.value, now);
+  });
+  EXPECT_EQ(answers, 0);
+  for (int i = 0; i < 2000 && !answers; ++i) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(5));
+    services.Update(.001);
+  }
+  for (int i = 0; i < 20; ++i) services.Update(1);
+  EXPECT_EQ(answers, 1);
+  EXPECT_EQ(thread, std::this_thread::get_id());
+}
+
+TEST_F(ServicesTest, TellsFailureFromAbsence) {
+  auto services = Start("phone");
+  EXPECT_EQ(Get(*services, "PlayerData@1").error.Code, ServiceErrors::kNotAuthenticated);
+  SignIn(*services);
+  EXPECT_TRUE(Get(*services, "PlayerData@1").IsNoRecord());
+  Put(*services, "PlayerData@1", "saved");
+
+  ServiceOperator operators(StoreFile());
+  operators.SetTrouble("GetUserData", Trouble::Fail);
+  EXPECT_TRUE(Get(*services, "PlayerData@1").IsFailed());
+  operators.ClearTroubles();
+  EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
+}
+
+TEST_F(ServicesTest, SlowAnswersComeLateAndLostOnesFail) {
+  auto services = Start("phone");
+  ServiceOperator operators(StoreFile());
+  const struct {
+    double delay;
+    int frames;  // of a second each
+    bool isDone;
+  } cases[] = {{0, 1, true}, {3, 3, true}, {60, 15, false}};
+  for (const auto& [delay, frames, isDone] : cases) {
+    operators.SetTrouble("GetTime", Trouble::None, delay);
+    int frame = 0, answeredAt = 0, answers = 0;
+    services->playFab.GetTime([&](const Answer<DateTime>& answer) {
+      answeredAt = frame;
+      ++answers;
+      EXPECT_EQ(answer.IsDone(), isDone);
+    });
+    for (frame = 1; frame < 100; ++frame) services->Update(1);
+    EXPECT_EQ(answeredAt, frames);
+    EXPECT_EQ(answers, 1);
+  }
+}
+
+TEST_F(ServicesTest, LastSavesArriveWhenTheGameEnds) {
+  auto options = Options("phone", "anna");
+  options.usesWorker = true;
+  auto services = std::make_unique<OnlineServices>(options);
+  services.reset();
+
+  services = Start("phone");
+  SignIn(*services);
+  UpdateUserDataRequest request;
+  request.Data["PlayerData@1"] = "last words";
+  services->playFab.UpdateUserData(request);
+  services = Start("phone");
+  SignIn(*services);
+  EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "last words");
+}
+
+TEST_F(ServicesTest, AFaultyCallbackDoesNotTakeOthersAlong) {
+  auto services = Start("phone");
+  bool isAnswered = false;
+  services->playFab.GetTime([](const Answer<DateTime>&) { throw std::runtime_error("fault"); });
+  services->playFab.GetTime([&](const Answer<DateTime>&) { isAnswered = true; });
+  services->Update(.1);
+  EXPECT_TRUE(isAnswered);
+}
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,257 @@
+// larkspire_operator: the operator's hand on the online services of this machine.
+
+#include <charconv>
+#include <cstdio>
+#include <stdexcept>
+
+#include "services/online_services.h"
+#include "services/operator.h"
+
+using namespace Tessera;
+
+namespace {
+
+using Words = std::vector<std::string>;
+
+struct Misuse : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
+template <class Number>
+Number ToNumber(const std::string& word, const char* what) {
+  Number number{};
+  const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), number);
+  if (error != std::errc() || end != word.data() + word.size() || !(number >= 0))
+    throw Misuse("\"" + word + "\" is no " + what + ".");
+  return number;
+}
+
+bool ToSwitch(const std::string& word, const char* on, const char* off) {
+  if (word != on && word != off)
+    throw Misuse("\"" + word + "\" should be \"" + on + "\" or \"" + off + "\".");
+  return word == on;
+}
+
+std::string PlayerOf(ServiceOperator& services, const std::string& idOrName) {
+  const auto player = services.FindPlayer(idOrName);
+  if (!player)
+    throw Misuse("Nobody here is called \"" + idOrName + "\". The accounts command lists all players.");
+  return *player;
+}
+
+ServerRow& ServerOf(ServerInfo& info, const std::string& number) {
+  const int wanted = ToNumber<int>(number, "server number");
+  for (ServerRow& server : info.ServerList)
+    if (server.ServerNo == wanted) return server;
+  throw Misuse("There is no server " + number + ". The servers command lists them.");
+}
+
+void ShowServers(ServiceOperator& services, const Words&) {
+  const ServerInfo info = services.GetServerInfo();
+  for (const ServerRow& server : info.ServerList)
+    std::printf("%4d  %-20s %s%s\n", server.ServerNo, server.ServerName.c_str(),
+                server.IsOpen ? "open" : "closed", server.IsNew ? ", new" : "");
+  std::printf("The game is %s. Lowest version allowed: %g\n", info.Connection ? "open" : "closed to everyone",
+              double(info.AppVersion));
+}
+
+void AddServer(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  const int number = ToNumber<int>(words[0], "server number");
+  if (number == 0) throw Misuse("Server numbers begin with 1.");
+  for (const ServerRow& server : info.ServerList)
+    if (server.ServerNo == number) throw Misuse("There is a server " + words[0] + " already.");
+  info.ServerList.push_back({number, words[1], true, true, {"All"}});
+  services.SetServerInfo(info);
+}
+
+void SetServerOpen(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  ServerOf(info, words[0]).IsOpen = ToSwitch(words[1], "open", "closed");
+  services.SetServerInfo(info);
+}
+
+void SetServerNew(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  ServerOf(info, words[0]).IsNew = ToSwitch(words[1], "yes", "no");
+  services.SetServerInfo(info);
+}
+
+void RenameServer(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  ServerOf(info, words[0]).ServerName = words[1];
+  services.SetServerInfo(info);
+}
+
+void RemoveServer(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  const int number = ServerOf(info, words[0]).ServerNo;
+  std::erase_if(info.ServerList, [number](const ServerRow& server) { return server.ServerNo == number; });
+  services.SetServerInfo(info);
+}
+
+void SetConnection(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  info.Connection = ToSwitch(words[0], "open", "closed");
+  services.SetServerInfo(info);
+}
+
+void SetVersion(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  info.AppVersion = ToNumber<float>(words[0], "version");
+  services.SetServerInfo(info);
+}
+
+void ShowNews(ServiceOperator& services, const Words&) {
+  for (const NewsRow& news : services.GetNews())
+    std::printf("%4d  %s\n%s\n\n", news.Number, news.Title.c_str(), news.Body.c_str());
+}
+
+void AddNews(ServiceOperator& services, const Words& words) {
+  services.AddNews(words[0], words[1]);
+}
+
+void RemoveNews(ServiceOperator& services, const Words& words) {
+  if (!services.RemoveNews(ToNumber<int>(words[0], "news number")))
+    throw Misuse("There is no news item " + words[0] + ". The news command lists them.");
+}
+
+void SetNotice(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  ServerNotice notice;
+  notice.NoticeList = {{words[1], words[2]}};
+  notice.IsLoop = words.size() > 3;
+  if (notice.IsLoop) notice.LoopWaitTime = ToNumber<float>(words[3], "number of seconds");
+  services.SetNotice(ServerOf(info, words[0]).ServerNo, notice);
+}
+
+void ClearNotice(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  services.SetNotice(ServerOf(info, words[0]).ServerNo, {});
+}
+
+void ShowAccounts(ServiceOperator& services, const Words&) {
+  const std::vector<AccountRow> accounts = services.GetAccounts();
+  for (const AccountRow& account : accounts)
+    std::printf("%s  %s\n", account.Player.c_str(), account.Name.value_or("(no name yet)").c_str());
+  if (accounts.empty()) std::puts("Nobody has signed in yet.");
+}
+
+void SetFlag(ServiceOperator& services, const std::string& idOrName, const char* flag, bool value) {
+  if (!services.SetLoginFlag(PlayerOf(services, idOrName), flag, value))
+    throw Misuse(idOrName + " has never started a game, so there is nothing to tell it.");
+}
+
+void ForceSave(ServiceOperator& services, const Words& words) {
+  SetFlag(services, words[0], "ForceSave", true);
+}
+
+void BanNickname(ServiceOperator& services, const Words& words) {
+  SetFlag(services, words[0], "NicknameBan", ToSwitch(words[1], "on", "off"));
+}
+
+void EndGame(ServiceOperator& services, const Words& words) {
+  if (!services.RemoveLogin(PlayerOf(services, words[0]))) throw Misuse(words[0] + " has no login document.");
+}
+
+std::string RequestOf(const std::string& word) {
+  return word == "all" ? "*" : word;
+}
+
+void SlowDown(ServiceOperator& services, const Words& words) {
+  services.SetTrouble(RequestOf(words[0]), Trouble::None, ToNumber<double>(words[1], "number of seconds"));
+}
+
+void SetFailing(ServiceOperator& services, const Words& words) {
+  services.SetTrouble(RequestOf(words[0]), Trouble::Fail);
+}
+
+void SetCancelled(ServiceOperator& services, const Words& words) {
+  services.SetTrouble(RequestOf(words[0]), Trouble::Cancel);
+}
+
+void SetLosing(ServiceOperator& services, const Words& words) {
+  services.SetTrouble(RequestOf(words[0]), Trouble::Lose);
+}
+
+void Recover(ServiceOperator& services, const Words&) {
+  services.ClearTroubles();
+}
+
+struct Command {
+  const char* name;
+  const char* arguments;
+  size_t least, most;
+  const char* help;
+  void (*run)(ServiceOperator&, const Words&);
+};
+
+constexpr Command kCommands[] = {
+    {"servers", "", 0, 0, "list the game servers, the connection switch and the version", ShowServers},
+    {"add-server", "NUMBER NAME", 2, 2, "open a new game server", AddServer},
+    {"set-server", "NUMBER open|closed", 2, 2, "let players in, or not", SetServerOpen},
+    {"mark-new", "NUMBER yes|no", 2, 2, "show a server as new", SetServerNew},
+    {"rename-server", "NUMBER NAME", 2, 2, "change a server's name", RenameServer},
+    {"remove-server", "NUMBER", 1, 1, "take a server off the list; its players stay stored", RemoveServer},
+    {"connection", "open|closed", 1, 1, "open the game, or close it to everyone", SetConnection},
+    {"version", "NUMBER", 1, 1, "the lowest version that may play", SetVersion},
+    {"news", "", 0, 0, "list the news", ShowNews},
+    {"add-news", "TITLE TEXT", 2, 2, "publish news; \"[ios]\" in the title is for the App Store only",
+     AddNews},
+    {"remove-news", "NUMBER", 1, 1, "take news back", RemoveNews},
+    {"notice", "SERVER KOREAN ENGLISH [SECONDS]", 3, 4,
+     "run a notice over the running games, again after SECONDS", SetNotice},
+    {"clear-notice", "SERVER", 1, 1, "take the notice back", ClearNotice},
+    {"accounts", "", 0, 0, "list the players of this machine", ShowAccounts},
+    {"force-save", "PLAYER", 1, 1, "make the player's game save to the services now", ForceSave},
+    {"ban-name", "PLAYER on|off", 2, 2, "forbid the player's name, or allow it again", BanNickname},
+    {"end-game", "PLAYER", 1, 1, "delete the login document, which ends the player's game", EndGame},
+    {"slow", "REQUEST|all SECONDS", 2, 2, "delay answers; from 15 seconds on they count as lost", SlowDown},
+    {"fail", "REQUEST|all", 1, 1, "refuse requests", SetFailing},
+    {"cancel", "REQUEST|all", 1, 1, "answer as if the player had cancelled", SetCancelled},
+    {"lose", "REQUEST|all", 1, 1, "do what is asked, but lose the answer", SetLosing},
+    {"recover", "", 0, 0, "end all delays and failures", Recover},
+};
+
+void ShowHelp(std::FILE* out) {
+  std::fputs("Usage: larkspire_operator [--store FILE] COMMAND ...\n\n", out);
+  for (const Command& command : kCommands)
+    std::fprintf(out, "  %-14s %-32s %s\n", command.name, command.arguments, command.help);
+  std::fputs(
+      "\nPLAYER is an id or a name. REQUEST is a request's name, such as GetTime, UpdateUserData,\n"
+      "FirestoreWrite, StorePurchase or AdShow.\n",
+      out);
+}
+
+int Run(Words words) {
+  std::filesystem::path store = OnlineServices::DefaultStore();
+  if (words.size() > 1 && words[0] == "--store") {
+    store = words[1];
+    words.erase(words.begin(), words.begin() + 2);
+  }
+  if (words.empty() || words[0] == "help" || words[0] == "--help") {
+    ShowHelp(stdout);
+    return 0;
+  }
+  for (const Command& command : kCommands) {
+    if (words[0] != command.name) continue;
+    words.erase(words.begin());
+    if (words.size() < command.least || words.size() > command.most)
+      throw Misuse("It is used like this: " + std::string(command.name) + " " + command.arguments);
+    ServiceOperator services(store);
+    command.run(services, words);
+    return 0;
+  }
+  throw Misuse("There is no command \"" + words[0] + "\". The help command lists them.");
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  try {
+    return Run(Words(arguments + 1, arguments + count));
+  } catch (const std::exception& fault) {
+    std::fprintf(stderr, "%s\n", fault.what());
+    return 1;
+  }
+}
