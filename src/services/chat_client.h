@@ -1,5 +1,5 @@
 // The chat service: a connection, the channels joined on it and the messages that arrive there. All callbacks
-// come inside Service(), which the owner calls once a frame.
+// come inside Service(), which the owner calls once a frame. The services must outlive the client.
 #pragma once
 
 #include <functional>

@@ -68,8 +68,8 @@ std::optional<DocumentSnapshot> ReadAsPlayer(ServiceSession& session, const std:
   return document;
 }
 
-void Store(ServiceSession& session, const std::string& collection, const std::string& id,
-           const DocumentFields& fields) {
+void Put(ServiceSession& session, const std::string& collection, const std::string& id,
+         const DocumentFields& fields) {
   const std::string json = FieldsToJson(fields);
   if (json.size() + collection.size() + id.size() > kLongestDocument)
     Refuse(ServiceErrors::kDataTooLarge, "ResourceExhausted", "The document is larger than 1 MB.");
@@ -83,7 +83,7 @@ void ChangeFields(ServiceSession& session, const std::string& collection, Docume
   const bool marksMail = rule == Rule::Mail && changes.size() == 1 && changes.Has("Get");
   if (rule != Rule::Own && !marksMail) RefuseAccess();
   for (const auto& [name, value] : changes) document.Fields[name] = value;
-  Store(session, collection, document.Id, document.Fields);
+  Put(session, collection, document.Id, document.Fields);
 }
 
 bool Meets(const DocumentFields& fields, const QueryCondition& condition) {
@@ -154,7 +154,7 @@ void FirestoreClient::Write(std::string collection, std::string id, DocumentFiel
         const std::string& player = session.Player();
         if (RuleOf(collection) != Rule::Own) RefuseAccess();
         CheckOwner(id, player);
-        Store(session, collection, id, fields);
+        Put(session, collection, id, fields);
         return Accepted();
       });
 }

@@ -65,7 +65,7 @@ class ListenerRegistration {
 
 class FirestoreClient {
  public:
-  // Null when there is no such document, or no longer.
+  // Null when there is no such document, or no longer. The snapshot lives as long as the call.
   using OnSnapshot = std::function<void(const DocumentSnapshot*)>;
   // Gets the stored document (null when there is none) and gives the fields to change, or none to leave all
   // as it is. Runs on another thread, perhaps more than once: it must touch nothing but its argument.

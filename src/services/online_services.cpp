@@ -57,7 +57,7 @@ CloudMessagingClient& CloudMessaging() {
 AnalyticsClient& Analytics() {
   return OnlineServices::Get().analytics;
 }
-StoreClient& Store() {
+StoreClient& GameStore() {
   return OnlineServices::Get().store;
 }
 RewardedAdsClient& RewardedAds() {

@@ -4,6 +4,7 @@
 
 #include "engine/json.h"
 #include "services/firestore.h"
+#include "services/secure_text.h"
 #include "services/store_content.h"
 
 namespace Tessera {
@@ -15,6 +16,16 @@ void PutDocument(Database& store, const std::string& collection, const std::stri
   store.Run("INSERT OR REPLACE INTO documents(collection, id, fields) VALUES(?, ?, ?)", collection, id,
             FieldsToJson(fields));
 }
+
+// A mail as the game stores it.
+struct MailJson {
+  int64_t No = 0;
+  std::vector<std::string> Titles, Languages;
+  std::string StartDateTime, EndDateTime, Origin = "Server";
+  std::vector<std::string> ItemKeys;
+  std::vector<int64_t> ItemAmounts;
+  RECORD_FIELDS(No, Titles, Languages, StartDateTime, EndDateTime, Origin, ItemKeys, ItemAmounts)
+};
 
 }  // namespace
 
@@ -58,6 +69,45 @@ void ServiceOperator::SetNotice(int serverNo, const ServerNotice& notice) {
   DocumentFields fields;
   fields["Json"] = ToJson(notice);
   PutDocument(store_, "ServerNotice", std::to_string(serverNo), fields);
+}
+
+void ServiceOperator::SendMail(int serverNo, const std::string& title, const std::string& itemKey,
+                               int64_t amount, int days) {
+  const std::string server = std::to_string(serverNo);
+  const DateTime now = DateTime::DeviceNow();
+  Transaction transaction(store_);
+  MailJson mail;
+  {
+    auto last = store_.Query(
+        "SELECT json_extract(fields, '$.LastNo') FROM documents WHERE collection = 'PostBoxMeta' AND id = ?",
+        "Info@" + server);
+    mail.No = (last.Next() ? last.Whole(0) : 0) + 1;
+  }
+  mail.Titles = {title};
+  mail.Languages = {"English"};
+  mail.StartDateTime = now.ToDateTimeText();
+  mail.EndDateTime = now.AddDays(days).ToDateTimeText();
+  mail.ItemKeys = {itemKey};
+  mail.ItemAmounts = {amount};
+
+  DocumentFields post, meta;
+  post["No"] = mail.No;
+  post["Json"] = ToJson(mail);
+  meta["LastNo"] = mail.No;
+  PutDocument(store_, "PostBoxPost@" + server, std::to_string(mail.No), post);
+  PutDocument(store_, "PostBoxMeta", "Info@" + server, meta);
+  transaction.Commit();
+}
+
+void ServiceOperator::SendGift(int serverNo, const std::string& player, const std::string& title,
+                               const std::string& itemKey, int64_t amount) {
+  DocumentFields gift;
+  gift["Server"] = int64_t(serverNo);
+  gift["User"] = player;
+  gift["Get"] = false;
+  gift["Title"] = title;
+  gift["Item1"] = itemKey + "," + std::to_string(amount);
+  PutDocument(store_, "PostBoxPrivate", SecureHex(10), gift);
 }
 
 std::vector<AccountRow> ServiceOperator::GetAccounts() {

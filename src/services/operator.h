@@ -73,6 +73,13 @@ class ServiceOperator {
 
   void SetNotice(int serverNo, const ServerNotice& notice);
 
+  // Mail to everybody on the server, with one kind of item; players have `days` to claim it.
+  void SendMail(int serverNo, const std::string& title, const std::string& itemKey, int64_t amount,
+                int days = 30);
+  // To one player, who finds it at the next start.
+  void SendGift(int serverNo, const std::string& player, const std::string& title, const std::string& itemKey,
+                int64_t amount);
+
   // Players of this machine, without the invented ones.
   std::vector<AccountRow> GetAccounts();
   // A player's id by id or name.

@@ -63,7 +63,8 @@ void ServiceLink::Send(std::string name, Work work,
 }
 
 void ServiceLink::Update(double seconds) {
-  time_ += seconds;
+  // A device that wakes up hasn't waited: the answers get their chance first.
+  time_ += std::min(seconds, 1.);
   std::vector<std::shared_ptr<Request>> worked;
   {
     std::unique_lock lock(mutex_);

@@ -44,6 +44,6 @@ class StoreClient {
 };
 
 // Of the running game.
-StoreClient& Store();
+StoreClient& GameStore();
 
 }  // namespace Tessera

@@ -88,14 +88,9 @@ TEST_F(FirestoreTest, MailReachesItsAddressee) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   const std::string annas = SignIn(*anna).PlayFabId;
   SignIn(*ben);
-  Database store(StoreFile());
-  const auto post = [&](const char* collection, const char* id, const DocumentFields& fields) {
-    store.Run("INSERT INTO documents(collection, id, fields) VALUES(?, ?, ?)", collection, id,
-              FieldsToJson(fields));
-  };
-  post("PostBoxPrivate", "m1", Fields({{"Server", int64_t(1)}, {"User", annas}, {"Get", false}}));
-  for (const int64_t number : {10, 9, 7, 6, 8})
-    post("PostBoxPost@1", std::to_string(number).c_str(), Fields({{"No", number}, {"Json", std::string()}}));
+  ServiceOperator operators(StoreFile());
+  operators.SendGift(1, annas, "For you", "Item_Diamond", 50);
+  for (int i = 0; i < 12; ++i) operators.SendMail(1, "To all", "Item_Gold", 1000);
 
   using Test = QueryCondition::Test;
   const auto query = [](OnlineServices& services, const char* collection,
@@ -107,10 +102,12 @@ TEST_F(FirestoreTest, MailReachesItsAddressee) {
   const std::vector<QueryCondition> unread = {
       {"Server", Test::Equal, int64_t(1)}, {"User", Test::Equal, annas}, {"Get", Test::Equal, false}};
   EXPECT_TRUE(query(*ben, "PostBoxPrivate", unread).empty());
-  ASSERT_EQ(query(*anna, "PostBoxPrivate", unread).size(), 1u);
-  const auto mark = [](OnlineServices& services, const char* field) {
+  const auto gifts = query(*anna, "PostBoxPrivate", unread);
+  ASSERT_EQ(gifts.size(), 1u);
+  EXPECT_EQ(std::get<std::string>(*gifts[0].Fields.Find("Item1")), "Item_Diamond,50");
+  const auto mark = [&](OnlineServices& services, const char* field) {
     return Wait<Accepted>(services, [&](auto done) {
-      services.firestore.Update("PostBoxPrivate", "m1", Fields({{field, true}}), done);
+      services.firestore.Update("PostBoxPrivate", gifts[0].Id, Fields({{field, true}}), done);
     });
   };
   EXPECT_TRUE(mark(*ben, "Get").IsFailed());

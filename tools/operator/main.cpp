@@ -130,6 +130,23 @@ void ClearNotice(ServiceOperator& services, const Words& words) {
   services.SetNotice(ServerOf(info, words[0]).ServerNo, {});
 }
 
+int64_t ToAmount(const std::string& word) {
+  const int64_t amount = ToNumber<int64_t>(word, "amount");
+  if (amount == 0) throw Misuse("An amount of 0 gives nothing.");
+  return amount;
+}
+
+void SendMail(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  services.SendMail(ServerOf(info, words[0]).ServerNo, words[1], words[2], ToAmount(words[3]));
+}
+
+void SendGift(ServiceOperator& services, const Words& words) {
+  ServerInfo info = services.GetServerInfo();
+  services.SendGift(ServerOf(info, words[0]).ServerNo, PlayerOf(services, words[1]), words[2], words[3],
+                    ToAmount(words[4]));
+}
+
 void ShowAccounts(ServiceOperator& services, const Words&) {
   const std::vector<AccountRow> accounts = services.GetAccounts();
   for (const AccountRow& account : accounts)
@@ -202,6 +219,9 @@ constexpr Command kCommands[] = {
     {"notice", "SERVER KOREAN ENGLISH [SECONDS]", 3, 4,
      "run a notice over the running games, again after SECONDS", SetNotice},
     {"clear-notice", "SERVER", 1, 1, "take the notice back", ClearNotice},
+    {"mail", "SERVER TITLE ITEM AMOUNT", 4, 4, "send items to everybody on the server", SendMail},
+    {"gift", "SERVER PLAYER TITLE ITEM AMOUNT", 5, 5, "send items to one player, for the next start",
+     SendGift},
     {"accounts", "", 0, 0, "list the players of this machine", ShowAccounts},
     {"force-save", "PLAYER", 1, 1, "make the player's game save to the services now", ForceSave},
     {"ban-name", "PLAYER on|off", 2, 2, "forbid the player's name, or allow it again", BanNickname},
