@@ -1,15 +1,46 @@
 // Loads and saves the player's documents, here and on the server.
 #pragma once
 
+#include <memory>
+
+#include "account/documents/auto_save.h"
+#include "account/documents/client_load.h"
+#include "account/documents/client_save.h"
+#include "account/documents/daily_backup.h"
+#include "account/documents/document_store.h"
+#include "account/documents/reconciliation.h"
+#include "account/documents/server_copies.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {
 
 class SaveLoadManager : public Singleton<SaveLoadManager> {
  public:
+  SaveLoadManager();
+  ~SaveLoadManager() override;
+
   bool IsDone = false;
+  // Another device has taken the account over: nothing is saved any more, here or on the server.
+  bool IsSuperseded = false;
+
+  ClientUserInfoLoadSystem ClientUserInfoLoadSys;
+  ClientPlayerDataLoadSystem ClientPlayerDataLoadSys;
+  ServerUserInfoLoadSystem ServerUserInfoLoadSys;
+  ServerPlayerDataLoadSystem ServerPlayerDataLoadSys;
+  CompareServerClientUserInfoSystem CompareServerClientUserInfoSys;
+  CompareServerClientPlayerDataSystem CompareServerClientPlayerDataSys;
+  ClientSaveSystem ClientSaveSys;
+  ClientAutoSaveSystem ClientAutoSaveSys;
+  ServerUserInfoSaveSystem ServerUserInfoSaveSys;
+  ServerPlayerDataSaveSystem ServerPlayerDataSaveSys;
+  ServerPlayerDataFirebaseBackupSystem PlayerDataFirebaseBackupSys;
 
   void OnInit();
+  // The documents on this device.
+  DocumentStore& Documents() { return *documents_; }
+
+ private:
+  std::unique_ptr<DocumentStore> documents_;
 };
 
 }  // namespace Tessera

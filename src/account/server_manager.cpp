@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void ServerManager::OnInit() { IsDone = true; }
+void ServerManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

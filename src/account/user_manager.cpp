@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void UserManager::OnInit() { IsDone = true; }
+void UserManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

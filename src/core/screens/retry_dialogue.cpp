@@ -4,9 +4,15 @@
 
 namespace Tessera {
 
-void RetryOrQuit::Open() {
-  LogWarning("nobody can be asked: " + textKey_);
-  *answer_ = Answer::Quit;
+void AskPlayer::Open() {
+  LogWarning("nobody can be asked: " + question_.text);
+  *answer_ = Answer::Refused;
+}
+
+RetryOrQuit::RetryOrQuit(std::string_view textKey) : AskPlayer({"", std::string(textKey), "", ""}) {}
+
+bool RetryOrQuit::await_resume() const {
+  return AskPlayer::await_resume();
 }
 
 }  // namespace Tessera

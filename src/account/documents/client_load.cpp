@@ -1,0 +1,96 @@
+#include "account/documents/client_load.h"
+
+#include <algorithm>
+
+#include "account/documents/document_repair.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_names.h"
+#include "account/server_records.h"
+#include "core/managers/data_manager.h"
+#include "engine/log.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr size_t kLargeDocument = 1000;  // kB
+
+const std::string& SignedInAccount() {
+  return DataManager::GetInstance().PlayfabContainerUse->LoginResultUse.PlayFabId;
+}
+
+// Where the document of an account waits while another one plays on this device.
+std::string KeptName(const std::string& name, std::string account) {
+  std::erase_if(account, [](unsigned char letter) { return !std::isalnum(letter); });
+  return name + ".of." + account;
+}
+
+// The document of the signed-in account, or nothing.
+template <class Document>
+std::unique_ptr<Document> ReadDocument(const std::string& name) {
+  DocumentStore& documents = SaveLoadManager::GetInstance().Documents();
+  auto document = std::make_unique<Document>();
+  const auto read = [&] {
+    const DocumentStore::Reading reading = documents.Read(name, *document);
+    for (const std::string& fault : reading.faults) LogError(fault);
+    if (reading.bytes / 1024 > kLargeDocument)
+      LogWarning("Save File Size Over : " + std::to_string(reading.bytes / 1024) + "kb");
+    return reading.isFound;
+  };
+  bool isFound = read();
+  if (isFound && document->PlayfabId != SignedInAccount()) {
+    documents.Rename(name, KeptName(name, document->PlayfabId));
+    isFound = false;
+  }
+  if (!isFound) isFound = documents.Rename(KeptName(name, SignedInAccount()), name) && read();
+  return isFound ? std::move(document) : nullptr;
+}
+
+}  // namespace
+
+// --- The account -----------------------------------------------------------------------------------------
+
+std::unique_ptr<UserInfoData> ClientUserInfoLoadSystem::Load() {
+  auto userInfo = ReadDocument<UserInfoData>(ServerCallNameSystem::GetUserInfoClientFileName());
+  if (!userInfo) userInfo = Create();
+  CheckServerListData(*userInfo);
+  return userInfo;
+}
+
+std::unique_ptr<UserInfoData> ClientUserInfoLoadSystem::Create() {
+  auto userInfo = std::make_unique<UserInfoData>();
+  userInfo->PlayfabId = SignedInAccount();
+  CheckServerListData(*userInfo);
+  return userInfo;
+}
+
+void ClientUserInfoLoadSystem::CheckServerListData(UserInfoData& userInfo) {
+  const int serverNo = DataManager::GetInstance().UseServerNo;
+  std::vector<PlayerServerInfoData>& played = userInfo.PlayerServerInfoList;
+  if (std::ranges::none_of(played, [=](const auto& server) { return server.ServerNo == serverNo; }))
+    played.push_back({serverNo, 1});
+}
+
+// --- The player on a game server ---------------------------------------------------------------------------
+
+std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Load() {
+  auto player = ReadDocument<PlayerData>(
+      ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo));
+  if (!player) return Create();
+  OnCheckUpdateData(*player);
+  return player;
+}
+
+std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Create() {
+  auto player = std::make_unique<PlayerData>();
+  player->PlayfabId = SignedInAccount();
+  OnCheckUpdateData(*player);
+  return player;
+}
+
+void ClientPlayerDataLoadSystem::OnCheckUpdateData(PlayerData& player) {
+  RepairPlayerData(player, DocumentTables::Get(), DataManager::GetInstance().UseServerNo);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,28 @@
+// Reads the documents kept on this device, or makes new ones. A document of another account is kept for its
+// return and never overwritten.
+#pragma once
+
+#include <memory>
+
+namespace Tessera {
+
+struct PlayerData;
+struct UserInfoData;
+
+class ClientUserInfoLoadSystem {
+ public:
+  std::unique_ptr<UserInfoData> Load();
+  std::unique_ptr<UserInfoData> Create();
+  // Makes sure that the list of played servers holds the chosen one.
+  void CheckServerListData(UserInfoData& userInfo);
+};
+
+class ClientPlayerDataLoadSystem {
+ public:
+  std::unique_ptr<PlayerData> Load();
+  std::unique_ptr<PlayerData> Create();
+  // Repairs the document for the game's present tables.
+  void OnCheckUpdateData(PlayerData& player);
+};
+
+}  // namespace Tessera

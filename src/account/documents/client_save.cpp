@@ -1,0 +1,62 @@
+#include "account/documents/client_save.h"
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_names.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/get_data_real_time.h"
+
+namespace Tessera {
+
+namespace {
+
+// Counts the save and takes the document's text; empty when there is nothing to save.
+template <class Document>
+std::string TakeText(Document* document) {
+  if (!document || SaveLoadManager::GetInstance().IsSuperseded) return {};
+  ++document->Version;
+  return ToJson(*document);
+}
+
+void Sync(const std::string& name, std::string& text) {
+  if (!text.empty()) SaveLoadManager::GetInstance().Documents().Write(name, std::move(text));
+  text.clear();
+}
+
+}  // namespace
+
+void ClientSaveSystem::OnInitScene() {
+  isBound_ = true;
+}
+
+void ClientSaveSystem::OnUserInfoSave() {
+  if (isBound_) userInfoText_ = TakeText(GetData::UserInfo());
+}
+
+void ClientSaveSystem::OnUserInfoSync() {
+  Sync(ServerCallNameSystem::GetUserInfoClientFileName(), userInfoText_);
+}
+
+void ClientSaveSystem::OnPlayDataSave() {
+  if (isBound_) playDataText_ = TakeText(GetData::Player());
+}
+
+void ClientSaveSystem::OnPlayDataSync() {
+  Sync(ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo),
+       playDataText_);
+}
+
+void ClientSaveSystem::OnUserInfoFirstSave() {
+  userInfoText_ = TakeText(GetData::UserInfo());
+  OnUserInfoSync();
+}
+
+void ClientSaveSystem::OnSetNeedSaveUserInfo() {
+  GetDataRealTime::IsNeedSaveUserInfo = true;
+}
+void ClientSaveSystem::OnSetNeedSaveUserInfoComplete() {
+  GetDataRealTime::IsNeedSaveUserInfo = false;
+}
+
+}  // namespace Tessera

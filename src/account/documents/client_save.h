@@ -1,0 +1,30 @@
+// Saves the live documents on this device. Saving takes the document's present state, syncing hands it to the
+// disk; both cost the running game a few milliseconds at most.
+#pragma once
+
+#include <string>
+
+namespace Tessera {
+
+class ClientSaveSystem {
+ public:
+  // Binds the loaded documents when play begins; before that only OnUserInfoFirstSave saves anything.
+  void OnInitScene();
+
+  void OnUserInfoSave();
+  void OnUserInfoSync();
+  void OnPlayDataSave();
+  void OnPlayDataSync();
+  // During the start, for an account that has no nickname yet.
+  void OnUserInfoFirstSave();
+
+  // The account's document was changed: it is saved here and on the server at the next automatic save.
+  void OnSetNeedSaveUserInfo();
+  void OnSetNeedSaveUserInfoComplete();
+
+ private:
+  bool isBound_ = false;
+  std::string userInfoText_, playDataText_;  // saved, not synced yet
+};
+
+}  // namespace Tessera

@@ -1,0 +1,52 @@
+#include "account/documents/daily_backup.h"
+
+#include <future>
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "core/encoding/compression.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/clock.h"
+#include "engine/log.h"
+#include "services/firestore.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kSlots = 7;
+
+Routine Send(std::string collection, std::string id, std::string date, std::string json) {
+  auto packing =
+      std::async(std::launch::async, [json = std::move(json)] { return Compression::Compress(json); });
+  for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
+  TotalUserInfoBackupData backup{std::move(date), packing.get()};
+  Firestore().Write(std::move(collection), std::move(id), ToFields(backup),
+                    [](const Answer<Accepted>& answer) {
+                      if (answer.IsFailed()) LogError("the daily backup failed: " + answer.error.Report);
+                    });
+}
+
+}  // namespace
+
+int ServerPlayerDataFirebaseBackupSystem::GetNextSlot() const {
+  const PlayerData* player = GetData::Player();
+  return player ? player->LastBackupSlot % kSlots + 1 : 1;
+}
+
+void ServerPlayerDataFirebaseBackupSystem::Save() {
+  PlayerData* player = GetData::Player();
+  const UserInfoData* userInfo = GetData::UserInfo();
+  if (!player || !userInfo || SaveLoadManager::GetInstance().IsSuperseded) return;
+  const std::string today = DataManager::GetInstance().ServerDateTime.ToDateText();
+  if (player->LastBackupDate == today) return;
+  player->LastBackupSlot = GetNextSlot();
+  player->LastBackupDate = today;
+  player->ServerVersionLastDateTime = GameClock().DeviceTime();
+  StartRoutine(Send("Backup@" + std::to_string(DataManager::GetInstance().UseServerNo),
+                    userInfo->PlayfabId + "@" + std::to_string(player->LastBackupSlot), today,
+                    ToJson(*player)));
+}
+
+}  // namespace Tessera

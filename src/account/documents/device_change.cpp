@@ -1,0 +1,86 @@
+#include "account/documents/device_change.h"
+
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/clock.h"
+#include "engine/log.h"
+#include "engine/preferences.h"
+#include "services/firestore.h"
+#include "services/secure_text.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr char kCollection[] = "TotalPlayerInfo";
+constexpr int kFreeChanges = 1;  // a day, before the player is warned
+constexpr int kChangesBeforeWait = 4;
+constexpr double kSameDeviceWait = 10 * 60;
+constexpr double kManyChangesWait = 60 * 60;
+
+std::string AccountId() {
+  return GetData::UserInfo()->PlayfabId;
+}
+
+}  // namespace
+
+std::string DeviceId() {
+  Preferences& preferences = GamePreferences();
+  if (!preferences.Has("DeviceId")) preferences.SetText("DeviceId", SecureHex(16));
+  return preferences.GetText("DeviceId");
+}
+
+DeviceChangeVerdict JudgeDeviceChange(const TotalUserInfo& record, const std::string& deviceId,
+                                      DateTime now) {
+  const DateTime last = DateTime::Parse(record.DeviceChangeLastDateTime).value_or(DateTime());
+  // Some device's clock runs ahead: its stamp can't bound a wait.
+  const bool isFromFuture = last > now;
+  const auto hasPassed = [&](double wait) {
+    return isFromFuture || (last.IsSet() && SecondsBetween(last, now) >= wait);
+  };
+
+  DeviceChangeVerdict verdict;
+  verdict.isNewDay = last.IsSet() && last.ToDateText() != now.ToDateText();
+  const int changes = verdict.isNewDay ? 0 : record.DeviceChangeDailyCount;
+  if (!record.DeviceChangeId.empty() && record.DeviceChangeId == deviceId && !hasPassed(kSameDeviceWait)) {
+    verdict.answer = DeviceChangeVerdict::Answer::WaitSameDevice;
+    return verdict;
+  }
+  verdict.isWarned = changes > kFreeChanges;
+  if (changes <= kChangesBeforeWait) return verdict;
+  if (hasPassed(kManyChangesWait))
+    verdict.isOver = true;
+  else
+    verdict.answer = DeviceChangeVerdict::Answer::WaitHour;
+  return verdict;
+}
+
+void ServerFirestoreTotalUserInfoLoadSystem::OnLoadWait() {
+  IsComplete = IsFailed = false;
+  Firestore().Read(kCollection, AccountId(), [this](const Answer<DocumentSnapshot>& answer) {
+    IsFailed = answer.IsFailed();
+    IsComplete = !IsFailed;
+    if (IsFailed) return;
+    TotalUserInfo record;
+    if (answer.IsDone() && !FromFields(answer.value.Fields, record)) {
+      LogError("the record of device changes can't be read");
+      return;
+    }
+    *DataManager::GetInstance().TotalUserInfoUseData = std::move(record);
+  });
+}
+
+void ServerFirestoreTotalUserInfoSaveSystem::OnSave() {
+  TotalUserInfo record = *DataManager::GetInstance().TotalUserInfoUseData;
+  record.PlayfabId = AccountId();
+  record.DeviceChangeId = DeviceId();
+  record.DeviceChangeLastDateTime = GameClock().DeviceTime().ToDateTimeText();
+  ++record.DeviceChangeDailyCount;
+  Firestore().Write(kCollection, record.PlayfabId, ToFields(record),
+                    [record](const Answer<Accepted>& answer) {
+                      if (answer.IsDone()) *DataManager::GetInstance().TotalUserInfoUseData = record;
+                    });
+}
+
+}  // namespace Tessera

@@ -1,0 +1,33 @@
+// Makes a player's document whole for the game's present tables: puts in what is missing, takes out what the
+// tables no longer know. Repairing twice is the same as once, and nothing that was earned changes.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "items/item_records.h"
+
+namespace Tessera {
+
+struct PlayerData;
+
+// What the tables say that a document must hold.
+struct DocumentTables {
+  struct Equipment {
+    std::string key;
+    ItemTypeEnum type = ItemTypeEnum::None;
+    bool isFirst = false;  // owned and worn from the start
+  };
+  std::vector<std::string> buffs, activeSkills, passiveSkills, goldAbilities, statPointAbilities, artifacts,
+      collectionMaterials, dailyQuests, achievements, dungeons;
+  std::vector<Equipment> equipment;
+
+  // Of the running game.
+  static const DocumentTables& Get();
+  // The name of a table that is missing or empty; no document may be touched then.
+  std::string FindEmpty() const;
+};
+
+void RepairPlayerData(PlayerData& player, const DocumentTables& tables, int serverNo);
+
+}  // namespace Tessera

@@ -1,0 +1,128 @@
+#include "account/documents/document_store.h"
+
+#include <zlib.h>
+
+#include <chrono>
+
+#include "engine/files.h"
+#include "engine/log.h"
+
+namespace Tessera {
+
+namespace {
+
+std::string Previous(std::string_view name) {
+  return std::string(name) + ".previous";
+}
+
+// The first line of a file tells its document's name, size and checksum: damage and strangers show at once.
+std::string Heading(std::string_view name, std::string_view json) {
+  const auto check = crc32_z(0, reinterpret_cast<const Bytef*>(json.data()), json.size());
+  return std::string(name) + " " + std::to_string(json.size()) + " " + std::to_string(check) + "\n";
+}
+
+// Takes the heading off; tells what is wrong with it.
+std::string Unwrap(std::string_view name, std::string& content) {
+  const size_t line = content.find('\n');
+  if (line == std::string::npos || !content.starts_with(std::string(name) + " ")) return "no such document";
+  const std::string heading = content.substr(0, line + 1);
+  content.erase(0, line + 1);
+  return heading == Heading(name, content) ? "" : "the file is damaged";
+}
+
+}  // namespace
+
+DocumentStore::DocumentStore(std::filesystem::path folder)
+    : folder_(std::move(folder)), writer_([this] { RunWriter(); }) {}
+
+DocumentStore::~DocumentStore() {
+  {
+    const std::lock_guard lock(mutex_);
+    isEnding_ = true;
+    mustTry_ = true;
+  }
+  hasWork_.notify_one();
+  writer_.join();
+}
+
+DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take& take) {
+  Reading reading;
+  if (folder_.empty()) return reading;
+  for (const std::string& file : {std::string(name), Previous(name)}) {
+    const std::filesystem::path path = folder_ / file;
+    std::error_code fault;
+    if (!std::filesystem::exists(path, fault)) continue;
+    std::string error = "the file is too large";
+    if (std::filesystem::file_size(path, fault) <= kLargestFile) {
+      std::optional<std::string> content = ReadFile(path);
+      error = content ? Unwrap(name, *content) : "the file can't be opened";
+      reading.bytes = content ? content->size() : 0;
+      if (error.empty() && take(std::move(*content), error)) {
+        reading.isFound = true;
+        return reading;
+      }
+    }
+    reading.faults.push_back(file + ": " + error);
+    const auto now = std::chrono::system_clock::now().time_since_epoch().count();
+    std::filesystem::rename(path, folder_ / (file + ".unreadable." + std::to_string(now)), fault);
+  }
+  return reading;
+}
+
+bool DocumentStore::Rename(std::string_view from, std::string_view to) {
+  if (folder_.empty()) return false;
+  std::error_code fault;
+  bool isMoved = false;
+  for (const auto& [source, target] :
+       {std::pair(std::string(from), std::string(to)), std::pair(Previous(from), Previous(to))}) {
+    std::filesystem::rename(folder_ / source, folder_ / target, fault);
+    isMoved |= !fault;
+  }
+  return isMoved;
+}
+
+void DocumentStore::Write(std::string_view name, std::string json) {
+  {
+    const std::lock_guard lock(mutex_);
+    waiting_[std::string(name)] = std::move(json);
+    mustTry_ = true;
+  }
+  hasWork_.notify_one();
+}
+
+bool DocumentStore::Finish(double seconds) {
+  std::unique_lock lock(mutex_);
+  if (!waiting_.empty()) mustTry_ = true;
+  hasWork_.notify_one();
+  isFinished_.wait_for(lock, std::chrono::duration<double>(seconds),
+                       [this] { return !isWriting_ && (waiting_.empty() || !mustTry_); });
+  return !isWriting_ && waiting_.empty();
+}
+
+void DocumentStore::RunWriter() {
+  std::unique_lock lock(mutex_);
+  while (true) {
+    hasWork_.wait(lock, [this] { return isEnding_ || (mustTry_ && !waiting_.empty()); });
+    if (waiting_.empty() || !mustTry_) return;
+    mustTry_ = false;
+    std::map<std::string, std::string> work = std::move(waiting_);
+    waiting_.clear();
+    isWriting_ = true;
+    lock.unlock();
+    std::erase_if(work, [this](const auto& entry) { return WriteNow(entry.first, entry.second); });
+    lock.lock();
+    waiting_.merge(work);  // what failed, unless there is a newer text
+    isWriting_ = false;
+    isFinished_.notify_all();
+  }
+}
+
+bool DocumentStore::WriteNow(const std::string& name, const std::string& json) {
+  if (folder_.empty()) return true;
+  // From here until the new file is in place, the generation before is the last complete save.
+  std::error_code fault;
+  std::filesystem::rename(folder_ / name, folder_ / Previous(name), fault);
+  return WriteFileSafely(folder_ / name, Heading(name, json) + json);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,28 @@
+// Decides at the start which copy of a document is played: the one on this device or the one on the server.
+// The one with more saves wins; a newer copy of the player's progress from elsewhere is taken only after
+// asking.
+#pragma once
+
+#include "engine/routine.h"
+
+namespace Tessera {
+
+// Ends by setting DataManager::IsDoneLoadUserInfoData.
+class CompareServerClientUserInfoSystem {
+ public:
+  void OnCompareData();
+
+ private:
+  RoutineHandle comparing_;
+};
+
+// For the chosen game server; ends by setting DataManager::IsDoneLoadPlayerData.
+class CompareServerClientPlayerDataSystem {
+ public:
+  void OnCampareData();
+
+ private:
+  RoutineHandle comparing_;
+};
+
+}  // namespace Tessera

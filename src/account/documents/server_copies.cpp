@@ -1,0 +1,119 @@
+#include "account/documents/server_copies.h"
+
+#include <future>
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_names.h"
+#include "core/encoding/compression.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/clock.h"
+#include "engine/log.h"
+#include "services/playfab.h"
+
+namespace Tessera {
+
+namespace {
+
+std::string KeyOf(const UserInfoData*) {
+  return ServerCallNameSystem::GetUserInfoClientFileName();
+}
+std::string KeyOf(const PlayerData*) {
+  return ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo);
+}
+
+constexpr double kLongestSave = 20;
+constexpr double kAutoSaveThrottle = 5 * 60;
+
+}  // namespace
+
+// --- Loading ---------------------------------------------------------------------------------------------
+
+template <class Document>
+void ServerDocumentLoad<Document>::LoadRequest() {
+  IsComplete = IsFailed = IsUnreadable = false;
+  Result.reset();
+  const std::string key = KeyOf(Result.get());
+  PlayFab().GetUserData({.Keys = {key}}, [this, key, request = ++requests_](const auto& answer) {
+    if (request != requests_) return;
+    IsFailed = answer.IsFailed();
+    IsComplete = !IsFailed;
+    if (IsFailed) LogError("loading " + key + ": " + answer.error.Report);
+    const UserDataRecord* record = answer.IsDone() ? answer.value.Find(key) : nullptr;
+    if (!record) return;
+    auto document = std::make_unique<Document>();
+    std::optional<std::string> json = Compression::Decompress(record->Value);
+    if (json && FromJson(std::move(*json), *document)) {
+      Result = std::move(document);
+      return;
+    }
+    LogError("the server's copy of " + key + " can't be read");
+    IsUnreadable = true;
+    SaveLoadManager::GetInstance().Documents().Write(key + ".unreadable.server", record->Value);
+  });
+}
+
+template class ServerDocumentLoad<UserInfoData>;
+template class ServerDocumentLoad<PlayerData>;
+
+// --- Saving ----------------------------------------------------------------------------------------------
+
+void ServerDocumentSave::Request(std::string_view reason) {
+  IsComplete = false;
+  if (SaveLoadManager::GetInstance().IsSuperseded) return;
+  reasons_.emplace_back(reason);
+  if (!saving_.IsRunning()) GameRoutines().Start(saving_, SendAll());
+}
+
+Routine ServerDocumentSave::SendAll() {
+  while (!reasons_.empty()) {
+    const std::vector<std::string> reasons = std::exchange(reasons_, {});
+    std::optional<Copy> copy = Take();
+    if (!copy) continue;
+    // Packing takes several frames' time, so another thread does it.
+    auto packing = std::async(std::launch::async,
+                              [json = std::move(copy->json)] { return Compression::Compress(json); });
+    for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
+
+    UpdateUserDataRequest request;
+    request.Data[copy->key] = packing.get();
+    request.Permission = copy->isPublic ? UserDataPermission::Public : UserDataPermission::Private;
+    const auto answer = std::make_shared<std::optional<Answer<Accepted>>>();
+    PlayFab().UpdateUserData(std::move(request), [answer](const auto& given) { *answer = given; });
+    co_await UntilOrTimeout([answer] { return answer->has_value(); }, kLongestSave);
+
+    if (*answer && (*answer)->IsDone()) {
+      IsComplete = reasons_.empty();
+      OnAccepted(reasons);
+    } else {
+      LogError("saving " + copy->key + ": " + (*answer ? (*answer)->error.Report : "no answer"));
+    }
+  }
+}
+
+std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
+  const UserInfoData* userInfo = GetData::UserInfo();
+  if (!userInfo) return std::nullopt;
+  return Copy{KeyOf(userInfo), ToJson(*userInfo), true};
+}
+
+void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
+  if (saveType == "Auto30MSave" &&
+      SecondsBetween(lastSaveDateTime_, GameClock().DeviceTime()) < kAutoSaveThrottle)
+    return;
+  Request(saveType);
+}
+
+std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
+  PlayerData* player = GetData::Player();
+  if (!player) return std::nullopt;
+  player->ServerVersionLastDateTime = GameClock().DeviceTime();
+  return Copy{KeyOf(player), ToJson(*player)};
+}
+
+void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>&) {
+  lastSaveDateTime_ = GameClock().DeviceTime();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,89 @@
+// The documents' copies on the back end. Loading tells "none stored" from "couldn't be asked". Saves of one
+// document go out one at a time with its newest state, and every one ends: accepted or failed.
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/date_time.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+struct PlayerData;
+struct UserInfoData;
+
+// --- Loading ---------------------------------------------------------------------------------------------
+
+template <class Document>
+class ServerDocumentLoad {
+ public:
+  void LoadRequest();
+
+  // Both false while the request runs; exactly one is true at its end.
+  bool IsComplete = false;
+  bool IsFailed = false;
+  // Absent when nothing is stored.
+  std::unique_ptr<Document> Result;
+  // What is stored can't be read; it was put aside on this device.
+  bool IsUnreadable = false;
+
+ private:
+  int requests_ = 0;
+};
+
+using ServerUserInfoLoadSystem = ServerDocumentLoad<UserInfoData>;
+using ServerPlayerDataLoadSystem = ServerDocumentLoad<PlayerData>;
+
+// --- Saving ----------------------------------------------------------------------------------------------
+
+class ServerDocumentSave {
+ public:
+  // Everything asked for so far was accepted.
+  bool IsComplete = false;
+  // A save is on its way or waits its turn. Afterwards IsComplete tells how the last one ended.
+  bool IsRunning() const { return saving_.IsRunning(); }
+
+ protected:
+  // What a document sends; runs when its turn comes. Nothing when there is no document.
+  struct Copy {
+    std::string key, json;
+    bool isPublic = false;
+  };
+  virtual std::optional<Copy> Take() = 0;
+  virtual void OnAccepted(const std::vector<std::string>&) {}  // with the reasons
+  ~ServerDocumentSave() = default;
+
+  void Request(std::string_view reason);
+
+ private:
+  Routine SendAll();
+  RoutineHandle saving_;
+  std::vector<std::string> reasons_;  // of the saves that wait their turn
+};
+
+class ServerUserInfoSaveSystem : public ServerDocumentSave {
+ public:
+  void Save() { Request(""); }
+
+ private:
+  std::optional<Copy> Take() override;
+};
+
+class ServerPlayerDataSaveSystem : public ServerDocumentSave {
+ public:
+  // The reason goes into the player's event log. "Auto30MSave" is the only one that does nothing within five
+  // minutes after an accepted save.
+  void Save(std::string_view saveType);
+
+ private:
+  std::optional<Copy> Take() override;
+  void OnAccepted(const std::vector<std::string>& reasons) override;
+  DateTime lastSaveDateTime_;  // device clock
+};
+
+}  // namespace Tessera

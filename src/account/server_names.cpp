@@ -1,0 +1,56 @@
+#include "account/server_names.h"
+
+#include <algorithm>
+
+#include "core/managers/data_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+std::string Named(std::string_view name, int serverNo) {
+  return std::string(name) + "@" + std::to_string(serverNo);
+}
+std::string NamedHere(std::string_view name) {
+  return Named(name, DataManager::GetInstance().UseServerNo);
+}
+
+}  // namespace
+
+std::string ServerCallNameSystem::GetUserInfoClientFileName() {
+  return "UserInfoData";
+}
+std::string ServerCallNameSystem::GetPlayerDataClientFileName(int serverNo) {
+  return Named("PlayerData", serverNo);
+}
+std::string ServerCallNameSystem::GetOnlineBattleDataKeyName(int serverNo) {
+  return Named("OnlineBattleData", serverNo);
+}
+std::string ServerCallNameSystem::GetLeaderboardName(LeaderboardEnum board) {
+  return NamedHere(EnumName(board));
+}
+
+std::vector<std::string> ServerCallNameSystem::GetLeaderboardNameList() {
+  std::vector<std::string> names;
+  for (std::string_view board : kEnumNames<LeaderboardEnum>) names.push_back(NamedHere(board));
+  return names;
+}
+
+LeaderboardEnum ServerCallNameSystem::GetLeaderboardTierName(int tier) {
+  constexpr LeaderboardEnum boards[] = {LeaderboardEnum::TierB, LeaderboardEnum::TierA,
+                                        LeaderboardEnum::TierS};
+  return boards[std::clamp(tier, 1, 3) - 1];
+}
+
+std::string ServerCallNameSystem::GetPostBoxMetaInfoDocument() {
+  return NamedHere("Info");
+}
+std::string ServerCallNameSystem::GetArenaRecordName() {
+  return NamedHere("ArenaRecord");
+}
+
+std::string GetFirebase::GetMainCollectionName(FirestoreCollectionEnum collection) {
+  return NamedHere(EnumName(collection));
+}
+
+}  // namespace Tessera

@@ -1,0 +1,137 @@
+#include "account/documents/document_store.h"
+
+#include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <cstdlib>
+#include <fstream>
+
+#include "engine/files.h"
+#include "engine/random.h"
+
+namespace Tessera {
+namespace {
+
+struct Document {
+  int Version = 0;
+  std::vector<int> Progress;  // full of the version's number
+  RECORD_FIELDS(Version, Progress)
+};
+
+Document Full(int version) {
+  return {version, std::vector<int>(20000, version)};
+}
+
+class DocumentStoreTest : public testing::Test {
+ protected:
+  DocumentStoreTest() {
+    folder_ = std::filesystem::temp_directory_path() / ("larkspire-store-" + std::to_string(getpid()));
+    std::filesystem::remove_all(folder_);
+  }
+  ~DocumentStoreTest() override { std::filesystem::remove_all(folder_); }
+
+  static void Save(DocumentStore& store, int version) {
+    store.Write("PlayerData@1", ToJson(Full(version)));
+    EXPECT_TRUE(store.Finish());
+  }
+  size_t FilesAside() const {
+    size_t count = 0;
+    for (const auto& entry : std::filesystem::directory_iterator(folder_))
+      count += entry.path().string().find(".unreadable.") != std::string::npos;
+    return count;
+  }
+  std::filesystem::path folder_;
+};
+
+// Saves without pause and tells each version that is safe on disk, until it is killed.
+[[noreturn]] void SaveUntilKilled(const std::filesystem::path& folder, int version, int reports) {
+  DocumentStore store(folder);
+  while (true) {
+    store.Write("PlayerData@1", ToJson(Full(++version)));
+    if (!store.Finish() || write(reports, &version, sizeof version) != sizeof version) _exit(1);
+  }
+}
+
+// LARKSPIRE_KILLS asks for more rounds than the few that every test run can spare.
+TEST_F(DocumentStoreTest, AKillAtAnyMomentLeavesTheNewestCompleteSave) {
+  const char* asked = std::getenv("LARKSPIRE_KILLS");
+  const int kills = asked ? std::atoi(asked) : 25;
+  Random random{uint64_t(getpid())};
+  int safe = 0, midway = 0;
+  for (int kill = 0; kill < kills; ++kill) {
+    int reports[2];
+    ASSERT_EQ(pipe(reports), 0);
+    const pid_t game = fork();
+    if (game == 0) SaveUntilKilled(folder_, safe, reports[1]);
+    close(reports[1]);
+    usleep(useconds_t(random.Between(0, 40'000)));
+    ::kill(game, SIGKILL);
+    waitpid(game, nullptr, 0);
+    while (read(reports[0], &safe, sizeof safe) == sizeof safe) {
+    }
+    close(reports[0]);
+
+    Document found;
+    const auto reading = DocumentStore(folder_).Read("PlayerData@1", found);
+    ASSERT_EQ(reading.isFound, safe > 0 || found.Version > 0);
+    ASSERT_TRUE(reading.faults.empty()) << reading.faults.front();
+    // The save in progress may be complete too, or not.
+    ASSERT_TRUE(found.Version == safe || found.Version == safe + 1) << found.Version << " after " << safe;
+    ASSERT_TRUE(found == (found.Version ? Full(found.Version) : Document()));
+    midway += !std::filesystem::exists(folder_ / "PlayerData@1") && safe > 0;
+    safe = found.Version;
+  }
+  RecordProperty("saves", safe);
+  RecordProperty("found_between_two_files", midway);
+  if (asked) std::printf("%d kills, %d saves, %d kills between two files\n", kills, safe, midway);
+}
+
+TEST_F(DocumentStoreTest, UnreadableFilesAreSetAsideAndTheGenerationBeforeIsRead) {
+  const auto damage = [this](auto change) {
+    std::string content = *ReadFile(folder_ / "PlayerData@1");
+    change(content);
+    std::ofstream(folder_ / "PlayerData@1", std::ios::binary) << content;
+  };
+  const std::pair<const char*, std::function<void(std::string&)>> damages[] = {
+      {"cut off", [](std::string& content) { content.resize(content.size() / 2); }},
+      {"empty", [](std::string& content) { content.clear(); }},
+      {"one digit changed", [](std::string& content) { content[content.size() / 2] ^= 1; }},
+      {"from elsewhere", [](std::string& content) { content = "{\"Version\":99}"; }},
+      {"too large", [](std::string& content) { content.resize(DocumentStore::kLargestFile + 1, ' '); }},
+  };
+  size_t aside = 0;
+  for (const auto& [name, change] : damages) {
+    SCOPED_TRACE(name);
+    DocumentStore store(folder_);
+    Save(store, 1);
+    Save(store, 2);
+    damage(change);
+    Document found;
+    const auto reading = store.Read("PlayerData@1", found);
+    EXPECT_TRUE(reading.isFound);
+    EXPECT_EQ(reading.faults.size(), 1u);
+    EXPECT_EQ(found.Version, 1);
+    EXPECT_EQ(FilesAside(), ++aside);
+  }
+}
+
+TEST_F(DocumentStoreTest, AFailedWriteIsToldAndTriedAgain) {
+  DocumentStore store(folder_);
+  Save(store, 1);
+  const std::filesystem::path obstacle = folder_ / "PlayerData@1.new";
+  std::filesystem::create_directory(obstacle);
+  store.Write("PlayerData@1", ToJson(Full(2)));
+  EXPECT_FALSE(store.Finish());
+  Document found;
+  EXPECT_TRUE(store.Read("PlayerData@1", found).isFound);
+  EXPECT_EQ(found.Version, 1);
+  std::filesystem::remove(obstacle);
+  EXPECT_TRUE(store.Finish());
+  store.Read("PlayerData@1", found);
+  EXPECT_EQ(found.Version, 2);
+}
+
+}  // namespace
+}  // namespace Tessera
