@@ -1,23 +1,59 @@
 // Draws the game's pictures.
+//   larkspire_art build FOLDER               all atlas pages and their index; draws only what changed
 //   larkspire_art gallery PREFIX FILE.png    a sheet of all pictures whose names begin with PREFIX
 #include <QGuiApplication>
 
+#include "art/atlas.h"
 #include "art/catalogue.h"
 #include "art/gallery.h"
+#include "art/sources.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+struct Subject {
+  const char* folder;
+  void (*add)(Catalogue&);
+};
+
+constexpr Subject kSubjects[] = {
+    {"interface", AddInterface}, {"hero", AddHero},       {"companions", AddCompanions},
+    {"monsters", AddMonsters},   {"items", AddItems},     {"emblems", AddEmblems},
+    {"maps", AddMaps},           {"effects", AddEffects},
+};
+
+bool Build(const QString& folder) {
+  Catalogue catalogue;
+  std::map<QString, QByteArray> stamps;
+  for (const Subject& subject : kSubjects) {
+    const size_t before = catalogue.size();
+    subject.add(catalogue);
+    const QByteArray stamp = SourceStamp(subject.folder);
+    for (size_t i = before; i < catalogue.size(); ++i) {
+      QByteArray& familyStamp = stamps[catalogue[i].family];
+      if (!familyStamp.endsWith(stamp)) familyStamp += stamp;
+    }
+  }
+  return BuildAtlas(catalogue, stamps, folder);
+}
+
+}  // namespace
+
+}  // namespace Tessera::Art
 
 int main(int count, char** words) {
   using namespace Tessera::Art;
   qputenv("QT_QPA_PLATFORM", "offscreen");
   QGuiApplication application(count, words);
-  Catalogue catalogue;
-  for (auto add :
-       {AddInterface, AddHero, AddCompanions, AddMonsters, AddItems, AddEmblems, AddMaps, AddEffects})
-    add(catalogue);
   const QStringList arguments = application.arguments();
+  if (arguments.size() == 3 && arguments[1] == "build") return Build(arguments[2]) ? 0 : 1;
   if (arguments.size() == 4 && arguments[1] == "gallery") {
+    Catalogue catalogue;
+    for (const Subject& subject : kSubjects) subject.add(catalogue);
     SaveGallery(catalogue, arguments[2], arguments[3]);
     return 0;
   }
-  qWarning("usage: larkspire_art gallery PREFIX FILE.png");
+  qWarning("usage: larkspire_art build FOLDER | gallery PREFIX FILE.png");
   return 2;
 }

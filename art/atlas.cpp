@@ -1,0 +1,257 @@
+#include "art/atlas.h"
+
+#include <QDir>
+#include <QFile>
+#include <QPainter>
+#include <QSaveFile>
+#include <QTextStream>
+#include <algorithm>
+#include <numeric>
+
+#include "art/parallel.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+constexpr int kPageLimit = 2048;
+// Room between two pictures on a page, so that smooth scaling doesn't mix them.
+constexpr int kGap = 2;
+// Transparent edge that a trimmed picture keeps: without it, turned pictures have jagged edges.
+constexpr int kEdge = 2;
+
+struct Drawn {
+  const Picture* picture = nullptr;
+  QImage image;
+  QSize fullSize;
+  QPoint cut;
+  int page = 0;
+  QPoint place;
+};
+
+// All pictures of one family, with their pages.
+struct Family {
+  QString name;
+  QByteArray stamp;
+  std::vector<Drawn> pictures;
+  std::vector<QSize> pages;
+
+  QString FileName(size_t page) const {
+    return QString(name).replace('/', '.') + (page ? "-" + QString::number(page) : "") + ".png";
+  }
+};
+
+struct Packing {
+  std::vector<QSize> pages;
+  std::vector<int> pageOf;
+  std::vector<QPoint> places;
+
+  int64_t Area() const {
+    return std::accumulate(pages.begin(), pages.end(), int64_t(0), [](int64_t sum, QSize page) {
+      return sum + int64_t(page.width()) * page.height();
+    });
+  }
+};
+
+QRect SolidArea(const QImage& image) {
+  int left = image.width(), right = -1, top = image.height(), bottom = -1;
+  for (int y = 0; y < image.height(); ++y) {
+    const auto* line = reinterpret_cast<const QRgb*>(image.constScanLine(y));
+    for (int x = 0; x < image.width(); ++x) {
+      if (qAlpha(line[x]) < 3) continue;
+      left = std::min(left, x);
+      right = std::max(right, x);
+      top = std::min(top, y);
+      bottom = y;
+    }
+  }
+  return right < 0 ? QRect(0, 0, 1, 1) : QRect(QPoint(left, top), QPoint(right, bottom));
+}
+
+Drawn Draw(const Picture& picture) {
+  Drawn drawn{&picture, picture.draw().convertToFormat(QImage::Format_ARGB32_Premultiplied)};
+  if (drawn.image.isNull()) qFatal("art: %s has no pixels", qPrintable(picture.name));
+  drawn.fullSize = drawn.image.size();
+  if (picture.trim) {
+    const QRect area = SolidArea(drawn.image).adjusted(-kEdge, -kEdge, kEdge, kEdge);
+    drawn.cut = area.topLeft();
+    drawn.image = drawn.image.copy(area);
+  }
+  if (drawn.image.width() > kPageLimit || drawn.image.height() > kPageLimit)
+    qFatal("art: %s is larger than a page", qPrintable(picture.name));
+  return drawn;
+}
+
+// Rows of pictures, highest first, on pages of at most that width.
+Packing PackedInRows(const std::vector<Drawn>& pictures, const std::vector<size_t>& byHeight, int width) {
+  Packing result{{QSize(0, 0)}, std::vector<int>(pictures.size()), std::vector<QPoint>(pictures.size())};
+  int x = 0, y = 0, rowHeight = 0;
+  for (size_t index : byHeight) {
+    const QSize size = pictures[index].image.size();
+    if (x > 0 && x + size.width() > width) {
+      x = 0;
+      y += rowHeight + kGap;
+      rowHeight = 0;
+    }
+    if (y + size.height() > kPageLimit) {
+      result.pages.emplace_back(0, 0);
+      x = y = rowHeight = 0;
+    }
+    result.pageOf[index] = int(result.pages.size()) - 1;
+    result.places[index] = QPoint(x, y);
+    result.pages.back() = result.pages.back().expandedTo(QSize(x + size.width(), y + size.height()));
+    rowHeight = std::max(rowHeight, size.height());
+    x += size.width() + kGap;
+  }
+  return result;
+}
+
+void Pack(Family& family) {
+  std::vector<size_t> byHeight(family.pictures.size());
+  std::iota(byHeight.begin(), byHeight.end(), size_t(0));
+  std::ranges::stable_sort(byHeight, std::greater(),
+                           [&](size_t i) { return family.pictures[i].image.height(); });
+  int widest = 1;
+  for (const Drawn& drawn : family.pictures) widest = std::max(widest, drawn.image.width());
+  Packing best = PackedInRows(family.pictures, byHeight, kPageLimit);
+  for (int width = widest; width < kPageLimit; width += 32) {
+    Packing other = PackedInRows(family.pictures, byHeight, width);
+    if (other.Area() < best.Area()) best = std::move(other);
+  }
+  family.pages = best.pages;
+  for (size_t i = 0; i < family.pictures.size(); ++i) {
+    family.pictures[i].page = best.pageOf[i];
+    family.pictures[i].place = best.places[i];
+  }
+}
+
+bool SavePage(const Family& family, size_t number, const QDir& folder) {
+  QImage page(family.pages[number], QImage::Format_ARGB32_Premultiplied);
+  page.fill(Qt::transparent);
+  QPainter painter(&page);
+  for (const Drawn& drawn : family.pictures)
+    if (drawn.page == int(number)) painter.drawImage(drawn.place, drawn.image);
+  painter.end();
+  QSaveFile file(folder.filePath(family.FileName(number)));
+  return file.open(QIODevice::WriteOnly) && page.save(&file, "PNG") && file.commit();
+}
+
+// Beside its pages, each family keeps its part of the index, with pages counted from 0 and the stamp on top.
+QString PartFile(const QDir& folder, const QString& family) {
+  return folder.filePath(QString(family).replace('/', '.') + ".part");
+}
+
+bool SavePart(const Family& family, const QDir& folder) {
+  QSaveFile file(PartFile(folder, family.name));
+  if (!file.open(QIODevice::WriteOnly)) return false;
+  QTextStream part(&file);
+  part << "stamp " << family.stamp << '\n';
+  for (size_t i = 0; i < family.pages.size(); ++i)
+    part << "page " << family.pages[i].width() << ' ' << family.pages[i].height() << ' ' << family.FileName(i)
+         << ' ' << family.name << '\n';
+  for (const Drawn& drawn : family.pictures) {
+    const Picture& picture = *drawn.picture;
+    const QPointF origin = picture.origin - drawn.cut;
+    const QMargins& border = picture.border;
+    part << "picture " << drawn.page << ' ' << drawn.place.x() << ' ' << drawn.place.y() << ' '
+         << drawn.image.width() << ' ' << drawn.image.height() << ' ' << origin.x() << ' ' << origin.y()
+         << ' ' << picture.scale << ' ' << border.left() << ' ' << border.top() << ' ' << border.right()
+         << ' ' << border.bottom() << ' ' << drawn.fullSize.width() << ' ' << drawn.fullSize.height() << ' '
+         << drawn.cut.x() << ' ' << drawn.cut.y() << ' ' << picture.name << '\n';
+  }
+  part.flush();
+  return file.commit();
+}
+
+QStringList PartLines(const QDir& folder, const QString& family) {
+  QFile file(PartFile(folder, family));
+  if (!file.open(QIODevice::ReadOnly)) return {};
+  return QString::fromUtf8(file.readAll()).split('\n', Qt::SkipEmptyParts);
+}
+
+bool IsFresh(const QDir& folder, const QString& family, const QByteArray& stamp) {
+  const QStringList part = PartLines(folder, family);
+  if (part.isEmpty() || part[0] != "stamp " + stamp) return false;
+  return std::ranges::all_of(part, [&](const QString& line) {
+    return !line.startsWith("page ") || folder.exists(line.section(' ', 3, 3));
+  });
+}
+
+// Draws and saves those families; all cores are busy with pictures first, then with pages.
+bool DrawFamilies(const Catalogue& catalogue, std::vector<Family>& families, const QDir& folder) {
+  std::map<QString, size_t> places;
+  for (size_t i = 0; i < families.size(); ++i) places[families[i].name] = i;
+  std::vector<std::pair<size_t, size_t>> work;  // family and place in it
+  for (const Picture& picture : catalogue) {
+    const auto place = places.find(picture.family);
+    if (place == places.end()) continue;
+    Family& family = families[place->second];
+    work.emplace_back(place->second, family.pictures.size());
+    family.pictures.push_back({&picture});
+  }
+  InParallel(work.size(), [&](size_t i) {
+    Drawn& drawn = families[work[i].first].pictures[work[i].second];
+    drawn = Draw(*drawn.picture);
+  });
+
+  InParallel(families.size(), [&](size_t i) { Pack(families[i]); });
+  std::vector<std::pair<size_t, size_t>> pages;
+  for (size_t i = 0; i < families.size(); ++i)
+    for (size_t page = 0; page < families[i].pages.size(); ++page) pages.emplace_back(i, page);
+  std::atomic<bool> saved = true;
+  InParallel(pages.size(), [&](size_t i) {
+    if (!SavePage(families[pages[i].first], pages[i].second, folder)) saved = false;
+  });
+  for (const Family& family : families)
+    if (saved && !SavePart(family, folder)) saved = false;
+  return saved;
+}
+
+bool SaveIndex(const std::map<QString, QByteArray>& stamps, const QDir& folder) {
+  QSaveFile file(folder.filePath("index.txt"));
+  if (!file.open(QIODevice::WriteOnly)) return false;
+  QString pages, pictures;
+  int pageCount = 0;
+  for (const auto& [family, stamp] : stamps) {
+    const int firstPage = pageCount;
+    for (const QString& line : PartLines(folder, family)) {
+      if (line.startsWith("page ")) {
+        pages += line + '\n';
+        ++pageCount;
+      } else if (line.startsWith("picture ")) {
+        pictures += QString("picture %1 ").arg(line.section(' ', 1, 1).toInt() + firstPage) +
+                    line.section(' ', 2) + '\n';
+      }
+    }
+  }
+  file.write((pages + pictures).toUtf8());
+  return file.commit();
+}
+
+// Families that the catalogue no longer has leave nothing behind.
+void RemoveOld(const std::map<QString, QByteArray>& stamps, const QDir& folder) {
+  std::vector<QString> kept;
+  for (const auto& [family, stamp] : stamps) {
+    kept.push_back(PartFile(folder, family));
+    for (const QString& line : PartLines(folder, family))
+      if (line.startsWith("page ")) kept.push_back(folder.filePath(line.section(' ', 3, 3)));
+  }
+  for (const QString& name : folder.entryList({"*.part", "*.png"}, QDir::Files))
+    if (std::ranges::find(kept, folder.filePath(name)) == kept.end()) QFile::remove(folder.filePath(name));
+}
+
+}  // namespace
+
+bool BuildAtlas(const Catalogue& catalogue, const std::map<QString, QByteArray>& stamps,
+                const QString& folderPath) {
+  const QDir folder(folderPath);
+  if (!folder.mkpath(".")) return false;
+  std::vector<Family> changed;
+  for (const auto& [family, stamp] : stamps)
+    if (!IsFresh(folder, family, stamp)) changed.push_back({family, stamp});
+  if (!DrawFamilies(catalogue, changed, folder) || !SaveIndex(stamps, folder)) return false;
+  RemoveOld(stamps, folder);
+  return true;
+}
+
+}  // namespace Tessera::Art
