@@ -1,5 +1,6 @@
 #include "art/gallery.h"
 
+#include <QFontMetrics>
 #include <QLinearGradient>
 #include <QPainter>
 #include <algorithm>
@@ -22,6 +23,10 @@ void PaintGround(QPainter& painter, QRect area, bool isDark) {
   painter.fillRect(area, ground);
 }
 
+QString Label(const Picture& picture) {
+  return picture.name.section('/', -1);
+}
+
 }  // namespace
 
 void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file) {
@@ -31,6 +36,7 @@ void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QStrin
   std::vector<QImage> images(shown.size());
   InParallel(shown.size(), [&](size_t i) { images[i] = shown[i]->draw(); });
 
+  const QFontMetrics label{QFont()};
   std::vector<QPoint> places;
   int x = kGap, y = kGap, row = 0;
   for (const QImage& image : images) {
@@ -40,7 +46,7 @@ void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QStrin
       row = 0;
     }
     places.emplace_back(x, y);
-    x += std::max(image.width(), 90) + kGap;
+    x += std::max(image.width(), label.horizontalAdvance(Label(*shown[places.size() - 1]))) + kGap;
     row = std::max(row, image.height());
   }
   const int height = y + row + kLabelHeight + kGap;
@@ -53,7 +59,7 @@ void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QStrin
     for (size_t i = 0; i < images.size(); ++i) {
       const QPoint at = places[i] + QPoint(0, half * height);
       painter.drawImage(at, images[i]);
-      painter.drawText(at + QPoint(0, images[i].height() + 14), shown[i]->name.section('/', -2));
+      painter.drawText(at + QPoint(0, images[i].height() + 14), Label(*shown[i]));
     }
   }
   painter.end();

@@ -1,0 +1,43 @@
+#include "art/interface/kit.h"
+
+namespace Tessera::Art {
+
+QLinearGradient Downwards(double top, double bottom, QColor upper, QColor lower) {
+  QLinearGradient gradient(0, top, 0, bottom);
+  gradient.setColorAt(0, upper);
+  gradient.setColorAt(1, lower);
+  return gradient;
+}
+
+Path UpperEdge(const Path& shape, double width) {
+  return shape.subtracted(shape.translated(0, width));
+}
+
+void AddPiece(Catalogue& catalogue, const QString& name, QSize size, QMargins border, Paint paint) {
+  const auto draw = [size, paint] {
+    Sheet sheet(QRectF(QPointF(0, 0), size));
+    paint(sheet);
+    return sheet.Take();
+  };
+  catalogue.push_back({"Kit/" + name, "Kit", draw, {}, 1, border, false});
+}
+
+void AddSign(Catalogue& catalogue, const QString& name, int pixels, Paint paint) {
+  const auto draw = [pixels, paint] {
+    Sheet sheet(QRectF(-50, -50, 100, 100), pixels / 50.);
+    paint(sheet);
+    return Outline(sheet.Take(), pixels / 20.)
+        .scaled(pixels, pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+  };
+  catalogue.push_back({"Kit/" + name, "Kit", draw, QPointF(pixels, pixels) / 2, pixels / 100., {}, false});
+}
+
+void AddInterface(Catalogue& catalogue) {
+  AddPanels(catalogue);
+  AddButtons(catalogue);
+  AddGauges(catalogue);
+  AddSigns(catalogue);
+  AddSlots(catalogue);
+}
+
+}  // namespace Tessera::Art

@@ -1,0 +1,135 @@
+// Grounds to put things on: panels, cards, ribbons, tabs, glass over the battle.
+#include "art/interface/kit.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+const QColor kGold = "#ffd45e";
+
+void PaintPanel(Sheet& sheet) {
+  sheet.Flat(RoundedBox(0, 6, 120, 114, 34), WithAlpha(kInk, .35));
+  sheet.Flat(RoundedBox(0, 0, 120, 116, 34), kInk);
+  const Path frame = RoundedBox(4, 4, 112, 108, 30);
+  sheet.Flat(frame, Downwards(4, 112, "#8f78e6", "#5544a8"));
+  sheet.Flat(UpperEdge(frame, 3), WithAlpha(Qt::white, .6));
+  sheet.Flat(RoundedBox(13, 13, 94, 90, 22), QColor("#3a2b70"));
+  sheet.Flat(RoundedBox(16, 16, 88, 84, 19), Downwards(16, 100, "#fffaf0", "#f6e8d2"));
+}
+
+// The ribbon with the title of a screen or popup; its tails hang out left and right.
+void PaintTitle(Sheet& sheet) {
+  const Path tail = Silhouette("0,14! 34,14! 34,86! 0,86! 14,50!");
+  const Path tailInside = Silhouette("8,19! 32,19! 32,81! 8,81! 20,50!");
+  const Path tailShade = Silhouette("24,19! 32,19! 32,81! 24,81!");
+  for (int side : {1, -1}) {
+    const double edge = side > 0 ? 0 : 200;
+    sheet.Flat(Moved(tail, edge, 0, 0, side), kInk);
+    sheet.Flat(Moved(tailInside, edge, 0, 0, side), Downwards(19, 81, "#6d3cc2", "#4a2596"));
+    sheet.Flat(Moved(tailShade, edge, 0, 0, side), WithAlpha(kInk, .35));
+  }
+  sheet.Flat(RoundedBox(24, 0, 152, 88, 20), kInk);
+  const Path face = RoundedBox(28, 4, 144, 80, 16);
+  sheet.Flat(face, Downwards(4, 84, "#b07cff", "#6a3cd0"));
+  sheet.Flat(UpperEdge(face, 3), WithAlpha(Qt::white, .7));
+  sheet.Line(RoundedBox(34, 10, 132, 68, 11), kGold, 3);
+  sheet.Flat(RoundedBox(38, 14, 124, 26, 9), WithAlpha(Qt::white, .14));
+}
+
+void PaintCard(Sheet& sheet, QColor edge, QColor face, QColor shade) {
+  const Path inside = RoundedBox(3, 3, 74, 74, 17);
+  sheet.Flat(RoundedBox(0, 0, 80, 80, 20), edge);
+  sheet.Flat(inside, face);
+  sheet.Flat(inside.subtracted(inside.translated(0, -5)), shade);
+}
+
+void PaintWell(Sheet& sheet) {
+  sheet.Flat(RoundedBox(0, 0, 80, 80, 20), QColor("#cdb492"));
+  sheet.Flat(RoundedBox(0, 4, 80, 76, 20), QColor("#ead8bb"));
+}
+
+void PaintInput(Sheet& sheet) {
+  sheet.Flat(RoundedBox(0, 0, 80, 72, 20), QColor("#a58ed8"));
+  sheet.Flat(RoundedBox(3, 3, 74, 66, 17), QColor("#e2d8f6"));
+  sheet.Flat(RoundedBox(3, 8, 74, 61, 16), QColor("#fffdf9"));
+}
+
+void PaintGlass(Sheet& sheet) {
+  sheet.Flat(RoundedBox(0, 0, 80, 80, 24), WithAlpha("#1d1440", .72));
+  sheet.Line(RoundedBox(1.5, 1.5, 77, 77, 22.5), WithAlpha("#a99aff", .45), 3);
+}
+
+void PaintPill(Sheet& sheet) {
+  sheet.Flat(RoundedBox(0, 0, 60, 56, 28), kInk);
+  sheet.Flat(RoundedBox(3, 3, 54, 50, 25), Downwards(3, 53, "#2b2058", "#453a86"));
+}
+
+// Tabs stand on the panel below them, so they have no lower edge.
+void PaintTab(Sheet& sheet, bool on) {
+  const double top = on ? 0 : 8;
+  sheet.Flat(RoundedBox(0, top, 80, 110, 24), kInk);
+  const Path face = RoundedBox(4, top + 4, 72, 110, 20);
+  sheet.Flat(face, on ? Downwards(4, 80, "#ffe07a", "#ffb02e") : Downwards(12, 80, "#7d6ad0", "#5243a0"));
+  sheet.Flat(UpperEdge(face, on ? 4 : 3), WithAlpha(Qt::white, on ? .8 : .3));
+}
+
+void PaintToast(Sheet& sheet) {
+  const auto across = [](QColor colour, double alpha) {
+    QLinearGradient gradient(0, 0, 200, 0);
+    gradient.setColorAt(0, WithAlpha(colour, 0));
+    gradient.setColorAt(.3, WithAlpha(colour, alpha));
+    gradient.setColorAt(.7, WithAlpha(colour, alpha));
+    gradient.setColorAt(1, WithAlpha(colour, 0));
+    return gradient;
+  };
+  sheet.Painter().fillRect(QRectF(0, 0, 200, 72), across(kInk, .85));
+  for (int y : {0, 69}) sheet.Painter().fillRect(QRectF(0, y, 200, 3), across(kGold, 1));
+}
+
+void PaintMenuBar(Sheet& sheet) {
+  sheet.Painter().fillRect(QRectF(0, 0, 60, 190), kInk);
+  sheet.Painter().fillRect(QRectF(0, 4, 60, 186), Downwards(4, 190, "#6a58c4", "#352a72"));
+  sheet.Painter().fillRect(QRectF(0, 4, 60, 3), WithAlpha(Qt::white, .5));
+}
+
+// Darkens the edge of the battle, so that letters stay readable over a bright map.
+void PaintDim(Sheet& sheet, double height, bool fromTop) {
+  QLinearGradient gradient(0, fromTop ? 0 : height, 0, fromTop ? height : 0);
+  for (int i = 0; i <= 8; ++i)
+    gradient.setColorAt(i / 8., WithAlpha("#1a1038", .78 * std::pow(1 - i / 8., 1.6)));
+  sheet.Painter().fillRect(QRectF(0, 0, 8, height), gradient);
+}
+
+// A speech bubble; its tip stands on the lower edge, left of the middle.
+void PaintBubble(Sheet& sheet) {
+  const Path tip = Silhouette("44,80! 74,80! 50,108!");
+  const Path bubble = RoundedBox(4, 4, 132, 84, 30).united(tip);
+  sheet.Line(bubble, kInk, 8);
+  sheet.Flat(bubble, Downwards(4, 108, "#ffffff", "#efe6ff"));
+}
+
+}  // namespace
+
+void AddPanels(Catalogue& catalogue) {
+  AddPiece(catalogue, "Panel", {120, 120}, {42, 42, 42, 42}, PaintPanel);
+  AddPiece(catalogue, "Title", {200, 96}, {60, 30, 60, 30}, PaintTitle);
+  AddPiece(catalogue, "Card", {80, 80}, {22, 22, 22, 22},
+           [](Sheet& sheet) { PaintCard(sheet, "#dcc5a6", "#fffdf6", "#efe0c6"); });
+  AddPiece(catalogue, "Card_Chosen", {80, 80}, {22, 22, 22, 22},
+           [](Sheet& sheet) { PaintCard(sheet, "#f0a52a", "#fff4c8", "#ffdf8a"); });
+  AddPiece(catalogue, "Card_Off", {80, 80}, {22, 22, 22, 22},
+           [](Sheet& sheet) { PaintCard(sheet, "#b9aeb4", "#ddd5d2", "#c9bfc0"); });
+  AddPiece(catalogue, "Well", {80, 80}, {22, 22, 22, 22}, PaintWell);
+  AddPiece(catalogue, "Input", {80, 72}, {22, 22, 22, 22}, PaintInput);
+  AddPiece(catalogue, "Glass", {80, 80}, {28, 28, 28, 28}, PaintGlass);
+  AddPiece(catalogue, "Pill", {60, 56}, {28, 27, 28, 27}, PaintPill);
+  AddPiece(catalogue, "Tab_On", {80, 80}, {26, 26, 26, 4}, [](Sheet& sheet) { PaintTab(sheet, true); });
+  AddPiece(catalogue, "Tab_Off", {80, 80}, {26, 34, 26, 4}, [](Sheet& sheet) { PaintTab(sheet, false); });
+  AddPiece(catalogue, "Toast", {200, 72}, {60, 4, 60, 4}, PaintToast);
+  AddPiece(catalogue, "Menu_Bar", {60, 190}, {4, 8, 4, 4}, PaintMenuBar);
+  AddPiece(catalogue, "Dim_Top", {8, 330}, {}, [](Sheet& sheet) { PaintDim(sheet, 330, true); });
+  AddPiece(catalogue, "Dim_Bottom", {8, 600}, {}, [](Sheet& sheet) { PaintDim(sheet, 600, false); });
+  AddPiece(catalogue, "Bubble", {140, 114}, {80, 36, 36, 40}, PaintBubble);
+}
+
+}  // namespace Tessera::Art

@@ -1,0 +1,85 @@
+// Small signs that need no words: arrows, plus, check, padlock, the waiting spinner, the pointing hand.
+#include "art/interface/kit.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+const QColor kGold = "#ffc22e";
+
+void PaintArrow(Sheet& sheet, double degrees) {
+  sheet.Shape(Moved(Silhouette("-22,-36! 2,-36! 36,0! 2,36! -22,36! 8,0!"), 0, 0, degrees), "#ffe07a",
+              {.12, .10, 3});
+}
+
+void PaintPlus(Sheet& sheet) {
+  const Path plus = RoundedBox(-12, -36, 24, 72, 7).united(RoundedBox(-36, -12, 72, 24, 7));
+  sheet.Shape(plus.simplified(), "#7be04a", {.08, .06, 3});
+}
+
+void PaintMinus(Sheet& sheet) {
+  sheet.Shape(RoundedBox(-36, -12, 72, 24, 7), "#ff8a5c", {.2, .14, 3});
+}
+
+void PaintCheck(Sheet& sheet) {
+  sheet.Shape(Silhouette("-40,2! -24,-14! -8,2! 28,-36! 42,-20! -8,34!"), "#7be04a", {.08, .05, 3});
+}
+
+void PaintCross(Sheet& sheet) {
+  const Path cross = RoundedBox(-10, -40, 20, 80, 7).united(RoundedBox(-40, -10, 80, 20, 7));
+  sheet.Shape(Moved(cross.simplified(), 0, 0, 45), "#ff6a5c", {.08, .05, 3});
+}
+
+void PaintPadlock(Sheet& sheet) {
+  const Path bow = Silhouette("-19,0! -19,-22 0,-40 19,-22 19,0!", false);
+  sheet.Line(bow, kInk, 17);
+  sheet.Line(bow, QColor("#c9cfe2"), 10);
+  sheet.Line(Silhouette("-20,-8! -19,-22 -8,-35", false), Qt::white, 3);
+  sheet.Shape(RoundedBox(-32, -8, 64, 48, 11), kGold, {.12, .08, 3});
+  sheet.Flat(Ellipse(0, 11, 7, 7), kInk);
+  sheet.Flat(Silhouette("-3,12! 3,12! 5,27! -5,27!"), kInk);
+}
+
+void PaintSpinner(Sheet& sheet) {
+  for (int i = 0; i < 8; ++i) {
+    const double angle = i * M_PI / 4;
+    const QColor colour = Mix("#6a5ab4", "#ffe27a", i / 7.);
+    sheet.Flat(Ellipse(std::cos(angle) * 33, std::sin(angle) * 33, 5 + i * .6, 5 + i * .6), colour);
+  }
+}
+
+// A gloved hand whose finger tip lies at the upper left; the tip is the point it shows.
+void PaintHand(Sheet& sheet) {
+  const Path hand = Silhouette(
+      "-40,-38 -30,-42 -22,-34! -4,-12! 2,-20 12,-16! 18,-22 28,-14! 36,-16 42,-4 43,10 36,25! 18,35! 0,29 "
+      "-22,20 -32,10 -24,2 -10,6! -36,-26");
+  sheet.Shape(hand, "#fff6e6", {.10, .05, 3});
+  for (const char* fold : {"12,-16! 14,-8 20,-2", "28,-14! 30,-6 34,0"})
+    sheet.Line(Silhouette(fold, false), WithAlpha("#8a5a6a", .8), 3);
+  sheet.Shape(Moved(RoundedBox(-15, -6, 30, 12, 5), 28, 33, -29), "#4f8ff0", {.2, .1, 3});
+}
+
+void PaintCog(Sheet& sheet) {
+  Path cog = Ellipse(0, 0, 28, 28);
+  for (int i = 0; i < 8; ++i) cog = cog.united(Moved(RoundedBox(-8, -42, 16, 24, 5), 0, 0, i * 45));
+  sheet.Shape(cog.subtracted(Ellipse(0, 0, 12, 12)), "#d5dcf0", {.08, .05, 3});
+}
+
+}  // namespace
+
+void AddSigns(Catalogue& catalogue) {
+  AddSign(catalogue, "Arrow_Right", 56, [](Sheet& sheet) { PaintArrow(sheet, 0); });
+  AddSign(catalogue, "Arrow_Down", 56, [](Sheet& sheet) { PaintArrow(sheet, 90); });
+  AddSign(catalogue, "Arrow_Left", 56, [](Sheet& sheet) { PaintArrow(sheet, 180); });
+  AddSign(catalogue, "Arrow_Up", 56, [](Sheet& sheet) { PaintArrow(sheet, 270); });
+  AddSign(catalogue, "Plus", 48, PaintPlus);
+  AddSign(catalogue, "Minus", 48, PaintMinus);
+  AddSign(catalogue, "Check", 56, PaintCheck);
+  AddSign(catalogue, "Cross", 56, PaintCross);
+  AddSign(catalogue, "Padlock", 64, PaintPadlock);
+  AddSign(catalogue, "Settings", 64, PaintCog);
+  AddSign(catalogue, "Spinner", 120, PaintSpinner);
+  AddSign(catalogue, "Hand", 120, PaintHand);
+}
+
+}  // namespace Tessera::Art
