@@ -9,6 +9,7 @@
 #include <numeric>
 
 #include "art/parallel.h"
+#include "art/recipe.h"
 
 namespace Tessera::Art {
 
@@ -53,27 +54,12 @@ struct Packing {
   }
 };
 
-QRect SolidArea(const QImage& image) {
-  int left = image.width(), right = -1, top = image.height(), bottom = -1;
-  for (int y = 0; y < image.height(); ++y) {
-    const auto* line = reinterpret_cast<const QRgb*>(image.constScanLine(y));
-    for (int x = 0; x < image.width(); ++x) {
-      if (qAlpha(line[x]) < 3) continue;
-      left = std::min(left, x);
-      right = std::max(right, x);
-      top = std::min(top, y);
-      bottom = y;
-    }
-  }
-  return right < 0 ? QRect(0, 0, 1, 1) : QRect(QPoint(left, top), QPoint(right, bottom));
-}
-
 Drawn Draw(const Picture& picture) {
   Drawn drawn{&picture, picture.draw().convertToFormat(QImage::Format_ARGB32_Premultiplied)};
   if (drawn.image.isNull()) qFatal("art: %s has no pixels", qPrintable(picture.name));
   drawn.fullSize = drawn.image.size();
   if (picture.trim) {
-    const QRect area = SolidArea(drawn.image).adjusted(-kEdge, -kEdge, kEdge, kEdge);
+    const QRect area = VisibleArea(drawn.image).adjusted(-kEdge, -kEdge, kEdge, kEdge);
     drawn.cut = area.topLeft();
     drawn.image = drawn.image.copy(area);
   }

@@ -41,5 +41,7 @@ void AddItems(Catalogue& catalogue);
 void AddEmblems(Catalogue& catalogue);
 void AddMaps(Catalogue& catalogue);
 void AddEffects(Catalogue& catalogue);
+// Assembled figures for the gallery only; the game doesn't have them.
+void AddPreviews(Catalogue& catalogue);
 
 }  // namespace Tessera::Art

@@ -34,7 +34,10 @@ void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QStrin
   for (const Picture& picture : catalogue)
     if (picture.name.startsWith(prefix)) shown.push_back(&picture);
   std::vector<QImage> images(shown.size());
-  InParallel(shown.size(), [&](size_t i) { images[i] = shown[i]->draw(); });
+  InParallel(shown.size(), [&](size_t i) {
+    const QImage image = shown[i]->draw();
+    images[i] = shown[i]->trim ? image.copy(VisibleArea(image)) : image;
+  });
 
   const QFontMetrics label{QFont()};
   std::vector<QPoint> places;

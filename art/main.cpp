@@ -51,6 +51,8 @@ int main(int count, char** words) {
   if (arguments.size() == 4 && arguments[1] == "gallery") {
     Catalogue catalogue;
     for (const Subject& subject : kSubjects) subject.add(catalogue);
+    AddPreviews(catalogue);
+    AddPreviews(catalogue);
     SaveGallery(catalogue, arguments[2], arguments[3]);
     return 0;
   }

@@ -255,16 +255,33 @@ QImage Solid(const QImage& picture, QColor colour) {
 QImage Outline(const QImage& picture, double radius, QColor colour) {
   QImage result(picture.size(), QImage::Format_ARGB32_Premultiplied);
   result.fill(Qt::transparent);
-  const QImage stamp = Solid(picture, colour);
+  // Only what is visible is stamped: most pictures are far smaller than their canvas.
+  const QRect area = VisibleArea(picture);
+  const QImage stamp = Solid(picture.copy(area), colour);
   QPainter painter(&result);
   painter.setRenderHint(QPainter::SmoothPixmapTransform);
   const int stamps = std::max(12, int(radius * 5));
   for (int i = 0; i < stamps; ++i) {
     const double angle = 2 * M_PI * i / stamps;
-    painter.drawImage(QPointF(std::cos(angle) * radius, std::sin(angle) * radius), stamp);
+    painter.drawImage(area.topLeft() + QPointF(std::cos(angle), std::sin(angle)) * radius, stamp);
   }
   painter.drawImage(0, 0, picture);
   return result;
+}
+
+QRect VisibleArea(const QImage& picture) {
+  int left = picture.width(), right = -1, top = picture.height(), bottom = -1;
+  for (int y = 0; y < picture.height(); ++y) {
+    const auto* line = reinterpret_cast<const QRgb*>(picture.constScanLine(y));
+    for (int x = 0; x < picture.width(); ++x) {
+      if (qAlpha(line[x]) < 3) continue;
+      left = std::min(left, x);
+      right = std::max(right, x);
+      top = std::min(top, y);
+      bottom = y;
+    }
+  }
+  return right < 0 ? QRect(0, 0, 1, 1) : QRect(QPoint(left, top), QPoint(right, bottom));
 }
 
 QImage Resized(const QImage& picture, double factor) {

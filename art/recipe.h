@@ -82,6 +82,8 @@ class Sheet {
 QImage Outline(const QImage& picture, double radius, QColor colour = kInk);
 // The solid pixels of a picture in one colour.
 QImage Solid(const QImage& picture, QColor colour);
+// The smallest rectangle that holds every visible pixel; a single pixel when there is none.
+QRect VisibleArea(const QImage& picture);
 QImage Resized(const QImage& picture, double factor);
 QImage Blurred(const QImage& picture, int strength);
 

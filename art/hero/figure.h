@@ -1,0 +1,57 @@
+// People of the game: heroes, partners, helpers. A figure is a row of data, a Look, that picks one painter
+// for each piece and gives the colours. Its nineteen parts are drawn apart, so that they can be posed.
+//
+// Space: the ground centre is (0,0), up is negative, the figure looks to the right and is 330 to 390 tall.
+#pragma once
+
+#include "art/catalogue.h"
+#include "art/recipe.h"
+
+namespace Tessera::Art {
+
+struct Look;
+using PaintPiece = void (*)(Sheet& sheet, const Look& look);
+
+// Painted upright around the hand that holds it.
+struct Weapon {
+  void (*paint)(Sheet& sheet, const Weapon& weapon) = nullptr;
+  QColor blade = "#dfe9f7", guard = "#f4c04a", jewel = "#49c8ff";
+};
+
+enum class Lashes { Bold, Long, Sharp };
+
+// Pieces that are left out aren't drawn. Painters to choose from stand in pieces.h.
+struct Look {
+  QColor skin = "#ffd9b8";
+  QColor eye = "#2fa6e8";
+  Lashes lashes = Lashes::Bold;
+  PaintPiece hair = nullptr;
+  QColor hairColour = "#ff9a3c";
+  PaintPiece hat = nullptr;  // lies over the hair and moves with the head
+  PaintPiece glasses = nullptr;
+
+  PaintPiece armour = nullptr;
+  PaintPiece sleeve = nullptr;  // painted around the shoulder, for both arms
+  QColor main = "#3f7bea", trim = "#f4c04a", second = "#e9eef8", jewel = "#49c8ff";
+  QColor boots = "#2f4fae";
+
+  PaintPiece back = nullptr;
+  QColor backColour = "#e2413f";
+  PaintPiece halo = nullptr;
+  PaintPiece tail = nullptr;
+  QColor tailColour = "#ffffff";
+  PaintPiece shield = nullptr;
+  Weapon weapon = {};
+};
+
+// All parts of a look: `path`/Parts_Hair ..., their wide contours `path`/Parts_Hair_Line ..., and the eyes of
+// each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too.
+void AddFigure(Catalogue& catalogue, const QString& path, const Look& look);
+// The head alone, fitted into a square of 160 pixels.
+void AddPortrait(Catalogue& catalogue, const QString& name, const Look& look);
+// A weapon and its wide contour, `name`_Line, as a figure holds it in its right hand.
+void AddWeapon(Catalogue& catalogue, const QString& name, const QString& family, const Weapon& weapon);
+// The assembled figure in a pose: "Idle", "Run", "Attack", "Cast" or "Die".
+QImage PosedFigure(const Look& look, const QString& pose, double scale);
+
+}  // namespace Tessera::Art

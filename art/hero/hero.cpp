@@ -1,7 +1,0 @@
-#include "art/catalogue.h"
-
-namespace Tessera::Art {
-
-void AddHero(Catalogue&) {}
-
-}  // namespace Tessera::Art
