@@ -47,10 +47,14 @@ struct Packing {
   std::vector<int> pageOf;
   std::vector<QPoint> places;
 
+  // Few pages count more than small ones: what is drawn together should lie together.
+  bool IsBetterThan(const Packing& other) const {
+    return std::pair(pages.size(), Area()) < std::pair(other.pages.size(), other.Area());
+  }
   int64_t Area() const {
-    return std::accumulate(pages.begin(), pages.end(), int64_t(0), [](int64_t sum, QSize page) {
-      return sum + int64_t(page.width()) * page.height();
-    });
+    int64_t area = 0;
+    for (QSize page : pages) area += int64_t(page.width()) * page.height();
+    return area;
   }
 };
 
@@ -102,7 +106,7 @@ void Pack(Family& family) {
   Packing best = PackedInRows(family.pictures, byHeight, kPageLimit);
   for (int width = widest; width < kPageLimit; width += 32) {
     Packing other = PackedInRows(family.pictures, byHeight, width);
-    if (other.Area() < best.Area()) best = std::move(other);
+    if (other.IsBetterThan(best)) best = std::move(other);
   }
   family.pages = best.pages;
   for (size_t i = 0; i < family.pictures.size(); ++i) {

@@ -52,7 +52,6 @@ int main(int count, char** words) {
     Catalogue catalogue;
     for (const Subject& subject : kSubjects) subject.add(catalogue);
     AddPreviews(catalogue);
-    AddPreviews(catalogue);
     SaveGallery(catalogue, arguments[2], arguments[3]);
     return 0;
   }

@@ -51,8 +51,9 @@ void PaintClosedEye(Sheet& sheet, const EyePlace& eye, bool smiling) {
   sheet.Line(Moved(Silhouette(lid, false), eye.x, eye.y, 0, eye.width / 30), kInk, 6.5);
 }
 
-// Skin that hides the upper part of an eye, with the lid's line: anger slopes towards the nose, sorrow away.
-void PaintLid(Sheet& sheet, const EyePlace& eye, const Look& look, double slope, double depth) {
+// Takes the upper part of an eye away and draws the lid's line there: anger slopes towards the nose, sorrow
+// away.
+void PaintLid(Sheet& sheet, const EyePlace& eye, double slope, double depth) {
   const double left = eye.x - eye.width * .75, right = eye.x + eye.width * .75;
   const double top = eye.y - eye.height * .75, middle = eye.y - eye.height * .5 + depth;
   Path lid;
@@ -60,11 +61,13 @@ void PaintLid(Sheet& sheet, const EyePlace& eye, const Look& look, double slope,
   lid.lineTo(right, top);
   lid.lineTo(right, middle + slope);
   lid.lineTo(left, middle - slope);
-  sheet.Atop([&](QPainter& painter) { painter.fillPath(lid, look.skin); });
+  sheet.Painter().setCompositionMode(QPainter::CompositionMode_Clear);
+  sheet.Flat(lid, Qt::black);
+  sheet.Painter().setCompositionMode(QPainter::CompositionMode_SourceOver);
   Path line;
   line.moveTo(left + 5, middle - slope);
   line.lineTo(right - 5, middle + slope);
-  sheet.Line(line, kInk, 7);
+  sheet.Line(line, kInk, 8);
 }
 
 void PaintBrows(Sheet& sheet, const Look& look, double slope, double lift) {
@@ -126,8 +129,8 @@ void PaintEyes(Sheet& sheet, const Look& look, Expression expression) {
       PaintMouth(sheet, kSmallSmile);
       break;
     case Expression::Attack:
-      PaintLid(sheet, kNear, look, 7, 8);
-      PaintLid(sheet, kFar, look, -7, 8);
+      PaintLid(sheet, kNear, 7, 8);
+      PaintLid(sheet, kFar, -7, 8);
       PaintOpenMouth(sheet, 1.35);
       break;
     case Expression::Fun:
@@ -139,18 +142,18 @@ void PaintEyes(Sheet& sheet, const Look& look, Expression expression) {
       PaintMouth(sheet, "32,-147! 46,-134 60,-147!");
       break;
     case Expression::Angry:
-      PaintLid(sheet, kNear, look, 7, 10);
-      PaintLid(sheet, kFar, look, -7, 10);
+      PaintLid(sheet, kNear, 7, 10);
+      PaintLid(sheet, kFar, -7, 10);
       PaintMouth(sheet, "34,-138! 46,-146 58,-138!");
       break;
     case Expression::Sad:
-      PaintLid(sheet, kNear, look, -6, 8);
-      PaintLid(sheet, kFar, look, 6, 8);
+      PaintLid(sheet, kNear, -6, 8);
+      PaintLid(sheet, kFar, 6, 8);
       PaintMouth(sheet, "37,-136! 46,-143 55,-136!");
       break;
     case Expression::Derision:
-      PaintLid(sheet, kNear, look, 0, 20);
-      PaintLid(sheet, kFar, look, 0, 20);
+      PaintLid(sheet, kNear, 0, 20);
+      PaintLid(sheet, kFar, 0, 20);
       PaintMouth(sheet, "34,-141! 48,-138 62,-150!");
       break;
   }

@@ -110,24 +110,31 @@ constexpr NamedExpression kExpressions[] = {
     {"Derision", Expression::Derision},
 };
 
-QImage Drawn(QRectF area, const Paint& paint, double contour) {
+QImage Painted(QRectF area, const Paint& paint) {
   Sheet sheet(area, kScale * kOversize);
   paint(sheet);
-  const QImage picture = sheet.Take();
-  return Resized(contour > 0 ? Outline(picture, contour * kScale * kOversize) : picture, 1. / kOversize);
+  return sheet.Take();
+}
+
+QImage Drawn(QRectF area, const Paint& paint) {
+  return Resized(Outline(Painted(area, paint), kContour * kScale * kOversize), 1. / kOversize);
+}
+
+QImage DrawnEyes(const Look& look, Expression expression) {
+  const Paint paint = [&](Sheet& sheet) { PaintEyes(sheet, look, expression); };
+  return Resized(Painted(kEyesArea, paint), 1. / kOversize);
 }
 
 QImage DrawnLine(QRectF area, const Paint& paint) {
-  Sheet sheet(area, kScale);
-  paint(sheet);
-  return Solid(Outline(sheet.Take(), kWideContour * kScale), kInk);
+  return Resized(Outline(Solid(Painted(area, paint), kInk), kWideContour * kScale * kOversize),
+                 1. / kOversize);
 }
 
 // A picture and the wide contour that is painted before all parts, so that they share one outline.
 void AddOutlined(Catalogue& catalogue, const QString& name, const QString& family, QRectF area,
                  const Paint& paint) {
   const Point origin = -area.topLeft() * kScale;
-  catalogue.push_back({name, family, [=] { return Drawn(area, paint, kContour); }, origin, kScale});
+  catalogue.push_back({name, family, [=] { return Drawn(area, paint); }, origin, kScale});
   catalogue.push_back({name + "_Line", family, [=] { return DrawnLine(area, paint); }, origin, kScale});
 }
 
@@ -140,8 +147,7 @@ void AddFigure(Catalogue& catalogue, const QString& path, const Look& look) {
       AddOutlined(catalogue, path + '/' + part.name, path, part.area, paint);
   }
   const auto addEyes = [&](const QString& name, Expression expression) {
-    const Paint paint = [look, expression](Sheet& sheet) { PaintEyes(sheet, look, expression); };
-    catalogue.push_back({path + '/' + name, path, [paint] { return Drawn(kEyesArea, paint, 0); },
+    catalogue.push_back({path + '/' + name, path, [look, expression] { return DrawnEyes(look, expression); },
                          -kEyesArea.topLeft() * kScale, kScale});
   };
   addEyes("Parts_Eyes", Expression::Neutral);
@@ -171,20 +177,19 @@ void AddPortrait(Catalogue& catalogue, const QString& name, const Look& look) {
 }
 
 QImage PosedFigure(const Look& look, const QString& pose, double scale) {
+  const Expression expression = pose == "Cast" || pose == "Die" ? Expression::Closed : Expression::Neutral;
   Sheet sheet(QRectF(-420, -530, 840, 690), scale);
   QPainter& painter = sheet.Painter();
   const QTransform space = painter.transform();
   for (bool line : {true, false}) {
     for (const Part& part : kParts) {
       const Paint paint = part.painter(look);
-      if (!paint || (line && part.area == kEyesArea)) continue;
-      const bool closed = part.area == kEyesArea && (pose == "Cast" || pose == "Die");
-      const Paint shut = [&](Sheet& eyes) { PaintEyes(eyes, look, Expression::Closed); };
-      const QImage image =
-          line ? DrawnLine(part.area, paint)
-               : Drawn(part.area, closed ? shut : paint, part.area == kEyesArea ? 0 : kContour);
+      const bool eyes = part.area == kEyesArea;
+      if (!paint || (line && eyes)) continue;
       painter.setTransform(PartTransform(pose, part.name) * space);
-      painter.drawImage(part.area, image);
+      painter.drawImage(part.area, line   ? DrawnLine(part.area, paint)
+                                   : eyes ? DrawnEyes(look, expression)
+                                          : Drawn(part.area, paint));
     }
   }
   return sheet.Take();
