@@ -1,6 +1,8 @@
 // Draws the game's pictures.
 //   larkspire_art build FOLDER               all atlas pages and their index; draws only what changed
 //   larkspire_art gallery PREFIX FILE.png    a sheet of all pictures whose names begin with PREFIX
+#include <malloc.h>
+
 #include <QGuiApplication>
 
 #include "art/atlas.h"
@@ -45,6 +47,10 @@ bool Build(const QString& folder) {
 int main(int count, char** words) {
   using namespace Tessera::Art;
   qputenv("QT_QPA_PLATFORM", "offscreen");
+  // Pictures come and go by the megabyte. Giving each back to the system would take a third of the whole
+  // time.
+  mallopt(M_MMAP_THRESHOLD, 32 << 20);
+  mallopt(M_TRIM_THRESHOLD, 1 << 30);
   QGuiApplication application(count, words);
   const QStringList arguments = application.arguments();
   if (arguments.size() == 3 && arguments[1] == "build") return Build(arguments[2]) ? 0 : 1;

@@ -365,7 +365,7 @@ void LeatherCap(Sheet& sheet, const Look& look) {
   sheet.Shape(
       Silhouette(
           "-10,-376 84,-342 126,-270 126,-232! 60,-252 -10,-250 -76,-234! -82,-176 -70,-142! -108,-146 "
-          "-138,-190 -136,-260 -82,-328"),
+          "-138,-190 -138,-276 -98,-352"),
       look.trim, kBig);
   sheet.Line(Silhouette("8,-374 20,-310 20,-254", false), WithAlpha(Dark(look.trim, 1.5), .8), 5);
   sheet.Line(Silhouette("-56,-366 -70,-300 -74,-240", false), WithAlpha(Dark(look.trim, 1.5), .8), 5);
