@@ -4,6 +4,7 @@
 #include <malloc.h>
 
 #include <QGuiApplication>
+#include <set>
 
 #include "art/atlas.h"
 #include "art/catalogue.h"
@@ -37,6 +38,9 @@ bool Build(const QString& folder) {
       if (!familyStamp.endsWith(stamp)) familyStamp += stamp;
     }
   }
+  std::set<QString> names;
+  for (const Picture& picture : catalogue)
+    if (!names.insert(picture.name).second) qWarning("art: %s is drawn twice", qPrintable(picture.name));
   return BuildAtlas(catalogue, stamps, folder);
 }
 

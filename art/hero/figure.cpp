@@ -13,9 +13,9 @@ constexpr double kScale = 1.2;
 // Parts are drawn larger and made smaller as the last step, which cleans their edges.
 constexpr int kOversize = 2;
 constexpr double kContour = 3.2, kWideContour = 5.6;
-constexpr int kPortraitSize = 160;
+constexpr int kPortraitSize = 160, kIconSize = 150;
 
-using Paint = std::function<void(Sheet&)>;
+using Paint = PaintHeld;
 
 struct Part {
   const char* name;
@@ -138,6 +138,21 @@ void AddOutlined(Catalogue& catalogue, const QString& name, const QString& famil
   catalogue.push_back({name + "_Line", family, [=] { return DrawnLine(area, paint); }, origin, kScale});
 }
 
+// What is visible of a picture, as large as possible in the middle of a square.
+void AddFitted(Catalogue& catalogue, const QString& name, const QString& family, int size,
+               const std::function<QImage()>& draw) {
+  const auto drawFitted = [=] {
+    const QImage picture = draw();
+    const QImage fitted = picture.copy(VisibleArea(picture))
+                              .scaled(size - 4, size - 4, Qt::KeepAspectRatio, Qt::SmoothTransformation);
+    QImage square(size, size, QImage::Format_ARGB32_Premultiplied);
+    square.fill(Qt::transparent);
+    QPainter(&square).drawImage((size - fitted.width()) / 2, (size - fitted.height()) / 2, fitted);
+    return square;
+  };
+  catalogue.push_back({name, family, drawFitted, Point(size, size) / 2, 1, {}, false});
+}
+
 }  // namespace
 
 void AddFigure(Catalogue& catalogue, const QString& path, const Look& look) {
@@ -154,26 +169,25 @@ void AddFigure(Catalogue& catalogue, const QString& path, const Look& look) {
   for (const auto& [name, expression] : kExpressions) addEyes(QString("Parts_Eyes_") + name, expression);
 }
 
-void AddWeapon(Catalogue& catalogue, const QString& name, const QString& family, const Weapon& weapon) {
-  AddOutlined(catalogue, name, family, kWeaponArea, HeldWeapon(weapon));
-}
-
-void AddPortrait(Catalogue& catalogue, const QString& name, const Look& look) {
-  const auto draw = [look] {
+void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Look& look) {
+  AddFitted(catalogue, name, family, kPortraitSize, [look] {
     Sheet sheet(kWholeArea, 1);
     for (PaintPiece piece : {PaintHead, PaintNeutralEyes, look.glasses, PaintHairAndHat})
       if (piece) piece(sheet, look);
-    const QImage head = Outline(sheet.Take(), 6);
-    const QImage fitted =
-        head.copy(VisibleArea(head).adjusted(-2, -2, 2, 2))
-            .scaled(kPortraitSize, kPortraitSize, Qt::KeepAspectRatio, Qt::SmoothTransformation);
-    QImage portrait(kPortraitSize, kPortraitSize, QImage::Format_ARGB32_Premultiplied);
-    portrait.fill(Qt::transparent);
-    QPainter(&portrait).drawImage((kPortraitSize - fitted.width()) / 2, (kPortraitSize - fitted.height()) / 2,
-                                  fitted);
-    return portrait;
-  };
-  catalogue.push_back({name, "Portraits", draw, Point(kPortraitSize, kPortraitSize) / 2, 1, {}, false});
+    return Outline(sheet.Take(), 6);
+  });
+}
+
+void AddHeld(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint) {
+  AddOutlined(catalogue, name, family, kWeaponArea, At(kRightHand, paint));
+}
+
+void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint) {
+  AddFitted(catalogue, name, family, kIconSize, [paint] {
+    Sheet sheet(kWeaponArea, 1.5);
+    At(kRightHand, paint)(sheet);
+    return Outline(sheet.Take(), 8).transformed(QTransform().rotate(40), Qt::SmoothTransformation);
+  });
 }
 
 QImage PosedFigure(const Look& look, const QString& pose, double scale) {

@@ -48,9 +48,13 @@ struct Look {
 // each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too.
 void AddFigure(Catalogue& catalogue, const QString& path, const Look& look);
 // The head alone, fitted into a square of 160 pixels.
-void AddPortrait(Catalogue& catalogue, const QString& name, const Look& look);
-// A weapon and its wide contour, `name`_Line, as a figure holds it in its right hand.
-void AddWeapon(Catalogue& catalogue, const QString& name, const QString& family, const Weapon& weapon);
+void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Look& look);
+// Something that a figure holds in its right hand, and its wide contour, `name`_Line. `paint` draws it
+// upright around the hand at (0,0), about 200 long.
+using PaintHeld = std::function<void(Sheet&)>;
+void AddHeld(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint);
+// The same thing lying aslant, as the icon of an item.
+void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint);
 // The assembled figure in a pose: "Idle", "Run", "Attack", "Cast" or "Die".
 QImage PosedFigure(const Look& look, const QString& pose, double scale);
 

@@ -495,10 +495,15 @@ QString WeaponSkinKey(size_t number) {
 void AddHero(Catalogue& catalogue) {
   for (const auto& [key, look] : Looks()) {
     AddFigure(catalogue, QString("Skin/") + key, look);
-    AddPortrait(catalogue, QString("Portrait/") + key, look);
+    AddPortrait(catalogue, QString("Portrait/") + key, "Portraits", look);
+    AddPortrait(catalogue, QString("Items/") + key, "Icons_Skin", look);
   }
-  for (size_t i = 0; i < WeaponSkins().size(); ++i)
-    AddWeapon(catalogue, "WeaponSkin/" + WeaponSkinKey(i), "WeaponSkins", WeaponSkins()[i]);
+  for (size_t i = 0; i < WeaponSkins().size(); ++i) {
+    const Weapon& weapon = WeaponSkins()[i];
+    const PaintHeld paint = [&weapon](Sheet& sheet) { weapon.paint(sheet, weapon); };
+    AddHeld(catalogue, "WeaponSkin/" + WeaponSkinKey(i), "WeaponSkins", paint);
+    AddHeldIcon(catalogue, "Items/" + WeaponSkinKey(i), "Icons_Skin", paint);
+  }
 }
 
 void AddPreviews(Catalogue& catalogue) {
