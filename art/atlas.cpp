@@ -36,9 +36,12 @@ struct Family {
   QByteArray stamp;
   std::vector<Drawn> pictures;
   std::vector<QSize> pages;
+  // A single picture without any hole, such as a landscape, is kept as a photograph would be.
+  bool isScene = false;
 
   QString FileName(size_t page) const {
-    return QString(name).replace('/', '.') + (page ? "-" + QString::number(page) : "") + ".png";
+    return QString(name).replace('/', '.') + (page ? "-" + QString::number(page) : "") +
+           (isScene ? ".jpg" : ".png");
   }
 };
 
@@ -96,6 +99,15 @@ Packing PackedInRows(const std::vector<Drawn>& pictures, const std::vector<size_
   return result;
 }
 
+bool IsOpaque(const QImage& image) {
+  for (int y = 0; y < image.height(); ++y) {
+    const auto* line = reinterpret_cast<const QRgb*>(image.constScanLine(y));
+    if (!std::all_of(line, line + image.width(), [](QRgb pixel) { return qAlpha(pixel) == 255; }))
+      return false;
+  }
+  return true;
+}
+
 void Pack(Family& family) {
   std::vector<size_t> byHeight(family.pictures.size());
   std::iota(byHeight.begin(), byHeight.end(), size_t(0));
@@ -109,10 +121,28 @@ void Pack(Family& family) {
     if (other.IsBetterThan(best)) best = std::move(other);
   }
   family.pages = best.pages;
+  family.isScene = family.pictures.size() == 1 && IsOpaque(family.pictures[0].image);
   for (size_t i = 0; i < family.pictures.size(); ++i) {
     family.pictures[i].page = best.pageOf[i];
     family.pictures[i].place = best.places[i];
   }
+}
+
+// Finer steps of colour than the eye can tell apart would take a third more room on the disk.
+QImage Rounded(QImage page) {
+  constexpr int kColourSteps = 63, kAlphaSteps = 127;
+  const auto round = [](int value, int steps) {
+    const int step = (value * steps + 127) / 255;
+    return (step * 255 + steps / 2) / steps;
+  };
+  page.convertTo(QImage::Format_ARGB32);
+  for (int y = 0; y < page.height(); ++y) {
+    auto* line = reinterpret_cast<QRgb*>(page.scanLine(y));
+    for (int x = 0; x < page.width(); ++x)
+      line[x] = qRgba(round(qRed(line[x]), kColourSteps), round(qGreen(line[x]), kColourSteps),
+                      round(qBlue(line[x]), kColourSteps), round(qAlpha(line[x]), kAlphaSteps));
+  }
+  return page;
 }
 
 bool SavePage(const Family& family, size_t number, const QDir& folder) {
@@ -123,7 +153,9 @@ bool SavePage(const Family& family, size_t number, const QDir& folder) {
     if (drawn.page == int(number)) painter.drawImage(drawn.place, drawn.image);
   painter.end();
   QSaveFile file(folder.filePath(family.FileName(number)));
-  return file.open(QIODevice::WriteOnly) && page.save(&file, "PNG") && file.commit();
+  if (!file.open(QIODevice::WriteOnly)) return false;
+  const bool saved = family.isScene ? page.save(&file, "JPG", 92) : Rounded(page).save(&file, "PNG");
+  return saved && file.commit();
 }
 
 // Beside its pages, each family keeps its part of the index, with pages counted from 0 and the stamp on top.
@@ -226,7 +258,7 @@ void RemoveOld(const std::map<QString, QByteArray>& stamps, const QDir& folder) 
     for (const QString& line : PartLines(folder, family))
       if (line.startsWith("page ")) kept.push_back(folder.filePath(line.section(' ', 3, 3)));
   }
-  for (const QString& name : folder.entryList({"*.part", "*.png"}, QDir::Files))
+  for (const QString& name : folder.entryList({"*.part", "*.png", "*.jpg"}, QDir::Files))
     if (std::ranges::find(kept, folder.filePath(name)) == kept.end()) QFile::remove(folder.filePath(name));
 }
 

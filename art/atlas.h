@@ -1,4 +1,4 @@
-// Packs drawn pictures into PNG pages, one set for each family, with the index that the game reads. Only the
+// Packs drawn pictures into pages, one set for each family, with the index that the game reads. Only the
 // families whose sources changed since the last time are drawn again.
 #pragma once
 

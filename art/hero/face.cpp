@@ -16,9 +16,9 @@ Path OnEye(const QString& points, const EyePlace& eye, double lift, bool closed 
                eye.height / 52);
 }
 
-void PaintOpenEye(Sheet& sheet, const EyePlace& eye, const Look& look) {
+void PaintOpenEye(Sheet& sheet, const EyePlace& eye, const Outfit& outfit) {
   const auto [x, y, width, height] = eye;
-  const QColor colour = look.eye;
+  const QColor colour = outfit.eye;
   sheet.Flat(Ellipse(x, y, width * .62, height * .55), QColor("#fffdf8"));
   QLinearGradient iris(0, y - height * .5, 0, y + height * .5);
   iris.setColorAt(0, Dark(colour, 2.3));
@@ -31,7 +31,7 @@ void PaintOpenEye(Sheet& sheet, const EyePlace& eye, const Look& look) {
   sheet.Flat(Ellipse(x + width * .2, y + height * .2, width * .09, height * .08), WithAlpha(Qt::white, .9));
 
   const QColor ink = Mix(kInk, colour, .08);
-  switch (look.lashes) {
+  switch (outfit.lashes) {
     case Lashes::Bold:
       sheet.Flat(OnEye("-22,-6! -16,-23 2,-30 19,-20 22,-6! 12,-18 0,-21 -12,-17", eye, .02), ink);
       break;
@@ -70,9 +70,9 @@ void PaintLid(Sheet& sheet, const EyePlace& eye, double slope, double depth) {
   sheet.Line(line, kInk, 8);
 }
 
-void PaintBrows(Sheet& sheet, const Look& look, double slope, double lift) {
-  const QColor colour = Dark(look.hairColour, 1.6);
-  const double width = look.lashes == Lashes::Long ? 4.5 : 6;
+void PaintBrows(Sheet& sheet, const Outfit& outfit, double slope, double lift) {
+  const QColor colour = Dark(outfit.hairColour, 1.6);
+  const double width = outfit.lashes == Lashes::Long ? 4.5 : 6;
   const auto brow = [&](double left, double right, double bend) {
     Path path;
     path.moveTo(left, -227 - lift - slope);
@@ -99,13 +99,13 @@ constexpr const char* kSmallSmile = "37,-144! 46,-137 55,-144!";
 
 }  // namespace
 
-void PaintHead(Sheet& sheet, const Look& look) {
-  sheet.Shape(Ellipse(-104, -190, 20, 24), look.skin);
-  sheet.Flat(Ellipse(-102, -188, 10, 13), WithAlpha(Dark(look.skin), .5));
+void PaintHead(Sheet& sheet, const Outfit& outfit) {
+  sheet.Shape(Ellipse(-104, -190, 20, 24), outfit.skin);
+  sheet.Flat(Ellipse(-102, -188, 10, 13), WithAlpha(Dark(outfit.skin), .5));
   sheet.Shape(
       Silhouette("0,-316 78,-296 112,-236 113,-190 94,-146 50,-120 0,-117 -50,-125 -94,-156 -110,-206 "
                  "-92,-276"),
-      look.skin, {.10, 0, 3, 0, .7, .6});
+      outfit.skin, {.10, 0, 3, 0, .7, .6});
   for (const auto& [x, radius] : {std::pair(-28, 27), std::pair(90, 20)}) {
     sheet.Glow(x, -150, radius, "#ff6a6a", .62, .62);
     for (int stroke : {-5, 4})
@@ -114,18 +114,18 @@ void PaintHead(Sheet& sheet, const Look& look) {
   }
 }
 
-void PaintEyes(Sheet& sheet, const Look& look, Expression expression) {
+void PaintEyes(Sheet& sheet, const Outfit& outfit, Expression expression) {
   const bool open =
       expression != Expression::Closed && expression != Expression::Smile && expression != Expression::Fun;
   for (const EyePlace& eye : {kNear, kFar})
-    open ? PaintOpenEye(sheet, eye, look) : PaintClosedEye(sheet, eye, expression != Expression::Closed);
+    open ? PaintOpenEye(sheet, eye, outfit) : PaintClosedEye(sheet, eye, expression != Expression::Closed);
   switch (expression) {
     case Expression::Neutral:
-      PaintBrows(sheet, look, look.lashes == Lashes::Sharp ? 3 : 0, 0);
-      look.lashes == Lashes::Bold ? PaintOpenMouth(sheet, 1) : PaintMouth(sheet, kSmallSmile);
+      PaintBrows(sheet, outfit, outfit.lashes == Lashes::Sharp ? 3 : 0, 0);
+      outfit.lashes == Lashes::Bold ? PaintOpenMouth(sheet, 1) : PaintMouth(sheet, kSmallSmile);
       break;
     case Expression::Closed:
-      PaintBrows(sheet, look, 0, -3);
+      PaintBrows(sheet, outfit, 0, -3);
       PaintMouth(sheet, kSmallSmile);
       break;
     case Expression::Attack:
@@ -134,11 +134,11 @@ void PaintEyes(Sheet& sheet, const Look& look, Expression expression) {
       PaintOpenMouth(sheet, 1.35);
       break;
     case Expression::Fun:
-      PaintBrows(sheet, look, 0, 3);
+      PaintBrows(sheet, outfit, 0, 3);
       PaintOpenMouth(sheet, 1.5);
       break;
     case Expression::Smile:
-      PaintBrows(sheet, look, 0, 0);
+      PaintBrows(sheet, outfit, 0, 0);
       PaintMouth(sheet, "32,-147! 46,-134 60,-147!");
       break;
     case Expression::Angry:
@@ -159,26 +159,26 @@ void PaintEyes(Sheet& sheet, const Look& look, Expression expression) {
   }
 }
 
-void RoundGlasses(Sheet& sheet, const Look& look) {
+void RoundGlasses(Sheet& sheet, const Outfit& outfit) {
   for (const Path& glass : {Ellipse(6, -184, 34, 36), Ellipse(79, -184, 27, 34)}) {
     sheet.Flat(glass, WithAlpha("#bfeaff", .25));
     sheet.Line(glass, kInk, 9);
-    sheet.Line(glass, look.trim, 4.5);
+    sheet.Line(glass, outfit.trim, 4.5);
   }
   for (const char* bow : {"40,-188! 46,-192 52,-188!", "-28,-188! -92,-196!"})
-    sheet.Line(Silhouette(bow, false), look.trim, 5);
+    sheet.Line(Silhouette(bow, false), outfit.trim, 5);
 }
 
-void EyePatch(Sheet& sheet, const Look&) {
+void EyePatch(Sheet& sheet, const Outfit&) {
   sheet.Line(Silhouette("-100,-244! 108,-176!", false), kInk, 7);
   sheet.Shape(Silhouette("48,-208 78,-216 104,-206 102,-168 78,-152 52,-170"), "#4a3866", {.2, .1, 3});
 }
 
-void FaceMask(Sheet& sheet, const Look& look) {
+void FaceMask(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Silhouette("-106,-168! -30,-160 46,-162! 110,-168! 98,-136 50,-112 0,-112 -60,-122 -96,-146"),
-              look.main, {.12, .05, 3});
+              outfit.main, {.12, .05, 3});
   for (const char* fold : {"-84,-148 -20,-136 34,-140", "-60,-132 -10,-124 30,-126"})
-    sheet.Line(Silhouette(fold, false), WithAlpha(Dark(look.main), .7), 3);
+    sheet.Line(Silhouette(fold, false), WithAlpha(Dark(outfit.main), .7), 3);
 }
 
 }  // namespace Tessera::Art

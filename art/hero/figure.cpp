@@ -20,13 +20,13 @@ using Paint = PaintHeld;
 struct Part {
   const char* name;
   QRectF area;
-  // Empty when the look doesn't have this part.
-  Paint (*painter)(const Look& look);
+  // Empty when the outfit doesn't have this part.
+  Paint (*painter)(const Outfit& outfit);
 };
 
-Paint Piece(const Look& look, PaintPiece piece) {
+Paint Piece(const Outfit& outfit, PaintPiece piece) {
   if (!piece) return {};
-  return [look, piece](Sheet& sheet) { piece(sheet, look); };
+  return [outfit, piece](Sheet& sheet) { piece(sheet, outfit); };
 }
 
 Paint At(Point place, Paint paint) {
@@ -39,29 +39,29 @@ Paint At(Point place, Paint paint) {
   };
 }
 
-void PaintArm(Sheet& sheet, const Look& look) {
-  sheet.Shape(Silhouette("-13,0 0,-12 13,0 13,34 0,44 -13,34"), look.skin);
-  sheet.Shape(Ellipse(0, 44, 15, 14), look.skin);
+void PaintArm(Sheet& sheet, const Outfit& outfit) {
+  sheet.Shape(Silhouette("-13,0 0,-12 13,0 13,34 0,44 -13,34"), outfit.skin);
+  sheet.Shape(Ellipse(0, 44, 15, 14), outfit.skin);
 }
 
-void PaintFoot(Sheet& sheet, const Look& look) {
-  sheet.Shape(Silhouette("-15,-40! 15,-40! 17,-22 34,-16 36,0! -18,0! -20,-20"), look.boots);
-  sheet.Shape(RoundedBox(-19, -46, 38, 13, 6), look.trim, {.2, .1, 3});
+void PaintFoot(Sheet& sheet, const Outfit& outfit) {
+  sheet.Shape(Silhouette("-15,-40! 15,-40! 17,-22 34,-16 36,0! -18,0! -20,-20"), outfit.boots);
+  sheet.Shape(RoundedBox(-19, -46, 38, 13, 6), outfit.trim, {.2, .1, 3});
   sheet.Line(Silhouette("-15,-2! 33,-2!", false), WithAlpha(kInk, .6), 5);
 }
 
-void PaintBody(Sheet& sheet, const Look& look) {
+void PaintBody(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Silhouette("-34,-112 0,-122 34,-112 42,-76 40,-36 0,-28 -40,-36 -42,-76"),
-              Mix(look.main, kInk, .35));
+              Mix(outfit.main, kInk, .35));
 }
 
-void PaintNeutralEyes(Sheet& sheet, const Look& look) {
-  PaintEyes(sheet, look, Expression::Neutral);
+void PaintNeutralEyes(Sheet& sheet, const Outfit& outfit) {
+  PaintEyes(sheet, outfit, Expression::Neutral);
 }
 
-void PaintHairAndHat(Sheet& sheet, const Look& look) {
-  if (look.hair) look.hair(sheet, look);
-  if (look.hat) look.hat(sheet, look);
+void PaintHairAndHat(Sheet& sheet, const Outfit& outfit) {
+  if (outfit.hair) outfit.hair(sheet, outfit);
+  if (outfit.hat) outfit.hat(sheet, outfit);
 }
 
 Paint HeldWeapon(const Weapon& weapon) {
@@ -75,29 +75,38 @@ const QRectF kWeaponArea(-170, -340, 300, 380), kEyesArea(-50, -260, 180, 150);
 
 // In the order in which they are painted.
 const std::array kParts{
-    Part{"Parts_Tail", QRectF(-240, -230, 260, 250), [](const Look& look) { return Piece(look, look.tail); }},
-    Part{"Parts_Back", kWholeArea, [](const Look& look) { return Piece(look, look.back); }},
-    Part{"Parts_Back_2", kWholeArea, [](const Look& look) { return Piece(look, look.halo); }},
-    Part{"Parts_L_Arm", kArmArea, [](const Look& look) { return At(kLeftShoulder, Piece(look, PaintArm)); }},
+    Part{"Parts_Tail", QRectF(-240, -230, 260, 250),
+         [](const Outfit& outfit) { return Piece(outfit, outfit.tail); }},
+    Part{"Parts_Back", kWholeArea, [](const Outfit& outfit) { return Piece(outfit, outfit.back); }},
+    Part{"Parts_Back_2", kWholeArea, [](const Outfit& outfit) { return Piece(outfit, outfit.halo); }},
+    Part{"Parts_L_Arm", kArmArea,
+         [](const Outfit& outfit) { return At(kLeftShoulder, Piece(outfit, PaintArm)); }},
     Part{"Parts_LCArm", kArmArea,
-         [](const Look& look) { return At(kLeftShoulder, Piece(look, look.sleeve)); }},
+         [](const Outfit& outfit) { return At(kLeftShoulder, Piece(outfit, outfit.sleeve)); }},
     Part{"Parts_L_Shield", QRectF(30, -150, 130, 160),
-         [](const Look& look) { return Piece(look, look.shield); }},
-    Part{"Parts_L_Foot", kFootArea, [](const Look& look) { return At(kLeftFoot, Piece(look, PaintFoot)); }},
-    Part{"Parts_R_Foot", kFootArea, [](const Look& look) { return At(kRightFoot, Piece(look, PaintFoot)); }},
-    Part{"Parts_Body", QRectF(-70, -150, 140, 150), [](const Look& look) { return Piece(look, PaintBody); }},
+         [](const Outfit& outfit) { return Piece(outfit, outfit.shield); }},
+    Part{"Parts_L_Foot", kFootArea,
+         [](const Outfit& outfit) { return At(kLeftFoot, Piece(outfit, PaintFoot)); }},
+    Part{"Parts_R_Foot", kFootArea,
+         [](const Outfit& outfit) { return At(kRightFoot, Piece(outfit, PaintFoot)); }},
+    Part{"Parts_Body", QRectF(-70, -150, 140, 150),
+         [](const Outfit& outfit) { return Piece(outfit, PaintBody); }},
     Part{"Parts_BodyArmor", QRectF(-90, -150, 180, 170),
-         [](const Look& look) { return Piece(look, look.armour); }},
-    Part{"Parts_Head", QRectF(-140, -340, 280, 240), [](const Look& look) { return Piece(look, PaintHead); }},
-    Part{"Parts_Eyes", kEyesArea, [](const Look& look) { return Piece(look, PaintNeutralEyes); }},
+         [](const Outfit& outfit) { return Piece(outfit, outfit.armour); }},
+    Part{"Parts_Head", QRectF(-140, -340, 280, 240),
+         [](const Outfit& outfit) { return Piece(outfit, PaintHead); }},
+    Part{"Parts_Eyes", kEyesArea, [](const Outfit& outfit) { return Piece(outfit, PaintNeutralEyes); }},
     Part{"Parts_Glasses", QRectF(-140, -270, 280, 180),
-         [](const Look& look) { return Piece(look, look.glasses); }},
+         [](const Outfit& outfit) { return Piece(outfit, outfit.glasses); }},
     Part{"Parts_Hair", kWholeArea,
-         [](const Look& look) { return look.hair || look.hat ? Piece(look, PaintHairAndHat) : Paint(); }},
-    Part{"Parts_R_Weapon", kWeaponArea, [](const Look& look) { return HeldWeapon(look.weapon); }},
-    Part{"Parts_R_Arm", kArmArea, [](const Look& look) { return At(kRightShoulder, Piece(look, PaintArm)); }},
+         [](const Outfit& outfit) {
+           return outfit.hair || outfit.hat ? Piece(outfit, PaintHairAndHat) : Paint();
+         }},
+    Part{"Parts_R_Weapon", kWeaponArea, [](const Outfit& outfit) { return HeldWeapon(outfit.weapon); }},
+    Part{"Parts_R_Arm", kArmArea,
+         [](const Outfit& outfit) { return At(kRightShoulder, Piece(outfit, PaintArm)); }},
     Part{"Parts_RCArm", kArmArea,
-         [](const Look& look) { return At(kRightShoulder, Piece(look, look.sleeve)); }},
+         [](const Outfit& outfit) { return At(kRightShoulder, Piece(outfit, outfit.sleeve)); }},
 };
 
 struct NamedExpression {
@@ -120,8 +129,8 @@ QImage Drawn(QRectF area, const Paint& paint) {
   return Resized(Outline(Painted(area, paint), kContour * kScale * kOversize), 1. / kOversize);
 }
 
-QImage DrawnEyes(const Look& look, Expression expression) {
-  const Paint paint = [&](Sheet& sheet) { PaintEyes(sheet, look, expression); };
+QImage DrawnEyes(const Outfit& outfit, Expression expression) {
+  const Paint paint = [&](Sheet& sheet) { PaintEyes(sheet, outfit, expression); };
   return Resized(Painted(kEyesArea, paint), 1. / kOversize);
 }
 
@@ -155,25 +164,26 @@ void AddFitted(Catalogue& catalogue, const QString& name, const QString& family,
 
 }  // namespace
 
-void AddFigure(Catalogue& catalogue, const QString& path, const Look& look) {
+void AddFigure(Catalogue& catalogue, const QString& path, const Outfit& outfit) {
   for (const Part& part : kParts) {
-    const Paint paint = part.painter(look);
+    const Paint paint = part.painter(outfit);
     if (paint && part.area != kEyesArea)
       AddOutlined(catalogue, path + '/' + part.name, path, part.area, paint);
   }
   const auto addEyes = [&](const QString& name, Expression expression) {
-    catalogue.push_back({path + '/' + name, path, [look, expression] { return DrawnEyes(look, expression); },
+    catalogue.push_back({path + '/' + name, path,
+                         [outfit, expression] { return DrawnEyes(outfit, expression); },
                          -kEyesArea.topLeft() * kScale, kScale});
   };
   addEyes("Parts_Eyes", Expression::Neutral);
   for (const auto& [name, expression] : kExpressions) addEyes(QString("Parts_Eyes_") + name, expression);
 }
 
-void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Look& look) {
-  AddFitted(catalogue, name, family, kPortraitSize, [look] {
+void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Outfit& outfit) {
+  AddFitted(catalogue, name, family, kPortraitSize, [outfit] {
     Sheet sheet(kWholeArea, 1);
-    for (PaintPiece piece : {PaintHead, PaintNeutralEyes, look.glasses, PaintHairAndHat})
-      if (piece) piece(sheet, look);
+    for (PaintPiece piece : {PaintHead, PaintNeutralEyes, outfit.glasses, PaintHairAndHat})
+      if (piece) piece(sheet, outfit);
     return Outline(sheet.Take(), 6);
   });
 }
@@ -190,19 +200,19 @@ void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& famil
   });
 }
 
-QImage PosedFigure(const Look& look, const QString& pose, double scale) {
+QImage PosedFigure(const Outfit& outfit, const QString& pose, double scale) {
   const Expression expression = pose == "Cast" || pose == "Die" ? Expression::Closed : Expression::Neutral;
   Sheet sheet(QRectF(-420, -530, 840, 690), scale);
   QPainter& painter = sheet.Painter();
   const QTransform space = painter.transform();
   for (bool line : {true, false}) {
     for (const Part& part : kParts) {
-      const Paint paint = part.painter(look);
+      const Paint paint = part.painter(outfit);
       const bool eyes = part.area == kEyesArea;
       if (!paint || (line && eyes)) continue;
       painter.setTransform(PartTransform(pose, part.name) * space);
       painter.drawImage(part.area, line   ? DrawnLine(part.area, paint)
-                                   : eyes ? DrawnEyes(look, expression)
+                                   : eyes ? DrawnEyes(outfit, expression)
                                           : Drawn(part.area, paint));
     }
   }

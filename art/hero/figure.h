@@ -1,4 +1,4 @@
-// People of the game: heroes, partners, helpers. A figure is a row of data, a Look, that picks one painter
+// People of the game: heroes, partners, helpers. A figure is a row of data, an Outfit, that picks one painter
 // for each piece and gives the colours. Its nineteen parts are drawn apart, so that they can be posed.
 //
 // Space: the ground centre is (0,0), up is negative, the figure looks to the right and is 330 to 390 tall.
@@ -9,8 +9,8 @@
 
 namespace Tessera::Art {
 
-struct Look;
-using PaintPiece = void (*)(Sheet& sheet, const Look& look);
+struct Outfit;
+using PaintPiece = void (*)(Sheet& sheet, const Outfit& outfit);
 
 // Painted upright around the hand that holds it.
 struct Weapon {
@@ -21,7 +21,7 @@ struct Weapon {
 enum class Lashes { Bold, Long, Sharp };
 
 // Pieces that are left out aren't drawn. Painters to choose from stand in pieces.h.
-struct Look {
+struct Outfit {
   QColor skin = "#ffd9b8";
   QColor eye = "#2fa6e8";
   Lashes lashes = Lashes::Bold;
@@ -44,11 +44,11 @@ struct Look {
   Weapon weapon = {};
 };
 
-// All parts of a look: `path`/Parts_Hair ..., their wide contours `path`/Parts_Hair_Line ..., and the eyes of
-// each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too.
-void AddFigure(Catalogue& catalogue, const QString& path, const Look& look);
+// All parts of an outfit: `path`/Parts_Hair ..., their wide contours `path`/Parts_Hair_Line ..., and the eyes
+// of each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too.
+void AddFigure(Catalogue& catalogue, const QString& path, const Outfit& outfit);
 // The head alone, fitted into a square of 160 pixels.
-void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Look& look);
+void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Outfit& outfit);
 // Something that a figure holds in its right hand, and its wide contour, `name`_Line. `paint` draws it
 // upright around the hand at (0,0), about 200 long.
 using PaintHeld = std::function<void(Sheet&)>;
@@ -56,6 +56,6 @@ void AddHeld(Catalogue& catalogue, const QString& name, const QString& family, c
 // The same thing lying aslant, as the icon of an item.
 void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint);
 // The assembled figure in a pose: "Idle", "Run", "Attack", "Cast" or "Die".
-QImage PosedFigure(const Look& look, const QString& pose, double scale);
+QImage PosedFigure(const Outfit& outfit, const QString& pose, double scale);
 
 }  // namespace Tessera::Art

@@ -1,4 +1,4 @@
-// The painters that a Look chooses from. Each takes its colours from the look.
+// The painters that an Outfit chooses from. Each takes its colours from the outfit.
 #pragma once
 
 #include "art/hero/figure.h"
@@ -11,89 +11,89 @@ inline const Point kRightHand{-36, -54}, kLeftHand{40, -54};
 
 enum class Expression { Neutral, Closed, Attack, Fun, Smile, Angry, Sad, Derision };
 
-void PaintHead(Sheet& sheet, const Look& look);
-void PaintEyes(Sheet& sheet, const Look& look, Expression expression);
+void PaintHead(Sheet& sheet, const Outfit& outfit);
+void PaintEyes(Sheet& sheet, const Outfit& outfit, Expression expression);
 
-void RoundGlasses(Sheet& sheet, const Look& look);
-void EyePatch(Sheet& sheet, const Look& look);
-void FaceMask(Sheet& sheet, const Look& look);
+void RoundGlasses(Sheet& sheet, const Outfit& outfit);
+void EyePatch(Sheet& sheet, const Outfit& outfit);
+void FaceMask(Sheet& sheet, const Outfit& outfit);
 
 // --- Hair ---------------------------------------------------------------------------------------------
 
-void SpikyHair(Sheet& sheet, const Look& look);
-void WildHair(Sheet& sheet, const Look& look);
-void ShortHair(Sheet& sheet, const Look& look);
-void BobHair(Sheet& sheet, const Look& look);
-void LongHair(Sheet& sheet, const Look& look);
-void Ponytail(Sheet& sheet, const Look& look);
-void Bunches(Sheet& sheet, const Look& look);
+void SpikyHair(Sheet& sheet, const Outfit& outfit);
+void WildHair(Sheet& sheet, const Outfit& outfit);
+void ShortHair(Sheet& sheet, const Outfit& outfit);
+void BobHair(Sheet& sheet, const Outfit& outfit);
+void LongHair(Sheet& sheet, const Outfit& outfit);
+void Ponytail(Sheet& sheet, const Outfit& outfit);
+void Bunches(Sheet& sheet, const Outfit& outfit);
 // Only what shows below a large hat.
-void HairUnderHat(Sheet& sheet, const Look& look);
+void HairUnderHat(Sheet& sheet, const Outfit& outfit);
 
 // --- Hats and whatever else makes a head loud -----------------------------------------------------------
 
-void WitchHat(Sheet& sheet, const Look& look);
-void HornedHelmet(Sheet& sheet, const Look& look);
-void KnightHelmet(Sheet& sheet, const Look& look);
-void WingedHelmet(Sheet& sheet, const Look& look);
-void SamuraiHelmet(Sheet& sheet, const Look& look);
-void FoxEars(Sheet& sheet, const Look& look);
-void CatEars(Sheet& sheet, const Look& look);
-void RabbitHood(Sheet& sheet, const Look& look);
-void BearHood(Sheet& sheet, const Look& look);
-void WolfHood(Sheet& sheet, const Look& look);
-void RangerHood(Sheet& sheet, const Look& look);
-void DragonHorns(Sheet& sheet, const Look& look);
-void Antlers(Sheet& sheet, const Look& look);
-void KingsCrown(Sheet& sheet, const Look& look);
-void IceCrown(Sheet& sheet, const Look& look);
-void PirateHat(Sheet& sheet, const Look& look);
-void PumpkinHat(Sheet& sheet, const Look& look);
-void ChefHat(Sheet& sheet, const Look& look);
-void WinterHat(Sheet& sheet, const Look& look);
-void TopHat(Sheet& sheet, const Look& look);
-void FeatherCap(Sheet& sheet, const Look& look);
-void ScholarCap(Sheet& sheet, const Look& look);
-void Mitre(Sheet& sheet, const Look& look);
-void LeatherCap(Sheet& sheet, const Look& look);
-void Headband(Sheet& sheet, const Look& look);
-void Headphones(Sheet& sheet, const Look& look);
-void PharaohCloth(Sheet& sheet, const Look& look);
+void WitchHat(Sheet& sheet, const Outfit& outfit);
+void HornedHelmet(Sheet& sheet, const Outfit& outfit);
+void KnightHelmet(Sheet& sheet, const Outfit& outfit);
+void WingedHelmet(Sheet& sheet, const Outfit& outfit);
+void SamuraiHelmet(Sheet& sheet, const Outfit& outfit);
+void FoxEars(Sheet& sheet, const Outfit& outfit);
+void CatEars(Sheet& sheet, const Outfit& outfit);
+void RabbitHood(Sheet& sheet, const Outfit& outfit);
+void BearHood(Sheet& sheet, const Outfit& outfit);
+void WolfHood(Sheet& sheet, const Outfit& outfit);
+void RangerHood(Sheet& sheet, const Outfit& outfit);
+void DragonHorns(Sheet& sheet, const Outfit& outfit);
+void Antlers(Sheet& sheet, const Outfit& outfit);
+void KingsCrown(Sheet& sheet, const Outfit& outfit);
+void IceCrown(Sheet& sheet, const Outfit& outfit);
+void PirateHat(Sheet& sheet, const Outfit& outfit);
+void PumpkinHat(Sheet& sheet, const Outfit& outfit);
+void ChefHat(Sheet& sheet, const Outfit& outfit);
+void WinterHat(Sheet& sheet, const Outfit& outfit);
+void TopHat(Sheet& sheet, const Outfit& outfit);
+void FeatherCap(Sheet& sheet, const Outfit& outfit);
+void ScholarCap(Sheet& sheet, const Outfit& outfit);
+void Mitre(Sheet& sheet, const Outfit& outfit);
+void LeatherCap(Sheet& sheet, const Outfit& outfit);
+void Headband(Sheet& sheet, const Outfit& outfit);
+void Headphones(Sheet& sheet, const Outfit& outfit);
+void PharaohCloth(Sheet& sheet, const Outfit& outfit);
 
 // --- Clothes ------------------------------------------------------------------------------------------
 
-void KnightArmour(Sheet& sheet, const Look& look);
-void KnightSleeve(Sheet& sheet, const Look& look);
-void PlateArmour(Sheet& sheet, const Look& look);
-void PlateSleeve(Sheet& sheet, const Look& look);
-void Robe(Sheet& sheet, const Look& look);
-void RobeSleeve(Sheet& sheet, const Look& look);
-void Leather(Sheet& sheet, const Look& look);
-void LeatherSleeve(Sheet& sheet, const Look& look);
-void Coat(Sheet& sheet, const Look& look);
-void CoatSleeve(Sheet& sheet, const Look& look);
-void Dress(Sheet& sheet, const Look& look);
-void PuffSleeve(Sheet& sheet, const Look& look);
-void Furs(Sheet& sheet, const Look& look);
-void FurSleeve(Sheet& sheet, const Look& look);
+void KnightArmour(Sheet& sheet, const Outfit& outfit);
+void KnightSleeve(Sheet& sheet, const Outfit& outfit);
+void PlateArmour(Sheet& sheet, const Outfit& outfit);
+void PlateSleeve(Sheet& sheet, const Outfit& outfit);
+void Robe(Sheet& sheet, const Outfit& outfit);
+void RobeSleeve(Sheet& sheet, const Outfit& outfit);
+void Leather(Sheet& sheet, const Outfit& outfit);
+void LeatherSleeve(Sheet& sheet, const Outfit& outfit);
+void Coat(Sheet& sheet, const Outfit& outfit);
+void CoatSleeve(Sheet& sheet, const Outfit& outfit);
+void Dress(Sheet& sheet, const Outfit& outfit);
+void PuffSleeve(Sheet& sheet, const Outfit& outfit);
+void Furs(Sheet& sheet, const Outfit& outfit);
+void FurSleeve(Sheet& sheet, const Outfit& outfit);
 
 // --- Behind and beside ----------------------------------------------------------------------------------
 
-void Cape(Sheet& sheet, const Look& look);
-void RoyalCape(Sheet& sheet, const Look& look);
-void Scarf(Sheet& sheet, const Look& look);
-void FeatherWings(Sheet& sheet, const Look& look);
-void BatWings(Sheet& sheet, const Look& look);
-void FairyWings(Sheet& sheet, const Look& look);
-void GiftSack(Sheet& sheet, const Look& look);
-void Halo(Sheet& sheet, const Look& look);
-void SunDisc(Sheet& sheet, const Look& look);
-void BushyTail(Sheet& sheet, const Look& look);
-void DevilTail(Sheet& sheet, const Look& look);
-void CatTail(Sheet& sheet, const Look& look);
-void DragonTail(Sheet& sheet, const Look& look);
-void KiteShield(Sheet& sheet, const Look& look);
-void RoundShield(Sheet& sheet, const Look& look);
+void Cape(Sheet& sheet, const Outfit& outfit);
+void RoyalCape(Sheet& sheet, const Outfit& outfit);
+void Scarf(Sheet& sheet, const Outfit& outfit);
+void FeatherWings(Sheet& sheet, const Outfit& outfit);
+void BatWings(Sheet& sheet, const Outfit& outfit);
+void FairyWings(Sheet& sheet, const Outfit& outfit);
+void GiftSack(Sheet& sheet, const Outfit& outfit);
+void Halo(Sheet& sheet, const Outfit& outfit);
+void SunDisc(Sheet& sheet, const Outfit& outfit);
+void BushyTail(Sheet& sheet, const Outfit& outfit);
+void DevilTail(Sheet& sheet, const Outfit& outfit);
+void CatTail(Sheet& sheet, const Outfit& outfit);
+void DragonTail(Sheet& sheet, const Outfit& outfit);
+void KiteShield(Sheet& sheet, const Outfit& outfit);
+void RoundShield(Sheet& sheet, const Outfit& outfit);
 
 // --- Weapons ------------------------------------------------------------------------------------------
 

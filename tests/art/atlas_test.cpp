@@ -12,8 +12,10 @@ namespace Tessera {
 
 namespace {
 
+// Made of 0 and 255 only, which pages keep exactly; finer colours are rounded.
 QRgb ColourOf(int number) {
-  return QColor::fromHsv(number * 37 % 360, 255, 255 - number % 100).rgba();
+  const int mix = number % 7 + 1;
+  return qRgb(mix & 1 ? 255 : 0, mix & 2 ? 255 : 0, mix & 4 ? 255 : 0);
 }
 
 // A box of its own colour around the point (0,0), on a canvas with much empty room.

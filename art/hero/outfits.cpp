@@ -1,17 +1,17 @@
-// Everything a player can wear, as data: one loud piece and an own palette for each look.
+// Everything a player can wear, as data: one loud piece and an own palette for each outfit.
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
 
 namespace {
 
-struct NamedLook {
+struct NamedOutfit {
   const char* key;
-  Look look;
+  Outfit outfit;
 };
 
-const std::vector<NamedLook>& Looks() {
-  static const std::vector<NamedLook> looks = {
+const std::vector<NamedOutfit>& Outfits() {
+  static const std::vector<NamedOutfit> outfits = {
       {"Item_Skin_Player_Default",
        {.hair = SpikyHair,
         .armour = KnightArmour,
@@ -469,7 +469,7 @@ const std::vector<NamedLook>& Looks() {
         .jewel = "#ff7a5a",
         .boots = "#8a4b3a"}},
   };
-  return looks;
+  return outfits;
 }
 
 const std::vector<Weapon>& WeaponSkins() {
@@ -493,10 +493,10 @@ QString WeaponSkinKey(size_t number) {
 }  // namespace
 
 void AddHero(Catalogue& catalogue) {
-  for (const auto& [key, look] : Looks()) {
-    AddFigure(catalogue, QString("Skin/") + key, look);
-    AddPortrait(catalogue, QString("Portrait/") + key, "Portraits", look);
-    AddPortrait(catalogue, QString("Items/") + key, "Icons_Skin", look);
+  for (const auto& [key, outfit] : Outfits()) {
+    AddFigure(catalogue, QString("Skin/") + key, outfit);
+    AddPortrait(catalogue, QString("Portrait/") + key, "Portraits", outfit);
+    AddPortrait(catalogue, QString("Items/") + key, "Icons_Skin", outfit);
   }
   for (size_t i = 0; i < WeaponSkins().size(); ++i) {
     const Weapon& weapon = WeaponSkins()[i];
@@ -507,14 +507,15 @@ void AddHero(Catalogue& catalogue) {
 }
 
 void AddPreviews(Catalogue& catalogue) {
-  const auto add = [&](const QString& name, Look look, const QString& pose, size_t weapon) {
-    if (!look.weapon.paint) look.weapon = WeaponSkins()[weapon % WeaponSkins().size()];
-    catalogue.push_back({"Preview/" + name, "Preview", [look, pose] { return PosedFigure(look, pose, .8); }});
+  const auto add = [&](const QString& name, Outfit outfit, const QString& pose, size_t weapon) {
+    if (!outfit.weapon.paint) outfit.weapon = WeaponSkins()[weapon % WeaponSkins().size()];
+    catalogue.push_back(
+        {"Preview/" + name, "Preview", [outfit, pose] { return PosedFigure(outfit, pose, .8); }});
   };
   for (const char* pose : {"Idle", "Run", "Attack", "Cast", "Die"})
-    add(QString("Poses/") + pose, Looks()[0].look, pose, 0);
-  for (size_t i = 1; i < Looks().size(); ++i)
-    add(QString(Looks()[i].key).remove("Item_Skin_"), Looks()[i].look, "Idle", i - 1);
+    add(QString("Poses/") + pose, Outfits()[0].outfit, pose, 0);
+  for (size_t i = 1; i < Outfits().size(); ++i)
+    add(QString(Outfits()[i].key).remove("Item_Skin_"), Outfits()[i].outfit, "Idle", i - 1);
 }
 
 }  // namespace Tessera::Art
