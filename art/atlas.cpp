@@ -130,7 +130,7 @@ void Pack(Family& family) {
 
 // Finer steps of colour than the eye can tell apart would take a third more room on the disk.
 QImage Rounded(QImage page) {
-  constexpr int kColourSteps = 63, kAlphaSteps = 127;
+  constexpr int kColourSteps = 47, kFaintColourSteps = 31, kAlphaSteps = 63;
   const auto round = [](int value, int steps) {
     const int step = (value * steps + 127) / 255;
     return (step * 255 + steps / 2) / steps;
@@ -138,9 +138,11 @@ QImage Rounded(QImage page) {
   page.convertTo(QImage::Format_ARGB32);
   for (int y = 0; y < page.height(); ++y) {
     auto* line = reinterpret_cast<QRgb*>(page.scanLine(y));
-    for (int x = 0; x < page.width(); ++x)
-      line[x] = qRgba(round(qRed(line[x]), kColourSteps), round(qGreen(line[x]), kColourSteps),
-                      round(qBlue(line[x]), kColourSteps), round(qAlpha(line[x]), kAlphaSteps));
+    for (int x = 0; x < page.width(); ++x) {
+      const int steps = qAlpha(line[x]) < 128 ? kFaintColourSteps : kColourSteps;
+      line[x] = qRgba(round(qRed(line[x]), steps), round(qGreen(line[x]), steps),
+                      round(qBlue(line[x]), steps), round(qAlpha(line[x]), kAlphaSteps));
+    }
   }
   return page;
 }
@@ -154,7 +156,11 @@ bool SavePage(const Family& family, size_t number, const QDir& folder) {
   painter.end();
   QSaveFile file(folder.filePath(family.FileName(number)));
   if (!file.open(QIODevice::WriteOnly)) return false;
-  const bool saved = family.isScene ? page.save(&file, "JPG", 92) : Rounded(page).save(&file, "PNG");
+  // The gradients of nine-patches are stretched, which would make their steps visible.
+  const bool isStretched = std::ranges::any_of(
+      family.pictures, [](const Drawn& drawn) { return !drawn.picture->border.isNull(); });
+  const bool saved =
+      family.isScene ? page.save(&file, "JPG", 90) : (isStretched ? page : Rounded(page)).save(&file, "PNG");
   return saved && file.commit();
 }
 
