@@ -190,21 +190,6 @@ void AddRewards(Catalogue& catalogue) {
   });
 }
 
-// Where no fairy has been chosen yet: her shadow, waiting.
-void FairyShadow(const Pen& pen) {
-  const QColor wings("#9a8ae0"), body("#5f4fb0");
-  pen.Glow(0, 0, 62, "#d0c4ff", .7);
-  pen.Pair("6,-6! 20,-34 46,-46 54,-30 42,-4 14,6", wings, {.06, .04, 1.2});
-  pen.Pair("6,2! 32,4 42,22 32,36 16,24", Dark(wings, .3), {.06, .04, 1.2});
-  pen.Shape("-7,2! 7,2! 14,22 24,40! 12,38 6,40! 6,56 0,58 -6,56 -6,40! -12,38 -24,40! -14,22", body,
-            {.05, .03, 1.2});
-  pen.Pair("5,4 16,12 24,8 26,12 16,20 6,14", body, {.05, .03, 1.2});
-  pen.Shape(Ellipse(0, -40, 10, 9), body, {.05, .03, 1.2});
-  pen.Shape(Ellipse(0, -15, 25, 21), body, {.05, .03, 1.2});
-  for (const Point& at : {Point(-46, 26), Point(48, 14), Point(-30, -50)})
-    pen.Sparkle(at.x(), at.y(), 6, "#fff0ff");
-}
-
 void AddFairyPlates(Catalogue& catalogue) {
   static const std::pair<QColor, QColor> kTiers[] = {{"#a8b8c8", "#4a5568"}, {"#8fe07a", "#1f5a48"},
                                                      {"#6ac0ff", "#1d417f"}, {"#c88aff", "#4a2587"},
@@ -224,14 +209,6 @@ void AddFairyPlates(Catalogue& catalogue) {
                                 pen.Line(plate, Light(kTiers[tier].first), 5);
                                 pen.Line(RoundedBox(-59, -59, 118, 118, 20), kInk, 2.4);
                               }));
-
-  Picture shadow;
-  shadow.name = "PetFairy/FullImage/pet_fairy_full_default";
-  shadow.family = "FairyPortraits";
-  shadow.scale = 4;
-  shadow.origin = Point(64, 64) * shadow.scale;
-  shadow.draw = [] { return Outlined(FairyShadow, 4, 1.2); };
-  catalogue.push_back(std::move(shadow));
 }
 
 }  // namespace

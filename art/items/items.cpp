@@ -2,6 +2,7 @@
 #include <iterator>
 
 #include "art/catalogue.h"
+#include "art/hero/figure.h"
 #include "art/items/equipment.h"
 #include "art/items/faces.h"
 #include "art/items/goods.h"
@@ -34,6 +35,13 @@ class Shelf {
   QString family_;
 };
 
+// A weapon as a figure holds it: the drawing of its icon, upright and without sparkles.
+void AddHeldWeapon(Catalogue& catalogue, const QString& key, WeaponKind kind, Finish finish) {
+  finish.sparkles = 0;
+  AddHeld(catalogue, "Weapon/" + key, "Weapons",
+          [=](Sheet& sheet) { DrawWeapon(Pen(sheet).At(0, -62, 1.75, -40), kind, finish); });
+}
+
 // Equipment is numbered through the seven grades with four stars each.
 void AddEquipment(Catalogue& catalogue) {
   // The kind of weapon changes from star to star and from grade to grade.
@@ -45,6 +53,9 @@ void AddEquipment(Catalogue& catalogue) {
   Shelf(catalogue, "Icons_Weapon").AddSeries("Weapon_", 2, kPieces, [=](const Pen& pen, int i) {
     DrawWeapon(pen, kKinds[i / 4 % 2][i % 4], finish(i));
   });
+  for (int i = 0; i < kPieces; ++i)
+    AddHeldWeapon(catalogue, QString("Item_Weapon_%1").arg(i + 1, 2, 10, QChar('0')),
+                  kKinds[i / 4 % 2][i % 4], finish(i));
   Shelf(catalogue, "Icons_Armor").AddSeries("Armor_", 2, kPieces, [=](const Pen& pen, int i) {
     DrawArmor(pen, i % 4, finish(i));
   });
@@ -80,6 +91,9 @@ void AddPartnerWeapons(Catalogue& catalogue) {
         DrawWeapon(pen.At(-3, -3, .95), WeaponKind(i % kWeaponKinds), forge.finish);
         forge.sign(pen.At(29, 29, .43));
       });
+  for (int i = 0; i < int(kForges.size()) * kWeaponKinds; ++i)
+    AddHeldWeapon(catalogue, QString("Item_Partner_Weapon_%1").arg(i + 1, 3, 10, QChar('0')),
+                  WeaponKind(i % kWeaponKinds), kForges[i / kWeaponKinds].finish);
 }
 
 void AddCurrencies(Catalogue& catalogue) {

@@ -94,7 +94,7 @@ QImage DrawArena(const Palette& colours) {
 
   for (auto [x, y] : {std::array{60., 930.}, {1020., 930.}}) {
     Column(sheet, {x, y}, .62, colours.stone, .6, .8);
-    Flame(sheet, {x, y - 150}, 1.1, colours.motes);
+    Torchfire(sheet, {x, y - 150}, 1.1, colours.motes);
   }
   Dice dice(6);
   Scatter(dice, 36, 800, 1880,

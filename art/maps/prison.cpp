@@ -35,7 +35,7 @@ void LastGate(Sheet& sheet, const Palette& colours) {
   sheet.Painter().save();
   sheet.Painter().setClipPath(arch);
   for (double x : {430., 500., 580., 650., 710.})
-    Flame(sheet, {x, 700}, 1.3 + (x > 480 && x < 600), colours.accent);
+    Torchfire(sheet, {x, 700}, 1.3 + (x > 480 && x < 600), colours.accent);
   for (int x = 424; x < 720; x += 46) {
     sheet.Line(Silhouette(QString("%1,400! %1,700!").arg(x), false), colours.bark, 13);
     sheet.Line(Silhouette(QString("%1,400! %1,700!").arg(x - 3), false), Light(colours.bark, 1.4), 4);
@@ -90,7 +90,7 @@ QImage DrawPrison(const Palette& colours) {
   for (auto [x, y, size] :
        {std::array{262., 780., .75}, {850., 780., .75}, {84., 1000., 1.2}, {1000., 1000., 1.2}}) {
     Column(sheet, {x, y}, size * .7, colours.stone, .34, .8);
-    Flame(sheet, {x, y - 76 * size}, size * 1.15, colours.accent);
+    Torchfire(sheet, {x, y - 76 * size}, size * 1.15, colours.accent);
   }
   for (auto [x, y, size] :
        {std::array{20., 900., 1.3}, {1066., 890., 1.4}, {150., 812., .7}, {960., 806., .7}})

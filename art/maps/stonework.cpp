@@ -52,7 +52,7 @@ void Banner(Sheet& sheet, Point at, double size, QColor cloth, QColor emblem) {
   sheet.Flat(part(RoundedBox(-48, -8, 96, 11, 5)), Dark(emblem, 1.2));
 }
 
-void Flame(Sheet& sheet, Point at, double size, QColor fire) {
+void Torchfire(Sheet& sheet, Point at, double size, QColor fire) {
   auto part = [&](const char* points) { return Moved(Silhouette(points), at.x(), at.y(), 0, size, size); };
   sheet.Glow(at.x(), at.y() - 40 * size, 170 * size, fire, .55);
   sheet.Flat(part("0,4 -30,-10 -34,-44 -14,-70! -10,-54 2,-76 0,-106! 24,-74 26,-52! 34,-62! 36,-24 22,0"),
@@ -63,7 +63,7 @@ void Flame(Sheet& sheet, Point at, double size, QColor fire) {
 
 void Torch(Sheet& sheet, Point at, double size, QColor fire) {
   auto part = [&](const char* points) { return Moved(Silhouette(points), at.x(), at.y(), 0, size, size); };
-  Flame(sheet, at - Point(0, 4 * size), size * .8, fire);
+  Torchfire(sheet, at - Point(0, 4 * size), size * .8, fire);
   Mass(sheet, part("-22,-10! 22,-10! 12,14! 7,70! -7,70! -12,14!"), "#6a5468", .8);
 }
 

@@ -13,7 +13,7 @@ void Masonry(Sheet& sheet, const Path& area, QColor stone, double block, unsigne
 void Banner(Sheet& sheet, Point at, double size, QColor cloth, QColor emblem);
 void Torch(Sheet& sheet, Point at, double size, QColor fire);
 // A flame of 100 height at size 1, standing on `at`.
-void Flame(Sheet& sheet, Point at, double size, QColor fire);
+void Torchfire(Sheet& sheet, Point at, double size, QColor fire);
 void Chain(Sheet& sheet, Point from, double length, double size, QColor iron);
 
 }  // namespace Tessera::Art
