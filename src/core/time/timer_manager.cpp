@@ -1,7 +1,118 @@
 #include "core/time/timer_manager.h"
 
+#include <algorithm>
+#include <cmath>
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/user_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/system_manager.h"
+#include "engine/clock.h"
+
 namespace Tessera {
 
-void TimerManager::OnInit() { IsDone = true; }
+namespace {
+
+constexpr double kPassSeconds = 10;
+constexpr double kLongestWaitForTime = 20;
+
+// Periods in passes of the ticker.
+constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
+
+void RunMinuteDuties() {
+  SystemManager::GetInstance().PostboxPushSys.OnLoadPushToLocalPostbox();
+  TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
+}
+
+void RunHourDuties() {
+  UserManager::GetInstance().PlayfabLoginAnonymousSys.OnRetryPlayfabAnonymousLogin();
+  SaveLoadManager::GetInstance().PlayerDataFirebaseBackupSys.Save();
+}
+
+Routine Tick() {
+  TimerManager& manager = TimerManager::GetInstance();
+  manager.NewDayCheckSys.OnCheckNewDay();
+  for (int64_t pass = 0;; ++pass) {
+    manager.SettingSys.OnSetTime();
+    const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
+    if (isDue(kMinute)) RunMinuteDuties();
+    if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
+    if (isDue(kThirtyMinutes)) SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("Auto30MSave");
+    if (isDue(kHour)) RunHourDuties();
+    GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
+    co_await Seconds(kPassSeconds);
+  }
+}
+
+// Asks for the time first: a day that only the ticker's own count has reached doesn't begin yet.
+Routine BeginNewDay() {
+  ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
+  time.OnSetServerTime();
+  const bool isKnown = co_await UntilOrTimeout([&time] { return time.IsComplete; }, kLongestWaitForTime);
+  TimerManager& manager = TimerManager::GetInstance();
+  if (!isKnown || !manager.NewDayCheckSys.IsNewDay()) co_return;
+  SystemManager::GetInstance().NewDateStartSys.OnReSet();
+  ++GetData::Player()->PlayDays;
+  manager.NewDayRecordSys.OnAddNewDay(DataManager::GetInstance().ServerDateTime.ToDateText());
+}
+
+}  // namespace
+
+void TimerManager::OnInit() {
+  IsDone = true;
+}
+
+void TimerSystem::OnTimerStart() {
+  if (!timerHandle_.IsRunning()) GameRoutines().Start(timerHandle_, Tick());
+}
+
+void TimerSystem::OnTimerStop() {
+  timerHandle_.Stop();
+}
+
+// --- Clocks ------------------------------------------------------------------------------------------------
+
+bool TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime) {
+  const DataManager& data = DataManager::GetInstance();
+  if (std::abs(SecondsBetween(data.LocalDateTime, data.ServerDateTime)) <= compareDefTime) return false;
+  ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
+  return true;
+}
+
+void TimerSettingSystem::OnFirstLocalTimeSet() {
+  DataManager::GetInstance().LocalDateTime = GameClock().DeviceTime();
+}
+
+void TimerSettingSystem::OnSetTime() {
+  SystemManager::GetInstance().NetworkCheckSys.OnCheckNetworkConnectedAndStop(false);
+  DataManager& data = DataManager::GetInstance();
+  data.LocalDateTime = GameClock().DeviceTime();
+  data.ServerDateTime = data.ServerDateTime.AddSeconds(kPassSeconds);
+}
+
+// --- Days --------------------------------------------------------------------------------------------------
+
+void TimerNewDayCheckSystem::OnCheckNewDay() {
+  if (GetData::Player()->TodayDate == DataManager::GetInstance().ServerDateTime.ToDateText()) return;
+  if (IsNewDay()) RestartRoutine(serverTimeCheckHandle_, BeginNewDay());
+}
+
+bool TimerNewDayCheckSystem::IsNewDay() const {
+  const auto& days = GetData::PlayerTitleData()->NewDayList;
+  if (!days || days->empty()) return true;
+  const std::string today = DataManager::GetInstance().ServerDateTimeCapture.ToDateText();
+  return std::ranges::find(*days, today) == days->end() && days->back() < today;
+}
+
+void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {
+  constexpr size_t kMostDays = 30, kDaysKept = 20;
+  auto& days = GetData::PlayerTitleData()->NewDayList;
+  if (!days) days.emplace();
+  if (days->size() > kMostDays) days->erase(days->begin(), days->end() - kDaysKept);
+  days->push_back(currentDateTime);
+}
 
 }  // namespace Tessera

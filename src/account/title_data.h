@@ -1,0 +1,36 @@
+// What the back end tells every game before play: its servers, the versions that may play and whether the
+// game is open at all.
+#pragma once
+
+namespace Tessera {
+
+// Loads DataManager::serverInfoContainer.
+class ServerInfoLoadSystem {
+ public:
+  void OnLoadServerInfo();
+  // Both false while the request runs; exactly one is true at its end.
+  bool IsComplete = false;
+  bool IsFailed = false;
+};
+
+// Lets the game be played while it is open; else a notice ends it and IsComplete stays false.
+class GameConnectionSystem {
+ public:
+  void OnWaitConnectionCheck();
+  bool IsComplete = false;
+};
+
+// Lets a new enough version be played; else a notice leads to the store and IsComplete stays false.
+class MarketVersionSystem {
+ public:
+  void OnWaitMarketVersionCheck();
+  bool IsComplete = false;
+};
+
+class ServerAppleReviewVersionSystem {
+ public:
+  // Skips the tutorial in the version that the store is reviewing.
+  void OnCheckSetReviewVersionTutorialOff();
+};
+
+}  // namespace Tessera

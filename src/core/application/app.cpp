@@ -1,0 +1,53 @@
+#include "core/application/app.h"
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/clock.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kLongestServerSave = 5;  // each; the documents are safe here by then
+
+auto Saved(const ServerDocumentSave& save) {
+  return UntilOrTimeout([&save] { return !save.IsRunning(); }, kLongestServerSave);
+}
+
+Routine SaveAndQuit(AppSystem& app) {
+  GameClock().Stop("quit");
+  SaveLoadManager& manager = SaveLoadManager::GetInstance();
+  manager.ClientAutoSaveSys.OnStopAutoSave();
+  manager.ClientAutoSaveSys.OnManualSave();
+  if (GetData::UserInfo()) {
+    manager.ServerUserInfoSaveSys.Save();
+    co_await Saved(manager.ServerUserInfoSaveSys);
+  }
+  if (GetData::Player()) {
+    manager.ServerPlayerDataSaveSys.Save("QuickOutSave");
+    co_await Saved(manager.ServerPlayerDataSaveSys);
+  }
+  app.OnGameQuit();
+}
+
+}  // namespace
+
+void AppSystem::OnGameQuit() {
+  isQuitting_ = true;
+}
+
+void AppSystem::OnGameSaveAndQuit() {
+  if (!isQuitting_ && !savingAndQuitting_.IsRunning())
+    GameRoutines().Start(savingAndQuitting_, SaveAndQuit(*this));
+}
+
+void AppSystem::OnAppStartCountPlus() {
+  ++GetData::UserInfo()->AppStartCount;
+}
+
+bool AppSystem::IsFirstInstall() const {
+  return GetData::UserInfo()->AppStartCount < 1;
+}
+
+}  // namespace Tessera

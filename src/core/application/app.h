@@ -1,0 +1,28 @@
+// The application as a whole: counting its starts and ending it.
+#pragma once
+
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class AppSystem {
+ public:
+  // Ends the program at once, without saving.
+  void OnGameQuit();
+  // Saves here and on the server and ends the program. The documents are safe on this device before anything
+  // outside is asked, and a server that doesn't answer holds the end up for a few seconds only.
+  void OnGameSaveAndQuit();
+  // The program is ending: nothing new needs to begin.
+  bool IsQuitting() const { return isQuitting_; }
+
+  // Once at the end of each start.
+  void OnAppStartCountPlus();
+  // True throughout the account's first start.
+  bool IsFirstInstall() const;
+
+ private:
+  bool isQuitting_ = false;
+  RoutineHandle savingAndQuitting_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,65 @@
+// Owns the systems that belong to the application rather than to a feature.
+#pragma once
+
+#include "account/day_change.h"
+#include "account/documents/auto_save.h"
+#include "account/push.h"
+#include "account/title_data.h"
+#include "core/application/app.h"
+#include "core/application/network_check.h"
+#include "core/application/pause.h"
+#include "core/application/requests_to_player.h"
+#include "core/managers/singleton.h"
+#include "mainscreen/screen_options.h"
+#include "social/coupons.h"
+#include "social/mailbox.h"
+#include "social/nicknames.h"
+
+namespace Tessera {
+
+class SystemManager : public Singleton<SystemManager> {
+ public:
+  // --- The application
+  // --------------------------------------------------------------------------------------
+
+  NetworkCheckSystem NetworkCheckSys;
+  AppSystem AppSys;
+  AppPauseSystem appPauseSys;
+  GoogleReviewSystem GoogleReviewSys;
+  SystemGDPRAgreeSystem GDPRAgreeSys;
+  PushSystem PushSys;
+
+  // --- Options kept on the device
+  // ---------------------------------------------------------------------------
+
+  GameSettingScreenSystem GameSettingScreenSys;
+  PowerSaveModeSystem PowerSaveModeSys;
+  AutoSkillUseClientSaveLoadSystem AutoSkillUseClientSaveLoadSys;
+
+  // --- The account
+  // ------------------------------------------------------------------------------------------
+
+  GameConnectionSystem GameConnectionSys;
+  MarketVersionSystem MarketVersionSys;
+  NewDateStartSystem NewDateStartSys;
+  FirstUserSystem FirstUserSys;
+  LogOnUserSystem LogOnUserSys;
+  NicknameSystem NicknameSys;
+  StringFilterSystem StringFilterSys;
+
+  // --- Mails and coupons
+  // ------------------------------------------------------------------------------------
+
+  PostboxLocalSystem PostboxLocalSys;
+  PostboxPushSystem PostboxPushSys;
+  PlayfabCouponSystem PlayfabCouponSys;
+  SingleCouponSystem SingleCouponSys;
+
+  bool isDone = false;
+
+  void OnInit();
+  // Binds the systems that need them to the loaded documents, when play begins.
+  void OnInitScene();
+};
+
+}  // namespace Tessera
