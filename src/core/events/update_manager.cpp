@@ -2,6 +2,9 @@
 
 namespace Tessera {
 
-void UpdateManager::OnInit() { isDone = true; }
+void UpdateManager::OnInit() {
+  AndroidBackKeyCheckSys = Object().Add<UpdateAndroidBackKeyCheckSystem>();
+  isDone = true;
+}
 
 }  // namespace Tessera

@@ -1,15 +1,115 @@
-// What the game plays: effects by key, music that crosses over, and the levels of both.
+// What the game plays: effects by key, music that crosses over, and the levels of both. Nothing begins to
+// play in power-save mode but dialogue voices.
+//
+//   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay("Sound_Ui_Button_Click");
+//   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
 #pragma once
 
+#include <array>
+#include <functional>
+#include <string>
+#include <string_view>
+
 #include "core/managers/singleton.h"
+#include "core/sound/sound_table.h"
+#include "engine/routine.h"
 
 namespace Tessera {
+
+enum class AudioMixerEnum;  // engine/sound/sound_player.h
+
+// Finds a sound's file. A key that the table lacks is reported once and plays nothing.
+class SoundSTOSystem {
+ public:
+  // Empty for an unknown key.
+  std::string GetAudioClip(std::string_view soundKey);
+
+ private:
+  OrderedMap<std::string, bool> reported_;
+};
+
+class SoundPlaySystem {
+ public:
+  void OnEffectSoundPlay(std::string_view soundKey);
+  void OnUISoundPlay(std::string_view soundKey) { OnEffectSoundPlay(soundKey); }
+  void OnUIButtonSoundPlay(std::string_view soundKey = "Sound_Effect_Ui_Touch") {
+    OnEffectSoundPlay(soundKey);
+  }
+  // Also heard while a content screen has silenced the other effects.
+  void OnUIBridgeSoundPlay(std::string_view soundKey);
+  // Leaves out every further call within `delaySeconds`.
+  void OnEffectOnlyOnePlay(std::string_view soundKey, double delaySeconds);
+
+  // Music rises within `volumeUpSpeed` seconds.
+  void OnBGMPlayLoop(std::string_view soundKey, double volumeUpSpeed);
+  // Music of a content screen takes the place of the stage's music and effects until it is stopped.
+  void OnBGMBridgePlayLoop(std::string_view soundKey);
+  void OnBGMBridgeStop();
+
+  // Levels are in decibels, from -80 to 0.
+  void OnSetVolume(AudioMixerEnum audioMixerEnum, double toVolume);
+  void OnVolumeUpDown(AudioMixerEnum audioMixerEnum, double toVolume, double duration);
+  // Stops effects and music, and starts the music again.
+  void OnAllSoundMute();
+  void OnAllSoundMuteCancel();
+
+ private:
+  RoutineHandle onlyOne_;
+};
+
+class SoundVolumeSystem {
+ public:
+  // Puts the levels that the player chose in force.
+  void OnFirstStartSoundVolumeSet();
+  // A slider goes from 0 to 1.
+  static double GetSliderVolumeToMixerVolume(double sliderVolume) { return sliderVolume * 80 - 80; }
+  static double GetMixerVolumeToSliderVolume(double mixerVolume) { return (mixerVolume + 80) / 80; }
+
+  // Lowers music and effects while somebody speaks.
+  void OnStartDialogueBackgroundVolumeDown();
+  void OnStopDialogueBackgroundVolumeDown();
+  // Silences everything that plays without stopping it.
+  void OnAllStopSound();
+  void OnAllStopCancelSound();
+
+  // The player's levels, lower while somebody speaks.
+  double MusicLevel() const;
+  double EffectLevel() const;
+
+ private:
+  bool isBackgroundOff_ = false;
+};
+
+// The noise of the battle: each kind begins at most five times a second, however many are hit.
+class SoundBattleEffectPlaySystem {
+ public:
+  void OnMonsterHitPlay();
+  void OnMonsterDiePlay();
+  void OnBossDiePlay();
+  // The three blows of the basic attack: 0, 1 and 2.
+  void OnDefaultAttackSoundPlay(int attackIndex);
+
+ private:
+  RoutineHandle monsterHit_, monsterDie_, bossDie_;
+};
+
+class SoundDialogueVoiceSystem {
+ public:
+  void OnVoicePlay(std::string_view soundKey);
+  void OnVoiceStop();
+};
 
 class SoundManager : public Singleton<SoundManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
+
+  SoundSTOSystem STOSys;
+  SoundPlaySystem PlaySys;
+  SoundVolumeSystem VolumeSys;
+  SoundBattleEffectPlaySystem BattleEffectPlaySys;
+  SoundDialogueVoiceSystem DialogueVoiceSys;
 };
 
 }  // namespace Tessera

@@ -1,0 +1,7 @@
+#include "core/events/back_key.h"
+
+namespace Tessera {
+
+void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {}
+
+}  // namespace Tessera

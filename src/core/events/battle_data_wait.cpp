@@ -1,0 +1,20 @@
+#include "core/events/battle_data_wait.h"
+
+namespace Tessera {
+
+void UpdateWaitBattleDataSystem::OnStartWaitStack() {
+  RestartRoutine(watch_, Watch());
+}
+
+Routine UpdateWaitBattleDataSystem::Watch() {
+  for (;;) {
+    co_await Seconds(2);
+    if (WaitStackBattleData) {
+      WaitStackBattleData = false;
+    } else if (WaitStackBattlePower) {
+      WaitStackBattlePower = false;
+    }
+  }
+}
+
+}  // namespace Tessera

@@ -1,0 +1,21 @@
+// Holding a button clicks it again and again: every frame, from the 15th after the press on.
+#pragma once
+
+#include "engine/canvas/widgets.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class UpdateButtonRepeatSystem {
+ public:
+  void OnStartRepeat(Button& repeatButton);
+  // For the finger that leaves the button, and for whoever finds that the repeated action can't go on.
+  void OnStopRepeat();
+
+ private:
+  Routine Repeat();
+  Handle<Button> currentRepeatButton_;
+  RoutineHandle repeatHandle_;
+};
+
+}  // namespace Tessera

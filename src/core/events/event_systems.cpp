@@ -1,0 +1,26 @@
+#include "core/events/event_systems.h"
+
+namespace Tessera {
+
+void UpdateLevelUpEventSystem::OnStart() {
+  if (IsEmpty()) return;
+  RaiseAndKeep();
+}
+
+void UpdatePurchaseEventSystem::Clear() {
+  success_.Clear();
+  fail_.Clear();
+}
+
+void UpdatePurchaseEventSystem::Replace(EventList<>& list, Action handler) {
+  list.Clear();
+  list.Add(std::move(handler));
+}
+
+void UpdatePurchaseEventSystem::Raise(EventList<>& list) {
+  if (list.IsEmpty()) return;
+  list.Raise();
+  Clear();
+}
+
+}  // namespace Tessera
