@@ -1,0 +1,31 @@
+#include "core/data/resource_load_system.h"
+
+#include "engine/canvas/layouts.h"
+#include "engine/resources.h"
+#include "engine/view/picture.h"
+
+namespace Tessera {
+
+std::string ResourceLoadSystem::OnLoad(std::string_view path) {
+  const Picture* picture = GamePictures().Find(path);
+  return picture ? picture->name : "";
+}
+
+SceneObject* ResourceLoadSystem::GetSceneObject(std::string_view path) {
+  const std::string_view name = Resources::Plain(path);
+  return name.empty() ? nullptr : &Layouts::Create(name);
+}
+
+namespace GetSprite {
+
+std::string Path(std::string_view path) {
+  return ResourceLoadSystem::OnLoad(path);
+}
+
+std::string ItemIcon(std::string_view) {
+  return "";
+}
+
+}  // namespace GetSprite
+
+}  // namespace Tessera

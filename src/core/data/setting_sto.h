@@ -1,0 +1,130 @@
+// The game's constants, and below them the settings that the table "SettingSTO" gives.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/text/language_table.h"
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+
+namespace Tessera {
+
+// The colour of a chat name whose stage rank is at most the limit.
+struct ChatRankColor {
+  int RankLimit = 0;
+  std::string ColorName;
+  RECORD_FIELDS(RankLimit, ColorName)
+};
+
+struct SettingSTO {
+  static constexpr std::string_view kName = "SettingSTO";
+
+  // --- The run --------------------------------------------------------------------------------------------
+
+  static constexpr double GameTimerDelay = 10;  // seconds between two passes of the ticker
+  static constexpr int OnlineBattleDataSaveMinimumStageLevel = 1;
+  static constexpr int PlayerMaxLevel = 50000;
+  static constexpr int64_t LevelUpGiftStatPointAmount = 3;  // for each level
+  static constexpr std::string_view NickanmeChangeNeedItemKey = "Item_Diamond";
+  static constexpr int64_t NickanmeChangeNeedAmount = 50000;
+  static constexpr std::string_view PlayfabCatalogName = "Default";  // whose coupons are redeemed
+
+  // --- Stages and the world -------------------------------------------------------------------------------
+
+  static constexpr double StagePlayTimeSeconds = 40;
+  static constexpr double MonsterSpawnBoxStartX = -6.5, MonsterSpawnBoxEndX = 6.5;
+  static constexpr double MonsterSpawnBoxStartY = -4, MonsterSpawnBoxEndY = 4;
+  static constexpr double WorldBossStunTime = 5;  // seconds
+  static constexpr int InfiniteTowerMaxFloor = 500;
+  static constexpr int IdleRewardMinimumMinutes = 5;
+  static constexpr int IdleRewardMaxMinutes = 1440;
+  static constexpr int QuickIdleRewardDailyCount = 3;
+  static constexpr double BuffHiddenSpawnWaitSeconds = 300;
+  static constexpr double BuffHiddenHideWaitSeconds = 30;
+
+  // --- Items and companions -------------------------------------------------------------------------------
+
+  static constexpr int64_t ItemAmountAddLimit = 1'000'000'000'000'000'000;    // in one grant
+  static constexpr int64_t ItemAmountTotalLimit = 6'000'000'000'000'000'000;  // of one item
+  static constexpr int64_t ConsumeFullAmount = 999;                           // used up in one go
+  static constexpr int64_t ArtifactRefundToDiamondAmount = 100;
+  // Draws in a row after which their counts are saved at once.
+  static constexpr int GachaQuickSaveCountLimit = 119;
+  static constexpr int PetExchangeStageLevelCondition = 5;
+  static constexpr int64_t PetFairyInventoryMax = 120;
+  static constexpr std::string_view PetFairyLevelUpRecipeFirstItemKey = "Item_Summon_Decomposition1";
+  static constexpr std::string_view PetFairyLevelUpRecipeSecondItemKey = "Item_Summon_Decomposition2";
+  static constexpr int PetFairyEnchantTargetTier = 4;
+  static constexpr std::string_view PetFairyDefaultFullProfileAddress =
+      "PetFairy/FullImage/pet_fairy_full_default";
+
+  // --- Arena, rankings, chat and helpers
+  // --------------------------------------------------------------------
+
+  static constexpr double ArenaOwnerPlayerStartPositionX = -3, ArenaOwnerPlayerStartPositionY = 0;
+  static constexpr double ArenaOtherPlayerStartPositionX = 3, ArenaOtherPlayerStartPositionY = 0;
+  static constexpr int ArenaWinPoint = 20;
+  static constexpr int ArenaLosePoint = -10;
+  static constexpr int ArenaDailyPlayLimit = 6;
+  static constexpr double RankingUpdateCoolTimeSeconds = 600;
+  // From this power on the power ranking is written; it counts whole units of this size.
+  static constexpr double BattlePowerRankingLimit = 100'000'000'000'000;
+  static constexpr std::string_view StageRankingTierIcon_B = "RankingUI/icon_tier_1";
+  static constexpr std::string_view StageRankingTierIcon_A = "RankingUI/icon_tier_2";
+  static constexpr std::string_view StageRankingTierIcon_S = "RankingUI/icon_tier_3";
+  static constexpr std::string_view ChatChannelFirstName = "Larkspire";
+  static constexpr std::string_view ChatVersion = "3.0";
+  static constexpr int ChatShowRank = 1000;  // the last rank shown beside a name
+  static constexpr int HelperMaxPoint = 6;
+  static constexpr double HelperPointChargeSeconds = 1800;
+
+  // --- Events and shop
+  // --------------------------------------------------------------------------------------
+
+  static constexpr int SpinKingMaxPoint = 20;
+  static constexpr double SpinKingPointChargeSeconds = 900;
+  static constexpr int SpinKingFirstPoint = 20;
+  static constexpr bool IsSevenDayQuestPlay = true;
+  static constexpr int SevenDayQuestFinishDays = 30;
+  static constexpr int SevenDayQuestTotalDays = 7;
+  static constexpr int SevenDayQuestBonusPointMax = 70;
+  static constexpr std::string_view GameRecommendBannerAddress = "EventUI/ui_banner_event_attendance_pass";
+  static constexpr std::string_view ShopQuickGetPackageKey = "Shop_Package_Ad";
+
+  // --- From the table
+  // ---------------------------------------------------------------------------------------
+
+  std::string AdmobAndroidId;  // the advertisement unit of the Android build
+  std::string OneStorePublicKey;
+  std::string OneStoreDevPayLoad;
+  std::vector<std::string> OneStoreProductIdArray;
+  std::string StatPointResetNeedItemKey;
+  int64_t StatPointResetNeedItemAmount = 0;
+  int StatPointResetOpenLevel = 0;
+  int GachaEquipMaxLevel = 10;
+  int AdGachaToGetAmount = 10;
+  int64_t AdGachaArtifactMaxToDiamondAmount = 500;
+  double ChatContinueDelay = 3;  // seconds between two messages
+  std::vector<ChatRankColor> ChatRankColorList;
+  std::string ChatRankColorOther = "grey";
+  std::string PostboxShopProductIconPath;
+  int AutoSkillConditionLevel = 0;
+  std::string ClassCardSetNeedItemKey = "Item_Stat_Dice";
+  int64_t ClassCardSetNeedItemAmount = 0;
+  int64_t PartnerWeaponInventoryMaxAmount = 0;
+  std::string PlayerFamilyIconAddress = "Resources/FamilyIcon/icon_family_01";
+  int BuffHiddenDailyLimit = 5;
+  OrderedMap<int, LanguageInfo> ServerNameDic;
+
+  RECORD_FIELDS(AdmobAndroidId, OneStorePublicKey, OneStoreDevPayLoad, OneStoreProductIdArray,
+                StatPointResetNeedItemKey, StatPointResetNeedItemAmount, StatPointResetOpenLevel,
+                GachaEquipMaxLevel, AdGachaToGetAmount, AdGachaArtifactMaxToDiamondAmount, ChatContinueDelay,
+                ChatRankColorList, ChatRankColorOther, PostboxShopProductIconPath, AutoSkillConditionLevel,
+                ClassCardSetNeedItemKey, ClassCardSetNeedItemAmount, PartnerWeaponInventoryMaxAmount,
+                PlayerFamilyIconAddress, BuffHiddenDailyLimit, ServerNameDic)
+};
+
+}  // namespace Tessera

@@ -1,0 +1,60 @@
+#include "core/numbers/number_system.h"
+
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+#include "core/text/get_word.h"
+
+namespace Tessera {
+
+namespace {
+
+// The language stays for the whole run, and so do its units.
+const std::vector<std::string>& Units() {
+  static const std::vector<std::string> units = [] {
+    std::vector<std::string> result(1);
+    for (char letter : GetWord::Key("Lang_Number_Unit_Array")) {
+      if (letter == ',')
+        result.emplace_back();
+      else
+        result.back() += letter;
+    }
+    return result;
+  }();
+  return units;
+}
+
+}  // namespace
+
+std::string NumberSystem::Grouped(double number) {
+  constexpr double kMost = 1e18;
+  const auto whole = int64_t(std::round(std::clamp(number, -kMost, kMost)));
+  if (whole == 0) return "";
+  std::string text = std::to_string(whole);
+  const size_t first = whole < 0 ? 1 : 0;
+  for (size_t at = text.size(); at > first + 3;) text.insert(at -= 3, ",");
+  return text;
+}
+
+std::string NumberSystem::GetPowerTypeToString(double number, bool isNoDot) {
+  if (number == 0 || std::isnan(number)) return "0";
+  if (number < 10'000) return Grouped(number);
+
+  // Thousandths of the largest unit that fits.
+  const size_t lastUnit = std::max<size_t>(Units().size(), 2) - 1;
+  double thousandths = std::trunc(number);
+  size_t unit = 1;
+  for (; thousandths >= 1e6 && unit < lastUnit; ++unit) thousandths = std::trunc(thousandths / 1000);
+  int digits = int(std::min(thousandths, 999'999.));
+  if (isNoDot) digits = (digits + 50) / 100 * 100;
+
+  std::string text = std::to_string(digits / 1000);
+  if (const int fraction = digits % 1000) {
+    text += "." + std::to_string(1000 + fraction).substr(1);
+    text.erase(text.find_last_not_of('0') + 1);
+  }
+  return unit < Units().size() ? text + Units()[unit] : text;
+}
+
+}  // namespace Tessera

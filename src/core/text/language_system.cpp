@@ -1,0 +1,111 @@
+#include "core/text/language_system.h"
+
+#include "core/data/custom_log.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/device_language.h"
+#include "engine/preferences.h"
+#include "engine/resources.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kPreference = "Language";
+
+struct Language {
+  std::string_view name;
+  std::string LanguageInfo::*text;
+  std::string DialogueInfo::*line;
+};
+// The first one serves everybody whose language isn't here.
+constexpr Language kLanguages[] = {
+    {"English", &LanguageInfo::English, &DialogueInfo::English},
+    {"Korean", &LanguageInfo::Korean, &DialogueInfo::Korean},
+    {"Japanese", &LanguageInfo::Japanese, &DialogueInfo::Japanese},
+    {"ChineseSimplified", &LanguageInfo::ChineseCN, &DialogueInfo::Chinese},
+    {"ChineseTraditional", &LanguageInfo::ChineseTW, &DialogueInfo::ChineseTW},
+    {"Spanish", &LanguageInfo::Spanish, &DialogueInfo::Spanish},
+};
+
+const Language& FindLanguage(std::string_view name) {
+  if (name == "Chinese") name = "ChineseSimplified";
+  for (const Language& language : kLanguages)
+    if (language.name == name) return language;
+  return kLanguages[0];
+}
+
+const Language& LanguageInUse() {
+  return FindLanguage(GetDataRealTime::LanguageUse);
+}
+
+}  // namespace
+
+bool IsBlank(std::string_view text) {
+  return text.find_first_not_of(" \t\r\n") == std::string_view::npos;
+}
+
+void LanguageSystem::OnSetUseLanguage() {
+  OnSetUseLanguage(DeviceLanguage());
+}
+
+void LanguageSystem::OnSetUseLanguage(std::string_view deviceLanguage) {
+  if (!GetDataRealTime::LanguageUse.empty()) return;
+  const bool isStored = GamePreferences().Has(kPreference);
+  GetDataRealTime::LanguageUse = FindLanguage(isStored ? GetLoadLanguage() : deviceLanguage).name;
+  if (!isStored) OnSetSaveLanguage(GetDataRealTime::LanguageUse);
+}
+
+std::string LanguageSystem::GetLoadLanguage() {
+  return GamePreferences().GetText(kPreference);
+}
+
+void LanguageSystem::OnSetSaveLanguage(std::string_view langKey) {
+  GamePreferences().SetText(kPreference, langKey);
+}
+
+std::string LanguageSystem::GetText(std::string_view keyStr) {
+  if (const LanguageInfo* row = Table<LanguageSTO>::GetInstance().Dic.Find(keyStr))
+    return row->*LanguageInUse().text;
+  CustomLog::DevelopWarning("Not Found Language Key " + std::string(keyStr));
+  return "";
+}
+
+std::string LanguageSystem::GetFormatText(std::string_view keyStr,
+                                          const std::vector<std::string>& replaceTexts) {
+  return GetTextReplace(GetText(keyStr), replaceTexts);
+}
+
+std::string LanguageSystem::GetTextReplace(std::string origin, const std::vector<std::string>& replace) {
+  for (size_t i = 0; i < replace.size(); ++i) {
+    const std::string place = "{" + std::to_string(i) + "}";
+    for (size_t at = 0; (at = origin.find(place, at)) != std::string::npos; at += replace[i].size())
+      origin.replace(at, place.size(), replace[i]);
+  }
+  return origin;
+}
+
+DialogueInfo LanguageSystem::GetDialogueInfo(std::string_view dialogueKey) {
+  const DialogueInfo* row = Table<DialogueSTO>::GetInstance().DialogueInfoDic.Find(dialogueKey);
+  if (!row) return {};
+  DialogueInfo result = *row;
+  result.MyLanguageTalk = result.*LanguageInUse().line;
+  return result;
+}
+
+std::string LanguageSystem::GetPostBoxTitle(const std::vector<std::string>& titles,
+                                            const std::vector<std::string>& languages) {
+  // Mails know simplified Chinese by its plain name.
+  const std::string_view inUse =
+      GetDataRealTime::LanguageUse == "ChineseSimplified" ? "Chinese" : GetDataRealTime::LanguageUse;
+  for (size_t i = 0; i < titles.size() && i < languages.size(); ++i)
+    if (languages[i] == inUse) return titles[i];
+  return titles.empty() ? "" : titles[0];
+}
+
+std::string LanguageSystem::GetServerName(int serverKey, std::string_view serverName) {
+  const LanguageInfo* row = Table<SettingSTO>::GetInstance().ServerNameDic.Find(serverKey);
+  return row ? row->*LanguageInUse().text : std::string(serverName);
+}
+
+}  // namespace Tessera
