@@ -1,0 +1,157 @@
+#include <gtest/gtest.h>
+
+#include "core/events/update_manager.h"
+#include "engine/engine.h"
+
+namespace Tessera {
+namespace {
+
+class EventsTest : public testing::Test {
+ protected:
+  EventsTest() { hub.OnInit(); }
+  void RunFrames(int frames) {
+    for (int i = 0; i < frames; ++i) engine.RunFrame(.05);
+  }
+
+  Engine engine{{}};
+  UpdateManager& hub = UpdateManager::GetInstance();
+};
+
+TEST_F(EventsTest, EachEventForgetsOrKeepsItsHandlers) {
+  struct Case {
+    const char* name;
+    std::function<void(Action)> add;
+    std::function<void()> raise;
+    bool isKept;
+  };
+#define EVENT(system, add, raise, isKept)                                                                  \
+  Case {                                                                                                   \
+#system, [&](Action handler) { hub.system.add(std::move(handler)); }, [&] { hub.system.raise(); },     \
+                                                                                                    isKept \
+  }
+  const Case cases[] = {
+      EVENT(StageVictoryEventSys, OnReplaceEvent, OnStartThenClear, false),
+      EVENT(StageFailEventSys, Add, OnStart, false),
+      EVENT(StageExitEventSys, OnReplaceEvent, OnStartAndClear, false),
+      EVENT(PurchaseEventSys, OnReplaceEvent, OnStart, false),
+      EVENT(PurchaseEventSys, AddFail, OnStartFail, false),
+      EVENT(StageFirstClearEventSys, Add, OnStartAndClear, false),
+      EVENT(LevelUpEventSys, Add, OnStart, true),
+      EVENT(AdShowCompleteEventSys, OnReplace, OnStart, false),
+      EVENT(MonsterHitEventSys, Add, OnStartContinue, true),
+      EVENT(StageChangeEventSys, Add, OnStartEventAndClear, false),
+      EVENT(MinutesTimerChangeEventSys, Add, OnStartEvent, true),
+      EVENT(GlobalMenuChangeEventSys, Add, OnStartEvent, true),
+      EVENT(MonsterDieEventSys, Add, OnStartEvent, true),
+      EVENT(BattleKillCountGoalEventSys, OnReplaceEvent, OnStartEventAndRepeat, true),
+      EVENT(BattleTimeOutEventSys, OnReplaceEvent, OnStartAndClear, false),
+      EVENT(OwnerPlayerDieEventSys, AddOnce, OnStartOnce, false),
+      EVENT(OtherPlayerDieEventSys, OnReplaceEvent, OnStartContinue, true),
+      EVENT(PlayerHitEventSys, Add, OnStartContinue, true),
+      EVENT(AppFocusOnEventSys, OnReplaceEvent, OnStartEventAndClear, false),
+      EVENT(SkillBehaviorEndEventSys, Add, OnStart, false),
+  };
+#undef EVENT
+  for (const Case& event : cases) {
+    int raised = 0;
+    event.raise();
+    event.add([&] { ++raised; });
+    event.raise();
+    event.raise();
+    EXPECT_EQ(raised, event.isKept ? 2 : 1) << event.name;
+  }
+}
+
+TEST_F(EventsTest, AHandlerAddedWhileAForgetfulEventIsRaisedIsForgotten) {
+  int raised = 0;
+  Action again;
+  again = [&] {
+    ++raised;
+    hub.StageChangeEventSys.Add(again);
+  };
+  hub.StageChangeEventSys.Add(again);
+  hub.StageChangeEventSys.OnStartEventAndClear();
+  hub.StageChangeEventSys.OnStartEventAndClear();
+  EXPECT_EQ(raised, 1);
+}
+
+TEST_F(EventsTest, AnOutcomeOfAPurchaseEndsBoth) {
+  std::string outcomes;
+  hub.PurchaseEventSys.OnReplaceEvent([&] { outcomes += "dropped "; });
+  hub.PurchaseEventSys.OnReplaceEvent([&] { outcomes += "paid "; });
+  hub.PurchaseEventSys.AddFail([&] { outcomes += "failed "; });
+  hub.PurchaseEventSys.OnStart();
+  hub.PurchaseEventSys.OnStartFail();
+  EXPECT_EQ(outcomes, "paid ");
+
+  hub.PurchaseEventSys.AddFail([&] { outcomes += "failed "; });
+  hub.PurchaseEventSys.OnStart();  // nobody waits for it: the other handler stays
+  hub.PurchaseEventSys.OnStartFail();
+  EXPECT_EQ(outcomes, "paid failed ");
+}
+
+// --- The routine of the stage -----------------------------------------------------------------------------
+
+Routine Stage(std::string& log, std::string name, int frames) {
+  for (int i = 0; i < frames; ++i) {
+    log += name;
+    co_await NextFrame();
+  }
+}
+
+TEST_F(EventsTest, ANewStageStopsTheOneBeforeIt) {
+  std::string log;
+  auto& stages = hub.StageChangeHandleSys;
+  stages.OnStart(Stage(log, "a", 100), [&] { log += "<stop a>"; });
+  RunFrames(1);
+  stages.OnStart(Stage(log, "A", 100));  // another phase of the same stage
+  RunFrames(1);
+  stages.OnStart(Stage(log, "b", 1), [&] { log += "<stop b>"; });
+  RunFrames(3);
+  stages.OnStart(Stage(log, "c", 1), {});  // b has ended by itself
+  RunFrames(3);
+  EXPECT_EQ(log, "aaAA<stop a>bc");
+}
+
+TEST_F(EventsTest, AStageMayStartTheNextOneItself) {
+  std::string log;
+  const auto victory = [](UpdateManager& events, std::string& told) -> Routine {
+    co_await NextFrame();
+    events.StageChangeHandleSys.OnStart(Stage(told, "next ", 2), {});
+    told += "rest of the step ";
+    co_await NextFrame();
+    told += "never";
+  };
+  hub.StageChangeHandleSys.OnStart(victory(hub, log), [&] { log += "stop "; });
+  RunFrames(5);
+  EXPECT_EQ(log, "stop next rest of the step next ");
+}
+
+// --- Held buttons -----------------------------------------------------------------------------------------
+
+TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
+  SceneObject& object = SceneObject::Create("Upgrade");
+  Button& button = object.Add<Button>();
+  int clicks = 0;
+  button.OnClick.Add([&] { ++clicks; });
+
+  hub.ButtonRepeatSys.OnStartRepeat(button);
+  RunFrames(14);
+  EXPECT_EQ(clicks, 0);
+  RunFrames(3);
+  EXPECT_EQ(clicks, 3);
+  hub.ButtonRepeatSys.OnStopRepeat();
+  RunFrames(3);
+  EXPECT_EQ(clicks, 3);
+
+  hub.ButtonRepeatSys.OnStartRepeat(button);
+  RunFrames(15);
+  object.SetActive(false);
+  RunFrames(3);
+  object.SetActive(true);
+  RunFrames(3);
+  EXPECT_EQ(clicks, 4);
+}
+
+}  // namespace
+}  // namespace Tessera
