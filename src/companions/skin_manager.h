@@ -1,6 +1,8 @@
-// How units are dressed.
+// The looks of characters: what there is, what the player has, and how units are dressed.
 #pragma once
 
+#include "companions/skin_data.h"
+#include "companions/skin_equip.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {
@@ -10,6 +12,16 @@ class SkinManager : public Singleton<SkinManager> {
   bool IsDone = false;
 
   void OnInit();
+
+  SkinPurchaseRecordSystem PurchaseRecordSys;
+  SkinCheckSystem CheckSys;
+  SkinInfoDataSystem InfoDataSys;
+  SkinEquipSystem EquipSys;
+  SkinWeaponEquipSystem WeaponEquipSys;
+  SkinFirstGetSystem FirstGetSys;
+  SkinMakerLevelConditionSystem MakerLevelConditionSys;
+  SkinWeaponCheckSystem WeaponCheckSys;
+  SkinWeaponUnEquipSystem WeaponUnEquipSys;
 };
 
 }  // namespace Tessera

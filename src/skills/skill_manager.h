@@ -1,7 +1,11 @@
-// Active and passive skills and their presets.
+// The systems of skills: casting, hits, and the player's skills and presets.
 #pragma once
 
 #include "core/managers/singleton.h"
+#include "skills/skill_action_events.h"
+#include "skills/skill_casting.h"
+#include "skills/skill_damage.h"
+#include "skills/skill_data_info.h"
 
 namespace Tessera {
 
@@ -10,6 +14,26 @@ class SkillManager : public Singleton<SkillManager> {
   bool IsDone = false;
 
   void OnInit();
+
+  SkillDataInfoSystem DataInfoSys;
+  SkillWaitQueueSystem WaitQueueSys;
+  SkillActiveSlotSystem ActiveSlotSys;
+  SkillPlaySystem PlaySys;
+  SkillDashSystem DashSys;
+  SkillCoolTimeSystem CoolTimeSys;
+  SkillActiveSlotStopSystem ActiveSlotStopSys;
+  SkillActiveSkillDataInsertSystem ActiveSkillDataInsertSys;
+  SkillActionCompleteEventSystem ActionCompleteEventSys;
+  SkillDamageSystem DamageSys;
+  SkillTriggerEnterToAddTargetObjectListSystem TriggerEnterToAddTargetObjectListSys;
+  SkillSendBulletDamageProcessSystem SendBulletDamageProcessSys;
+  SkillTriggerEnterToQuickAttackSystem TriggerEnterToQuickAttackSys;
+  SkillAutoSkillSystem AutoSkillSys;
+  SkillAttackReplayCountSystem AttackReplayCountSys;
+  SkillHitBoxSystem HitBoxSys;
+  SkillActionCancelEventSystem ActionCancelEventSys;
+  SkillActionStopEventSystem ActionStopEventSys;
+  SkillAnimationCompleteEventSystem AnimationCompleteEventSys;
 };
 
 }  // namespace Tessera

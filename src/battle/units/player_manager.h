@@ -1,15 +1,56 @@
-// The systems that all player-like units share.
+// The systems that all player-like units share. Each takes the unit it works on:
+//
+//   PlayerManager::GetInstance().HpSys.OnResetHp(unit);
 #pragma once
 
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_behavior.h"
+#include "battle/units/unit_damage.h"
+#include "battle/units/unit_labels.h"
+#include "battle/units/unit_looks.h"
+#include "battle/units/unit_spawn.h"
+#include "battle/units/unit_targeting.h"
 #include "core/managers/singleton.h"
+#include "stats/player_level.h"
 
 namespace Tessera {
 
 class PlayerManager : public Singleton<PlayerManager> {
  public:
-  bool IsDone = false;
-
+  // Makes the templates of units known to the pools.
   void OnInit();
+
+  PlayerCreateSystem CreateSys;
+  PlayerExpressionSystem ExpressionSys;
+  PlayerNicknameSystem NicknameSys;
+  PlayerAttackSystem AttackSys;
+  PlayerSpawnSystem PlayerSpawnSys;
+  PlayerTargetFindSystem TargetFindSys;
+  PlayerSkillDialogSystem SkillDialogSys;
+  PlayerTownSystem TownSys;
+  PlayerSkinEquipSystem SkinEquipSys;
+  PlayerDamageSystem DamageSys;
+  PlayerLevelSystem PlayerLevelSys;
+  PlayerTargetMonsterSystem TargetMonsterSys;
+  PlayerStunSystem StunSys;
+  PlayerBehaviorAnimationSystem BehaviorAnimationSys;
+  PlayerDieSystem DieSys;
+  PlayerHpSystem HpSys;
+  PlayerOtherPlayerClearSystem OtherPlayerClearSys;
+  PlayerPositionSystem PositionSys;
+  PlayerAvatarDirectionSystem AvatarDirectionSys;
+  PlayerCustomMoveSystem CustomMoveSys;
+  PlayerAttackHitEventSystem AttackHitEventSys;
+  PlayerTargetObjectSystem TargetObjectSys;
+  PlayerMonsterAttackKnockBackSystem MonsterAttackKnockBackSys;
+  PlayerAttackRushSystem AttackRushSys;
+  PlayerWorldHpBarSystem WorldHpBarSys;
+  PlayerObjectEntityTeamNumberSystem ObjectEntityTeamNumberSys;
+  PlayerPrivateDataSystem PrivateDataSys;
+  PlayerSizeSystem SizeSys;
+  PlayerKeySystem PlayerKeySys;
+
+  bool IsDone = false;
 };
 
 }  // namespace Tessera

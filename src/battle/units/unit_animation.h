@@ -1,0 +1,94 @@
+// What a unit does and how it moves change together: these systems set a unit's state and start the animation
+// that goes with it, turn it round, and carry out its blow when the animation reaches it.
+#pragma once
+
+#include "battle/units/unit_enums.h"
+#include "engine/action.h"
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class PlayerEntity;
+
+// Unless noted otherwise, nothing happens to a dead unit, and a unit moved by the joystick keeps its state.
+class PlayerBehaviorAnimationSystem {
+ public:
+  void OnIdle(PlayerEntity& entity);
+  // Also brings a dead unit back to life.
+  void OnIdleForce(PlayerEntity& entity);
+  void OnIdleOnlyAnimation(PlayerEntity& entity);
+  void OnMoveOnlyAnimation(PlayerEntity& entity);
+  void OnMove(PlayerEntity& entity);  // these three only while the battle runs
+  void OnFindObject(PlayerEntity& entity);
+  void OnSkillPlay(PlayerEntity& entity);
+  void OnFind(PlayerEntity& entity);
+  void OnAttack(PlayerEntity& entity);
+  void OnWait(PlayerEntity& entity);
+  void OnAttackDelay(PlayerEntity& entity, double delay);
+  void OnDie(PlayerEntity& entity);
+
+  // `attackIndex`: which of the three blows, from 0 on.
+  void OnStartAttackAnim(PlayerEntity& entity, int attackIndex);
+  void OnStartSkillAttackAnim(PlayerEntity& entity);
+  void OnStartSkillMagicAnim(PlayerEntity& entity);
+
+  // Hides the unit, and shows it again.
+  void OnShadowStart(PlayerEntity& entity);
+  void OnShadowStop(PlayerEntity& entity);
+
+  void OnPauseStop(PlayerEntity& entity);
+  void OnAllPauseStop();  // partners go on
+  void OnAllFindObjectStart();
+  void OnAllPlayerIdleForce();
+
+ private:
+  void SetPlayerStatus(PlayerEntity& entity, AvatarStatusEnum status);
+  void SetIdleAnimation(PlayerEntity& entity);
+  void SetMoveAnimation(PlayerEntity& entity);
+};
+
+class PlayerAvatarDirectionSystem {
+ public:
+  void OnSetDirection(PlayerEntity& entity, Vec2 direction);
+  void OnSetToSight(PlayerEntity& entity, bool isFlip);  // `isFlip`: to the right
+  void OnSetDirectionByTargetObject(PlayerEntity& entity);
+};
+
+// What a blow does is stored when it begins and happens when its animation reaches the moment of the hit.
+class PlayerAttackHitEventSystem {
+ public:
+  void OnSetEventOnce(PlayerEntity& entity, Action action);
+  void OnStartEventOnce(PlayerEntity& entity);
+  // Between the two the unit doesn't begin another blow.
+  void OnSetReady(PlayerEntity& entity);
+  void OnSetReadyStop(PlayerEntity& entity);
+};
+
+// Hears of the moments in the figure's animations.
+class PlayerAnimationEventComponent : public Component {
+ public:
+  void OnAttackEvent();
+  void OnDieEndEvent();
+
+  void OnEnable() override;
+  void OnReturnToPool() override { isListening_ = false; }
+
+ private:
+  bool isListening_ = false;
+};
+
+class PlayerAttackRushSystem {
+ public:
+  // The small step forward with each blow.
+  void OnPlayRush(PlayerEntity& entity);
+};
+
+// The joystick moves the player's own character.
+class PlayerCustomMoveSystem {
+ public:
+  void OnCustomMove();
+  void SetCustomMoveStart();
+  void SetCustomMoveEnd();
+};
+
+}  // namespace Tessera

@@ -1,0 +1,33 @@
+// How a unit fights by itself: it looks for the nearest enemy, walks there, strikes or casts, waits a moment
+// and begins again. One step in each physics step.
+#pragma once
+
+#include "battle/units/unit_enums.h"
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class PlayerEntity;
+
+class PlayerBehaviorComponent : public Component {
+ public:
+  void OnStartBehavior() { isLoopRunning_ = true; }
+  void OnStopBehavior() { isLoopRunning_ = false; }
+  bool IsRunning() const { return isLoopRunning_; }
+
+  void OnAwake() override;
+  void OnPhysicsStep(double seconds) override;
+  void OnReturnToPool() override { isLoopRunning_ = false; }
+
+ private:
+  PlayerEntity* playerEnt_ = nullptr;
+  bool isLoopRunning_ = false;
+};
+
+class PlayerAttackSystem {
+ public:
+  // Draws the tier of the next hit, and whether it is a skill's.
+  AttackTypeEnum GetAttackType(PlayerEntity& entity);
+};
+
+}  // namespace Tessera

@@ -1,0 +1,69 @@
+// The looks that characters can wear, and the weapons that they can show.
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "engine/enum_names.h"
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+#include "engine/resources.h"
+
+namespace Tessera {
+
+NAMED_ENUM(InventoryShowEnum, Show, None)
+NAMED_ENUM(SkinWeaponPayEnum, Cash, Diamond, Maker, None)
+NAMED_ENUM(SkinExpressionEnum, None, Fun, Smile, Angry, Sad, Derision, Attack)
+NAMED_ENUM(SkinPartsEnum, Parts_Tail, Parts_Back, Parts_Back_2, Parts_Body, Parts_BodyArmor, Parts_Hair,
+           Parts_Head, Parts_Eyes, Parts_Glasses, Parts_L_Arm, Parts_LCArm, Parts_L_Weapon, Parts_L_Shield,
+           Parts_R_Arm, Parts_RCArm, Parts_R_Weapon, Parts_R_Shield, Parts_R_Foot, Parts_L_Foot)
+
+// One picture for each part of the figure, by its path; a part without one stays bare.
+struct SkinInfo {
+  std::string Shop_Key;  // the row that sells it; empty when it isn't sold
+  int Index_No = 0;  // its number in the short text that tells others how a player looks; 0 is the default
+  InventoryShowEnum Inventory_Show_Type = InventoryShowEnum::Show;
+  std::string Stat_Key;  // what owning it adds
+  std::string Parts_Tail, Parts_Back, Parts_Back_2, Parts_Body, Parts_BodyArmor, Parts_Hair, Parts_Head,
+      Parts_Eyes, Parts_Glasses, Parts_L_Arm, Parts_LCArm, Parts_L_Weapon, Parts_L_Shield, Parts_R_Arm,
+      Parts_RCArm, Parts_R_Weapon, Parts_R_Shield, Parts_R_Foot, Parts_L_Foot;
+  std::string Expression_Attack, Expression_Fun, Expression_Smile, Expression_Angry, Expression_Sad,
+      Expression_Derision;  // eyes
+  RECORD_FIELDS(Shop_Key, Index_No, Inventory_Show_Type, Stat_Key, Parts_Tail, Parts_Back, Parts_Back_2,
+                Parts_Body, Parts_BodyArmor, Parts_Hair, Parts_Head, Parts_Eyes, Parts_Glasses, Parts_L_Arm,
+                Parts_LCArm, Parts_L_Weapon, Parts_L_Shield, Parts_R_Arm, Parts_RCArm, Parts_R_Weapon,
+                Parts_R_Shield, Parts_R_Foot, Parts_L_Foot, Expression_Attack, Expression_Fun,
+                Expression_Smile, Expression_Angry, Expression_Sad, Expression_Derision)
+};
+
+struct SkinWeaponInfo {
+  int Index_No = 0;  // counts on from the weapons of the equipment
+  std::string Shop_Key;
+  std::string Stat_Key;
+  SkinWeaponPayEnum Pay_Type = SkinWeaponPayEnum::None;
+  int Level_Condition = 0;
+  std::string Maker_Recipe_Pack_Key;
+  uint64_t Diamond_Amount = 0;
+  std::string Sprite_Address;
+  RECORD_FIELDS(Index_No, Shop_Key, Stat_Key, Pay_Type, Level_Condition, Maker_Recipe_Pack_Key,
+                Diamond_Amount, Sprite_Address)
+};
+
+// Skins and weapon skins that the player makes.
+struct SkinMakerInfo {
+  int Level_Condition = 0;
+  std::string Recipe_Pack_Key;  // the materials
+  RECORD_FIELDS(Level_Condition, Recipe_Pack_Key)
+};
+
+// The order of the rows is the order of the lists on the screens.
+struct SkinSTO : Table<SkinSTO> {
+  static constexpr std::string_view kName = "SkinSTO";
+  OrderedMap<std::string, SkinInfo> SkinDic;
+  OrderedMap<std::string, SkinInfo> PartnerSkinDic;
+  OrderedMap<std::string, SkinMakerInfo> SkinMakerInfoDic;
+  OrderedMap<std::string, SkinWeaponInfo> SkinWeaponInfoDic;
+  RECORD_FIELDS(SkinDic, PartnerSkinDic, SkinMakerInfoDic, SkinWeaponInfoDic)
+};
+
+}  // namespace Tessera

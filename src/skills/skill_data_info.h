@@ -1,0 +1,19 @@
+// Rows of the skill table and the levels of the player's skills.
+#pragma once
+
+#include <string_view>
+
+#include "skills/skill_tables.h"
+
+namespace Tessera {
+
+class SkillDataInfoSystem {
+ public:
+  // A key without a row is reported; an active one gives an empty row, a passive one nullptr.
+  const ActiveSkillInfo& GetActiveSkillInfo(std::string_view skillKey) const;
+  const PassiveSkillInfo* GetPassiveSkillInfo(std::string_view skillKey) const;
+  // 0 and a report for a skill that isn't in the inventory.
+  int GetSkillLevel(std::string_view skillItemKey) const;
+};
+
+}  // namespace Tessera

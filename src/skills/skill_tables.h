@@ -1,0 +1,61 @@
+// The skills of the game: cool-downs, strength and what their levels add.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+#include "engine/resources.h"
+#include "skills/skill_records.h"
+#include "stats/stat_data.h"
+
+namespace Tessera {
+
+struct ActiveSkillInfo {
+  int Elemental_Type = 0;  // the family it belongs to; 0 for none
+  int Upgrade_Max_Level = 0;
+  double Upgrade_Stone_Per = 0;
+  SkillActiveConditionEnum Active_Condition_Type = SkillActiveConditionEnum::Cool_Time;
+  float Cool_Time_Seconds = 0;
+  std::string Skill_Effect_Language_Key;
+  // Factors on the caster's damage: at level 0, for each level, for each step of the class.
+  double Start_Damage_Per = 0, Upgrade_Damage_Per = 0, Classup_Damage_Per = 0;
+  // Hits of one cast, likewise.
+  float Start_Target_Count = 0, Classup_Target_Count = 0;
+  RECORD_FIELDS(Elemental_Type, Upgrade_Max_Level, Upgrade_Stone_Per, Active_Condition_Type,
+                Cool_Time_Seconds, Skill_Effect_Language_Key, Start_Damage_Per, Upgrade_Damage_Per,
+                Classup_Damage_Per, Start_Target_Count, Classup_Target_Count)
+};
+
+struct PassiveSkillInfo {
+  StatDicEnum Stat_Dic_Type = StatDicEnum::PassiveSkill;  // the source of stats that it feeds
+  StatEnum Stat_Type = StatEnum::None;
+  int Upgrade_Max_Level = 0;
+  double Upgrade_Stone_Per = 0;
+  double Start_Value = 0, Upgrade_Per = 0;
+  std::string Stat_Data_Key;
+  std::string Skill_Effect_Language_Key;
+  RECORD_FIELDS(Stat_Dic_Type, Stat_Type, Upgrade_Max_Level, Upgrade_Stone_Per, Start_Value, Upgrade_Per,
+                Stat_Data_Key, Skill_Effect_Language_Key)
+};
+
+// What one certain level costs, where it isn't the usual stones.
+struct SkillUpgradeTypeData {
+  std::string Skill_Key;
+  int Skill_Target_Level = 0;
+  std::vector<std::string> Need_Item_Keys;
+  std::vector<int64_t> Need_Item_Amounts;
+  RECORD_FIELDS(Skill_Key, Skill_Target_Level, Need_Item_Keys, Need_Item_Amounts)
+};
+
+struct SkillSTO : Table<SkillSTO> {
+  static constexpr std::string_view kName = "SkillSTO";
+  OrderedMap<std::string, PassiveSkillInfo> PassiveDic;
+  OrderedMap<std::string, ActiveSkillInfo> ActiveDic;
+  std::vector<SkillUpgradeTypeData> SkillUpdateTypeList;
+  RECORD_FIELDS(PassiveDic, ActiveDic, SkillUpdateTypeList)
+};
+
+}  // namespace Tessera
