@@ -1,7 +1,103 @@
 #include "core/screens/ui_manager.h"
 
+#include "companions/companion_screens.h"
+#include "contents/content_screens.h"
+#include "core/screens/screen_table.h"
+#include "engine/canvas/layouts.h"
+#include "growth/growth_screens.h"
+#include "items/item_screens.h"
+#include "mainscreen/main_screens.h"
+#include "quests/quest_screens.h"
+#include "shop/shop_screens.h"
+#include "skills/skill_screens.h"
+#include "stats/stat_screens.h"
+
 namespace Tessera {
 
-void UIManager::OnInit() { IsDone = true; }
+namespace {
+
+// Keeps the screens in the order of their layers, the one that opened last in front.
+class ScreenPlace : public Component {
+ public:
+  explicit ScreenPlace(ScreenLayer layer) : layer_(layer) {}
+  void OnEnable() override {
+    int place = 0;
+    for (const SceneObject* screen : Object().Parent()->Children()) {
+      const auto* other = screen->Get<ScreenPlace>();
+      if (other && other != this && other->layer_ <= layer_) ++place;
+    }
+    Object().SetSiblingIndex(place);
+  }
+
+ private:
+  ScreenLayer layer_;
+};
+
+template <class Screen>
+void CloseIfOpen(Screen* screen) {
+  if (screen->IsOpenUI()) screen->OnCloseUI();
+}
+
+}  // namespace
+
+void UIManager::OnInit() {
+  if (IsDone) return;
+  for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)
+    for (const ScreenRow& row : ScreenTable()) {
+      if (int(row.layer) != layer) continue;
+      SceneObject& screen = Layouts::Create(EnumName(row.value), &Object());
+      screen.SetActive(false);
+      screen.Add<ScreenPlace>(row.layer);
+      row.add(*this, screen);
+      UIObjectDic[row.value] = &screen;
+    }
+  for (const ScreenRow& row : ScreenTable()) Guarded(EnumName(row.value), [&] { row.init(*this); });
+  IsDone = true;
+}
+
+void UIAndroidBackButtonCloseSystem::OnUseStack() {
+  if (stack_.empty()) return;
+  const Action close = stack_.back();  // it takes itself off the stack while it runs
+  close();
+}
+
+void UIOnlyOnePopupSystem::OnSetOnlyOnePopup(UIPrefabs selectUiObjectType) {
+  if (selectUiObjectType == currentOpenObject_) return;
+  const UIPrefabs before = std::exchange(currentOpenObject_, selectUiObjectType);
+  UIManager& screens = UIManager::GetInstance();
+  switch (before) {
+    case UIPrefabs::ContentInventoryUI:
+      return CloseIfOpen(screens.ContentInventoryUIMgr);
+    case UIPrefabs::PetFairyUI:
+      return CloseIfOpen(screens.PetFairyUIMgr);
+    case UIPrefabs::AbilityInventoryUI:
+      return CloseIfOpen(screens.AbilityInventoryUIMgr);
+    case UIPrefabs::EquipmentInventoryUI:
+      return CloseIfOpen(screens.EquipmentInventoryUIMgr);
+    case UIPrefabs::GachaInventoryUI:
+      return CloseIfOpen(screens.GachaInventoryUIMgr);
+    case UIPrefabs::CollectionUI:
+      return CloseIfOpen(screens.CollectionUIMgr);
+    case UIPrefabs::ShopInventoryUI:
+      return CloseIfOpen(screens.ShopInventoryUIMgr);
+    case UIPrefabs::SkillInventoryUI:
+      return CloseIfOpen(screens.SkillInventoryUIMgr);
+    default:
+      return;
+  }
+}
+
+void UIClearSystem::OnBattleMapToTownMapUIClear() {
+  UIManager::GetInstance().GlobalMenuUIMgr->OnMenuAllClose();
+}
+
+void UIClearSystem::OnPrisonUIClear() {
+  UIManager& screens = UIManager::GetInstance();
+  screens.StageInfoUIMgr->OnOpenUI();
+  screens.BuffMiniInventoryUIMgr->OnCloseUI();
+  screens.GuideQuestUIMgr->OnCloseUI();
+  screens.MainIconUIMgr->OnCloseUI();
+  screens.ActiveSkillUIMgr->OnCloseUI();
+}
 
 }  // namespace Tessera

@@ -1,0 +1,59 @@
+// The one way to tell the player something. All texts are shown as given; look them up with GetWord first.
+//
+//   Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+//   Alert::ChoicePopup::Open(title, description, [] { Buy(); }, acceptText);
+//
+// To ask within a routine and wait for the answer, use AskPlayer (retry_dialogue.h).
+#pragma once
+
+#include <cstdint>
+#include <string_view>
+#include <vector>
+
+#include "engine/action.h"
+
+namespace Tessera {
+
+struct ItemInventoryData;
+
+namespace Alert {
+
+// A line that fades away by itself.
+namespace FlowNotice {
+void Key(std::string_view langKey);
+void Text(std::string_view text);
+}  // namespace FlowNotice
+
+// A text with one button. The back key closes it without running the action.
+namespace NoticePopup {
+void Open(std::string_view title, std::string_view description, Action acceptAction = {},
+          std::string_view acceptText = "");
+void OpenBig(std::string_view title, std::string_view description, Action acceptAction = {},
+             std::string_view acceptText = "");
+// For notices after which the game can't go on: nothing covers or replaces it, and the back key runs the
+// action.
+void OpenFatal(std::string_view title, std::string_view description, Action quitAction,
+               std::string_view acceptText);
+void Close();
+}  // namespace NoticePopup
+
+// A question with three outcomes: accepted, refused, or dismissed by the back key or by another question.
+namespace ChoicePopup {
+void Open(std::string_view title, std::string_view description, Action acceptAction,
+          std::string_view acceptText, Action cancelAction = {}, std::string_view cancelText = "",
+          Action dismissAction = {});
+void Close();
+}  // namespace ChoicePopup
+
+// What was just gained; adding it to the inventory is the caller's business.
+namespace ItemGet {
+// The reward popup.
+void ToastPop(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
+// Lines at the side of the screen.
+void ToastList(const std::vector<ItemInventoryData>& itemList);
+void ToastList(std::string_view itemKey, int64_t itemAmount);
+}  // namespace ItemGet
+
+}  // namespace Alert
+
+}  // namespace Tessera

@@ -1,0 +1,44 @@
+#include "core/screens/black_wall.h"
+
+#include "engine/random.h"
+#include "engine/tween.h"
+
+namespace Tessera {
+
+void BlackWallUIManager::OnInit() {}
+
+void BlackWallUIManager::OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds) {
+  GameTweens().Stop(*this);
+  Object().SetActive(true);
+  RestartRoutine(fadeHandle_, Fade(startSeconds, delay, endSeconds), this);
+}
+
+void BlackWallUIManager::OnCloseUI() {
+  Object().SetActive(false);
+}
+
+void BlackWallUIManager::SetNewTip() {
+  if (!tipArray_.empty())
+    TextUIDic[TextEnum::Set_Tip].Set(tipArray_[size_t(Chance().Whole(0, int(tipArray_.size())))]);
+}
+
+Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSeconds) {
+  constexpr double kShortestFadeIn = .1;
+  const auto fade = [this](double opacity) { Object().SetOpacity(opacity); };
+  const double from = startSeconds < kShortestFadeIn ? 1 : 0;
+  Object().SetOpacity(from);
+  if (!tipHandle_.IsRunning()) RestartRoutine(tipHandle_, HoldTip(), this);
+  if (startSeconds > 0) GameTweens().Start(*this, from, 1, startSeconds, fade);
+  co_await Seconds(startSeconds + delay);
+  GameTweens().Start(*this, 1, 0, endSeconds, fade);
+  co_await Seconds(endSeconds);
+  OnCloseUI();
+}
+
+Routine BlackWallUIManager::HoldTip() {
+  constexpr double kSecondsToRead = 3;
+  SetNewTip();
+  co_await Seconds(kSecondsToRead);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,31 @@
+// Covers the change from one stage to the next, with a tip to read.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class BlackWallUIManager : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Tip)
+
+  void OnInit();
+  // Fades in, stays for `delay` seconds, fades out and hides. A call while the wall is up starts over behind
+  // it.
+  void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds);
+  void OnCloseUI();
+
+ private:
+  void SetNewTip();
+  Routine Fade(double startSeconds, double delay, double endSeconds);
+  Routine HoldTip();
+
+  std::vector<std::string> tipArray_;
+  RoutineHandle fadeHandle_, tipHandle_;
+};
+
+}  // namespace Tessera

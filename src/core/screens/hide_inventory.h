@@ -1,0 +1,18 @@
+// Covers an area that can't be used yet and answers taps with a notice.
+#pragma once
+
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+class HideInventoryUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Panel)
+
+  void OnInit();
+  void OnScreenButtonClick();
+  void OnOpenUI() { Object().SetActive(true); }
+  void OnCloseUI() { Object().SetActive(false); }
+};
+
+}  // namespace Tessera

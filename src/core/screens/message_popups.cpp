@@ -1,0 +1,117 @@
+#include "core/screens/message_popups.h"
+
+#include "core/screens/ui_manager.h"
+#include "engine/tween.h"
+
+namespace Tessera {
+
+namespace {
+
+// What a button does now, in place of all it did before.
+void SetClick(Button& button, Action action) {
+  button.OnClick.Clear();
+  button.OnClick.Add(std::move(action));
+}
+
+}  // namespace
+
+// --- The fading line
+// ----------------------------------------------------------------------------------------
+
+void FlowNoticeUIManager::OnShowNoticeUI(std::string_view text) {
+  constexpr double kSecondsShown = 1.5, kFade = .25;
+  TextUIDic[TextEnum::Set_Notice].Set(text);
+  Object().SetOpacity(1);
+  Object().SetActive(true);
+  GameTweens().Start(*this, 1, 0, kFade, [this](double opacity) { Object().SetOpacity(opacity); },
+                     {.delay = kSecondsShown, .onComplete = [this] { OnCloseUI(); }});
+}
+
+void FlowNoticeUIManager::OnCloseUI() {
+  GameTweens().Stop(*this);
+  Object().SetActive(false);
+}
+
+// --- The notice
+// ---------------------------------------------------------------------------------------------
+
+void NoticePopupUIManager::OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
+                                    std::string_view acceptText) {
+  if (IsFatal()) return;
+  Fill(title, description, {780, 600});
+  Show(std::move(acceptAction), acceptText);
+}
+
+void NoticePopupUIManager::OnOpenBigSizeUI(std::string_view title, std::string_view description,
+                                           Action acceptAction, std::string_view acceptText) {
+  if (IsFatal()) return;
+  Fill(title, description, {1000, 1400});
+  if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll].Get<ScrollView>()) scroll->SetPosition({0, 1});
+  Show(std::move(acceptAction), acceptText);
+}
+
+void NoticePopupUIManager::OnOpenFatalUI(std::string_view title, std::string_view description,
+                                         Action quitAction, std::string_view acceptText) {
+  if (IsFatal()) return;
+  UIManager& screens = UIManager::GetInstance();
+  screens.ChoicePopupUIMgr->OnCloseUI();
+  OnCloseUI();
+  Fill(title, description, {780, 600});
+  TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
+  quitAction_ = quitAction;
+  SetClick(ButtonUIDic[ButtonEnum::Accept_Button], quitAction);
+  Object().SetActive(true);
+  screens.AndroidBackButtonCloseSys.OnAddStack(quitAction);
+}
+
+void NoticePopupUIManager::OnCloseUI() {
+  if (IsFatal()) return;
+  ButtonUIDic[ButtonEnum::Accept_Button].OnClick.Clear();
+  HideScreen(*this);
+}
+
+void NoticePopupUIManager::Fill(std::string_view title, std::string_view description, Vec2 size) {
+  TextUIDic[TextEnum::Set_Title].Set(title);
+  TextUIDic[TextEnum::Set_Description].Set(description);
+  if (ObjectView* window = WindowUIDic[WindowEnum::Window_Main].View()) window->SetSize(size);
+}
+
+void NoticePopupUIManager::Show(Action acceptAction, std::string_view acceptText) {
+  TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
+  SetClick(ButtonUIDic[ButtonEnum::Accept_Button], [this, acceptAction] {
+    acceptAction();
+    OnCloseUI();
+  });
+  ShowScreen(*this);
+}
+
+// --- The question
+// -------------------------------------------------------------------------------------------
+
+void ChoicePopupUIManager::OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
+                                    std::string_view acceptText, Action cancelAction,
+                                    std::string_view cancelText, Action dismissAction) {
+  std::exchange(dismissAction_, {})();
+  if (UIManager::GetInstance().NoticePopupUIMgr->IsFatal()) return dismissAction();
+  dismissAction_ = std::move(dismissAction);
+  TextUIDic[TextEnum::Set_Title].Set(title);
+  TextUIDic[TextEnum::Set_Description].Set(description);
+  TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
+  TextUIDic[TextEnum::Set_Cancel_Button].Set(cancelText);
+  SetClick(ButtonUIDic[ButtonEnum::Accept_Button], [this, acceptAction] { Answer(acceptAction); });
+  SetClick(ButtonUIDic[ButtonEnum::Cancel_Button], [this, cancelAction] { Answer(cancelAction); });
+  ShowScreen(*this);
+}
+
+void ChoicePopupUIManager::Answer(const Action& action) {
+  dismissAction_ = {};
+  action();
+  OnCloseUI();
+}
+
+void ChoicePopupUIManager::OnCloseUI() {
+  HideScreen(*this);
+  std::exchange(dismissAction_, {})();
+}
+
+}  // namespace Tessera

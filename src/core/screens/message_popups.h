@@ -1,0 +1,63 @@
+// The screens behind Alert: the fading line, the notice and the question.
+#pragma once
+
+#include <string_view>
+
+#include "engine/action.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+class FlowNoticeUIManager : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Notice)
+
+  void OnInit() {}
+  void OnShowNoticeUI(std::string_view text);
+  void OnCloseUI();
+};
+
+class NoticePopupUIManager : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Title, Set_Description, Set_Accept_Button)
+  WIDGETS(ButtonEnum, Accept_Button, BlackWall)
+  WIDGETS(WindowEnum, Window_Main)
+  WIDGETS(GetObjectEnum, Get_Scroll)
+
+  void OnInit() {}
+  void OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
+                std::string_view acceptText);
+  void OnOpenBigSizeUI(std::string_view title, std::string_view description, Action acceptAction,
+                       std::string_view acceptText);
+  void OnOpenFatalUI(std::string_view title, std::string_view description, Action quitAction,
+                     std::string_view acceptText);
+  void OnCloseUI();
+  // The game can't go on; no other message may take the screen.
+  bool IsFatal() const { return bool(quitAction_); }
+
+ private:
+  void Fill(std::string_view title, std::string_view description, Vec2 size);
+  void Show(Action acceptAction, std::string_view acceptText);
+
+  Action quitAction_;
+};
+
+class ChoicePopupUIManager : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Title, Set_Description, Set_Cancel_Button, Set_Accept_Button)
+  WIDGETS(ButtonEnum, Cancel_Button, Accept_Button)
+
+  void OnInit() {}
+  void OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
+                std::string_view acceptText, Action cancelAction, std::string_view cancelText,
+                Action dismissAction = {});
+  // Without an answer so far this dismisses the question.
+  void OnCloseUI();
+
+ private:
+  void Answer(const Action& action);
+
+  Action dismissAction_;
+};
+
+}  // namespace Tessera

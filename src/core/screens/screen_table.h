@@ -1,0 +1,25 @@
+// Every screen of the game with its class, its place in UIManager and how far in front it is drawn.
+#pragma once
+
+#include <span>
+
+#include "core/screens/ui_prefabs.h"
+
+namespace Tessera {
+
+class SceneObject;
+class UIManager;
+
+// From back to front. A screen that opens comes in front of the others of its layer.
+NAMED_ENUM(ScreenLayer, World, Hud, Menu, Bar, Popup, Wall, PowerSave, Notice)
+
+struct ScreenRow {
+  UIPrefabs value;  // also the name of the layout
+  ScreenLayer layer;
+  void (*add)(UIManager&, SceneObject&);  // puts the screen's class on its object and into its field
+  void (*init)(UIManager&);
+};
+
+std::span<const ScreenRow> ScreenTable();
+
+}  // namespace Tessera

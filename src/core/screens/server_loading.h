@@ -1,0 +1,25 @@
+// Covers the game while it waits for an answer that the player must not get in the way of.
+#pragma once
+
+#include <string_view>
+
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+class ServerLoadingUIManager : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Loading_Text)
+  WIDGETS(ImageEnum, Set_Loading_Icon)
+  WIDGETS(WindowEnum, Window_Loading)
+
+  void OnInit() {}
+  void OnOpenUI(std::string_view message);
+  void OnCloseUI();
+  void OnUpdate(double) override;  // turns the icon
+
+ private:
+  int angle_ = 0;
+};
+
+}  // namespace Tessera

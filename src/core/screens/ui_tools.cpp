@@ -1,0 +1,69 @@
+#include "core/screens/ui_tools.h"
+
+#include <algorithm>
+
+#include "engine/canvas/layouts.h"
+#include "engine/object_pool.h"
+#include "engine/routine.h"
+#include "engine/tween.h"
+
+namespace Tessera {
+
+SceneObject& SlotUISystem::GetSlotToContent(UISlotPrefabs slot, SceneObject& parent) {
+  return Layouts::Create(EnumName(slot), &parent);
+}
+
+void SlotUISystem::OnSlotClear(SceneObject& parent) {
+  for (SceneObject* child : std::vector(parent.Children())) child->Destroy();
+}
+
+void UIDelayButtonSystem::OnDelaySetButton(Button& button, double seconds) {
+  button.SetInteractable(false);
+  StartRoutine(
+      [](Handle<Button> button, double seconds) -> Routine {
+        co_await Seconds(seconds);
+        if (button) button->SetInteractable(true);
+      }(&button, seconds),
+      button);
+}
+
+void UIFXCameraSystem::OnDisableFxCamera() {}
+
+void UIFXCameraSystem::OnEnableFxCamera() {}
+
+void UIPointerGuideSystem::OnAddStartPointGuide(SceneObject& target) {
+  constexpr double kBlink = .5, kSeconds = 3;
+  SceneObject& pointer = Layouts::Create("GuidePointer", &target);
+  GameTweens().Start(pointer, 1, 0, kBlink, [&pointer](double opacity) { pointer.SetOpacity(opacity); },
+                     {.loops = int(kSeconds / kBlink), .backAndForth = true, .onComplete = [&pointer] {
+                        pointer.Destroy();
+                      }});
+}
+
+void ButtonExtension::OnDelay(Button& button, double seconds) {
+  UIDelayButtonSystem().OnDelaySetButton(button, seconds);
+}
+
+void ButtonExtension::OnAddDelayOnClickEvent(Button& button, double seconds) {
+  button.OnClick.Add([&button, seconds] { OnDelay(button, seconds); });
+}
+
+void ButtonExtension::OnAddButtonRepeat(Button& button, ScrollView* scroll) {
+  button.Object().Add<ButtonRepeatComponent>().OnInit(button, scroll);
+}
+
+void ButtonExtension::OnAddClickSound(Button&, std::string_view) {}
+
+void ButtonRepeatComponent::OnInit(Button&, ScrollView* scroll) {
+  if (scroll) scroll_ = scroll;
+}
+
+void ButtonRepeatComponent::OnRelease() {
+  if (scroll_) scroll_->SetEnabled(true);
+}
+
+double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject&, double) {
+  return scroll.Position().y;
+}
+
+}  // namespace Tessera

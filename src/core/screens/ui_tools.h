@@ -1,0 +1,75 @@
+// Tools that screens share: slot widgets, buttons that rest after a tap or repeat while held, lists that
+// scroll to an entry, the pointer that shows the way.
+#pragma once
+
+#include <string_view>
+
+#include "core/screens/ui_prefabs.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+// Creates the entries of lists.
+class SlotUISystem {
+ public:
+  // A new slot at the end of `parent`.
+  SceneObject& GetSlotToContent(UISlotPrefabs slot, SceneObject& parent);
+  // The same with the class that fills it.
+  template <class Entity>
+  Entity& GetSlotToContent(UISlotPrefabs slot, SceneObject& parent) {
+    return GetSlotToContent(slot, parent).Add<Entity>();
+  }
+  // Removes all children; until the end of the frame they still count among them.
+  void OnSlotClear(SceneObject& parent);
+};
+
+class UIDelayButtonSystem {
+ public:
+  // Switches a button off for some seconds.
+  void OnDelaySetButton(Button& button, double seconds);
+};
+
+// Switches the screens' drawing off, to save power; notices stay.
+class UIFXCameraSystem {
+ public:
+  void OnDisableFxCamera();
+  void OnEnableFxCamera();
+};
+
+class UIPointerGuideSystem {
+ public:
+  // Lets a pointer blink on a widget for three seconds.
+  void OnAddStartPointGuide(SceneObject& target);
+};
+
+namespace ButtonExtension {
+
+void OnDelay(Button& button, double seconds);
+// Each tap switches the button off for some seconds, after the listeners added before.
+void OnAddDelayOnClickEvent(Button& button, double seconds);
+// Holding the button clicks it again and again; the list it lies in doesn't scroll meanwhile.
+void OnAddButtonRepeat(Button& button, ScrollView* scroll = nullptr);
+void OnAddClickSound(Button& button, std::string_view soundKey);
+
+}  // namespace ButtonExtension
+
+// The scroll view that a held button keeps still.
+class ButtonRepeatComponent : public Component {
+ public:
+  void OnInit(Button& button, ScrollView* scroll);
+  // The button was let go or can't go on.
+  void OnRelease();
+
+ private:
+  Handle<ScrollView> scroll_;
+};
+
+namespace ScrollRectExtension {
+
+// Scrolls a vertical list until a child is in sight: at the lower edge (0), the upper one (1) or between.
+// Gives the new position; a list that needs no scrolling stays, and gives 0.
+double ScrollToCore(ScrollView& scroll, SceneObject& child, double align);
+
+}  // namespace ScrollRectExtension
+
+}  // namespace Tessera

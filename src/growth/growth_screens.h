@@ -1,0 +1,13 @@
+// The screens of growth and collections.
+#pragma once
+
+#include "core/screens/plain_screen.h"
+
+namespace Tessera {
+
+class AbilityInventoryUIManager : public PlainScreen {};
+class CollectionUIManager : public PlainScreen {};
+class CollectionEquipmentUIManager : public PlainScreen {};
+class CollectionSkillUIManager : public PlainScreen {};
+
+}  // namespace Tessera

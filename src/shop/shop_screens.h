@@ -1,0 +1,14 @@
+// The screens of shop.
+#pragma once
+
+#include "core/screens/plain_screen.h"
+
+namespace Tessera {
+
+class ShopInventoryUIManager : public PlainScreen {};
+class GamePassUIManager : public PlainScreen {};
+class EventShopUIManager : public PlainScreen {};
+class ShopTargetUIManager : public PlainScreen {};
+class ShopTargetMainGuideUIManager : public PlainScreen {};
+
+}  // namespace Tessera
