@@ -1,0 +1,101 @@
+// Brings tables and texts into the form that the game reads.
+//
+//   larkspire_content SOURCE TARGET     SOURCE holds tables/ and texts/; the result goes to TARGET/STO
+//
+// Every fault is named with its file and line; with a fault nothing is written.
+#include <algorithm>
+#include <cstdio>
+#include <filesystem>
+#include <map>
+#include <set>
+
+#include "engine/files.h"
+#include "series.h"
+#include "texts.h"
+
+namespace {
+
+using namespace Tessera;
+using namespace Tessera::Content;
+namespace fs = std::filesystem;
+
+int faults = 0;
+
+void Report(const fs::path& file, int line, const std::string& message) {
+  std::fprintf(stderr, "%s:%d: %s\n", file.c_str(), line, message.c_str());
+  ++faults;
+}
+
+std::vector<fs::path> SourceFiles(const fs::path& folder) {
+  std::vector<fs::path> files;
+  for (const auto& entry : fs::directory_iterator(folder))
+    if (entry.path().extension() == ".json") files.push_back(entry.path());
+  std::sort(files.begin(), files.end());
+  return files;
+}
+
+// Puts the members of each file's value together; those that are objects on both sides are joined one level
+// deeper, so that a table's dictionary can stand in several files.
+void Join(Source& whole, Source part) {
+  whole.kind = Source::Kind::Object;
+  for (auto& [name, member] : part.members) {
+    auto* known = const_cast<Source*>(whole.Find(name));
+    if (!known) {
+      whole.members.emplace_back(name, std::move(member));
+      continue;
+    }
+    if (!known->IsObject() || !member.IsObject())
+      throw SourceError(member.line, "\"" + name + "\" stands in another file of the table already");
+    std::set<std::string_view> taken;
+    for (const auto& row : known->members) taken.insert(row.first);
+    for (const auto& row : member.members)
+      if (taken.contains(row.first))
+        throw SourceError(row.second.line, "\"" + row.first + "\" stands in another file already");
+    known->members.insert(known->members.end(), std::make_move_iterator(member.members.begin()),
+                          std::make_move_iterator(member.members.end()));
+  }
+}
+
+template <class Work>
+void ForEachFile(const fs::path& folder, Work&& work) {
+  for (const fs::path& file : SourceFiles(folder)) {
+    try {
+      const Source source = Expand(ParseSource(ReadFile(file).value_or("")));
+      if (!source.IsObject()) throw SourceError(1, "the file has to hold an object");
+      work(file, source);
+    } catch (const SourceError& error) {
+      Report(file, error.line, error.what());
+    }
+  }
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  if (count != 3) {
+    std::fprintf(stderr, "usage: larkspire_content SOURCE TARGET\n");
+    return 2;
+  }
+  const fs::path source = arguments[1], target = fs::path(arguments[2]) / "STO";
+
+  std::map<std::string, Source> tables;
+  ForEachFile(source / "tables", [&](const fs::path& file, const Source& part) {
+    // ItemSTO.json and ItemSTO.skins.json are parts of one table.
+    const std::string name = file.filename().string();
+    Join(tables[name.substr(0, name.find('.'))], part);
+  });
+  ForEachFile(source / "texts", [&](const fs::path&, const Source& part) {
+    Source rows{Source::Kind::Object, 1};
+    for (const auto& [key, texts] : part.members) rows.members.emplace_back(key, LanguageRow(key, texts));
+    Join(tables["LanguageSTO"], {Source::Kind::Object, 1, "", {{"Dic", std::move(rows)}}});
+  });
+  if (faults) return 1;
+
+  fs::create_directories(target);
+  for (const auto& [name, table] : tables) {
+    const fs::path file = target / (name + ".json");
+    const std::string text = ToJsonText(table);
+    if (ReadFile(file) != text && !WriteFileSafely(file, text)) Report(file, 0, "can't be written");
+  }
+  return faults ? 1 : 0;
+}

@@ -1,0 +1,161 @@
+#include "series.h"
+
+#include <functional>
+#include <unordered_set>
+
+#include "formula.h"
+
+namespace Tessera::Content {
+
+namespace {
+
+// Runs `work` and puts the line to what goes wrong in it.
+template <class Work>
+auto InLine(int line, Work&& work) {
+  try {
+    return work();
+  } catch (const SourceError&) {
+    throw;
+  } catch (const std::runtime_error& error) {
+    throw SourceError(line, error.what());
+  }
+}
+
+std::string_view Trimmed(std::string_view text) {
+  while (!text.empty() && text.front() == ' ') text.remove_prefix(1);
+  while (!text.empty() && text.back() == ' ') text.remove_suffix(1);
+  return text;
+}
+
+// Replaces {tier} and {tier:02}; {0} is left to the game.
+std::string FillIn(std::string_view text, const Names& names) {
+  std::string result;
+  for (size_t at = 0; at < text.size();) {
+    const size_t end = text.find('}', at);
+    if (text[at] != '{' || end == std::string_view::npos || at + 1 == end || std::isdigit(text[at + 1])) {
+      result += text[at++];
+      continue;
+    }
+    std::string_view formula = text.substr(at + 1, end - at - 1);
+    size_t width = 0;
+    if (const size_t colon = formula.find(":0"); colon != std::string_view::npos) {
+      width = size_t(EvaluateNumber(formula.substr(colon + 2), {}));
+      formula = formula.substr(0, colon);
+    }
+    const Value value = Evaluate(formula, names);
+    std::string filled = value.index() ? std::get<std::string>(value) : NumberText(std::get<double>(value));
+    if (filled.size() < width) filled.insert(0, width - filled.size(), '0');
+    result += filled;
+    at = end + 1;
+  }
+  return result;
+}
+
+Source FromValue(const Value& value, int line) {
+  if (const double* number = std::get_if<double>(&value))
+    return {Source::Kind::Number, line, NumberText(*number)};
+  return {Source::Kind::Text, line, std::get<std::string>(value)};
+}
+
+// "tier = 1..28" or "kind = Weapon, Armor": calls `each` with every value under its name.
+void ForEachValue(std::string_view series, Names& names, const std::function<void()>& each) {
+  const size_t equals = series.find('=');
+  if (equals == std::string_view::npos) throw std::runtime_error("a series reads \"name = first..last\"");
+  const std::string name(Trimmed(series.substr(0, equals)));
+  std::string_view rest = series.substr(equals + 1);
+  while (!rest.empty()) {
+    const size_t comma = std::min(rest.find(','), rest.size());
+    const std::string_view item = Trimmed(rest.substr(0, comma));
+    rest.remove_prefix(std::min(comma + 1, rest.size()));
+    if (const size_t dots = item.find(".."); dots != std::string_view::npos) {
+      const double last = EvaluateNumber(item.substr(dots + 2), names);
+      for (double value = EvaluateNumber(item.substr(0, dots), names); value <= last; ++value) {
+        names[name] = value;
+        each();
+      }
+    } else {
+      const bool isNumber = !item.empty() && (std::isdigit(item[0]) || item[0] == '-');
+      names[name] = isNumber ? Value(EvaluateNumber(item, names)) : Value(std::string(item));
+      each();
+    }
+  }
+}
+
+// Calls `each` for every combination of the series' values; once when there is no series.
+void ForEachRow(const Source& row, Names names, const std::function<void(const Names&)>& each) {
+  const Source* series = row.IsObject() ? row.Find("for") : nullptr;
+  if (!series) return each(names);
+  std::vector<std::string> lines;
+  if (series->IsText()) lines.push_back(series->text);
+  for (const auto& [name, line] : series->members) lines.push_back(line.text);
+  std::function<void(size_t)> step = [&](size_t index) {
+    if (index == lines.size()) return each(names);
+    InLine(series->line, [&] { ForEachValue(lines[index], names, [&] { step(index + 1); }); });
+  };
+  step(0);
+}
+
+// The row's members, with those of `shared` that it doesn't have itself before them.
+Source WithShared(const Source& row, const Source* shared) {
+  if (!shared || !row.IsObject()) return row;
+  Source result = row;
+  result.members.clear();
+  for (const auto& member : shared->members)
+    if (!row.Find(member.first)) result.members.push_back(member);
+  result.members.insert(result.members.end(), row.members.begin(), row.members.end());
+  return result;
+}
+
+Source ExpandValue(const Source& source, const Names& names);
+
+Source ExpandObject(const Source& source, Names names) {
+  Source result{source.kind, source.line};
+  const Source* shared = nullptr;
+  std::unordered_set<std::string> taken;
+  for (const auto& [name, member] : source.members) {
+    if (name == "for") continue;
+    if (name.starts_with("*")) {
+      shared = &member;
+      continue;
+    }
+    const Source row = WithShared(member, shared);
+    ForEachRow(row, names, [&](const Names& rowNames) {
+      const std::string rowName = InLine(row.line, [&] { return FillIn(name, rowNames); });
+      Source value = ExpandValue(row, rowNames);
+      // What a row has said can be used further down in it.
+      if (value.IsText()) names[rowName] = value.text;
+      if (value.kind == Source::Kind::Number) names[rowName] = std::strtod(value.text.c_str(), nullptr);
+      if (rowName.starts_with("_")) return;
+      if (!taken.insert(rowName).second) throw SourceError(row.line, "\"" + rowName + "\" comes out twice");
+      result.members.emplace_back(rowName, std::move(value));
+    });
+  }
+  return result;
+}
+
+Source ExpandValue(const Source& source, const Names& names) {
+  if (source.IsObject() && source.Find("for"))
+    if (const Source* plain = source.Find("value")) return ExpandValue(*plain, names);
+  if (source.IsObject()) return ExpandObject(source, names);
+  if (source.IsList()) {
+    Source result{source.kind, source.line};
+    for (const auto& [name, member] : source.members)
+      ForEachRow(member, names, [&](const Names& rowNames) {
+        result.members.emplace_back("", ExpandValue(member, rowNames));
+      });
+    return result;
+  }
+  if (!source.IsText()) return source;
+  return InLine(source.line, [&] {
+    if (source.text.starts_with("=")) return FromValue(Evaluate(source.text.substr(1), names), source.line);
+    return Source{Source::Kind::Text, source.line, FillIn(source.text, names)};
+  });
+}
+
+}  // namespace
+
+Source Expand(const Source& source) {
+  return ExpandValue(source, {});
+}
+
+}  // namespace Tessera::Content

@@ -1,0 +1,35 @@
+// Content as people write it: JSON with comments, in which every value knows its line.
+#pragma once
+
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+namespace Tessera::Content {
+
+struct Source {
+  enum class Kind { Null, Bool, Number, Text, List, Object };
+
+  Kind kind = Kind::Null;
+  int line = 0;
+  std::string text;                                     // of a text, a number or a bool
+  std::vector<std::pair<std::string, Source>> members;  // of an object; those of a list have no names
+
+  const Source* Find(std::string_view name) const;
+  bool IsText() const { return kind == Kind::Text; }
+  bool IsObject() const { return kind == Kind::Object; }
+  bool IsList() const { return kind == Kind::List; }
+};
+
+// What is wrong in a file, and where.
+struct SourceError : std::runtime_error {
+  SourceError(int line, const std::string& message) : std::runtime_error(message), line(line) {}
+  int line;
+};
+
+Source ParseSource(const std::string& text);
+std::string ToJsonText(const Source& source);
+
+}  // namespace Tessera::Content
