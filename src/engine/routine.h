@@ -16,6 +16,7 @@
 #include <coroutine>
 #include <cstdint>
 #include <memory>
+#include <type_traits>
 #include <utility>
 #include <vector>
 
@@ -146,8 +147,13 @@ class NextFrame : RoutineWait {
   bool IsOver() override { return true; }
 };
 
-// Until a condition holds.
+// GCC 12 destroys what a condition written inside co_await has captured twice. Handles, numbers and
+// references to the routine's own variables don't mind.
 template <class Condition>
+concept WaitCondition = std::is_trivially_destructible_v<Condition>;
+
+// Until a condition holds.
+template <WaitCondition Condition>
 class Until : RoutineWait {
  public:
   explicit Until(Condition condition) : condition_(std::move(condition)) {}
@@ -164,7 +170,7 @@ double RealTimeNow();
 
 // Until a condition holds or `seconds` of real time have passed; tells whether the condition held. For
 // everything that waits on the world outside.
-template <class Condition>
+template <WaitCondition Condition>
 class UntilOrTimeout : RoutineWait {
  public:
   UntilOrTimeout(Condition condition, double seconds)

@@ -71,7 +71,7 @@ void ServerFirestoreTotalUserInfoLoadSystem::OnLoadWait() {
   });
 }
 
-void ServerFirestoreTotalUserInfoSaveSystem::OnSave() {
+void RecordDeviceChange() {
   TotalUserInfo record = *DataManager::GetInstance().TotalUserInfoUseData;
   record.PlayfabId = AccountId();
   record.DeviceChangeId = DeviceId();

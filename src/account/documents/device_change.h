@@ -32,9 +32,6 @@ class ServerFirestoreTotalUserInfoLoadSystem {
 };
 
 // Records that this device took the progress over.
-class ServerFirestoreTotalUserInfoSaveSystem {
- public:
-  void OnSave();
-};
+void RecordDeviceChange();
 
 }  // namespace Tessera

@@ -1,12 +1,13 @@
 #include "account/documents/reconciliation.h"
 
-#include "account/documents/device_change.h"
+#include <ctime>
+
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/retry_dialogue.h"
-#include "engine/log.h"
+#include "engine/clock.h"
 
 namespace Tessera {
 
@@ -59,7 +60,25 @@ void Publish(std::unique_ptr<PlayerData> player) {
   data.IsDoneLoadPlayerData = true;
 }
 
-Routine ComparePlayerData() {
+// As the device's player reads dates.
+std::string LocalTimeText(DateTime time) {
+  const time_t seconds = time_t(SecondsBetween(DateTime::Utc({1970}), time));
+  tm parts;
+  char text[64];
+  return {text, strftime(text, sizeof text, "%x %X", localtime_r(&seconds, &parts))};
+}
+
+}  // namespace
+
+void CompareServerClientUserInfoSystem::OnCompareData() {
+  if (!comparing_.IsRunning()) GameRoutines().Start(comparing_, CompareUserInfo());
+}
+
+void CompareServerClientPlayerDataSystem::OnCampareData() {
+  if (!comparing_.IsRunning()) GameRoutines().Start(comparing_, Compare());
+}
+
+Routine CompareServerClientPlayerDataSystem::Compare() {
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   std::unique_ptr<PlayerData> local = manager.ClientPlayerDataLoadSys.Load();
   ServerPlayerDataLoadSystem& server = manager.ServerPlayerDataLoadSys;
@@ -74,18 +93,37 @@ Routine ComparePlayerData() {
     co_return;
   }
 
-  ServerFirestoreTotalUserInfoLoadSystem record;
+  // The server has newer progress, from another device or from before this one lost its files.
+  while (true) {
+    deviceChangeLoad_.OnLoadWait();
+    co_await Answered(deviceChangeLoad_);
+    if (deviceChangeLoad_.IsComplete) break;
+    if (!co_await RetryOrQuit()) co_return;
+  }
+  TotalUserInfo& record = *DataManager::GetInstance().TotalUserInfoUseData;
+  const DeviceChangeVerdict verdict = JudgeDeviceChange(record, DeviceId(), GameClock().DeviceTime());
+  if (verdict.isNewDay) record.DeviceChangeDailyCount = 0;
+  if (verdict.answer == DeviceChangeVerdict::Answer::WaitSameDevice) {
+    co_await TellAndQuit("Lang_User_Data_Compare_Wait_Same");
+    co_return;
+  }
+  if (verdict.isWarned) {
+    co_await Seconds(2);
+  }
+  if (verdict.answer == DeviceChangeVerdict::Answer::WaitHour) {
+    co_await TellAndQuit("Lang_User_Data_Compare_Wait_Hour");
+    co_return;
+  }
+  const bool isAccepted = co_await AskPlayer("Lang_Server_Player_Data_Load_System_Down_Pop_Title",
+                                             LocalTimeText(server.Result->ServerVersionLastDateTime),
+                                             "Lang_Server_Player_Data_Load_System_Down_Pop_Accept",
+                                             "Lang_Server_Player_Data_Load_System_Down_Pop_Reject");
+  if (!isAccepted) co_return;
+  RecordDeviceChange();
+  // Kept here at once: were it lost with this run, the next start would have to ask again, and be refused.
+  KeepHere(ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo),
+           *server.Result);
   Publish(std::move(server.Result));
-}
-
-}  // namespace
-
-void CompareServerClientUserInfoSystem::OnCompareData() {
-  if (!comparing_.IsRunning()) GameRoutines().Start(comparing_, CompareUserInfo());
-}
-
-void CompareServerClientPlayerDataSystem::OnCampareData() {
-  if (!comparing_.IsRunning()) GameRoutines().Start(comparing_, ComparePlayerData());
 }
 
 }  // namespace Tessera

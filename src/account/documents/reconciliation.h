@@ -3,6 +3,7 @@
 // asking.
 #pragma once
 
+#include "account/documents/device_change.h"
 #include "engine/routine.h"
 
 namespace Tessera {
@@ -16,13 +17,15 @@ class CompareServerClientUserInfoSystem {
   RoutineHandle comparing_;
 };
 
-// For the chosen game server; ends by setting DataManager::IsDoneLoadPlayerData.
+// For the chosen game server; ends by setting DataManager::IsDoneLoadPlayerData. A refusal ends the game.
 class CompareServerClientPlayerDataSystem {
  public:
   void OnCampareData();
 
  private:
+  Routine Compare();
   RoutineHandle comparing_;
+  ServerFirestoreTotalUserInfoLoadSystem deviceChangeLoad_;
 };
 
 }  // namespace Tessera

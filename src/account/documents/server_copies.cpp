@@ -81,7 +81,7 @@ Routine ServerDocumentSave::SendAll() {
     request.Permission = copy->isPublic ? UserDataPermission::Public : UserDataPermission::Private;
     const auto answer = std::make_shared<std::optional<Answer<Accepted>>>();
     PlayFab().UpdateUserData(std::move(request), [answer](const auto& given) { *answer = given; });
-    co_await UntilOrTimeout([answer] { return answer->has_value(); }, kLongestSave);
+    co_await UntilOrTimeout([&answer] { return answer->has_value(); }, kLongestSave);
 
     if (*answer && (*answer)->IsDone()) {
       IsComplete = reasons_.empty();

@@ -1,6 +1,6 @@
 // Questions that a routine asks the player and waits for.
 //
-//   if (co_await AskPlayer({title, text, accept, reject})) ...
+//   if (co_await AskPlayer(title, text, accept, reject)) ...
 //
 //   while (!isLoaded) {
 //     ...
@@ -10,8 +10,10 @@
 // Every wait for the online services ends in RetryOrQuit, so that no start or save hangs for ever.
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
+#include <string_view>
 
 #include "engine/routine.h"
 
@@ -19,26 +21,28 @@ namespace Tessera {
 
 class AskPlayer : RoutineWait {
  public:
+  // Ready texts. Without `reject` there is one button, and no other way on.
   struct Question {
-    std::string title, text, accept, reject;  // ready texts
+    std::string title, text, accept, reject;
   };
-  explicit AskPlayer(Question question) : question_(std::move(question)) {}
+  AskPlayer(std::string title, std::string text, std::string accept, std::string reject)
+      : question_{std::move(title), std::move(text), std::move(accept), std::move(reject)} {}
 
   bool await_ready() const noexcept { return false; }
-  void await_suspend(std::coroutine_handle<Routine::promise_type> code) {
-    code.promise().task->wait = this;
-    Open();
-  }
+  void await_suspend(std::coroutine_handle<Routine::promise_type> code);
   // True when accepted. Closing the question without an answer refuses.
   bool await_resume() const { return *answer_ == Answer::Accepted; }
 
+  // Shows a question and calls back with the answer. The popups do it; simulations answer by themselves.
+  using Asker = std::function<void(const Question&, std::function<void(bool isAccepted)>)>;
+  static void SetAsker(Asker asker);
+
  private:
   enum class Answer { None, Accepted, Refused };
-  void Open();
   bool IsOver() override { return *answer_ != Answer::None; }
 
   Question question_;
-  std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);  // the dialogue may outlive this
+  std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);  // the popup may outlive this
 };
 
 // After something outside the game failed or took too long: try again, or quit?
@@ -48,6 +52,13 @@ class RetryOrQuit : public AskPlayer {
   explicit RetryOrQuit(std::string_view textKey = "Lang_Server_Fail");
   // False when the player quits; the game is ending by then.
   bool await_resume() const;
+};
+
+// Tells why the game can't go on; it ends with the player's touch.
+class TellAndQuit : public AskPlayer {
+ public:
+  explicit TellAndQuit(std::string_view textKey);
+  void await_resume() const;
 };
 
 }  // namespace Tessera

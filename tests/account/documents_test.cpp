@@ -1,0 +1,110 @@
+#include <gtest/gtest.h>
+
+#include "account/documents/device_change.h"
+#include "account/documents/document_repair.h"
+#include "account/documents/player_documents.h"
+#include "engine/json.h"
+
+namespace Tessera {
+namespace {
+
+DocumentTables Tables() {
+  DocumentTables tables;
+  tables.buffs = {"Buff_Gold", "Buff_Exp"};
+  tables.activeSkills = {"Item_Skill_Active_01"};
+  tables.passiveSkills = {"Item_Skill_Passive_01"};
+  tables.goldAbilities = {"Ability_Gold_AttackStat"};
+  tables.statPointAbilities = {"Ability_Stat_Point_AttackStat"};
+  tables.artifacts = {"Item_Artifact_01"};
+  tables.collectionMaterials = {"Item_MonsterA_Drop_001"};
+  tables.dailyQuests = {"Daily_1"};
+  tables.achievements = {"Achieve_1"};
+  tables.dungeons = {"Dungeon_Gold"};
+  tables.equipment = {{"Item_Weapon_01", ItemTypeEnum::Weapon, true},
+                      {"Item_Weapon_02", ItemTypeEnum::Weapon, false}};
+  return tables;
+}
+
+TEST(Repair, MakesANewDocumentWholeAndRepeatsWithoutEffect) {
+  PlayerData player;
+  RepairPlayerData(player, Tables(), 3);
+  const PlayerTitleData& title = *player.PlayerTitleUseData;
+  EXPECT_EQ(title.ServerNo, 3);
+  EXPECT_EQ(title.GachaCountUseList->size(), 8u);
+  EXPECT_TRUE(title.PetEquipSlotDic->empty());
+  EXPECT_EQ(player.QuestUseData->AccumulateDic->size(), 45u);
+  EXPECT_EQ(player.ClassCardPlayUseData->ClassCardPresetDic->size(), 5u);
+  EXPECT_EQ((*player.SkillPlayUseData->ActiveSkillPresetDic.Find(3)).size(), 5u);
+  const auto& equipment = *player.PlayerInventoryUseData->EquipmentInventoryDic;
+  EXPECT_TRUE(equipment.Find("Item_Weapon_01")->IsEquip);
+  EXPECT_EQ(equipment.Find("Item_Weapon_02")->Amount, 0);
+
+  PlayerData again = player;
+  RepairPlayerData(again, Tables(), 4);
+  EXPECT_TRUE(again == player);
+  PlayerData read;
+  ASSERT_TRUE(FromJson(ToJson(player), read));
+  EXPECT_TRUE(read == player);
+}
+
+TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
+  PlayerData player;
+  RepairPlayerData(player, Tables(), 1);
+  player.PlayerTitleUseData->ItemBuffList->front().DailyUseCount = 3;
+  player.PlayerTitleUseData->PetEquipSlotDic.reset();
+  auto& skills = *player.PlayerInventoryUseData->SkillInventoryDic;
+  skills["Item_Skill_Active_99"];
+  skills["Item_Skill_Special"];
+  (*player.PlayerInventoryUseData->EquipmentInventoryDic)["Item_Ring_01"];
+  const PlayerData before = player;
+
+  RepairPlayerData(player, Tables(), 1);
+  EXPECT_FALSE(skills.Has("Item_Skill_Active_99"));
+  EXPECT_TRUE(skills.Has("Item_Skill_Special"));
+  EXPECT_FALSE(player.PlayerInventoryUseData->EquipmentInventoryDic->Has("Item_Ring_01"));
+  EXPECT_EQ(player.PlayerTitleUseData->PetEquipSlotDic->size(), 3u);
+  EXPECT_EQ(player.PlayerTitleUseData->ItemBuffList->front().DailyUseCount, 3);
+
+  // Tables that couldn't be read wipe nothing.
+  PlayerData careful = before;
+  RepairPlayerData(careful, {}, 1);
+  EXPECT_EQ(careful.PlayerInventoryUseData->SkillInventoryDic,
+            before.PlayerInventoryUseData->SkillInventoryDic);
+  EXPECT_EQ(careful.PlayerTitleUseData->ItemBuffList, before.PlayerTitleUseData->ItemBuffList);
+}
+
+TEST(DeviceChange, IsAllowedWarnedOrRefused) {
+  using enum DeviceChangeVerdict::Answer;
+  const DateTime now = DateTime::Utc({2026, 5, 6, 12});
+  struct Case {
+    const char* name;
+    const char* lastDevice;
+    double minutesAgo;  // 0: never
+    int count;
+    DeviceChangeVerdict::Answer answer;
+    bool isWarned, isOver;
+  };
+  const Case cases[] = {
+      {"first change", "", 0, 0, Allowed, false, false},
+      {"same device too soon", "here", 5, 1, WaitSameDevice, false, false},
+      {"same device after ten minutes", "here", 10, 1, Allowed, false, false},
+      {"another device is free to follow", "there", 5, 1, Allowed, false, false},
+      {"third change of the day", "there", 30, 2, Allowed, true, false},
+      {"sixth within the hour", "there", 30, 5, WaitHour, true, false},
+      {"sixth after an hour", "there", 61, 5, Allowed, true, true},
+      {"a new day starts the count again", "there", 13 * 60, 5, Allowed, false, false},
+      {"a clock that runs ahead locks nobody out", "here", -30, 5, Allowed, true, true},
+  };
+  for (const Case& c : cases) {
+    SCOPED_TRACE(c.name);
+    TotalUserInfo record{"id", c.lastDevice, "", c.count};
+    if (c.minutesAgo) record.DeviceChangeLastDateTime = now.AddSeconds(-60 * c.minutesAgo).ToDateTimeText();
+    const DeviceChangeVerdict verdict = JudgeDeviceChange(record, "here", now);
+    EXPECT_EQ(verdict.answer, c.answer);
+    EXPECT_EQ(verdict.isWarned, c.isWarned);
+    EXPECT_EQ(verdict.isOver, c.isOver);
+  }
+}
+
+}  // namespace
+}  // namespace Tessera

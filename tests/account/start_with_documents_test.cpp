@@ -1,0 +1,162 @@
+// Two devices of one account start, play and save against one server.
+#include <gtest/gtest.h>
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_records.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "core/screens/retry_dialogue.h"
+#include "engine/engine.h"
+#include "services/services_fixture.h"
+
+namespace Tessera {
+namespace {
+
+class DocumentsOfDevices : public ServicesTest {
+ protected:
+  // One run of the game on a device.
+  class Run {
+   public:
+    Run(DocumentsOfDevices& test, const std::string& device, const std::string& identity = "anna")
+        : test_(test),
+          services_(test.Start(device, identity)),
+          engine_(EngineOptions{.storage = test.StoreFile().parent_path() / device}) {
+      engine_.clock.SetDeviceTime([&test] { return test.now; });
+      AskPlayer::SetAsker([this](const AskPlayer::Question& question, const auto& answer) {
+        asked += question.text + ";";
+        answer(--refusals < 0);
+      });
+      DataManager& data = DataManager::GetInstance();
+      data.PlayfabContainerUse->LoginResultUse = SignIn(*services_);
+      data.IsPlaySceneLoadDone = true;
+    }
+    void Frames(double seconds) {
+      for (double time = 0; time < seconds; time += .1) {
+        test_.now = test_.now.AddSeconds(.1);
+        services_->Update(.1);
+        engine_.RunFrame(.1);
+      }
+    }
+    // True when the player can play.
+    bool Load() {
+      Saves().CompareServerClientUserInfoSys.OnCompareData();
+      Frames(3);
+      if (!DataManager::GetInstance().IsDoneLoadUserInfoData) return false;
+      DataManager::GetInstance().UseServerNo = 1;
+      Saves().CompareServerClientPlayerDataSys.OnCampareData();
+      Frames(8);
+      if (DataManager::GetInstance().IsDoneLoadPlayerData) Saves().ClientSaveSys.OnInitScene();
+      return DataManager::GetInstance().IsDoneLoadPlayerData;
+    }
+    void PlayTo(int level) {
+      GetData::PlayerTitleData()->Level = level;
+      Saves().ClientAutoSaveSys.OnManualSave();
+      Saves().ServerPlayerDataSaveSys.Save("SaveButton");
+      Frames(3);
+    }
+    int Level() const { return GetData::PlayerTitleData()->Level; }
+    static SaveLoadManager& Saves() { return SaveLoadManager::GetInstance(); }
+
+    std::string asked;
+    int refusals = 0;  // how many questions are refused before one is accepted
+
+   private:
+    DocumentsOfDevices& test_;
+    std::unique_ptr<OnlineServices> services_;
+    Engine engine_;
+  };
+
+  void Trouble(const std::string& request, Tessera::Trouble trouble) {
+    ServiceOperator(StoreFile()).SetTrouble(request, trouble);
+  }
+};
+
+TEST_F(DocumentsOfDevices, TheNewerProgressIsTakenOverAfterAsking) {
+  {
+    Run first(*this, "phone");
+    ASSERT_TRUE(first.Load());
+    first.PlayTo(7);
+    EXPECT_TRUE(first.Saves().ServerPlayerDataSaveSys.IsComplete);
+    EXPECT_EQ(first.asked, "");
+  }
+  {
+    Run refused(*this, "tablet");
+    refused.refusals = 1;
+    EXPECT_FALSE(refused.Load());
+  }
+  {
+    Run second(*this, "tablet");
+    ASSERT_TRUE(second.Load());
+    EXPECT_EQ(second.Level(), 7);
+    // The run ends here, without another save.
+  }
+  {
+    Run again(*this, "tablet");
+    ASSERT_TRUE(again.Load());
+    EXPECT_EQ(again.asked, "") << "what was taken over is on the device";
+    EXPECT_EQ(again.Level(), 7);
+    again.PlayTo(9);
+  }
+  Run back(*this, "phone");
+  ASSERT_TRUE(back.Load());
+  EXPECT_EQ(back.Level(), 9);
+}
+
+TEST_F(DocumentsOfDevices, AFailedLoadIsNeverAnEmptyServer) {
+  {
+    Run first(*this, "phone");
+    ASSERT_TRUE(first.Load());
+    first.PlayTo(7);
+  }
+  Run second(*this, "tablet");
+  Trouble("GetUserData", Tessera::Trouble::Fail);
+  second.refusals = 1;
+  EXPECT_FALSE(second.Load());
+  EXPECT_FALSE(DataManager::GetInstance().IsDoneLoadUserInfoData);
+}
+
+TEST_F(DocumentsOfDevices, AnotherAccountsProgressWaitsForItsReturn) {
+  for (const auto& [identity, expected] : {std::pair("anna", 1), std::pair("ben", 1), std::pair("anna", 5)}) {
+    Run run(*this, "phone", identity);
+    Trouble("UpdateUserData", Tessera::Trouble::Fail);
+    ASSERT_TRUE(run.Load());
+    EXPECT_EQ(run.Level(), expected) << identity;
+    run.PlayTo(5);
+    EXPECT_FALSE(run.Saves().ServerPlayerDataSaveSys.IsComplete);
+    EXPECT_FALSE(run.Saves().ServerPlayerDataSaveSys.IsRunning());
+  }
+}
+
+TEST_F(DocumentsOfDevices, SavesGoOutOneAtATimeAndTheRegularOneIsThrottled) {
+  Run run(*this, "phone");
+  ASSERT_TRUE(run.Load());
+  ServerPlayerDataSaveSystem& save = run.Saves().ServerPlayerDataSaveSys;
+  for (int level = 2; level <= 5; ++level) {
+    GetData::PlayerTitleData()->Level = level;
+    save.Save("GachaSave");
+    EXPECT_FALSE(save.IsComplete);
+  }
+  run.Frames(3);
+  EXPECT_TRUE(save.IsComplete);
+  run.Saves().ServerPlayerDataLoadSys.LoadRequest();
+  run.Frames(1);
+  EXPECT_EQ(run.Saves().ServerPlayerDataLoadSys.Result->PlayerTitleUseData->Level, 5);
+
+  save.Save("Auto30MSave");
+  EXPECT_FALSE(save.IsRunning());
+  run.Frames(300);
+  save.Save("Auto30MSave");
+  EXPECT_TRUE(save.IsRunning());
+  run.Frames(3);
+
+  run.Saves().IsSuperseded = true;
+  save.Save("ForceSave");
+  EXPECT_FALSE(save.IsRunning());
+  const int version = GetData::Player()->Version;
+  run.Saves().ClientAutoSaveSys.OnManualSave();
+  EXPECT_EQ(GetData::Player()->Version, version);
+}
+
+}  // namespace
+}  // namespace Tessera
