@@ -63,7 +63,11 @@ void ObjectPools::Reset(SceneObject& object) {
     component.ForgetHandles();
   }
   object.ForgetHandles();
-  for (size_t i = 0; i < object.children_.size(); ++i) Reset(*object.children_[i]);
+  for (size_t i = 0; i < object.children_.size(); ++i) {
+    // What was lent by itself comes back by itself.
+    const Lent* mark = object.children_[i]->Get<Lent>();
+    if (!mark || !mark->isOut) Reset(*object.children_[i]);
+  }
 }
 
 void ObjectPools::GiveBack(SceneObject& object) {

@@ -1,6 +1,11 @@
 #include <gtest/gtest.h>
 
+#include "battle/stage/stage_records.h"
 #include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/ui_manager.h"
 #include "engine/engine.h"
 
 namespace Tessera {
@@ -13,7 +18,7 @@ class EventsTest : public testing::Test {
     for (int i = 0; i < frames; ++i) engine.RunFrame(.05);
   }
 
-  Engine engine{{}};
+  Engine engine{{.content = LARKSPIRE_CONTENT}};
   UpdateManager& hub = UpdateManager::GetInstance();
 };
 
@@ -151,6 +156,41 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
   object.SetActive(true);
   RunFrames(3);
   EXPECT_EQ(clicks, 4);
+}
+
+// --- The back key -----------------------------------------------------------------------------------------
+
+TEST_F(EventsTest, TheBackKeyClosesOneScreenAtATimeThenOffersToLeave) {
+  UIManager& screens = UIManager::GetInstance();
+  screens.OnInit();
+  const auto pressBack = [&] {
+    GameInput().PressBack();
+    RunFrames(3);
+  };
+  const auto isAsking = [&] { return screens.ChoicePopupUIMgr->IsOpenUI(); };
+  DataManager& data = DataManager::GetInstance();
+  data.stageContainer->PlayStageType = StageEnum::MainWorld;
+  pressBack();
+  EXPECT_FALSE(isAsking()) << "the game hasn't begun";
+
+  data.IsPlaySceneLoadDone = true;
+  Alert::NoticePopup::Open("first", "");
+  Alert::ChoicePopup::Open("second", "", {}, "");
+  pressBack();
+  EXPECT_FALSE(isAsking());
+  EXPECT_TRUE(screens.NoticePopupUIMgr->IsOpenUI());
+  pressBack();
+  EXPECT_FALSE(screens.NoticePopupUIMgr->IsOpenUI());
+
+  pressBack();
+  EXPECT_TRUE(isAsking());
+  pressBack();
+  EXPECT_FALSE(isAsking());
+
+  data.stageContainer->PlayStageType = StageEnum::Dungeon;
+  pressBack();
+  EXPECT_FALSE(isAsking());
+  EXPECT_TRUE(screens.FlowNoticeUIMgr->IsOpenUI());
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "core/effects/object_pool_manager.h"
 
+#include "core/effects/effect_table.h"
 #include "engine/log.h"
 
 namespace Tessera {
@@ -56,6 +57,9 @@ void ObjectPoolManager::SetCreateObjectPool(std::string_view name, int count) {
   if (GamePools().HasTemplate(name)) GamePools().Fill(name, count);
 }
 
-void ObjectPoolManager::SetEffectPrefabToPool() {}
+void ObjectPoolManager::SetEffectPrefabToPool() {
+  for (const auto& [key, effect] : EffectSTO::GetInstance().EffectInfoDic)
+    SetCreateObjectPool(effect.Prefab_Name, 1);
+}
 
 }  // namespace Tessera

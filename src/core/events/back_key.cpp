@@ -1,7 +1,47 @@
 #include "core/events/back_key.h"
 
+#include "battle/stage/stage_records.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/reward_popup.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "engine/input.h"
+
 namespace Tessera {
 
-void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {}
+namespace {
+
+bool CloseRewardPopup() {
+  UIManager& screens = UIManager::GetInstance();
+  if (!screens.IsToastGetItemPopupUIOpen) return false;
+  screens.ToastGetItemPopupUIMgr->OnCloseUI();
+  return true;
+}
+
+void AskToLeave() {
+  Alert::ChoicePopup::Open(GetWord::Key("Lang_Update_Manager_Exit_Title"),
+                           GetWord::Key("Lang_Update_Manager_Exit_Desc"),
+                           {&SystemManager::GetInstance().AppSys, &AppSystem::OnGameSaveAndQuit},
+                           GetWord::Key("Lang_Update_Manager_Exit_Accept"));
+}
+
+}  // namespace
+
+void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
+  if (!GameInput().IsBackPressed()) return;
+  if (auto& openScreens = UIManager::GetInstance().AndroidBackButtonCloseSys; openScreens.IsHaveStack()) {
+    if (!CloseRewardPopup()) openScreens.OnUseStack();
+    return;
+  }
+  const DataManager& data = DataManager::GetInstance();
+  if (!data.IsPlaySceneLoadDone) return;
+  if (data.stageContainer->PlayStageType != StageEnum::MainWorld) {
+    Alert::FlowNotice::Key("Lang_Default_Alert_Do_Not_Use_Content");
+  } else if (!CloseRewardPopup()) {
+    AskToLeave();
+  }
+}
 
 }  // namespace Tessera

@@ -1,6 +1,7 @@
 #include "core/events/button_repeat.h"
 
 #include "core/events/update_manager.h"
+#include "core/screens/ui_tools.h"
 
 namespace Tessera {
 
@@ -20,7 +21,10 @@ Routine UpdateButtonRepeatSystem::Repeat() {
 }
 
 void UpdateButtonRepeatSystem::OnStopRepeat() {
-  if (currentRepeatButton_) UpdateManager::GetInstance().IsButtonRepeatPlay = false;
+  if (currentRepeatButton_) {
+    if (auto* repeat = currentRepeatButton_->Object().Get<ButtonRepeatComponent>()) repeat->OnRelease();
+    UpdateManager::GetInstance().IsButtonRepeatPlay = false;
+  }
   repeatHandle_.Stop();
 }
 
