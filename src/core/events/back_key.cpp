@@ -2,6 +2,7 @@
 
 #include "battle/stage/stage_records.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/managers/system_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/reward_popup.h"
@@ -30,7 +31,8 @@ void AskToLeave() {
 }  // namespace
 
 void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
-  if (!GameInput().IsBackPressed()) return;
+  // In power-save mode the screens it would close are not to be seen.
+  if (!GameInput().IsBackPressed() || GetDataRealTime::IsPowerSaveMode) return;
   if (auto& openScreens = UIManager::GetInstance().AndroidBackButtonCloseSys; openScreens.IsHaveStack()) {
     if (!CloseRewardPopup()) openScreens.OnUseStack();
     return;
