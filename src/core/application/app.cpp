@@ -44,6 +44,7 @@ void AppSystem::OnGameSaveAndQuit() {
 
 void AppSystem::OnAppStartCountPlus() {
   ++GetData::UserInfo()->AppStartCount;
+  SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
 }
 
 bool AppSystem::IsFirstInstall() const {

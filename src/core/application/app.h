@@ -1,12 +1,17 @@
 // The application as a whole: counting its starts and ending it.
 #pragma once
 
+#include <string_view>
+
 #include "engine/routine.h"
 
 namespace Tessera {
 
 class AppSystem {
  public:
+  // Compared as a number: 1.9 is newer than 1.10.
+  static constexpr std::string_view kVersion = "1.00";
+
   // Ends the program at once, without saving.
   void OnGameQuit();
   // Saves here and on the server and ends the program. The documents are safe on this device before anything

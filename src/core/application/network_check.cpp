@@ -1,6 +1,9 @@
 #include "core/application/network_check.h"
 
-#include "engine/log.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
+#include "engine/clock.h"
 
 namespace Tessera {
 
@@ -14,7 +17,15 @@ void NetworkCheckSystem::OnCheckNetworkConnectedAndStop(bool isStart) {
     netErrorCount_ = 0;
     return;
   }
-  LogWarning("no network");
+  constexpr std::string_view kText = "Lang_Server_Network_Check_System_Not_Reachable_Description";
+  if (netErrorCount_ >= kErrorsBeforeTheEnd) {
+    GameClock().Stop("network");
+    Alert::NoticePopup::OpenFatal(
+        GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"), GetWord::Key(kText),
+        [] { SystemManager::GetInstance().AppSys.OnGameQuit(); },
+        GetWord::Key("Lang_Default_UI_Enter_Button"));
+  }
+  Alert::FlowNotice::Key(kText);
   ++netErrorCount_;
 }
 

@@ -27,6 +27,14 @@ struct GetDataRealTime {
   static inline bool IsNeedSaveUserInfo = false;  // the account's document has changed
   static inline bool IsAddPass = false;           // advertisements pay without being shown
   static inline bool IsGuestUser = false;
+
+  // As at the start of the program.
+  static void Reset() {
+    IsBattleStart = IsPowerSaveMode = IsNeedSaveUserInfo = IsAddPass = IsGuestUser = false;
+    IsShowDamage = IsShowGetItemLog = true;
+    LanguageUse.clear();
+    DropItemQueue.clear();
+  }
 };
 
 }  // namespace Tessera

@@ -7,6 +7,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/user_manager.h"
+#include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/system_manager.h"
@@ -25,6 +26,7 @@ constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 void RunMinuteDuties() {
   SystemManager::GetInstance().PostboxPushSys.OnLoadPushToLocalPostbox();
   TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
+  UpdateManager::GetInstance().MinutesTimerChangeEventSys.OnStartEvent();
 }
 
 void RunHourDuties() {

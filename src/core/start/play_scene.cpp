@@ -1,0 +1,100 @@
+#include "core/start/play_scene.h"
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "battle/battle_screens.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/item_log.h"
+#include "core/screens/retry_dialogue.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/time/timer_manager.h"
+#include "mainscreen/main_screens.h"
+#include "quests/quest_screens.h"
+#include "shop/shop_screens.h"
+#include "skills/skill_screens.h"
+#include "stats/stat_screens.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kLongestAnswer = 20;
+constexpr double kWallSeconds = 2;  // hides the scene while it is put together
+
+// Nothing that counts by time begins without the server's clock.
+Routine FetchServerTime() {
+  ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
+  while (true) {
+    time.OnSetServerTime();
+    co_await UntilOrTimeout([&] { return time.IsComplete || time.IsFailed; }, kLongestAnswer);
+    if (DataManager::GetInstance().IsSetServerDateTime || !co_await RetryOrQuit()) co_return;
+  }
+}
+
+void GreetPlayer() {
+  SystemManager& system = SystemManager::GetInstance();
+  if (!system.FirstUserSys.IsFirstUser()) return system.LogOnUserSys.OnSetLogOnUserData();
+  system.FirstUserSys.OnSetFirstUserData();
+  system.FirstUserSys.OnGiftStarterToPost();
+  system.NewDateStartSys.SetDailyGiftItemList();
+}
+
+}  // namespace
+
+void PlayScene::OnStart() {
+  StartRoutine(Run(), *this);
+}
+
+Routine PlayScene::Run() {
+  DataManager& data = DataManager::GetInstance();
+  SystemManager& system = SystemManager::GetInstance();
+  UpdateManager& events = UpdateManager::GetInstance();
+
+  SetSceneInit();
+  events.WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, kWallSeconds, 0);
+  TimerManager::GetInstance().SettingSys.OnFirstLocalTimeSet();
+  StartRoutine(FetchServerTime(), *this);
+  co_await Until([&] { return data.IsSetServerDateTime; });
+
+  // The reward for the time away is measured before the ticker moves the time of the last play.
+  TimerManager::GetInstance().TimerSys.OnTimerStart();
+  GreetPlayer();
+  system.CameraSys.OnDefaultSetTargetToPlayer();
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
+  system.PostboxPushSys.OnOverSizeClearPushClaimList();
+  system.PostboxPushSys.OnLoadPushToLocalPostbox();
+  events.WaitBattleDataSys.OnStartWaitStack();
+  SoundManager::GetInstance().VolumeSys.OnFirstStartSoundVolumeSet();
+  system.GameSettingScreenSys.OnCheckStartScreen();
+  system.AutoSkillUseClientSaveLoadSys.OnFirstSetAutoSkillUse();
+  SetUIOpen();
+  data.IsPlaySceneLoadDone = true;
+}
+
+void PlayScene::SetSceneInit() {
+  SystemManager::GetInstance().OnInitScene();
+}
+
+void PlayScene::SetUIOpen() {
+  UIManager& screens = UIManager::GetInstance();
+  screens.GlobalMenuUIMgr->OnOpenUI();
+  screens.TopInfoUIMgr->OnOpenUI();
+  screens.StageInfoUIMgr->OnOpenUI();
+  screens.GetItemListUIMgr->OnOpenUI();
+  screens.MainIconUIMgr->OnOpenUI();
+  screens.GoodsUIMgr->OnOpenUI();
+  screens.ActiveSkillUIMgr->OnOpenUI();
+  screens.GuideQuestUIMgr->OnOpenUI();
+  screens.BuffMiniInventoryUIMgr->OnOpenUI();
+  screens.QuickIdleRewardUIMgr->OnOpenUI();
+  screens.ShopTargetMainGuideUIMgr->OnOpenUI();
+}
+
+}  // namespace Tessera

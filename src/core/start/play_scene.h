@@ -1,0 +1,19 @@
+// Turns the loaded player and the initialised managers into a running game, once a run.
+#pragma once
+
+#include "engine/routine.h"
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class PlayScene : public Component {
+ public:
+  void OnStart() override;
+
+ private:
+  Routine Run();
+  void SetSceneInit();
+  void SetUIOpen();
+};
+
+}  // namespace Tessera

@@ -1,0 +1,155 @@
+#include "core/start/start_scene.h"
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/user_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/retry_dialogue.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/start/manager_start.h"
+#include "core/text/language_system.h"
+#include "engine/canvas/layouts.h"
+#include "engine/scene_loader.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kLongestAnswer = 20;   // for one request
+constexpr double kLongestSignIn = 120;  // the player may be typing a password
+
+// Sends a request until it has succeeded. The player is asked after each failure; who quits ends the game.
+// `Request` tells its end by IsComplete and IsFailed.
+template <class Request>
+Routine Insist(Request& request, void (Request::*send)()) {
+  while (true) {
+    (request.*send)();
+    co_await UntilOrTimeout([&] { return request.IsComplete || request.IsFailed; }, kLongestAnswer);
+    if (request.IsComplete || !co_await RetryOrQuit()) co_return;
+  }
+}
+
+}  // namespace
+
+void StartScene::OnStart() {
+  StartRoutine(Run(), *this);
+}
+
+Routine StartScene::Run() {
+  loading_ = &Layouts::Create("LoadingUI").Add<LoadingUIManager>();
+  loading_->OnInit();
+  loading_->OnOpenUI();
+  co_await NextFrame();
+
+  DataManager& data = DataManager::GetInstance();
+  data.OnInit();
+  data.CurrentMarket = market_;
+  co_await Ended(StartRoutine(InitManagers(), *this));
+
+  SystemManager& system = SystemManager::GetInstance();
+  SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Menu_Intro", 1);
+  loading_->OnSetVersion();
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Internet");
+  system.NetworkCheckSys.OnCheckNetworkConnectedAndStop(/*isStart=*/true);
+  co_await Until([&] { return system.NetworkCheckSys.IsNetworkConnected(); });
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Login");
+  loading_->OnSetGaugeAmountFill(1);
+  StartRoutine(SignIn(), *this);
+  co_await Until([&] { return data.IsDoneLogin; });
+
+  system.GDPRAgreeSys.OnFirstCheck();
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Agree");
+  system.PushSys.OnPushAgree();
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_User_Info_Load");
+  SaveLoadManager::GetInstance().CompareServerClientUserInfoSys.OnCompareData();
+  co_await Until([&] { return data.IsDoneLoadUserInfoData; });
+  co_await Ended(StartRoutine(NameAccount(), *this));
+
+  ServerManager& server = ServerManager::GetInstance();
+  loading_->OnSetGaugeText("Lang_Loading_UI_Server_Data_Load");
+  StartRoutine(Insist(server.ServerInfoLoadSys, &ServerInfoLoadSystem::OnLoadServerInfo), *this);
+  co_await Until([&] { return server.ServerInfoLoadSys.IsComplete; });
+  if (data.CurrentMarket == BuildMarketEnum::AppStore)
+    server.AppleReviewVersionSys.OnCheckSetReviewVersionTutorialOff();
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_News_Load");
+  server.TitleNewsSys.OnLoadWaitNews();
+  co_await UntilOrTimeout([&] { return server.TitleNewsSys.IsComplete; }, kLongestAnswer);
+
+  // A closed game or an old version ends here with a notice.
+  loading_->OnSetGaugeText("Lang_Loading_UI_Server_Connection_Check");
+  system.GameConnectionSys.OnWaitConnectionCheck();
+  co_await Until([&] { return system.GameConnectionSys.IsComplete; });
+  loading_->OnSetGaugeText("Lang_Loading_UI_Market_Version_Check");
+  system.MarketVersionSys.OnWaitMarketVersionCheck();
+  co_await Until([&] { return system.MarketVersionSys.IsComplete; });
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Server_Select");
+  data.UseServerNo = 1;
+  data.IsDoneServerSelected = true;
+  co_await Until([&] { return data.IsDoneServerSelected; });
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Player_Data");
+  SaveLoadManager::GetInstance().CompareServerClientPlayerDataSys.OnCampareData();
+  co_await Until([&] { return data.IsDoneLoadPlayerData; });
+
+  FinishStart();
+  GameScenes().LoadInBackground("Play")->AllowActivation();
+}
+
+Routine StartScene::InitManagers() {
+  loading_->OnSetGaugeAmountFill(.1);
+  SystemManager::GetInstance().OnInit();
+  for (const ManagerStart& manager : FeatureManagers()) {
+    // The gauge moves on between the groups of managers.
+    if (manager.gauge > 0) {
+      co_await NextFrame();
+      loading_->OnSetGaugeAmountFill(manager.gauge);
+    }
+    manager.init();
+    if (!manager.isDone()) co_await Until(manager.isDone);
+  }
+  co_await NextFrame();
+  LanguageSystem::OnSetUseLanguage();
+  UIManager::GetInstance().OnInit();
+  DataManager::GetInstance().IsDoneManagerInit = true;
+  loading_->OnSetGaugeAmountFill(.6);
+}
+
+Routine StartScene::SignIn() {
+  UserLoginProcessSystem& login = UserManager::GetInstance().loginProcessSys;
+  const auto isOver = [&] { return DataManager::GetInstance().IsDoneLogin || login.IsFailed; };
+  while (true) {
+    login.OnLoginStart(LoginEnum::Guest, true);
+    co_await UntilOrTimeout(isOver, kLongestSignIn);
+    if (DataManager::GetInstance().IsDoneLogin || !co_await RetryOrQuit()) co_return;
+  }
+}
+
+// An account without a name of its own takes the one that the back end knows, or the player chooses one.
+Routine StartScene::NameAccount() {
+  if (GetData::UserInfo()->NicknameChangeCount > 0) co_return;
+  SystemManager::GetInstance().NicknameSys.OnGetServerDisplayNickname();
+  SaveLoadManager& saver = SaveLoadManager::GetInstance();
+  saver.ClientSaveSys.OnUserInfoFirstSave();
+  saver.ServerUserInfoSaveSys.Save();
+  ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
+}
+
+void StartScene::FinishStart() {
+  UserManager::GetInstance().DuplicateSys.OnStartDuplicateListener();
+  SystemManager& system = SystemManager::GetInstance();
+  if (system.AppSys.IsFirstInstall())
+    ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
+  else
+    system.NicknameSys.OnGetServerDisplayNickname();
+  UserManager::GetInstance().InfoRecordSys.OnCheckSetGuestUser();
+  system.AppSys.OnAppStartCountPlus();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,30 @@
+// The start: from the first picture through sign-in, the account, the choice of a game server and the
+// player's progress to the play scene. Every wait for something outside the program ends; what fails is asked
+// for again when the player wants it.
+#pragma once
+
+#include <functional>
+
+#include "core/managers/data_manager.h"
+#include "core/start/loading_screen.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class StartScene : public Component {
+ public:
+  explicit StartScene(BuildMarketEnum market) : market_(market) {}
+  void OnStart() override;
+
+ private:
+  Routine Run();
+  Routine InitManagers();
+  Routine SignIn();
+  Routine NameAccount();
+  void FinishStart();
+
+  BuildMarketEnum market_;
+  LoadingUIManager* loading_ = nullptr;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,137 @@
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/system_manager.h"
+#include "core/start/game_fixture.h"
+#include "core/start/manager_start.h"
+#include "core/time/timer_manager.h"
+
+namespace Tessera {
+namespace {
+
+using Start = GameTest;
+using LifeCycle = GameTest;
+using Ticker = GameTest;
+
+bool IsPlaying() {
+  return DataManager::GetInstance().IsPlaySceneLoadDone;
+}
+
+TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
+  ASSERT_TRUE(game->StartToPlay());
+  for (const ManagerStart& manager : FeatureManagers()) EXPECT_TRUE(manager.isDone()) << manager.name;
+  EXPECT_EQ(GetData::UserInfo()->AppStartCount, 1);
+  EXPECT_EQ(GetData::Player()->PlayDays, 1);
+  GetData::PlayerTitleData()->Level = 7;
+  game->Run(15);
+
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(GetData::UserInfo()->AppStartCount, 2);
+  EXPECT_EQ(GetData::PlayerTitleData()->Level, 7);
+  game->Run(1);
+  EXPECT_EQ(GetData::Player()->PlayDays, 2);
+  EXPECT_EQ(questions, 0);
+}
+
+// Whatever fails, the game goes on by itself or when the player wants it to.
+TEST_F(Start, OutlivesEachFailingRequest) {
+  for (const char* request :
+       {"SignInAnonymously", "LoginWithCustomID", "GetUserData", "UpdateUserData", "GetTitleData",
+        "GetTitleNews", "GetTime", "GetLeaderboard", "FirestoreRead", "FirestoreWrite", "*"}) {
+    for (const Trouble trouble : {Trouble::Fail, Trouble::Lose}) {
+      SCOPED_TRACE(std::string(request) + " " + std::to_string(int(trouble)));
+      Restart();
+      SetTrouble(request, trouble);
+      game->Start();
+      game->RunUntil(IsPlaying, 60);
+      EXPECT_TRUE(IsPlaying() || questions > 0) << "the player waits for nothing";
+      ClearTroubles();
+      EXPECT_TRUE(game->RunUntil(IsPlaying, 60));
+      questions = 0;
+    }
+  }
+}
+
+TEST_F(Start, WaitsForTheNetwork) {
+  game->Start();
+  game->RunFrame(GameSession::kFrame);
+  bool isReachable = false;
+  SystemManager::GetInstance().NetworkCheckSys.IsReachable = [&] { return isReachable; };
+  EXPECT_FALSE(game->RunUntil(IsPlaying, 10));
+  EXPECT_FALSE(game->engine.clock.IsStopped());
+  isReachable = true;
+  EXPECT_TRUE(game->RunUntil(IsPlaying, 10));
+}
+
+TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
+  ASSERT_TRUE(game->StartToPlay());
+  AppPauseSystem& pause = SystemManager::GetInstance().appPauseSys;
+  const auto cycle = [&] {
+    pause.OnApplicationPause(true);
+    pause.OnApplicationPause(false);
+    game->Run(1);
+    return game->engine.routines.Count();
+  };
+  game->Run(10);  // the start's own routines end
+  const size_t once = cycle();
+  for (int i = 0; i < 9; ++i) EXPECT_EQ(cycle(), once);
+}
+
+TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
+  ASSERT_TRUE(game->StartToPlay());
+  SetTrouble("*", Trouble::Lose);
+  AppSystem& app = SystemManager::GetInstance().AppSys;
+  GetData::PlayerTitleData()->Level = 9;
+  app.OnGameSaveAndQuit();
+  app.OnGameSaveAndQuit();
+  EXPECT_TRUE(game->RunUntil([&] { return app.IsQuitting(); }, 12));
+
+  ClearTroubles();
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
+}
+
+TEST_F(LifeCycle, EndsWithTheFourthLostPassInARow) {
+  ASSERT_TRUE(game->StartToPlay());
+  NetworkCheckSystem& network = SystemManager::GetInstance().NetworkCheckSys;
+  const auto check = [&](bool isReachable) {
+    network.IsReachable = [=] { return isReachable; };
+    network.OnCheckNetworkConnectedAndStop(false);
+    return game->engine.clock.IsStopped();
+  };
+  for (bool isReachable : {false, false, false, true, false, false, false}) EXPECT_FALSE(check(isReachable));
+  EXPECT_TRUE(check(false));
+}
+
+TEST_F(Ticker, KeepsTheServersClockAndTheDays) {
+  ASSERT_TRUE(game->StartToPlay());
+  DataManager& data = DataManager::GetInstance();
+  game->Run(1);
+  const DateTime start = data.ServerDateTime;
+  SetTrouble("GetTime", Trouble::Fail);
+  game->Run(60);
+  EXPECT_EQ(SecondsBetween(start, data.ServerDateTime), 60);
+  EXPECT_EQ(GetData::PlayerTitleData()->LastPlayDateTime, data.ServerDateTime);
+  ClearTroubles();
+
+  EXPECT_EQ(GetData::Player()->PlayDays, 1);
+  game->Run(8 * 60);  // past midnight
+  EXPECT_EQ(GetData::Player()->PlayDays, 2);
+  EXPECT_EQ(GetData::Player()->TodayDate, "2026-03-06");
+}
+
+TEST_F(Ticker, KeepsTheListOfDaysShort) {
+  ASSERT_TRUE(game->StartToPlay());
+  auto& days = *GetData::PlayerTitleData()->NewDayList;
+  days.assign(30, "2026-01-01");
+  TimerManager::GetInstance().NewDayRecordSys.OnAddNewDay("2026-03-06");
+  EXPECT_EQ(days.size(), 31u);
+  TimerManager::GetInstance().NewDayRecordSys.OnAddNewDay("2026-03-07");
+  EXPECT_EQ(days.size(), 21u);
+  EXPECT_EQ(days.back(), "2026-03-07");
+}
+
+}  // namespace
+}  // namespace Tessera
