@@ -45,13 +45,15 @@ bool WriteFileSafely(const std::filesystem::path& file, std::string_view content
     ::unlink(draft.c_str());
     return false;
   }
-  // The new name itself must reach the disk too.
-  const int folder = ::open(file.parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-  if (folder >= 0) {
-    ::fsync(folder);
-    ::close(folder);
-  }
+  SyncFolder(file.parent_path());
   return true;
+}
+
+void SyncFolder(const std::filesystem::path& folder) {
+  const int descriptor = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+  if (descriptor < 0) return;
+  ::fsync(descriptor);
+  ::close(descriptor);
 }
 
 }  // namespace Tessera

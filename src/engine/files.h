@@ -15,4 +15,7 @@ std::optional<std::string> ReadFile(const std::filesystem::path& file);
 // old or the new content, whole. Only the owner may read the file.
 bool WriteFileSafely(const std::filesystem::path& file, std::string_view content);
 
+// Renaming files is safe only once their folder has reached the disk.
+void SyncFolder(const std::filesystem::path& folder);
+
 }  // namespace Tessera

@@ -120,7 +120,7 @@ TEST_F(DocumentStoreTest, UnreadableFilesAreSetAsideAndTheGenerationBeforeIsRead
 TEST_F(DocumentStoreTest, AFailedWriteIsToldAndTriedAgain) {
   DocumentStore store(folder_);
   Save(store, 1);
-  const std::filesystem::path obstacle = folder_ / "PlayerData@1.new";
+  const std::filesystem::path obstacle = folder_ / "PlayerData@1.next.new";
   std::filesystem::create_directory(obstacle);
   store.Write("PlayerData@1", ToJson(Full(2)));
   EXPECT_FALSE(store.Finish());

@@ -119,10 +119,14 @@ void DocumentStore::RunWriter() {
 
 bool DocumentStore::WriteNow(const std::string& name, const std::string& json) {
   if (folder_.empty()) return true;
-  // From here until the new file is in place, the generation before is the last complete save.
+  const std::filesystem::path next = folder_ / (name + ".next");
+  if (!WriteFileSafely(next, Heading(name, json) + json)) return false;
+  // Between these two steps the generation before is the last complete save.
   std::error_code fault;
   std::filesystem::rename(folder_ / name, folder_ / Previous(name), fault);
-  return WriteFileSafely(folder_ / name, Heading(name, json) + json);
+  std::filesystem::rename(next, folder_ / name, fault);
+  SyncFolder(folder_);
+  return !fault;
 }
 
 }  // namespace Tessera
