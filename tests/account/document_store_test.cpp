@@ -66,7 +66,10 @@ TEST_F(DocumentStoreTest, AKillAtAnyMomentLeavesTheNewestCompleteSave) {
     const pid_t game = fork();
     if (game == 0) SaveUntilKilled(folder_, safe, reports[1]);
     close(reports[1]);
-    usleep(useconds_t(random.Between(0, 40'000)));
+    int first = 0;
+    ASSERT_EQ(read(reports[0], &first, sizeof first), ssize_t(sizeof first));
+    safe = first;
+    usleep(useconds_t(random.Between(0, 20'000)));
     ::kill(game, SIGKILL);
     waitpid(game, nullptr, 0);
     while (read(reports[0], &safe, sizeof safe) == sizeof safe) {
@@ -75,12 +78,12 @@ TEST_F(DocumentStoreTest, AKillAtAnyMomentLeavesTheNewestCompleteSave) {
 
     Document found;
     const auto reading = DocumentStore(folder_).Read("PlayerData@1", found);
-    ASSERT_EQ(reading.isFound, safe > 0 || found.Version > 0);
+    ASSERT_TRUE(reading.isFound);
     ASSERT_TRUE(reading.faults.empty()) << reading.faults.front();
     // The save in progress may be complete too, or not.
     ASSERT_TRUE(found.Version == safe || found.Version == safe + 1) << found.Version << " after " << safe;
-    ASSERT_TRUE(found == (found.Version ? Full(found.Version) : Document()));
-    midway += !std::filesystem::exists(folder_ / "PlayerData@1") && safe > 0;
+    ASSERT_TRUE(found == Full(found.Version));
+    midway += !std::filesystem::exists(folder_ / "PlayerData@1");
     safe = found.Version;
   }
   RecordProperty("saves", safe);

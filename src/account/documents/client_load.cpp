@@ -7,8 +7,8 @@
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
 #include "account/server_records.h"
+#include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
-#include "engine/log.h"
 
 namespace Tessera {
 
@@ -33,9 +33,9 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
   auto document = std::make_unique<Document>();
   const auto read = [&] {
     const DocumentStore::Reading reading = documents.Read(name, *document);
-    for (const std::string& fault : reading.faults) LogError(fault);
+    for (const std::string& fault : reading.faults) CustomLog::ErrorStop(fault);
     if (reading.bytes / 1024 > kLargeDocument)
-      LogWarning("Save File Size Over : " + std::to_string(reading.bytes / 1024) + "kb");
+      CustomLog::ErrorStop("Save File Size Over : " + std::to_string(reading.bytes / 1024) + "kb");
     return reading.isFound;
   };
   bool isFound = read();
@@ -90,7 +90,8 @@ std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Create() {
 }
 
 void ClientPlayerDataLoadSystem::OnCheckUpdateData(PlayerData& player) {
-  RepairPlayerData(player, DocumentTables::Get(), DataManager::GetInstance().UseServerNo);
+  if (!tables_) tables_ = DocumentTables::Load();
+  RepairPlayerData(player, *tables_, DataManager::GetInstance().UseServerNo);
 }
 
 }  // namespace Tessera

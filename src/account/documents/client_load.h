@@ -3,6 +3,9 @@
 #pragma once
 
 #include <memory>
+#include <optional>
+
+#include "account/documents/document_repair.h"
 
 namespace Tessera {
 
@@ -23,6 +26,9 @@ class ClientPlayerDataLoadSystem {
   std::unique_ptr<PlayerData> Create();
   // Repairs the document for the game's present tables.
   void OnCheckUpdateData(PlayerData& player);
+
+ private:
+  std::optional<DocumentTables> tables_;
 };
 
 }  // namespace Tessera

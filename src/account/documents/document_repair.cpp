@@ -160,22 +160,6 @@ void RepairCollections(CollectionPlayData& collections, const DocumentTables& ta
 
 }  // namespace
 
-std::string DocumentTables::FindEmpty() const {
-  const std::pair<const char*, bool> needed[] = {
-      {"BuffSTO", buffs.empty()},
-      {"SkillSTO", activeSkills.empty() || passiveSkills.empty()},
-      {"EquipmentSTO", equipment.empty()},
-      {"AbilitySTO", goldAbilities.empty() || statPointAbilities.empty()},
-      {"ArtifactSTO", artifacts.empty()},
-      {"CollectionSTO", collectionMaterials.empty()},
-      {"QuestDailySTO", dailyQuests.empty()},
-      {"QuestAchieveSTO", achievements.empty()},
-      {"ContentSTO", dungeons.empty()}};
-  for (const auto& [name, isEmpty] : needed)
-    if (isEmpty) return name;
-  return {};
-}
-
 void RepairPlayerData(PlayerData& player, const DocumentTables& tables, int serverNo) {
   RepairTitle(Ensure(player.PlayerTitleUseData), tables, serverNo);
   Ensure(player.MainStagePlayUseData);

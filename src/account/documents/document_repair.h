@@ -22,10 +22,8 @@ struct DocumentTables {
       collectionMaterials, dailyQuests, achievements, dungeons;
   std::vector<Equipment> equipment;
 
-  // Of the running game.
-  static const DocumentTables& Get();
-  // The name of a table that is missing or empty; no document may be touched then.
-  std::string FindEmpty() const;
+  // Of the running game. Tables that are missing or can't be read stay empty and are reported.
+  static DocumentTables Load();
 };
 
 void RepairPlayerData(PlayerData& player, const DocumentTables& tables, int serverNo);

@@ -1,12 +1,14 @@
 #include "account/documents/reconciliation.h"
 
-#include <ctime>
-
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/system_manager.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
+#include "core/text/get_word.h"
 #include "engine/clock.h"
 
 namespace Tessera {
@@ -60,12 +62,12 @@ void Publish(std::unique_ptr<PlayerData> player) {
   data.IsDoneLoadPlayerData = true;
 }
 
-// As the device's player reads dates.
-std::string LocalTimeText(DateTime time) {
-  const time_t seconds = time_t(SecondsBetween(DateTime::Utc({1970}), time));
-  tm parts;
-  char text[64];
-  return {text, strftime(text, sizeof text, "%x %X", localtime_r(&seconds, &parts))};
+AskPlayer AskForServerCopy(DateTime savedAt) {
+  const std::string time = GetDateTime::UTCStrToLocalStr(savedAt.ToDateTimeText());
+  return {GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Title"),
+          GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Desc", {time}),
+          GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Accept"),
+          GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Reject")};
 }
 
 }  // namespace
@@ -108,17 +110,17 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     co_return;
   }
   if (verdict.isWarned) {
+    Alert::FlowNotice::Key("Lang_User_Data_Compare_Warning");
     co_await Seconds(2);
   }
   if (verdict.answer == DeviceChangeVerdict::Answer::WaitHour) {
     co_await TellAndQuit("Lang_User_Data_Compare_Wait_Hour");
     co_return;
   }
-  const bool isAccepted = co_await AskPlayer("Lang_Server_Player_Data_Load_System_Down_Pop_Title",
-                                             LocalTimeText(server.Result->ServerVersionLastDateTime),
-                                             "Lang_Server_Player_Data_Load_System_Down_Pop_Accept",
-                                             "Lang_Server_Player_Data_Load_System_Down_Pop_Reject");
-  if (!isAccepted) co_return;
+  if (!co_await AskForServerCopy(server.Result->ServerVersionLastDateTime)) {
+    SystemManager::GetInstance().AppSys.OnGameQuit();
+    co_return;
+  }
   RecordDeviceChange();
   // Kept here at once: were it lost with this run, the next start would have to ask again, and be refused.
   KeepHere(ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo),

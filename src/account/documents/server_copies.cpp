@@ -5,9 +5,11 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
+#include "core/data/custom_log.h"
 #include "core/encoding/compression.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
+#include "core/screens/alert.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "services/playfab.h"
@@ -48,7 +50,7 @@ void ServerDocumentLoad<Document>::LoadRequest() {
       Result = std::move(document);
       return;
     }
-    LogError("the server's copy of " + key + " can't be read");
+    CustomLog::ErrorStop("the server's copy of " + key + " can't be read");
     IsUnreadable = true;
     SaveLoadManager::GetInstance().Documents().Write(key + ".unreadable.server", record->Value);
   });
@@ -87,7 +89,9 @@ Routine ServerDocumentSave::SendAll() {
       IsComplete = reasons_.empty();
       OnAccepted(reasons);
     } else {
-      LogError("saving " + copy->key + ": " + (*answer ? (*answer)->error.Report : "no answer"));
+      const std::string report = *answer ? (*answer)->error.Report : "no answer";
+      Alert::FlowNotice::Text(report);
+      CustomLog::ErrorStop("saving " + copy->key + ": " + report);
     }
   }
 }

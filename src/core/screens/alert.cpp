@@ -18,7 +18,8 @@ void FlowNotice::Key(std::string_view langKey) {
 }
 
 void FlowNotice::Text(std::string_view text) {
-  Screens().FlowNoticeUIMgr->OnShowNoticeUI(text);
+  // The first saves may fail before there are screens.
+  if (Screens().IsDone) Screens().FlowNoticeUIMgr->OnShowNoticeUI(text);
 }
 
 void NoticePopup::Open(std::string_view title, std::string_view description, Action acceptAction,

@@ -1,17 +1,29 @@
 #include "core/screens/retry_dialogue.h"
 
-#include "engine/log.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
 
 namespace Tessera {
 
 namespace {
 
+void AskWithPopup(const AskPlayer::Question& question, std::function<void(bool)> answer) {
+  const Action accept = [answer] { answer(true); }, refuse = [answer] { answer(false); };
+  if (question.reject.empty())
+    Alert::NoticePopup::OpenFatal(question.title, question.text, accept, question.accept);
+  else
+    Alert::ChoicePopup::Open(question.title, question.text, accept, question.accept, refuse, question.reject,
+                             refuse);
+}
+
 AskPlayer::Asker& CurrentAsker() {
-  static AskPlayer::Asker asker = [](const AskPlayer::Question& question, const auto& answer) {
-    LogWarning("nobody can be asked: " + question.text);
-    answer(false);
-  };
+  static AskPlayer::Asker asker = AskWithPopup;
   return asker;
+}
+
+void Quit() {
+  SystemManager::GetInstance().AppSys.OnGameQuit();
 }
 
 }  // namespace
@@ -28,16 +40,21 @@ void AskPlayer::await_suspend(std::coroutine_handle<Routine::promise_type> code)
 }
 
 RetryOrQuit::RetryOrQuit(std::string_view textKey)
-    : AskPlayer(
-          {"Lang_Default_Notice", std::string(textKey), "Lang_Default_Retry", "Lang_Default_Game_Exit"}) {}
+    : AskPlayer(GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey),
+                GetWord::Key("Lang_Default_Retry"), GetWord::Key("Lang_Default_Game_Exit")) {}
 
 bool RetryOrQuit::await_resume() const {
-  return AskPlayer::await_resume();
+  const bool isRetry = AskPlayer::await_resume();
+  if (!isRetry) Quit();
+  return isRetry;
 }
 
 TellAndQuit::TellAndQuit(std::string_view textKey)
-    : AskPlayer("Lang_Default_Notice", std::string(textKey), "Lang_Default_Game_Exit", "") {}
+    : AskPlayer(GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey),
+                GetWord::Key("Lang_Default_Game_Exit"), "") {}
 
-void TellAndQuit::await_resume() const {}
+void TellAndQuit::await_resume() const {
+  Quit();
+}
 
 }  // namespace Tessera
