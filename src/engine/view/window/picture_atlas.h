@@ -1,0 +1,44 @@
+// The texture of a window from which all sprites are drawn, so that a whole battle takes one draw call.
+#pragma once
+
+#include <QQuickWindow>
+#include <QSGTexture>
+#include <memory>
+#include <optional>
+#include <vector>
+
+#include "engine/view/atlas_plan.h"
+
+namespace Tessera {
+
+class PictureAtlas final : public QSGTexture {
+ public:
+  // The window's atlas. Only while its scene graph is being brought up to date.
+  static PictureAtlas& Of(QQuickWindow& window);
+  ~PictureAtlas() override;
+
+  // Where the picture's upper left corner lies, in pixels; it is copied there if need be. Nothing when there
+  // is no room in this frame.
+  std::optional<QPoint> PlaceOf(const Picture& picture);
+
+  qint64 comparisonKey() const override { return qint64(this); }
+  QRhiTexture* rhiTexture() const override { return texture_.get(); }
+  QSize textureSize() const override { return {plan_.Width(), plan_.Height()}; }
+  bool hasAlphaChannel() const override { return true; }
+  bool hasMipmaps() const override { return false; }
+  void commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) override;
+
+ private:
+  PictureAtlas();
+  void StartFrame();
+
+  struct Upload {
+    QPoint place;
+    QImage image;
+  };
+  AtlasPlan plan_{2048};
+  std::unique_ptr<QRhiTexture> texture_;
+  std::vector<Upload> uploads_;
+};
+
+}  // namespace Tessera
