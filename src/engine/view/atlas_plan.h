@@ -13,7 +13,7 @@ namespace Tessera {
 class AtlasPlan {
  public:
   // The texture begins as a square and becomes twice as high before anything is thrown out.
-  explicit AtlasPlan(int width) : width_(width), height_(width) {}
+  explicit AtlasPlan(int width) : width_(width), height_(width), steps_{{0, 0, width}} {}
 
   struct Seat {
     int x = 0, y = 0;
@@ -28,16 +28,20 @@ class AtlasPlan {
   int Height() const { return height_; }
 
  private:
-  // Pictures stand side by side on shelves; a shelf is as high as its first one.
-  struct Shelf {
-    int y, height, usedWidth;
+  // The lower edge of what is placed so far, as steps from left to right. Each picture goes where it ends
+  // highest up.
+  struct Step {
+    int x, y, width;
   };
+  int TopAt(size_t step, int width) const;
+  void Cover(int x, int bottom, int width);
+
   static constexpr int kGap = 2;  // so that neighbours don't shine into each other's edges
   static constexpr int kFramesKept =
       60;  // when all that is shown has no room, throwing out more often won't help
 
   int width_, height_;
-  std::vector<Shelf> shelves_;
+  std::vector<Step> steps_;
   std::unordered_map<const Picture*, Seat> seats_;
   bool isFull_ = false;
   int framesSinceEmptied_ = kFramesKept;

@@ -127,6 +127,7 @@ int main(int count, char** words) {
   StageView stage(window.contentItem());
   stage.setSize(QSizeF(1080, 1920));
   window.show();
+  while (!window.isExposed()) application.processEvents();
 
   if (count <= 3) {
     QElapsedTimer timer;
@@ -144,12 +145,17 @@ int main(int count, char** words) {
   const auto run = [&](double seconds) {
     for (; seconds > 1e-6; seconds -= 1 / 60.) {
       engine.RunFrame(std::min(seconds, 1 / 60.));
-      if (seconds < .12) window.grabWindow();
+      stage.update();
+      application.processEvents();
     }
   };
   run(first);
   for (int i = 0; i < frames; ++i) {
-    window.grabWindow();
+    for (int settle = 0; settle < 3; ++settle) {
+      engine.RunFrame(0);
+      stage.update();
+      window.grabWindow();
+    }
     QString name = words[2];
     if (frames > 1) name.replace(".png", QString("-%1.png").arg(i, 2, 10, QChar('0')));
     window.grabWindow().save(name);

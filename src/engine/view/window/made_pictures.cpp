@@ -28,11 +28,10 @@ MadePictures& MadePictures::Get() {
   return pictures;
 }
 
-const Picture& MadePictures::Add(const std::string& name, const QImage& image, double originX,
-                                 double originY) {
+const Picture& MadePictures::Add(const std::string& name, const QImage& image, QPointF origin, double scale) {
   Made& made = made_[name];
   made.image = image;
-  made.picture = {name, -1, 0, 0, image.width(), image.height(), originX, originY};
+  made.picture = {name, -1, 0, 0, image.width(), image.height(), origin.x(), origin.y(), scale};
   return made.picture;
 }
 

@@ -15,8 +15,8 @@ class MadePictures {
  public:
   static MadePictures& Get();
 
-  // Keeps the picture under its name; `origin` in pixels, one pixel a unit.
-  const Picture& Add(const std::string& name, const QImage& image, double originX, double originY);
+  // Keeps the picture under its name; `origin` in pixels.
+  const Picture& Add(const std::string& name, const QImage& image, QPointF origin, double scale = 1);
   const Picture* Find(const std::string& name) const;
   // The pixels of any picture, made here or read from the pages.
   QImage ImageOf(const Picture& picture) const;

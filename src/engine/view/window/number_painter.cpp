@@ -44,23 +44,26 @@ QFont FontOf(double size) {
   return font;
 }
 
+// Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
 template <class Paint>
-const Picture* Painted(const std::string& name, double width, double height, double originX, double originY,
-                       Paint paint) {
-  QImage image(int(std::ceil(width)), int(std::ceil(height)), QImage::Format_ARGB32_Premultiplied);
+const Picture* Painted(const std::string& name, QRectF area, Paint paint) {
+  const double scale = area.height() > 110 ? .7 : 1;
+  area.adjust(-2, -2, 2, 2);
+  QImage image((area.size() * scale).toSize() + QSize(1, 1), QImage::Format_ARGB32_Premultiplied);
   image.fill(0);
   QPainter painter(&image);
   painter.setRenderHint(QPainter::Antialiasing);
-  painter.translate(originX, originY);
+  painter.scale(scale, scale);
+  painter.translate(-area.topLeft());
   paint(painter);
   painter.end();
-  return &MadePictures::Get().Add(name, image, originX, originY);
+  return &MadePictures::Get().Add(name, image, -area.topLeft() * scale, scale);
 }
 
 const Picture* BurstOf(const Style& style) {
   const std::string name = std::string("Burst/") + style.burst;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
-  return Painted(name, 360, 240, 180, 120, [&](QPainter& painter) {
+  return Painted(name, QRectF(-172, -114, 344, 228), [&](QPainter& painter) {
     const auto star = [](double size) {
       QPainterPath path;
       constexpr int kTips = 14;
@@ -92,20 +95,21 @@ const NumberPainter::Letter& NumberPainter::LetterOf(QChar character, NumberStyl
   letter.advance = QFontMetricsF(font).horizontalAdvance(character) + line * .25;
   QPainterPath path;
   path.addText(0, 0, font, character);
-  const double margin = line * 2 + 8, up = size * .9 + margin;
-  const double width = letter.advance + 2 * margin, height = size * 1.2 + 2 * margin;
   const std::string name = "Letter/" + std::to_string(kind) + "/" + std::to_string(character.unicode()) + "/";
+  const auto around = [&](double radius) {
+    return path.boundingRect().adjusted(-radius, -radius, radius, radius + (radius > 0 ? line * .45 : 0));
+  };
   const auto stroke = [&](QPainter& painter, QColor colour, double radius) {
     const QPen pen(colour, radius * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin);
     painter.strokePath(path, pen);
     painter.strokePath(path.translated(0, line * .45), pen);  // a thicker lower edge
   };
   if (style.halo)
-    letter.layers[0] = Painted(name + "halo", width, height, margin, up,
+    letter.layers[0] = Painted(name + "halo", around(line + 5),
                                [&](QPainter& painter) { stroke(painter, QColor(style.halo), line + 5); });
-  letter.layers[1] = Painted(name + "line", width, height, margin, up,
+  letter.layers[1] = Painted(name + "line", around(line),
                              [&](QPainter& painter) { stroke(painter, QColor(style.line), line); });
-  letter.layers[2] = Painted(name + "face", width, height, margin, up, [&](QPainter& painter) {
+  letter.layers[2] = Painted(name + "face", around(0), [&](QPainter& painter) {
     QLinearGradient face(0, -size * .72, 0, 0);
     face.setColorAt(.25, QColor(style.top));
     face.setColorAt(1, QColor(style.bottom));

@@ -3,7 +3,9 @@
 #include <QtGui/private/qrhi_p.h>
 
 #include <map>
+#include <utility>
 
+#include "engine/clock.h"
 #include "engine/log.h"
 #include "engine/view/window/made_pictures.h"
 
@@ -18,20 +20,19 @@ PictureAtlas::~PictureAtlas() = default;
 PictureAtlas& PictureAtlas::Of(QQuickWindow& window) {
   static std::map<QQuickWindow*, std::unique_ptr<PictureAtlas>> atlases;
   std::unique_ptr<PictureAtlas>& atlas = atlases[&window];
-  if (atlas) return *atlas;
-  atlas.reset(new PictureAtlas);
-  // Directly: both signals come in the thread that draws, while the main thread waits.
-  QObject::connect(
-      &window, &QQuickWindow::beforeSynchronizing, atlas.get(), [&atlas] { atlas->StartFrame(); },
-      Qt::DirectConnection);
-  QObject::connect(
-      &window, &QQuickWindow::sceneGraphInvalidated, &window, [&window] { atlases.erase(&window); },
-      Qt::ConnectionType(Qt::DirectConnection | Qt::SingleShotConnection));
+  if (!atlas) {
+    atlas.reset(new PictureAtlas);
+    // Directly: the signal comes in the thread that draws.
+    QObject::connect(
+        &window, &QQuickWindow::sceneGraphInvalidated, &window, [&window] { atlases.erase(&window); },
+        Qt::ConnectionType(Qt::DirectConnection | Qt::SingleShotConnection));
+  }
+  atlas->StartFrame(GameClock().FrameNumber());
   return *atlas;
 }
 
-void PictureAtlas::StartFrame() {
-  if (plan_.StartFrame()) uploads_.clear();
+void PictureAtlas::StartFrame(int64_t frame) {
+  if (std::exchange(frame_, frame) != frame && plan_.StartFrame()) uploads_.clear();
 }
 
 std::optional<QPoint> PictureAtlas::PlaceOf(const Picture& picture) {

@@ -13,7 +13,8 @@ namespace Tessera {
 
 class PictureAtlas final : public QSGTexture {
  public:
-  // The window's atlas. Only while its scene graph is being brought up to date.
+  // The window's atlas. Every item that draws from it asks for it and writes its sprites anew in each frame
+  // of the game, because pictures may have moved since the last one.
   static PictureAtlas& Of(QQuickWindow& window);
   ~PictureAtlas() override;
 
@@ -30,13 +31,14 @@ class PictureAtlas final : public QSGTexture {
 
  private:
   PictureAtlas();
-  void StartFrame();
+  void StartFrame(int64_t frame);
 
   struct Upload {
     QPoint place;
     QImage image;
   };
   AtlasPlan plan_{2048};
+  int64_t frame_ = -1;
   std::unique_ptr<QRhiTexture> texture_;
   std::vector<Upload> uploads_;
 };

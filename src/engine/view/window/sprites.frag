@@ -11,6 +11,8 @@ layout(binding = 1) uniform sampler2D atlas;
 
 void main() {
   vec4 colour = texture(atlas, place);
-  colour.rgb = mix(colour.rgb, vec3(colour.a), white);
+  // Dark contours stay while the rest turns white, so a figure that was hit keeps its face.
+  float light = dot(colour.rgb, vec3(.3, .5, .2));
+  colour.rgb = mix(colour.rgb, vec3(colour.a), white * smoothstep(.12, .34, light));
   result = colour * tint;
 }

@@ -18,7 +18,7 @@ namespace {
 constexpr QRectF kMapArea(-22, -40, kCanvasWidth + 44, kCanvasHeight + 80);
 
 struct StageNode : QSGTransformNode {
-  explicit StageNode(QQuickWindow& window) : sprites(PictureAtlas::Of(window)) {
+  explicit StageNode(PictureAtlas& atlas) : sprites(atlas) {
     sprites.setFlag(QSGNode::OwnedByParent, false);
     appendChildNode(&sprites);
   }
@@ -77,7 +77,8 @@ QSGNode* StageView::updatePaintNode(QSGNode* node, UpdatePaintNodeData*) {
     return nullptr;
   }
   auto* stage = static_cast<StageNode*>(node);
-  if (!stage) stage = new StageNode(*window());
+  PictureAtlas& atlas = PictureAtlas::Of(*window());
+  if (!stage) stage = new StageNode(atlas);
   WorldView& view = GameWorldView();
   stage->ShowMap(*window(), view.Map());
 
@@ -102,7 +103,8 @@ QSGNode* FigureItem::updatePaintNode(QSGNode* node, UpdatePaintNodeData*) {
     return nullptr;
   }
   auto* sprites = static_cast<SpriteNode*>(node);
-  if (!sprites) sprites = new SpriteNode(PictureAtlas::Of(*window()));
+  PictureAtlas& atlas = PictureAtlas::Of(*window());
+  if (!sprites) sprites = new SpriteNode(atlas);
   sprites_.Clear();
   GameWorldView().CollectFigures(
       *widget_, Affine::Shift({width() / 2, height()}) * Affine::Stretch({zoom_, zoom_}), sprites_);
