@@ -106,6 +106,12 @@ void ShowPoses() {
   }
 }
 
+// One figure and one movement, large: "solo/OnAttackNormal/Squire".
+void ShowSolo(const std::string& show) {
+  const size_t skin = show.rfind('/');
+  AddHero(show.substr(skin + 1), {0, 0}, true, 1.5).SetTrigger(show.substr(5, skin - 5));
+}
+
 void ShowCrowd() {
   GameWorldView().SetMap("Duskmaple");
   const char* skins[] = {"Squire", "Witch", "Fox", "Seraph", "Abyss"};
@@ -120,7 +126,7 @@ int main(int count, char** words) {
   QGuiApplication application(count, words);
   Engine engine({words[1], {}, 1});
   const std::string show = count > 4 ? words[4] : "fight";
-  show == "boss" ? ShowBoss() : show == "poses" ? ShowPoses() : show == "crowd" ? ShowCrowd() : ShowFight();
+  show.starts_with("solo") ? ShowSolo(show) : show == "boss" ? ShowBoss() : show == "poses" ? ShowPoses() : show == "crowd" ? ShowCrowd() : ShowFight();
 
   QQuickWindow window;
   window.resize(1080, 1920);
