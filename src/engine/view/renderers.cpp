@@ -1,11 +1,7 @@
 #include "engine/view/renderers.h"
 
-#include <map>
-#include <vector>
-
-#include "engine/json.h"
-#include "engine/resources.h"
 #include "engine/view/animator.h"
+#include "engine/view/monster_look.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {
@@ -15,33 +11,6 @@ const Picture kSoftShadow{"Shadow", -1, 0, 0, 128, 128, 64, 64, 128};
 namespace {
 constexpr float kShadowStrength = .5f;
 constexpr double kShadowHeight = .24;
-
-// Where the wings and the head of a boss are joined to its body, in art units.
-struct BossJoints {
-  Vec2 back, front;
-
-  static BossJoints Of(const std::string& boss) {
-    static const std::map<std::string, BossJoints> all = Read();
-    const auto found = all.find(boss);
-    return found == all.end() ? BossJoints{{0, -200}, {0, -250}} : found->second;
-  }
-
- private:
-  static std::map<std::string, BossJoints> Read() {
-    std::map<std::string, BossJoints> all;
-    OrderedMap<std::string, OrderedMap<std::string, std::vector<double>>> written;
-    const std::optional<std::string> text = GameResources().ReadText("motion/bosses.json");
-    if (!text || !FromJson(*text, written)) return all;
-    for (auto& [boss, joints] : written) {
-      const auto joint = [&joints = joints](const char* layer) {
-        const std::vector<double>& place = joints[layer];
-        return place.size() == 2 ? Vec2{place[0], place[1]} : Vec2{};
-      };
-      all[boss] = {joint("Back"), joint("Front")};
-    }
-    return all;
-  }
-};
 }  // namespace
 
 void AddShadow(const Affine& place, double width, float strength, SpriteList& out) {
@@ -73,9 +42,9 @@ void SpriteRenderer::FindLayers() const {
   layers_ = {Picture, pictures.Find(Picture), pictures.Find(Picture + "/Back"),
              pictures.Find(Picture + "/Body"), pictures.Find(Picture + "/Front")};
   if (!layers_.body) return;
-  const BossJoints joints = BossJoints::Of(Picture.substr(Picture.rfind('/') + 1));
-  layers_.backPivot = joints.back;
-  layers_.frontPivot = joints.front;
+  const MonsterLook& look = MonsterLook::Of(Picture);
+  layers_.backPivot = look.backJoint;
+  layers_.frontPivot = look.headJoint;
 }
 
 void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {

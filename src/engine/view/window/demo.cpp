@@ -12,6 +12,7 @@
 #include "engine/view/animator.h"
 #include "engine/view/effect_renderer.h"
 #include "engine/view/floating_numbers.h"
+#include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"
 #include "engine/view/rig_renderer.h"
 #include "engine/view/window/stage_view.h"
@@ -32,16 +33,14 @@ Animator& AddHero(std::string_view skin, Vec2 position, bool facesRight = true, 
   return animator;
 }
 
-Animator& AddMonster(std::string_view name, std::string_view style, Vec2 position, double shadow = 2.6) {
+Animator& AddMonster(std::string_view name, Vec2 position) {
   SceneObject& unit = SceneObject::Create(name);
   unit.Add<SortingGroup>();
   unit.SetPosition(position);
   SceneObject& body = SceneObject::Create("Body", &unit);
   Animator& animator = body.Add<Animator>("monster");
-  animator.SetStyle(style);
-  auto& sprite = body.Add<SpriteRenderer>();
-  sprite.Picture = "Monster/" + std::string(name);
-  sprite.ShadowWidth = shadow;
+  body.Add<SpriteRenderer>();
+  ShowMonster(body, "Monster/" + std::string(name));
   return animator;
 }
 
@@ -66,12 +65,12 @@ void Hit(Animator& target, std::string text, NumberStyle style, std::string capt
 void ShowFight() {
   GameWorldView().SetMap("Greenglade");
   Animator& hero = AddHero("Squire", {-3.2, -1.2});
-  AddMonster("Bristleback", "walk", {.3, 2.8}).SetBool("IsRun", true);
-  AddMonster("Crag Golem", "walk", {3.7, 1.1}, 3.6);
-  Animator& slime = AddMonster("Slime", "hop", {.2, -.4});
-  Animator& mushroom = AddMonster("Sporeling", "hop", {3.9, -2.5});
-  Animator& bat = AddMonster("Duskwing", "fly", {.2, -3.8});
-  AddMonster("Snapbloom", "sway", {-3.6, 2.6});
+  AddMonster("Bristleback", {.3, 2.8}).SetBool("IsRun", true);
+  AddMonster("Crag Golem", {3.7, 1.1});
+  Animator& slime = AddMonster("Slime", {.2, -.4});
+  Animator& mushroom = AddMonster("Sporeling", {3.9, -2.5});
+  Animator& bat = AddMonster("Duskwing", {.2, -3.8});
+  AddMonster("Snapbloom", {-3.6, 2.6});
   for (int i = 0; i < 20; ++i) {
     const char* strikes[] = {"OnAttackNormal", "OnAttackNormal2", "OnAttackNormal3"};
     After(.3 + i * .8, [&hero, strike = strikes[i % 3]] { hero.SetTrigger(strike); });
@@ -87,7 +86,7 @@ void ShowFight() {
 void ShowBoss() {
   GameWorldView().SetMap("Cinder Hollow");
   Animator& hero = AddHero("Seraph", {-4, -1.6});
-  Animator& boss = AddMonster("Emberking", "walk", {1.9, -1.1}, 6);
+  Animator& boss = AddMonster("Emberking", {1.9, -1.1});
   After(.2, [&hero] { hero.SetTrigger("OnSkillMagic"); });
   After(.5, [&boss] { Hit(boss, "1.04M", NumberStyle::HyperCritical, "DIVINE HIT"); });
   After(.6, [&boss] { Hit(boss, "482K!", NumberStyle::SkillSuperCritical); });
@@ -126,7 +125,11 @@ int main(int count, char** words) {
   QGuiApplication application(count, words);
   Engine engine({words[1], {}, 1});
   const std::string show = count > 4 ? words[4] : "fight";
-  show.starts_with("solo") ? ShowSolo(show) : show == "boss" ? ShowBoss() : show == "poses" ? ShowPoses() : show == "crowd" ? ShowCrowd() : ShowFight();
+  show.starts_with("solo") ? ShowSolo(show)
+  : show == "boss"         ? ShowBoss()
+  : show == "poses"        ? ShowPoses()
+  : show == "crowd"        ? ShowCrowd()
+                           : ShowFight();
 
   QQuickWindow window;
   window.resize(1080, 1920);
