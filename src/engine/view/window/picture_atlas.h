@@ -16,6 +16,8 @@ class PictureAtlas final : public QSGTexture {
   // The window's atlas. Every item that draws from it asks for it and writes its sprites anew in each frame
   // of the game, because pictures may have moved since the last one.
   static PictureAtlas& Of(QQuickWindow& window);
+
+  PictureAtlas();
   ~PictureAtlas() override;
 
   // Where the picture's upper left corner lies, in pixels; it is copied there if need be. Nothing when there
@@ -30,7 +32,6 @@ class PictureAtlas final : public QSGTexture {
   void commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) override;
 
  private:
-  PictureAtlas();
   void StartFrame(int64_t frame);
 
   struct Upload {
