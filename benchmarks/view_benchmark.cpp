@@ -18,7 +18,8 @@ std::filesystem::path MakePictures() {
   const std::filesystem::path content = std::filesystem::temp_directory_path() / "larkspire-view-benchmark";
   create_directories(content / "art");
   // The real movements; run it from the project's folder.
-  copy("content/motion", content / "motion", std::filesystem::copy_options::overwrite_existing);
+  using enum std::filesystem::copy_options;
+  copy("content/motion", content / "motion", recursive | overwrite_existing);
   QImage page(512, 512, QImage::Format_ARGB32_Premultiplied);
   page.fill(0x80808080);
   page.save(QString::fromStdString((content / "art/page.png").string()));
