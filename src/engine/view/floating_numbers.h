@@ -24,7 +24,8 @@ enum class NumberStyle {
 };
 
 struct FloatingNumber {
-  Vec2 position;  // in the world
+  Vec2 position;  // where it begins, in the world
+  Vec2 hitPoint;
   std::string text;
   std::string caption;  // a small word above; may be empty
   NumberStyle style;

@@ -60,13 +60,14 @@ const MonsterLook& MonsterLook::Of(std::string_view picture) {
   return found == looks.end() ? usual : found->second;
 }
 
-void ShowMonster(SceneObject& body, std::string_view picture) {
-  auto* sprite = body.Get<SpriteRenderer>();
+void ShowMonster(SceneObject& object, std::string_view picture) {
+  auto* sprite = object.Get<SpriteRenderer>();
   sprite->Picture = picture;
-  // The picture's edges are a little outside of its feet.
-  const Picture* drawn = GamePictures().Find(picture);
+  // The picture's edges are a little outside of its feet; wings cast none.
+  const Picture* body = GamePictures().Find(std::string(picture) + "/Body");
+  const Picture* drawn = body ? body : GamePictures().Find(picture);
   sprite->ShadowWidth = drawn ? drawn->width / drawn->scale / kUnitPixels * .86 : 2.4;
-  if (auto* animator = body.GetInParents<Animator>()) animator->SetStyle(MonsterLook::Of(picture).motion);
+  if (auto* animator = object.GetInParents<Animator>()) animator->SetStyle(MonsterLook::Of(picture).motion);
 }
 
 }  // namespace Tessera

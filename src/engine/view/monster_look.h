@@ -20,7 +20,7 @@ struct MonsterLook {
   static const MonsterLook& Of(std::string_view picture);
 };
 
-// Gives the body its picture, its way of moving and its shadow. The sprite and animator must be there.
-void ShowMonster(SceneObject& body, std::string_view picture);
+// Gives the object its picture, its way of moving and its shadow. The sprite and animator must be there.
+void ShowMonster(SceneObject& object, std::string_view picture);
 
 }  // namespace Tessera

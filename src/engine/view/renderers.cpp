@@ -1,5 +1,7 @@
 #include "engine/view/renderers.h"
 
+#include <algorithm>
+
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/world_view.h"
@@ -7,6 +9,7 @@
 namespace Tessera {
 
 const Picture kSoftShadow{"Shadow", -1, 0, 0, 128, 128, 64, 64, 128};
+const Picture kBar{"Bar", -1, 0, 0, 96, 16, 48, 8, 96};
 
 namespace {
 constexpr float kShadowStrength = .5f;
@@ -49,7 +52,11 @@ void SpriteRenderer::FindLayers() const {
 
 void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   FindLayers();
-  if (ShadowWidth > 0) AddShadow(place, ShadowWidth * kUnitPixels, tint.alpha, out);
+  // Who reaches to one side casts a shadow that follows half of the way.
+  const Tessera::Picture* solid = layers_.body ? layers_.body : layers_.whole;
+  const double side = solid ? (solid->width / 2. - solid->originX) / solid->scale / 2 : 0;
+  if (ShadowWidth > 0)
+    AddShadow(place * Affine::Shift({side, 0}), ShadowWidth * kUnitPixels, tint.alpha, out);
   const auto add = [&](const Tessera::Picture* picture, const Affine& at) {
     if (picture) out.standing.push_back({picture, at, tint, float(Flash)});
   };
@@ -63,6 +70,25 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   add(layers_.back, body * pose[Bone::Back].About(layers_.backPivot));
   add(layers_.body, body);
   add(layers_.front, body * pose[Bone::Head].About(layers_.frontPivot));
+}
+
+void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
+  constexpr double kHeight = 17, kLine = 3;
+  constexpr Colour kInk{.165f, .09f, .24f}, kTrack{.27f, .2f, .41f};
+  const double width = Width * kUnitPixels;
+  // A bar from `left` that is `wide` and `high` art units large, around the object's place.
+  const auto bar = [&](double left, double wide, double y, double high, Colour colour) {
+    colour.alpha *= tint.alpha;
+    const Affine at = Affine::Shift({left + wide / 2, y}) * Affine::Stretch({wide, high * 6});
+    out.standing.push_back({&kBar, place * at, colour});
+  };
+  const double inner = width - 2 * kLine, innerHeight = kHeight - 2 * kLine;
+  const double filled = inner * std::clamp(Share, 0., 1.);
+  bar(-width / 2, width, 0, kHeight, kInk);
+  bar(-inner / 2, inner, 0, innerHeight, kTrack);
+  if (filled <= 0) return;
+  bar(-inner / 2, filled, 0, innerHeight, Fill);
+  bar(-inner / 2, filled, -innerHeight / 4, innerHeight / 3, {1, 1, 1, .4f});
 }
 
 Vec2 SortingGroup::SmoothPosition(double seconds) {

@@ -56,6 +56,16 @@ class SpriteRenderer : public Renderer {
   mutable Layers layers_;  // of the picture that was drawn last
 };
 
+// A small bar above a unit: the life it has left.
+class GaugeRenderer : public Renderer {
+ public:
+  double Share = 1;  // 0 to 1
+  Colour Fill{.34f, .84f, .24f};
+  double Width = 1.4;  // units
+
+  void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
+};
+
 // Everything below the object with this component stands at one depth: the parts, labels and effects of a
 // unit don't mix with those of its neighbours. Its moves are smoothed between the physics steps.
 class SortingGroup : public Component {

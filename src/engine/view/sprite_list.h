@@ -27,7 +27,8 @@ struct SpriteList {
   }
 };
 
-// A soft dark disc, one unit wide, that the window paints itself.
+// Pictures that the window paints itself, one unit large: a soft dark disc, and a white bar with round ends.
 extern const Picture kSoftShadow;
+extern const Picture kBar;
 
 }  // namespace Tessera

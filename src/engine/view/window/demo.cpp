@@ -41,6 +41,11 @@ Animator& AddMonster(std::string_view name, Vec2 position) {
   Animator& animator = body.Add<Animator>("monster");
   body.Add<SpriteRenderer>();
   ShowMonster(body, "Monster/" + std::string(name));
+  SceneObject& life = SceneObject::Create("Life", &unit);
+  life.SetPosition({0, MonsterLook::Of(name).height / kUnitPixels + .3});
+  auto& gauge = life.Add<GaugeRenderer>();
+  gauge.Fill = {1, .3f, .31f};
+  gauge.Share = .3 + .1 * double(name.size() % 7);
   return animator;
 }
 
@@ -63,17 +68,21 @@ void Hit(Animator& target, std::string text, NumberStyle style, std::string capt
 }
 
 void ShowFight() {
-  GameWorldView().SetMap("Greenglade");
-  Animator& hero = AddHero("Squire", {-3.2, -1.2});
+  GameWorldView().SetMap("Map_01");
+  Animator& hero = AddHero("Item_Skin_Player_Default", {-3.2, -1.2});
   AddMonster("Bristleback", {.3, 2.8}).SetBool("IsRun", true);
-  AddMonster("Crag Golem", {3.7, 1.1});
-  Animator& slime = AddMonster("Slime", {.2, -.4});
-  Animator& mushroom = AddMonster("Sporeling", {3.9, -2.5});
+  AddMonster("CragGolem", {3.7, 1.1});
+  Animator& slime = AddMonster("Mossling", {.2, -.4});
+  Animator& mushroom = AddMonster("Buttoncap", {3.9, -2.5});
   Animator& bat = AddMonster("Duskwing", {.2, -3.8});
   AddMonster("Snapbloom", {-3.6, 2.6});
   for (int i = 0; i < 20; ++i) {
     const char* strikes[] = {"OnAttackNormal", "OnAttackNormal2", "OnAttackNormal3"};
-    After(.3 + i * .8, [&hero, strike = strikes[i % 3]] { hero.SetTrigger(strike); });
+    After(.3 + i * .8, [&hero, strike = strikes[i % 3], i] {
+      hero.SetTrigger(strike);
+      SceneObject& slash = SceneObject::Create("Slash", &hero.Object());
+      slash.Add<EffectRenderer>("Effect_Slash_Type_" + std::to_string(i % 3 + 1));
+    });
     After(.45 + i * .8, [&slime, i] {
       Hit(slime, i % 2 ? "8,214" : "127K!", i % 2 ? NumberStyle::Normal : NumberStyle::SuperCritical);
     });
@@ -84,8 +93,8 @@ void ShowFight() {
 }
 
 void ShowBoss() {
-  GameWorldView().SetMap("Cinder Hollow");
-  Animator& hero = AddHero("Seraph", {-4, -1.6});
+  GameWorldView().SetMap("Map_05");
+  Animator& hero = AddHero("Item_Skin_Player_Class_04", {-4, -1.6});
   Animator& boss = AddMonster("Emberking", {1.9, -1.1});
   After(.2, [&hero] { hero.SetTrigger("OnSkillMagic"); });
   After(.5, [&boss] { Hit(boss, "1.04M", NumberStyle::HyperCritical, "DIVINE HIT"); });
@@ -94,11 +103,12 @@ void ShowBoss() {
 }
 
 void ShowPoses() {
-  GameWorldView().SetMap("Frostpine");
+  GameWorldView().SetMap("Map_03");
   const char* triggers[] = {"OnIdle",          "OnMove",        "OnAttackNormal", "OnAttackNormal2",
                             "OnAttackNormal3", "OnAttackMagic", "OnSkillMagic",   "OnStun",
                             "OnDie",           "OnFly"};
-  const char* skins[] = {"Squire", "Witch", "Fox", "Seraph", "Abyss"};
+  const char* skins[] = {"Item_Skin_Player_Default", "Item_Skin_Player_07", "Item_Skin_Player_12",
+                         "Item_Skin_Player_Class_04", "Item_Skin_Player_Class_09"};
   for (int i = 0; i < 10; ++i) {
     Animator& hero = AddHero(skins[i % 5], {-5 + (i % 3) * 4.6, 5 - i / 3 * 4.6});
     hero.SetTrigger(triggers[i]);
@@ -112,8 +122,9 @@ void ShowSolo(const std::string& show) {
 }
 
 void ShowCrowd() {
-  GameWorldView().SetMap("Duskmaple");
-  const char* skins[] = {"Squire", "Witch", "Fox", "Seraph", "Abyss"};
+  GameWorldView().SetMap("Map_02");
+  const char* skins[] = {"Item_Skin_Player_Default", "Item_Skin_Player_07", "Item_Skin_Player_12",
+                         "Item_Skin_Player_Class_04", "Item_Skin_Player_Class_09"};
   for (int i = 0; i < 200; ++i)
     AddHero(skins[i % 5], {-6 + i % 20 * .6, 4 - i / 20 * .85}, i % 2, .5)
         .SetTrigger(i % 3 ? "OnMove" : "OnIdle");
@@ -135,14 +146,32 @@ int main(int count, char** words) {
   window.resize(1080, 1920);
   StageView stage(window.contentItem());
   stage.setSize(QSizeF(1080, 1920));
+  // A figure as it stands between the widgets of a screen.
+  SceneObject& widget = SceneObject::Create("Get_Avatar");
+  widget.SetView(std::make_unique<ObjectView>());
+  SceneObject& avatar = SceneObject::Create("Avatar", &widget);
+  avatar.SetScale({-1, 1});
+  avatar.Add<Animator>("hero");
+  avatar.Add<RigRenderer>().SetSkin("Item_Skin_Player_12");
+  avatar.Get<RigRenderer>()->SetPart("Parts_R_Weapon", "WeaponSkin/Item_Skin_Weapon_02");
+  FigureItem figure(window.contentItem());
+  figure.SetWidget(&widget);
+  figure.setSize(QSizeF(300, 400));
+  figure.setPosition(QPointF(740, 1480));
   window.show();
   while (!window.isExposed()) application.processEvents();
 
-  if (count <= 3) {
-    QElapsedTimer timer;
+  if (count <= 3 || std::string(words[3]) == "run") {
+    window.resize(720, 1280);
+    stage.setSize(QSizeF(720, 1280));
+    int frames = 0;
+    QElapsedTimer timer, since;
+    since.start();
     timer.start();
     QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&] {
       engine.RunFrame(double(timer.restart()) / 1000);
+      if (++frames % 100 == 0)
+        std::printf("%.1f ms a frame\n", double(since.restart()) / 100), std::fflush(stdout);
       window.update();
     });
     return application.exec();

@@ -21,6 +21,17 @@ QImage SoftShadow() {
   return image;
 }
 
+QImage Bar() {
+  QImage image(kBar.width, kBar.height, QImage::Format_ARGB32_Premultiplied);
+  image.fill(0);
+  QPainter painter(&image);
+  painter.setRenderHint(QPainter::Antialiasing);
+  painter.setPen(Qt::NoPen);
+  painter.setBrush(Qt::white);
+  painter.drawRoundedRect(QRectF(image.rect()), kBar.height / 2., kBar.height / 2.);
+  return image;
+}
+
 }  // namespace
 
 MadePictures& MadePictures::Get() {
@@ -43,6 +54,7 @@ const Picture* MadePictures::Find(const std::string& name) const {
 QImage MadePictures::ImageOf(const Picture& picture) const {
   if (picture.page >= 0) return PicturePages::Get().ImageOf(picture);
   if (&picture == &kSoftShadow) return SoftShadow();
+  if (&picture == &kBar) return Bar();
   const auto found = made_.find(picture.name);
   return found == made_.end() ? QImage() : found->second.image;
 }
