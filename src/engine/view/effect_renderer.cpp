@@ -47,13 +47,8 @@ struct WrittenLayer {
 
 EffectLayer LayerOf(const WrittenLayer& written) {
   EffectLayer layer;
-  std::vector<std::string> frames = written.frames;
-  if (frames.empty()) frames = {written.picture};
-  for (const std::string& name : frames) {
-    const Picture* picture = GamePictures().Find(name);
-    if (!picture) LogWarning("an effect needs the picture " + name);
-    layer.frames.push_back(picture);
-  }
+  layer.frames = written.frames;
+  if (layer.frames.empty()) layer.frames = {written.picture};
   layer.start = written.start;
   layer.seconds = std::max(written.seconds, .01);
   layer.at = written.at.Over({});
@@ -124,7 +119,13 @@ void EffectRenderer::AddTemplates() {
 
 void EffectRenderer::SetEffect(std::string_view effect) {
   effect_ = effect.empty() ? nullptr : Effect::Find(effect);
-  if (effect_) Play();
+  frames_.clear();
+  if (!effect_) return;
+  for (const EffectLayer& layer : effect_->layers) {
+    std::vector<const Picture*>& frames = frames_.emplace_back();
+    for (const std::string& name : layer.frames) frames.push_back(GamePictures().Find(name));
+  }
+  Play();
 }
 
 void EffectRenderer::Play() {
@@ -168,13 +169,14 @@ void EffectRenderer::DrawLayer(const EffectLayer& layer, int number, const Affin
     if (layer.fadeIn > 0) opacity *= std::min(1., share / layer.fadeIn);
     if (layer.fadeOut > 0) opacity *= std::min(1., (1 - share) / layer.fadeOut);
 
-    const size_t frame = std::min(size_t(share * double(layer.frames.size())), layer.frames.size() - 1);
-    if (!layer.frames[frame]) continue;
+    const std::vector<const Picture*>& frames = frames_[size_t(number)];
+    const Picture* picture = frames[std::min(size_t(share * double(frames.size())), frames.size() - 1)];
+    if (!picture) continue;
     const Vec2 at = Vec2{layer.at.x + spread.x * r(4), layer.at.y + spread.y * r(5) - lift} + way;
     Colour colour = tint;
     colour.alpha *= float(opacity);
     (layer.isBehind ? out.ground : out.standing)
-        .push_back({layer.frames[frame],
+        .push_back({picture,
                     place * Affine::Shift(at) * Affine::Turn(turn) *
                         Affine::Stretch({scale * between(from.wide, to.wide), scale}),
                     colour, 0, layer.isLight});

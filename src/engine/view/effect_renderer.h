@@ -19,7 +19,7 @@ struct EffectLayer {
   struct Spread {
     double x = 0, y = 0, way = 0, scale = 0, turn = 0, start = 0;
   };
-  std::vector<const Picture*> frames;
+  std::vector<std::string> frames;  // names of pictures
   double start = 0, seconds = 0;
   Place at, from, to;
   Spread spread;  // how much each copy differs
@@ -64,6 +64,7 @@ class EffectRenderer : public Renderer {
                  SpriteList& out) const;
 
   const Effect* effect_ = nullptr;
+  std::vector<std::vector<const Picture*>> frames_;  // of each layer
   double time_ = 0;
   bool isPlaying_ = false;
   unsigned seed_ = 0;  // of the small differences between the copies

@@ -14,7 +14,7 @@ constexpr double kFade = .14;  // it shrinks away meanwhile
 // A number that pops where others just did begins above them.
 constexpr double kNear = 1.2, kJustNow = .4, kHighest = 4;
 // Units that the tiers take, with their captions.
-constexpr double kHeights[] = {.65, .85, 1.3, 2.3};
+constexpr double kHeights[] = {.65, .85, 1.3, 2.8};
 }  // namespace
 
 FloatingNumber::Moment FloatingNumber::At(double gameTime) const {

@@ -91,6 +91,17 @@ void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
   bar(-inner / 2, filled, -innerHeight / 4, innerHeight / 3, {1, 1, 1, .4f});
 }
 
+void LabelRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
+  if (Text.empty() || !out.pictureOfText) return;
+  const Affine readable = place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
+  if (const Picture* text = out.pictureOfText(Text, Size)) out.standing.push_back({text, readable, tint});
+}
+
+void LabelRenderer::OnReturnToPool() {
+  Renderer::OnReturnToPool();
+  Text.clear();
+}
+
 Vec2 SortingGroup::SmoothPosition(double seconds) {
   constexpr double kFollow = 38;  // share of the way each second, as an exponent
   constexpr double kJump = 1;     // farther than that it was put there, not moved

@@ -66,6 +66,17 @@ class GaugeRenderer : public Renderer {
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
 };
 
+// A name or a few words over a unit. The tint colours the letters, their contour stays dark. A turned parent
+// doesn't mirror it.
+class LabelRenderer : public Renderer {
+ public:
+  std::string Text;
+  int Size = 28;  // of the letters, in art units
+
+  void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
+  void OnReturnToPool() override;
+};
+
 // Everything below the object with this component stands at one depth: the parts, labels and effects of a
 // unit don't mix with those of its neighbours. Its moves are smoothed between the physics steps.
 class SortingGroup : public Component {

@@ -1,6 +1,8 @@
 // The pictures that make up a view, from back to front. Renderers add to it; a window draws it in one go.
 #pragma once
 
+#include <functional>
+#include <string>
 #include <vector>
 
 #include "engine/vec2.h"
@@ -20,6 +22,10 @@ struct Sprite {
 struct SpriteList {
   std::vector<Sprite> ground;    // shadows and marks: below everything that stands
   std::vector<Sprite> standing;  // in the order in which it is drawn
+
+  // A text in the game's letters, its contour around it, standing on the middle of its lower edge. The window
+  // sets it.
+  std::function<const Picture*(const std::string& text, int size)> pictureOfText;
 
   void Clear() {
     ground.clear();

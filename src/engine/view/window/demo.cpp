@@ -30,6 +30,9 @@ Animator& AddHero(std::string_view skin, Vec2 position, bool facesRight = true, 
   body.SetScale({facesRight ? -scale : scale, scale});
   Animator& animator = body.Add<Animator>("hero");
   body.Add<RigRenderer>().SetSkin(skin);
+  SceneObject& name = SceneObject::Create("Name", &unit);
+  name.SetPosition({0, 4.1});
+  name.Add<LabelRenderer>().Text = "Larkspire";
   return animator;
 }
 

@@ -46,6 +46,14 @@ const Picture& MadePictures::Add(const std::string& name, const QImage& image, Q
   return made.picture;
 }
 
+const Picture& MadePictures::Add(const std::string& name, QSize size, QPointF origin,
+                                 std::function<QImage()> paint) {
+  Made& made = made_[name];
+  made.paint = std::move(paint);
+  made.picture = {name, -1, 0, 0, size.width(), size.height(), origin.x(), origin.y()};
+  return made.picture;
+}
+
 const Picture* MadePictures::Find(const std::string& name) const {
   const auto found = made_.find(name);
   return found == made_.end() ? nullptr : &found->second.picture;
@@ -56,7 +64,8 @@ QImage MadePictures::ImageOf(const Picture& picture) const {
   if (&picture == &kSoftShadow) return SoftShadow();
   if (&picture == &kBar) return Bar();
   const auto found = made_.find(picture.name);
-  return found == made_.end() ? QImage() : found->second.image;
+  if (found == made_.end()) return {};
+  return found->second.paint ? found->second.paint() : found->second.image;
 }
 
 }  // namespace Tessera

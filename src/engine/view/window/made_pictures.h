@@ -3,8 +3,8 @@
 #pragma once
 
 #include <QImage>
+#include <functional>
 #include <map>
-#include <memory>
 #include <string>
 
 #include "engine/view/picture.h"
@@ -17,6 +17,8 @@ class MadePictures {
 
   // Keeps the picture under its name; `origin` in pixels.
   const Picture& Add(const std::string& name, const QImage& image, QPointF origin, double scale = 1);
+  // Keeps only how it is painted.
+  const Picture& Add(const std::string& name, QSize size, QPointF origin, std::function<QImage()> paint);
   const Picture* Find(const std::string& name) const;
   // The pixels of any picture, made here or read from the pages.
   QImage ImageOf(const Picture& picture) const;
@@ -25,6 +27,7 @@ class MadePictures {
   struct Made {
     Picture picture;
     QImage image;
+    std::function<QImage()> paint;  // when there is no image
   };
   std::map<std::string, Made> made_;
 };

@@ -1,6 +1,5 @@
 #include "engine/view/window/number_painter.h"
 
-#include <QFont>
 #include <QFontMetricsF>
 #include <QLinearGradient>
 #include <QPainter>
@@ -8,6 +7,7 @@
 
 #include "engine/clock.h"
 #include "engine/view/window/made_pictures.h"
+#include "engine/view/window/text_pictures.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {
@@ -35,14 +35,6 @@ static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
 
 constexpr double kCaptionSize = .42;  // beside the number's
 constexpr double kLift = 40;          // the number's middle above the point that was hit
-
-QFont FontOf(double size) {
-  QFont font;
-  font.setFamilies({"M PLUS 1", "BM JUA", "Noto Sans CJK SC"});
-  font.setPixelSize(int(size));
-  font.setWeight(QFont::Black);
-  return font;
-}
 
 // Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
 template <class Paint>
@@ -91,7 +83,7 @@ const NumberPainter::Letter& NumberPainter::LetterOf(QChar character, NumberStyl
 
   const Style& style = kStyles[size_t(number)];
   const double size = style.size * (isCaption ? kCaptionSize : 1), line = size * .13;
-  const QFont font = FontOf(size);
+  const QFont font = WorldFont(size);
   letter.advance = QFontMetricsF(font).horizontalAdvance(character) + line * .25;
   QPainterPath path;
   path.addText(0, 0, font, character);

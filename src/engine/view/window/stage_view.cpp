@@ -8,6 +8,7 @@
 #include "engine/engine.h"
 #include "engine/view/window/picture_pages.h"
 #include "engine/view/window/sprite_node.h"
+#include "engine/view/window/text_pictures.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {
@@ -52,6 +53,7 @@ struct StageNode : QSGTransformNode {
 
 SpriteItem::SpriteItem(QQuickItem* parent) : QQuickItem(parent) {
   setFlag(ItemHasContents);
+  sprites_.pictureOfText = &TextPicture;
 }
 
 double SpriteItem::SecondsSinceLast() {
