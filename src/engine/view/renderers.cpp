@@ -65,8 +65,10 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   const Animator* animator = Object().GetInParents<Animator>();
   const Pose pose = animator ? animator->CurrentPose() : Pose();
   const Affine root = own * pose[Bone::Root].About({});
-  if (!layers_.body) return add(layers_.whole, root);
-  const Affine body = root * pose[Bone::Body].About({});
+  // The body turns about its middle: rolling monsters stay on the ground.
+  const double middle = solid ? solid->originY / solid->scale / 2 : 0;
+  const Affine body = root * pose[Bone::Body].About({0, -middle});
+  if (!layers_.body) return add(layers_.whole, body);
   add(layers_.back, body * pose[Bone::Back].About(layers_.backPivot));
   add(layers_.body, body);
   add(layers_.front, body * pose[Bone::Head].About(layers_.frontPivot));

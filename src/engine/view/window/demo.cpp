@@ -118,9 +118,10 @@ void ShowPoses() {
   }
 }
 
-// One figure and one movement, large: "solo/OnAttackNormal/Squire".
+// One figure and one movement: "solo/OnAttackNormal/Item_Skin_Player_07", "solo/IsRun/Mossling".
 void ShowSolo(const std::string& show) {
   const size_t skin = show.rfind('/');
+  if (show.starts_with("solo/IsRun")) return AddMonster(show.substr(skin + 1), {0, 0}).SetBool("IsRun", true);
   AddHero(show.substr(skin + 1), {0, 0}, true, 1.5).SetTrigger(show.substr(5, skin - 5));
 }
 
