@@ -1,5 +1,7 @@
 // What an object in the world, or a figure on a screen, looks like. Renderers only hold state; the stage view
 // and the figures between widgets draw it, and without a window nobody does.
+//
+// Figures stand on their object's place and face left; a parent with a horizontal scale of -1 turns them.
 #pragma once
 
 #include <string>
@@ -7,8 +9,11 @@
 
 #include "engine/scene_object.h"
 #include "engine/view/picture.h"
+#include "engine/view/sprite_list.h"
 
 namespace Tessera {
+
+class Animator;
 
 // Base of everything that can be drawn. Within the world, what stands lower on the screen is drawn later.
 class Renderer : public Component {
@@ -16,20 +21,79 @@ class Renderer : public Component {
   // Above 0 in front of everything that stands at the same depth, below 0 behind it.
   int Order = 0;
   Colour Tint;
-  // 0 to 1: how far the picture is turned to plain white, when something was hit.
+  // 0 to 1: how far the picture is turned to plain white, when something was hit. The figure also winces.
   double Flash = 0;
+
+  // Adds the pictures; `place` leads from art units to the canvas, `tint` has the parents' opacity.
+  virtual void Draw(const Affine& place, Colour tint, SpriteList& out) const = 0;
+
+  void OnReturnToPool() override;
 };
 
-// One picture standing on its origin.
+// One picture standing on its origin. With an Animator beside it or above it, it moves as its clips say.
 class SpriteRenderer : public Renderer {
  public:
   std::string Picture;
   // Extra stretch, turn and shift around the picture's origin: breathing, lunging, falling.
   Vec2 Stretch{1, 1};
-  double Turn = 0;
-  Vec2 Shift;
+  double Turn = 0;  // degrees clockwise
+  Vec2 Shift;       // units, up
   // Casts a soft shadow of this width on the ground, in units; 0 casts none.
   double ShadowWidth = 0;
+
+  void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
+  void OnReturnToPool() override;
+
+ private:
+  // Bosses are drawn in three layers, of which two swing.
+  struct Layers {
+    std::string name;
+    const Tessera::Picture *whole = nullptr, *back = nullptr, *body = nullptr, *front = nullptr;
+    Vec2 backPivot, frontPivot;
+  };
+  void FindLayers() const;
+
+  mutable Layers layers_;  // of the picture that was drawn last
 };
+
+// A small bar above a unit: the life it has left.
+class GaugeRenderer : public Renderer {
+ public:
+  double Share = 1;  // 0 to 1
+  Colour Fill{.34f, .84f, .24f};
+  double Width = 1.4;  // units
+
+  void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
+};
+
+// A name or a few words over a unit. The tint colours the letters, their contour stays dark. A turned parent
+// doesn't mirror it.
+class LabelRenderer : public Renderer {
+ public:
+  std::string Text;
+  int Size = 28;  // of the letters, in art units
+
+  void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
+  void OnReturnToPool() override;
+};
+
+// Everything below the object with this component stands at one depth: the parts, labels and effects of a
+// unit don't mix with those of its neighbours. Its moves are smoothed between the physics steps.
+class SortingGroup : public Component {
+ public:
+  int Order = 0;
+  // Where to draw it, `seconds` after the last frame.
+  Vec2 SmoothPosition(double seconds);
+  void OnEnable() override { isNew_ = true; }
+
+ private:
+  Vec2 shown_;
+  bool isNew_ = true;
+};
+
+// A soft shadow under what stands at `place`, `width` art units wide.
+void AddShadow(const Affine& place, double width, float strength, SpriteList& out);
+// The wince of a figure that was hit.
+Affine Wince(double flash);
 
 }  // namespace Tessera

@@ -1,0 +1,60 @@
+#include <benchmark/benchmark.h>
+
+#include <QImage>
+#include <filesystem>
+#include <fstream>
+
+#include "engine/engine.h"
+#include "engine/view/animator.h"
+#include "engine/view/rig_renderer.h"
+#include "engine/view/window/sprite_node.h"
+#include "engine/view/world_view.h"
+
+namespace Tessera {
+namespace {
+
+// A skin whose parts are all there, each with its contour.
+std::filesystem::path MakePictures() {
+  const std::filesystem::path content = std::filesystem::temp_directory_path() / "larkspire-view-benchmark";
+  create_directories(content / "art");
+  // The real movements; run it from the project's folder.
+  using enum std::filesystem::copy_options;
+  copy("content/motion", content / "motion", recursive | overwrite_existing);
+  QImage page(512, 512, QImage::Format_ARGB32_Premultiplied);
+  page.fill(0x80808080);
+  page.save(QString::fromStdString((content / "art/page.png").string()));
+  std::ofstream index(content / "art/index.txt");
+  index << "page 512 512 page.png Skin/Plain\n";
+  for (const std::string_view part : RigRenderer::kParts)
+    for (const char* kind : {"", "_Line"})
+      index << "picture 0 0 0 90 90 45 45 1.2 0 0 0 0 90 90 0 0 Skin/Plain/" << part << kind << "\n";
+  return content;
+}
+
+// Goal: 200 figures take about 10 ms of a frame, drawing by the graphics card not counted.
+void DrawFigures(benchmark::State& state) {
+  Engine engine({MakePictures(), {}, 1});
+  for (int i = 0; i < state.range(0); ++i) {
+    SceneObject& unit = SceneObject::Create("unit");
+    unit.SetPosition({i % 20 * .6 - 6, i / 20 * .8 - 4});
+    unit.Add<SortingGroup>();
+    SceneObject& body = SceneObject::Create("body", &unit);
+    body.Add<Animator>("hero").SetTrigger("OnMove");
+    body.Add<RigRenderer>().SetSkin("Plain");
+  }
+  PictureAtlas atlas;
+  SpriteNode node(atlas);
+  SpriteList sprites;
+  WorldView view;
+  for (auto _ : state) {
+    engine.RunFrame(1 / 60.);
+    sprites.Clear();
+    view.CollectWorld(1 / 60., sprites);
+    node.Show(sprites);
+  }
+  state.counters["pictures"] = double(sprites.standing.size());
+}
+BENCHMARK(DrawFigures)->Arg(60)->Arg(200)->Unit(benchmark::kMillisecond);
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,117 @@
+#include "engine/view/animator.h"
+
+namespace Tessera {
+
+namespace {
+constexpr double kBlendSeconds = .09;
+}
+
+void Animator::OnAwake() {
+  motions_ = &Motions::Get(motionsName_);
+  Rebind();
+}
+
+void Animator::SetTrigger(std::string_view trigger) {
+  const MotionClip* wanted = motions_->ForTrigger(trigger);
+  if (!wanted) return;
+  // Who strikes and says in the same moment that it will rest afterwards, still strikes.
+  const MotionClip* waiting = motions_->ForTrigger(trigger_);
+  const bool isBlowWaiting = waiting && !waiting->isLoop && !waiting->isHeld;
+  if (!isBlowWaiting || !wanted->isLoop) trigger_ = trigger;
+}
+
+void Animator::ResetTrigger(std::string_view trigger) {
+  if (trigger_ == trigger) trigger_.clear();
+}
+
+void Animator::SetBool(std::string_view condition, bool holds) {
+  if (holds == (condition_ == condition)) return;
+  condition_ = holds ? condition : std::string_view();
+  // Other clips play to their end first; rest and movement change at once.
+  if (!clip_ || clip_->isLoop) Begin(RestClip());
+}
+
+void Animator::ReplaceClip(std::string_view clip, std::string_view by) {
+  if (const MotionClip* found = motions_->Find(by)) replacements_[std::string(clip)] = found;
+}
+
+void Animator::SetStyle(std::string_view style) {
+  replacements_.clear();
+  const std::string prefix = std::string(style) + "/";
+  for (const MotionClip& clip : motions_->Clips())
+    if (clip.name.starts_with(prefix)) replacements_[clip.name.substr(prefix.size())] = &clip;
+  Rebind();
+}
+
+const MotionClip* Animator::Replaced(const MotionClip* clip) const {
+  if (!clip) return nullptr;
+  const auto found = replacements_.find(clip->name);
+  return found == replacements_.end() ? clip : found->second;
+}
+
+const MotionClip* Animator::RestClip() const {
+  if (const MotionClip* clip = condition_.empty() ? nullptr : motions_->ForTrigger(condition_))
+    return Replaced(clip);
+  return motions_->Clips().empty() ? nullptr : Replaced(&motions_->Clips().front());
+}
+
+void Animator::Begin(const MotionClip* clip) {
+  leftClip_ = clip_;
+  leftTime_ = time_;
+  sinceChange_ = 0;
+  clip_ = clip;
+  time_ = 0;
+  nextEvent_ = 0;
+  ++begun_;
+}
+
+void Animator::Rebind() {
+  trigger_.clear();
+  condition_.clear();
+  Begin(RestClip());
+  leftClip_ = nullptr;
+}
+
+void Animator::OnReturnToPool() {
+  Speed = 1;
+  OnClipEvent.Clear();
+  replacements_.clear();
+  Rebind();
+}
+
+void Animator::Update(double seconds) {
+  if (!trigger_.empty()) {
+    const MotionClip* wanted = Replaced(motions_->ForTrigger(trigger_));
+    trigger_.clear();
+    // Whoever already runs, rests or lies there goes on doing so; blows begin anew.
+    const bool goesOn = wanted == clip_ && wanted && (wanted->isLoop || wanted->isHeld);
+    if (wanted && !goesOn) Begin(wanted);
+  }
+  if (!clip_) return;
+
+  time_ += seconds * Speed;
+  sinceChange_ += seconds;
+  const int begun = begun_;
+  for (;;) {
+    while (nextEvent_ < clip_->events.size() && clip_->events[nextEvent_].at <= time_) {
+      OnClipEvent.Raise(clip_->events[nextEvent_++].name);
+      if (begun_ != begun) return;  // the event changed the clip
+    }
+    if (time_ < clip_->seconds || clip_->isHeld) return;
+    if (!clip_->isLoop) {
+      Begin(RestClip());
+      return;
+    }
+    time_ -= clip_->seconds;
+    nextEvent_ = 0;
+  }
+}
+
+Pose Animator::CurrentPose() const {
+  if (!clip_) return {};
+  const Pose pose = clip_->PoseAt(time_);
+  if (!leftClip_ || sinceChange_ >= kBlendSeconds) return pose;
+  return Pose::Mix(leftClip_->PoseAt(leftTime_), pose, Eased(Ease::OutQuad, sinceChange_ / kBlendSeconds));
+}
+
+}  // namespace Tessera

@@ -1,0 +1,73 @@
+// Plays the clips of a figure: changes between them by triggers and tells the game when their events come. It
+// runs on game time and needs no window; poses are only worked out when somebody draws them.
+#pragma once
+
+#include <map>
+#include <string>
+#include <string_view>
+
+#include "engine/action.h"
+#include "engine/scene_object.h"
+#include "engine/view/motion.h"
+
+namespace Tessera {
+
+class Animator : public Component {
+ public:
+  // `motions`: which figures' clips it plays, "hero" or "monster".
+  explicit Animator(std::string_view motions = "hero") : motionsName_(motions) {}
+
+  // How fast clips play; stays until it is changed.
+  double Speed = 1;
+  // The events of the clips: "OnAttackEvent" when a blow lands, "OnDieEndEvent" when a fallen figure lies.
+  EventList<const std::string&> OnClipEvent;
+
+  // Asks for the clip of that trigger; it begins with the next update. The latest one counts,
+  // but no wish to rest or move on displaces a blow.
+  void SetTrigger(std::string_view trigger);
+  // Takes the wish back when its clip hasn't begun yet.
+  void ResetTrigger(std::string_view trigger);
+  // A clip that goes on as long as the condition holds, and again after every other clip.
+  void SetBool(std::string_view condition, bool holds);
+
+  // Plays another clip in place of one: each kind of monster moves in its own way. An unknown or empty name
+  // leaves the clip as it is.
+  void ReplaceClip(std::string_view clip, std::string_view by);
+  // Replaces every clip for which there is one named `style`/clip.
+  void SetStyle(std::string_view style);
+
+  // Back to the first pose, with no wish left; replacements stay.
+  void Rebind();
+  // Goes on by that much game time; the engine does so every frame.
+  void Update(double seconds);
+
+  std::string_view ClipName() const { return clip_ ? std::string_view(clip_->name) : std::string_view(); }
+  Pose CurrentPose() const;
+
+  void OnAwake() override;
+  void OnUpdate(double seconds) override { Update(seconds); }
+  void OnReturnToPool() override;
+
+ private:
+  const MotionClip* Replaced(const MotionClip* clip) const;
+  const MotionClip* RestClip() const;
+  void Begin(const MotionClip* clip);
+
+  std::string motionsName_;
+  const Motions* motions_ = nullptr;
+  std::map<std::string, const MotionClip*, std::less<>> replacements_;
+  std::string trigger_;
+  std::string condition_;  // the one that holds; empty for none
+
+  const MotionClip* clip_ = nullptr;
+  double time_ = 0;
+  size_t nextEvent_ = 0;
+  int begun_ = 0;  // counts clips, to notice a change during an event
+
+  // Where the last clip was left: the new one begins from that pose.
+  const MotionClip* leftClip_ = nullptr;
+  double leftTime_ = 0;
+  double sinceChange_ = 0;
+};
+
+}  // namespace Tessera

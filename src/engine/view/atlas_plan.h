@@ -1,0 +1,50 @@
+// Which pictures lie where in the one texture that everything is drawn from. Pictures get their place when
+// they are first shown; when there is no room left, all are thrown out and those still in use come back.
+#pragma once
+
+#include <optional>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/view/picture.h"
+
+namespace Tessera {
+
+class AtlasPlan {
+ public:
+  // The texture begins as a square and becomes twice as high before anything is thrown out.
+  explicit AtlasPlan(int width) : width_(width), height_(width), steps_{{0, 0, width}} {}
+
+  struct Seat {
+    int x = 0, y = 0;
+    bool isNew = false;  // the pixels must be copied there now
+  };
+  // Where the picture lies; nothing when there is no room in this frame.
+  std::optional<Seat> SeatOf(const Picture& picture);
+  // Once before each frame. True when all pictures lost their places, and Height() may have changed.
+  bool StartFrame();
+
+  int Width() const { return width_; }
+  int Height() const { return height_; }
+
+ private:
+  // The lower edge of what is placed so far, as steps from left to right. Each picture goes where it ends
+  // highest up.
+  struct Step {
+    int x, y, width;
+  };
+  int TopAt(size_t step, int width) const;
+  void Cover(int x, int bottom, int width);
+
+  static constexpr int kGap = 2;  // so that neighbours don't shine into each other's edges
+  static constexpr int kFramesKept =
+      60;  // when all that is shown has no room, throwing out more often won't help
+
+  int width_, height_;
+  std::vector<Step> steps_;
+  std::unordered_map<const Picture*, Seat> seats_;
+  bool isFull_ = false;
+  int framesSinceEmptied_ = kFramesKept;
+};
+
+}  // namespace Tessera

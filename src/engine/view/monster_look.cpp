@@ -1,0 +1,73 @@
+#include "engine/view/monster_look.h"
+
+#include <map>
+#include <optional>
+#include <vector>
+
+#include "engine/json.h"
+#include "engine/resources.h"
+#include "engine/view/animator.h"
+#include "engine/view/renderers.h"
+#include "engine/view/world_view.h"
+
+namespace Tessera {
+
+namespace {
+
+struct WrittenLook {
+  double height = MonsterLook().height;
+  std::string motion = MonsterLook().motion;
+  std::string habitat;
+  RECORD_FIELDS(height, motion, habitat)
+};
+
+struct WrittenJoints {
+  std::vector<double> Back, Front;
+  RECORD_FIELDS(Back, Front)
+};
+
+template <class Written>
+OrderedMap<std::string, Written> Read(const char* path) {
+  OrderedMap<std::string, Written> all;
+  const std::optional<std::string> text = GameResources().ReadText(path);
+  std::string error = "the file is missing";
+  if (!text || !FromJson(*text, all, &error)) LogWarning(std::string(path) + ": " + error);
+  return all;
+}
+
+std::map<std::string, MonsterLook, std::less<>> ReadAll() {
+  std::map<std::string, MonsterLook, std::less<>> looks;
+  for (const auto& [name, written] : Read<WrittenLook>("motion/monsters.json")) {
+    MonsterLook& look = looks[name];
+    look.height = written.height;
+    look.motion = written.motion;
+    look.habitat = written.habitat;
+  }
+  for (const auto& [name, joints] : Read<WrittenJoints>("motion/bosses.json")) {
+    MonsterLook& look = looks[name];
+    if (joints.Back.size() == 2) look.backJoint = {joints.Back[0], joints.Back[1]};
+    if (joints.Front.size() == 2) look.headJoint = {joints.Front[0], joints.Front[1]};
+  }
+  return looks;
+}
+
+}  // namespace
+
+const MonsterLook& MonsterLook::Of(std::string_view picture) {
+  static const std::map<std::string, MonsterLook, std::less<>> looks = ReadAll();
+  static const MonsterLook usual;
+  const auto found = looks.find(picture.substr(picture.rfind('/') + 1));
+  return found == looks.end() ? usual : found->second;
+}
+
+void ShowMonster(SceneObject& object, std::string_view picture) {
+  auto* sprite = object.Get<SpriteRenderer>();
+  sprite->Picture = picture;
+  // The picture's edges are a little outside of its feet; wings cast none.
+  const Picture* body = GamePictures().Find(std::string(picture) + "/Body");
+  const Picture* drawn = body ? body : GamePictures().Find(picture);
+  sprite->ShadowWidth = drawn ? drawn->width / drawn->scale / kUnitPixels * .86 : 2.4;
+  if (auto* animator = object.GetInParents<Animator>()) animator->SetStyle(MonsterLook::Of(picture).motion);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,26 @@
+// What the artists noted about each monster beside its picture.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/scene_object.h"
+#include "engine/vec2.h"
+
+namespace Tessera {
+
+struct MonsterLook {
+  double height = 220;          // art units, for labels above the head
+  std::string motion = "walk";  // the style in which it moves, see Animator::SetStyle
+  std::string habitat;          // the kind of map it lives on
+  // Where a boss's wings and head are joined to its body, in art units.
+  Vec2 backJoint{0, -200}, headJoint{0, -250};
+
+  // By the path of its picture, "Monster/<name>"; what most monsters have for an unknown one.
+  static const MonsterLook& Of(std::string_view picture);
+};
+
+// Gives the object its picture, its way of moving and its shadow. The sprite and animator must be there.
+void ShowMonster(SceneObject& object, std::string_view picture);
+
+}  // namespace Tessera

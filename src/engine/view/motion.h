@@ -1,0 +1,86 @@
+// Movements as data: poses of a figure's bones, and clips that lead from pose to pose and tell the game when
+// a blow lands. `content/motion/hero.json` and `monster.json` hold them.
+#pragma once
+
+#include <array>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/tween.h"
+#include "engine/view/affine.h"
+
+namespace Tessera {
+
+enum class Bone {
+  Root,
+  Body,
+  Head,
+  RightArm,
+  RightWeapon,
+  LeftArm,
+  LeftWeapon,
+  RightFoot,
+  LeftFoot,
+  Back,
+  Tail,
+  Count
+};
+
+// How a bone stands away from its rest: degrees clockwise, art units right and down, stretch.
+struct BonePose {
+  double turn = 0, x = 0, y = 0, wide = 1, high = 1;
+
+  // Turned and stretched about the joint, which stands at `pivot` when at rest.
+  Affine About(Vec2 pivot) const;
+};
+
+struct Pose {
+  std::array<BonePose, size_t(Bone::Count)> bones;
+  bool hasClosedEyes = false;
+
+  const BonePose& operator[](Bone bone) const { return bones[size_t(bone)]; }
+  static Pose Mix(const Pose& from, const Pose& to, double share);
+};
+
+struct MotionClip {
+  struct Key {
+    double at;
+    Pose pose;
+    Ease ease;  // of the way to this key
+  };
+  struct Event {
+    double at;
+    std::string name;
+  };
+
+  std::string name;
+  std::vector<std::string> triggers;  // what makes the animator play it
+  double seconds = 1;
+  bool isLoop = false;
+  bool isHeld = false;        // stays in its last pose instead of going back to rest
+  std::vector<Key> keys;      // by time; a loop leads from the last one to the first
+  std::vector<Event> events;  // by time
+
+  Pose PoseAt(double time) const;
+};
+
+// All clips of one kind of figure. The first is what it does when nothing else is asked of it.
+class Motions {
+ public:
+  // Those of `motion/<name>.json`; none when the file can't be read.
+  static const Motions& Get(std::string_view name);
+  static bool Read(const std::string& text, Motions& motions, std::string& error);
+
+  const MotionClip* Find(std::string_view clip) const;
+  const MotionClip* ForTrigger(std::string_view trigger) const;
+  const std::vector<MotionClip>& Clips() const { return clips_; }
+
+ private:
+  std::vector<MotionClip> clips_;
+};
+
+// By its name in `Ease`; OutQuad for an unknown one.
+Ease EaseNamed(std::string_view name);
+
+}  // namespace Tessera

@@ -1,0 +1,117 @@
+#include "engine/view/renderers.h"
+
+#include <algorithm>
+
+#include "engine/view/animator.h"
+#include "engine/view/monster_look.h"
+#include "engine/view/world_view.h"
+
+namespace Tessera {
+
+const Picture kSoftShadow{"Shadow", -1, 0, 0, 128, 128, 64, 64, 128};
+const Picture kBar{"Bar", -1, 0, 0, 96, 16, 48, 8, 96};
+
+namespace {
+constexpr float kShadowStrength = .5f;
+constexpr double kShadowHeight = .24;
+}  // namespace
+
+void AddShadow(const Affine& place, double width, float strength, SpriteList& out) {
+  out.ground.push_back({&kSoftShadow,
+                        place * Affine::Stretch({width, width * kShadowHeight}),
+                        {1, 1, 1, strength * kShadowStrength}});
+}
+
+Affine Wince(double flash) {
+  return Affine::Stretch({1 + .1 * flash, 1 - .12 * flash});
+}
+
+void Renderer::OnReturnToPool() {
+  Order = 0;
+  Tint = {};
+  Flash = 0;
+}
+
+void SpriteRenderer::OnReturnToPool() {
+  Renderer::OnReturnToPool();
+  Stretch = {1, 1};
+  Turn = 0;
+  Shift = {};
+}
+
+void SpriteRenderer::FindLayers() const {
+  if (layers_.name == Picture) return;
+  const Pictures& pictures = GamePictures();
+  layers_ = {Picture, pictures.Find(Picture), pictures.Find(Picture + "/Back"),
+             pictures.Find(Picture + "/Body"), pictures.Find(Picture + "/Front")};
+  if (!layers_.body) return;
+  const MonsterLook& look = MonsterLook::Of(Picture);
+  layers_.backPivot = look.backJoint;
+  layers_.frontPivot = look.headJoint;
+}
+
+void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
+  FindLayers();
+  // Who reaches to one side casts a shadow that follows half of the way.
+  const Tessera::Picture* solid = layers_.body ? layers_.body : layers_.whole;
+  const double side = solid ? (solid->width / 2. - solid->originX) / solid->scale / 2 : 0;
+  if (ShadowWidth > 0)
+    AddShadow(place * Affine::Shift({side, 0}), ShadowWidth * kUnitPixels, tint.alpha, out);
+  const auto add = [&](const Tessera::Picture* picture, const Affine& at) {
+    if (picture) out.standing.push_back({picture, at, tint, float(Flash)});
+  };
+  const Affine own = place * Affine::Shift({Shift.x * kUnitPixels, -Shift.y * kUnitPixels}) *
+                     Affine::Turn(Turn) * Affine::Stretch(Stretch) * Wince(Flash);
+  const Animator* animator = Object().GetInParents<Animator>();
+  const Pose pose = animator ? animator->CurrentPose() : Pose();
+  const Affine root = own * pose[Bone::Root].About({});
+  // The body turns about its middle: rolling monsters stay on the ground.
+  const double middle = solid ? solid->originY / solid->scale / 2 : 0;
+  const Affine body = root * pose[Bone::Body].About({0, -middle});
+  if (!layers_.body) return add(layers_.whole, body);
+  add(layers_.back, body * pose[Bone::Back].About(layers_.backPivot));
+  add(layers_.body, body);
+  add(layers_.front, body * pose[Bone::Head].About(layers_.frontPivot));
+}
+
+void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
+  constexpr double kHeight = 17, kLine = 3;
+  constexpr Colour kInk{.165f, .09f, .24f}, kTrack{.27f, .2f, .41f};
+  const double width = Width * kUnitPixels;
+  // A bar from `left` that is `wide` and `high` art units large, around the object's place.
+  const auto bar = [&](double left, double wide, double y, double high, Colour colour) {
+    colour.alpha *= tint.alpha;
+    const Affine at = Affine::Shift({left + wide / 2, y}) * Affine::Stretch({wide, high * 6});
+    out.standing.push_back({&kBar, place * at, colour});
+  };
+  const double inner = width - 2 * kLine, innerHeight = kHeight - 2 * kLine;
+  const double filled = inner * std::clamp(Share, 0., 1.);
+  bar(-width / 2, width, 0, kHeight, kInk);
+  bar(-inner / 2, inner, 0, innerHeight, kTrack);
+  if (filled <= 0) return;
+  bar(-inner / 2, filled, 0, innerHeight, Fill);
+  bar(-inner / 2, filled, -innerHeight / 4, innerHeight / 3, {1, 1, 1, .4f});
+}
+
+void LabelRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
+  if (Text.empty() || !out.pictureOfText) return;
+  const Affine readable = place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
+  if (const Picture* text = out.pictureOfText(Text, Size)) out.standing.push_back({text, readable, tint});
+}
+
+void LabelRenderer::OnReturnToPool() {
+  Renderer::OnReturnToPool();
+  Text.clear();
+}
+
+Vec2 SortingGroup::SmoothPosition(double seconds) {
+  constexpr double kFollow = 38;  // share of the way each second, as an exponent
+  constexpr double kJump = 1;     // farther than that it was put there, not moved
+  const Vec2 position = Object().WorldPosition();
+  if (isNew_ || Distance(position, shown_) > kJump) shown_ = position;
+  isNew_ = false;
+  shown_ = shown_ + (position - shown_) * (1 - std::exp(-kFollow * seconds));
+  return shown_;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,40 @@
+// The pictures that make up a view, from back to front. Renderers add to it; a window draws it in one go.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "engine/vec2.h"
+#include "engine/view/affine.h"
+#include "engine/view/picture.h"
+
+namespace Tessera {
+
+struct Sprite {
+  const Picture* picture;
+  Affine place;  // from the picture's drawing space to the canvas
+  Colour tint;
+  float white = 0;       // 0 to 1: how far the picture is turned to plain white
+  bool isLight = false;  // adds its light to what lies below
+};
+
+struct SpriteList {
+  std::vector<Sprite> ground;    // shadows and marks: below everything that stands
+  std::vector<Sprite> standing;  // in the order in which it is drawn
+
+  // A text in the game's letters, its contour around it, standing on the middle of its lower edge. The window
+  // sets it.
+  std::function<const Picture*(const std::string& text, int size)> pictureOfText;
+
+  void Clear() {
+    ground.clear();
+    standing.clear();
+  }
+};
+
+// Pictures that the window paints itself, one unit large: a soft dark disc, and a white bar with round ends.
+extern const Picture kSoftShadow;
+extern const Picture kBar;
+
+}  // namespace Tessera

@@ -1,0 +1,152 @@
+#include "engine/view/window/number_painter.h"
+
+#include <QFontMetricsF>
+#include <QLinearGradient>
+#include <QPainter>
+#include <cmath>
+
+#include "engine/clock.h"
+#include "engine/view/window/made_pictures.h"
+#include "engine/view/window/text_pictures.h"
+#include "engine/view/world_view.h"
+
+namespace Tessera {
+
+namespace {
+
+struct Style {
+  int size;  // of the type, in canvas pixels
+  const char *top, *bottom, *line;
+  const char* halo = nullptr;
+  const char* burst = nullptr;  // the star behind a heavy hit
+};
+
+constexpr Style kStyles[] = {
+    {54, "#ffffff", "#ffffff", "#2a173d"},
+    {74, "#fff27a", "#ff9a1f", "#2a173d"},
+    {96, "#ffffff", "#ffd23f", "#8a1030", nullptr, "#f0364a"},
+    {128, "#ffffff", "#ff7af0", "#3a1a9a", "#ffe27a"},
+    {58, "#f4fdff", "#9fe6ff", "#1f2f7a"},
+    {78, "#d9fff2", "#35dcc0", "#123f6b"},
+    {98, "#ffffff", "#ff9cf4", "#5f1487", nullptr, "#a44af0"},
+    {128, "#ffffff", "#63ecff", "#3a1a9a", "#ffe27a"},
+};
+static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
+
+constexpr double kCaptionSize = .42;  // beside the number's
+constexpr double kLift = 40;          // the number's middle above the point that was hit
+
+// Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
+template <class Paint>
+const Picture* Painted(const std::string& name, QRectF area, Paint paint) {
+  const double scale = area.height() > 110 ? .7 : 1;
+  area.adjust(-2, -2, 2, 2);
+  QImage image((area.size() * scale).toSize() + QSize(1, 1), QImage::Format_ARGB32_Premultiplied);
+  image.fill(0);
+  QPainter painter(&image);
+  painter.setRenderHint(QPainter::Antialiasing);
+  painter.scale(scale, scale);
+  painter.translate(-area.topLeft());
+  paint(painter);
+  painter.end();
+  return &MadePictures::Get().Add(name, image, -area.topLeft() * scale, scale);
+}
+
+const Picture* BurstOf(const Style& style) {
+  const std::string name = std::string("Burst/") + style.burst;
+  if (const Picture* made = MadePictures::Get().Find(name)) return made;
+  return Painted(name, QRectF(-172, -114, 344, 228), [&](QPainter& painter) {
+    const auto star = [](double size) {
+      QPainterPath path;
+      constexpr int kTips = 14;
+      for (int i = 0; i < 2 * kTips; ++i) {
+        const double reach = size * (i % 2 ? .64 : i % 4 ? .86 : 1), angle = i * M_PI / kTips + .1;
+        const QPointF tip(170 * reach * std::cos(angle), 112 * reach * std::sin(angle));
+        i ? path.lineTo(tip) : path.moveTo(tip);
+      }
+      path.closeSubpath();
+      return path;
+    };
+    QColor outer(style.burst);
+    outer.setAlphaF(.92f);
+    painter.fillPath(star(1), outer);
+    painter.fillPath(star(.72), QColor(255, 214, 190, 130));
+  });
+}
+
+}  // namespace
+
+const NumberPainter::Letter& NumberPainter::LetterOf(QChar character, NumberStyle number, bool isCaption) {
+  const int kind = int(number) + (isCaption ? int(NumberStyle::Count) : 0);
+  Letter& letter = letters_[{kind, character}];
+  if (letter.layers[2]) return letter;
+
+  const Style& style = kStyles[size_t(number)];
+  const double size = style.size * (isCaption ? kCaptionSize : 1), line = size * .13;
+  const QFont font = WorldFont(size);
+  letter.advance = QFontMetricsF(font).horizontalAdvance(character) + line * .25;
+  QPainterPath path;
+  path.addText(0, 0, font, character);
+  const std::string name = "Letter/" + std::to_string(kind) + "/" + std::to_string(character.unicode()) + "/";
+  const auto around = [&](double radius) {
+    return path.boundingRect().adjusted(-radius, -radius, radius, radius + (radius > 0 ? line * .45 : 0));
+  };
+  const auto stroke = [&](QPainter& painter, QColor colour, double radius) {
+    const QPen pen(colour, radius * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin);
+    painter.strokePath(path, pen);
+    painter.strokePath(path.translated(0, line * .45), pen);  // a thicker lower edge
+  };
+  if (style.halo)
+    letter.layers[0] = Painted(name + "halo", around(line + 5),
+                               [&](QPainter& painter) { stroke(painter, QColor(style.halo), line + 5); });
+  letter.layers[1] = Painted(name + "line", around(line),
+                             [&](QPainter& painter) { stroke(painter, QColor(style.line), line); });
+  letter.layers[2] = Painted(name + "face", around(0), [&](QPainter& painter) {
+    QLinearGradient face(0, -size * .72, 0, 0);
+    face.setColorAt(.25, QColor(style.top));
+    face.setColorAt(1, QColor(style.bottom));
+    painter.fillPath(path, face);
+  });
+  return letter;
+}
+
+void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place,
+                             float opacity, SpriteList& out) {
+  double width = 0;
+  for (const QChar character : text) width += LetterOf(character, style, isCaption).advance;
+  for (size_t layer = 0; layer < 3; ++layer) {
+    double x = -width / 2;
+    for (const QChar character : text) {
+      const Letter& letter = LetterOf(character, style, isCaption);
+      if (letter.layers[layer])
+        out.standing.push_back({letter.layers[layer], place * Affine::Shift({x, 0}), {1, 1, 1, opacity}});
+      x += letter.advance;
+    }
+  }
+}
+
+void NumberPainter::Draw(SpriteList& out) {
+  const double now = GameClock().GameTime();
+  for (const FloatingNumber& number : GameNumbers().Showing()) {
+    const FloatingNumber::Moment moment = number.At(now);
+    const Style& style = kStyles[size_t(number.style)];
+    const Vec2 point = WorldToCanvas(number.position);
+    const double tilt = -3 + 3 * number.side;
+    const Affine place =
+        Affine::Shift({point.x + number.side * (18 + moment.risen * .3), point.y - kLift - moment.risen}) *
+        Affine::Turn(tilt) * Affine::Stretch({moment.size, moment.size});
+    const float opacity = float(moment.opacity);
+    if (style.burst) {
+      const double wide = std::max(1., double(number.text.size()) / 4);
+      out.standing.push_back({BurstOf(style),
+                              place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({wide, 1}),
+                              {1, 1, 1, opacity}});
+    }
+    DrawText(QString::fromStdString(number.text), number.style, false, place, opacity, out);
+    if (!number.caption.empty())
+      DrawText(QString::fromStdString(number.caption), number.style, true,
+               place * Affine::Shift({0, -style.size * 1.02}), opacity, out);
+  }
+}
+
+}  // namespace Tessera

@@ -1,0 +1,33 @@
+// Draws the floating damage numbers. Each character of each style is painted once and kept as a picture.
+#pragma once
+
+#include <QPainterPath>
+#include <QString>
+#include <array>
+#include <map>
+#include <utility>
+
+#include "engine/view/floating_numbers.h"
+#include "engine/view/sprite_list.h"
+
+namespace Tessera {
+
+class NumberPainter {
+ public:
+  // Adds all numbers that show now, on top of everything.
+  void Draw(SpriteList& out);
+
+ private:
+  // A character in layers that lie over the same layers of its neighbours: halo, contour, face.
+  struct Letter {
+    std::array<const Picture*, 3> layers{};
+    double advance = 0;
+  };
+  const Letter& LetterOf(QChar character, NumberStyle style, bool isCaption);
+  void DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place, float opacity,
+                SpriteList& out);
+
+  std::map<std::pair<int, QChar>, Letter> letters_;  // by style, captions after all styles
+};
+
+}  // namespace Tessera

@@ -1,0 +1,24 @@
+// All sprites of a view as one piece of geometry.
+#pragma once
+
+#include <QSGGeometryNode>
+
+#include "engine/view/sprite_list.h"
+#include "engine/view/window/picture_atlas.h"
+
+namespace Tessera {
+
+class SpriteNode : public QSGGeometryNode {
+ public:
+  explicit SpriteNode(PictureAtlas& atlas);
+  void Show(const SpriteList& sprites);
+
+ private:
+  struct Corner;
+  void WriteSprite(const Sprite& sprite, QPoint place, Corner* corners) const;
+
+  PictureAtlas& atlas_;
+  QSGGeometry geometry_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,60 @@
+// The items that show the engine's figures: the whole world behind the screens, and single figures between
+// their widgets. Both draw anew in every frame while they are visible.
+#pragma once
+
+#include <QQuickItem>
+#include <QSGTexture>
+#include <memory>
+#include <string>
+
+#include "engine/scene_object.h"
+#include "engine/view/sprite_list.h"
+#include "engine/view/window/number_painter.h"
+
+namespace Tessera {
+
+class SpriteItem : public QQuickItem {
+ public:
+  explicit SpriteItem(QQuickItem* parent = nullptr);
+
+ protected:
+  // Game time since the last call.
+  double SecondsSinceLast();
+  void itemChange(ItemChange change, const ItemChangeData& data) override;
+
+  SpriteList sprites_;
+
+ private:
+  QMetaObject::Connection frames_;
+  double lastTime_ = 0;
+};
+
+// The battle: landscape, units, effects and damage numbers. Fills itself with the canvas of 1080 x 1920.
+class StageView : public SpriteItem {
+ public:
+  using SpriteItem::SpriteItem;
+
+ protected:
+  QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
+
+ private:
+  NumberPainter numbers_;
+};
+
+// The figures below one object of a screen; their ground is the middle of the item's lower edge.
+class FigureItem : public SpriteItem {
+ public:
+  using SpriteItem::SpriteItem;
+  void SetWidget(SceneObject* widget) { widget_ = widget; }
+  // Canvas pixels for each art unit.
+  void SetZoom(double zoom) { zoom_ = zoom; }
+
+ protected:
+  QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
+
+ private:
+  Handle<SceneObject> widget_;
+  double zoom_ = 1;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,16 @@
+// Texts as pictures for the world: names over units.
+#pragma once
+
+#include <QFont>
+#include <string>
+
+#include "engine/view/picture.h"
+
+namespace Tessera {
+
+// The heavy letters of everything that stands in the world.
+QFont WorldFont(double size);
+// Painted again whenever it is needed, so that the many names met in a day take no memory.
+const Picture* TextPicture(const std::string& text, int size);
+
+}  // namespace Tessera

@@ -1,0 +1,104 @@
+#include "engine/view/world_view.h"
+
+#include <algorithm>
+#include <cmath>
+#include <tuple>
+
+#include "engine/clock.h"
+#include "engine/view/renderers.h"
+
+namespace Tessera {
+
+namespace {
+constexpr Vec2 kFieldCentre{540, 1090};
+constexpr double kFieldTop = 4;
+constexpr double kSmallest = .78, kLargest = 1.1;
+constexpr double kShakeSeconds = .45, kShakePixels = 26;
+}  // namespace
+
+Vec2 WorldToCanvas(Vec2 position) {
+  return {kFieldCentre.x + position.x * kUnitPixels, kFieldCentre.y - position.y * kUnitPixels};
+}
+
+Vec2 CanvasToWorld(Vec2 point) {
+  return {(point.x - kFieldCentre.x) / kUnitPixels, (kFieldCentre.y - point.y) / kUnitPixels};
+}
+
+double SizeAtDepth(double y) {
+  const double nearness = std::clamp((kFieldTop - y) / (2 * kFieldTop), 0., 1.);
+  return kSmallest + (kLargest - kSmallest) * nearness;
+}
+
+void WorldView::Shake(double strength) {
+  if (ShakeOffset().Length() > strength * kShakePixels) return;  // a stronger one is under way
+  shakeStrength_ = strength;
+  shakeStart_ = GameClock().GameTime();
+}
+
+Vec2 WorldView::ShakeOffset() const {
+  const double time = GameClock().GameTime() - shakeStart_;
+  if (time < 0 || time >= kShakeSeconds) return {};
+  const double left = 1 - time / kShakeSeconds, size = shakeStrength_ * kShakePixels * left * left;
+  return {size * std::cos(time * 71), size * .7 * std::sin(time * 93)};
+}
+
+void WorldView::CollectWorld(double seconds, SpriteList& out) {
+  seconds_ = seconds;
+  figures_.clear();
+  groups_ = 0;
+  for (SceneObject* root : GameScene().Roots()) Walk(*root, Affine(), 1, nullptr);
+  std::ranges::stable_sort(figures_, [](const Figure& a, const Figure& b) {
+    return std::tuple(-a.depth, a.groupOrder, a.group, a.renderer->Order) <
+           std::tuple(-b.depth, b.groupOrder, b.group, b.renderer->Order);
+  });
+  DrawFigures(out);
+}
+
+void WorldView::CollectFigures(const SceneObject& widget, const Affine& place, SpriteList& out) {
+  figures_.clear();
+  groups_ = 0;
+  const Figure together{nullptr, place, {}, 0, 0, 0};
+  for (SceneObject* child : widget.Children()) Walk(*child, place, 1, &together);
+  std::ranges::stable_sort(figures_, {}, [](const Figure& figure) { return figure.renderer->Order; });
+  DrawFigures(out);
+}
+
+// `place` leads from the parent's art units to the canvas inside a group; outside of groups the parents only
+// carry their children to another place of the field.
+void WorldView::Walk(SceneObject& object, Affine place, double opacity, const Figure* group) {
+  if (!object.IsActive() || object.View()) return;
+  opacity *= object.Opacity();
+  const Affine turned = Affine::Turn(-object.Rotation()) * Affine::Stretch(object.Scale());
+  const Renderer* renderer = object.Get<Renderer>();
+
+  Figure figure{};
+  if (group) {
+    figure = *group;
+    place = place * Affine::Shift({object.Position().x * kUnitPixels, -object.Position().y * kUnitPixels}) *
+            turned;
+  } else if (auto* sorting = object.Get<SortingGroup>(); sorting || renderer) {
+    const Vec2 position = sorting ? sorting->SmoothPosition(seconds_) : object.WorldPosition();
+    const double size = SizeAtDepth(position.y);
+    place = Affine::Shift(WorldToCanvas(position)) * Affine::Stretch(object.WorldScale() * size) *
+            Affine::Turn(-object.Rotation());
+    figure = {nullptr, {}, {}, position.y, sorting ? sorting->Order : 0, ++groups_};
+    group = &figure;
+  }
+  if (renderer) {
+    Colour tint = renderer->Tint;
+    tint.alpha *= float(opacity);
+    figures_.push_back({renderer, place, tint, figure.depth, figure.groupOrder, figure.group});
+  }
+  for (SceneObject* child : object.Children()) Walk(*child, place, opacity, group);
+}
+
+void WorldView::DrawFigures(SpriteList& out) {
+  for (const Figure& figure : figures_) figure.renderer->Draw(figure.place, figure.tint, out);
+}
+
+WorldView& GameWorldView() {
+  static WorldView view;
+  return view;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,60 @@
+// What the world looks like now: all its pictures on the canvas of 1080 x 1920 pixels, from back to front.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/scene_object.h"
+#include "engine/view/sprite_list.h"
+
+namespace Tessera {
+
+class Renderer;
+
+constexpr double kCanvasWidth = 1080, kCanvasHeight = 1920;
+// One unit of the world on the canvas; also the art units that stand for it.
+constexpr double kUnitPixels = 78;
+
+// The field reaches from (-6.5,-4) to (6.5,4).
+Vec2 WorldToCanvas(Vec2 position);
+Vec2 CanvasToWorld(Vec2 point);
+// Things farther up the field look smaller.
+double SizeAtDepth(double y);
+
+class WorldView {
+ public:
+  // The landscape behind everything, by the name of its map.
+  void SetMap(std::string_view map) { map_ = map; }
+  const std::string& Map() const { return map_; }
+  // A jolt of the whole picture: about .2 for a heavy hit, 1 for a falling boss. It fades by itself.
+  void Shake(double strength);
+  // How far the picture is moved now, in canvas pixels.
+  Vec2 ShakeOffset() const;
+
+  // Everything with an active Renderer that isn't part of a screen, `seconds` after the last drawing.
+  void CollectWorld(double seconds, SpriteList& out);
+  // The figures below a widget, standing at `place`, in the order of the tree.
+  void CollectFigures(const SceneObject& widget, const Affine& place, SpriteList& out);
+
+ private:
+  struct Figure {
+    const Renderer* renderer;
+    Affine place;
+    Colour tint;
+    double depth;
+    int groupOrder, group;
+  };
+  void Walk(SceneObject& object, Affine place, double opacity, const Figure* group);
+  void DrawFigures(SpriteList& out);
+
+  std::string map_;
+  double shakeStrength_ = 0, shakeStart_ = 0;
+  double seconds_ = 0;
+  int groups_ = 0;
+  std::vector<Figure> figures_;  // kept between frames for its memory
+};
+
+WorldView& GameWorldView();
+
+}  // namespace Tessera

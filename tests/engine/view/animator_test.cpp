@@ -1,0 +1,126 @@
+#include "engine/view/animator.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "engine/engine.h"
+
+namespace Tessera {
+namespace {
+
+// The figures' real clips, from the source of the content; tests run somewhere inside the project.
+EngineOptions WithContent() {
+  std::filesystem::path folder = std::filesystem::current_path();
+  while (!exists(folder / "content/motion") && folder.has_relative_path()) folder = folder.parent_path();
+  return {folder / "content", {}, 1};
+}
+
+class AnimatorTest : public testing::Test {
+ protected:
+  Animator& Make(std::string_view motions) {
+    Animator& animator = SceneObject::Create("unit").Add<Animator>(motions);
+    animator.OnClipEvent.Add(
+        ActionOf<const std::string&>([this](const std::string& name) { events.push_back(name); }));
+    return animator;
+  }
+  void Run(double seconds) {
+    for (double time = 0; time < seconds - 1e-9; time += .02) engine.RunFrame(.02);
+  }
+  long Count(std::string_view event) const { return std::ranges::count(events, event); }
+
+  Engine engine{WithContent()};
+  std::vector<std::string> events;
+};
+
+TEST_F(AnimatorTest, EveryBlowLandsOnceWithinTheTimeOfAnAttack) {
+  Animator& hero = Make("hero");
+  for (const char* trigger :
+       {"OnAttackNormal", "OnAttackNormal2", "OnAttackNormal3", "OnAttackMagic", "OnSkillMagic"}) {
+    events.clear();
+    hero.SetTrigger(trigger);
+    Run(.38);
+    EXPECT_EQ(Count("OnAttackEvent"), 1) << trigger;
+    Run(1.5);
+    EXPECT_EQ(events, (std::vector<std::string>{"OnAttackStart", "OnAttackEvent", "OnAttackEndEvent"}))
+        << trigger;
+    EXPECT_EQ(hero.ClipName(), "Idle");
+  }
+}
+
+TEST_F(AnimatorTest, SpeedAndStoppedTimeMoveTheBlow) {
+  Animator& hero = Make("hero");
+  hero.Speed = .5;
+  hero.SetTrigger("OnAttackNormal");
+  Run(.2);
+  EXPECT_EQ(Count("OnAttackEvent"), 0);
+  engine.clock.Stop("pause");
+  Run(1);
+  EXPECT_EQ(Count("OnAttackEvent"), 0);
+  engine.clock.Resume("pause");
+  Run(.2);
+  EXPECT_EQ(Count("OnAttackEvent"), 1);
+}
+
+TEST_F(AnimatorTest, WishesOfOneMoment) {
+  const struct {
+    std::vector<const char*> set;
+    const char* reset;
+    const char* clip;
+  } cases[] = {
+      {{"OnIdle", "OnMove"}, "", "Run"},
+      {{"OnMove"}, "OnMove", "Idle"},
+      {{"OnAttackNormal", "OnIdle"}, "OnMove", "Slash"},  // a blow isn't lost to the rest after it
+      {{"OnDie", "OnIdle"}, "", "Idle"},                  // but whoever is revived stands up
+      {{"OnMove", "NoSuchTrigger"}, "", "Run"},
+  };
+  for (const auto& wish : cases) {
+    Animator& hero = Make("hero");
+    for (const char* trigger : wish.set) hero.SetTrigger(trigger);
+    hero.ResetTrigger(wish.reset);
+    Run(.02);
+    EXPECT_EQ(hero.ClipName(), wish.clip) << wish.set.front();
+  }
+}
+
+TEST_F(AnimatorTest, TheFallenStayDownUntilTheyAreRevived) {
+  Animator& hero = Make("hero");
+  hero.SetTrigger("OnDie");
+  Run(.5);
+  EXPECT_EQ(Count("OnDieEndEvent"), 1);
+  hero.SetTrigger("OnDie");
+  Run(2);
+  EXPECT_EQ(Count("OnDieEndEvent"), 1);
+  EXPECT_TRUE(hero.CurrentPose().hasClosedEyes);
+  hero.Rebind();
+  hero.Update(0);
+  EXPECT_FALSE(hero.CurrentPose().hasClosedEyes);
+  EXPECT_EQ(hero.ClipName(), "Idle");
+}
+
+TEST_F(AnimatorTest, HandlersMayChangeTheClip) {
+  Animator& hero = Make("hero");
+  hero.OnClipEvent.Add(ActionOf<const std::string&>([&hero](const std::string& name) {
+    if (name == "OnAttackEvent") hero.Rebind();
+  }));
+  hero.SetTrigger("OnAttackNormal");
+  Run(1);
+  EXPECT_EQ(events, (std::vector<std::string>{"OnAttackStart", "OnAttackEvent"}));
+}
+
+TEST_F(AnimatorTest, MonstersRunInTheirOwnStyleAndAgainAfterAnAttack) {
+  Animator& monster = Make("monster");
+  monster.SetStyle("hop");
+  monster.SetBool("IsRun", true);
+  EXPECT_EQ(monster.ClipName(), "hop/Monster_Move");
+  monster.SetTrigger("OnAttack");
+  Run(.1);
+  EXPECT_EQ(monster.ClipName(), "hop/Monster_Attack");
+  Run(1);
+  EXPECT_EQ(monster.ClipName(), "hop/Monster_Move");
+  monster.SetBool("IsRun", false);
+  EXPECT_EQ(monster.ClipName(), "Monster_Idle");
+}
+
+}  // namespace
+}  // namespace Tessera

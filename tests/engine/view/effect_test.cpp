@@ -1,0 +1,56 @@
+#include <gtest/gtest.h>
+#include <stdlib.h>
+
+#include <fstream>
+
+#include "engine/engine.h"
+#include "engine/view/effect_renderer.h"
+
+namespace Tessera {
+namespace {
+
+TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
+  char folder[] = "/tmp/effects-XXXXXX";
+  const std::filesystem::path content = mkdtemp(folder);
+  create_directories(content / "motion");
+  create_directories(content / "art");
+  std::ofstream(content / "art/index.txt") << "page 64 64 page.png Effects\n"
+                                              "picture 0 0 0 8 8 4 4 1 0 0 0 0 8 8 0 0 A\n"
+                                              "picture 0 8 0 8 8 4 4 1 0 0 0 0 8 8 0 0 B\n";
+  std::ofstream(content / "motion/effects.json") << R"({"Test": [
+      {"picture": "A", "seconds": 0.2, "from": {"x": 10}, "count": 4, "around": 360, "ease": "Linear", "fadeOut": 0},
+      {"frames": ["A", "B"], "start": 0.2, "seconds": 0.4, "behind": true, "additive": true}]})";
+  {
+    Engine engine({content, {}, 1});
+    EffectRenderer::AddTemplates();
+    SceneObject& object = GamePools().Lend("Test");
+    auto& effect = *object.Get<EffectRenderer>();
+    int ends = 0;
+    effect.OnEnd.Add(ActionOf<>([&ends] { ++ends; }));
+    SpriteList sprites;
+    const auto drawAt = [&](double seconds) {
+      engine.RunFrame(seconds);
+      sprites.Clear();
+      effect.Draw({}, {}, sprites);
+    };
+
+    drawAt(.05);
+    ASSERT_EQ(sprites.standing.size(), 4u);
+    EXPECT_NEAR(sprites.standing[1].place({0, 0}).y, 10, 1e-9);  // the second of four ways leads down
+    EXPECT_TRUE(sprites.ground.empty());
+    for (int i = 0; i < 4; ++i) drawAt(.1);
+    ASSERT_EQ(sprites.ground.size(), 1u);
+    EXPECT_EQ(sprites.ground[0].picture->name, "B");
+    EXPECT_TRUE(sprites.ground[0].isLight);
+    for (int i = 0; i < 3; ++i) drawAt(.1);
+    EXPECT_EQ(ends, 1);
+    EXPECT_TRUE(sprites.ground.empty() && sprites.standing.empty());
+    object.SetActive(false);
+    object.SetActive(true);
+    EXPECT_TRUE(effect.IsPlaying());
+  }
+  remove_all(content);
+}
+
+}  // namespace
+}  // namespace Tessera
