@@ -9,6 +9,9 @@
 
 namespace Tessera {
 
+// Overlays stand in front of all screens and stay when the screens are switched off to save power.
+enum class CanvasLayer { Screens, Overlay };
+
 class Layouts {
  public:
   // Builds the named items of a layout below `root`; set by the window, absent without one.
@@ -18,6 +21,10 @@ class Layouts {
 
   // A new object with everything of the layout below it, as the last child of `parent`.
   static SceneObject& Create(std::string_view name, SceneObject* parent = nullptr);
+
+  // Screens begin on the layer of the screens. Without a window both do nothing.
+  static void MoveToLayer(SceneObject& screen, CanvasLayer layer);
+  static void SetLayerShown(CanvasLayer layer, bool isShown);
 };
 
 }  // namespace Tessera
