@@ -1,4 +1,4 @@
-#!/usr/bin/env python3
+#!/usr/bin/python3
 """Cuts one of Debian's fonts down to the letters that the game needs.
 
     fonts.py SOURCE RESULT LETTERS... [--family NAME]

@@ -43,7 +43,7 @@ QQuickItem* ChildrenOf(QQuickItem* item) {
 void LayOutBelow(QQuickItem& item) {
   for (QQuickItem* child : item.childItems()) LayOutBelow(*child);
   if (auto* text = qobject_cast<TextItem*>(&item)) text->LayOut();
-  if (auto* slots = qobject_cast<SlotParentItem*>(&item)) slots->LayOut();
+  if (auto* parent = qobject_cast<SlotParentItem*>(&item)) parent->LayOut();
 }
 
 }  // namespace
