@@ -10,7 +10,7 @@ Item {
         titleName: "Set_Title"
         titleSample: "Leave the game"
 
-        KitWell {
+        KitCard {
             width: parent.width
             height: parent.height - 136
 

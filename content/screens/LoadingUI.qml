@@ -45,7 +45,6 @@ Item {
     }
     KitGauge {
         fillName: "Set_Loading_Gauge"
-        value: 0
         colour: "Yellow"
         x: 80
         y: parent.height - 270

@@ -12,7 +12,7 @@ Item {
         titleName: "Set_Title"
         titleSample: "Notice"
 
-        KitWell {
+        KitCard {
             width: parent.width
             height: parent.height - 136
 

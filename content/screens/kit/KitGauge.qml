@@ -22,6 +22,7 @@ Picture {
         id: bar
         anchors.fill: parent
         anchors.margins: 4
+        fill: 0
         picture: "Kit/Gauge_" + gauge.colour
     }
     Label {

@@ -17,6 +17,17 @@ Picture {
     width: 780
     height: 600
 
+    onVisibleChanged: if (visible) appearing.restart()
+    NumberAnimation {
+        id: appearing
+        target: popup
+        property: "scale"
+        from: .86
+        to: 1
+        duration: 180
+        easing.type: Easing.OutBack
+    }
+
     ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
 
     Item {

@@ -64,7 +64,7 @@ ButtonArea {
 
             Picture { anchors.centerIn: parent; width: 76; height: 76; picture: "Kit/Padlock" }
         }
-        Picture { id: ring; visible: false; anchors.fill: parent; anchors.margins: -2; picture: "Kit/Slot_Ring" }
+        Picture { id: ring; visible: false; anchors.fill: parent; anchors.margins: -7; picture: "Kit/Slot_Ring" }
     }
     KitGauge { id: gauge; x: 12; y: 182; width: 164; height: 32; size: 23 }
     KitBadge { id: dot; visible: false; x: 152; y: -8; width: 40; height: 40 }

@@ -14,9 +14,10 @@ enum class CanvasLayer { Screens, Overlay };
 
 class Layouts {
  public:
-  // Builds the named items of a layout below `root`; set by the window, absent without one.
+  // Builds the named items of a layout below `root`; set by the window, absent without one. Returns the one
+  // that was set before.
   using Builder = std::function<void(std::string_view name, SceneObject& root)>;
-  static void SetBuilder(Builder builder);
+  static Builder SetBuilder(Builder builder);
   static bool HasBuilder();
 
   // A new object with everything of the layout below it, as the last child of `parent`.

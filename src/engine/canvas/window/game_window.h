@@ -19,6 +19,7 @@ class GameWindow {
   GameWindow(int& argumentCount, char** arguments, const std::filesystem::path& content);
   ~GameWindow();
 
+  QQuickWindow& Window() { return window_; }
   // Shows an item behind all screens and keeps it as large as the canvas.
   void SetWorld(QQuickItem& world);
   // Asked when the player closes the window; without it the program ends at once.

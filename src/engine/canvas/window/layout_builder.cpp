@@ -56,11 +56,11 @@ LayoutBuilder::LayoutBuilder(const std::filesystem::path& content) {
     files_[name] = entry.path();
   }
   if (error) LogWarning("there are no layouts in " + content.string());
-  Layouts::SetBuilder([this](std::string_view name, SceneObject& root) { Build(name, root); });
+  before_ = Layouts::SetBuilder([this](std::string_view name, SceneObject& root) { Build(name, root); });
 }
 
 LayoutBuilder::~LayoutBuilder() {
-  Layouts::SetBuilder({});
+  Layouts::SetBuilder(std::move(before_));
 }
 
 QQmlComponent& LayoutBuilder::ComponentOf(std::string_view name) {

@@ -9,7 +9,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/scene_object.h"
+#include "engine/canvas/layouts.h"
 
 class QQuickItem;
 
@@ -32,6 +32,7 @@ class LayoutBuilder {
   QQmlComponent& ComponentOf(std::string_view name);
   void BuildMissing(std::string_view name, SceneObject& root);
 
+  Layouts::Builder before_;
   QQmlEngine engine_;
   std::map<std::string, std::filesystem::path, std::less<>> files_;
   std::map<std::string, std::unique_ptr<QQmlComponent>, std::less<>> components_;
