@@ -12,18 +12,22 @@ namespace {
 
 constexpr int kScreens = 88;
 
-// Screens of 60 widgets each: 20 labels, 20 pictures and 20 buttons, every one with a name.
+// Screens of 60 widgets each: 30 labels, 20 pictures and 10 buttons of the kit.
 std::filesystem::path MakeLayouts() {
   const auto content = std::filesystem::temp_directory_path() / "larkspire_canvas_benchmark";
   std::filesystem::create_directories(content / "screens");
+  std::filesystem::copy(
+      LARKSPIRE_SOURCE "/content/screens/kit", content / "screens/kit",
+      std::filesystem::copy_options::recursive | std::filesystem::copy_options::overwrite_existing);
   for (int screen = 0; screen < kScreens; ++screen) {
     std::ofstream file(content / "screens" / ("Screen" + std::to_string(screen) + "UI.qml"));
     file << "import QtQuick\nimport Larkspire\nItem { width: 1080; height: 1920\n";
-    for (int i = 0; i < 20; ++i) {
-      const std::string number = std::to_string(i);
-      file << "Label { objectName: 'Set_Text" << number << "'; x: 20; y: " << i * 40 << "; size: 32 }\n"
-           << "Picture { objectName: 'Set_Image" << number << "'; x: 300; width: 40; height: 40 }\n"
-           << "ButtonArea { objectName: 'Button" << number << "'; x: 600; width: 200; height: 40 }\n";
+    for (int i = 0; i < 60; ++i) {
+      const std::string name = std::to_string(i) + "'; y: " + std::to_string(i * 30);
+      file << (i < 30   ? "Label { objectName: 'Set_Text"
+               : i < 50 ? "Picture { width: 40; height: 40; objectName: 'Set_Image"
+                        : "KitButton { objectName: 'Button")
+           << name << " }\n";
     }
     file << "}\n";
   }

@@ -1,7 +1,8 @@
 // Larkspire's program.
 //
 //   --storage DIR                    where the player's data is kept
-//   --screen NAME                    shows a layout by itself, with its sample texts; may be given several times
+//   --screen NAME                    shows a layout by itself, with its sample texts; may be given several
+//   times
 //   --language NAME                  "Korean", "English", "Japanese", "ChineseSimplified" ...
 //   --screenshot FILE --after SECONDS  saves what is shown and ends
 

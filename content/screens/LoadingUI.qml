@@ -8,7 +8,7 @@ Item {
     Picture {
         anchors.fill: parent
         stretched: true
-        picture: "Map/Greenglade"
+        picture: "Map/Map_01"
     }
     Picture {
         y: parent.height - height
@@ -17,9 +17,16 @@ Item {
         stretched: true
         picture: "Kit/Dim_Bottom"
     }
+    Picture {
+        width: 1080
+        height: 330
+        stretched: true
+        picture: "Kit/Dim_Top"
+    }
     Label {
         anchors.horizontalCenter: parent.horizontalCenter
-        y: 300
+        y: 250
+        rotation: -4
         text: "Larkspire"
         size: 170
         color: "#fff8d0"

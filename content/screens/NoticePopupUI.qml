@@ -23,7 +23,7 @@ Item {
 
                 KitText {
                     objectName: "Set_Description"
-                    sample: "Your progress was saved on this device.\nIt will be sent to the server when the connection is back."
+                    sample: "Your progress was saved.\nThe game goes on when the connection is back."
                     width: parent.width - 20
                     height: Math.max(implicitHeight, parent.parent.height)
                     align: Qt.AlignCenter

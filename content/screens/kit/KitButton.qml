@@ -43,7 +43,7 @@ ButtonArea {
             width: button.iconSize
             height: button.iconSize
             anchors.verticalCenter: label.verticalCenter
-            x: (face.width - width - 8 - Math.min(label.implicitWidth, label.width)) / 2
+            x: (face.width - width - 8 - label.width) / 2
         }
         Label {
             id: label

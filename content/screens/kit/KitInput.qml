@@ -26,9 +26,7 @@ Picture {
         color: "#2a173d"
         selectionColor: "#8f78e6"
         selectByMouse: true
-        font.family: "M PLUS 1"
         font.pixelSize: 34
-        font.weight: Font.ExtraBold
     }
     KitText {
         id: placeholder

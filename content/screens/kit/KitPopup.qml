@@ -41,7 +41,7 @@ Picture {
         id: ribbon
         anchors.horizontalCenter: parent.horizontalCenter
         y: -34
-        widest: popup.width - 60
+        widest: popup.width - (close.visible ? 190 : 60)
     }
     KitCloseButton {
         id: close

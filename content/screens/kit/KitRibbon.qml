@@ -21,6 +21,7 @@ Picture {
         width: Math.min(implicitWidth, ribbon.widest - 130)
         height: 88
         align: Qt.AlignCenter
+        shrink: true
         size: 46
     }
 }

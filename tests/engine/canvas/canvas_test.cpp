@@ -63,21 +63,25 @@ std::filesystem::path MakeContent() {
   return content;
 }
 
+// A process has one window system; it must be gone before main ends.
+struct WindowSystem : testing::Environment {
+  void SetUp() override {
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    window = std::make_unique<GameWindow>(count, arguments, MakeContent());
+    window->Window().resize(1080, 1920);
+  }
+  void TearDown() override { window.reset(); }
+
+  int count = 1;
+  char name[5] = "test";
+  char* arguments[2] = {name, nullptr};
+  std::unique_ptr<GameWindow> window;
+};
+auto* const windowSystem = static_cast<WindowSystem*>(testing::AddGlobalTestEnvironment(new WindowSystem));
+
 class Canvas : public testing::Test {
  protected:
-  static GameWindow& Window() {
-    // A process has one window system, which doesn't survive the end of main: so it is never taken down.
-    static GameWindow& window = []() -> GameWindow& {
-      qputenv("QT_QPA_PLATFORM", "offscreen");
-      static int count = 1;
-      static char name[] = "test";
-      static char* arguments[] = {name, nullptr};
-      static auto* made = new GameWindow(count, arguments, MakeContent());
-      made->Window().resize(1080, 1920);
-      return *made;
-    }();
-    return window;
-  }
+  static GameWindow& Window() { return *windowSystem->window; }
 
   template <class Widget>
   Widget& Get(const char* name) {
@@ -96,7 +100,6 @@ class Canvas : public testing::Test {
     Mouse(QEvent::MouseButtonRelease, place);
   }
 
-  GameWindow& window = Window();
   Engine engine{{}};
   SceneObject& screen = Layouts::Create("TestUI");
 };

@@ -46,8 +46,8 @@ void GameFonts::SetLanguage(std::string_view language) {
 QFont GameFonts::Get(double pixelSize, bool isBody) {
   QFont font;
   // Names and chat lines of other players may hold any language.
-  font.setFamilies(QStringList{isBody ? chosen->body : chosen->title, "M PLUS 1", "NanumSquareRound",
-                               "Noto Sans CJK SC"});
+  font.setFamilies(
+      QStringList{isBody ? chosen->body : chosen->title, "M PLUS 1", "NanumSquareRound", "Noto Sans CJK SC"});
   font.setWeight(isBody ? chosen->bodyWeight : chosen->titleWeight);
   font.setPixelSize(std::max(1, int(pixelSize + .5)));
   font.setHintingPreference(QFont::PreferNoHinting);

@@ -1,5 +1,5 @@
-// The window of the game: a canvas of 1080 x 1920 that is scaled to any size, with the world behind the screens
-// and overlays in front of them. It runs the engine's frames and hands over what the player does.
+// The window of the game: a canvas of 1080 x 1920 that is scaled to any size, with the world behind the
+// screens and overlays in front of them. It runs the engine's frames and hands over what the player does.
 #pragma once
 
 #include <QGuiApplication>

@@ -7,6 +7,7 @@
 #include <QMatrix4x4>
 
 #include "engine/canvas/ui_base.h"
+#include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/text_item.h"
@@ -15,6 +16,8 @@
 namespace Tessera {
 
 namespace {
+
+constexpr int kUnlimited = 32767;  // characters of a text input that has no limit
 
 QColor ToQt(Colour colour) {
   return QColor::fromRgbF(colour.red, colour.green, colour.blue, colour.alpha);
@@ -171,9 +174,10 @@ void ItemView::AddScrollView(SceneObject& object) {
 
 void ItemView::AddInputField(SceneObject& object) {
   auto* item = As<QQuickTextInput>();
+  item->setFont(GameFonts::Get(item->font().pixelSize(), /*isBody=*/true));
   auto& field = object.Add<InputField>();
   field.Set(item->text().toStdString());
-  field.SetLimit(item->maxLength());
+  field.SetLimit(item->maxLength() == kUnlimited ? 0 : item->maxLength());
   const Handle<InputField> handle(field);
   QObject::connect(item, &QQuickTextInput::textChanged, item, [handle, item] {
     if (handle) handle->Set(item->text().toStdString());
@@ -283,7 +287,6 @@ void ItemView::Show(const ScrollView& scroll) {
 void ItemView::Show(const InputField& field) {
   auto* item = As<QQuickTextInput>();
   if (!item) return;
-  constexpr int kUnlimited = 32767;
   item->setMaxLength(field.Limit() > 0 ? field.Limit() : kUnlimited);
   if (item->text() != ToQt(field.Get())) item->setText(ToQt(field.Get()));
 }

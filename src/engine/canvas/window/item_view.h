@@ -61,7 +61,7 @@ class ItemView final : public WidgetView {
 
   SceneObject& object_;
   QPointer<QQuickItem> item_;
-  Placement* placement_ = nullptr;  // belongs to the item; made when the object first leaves its place
+  Placement* placement_ = nullptr;     // belongs to the item; made when the object first leaves its place
   double scale_, rotation_, opacity_;  // as the layout has them
   bool isScrollingFromCode_ = false;
 };

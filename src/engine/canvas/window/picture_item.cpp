@@ -55,10 +55,14 @@ QRectF PictureItem::PlaceOf(const Picture& picture) const {
 PictureCorner PictureItem::CornerAt(double x, double y, double u, double v) const {
   const double alpha = tint_.alphaF();
   const auto part = [alpha](double value) { return static_cast<unsigned char>(value * alpha * 255 + .5); };
-  return {float(isMirrored_ ? width() - x : x), float(y),
-          float(u),                             float(v),
-          part(tint_.redF()),                   part(tint_.greenF()),
-          part(tint_.blueF()),                  part(1)};
+  return {float(isMirrored_ ? width() - x : x),
+          float(y),
+          float(u),
+          float(v),
+          part(tint_.redF()),
+          part(tint_.greenF()),
+          part(tint_.blueF()),
+          part(1)};
 }
 
 void PictureItem::AddQuad(Corners& corners, const QRectF& to, const QRectF& from) const {

@@ -12,12 +12,16 @@ namespace Tessera {
 std::string SystemLanguage() {
   const QLocale locale = QLocale::system();
   switch (locale.language()) {
-    case QLocale::Korean: return "Korean";
-    case QLocale::Japanese: return "Japanese";
-    case QLocale::Spanish: return "Spanish";
+    case QLocale::Korean:
+      return "Korean";
+    case QLocale::Japanese:
+      return "Japanese";
+    case QLocale::Spanish:
+      return "Spanish";
     case QLocale::Chinese:
       return locale.script() == QLocale::TraditionalHanScript ? "ChineseTraditional" : "ChineseSimplified";
-    default: return "English";
+    default:
+      return "English";
   }
 }
 
@@ -31,7 +35,9 @@ bool OpenWebAddress(std::string_view address) {
 }
 
 void QuitProgram() {
-  if (qGuiApp) QMetaObject::invokeMethod(qGuiApp, [] { QCoreApplication::exit(0); }, Qt::QueuedConnection);
+  if (qGuiApp)
+    QMetaObject::invokeMethod(
+        qGuiApp, [] { QCoreApplication::exit(0); }, Qt::QueuedConnection);
 }
 
 }  // namespace Tessera

@@ -121,7 +121,8 @@ void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, 
     line.setPosition({(widest - line.naturalTextWidth()) * alignment,
                       pitch * i + font.pixelSize() * kBaseline - line.ascent()});
   }
-  size_ = marked.text.isEmpty() ? QSizeF() : QSizeF(std::ceil(widest), std::ceil(pitch * layout_->lineCount()));
+  size_ =
+      marked.text.isEmpty() ? QSizeF() : QSizeF(std::ceil(widest), std::ceil(pitch * layout_->lineCount()));
 }
 
 QString TextBlock::LinkAt(QPointF point) const {
@@ -167,9 +168,9 @@ QImage TextBlock::Draw(const TextLook& look, int visibleCharacters, double pixel
       const int to = std::clamp(range.start + range.length, from, std::max(from, lineEnd));
       if (from == to) continue;
       addRange(at, from, {});
-      addRange(from, to, range.format.hasProperty(QTextFormat::ForegroundBrush)
-                             ? range.format.foreground().color()
-                             : QColor());
+      addRange(from, to,
+               range.format.hasProperty(QTextFormat::ForegroundBrush) ? range.format.foreground().color()
+                                                                      : QColor());
       at = to;
     }
     addRange(at, lineEnd, {});

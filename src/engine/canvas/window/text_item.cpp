@@ -10,6 +10,8 @@ namespace Tessera {
 namespace {
 constexpr double kUsualContour = .13;  // of the letter size
 constexpr double kSmallestShrink = .5;
+// Graphics cards refuse higher pictures; pages of small print get softer instead.
+constexpr double kHighestPicture = 8000;
 }  // namespace
 
 TextItem::TextItem(QQuickItem* parent) : QQuickItem(parent) {
@@ -72,14 +74,16 @@ void TextItem::LayOut() {
   isDrawn_ = false;
   const double alignment = alignment_ & Qt::AlignHCenter ? .5 : alignment_ & Qt::AlignRight ? 1 : 0;
   const bool hasWidth = widthValid() && width() > 0, hasHeight = heightValid() && height() > 0;
+  QSizeF natural;  // a shrunk text still asks for all the room it would like
   for (shownSize_ = letterSize_;; shownSize_ *= .93) {
     block_.SetText(ShownText(), !isPlain_, GameFonts::Get(shownSize_, isBody_),
                    isWrapped_ && hasWidth ? width() : -1, alignment);
+    if (shownSize_ == letterSize_) natural = block_.Size();
     const bool fits = (!hasWidth || block_.Size().width() <= width()) &&
                       (!isWrapped_ || !hasHeight || block_.Size().height() <= height());
     if (fits || !isShrinking_ || shownSize_ < letterSize_ * kSmallestShrink) break;
   }
-  setImplicitSize(block_.Size().width(), block_.Size().height());
+  setImplicitSize(natural.width(), natural.height());
   setAcceptedMouseButtons(block_.HasLinks() ? Qt::LeftButton : Qt::NoButton);
   update();
 }
@@ -113,19 +117,20 @@ QSGNode* TextItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
     isDrawn_ = false;
   }
   const TextLook look = Look();
-  if (!isDrawn_ || drawnScale_ != pixelScale_) {
-    const QImage image = block_.Draw(look, visibleCharacters_, pixelScale_);
+  const double pixels = std::min(pixelScale_, kHighestPicture / block_.Size().height());
+  if (!isDrawn_ || drawnScale_ != pixels) {
+    const QImage image = block_.Draw(look, visibleCharacters_, pixels);
     QSGTexture* texture = window()->createTextureFromImage(image, QQuickWindow::TextureCanUseAtlas);
     node->setTexture(texture);
     node->setSourceRect(QRectF(QPointF(), texture->textureSize()));
     isDrawn_ = true;
-    drawnScale_ = pixelScale_;
+    drawnScale_ = pixels;
   }
   // On whole pixels, or the letters get soft.
   const double margin = TextBlock::Margin(look);
   const QPointF place = BlockPlace() - QPointF(margin, margin);
   const QSizeF drawn = node->texture()->textureSize();
-  node->setRect(QRectF(QPointF(std::round(place.x()), std::round(place.y())), drawn / pixelScale_));
+  node->setRect(QRectF(QPointF(std::round(place.x()), std::round(place.y())), drawn / pixels));
   return node;
 }
 

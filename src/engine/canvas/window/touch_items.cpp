@@ -23,6 +23,7 @@ void ButtonItem::SetPressed(bool isPressed) {
 }
 
 void ButtonItem::mousePressEvent(QMouseEvent*) {
+  forceActiveFocus(Qt::MouseFocusReason);  // away from a line somebody wrote in
   SetPressed(true);
 }
 
