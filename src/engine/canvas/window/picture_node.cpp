@@ -14,8 +14,8 @@ namespace {
 class PictureShader final : public QSGMaterialShader {
  public:
   PictureShader() {
-    setShaderFileName(VertexStage, ":/larkspire/picture.vert.qsb");
-    setShaderFileName(FragmentStage, ":/larkspire/picture.frag.qsb");
+    setShaderFileName(VertexStage, ":/canvas/picture.vert.qsb");
+    setShaderFileName(FragmentStage, ":/canvas/picture.frag.qsb");
   }
 
   bool updateUniformData(RenderState& state, QSGMaterial*, QSGMaterial*) override {
