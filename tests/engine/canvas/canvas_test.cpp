@@ -149,6 +149,22 @@ TEST_F(Canvas, WhatThePlayerDoesReachesTheWidgets) {
   EXPECT_EQ(Get<InputField>("Name").Get(), "Mia");
 }
 
+TEST_F(Canvas, TextsKnowTheirMarkup) {
+  auto& title = Get<Text>("Set_Title");
+  std::string link;
+  title.OnLink.Add([&](const std::string& name) { link = name; });
+  title.Set("1 < 2");
+  const Vec2 plain = title.PreferredSize();
+  title.Set("<color=#00ff00><b>1</b></color> < 2");
+  EXPECT_NEAR(title.PreferredSize().x, plain.x, 4) << "tags take no room";
+  title.Set("<link=rules>Rules</link> of <nobody>");
+  LayOutNow(screen);
+  Tap({title.PreferredSize().x - 10, 20});
+  EXPECT_EQ(link, "");
+  Tap({10, 20});
+  EXPECT_EQ(link, "rules");
+}
+
 TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {
   SceneObject& list = *screen.FindChild("Slot_Content_List");
   std::vector<SceneObject*> entries;
@@ -202,6 +218,7 @@ TEST_F(Canvas, ReportsTellWhatALayoutOffersAndLacks) {
   EXPECT_EQ(faulty.duplicates, (LayoutReport::Names{"Twice"}));
   EXPECT_EQ(faulty.pictures, (LayoutReport::Names{"No/Such"}));
   EXPECT_NE(reader.Read("NobodyDrewThisUI").fault, "");
+  for (const std::string& name : reader.Names()) EXPECT_EQ(reader.Read(name).fault, "") << name;
 }
 
 }  // namespace

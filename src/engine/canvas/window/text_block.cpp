@@ -1,5 +1,6 @@
 #include "engine/canvas/window/text_block.h"
 
+#include <QCache>
 #include <QGlyphRun>
 #include <QPainter>
 #include <QPainterPath>
@@ -56,6 +57,7 @@ Marked ReadMarkup(const QString& source) {
       if (name == "b") format.setFontWeight(QFont::Black);
       if (name == "color" && QColor::isValidColor(value)) format.setForeground(QColor(value));
       if (name == "link") {
+        format.setAnchor(true);
         format.setAnchorHref(value);
         result.hasLinks = true;
       }
@@ -69,29 +71,99 @@ Marked ReadMarkup(const QString& source) {
   return result;
 }
 
-struct ColouredPath {
-  QPainterPath path;
+struct Letter {
+  QRawFont font;
+  quint32 glyph;
+  QPointF place;
   QColor colour;  // invalid where the text has its own
-  double lineTop = 0;
+  double lineTop;
 };
 
-// Letters that are pictures themselves, such as emoji, have no outline to fill: they come back in `letters`.
-void AddGlyphs(const QGlyphRun& run, QPainterPath& path, std::vector<QGlyphRun>& letters) {
-  const QRawFont font = run.rawFont();
-  const QList<quint32> glyphs = run.glyphIndexes();
-  const QList<QPointF> places = run.positions();
-  for (qsizetype i = 0; i < glyphs.size(); ++i) {
-    const QPainterPath glyph = font.pathForGlyph(glyphs[i]);
-    if (!glyph.isEmpty()) {
-      path.addPath(glyph.translated(places[i]));
-    } else if (!font.boundingRect(glyphs[i]).isEmpty()) {
-      QGlyphRun single;
-      single.setRawFont(font);
-      single.setGlyphIndexes({glyphs[i]});
-      single.setPositions({places[i]});
-      letters.push_back(single);
+void AddLetters(const QTextLine& line, int from, int to, const QColor& colour, double lineTop,
+                std::vector<Letter>& letters) {
+  if (from >= to) return;
+  for (const QGlyphRun& run : line.glyphRuns(from, to - from)) {
+    const QList<quint32> glyphs = run.glyphIndexes();
+    const QList<QPointF> places = run.positions();
+    for (qsizetype i = 0; i < glyphs.size(); ++i)
+      letters.push_back({run.rawFont(), glyphs[i], places[i], colour, lineTop});
+  }
+}
+
+// The thick line around one letter. Tracing it takes a hundred times longer than copying it, and the same
+// letters come again and again, so finished ones are kept.
+struct Contour {
+  QImage image;
+  QPoint place;  // from the whole pixel that the letter stands on
+};
+
+struct ContourKey {
+  QRawFont font;
+  quint32 glyph;
+  int quarter;  // of a pixel, to the right
+  QRgb colour;
+  double width, pixels;
+  bool operator==(const ContourKey&) const = default;
+};
+
+size_t qHash(const ContourKey& key, size_t seed) {
+  return qHashMulti(seed, key.font, key.glyph, key.quarter, key.colour, key.width, key.pixels);
+}
+
+// Only drawn from the thread that prepares the picture of the window.
+const Contour& ContourOf(const ContourKey& key) {
+  constexpr int kMostBytes = 16 << 20;
+  static QCache<ContourKey, Contour> contours(kMostBytes);
+  if (const Contour* known = contours.object(key)) return *known;
+
+  const QTransform toPixels = QTransform::fromTranslate(key.quarter / 4., 0).scale(key.pixels, key.pixels);
+  const QPainterPath path = toPixels.map(key.font.pathForGlyph(key.glyph));
+  const double width = key.width * key.pixels;
+  const QRect area =
+      path.boundingRect().adjusted(-width - 1, -width - 1, width + 1, width + 1).toAlignedRect();
+  auto* made = new Contour{QImage(area.size(), QImage::Format_ARGB32_Premultiplied), area.topLeft()};
+  made->image.fill(Qt::transparent);
+  QPainter painter(&made->image);
+  painter.setRenderHint(QPainter::Antialiasing);
+  painter.translate(-area.topLeft());
+  painter.strokePath(
+      path, QPen(QColor::fromRgba(key.colour), width * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
+  painter.end();
+  const Contour& result = *made;
+  contours.insert(key, made, std::min<qsizetype>(kMostBytes, made->image.sizeInBytes()));
+  return result;
+}
+
+void DrawContours(QPainter& painter, const std::vector<Letter>& letters, const TextLook& look, double margin,
+                  double pixels) {
+  for (double drop : {look.contourWidth * .45, 0.}) {
+    for (const Letter& letter : letters) {
+      const QPointF place = (letter.place + QPointF(margin, margin + drop)) * pixels;
+      const double whole = std::floor(place.x());
+      const Contour& contour = ContourOf({letter.font, letter.glyph, int((place.x() - whole) * 4),
+                                          look.contour.rgba(), look.contourWidth, pixels});
+      painter.drawImage(QPoint(int(whole), int(std::lround(place.y()))) + contour.place, contour.image);
     }
   }
+}
+
+void DrawLetter(QPainter& painter, const Letter& letter, const TextLook& look, double size) {
+  const QPainterPath path = letter.font.pathForGlyph(letter.glyph);
+  if (path.isEmpty()) {  // a blank, or a letter that is a picture itself, such as an emoji
+    QGlyphRun single;
+    single.setRawFont(letter.font);
+    single.setGlyphIndexes({letter.glyph});
+    single.setPositions({letter.place});
+    return painter.drawGlyphRun({}, single);
+  }
+  const QColor colour = letter.colour.isValid() ? letter.colour : look.colour;
+  if (letter.colour.isValid() || !look.lowerColour.isValid())
+    return painter.fillPath(path.translated(letter.place), colour);
+  QLinearGradient gradient(0, letter.lineTop + size * .2, 0, letter.lineTop + size);
+  gradient.setColorAt(0, colour);
+  gradient.setColorAt(.45, colour);
+  gradient.setColorAt(1, look.lowerColour);
+  painter.fillPath(path.translated(letter.place), gradient);
 }
 
 }  // namespace
@@ -146,59 +218,31 @@ QImage TextBlock::Draw(const TextLook& look, int visibleCharacters, double pixel
   image.fill(Qt::transparent);
   if (!layout_) return image;
 
-  std::vector<ColouredPath> paths;
-  std::vector<QGlyphRun> letters;
-  QPainterPath all;
+  std::vector<Letter> letters;
   const int shown = visibleCharacters < 0 ? int(layout_->text().size()) : visibleCharacters;
   const double size = layout_->font().pixelSize();
   for (int number = 0; number < layout_->lineCount(); ++number) {
     const QTextLine line = layout_->lineAt(number);
-    const int lineEnd = std::min(line.textStart() + line.textLength(), shown);
-    const auto addRange = [&](int from, int to, const QColor& colour) {
-      if (from >= to) return;
-      ColouredPath part{{}, colour, number * size * kLineHeight};
-      part.path.setFillRule(Qt::WindingFill);
-      for (const QGlyphRun& run : line.glyphRuns(from, to - from)) AddGlyphs(run, part.path, letters);
-      all.addPath(part.path);
-      paths.push_back(std::move(part));
-    };
+    const double top = number * size * kLineHeight;
     int at = line.textStart();
+    const int end = std::max(at, std::min(at + line.textLength(), shown));
     for (const auto& range : layout_->formats()) {
-      const int from = std::clamp(range.start, at, std::max(at, lineEnd));
-      const int to = std::clamp(range.start + range.length, from, std::max(from, lineEnd));
-      if (from == to) continue;
-      addRange(at, from, {});
-      addRange(from, to,
-               range.format.hasProperty(QTextFormat::ForegroundBrush) ? range.format.foreground().color()
-                                                                      : QColor());
+      const int from = std::clamp(range.start, at, end);
+      const int to = std::clamp(range.start + range.length, from, end);
+      if (from == to || !range.format.hasProperty(QTextFormat::ForegroundBrush)) continue;
+      AddLetters(line, at, from, {}, top, letters);
+      AddLetters(line, from, to, range.format.foreground().color(), top, letters);
       at = to;
     }
-    addRange(at, lineEnd, {});
+    AddLetters(line, at, end, {}, top, letters);
   }
 
   QPainter painter(&image);
   painter.setRenderHint(QPainter::Antialiasing);
+  if (look.contourWidth > 0) DrawContours(painter, letters, look, margin, pixels);
   painter.scale(pixels, pixels);
   painter.translate(margin, margin);
-  if (look.contourWidth > 0) {
-    all.setFillRule(Qt::WindingFill);
-    const QPen pen(look.contour, look.contourWidth * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin);
-    painter.strokePath(all.translated(0, look.contourWidth * .45), pen);  // the drop edge
-    painter.strokePath(all, pen);
-  }
-  for (const ColouredPath& part : paths) {
-    const QColor colour = part.colour.isValid() ? part.colour : look.colour;
-    if (part.colour.isValid() || !look.lowerColour.isValid()) {
-      painter.fillPath(part.path, colour);
-      continue;
-    }
-    QLinearGradient gradient(0, part.lineTop + size * .2, 0, part.lineTop + size);
-    gradient.setColorAt(0, colour);
-    gradient.setColorAt(.45, colour);
-    gradient.setColorAt(1, look.lowerColour);
-    painter.fillPath(part.path, gradient);
-  }
-  for (const QGlyphRun& letter : letters) painter.drawGlyphRun({}, letter);
+  for (const Letter& letter : letters) DrawLetter(painter, letter, look, size);
   return image;
 }
 
