@@ -17,6 +17,39 @@ Item {
         stretched: true
         picture: "Kit/Dim_Bottom"
     }
+    Repeater {
+        // The neighbours from the first meadows, by the point they stand on; the near ones last.
+        model: [
+            { name: "Duskwing", x: 800, y: 860, size: .8, shadow: 120 },
+            { name: "CragGolem", x: 600, y: 1010, size: 1.1, shadow: 330 },
+            { name: "Mossling", x: 290, y: 1060, size: 1, shadow: 230 },
+            { name: "Buttoncap", x: 800, y: 1340, size: 1.4, shadow: 230 },
+            { name: "Dewdrop", x: 360, y: 1450, size: 1.6, shadow: 380 }
+        ]
+        Item {
+            id: monster
+            required property var modelData
+            x: modelData.x
+            y: modelData.y
+
+            Rectangle {
+                x: -width / 2
+                y: -width / 2 - 4
+                width: monster.modelData.shadow
+                height: width
+                radius: width / 2
+                color: "#402a173d"
+                transform: Scale { yScale: .24; origin.y: monster.modelData.shadow / 2 }
+            }
+            Picture {
+                x: -270 * monster.modelData.size
+                y: -460 * monster.modelData.size
+                width: 540 * monster.modelData.size
+                height: 490 * monster.modelData.size
+                picture: "Monster/" + monster.modelData.name
+            }
+        }
+    }
     Picture {
         width: 1080
         height: 330

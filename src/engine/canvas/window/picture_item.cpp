@@ -130,6 +130,9 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
     texture = PageTexture(*window(), p.page);
     QRectF to = PlaceOf(p);
     QRectF from(p.x, p.y, p.width, p.height);
+    // A few pixels drawn large would fade into what lies beside them on the page.
+    const double insetX = to.width() > 2 * p.width ? .5 : 0, insetY = to.height() > 2 * p.height ? .5 : 0;
+    from.adjust(insetX, insetY, -insetX, -insetY);
     if (p.left + p.top + p.right + p.bottom > 0) {
       AddNinePatch(corners, p);
     } else if (fill_ < 1 && fillWay_ == Radial) {
