@@ -1,5 +1,7 @@
 #include "engine/canvas/layouts.h"
 
+#include <utility>
+
 #include "engine/log.h"
 
 namespace Tessera {
@@ -8,8 +10,8 @@ namespace {
 Layouts::Builder builder;
 }
 
-void Layouts::SetBuilder(Builder newBuilder) {
-  builder = std::move(newBuilder);
+Layouts::Builder Layouts::SetBuilder(Builder newBuilder) {
+  return std::exchange(builder, std::move(newBuilder));
 }
 
 bool Layouts::HasBuilder() {

@@ -7,9 +7,13 @@ namespace Tessera {
 
 namespace {
 
+WidgetView* ViewOf(const SceneObject& object) {
+  return dynamic_cast<WidgetView*>(object.View());
+}
+
 template <class Widget>
 void Show(const Widget& widget) {
-  if (auto* view = static_cast<WidgetView*>(widget.Object().View())) view->Show(widget);
+  if (auto* view = ViewOf(widget.Object())) view->Show(widget);
 }
 
 // Stores a changed value and shows the widget; an equal one costs nothing.
@@ -39,6 +43,11 @@ void Text::SetColour(Colour colour) {
 }
 void Text::SetVisibleCharacters(int count) {
   Change(*this, visibleCharacters_, count);
+}
+
+Vec2 Text::PreferredSize() const {
+  const auto* view = ViewOf(Object());
+  return view ? view->PreferredTextSize() : Vec2();
 }
 
 void Image::Set(std::string_view picture) {
@@ -73,12 +82,17 @@ void ScrollView::SetEnabled(bool isEnabled) {
 }
 
 Vec2 ScrollView::ContentSize() const {
-  const auto* view = static_cast<const WidgetView*>(Object().View());
+  const auto* view = ViewOf(Object());
   return view ? view->ScrollContentSize() : Vec2();
 }
 
 Vec2 ScrollView::ViewportSize() const {
   return Object().View() ? Object().View()->Size() : Vec2();
+}
+
+Vec2 ScrollView::PlaceInContent(const SceneObject& object) const {
+  const auto* view = ViewOf(Object());
+  return view ? view->PlaceInContent(object) : Vec2();
 }
 
 void InputField::Set(std::string_view text) {
@@ -90,7 +104,16 @@ void InputField::SetLimit(int characters) {
 }
 
 void InputField::Activate() {
-  if (auto* view = static_cast<WidgetView*>(Object().View())) view->ActivateInput();
+  if (auto* view = ViewOf(Object())) view->ActivateInput();
+}
+
+void LayOutNow(SceneObject& object) {
+  if (auto* view = ViewOf(object)) view->LayOut();
+}
+
+Vec2 CanvasPlace(const SceneObject& object) {
+  const auto* view = ViewOf(object);
+  return view ? view->CanvasPlace() : Vec2();
 }
 
 }  // namespace Tessera

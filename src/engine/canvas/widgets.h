@@ -18,6 +18,8 @@ class Button : public Component {
   EventList<> OnClick;
   EventList<> OnPointerDown;
   EventList<> OnPointerUp;
+  // Where a held finger is, away from the button's centre in canvas pixels.
+  EventList<Vec2> OnDrag;
 
   // Clicks as a tap would, whether or not the button can be tapped now.
   void Click() { OnClick.Raise(); }
@@ -41,6 +43,8 @@ class Text : public Component {
   // Shows only the first characters, as if somebody were typing; negative shows all.
   void SetVisibleCharacters(int count);
   int VisibleCharacters() const { return visibleCharacters_; }
+  // What the whole text takes, for panels that fit themselves around it.
+  Vec2 PreferredSize() const;
   // A tap on a link, with its name.
   EventList<const std::string&> OnLink;
 
@@ -98,6 +102,8 @@ class ScrollView : public Component {
   // Heights and widths of what is scrolled and of the opening through which it is seen.
   Vec2 ContentSize() const;
   Vec2 ViewportSize() const;
+  // Where the upper left corner of something scrolled lies within the content, right and down.
+  Vec2 PlaceInContent(const SceneObject& object) const;
 
  private:
   Vec2 position_{0, 1};
@@ -132,6 +138,16 @@ class WidgetView : public ObjectView {
   virtual void Show(const InputField&) {}
   virtual void ActivateInput() {}
   virtual Vec2 ScrollContentSize() const { return {}; }
+  virtual Vec2 PlaceInContent(const SceneObject&) const { return {}; }
+  virtual Vec2 PreferredTextSize() const { return {}; }
+  virtual Vec2 CanvasPlace() const { return {}; }
+  virtual void LayOut() {}
 };
+
+// Arranges the slots and texts below an object at once instead of before the next picture is drawn, so that
+// their sizes can be asked for.
+void LayOutNow(SceneObject& object);
+// Where an object's upper left corner lies on the canvas of 1080 x 1920.
+Vec2 CanvasPlace(const SceneObject& object);
 
 }  // namespace Tessera

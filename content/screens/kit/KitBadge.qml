@@ -1,0 +1,22 @@
+// The red dot that asks for attention, with a number or without.
+import QtQuick
+import Larkspire
+
+Picture {
+    property alias text: label.text
+    property alias sample: label.sample
+    property alias labelName: label.objectName
+
+    picture: "Kit/Badge"
+    width: Math.max(44, label.implicitWidth + 24)
+    height: 44
+
+    Label {
+        id: label
+        anchors.fill: parent
+        align: Qt.AlignCenter
+        size: 24
+        contour: 2
+        contourColor: "#a3142c"
+    }
+}

@@ -1,0 +1,17 @@
+// The red cross at the corner of a popup.
+import QtQuick
+import Larkspire
+
+ButtonArea {
+    id: button
+
+    width: 96
+    height: 96
+
+    Picture {
+        anchors.centerIn: parent
+        width: 76
+        height: 76
+        picture: button.pressed ? "Kit/Close_Pressed" : "Kit/Close"
+    }
+}

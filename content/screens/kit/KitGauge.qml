@@ -1,0 +1,34 @@
+// A bar that fills from the left: "Red" for life, "Green" for the hero, "Blue" for progress, "Yellow" when full and
+// for experience. The fill is an image of the code's, named by `fillName`.
+import QtQuick
+import Larkspire
+
+Picture {
+    id: gauge
+
+    property string colour: "Blue"
+    property alias fillName: bar.objectName
+    property alias value: bar.fill
+    property alias text: label.text
+    property alias sample: label.sample
+    property alias labelName: label.objectName
+    property alias size: label.size
+
+    picture: "Kit/Gauge"
+    width: 300
+    height: 32
+
+    Picture {
+        id: bar
+        anchors.fill: parent
+        anchors.margins: 4
+        fill: 0
+        picture: "Kit/Gauge_" + gauge.colour
+    }
+    Label {
+        id: label
+        anchors.fill: parent
+        align: Qt.AlignCenter
+        size: gauge.height * .72
+    }
+}

@@ -1,0 +1,6 @@
+// Dark glass for everything that lies over the battle.
+import Larkspire
+
+Picture {
+    picture: "Kit/Glass"
+}

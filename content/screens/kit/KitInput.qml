@@ -1,0 +1,41 @@
+// A line to write in. `inputName` is the object of the input field, `placeholderName` that of the words shown while it
+// is empty.
+import QtQuick
+import Larkspire
+
+Picture {
+    id: box
+
+    property alias inputName: input.objectName
+    property alias input: input
+    property alias placeholder: placeholder.text
+    property alias placeholderSample: placeholder.sample
+    property alias placeholderName: placeholder.objectName
+
+    picture: "Kit/Input"
+    width: 600
+    height: 88
+
+    TextInput {
+        id: input
+        anchors.fill: parent
+        anchors.leftMargin: 28
+        anchors.rightMargin: 28
+        verticalAlignment: TextInput.AlignVCenter
+        clip: true
+        color: "#2a173d"
+        selectionColor: "#8f78e6"
+        selectByMouse: true
+        font.pixelSize: 34
+    }
+    KitText {
+        id: placeholder
+        opacity: input.text === "" && input.preeditText === "" ? 1 : 0
+        x: 28
+        width: parent.width - 56
+        height: parent.height
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        color: "#8a7396"
+    }
+}

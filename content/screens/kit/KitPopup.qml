@@ -1,0 +1,52 @@
+// The frame of a popup: panel, ribbon over its upper edge and, when `closeName` is set, the red cross. Children go
+// inside, 30 pixels from the edge.
+import QtQuick
+import Larkspire
+
+Picture {
+    id: popup
+
+    property alias title: ribbon.text
+    property alias titleSample: ribbon.sample
+    property alias titleName: ribbon.labelName
+    property alias closeName: close.objectName
+    default property alias content: content.data
+
+    anchors.centerIn: parent
+    picture: "Kit/Panel"
+    width: 780
+    height: 600
+
+    onVisibleChanged: if (visible) appearing.restart()
+    NumberAnimation {
+        id: appearing
+        target: popup
+        property: "scale"
+        from: .86
+        to: 1
+        duration: 180
+        easing.type: Easing.OutBack
+    }
+
+    ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+
+    Item {
+        id: content
+        x: 36
+        y: 92
+        width: popup.width - 72
+        height: popup.height - 92 - 40
+    }
+    KitRibbon {
+        id: ribbon
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: -34
+        widest: popup.width - (close.visible ? 190 : 60)
+    }
+    KitCloseButton {
+        id: close
+        visible: objectName !== ""
+        x: popup.width - 72
+        y: -28
+    }
+}

@@ -1,0 +1,26 @@
+// A list or text that can be scrolled, up and down or from side to side, with a thumb that shows the place.
+import QtQuick
+import Larkspire
+
+Flickable {
+    id: scroll
+
+    property bool isSideways: false
+    property Item page: contentItem.children[0] ?? null
+
+    clip: true
+    boundsBehavior: Flickable.DragOverBounds
+    flickableDirection: isSideways ? Flickable.HorizontalFlick : Flickable.VerticalFlick
+    contentWidth: isSideways && page ? page.width : width
+    contentHeight: !isSideways && page ? page.height : height
+
+    Picture {
+        parent: scroll
+        visible: !scroll.isSideways && scroll.contentHeight > scroll.height + 1
+        x: scroll.width - width
+        y: scroll.visibleArea.yPosition * scroll.height
+        width: 10
+        height: Math.max(40, scroll.visibleArea.heightRatio * scroll.height)
+        picture: "Kit/Scroll_Thumb"
+    }
+}

@@ -1,0 +1,39 @@
+// A tab that stands on the panel below it. The code shows which one is open through the object `chosenName`.
+import QtQuick
+import Larkspire
+
+ButtonArea {
+    id: tab
+
+    property alias text: label.text
+    property alias sample: label.sample
+    property alias labelName: label.objectName
+    property alias chosenName: chosen.objectName
+    property alias chosen: chosen.visible
+
+    width: 247
+    height: 92
+
+    Picture {
+        anchors.fill: parent
+        picture: "Kit/Tab_Off"
+    }
+    Picture {
+        id: chosen
+        anchors.fill: parent
+        visible: false
+        picture: "Kit/Tab_On"
+    }
+    Label {
+        id: label
+        x: 16
+        width: parent.width - 32
+        height: parent.height
+        anchors.verticalCenterOffset: 2
+        y: chosen.visible ? 0 : 5
+        align: Qt.AlignCenter
+        shrink: true
+        size: 38
+        color: chosen.visible ? "white" : "#d6ccff"
+    }
+}

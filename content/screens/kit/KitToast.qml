@@ -1,0 +1,24 @@
+// One line of news across the screen.
+import QtQuick
+import Larkspire
+
+Picture {
+    property alias text: label.text
+    property alias sample: label.sample
+    property alias labelName: label.objectName
+
+    picture: "Kit/Toast"
+    width: 1080
+    height: Math.max(72, label.implicitHeight + 26)
+
+    Label {
+        id: label
+        anchors.centerIn: parent
+        width: 900
+        align: Qt.AlignCenter
+        wrap: true
+        size: 38
+        color: "#fff6b0"
+        lowerColor: "#ffb01f"
+    }
+}

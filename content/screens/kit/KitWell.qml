@@ -1,0 +1,6 @@
+// The sunken ground of lists and rewards.
+import Larkspire
+
+Picture {
+    picture: "Kit/Well"
+}

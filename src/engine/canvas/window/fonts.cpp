@@ -1,0 +1,57 @@
+#include "engine/canvas/window/fonts.h"
+
+#include <QFontDatabase>
+#include <QStringList>
+
+#include "engine/log.h"
+
+namespace Tessera {
+
+namespace {
+
+struct Typefaces {
+  std::string_view language;
+  const char *title, *body;
+  QFont::Weight titleWeight, bodyWeight;
+};
+
+// BM JUA has one weight; asking for a heavier one would smear it.
+constexpr Typefaces kTypefaces[] = {
+    {"English", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
+    {"Spanish", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
+    {"Japanese", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
+    {"Korean", "BM JUA", "NanumSquareRound", QFont::Normal, QFont::ExtraBold},
+    {"ChineseSimplified", "Noto Sans CJK SC", "Noto Sans CJK SC", QFont::Black, QFont::Black},
+    {"ChineseTraditional", "Noto Sans CJK TC", "Noto Sans CJK TC", QFont::Black, QFont::Black},
+};
+const Typefaces* chosen = &kTypefaces[0];
+
+}  // namespace
+
+void GameFonts::Load(const std::filesystem::path& folder) {
+  std::error_code error;
+  for (const auto& file : std::filesystem::directory_iterator(folder, error)) {
+    if (file.path().extension() != ".otf" && file.path().extension() != ".ttf") continue;
+    if (QFontDatabase::addApplicationFont(QString::fromStdString(file.path().string())) < 0)
+      LogError("can't read the font " + file.path().string());
+  }
+  if (error) LogWarning("there are no fonts in " + folder.string());
+}
+
+void GameFonts::SetLanguage(std::string_view language) {
+  for (const Typefaces& typefaces : kTypefaces)
+    if (typefaces.language == language) chosen = &typefaces;
+}
+
+QFont GameFonts::Get(double pixelSize, bool isBody) {
+  QFont font;
+  // Names and chat lines of other players may hold any language.
+  font.setFamilies(
+      QStringList{isBody ? chosen->body : chosen->title, "M PLUS 1", "NanumSquareRound", "Noto Sans CJK SC"});
+  font.setWeight(isBody ? chosen->bodyWeight : chosen->titleWeight);
+  font.setPixelSize(std::max(1, int(pixelSize + .5)));
+  font.setHintingPreference(QFont::PreferNoHinting);
+  return font;
+}
+
+}  // namespace Tessera

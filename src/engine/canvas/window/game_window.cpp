@@ -1,0 +1,139 @@
+#include "engine/canvas/window/game_window.h"
+
+#include <QElapsedTimer>
+#include <QKeyEvent>
+#include <QQuickItem>
+#include <QScreen>
+#include <algorithm>
+
+#include "engine/canvas/window/fonts.h"
+#include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/text_item.h"
+#include "engine/engine.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kFramesPerSecond = 30;
+constexpr double kCanvasWidth = 1080, kCanvasHeight = 1920;
+constexpr double kHighestCanvas = 2400;  // long phones get more canvas, wider windows get bars
+
+QQuickItem* NewLayer(QQuickItem& canvas) {
+  auto* layer = new QQuickItem(&canvas);
+  QObject::connect(&canvas, &QQuickItem::heightChanged, layer,
+                   [layer, &canvas] { layer->setSize(canvas.size()); });
+  return layer;
+}
+
+void RedrawTexts(QQuickItem& item) {
+  if (qobject_cast<TextItem*>(&item)) item.update();
+  for (QQuickItem* child : item.childItems()) RedrawTexts(*child);
+}
+
+// Called while the application's own constructor hasn't run yet.
+int& Prepared(int& argumentCount) {
+  // One texture for all labels and small pictures saves most draw calls.
+  for (const char* name : {"QSG_ATLAS_WIDTH", "QSG_ATLAS_HEIGHT"})
+    if (qEnvironmentVariableIsEmpty(name)) qputenv(name, "2048");
+  return argumentCount;
+}
+
+}  // namespace
+
+class GameWindow::Events final : public QObject {
+ public:
+  explicit Events(GameWindow& window) : window_(window) {}
+
+  bool eventFilter(QObject* object, QEvent* event) override {
+    if (event->type() == QEvent::Close && window_.OnClose) {
+      event->ignore();
+      Guarded("close request", window_.OnClose);
+      return true;
+    }
+    if (event->type() == QEvent::KeyPress) {
+      const auto* key = static_cast<QKeyEvent*>(event);
+      const bool isBack = key->key() == Qt::Key_Escape || key->key() == Qt::Key_Back;
+      if (isBack && !key->isAutoRepeat()) GameInput().PressBack();
+      if (isBack) return true;
+    }
+    return QObject::eventFilter(object, event);
+  }
+
+ private:
+  GameWindow& window_;
+};
+
+GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesystem::path& content)
+    : application_(Prepared(argumentCount), arguments),
+      layouts_(content),
+      events_(std::make_unique<Events>(*this)),
+      canvas_(new QQuickItem(window_.contentItem())),
+      world_(NewLayer(*canvas_)) {
+  GameFonts::Load(content / "fonts");
+  GameCanvas() = {NewLayer(*canvas_), NewLayer(*canvas_)};
+  canvas_->setTransformOrigin(QQuickItem::TopLeft);
+  canvas_->setClip(true);
+
+  window_.setTitle("Larkspire");
+  window_.setColor(QColor(0x18, 0x0f, 0x3c));
+  window_.setMinimumSize({270, 480});
+  const double room = application_.primaryScreen()->availableGeometry().height();
+  const double height = room >= kCanvasHeight ? kCanvasHeight : room * .92;
+  window_.resize(int(height * kCanvasWidth / kCanvasHeight), int(height));
+  window_.installEventFilter(events_.get());
+  QObject::connect(&window_, &QWindow::widthChanged, events_.get(), [this] { FitCanvas(); });
+  QObject::connect(&window_, &QWindow::heightChanged, events_.get(), [this] { FitCanvas(); });
+  QObject::connect(&application_, &QGuiApplication::applicationStateChanged, events_.get(),
+                   [this, wasSuspended = false](Qt::ApplicationState state) mutable {
+                     const bool isSuspended = state == Qt::ApplicationSuspended;
+                     if (std::exchange(wasSuspended, isSuspended) == isSuspended || !OnSuspend) return;
+                     Guarded("suspend", [&] { OnSuspend(isSuspended); });
+                   });
+  FitCanvas();
+}
+
+GameWindow::~GameWindow() {
+  GameCanvas() = {};
+}
+
+void GameWindow::FitCanvas() {
+  const double scale = std::min(window_.width() / kCanvasWidth, window_.height() / kCanvasHeight);
+  if (scale <= 0) return;
+  const double height = std::min(window_.height() / scale, kHighestCanvas);
+  canvas_->setSize({kCanvasWidth, height});
+  canvas_->setScale(scale);
+  canvas_->setPosition({std::round((window_.width() - kCanvasWidth * scale) / 2),
+                        std::round((window_.height() - height * scale) / 2)});
+  TextItem::SetPixelScale(scale * window_.effectiveDevicePixelRatio());
+  RedrawTexts(*canvas_);
+}
+
+void GameWindow::SetWorld(QQuickItem& world) {
+  world.setParentItem(world_);
+  const auto fit = [&world, this] { world.setSize(world_->size()); };
+  QObject::connect(world_, &QQuickItem::heightChanged, &world, fit);
+  fit();
+}
+
+void GameWindow::SaveScreenshot(const std::filesystem::path& file, double afterSeconds) {
+  QTimer::singleShot(int(afterSeconds * 1000), events_.get(), [this, file] {
+    const bool isSaved = window_.grabWindow().save(QString::fromStdString(file.string()));
+    if (!isSaved) LogError("can't save " + file.string());
+    QCoreApplication::exit(isSaved ? 0 : 1);
+  });
+}
+
+int GameWindow::Run() {
+  window_.show();
+  QElapsedTimer clock;
+  clock.start();
+  frames_.setTimerType(Qt::PreciseTimer);
+  frames_.callOnTimeout(events_.get(), [&clock] { Engine::Get().RunFrame(clock.restart() / 1000.); });
+  frames_.start(1000 / kFramesPerSecond);
+  const int code = application_.exec();
+  frames_.stop();
+  return code;
+}
+
+}  // namespace Tessera

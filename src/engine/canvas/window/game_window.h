@@ -1,0 +1,48 @@
+// The window of the game: a canvas of 1080 x 1920 that is scaled to any size, with the world behind the
+// screens and overlays in front of them. It runs the engine's frames and hands over what the player does.
+#pragma once
+
+#include <QGuiApplication>
+#include <QQuickWindow>
+#include <QTimer>
+#include <filesystem>
+#include <functional>
+#include <memory>
+
+#include "engine/canvas/window/layout_builder.h"
+
+namespace Tessera {
+
+class GameWindow {
+ public:
+  // Make it before the engine, so that it outlives everything that is shown in it.
+  GameWindow(int& argumentCount, char** arguments, const std::filesystem::path& content);
+  ~GameWindow();
+
+  QQuickWindow& Window() { return window_; }
+  // Shows an item behind all screens and keeps it as large as the canvas.
+  void SetWorld(QQuickItem& world);
+  // Asked when the player closes the window; without it the program ends at once.
+  std::function<void()> OnClose;
+  // The system puts the program to sleep (true) or wakes it.
+  std::function<void(bool isSuspended)> OnSuspend;
+
+  // Saves what is shown after some seconds and ends the program.
+  void SaveScreenshot(const std::filesystem::path& file, double afterSeconds);
+  // Shows the window and runs frames until the program ends; returns its exit code.
+  int Run();
+
+ private:
+  class Events;
+  void FitCanvas();
+
+  QGuiApplication application_;
+  QQuickWindow window_;
+  LayoutBuilder layouts_;
+  std::unique_ptr<Events> events_;
+  QTimer frames_;
+  QQuickItem* canvas_;
+  QQuickItem* world_;
+};
+
+}  // namespace Tessera

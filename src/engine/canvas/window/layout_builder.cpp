@@ -1,0 +1,125 @@
+#include "engine/canvas/window/layout_builder.h"
+
+#include <private/qquickitem_p.h>
+
+#include <QUrl>
+
+#include "engine/canvas/layouts.h"
+#include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/picture_item.h"
+#include "engine/canvas/window/slot_parent_item.h"
+#include "engine/canvas/window/text_item.h"
+#include "engine/canvas/window/touch_items.h"
+#include "engine/log.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr const char* kModule = "Larkspire";
+constexpr const char* kMissingLayout = "KitMissingLayout";
+
+QUrl UrlOf(const std::filesystem::path& file) {
+  return QUrl::fromLocalFile(QString::fromStdString(std::filesystem::absolute(file).string()));
+}
+
+// Gives every named item an object below the one of the nearest named item around it.
+void AttachBelow(QQuickItem& item, SceneObject& object) {
+  for (QQuickItem* child : item.childItems()) {
+    const QString name = child->objectName();
+    if (name.isEmpty()) {
+      AttachBelow(*child, object);
+      continue;
+    }
+    SceneObject& made = SceneObject::Create(name.toStdString(), &object);
+    ItemView::Attach(made, *child);
+    AttachBelow(*child, made);
+  }
+}
+
+}  // namespace
+
+LayoutBuilder::LayoutBuilder(const std::filesystem::path& content) {
+  qmlRegisterType<PictureItem>(kModule, 1, 0, "Picture");
+  qmlRegisterType<TextItem>(kModule, 1, 0, "Label");
+  qmlRegisterType<ButtonItem>(kModule, 1, 0, "ButtonArea");
+  qmlRegisterType<SliderItem>(kModule, 1, 0, "SliderArea");
+  qmlRegisterType<SlotParentItem>(kModule, 1, 0, "SlotParent");
+  std::error_code error;
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(content / "screens", error)) {
+    if (entry.path().extension() != ".qml") continue;
+    const std::string name = entry.path().stem().string();
+    if (entry.path().parent_path().filename() == "kit") {
+      qmlRegisterType(UrlOf(entry.path()), kModule, 1, 0, name.c_str());
+      if (name != kMissingLayout) continue;
+    }
+    files_[name] = entry.path();
+  }
+  if (error) LogWarning("there are no layouts in " + content.string());
+  before_ = Layouts::SetBuilder([this](std::string_view name, SceneObject& root) { Build(name, root); });
+}
+
+LayoutBuilder::~LayoutBuilder() {
+  Layouts::SetBuilder(std::move(before_));
+}
+
+QQmlComponent& LayoutBuilder::ComponentOf(std::string_view name) {
+  auto found = components_.find(name);
+  if (found == components_.end()) {
+    const auto file = files_.find(name);
+    auto component = file == files_.end() ? std::make_unique<QQmlComponent>(&engine_)
+                                          : std::make_unique<QQmlComponent>(&engine_, UrlOf(file->second));
+    if (component->isError()) LogError("layout " + component->errorString().toStdString());
+    found = components_.emplace(std::string(name), std::move(component)).first;
+  }
+  return *found->second;
+}
+
+std::string LayoutBuilder::FaultOf(std::string_view name) {
+  if (!files_.contains(name)) return "there is no layout " + std::string(name);
+  return ComponentOf(name).errorString().toStdString();
+}
+
+void LayoutBuilder::Build(std::string_view name, SceneObject& root) {
+  QQmlComponent& component = ComponentOf(name);
+  if (!component.isReady()) {
+    if (name == kMissingLayout) return;
+    return BuildMissing(name, root);
+  }
+  QObject* made = component.beginCreate(engine_.rootContext());
+  auto* item = qobject_cast<QQuickItem*>(made);
+  if (!item) {
+    component.completeCreate();
+    delete made;
+    return LogError("the layout " + std::string(name) + " isn't an item");
+  }
+  QQuickItem* parent = nullptr;
+  for (const SceneObject* above = root.Parent(); above && !parent; above = above->Parent())
+    parent = ItemOf(above);
+  if (!parent) parent = GameCanvas().screens;
+  item->setParentItem(parent);
+  item->setParent(parent);
+  component.completeCreate();
+  ItemView::Attach(root, *item);
+  AttachBelow(*item, root);
+  root.View()->OnTreeChanged(root);
+}
+
+void LayoutBuilder::BuildMissing(std::string_view name, SceneObject& root) {
+  Build(kMissingLayout, root);
+  if (auto* title = root.GetInChildren<Text>()) title->Set(name);
+  if (auto* close = root.GetInChildren<Button>())
+    close->OnClick.Add([screen = Handle<SceneObject>(root)] {
+      if (screen) screen->SetActive(false);
+    });
+}
+
+void Layouts::MoveToLayer(SceneObject& screen, CanvasLayer layer) {
+  if (QQuickItem* item = ItemOf(&screen)) item->setParentItem(GameCanvas().Of(layer));
+}
+
+void Layouts::SetLayerShown(CanvasLayer layer, bool isShown) {
+  if (QQuickItem* item = GameCanvas().Of(layer)) item->setVisible(isShown);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,160 @@
+#include "engine/canvas/window/picture_item.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace Tessera {
+
+PictureItem::PictureItem(QQuickItem* parent) : QQuickItem(parent) {
+  setFlag(ItemHasContents);
+  connect(this, &PictureItem::Changed, this, &QQuickItem::update);
+}
+
+void PictureItem::SetName(const QString& name) {
+  if (name_ == name) return;
+  name_ = name;
+  picture_ = GamePictures().Find(name.toStdString());
+  if (picture_)
+    setImplicitSize(picture_->fullWidth / picture_->scale, picture_->fullHeight / picture_->scale);
+  emit Changed();
+}
+
+void PictureItem::SetTint(const QColor& tint) {
+  if (tint_ == tint) return;
+  tint_ = tint;
+  emit Changed();
+}
+
+void PictureItem::SetFill(double fill) {
+  if (fill_ == fill) return;
+  fill_ = fill;
+  emit Changed();
+}
+
+void PictureItem::geometryChange(const QRectF& now, const QRectF& before) {
+  QQuickItem::geometryChange(now, before);
+  if (now.size() != before.size()) update();
+}
+
+void PictureItem::itemChange(ItemChange change, const ItemChangeData& data) {
+  if (change == ItemVisibleHasChanged) update();
+  QQuickItem::itemChange(change, data);
+}
+
+// Where the drawn part lies in the item: whole pictures keep their proportions and their cut-off edges.
+QRectF PictureItem::PlaceOf(const Picture& picture) const {
+  double scaleX = width() / picture.fullWidth, scaleY = height() / picture.fullHeight;
+  if (!isStretched_) scaleX = scaleY = std::min(scaleX, scaleY);
+  const double left = (width() - picture.fullWidth * scaleX) / 2;
+  const double top = (height() - picture.fullHeight * scaleY) / 2;
+  return {left + picture.cutX * scaleX, top + picture.cutY * scaleY, picture.width * scaleX,
+          picture.height * scaleY};
+}
+
+PictureCorner PictureItem::CornerAt(double x, double y, double u, double v) const {
+  const double alpha = tint_.alphaF();
+  const auto part = [alpha](double value) { return static_cast<unsigned char>(value * alpha * 255 + .5); };
+  return {float(isMirrored_ ? width() - x : x),
+          float(y),
+          float(u),
+          float(v),
+          part(tint_.redF()),
+          part(tint_.greenF()),
+          part(tint_.blueF()),
+          part(1)};
+}
+
+void PictureItem::AddQuad(Corners& corners, const QRectF& to, const QRectF& from) const {
+  if (to.width() <= 0 || to.height() <= 0) return;
+  const PictureCorner topLeft = CornerAt(to.left(), to.top(), from.left(), from.top());
+  const PictureCorner topRight = CornerAt(to.right(), to.top(), from.right(), from.top());
+  const PictureCorner bottomLeft = CornerAt(to.left(), to.bottom(), from.left(), from.bottom());
+  const PictureCorner bottomRight = CornerAt(to.right(), to.bottom(), from.right(), from.bottom());
+  corners.insert(corners.end(), {topLeft, topRight, bottomLeft, bottomLeft, topRight, bottomRight});
+}
+
+// A nine-patch that is partly filled shrinks instead of being cut, so that a gauge keeps its round end.
+void PictureItem::AddNinePatch(Corners& corners, const Picture& picture) const {
+  const double unit = 1 / picture.scale;
+  QRectF area(0, 0, width(), height());
+  if (fill_ < 1 && fillWay_ == Horizontal)
+    area.setWidth(std::min(width(), std::max(width() * fill_, (picture.left + picture.right) * unit)));
+  if (fill_ < 1 && fillWay_ == Vertical)
+    area.setTop(height() -
+                std::min(height(), std::max(height() * fill_, (picture.top + picture.bottom) * unit)));
+  // Borders that don't fit get smaller together.
+  const double shrink = std::min({1., area.width() / ((picture.left + picture.right) * unit),
+                                  area.height() / ((picture.top + picture.bottom) * unit)});
+  const double border = unit * shrink;
+  const double x[] = {area.left(), area.left() + picture.left * border, area.right() - picture.right * border,
+                      area.right()};
+  const double y[] = {area.top(), area.top() + picture.top * border, area.bottom() - picture.bottom * border,
+                      area.bottom()};
+  const double u[] = {0, double(picture.left), double(picture.width - picture.right), double(picture.width)};
+  const double v[] = {0, double(picture.top), double(picture.height - picture.bottom),
+                      double(picture.height)};
+  for (int row = 0; row < 3; ++row)
+    for (int column = 0; column < 3; ++column)
+      AddQuad(corners, {QPointF(x[column], y[row]), QPointF(x[column + 1], y[row + 1])},
+              {QPointF(picture.x + u[column], picture.y + v[row]),
+               QPointF(picture.x + u[column + 1], picture.y + v[row + 1])});
+}
+
+// The part of the rectangle that a clock's hand has passed after `fill` of a turn.
+void PictureItem::AddSector(Corners& corners, const QRectF& to, const QRectF& from) const {
+  const double end = fill_ * 2 * std::numbers::pi;
+  const auto edge = [&](double angle) {  // on the border of the unit square around the centre
+    const double x = std::sin(angle), y = -std::cos(angle);
+    return QPointF(x, y) / std::max(std::abs(x), std::abs(y));
+  };
+  const auto corner = [&](QPointF at) {
+    at = at / 2 + QPointF(.5, .5);
+    return CornerAt(to.left() + at.x() * to.width(), to.top() + at.y() * to.height(),
+                    from.left() + at.x() * from.width(), from.top() + at.y() * from.height());
+  };
+  double angle = 0;
+  for (double stop : {.125, .375, .625, .875, 1.}) {
+    const double next = std::min(end, stop * 2 * std::numbers::pi);
+    if (next <= angle) break;
+    corners.insert(corners.end(), {corner({0, 0}), corner(edge(angle)), corner(edge(next))});
+    angle = next;
+  }
+}
+
+QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
+  Corners corners;
+  std::shared_ptr<QSGTexture> texture;
+  if (picture_ && isVisible() && fill_ > 0 && tint_.alpha() > 0 && width() > 0 && height() > 0) {
+    const Picture& p = *picture_;
+    texture = PageTexture(*window(), p.page);
+    QRectF to = PlaceOf(p);
+    QRectF from(p.x, p.y, p.width, p.height);
+    // A few pixels drawn large would fade into what lies beside them on the page.
+    const double insetX = to.width() > 2 * p.width ? .5 : 0, insetY = to.height() > 2 * p.height ? .5 : 0;
+    from.adjust(insetX, insetY, -insetX, -insetY);
+    if (p.left + p.top + p.right + p.bottom > 0) {
+      AddNinePatch(corners, p);
+    } else if (fill_ < 1 && fillWay_ == Radial) {
+      AddSector(corners, to, from);
+    } else {
+      if (fillWay_ == Horizontal) {
+        to.setWidth(to.width() * fill_);
+        from.setWidth(from.width() * fill_);
+      } else if (fillWay_ == Vertical) {
+        to.setTop(to.bottom() - to.height() * fill_);
+        from.setTop(from.bottom() - from.height() * fill_);
+      }
+      AddQuad(corners, to, from);
+    }
+  }
+  if (!texture || corners.empty()) {
+    delete old;
+    return nullptr;
+  }
+  auto* node = old ? static_cast<PictureNode*>(old) : new PictureNode;
+  node->Set(std::move(texture), corners);
+  return node;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,62 @@
+// Shows a picture of the atlas by its name: stretched as a nine-patch when it has borders, else kept in its
+// proportions, in any tint, and only a part of it when `fill` is below 1.
+#pragma once
+
+#include <QColor>
+#include <QQuickItem>
+#include <vector>
+
+#include "engine/canvas/window/picture_node.h"
+#include "engine/view/picture.h"
+
+namespace Tessera {
+
+class PictureItem : public QQuickItem {
+  Q_OBJECT
+  Q_PROPERTY(QString picture READ Name WRITE SetName NOTIFY Changed)
+  Q_PROPERTY(QColor color READ Tint WRITE SetTint NOTIFY Changed)
+  Q_PROPERTY(double fill READ Fill WRITE SetFill NOTIFY Changed)
+  Q_PROPERTY(FillWay fillWay MEMBER fillWay_ NOTIFY Changed)
+  Q_PROPERTY(bool stretched MEMBER isStretched_ NOTIFY Changed)
+  Q_PROPERTY(bool mirrored MEMBER isMirrored_ NOTIFY Changed)
+
+ public:
+  // From the left, from the bottom, or clockwise from the top.
+  enum FillWay { Horizontal, Vertical, Radial };
+  Q_ENUM(FillWay)
+
+  explicit PictureItem(QQuickItem* parent = nullptr);
+
+  QString Name() const { return name_; }
+  void SetName(const QString& name);
+  QColor Tint() const { return tint_; }
+  void SetTint(const QColor& tint);
+  double Fill() const { return fill_; }
+  void SetFill(double fill);
+
+ signals:
+  void Changed();
+
+ protected:
+  QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
+  void geometryChange(const QRectF& now, const QRectF& before) override;
+  void itemChange(ItemChange change, const ItemChangeData& data) override;
+
+ private:
+  using Corners = std::vector<PictureCorner>;
+  QRectF PlaceOf(const Picture& picture) const;
+  void AddQuad(Corners& corners, const QRectF& to, const QRectF& from) const;
+  void AddNinePatch(Corners& corners, const Picture& picture) const;
+  void AddSector(Corners& corners, const QRectF& to, const QRectF& from) const;
+  PictureCorner CornerAt(double x, double y, double u, double v) const;
+
+  QString name_;
+  const Picture* picture_ = nullptr;
+  QColor tint_ = Qt::white;
+  double fill_ = 1;
+  FillWay fillWay_ = Horizontal;
+  bool isStretched_ = false;
+  bool isMirrored_ = false;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,98 @@
+#include "engine/canvas/window/picture_node.h"
+
+#include <QQuickWindow>
+#include <QSGMaterialShader>
+#include <cstring>
+#include <map>
+
+#include "engine/view/window/picture_pages.h"
+
+namespace Tessera {
+
+namespace {
+
+class PictureShader final : public QSGMaterialShader {
+ public:
+  PictureShader() {
+    setShaderFileName(VertexStage, ":/canvas/picture.vert.qsb");
+    setShaderFileName(FragmentStage, ":/canvas/picture.frag.qsb");
+  }
+
+  bool updateUniformData(RenderState& state, QSGMaterial*, QSGMaterial*) override {
+    char* data = state.uniformData()->data();
+    if (state.isMatrixDirty()) std::memcpy(data, state.combinedMatrix().constData(), 64);
+    const float opacity = state.opacity();
+    if (state.isOpacityDirty()) std::memcpy(data + 64, &opacity, 4);
+    return state.isMatrixDirty() || state.isOpacityDirty();
+  }
+
+  void updateSampledImage(RenderState& state, int, QSGTexture** texture, QSGMaterial* material,
+                          QSGMaterial*) override {
+    *texture = static_cast<PictureMaterial*>(material)->texture.get();
+    (*texture)->commitTextureOperations(state.rhi(), state.resourceUpdateBatch());
+  }
+};
+
+const QSGGeometry::AttributeSet& Corners() {
+  static const QSGGeometry::Attribute attributes[] = {
+      QSGGeometry::Attribute::create(0, 2, QSGGeometry::FloatType, true),
+      QSGGeometry::Attribute::create(1, 2, QSGGeometry::FloatType),
+      QSGGeometry::Attribute::create(2, 4, QSGGeometry::UnsignedByteType),
+  };
+  static const QSGGeometry::AttributeSet set{3, sizeof(PictureCorner), attributes};
+  return set;
+}
+
+}  // namespace
+
+std::shared_ptr<QSGTexture> PageTexture(QQuickWindow& window, int page) {
+  static std::map<std::pair<QQuickWindow*, int>, std::weak_ptr<QSGTexture>> textures;
+  std::weak_ptr<QSGTexture>& known = textures[{&window, page}];
+  if (auto texture = known.lock()) return texture;
+  const PicturePage& source = GamePictures().Pages().at(size_t(page));
+  Picture whole;
+  whole.page = page;
+  whole.width = source.width;
+  whole.height = source.height;
+  const QImage image = PicturePages::Get().ImageOf(whole);
+  if (image.isNull()) return nullptr;
+  std::shared_ptr<QSGTexture> texture(window.createTextureFromImage(image));
+  texture->setFiltering(QSGTexture::Linear);
+  known = texture;
+  return texture;
+}
+
+QSGMaterialType* PictureMaterial::type() const {
+  static QSGMaterialType type;
+  return &type;
+}
+
+QSGMaterialShader* PictureMaterial::createShader(QSGRendererInterface::RenderMode) const {
+  return new PictureShader;
+}
+
+int PictureMaterial::compare(const QSGMaterial* other) const {
+  const auto* texture = static_cast<const PictureMaterial*>(other)->texture.get();
+  return this->texture.get() == texture ? 0 : this->texture.get() < texture ? -1 : 1;
+}
+
+PictureNode::PictureNode() : geometry_(Corners(), 0) {
+  geometry_.setDrawingMode(QSGGeometry::DrawTriangles);
+  setGeometry(&geometry_);
+  setMaterial(&material_);
+}
+
+void PictureNode::Set(std::shared_ptr<QSGTexture> texture, const std::vector<PictureCorner>& corners) {
+  const QSize size = texture->textureSize();
+  geometry_.allocate(int(corners.size()));
+  auto* to = static_cast<PictureCorner*>(geometry_.vertexData());
+  for (PictureCorner corner : corners) {
+    corner.u /= float(size.width());
+    corner.v /= float(size.height());
+    *to++ = corner;
+  }
+  material_.texture = std::move(texture);
+  markDirty(DirtyGeometry | DirtyMaterial);
+}
+
+}  // namespace Tessera

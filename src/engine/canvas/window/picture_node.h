@@ -1,0 +1,46 @@
+// Pieces of atlas pages in the scene graph. All nodes that show pictures of one page share its texture and a
+// tint is part of the corners, so a screen full of slots takes few draw calls.
+#pragma once
+
+#include <QColor>
+#include <QRectF>
+#include <QSGGeometryNode>
+#include <QSGMaterial>
+#include <QSGTexture>
+#include <memory>
+#include <vector>
+
+class QQuickWindow;
+
+namespace Tessera {
+
+// The texture of a page, which lives as long as a node shows it. For the render thread.
+std::shared_ptr<QSGTexture> PageTexture(QQuickWindow& window, int page);
+
+struct PictureCorner {
+  float x, y, u, v;
+  unsigned char red, green, blue, alpha;  // premultiplied
+};
+
+class PictureMaterial final : public QSGMaterial {
+ public:
+  PictureMaterial() { setFlag(Blending); }
+  QSGMaterialType* type() const override;
+  QSGMaterialShader* createShader(QSGRendererInterface::RenderMode) const override;
+  int compare(const QSGMaterial* other) const override;
+
+  std::shared_ptr<QSGTexture> texture;
+};
+
+class PictureNode final : public QSGGeometryNode {
+ public:
+  PictureNode();
+  // Shows triangles whose texture places are pixels of the page.
+  void Set(std::shared_ptr<QSGTexture> texture, const std::vector<PictureCorner>& corners);
+
+ private:
+  QSGGeometry geometry_;
+  PictureMaterial material_;
+};
+
+}  // namespace Tessera

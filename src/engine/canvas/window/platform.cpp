@@ -1,0 +1,43 @@
+#include "engine/canvas/platform.h"
+
+#include <QDesktopServices>
+#include <QGuiApplication>
+#include <QLocale>
+#include <QUrl>
+
+#include "engine/canvas/window/fonts.h"
+
+namespace Tessera {
+
+std::string SystemLanguage() {
+  const QLocale locale = QLocale::system();
+  switch (locale.language()) {
+    case QLocale::Korean:
+      return "Korean";
+    case QLocale::Japanese:
+      return "Japanese";
+    case QLocale::Spanish:
+      return "Spanish";
+    case QLocale::Chinese:
+      return locale.script() == QLocale::TraditionalHanScript ? "ChineseTraditional" : "ChineseSimplified";
+    default:
+      return "English";
+  }
+}
+
+void UseLanguage(std::string_view language) {
+  GameFonts::SetLanguage(language);
+}
+
+bool OpenWebAddress(std::string_view address) {
+  const QUrl url(QString::fromUtf8(address.data(), qsizetype(address.size())), QUrl::StrictMode);
+  return qGuiApp && url.isValid() && url.scheme() == "https" && QDesktopServices::openUrl(url);
+}
+
+void QuitProgram() {
+  if (qGuiApp)
+    QMetaObject::invokeMethod(
+        qGuiApp, [] { QCoreApplication::exit(0); }, Qt::QueuedConnection);
+}
+
+}  // namespace Tessera

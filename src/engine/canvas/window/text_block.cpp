@@ -1,0 +1,249 @@
+#include "engine/canvas/window/text_block.h"
+
+#include <QCache>
+#include <QGlyphRun>
+#include <QPainter>
+#include <QPainterPath>
+#include <QRawFont>
+#include <cmath>
+#include <vector>
+
+namespace Tessera {
+
+namespace {
+
+// Line height and baseline as parts of the letter size; the same for all typefaces, so that a text in another
+// language or with foreign letters doesn't move.
+constexpr double kLineHeight = 1.22;
+constexpr double kBaseline = .965;
+
+struct Marked {
+  QString text;
+  QList<QTextLayout::FormatRange> formats;
+  bool hasLinks = false;
+};
+
+// Knows <b>, <color=#rrggbb> and <link=name>; every other tag stays in the text as it is.
+Marked ReadMarkup(const QString& source) {
+  struct Tag {
+    QString name;
+    QTextCharFormat before;
+  };
+  Marked result;
+  std::vector<Tag> open;
+  QTextCharFormat format;
+  int rangeStart = 0;
+  const auto endRange = [&] {
+    const int length = int(result.text.size()) - rangeStart;
+    if (length > 0 && !format.isEmpty()) result.formats.append({rangeStart, length, format});
+    rangeStart = int(result.text.size());
+  };
+  for (qsizetype i = 0; i < source.size(); ++i) {
+    const qsizetype end = source[i] == '<' ? source.indexOf('>', i) : -1;
+    if (end < 0) {
+      result.text += source[i];
+      continue;
+    }
+    const QString tag = source.mid(i + 1, end - i - 1);
+    const QString name = tag.section('=', 0, 0);
+    const QString value = tag.section('=', 1).remove('"');
+    if (tag.startsWith('/') && !open.empty() && open.back().name == tag.mid(1)) {
+      endRange();
+      format = open.back().before;
+      open.pop_back();
+    } else if (tag == "b" || name == "color" || name == "link") {
+      endRange();
+      open.push_back({name, format});
+      if (name == "b") format.setFontWeight(QFont::Black);
+      if (name == "color" && QColor::isValidColor(value)) format.setForeground(QColor(value));
+      if (name == "link") {
+        format.setAnchor(true);
+        format.setAnchorHref(value);
+        result.hasLinks = true;
+      }
+    } else {
+      result.text += source[i];
+      continue;
+    }
+    i = end;
+  }
+  endRange();
+  return result;
+}
+
+struct Letter {
+  QRawFont font;
+  quint32 glyph;
+  QPointF place;
+  QColor colour;  // invalid where the text has its own
+  double lineTop;
+};
+
+void AddLetters(const QTextLine& line, int from, int to, const QColor& colour, double lineTop,
+                std::vector<Letter>& letters) {
+  if (from >= to) return;
+  for (const QGlyphRun& run : line.glyphRuns(from, to - from)) {
+    const QList<quint32> glyphs = run.glyphIndexes();
+    const QList<QPointF> places = run.positions();
+    for (qsizetype i = 0; i < glyphs.size(); ++i)
+      letters.push_back({run.rawFont(), glyphs[i], places[i], colour, lineTop});
+  }
+}
+
+// The thick line around one letter. Tracing it takes a hundred times longer than copying it, and the same
+// letters come again and again, so finished ones are kept.
+struct Contour {
+  QImage image;
+  QPoint place;  // from the whole pixel that the letter stands on
+};
+
+struct ContourKey {
+  QRawFont font;
+  quint32 glyph;
+  int quarter;  // of a pixel, to the right
+  QRgb colour;
+  double width, pixels;
+  bool operator==(const ContourKey&) const = default;
+};
+
+size_t qHash(const ContourKey& key, size_t seed) {
+  return qHashMulti(seed, key.font, key.glyph, key.quarter, key.colour, key.width, key.pixels);
+}
+
+// Only drawn from the thread that prepares the picture of the window.
+const Contour& ContourOf(const ContourKey& key) {
+  constexpr int kMostBytes = 16 << 20;
+  static QCache<ContourKey, Contour> contours(kMostBytes);
+  if (const Contour* known = contours.object(key)) return *known;
+
+  const QTransform toPixels = QTransform::fromTranslate(key.quarter / 4., 0).scale(key.pixels, key.pixels);
+  const QPainterPath path = toPixels.map(key.font.pathForGlyph(key.glyph));
+  const double width = key.width * key.pixels;
+  const QRect area =
+      path.boundingRect().adjusted(-width - 1, -width - 1, width + 1, width + 1).toAlignedRect();
+  auto* made = new Contour{QImage(area.size(), QImage::Format_ARGB32_Premultiplied), area.topLeft()};
+  made->image.fill(Qt::transparent);
+  QPainter painter(&made->image);
+  painter.setRenderHint(QPainter::Antialiasing);
+  painter.translate(-area.topLeft());
+  painter.strokePath(
+      path, QPen(QColor::fromRgba(key.colour), width * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
+  painter.end();
+  const Contour& result = *made;
+  contours.insert(key, made, std::min<qsizetype>(kMostBytes, made->image.sizeInBytes()));
+  return result;
+}
+
+void DrawContours(QPainter& painter, const std::vector<Letter>& letters, const TextLook& look, double margin,
+                  double pixels) {
+  for (double drop : {look.contourWidth * .45, 0.}) {
+    for (const Letter& letter : letters) {
+      const QPointF place = (letter.place + QPointF(margin, margin + drop)) * pixels;
+      const double whole = std::floor(place.x());
+      const Contour& contour = ContourOf({letter.font, letter.glyph, int((place.x() - whole) * 4),
+                                          look.contour.rgba(), look.contourWidth, pixels});
+      painter.drawImage(QPoint(int(whole), int(std::lround(place.y()))) + contour.place, contour.image);
+    }
+  }
+}
+
+void DrawLetter(QPainter& painter, const Letter& letter, const TextLook& look, double size) {
+  const QPainterPath path = letter.font.pathForGlyph(letter.glyph);
+  if (path.isEmpty()) {  // a blank, or a letter that is a picture itself, such as an emoji
+    QGlyphRun single;
+    single.setRawFont(letter.font);
+    single.setGlyphIndexes({letter.glyph});
+    single.setPositions({letter.place});
+    return painter.drawGlyphRun({}, single);
+  }
+  const QColor colour = letter.colour.isValid() ? letter.colour : look.colour;
+  if (letter.colour.isValid() || !look.lowerColour.isValid())
+    return painter.fillPath(path.translated(letter.place), colour);
+  QLinearGradient gradient(0, letter.lineTop + size * .2, 0, letter.lineTop + size);
+  gradient.setColorAt(0, colour);
+  gradient.setColorAt(.45, colour);
+  gradient.setColorAt(1, look.lowerColour);
+  painter.fillPath(path.translated(letter.place), gradient);
+}
+
+}  // namespace
+
+void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, double width,
+                        double alignment) {
+  Marked marked = hasMarkup ? ReadMarkup(text) : Marked{text, {}, false};
+  marked.text.replace('\n', QChar::LineSeparator);
+  hasLinks_ = marked.hasLinks;
+  layout_ = std::make_unique<QTextLayout>(marked.text, font);
+  layout_->setCacheEnabled(true);
+  layout_->setFormats(marked.formats);
+  QTextOption option;
+  option.setWrapMode(width < 0 ? QTextOption::ManualWrap : QTextOption::WrapAtWordBoundaryOrAnywhere);
+  layout_->setTextOption(option);
+
+  const double pitch = font.pixelSize() * kLineHeight;
+  layout_->beginLayout();
+  double widest = 0;
+  for (QTextLine line = layout_->createLine(); line.isValid(); line = layout_->createLine()) {
+    line.setLineWidth(width < 0 ? 1e6 : width);
+    widest = std::max(widest, line.naturalTextWidth());
+  }
+  layout_->endLayout();
+  for (int i = 0; i < layout_->lineCount(); ++i) {
+    QTextLine line = layout_->lineAt(i);
+    line.setPosition({(widest - line.naturalTextWidth()) * alignment,
+                      pitch * i + font.pixelSize() * kBaseline - line.ascent()});
+  }
+  size_ =
+      marked.text.isEmpty() ? QSizeF() : QSizeF(std::ceil(widest), std::ceil(pitch * layout_->lineCount()));
+}
+
+QString TextBlock::LinkAt(QPointF point) const {
+  if (!layout_ || !hasLinks_) return {};
+  const double pitch = layout_->font().pixelSize() * kLineHeight;
+  const int number = int(std::floor(point.y() / pitch));
+  if (number < 0 || number >= layout_->lineCount()) return {};
+  const QTextLine line = layout_->lineAt(number);
+  if (!line.naturalTextRect().adjusted(0, -1e3, 0, 1e3).contains(point)) return {};
+  const int character = line.xToCursor(point.x(), QTextLine::CursorOnCharacter);
+  for (const auto& range : layout_->formats())
+    if (character >= range.start && character < range.start + range.length && range.format.isAnchor())
+      return range.format.anchorHref();
+  return {};
+}
+
+QImage TextBlock::Draw(const TextLook& look, int visibleCharacters, double pixels) const {
+  const double margin = Margin(look);
+  QImage image(int(std::ceil((size_.width() + 2 * margin) * pixels)),
+               int(std::ceil((size_.height() + 2 * margin) * pixels)), QImage::Format_ARGB32_Premultiplied);
+  image.fill(Qt::transparent);
+  if (!layout_) return image;
+
+  std::vector<Letter> letters;
+  const int shown = visibleCharacters < 0 ? int(layout_->text().size()) : visibleCharacters;
+  const double size = layout_->font().pixelSize();
+  for (int number = 0; number < layout_->lineCount(); ++number) {
+    const QTextLine line = layout_->lineAt(number);
+    const double top = number * size * kLineHeight;
+    int at = line.textStart();
+    const int end = std::max(at, std::min(at + line.textLength(), shown));
+    for (const auto& range : layout_->formats()) {
+      const int from = std::clamp(range.start, at, end);
+      const int to = std::clamp(range.start + range.length, from, end);
+      if (from == to || !range.format.hasProperty(QTextFormat::ForegroundBrush)) continue;
+      AddLetters(line, at, from, {}, top, letters);
+      AddLetters(line, from, to, range.format.foreground().color(), top, letters);
+      at = to;
+    }
+    AddLetters(line, at, end, {}, top, letters);
+  }
+
+  QPainter painter(&image);
+  painter.setRenderHint(QPainter::Antialiasing);
+  if (look.contourWidth > 0) DrawContours(painter, letters, look, margin, pixels);
+  painter.scale(pixels, pixels);
+  painter.translate(margin, margin);
+  for (const Letter& letter : letters) DrawLetter(painter, letter, look, size);
+  return image;
+}
+
+}  // namespace Tessera

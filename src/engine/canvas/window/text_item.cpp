@@ -1,0 +1,146 @@
+#include "engine/canvas/window/text_item.h"
+
+#include <QQuickWindow>
+#include <QSGImageNode>
+
+#include "engine/canvas/window/fonts.h"
+
+namespace Tessera {
+
+namespace {
+constexpr double kUsualContour = .13;  // of the letter size
+constexpr double kSmallestShrink = .5;
+// Graphics cards refuse higher pictures; pages of small print get softer instead.
+constexpr double kHighestPicture = 8000;
+}  // namespace
+
+TextItem::TextItem(QQuickItem* parent) : QQuickItem(parent) {
+  setFlag(ItemHasContents);
+  connect(this, &TextItem::Changed, this, &TextItem::Renew);
+}
+
+void TextItem::SetText(const QString& text) {
+  if (text_ == text) return;
+  text_ = text;
+  emit TextChanged();
+  Renew();
+}
+
+void TextItem::SetTint(const QColor& colour) {
+  if (colour_ == colour) return;
+  colour_ = colour;
+  emit Changed();
+}
+
+void TextItem::SetVisibleCharacters(int count) {
+  if (visibleCharacters_ == count) return;
+  visibleCharacters_ = count;
+  isDrawn_ = false;
+  update();
+}
+
+void TextItem::Renew() {
+  isStale_ = true;
+  if (isComponentComplete()) polish();
+}
+
+void TextItem::componentComplete() {
+  QQuickItem::componentComplete();
+  polish();
+}
+
+void TextItem::updatePolish() {
+  if (isVisible()) LayOut();
+}
+
+void TextItem::itemChange(ItemChange change, const ItemChangeData& data) {
+  if (change == ItemVisibleHasChanged && data.boolValue) {
+    polish();
+    update();
+  }
+  QQuickItem::itemChange(change, data);
+}
+
+void TextItem::geometryChange(const QRectF& now, const QRectF& before) {
+  QQuickItem::geometryChange(now, before);
+  if (now.size() == before.size()) return;
+  if (isWrapped_ || isShrinking_) Renew();
+  update();
+}
+
+void TextItem::LayOut() {
+  if (!isStale_) return;
+  isStale_ = false;
+  isDrawn_ = false;
+  const double alignment = alignment_ & Qt::AlignHCenter ? .5 : alignment_ & Qt::AlignRight ? 1 : 0;
+  const bool hasWidth = widthValid() && width() > 0, hasHeight = heightValid() && height() > 0;
+  QSizeF natural;  // a shrunk text still asks for all the room it would like
+  for (shownSize_ = letterSize_;; shownSize_ *= .93) {
+    block_.SetText(ShownText(), !isPlain_, GameFonts::Get(shownSize_, isBody_),
+                   isWrapped_ && hasWidth ? width() : -1, alignment);
+    if (shownSize_ == letterSize_) natural = block_.Size();
+    const bool fits = (!hasWidth || block_.Size().width() <= width()) &&
+                      (!isWrapped_ || !hasHeight || block_.Size().height() <= height());
+    if (fits || !isShrinking_ || shownSize_ < letterSize_ * kSmallestShrink) break;
+  }
+  setImplicitSize(natural.width(), natural.height());
+  setAcceptedMouseButtons(block_.HasLinks() ? Qt::LeftButton : Qt::NoButton);
+  update();
+}
+
+TextLook TextItem::Look() const {
+  const double contour = contour_ >= 0 ? contour_ : isBody_ ? 0 : shownSize_ * kUsualContour;
+  return {colour_, lowerColour_, contourColour_, contour};
+}
+
+QPointF TextItem::BlockPlace() const {
+  const QSizeF free = size() - block_.Size();
+  return {alignment_ & Qt::AlignHCenter ? free.width() / 2
+          : alignment_ & Qt::AlignRight ? free.width()
+                                        : 0,
+          alignment_ & Qt::AlignVCenter  ? free.height() / 2
+          : alignment_ & Qt::AlignBottom ? free.height()
+                                         : 0};
+}
+
+QSGNode* TextItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
+  if (!isVisible() || block_.Size().isEmpty()) {
+    delete old;
+    isDrawn_ = false;
+    return nullptr;
+  }
+  auto* node = static_cast<QSGImageNode*>(old);
+  if (!node) {
+    node = window()->createImageNode();
+    node->setOwnsTexture(true);
+    node->setFiltering(QSGTexture::Linear);
+    isDrawn_ = false;
+  }
+  const TextLook look = Look();
+  const double pixels = std::min(pixelScale_, kHighestPicture / block_.Size().height());
+  if (!isDrawn_ || drawnScale_ != pixels) {
+    const QImage image = block_.Draw(look, visibleCharacters_, pixels);
+    QSGTexture* texture = window()->createTextureFromImage(image, QQuickWindow::TextureCanUseAtlas);
+    node->setTexture(texture);
+    node->setSourceRect(QRectF(QPointF(), texture->textureSize()));
+    isDrawn_ = true;
+    drawnScale_ = pixels;
+  }
+  // On whole pixels, or the letters get soft.
+  const double margin = TextBlock::Margin(look);
+  const QPointF place = BlockPlace() - QPointF(margin, margin);
+  const QSizeF drawn = node->texture()->textureSize();
+  node->setRect(QRectF(QPointF(std::round(place.x()), std::round(place.y())), drawn / pixels));
+  return node;
+}
+
+void TextItem::mousePressEvent(QMouseEvent* event) {
+  event->setAccepted(!block_.LinkAt(event->position() - BlockPlace()).isEmpty());
+}
+
+void TextItem::mouseReleaseEvent(QMouseEvent* event) {
+  const QString link = block_.LinkAt(event->position() - BlockPlace());
+  if (!link.isEmpty()) emit linkTapped(link);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,83 @@
+// A label. Its picture is drawn anew only when something about the text changed while it can be seen; until
+// then a hidden label costs nothing.
+#pragma once
+
+#include <QColor>
+#include <QQuickItem>
+
+#include "engine/canvas/window/text_block.h"
+
+namespace Tessera {
+
+class TextItem : public QQuickItem {
+  Q_OBJECT
+  Q_PROPERTY(QString text READ Text WRITE SetText NOTIFY TextChanged)
+  // Stands in for the text while a layout is looked at by itself.
+  Q_PROPERTY(QString sample MEMBER sample_ NOTIFY Changed)
+  Q_PROPERTY(double size MEMBER letterSize_ NOTIFY Changed)
+  Q_PROPERTY(bool body MEMBER isBody_ NOTIFY Changed)    // the calmer typeface, without a contour
+  Q_PROPERTY(bool plain MEMBER isPlain_ NOTIFY Changed)  // takes no markup
+  Q_PROPERTY(QColor color READ Tint WRITE SetTint NOTIFY Changed)
+  Q_PROPERTY(QColor lowerColor MEMBER lowerColour_ NOTIFY Changed)
+  Q_PROPERTY(QColor contourColor MEMBER contourColour_ NOTIFY Changed)
+  Q_PROPERTY(double contour MEMBER contour_ NOTIFY Changed)  // width; negative takes the usual one
+  Q_PROPERTY(bool wrap MEMBER isWrapped_ NOTIFY Changed)
+  Q_PROPERTY(bool shrink MEMBER isShrinking_ NOTIFY Changed)  // letters get smaller until the text fits
+  Q_PROPERTY(Qt::Alignment align MEMBER alignment_ NOTIFY Changed)
+  Q_PROPERTY(int visibleCharacters READ VisibleCharacters WRITE SetVisibleCharacters NOTIFY Changed)
+
+ public:
+  explicit TextItem(QQuickItem* parent = nullptr);
+
+  QString Text() const { return text_; }
+  void SetText(const QString& text);
+  QColor Tint() const { return colour_; }
+  void SetTint(const QColor& colour);
+  int VisibleCharacters() const { return visibleCharacters_; }
+  void SetVisibleCharacters(int count);
+  bool IsPlain() const { return isPlain_; }
+  // Lays the text out if that is due, so that the implicit size holds.
+  void LayOut();
+
+  static void ShowSamples(bool isShown) { areSamplesShown_ = isShown; }
+  // Real pixels for each canvas pixel.
+  static void SetPixelScale(double scale) { pixelScale_ = scale; }
+
+ signals:
+  void Changed();
+  void TextChanged();
+  void linkTapped(const QString& name);
+
+ protected:
+  void componentComplete() override;
+  void updatePolish() override;
+  QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
+  void geometryChange(const QRectF& now, const QRectF& before) override;
+  void itemChange(ItemChange change, const ItemChangeData& data) override;
+  void mousePressEvent(QMouseEvent* event) override;
+  void mouseReleaseEvent(QMouseEvent* event) override;
+
+ private:
+  void Renew();
+  TextLook Look() const;
+  QPointF BlockPlace() const;
+  const QString& ShownText() const { return text_.isEmpty() && areSamplesShown_ ? sample_ : text_; }
+
+  QString text_, sample_;
+  double letterSize_ = 32;
+  bool isBody_ = false, isPlain_ = false, isWrapped_ = false, isShrinking_ = false;
+  QColor colour_ = Qt::white, lowerColour_, contourColour_{0x2a, 0x17, 0x3d};
+  double contour_ = -1;
+  Qt::Alignment alignment_ = Qt::AlignLeft | Qt::AlignTop;
+  int visibleCharacters_ = -1;
+
+  TextBlock block_;
+  double shownSize_ = 32;  // of the letters, after shrinking
+  bool isStale_ = true;    // the block is older than the text
+  bool isDrawn_ = false;   // the picture shows the block
+  double drawnScale_ = 0;
+  static inline bool areSamplesShown_ = false;
+  static inline double pixelScale_ = 1;
+};
+
+}  // namespace Tessera

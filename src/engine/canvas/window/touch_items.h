@@ -1,0 +1,81 @@
+// What fingers act on: the area of a button and the track of a slider. Both only report; their looks are made
+// of other items.
+#pragma once
+
+#include <QQuickItem>
+
+#include "engine/canvas/window/picture_item.h"
+
+namespace Tessera {
+
+class ButtonItem : public QQuickItem {
+  Q_OBJECT
+  Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
+  Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
+  // The picture that code sees as the image of the button's object, for buttons that are also images.
+  Q_PROPERTY(Tessera::PictureItem* image MEMBER image_ NOTIFY ImageChanged)
+
+ public:
+  explicit ButtonItem(QQuickItem* parent = nullptr);
+  bool IsPressed() const { return isPressed_; }
+  bool IsInteractable() const { return isInteractable_; }
+  void SetInteractable(bool isInteractable);
+  PictureItem* Image() const { return image_; }
+
+ signals:
+  void PressedChanged();
+  void InteractableChanged();
+  void ImageChanged();
+  void down();
+  void up();
+  void tapped();
+  void dragged(double x, double y);  // from the centre
+
+ protected:
+  void mousePressEvent(QMouseEvent* event) override;
+  void mouseMoveEvent(QMouseEvent* event) override;
+  void mouseReleaseEvent(QMouseEvent* event) override;
+  void mouseUngrabEvent() override { SetPressed(false); }
+
+ private:
+  void SetPressed(bool isPressed);
+  bool isPressed_ = false;
+  bool isInteractable_ = true;
+  PictureItem* image_ = nullptr;
+};
+
+class SliderItem : public QQuickItem {
+  Q_OBJECT
+  Q_PROPERTY(double value READ Value WRITE SetValue NOTIFY ValueChanged)
+  Q_PROPERTY(double lowest MEMBER lowest NOTIFY RangeChanged)
+  Q_PROPERTY(double highest MEMBER highest NOTIFY RangeChanged)
+  Q_PROPERTY(bool wholeSteps MEMBER wholeSteps NOTIFY RangeChanged)
+  Q_PROPERTY(double share READ Share NOTIFY ShareChanged)  // 0 to 1
+  Q_PROPERTY(double knobWidth MEMBER knobWidth_ NOTIFY RangeChanged)
+
+ public:
+  explicit SliderItem(QQuickItem* parent = nullptr);
+  double Value() const { return value_; }
+  void SetValue(double value);
+  double Share() const { return highest > lowest ? (value_ - lowest) / (highest - lowest) : 0; }
+
+  double lowest = 0, highest = 1;
+  bool wholeSteps = false;
+
+ signals:
+  void ValueChanged();
+  void RangeChanged();
+  void ShareChanged();
+  void released();
+
+ protected:
+  void mousePressEvent(QMouseEvent* event) override { mouseMoveEvent(event); }
+  void mouseMoveEvent(QMouseEvent* event) override;
+  void mouseReleaseEvent(QMouseEvent*) override { emit released(); }
+
+ private:
+  double value_ = 0;
+  double knobWidth_ = 0;
+};
+
+}  // namespace Tessera

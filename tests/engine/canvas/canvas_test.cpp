@@ -1,0 +1,225 @@
+#include <gtest/gtest.h>
+
+#include <QMouseEvent>
+#include <QQuickItem>
+#include <fstream>
+
+#include "engine/canvas/layout_reader.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/canvas/window/game_window.h"
+#include "engine/canvas/window/item_view.h"
+#include "engine/engine.h"
+
+namespace Tessera {
+namespace {
+
+constexpr const char* kScreen = R"(
+import QtQuick
+import Larkspire
+Item {
+    width: 1080; height: 1920
+    ButtonArea {
+        objectName: "Accept"; x: 100; y: 100; width: 200; height: 100; image: face
+        Picture { id: face; picture: "Kit/Panel" }
+    }
+    Label { objectName: "Set_Title"; text: "Hello"; color: "#ff0000" }
+    Label { objectName: "Set_Line"; plain: true }
+    Picture { objectName: "Set_Icon"; fill: .5 }
+    SliderArea { objectName: "Volume"; y: 300; width: 1000; height: 50; highest: 10; wholeSteps: true; value: 3 }
+    Flickable {
+        objectName: "Get_Scroll"; y: 400; width: 100; height: 100; contentWidth: 100; contentHeight: list.height
+        SlotParent { id: list; objectName: "Slot_Content_List"; width: 100; spacing: 10; height: implicitHeight }
+    }
+    TextInput { objectName: "Name"; y: 600; width: 100 }
+    Item { objectName: "Window_Help"; visible: false; Label { objectName: "Set_Help" } }
+})";
+constexpr const char* kSlot = R"(
+import QtQuick
+import Larkspire
+Item { width: 100; height: 50; Label { objectName: "Set_Name" } }
+)";
+constexpr const char* kFaulty = R"(
+import QtQuick
+import Larkspire
+Item {
+    ButtonArea { objectName: "Twice" }
+    Item { ButtonArea { objectName: "Twice" } }
+    Picture { objectName: "Set_Icon"; picture: "No/Such" }
+})";
+
+std::filesystem::path Content() {
+  return std::filesystem::path(testing::TempDir()) / "larkspire_canvas_test";
+}
+
+std::filesystem::path MakeContent() {
+  const auto content = Content();
+  std::filesystem::remove_all(content);
+  std::filesystem::create_directories(content);
+  std::filesystem::copy(LARKSPIRE_SOURCE "/content/screens", content / "screens",
+                        std::filesystem::copy_options::recursive);
+  std::ofstream(content / "screens/TestUI.qml") << kScreen;
+  std::ofstream(content / "screens/TestSlotUI.qml") << kSlot;
+  std::ofstream(content / "screens/FaultyUI.qml") << kFaulty;
+  return content;
+}
+
+// A process has one window system; it must be gone before main ends.
+struct WindowSystem : testing::Environment {
+  void SetUp() override {
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    window = std::make_unique<GameWindow>(count, arguments, MakeContent());
+    window->Window().resize(1080, 1920);
+  }
+  void TearDown() override { window.reset(); }
+
+  int count = 1;
+  char name[5] = "test";
+  char* arguments[2] = {name, nullptr};
+  std::unique_ptr<GameWindow> window;
+};
+auto* const windowSystem = static_cast<WindowSystem*>(testing::AddGlobalTestEnvironment(new WindowSystem));
+
+class Canvas : public testing::Test {
+ protected:
+  static GameWindow& Window() { return *windowSystem->window; }
+
+  template <class Widget>
+  Widget& Get(const char* name) {
+    return *screen.FindChild(name)->Get<Widget>();
+  }
+  static QQuickItem& Item(SceneObject& object) { return *ItemOf(&object); }
+
+  static void Mouse(QEvent::Type type, QPointF place) {
+    const auto buttons = type == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton;
+    const auto button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
+    QMouseEvent event(type, place, place, button, buttons, Qt::NoModifier);
+    QCoreApplication::sendEvent(&Window().Window(), &event);
+  }
+  static void Tap(QPointF place) {
+    Mouse(QEvent::MouseButtonPress, place);
+    Mouse(QEvent::MouseButtonRelease, place);
+  }
+
+  Engine engine{{}};
+  SceneObject& screen = Layouts::Create("TestUI");
+};
+
+TEST_F(Canvas, LayoutsGiveObjectsTheirWidgetsAndState) {
+  EXPECT_EQ(Get<Text>("Set_Title").Get(), "Hello");
+  EXPECT_EQ(Get<Text>("Set_Title").GetColour(), (Colour{1, 0, 0, 1}));
+  EXPECT_TRUE(screen.FindChild("Set_Line")->Get<PlainText>());
+  EXPECT_EQ(Get<Image>("Set_Icon").Fill(), .5);
+  EXPECT_EQ(Get<Image>("Accept").Get(), "Kit/Panel") << "a button can be an image too";
+  EXPECT_EQ(Get<Slider>("Volume").Value(), 3);
+  EXPECT_FALSE(screen.FindChild("Window_Help")->IsActive());
+  EXPECT_EQ(screen.FindChild("Set_Help")->Parent()->Name(), "Window_Help");
+}
+
+TEST_F(Canvas, WhatTheGameSetsIsShown) {
+  Get<Text>("Set_Title").Set("Bye");
+  Get<InputField>("Name").Set("Lark");
+  SceneObject& title = *screen.FindChild("Set_Title");
+  title.SetPosition({30, 40});
+  title.SetOpacity(.5);
+  EXPECT_EQ(Item(title).property("text"), "Bye");
+  EXPECT_EQ(Item(*screen.FindChild("Name")).property("text"), "Lark");
+  EXPECT_EQ(Item(title).mapToItem(&Item(screen), QPointF()), QPointF(30, 40));
+  EXPECT_EQ(Item(title).opacity(), .5);
+  screen.SetActive(false);
+  EXPECT_FALSE(Item(title).isVisible());
+}
+
+TEST_F(Canvas, WhatThePlayerDoesReachesTheWidgets) {
+  int taps = 0;
+  Get<Button>("Accept").OnClick.Add([&] { ++taps; });
+  Tap({150, 150});
+  Tap({500, 150});
+  Get<Button>("Accept").SetInteractable(false);
+  Tap({150, 150});
+  EXPECT_EQ(taps, 1);
+
+  double heard = 0;
+  Get<Slider>("Volume").OnChange.Add([&](double value) { heard = value; });
+  Mouse(QEvent::MouseButtonPress, {310, 320});
+  Mouse(QEvent::MouseMove, {720, 320});
+  Mouse(QEvent::MouseButtonRelease, {720, 320});
+  EXPECT_EQ(heard, 7);
+
+  Item(*screen.FindChild("Name")).setProperty("text", "Mia");
+  EXPECT_EQ(Get<InputField>("Name").Get(), "Mia");
+}
+
+TEST_F(Canvas, TextsKnowTheirMarkup) {
+  auto& title = Get<Text>("Set_Title");
+  std::string link;
+  title.OnLink.Add([&](const std::string& name) { link = name; });
+  title.Set("1 < 2");
+  const Vec2 plain = title.PreferredSize();
+  title.Set("<color=#00ff00><b>1</b></color> < 2");
+  EXPECT_NEAR(title.PreferredSize().x, plain.x, 4) << "tags take no room";
+  title.Set("<link=rules>Rules</link> of <nobody>");
+  LayOutNow(screen);
+  Tap({title.PreferredSize().x - 10, 20});
+  EXPECT_EQ(link, "");
+  Tap({10, 20});
+  EXPECT_EQ(link, "rules");
+}
+
+TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {
+  SceneObject& list = *screen.FindChild("Slot_Content_List");
+  std::vector<SceneObject*> entries;
+  for (int i = 0; i < 4; ++i) entries.push_back(&Layouts::Create("TestSlotUI", &list));
+  const auto heights = [&] {
+    LayOutNow(*screen.FindChild("Get_Scroll"));
+    std::vector<double> result;
+    for (SceneObject* slot : list.Children()) result.push_back(Item(*slot).y());
+    return result;
+  };
+  EXPECT_EQ(heights(), (std::vector<double>{0, 60, 120, 180}));
+  entries[3]->SetAsFirstSibling();
+  EXPECT_EQ(heights(), (std::vector<double>{0, 60, 120, 180}));
+  entries[0]->SetActive(false);
+  EXPECT_EQ(Item(*entries[1]).y(), 120);
+  heights();
+  EXPECT_EQ(Item(*entries[1]).y(), 60);
+
+  auto& scroll = Get<ScrollView>("Get_Scroll");
+  EXPECT_EQ(scroll.ContentSize(), (Vec2{100, 170}));
+  scroll.SetPosition({0, 0});
+  EXPECT_EQ(Item(*screen.FindChild("Get_Scroll")).property("contentY"), 70);
+  EXPECT_EQ(scroll.PlaceInContent(*entries[2]), (Vec2{0, 120}));
+
+  const QPointer<QQuickItem> gone(ItemOf(entries[1]));
+  entries[1]->Destroy();
+  engine.RunFrame(.03);
+  EXPECT_FALSE(gone);
+  EXPECT_EQ(heights().size(), 3u);
+}
+
+TEST_F(Canvas, ScreensWithoutALayoutCanBeOpenedAndClosed) {
+  SceneObject& missing = Layouts::Create("NobodyDrewThisUI");
+  auto& base = missing.Add<UIBase>();
+  EXPECT_EQ(base.TextUIDic["Set_Title"].Get(), "NobodyDrewThisUI");
+  base.TextUIDic["Set_Price"].Set("12");
+  base.ButtonUIDic["Buy"].OnClick.Add([] {});
+  base.ButtonUIDic["Close_Button"].Click();
+  EXPECT_FALSE(missing.IsActive());
+}
+
+TEST_F(Canvas, ReportsTellWhatALayoutOffersAndLacks) {
+  LayoutReader reader(Content());
+  const LayoutReport good = reader.Read("TestUI");
+  EXPECT_EQ(good.fault, "");
+  EXPECT_EQ(good.buttons, (LayoutReport::Names{"Accept"}));
+  EXPECT_EQ(good.texts, (LayoutReport::Names{"Set_Title", "Set_Help"}));
+  EXPECT_EQ(good.plainTexts, (LayoutReport::Names{"Set_Line"}));
+  EXPECT_TRUE(good.duplicates.empty());
+  const LayoutReport faulty = reader.Read("FaultyUI");
+  EXPECT_EQ(faulty.duplicates, (LayoutReport::Names{"Twice"}));
+  EXPECT_EQ(faulty.pictures, (LayoutReport::Names{"No/Such"}));
+  EXPECT_NE(reader.Read("NobodyDrewThisUI").fault, "");
+  for (const std::string& name : reader.Names()) EXPECT_EQ(reader.Read(name).fault, "") << name;
+}
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,51 @@
+#!/usr/bin/python3
+"""Cuts one of Debian's fonts down to the letters that the game needs.
+
+    fonts.py SOURCE RESULT LETTERS... [--family NAME]
+
+LETTERS are "latin" or the names of character sets, of which all letters are kept ("shift_jis", "gb2312",
+"big5"). --family chooses a font of a collection.
+"""
+import argparse
+
+from fontTools import subset
+from fontTools.ttLib import TTCollection, TTFont
+
+
+def letters_of(name):
+    if name == "latin":
+        return set(range(0x20, 0x250)) | set(range(0x2010, 0x2050)) | set(range(0x20A0, 0x20C0)) | {0x2122, 0x2605}
+    found = set()
+    for first in range(0xA1, 0xFA) if name != "shift_jis" else (*range(0x81, 0xA0), *range(0xE0, 0xEB)):
+        # The second half of Big5 holds letters that hardly anybody writes.
+        if name == "big5" and first > 0xC6:
+            break
+        for second in range(0x40, 0xFF):
+            try:
+                found.update(map(ord, bytes((first, second)).decode(name)))
+            except UnicodeDecodeError:
+                pass
+    return found
+
+
+def main():
+    arguments = argparse.ArgumentParser()
+    arguments.add_argument("source")
+    arguments.add_argument("result")
+    arguments.add_argument("letters", nargs="+")
+    arguments.add_argument("--family")
+    options = arguments.parse_args()
+
+    if options.family:
+        fonts = TTCollection(options.source, lazy=True)
+        font = next(font for font in fonts if font["name"].getDebugName(1).startswith(options.family))
+    else:
+        font = TTFont(options.source)
+    settings = subset.Options(name_IDs=["*"], layout_features=["kern", "ccmp", "mark"], notdef_outline=True)
+    cutter = subset.Subsetter(settings)
+    cutter.populate(unicodes=set().union(*map(letters_of, options.letters)))
+    cutter.subset(font)
+    font.save(options.result)
+
+
+main()
