@@ -36,9 +36,9 @@ Stereo SlashHeavy(Kit& kit) {
 Stereo MonsterHit(Kit& kit) {
   const double tune = std::exp2((kit.take - 1.5) * 0.12);
   Canvas canvas;
-  canvas.Put(0, Thump(330 * tune, 120 * tune, 0.09));
+  canvas.Put(0, Thump(330 * tune, 120 * tune, 0.09), -3);
   canvas.Put(0, Puff(kit, 0.07, 5200 * tune), -2);
-  canvas.Put(0.002, Struck(0.08, kStoneSlab, 520 * tune, 0.7, kit.dice), -5);
+  canvas.Put(0.002, Struck(0.08, kStoneSlab, 620 * tune, 0.7, kit.dice), -2);
   return canvas.In(kChamber, -18).Sound();
 }
 

@@ -28,8 +28,8 @@ Stereo ButtonClick(Kit& kit) {
 Stereo StatUp(Kit& kit) {
   const char* name = Climbing(kit, {"D5", "F#5", "A5", "B5"});
   Canvas canvas;
-  canvas.Put(0, Pluck(0.3, Note(name), 0.4, 0.25, kit.dice));
-  canvas.Put(0.01, Whoosh(0.12, Glide(2200, 7000, 0.1), 2.2, Pass(0.07, 0.12), kit.dice), -12);
+  canvas.Put(0, Pluck(0.3, Note(name), 0.4, 0.7, kit.dice));
+  canvas.Put(0.01, Whoosh(0.12, Glide(1600, 4200, 0.1), 2.2, Pass(0.07, 0.12), kit.dice), -14);
   return canvas.In(kChamber, -18).Sound();
 }
 
@@ -57,6 +57,7 @@ Stereo ItemFail(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Chime(kit, "Bassoon", {{0, "F#3", 92}, {0.14, "F3", 86}, {0.28, "E3", 80}}, 0.13), -2);
   canvas.Put(0, Chime(kit, "Marimba", {{0, "F#4"}, {0.14, "F4", 88}, {0.28, "E4", 80}}, 0.3));
+  canvas.Put(0, Chime(kit, "Marimba", {{0, "F#5"}, {0.14, "F5", 88}, {0.28, "E5", 80}}, 0.3), -4);
   canvas.Put(0.42, Thump(190, 88, 0.16), -4);
   canvas.Put(0.42, Struck(0.15, kWoodBlock, 310, 1.6, kit.dice), -7);
   return canvas.In(kChamber, -14).Sound();
@@ -83,12 +84,18 @@ Stereo ItemOpen(Kit& kit) {
   return canvas.In(kHall, -14).Sound();
 }
 
+// One tap of a small hammer: steel without its sting.
+Mono Tap(Kit& kit, const char* name, double size) {
+  return Filtered(Struck(0.55 * size, kThinBlade, Note(name), size, kit.dice), Filter::LowPass,
+                  Constant(3200));
+}
+
 Stereo ItemUpgrade(Kit& kit) {
-  // Two taps of a small hammer and the glow that answers.
+  // Two taps and the glow that answers.
   Canvas canvas;
-  canvas.Put(0, Struck(0.35, kThinBlade, Note("A5"), 0.7, kit.dice), -7);
+  canvas.Put(0, Tap(kit, "A5", 0.65), -6);
   canvas.Put(0, Thump(260, 120, 0.06), -7);
-  canvas.Put(0.13, Struck(0.6, kThinBlade, Note("D6"), 1.1, kit.dice), -4);
+  canvas.Put(0.13, Tap(kit, "D6", 1.1), -4);
   canvas.Put(0.13, Thump(260, 110, 0.08), -4);
   canvas.Put(0.17, Chime(kit, "Glockenspiel", {{0, "F#6", 92}, {0.06, "A6", 98}, {0.12, "D7", 108}}, 0.5),
              -3);
@@ -128,9 +135,9 @@ Stereo Roulette(Kit& kit) {
 Stereo SpinButton(Kit& kit) {
   // A big friendly arcade button: down, and back up.
   Canvas canvas;
-  canvas.Put(0, Thump(210, 84, 0.09));
-  canvas.Put(0, Struck(0.07, kWoodBlock, 720, 1.0, kit.dice), -5);
-  canvas.Put(0.1, Struck(0.05, kWoodBlock, 1250, 0.7, kit.dice), -9);
+  canvas.Put(0, Thump(210, 84, 0.09), -3);
+  canvas.Put(0, Struck(0.07, kWoodBlock, 720, 1.0, kit.dice), -1);
+  canvas.Put(0.1, Struck(0.05, kWoodBlock, 1250, 0.7, kit.dice), -6);
   canvas.Put(0.1, Tone(0.12, Wave::Sine, Glide(Note("A4"), Note("A5"), 0.05), Strike(0.003, 0.13)), -10);
   return canvas.In(kChamber, -18).Sound();
 }
@@ -158,7 +165,7 @@ Stereo SpinGold(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 18; ++i) {
     const double at = 0.05 * i + 0.02 * kit.dice.Nudge() + 0.03;
-    const double hertz = kit.dice.Between(2500, 4300), softer = kit.dice.Between(0, 4),
+    const double hertz = kit.dice.Between(1900, 3100), softer = kit.dice.Between(0, 4),
                  pan = kit.dice.Between(-0.7, 0.7);
     canvas.Put(at, Struck(0.3, kCoinEdge, hertz, 0.55, kit.dice), -8 - 0.35 * i - softer, pan);
   }

@@ -35,7 +35,7 @@ std::string Make(const Effect& effect, int number, const std::filesystem::path& 
     *side = Filtered(std::move(*side), Filter::HighPass, Constant(45));
   Trim(sound);
   sound.Scale(DecibelsToGain(effect.loudness - BurstLoudness(sound)));
-  Limit(sound, DecibelsToGain(-3.0));
+  Limit(sound, DecibelsToGain(kHighestPeak));
   WriteOgg(folder / (name + ".ogg"), sound, quality);
   return Measured(name, sound, BurstLoudness(sound));
 }

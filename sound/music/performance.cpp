@@ -113,7 +113,7 @@ void Master(Stereo& mix, const Score& score) {
   mix.Scale(DecibelsToGain(-18.0 - measured()));
   Glue(mix, -19.0, 1.6);
   mix.Scale(DecibelsToGain(score.loudness - measured()));
-  Limit(mix, DecibelsToGain(-3.0));
+  Limit(mix, DecibelsToGain(kHighestPeak));
 }
 
 }  // namespace

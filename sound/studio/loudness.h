@@ -6,6 +6,9 @@
 
 namespace Tessera::Sounds {
 
+// The highest level of a finished sound, in decibels: -3 with room for what the encoder adds.
+inline constexpr double kHighestPeak = -3.5;
+
 // Loudness of a whole piece in LUFS; quiet passages do not count. -100 for silence.
 double PieceLoudness(const Stereo& sound);
 
