@@ -97,8 +97,8 @@ Stereo ItemUpgrade(Kit& kit) {
   canvas.Put(0, Thump(260, 120, 0.06), -7);
   canvas.Put(0.13, Tap(kit, "D6", 1.1), -4);
   canvas.Put(0.13, Thump(260, 110, 0.08), -4);
-  canvas.Put(0.17, Chime(kit, "Glockenspiel", {{0, "F#6", 92}, {0.06, "A6", 98}, {0.12, "D7", 108}}, 0.5),
-             -3);
+  canvas.Put(0.17, Chime(kit, "Celesta", {{0, "F#6", 92}, {0.06, "A6", 98}, {0.12, "D7", 108}}, 0.5), -2);
+  canvas.Put(0.29, Chime(kit, "Glockenspiel", {{0, "D6", 100}}, 0.5), -12);
   canvas.Put(0.22, Sparkle(kit, 0.45, 9), -12);
   return canvas.In(kHall, -17).Sound();
 }
@@ -169,7 +169,8 @@ Stereo SpinGold(Kit& kit) {
                  pan = kit.dice.Between(-0.7, 0.7);
     canvas.Put(at, Struck(0.3, kCoinEdge, hertz, 0.55, kit.dice), -8 - 0.35 * i - softer, pan);
   }
-  canvas.Put(0, Chime(kit, "Glockenspiel", Rising({"A5", "D6", "F#6", "A6", "D7"}, 0.08), 0.6), -4);
+  canvas.Put(0, Chime(kit, "Celesta", Rising({"A5", "D6", "F#6", "A6", "D7"}, 0.08), 0.6), -3);
+  canvas.Put(0, Chime(kit, "Glockenspiel", Rising({"A5", "D6", "F#6", "A6", "D7"}, 0.08), 0.6), -12);
   canvas.Put(0, Chime(kit, "Strings Pizzicato", {{0, "D4"}, {0.16, "A4"}, {0.32, "D5", 112}}, 0.4), -4);
   return canvas.In(kHall, -17).Sound();
 }
