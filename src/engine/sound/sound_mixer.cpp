@@ -76,9 +76,9 @@ SoundMixer::~SoundMixer() {
 
 void SoundMixer::PlayOnce(SoundSource source, const std::string& key) {
   if (!isOpen_) return;
+  if (source == SoundSource::Voice) Stop(source);
   Sound& sound = Load(key);
   if (sound.takes.empty()) return;
-  if (source == SoundSource::Voice) Stop(source);
   Start(NextChannel(), source, sound.takes[sound.next].chunk.get(), 0);
   sound.next = (sound.next + 1) % sound.takes.size();
 }

@@ -15,7 +15,8 @@
 namespace Tessera {
 namespace {
 
-constexpr int kPeriod = 120;  // frames of one wave at 400 hertz
+// Frames of one wave. The device starts sounds every 1024 frames, so all waves run in step.
+constexpr int kPeriod = 128;
 constexpr int kLoopFrames = 200 * kPeriod;
 
 // Plays to a file through SDL's disk driver, at many times the speed of a real device.
@@ -61,7 +62,8 @@ class SoundPlayerTest : public testing::Test {
   // Waits for something to show in the recording. The device and the player's thread run as the machine
   // allows.
   void WaitUntil(const std::function<bool(const std::vector<float>&)>& isHeard) const {
-    for (int i = 0; i < 2000 && !isHeard(Recorded()); ++i)
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(10);
+    while (!isHeard(Recorded()) && std::chrono::steady_clock::now() < end)
       std::this_thread::sleep_for(std::chrono::milliseconds(5));
   }
 
