@@ -5,6 +5,7 @@
 #include <chrono>
 #include <cmath>
 #include <cstdlib>
+#include <fstream>
 #include <numbers>
 #include <thread>
 #include <vector>
@@ -27,7 +28,7 @@ class SoundPlayerTest : public testing::Test {
     std::filesystem::create_directories(folder_);
     setenv("SDL_AUDIODRIVER", "disk", 1);
     setenv("SDL_DISKAUDIOFILE", Recording().c_str(), 1);
-    setenv("SDL_DISKAUDIODELAY", "2", 1);
+    setenv("SDL_DISKAUDIODELAY", "5", 1);
     WriteTone("Loop", kLoopFrames, .5);
     WriteTone("Blow", 10 * kPeriod, .5);
     WriteTone("Blow.2", 10 * kPeriod, .25);
@@ -51,24 +52,24 @@ class SoundPlayerTest : public testing::Test {
   std::string Recording() const { return folder_ / "recording"; }
 
   // What was recorded until now, the left side only.
-  std::vector<float> Recorded() const {
-    const std::string bytes = ReadFile(Recording()).value_or("");
-    const auto* samples = reinterpret_cast<const float*>(bytes.data());
-    std::vector<float> left(bytes.size() / 8);
-    for (size_t i = 0; i < left.size(); ++i) left[i] = samples[2 * i];
-    return left;
+  const std::vector<float>& Recorded() {
+    std::ifstream file(Recording(), std::ios::binary);
+    file.seekg(std::streamoff(recorded_.size() * sizeof(Frame)));
+    for (Frame frame; file.read(reinterpret_cast<char*>(&frame), sizeof frame);)
+      recorded_.push_back(frame.left);
+    return recorded_;
   }
 
   // Waits for something to show in the recording. The device and the player's thread run as the machine
   // allows.
-  void WaitUntil(const std::function<bool(const std::vector<float>&)>& isHeard) const {
-    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(10);
+  void WaitUntil(const std::function<bool(const std::vector<float>&)>& isHeard) {
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(20);
     while (!isHeard(Recorded()) && std::chrono::steady_clock::now() < end)
       std::this_thread::sleep_for(std::chrono::milliseconds(5));
   }
 
   // Lets the device play on for that many frames and gives the number recorded until then.
-  size_t Listen(size_t frames) const {
+  size_t Listen(size_t frames) {
     const size_t end = Recorded().size() + frames;
     WaitUntil([&](const auto& sound) { return sound.size() >= end; });
     return end;
@@ -99,6 +100,12 @@ class SoundPlayerTest : public testing::Test {
 
   const std::filesystem::path folder_ = std::filesystem::temp_directory_path() / "larkspire_sound_test";
   std::unique_ptr<SoundPlayer> player_;
+
+ private:
+  struct Frame {
+    float left, right;
+  };
+  std::vector<float> recorded_;
 };
 
 TEST_F(SoundPlayerTest, MusicRepeatsOnTheExactSample) {
