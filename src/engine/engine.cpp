@@ -17,6 +17,8 @@ Engine::Engine(EngineOptions options)
     : random(options.seed),
       preferences(options.storage.empty() ? std::filesystem::path() : options.storage / "preferences.json"),
       resources(options.content),
+      sound(options.isSilent || options.content.empty() ? std::filesystem::path()
+                                                        : options.content / "sound"),
       options_(std::move(options)) {
   running = this;
   if (!options_.content.empty()) pictures.Load(options_.content / "art");
@@ -65,6 +67,7 @@ void Engine::RunFrame(double seconds) {
   scene.RunUpdates(clock.FrameSeconds());
   routines.RunFrame();
   tweens.RunFrame(clock.FrameSeconds());
+  sound.RunFrame(seconds);
   scenes.RunFrame();
   scene.RemoveDestroyed();
 }
@@ -86,6 +89,9 @@ Resources& GameResources() {
 }
 Pictures& GamePictures() {
   return Engine::Get().pictures;
+}
+SoundPlayer& GameSound() {
+  return Engine::Get().sound;
 }
 Physics& GamePhysics() {
   return Engine::Get().physics;

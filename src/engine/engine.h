@@ -20,6 +20,7 @@
 #include "engine/routine.h"
 #include "engine/scene_loader.h"
 #include "engine/scene_object.h"
+#include "engine/sound/sound_player.h"
 #include "engine/tween.h"
 #include "engine/view/picture.h"
 
@@ -30,6 +31,7 @@ struct EngineOptions {
   std::filesystem::path
       storage;  // where documents and preferences are kept; empty keeps preferences in memory
   uint64_t seed = 1;
+  bool isSilent = false;  // opens no sound device
 };
 
 class Engine {
@@ -55,6 +57,7 @@ class Engine {
   Preferences preferences;
   Resources resources;
   Pictures pictures;
+  SoundPlayer sound;
   Physics physics;
   Scene scene;
   ObjectPools pools;

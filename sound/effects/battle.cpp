@@ -1,0 +1,80 @@
+// The everyday fight. These sound several times a second for hours: soft edges, little treble, many takes.
+#include "sound/effects/recipe.h"
+
+namespace Tessera::Sounds {
+
+namespace {
+
+Stereo SlashUp(Kit& kit) {
+  const double tune = 1.0 + 0.05 * kit.dice.Nudge();
+  Canvas canvas;
+  canvas.Put(0, Swing(kit, 0.17, 2600 * tune), 0, -0.2);
+  canvas.Put(0.05, Clang(kit, 1180 * tune, 0.3), -12, 0.1);
+  return canvas.In(kChamber, -15).Sound();
+}
+
+Stereo SlashDown(Kit& kit) {
+  const double tune = 1.0 + 0.05 * kit.dice.Nudge();
+  Canvas canvas;
+  canvas.Put(0, Swing(kit, 0.19, 1900 * tune), 0, 0.2);
+  canvas.Put(0.06, Clang(kit, 940 * tune, 0.34), -11, -0.1);
+  canvas.Put(0.07, Thump(210, 95, 0.07), -9);
+  return canvas.In(kChamber, -15).Sound();
+}
+
+// The third blow of the combination carries the weight.
+Stereo SlashHeavy(Kit& kit) {
+  const double tune = 1.0 + 0.05 * kit.dice.Nudge();
+  Canvas canvas;
+  canvas.Put(0, Swing(kit, 0.24, 1500 * tune));
+  canvas.Put(0.09, Clang(kit, 760 * tune, 0.55), -8);
+  canvas.Put(0.09, Thump(240, 70, 0.13), -3);
+  canvas.Put(0.09, Puff(kit, 0.12, 3200), -9);
+  return canvas.In(kChamber, -13).Sound();
+}
+
+Stereo MonsterHit(Kit& kit) {
+  const double tune = std::exp2((kit.take - 1.5) * 0.12);
+  Canvas canvas;
+  canvas.Put(0, Thump(330 * tune, 120 * tune, 0.09), -3);
+  canvas.Put(0, Puff(kit, 0.07, 5200 * tune), -2);
+  canvas.Put(0.002, Struck(0.08, kStoneSlab, 620 * tune, 0.7, kit.dice), -2);
+  return canvas.In(kChamber, -18).Sound();
+}
+
+// A storybook monster does not die: it goes "pop" and is a cloud.
+Stereo MonsterDie(Kit& kit) {
+  const double tune = std::exp2((kit.take - 1.5) * 0.16);
+  Canvas canvas;
+  canvas.Put(0, Tone(0.2, Wave::Triangle, Glide(720 * tune, 230 * tune, 0.16), Strike(0.003, 0.22)), -6);
+  canvas.Put(0.1, Tone(0.05, Wave::Sine, Glide(380 * tune, 1250 * tune, 0.035), Strike(0.001, 0.06)));
+  canvas.Put(0.11, Puff(kit, 0.3, 3800), -3);
+  return canvas.In(kChamber, -15).Sound();
+}
+
+Stereo BossDie(Kit& kit) {
+  Canvas canvas;
+  // It staggers, falls and bursts into light.
+  for (int i = 0; i < 3; ++i) {
+    canvas.Put(0.15 * i, Thump(200 - 20 * i, 62, 0.16), -5 + i);
+    canvas.Put(0.15 * i, Puff(kit, 0.16, 2600), -8 + i, 0.4 * (i - 1));
+  }
+  Mono groan = Tone(0.75, Wave::Saw, Waver(Glide(190, 58, 0.7), 11, 0.05), Pass(0.12, 0.75));
+  canvas.Put(0, Filtered(std::move(groan), Filter::LowPass, Glide(1500, 260, 0.7), 1.6), -8);
+  canvas.Put(0.5, Thump(150, 38, 0.6));
+  canvas.Put(0.5, Puff(kit, 0.9, 5200), -2);
+  canvas.Put(0.5, Driven(Struck(0.5, kStoneSlab, 150, 2.2, kit.dice), 2), -7);
+  canvas.Put(0.58, Chime(kit, "Harp", Rising({"D5", "F#5", "A5", "D6", "F#6", "A6"}, 0.05), 1.0), -9);
+  canvas.Put(0.7, Sparkle(kit, 0.9, 18), -12);
+  return canvas.In(kCavern, -13).Sound();
+}
+
+}  // namespace
+
+std::vector<Effect> BattleEffects() {
+  return {{"Sound_Hit1", -26, 3, SlashUp},           {"Sound_Hit2", -26, 3, SlashDown},
+          {"Sound_Hit3", -24, 3, SlashHeavy},        {"Sound_Get_Hit", -27, 4, MonsterHit},
+          {"Sound_Monster_Die", -25, 4, MonsterDie}, {"Sound_Boss_Die", -17, 1, BossDie}};
+}
+
+}  // namespace Tessera::Sounds

@@ -1,0 +1,38 @@
+// Melodies in the note syntax of ABC notation:
+//   C is middle C, c the octave above, c' and C, go further; ^ _ = are sharp, flat and natural;
+//   a number is the length in units (c2, c/2, c3/2); z rests; c-c ties; [ceg] sounds together;
+//   (3abc is a triplet; {g} a grace note; .c is short, Lc accented, Tc trilled;
+//   !p! to !ff! set the loudness from there on. Slurs and spaces are only for the reader.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "sound/studio/harmony.h"
+
+namespace Tessera::Sounds {
+
+struct WrittenNote {
+  double start = 0.0;   // in quarter notes from the start of the bar
+  double length = 0.0;  // quarter notes
+  int pitch = 60;
+  int dynamic = 0;  // velocity set by a mark in the melody, or 0
+  bool isShort = false;
+  bool isAccented = false;
+  bool isTied = false;  // held into the next note of the same pitch
+};
+
+struct WrittenBar {
+  std::vector<WrittenNote> notes;
+  double length = 0.0;  // quarter notes, to be checked against the meter
+  int lastDynamic = 0;  // the mark in force at the end of the bar
+};
+
+// `unit` is the length of an unnumbered note in quarter notes; `dynamic` the mark in force at the start.
+// Throws std::runtime_error at a character it does not know.
+WrittenBar ReadBar(const std::string& text, const Key& key, double unit, int dynamic);
+
+// Velocity for a mark from "pp" to "ff"; 0 when it is no such mark.
+int DynamicVelocity(const std::string& mark);
+
+}  // namespace Tessera::Sounds

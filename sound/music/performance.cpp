@@ -1,0 +1,157 @@
+#include "sound/music/performance.h"
+
+#include "sound/studio/loudness.h"
+#include "sound/studio/room.h"
+#include "sound/studio/synth.h"
+
+namespace Tessera::Sounds {
+
+namespace {
+
+constexpr double kPreRoll = 0.25;  // seconds before the first beat, for grace notes and slow instruments
+constexpr double kTail = 4.0;
+
+double BeatToSeconds(const Score& score, double beat) {
+  const double whole = std::floor(beat + 1e-6);
+  const double part = std::max(0.0, beat - whole);
+  // The off-beat eighth moves to the swing point; everything else stretches along.
+  const double swung =
+      part < 0.5 ? part * 2.0 * score.swing : score.swing + (part - 0.5) * 2.0 * (1.0 - score.swing);
+  return (whole + swung) * 60.0 / score.tempo;
+}
+
+// The beat a player feels: the first of the bar weighs most, the off-beats least.
+int BeatWeight(const Score& score, double beat) {
+  const double inBar = std::fmod(beat + 0.01, score.barLength);
+  if (inBar < 0.05) return 6;
+  return std::fmod(inBar, 1.0) < 0.05 ? 2 : -3;
+}
+
+// Players shape a note while it sounds: long ones bloom, then start to vibrate. The SoundFont's "Expr."
+// instruments follow controller 2 with their tone as well as their volume.
+void AddBreath(std::vector<Control>& controls, double start, double length, int velocity) {
+  constexpr int breath = 2, vibrato = 1;
+  controls.push_back({start, vibrato, 0});
+  if (length < 0.45) {
+    controls.push_back({start, breath, velocity});
+    return;
+  }
+  constexpr int steps = 12;
+  for (int i = 0; i < steps; ++i) {
+    const double share = double(i) / steps;
+    const double bloom = 0.88 + 0.2 * std::sin(std::numbers::pi * std::min(1.0, 0.1 + 0.9 * share));
+    controls.push_back({start + share * length, breath, int(velocity * bloom)});
+    if (share > 0.3) controls.push_back({start + share * length, vibrato, int(30 * share)});
+  }
+}
+
+Stereo PlayPart(const Score& score, const Part& part, const Sampler& sampler) {
+  Dice dice(part.name + score.title);
+  const Note& sample = part.notes[part.notes.size() / 2];
+  const std::string instrument = part.instrument + (part.isBreathing ? " Expr." : "");
+  const double early =
+      part.isDrums ? 0.0 : std::min(0.12, sampler.SpeakingDelay(instrument, sample.pitch, sample.velocity));
+
+  std::vector<SampledNote> notes;
+  std::vector<Control> controls;
+  double chordStart = -1.0;
+  int chordIndex = 0;
+  for (const Note& note : part.notes) {
+    const double start = BeatToSeconds(score, note.start);
+    const double length = BeatToSeconds(score, note.start + note.length) - start;
+    chordIndex = note.start == chordStart ? chordIndex + 1 : 0;
+    chordStart = note.start;
+    const double played =
+        std::max(0.0, kPreRoll + start - early + part.strum * chordIndex + 0.005 * dice.Nudge());
+    const double held = length * part.gate + part.ring * 60.0 / score.tempo;
+    const int velocity = note.velocity + BeatWeight(score, note.start) + int(std::lround(5 * dice.Nudge()));
+    notes.push_back({played, held, note.pitch, velocity});
+    if (part.isBreathing && chordIndex == 0) AddBreath(controls, played, length, velocity);
+  }
+  return sampler.Play(instrument, notes, kTail, controls);
+}
+
+// Adds to everything above `hertz`: sparkle for one part, air for the whole.
+void Brighten(Mono& sound, double hertz, double decibels) {
+  const Mono highs = Filtered(sound, Filter::HighPass, Constant(hertz));
+  const auto share = float(DecibelsToGain(decibels) - 1.0);
+  for (size_t i = 0; i < highs.size(); ++i) sound[i] += share * highs[i];
+}
+
+// Gives a part its place: tone colour, loudness in the mix, seat from left to right.
+void Seat(Stereo& sound, const Part& part) {
+  for (Mono* side : {&sound.left, &sound.right}) {
+    *side = Filtered(std::move(*side), Filter::HighPass, Constant(part.lowCut));
+    if (part.bright != 0.0) Brighten(*side, 4000, part.bright);
+  }
+  const double gain = DecibelsToGain(part.level - 20.0 - PieceLoudness(sound));
+  const double angle = (part.pan + 1.0) * std::numbers::pi / 4.0;
+  const double left = std::numbers::sqrt2 * std::cos(angle) * gain,
+               right = std::numbers::sqrt2 * std::sin(angle) * gain;
+  for (float& sample : sound.left) sample *= float(left);
+  for (float& sample : sound.right) sample *= float(right);
+}
+
+// Folds what sounds before the first beat and after the last one into the loop. The loop starts a moment
+// before the first beat: Vorbis blurs a drum that falls on the very first sample of a file.
+Stereo Wrapped(const Stereo& sound, size_t length) {
+  Stereo loop(length);
+  const size_t lead = ToFrames(kPreRoll - 0.02);
+  for (size_t i = 0; i < sound.Size(); ++i) {
+    const size_t place = (i + length * (lead / length + 1) - lead) % length;
+    loop.left[place] += sound.left[i];
+    loop.right[place] += sound.right[i];
+  }
+  return loop;
+}
+
+void Master(Stereo& mix, const Score& score) {
+  const auto measured = [&] { return score.isLoop ? PieceLoudness(mix) : BurstLoudness(mix); };
+  Brighten(mix.left, 3000, 2.5);
+  Brighten(mix.right, 3000, 2.5);
+  if (score.isLoop) Ride(mix, 0.35);
+  mix.Scale(DecibelsToGain(-18.0 - measured()));
+  Glue(mix, -19.0, 1.6);
+  mix.Scale(DecibelsToGain(score.loudness - measured()));
+  Limit(mix, DecibelsToGain(kHighestPeak));
+}
+
+}  // namespace
+
+Stereo PerformScore(const Score& score, const Sampler& sampler) {
+  Stereo mix, send;
+  for (const Part& part : score.parts) {
+    if (part.notes.empty()) continue;
+    Stereo sound = PlayPart(score, part, sampler);
+    Seat(sound, part);
+    mix.Mix(sound);
+    send.Mix(sound, 0, part.hall);
+  }
+  Room room = kHall;
+  room.seconds = score.hallSeconds;
+  mix.Mix(EchoOf(send, room));
+
+  const size_t length = ToFrames(score.length * 60.0 / score.tempo);
+  if (!score.isLoop) {
+    mix.Resize(std::min(mix.Size(), length + ToFrames(kPreRoll + 0.7 * score.hallSeconds)));
+    Trim(mix);
+    Master(mix, score);
+    return mix;
+  }
+  // Mastered for two rounds and a bit: the one in the middle starts and ends with the levels of its
+  // neighbours.
+  const Stereo loop = Wrapped(mix, length);
+  Stereo rounds(2 * length + ToFrames(0.1));
+  for (size_t i = 0; i < rounds.Size(); ++i) {
+    rounds.left[i] = loop.left[i % length];
+    rounds.right[i] = loop.right[i % length];
+  }
+  Master(rounds, score);
+  const auto from = long(length);
+  Stereo result;
+  result.left.assign(rounds.left.begin() + from, rounds.left.begin() + 2 * from);
+  result.right.assign(rounds.right.begin() + from, rounds.right.begin() + 2 * from);
+  return result;
+}
+
+}  // namespace Tessera::Sounds

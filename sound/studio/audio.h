@@ -1,0 +1,88 @@
+// The basic material of the sound tools: sample buffers, decibels, and dice that always fall the same way.
+#pragma once
+
+#include <algorithm>
+#include <cmath>
+#include <cstddef>
+#include <numbers>
+#include <random>
+#include <string>
+#include <vector>
+
+namespace Tessera::Sounds {
+
+// The game's mixer runs at this rate, so nothing is resampled on the device.
+inline constexpr int kSampleRate = 48000;
+
+inline size_t ToFrames(double seconds) {
+  return seconds <= 0 ? 0 : size_t(std::llround(seconds * kSampleRate));
+}
+
+inline double ToSeconds(size_t frames) {
+  return double(frames) / kSampleRate;
+}
+
+inline double DecibelsToGain(double decibels) {
+  return std::pow(10.0, decibels / 20.0);
+}
+
+inline double GainToDecibels(double gain) {
+  return 20.0 * std::log10(std::max(gain, 1e-9));
+}
+
+// Frequency of a MIDI pitch; 69 is the A above middle C.
+inline double PitchToHertz(double pitch) {
+  return 440.0 * std::exp2((pitch - 69.0) / 12.0);
+}
+
+using Mono = std::vector<float>;
+
+struct Stereo {
+  Mono left, right;
+
+  Stereo() = default;
+  explicit Stereo(size_t frames) : left(frames), right(frames) {}
+
+  size_t Size() const { return left.size(); }
+
+  void Resize(size_t frames) {
+    left.resize(frames);
+    right.resize(frames);
+  }
+
+  void Scale(double gain) {
+    for (Mono* side : {&left, &right})
+      for (float& sample : *side) sample *= float(gain);
+  }
+
+  // Mixes `other` in from `offset` on; grows when it reaches past the end.
+  void Mix(const Stereo& other, size_t offset = 0, double gain = 1.0) {
+    if (Size() < offset + other.Size()) Resize(offset + other.Size());
+    for (size_t i = 0; i < other.Size(); ++i) {
+      left[offset + i] += float(gain) * other.left[i];
+      right[offset + i] += float(gain) * other.right[i];
+    }
+  }
+};
+
+// Chance that repeats itself: the same name always throws the same numbers. The distributions are written out
+// because the standard ones may differ between compilers, and a sound should come out the same on every
+// machine.
+class Dice {
+ public:
+  explicit Dice(const std::string& name) {
+    unsigned number = 17;
+    for (char letter : name) number = 31 * number + static_cast<unsigned char>(letter);
+    engine_.seed(number);
+  }
+
+  double Between(double low, double high) { return low + (high - low) * (engine_() / 4294967296.0); }
+
+  // Roughly bell-shaped around zero; nearly always within -1 and 1.
+  double Nudge() { return (Between(-1, 1) + Between(-1, 1) + Between(-1, 1)) / 2.0; }
+
+ private:
+  std::mt19937 engine_;
+};
+
+}  // namespace Tessera::Sounds

@@ -1,0 +1,169 @@
+#include "engine/sound/sound_mixer.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/files.h"
+#include "engine/log.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kSampleRate = 48000;  // that of all sound files: resampling would open the seams of the loops
+constexpr int kBufferFrames = 1024;
+constexpr int kLentChannels = 1;  // the tag of the channels for sounds that play once
+
+// A silent channel, or else the one that has played longest.
+int NextChannel() {
+  const int channel = Mix_GroupAvailable(kLentChannels);
+  return channel >= 0 ? channel : Mix_GroupOldest(kLentChannels);
+}
+
+// Multiplies by a gain that moves evenly over the buffer: a jump would be heard as a click.
+void Ramp(float* samples, int frames, float from, float to) {
+  const float step = (to - from) / float(frames);
+  for (int i = 0; i < frames; ++i) {
+    from += step;
+    samples[2 * i] *= from;
+    samples[2 * i + 1] *= from;
+  }
+}
+
+// Rounds off what many sounds at once push towards full level, instead of letting the device cut it.
+void Soften(void*, Uint8* buffer, int bytes) {
+  constexpr float knee = .7f;
+  auto* samples = reinterpret_cast<float*>(buffer);
+  for (size_t i = 0; i < size_t(bytes) / sizeof(float); ++i) {
+    const float size = std::abs(samples[i]);
+    if (size > knee)
+      samples[i] = std::copysign(knee + (1 - knee) * std::tanh((size - knee) / (1 - knee)), samples[i]);
+  }
+}
+
+}  // namespace
+
+SoundMixer::SoundMixer(std::filesystem::path folder, const SoundGains& gains)
+    : folder_(std::move(folder)), gains_(gains) {
+  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) {
+    LogInfo(std::string("no sound: ") + SDL_GetError());
+    return;
+  }
+  // Floating point leaves room above full level until Soften has seen the sum of all channels.
+  if (Mix_OpenAudioDevice(kSampleRate, AUDIO_F32SYS, 2, kBufferFrames, nullptr, 0) != 0) {
+    LogInfo(std::string("no sound: ") + SDL_GetError());
+    return;
+  }
+  isOpen_ = true;
+  Mix_AllocateChannels(kChannelCount);
+  Mix_GroupChannels(kFirstLentChannel, kChannelCount - 1, kLentChannels);
+  Mix_SetPostMix(Soften, nullptr);
+  silence_ = MakeTake(std::vector<float>(2 * kBufferFrames));
+}
+
+SoundMixer::~SoundMixer() {
+  if (isOpen_) {
+    Mix_HaltChannel(-1);
+    sounds_.clear();
+    silence_ = {};
+    Mix_CloseAudio();
+  }
+  SDL_Quit();
+  SDL_TLSCleanup();  // SDL can't see this thread end
+}
+
+void SoundMixer::PlayOnce(SoundSource source, const std::string& key) {
+  if (!isOpen_) return;
+  if (source == SoundSource::Voice) Stop(source);
+  Sound& sound = Load(key);
+  if (sound.takes.empty()) return;
+  Start(NextChannel(), source, sound.takes[sound.next].chunk.get(), 0);
+  sound.next = (sound.next + 1) % sound.takes.size();
+}
+
+void SoundMixer::PlayLoop(SoundSource source, const std::string& key) {
+  if (!isOpen_) return;
+  std::optional<std::string> file = ReadFile(folder_ / (key + ".ogg"));
+  if (!file) LogWarning("there is no music " + key);
+  SetStream(source, file ? std::make_unique<SoundStream>(std::move(*file)) : nullptr);
+}
+
+void SoundMixer::Stop(SoundSource source) {
+  if (!isOpen_) return;
+  static constexpr std::atomic<float> silence = 0;
+  SetStream(source, nullptr);
+  SDL_LockAudio();
+  for (int channel = kFirstLentChannel; channel < kChannelCount; ++channel)
+    if (seats_[size_t(channel)].source == source) seats_[size_t(channel)].target = &silence;
+  SDL_UnlockAudio();
+}
+
+void SoundMixer::SetStream(SoundSource source, std::unique_ptr<SoundStream> stream) {
+  if (source != SoundSource::Music && source != SoundSource::Bridge) return;
+  const int channel = source == SoundSource::Bridge ? kBridgeChannel : kMusicChannel;
+  Seat& seat = seats_[size_t(channel)];
+  SDL_LockAudio();
+  seat.ending.swap(seat.stream);
+  seat.stream.swap(stream);
+  seat.endingGain = seat.gain;
+  seat.gain = 0;
+  SDL_UnlockAudio();
+  if (!Mix_Playing(channel)) Start(channel, source, silence_.chunk.get(), -1);
+}
+
+SoundMixer::Take SoundMixer::MakeTake(std::vector<float> samples) {
+  auto* bytes = reinterpret_cast<Uint8*>(samples.data());
+  Chunk chunk(Mix_QuickLoad_RAW(bytes, Uint32(samples.size() * sizeof(float))));
+  return {std::move(samples), std::move(chunk)};
+}
+
+SoundMixer::Sound& SoundMixer::Load(const std::string& key) {
+  const auto [found, isNew] = sounds_.try_emplace(key);
+  Sound& sound = found->second;
+  if (!isNew) return sound;
+  for (int take = 1;; ++take) {
+    const std::string name = key + (take > 1 ? "." + std::to_string(take) : "") + ".ogg";
+    std::optional<std::string> file = ReadFile(folder_ / name);
+    if (!file) break;
+    SoundStream stream(std::move(*file));
+    std::vector<float> samples(2 * size_t(stream.Length()));
+    stream.Render(samples.data(), stream.Length());
+    if (!samples.empty()) sound.takes.push_back(MakeTake(std::move(samples)));
+  }
+  if (sound.takes.empty()) LogWarning("there is no sound " + key);
+  return sound;
+}
+
+void SoundMixer::Start(int channel, SoundSource source, Mix_Chunk* chunk, int loops) {
+  Mix_HaltChannel(channel);
+  const auto fill = [](int, void* buffer, int bytes, void* seat) {
+    static_cast<Seat*>(seat)->Fill(static_cast<float*>(buffer), bytes / int(2 * sizeof(float)));
+  };
+  Seat& seat = seats_[size_t(channel)];
+  // The mixer forgets a channel's callback whenever the channel stops, and takes none before it plays. The
+  // lock keeps the first buffer from slipping out at full level.
+  SDL_LockAudio();
+  seat.source = source;
+  seat.target = &gains_[size_t(source)];
+  seat.gain = seat.stream ? 0 : seat.target->load();
+  if (Mix_PlayChannel(channel, chunk, loops) == channel) Mix_RegisterEffect(channel, fill, nullptr, &seat);
+  SDL_UnlockAudio();
+}
+
+void SoundMixer::Seat::Fill(float* samples, int frames) {
+  if (frames <= 0) return;
+  if (stream) stream->Render(samples, frames);
+  const float newGain = *target;
+  Ramp(samples, frames, gain, newGain);
+  gain = newGain;
+  if (!ending) return;
+  std::vector<float> rest(2 * size_t(frames));
+  ending->Render(rest.data(), frames);
+  Ramp(rest.data(), frames, endingGain, 0);
+  for (size_t i = 0; i < rest.size(); ++i) samples[i] += rest[i];
+  ending.reset();
+}
+
+}  // namespace Tessera

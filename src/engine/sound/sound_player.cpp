@@ -1,0 +1,155 @@
+#include "engine/sound/sound_player.h"
+
+#include <algorithm>
+#include <cmath>
+#include <condition_variable>
+#include <deque>
+#include <mutex>
+#include <thread>
+#include <utility>
+
+#include "engine/log.h"
+#include "engine/sound/sound_mixer.h"
+
+namespace Tessera {
+
+namespace {
+
+float ToGain(double decibels) {
+  return decibels <= SoundPlayer::kSilence ? 0.f : float(std::pow(10, decibels / 20));
+}
+
+// A straight line in decibels would leave both pieces of a cross-fade inaudible in the middle.
+double FadedLevel(double from, double to, double share) {
+  return to < from ? from + (to - from) * std::pow(share, 3) : to + (from - to) * std::pow(1 - share, 3);
+}
+
+}  // namespace
+
+// The thread that owns the mixer. Opening a device or decoding a long sound may take longer than a frame.
+class SoundPlayer::Worker {
+ public:
+  using Task = std::function<void(SoundMixer&)>;
+
+  explicit Worker(std::filesystem::path folder)
+      : thread_([this, folder = std::move(folder)](std::stop_token stop) { Run(folder, stop); }) {}
+
+  void Do(Task task) {
+    {
+      std::lock_guard lock(mutex_);
+      tasks_.push_back(std::move(task));
+    }
+    wake_.notify_one();
+  }
+
+  SoundGains gains;
+
+ private:
+  void Run(const std::filesystem::path& folder, const std::stop_token& stop) {
+    SoundMixer mixer(folder, gains);
+    for (;;) {
+      std::deque<Task> tasks;
+      {
+        std::unique_lock lock(mutex_);
+        if (!wake_.wait(lock, stop, [&] { return !tasks_.empty(); })) return;
+        tasks.swap(tasks_);
+      }
+      for (Task& task : tasks) {
+        if (stop.stop_requested()) return;
+        Guarded("sound", [&] { task(mixer); });
+      }
+    }
+  }
+
+  std::mutex mutex_;
+  std::condition_variable_any wake_;
+  std::deque<Task> tasks_;
+  std::jthread thread_;  // last, so that it ends before what it uses
+};
+
+SoundPlayer::SoundPlayer(std::filesystem::path folder) {
+  if (folder.empty()) return;
+  worker_ = std::make_unique<Worker>(std::move(folder));
+  ApplyLevels();
+}
+
+SoundPlayer::~SoundPlayer() = default;
+
+void SoundPlayer::PlayOnce(SoundSource source, std::string_view key) {
+  constexpr double repeatPause = .04;
+  auto last = lastStarts_.find(key);
+  if (last == lastStarts_.end()) last = lastStarts_.emplace(key, -repeatPause).first;
+  if (time_ - last->second < repeatPause) return;
+  last->second = time_;
+  if (onPlay) onPlay(source, key);
+  if (worker_) worker_->Do([=, key = std::string(key)](SoundMixer& mixer) { mixer.PlayOnce(source, key); });
+}
+
+void SoundPlayer::PlayLoop(SoundSource source, std::string_view key) {
+  loops_[size_t(source)] = key;
+  RestartLoop(source);
+}
+
+void SoundPlayer::RestartLoop(SoundSource source) {
+  const std::string& key = loops_[size_t(source)];
+  if (key.empty()) return;
+  if (onPlay) onPlay(source, key);
+  if (worker_) worker_->Do([=](SoundMixer& mixer) { mixer.PlayLoop(source, key); });
+}
+
+void SoundPlayer::Stop(SoundSource source) {
+  if (worker_) worker_->Do([=](SoundMixer& mixer) { mixer.Stop(source); });
+}
+
+void SoundPlayer::SetMuted(SoundSource source, bool isMuted) {
+  isMuted_[size_t(source)] = isMuted;
+  ApplyLevels();
+}
+
+void SoundPlayer::SetLevel(AudioMixerEnum parameter, double decibels) {
+  levels_[size_t(parameter)] = {std::clamp(decibels, kSilence, 0.)};
+  ApplyLevels();
+}
+
+void SoundPlayer::Fade(AudioMixerEnum parameter, double decibels, double seconds,
+                       std::function<void()> onComplete) {
+  MixerLevel& level = levels_[size_t(parameter)];
+  level.from = level.decibels;
+  level.to = std::clamp(decibels, kSilence, 0.);
+  level.seconds = std::max(seconds, 1e-3);
+  level.passed = 0;
+  level.onComplete = std::move(onComplete);
+}
+
+void SoundPlayer::RunFrame(double seconds) {
+  time_ += seconds;
+  bool isChanged = false;
+  for (MixerLevel& level : levels_) {
+    if (level.seconds == 0) continue;
+    isChanged = true;
+    level.passed += seconds;
+    if (level.passed < level.seconds) {
+      level.decibels = FadedLevel(level.from, level.to, level.passed / level.seconds);
+      continue;
+    }
+    level.decibels = level.to;
+    level.seconds = 0;
+    if (const auto onComplete = std::exchange(level.onComplete, {})) Guarded("sound", onComplete);
+  }
+  if (isChanged) ApplyLevels();
+}
+
+void SoundPlayer::ApplyLevels() {
+  if (!worker_) return;
+  const auto apply = [&](SoundSource source, double decibels) {
+    const bool isMuted = isMuted_[size_t(source)];
+    worker_->gains[size_t(source)] =
+        isMuted ? 0 : ToGain(Level(AudioMixerEnum::MasterVolume)) * ToGain(decibels);
+  };
+  apply(SoundSource::Effects, Level(AudioMixerEnum::SFXVolume));
+  apply(SoundSource::Music, Level(AudioMixerEnum::BGMVolume));
+  apply(SoundSource::Bridge, Level(AudioMixerEnum::BGMBridgeVolume));
+  apply(SoundSource::Voice, 0);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,227 @@
+#include "engine/sound/sound_player.h"
+
+#include <gtest/gtest.h>
+
+#include <chrono>
+#include <cmath>
+#include <cstdlib>
+#include <fstream>
+#include <numbers>
+#include <thread>
+#include <vector>
+
+#include "engine/files.h"
+#include "sound/studio/ogg_file.h"
+
+namespace Tessera {
+namespace {
+
+// Frames of one wave. The device starts sounds every 1024 frames, so all waves run in step.
+constexpr int kPeriod = 128;
+constexpr int kLoopFrames = 200 * kPeriod;
+
+// Plays to a file through SDL's disk driver, at many times the speed of a real device.
+class SoundPlayerTest : public testing::Test {
+ protected:
+  SoundPlayerTest() {
+    std::filesystem::remove_all(folder_);
+    std::filesystem::create_directories(folder_);
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", Recording().c_str(), 1);
+    setenv("SDL_DISKAUDIODELAY", "5", 1);
+    WriteTone("Loop", kLoopFrames, .5);
+    WriteTone("Blow", 10 * kPeriod, .5);
+    WriteTone("Blow.2", 10 * kPeriod, .25);
+    player_ = std::make_unique<SoundPlayer>(folder_);
+    Listen(1);  // until the device is open
+  }
+  ~SoundPlayerTest() override {
+    player_.reset();
+    std::filesystem::remove_all(folder_);
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+  }
+
+  void WriteTone(const std::string& key, int frames, double size) {
+    Sounds::Stereo sound{size_t(frames)};
+    for (int i = 0; i < frames; ++i)
+      sound.left[size_t(i)] = sound.right[size_t(i)] =
+          float(size * std::sin(2 * std::numbers::pi * i / kPeriod));
+    Sounds::WriteOgg(folder_ / (key + ".ogg"), sound, .8);
+  }
+
+  std::string Recording() const { return folder_ / "recording"; }
+
+  // What was recorded until now, the left side only.
+  const std::vector<float>& Recorded() {
+    std::ifstream file(Recording(), std::ios::binary);
+    file.seekg(std::streamoff(recorded_.size() * sizeof(Frame)));
+    for (Frame frame; file.read(reinterpret_cast<char*>(&frame), sizeof frame);)
+      recorded_.push_back(frame.left);
+    return recorded_;
+  }
+
+  // Waits for something to show in the recording. The device and the player's thread run as the machine
+  // allows.
+  void WaitUntil(const std::function<bool(const std::vector<float>&)>& isHeard) {
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(20);
+    while (!isHeard(Recorded()) && std::chrono::steady_clock::now() < end)
+      std::this_thread::sleep_for(std::chrono::milliseconds(5));
+  }
+
+  // Lets the device play on for that many frames and gives the number recorded until then.
+  size_t Listen(size_t frames) {
+    const size_t end = Recorded().size() + frames;
+    WaitUntil([&](const auto& sound) { return sound.size() >= end; });
+    return end;
+  }
+
+  // The highest sample of each stretch of sound between silences.
+  static std::vector<float> Bursts(const std::vector<float>& sound) {
+    std::vector<float> bursts;
+    size_t quiet = kPeriod;
+    for (float sample : sound) {
+      if (std::abs(sample) < .01f) {
+        ++quiet;
+        continue;
+      }
+      if (quiet >= kPeriod) bursts.push_back(0);
+      bursts.back() = std::max(bursts.back(), std::abs(sample));
+      quiet = 0;
+    }
+    return bursts;
+  }
+
+  static float Highest(const std::vector<float>& sound, size_t from, size_t to) {
+    float highest = 0;
+    for (size_t i = from; i < std::min(to, sound.size()); ++i)
+      highest = std::max(highest, std::abs(sound[i]));
+    return highest;
+  }
+
+  const std::filesystem::path folder_ = std::filesystem::temp_directory_path() / "larkspire_sound_test";
+  std::unique_ptr<SoundPlayer> player_;
+
+ private:
+  struct Frame {
+    float left, right;
+  };
+  std::vector<float> recorded_;
+};
+
+TEST_F(SoundPlayerTest, MusicRepeatsOnTheExactSample) {
+  player_->PlayLoop(SoundSource::Music, "Loop");
+  WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .4f; });
+  Listen(4 * kLoopFrames);
+  const std::vector<float> sound = Recorded();
+  size_t start = 0;
+  while (start < sound.size() && sound[start] == 0) ++start;
+  start += 2048;  // past the first buffers, in which the level rises
+  ASSERT_GT(sound.size(), start + 3 * kLoopFrames);
+  const float steepest = float(.5 * 2 * std::numbers::pi / kPeriod);
+  for (size_t i = start; i < start + 2 * kLoopFrames; ++i) {
+    ASSERT_NEAR(sound[i], sound[i + kLoopFrames], 1e-5) << "frame " << i - start;
+    ASSERT_LT(std::abs(sound[i + 1] - sound[i]), 1.5f * steepest) << "a jump at frame " << i - start;
+  }
+}
+
+TEST_F(SoundPlayerTest, LevelsAndMutingChangeWhatIsHeardWithoutStoppingIt) {
+  player_->PlayLoop(SoundSource::Music, "Loop");
+  WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .4f; });
+  const struct {
+    std::function<void()> change;
+    double expected;
+  } cases[] = {
+      {[] {}, .5},
+      {[&] { player_->SetLevel(AudioMixerEnum::BGMVolume, -20); }, .05},
+      {[&] { player_->SetLevel(AudioMixerEnum::MasterVolume, -6.0206); }, .025},
+      {[&] { player_->SetMuted(SoundSource::Music, true); }, 0},
+      {[&] { player_->SetMuted(SoundSource::Music, false); }, .025},
+      {[&] { player_->SetLevel(AudioMixerEnum::BGMVolume, -80); }, 0},
+  };
+  for (const auto& step : cases) {
+    step.change();
+    const size_t end = Listen(12000);
+    EXPECT_NEAR(Highest(Recorded(), end - 3000, end), step.expected, .05 * step.expected)
+        << "case " << &step - cases;
+  }
+}
+
+TEST_F(SoundPlayerTest, TakesFollowInTurn) {
+  for (size_t count = 1; count <= 3; ++count) {
+    player_->PlayOnce(SoundSource::Effects, "Blow");
+    player_->RunFrame(.05);
+    WaitUntil([&](const auto& sound) { return Bursts(sound).size() == count; });
+    Listen(4000);
+  }
+  const std::vector<float> bursts = Bursts(Recorded());
+  ASSERT_EQ(bursts.size(), 3u);
+  EXPECT_NEAR(bursts[0], .5, .03);
+  EXPECT_NEAR(bursts[1], .25, .03);
+  EXPECT_NEAR(bursts[2], .5, .03);
+}
+
+TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
+  player_->PlayOnce(SoundSource::Voice, "Loop");
+  player_->PlayOnce(SoundSource::Voice, "Blow");
+  WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .4f; });
+  Listen(4000);
+  const std::vector<float> sound = Recorded();
+  EXPECT_LT(Highest(sound, 0, sound.size()), .75f);
+}
+
+TEST_F(SoundPlayerTest, ManySoundsStayWithinFullLevel) {
+  player_->PlayLoop(SoundSource::Music, "Loop");
+  player_->PlayLoop(SoundSource::Bridge, "Loop");
+  player_->PlayOnce(SoundSource::Effects, "Loop");
+  WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .9f; });
+  Listen(4000);
+  const std::vector<float> sound = Recorded();
+  EXPECT_GT(Highest(sound, 0, sound.size()), .9f);
+  EXPECT_LE(Highest(sound, 0, sound.size()), 1);
+}
+
+TEST_F(SoundPlayerTest, WhatIsMissingIsSilent) {
+  WriteFileSafely(folder_ / "Broken.ogg", "no sound");
+  for (const char* key : {"Nothing", "", "Broken"}) {
+    player_->PlayOnce(SoundSource::Effects, key);
+    player_->PlayLoop(SoundSource::Music, key);
+  }
+  player_->PlayOnce(SoundSource::Effects, "Blow");
+  WaitUntil([](const auto& sound) { return !Bursts(sound).empty(); });
+  Listen(4000);
+  EXPECT_EQ(Bursts(Recorded()).size(), 1u);
+}
+
+TEST(SoundPlayerWithoutDevice, ASoundIsNotRepeatedAtOnce) {
+  SoundPlayer player({});
+  std::vector<std::string> started;
+  player.onPlay = [&](SoundSource, std::string_view key) { started.emplace_back(key); };
+  for (int frame = 0; frame < 6; ++frame) {
+    player.PlayOnce(SoundSource::Effects, "Blow");
+    player.RunFrame(1. / 60);
+  }
+  player.PlayOnce(SoundSource::Effects, "Cut");
+  EXPECT_EQ(started, (std::vector<std::string>{"Blow", "Blow", "Cut"}));
+}
+
+TEST(SoundPlayerWithoutDevice, FadesMoveTheLevelsAndTheLastOneCounts) {
+  SoundPlayer player({});
+  int completed = 0;
+  player.PlayLoop(SoundSource::Music, "Loop");
+  player.Fade(AudioMixerEnum::BGMVolume, -80, 1, [&] { ++completed; });
+  player.SetLevel(AudioMixerEnum::BGMBridgeVolume, -80);
+  player.Fade(AudioMixerEnum::BGMBridgeVolume, 0, 1, [&] { ++completed; });
+  player.RunFrame(.5);
+  // Halfway both are still well audible.
+  EXPECT_DOUBLE_EQ(player.Level(AudioMixerEnum::BGMVolume), -10);
+  EXPECT_DOUBLE_EQ(player.Level(AudioMixerEnum::BGMBridgeVolume), -10);
+
+  player.Fade(AudioMixerEnum::BGMVolume, -40, .2);
+  player.RunFrame(.6);
+  EXPECT_DOUBLE_EQ(player.Level(AudioMixerEnum::BGMVolume), -40);
+  EXPECT_DOUBLE_EQ(player.Level(AudioMixerEnum::BGMBridgeVolume), 0);
+  EXPECT_EQ(completed, 1) << "only the fade that nothing replaced ends";
+}
+
+}  // namespace
+}  // namespace Tessera
