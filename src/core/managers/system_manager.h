@@ -9,7 +9,6 @@
 #include "core/application/network_check.h"
 #include "core/application/pause.h"
 #include "core/application/requests_to_player.h"
-#include "core/camera/camera_system.h"
 #include "core/camera/tween_sequences.h"
 #include "core/managers/singleton.h"
 #include "mainscreen/screen_options.h"
@@ -30,7 +29,6 @@ class SystemManager : public Singleton<SystemManager> {
   GoogleReviewSystem GoogleReviewSys;
   SystemGDPRAgreeSystem GDPRAgreeSys;
   PushSystem PushSys;
-  CameraSystem CameraSys;
   TweenSequenceSystem TweenSequenceSys;
 
   // --- Options kept on the device

@@ -66,7 +66,6 @@ Routine PlayScene::Run() {
   // The reward for the time away is measured before the ticker moves the time of the last play.
   TimerManager::GetInstance().TimerSys.OnTimerStart();
   GreetPlayer();
-  system.CameraSys.OnDefaultSetTargetToPlayer();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
   system.PostboxPushSys.OnOverSizeClearPushClaimList();
   system.PostboxPushSys.OnLoadPushToLocalPostbox();
