@@ -16,7 +16,6 @@ class SkinInfoDataSystem {
   // Rows; nullptr and a report for a key that has none.
   const SkinInfo* GetSkinInfoByItemKey(std::string_view itemKey) const;
   const SkinWeaponInfo* GetSkinWeaponInfo(std::string_view weaponItemKey) const;
-  const SkinWeaponInfo* GetSkinWeaponInfoByItemKey(std::string_view weaponItemKey) const;
   const SkinMakerInfo* GetSkinMakerInfo(std::string_view skinItemKey) const;
 
   std::string GetSkinShopKey(std::string_view skinItemKey) const;

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void SkinManager::OnInit() { IsDone = true; }
+void SkinManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -5,7 +5,13 @@
 
 namespace Tessera {
 
-class DamageUIManager : public PlainScreen {};
+class DamageUIManager : public PlainScreen {
+ public:
+  void OnShowDamage(double, Vec2, bool) {}
+  void OnShowCriticalDamage(double, Vec2, bool) {}
+  void OnShowSuperCriticalDamage(double, Vec2, bool) {}
+  void OnShowHyperCriticalDamage(double, Vec2, bool) {}
+};
 class WorldEffectUIManager : public PlainScreen {};
 class TopInfoUIManager : public PlainScreen {};
 class GoodsUIManager : public PlainScreen {};
@@ -21,7 +27,10 @@ class StageListUIManager : public PlainScreen {};
 class WorldMapUIManager : public PlainScreen {};
 class PlayerInfoUIManager : public PlainScreen {};
 class GameSettingUIManager : public PlainScreen {};
-class PlayerDieUIManager : public PlainScreen {};
+class PlayerDieUIManager : public PlainScreen {
+ public:
+  void OnFadeInOutUITween(double, double, double) {}
+};
 class PowerSaveModeUIManager : public PlainScreen {};
 
 }  // namespace Tessera

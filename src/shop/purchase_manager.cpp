@@ -2,6 +2,12 @@
 
 namespace Tessera {
 
-void PurchaseManager::OnInit() { IsDone = true; }
+void PurchaseManager::OnInit() {
+  IsDone = true;
+}
+
+bool PurchaseCheckSystem::IsLimitOver(std::string_view) const {
+  return false;
+}
 
 }  // namespace Tessera

@@ -23,6 +23,8 @@ using SkillActionDic = OrderedMap<std::string, EventList<>>;
 
 class PlayerSkillComponent : public Component {
  public:
+  // Gives the unit its behaviours, once.
+  void OnInitSkillBehavior(PlayerEntity& entity);
   // Empties the slots and everything left of the last use.
   void OnInit(PlayerEntity& entity);
 

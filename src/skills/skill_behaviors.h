@@ -11,6 +11,7 @@
 
 namespace Tessera {
 
+class Collider;
 class ObjectEntity;
 class PlayerEntity;
 
@@ -34,13 +35,19 @@ class SkillBehaviorDefaultAttack : public Component {
 
  private:
   Routine Play(int attackIndex, AttackTypeEnum attackType);
-  Routine ShowSlash(int attackIndex);
+  Routine ShowSlash(size_t attackIndex);
   void Hit(AttackTypeEnum attackType);
 
   PlayerEntity* playerEnt_ = nullptr;
   RoutineHandle play_, slash_;
-  std::array<SceneObject*, 3> slashes_{};
-  std::vector<ObjectEntity*> targets_;  // of the last blow; kept for its memory
+  struct Slash {
+    SceneObject* object = nullptr;
+    double delaySeconds = 0, playSeconds = 0;
+  };
+  std::array<Slash, 3> slashes_;
+  // Of the last blow; kept for their memory.
+  std::vector<Collider*> touched_;
+  std::vector<ObjectEntity*> targets_;
 };
 
 // The stars round the head of a stunned unit.

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void SkillManager::OnInit() { IsDone = true; }
+void SkillManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

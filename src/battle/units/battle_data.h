@@ -45,6 +45,12 @@ struct BattleData {
                 GetEnchantStoneChance, GetMonsterDropItemChance, SpawnChanceBigMonster, SpawnChanceGoldTree,
                 SpawnChanceGoldTreeTwice, DecreaseAllSkillCoolTimePer, DecreaseMonsterHpPer,
                 DecreaseStageKillCountPer, DecreaseBossHpPer, AttackRange, AttackDelay)
+
+  void Clear() { *this = {}; }
+  void SetFullHp(double hp) { CurrentHp = FullHp = hp; }
+  void SetHpMinus(double damage) { CurrentHp -= damage; }
+  bool IsRemainHp() const { return CurrentHp > 0; }
+  float GetHpFillAmount() const { return FullHp > 0 ? float(CurrentHp / FullHp) : 0; }
 };
 
 // Public on the back end. The fields behind RegisterDate are part of its form and stay 0.

@@ -80,6 +80,7 @@ class PlayerEntity : public Component {
 
   SceneObject* PlayerBody = nullptr;  // what is mirrored to look left or right
   Animator* RigAnimator = nullptr;
+  PlayerAnimationEventComponent* PlayerAnimationEventCom = nullptr;
   PlayerBehaviorComponent* PlayerBehaviorCom = nullptr;
   PlayerCustomSkinComponent* PlayerCustomSkinCom = nullptr;
   PlayerNicknameComponent* PlayerNicknameCom = nullptr;

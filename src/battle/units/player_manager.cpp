@@ -1,7 +1,14 @@
 #include "battle/units/player_manager.h"
 
+#include "battle/units/player_entity.h"
+#include "engine/object_pool.h"
+
 namespace Tessera {
 
-void PlayerManager::OnInit() { IsDone = true; }
+void PlayerManager::OnInit() {
+  GamePools().AddTemplate("Player", PlayerEntity::Equip);
+  GamePools().AddTemplate("WorldHPBarEntity", WorldHpBarEntity::Equip);
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -2,6 +2,9 @@
 // that goes with it, turn it round, and carry out its blow when the animation reaches it.
 #pragma once
 
+#include <string>
+#include <string_view>
+
 #include "battle/units/unit_enums.h"
 #include "engine/action.h"
 #include "engine/scene_object.h"
@@ -43,8 +46,7 @@ class PlayerBehaviorAnimationSystem {
 
  private:
   void SetPlayerStatus(PlayerEntity& entity, AvatarStatusEnum status);
-  void SetIdleAnimation(PlayerEntity& entity);
-  void SetMoveAnimation(PlayerEntity& entity);
+  void SetAnimation(PlayerEntity& entity, RigAnimationEnum animation, std::string_view trigger);
 };
 
 class PlayerAvatarDirectionSystem {
@@ -67,14 +69,13 @@ class PlayerAttackHitEventSystem {
 // Hears of the moments in the figure's animations.
 class PlayerAnimationEventComponent : public Component {
  public:
+  void OnInit(PlayerEntity& entity);
   void OnAttackEvent();
   void OnDieEndEvent();
 
-  void OnEnable() override;
-  void OnReturnToPool() override { isListening_ = false; }
-
  private:
-  bool isListening_ = false;
+  void OnClipEvent(const std::string& name);
+  PlayerEntity* playerEnt_ = nullptr;
 };
 
 class PlayerAttackRushSystem {
@@ -86,6 +87,8 @@ class PlayerAttackRushSystem {
 // The joystick moves the player's own character.
 class PlayerCustomMoveSystem {
  public:
+  Vec2 Direction;  // where the joystick points; its length is at most 1
+
   void OnCustomMove();
   void SetCustomMoveStart();
   void SetCustomMoveEnd();

@@ -20,6 +20,17 @@ class PlayerBehaviorComponent : public Component {
   void OnReturnToPool() override { isLoopRunning_ = false; }
 
  private:
+  // What the unit does in each state.
+  void Find();
+  void FindObject(double seconds);
+  void Move(double seconds);
+  void Attack(double seconds);
+  void MoveByJoystick(double seconds);
+
+  // A step to somewhere, as a movement of its own and as mere displacement.
+  void Walk(Vec2 direction, double seconds);
+  void Step(Vec2 direction, double seconds);
+
   PlayerEntity* playerEnt_ = nullptr;
   bool isLoopRunning_ = false;
 };

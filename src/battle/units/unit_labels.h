@@ -1,7 +1,6 @@
 // What stands over a unit's head: its name, its life and its family.
 #pragma once
 
-#include <string>
 #include <string_view>
 
 #include "engine/routine.h"
@@ -9,21 +8,24 @@
 
 namespace Tessera {
 
-class MonsterEntity;
+class GaugeRenderer;
+class LabelRenderer;
 class PlayerEntity;
+class SpriteRenderer;
 
 class PlayerNicknameComponent : public Component {
  public:
   void OnSetNickname(std::string_view name);
   void OnSetClass(std::string_view icon);  // the path of a picture
-  void OnClassHide();
-  void OnNicknameHide();
-  const std::string& Nickname() const { return nickname_; }
+  void OnClassHide() { OnSetClass({}); }
+  void OnNicknameHide() { OnSetNickname({}); }
 
-  void OnReturnToPool() override;
+  // Equips an object below a unit.
+  static PlayerNicknameComponent& Equip(SceneObject& object);
 
  private:
-  std::string nickname_;
+  LabelRenderer* name_ = nullptr;
+  SpriteRenderer* classIcon_ = nullptr;
 };
 
 // The life that a unit or a monster has left. Of the pooled template "WorldHPBarEntity".
@@ -47,17 +49,26 @@ class WorldHpBarEntity : public Component {
   static void Equip(SceneObject& object);
   // The bar of a unit: a new one below `unit` when it has none yet.
   static WorldHpBarEntity& Attach(SceneObject& unit, WorldHpBarEntity* existing, double size);
+
+ private:
+  GaugeRenderer* gauge_ = nullptr;
 };
 
 // The family of a human monster, shown for a moment when it appears.
 class WorldGuildInfoEntity : public Component {
  public:
-  void OnInit(MonsterEntity& monster);
   void OnShowTime(double seconds, std::string_view icon, std::string_view name);
   void OnHide();
-  void OnStop();
+  void OnStop() { show_.Stop(); }
+
+  // Equips an object below a monster.
+  static WorldGuildInfoEntity& Equip(SceneObject& object);
 
  private:
+  Routine Show(double seconds);
+
+  LabelRenderer* name_ = nullptr;
+  SpriteRenderer* icon_ = nullptr;
   RoutineHandle show_;
 };
 

@@ -16,20 +16,18 @@ class RigRenderer;
 // The parts of the figure, by name; also of human monsters and townspeople.
 class PlayerCustomSkinComponent : public Component {
  public:
-  void OnInit();
+  const SkinInfo* EquipSkin = nullptr;  // what the figure wears, if it is a skin
+  RoutineHandle ExpressionHandle;       // the face that it is making
+
   // `sprite` is the path of a picture; an empty one leaves the part bare.
   void OnSetPart(std::string_view part, std::string_view sprite);
   void OnSetEyes(std::string_view sprite) { OnSetPart("Parts_Eyes", sprite); }
-  const std::string& EquipSkinKey() const { return skinKey_; }
-  void SetEquipSkinKey(std::string_view key) { skinKey_ = key; }
 
-  RoutineHandle ExpressionHandle;  // the face being made
-
-  void OnReturnToPool() override { skinKey_.clear(); }
+  void OnAwake() override;
+  void OnReturnToPool() override { EquipSkin = nullptr; }
 
  private:
   RigRenderer* rig_ = nullptr;
-  std::string skinKey_;
 };
 
 class PlayerExpressionSystem {

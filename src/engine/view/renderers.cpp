@@ -85,9 +85,10 @@ void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
     out.standing.push_back({&kBar, place * at, colour});
   };
   const double inner = width - 2 * kLine, innerHeight = kHeight - 2 * kLine;
-  const double filled = inner * std::clamp(Share, 0., 1.);
+  const double filled = inner * std::clamp(Share, 0., 1.), lost = inner * std::clamp(Trail, 0., 1.);
   bar(-width / 2, width, 0, kHeight, kInk);
   bar(-inner / 2, inner, 0, innerHeight, kTrack);
+  if (lost > filled) bar(-inner / 2, lost, 0, innerHeight, {1, 1, 1, .85f});
   if (filled <= 0) return;
   bar(-inner / 2, filled, 0, innerHeight, Fill);
   bar(-inner / 2, filled, -innerHeight / 4, innerHeight / 3, {1, 1, 1, .4f});

@@ -60,6 +60,7 @@ class SpriteRenderer : public Renderer {
 class GaugeRenderer : public Renderer {
  public:
   double Share = 1;  // 0 to 1
+  double Trail = 0;  // what was lost just now shows white up to here
   Colour Fill{.34f, .84f, .24f};
   double Width = 1.4;  // units
 

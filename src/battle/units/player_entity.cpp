@@ -1,0 +1,84 @@
+#include "battle/units/player_entity.h"
+
+#include "battle/units/player_manager.h"
+#include "core/effects/object_entity.h"
+#include "core/effects/object_pool_manager.h"
+#include "engine/physics.h"
+#include "engine/view/animator.h"
+#include "engine/view/renderers.h"
+#include "engine/view/rig_renderer.h"
+#include "mainscreen/world_manager.h"
+#include "skills/skill_behaviors.h"
+#include "skills/skill_manager.h"
+
+namespace Tessera {
+
+namespace {
+// The ground a unit stands on, in world units.
+constexpr Vec2 kBodyHalf{.45, .3}, kBodyOffset{0, .2};
+constexpr double kNameHeight = 4.1;
+}  // namespace
+
+void PlayerEntity::Equip(SceneObject& object) {
+  object.AddTag("ObjectEntity");
+  PlayerEntity& unit = object.Add<PlayerEntity>();
+  unit.SortingGroupCom = &object.Add<SortingGroup>();
+  unit.PlayerRigidbody = &object.Add<RigidBody>();
+  unit.Collider = &object.Add<Tessera::Collider>(Collider::Shape::Box, kBodyHalf, kBodyOffset);
+  unit.ObjectEnt = &object.Add<ObjectEntity>();
+
+  unit.PlayerBody = &SceneObject::Create("PlayerBody", &object);
+  unit.OnInitAvatar();
+  unit.PlayerAnimationEventCom = &unit.PlayerBody->Add<PlayerAnimationEventComponent>();
+  SceneObject& name = SceneObject::Create("Nickname", &object);
+  name.SetPosition({0, kNameHeight});
+  unit.PlayerNicknameCom = &PlayerNicknameComponent::Equip(name);
+
+  unit.PlayerBehaviorCom = &object.Add<PlayerBehaviorComponent>();
+  unit.PlayerSkillCom = &object.Add<PlayerSkillComponent>();
+  unit.PlayerSkillCom->OnInitSkillBehavior(unit);
+}
+
+void PlayerEntity::OnInitAvatar() {
+  if (!PlayerBody) PlayerBody = &Object();
+  const auto find = [this]<class T>(T*& part) {
+    if (!part) part = PlayerBody->Get<T>();
+    if (!part) part = &PlayerBody->Add<T>();
+  };
+  find(RigAnimator);
+  RigRenderer* rig = nullptr;
+  find(rig);
+  find(PlayerCustomSkinCom);
+}
+
+void PlayerEntity::OnInit() {
+  AvatarStatusType = AvatarStatusEnum::Idle;
+  RigAnimationType = RigAnimationEnum::Idle;
+  AvatarDieAnimationFramePlayEnd = IsOwner = IsPartner = IsCustomMove = IsAttackAnimationPlay = IsDashPlay =
+      false;
+  RemainAttackDelay = RemainWaitingDelay = RemainStun = 0;
+  PlayerPrivateData = {};
+  BattleDataUse = {};
+  PlayerTargetingCom = {};
+  AttackHitAction = {};
+  IsFlip = false;
+  PlayerBody->SetScale(1);
+  Collider->SetTrigger(false);
+  ObjectEnt->OnSetPlayer(this);
+  PlayerAnimationEventCom->OnInit(*this);
+  PlayerSkillCom->OnInit(*this);
+}
+
+void PlayerEntity::SetOtherPlayerWallColliderTriggerSet() {
+  Collider->SetTrigger(true);
+}
+
+void PlayerEntity::OnRelease() {
+  PlayerBehaviorCom->OnStopBehavior();
+  SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear(*this);
+  SkillManager::GetInstance().DashSys.OnStopDash(*this);
+  WorldManager::GetInstance().ObjectListSys.SetDeleteList(*ObjectEnt);
+  ObjectPoolManager::GetInstance().ReleasePrefab(Object());
+}
+
+}  // namespace Tessera

@@ -1,0 +1,290 @@
+#include "battle/units/unit_animation.h"
+
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "core/effects/object_entity.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/physics.h"
+#include "engine/routine.h"
+#include "engine/tween.h"
+#include "engine/view/animator.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kWaitSeconds = 1;
+constexpr double kFallCheckSeconds = .5;
+constexpr double kRushWay = .25, kRushSeconds = .2;
+
+bool IsDead(const PlayerEntity& entity) {
+  return entity.AvatarStatusType == AvatarStatusEnum::Die;
+}
+
+// Falls again if something kept the figure on its feet.
+Routine CheckFall(PlayerEntity* entity) {
+  co_await Seconds(kFallCheckSeconds);
+  if (IsDead(*entity) && !entity->AvatarDieAnimationFramePlayEnd) entity->RigAnimator->SetTrigger("OnDie");
+}
+
+template <class Callback>
+void ForAllLivingUnits(Callback&& callback) {
+  // By index: what is done to a unit may change the list.
+  const std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
+  for (size_t i = 0; i < objects.size(); ++i)
+    if (PlayerEntity* player = objects[i]->PlayerEnt.Get(); player && !IsDead(*player)) callback(*player);
+}
+
+template <class Callback>
+void ForAllLivingPartners(Callback&& callback) {
+  const std::vector<PlayerEntity*>& partners = WorldManager::GetInstance().PartnerPlayerEntList;
+  for (size_t i = 0; i < partners.size(); ++i)
+    if (!IsDead(*partners[i])) callback(*partners[i]);
+}
+
+}  // namespace
+
+// --- States
+// ---------------------------------------------------------------------------------------------------
+
+void PlayerBehaviorAnimationSystem::SetPlayerStatus(PlayerEntity& entity, AvatarStatusEnum status) {
+  if (!entity.IsCustomMove) entity.AvatarStatusType = status;
+}
+
+void PlayerBehaviorAnimationSystem::SetAnimation(PlayerEntity& entity, RigAnimationEnum animation,
+                                                 std::string_view trigger) {
+  entity.RigAnimationType = animation;
+  entity.RigAnimator->SetTrigger(trigger);
+}
+
+void PlayerBehaviorAnimationSystem::OnIdle(PlayerEntity& entity) {
+  if (IsDead(entity)) return;
+  SetPlayerStatus(entity, AvatarStatusEnum::Idle);
+  OnIdleOnlyAnimation(entity);
+}
+
+void PlayerBehaviorAnimationSystem::OnIdleForce(PlayerEntity& entity) {
+  entity.AvatarDieAnimationFramePlayEnd = false;
+  entity.AvatarStatusType = AvatarStatusEnum::Idle;
+  OnIdleOnlyAnimation(entity);
+}
+
+void PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(PlayerEntity& entity) {
+  if (!IsDead(entity)) SetAnimation(entity, RigAnimationEnum::Idle, "OnIdle");
+}
+
+void PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(PlayerEntity& entity) {
+  if (!IsDead(entity)) SetAnimation(entity, RigAnimationEnum::Run, "OnMove");
+}
+
+void PlayerBehaviorAnimationSystem::OnMove(PlayerEntity& entity) {
+  if (!GetDataRealTime::IsBattleStart || IsDead(entity)) return;
+  SetPlayerStatus(entity, AvatarStatusEnum::Move);
+  OnMoveOnlyAnimation(entity);
+}
+
+void PlayerBehaviorAnimationSystem::OnFindObject(PlayerEntity& entity) {
+  if (!GetDataRealTime::IsBattleStart || IsDead(entity)) return;
+  SetPlayerStatus(entity, AvatarStatusEnum::FindObject);
+  OnIdleOnlyAnimation(entity);
+}
+
+void PlayerBehaviorAnimationSystem::OnSkillPlay(PlayerEntity& entity) {
+  if (!GetDataRealTime::IsBattleStart || IsDead(entity)) return;
+  SetPlayerStatus(entity, AvatarStatusEnum::SkillPlay);
+  OnIdleOnlyAnimation(entity);
+}
+
+void PlayerBehaviorAnimationSystem::OnFind(PlayerEntity& entity) {
+  if (IsDead(entity)) return;
+  SetPlayerStatus(entity, AvatarStatusEnum::Find);
+  OnIdleOnlyAnimation(entity);
+}
+
+void PlayerBehaviorAnimationSystem::OnAttack(PlayerEntity& entity) {
+  if (!IsDead(entity)) SetPlayerStatus(entity, AvatarStatusEnum::Attack);
+}
+
+void PlayerBehaviorAnimationSystem::OnWait(PlayerEntity& entity) {
+  if (IsDead(entity)) return;
+  entity.RemainWaitingDelay = kWaitSeconds;
+  SetPlayerStatus(entity, AvatarStatusEnum::Waiting);
+  OnIdleOnlyAnimation(entity);
+}
+
+void PlayerBehaviorAnimationSystem::OnAttackDelay(PlayerEntity& entity, double delay) {
+  if (IsDead(entity)) return;
+  entity.RemainAttackDelay = delay;
+  SetPlayerStatus(entity, AvatarStatusEnum::AttackDelay);
+  OnIdleOnlyAnimation(entity);
+}
+
+void PlayerBehaviorAnimationSystem::OnDie(PlayerEntity& entity) {
+  entity.IsCustomMove = false;  // or the joystick would keep it alive
+  SetPlayerStatus(entity, AvatarStatusEnum::Die);
+  SetAnimation(entity, RigAnimationEnum::Die, "OnDie");
+  StartRoutine(CheckFall(&entity), entity);
+}
+
+// --- Blows
+// ----------------------------------------------------------------------------------------------------
+
+void PlayerBehaviorAnimationSystem::OnStartAttackAnim(PlayerEntity& entity, int attackIndex) {
+  if (IsDead(entity)) return;
+  entity.RigAnimator->Speed = entity.BattleDataUse.AttackSpeed;
+  SetAnimation(entity, RigAnimationEnum::Attack,
+               attackIndex == 1   ? "OnAttackNormal2"
+               : attackIndex == 2 ? "OnAttackNormal3"
+                                  : "OnAttackNormal");
+}
+
+void PlayerBehaviorAnimationSystem::OnStartSkillAttackAnim(PlayerEntity& entity) {
+  if (!IsDead(entity)) SetAnimation(entity, RigAnimationEnum::Skill, "OnAttackMagic");
+}
+
+void PlayerBehaviorAnimationSystem::OnStartSkillMagicAnim(PlayerEntity& entity) {
+  if (!IsDead(entity)) SetAnimation(entity, RigAnimationEnum::Skill, "OnSkillMagic");
+}
+
+// --- Hidden and paused
+// ----------------------------------------------------------------------------------------
+
+void PlayerBehaviorAnimationSystem::OnShadowStart(PlayerEntity& entity) {
+  entity.RigAnimator->Rebind();
+  entity.Object().SetActive(false);
+}
+
+void PlayerBehaviorAnimationSystem::OnShadowStop(PlayerEntity& entity) {
+  entity.Object().SetActive(true);
+}
+
+void PlayerBehaviorAnimationSystem::OnPauseStop(PlayerEntity& entity) {
+  entity.PlayerBehaviorCom->OnStopBehavior();
+  OnIdleForce(entity);
+  GameTweens().Stop(*entity.PlayerRigidbody);
+}
+
+void PlayerBehaviorAnimationSystem::OnAllPauseStop() {
+  ForAllLivingUnits([this](PlayerEntity& entity) { OnPauseStop(entity); });
+}
+
+void PlayerBehaviorAnimationSystem::OnAllFindObjectStart() {
+  const auto start = [this](PlayerEntity& entity) {
+    entity.PlayerBehaviorCom->OnStartBehavior();
+    OnFindObject(entity);
+  };
+  ForAllLivingUnits(start);
+  ForAllLivingPartners(start);
+}
+
+void PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce() {
+  const auto rest = [this](PlayerEntity& entity) { OnIdleForce(entity); };
+  ForAllLivingUnits(rest);
+  ForAllLivingPartners(rest);
+}
+
+// --- Left and right
+// -------------------------------------------------------------------------------------------
+
+void PlayerAvatarDirectionSystem::OnSetDirection(PlayerEntity& entity, Vec2 direction) {
+  OnSetToSight(entity, direction.x > 0);
+}
+
+void PlayerAvatarDirectionSystem::OnSetToSight(PlayerEntity& entity, bool isFlip) {
+  if (entity.IsFlip == isFlip) return;
+  entity.IsFlip = isFlip;
+  entity.PlayerBody->SetScale({isFlip ? -1. : 1., 1});
+}
+
+void PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(PlayerEntity& entity) {
+  if (const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get())
+    OnSetToSight(entity, entity.Object().WorldPosition().x < target->Object().WorldPosition().x);
+}
+
+// --- The moment of the hit
+// ------------------------------------------------------------------------------------
+
+void PlayerAttackHitEventSystem::OnSetEventOnce(PlayerEntity& entity, Action action) {
+  entity.AttackHitAction = std::move(action);
+}
+
+void PlayerAttackHitEventSystem::OnStartEventOnce(PlayerEntity& entity) {
+  const Action action = std::exchange(entity.AttackHitAction, {});
+  action();
+  entity.AttackHitAction = {};
+}
+
+void PlayerAttackHitEventSystem::OnSetReady(PlayerEntity& entity) {
+  entity.IsAttackAnimationPlay = true;
+}
+
+void PlayerAttackHitEventSystem::OnSetReadyStop(PlayerEntity& entity) {
+  entity.IsAttackAnimationPlay = false;
+}
+
+void PlayerAnimationEventComponent::OnInit(PlayerEntity& entity) {
+  playerEnt_ = &entity;
+  entity.RigAnimator->OnClipEvent.Clear();
+  entity.RigAnimator->OnClipEvent.Add({this, &PlayerAnimationEventComponent::OnClipEvent});
+}
+
+void PlayerAnimationEventComponent::OnClipEvent(const std::string& name) {
+  if (name == "OnAttackEvent") OnAttackEvent();
+  if (name == "OnDieEndEvent") OnDieEndEvent();
+}
+
+void PlayerAnimationEventComponent::OnAttackEvent() {
+  if (playerEnt_->AvatarStatusType != AvatarStatusEnum::CustomMove && !IsDead(*playerEnt_))
+    PlayerManager::GetInstance().AttackHitEventSys.OnStartEventOnce(*playerEnt_);
+}
+
+void PlayerAnimationEventComponent::OnDieEndEvent() {
+  playerEnt_->AvatarDieAnimationFramePlayEnd = true;
+}
+
+// --- Moved by other things than its legs
+// ----------------------------------------------------------------------
+
+void PlayerAttackRushSystem::OnPlayRush(PlayerEntity& entity) {
+  switch (DataManager::GetInstance().stageContainer->PlayStageType) {
+    case StageEnum::MainWorld:
+    case StageEnum::InfiniteTower:
+    case StageEnum::Dungeon:
+    case StageEnum::Wanted:
+    case StageEnum::Story:
+      break;
+    default:
+      return;
+  }
+  const Vec2 start = entity.Object().WorldPosition();
+  RigidBody& body = *entity.PlayerRigidbody;
+  GameTweens().Start(body, start.x, start.x + (entity.IsFlip ? kRushWay : -kRushWay), kRushSeconds,
+                     [&body, y = start.y](double x) {
+                       body.MovePosition({x, y});
+                     });
+}
+
+void PlayerCustomMoveSystem::OnCustomMove() {
+  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  if (!owner || IsDead(*owner)) return;
+  owner->AvatarStatusType = AvatarStatusEnum::CustomMove;
+  PlayerManager::GetInstance().BehaviorAnimationSys.OnMoveOnlyAnimation(*owner);
+  SetCustomMoveStart();
+}
+
+void PlayerCustomMoveSystem::SetCustomMoveStart() {
+  if (PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt) owner->IsCustomMove = true;
+}
+
+void PlayerCustomMoveSystem::SetCustomMoveEnd() {
+  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  if (!owner) return;
+  owner->IsCustomMove = false;
+  // A joystick that is taken away in the middle of a move would leave the unit walking on.
+  if (owner->AvatarStatusType == AvatarStatusEnum::CustomMove)
+    PlayerManager::GetInstance().BehaviorAnimationSys.OnFindObject(*owner);
+}
+
+}  // namespace Tessera

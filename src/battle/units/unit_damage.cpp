@@ -1,0 +1,150 @@
+#include "battle/units/unit_damage.h"
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/stage/stage_manager.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "core/camera/joystick_system.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "mainscreen/main_screens.h"
+#include "skills/skill_behaviors.h"
+#include "skills/skill_manager.h"
+
+namespace Tessera {
+
+namespace {
+constexpr double kArenaHpFactor = 100, kDungeonBattleHpFactor = 10;
+constexpr double kKnockBackWay = .2, kKnockBackSeconds = 1;
+}  // namespace
+
+// --- Life
+// -----------------------------------------------------------------------------------------------------
+
+void PlayerDamageSystem::OnSkillDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType) {
+  if (monster.AvatarStatusType != AvatarStatusEnum::Die) OnDamageToMonster(monster, damage, stageType);
+}
+
+void PlayerDamageSystem::OnDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType) {
+  if (stageType != StageEnum::GeneralBoss && stageType != StageEnum::WorldBoss)
+    monster.BattleDataUse.SetHpMinus(damage);
+}
+
+void PlayerDamageSystem::OnDamageToPlayer(PlayerEntity& entity, double damage) {
+  entity.BattleDataUse.SetHpMinus(damage);
+}
+
+void PlayerDamageSystem::OnDamageUI(Vec2 position, double damage, AttackTypeEnum attackType) {
+  DamageUIManager* numbers = UIManager::GetInstance().DamageUIMgr;
+  if (!numbers) return;
+  const bool isSkill = attackType >= AttackTypeEnum::NormalSkill;
+  switch (attackType) {
+    case AttackTypeEnum::Normal:
+    case AttackTypeEnum::NormalSkill:
+      return numbers->OnShowDamage(damage, position, isSkill);
+    case AttackTypeEnum::Critical:
+    case AttackTypeEnum::CriticalSkill:
+      return numbers->OnShowCriticalDamage(damage, position, isSkill);
+    case AttackTypeEnum::SuperCritical:
+    case AttackTypeEnum::SuperCriticalSkill:
+      return numbers->OnShowSuperCriticalDamage(damage, position, isSkill);
+    case AttackTypeEnum::HyperCritical:
+    case AttackTypeEnum::HyperCriticalSkill:
+      return numbers->OnShowHyperCriticalDamage(damage, position, isSkill);
+    case AttackTypeEnum::None:
+      return;
+  }
+}
+
+void PlayerHpSystem::OnResetHp(PlayerEntity& entity) {
+  entity.BattleDataUse.SetFullHp(entity.BattleDataUse.FullHp);
+}
+
+void PlayerHpSystem::OnSetArenaHp(PlayerEntity& entity) {
+  entity.BattleDataUse.SetFullHp(entity.BattleDataUse.FullHp * kArenaHpFactor);
+}
+
+void PlayerHpSystem::OnSetDungeonBattleHp(PlayerEntity& entity) {
+  entity.BattleDataUse.SetFullHp(entity.BattleDataUse.FullHp * kDungeonBattleHpFactor);
+}
+
+void PlayerHpSystem::OnSetDungeonBattleOtherPlayerHp(PlayerEntity& entity) {
+  OnResetHp(entity);
+}
+
+// --- Death
+// ----------------------------------------------------------------------------------------------------
+
+bool PlayerDieSystem::IsDie(const PlayerEntity& entity) const {
+  return entity.AvatarStatusType == AvatarStatusEnum::Die;
+}
+
+void PlayerDieSystem::OnCheckDie(PlayerEntity& entity, StageEnum) {
+  if (entity.BattleDataUse.IsRemainHp()) return;
+  UpdateManager& events = UpdateManager::GetInstance();
+  if (entity.IsOwner) {
+    events.OwnerPlayerDieEventSys.OnStartOnce();
+  } else {
+    events.OtherPlayerDieEventSys.OnStartContinue();
+  }
+  OnStartDieProcess(entity);
+}
+
+void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
+  PlayerManager::GetInstance().BehaviorAnimationSys.OnDie(entity);
+  UpdateManager& events = UpdateManager::GetInstance();
+  switch (DataManager::GetInstance().stageContainer->PlayStageType) {
+    case StageEnum::DungeonBattle:
+      if (entity.IsOwner) return events.StageFailEventSys.OnStart();
+      return StageManager::GetInstance().BattleKillCountSys.OnUpdateKillCount();
+    case StageEnum::Arena:
+      if (entity.IsOwner) return events.StageFailEventSys.OnStart();
+      return events.StageVictoryEventSys.OnStartThenClear();
+    default:
+      break;
+  }
+  if (!entity.IsOwner) return entity.OnRelease();
+  if (JoystickSystem* joystick = GameScene().FindComponent<JoystickSystem>()) joystick->OnJoystickClose();
+  if (PlayerDieUIManager* overlay = UIManager::GetInstance().PlayerDieUIMgr)
+    overlay->OnFadeInOutUITween(.5, 1, .5);
+  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
+}
+
+// --- Pushes and stuns
+// -----------------------------------------------------------------------------------------
+
+void PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(PlayerEntity& attacker,
+                                                                      MonsterEntity& monster) {
+  const Vec2 at = monster.Object().WorldPosition();
+  const bool isPushedRight = attacker.Object().WorldPosition().x < at.x;
+  const Vec2 target{at.x + (isPushedRight ? kKnockBackWay : -kKnockBackWay), at.y};
+  MonsterManager& monsters = MonsterManager::GetInstance();
+  switch (monster.MonsterKindType) {
+    case MonsterKindEnum::Human:
+      return monsters.HumanBehaviorAnimationSys.OnKnockBack(monster, target, kKnockBackSeconds);
+    case MonsterKindEnum::Sprite:
+    case MonsterKindEnum::SpriteSheet:
+      return monsters.AnimalBehaviorAnimationSys.OnKnockBack(monster, target, kKnockBackSeconds);
+    case MonsterKindEnum::None:
+      return;
+  }
+}
+
+void PlayerStunSystem::OnStun(PlayerEntity& entity, double stunSeconds) {
+  PlayerManager& units = PlayerManager::GetInstance();
+  entity.RemainStun = stunSeconds;
+  entity.AvatarStatusType = AvatarStatusEnum::Stun;
+  units.BehaviorAnimationSys.OnIdleOnlyAnimation(entity);
+  units.TargetMonsterSys.OnClearTargeting(entity);
+  entity.PlayerSkillCom->BehaviorStun->OnPlay(stunSeconds);
+  SkillManager::GetInstance().ActiveSlotStopSys.OnStopSlotUse(entity);
+}
+
+void PlayerStunSystem::OnStopStun(PlayerEntity& entity) {
+  entity.PlayerSkillCom->BehaviorStun->OnStop();
+  PlayerManager::GetInstance().BehaviorAnimationSys.OnFind(entity);
+  SkillManager::GetInstance().ActiveSlotStopSys.OnStartSlotUse(entity);
+}
+
+}  // namespace Tessera

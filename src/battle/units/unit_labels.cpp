@@ -1,0 +1,150 @@
+#include "battle/units/unit_labels.h"
+
+#include "account/documents/player_documents.h"
+#include "battle/units/player_entity.h"
+#include "core/effects/object_pool_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/clock.h"
+#include "engine/tween.h"
+#include "engine/view/renderers.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+constexpr double kFrontSeconds = .1, kBehindSeconds = 1;
+constexpr double kBarWidth = 1.4, kBarHeight = 3.75;  // units, of a unit of size 1
+constexpr Colour kPlayerLife{.34f, .84f, .24f};
+constexpr double kIconHeight = .55, kIconScale = .3;  // above the name
+
+SpriteRenderer& AddIcon(SceneObject& label) {
+  SceneObject& icon = SceneObject::Create("Icon", &label);
+  icon.SetPosition({0, kIconHeight});
+  icon.SetScale(kIconScale);
+  return icon.Add<SpriteRenderer>();
+}
+}  // namespace
+
+// --- Names
+// ----------------------------------------------------------------------------------------------------
+
+PlayerNicknameComponent& PlayerNicknameComponent::Equip(SceneObject& object) {
+  PlayerNicknameComponent& label = object.Add<PlayerNicknameComponent>();
+  label.name_ = &object.Add<LabelRenderer>();
+  label.classIcon_ = &AddIcon(object);
+  return label;
+}
+
+void PlayerNicknameComponent::OnSetNickname(std::string_view name) {
+  name_->Text = name;
+}
+void PlayerNicknameComponent::OnSetClass(std::string_view icon) {
+  classIcon_->Picture = icon;
+}
+
+void PlayerNicknameSystem::OnPlayerNicknameUpdate() {
+  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  const UserInfoData* account = GetData::UserInfo();
+  if (owner && account) OnSetPlayerNickname(*owner, account->DisplayNickname);
+}
+
+void PlayerNicknameSystem::OnSetPlayerNickname(PlayerEntity& entity, std::string_view name) {
+  entity.PlayerNicknameCom->OnSetNickname(name);
+}
+
+// --- Life
+// -----------------------------------------------------------------------------------------------------
+
+void WorldHpBarEntity::Equip(SceneObject& object) {
+  WorldHpBarEntity& bar = object.Add<WorldHpBarEntity>();
+  bar.gauge_ = &object.Add<GaugeRenderer>();
+}
+
+WorldHpBarEntity& WorldHpBarEntity::Attach(SceneObject& unit, WorldHpBarEntity* existing, double size) {
+  if (!existing)
+    existing = ObjectPoolManager::GetInstance().GetPrefab("WorldHPBarEntity", &unit).Get<WorldHpBarEntity>();
+  existing->OnInit(size);
+  return *existing;
+}
+
+void WorldHpBarEntity::OnInit(double size) {
+  OnHide();
+  IsUse = true;
+  gauge_->Width = kBarWidth * size;
+  gauge_->Share = gauge_->Trail = 1;
+}
+
+void WorldHpBarEntity::OnShow() {
+  IsActive = true;
+  Object().SetActive(true);
+}
+
+void WorldHpBarEntity::OnHide() {
+  IsActive = false;
+  Object().SetActive(false);
+}
+
+void WorldHpBarEntity::OnUpdateFill(double share) {
+  if (!IsUse) return;
+  if (!IsActive) OnShow();
+  Tweens& tweens = GameTweens();
+  tweens.Stop(*this);
+  tweens.Start(*this, gauge_->Share, share, kFrontSeconds, [this](double now) { gauge_->Share = now; });
+  tweens.Start(*this, gauge_->Trail, share, kBehindSeconds, [this](double now) { gauge_->Trail = now; });
+}
+
+void WorldHpBarEntity::OnDisable() {
+  GameTweens().Stop(*this);
+}
+
+void PlayerWorldHpBarSystem::OnSetHpBarEntity(PlayerEntity& entity, double size) {
+  entity.WorldHPBarEnt = &WorldHpBarEntity::Attach(entity.Object(), entity.WorldHPBarEnt, size);
+  entity.WorldHPBarEnt->Object().SetPosition({0, kBarHeight});
+  entity.WorldHPBarEnt->Object().Get<GaugeRenderer>()->Fill = kPlayerLife;
+}
+
+void PlayerWorldHpBarSystem::OnSetHpBarHide(PlayerEntity& entity) {
+  if (!entity.WorldHPBarEnt) return;
+  entity.WorldHPBarEnt->OnHide();
+  entity.WorldHPBarEnt->OnSetNotUse();
+}
+
+void PlayerWorldHpBarSystem::OnUpdateUI(PlayerEntity& entity) {
+  if (entity.WorldHPBarEnt) entity.WorldHPBarEnt->OnUpdateFill(entity.BattleDataUse.GetHpFillAmount());
+}
+
+void PlayerSkillDialogSystem::OnShowDialog(PlayerEntity&, std::string_view) {}
+
+// --- Families
+// -------------------------------------------------------------------------------------------------
+
+WorldGuildInfoEntity& WorldGuildInfoEntity::Equip(SceneObject& object) {
+  WorldGuildInfoEntity& family = object.Add<WorldGuildInfoEntity>();
+  family.name_ = &object.Add<LabelRenderer>();
+  family.icon_ = &AddIcon(object);
+  object.SetActive(false);
+  return family;
+}
+
+void WorldGuildInfoEntity::OnShowTime(double seconds, std::string_view icon, std::string_view name) {
+  name_->Text = name;
+  icon_->Picture = icon;
+  RestartRoutine(show_, Show(seconds), this);
+}
+
+Routine WorldGuildInfoEntity::Show(double seconds) {
+  Object().SetOpacity(1);
+  Object().SetActive(true);
+  co_await Seconds(seconds);
+  while (Object().Opacity() > 0) {
+    co_await NextFrame();
+    Object().SetOpacity(Object().Opacity() - GameClock().FrameSeconds());
+  }
+  OnHide();
+}
+
+void WorldGuildInfoEntity::OnHide() {
+  Object().SetActive(false);
+}
+
+}  // namespace Tessera

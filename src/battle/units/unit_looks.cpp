@@ -1,0 +1,77 @@
+#include "battle/units/unit_looks.h"
+
+#include "battle/units/player_entity.h"
+#include "companions/skin_manager.h"
+#include "engine/view/rig_renderer.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+// The eyes of that face; nullptr for one that leaves them as they are.
+const std::string* EyesOf(const SkinInfo& skin, SkinExpressionEnum expression) {
+  switch (expression) {
+    case SkinExpressionEnum::None:
+      return &skin.Parts_Eyes;
+    case SkinExpressionEnum::Fun:
+      return &skin.Expression_Fun;
+    case SkinExpressionEnum::Smile:
+      return &skin.Expression_Smile;
+    case SkinExpressionEnum::Angry:
+      return &skin.Expression_Angry;
+    case SkinExpressionEnum::Sad:
+      return &skin.Expression_Sad;
+    case SkinExpressionEnum::Attack:
+      return &skin.Expression_Attack;
+    default:
+      return nullptr;
+  }
+}
+
+Routine MakeFaces(PlayerExpressionSystem* faces, PlayerEntity* entity, SkinExpressionEnum first,
+                  double seconds, SkinExpressionEnum second, double secondSeconds) {
+  faces->OnChangeExpression(*entity, first);
+  co_await Seconds(seconds);
+  if (secondSeconds > 0) {
+    faces->OnChangeExpression(*entity, second);
+    co_await Seconds(secondSeconds);
+  }
+  faces->OnChangeExpression(*entity, SkinExpressionEnum::None);
+}
+
+}  // namespace
+
+void PlayerCustomSkinComponent::OnAwake() {
+  rig_ = Object().Get<RigRenderer>();
+}
+
+void PlayerCustomSkinComponent::OnSetPart(std::string_view part, std::string_view sprite) {
+  rig_->SetPart(part, sprite);
+}
+
+void PlayerExpressionSystem::OnChangeExpression(PlayerEntity& entity, SkinExpressionEnum expression) {
+  const SkinInfo* skin = entity.PlayerCustomSkinCom->EquipSkin;
+  if (const std::string* eyes = skin ? EyesOf(*skin, expression) : nullptr)
+    entity.PlayerCustomSkinCom->OnSetEyes(*eyes);
+}
+
+void PlayerExpressionSystem::OnSkillPlayPlayerExpression(PlayerEntity& entity) {
+  RestartRoutine(entity.PlayerCustomSkinCom->ExpressionHandle,
+                 MakeFaces(this, &entity, SkinExpressionEnum::Fun, .5, SkinExpressionEnum::Smile, .5),
+                 &entity);
+}
+
+void PlayerExpressionSystem::OnAttackPlayerExpression(PlayerEntity& entity) {
+  RestartRoutine(entity.PlayerCustomSkinCom->ExpressionHandle,
+                 MakeFaces(this, &entity, SkinExpressionEnum::Attack, .3, SkinExpressionEnum::None, 0),
+                 &entity);
+}
+
+void PlayerSkinEquipSystem::OnStartFirstSkinSetting() {
+  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  SkinManager& skins = SkinManager::GetInstance();
+  if (owner) skins.EquipSys.OnEquip(*owner, skins.InfoDataSys.GetEquipSkinItemKey());
+}
+
+}  // namespace Tessera

@@ -1,0 +1,141 @@
+#include "battle/units/unit_spawn.h"
+
+#include "account/documents/player_documents.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "companions/skin_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/effects/object_entity.h"
+#include "core/effects/object_pool_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/random.h"
+#include "mainscreen/world_manager.h"
+#include "skills/skill_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kOwnerTeam = 0;
+constexpr double kArenaX = 3;  // the two fighters stand that far from the middle
+
+PlayerEntity& TakeUnit() {
+  PlayerEntity& unit = *ObjectPoolManager::GetInstance().GetPrefab("Player").Get<PlayerEntity>();
+  unit.OnInit();
+  return unit;
+}
+
+}  // namespace
+
+// --- Made and taken away
+// --------------------------------------------------------------------------------------
+
+PlayerEntity* PlayerCreateSystem::GetPlayerEntity() {
+  WorldManager& world = WorldManager::GetInstance();
+  if (world.PlayerEnt) return world.PlayerEnt;
+  PlayerEntity& owner = TakeUnit();
+  owner.IsOwner = true;
+  owner.ObjectEnt->TeamNumber = kOwnerTeam;
+  world.PlayerEnt = &owner;
+  world.ObjectListSys.SetAddList(*owner.ObjectEnt);
+  return &owner;
+}
+
+PlayerEntity* PlayerCreateSystem::OnGetCreateOtherPlayerEntity() {
+  return &TakeUnit();
+}
+
+void PlayerOtherPlayerClearSystem::OnAllClear() {
+  const std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
+  // Backwards: each release takes its unit off the list.
+  for (size_t i = objects.size(); i-- > 0;)
+    if (PlayerEntity* unit = objects[i]->PlayerEnt.Get(); unit && !unit->IsOwner) unit->OnRelease();
+}
+
+void PlayerSpawnSystem::OnSpawn() {
+  PlayerManager& units = PlayerManager::GetInstance();
+  WorldManager& world = WorldManager::GetInstance();
+  PlayerEntity& owner = *units.CreateSys.GetPlayerEntity();
+  // Whoever fought against it took it off the list when it died.
+  if (!world.ObjectListSys.IsHaveList(*owner.ObjectEnt)) world.ObjectListSys.SetAddList(*owner.ObjectEnt);
+  units.BehaviorAnimationSys.OnShadowStop(owner);
+  units.PositionSys.OnSetPosition(owner, 0, 0);
+  units.NicknameSys.OnPlayerNicknameUpdate();
+  units.BehaviorAnimationSys.OnIdleForce(owner);
+  SkillManager::GetInstance().ActiveSlotStopSys.OnStartSlotUse(owner);
+  SkinManager::GetInstance().WeaponEquipSys.OnEquipByCurrentEquipSkinItem();
+  units.HpSys.OnResetHp(owner);
+  units.WorldHpBarSys.OnSetHpBarEntity(owner, 1);
+  units.PrivateDataSys.OnSetOwner(owner);
+}
+
+void PlayerSpawnSystem::OnBehaviorStartAndObjectFind() {
+  PlayerEntity& owner = *PlayerManager::GetInstance().CreateSys.GetPlayerEntity();
+  owner.PlayerBehaviorCom->OnStartBehavior();
+  PlayerManager::GetInstance().BehaviorAnimationSys.OnFindObject(owner);
+}
+
+void PlayerSpawnSystem::OnStartInTown() {
+  PlayerEntity& owner = *PlayerManager::GetInstance().CreateSys.GetPlayerEntity();
+  owner.PlayerBehaviorCom->OnStartBehavior();
+  PlayerManager::GetInstance().BehaviorAnimationSys.OnIdleForce(owner);
+}
+
+// --- Who and where
+// --------------------------------------------------------------------------------------------
+
+void PlayerPrivateDataSystem::OnSetOwner(PlayerEntity& entity) {
+  const UserInfoData* account = GetData::UserInfo();
+  const PlayerTitleData* title = GetData::PlayerTitleData();
+  OnSetOtherPlayer(entity, account ? account->DisplayNickname : std::string(),
+                   SkinManager::GetInstance().InfoDataSys.GetEquipSkinItemKey(), title ? title->Level : 1);
+}
+
+void PlayerPrivateDataSystem::OnSetOtherPlayer(PlayerEntity& entity, std::string_view nickname,
+                                               std::string_view equipSkinItemKey, int level) {
+  entity.PlayerPrivateData.Nickname = nickname;
+  entity.PlayerPrivateData.EquipSkinItemKey = equipSkinItemKey;
+  entity.PlayerPrivateData.Level = level;
+}
+
+void PlayerObjectEntityTeamNumberSystem::OnSetTeamNumber(ObjectEntity& objectEnt, int teamNo) {
+  objectEnt.TeamNumber = teamNo;
+}
+
+void PlayerPositionSystem::OnSetPosition(PlayerEntity& entity, double x, double y) {
+  entity.Object().SetWorldPosition({x, y});
+}
+
+void PlayerPositionSystem::OnSetRandPosition(PlayerEntity& entity) {
+  const double x = Chance().Between(SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
+  OnSetPosition(entity, x,
+                Chance().Between(SettingSTO::MonsterSpawnBoxStartY, SettingSTO::MonsterSpawnBoxEndY));
+}
+
+void PlayerPositionSystem::OnSetArenaPositionByOwner(PlayerEntity& entity) {
+  OnSetPosition(entity, -kArenaX, 0);
+}
+
+void PlayerPositionSystem::OnSetArenaPositionOther(PlayerEntity& entity) {
+  OnSetPosition(entity, kArenaX, 0);
+}
+
+void PlayerPositionSystem::OnSetDungeonBattlePosition(PlayerEntity& entity) {
+  const double x = Chance().Percent(50) ? SettingSTO::MonsterSpawnBoxStartX : SettingSTO::MonsterSpawnBoxEndX;
+  OnSetPosition(entity, x,
+                Chance().Percent(50) ? SettingSTO::MonsterSpawnBoxStartY : SettingSTO::MonsterSpawnBoxEndY);
+}
+
+void PlayerSizeSystem::OnSetSize(PlayerEntity& entity, double size) {
+  entity.Object().SetScale(size);
+}
+
+void PlayerTownSystem::OnStartTownControlMode() {
+  DataManager::GetInstance().stageContainer->isTown = true;
+}
+void PlayerTownSystem::OnStopTownControlMode() {
+  DataManager::GetInstance().stageContainer->isTown = false;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,171 @@
+#include "battle/units/unit_targeting.h"
+
+#include <cmath>
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "core/effects/object_entity.h"
+#include "engine/physics.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kSightRange = 100;
+constexpr double kReach = 1.5;         // both of arriving and of striking
+constexpr double kArrivedHeight = .2;  // how far up or down the unit may stand when it arrives
+constexpr double kStrikeHeight = .4;   // and when it strikes
+constexpr double kGap = .5;            // kept between the unit and the body of its target
+constexpr double kNoDistance = 1e-5;
+
+Vec2 DirectionTo(Vec2 from, Vec2 to) {
+  const double distance = Distance(from, to);
+  return distance <= kNoDistance ? Vec2() : (to - from) * (1 / distance);
+}
+
+// Nobody, and everything that isn't a fighter, counts as dead.
+bool IsDead(const ObjectEntity* object) {
+  if (!object) return true;
+  if (const PlayerEntity* player = object->PlayerEnt.Get())
+    return player->AvatarStatusType == AvatarStatusEnum::Die;
+  if (const MonsterEntity* monster = object->MonsterEnt.Get())
+    return monster->AvatarStatusType == AvatarStatusEnum::Die;
+  return true;
+}
+
+const Collider* BodyOf(const ObjectEntity& object) {
+  if (const PlayerEntity* player = object.PlayerEnt.Get()) return player->Collider;
+  if (const MonsterEntity* monster = object.MonsterEnt.Get()) return monster->Collider;
+  return nullptr;
+}
+
+// The place beside the target on the unit's side, `gap` away from its body.
+Vec2 PlaceBeside(const ObjectEntity& target, Vec2 unit, double gap) {
+  const Vec2 at = target.Object().WorldPosition();
+  const Collider* body = BodyOf(target);
+  if (!body) return at;
+  const Bounds bounds = body->WorldBounds();
+  const double side = at.x > unit.x ? -1 : 1;
+  return {bounds.centre.x + side * (bounds.half.x + gap), at.y};
+}
+
+bool IsWithinReach(const PlayerEntity& entity, double gap, double height) {
+  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
+  if (!target) return false;
+  const Vec2 unit = entity.Object().WorldPosition();
+  return std::abs(target->Object().WorldPosition().y - unit.y) <= height &&
+         Distance(unit, PlaceBeside(*target, unit, gap)) < kReach;
+}
+
+// The nearest living enemy; of several at the same distance, who came first. The dead leave the world's list.
+ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
+  std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
+  const Vec2 unit = entity.Object().WorldPosition();
+  ObjectEntity* nearest = nullptr;
+  double nearestDistance = kSightRange;
+  for (size_t i = 0; i < objects.size(); ++i) {
+    ObjectEntity* other = objects[i];
+    if (other == entity.ObjectEnt || other->ObjectEntityType == ObjectEntityEnum::Npc ||
+        other->TeamNumber == entity.ObjectEnt->TeamNumber)
+      continue;
+    if (IsDead(other)) {
+      objects.erase(objects.begin() + long(i--));
+      continue;
+    }
+    const double distance = Distance(unit, other->Object().WorldPosition());
+    if (distance >= nearestDistance) continue;
+    nearest = other;
+    nearestDistance = distance;
+  }
+  return nearest;
+}
+
+}  // namespace
+
+void PlayerTargetFindSystem::OnFindTarget(PlayerEntity& entity) {
+  bool wait = false;
+  entity.PlayerTargetingCom.MoveTargetPosition = GetMoveTargetMonsterEntityByDistance(entity, wait);
+  PlayerBehaviorAnimationSystem& states = PlayerManager::GetInstance().BehaviorAnimationSys;
+  if (wait) return states.OnWait(entity);
+  entity.PlayerTargetingCom.IsTargeting = true;
+  states.OnMove(entity);
+}
+
+Vec2 PlayerTargetFindSystem::GetMoveTargetMonsterEntityByDistance(PlayerEntity& entity, bool& wait) {
+  const std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
+  wait = objects.size() < 2;
+  if (wait) return {};
+  const ObjectEntity* nearest = NearestEnemy(entity);
+  if (!nearest && !objects.empty()) nearest = objects.front();
+  return nearest ? nearest->Object().WorldPosition() : Vec2();
+}
+
+void PlayerTargetObjectSystem::OnFindTargetObject(PlayerEntity& entity) {
+  bool wait = false;
+  PlayerTargetingComponent& targeting = entity.PlayerTargetingCom;
+  targeting.TargetObjectEnt = GetMoveTargetMonsterEntityByDistance(entity, wait);
+  targeting.IsObjectTargeting = !wait;
+  PlayerBehaviorAnimationSystem& states = PlayerManager::GetInstance().BehaviorAnimationSys;
+  wait ? states.OnWait(entity) : states.OnMove(entity);
+}
+
+ObjectEntity* PlayerTargetObjectSystem::GetMoveTargetMonsterEntityByDistance(PlayerEntity& entity,
+                                                                             bool& wait) {
+  ObjectEntity* nearest = NearestEnemy(entity);
+  wait = !nearest;
+  return nearest;
+}
+
+void PlayerTargetObjectSystem::OnClearObjectTargeting(PlayerEntity& entity) {
+  entity.PlayerTargetingCom.IsObjectTargeting = false;
+  entity.PlayerTargetingCom.TargetObjectEnt = {};
+}
+
+bool PlayerTargetObjectSystem::IsObjectTargeting(const PlayerEntity& entity) const {
+  return entity.PlayerTargetingCom.IsObjectTargeting;
+}
+
+bool PlayerTargetObjectSystem::IsTargetDie(const PlayerEntity& entity) const {
+  return IsDead(entity.PlayerTargetingCom.TargetObjectEnt.Get());
+}
+
+double PlayerTargetObjectSystem::GetTargetDistance(const PlayerEntity& entity) const {
+  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
+  return target ? Distance(entity.Object().WorldPosition(), target->Object().WorldPosition()) : 0;
+}
+
+Vec2 PlayerTargetMonsterSystem::GetMoveObjectArriveTargetPosition(const PlayerEntity& entity) const {
+  return DirectionTo(entity.Object().WorldPosition(), entity.PlayerTargetingCom.MoveTargetPosition);
+}
+
+Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& entity) const {
+  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
+  if (!target) return {};
+  const Vec2 unit = entity.Object().WorldPosition();
+  Vec2 direction = DirectionTo(unit, PlaceBeside(*target, unit, kGap));
+  // Who walks straight up or down still drifts a little to the side, out of a body in the way.
+  if (std::abs(direction.x) < .01) direction.x *= 10;
+  if (std::abs(direction.y) < .01) direction.y *= 10;
+  return direction;
+}
+
+bool PlayerTargetMonsterSystem::IsArrivedToTargetPosition(const PlayerEntity& entity) const {
+  const Vec2 unit = entity.Object().WorldPosition(), goal = entity.PlayerTargetingCom.MoveTargetPosition;
+  return std::abs(goal.y - unit.y) <= kArrivedHeight && Distance(unit, goal) < kReach;
+}
+
+bool PlayerTargetMonsterSystem::IsArrivedToTargetObject(const PlayerEntity& entity) const {
+  return IsWithinReach(entity, kGap, kArrivedHeight);
+}
+
+bool PlayerTargetMonsterSystem::IsValidRangeTargetObject(const PlayerEntity& entity) const {
+  return IsWithinReach(entity, 0, kStrikeHeight);
+}
+
+void PlayerTargetMonsterSystem::OnClearTargeting(PlayerEntity& entity) {
+  entity.PlayerTargetingCom.IsTargeting = false;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,179 @@
+#include "companions/skin_data.h"
+
+#include <algorithm>
+
+#include "account/documents/player_documents.h"
+#include "companions/skin_manager.h"
+#include "core/data/custom_log.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data.h"
+#include "shop/purchase_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kDefaultSkin = "Item_Skin_Player_Default", kDefaultWeapon = "Item_Weapon_01";
+constexpr uint64_t kNoPrice = 99'999'999'999;
+
+using Inventory = OrderedMap<std::string, ItemInventoryData>;
+
+// The inventory of the loaded player; an empty one before that.
+Inventory& Owned(PlayerInventoryData::Inventory PlayerInventoryData::*kind) {
+  static Inventory none;
+  PlayerInventoryData* items = GetData::PlayerInventoryData();
+  return items && items->*kind ? *(items->*kind) : none;
+}
+Inventory& OwnedSkins() {
+  return Owned(&PlayerInventoryData::SkinInventoryDic);
+}
+Inventory& OwnedWeapons() {
+  return Owned(&PlayerInventoryData::SkinWeaponInventoryDic);
+}
+
+ItemInventoryData* FirstWorn(Inventory& inventory) {
+  for (auto& [key, item] : inventory)
+    if (item.IsEquip) return &item;
+  return nullptr;
+}
+
+bool IsWorn(const Inventory& inventory, std::string_view key) {
+  const ItemInventoryData* item = inventory.Find(key);
+  return item && item->IsEquip;
+}
+
+template <class Row>
+const Row* Find(const OrderedMap<std::string, Row>& rows, std::string_view key, std::string_view fault) {
+  const Row* row = rows.Find(key);
+  if (!row) CustomLog::ErrorStop(std::string(fault) + std::string(key));
+  return row;
+}
+
+}  // namespace
+
+// --- Rows
+// -----------------------------------------------------------------------------------------------------
+
+const SkinInfo* SkinInfoDataSystem::GetSkinInfoByItemKey(std::string_view itemKey) const {
+  return Find(SkinSTO::GetInstance().SkinDic, itemKey, "Not Found Skin Key : ");
+}
+
+const SkinWeaponInfo* SkinInfoDataSystem::GetSkinWeaponInfo(std::string_view weaponItemKey) const {
+  return Find(SkinSTO::GetInstance().SkinWeaponInfoDic, weaponItemKey, "Fault GetSkinWeaponInfo Key : ");
+}
+
+const SkinMakerInfo* SkinInfoDataSystem::GetSkinMakerInfo(std::string_view skinItemKey) const {
+  return Find(SkinSTO::GetInstance().SkinMakerInfoDic, skinItemKey, "Fault GetSkinMakerInfo Key : ");
+}
+
+std::string SkinInfoDataSystem::GetSkinShopKey(std::string_view skinItemKey) const {
+  const SkinInfo* info = GetSkinInfoByItemKey(skinItemKey);
+  return info ? info->Shop_Key : std::string();
+}
+
+std::string SkinInfoDataSystem::GetSkinWeaponShopKey(std::string_view weaponItemKey) const {
+  const SkinWeaponInfo* info = GetSkinWeaponInfo(weaponItemKey);
+  return info ? info->Shop_Key : std::string();
+}
+
+uint64_t SkinInfoDataSystem::GetSkinWeaponNeedItemAmount(std::string_view weaponItemKey) const {
+  const SkinWeaponInfo* info = GetSkinWeaponInfo(weaponItemKey);
+  return info ? info->Diamond_Amount : kNoPrice;
+}
+
+// --- What the player wears
+// ------------------------------------------------------------------------------------
+
+std::string SkinInfoDataSystem::GetEquipSkinItemKey() const {
+  for (const auto& [key, item] : OwnedSkins())
+    if (item.IsEquip) return key;
+  return {};
+}
+
+const SkinInfo* SkinInfoDataSystem::GetEquipSkinInfo() const {
+  const std::string key = GetEquipSkinItemKey();
+  return key.empty() ? nullptr : GetSkinInfoByItemKey(key);
+}
+
+int SkinInfoDataSystem::GetEquipSkinIndexNo() const {
+  const SkinInfo* info = GetEquipSkinInfo();
+  return info ? info->Index_No : 0;
+}
+
+std::string SkinInfoDataSystem::GetEquipWeaponItemKey() const {
+  for (const auto& [key, item] : OwnedWeapons())
+    if (item.IsEquip) return key;
+  for (const auto& [key, item] : Owned(&PlayerInventoryData::EquipmentInventoryDic))
+    if (item.IsEquip && item.ItemType == ItemTypeEnum::Weapon) return key;
+  return std::string(kDefaultWeapon);
+}
+
+std::string SkinInfoDataSystem::GetSkinItemKeyByIndexNo(int skinIndexNo) const {
+  if (skinIndexNo != 0)
+    for (const auto& [key, info] : SkinSTO::GetInstance().SkinDic)
+      if (info.Index_No == skinIndexNo) return key;
+  return std::string(kDefaultSkin);
+}
+
+void SkinInfoDataSystem::OnEquipDataUpdate(std::string_view skinItemKey) {
+  ItemInventoryData* chosen = OwnedSkins().Find(skinItemKey);
+  if (!chosen) return CustomLog::ErrorStop("Fault Skin : " + std::string(skinItemKey));
+  if (ItemInventoryData* worn = FirstWorn(OwnedSkins())) worn->IsEquip = false;
+  chosen->IsEquip = true;
+}
+
+// --- Questions
+// ------------------------------------------------------------------------------------------------
+
+bool SkinCheckSystem::IsHaveInventory(std::string_view skinItemKey) const {
+  return OwnedSkins().Has(skinItemKey);
+}
+bool SkinCheckSystem::IsEquip(std::string_view skinItemKey) const {
+  return IsWorn(OwnedSkins(), skinItemKey);
+}
+bool SkinCheckSystem::IsSkinEquipNow() const {
+  return SkinManager::GetInstance().InfoDataSys.GetEquipSkinInfo();
+}
+bool SkinCheckSystem::IsPurchaseType(std::string_view skinItemKey) const {
+  return !SkinManager::GetInstance().InfoDataSys.GetSkinShopKey(skinItemKey).empty();
+}
+bool SkinCheckSystem::IsWaitGetPurchaseItem(std::string_view skinItemKey) const {
+  return PurchaseManager::GetInstance().CheckSys.IsLimitOver(
+      SkinManager::GetInstance().InfoDataSys.GetSkinShopKey(skinItemKey));
+}
+bool SkinCheckSystem::IsSkinMakerSkin(std::string_view skinItemKey) const {
+  return SkinSTO::GetInstance().SkinMakerInfoDic.Has(skinItemKey);
+}
+
+bool SkinWeaponCheckSystem::IsHaveInventory(std::string_view weaponItemKey) const {
+  return OwnedWeapons().Has(weaponItemKey);
+}
+bool SkinWeaponCheckSystem::IsEquip(std::string_view weaponItemKey) const {
+  return IsWorn(OwnedWeapons(), weaponItemKey);
+}
+bool SkinWeaponCheckSystem::IsWaitGetPurchaseItem(std::string_view weaponItemKey) const {
+  return PurchaseManager::GetInstance().CheckSys.IsLimitOver(
+      SkinManager::GetInstance().InfoDataSys.GetSkinWeaponShopKey(weaponItemKey));
+}
+bool SkinWeaponCheckSystem::IsSkinWeaponMaker(std::string_view weaponItemKey) const {
+  const SkinWeaponInfo* info = SkinManager::GetInstance().InfoDataSys.GetSkinWeaponInfo(weaponItemKey);
+  return info && info->Pay_Type == SkinWeaponPayEnum::Maker;
+}
+
+bool SkinMakerLevelConditionSystem::IsCorrectLevelCondition(int levelCondition) const {
+  const PlayerTitleData* title = GetData::PlayerTitleData();
+  return title && title->Level >= levelCondition;
+}
+
+// --- New in the inventory
+// -------------------------------------------------------------------------------------
+
+void SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(
+    const std::vector<ItemInventoryData>& itemList) {
+  const bool hasSkin = std::ranges::any_of(itemList, [](const ItemInventoryData& item) {
+    return OwnedSkins().Has(item.ItemKey) || OwnedWeapons().Has(item.ItemKey);
+  });
+  if (hasSkin) UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,25 @@
+#include "skills/player_skill_component.h"
+
+#include "battle/units/player_entity.h"
+#include "skills/skill_behaviors.h"
+
+namespace Tessera {
+
+void PlayerSkillComponent::OnInitSkillBehavior(PlayerEntity& entity) {
+  playerEnt = &entity;
+  BehaviorDefaultAttack = &Object().Add<SkillBehaviorDefaultAttack>();
+  BehaviorDefaultAttack->OnInit(entity);
+  BehaviorStun = &Object().Add<SkillBehaviorStun>();
+  BehaviorStun->playerEnt = &entity;
+}
+
+void PlayerSkillComponent::OnInit(PlayerEntity& entity) {
+  playerEnt = &entity;
+  for (ActiveSkillRowData& slot : ActiveSkillPlayList) slot.CoolTimeHandle.Stop();
+  ActiveSkillPlayList.clear();
+  WaitingSkillQueue.clear();
+  IsSkillPlayWait = IsSkillStop = IsUseAutoSkill = IsDashReady = false;
+  AutoSkillIndex = -1;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,114 @@
+#include "skills/skill_behaviors.h"
+
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "core/effects/effect_table.h"
+#include "core/effects/object_entity.h"
+#include "core/effects/object_pool_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/sound/sound_manager.h"
+#include "engine/physics.h"
+#include "engine/tween.h"
+#include "skills/skill_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kAttackKey = "DefaultAttack";
+constexpr double kAttackSeconds = .4;
+constexpr Vec2 kHitBox{2, 1.4}, kHitBoxCentre{.8, .3};  // before the unit, at its feet
+
+}  // namespace
+
+// --- The basic attack
+// -----------------------------------------------------------------------------------------
+
+void SkillBehaviorDefaultAttack::OnInit(PlayerEntity& entity) {
+  playerEnt_ = &entity;
+  for (size_t i = 0; i < slashes_.size(); ++i) {
+    const std::string key = "Effect_Slash_Type_" + std::to_string(i + 1);
+    const EffectInfo* info = EffectSTO::GetInstance().EffectInfoDic.Find(key);
+    if (!info) continue;
+    SceneObject& slash = ObjectPoolManager::GetInstance().GetEffect(info->Prefab_Name, entity.PlayerBody);
+    slash.SetScale(info->Scale);
+    slash.SetPosition({info->Position_X, info->Position_Y});
+    slash.SetActive(false);
+    slashes_[i] = {&slash, info->Delay_Seconds, info->Play_Seconds};
+  }
+}
+
+void SkillBehaviorDefaultAttack::OnPlay(int attackIndex, AttackTypeEnum attackType) {
+  if (play_.IsRunning()) return;
+  SkillManager::GetInstance().ActionStopEventSys.OnAddEvent(*playerEnt_, kAttackKey,
+                                                            {this, &SkillBehaviorDefaultAttack::OnStop});
+  RestartRoutine(play_, Play(attackIndex, attackType), this);
+}
+
+Routine SkillBehaviorDefaultAttack::Play(int attackIndex, AttackTypeEnum attackType) {
+  PlayerManager& units = PlayerManager::GetInstance();
+  units.AttackHitEventSys.OnSetEventOnce(*playerEnt_, [this, attackType] { Hit(attackType); });
+  units.AttackHitEventSys.OnSetReady(*playerEnt_);
+  units.BehaviorAnimationSys.OnStartAttackAnim(*playerEnt_, attackIndex);
+  SoundManager::GetInstance().BattleEffectPlaySys.OnDefaultAttackSoundPlay(attackIndex);
+  if (!GetDataRealTime::IsPowerSaveMode) RestartRoutine(slash_, ShowSlash(size_t(attackIndex)), this);
+  units.AttackRushSys.OnPlayRush(*playerEnt_);
+  co_await Seconds(kAttackSeconds);
+  units.BehaviorAnimationSys.OnIdleOnlyAnimation(*playerEnt_);
+  units.AttackHitEventSys.OnSetReadyStop(*playerEnt_);
+  SkillManager::GetInstance().ActionStopEventSys.OnClear(*playerEnt_, kAttackKey);
+}
+
+Routine SkillBehaviorDefaultAttack::ShowSlash(size_t attackIndex) {
+  for (const Slash& slash : slashes_)
+    if (slash.object) slash.object->SetActive(false);
+  const Slash& slash = slashes_[attackIndex];
+  if (!slash.object) co_return;
+  if (slash.delaySeconds > 0) co_await Seconds(slash.delaySeconds);
+  slash.object->SetActive(true);
+  co_await Seconds(slash.playSeconds);
+  slash.object->SetActive(false);
+}
+
+void SkillBehaviorDefaultAttack::Hit(AttackTypeEnum attackType) {
+  const double front = playerEnt_->IsFlip ? kHitBoxCentre.x : -kHitBoxCentre.x;
+  GamePhysics().OverlapBox(Object().WorldPosition() + Vec2{front, kHitBoxCentre.y}, kHitBox, touched_);
+  SkillManager& skills = SkillManager::GetInstance();
+  targets_.clear();
+  for (const Collider* collider : touched_)
+    skills.TriggerEnterToAddTargetObjectListSys.OnCheckAddObjectList(*collider, *playerEnt_, targets_);
+  skills.SendBulletDamageProcessSys.OnStartDefaultDamageProcess(*playerEnt_, targets_, attackType, true);
+}
+
+void SkillBehaviorDefaultAttack::OnStop() {
+  play_.Stop();
+  slash_.Stop();
+  GameTweens().Stop(*playerEnt_->PlayerRigidbody);
+  for (const Slash& slash : slashes_)
+    if (slash.object) slash.object->SetActive(false);
+  // The blow may still be on its way.
+  PlayerManager::GetInstance().AttackHitEventSys.OnSetEventOnce(*playerEnt_, {});
+  PlayerManager::GetInstance().AttackHitEventSys.OnSetReadyStop(*playerEnt_);
+}
+
+// --- Stunned
+// --------------------------------------------------------------------------------------------------
+
+void SkillBehaviorStun::OnPlay(double stunSeconds) {
+  OnStop();
+  RestartRoutine(play_, Play(stunSeconds), this);
+}
+
+Routine SkillBehaviorStun::Play(double stunSeconds) {
+  effectObject_ = ObjectPoolManager::GetInstance().GetEffect("Effect_Stun", playerEnt->PlayerBody);
+  co_await Seconds(stunSeconds);
+  OnStop();
+}
+
+void SkillBehaviorStun::OnStop() {
+  play_.Stop();
+  if (effectObject_) ObjectPoolManager::GetInstance().ReleaseEffect(*effectObject_);
+  effectObject_ = {};
+}
+
+}  // namespace Tessera

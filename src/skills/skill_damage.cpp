@@ -1,0 +1,209 @@
+#include "skills/skill_damage.h"
+
+#include <cmath>
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "core/effects/effect_manager.h"
+#include "core/effects/object_entity.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/physics.h"
+#include "skills/skill_manager.h"
+#include "stats/calculation_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kTouchSkill = "Item_Skill_Active_04";  // whose strength hits by touch have
+
+// What a kind of stage does with a hit on a monster, beside the usual.
+struct StageRule {
+  bool isRecorded = false;     // the damage counts for the content's result
+  bool isHarmless = false;     // the monster keeps its life: only the record counts
+  bool isWithoutPush = false;  // nobody is pushed
+};
+
+StageRule RuleOf(StageEnum stageType) {
+  switch (stageType) {
+    case StageEnum::ClassChallenge:
+      return {.isWithoutPush = true};
+    case StageEnum::GeneralBoss:
+    case StageEnum::WorldBoss:
+      return {.isRecorded = true, .isHarmless = true};
+    case StageEnum::Dungeon:
+      return {.isRecorded = true};
+    default:
+      return {};
+  }
+}
+
+// The tiers follow each other in the same order for blows and for skills.
+double DamageOfTier(const BattleData& numbers, AttackTypeEnum attackType) {
+  switch (attackType) {
+    case AttackTypeEnum::Normal:
+    case AttackTypeEnum::NormalSkill:
+      return numbers.NormalDamage;
+    case AttackTypeEnum::Critical:
+    case AttackTypeEnum::CriticalSkill:
+      return numbers.CriticalDamage;
+    case AttackTypeEnum::SuperCritical:
+    case AttackTypeEnum::SuperCriticalSkill:
+      return numbers.SuperCriticalDamage;
+    case AttackTypeEnum::HyperCritical:
+    case AttackTypeEnum::HyperCriticalSkill:
+      return numbers.HyperCriticalDamage;
+    default:
+      return 0;
+  }
+}
+
+void ShowHit(ObjectEntity& target, double damage, AttackTypeEnum attackType) {
+  SoundManager::GetInstance().BattleEffectPlaySys.OnMonsterHitPlay();
+  EffectManager::GetInstance().ObjectOnlyOnePlaySys.OnAttachAndEffectPlay("Effect_Monster_Hit", target,
+                                                                          false);
+  PlayerManager::GetInstance().DamageSys.OnDamageUI(target.Object().WorldPosition(), damage, attackType);
+}
+
+void HitMonster(PlayerEntity& sender, MonsterEntity& monster, double damage, StageEnum stageType,
+                AttackTypeEnum attackType, bool isKnockBack) {
+  if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
+  PlayerManager& units = PlayerManager::GetInstance();
+  MonsterManager& monsters = MonsterManager::GetInstance();
+  units.DamageSys.OnSkillDamageToMonster(monster, damage, stageType);
+  ShowHit(*monster.ObjectEnt, damage, attackType);
+  monsters.DieSys.OnCheckDie(monster, stageType);
+  if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
+  monster.SetBehaviorResume();
+  monster.FlashWhiteCom->OnFlash(false);
+  monsters.WorldHpBarSys.OnUpdateUI(monster);
+  if (isKnockBack && !sender.IsPartner)
+    units.MonsterAttackKnockBackSys.OnStartCheckKnockBackMonster(sender, monster);
+}
+
+void HitPlayer(PlayerEntity& target, double damage, StageEnum stageType, AttackTypeEnum attackType) {
+  if (target.AvatarStatusType == AvatarStatusEnum::Die) return;
+  PlayerManager& units = PlayerManager::GetInstance();
+  units.DamageSys.OnDamageToPlayer(target, damage);
+  ShowHit(*target.ObjectEnt, damage, attackType);
+  units.DieSys.OnCheckDie(target, stageType);
+  if (target.AvatarStatusType != AvatarStatusEnum::Die) units.WorldHpBarSys.OnUpdateUI(target);
+}
+
+}  // namespace
+
+// --- How much
+// -------------------------------------------------------------------------------------------------
+
+double SkillDamageSystem::GetSkillDamage(const PlayerEntity& playerEnt, std::string_view skillKey,
+                                         AttackTypeEnum attackType) {
+  const int level = SkillManager::GetInstance().DataInfoSys.GetSkillLevel(skillKey);
+  const double factor =
+      CalculationManager::GetInstance().SkillStatSys.GetActiveSkillDamageStatValue(skillKey, level);
+  return DamageOfTier(playerEnt.BattleDataUse, attackType) * factor;
+}
+
+double SkillDamageSystem::GetDefaultDamage(const PlayerEntity& playerEnt, AttackTypeEnum attackType) {
+  return DamageOfTier(playerEnt.BattleDataUse, attackType);
+}
+
+int SkillAttackReplayCountSystem::GetReplayCount(std::string_view skillKey) const {
+  const SkillDataInfoSystem& skills = SkillManager::GetInstance().DataInfoSys;
+  const ActiveSkillInfo& info = skills.GetActiveSkillInfo(skillKey);
+  const int level = skills.GetSkillLevel(skillKey);
+  int step = 0;
+  for (const int border : {10, 30, 60, 100}) step += level >= border;
+  return int(info.Start_Target_Count + std::floor(float(step) * info.Classup_Target_Count));
+}
+
+// --- Whom
+// -----------------------------------------------------------------------------------------------------
+
+ObjectEntity* SkillTriggerEnterToAddTargetObjectListSystem::GetWhenAttackTargetTrue(
+    const Collider& collider, const PlayerEntity& playerEnt) const {
+  if (!collider.Object().HasTag("ObjectEntity")) return nullptr;
+  ObjectEntity* target = collider.Object().Get<ObjectEntity>();
+  if (!target || target == playerEnt.ObjectEnt) return nullptr;
+  const bool isFriend = target->ObjectEntityType != ObjectEntityEnum::Npc &&
+                        target->TeamNumber == playerEnt.ObjectEnt->TeamNumber;
+  return isFriend ? nullptr : target;
+}
+
+void SkillTriggerEnterToAddTargetObjectListSystem::OnCheckAddObjectList(
+    const Collider& collider, const PlayerEntity& playerEnt,
+    std::vector<ObjectEntity*>& targetObjectList) const {
+  if (ObjectEntity* target = GetWhenAttackTargetTrue(collider, playerEnt)) targetObjectList.push_back(target);
+}
+
+void SkillHitBoxSystem::OnBoxCaptureThenSendDamage(PlayerEntity& entity, std::string_view skillKey,
+                                                   Vec2 startPosition, double hitBoxX, double hitBoxY,
+                                                   AttackTypeEnum attackType) {
+  std::vector<Collider*> touched;
+  GamePhysics().OverlapBox(startPosition, {hitBoxX, hitBoxY}, touched);
+  SendDamage(entity, skillKey, touched, attackType);
+}
+
+void SkillHitBoxSystem::OnCircleCaptureThenSendDamage(PlayerEntity& entity, std::string_view skillKey,
+                                                      Vec2 startPosition, double hitBoxCircleRadius,
+                                                      AttackTypeEnum attackType) {
+  std::vector<Collider*> touched;
+  GamePhysics().OverlapCircle(startPosition, hitBoxCircleRadius, touched);
+  SendDamage(entity, skillKey, touched, attackType);
+}
+
+void SkillHitBoxSystem::SendDamage(PlayerEntity& entity, std::string_view skillKey,
+                                   const std::vector<Collider*>& touched, AttackTypeEnum attackType) {
+  SkillManager& skills = SkillManager::GetInstance();
+  for (const Collider* collider : touched)
+    if (ObjectEntity* target =
+            skills.TriggerEnterToAddTargetObjectListSys.GetWhenAttackTargetTrue(*collider, entity))
+      skills.SendBulletDamageProcessSys.OnStartDamageProcess(entity, skillKey, *target, attackType);
+}
+
+void SkillTriggerEnterToQuickAttackSystem::OnAttackProcess(PlayerEntity* playerEnt, const Collider& collider,
+                                                           AttackTypeEnum attackType) {
+  ObjectEntity* target = collider.Object().Get<ObjectEntity>();
+  if (!playerEnt || !target || target->TeamNumber == playerEnt->ObjectEnt->TeamNumber) return;
+  SkillManager::GetInstance().SendBulletDamageProcessSys.OnStartDamageProcess(*playerEnt, kTouchSkill,
+                                                                              *target, attackType);
+}
+
+// --- What follows
+// ---------------------------------------------------------------------------------------------
+
+void SkillSendBulletDamageProcessSystem::OnStartDamageProcess(PlayerEntity& playerEnt,
+                                                              std::string_view skillKey, ObjectEntity& target,
+                                                              AttackTypeEnum attackType) {
+  const double damage = SkillManager::GetInstance().DamageSys.GetSkillDamage(playerEnt, skillKey, attackType);
+  SetSendDamage(playerEnt, target, damage, DataManager::GetInstance().stageContainer->PlayStageType,
+                attackType, false);
+}
+
+void SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(
+    PlayerEntity& playerEnt, const std::vector<ObjectEntity*>& targetObjectList, AttackTypeEnum attackType,
+    bool isKnockBack) {
+  const double damage = SkillManager::GetInstance().DamageSys.GetDefaultDamage(playerEnt, attackType);
+  const StageEnum stageType = DataManager::GetInstance().stageContainer->PlayStageType;
+  for (ObjectEntity* target : targetObjectList)
+    SetSendDamage(playerEnt, *target, damage, stageType, attackType, isKnockBack);
+}
+
+void SkillSendBulletDamageProcessSystem::SetSendDamage(PlayerEntity& sender, ObjectEntity& target,
+                                                       double damage, StageEnum stageType,
+                                                       AttackTypeEnum attackType, bool isKnockBack) {
+  const StageRule rule = RuleOf(stageType);
+  if (rule.isRecorded) {
+    DataManager::GetInstance().stageContainer->AddHitDamage(damage);
+    UpdateManager::GetInstance().MonsterHitEventSys.OnStartContinue();
+  }
+  if (rule.isHarmless) return ShowHit(target, damage, attackType);
+  if (MonsterEntity* monster = target.MonsterEnt.Get())
+    return HitMonster(sender, *monster, damage, stageType, attackType, isKnockBack && !rule.isWithoutPush);
+  if (PlayerEntity* player = target.PlayerEnt.Get()) HitPlayer(*player, damage, stageType, attackType);
+}
+
+}  // namespace Tessera
