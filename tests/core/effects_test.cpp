@@ -1,7 +1,6 @@
 #include <gtest/gtest.h>
 
 #include "core/effects/effect_manager.h"
-#include "core/effects/effect_table.h"
 #include "core/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
@@ -13,7 +12,6 @@ class EffectsTest : public testing::Test {
  protected:
   EffectsTest() {
     GamePools().AddTemplate("Monster_Human", [](SceneObject& object) { object.Add<ObjectEntity>(); });
-    for (std::string_view key : kEnumNames<EffectKeyEnum>) GamePools().AddTemplate(key, {});
     pools.OnInit();
     effects.OnInit();
   }
@@ -25,7 +23,7 @@ class EffectsTest : public testing::Test {
   // The one effect object of that name in the world.
   SceneObject& Effect(std::string_view name) { return *GameScene().Find(name); }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
   ObjectPoolManager& pools = ObjectPoolManager::GetInstance();
   EffectManager& effects = EffectManager::GetInstance();
 };

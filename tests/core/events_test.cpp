@@ -18,7 +18,7 @@ class EventsTest : public testing::Test {
     for (int i = 0; i < frames; ++i) engine.RunFrame(.05);
   }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
   UpdateManager& hub = UpdateManager::GetInstance();
 };
 

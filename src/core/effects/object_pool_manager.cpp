@@ -2,6 +2,7 @@
 
 #include "core/effects/effect_table.h"
 #include "engine/log.h"
+#include "engine/view/effect_renderer.h"
 
 namespace Tessera {
 
@@ -58,6 +59,7 @@ void ObjectPoolManager::SetCreateObjectPool(std::string_view name, int count) {
 }
 
 void ObjectPoolManager::SetEffectPrefabToPool() {
+  EffectRenderer::AddTemplates();
   for (const auto& [key, effect] : EffectSTO::GetInstance().EffectInfoDic)
     SetCreateObjectPool(effect.Prefab_Name, 1);
 }

@@ -5,27 +5,33 @@
 //   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
 #pragma once
 
-#include <array>
-#include <functional>
+#include <set>
 #include <string>
 #include <string_view>
 
 #include "core/managers/singleton.h"
 #include "core/sound/sound_table.h"
-#include "engine/routine.h"
+#include "engine/sound/sound_player.h"
 
 namespace Tessera {
 
-enum class AudioMixerEnum;  // engine/sound/sound_player.h
+// Lets something through once in a while and drops the rest.
+class SoundThrottle {
+ public:
+  bool Pass(double seconds);
+
+ private:
+  double open_ = 0;  // game time
+};
 
 // Finds a sound's file. A key that the table lacks is reported once and plays nothing.
 class SoundSTOSystem {
  public:
   // Empty for an unknown key.
-  std::string GetAudioClip(std::string_view soundKey);
+  std::string_view GetAudioClip(std::string_view soundKey);
 
  private:
-  OrderedMap<std::string, bool> reported_;
+  std::set<std::string, std::less<>> reported_;
 };
 
 class SoundPlaySystem {
@@ -54,7 +60,7 @@ class SoundPlaySystem {
   void OnAllSoundMuteCancel();
 
  private:
-  RoutineHandle onlyOne_;
+  SoundThrottle onlyOne_;
 };
 
 class SoundVolumeSystem {
@@ -72,12 +78,17 @@ class SoundVolumeSystem {
   void OnAllStopSound();
   void OnAllStopCancelSound();
 
-  // The player's levels, lower while somebody speaks.
-  double MusicLevel() const;
-  double EffectLevel() const;
+  // Whether a content screen's music has taken the stage's place.
+  bool IsBridge() const { return isBridge_; }
+  void SetBridge(bool isBridge, double fadeSeconds);
 
  private:
-  bool isBackgroundOff_ = false;
+  // Brings every level to where it belongs now.
+  void Fade(double seconds);
+  static void SetAllMuted(bool isMuted);
+
+  bool isBridge_ = false;
+  bool isBackgroundOff_ = false;  // somebody speaks
 };
 
 // The noise of the battle: each kind begins at most five times a second, however many are hit.
@@ -90,7 +101,8 @@ class SoundBattleEffectPlaySystem {
   void OnDefaultAttackSoundPlay(int attackIndex);
 
  private:
-  RoutineHandle monsterHit_, monsterDie_, bossDie_;
+  static void Play(SoundThrottle& throttle, std::string_view soundKey);
+  SoundThrottle monsterHit_, monsterDie_, bossDie_;
 };
 
 class SoundDialogueVoiceSystem {

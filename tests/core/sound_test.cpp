@@ -1,0 +1,114 @@
+#include <gtest/gtest.h>
+
+#include "core/data/player_prefs_system.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/sound/sound_manager.h"
+#include "engine/engine.h"
+
+namespace Tessera {
+namespace {
+
+class SoundTest : public testing::Test {
+ protected:
+  SoundTest() {
+    GameSound().onPlay = [this](SoundSource, std::string_view key) { played += std::string(key) + " "; };
+    sound.OnInit();
+    PlayerPrefsSystem::OnSetSoundVolume(AudioMixerEnum::BGMVolume, -10);
+    PlayerPrefsSystem::OnSetSoundVolume(AudioMixerEnum::SFXVolume, -20);
+  }
+  ~SoundTest() override { GetDataRealTime::IsPowerSaveMode = false; }
+
+  void RunSeconds(double seconds) {
+    for (int i = 0; i < int(seconds * 100 + .5); ++i) engine.RunFrame(.01);
+  }
+  std::string Played() { return std::exchange(played, {}); }
+  // Music, effects and music of content screens, in decibels.
+  std::vector<double> Levels() const {
+    return {GameSound().Level(AudioMixerEnum::BGMVolume), GameSound().Level(AudioMixerEnum::SFXVolume),
+            GameSound().Level(AudioMixerEnum::BGMBridgeVolume)};
+  }
+  using L = std::vector<double>;
+
+  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  SoundManager& sound = SoundManager::GetInstance();
+  std::string played;
+};
+
+TEST_F(SoundTest, AContentScreensMusicTakesTheStagesPlace) {
+  sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
+  EXPECT_EQ(Levels()[0], -80) << "it begins in silence";
+  RunSeconds(1.1);
+  EXPECT_EQ(Levels(), L({-10, -20, -80}));
+
+  sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
+  RunSeconds(1.1);
+  EXPECT_EQ(Levels(), L({-80, -80, -10}));
+  EXPECT_EQ(Played(), "Sound_Main_BGM Sound_Menu_Content ");
+
+  sound.PlaySys.OnBGMBridgeStop();
+  sound.PlaySys.OnBGMBridgeStop();  // no screen is open any more
+  RunSeconds(1.1);
+  EXPECT_EQ(Levels(), L({-10, -20, -80}));
+  EXPECT_EQ(Played(), "Sound_Main_BGM ");
+}
+
+TEST_F(SoundTest, AScreenOpenedWhileTheLastOneFadesIsHeard) {
+  sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
+  sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
+  RunSeconds(1);
+  sound.PlaySys.OnBGMBridgeStop();
+  RunSeconds(.5);
+  sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Story");
+  RunSeconds(1.1);
+  EXPECT_EQ(Levels(), L({-80, -80, -10}));
+}
+
+TEST_F(SoundTest, ADialogueLowersWhatPlaysAndNotThePlayersChoice) {
+  sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
+  RunSeconds(1.1);
+  sound.VolumeSys.OnStopDialogueBackgroundVolumeDown();  // nobody speaks
+  sound.VolumeSys.OnStartDialogueBackgroundVolumeDown();
+  sound.VolumeSys.OnStartDialogueBackgroundVolumeDown();
+  RunSeconds(.3);
+  EXPECT_EQ(Levels(), L({-50, -60, -80}));
+  EXPECT_EQ(PlayerPrefsSystem::OnGetSoundVolume(AudioMixerEnum::BGMVolume), -10);
+
+  sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Story");
+  RunSeconds(1.1);
+  EXPECT_EQ(Levels(), L({-80, -80, -50}));
+  sound.VolumeSys.OnStopDialogueBackgroundVolumeDown();
+  RunSeconds(.3);
+  EXPECT_EQ(Levels(), L({-80, -80, -10}));
+}
+
+TEST_F(SoundTest, FiftyDeathsMakeOneSound) {
+  for (int i = 0; i < 50; ++i) sound.BattleEffectPlaySys.OnMonsterDiePlay();
+  sound.BattleEffectPlaySys.OnBossDiePlay();
+  EXPECT_EQ(Played(), "Sound_Monster_Die Sound_Boss_Die ");
+  RunSeconds(.25);
+  sound.BattleEffectPlaySys.OnMonsterDiePlay();
+  EXPECT_EQ(Played(), "Sound_Monster_Die ");
+}
+
+TEST_F(SoundTest, InPowerSaveModeOnlyVoicesPlay) {
+  GetDataRealTime::IsPowerSaveMode = true;
+  sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
+  sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
+  sound.PlaySys.OnUIButtonSoundPlay();
+  sound.PlaySys.OnEffectOnlyOnePlay("Sound_Effect_Level_Up", 1);
+  sound.BattleEffectPlaySys.OnDefaultAttackSoundPlay(0);
+  EXPECT_EQ(Played(), "");
+  sound.DialogueVoiceSys.OnVoicePlay("Sound_Victory");
+  EXPECT_EQ(Played(), "Sound_Victory ");
+}
+
+TEST_F(SoundTest, EveryKeyHasItsSound) {
+  for (std::string_view key : kEnumNames<SoundKeyEnum>) {
+    const std::string_view clip = sound.STOSys.GetAudioClip(key);
+    EXPECT_FALSE(clip.empty()) << key;
+  }
+  EXPECT_EQ(sound.STOSys.GetAudioClip("Sound_Unknown"), "");
+}
+
+}  // namespace
+}  // namespace Tessera
