@@ -2,7 +2,8 @@
 
 #include <algorithm>
 
-#include "core/effects/object_entity.h"
+#include "core/effects/effect_manager.h"
+#include "core/effects/object_pool_manager.h"
 
 namespace Tessera {
 
@@ -27,6 +28,26 @@ void WorldObjectListSystem::SetDeleteList(const ObjectEntity& objectEnt) {
 bool WorldObjectListSystem::IsHaveList(const ObjectEntity& objectEnt) const {
   return std::ranges::any_of(WorldManager::GetInstance().ObjectEntList, [&](const ObjectEntity* entry) {
     return entry->ObjectInstanceId == objectEnt.ObjectInstanceId;
+  });
+}
+
+void WorldEffectListSystem::OnAdd(std::string_view effectKey, SceneObject& object, int instanceId) {
+  WorldManager::GetInstance().EffectList.emplace_back().OnInit(effectKey, object, instanceId);
+}
+
+void WorldEffectListSystem::OnReleaseListByObject(const SceneObject& object) {
+  std::erase_if(WorldManager::GetInstance().EffectList,
+                [&](const EffectEntity& effect) { return effect.EffectObject.Get() == &object; });
+}
+
+void WorldEffectListSystem::OnReleasePoolAndListByOwnerAndKey(int ownerId, std::string_view keyName) {
+  std::erase_if(WorldManager::GetInstance().EffectList, [&](const EffectEntity& effect) {
+    if (effect.OwnerInstanceId != ownerId || effect.EffectKey != keyName) return false;
+    if (SceneObject* object = effect.EffectObject.Get()) {
+      EffectManager::GetInstance().PlayHandleSys.OnRemoveHandle(object->InstanceId());
+      ObjectPoolManager::GetInstance().ReleaseEffect(*object);
+    }
+    return true;
   });
 }
 

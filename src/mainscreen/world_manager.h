@@ -2,13 +2,14 @@
 // something into the world puts it on its list and takes it off again.
 #pragma once
 
+#include <string_view>
 #include <vector>
 
+#include "core/effects/object_entity.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {
 
-class ObjectEntity;
 class PlayerEntity;
 
 enum class TagEnum { ObjectEntity, Wall };
@@ -25,6 +26,16 @@ class WorldObjectListSystem {
   bool IsHaveList(const ObjectEntity& objectEnt) const;
 };
 
+// The effects that are playing, each under its key and the unit whose effect it is.
+class WorldEffectListSystem {
+ public:
+  void OnAdd(std::string_view effectKey, SceneObject& object, int instanceId);
+  // The effect is over; its object stays with the caller.
+  void OnReleaseListByObject(const SceneObject& object);
+  // Takes the effects of a skill that is stopped off the screen at once.
+  void OnReleasePoolAndListByOwnerAndKey(int ownerId, std::string_view keyName);
+};
+
 class WorldManager : public Singleton<WorldManager> {
  public:
   bool IsDone = false;
@@ -35,8 +46,11 @@ class WorldManager : public Singleton<WorldManager> {
   std::vector<ObjectEntity*> ObjectEntList;  // everyone who can be fought, in the order of arrival
   std::vector<PlayerEntity*> PartnerPlayerEntList;
 
+  std::vector<EffectEntity> EffectList;
+
   WorldObjectTagSystem ObjectTagSys;
   WorldObjectListSystem ObjectListSys;
+  WorldEffectListSystem EffectListSys;
 };
 
 }  // namespace Tessera

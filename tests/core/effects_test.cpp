@@ -4,6 +4,7 @@
 #include "core/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
+#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {
@@ -51,14 +52,17 @@ TEST_F(EffectsTest, AnEffectAtAPlaceShowsForItsTimeAndGoesBack) {
   EXPECT_FALSE(effect.IsActive());
   EXPECT_EQ(GamePools().IdleCount("Effect_Monster_Hit"), 1u);
   EXPECT_TRUE(effects.EffectPlayHandleDic.empty());
+  EXPECT_TRUE(WorldManager::GetInstance().EffectList.empty());
 }
 
 TEST_F(EffectsTest, AnEffectThatIsStoppedEarlyGoesBackOnce) {
   effects.TargetPositionPlaySys.OnStartPositionEffect({}, "Effect_Skill_13_Sword_Drop", 7, false);
   SceneObject& effect = Effect("Effect_Skill_13_Sword_Drop");
   RunSeconds(.1);
-  effects.PlayHandleSys.OnRemoveHandle(effect.InstanceId());
-  pools.ReleaseEffect(effect);
+  WorldEffectListSystem& playing = WorldManager::GetInstance().EffectListSys;
+  playing.OnReleasePoolAndListByOwnerAndKey(8, "Effect_Skill_13_Sword_Drop");
+  EXPECT_TRUE(effect.IsActive()) << "somebody else's";
+  playing.OnReleasePoolAndListByOwnerAndKey(7, "Effect_Skill_13_Sword_Drop");
 
   SceneObject& next = pools.GetEffect("Effect_Skill_13_Sword_Drop");
   EXPECT_EQ(&next, &effect);

@@ -5,6 +5,7 @@
 #include "core/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
+#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 
@@ -39,11 +40,16 @@ Routine Play(Handle<SceneObject> effect, Handle<SceneObject> attachedTo, double 
   if (delay > 0) co_await waitFor(delay);
   if (effect) effect->SetActive(true);
   co_await waitFor(seconds);
-  if (effect) ObjectPoolManager::GetInstance().ReleaseEffect(*effect);
+  if (effect) {
+    WorldManager::GetInstance().EffectListSys.OnReleaseListByObject(*effect);
+    ObjectPoolManager::GetInstance().ReleaseEffect(*effect);
+  }
   EffectManager::GetInstance().PlayHandleSys.OnRemoveHandle(effectId);
 }
 
-void StartPlay(const EffectInfo& info, SceneObject& effect, SceneObject* attachedTo) {
+void StartPlay(std::string_view effectKey, const EffectInfo& info, SceneObject& effect, int ownerId,
+               SceneObject* attachedTo) {
+  WorldManager::GetInstance().EffectListSys.OnAdd(effectKey, effect, ownerId);
   const RoutineHandle handle = StartRoutine(Play(effect, attachedTo, info.Delay_Seconds, info.Play_Seconds));
   EffectManager::GetInstance().PlayHandleSys.OnAddHandle(effect.InstanceId(), handle);
 }
@@ -76,7 +82,7 @@ void EffectTargetPositionPlaySystem::OnStartPositionEffect(Vec2 spawnPosition, s
   if (!effect) return;
   effect->SetPosition(spawnPosition + Vec2{info->Position_X, info->Position_Y});
   SetScale(*effect, *info, isFlip);
-  StartPlay(*info, *effect, nullptr);
+  StartPlay(effectKey, *info, *effect, instanceId, nullptr);
 }
 
 void EffectAttachPlaySystem::OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform,
@@ -87,7 +93,7 @@ void EffectAttachPlaySystem::OnPlayEffect(std::string_view effectKey, SceneObjec
   effect->SetParent(&attachTransform);
   effect->SetPosition({info->Position_X, info->Position_Y});
   SetScale(*effect, *info, isFlip);
-  StartPlay(*info, *effect, &attachTransform);
+  StartPlay(effectKey, *info, *effect, instanceId, &attachTransform);
 }
 
 void EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay(std::string_view effectKey,
