@@ -16,6 +16,7 @@ class Resources {
  public:
   // `content` is the folder that the build makes.
   explicit Resources(std::filesystem::path content) : content_(std::move(content)) {}
+  bool HasContent() const { return !content_.empty(); }
 
   // The path without the prefixes under which data may name it; empty for a blank one.
   static std::string_view Plain(std::string_view path);
@@ -42,6 +43,9 @@ class Table {
     bool isLoaded = false;
   };
   static const Loaded& Get() {
+    // Tests may run an engine without content before one with it.
+    static const Loaded none;
+    if (!GameResources().HasContent()) return none;
     static const Loaded loaded = [] {
       Loaded result;
       const std::string path = "STO/" + std::string(T::kName) + ".json";

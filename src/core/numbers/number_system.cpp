@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <sstream>
 #include <vector>
 
 #include "core/text/get_word.h"
@@ -12,16 +13,10 @@ namespace {
 
 // The language stays for the whole run, and so do its units.
 const std::vector<std::string>& Units() {
-  static const std::vector<std::string> units = [] {
-    std::vector<std::string> result(1);
-    for (char letter : GetWord::Key("Lang_Number_Unit_Array")) {
-      if (letter == ',')
-        result.emplace_back();
-      else
-        result.back() += letter;
-    }
-    return result;
-  }();
+  static std::vector<std::string> units;
+  if (!units.empty()) return units;
+  std::istringstream text(GetWord::Key("Lang_Number_Unit_Array"));
+  for (std::string unit; std::getline(text, unit, ',');) units.push_back(unit);
   return units;
 }
 

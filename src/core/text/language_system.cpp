@@ -96,8 +96,8 @@ DialogueInfo LanguageSystem::GetDialogueInfo(std::string_view dialogueKey) {
 std::string LanguageSystem::GetPostBoxTitle(const std::vector<std::string>& titles,
                                             const std::vector<std::string>& languages) {
   // Mails know simplified Chinese by its plain name.
-  const std::string_view inUse =
-      GetDataRealTime::LanguageUse == "ChineseSimplified" ? "Chinese" : GetDataRealTime::LanguageUse;
+  std::string_view inUse = GetDataRealTime::LanguageUse;
+  if (inUse == "ChineseSimplified") inUse = "Chinese";
   for (size_t i = 0; i < titles.size() && i < languages.size(); ++i)
     if (languages[i] == inUse) return titles[i];
   return titles.empty() ? "" : titles[0];
