@@ -19,7 +19,7 @@ struct ChatRankColor {
   RECORD_FIELDS(RankLimit, ColorName)
 };
 
-struct SettingSTO {
+struct SettingSTO : Table<SettingSTO> {
   static constexpr std::string_view kName = "SettingSTO";
 
   // --- The run --------------------------------------------------------------------------------------------

@@ -65,7 +65,7 @@ void LanguageSystem::OnSetSaveLanguage(std::string_view langKey) {
 }
 
 std::string LanguageSystem::GetText(std::string_view keyStr) {
-  if (const LanguageInfo* row = Table<LanguageSTO>::GetInstance().Dic.Find(keyStr))
+  if (const LanguageInfo* row = LanguageSTO::GetInstance().Dic.Find(keyStr))
     return row->*LanguageInUse().text;
   CustomLog::DevelopWarning("Not Found Language Key " + std::string(keyStr));
   return "";
@@ -86,7 +86,7 @@ std::string LanguageSystem::GetTextReplace(std::string origin, const std::vector
 }
 
 DialogueInfo LanguageSystem::GetDialogueInfo(std::string_view dialogueKey) {
-  const DialogueInfo* row = Table<DialogueSTO>::GetInstance().DialogueInfoDic.Find(dialogueKey);
+  const DialogueInfo* row = DialogueSTO::GetInstance().DialogueInfoDic.Find(dialogueKey);
   if (!row) return {};
   DialogueInfo result = *row;
   result.MyLanguageTalk = result.*LanguageInUse().line;
@@ -104,7 +104,7 @@ std::string LanguageSystem::GetPostBoxTitle(const std::vector<std::string>& titl
 }
 
 std::string LanguageSystem::GetServerName(int serverKey, std::string_view serverName) {
-  const LanguageInfo* row = Table<SettingSTO>::GetInstance().ServerNameDic.Find(serverKey);
+  const LanguageInfo* row = SettingSTO::GetInstance().ServerNameDic.Find(serverKey);
   return row ? row->*LanguageInUse().text : std::string(serverName);
 }
 

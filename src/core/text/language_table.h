@@ -5,6 +5,7 @@
 
 #include "engine/ordered_map.h"
 #include "engine/record.h"
+#include "engine/resources.h"
 
 namespace Tessera {
 
@@ -13,7 +14,7 @@ struct LanguageInfo {
   RECORD_FIELDS(Korean, English, Japanese, ChineseTW, ChineseCN, Spanish)
 };
 
-struct LanguageSTO {
+struct LanguageSTO : Table<LanguageSTO> {
   static constexpr std::string_view kName = "LanguageSTO";
   OrderedMap<std::string, LanguageInfo> Dic;
   RECORD_FIELDS(Dic)
@@ -30,7 +31,7 @@ struct DialogueInfo {
                 Spanish, KR_Voice_Sound_Key)
 };
 
-struct DialogueSTO {
+struct DialogueSTO : Table<DialogueSTO> {
   static constexpr std::string_view kName = "DialogueSTO";
   OrderedMap<std::string, DialogueInfo> DialogueInfoDic;
   RECORD_FIELDS(DialogueInfoDic)

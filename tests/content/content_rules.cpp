@@ -1,0 +1,100 @@
+#include "content/content_rules.h"
+
+#include <memory>
+
+#include "engine/engine.h"
+
+namespace Tessera::ContentCheck {
+
+namespace {
+
+std::string TextOf(const Found& found) {
+  std::string text;
+  found.value.Get(text);
+  return text;
+}
+
+void AddValues(const Found& at, std::string_view path, std::vector<Found>& result) {
+  if (path.empty()) {
+    result.push_back(at);
+    return;
+  }
+  const size_t dot = std::min(path.find('.'), path.size());
+  const std::string_view step = path.substr(0, dot);
+  const std::string_view rest = path.substr(std::min(dot + 1, path.size()));
+  for (size_t i = 0; i < at.value.Size(); ++i) {
+    const std::string name = at.value.IsObject() ? std::string(at.value.NameAt(i)) : std::to_string(i);
+    if (step == "*" || step == name) AddValues({at.where + "." + name, name, at.value.At(i)}, rest, result);
+  }
+}
+
+}  // namespace
+
+const JsonDocument* BuiltTable(const std::string& name) {
+  static std::map<std::string, std::unique_ptr<JsonDocument>> tables;
+  auto [place, isNew] = tables.try_emplace(name);
+  if (isNew)
+    if (auto text = GameResources().ReadText("STO/" + name + ".json"))
+      place->second = std::make_unique<JsonDocument>(*text);
+  return place->second.get();
+}
+
+std::vector<Found> FindValues(std::string_view path) {
+  std::vector<Found> result;
+  const std::string table(path.substr(0, path.find('.')));
+  if (const JsonDocument* built = BuiltTable(table))
+    AddValues({table, table, built->Root()}, path.substr(std::min(table.size() + 1, path.size())), result);
+  return result;
+}
+
+std::string Picture(const Found& found) {
+  const std::string path = TextOf(found);
+  return GamePictures().Find(path) ? "" : "there is no picture \"" + path + "\"";
+}
+
+std::string TextKey(const Found& found) {
+  return RowOf("LanguageSTO.Dic")(found);
+}
+
+std::string Positive(const Found& found) {
+  double number = 0;
+  return found.value.Get(number) && number > 0 ? "" : "has to be above 0";
+}
+
+Check RowOf(std::string_view dictionary) {
+  return [dictionary](const Found& found) {
+    const std::vector<Found> rows = FindValues(dictionary);
+    const std::string key = TextOf(found);
+    if (!rows.empty() && rows[0].value[key].Exists()) return std::string();
+    return std::string(dictionary) + " has no \"" + key + "\"";
+  };
+}
+
+Check OrBlank(Check check) {
+  return [check](const Found& found) { return TextOf(found).empty() ? "" : check(found); };
+}
+
+Check Key(Check check) {
+  return [check](const Found& found) {
+    const JsonDocument key(ToJson(found.key));
+    return check({found.where, found.key, key.Root()});
+  };
+}
+
+Check NoGaps(std::string first, std::string last) {
+  return [=](const Found& found) -> std::string {
+    int64_t end = 0;
+    for (size_t i = 0; i < found.value.Size(); ++i) {
+      int64_t from = 0, to = 0;
+      found.value.At(i)[first].Get(from);
+      found.value.At(i)[last].Get(to);
+      if (to < from || (i > 0 && from != end + 1))
+        return "the range from " + std::to_string(from) + " to " + std::to_string(to) +
+               " doesn't follow the one before it";
+      end = to;
+    }
+    return "";
+  };
+}
+
+}  // namespace Tessera::ContentCheck

@@ -1,0 +1,96 @@
+// What the content check is made of. A rule names values of the built tables and what each of them has to be:
+//
+//   {"SkillSTO.ActiveDic.*.Item_Key", RowOf("ItemSTO.Dic")}
+//
+// `*` stands for every row. A rule that finds no value at all is a fault too: it would check nothing.
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/json.h"
+#include "engine/resources.h"
+
+namespace Tessera::ContentCheck {
+
+struct Found {
+  std::string where;  // "EffectSTO.EffectInfoDic.Hit.Scale"
+  std::string key;    // "Scale"
+  JsonValue value;
+};
+
+// The values that a path names in the built tables.
+std::vector<Found> FindValues(std::string_view path);
+
+// What is wrong with a value; empty when it is well.
+using Check = std::function<std::string(const Found&)>;
+struct Rule {
+  std::string_view where;
+  Check check;
+};
+
+// --- Checks
+// -------------------------------------------------------------------------------------------------
+
+std::string Picture(const Found& found);   // a picture that was drawn
+std::string TextKey(const Found& found);   // a key of the language table
+std::string Positive(const Found& found);  // a number above 0
+Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"
+Check OrBlank(Check check);                // an empty text will do too
+Check Key(Check check);                    // the row's own key instead of its value
+// A dictionary or list whose ranges follow each other without a gap, from its first row on.
+Check NoGaps(std::string first, std::string last);
+
+// --- Tables
+// -------------------------------------------------------------------------------------------------
+
+// The members of the table that its record doesn't know: they are mistyped, or nobody reads them.
+template <class T>
+void AddUnknown(JsonValue json, const std::string& where, std::vector<std::string>& unknown) {
+  using namespace JsonDetail;
+  if constexpr (isOptional<T>) {
+    AddUnknown<typename T::value_type>(json, where, unknown);
+  } else if constexpr (isMap<T>) {
+    for (size_t i = 0; i < json.Size(); ++i)
+      AddUnknown<typename T::mapped_type>(json.At(i), where + "." + std::string(json.NameAt(i)), unknown);
+  } else if constexpr (isList<T>) {
+    for (size_t i = 0; i < json.Size(); ++i)
+      AddUnknown<typename T::value_type>(json.At(i), where + "." + std::to_string(i), unknown);
+  } else if constexpr (Record<T>) {
+    std::map<std::string_view, bool> known;
+    const T record;
+    T::VisitFields(record, [&](std::string_view name, const auto& field) {
+      known[name] = true;
+      using Field = std::remove_cvref_t<decltype(field)>;
+      if (json[name].Exists()) AddUnknown<Field>(json[name], where + "." + std::string(name), unknown);
+    });
+    for (size_t i = 0; i < json.Size(); ++i)
+      if (!known.contains(json.NameAt(i))) unknown.push_back(where + "." + std::string(json.NameAt(i)));
+  }
+}
+
+struct TableCheck {
+  std::string_view name;
+  std::function<std::vector<std::string>()> faults;
+};
+
+const JsonDocument* BuiltTable(const std::string& name);  // nullptr when there is none
+
+template <class T>
+TableCheck Loads() {
+  return {T::kName, [] {
+            std::vector<std::string> faults;
+            const JsonDocument* built = BuiltTable(std::string(T::kName));
+            if (!built || !Table<T>::IsLoaded())
+              faults.push_back(std::string(T::kName) + " can't be read");
+            else
+              AddUnknown<T>(built->Root(), std::string(T::kName), faults);
+            return faults;
+          }};
+}
+
+}  // namespace Tessera::ContentCheck

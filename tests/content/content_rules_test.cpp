@@ -1,0 +1,86 @@
+// Every rule between tables, texts, pictures and sounds. Most faults in the content are silent in play, so
+// each kind gets a line here.
+#include "content/content_rules.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+#include "core/data/setting_sto.h"
+#include "core/effects/effect_table.h"
+#include "core/sound/sound_table.h"
+#include "core/text/language_table.h"
+#include "engine/engine.h"
+#include "engine/files.h"
+
+namespace Tessera::ContentCheck {
+namespace {
+
+// One line a table: it can be read, and its record knows every member.
+const TableCheck kTables[] = {
+    Loads<EffectSTO>(),
+    Loads<LanguageSTO>(),
+    Loads<SettingSTO>(),
+    Loads<SoundSTO>(),
+};
+
+// One line a rule.
+const Rule kRules[] = {
+    {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
+    {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
+    {"SettingSTO.PlayerFamilyIconAddress", Picture},
+    {"SettingSTO.PostboxShopProductIconPath", Picture},
+};
+
+class ContentTest : public testing::Test {
+ protected:
+  Engine engine{{.content = LARKSPIRE_CONTENT}};
+};
+
+TEST_F(ContentTest, TablesLoad) {
+  std::set<std::string> known;
+  for (const TableCheck& table : kTables) {
+    known.insert(std::string(table.name));
+    for (const std::string& fault : table.faults()) ADD_FAILURE() << fault;
+  }
+  for (const auto& file : std::filesystem::directory_iterator(LARKSPIRE_CONTENT "/STO"))
+    EXPECT_TRUE(known.contains(file.path().stem())) << file.path().stem() << " needs a line in kTables";
+}
+
+TEST_F(ContentTest, RulesHold) {
+  for (const Rule& rule : kRules) {
+    const std::vector<Found> values = FindValues(rule.where);
+    EXPECT_FALSE(values.empty()) << rule.where << " names nothing";
+    for (const Found& found : values) {
+      const std::string fault = rule.check(found);
+      EXPECT_TRUE(fault.empty()) << found.where << ": " << fault;
+    }
+  }
+}
+
+// The keys of texts that stand between quotes. Those that end in "_" are put together at run time.
+std::set<std::string> TextKeysIn(const std::string& source) {
+  std::set<std::string> keys;
+  for (const std::string_view start : {"\"Lang_", "\"URL_"}) {
+    for (size_t at = 0; (at = source.find(start, at)) != std::string::npos; ++at) {
+      const size_t end = source.find('"', at + 1);
+      const std::string key = source.substr(at + 1, end - at - 1);
+      if (!key.ends_with('_')) keys.insert(key);
+    }
+  }
+  return keys;
+}
+
+TEST_F(ContentTest, EveryTextThatTheGameNamesIsWritten) {
+  const auto& texts = LanguageSTO::GetInstance().Dic;
+  for (const char* folder : {LARKSPIRE_SOURCE "/src", LARKSPIRE_CONTENT "/STO"}) {
+    for (const auto& file : std::filesystem::recursive_directory_iterator(folder)) {
+      if (!file.is_regular_file()) continue;
+      for (const std::string& key : TextKeysIn(ReadFile(file.path()).value_or("")))
+        EXPECT_TRUE(texts.Has(key)) << file.path() << " names " << key << ", which has no text";
+    }
+  }
+}
+
+}  // namespace
+}  // namespace Tessera::ContentCheck
