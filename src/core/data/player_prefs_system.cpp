@@ -2,6 +2,7 @@
 
 #include "core/data/custom_log.h"
 #include "engine/preferences.h"
+#include "engine/sound/sound_player.h"
 
 namespace Tessera {
 
@@ -17,9 +18,8 @@ void StoreLoginType(std::string_view type) {
 
 // Empty for a level that isn't stored.
 std::string_view VolumeKey(AudioMixerEnum level) {
-  constexpr auto kMusic = AudioMixerEnum(1), kEffects = AudioMixerEnum(2);
-  if (level == kMusic) return KeyOf(PlayerPrefsEnum::BGMVolumeFloat);
-  if (level == kEffects) return KeyOf(PlayerPrefsEnum::SFXVolumeFloat);
+  if (level == AudioMixerEnum::BGMVolume) return KeyOf(PlayerPrefsEnum::BGMVolumeFloat);
+  if (level == AudioMixerEnum::SFXVolume) return KeyOf(PlayerPrefsEnum::SFXVolumeFloat);
   return {};
 }
 
