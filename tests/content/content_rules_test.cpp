@@ -4,12 +4,19 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <set>
 
 #include "core/data/setting_sto.h"
 #include "core/effects/effect_table.h"
+#include "core/screens/item_list_popup.h"
+#include "core/screens/item_toasts.h"
+#include "core/screens/reward_popup.h"
+#include "core/screens/screen_table.h"
 #include "core/sound/sound_table.h"
+#include "core/start/loading_screen.h"
 #include "core/text/language_table.h"
+#include "engine/canvas/layout_reader.h"
 #include "engine/engine.h"
 #include "engine/files.h"
 
@@ -30,6 +37,14 @@ const Rule kRules[] = {
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SettingSTO.PlayerFamilyIconAddress", Picture},
     {"SettingSTO.PostboxShopProductIconPath", Picture},
+};
+
+// One line a layout that isn't in the screen table: those of the start, and the entries of lists.
+const std::pair<std::string_view, WidgetLists> kOtherLayouts[] = {
+    {"LoadingUI", WidgetListsOf<LoadingUIManager>()},
+    {"MiniItemSlotUI", WidgetListsOf<MiniItemSlotUIEntity>()},
+    {"ToastGetItemPopupSlotUI", WidgetListsOf<ToastGetItemPopupSlotUIEntity>()},
+    {"ToastGetItemSlotUI", WidgetListsOf<ToastGetItemSlotUIEntity>()},
 };
 
 class ContentTest : public testing::Test {
@@ -55,6 +70,37 @@ TEST_F(ContentTest, RulesHold) {
       const std::string fault = rule.check(found);
       EXPECT_TRUE(fault.empty()) << found.where << ": " << fault;
     }
+  }
+}
+
+// Names that the code expects and the layout lacks.
+void ExpectAll(WidgetLists::Names expected, const LayoutReport::Names& offered, std::string_view layout) {
+  for (const std::string_view name : expected)
+    EXPECT_TRUE(std::find(offered.begin(), offered.end(), name) != offered.end())
+        << layout << " lacks " << name;
+}
+
+TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
+  std::map<std::string_view, WidgetLists> expected;
+  for (const ScreenRow& screen : ScreenTable()) expected[EnumName(screen.value)] = screen.widgets();
+  for (const auto& [name, widgets] : kOtherLayouts) expected[name] = widgets;
+
+  LayoutReader reader(LARKSPIRE_CONTENT);
+  for (const std::string& name : reader.Names()) {
+    LayoutReport layout = reader.Read(name);
+    EXPECT_EQ(layout.fault, "") << name;
+    for (const std::string& twice : layout.duplicates) ADD_FAILURE() << name << " has " << twice << " twice";
+    for (const std::string& picture : layout.pictures)
+      ADD_FAILURE() << name << " shows \"" << picture << "\", which nobody drew";
+    const WidgetLists& widgets = expected[name];
+    layout.texts.insert(layout.texts.end(), layout.plainTexts.begin(), layout.plainTexts.end());
+    ExpectAll(widgets.buttons, layout.buttons, name);
+    ExpectAll(widgets.texts, layout.texts, name);
+    ExpectAll(widgets.images, layout.images, name);
+    ExpectAll(widgets.tabContents, layout.tabContents, name);
+    ExpectAll(widgets.slotContents, layout.slotContents, name);
+    ExpectAll(widgets.windows, layout.windows, name);
+    ExpectAll(widgets.objects, layout.objects, name);
   }
 }
 

@@ -33,7 +33,7 @@ constexpr ScreenRow Row(UIPrefabs value, ScreenLayer layer) {
   using Screen = std::remove_pointer_t<std::remove_reference_t<decltype(UIManager().*Field)>>;
   return {value, layer,
           [](UIManager& manager, SceneObject& object) { manager.*Field = &object.Add<Screen>(); },
-          [](UIManager& manager) { (manager.*Field)->OnInit(); }};
+          [](UIManager& manager) { (manager.*Field)->OnInit(); }, WidgetListsOf<Screen>};
 }
 
 constexpr ScreenRow kScreens[] = {

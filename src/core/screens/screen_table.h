@@ -4,6 +4,7 @@
 #include <span>
 
 #include "core/screens/ui_prefabs.h"
+#include "engine/canvas/widget_lists.h"
 
 namespace Tessera {
 
@@ -18,6 +19,7 @@ struct ScreenRow {
   ScreenLayer layer;
   void (*add)(UIManager&, SceneObject&);  // puts the screen's class on its object and into its field
   void (*init)(UIManager&);
+  WidgetLists (*widgets)();  // what the class expects of the layout
 };
 
 std::span<const ScreenRow> ScreenTable();
