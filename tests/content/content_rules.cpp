@@ -52,6 +52,13 @@ std::string Picture(const Found& found) {
   return GamePictures().Find(path) ? "" : "there is no picture \"" + path + "\"";
 }
 
+std::string Sound(const Found& found) {
+  const std::string name = TextOf(found);
+  const bool isThere =
+      !name.empty() && std::filesystem::exists(GameResources().FileOf("sound/" + name + ".ogg"));
+  return isThere ? "" : "there is no sound \"" + name + "\"";
+}
+
 std::string TextKey(const Found& found) {
   return RowOf("LanguageSTO.Dic")(found);
 }

@@ -37,6 +37,7 @@ struct Rule {
 // -------------------------------------------------------------------------------------------------
 
 std::string Picture(const Found& found);   // a picture that was drawn
+std::string Sound(const Found& found);     // a sound that was made
 std::string TextKey(const Found& found);   // a key of the language table
 std::string Positive(const Found& found);  // a number above 0
 Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"

@@ -37,6 +37,7 @@ const Rule kRules[] = {
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SettingSTO.PlayerFamilyIconAddress", Picture},
     {"SettingSTO.PostboxShopProductIconPath", Picture},
+    {"SoundSTO.Dic.*.Audio_Address", Sound},
 };
 
 // One line a layout that isn't in the screen table: those of the start, and the entries of lists.
