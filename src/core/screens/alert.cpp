@@ -4,6 +4,7 @@
 #include "core/screens/message_popups.h"
 #include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 
 namespace Tessera::Alert {
 

@@ -1,11 +1,17 @@
 #include "core/screens/black_wall.h"
 
+#include <sstream>
+
+#include "core/text/get_word.h"
 #include "engine/random.h"
 #include "engine/tween.h"
 
 namespace Tessera {
 
-void BlackWallUIManager::OnInit() {}
+void BlackWallUIManager::OnInit() {
+  std::istringstream tips(GetWord::Key("Lang_Black_Wall_UI_Tips"));
+  for (std::string tip; std::getline(tips, tip, '/');) tips_.push_back(tip);
+}
 
 void BlackWallUIManager::OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds) {
   GameTweens().Stop(*this);
@@ -18,8 +24,7 @@ void BlackWallUIManager::OnCloseUI() {
 }
 
 void BlackWallUIManager::SetNewTip() {
-  if (!tipArray_.empty())
-    TextUIDic[TextEnum::Set_Tip].Set(tipArray_[size_t(Chance().Whole(0, int(tipArray_.size())))]);
+  if (!tips_.empty()) TextUIDic[TextEnum::Set_Tip].Set(tips_[size_t(Chance().Whole(0, int(tips_.size())))]);
 }
 
 Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSeconds) {

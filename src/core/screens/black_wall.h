@@ -24,7 +24,7 @@ class BlackWallUIManager : public UIBase {
   Routine Fade(double startSeconds, double delay, double endSeconds);
   Routine HoldTip();
 
-  std::vector<std::string> tipArray_;
+  std::vector<std::string> tips_;
   RoutineHandle fadeHandle_, tipHandle_;
 };
 

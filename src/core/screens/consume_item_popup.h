@@ -37,12 +37,10 @@ class ConsumeItemPopupUIManager : public UIBase {
 
  private:
   void OnAutoConsumeCheck();
-  void OnRefreshUI(bool isConsumeShow);
   void SetAmount(int64_t amount);
   Routine ReplayConsume();
 
   Slider* amountSlider_ = nullptr;
-  int64_t sliderMaxAmount_ = 0;
   RoutineHandle replayConsumeHandle_;
 };
 

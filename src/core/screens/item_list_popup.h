@@ -30,10 +30,10 @@ class GetItemPopupUIManager : public UIBase {
   void OnOpenUI() { Object().SetActive(true); }
   void OnCloseUI() { Object().SetActive(false); }
 
-  const std::vector<MiniItemSlotUIEntity*>& Slots() const { return ItemSlotList_; }
+  const std::vector<MiniItemSlotUIEntity*>& Slots() const { return slots_; }
 
  private:
-  std::vector<MiniItemSlotUIEntity*> ItemSlotList_;
+  std::vector<MiniItemSlotUIEntity*> slots_;
 };
 
 }  // namespace Tessera

@@ -6,6 +6,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/screens/fading_slots.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/routine.h"
@@ -24,7 +25,7 @@ class GetItemListUIManager : public UIBase {
  public:
   WIDGETS(SlotContentEnum, Slot_Content_Item_List)
 
-  void OnInit();
+  void OnInit() {}
   // Every pick-up is told here; with the log switched off in the settings it is forgotten.
   void OnShowAdd(std::string_view itemKey, int64_t amount);
   void OnOpenUI();
@@ -33,7 +34,6 @@ class GetItemListUIManager : public UIBase {
  private:
   Routine SumEverySecond();
   Routine ShowLines();
-  void AddItemSlot(std::string_view itemKey, int64_t amount);
 
   struct Line {
     std::string itemKey;
@@ -42,6 +42,7 @@ class GetItemListUIManager : public UIBase {
   OrderedMap<std::string, int64_t> sums_;  // since the last second
   std::deque<Line> lines_;
   RoutineHandle sumHandle_, lineHandle_;
+  FadingSlots<FlowItemSlotUIEntity> slots_{"GetItemSlot", /*secondsShown=*/2, /*fade=*/3};
 };
 
 }  // namespace Tessera

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "core/screens/fading_slots.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
 #include "items/item_records.h"
@@ -23,7 +24,7 @@ class ToastGetItemUIManager : public UIBase {
  public:
   WIDGETS(SlotContentEnum, Slot_Content_List)
 
-  void OnInit();
+  void OnInit() {}
   // Shows nothing while the screen is off to save power.
   void OnOpenUI(const std::vector<ItemInventoryData>& itemList);
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
@@ -31,11 +32,10 @@ class ToastGetItemUIManager : public UIBase {
 
  private:
   Routine ShowQueue();
-  void ShowNext();
 
-  std::deque<ItemInventoryData> itemInventoryQueue_;
+  std::deque<ItemInventoryData> queue_;
   RoutineHandle showHandle_;
-  int showCount_ = 0;
+  FadingSlots<ToastGetItemSlotUIEntity> slots_{"ToastGetItemSlotUI", /*secondsShown=*/1.5, /*fade=*/.5};
 };
 
 }  // namespace Tessera

@@ -1,6 +1,7 @@
 #include "core/screens/message_popups.h"
 
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/tween.h"
 
 namespace Tessera {
@@ -77,7 +78,8 @@ void NoticePopupUIManager::Fill(std::string_view title, std::string_view descrip
 }
 
 void NoticePopupUIManager::Show(Action acceptAction, std::string_view acceptText) {
-  TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
+  TextUIDic[TextEnum::Set_Accept_Button].Set(acceptAction ? std::string(acceptText)
+                                                          : GetWord::Key("Lang_Default_UI_Enter_Button"));
   SetClick(ButtonUIDic[ButtonEnum::Accept_Button], [this, acceptAction] {
     acceptAction();
     OnCloseUI();
@@ -97,7 +99,8 @@ void ChoicePopupUIManager::OnOpenUI(std::string_view title, std::string_view des
   TextUIDic[TextEnum::Set_Title].Set(title);
   TextUIDic[TextEnum::Set_Description].Set(description);
   TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
-  TextUIDic[TextEnum::Set_Cancel_Button].Set(cancelText);
+  TextUIDic[TextEnum::Set_Cancel_Button].Set(cancelAction ? std::string(cancelText)
+                                                          : GetWord::Key("Lang_Default_UI_Close"));
   SetClick(ButtonUIDic[ButtonEnum::Accept_Button], [this, acceptAction] { Answer(acceptAction); });
   SetClick(ButtonUIDic[ButtonEnum::Cancel_Button], [this, cancelAction] { Answer(cancelAction); });
   ShowScreen(*this);

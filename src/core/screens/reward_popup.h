@@ -16,7 +16,13 @@ class ToastGetItemPopupSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Item_Amount)
   WIDGETS(GetObjectEnum, Get_Particle_Panel, Get_Item_Panel, Get_Amount_Panel)
 
-  Routine Reveal(ItemInventoryData item);
+  // A sparkle, then the item.
+  void Reveal(const ItemInventoryData& item) { RestartRoutine(reveal_, RevealSlowly(item), this); }
+  void Hide();
+
+ private:
+  Routine RevealSlowly(ItemInventoryData item);
+  RoutineHandle reveal_;
 };
 
 class ToastGetItemPopupUIManager : public UIBase {
@@ -34,7 +40,7 @@ class ToastGetItemPopupUIManager : public UIBase {
   // A close that waits isn't called off by a new batch.
   void OnCloseUI(double seconds = 0);
 
-  const std::vector<ToastGetItemPopupSlotUIEntity*>& Slots() const { return ItemSlotUIList_; }
+  const std::vector<ToastGetItemPopupSlotUIEntity*>& Slots() const { return slots_; }
 
  private:
   void SetDefaultSlots(int count);
@@ -43,7 +49,7 @@ class ToastGetItemPopupUIManager : public UIBase {
   Routine CloseLater(double seconds);
   void CloseNow();
 
-  std::vector<ToastGetItemPopupSlotUIEntity*> ItemSlotUIList_;
+  std::vector<ToastGetItemPopupSlotUIEntity*> slots_;
   RoutineHandle showHandle_;
 };
 

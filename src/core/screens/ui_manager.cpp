@@ -2,6 +2,7 @@
 
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"
+#include "core/camera/joystick_system.h"
 #include "core/screens/screen_table.h"
 #include "engine/canvas/layouts.h"
 #include "growth/growth_screens.h"
@@ -51,6 +52,8 @@ void UIManager::OnInit() {
       row.add(*this, screen);
       UIObjectDic[row.value] = &screen;
     }
+  JoystickSys = &Object().Add<JoystickSystem>();
+  JoystickSys->OnInit();
   for (const ScreenRow& row : ScreenTable()) Guarded(EnumName(row.value), [&] { row.init(*this); });
   IsDone = true;
 }
@@ -89,10 +92,12 @@ void UIOnlyOnePopupSystem::OnSetOnlyOnePopup(UIPrefabs selectUiObjectType) {
 
 void UIClearSystem::OnBattleMapToTownMapUIClear() {
   UIManager::GetInstance().GlobalMenuUIMgr->OnMenuAllClose();
+  UIManager::GetInstance().JoystickSys->OnJoystickOpen();
 }
 
 void UIClearSystem::OnPrisonUIClear() {
   UIManager& screens = UIManager::GetInstance();
+  screens.JoystickSys->OnJoystickOpen();
   screens.StageInfoUIMgr->OnOpenUI();
   screens.BuffMiniInventoryUIMgr->OnCloseUI();
   screens.GuideQuestUIMgr->OnCloseUI();

@@ -67,6 +67,7 @@ class UIManager : public Singleton<UIManager> {
   UIDelayButtonSystem UIDelayButtonSys;
   UIFXCameraSystem FXCameraSys;
   UIPointerGuideSystem PointerGuideSys;
+  JoystickSystem* JoystickSys = nullptr;
 
   bool IsAutoConsume = false;              // boxes open themselves, one batch after the other
   bool IsToastGetItemPopupUIOpen = false;  // the reward popup

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/events/update_manager.h"
+#include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/object_pool.h"
 #include "engine/routine.h"
@@ -49,17 +51,20 @@ void ButtonExtension::OnAddDelayOnClickEvent(Button& button, double seconds) {
 }
 
 void ButtonExtension::OnAddButtonRepeat(Button& button, ScrollView* scroll) {
-  button.Object().Add<ButtonRepeatComponent>().OnInit(button, scroll);
+  const Handle<ScrollView> list(scroll);
+  button.OnPointerDown.Add([&button, list] {
+    UpdateManager::GetInstance().ButtonRepeatSys.OnStartRepeat(button);
+    if (list) list->SetEnabled(false);
+  });
+  button.OnPointerUp.Add([list] {
+    UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+    if (list) list->SetEnabled(true);
+  });
 }
 
-void ButtonExtension::OnAddClickSound(Button&, std::string_view) {}
-
-void ButtonRepeatComponent::OnInit(Button&, ScrollView* scroll) {
-  if (scroll) scroll_ = scroll;
-}
-
-void ButtonRepeatComponent::OnRelease() {
-  if (scroll_) scroll_->SetEnabled(true);
+void ButtonExtension::OnAddClickSound(Button& button, std::string_view soundKey) {
+  button.OnClick.Add(
+      [key = std::string(soundKey)] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key); });
 }
 
 double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject&, double) {

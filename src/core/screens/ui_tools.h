@@ -53,17 +53,6 @@ void OnAddClickSound(Button& button, std::string_view soundKey);
 
 }  // namespace ButtonExtension
 
-// The scroll view that a held button keeps still.
-class ButtonRepeatComponent : public Component {
- public:
-  void OnInit(Button& button, ScrollView* scroll);
-  // The button was let go or can't go on.
-  void OnRelease();
-
- private:
-  Handle<ScrollView> scroll_;
-};
-
 namespace ScrollRectExtension {
 
 // Scrolls a vertical list until a child is in sight: at the lower edge (0), the upper one (1) or between.

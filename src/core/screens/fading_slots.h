@@ -1,0 +1,47 @@
+// Lines of a list that appear at its end, stay for a while and fade away. Hidden ones are used again.
+#pragma once
+
+#include <functional>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+#include "engine/canvas/layouts.h"
+#include "engine/tween.h"
+
+namespace Tessera {
+
+template <class Entity>
+class FadingSlots {
+ public:
+  FadingSlots(std::string_view layout, double secondsShown, double fade)
+      : layout_(layout), secondsShown_(secondsShown), fade_(fade) {}
+
+  // A line at the end of `list`, to be filled now. `onGone` runs when it has faded.
+  Entity& Show(SceneObject& list, std::function<void()> onGone = {}) {
+    Entity& slot = idle_.empty() ? Layouts::Create(layout_, &list).template Add<Entity>() : *idle_.back();
+    if (!idle_.empty()) idle_.pop_back();
+    SceneObject& object = slot.Object();
+    object.SetAsLastSibling();
+    object.SetOpacity(1);
+    object.SetActive(true);
+    ++shown_;
+    GameTweens().Start(object, 1, 0, fade_, [&object](double opacity) { object.SetOpacity(opacity); },
+                       {.delay = secondsShown_, .onComplete = [this, &slot, onGone = std::move(onGone)] {
+                          slot.Object().SetActive(false);
+                          idle_.push_back(&slot);
+                          --shown_;
+                          if (onGone) onGone();
+                        }});
+    return slot;
+  }
+  int Shown() const { return shown_; }
+
+ private:
+  std::string_view layout_;
+  double secondsShown_, fade_;
+  std::vector<Entity*> idle_;
+  int shown_ = 0;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,13 @@
+// How an item looks in a slot: its picture, the frame of its grade and, for equipment, its stars.
+#pragma once
+
+#include <string_view>
+
+#include "engine/canvas/widgets.h"
+
+namespace Tessera {
+
+// `frame` stands behind the picture.
+void ShowItemLook(std::string_view itemKey, Image& icon, Image& frame, Image& stars);
+
+}  // namespace Tessera
