@@ -1,7 +1,18 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/alert.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/item_log.h"
+#include "core/screens/item_toasts.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/retry_dialogue.h"
+#include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
+#include "items/item_records.h"
 #include "items/item_screens.h"
 #include "skills/skill_screens.h"
 #include "social/social_screens.h"
@@ -12,6 +23,15 @@ namespace {
 class Screens : public testing::Test {
  protected:
   Screens() { screens.OnInit(); }
+  void Run(double seconds) {
+    constexpr double kFrame = 1. / 30;
+    for (double passed = 0; passed < seconds; passed += kFrame) engine.RunFrame(kFrame);
+  }
+  static int ShownBelow(const SceneObject& parent) {
+    return int(
+        std::ranges::count_if(parent.Children(), [](const SceneObject* child) { return child->IsActive(); }));
+  }
+
   Engine engine{{}};
   UIManager& screens = UIManager::GetInstance();
   UIAndroidBackButtonCloseSystem& backKey = screens.AndroidBackButtonCloseSys;
@@ -31,6 +51,179 @@ TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
   screens.ChatUIMgr->OnCloseUI();
   EXPECT_EQ(backKey.Stack().size(), 1u) << "closing a screen leaves those above it";
   EXPECT_TRUE(screens.PostBoxUIMgr->IsOpenUI());
+}
+
+TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
+  const auto open = [this](UIPrefabs value, auto* menu) {
+    screens.OnlyOnePopupSys.OnSetOnlyOnePopup(value);
+    menu->OnOpenUI();
+  };
+  open(UIPrefabs::EquipmentInventoryUI, screens.EquipmentInventoryUIMgr);
+  open(UIPrefabs::GachaInventoryUI, screens.GachaInventoryUIMgr);
+  EXPECT_FALSE(screens.EquipmentInventoryUIMgr->IsOpenUI());
+  EXPECT_EQ(backKey.Stack().size(), 1u);
+
+  screens.GachaInventoryUIMgr->OnCloseUI();
+  screens.ChatUIMgr->OnOpenUI();
+  open(UIPrefabs::SkillInventoryUI, screens.SkillInventoryUIMgr);
+  EXPECT_EQ(backKey.Stack().size(), 2u) << "a menu closed long ago isn't closed again";
+}
+
+TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
+  const auto place = [this](UIPrefabs value) { return screens.UIObjectDic[value]->SiblingIndex(); };
+  screens.ChatUIMgr->OnOpenUI();
+  EXPECT_GT(place(UIPrefabs::ChatUI), place(UIPrefabs::RankingUI));
+  screens.RankingUIMgr->OnOpenUI();
+  EXPECT_GT(place(UIPrefabs::RankingUI), place(UIPrefabs::ChatUI));
+  EXPECT_GT(place(UIPrefabs::NoticePopupUI), place(UIPrefabs::RankingUI));
+  EXPECT_GT(place(UIPrefabs::ChatUI), place(UIPrefabs::EquipmentInventoryUI));
+}
+
+// --- Messages
+// -----------------------------------------------------------------------------------------------
+
+TEST_F(Screens, ALineFadesAwayByItself) {
+  Alert::FlowNotice::Text("one");
+  Run(1.6);
+  EXPECT_TRUE(screens.FlowNoticeUIMgr->IsOpenUI());
+  EXPECT_LT(screens.FlowNoticeUIMgr->Object().Opacity(), 1);
+  Run(.2);
+  EXPECT_FALSE(screens.FlowNoticeUIMgr->IsOpenUI());
+}
+
+TEST_F(Screens, AQuestionHasThreeOutcomes) {
+  std::string heard;
+  const auto say = [&heard](char what) { return [&heard, what] { heard += what; }; };
+  const auto ask = [&] { Alert::ChoicePopup::Open("", "", say('a'), "", say('r'), "", say('d')); };
+  ChoicePopupUIManager& popup = *screens.ChoicePopupUIMgr;
+  ask();
+  popup.ButtonUIDic["Accept_Button"].Click();
+  ask();
+  popup.ButtonUIDic["Cancel_Button"].Click();
+  ask();
+  backKey.OnUseStack();
+  ask();
+  ask();
+  EXPECT_EQ(heard, "ardd") << "the back key and another question dismiss";
+  EXPECT_TRUE(popup.IsOpenUI());
+  popup.OnCloseUI();
+  EXPECT_EQ(heard, "arddd");
+  EXPECT_FALSE(backKey.IsHaveStack());
+}
+
+TEST_F(Screens, ANoticeClosesUnlessItEndsTheGame) {
+  int done = 0;
+  Alert::NoticePopup::Open(
+      "", "", [&done] { ++done; }, "");
+  backKey.OnUseStack();
+  EXPECT_EQ(done, 0) << "the back key closes without the action";
+  EXPECT_FALSE(screens.NoticePopupUIMgr->IsOpenUI());
+
+  bool isDismissed = false;
+  Alert::ChoicePopup::Open("", "", {}, "", {}, "", [&isDismissed] { isDismissed = true; });
+  Alert::NoticePopup::OpenFatal(
+      "Over", "", [&done] { ++done; }, "");
+  EXPECT_TRUE(isDismissed);
+  Alert::NoticePopup::Open("Later", "", {}, "");
+  Alert::NoticePopup::Close();
+  Alert::ChoicePopup::Open("", "", {}, "");
+  EXPECT_FALSE(screens.ChoicePopupUIMgr->IsOpenUI());
+  EXPECT_TRUE(screens.NoticePopupUIMgr->IsOpenUI());
+  EXPECT_EQ(screens.NoticePopupUIMgr->TextUIDic["Set_Title"].Get(), "Over");
+  backKey.OnUseStack();
+  EXPECT_EQ(done, 1) << "the back key ends the game too";
+}
+
+TEST_F(Screens, ARoutineGoesOnWhenItsQuestionIsClosed) {
+  int answer = -1;
+  StartRoutine([](int& answer) -> Routine { answer = co_await AskPlayer("", "", "Yes", "No"); }(answer));
+  Run(1);
+  EXPECT_EQ(answer, -1);
+  backKey.OnUseStack();
+  Run(.1);
+  EXPECT_EQ(answer, 0);
+}
+
+// --- The black wall
+// -----------------------------------------------------------------------------------------
+
+TEST_F(Screens, TheWallFadesInStaysAndGoes) {
+  struct {
+    double start, delay, end, seenAt, opacity;
+  } const cases[] = {
+      {0, 2, .5, 0, 1}, {0, 2, .5, 1.9, 1}, {.05, 1, 1, 0, 1}, {1, .5, 0, 0, 0}, {1, .5, 0, 1.2, 1},
+  };
+  for (const auto& [start, delay, end, seenAt, opacity] : cases) {
+    SCOPED_TRACE(testing::Message() << start << ' ' << delay << ' ' << end << " at " << seenAt);
+    BlackWallUIManager& wall = *screens.BlackWallUIMgr;
+    wall.OnOpenFadeInOutBlackWallTween(start, delay, end);
+    Run(seenAt);
+    EXPECT_NEAR(wall.Object().Opacity(), opacity, .1);
+    EXPECT_TRUE(wall.IsOpenUI());
+    Run(start + delay + end - seenAt + .1);
+    EXPECT_FALSE(wall.IsOpenUI());
+  }
+}
+
+// --- What was gained
+// ----------------------------------------------------------------------------------------
+
+ItemInventoryData Item(const char* key, int64_t amount) {
+  ItemInventoryData item;
+  item.ItemKey = key;
+  item.Amount = amount;
+  return item;
+}
+
+TEST_F(Screens, RewardsAppearOneAfterTheOther) {
+  ToastGetItemPopupUIManager& popup = *screens.ToastGetItemPopupUIMgr;
+  std::vector<ItemInventoryData> rewards(150, Item("Item_Gold", 5));
+  rewards[0].Amount = 0;
+  popup.OnOpenUI(rewards);
+  const SceneObject& list = popup.SlotContentUIDic["Slot_Content_Item"];
+  Run(.5);
+  EXPECT_GT(ShownBelow(list), 5);
+  EXPECT_LT(ShownBelow(list), 40);
+  Run(6);
+  EXPECT_EQ(ShownBelow(list), 149);
+  popup.OnOpenUI({Item("Item_Gold", 1)});
+  Run(1);
+  EXPECT_EQ(ShownBelow(list), 1);
+  popup.OnCloseUI();
+  EXPECT_FALSE(screens.IsToastGetItemPopupUIOpen);
+}
+
+TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
+  ToastGetItemUIManager& toasts = *screens.ToastGetItemUIMgr;
+  const SceneObject& list = toasts.SlotContentUIDic["Slot_Content_List"];
+  Alert::ItemGet::ToastList({Item("Item_Gold", 1), Item("Item_Diamond", 2), Item("Item_Gold", 3)});
+  Run(.3);
+  EXPECT_EQ(ShownBelow(list), 2);
+  Run(1.8);
+  EXPECT_EQ(ShownBelow(list), 2) << "the first one has faded";
+  Run(.5);
+  EXPECT_FALSE(toasts.IsOpenUI());
+
+  GetDataRealTime::IsPowerSaveMode = true;
+  Alert::ItemGet::ToastList("Item_Gold", 1);
+  GetDataRealTime::IsPowerSaveMode = false;
+  Run(.1);
+  EXPECT_FALSE(toasts.IsOpenUI());
+}
+
+TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
+  GetItemListUIManager& log = *screens.GetItemListUIMgr;
+  const SceneObject& list = log.SlotContentUIDic["Slot_Content_Item_List"];
+  log.OnShowAdd("Item_Gold", 5);  // told while the log is closed, shown later
+  log.OnOpenUI();
+  log.OnShowAdd("Item_Diamond", 1);
+  log.OnShowAdd("Item_Gold", 7);
+  log.OnShowAdd("Item_Gold", 8);
+  Run(1.3);
+  ASSERT_EQ(ShownBelow(list), 2);
+  EXPECT_EQ(list.Children()[0]->Get<FlowItemSlotUIEntity>()->TextUIDic["Set_Item_Amount"].Get(), "+20");
+  Run(6);
+  EXPECT_EQ(ShownBelow(list), 0);
 }
 
 }  // namespace
