@@ -51,20 +51,25 @@ void ButtonExtension::OnAddDelayOnClickEvent(Button& button, double seconds) {
 }
 
 void ButtonExtension::OnAddButtonRepeat(Button& button, ScrollView* scroll) {
-  const Handle<ScrollView> list(scroll);
-  button.OnPointerDown.Add([&button, list] {
-    UpdateManager::GetInstance().ButtonRepeatSys.OnStartRepeat(button);
-    if (list) list->SetEnabled(false);
-  });
-  button.OnPointerUp.Add([list] {
-    UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
-    if (list) list->SetEnabled(true);
-  });
+  button.Object().Add<ButtonRepeatComponent>().OnInit(button, scroll);
 }
 
 void ButtonExtension::OnAddClickSound(Button& button, std::string_view soundKey) {
   button.OnClick.Add(
       [key = std::string(soundKey)] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key); });
+}
+
+void ButtonRepeatComponent::OnInit(Button& button, ScrollView* scroll) {
+  scroll_ = scroll;
+  button.OnPointerDown.Add([this, &button] {
+    UpdateManager::GetInstance().ButtonRepeatSys.OnStartRepeat(button);
+    if (scroll_) scroll_->SetEnabled(false);
+  });
+  button.OnPointerUp.Add([] { UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat(); });
+}
+
+void ButtonRepeatComponent::OnRelease() {
+  if (scroll_) scroll_->SetEnabled(true);
 }
 
 double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject&, double) {

@@ -53,6 +53,17 @@ void OnAddClickSound(Button& button, std::string_view soundKey);
 
 }  // namespace ButtonExtension
 
+// On a button that repeats while it is held: keeps the list around it still meanwhile.
+class ButtonRepeatComponent : public Component {
+ public:
+  void OnInit(Button& button, ScrollView* scroll);
+  // The button was let go or can't go on.
+  void OnRelease();
+
+ private:
+  Handle<ScrollView> scroll_;
+};
+
 namespace ScrollRectExtension {
 
 // Scrolls a vertical list until a child is in sight: at the lower edge (0), the upper one (1) or between.
