@@ -15,7 +15,7 @@ UIManager& Screens() {
 }  // namespace
 
 void FlowNotice::Key(std::string_view langKey) {
-  Text(langKey);
+  Text(GetWord::Key(langKey));
 }
 
 void FlowNotice::Text(std::string_view text) {

@@ -47,6 +47,7 @@ void UIManager::OnInit() {
     for (const ScreenRow& row : ScreenTable()) {
       if (int(row.layer) != layer) continue;
       SceneObject& screen = Layouts::Create(EnumName(row.value), &Object());
+      if (row.layer >= ScreenLayer::PowerSave) Layouts::MoveToLayer(screen, CanvasLayer::Overlay);
       screen.SetActive(false);
       screen.Add<ScreenPlace>(row.layer);
       row.add(*this, screen);

@@ -29,9 +29,13 @@ void UIDelayButtonSystem::OnDelaySetButton(Button& button, double seconds) {
       button);
 }
 
-void UIFXCameraSystem::OnDisableFxCamera() {}
+void UIFXCameraSystem::OnDisableFxCamera() {
+  Layouts::SetLayerShown(CanvasLayer::Screens, false);
+}
 
-void UIFXCameraSystem::OnEnableFxCamera() {}
+void UIFXCameraSystem::OnEnableFxCamera() {
+  Layouts::SetLayerShown(CanvasLayer::Screens, true);
+}
 
 void UIPointerGuideSystem::OnAddStartPointGuide(SceneObject& target) {
   constexpr double kBlink = .5, kSeconds = 3;
@@ -72,8 +76,16 @@ void ButtonRepeatComponent::OnRelease() {
   if (scroll_) scroll_->SetEnabled(true);
 }
 
-double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject&, double) {
-  return scroll.Position().y;
+double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject& child, double align) {
+  const double content = scroll.ContentSize().y, viewport = scroll.ViewportSize().y;
+  if (content <= viewport) return 0;
+  const double height = child.View() ? child.View()->Size().y : 0;
+  const double bottom =
+      -scroll.PlaceInContent(child).y - height;  // upwards from the upper edge of the content
+  const double value =
+      std::clamp((content + bottom + height * align - viewport * align) / (content - viewport), 0., 1.);
+  scroll.SetPosition({scroll.Position().x, value});
+  return value;
 }
 
 }  // namespace Tessera
