@@ -2,17 +2,41 @@ import QtQuick
 import Larkspire
 
 Item {
+    id: wall
+
     width: 1080
     height: parent ? parent.height : 1920
 
     KitBlackWall { colour: "#140b26" }
+    Picture {
+        anchors.centerIn: emblem
+        width: 820
+        height: 820
+        picture: "Effect/Glow/Violet"
+        opacity: .45
+    }
+    Picture {
+        id: emblem
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: parent.height * .5 - 250
+        width: 190
+        height: 190
+        picture: "Menu/Battle_Field"
+
+        SequentialAnimation on scale {
+            running: wall.visible
+            loops: Animation.Infinite
+            NumberAnimation { to: 1.08; duration: 800; easing.type: Easing.InOutSine }
+            NumberAnimation { to: 1; duration: 800; easing.type: Easing.InOutSine }
+        }
+    }
     Label {
         objectName: "Set_Tip"
         sample: "Merge five of the same item to get the next star."
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height * .5 - height / 2
+        y: parent.height * .5
         width: 820
-        align: Qt.AlignCenter
+        align: Qt.AlignHCenter
         wrap: true
         size: 40
         color: "#fff6d8"

@@ -180,15 +180,19 @@ TEST_F(Screens, RewardsAppearOneAfterTheOther) {
   std::vector<ItemInventoryData> rewards(150, Item("Item_Gold", 5));
   rewards[0].Amount = 0;
   popup.OnOpenUI(rewards);
-  const SceneObject& list = popup.SlotContentUIDic["Slot_Content_Item"];
+  const auto revealed = [&popup] {
+    return std::ranges::count_if(popup.Slots(), [](auto* slot) {
+      return slot->IsOpenUI() && slot->GetObjectUIDic["Get_Item_Panel"].IsActiveSelf();
+    });
+  };
   Run(.5);
-  EXPECT_GT(ShownBelow(list), 5);
-  EXPECT_LT(ShownBelow(list), 40);
+  EXPECT_GT(revealed(), 5);
+  EXPECT_LT(revealed(), 40);
   Run(6);
-  EXPECT_EQ(ShownBelow(list), 149);
+  EXPECT_EQ(revealed(), 149);
   popup.OnOpenUI({Item("Item_Gold", 1)});
   Run(1);
-  EXPECT_EQ(ShownBelow(list), 1);
+  EXPECT_EQ(revealed(), 1);
   popup.OnCloseUI();
   EXPECT_FALSE(screens.IsToastGetItemPopupUIOpen);
 }

@@ -4,9 +4,9 @@
 
 namespace Tessera {
 
-void ShowItemLook(std::string_view itemKey, Image& icon, Image& frame, Image& stars) {
+void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars) {
   icon.Set(GetSprite::ItemIcon(itemKey));
-  frame.Set("Slot/Grade_0");
+  background.Set("ClassFrames/Inventory_Slot_Background_Class_1");
   stars.Object().SetActive(false);
 }
 

@@ -7,7 +7,6 @@
 
 namespace Tessera {
 
-// `frame` stands behind the picture.
-void ShowItemLook(std::string_view itemKey, Image& icon, Image& frame, Image& stars);
+void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars);
 
 }  // namespace Tessera

@@ -10,13 +10,17 @@
 
 namespace Tessera {
 
+void ToastGetItemPopupSlotUIEntity::Wait() {
+  reveal_.Stop();
+  for (const GetObjectEnum panel :
+       {GetObjectEnum::Get_Particle_Panel, GetObjectEnum::Get_Item_Panel, GetObjectEnum::Get_Amount_Panel})
+    GetObjectUIDic[panel].SetActive(false);
+  Object().SetActive(true);
+}
+
 Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
   constexpr double kSparkle = .2;
   SceneObject& sparkle = GetObjectUIDic[GetObjectEnum::Get_Particle_Panel];
-  SceneObject& picture = GetObjectUIDic[GetObjectEnum::Get_Item_Panel];
-  picture.SetActive(false);
-  GetObjectUIDic[GetObjectEnum::Get_Amount_Panel].SetActive(false);
-  Object().SetActive(true);
   sparkle.SetActive(true);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Pick_Up");
   co_await Seconds(kSparkle);
@@ -24,7 +28,7 @@ Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
                ImageUIic[ImageEnum::Set_Item_Class_Background], ImageUIic[ImageEnum::Set_Star_Grade]);
   TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(item.Amount)));
   GetObjectUIDic[GetObjectEnum::Get_Amount_Panel].SetActive(true);
-  picture.SetActive(true);
+  GetObjectUIDic[GetObjectEnum::Get_Item_Panel].SetActive(true);
   co_await Seconds(kSparkle);
   sparkle.SetActive(false);
 }
@@ -81,11 +85,12 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
 
 Routine ToastGetItemPopupUIManager::Show(std::vector<ItemInventoryData> items) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Open");
+  // All take their places first, so that none moves while the others appear.
+  for (size_t i = 0; i < slots_.size(); ++i) i < items.size() ? slots_[i]->Wait() : slots_[i]->Hide();
   for (size_t i = 0; i < items.size(); ++i) {
     slots_[i]->Reveal(items[i]);
     co_await NextFrame();
   }
-  for (size_t i = items.size(); i < slots_.size(); ++i) slots_[i]->Hide();
 }
 
 void ToastGetItemPopupUIManager::OnCloseButtonClick() {

@@ -16,6 +16,8 @@ class ToastGetItemPopupSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Item_Amount)
   WIDGETS(GetObjectEnum, Get_Particle_Panel, Get_Item_Panel, Get_Amount_Panel)
 
+  // Takes its place, still empty.
+  void Wait();
   // A sparkle, then the item.
   void Reveal(const ItemInventoryData& item) { RestartRoutine(reveal_, RevealSlowly(item), this); }
   void Hide();
