@@ -32,7 +32,7 @@ class Screens : public testing::Test {
         std::ranges::count_if(parent.Children(), [](const SceneObject* child) { return child->IsActive(); }));
   }
 
-  Engine engine{{}};
+  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
   UIManager& screens = UIManager::GetInstance();
   UIAndroidBackButtonCloseSystem& backKey = screens.AndroidBackButtonCloseSys;
 };
