@@ -18,7 +18,9 @@ OnlineServices::OnlineServices(OnlineServicesOptions options)
       messaging(*link_),
       analytics(*link_),
       store(*link_),
-      ads(*link_) {
+      ads(*link_),
+      review(*link_),
+      adConsent(*link_) {
   if (!running) running = this;
 }
 
@@ -62,6 +64,12 @@ StoreClient& GameStore() {
 }
 RewardedAdsClient& RewardedAds() {
   return OnlineServices::Get().ads;
+}
+StoreReviewClient& StoreReview() {
+  return OnlineServices::Get().review;
+}
+AdConsentClient& AdConsent() {
+  return OnlineServices::Get().adConsent;
 }
 
 }  // namespace Tessera

@@ -16,6 +16,7 @@
 #include "services/firebase_auth.h"
 #include "services/firestore.h"
 #include "services/messaging.h"
+#include "services/platform_prompts.h"
 #include "services/playfab.h"
 #include "services/rewarded_ads.h"
 #include "services/store_client.h"
@@ -66,6 +67,8 @@ class OnlineServices {
   AnalyticsClient analytics;
   StoreClient store;
   RewardedAdsClient ads;
+  StoreReviewClient review;
+  AdConsentClient adConsent;
 };
 
 }  // namespace Tessera

@@ -1,8 +1,49 @@
 #include "core/application/requests_to_player.h"
 
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "core/data/custom_log.h"
+#include "core/managers/get_data.h"
+#include "services/platform_prompts.h"
+
 namespace Tessera {
 
-void GoogleReviewSystem::OnShowReviewPopup() {}
-void SystemGDPRAgreeSystem::OnFirstCheck() {}
+namespace {
+
+// Goes on with `next` unless the request failed.
+template <class Next>
+OnAnswer<Accepted> Then(Next next) {
+  return [next](const Answer<Accepted>& answer) {
+    if (answer.IsDone())
+      next();
+    else
+      CustomLog::DevelopWarning(answer.error.Report);
+  };
+}
+
+void RecordReview() {
+  GetData::UserInfo()->IsReviewed = true;
+  SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
+}
+
+}  // namespace
+
+void GoogleReviewSystem::OnShowReviewPopup() {
+  if (GetData::UserInfo()->IsReviewed) return;
+  StoreReview().Request(Then([] { StoreReview().Launch(Then(RecordReview)); }));
+}
+
+void SystemGDPRAgreeSystem::OnFirstCheck() {
+  AdConsent().RequestInfoUpdate(/*isUnderAge=*/false, Then([this] {
+                                  if (AdConsent().IsFormAvailable()) LoadForm();
+                                }));
+}
+
+// Shows the form while the consent is missing; after each showing a fresh one is loaded.
+void SystemGDPRAgreeSystem::LoadForm() {
+  AdConsent().LoadForm(Then([this] {
+    if (AdConsent().IsRequired()) AdConsent().ShowForm(Then([this] { LoadForm(); }));
+  }));
+}
 
 }  // namespace Tessera

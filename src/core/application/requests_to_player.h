@@ -1,23 +1,21 @@
 // What the platform asks the player on the game's behalf: a rating in the store and the consent to
-// personalised advertisements.
+// personalised advertisements. Failures are for the log; the player sees nothing of them.
 #pragma once
-
-#include "engine/routine.h"
 
 namespace Tessera {
 
 class GoogleReviewSystem {
  public:
-  // Asks for a rating once an account.
+  // Asks for a rating until it worked once for the account.
   void OnShowReviewPopup();
-
- private:
-  RoutineHandle asking_;
 };
 
 class SystemGDPRAgreeSystem {
  public:
   void OnFirstCheck();
+
+ private:
+  void LoadForm();
 };
 
 }  // namespace Tessera
