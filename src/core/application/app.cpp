@@ -2,7 +2,12 @@
 
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "engine/canvas/platform.h"
 #include "engine/clock.h"
 
 namespace Tessera {
@@ -17,6 +22,8 @@ auto Saved(const ServerDocumentSave& save) {
 
 Routine SaveAndQuit(AppSystem& app) {
   GameClock().Stop("quit");
+  if (UIManager::GetInstance().IsDone)
+    UIManager::GetInstance().ServerLoadingUIMgr->OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   manager.ClientAutoSaveSys.OnStopAutoSave();
   manager.ClientAutoSaveSys.OnManualSave();
@@ -35,6 +42,14 @@ Routine SaveAndQuit(AppSystem& app) {
 
 void AppSystem::OnGameQuit() {
   isQuitting_ = true;
+  QuitProgram();
+}
+
+void AppSystem::OnWindowClosed() {
+  if (DataManager::GetInstance().IsPlaySceneLoadDone)
+    OnGameSaveAndQuit();
+  else
+    OnGameQuit();
 }
 
 void AppSystem::OnGameSaveAndQuit() {

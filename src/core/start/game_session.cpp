@@ -12,6 +12,7 @@ GameSession::GameSession(GameOptions options)
       engine({.content = options_.content, .storage = options_.storage, .seed = options_.seed}),
       services(ServicesOptions()) {
   GetDataRealTime::Reset();
+  GetDataRealTime::LanguageUse = options_.language;
   if (options_.simulatedFrom) engine.clock.SetDeviceTime([this] { return Now(); });
   engine.scenes.Add("Start", {.build = [market = options_.market] {
                       SceneObject::Create("StartScene").Add<StartScene>(market);

@@ -20,6 +20,7 @@ struct GameOptions {
   std::filesystem::path services;  // the store of the online services
   std::string identity = "player";
   BuildMarketEnum market = BuildMarketEnum::GooglePlayStore;
+  std::string language;  // by its name; empty leaves the choice to the device
   uint64_t seed = 1;
   // When set, all clocks begin there and move only with the frames.
   std::optional<DateTime> simulatedFrom;

@@ -4,6 +4,8 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "battle/battle_screens.h"
+#include "battle/stage/stage_manager.h"
+#include "battle/units/player_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
@@ -17,6 +19,7 @@
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"
 #include "shop/shop_screens.h"
+#include "skills/skill_manager.h"
 #include "skills/skill_screens.h"
 #include "stats/stat_screens.h"
 
@@ -35,6 +38,12 @@ Routine FetchServerTime() {
     co_await UntilOrTimeout([&] { return time.IsComplete || time.IsFailed; }, kLongestAnswer);
     if (DataManager::GetInstance().IsSetServerDateTime || !co_await RetryOrQuit()) co_return;
   }
+}
+
+// A screen without a behaviour of its own has nothing to show during play.
+template <class Screen>
+void Open(Screen* screen) {
+  if constexpr (!std::is_base_of_v<PlainScreen, Screen>) screen->OnOpenUI();
 }
 
 void GreetPlayer() {
@@ -56,6 +65,9 @@ Routine PlayScene::Run() {
   SystemManager& system = SystemManager::GetInstance();
   UpdateManager& events = UpdateManager::GetInstance();
 
+  PlayerManager& player = PlayerManager::GetInstance();
+  player.PlayerSpawnSys.OnSpawn();
+  player.SkinEquipSys.OnStartFirstSkinSetting();
   SetSceneInit();
   events.WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, kWallSeconds, 0);
@@ -75,6 +87,10 @@ Routine PlayScene::Run() {
   system.AutoSkillUseClientSaveLoadSys.OnFirstSetAutoSkillUse();
   SetUIOpen();
   data.IsPlaySceneLoadDone = true;
+  co_await NextFrame();
+
+  SkillManager::GetInstance().CoolTimeSys.OnFirstStart();
+  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
 }
 
 void PlayScene::SetSceneInit() {
@@ -83,17 +99,17 @@ void PlayScene::SetSceneInit() {
 
 void PlayScene::SetUIOpen() {
   UIManager& screens = UIManager::GetInstance();
-  screens.GlobalMenuUIMgr->OnOpenUI();
-  screens.TopInfoUIMgr->OnOpenUI();
-  screens.StageInfoUIMgr->OnOpenUI();
-  screens.GetItemListUIMgr->OnOpenUI();
-  screens.MainIconUIMgr->OnOpenUI();
-  screens.GoodsUIMgr->OnOpenUI();
-  screens.ActiveSkillUIMgr->OnOpenUI();
-  screens.GuideQuestUIMgr->OnOpenUI();
-  screens.BuffMiniInventoryUIMgr->OnOpenUI();
-  screens.QuickIdleRewardUIMgr->OnOpenUI();
-  screens.ShopTargetMainGuideUIMgr->OnOpenUI();
+  Open(screens.GlobalMenuUIMgr);
+  Open(screens.TopInfoUIMgr);
+  Open(screens.StageInfoUIMgr);
+  Open(screens.GetItemListUIMgr);
+  Open(screens.MainIconUIMgr);
+  Open(screens.GoodsUIMgr);
+  Open(screens.ActiveSkillUIMgr);
+  Open(screens.GuideQuestUIMgr);
+  Open(screens.BuffMiniInventoryUIMgr);
+  Open(screens.QuickIdleRewardUIMgr);
+  Open(screens.ShopTargetMainGuideUIMgr);
 }
 
 }  // namespace Tessera

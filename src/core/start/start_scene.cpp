@@ -5,6 +5,7 @@
 #include "account/server_manager.h"
 #include "account/user_manager.h"
 #include "core/managers/get_data.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/managers/system_manager.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
@@ -12,6 +13,7 @@
 #include "core/start/manager_start.h"
 #include "core/text/language_system.h"
 #include "engine/canvas/layouts.h"
+#include "engine/canvas/platform.h"
 #include "engine/scene_loader.h"
 
 namespace Tessera {
@@ -116,6 +118,7 @@ Routine StartScene::InitManagers() {
   }
   co_await NextFrame();
   LanguageSystem::OnSetUseLanguage();
+  UseLanguage(GetDataRealTime::LanguageUse);
   UIManager::GetInstance().OnInit();
   DataManager::GetInstance().IsDoneManagerInit = true;
   loading_->OnSetGaugeAmountFill(.6);

@@ -124,12 +124,12 @@ void GameWindow::SaveScreenshot(const std::filesystem::path& file, double afterS
   });
 }
 
-int GameWindow::Run() {
+int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   window_.show();
   QElapsedTimer clock;
   clock.start();
   frames_.setTimerType(Qt::PreciseTimer);
-  frames_.callOnTimeout(events_.get(), [&clock] { Engine::Get().RunFrame(clock.restart() / 1000.); });
+  frames_.callOnTimeout(events_.get(), [&] { runFrame(clock.restart() / 1000.); });
   frames_.start(1000 / kFramesPerSecond);
   const int code = application_.exec();
   frames_.stop();
