@@ -40,6 +40,7 @@ class JsonWriter {
   void Text(std::string_view value);
   // Puts ready JSON text in.
   void Raw(std::string_view json);
+  void Reserve(size_t length) { text_.reserve(length); }
   std::string Take() { return std::move(text_); }
 
  private:
@@ -187,9 +188,14 @@ void WriteJson(JsonWriter& out, const T& value) {
 
 template <class T>
 std::string ToJson(const T& value) {
+  // Growing a long text costs more than writing it, and most are about as long as the last one of their kind.
+  thread_local size_t lastLength = 0;
   JsonWriter out;
+  out.Reserve(lastLength + lastLength / 16);
   WriteJson(out, value);
-  return out.Take();
+  std::string text = out.Take();
+  lastLength = text.size();
+  return text;
 }
 
 // --- Reading ---------------------------------------------------------------------------------------------

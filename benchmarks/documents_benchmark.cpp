@@ -1,0 +1,50 @@
+#include <benchmark/benchmark.h>
+
+#include "account/documents/document_repair.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "core/managers/data_manager.h"
+#include "engine/engine.h"
+
+namespace Tessera {
+namespace {
+
+// Years of play: every item many times over, thousands of purchases and long quest lists.
+std::unique_ptr<PlayerData> FullGrownPlayer() {
+  auto player = std::make_unique<PlayerData>();
+  RepairPlayerData(*player, {}, 1);
+  PlayerInventoryData& inventory = *player->PlayerInventoryUseData;
+  for (int i = 0; i < 4'500; ++i) {
+    const std::string key = "Item_Partner_Weapon_" + std::to_string(i);
+    (*inventory.ItemInventoryDic)[key] = {key, i, ItemTypeEnum::Inventory, true, 1'234'567'890'123, 44, 7, 3};
+  }
+  for (int i = 0; i < 1'500; ++i)
+    inventory.PurchaseRecordList->push_back({"2026-12-25", 52, "Shop_Package_" + std::to_string(i)});
+  for (int i = 0; i < 1'000; ++i)
+    player->QuestUseData->SevenDayFromNowOnCountDic["Quest_" + std::to_string(i)] = i * 1.5;
+  return player;
+}
+
+// What the regular save costs the running game. Goal for 1 MB: 5 ms.
+void SaveAFullGrownPlayer(benchmark::State& state) {
+  const std::filesystem::path storage = std::filesystem::temp_directory_path() / "larkspire-benchmark";
+  {
+    Engine engine(EngineOptions{.storage = storage});
+    DataManager::GetInstance().PlayerUseData = FullGrownPlayer();
+    SaveLoadManager& manager = SaveLoadManager::GetInstance();
+    manager.ClientSaveSys.OnInitScene();
+    for (auto _ : state) {
+      manager.ClientSaveSys.OnPlayDataSave();
+      manager.ClientSaveSys.OnPlayDataSync();
+      state.PauseTiming();
+      manager.Documents().Finish();
+      state.ResumeTiming();
+    }
+    state.counters["MB"] = double(ToJson(*DataManager::GetInstance().PlayerUseData).size()) / 1e6;
+  }
+  std::filesystem::remove_all(storage);
+}
+BENCHMARK(SaveAFullGrownPlayer)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+}  // namespace
+}  // namespace Tessera
