@@ -55,6 +55,7 @@ class DocumentsOfDevices : public ServicesTest {
       Saves().ServerPlayerDataSaveSys.Save("SaveButton");
       Frames(3);
     }
+    OnlineServices& Services() { return *services_; }
     int Level() const { return GetData::PlayerTitleData()->Level; }
     static SaveLoadManager& Saves() { return SaveLoadManager::GetInstance(); }
 
@@ -156,6 +157,33 @@ TEST_F(DocumentsOfDevices, SavesGoOutOneAtATimeAndTheRegularOneIsThrottled) {
   const int version = GetData::Player()->Version;
   run.Saves().ClientAutoSaveSys.OnManualSave();
   EXPECT_EQ(GetData::Player()->Version, version);
+}
+
+TEST_F(DocumentsOfDevices, TheGameSavesItselfEveryTenSecondsAndOnceADayInSevenSlots) {
+  Run run(*this, "phone");
+  ASSERT_TRUE(run.Load());
+  const PlayerData& player = *GetData::Player();
+  const int version = player.Version;
+  run.Saves().ClientAutoSaveSys.OnAutoSaveStart();
+  run.Saves().ClientAutoSaveSys.OnAutoSaveStart();
+  run.Frames(58);
+  EXPECT_EQ(player.Version, version + 6);
+  EXPECT_EQ(GetData::UserInfo()->Version, 0);
+  run.Saves().ClientSaveSys.OnSetNeedSaveUserInfo();
+  run.Frames(25);
+  EXPECT_EQ(GetData::UserInfo()->Version, 1);
+
+  std::string slots;
+  for (int day = 1; day <= 8; ++day) {
+    DataManager::GetInstance().ServerDateTime = DateTime::Utc({2026, 3, day});
+    for (int hour = 0; hour < 2; ++hour) run.Saves().PlayerDataFirebaseBackupSys.Save();
+    slots += std::to_string(player.LastBackupSlot);
+    run.Frames(1);
+  }
+  EXPECT_EQ(slots, "23456712");
+  const auto backup = Wait<DocumentSnapshot>(
+      run.Services(), [&](auto done) { Firestore().Read("Backup@1", player.PlayfabId + "@2", done); });
+  EXPECT_EQ(std::get<std::string>(*backup.value.Fields.Find("BackupDate")), "2026-03-08");
 }
 
 }  // namespace

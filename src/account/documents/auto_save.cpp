@@ -3,10 +3,10 @@
 #include "account/documents/client_save.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
-#include "engine/log.h"
 #include "engine/preferences.h"
 
 namespace Tessera {
@@ -50,7 +50,7 @@ void ClientAutoSaveSystem::OnManualSave() {
   saver.OnUserInfoSync();
   saver.OnPlayDataSave();
   saver.OnPlayDataSync();
-  if (!manager.Documents().Finish()) LogError("the documents couldn't be saved on this device");
+  if (!manager.Documents().Finish()) CustomLog::ErrorStop("the documents couldn't be saved on this device");
 }
 
 std::string AutoSkillUseClientSaveLoadSystem::GetPlayerPrefKey() const {
