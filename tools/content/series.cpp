@@ -1,5 +1,6 @@
 #include "series.h"
 
+#include <algorithm>
 #include <functional>
 #include <unordered_set>
 
@@ -95,14 +96,18 @@ void ForEachRow(const Source& row, Names names, const std::function<void(const N
   step(0);
 }
 
-// The row's members, with those of `shared` that it doesn't have itself before them.
+// The row's members, with those of `shared` that it doesn't have itself before them. Names that the row
+// begins with come first of all, so that the shared members can use them.
 Source WithShared(const Source& row, const Source* shared) {
   if (!shared || !row.IsObject()) return row;
+  const auto ownStart = std::ranges::find_if(row.members, [](const auto& member) {
+    return member.first != "for" && !member.first.starts_with("_");
+  });
   Source result = row;
-  result.members.clear();
+  result.members.assign(row.members.begin(), ownStart);
   for (const auto& member : shared->members)
     if (!row.Find(member.first)) result.members.push_back(member);
-  result.members.insert(result.members.end(), row.members.begin(), row.members.end());
+  result.members.insert(result.members.end(), ownStart, row.members.end());
   return result;
 }
 
