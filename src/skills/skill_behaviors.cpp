@@ -51,7 +51,10 @@ Routine SkillBehaviorDefaultAttack::Play(int attackIndex, AttackTypeEnum attackT
   units.AttackHitEventSys.OnSetReady(*playerEnt_);
   units.BehaviorAnimationSys.OnStartAttackAnim(*playerEnt_, attackIndex);
   SoundManager::GetInstance().BattleEffectPlaySys.OnDefaultAttackSoundPlay(attackIndex);
-  if (!GetDataRealTime::IsPowerSaveMode) RestartRoutine(slash_, ShowSlash(size_t(attackIndex)), this);
+  if (!GetDataRealTime::IsPowerSaveMode) {
+    RestartRoutine(slash_, ShowSlash(size_t(attackIndex)), this);
+    units.ExpressionSys.OnAttackPlayerExpression(*playerEnt_);
+  }
   units.AttackRushSys.OnPlayRush(*playerEnt_);
   co_await Seconds(kAttackSeconds);
   units.BehaviorAnimationSys.OnIdleOnlyAnimation(*playerEnt_);

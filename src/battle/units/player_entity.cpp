@@ -14,9 +14,9 @@
 namespace Tessera {
 
 namespace {
-// The ground a unit stands on, in world units.
-constexpr Vec2 kBodyHalf{.45, .3}, kBodyOffset{0, .2};
-constexpr double kNameHeight = 4.1;
+// The ground a unit stands on, in world units: as wide as it looks, so that fighters stand beside each other.
+constexpr Vec2 kBodyHalf{1, .25}, kBodyOffset{0, .2};
+constexpr double kNameHeight = 4.5;
 }  // namespace
 
 void PlayerEntity::Equip(SceneObject& object) {

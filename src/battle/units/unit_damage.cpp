@@ -8,6 +8,8 @@
 #include "core/camera/joystick_system.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/view/world_view.h"
 #include "mainscreen/main_screens.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_manager.h"
@@ -17,6 +19,20 @@ namespace Tessera {
 namespace {
 constexpr double kArenaHpFactor = 100, kDungeonBattleHpFactor = 10;
 constexpr double kKnockBackWay = .2, kKnockBackSeconds = 1;
+
+// How much the picture jolts with a hit.
+double ShakeOf(AttackTypeEnum attackType) {
+  switch (attackType) {
+    case AttackTypeEnum::SuperCritical:
+    case AttackTypeEnum::SuperCriticalSkill:
+      return .15;
+    case AttackTypeEnum::HyperCritical:
+    case AttackTypeEnum::HyperCriticalSkill:
+      return .3;
+    default:
+      return 0;
+  }
+}
 }  // namespace
 
 // --- Life
@@ -39,6 +55,7 @@ void PlayerDamageSystem::OnDamageUI(Vec2 position, double damage, AttackTypeEnum
   DamageUIManager* numbers = UIManager::GetInstance().DamageUIMgr;
   if (!numbers) return;
   const bool isSkill = attackType >= AttackTypeEnum::NormalSkill;
+  if (!GetDataRealTime::IsPowerSaveMode) GameWorldView().Shake(ShakeOf(attackType));
   switch (attackType) {
     case AttackTypeEnum::Normal:
     case AttackTypeEnum::NormalSkill:

@@ -1,0 +1,188 @@
+#include <gtest/gtest.h>
+
+#include "battle/stage/stage_records.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "core/effects/object_entity.h"
+#include "core/effects/object_pool_manager.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/engine.h"
+#include "mainscreen/world_manager.h"
+#include "skills/skill_behaviors.h"
+#include "skills/skill_manager.h"
+
+namespace Tessera {
+namespace {
+
+class UnitsTest : public testing::Test {
+ protected:
+  UnitsTest() {
+    ObjectPoolManager::GetInstance().SetEffectPrefabToPool();
+    units.OnInit();
+    stage.PlayStageType = StageEnum::MainWorld;
+    GetDataRealTime::IsBattleStart = true;
+  }
+  ~UnitsTest() override { GetDataRealTime::IsBattleStart = false; }
+
+  PlayerEntity& AddUnit(Vec2 position, int team, bool isOwner = false) {
+    PlayerEntity& unit =
+        isOwner ? *units.CreateSys.GetPlayerEntity() : *units.CreateSys.OnGetCreateOtherPlayerEntity();
+    if (!isOwner) WorldManager::GetInstance().ObjectListSys.SetAddList(*unit.ObjectEnt);
+    unit.ObjectEnt->TeamNumber = team;
+    unit.Object().SetPosition(position);
+    unit.BattleDataUse.SetFullHp(100);
+    unit.BattleDataUse.NormalDamage = 10;
+    unit.BattleDataUse.AttackSpeed = 1;
+    unit.BattleDataUse.MoveSpeed = 3;
+    unit.BattleDataUse.AttackDelay = .1f;
+    return unit;
+  }
+  void Run(double seconds) {
+    for (; seconds > 0; seconds -= .02) engine.RunFrame(.02);
+  }
+
+  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  PlayerManager& units = PlayerManager::GetInstance();
+  StageContainer& stage = *DataManager::GetInstance().stageContainer;
+};
+
+TEST_F(UnitsTest, TheNearestLivingEnemyIsChosen) {
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  const auto find = [&] {
+    bool wait = false;
+    ObjectEntity* found = units.TargetObjectSys.GetMoveTargetMonsterEntityByDistance(hero, wait);
+    EXPECT_EQ(wait, !found);
+    return found;
+  };
+  AddUnit({1, 0}, 0);
+  AddUnit({100, 0}, 1);
+  EXPECT_EQ(find(), nullptr) << "friends and the far away are no targets";
+
+  PlayerEntity& first = AddUnit({-4, 0}, 1);
+  PlayerEntity& second = AddUnit({0, 4}, 1);
+  PlayerEntity& third = AddUnit({5, 0}, 1);
+  EXPECT_EQ(find(), first.ObjectEnt) << "of two at the same distance, who came first";
+
+  first.AvatarStatusType = second.AvatarStatusType = AvatarStatusEnum::Die;
+  EXPECT_EQ(find(), third.ObjectEnt) << "whoever follows two dead ones is still seen";
+  EXPECT_FALSE(WorldManager::GetInstance().ObjectListSys.IsHaveList(*first.ObjectEnt));
+  EXPECT_FALSE(WorldManager::GetInstance().ObjectListSys.IsHaveList(*second.ObjectEnt));
+}
+
+TEST_F(UnitsTest, HigherTiersHideLowerOnes) {
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  struct Case {
+    double hyper, super, critical;
+    AttackTypeEnum blow, skill;
+  };
+  for (const Case& chances :
+       {Case{2, 1, 1, AttackTypeEnum::HyperCritical, AttackTypeEnum::HyperCriticalSkill},
+        Case{0, 1, 1, AttackTypeEnum::SuperCritical, AttackTypeEnum::SuperCriticalSkill},
+        Case{0, 0, 1, AttackTypeEnum::Critical, AttackTypeEnum::CriticalSkill},
+        Case{0, 0, 0, AttackTypeEnum::Normal, AttackTypeEnum::NormalSkill}}) {
+    hero.BattleDataUse.HyperCriticalChance = chances.hyper;
+    hero.BattleDataUse.SuperCriticalChance = chances.super;
+    hero.BattleDataUse.CriticalChance = chances.critical;
+    hero.PlayerSkillCom->WaitingSkillQueue.clear();
+    EXPECT_EQ(units.AttackSys.GetAttackType(hero), chances.blow);
+    hero.PlayerSkillCom->WaitingSkillQueue.push_back("Item_Skill_Active_02");
+    EXPECT_EQ(units.AttackSys.GetAttackType(hero), chances.skill);
+  }
+}
+
+TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
+  PlayerEntity& hero = AddUnit({-3, 0}, 0, true);
+  PlayerEntity& enemy = AddUnit({3, 1}, 1);
+  units.PlayerSpawnSys.OnBehaviorStartAndObjectFind();
+
+  GetDataRealTime::IsBattleStart = false;
+  Run(1);
+  EXPECT_EQ(hero.Object().Position(), (Vec2{-3, 0})) << "nobody moves before the battle begins";
+
+  GetDataRealTime::IsBattleStart = true;
+  Run(1);
+  EXPECT_TRUE(hero.IsFlip);
+  EXPECT_GT(hero.Object().Position().x, -.5);
+  EXPECT_EQ(enemy.BattleDataUse.CurrentHp, 100);
+  Run(3);
+  EXPECT_LE(enemy.BattleDataUse.CurrentHp, 70);
+  EXPECT_LT(hero.Object().Position().x, enemy.Object().Position().x);
+}
+
+TEST_F(UnitsTest, KindsOfStageTreatHitsDifferently) {
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  struct Case {
+    StageEnum stageType;
+    double hpLost, recorded;
+  };
+  for (const Case& expected : {Case{StageEnum::MainWorld, 10, 0}, Case{StageEnum::ClassChallenge, 10, 0},
+                               Case{StageEnum::Dungeon, 10, 10}, Case{StageEnum::GeneralBoss, 0, 10},
+                               Case{StageEnum::WorldBoss, 0, 10}}) {
+    stage.PlayStageType = expected.stageType;
+    stage.SetHitDamageClear();
+    PlayerEntity& enemy = AddUnit({1, 0}, 1);
+    SkillManager::GetInstance().SendBulletDamageProcessSys.OnStartDefaultDamageProcess(
+        hero, {enemy.ObjectEnt}, AttackTypeEnum::Normal, true);
+    EXPECT_EQ(100 - enemy.BattleDataUse.CurrentHp, expected.hpLost) << EnumName(expected.stageType);
+    EXPECT_EQ(stage.HitDamage, expected.recorded) << EnumName(expected.stageType);
+    enemy.OnRelease();
+  }
+}
+
+TEST_F(UnitsTest, APooledUnitForgetsItsLastUse) {
+  AddUnit({0, 0}, 0, true);
+  PlayerEntity& guest = AddUnit({1, 0}, 1);
+  const Handle<PlayerEntity> kept = guest;
+  guest.IsPartner = guest.IsCustomMove = guest.PlayerSkillCom->IsSkillStop = true;
+  guest.PlayerSkillCom->ActiveSkillPlayList.resize(5);
+  units.SizeSys.OnSetSize(guest, 2);
+  units.AvatarDirectionSys.OnSetToSight(guest, true);
+  guest.PlayerSkillCom->BehaviorDefaultAttack->OnPlay(0, AttackTypeEnum::Normal);
+  guest.SetOtherPlayerWallColliderTriggerSet();
+  guest.OnRelease();
+  EXPECT_FALSE(kept) << "who was kept as a target is gone";
+
+  PlayerEntity& next = AddUnit({2, 0}, 3);
+  ASSERT_EQ(&next, &guest);
+  EXPECT_FALSE(next.IsPartner || next.IsCustomMove || next.IsFlip || next.IsAttackAnimationPlay);
+  EXPECT_FALSE(next.PlayerSkillCom->IsSkillStop || next.AttackHitAction);
+  EXPECT_TRUE(next.PlayerSkillCom->ActiveSkillPlayList.empty());
+  EXPECT_EQ(next.Object().Scale(), (Vec2{1, 1}));
+  EXPECT_FALSE(next.Collider->IsTrigger());
+  units.OtherPlayerClearSys.OnAllClear();
+  EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the player's own unit stays";
+}
+
+TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  int failures = 0, victories = 0;
+  events.StageFailEventSys.Add([&] { ++failures; });
+  events.StageVictoryEventSys.OnReplaceEvent([&] { ++victories; });
+
+  PlayerEntity& helper = AddUnit({1, 0}, 1);
+  helper.BattleDataUse.SetHpMinus(100);
+  units.DieSys.OnCheckDie(helper, stage.PlayStageType);
+  EXPECT_FALSE(WorldManager::GetInstance().ObjectListSys.IsHaveList(*helper.ObjectEnt));
+
+  stage.PlayStageType = StageEnum::Arena;
+  PlayerEntity& rival = AddUnit({1, 0}, 1);
+  rival.BattleDataUse.SetHpMinus(100);
+  units.DieSys.OnCheckDie(rival, stage.PlayStageType);
+  EXPECT_EQ(victories, 1);
+  hero.IsCustomMove = true;  // dying while the joystick moves it
+  hero.BattleDataUse.SetHpMinus(100);
+  units.DieSys.OnCheckDie(hero, stage.PlayStageType);
+  EXPECT_EQ(failures, 1);
+  EXPECT_TRUE(units.DieSys.IsDie(hero));
+
+  units.PlayerSpawnSys.OnSpawn();
+  EXPECT_EQ(hero.BattleDataUse.CurrentHp, 100);
+  Run(1);
+  EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::Idle);
+}
+
+}  // namespace
+}  // namespace Tessera
