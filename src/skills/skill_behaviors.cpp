@@ -15,11 +15,67 @@ namespace Tessera {
 
 namespace {
 
+// A cast strikes for this long, however many hits it has.
+constexpr double kCastSeconds = 1;
+constexpr double kCastAnimationSeconds = .4, kCastRestSeconds = .1;
+
 constexpr std::string_view kAttackKey = "DefaultAttack";
 constexpr double kAttackSeconds = .4;
 constexpr Vec2 kHitBox{2, 1.4}, kHitBoxCentre{.8, .3};  // before the unit, at its feet
 
 }  // namespace
+
+// --- Active skills
+// --------------------------------------------------------------------------------------------
+
+void SkillBehaviorBase::OnInit(PlayerEntity& entity, std::string_view skillKey) {
+  playerEnt_ = &entity;
+  skillKey_ = skillKey;
+}
+
+void SkillBehaviorBase::OnPlay(AttackTypeEnum attackType) {
+  if (play_.IsRunning() || animation_.IsRunning())
+    return SkillManager::GetInstance().ActionCancelEventSys.OnStartAndClear(*playerEnt_, skillKey_);
+  attackType_ = attackType;
+  startPosition_ = Object().WorldPosition();
+  isFlip_ = playerEnt_->IsFlip;
+  RestartRoutine(play_, Strike(), this);
+  RestartRoutine(animation_, Animate(), this);
+}
+
+Routine SkillBehaviorBase::Strike() {
+  SkillManager& skills = SkillManager::GetInstance();
+  const int hits = skills.AttackReplayCountSys.GetReplayCount(skillKey_);
+  PlayerManager::GetInstance().AttackHitEventSys.OnSetReady(*playerEnt_);
+  OnBegin();
+  for (int i = 0; i < hits; ++i) {
+    OnHit(i);
+    co_await Seconds(kCastSeconds / hits);
+  }
+  skills.ActionCompleteEventSys.OnStartAndClear(*playerEnt_, skillKey_);
+}
+
+Routine SkillBehaviorBase::Animate() {
+  PlayerBehaviorAnimationSystem& animations = PlayerManager::GetInstance().BehaviorAnimationSys;
+  animations.OnStartSkillAttackAnim(*playerEnt_);
+  co_await Seconds(kCastAnimationSeconds);
+  animations.OnIdleOnlyAnimation(*playerEnt_);
+  co_await Seconds(kCastRestSeconds);
+  ReleaseCaster();
+}
+
+void SkillBehaviorBase::ReleaseCaster() {
+  SkillManager::GetInstance().AnimationCompleteEventSys.OnStartAndClear(*playerEnt_, skillKey_);
+}
+
+void SkillBehaviorBase::OnCancel() {
+  play_.Stop();
+  animation_.Stop();
+}
+
+void SkillBehaviorBase::OnStop() {
+  OnCancel();
+}
 
 // --- The basic attack
 // -----------------------------------------------------------------------------------------

@@ -3,6 +3,8 @@
 #pragma once
 
 #include <array>
+#include <string>
+#include <string_view>
 #include <vector>
 
 #include "battle/units/unit_enums.h"
@@ -15,14 +17,36 @@ class Collider;
 class ObjectEntity;
 class PlayerEntity;
 
-// Of an active skill. The cast registers OnStop and OnCancel among its actions before it calls OnPlay.
+// The common course of the active skills: hits in even intervals within the first second, while the caster
+// plays its part and is free again before the last of them. Each skill adds where it strikes and what is seen
+// and heard.
+//
+// The cast registers OnStop and OnCancel among its actions before it calls OnPlay.
 class SkillBehaviorBase : public Component {
  public:
-  PlayerEntity* playerEnt = nullptr;
+  void OnInit(PlayerEntity& entity, std::string_view skillKey);
+  // Refused, and the cast cancelled, while the last one goes on.
+  void OnPlay(AttackTypeEnum attackType);
+  virtual void OnCancel();  // ends the routines of the cast
+  virtual void OnStop();    // the same, and takes out of the world what the cast left there
 
-  virtual void OnPlay(AttackTypeEnum attackType) = 0;
-  virtual void OnCancel() = 0;  // ends the routines of the cast
-  virtual void OnStop() = 0;    // the same, and takes out of the world what the cast left there
+ protected:
+  virtual void OnBegin() {}
+  virtual void OnHit(int number) = 0;  // from 0 on
+  // The caster's part; ends with the call of ReleaseCaster.
+  virtual Routine Animate();
+  void ReleaseCaster();
+
+  PlayerEntity* playerEnt_ = nullptr;
+  std::string skillKey_;
+  // Of the cast under way.
+  AttackTypeEnum attackType_ = AttackTypeEnum::None;
+  Vec2 startPosition_;
+  bool isFlip_ = false;
+
+ private:
+  Routine Strike();
+  RoutineHandle play_, animation_;
 };
 
 // The three blows of the basic attack.

@@ -131,6 +131,38 @@ TEST_F(UnitsTest, KindsOfStageTreatHitsDifferently) {
   }
 }
 
+TEST_F(UnitsTest, ACastStrikesForOneSecondAndFreesItsCasterBefore) {
+  struct Skill : SkillBehaviorBase {
+    std::vector<double> hits;
+    void OnHit(int) override { hits.push_back(GameClock().GameTime()); }
+  };
+  constexpr std::string_view kSkill = "Item_Skill_Active_02";  // three hits
+  SkillManager& skills = SkillManager::GetInstance();
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  Skill& skill = hero.Object().Add<Skill>();
+  skill.OnInit(hero, kSkill);
+  const double start = GameClock().GameTime();
+  double freed = 0, completed = 0;
+  bool isCancelled = false;
+  skills.AnimationCompleteEventSys.OnAddEvent(hero, kSkill, [&] { freed = GameClock().GameTime() - start; });
+  skills.ActionCompleteEventSys.OnAddEvent(hero, kSkill, [&] { completed = GameClock().GameTime() - start; });
+
+  skill.OnPlay(AttackTypeEnum::NormalSkill);
+  Run(2);
+  ASSERT_EQ(skill.hits.size(), 3u);
+  EXPECT_NEAR(skill.hits[2] - start, 2 / 3., .05);
+  EXPECT_NEAR(freed, .5, .05);
+  EXPECT_NEAR(completed, 1, .05);
+
+  skills.ActionCancelEventSys.OnAddEvent(hero, kSkill, {&skill, &SkillBehaviorBase::OnCancel});
+  skills.ActionCancelEventSys.OnAddEvent(hero, kSkill, [&] { isCancelled = true; });
+  skill.OnPlay(AttackTypeEnum::NormalSkill);
+  skill.OnPlay(AttackTypeEnum::NormalSkill);
+  Run(2);
+  EXPECT_TRUE(isCancelled) << "a second cast ends the first";
+  EXPECT_EQ(skill.hits.size(), 4u);
+}
+
 TEST_F(UnitsTest, APooledUnitForgetsItsLastUse) {
   AddUnit({0, 0}, 0, true);
   PlayerEntity& guest = AddUnit({1, 0}, 1);

@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <set>
 
+#include "companions/skin_table.h"
 #include "core/data/setting_sto.h"
 #include "core/effects/effect_table.h"
 #include "core/screens/item_list_popup.h"
@@ -19,16 +20,15 @@
 #include "engine/canvas/layout_reader.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "skills/skill_tables.h"
 
 namespace Tessera::ContentCheck {
 namespace {
 
 // One line a table: it can be read, and its record knows every member.
 const TableCheck kTables[] = {
-    Loads<EffectSTO>(),
-    Loads<LanguageSTO>(),
-    Loads<SettingSTO>(),
-    Loads<SoundSTO>(),
+    Loads<EffectSTO>(), Loads<LanguageSTO>(), Loads<SettingSTO>(),
+    Loads<SkillSTO>(),  Loads<SkinSTO>(),     Loads<SoundSTO>(),
 };
 
 // One line a rule.
@@ -37,6 +37,11 @@ const Rule kRules[] = {
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SettingSTO.PlayerFamilyIconAddress", Picture},
     {"SettingSTO.PostboxShopProductIconPath", Picture},
+    {"SkillSTO.ActiveDic.*.Start_Damage_Per", Positive},
+    {"SkillSTO.ActiveDic.*.Start_Target_Count", Positive},
+    {"SkinSTO.SkinDic.*.Expression_Attack", Picture},
+    {"SkinSTO.SkinDic.*.Parts_Body", Picture},
+    {"SkinSTO.SkinWeaponInfoDic.*.Sprite_Address", Picture},
     {"SoundSTO.Dic.*.Audio_Address", Sound},
 };
 
