@@ -122,7 +122,7 @@ void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
       break;
   }
   if (!entity.IsOwner) return entity.OnRelease();
-  if (JoystickSystem* joystick = GameScene().FindComponent<JoystickSystem>()) joystick->OnJoystickClose();
+  if (JoystickSystem* joystick = UIManager::GetInstance().JoystickSys) joystick->OnJoystickClose();
   if (PlayerDieUIManager* overlay = UIManager::GetInstance().PlayerDieUIMgr)
     overlay->OnFadeInOutUITween(.5, 1, .5);
   StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
@@ -156,12 +156,16 @@ void PlayerStunSystem::OnStun(PlayerEntity& entity, double stunSeconds) {
   units.TargetMonsterSys.OnClearTargeting(entity);
   entity.PlayerSkillCom->BehaviorStun->OnPlay(stunSeconds);
   SkillManager::GetInstance().ActiveSlotStopSys.OnStopSlotUse(entity);
+  JoystickSystem* joystick = UIManager::GetInstance().JoystickSys;
+  if (joystick && entity.IsOwner) joystick->OnJoystickClose();
 }
 
 void PlayerStunSystem::OnStopStun(PlayerEntity& entity) {
   entity.PlayerSkillCom->BehaviorStun->OnStop();
   PlayerManager::GetInstance().BehaviorAnimationSys.OnFind(entity);
   SkillManager::GetInstance().ActiveSlotStopSys.OnStartSlotUse(entity);
+  JoystickSystem* joystick = UIManager::GetInstance().JoystickSys;
+  if (joystick && entity.IsOwner) joystick->OnJoystickOpen();
 }
 
 }  // namespace Tessera

@@ -20,6 +20,8 @@ class PlayerNicknameComponent : public Component {
   void OnClassHide() { OnSetClass({}); }
   void OnNicknameHide() { OnSetNickname({}); }
 
+  void OnReturnToPool() override { OnClassHide(); }
+
   // Equips an object below a unit.
   static PlayerNicknameComponent& Equip(SceneObject& object);
 
@@ -44,6 +46,7 @@ class WorldHpBarEntity : public Component {
   void OnUpdateFill(double share);
 
   void OnDisable() override;
+  void OnReturnToPool() override { OnHide(); }
 
   // Equips an object of the template "WorldHPBarEntity".
   static void Equip(SceneObject& object);
