@@ -1,7 +1,20 @@
 #include "companions/partner_manager.h"
 
+#include "account/documents/player_documents.h"
+#include "core/managers/get_data.h"
+
 namespace Tessera {
 
-void PartnerManager::OnInit() { IsDone = true; }
+void PartnerManager::OnInit() {
+  IsDone = true;
+}
+
+void PartnerWeaponRecordSystem::OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount) {
+  PlayerInventoryData* player = GetData::PlayerInventoryData();
+  if (!player || !player->PartnerWeaponInventoryList) return;
+  for (int64_t i = 0; i < itemAmount; ++i)
+    player->PartnerWeaponInventoryList->push_back(
+        {.ItemId = ++player->PartnerWeaponUniqId, .ItemKey = std::string(itemKey)});
+}
 
 }  // namespace Tessera

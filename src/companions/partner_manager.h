@@ -1,15 +1,26 @@
 // Characters who fight beside the hero.
 #pragma once
 
+#include <cstdint>
+#include <string_view>
+
 #include "core/managers/singleton.h"
 
 namespace Tessera {
+
+class PartnerWeaponRecordSystem {
+ public:
+  // Every copy is a piece of its own, with a number that no other piece ever had.
+  void OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount);
+};
 
 class PartnerManager : public Singleton<PartnerManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
+
+  PartnerWeaponRecordSystem WeaponRecordSys;
 };
 
 }  // namespace Tessera

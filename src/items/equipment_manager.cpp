@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void EquipmentManager::OnInit() { IsDone = true; }
+void EquipmentManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

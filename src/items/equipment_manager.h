@@ -1,7 +1,8 @@
-// What the player wears.
+// What the player's equipment has reached.
 #pragma once
 
 #include "core/managers/singleton.h"
+#include "items/equipment.h"
 
 namespace Tessera {
 
@@ -10,6 +11,9 @@ class EquipmentManager : public Singleton<EquipmentManager> {
   bool IsDone = false;
 
   void OnInit();
+
+  EquipmentInventoryRecordSystem InventoryRecordSys;
+  EquipmentInventoryCheckSystem InventoryCheckSys;
 };
 
 }  // namespace Tessera

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void ItemBoxManager::OnInit() { IsDone = true; }
+void ItemBoxManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

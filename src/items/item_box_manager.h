@@ -2,6 +2,7 @@
 #pragma once
 
 #include "core/managers/singleton.h"
+#include "items/item_boxes.h"
 
 namespace Tessera {
 
@@ -10,6 +11,9 @@ class ItemBoxManager : public Singleton<ItemBoxManager> {
   bool IsDone = false;
 
   void OnInit();
+
+  ItemBoxTreasureBoxDropSystem TreasureBoxDropSys;
+  ItemBoxConsumeSystem ConsumeSys;
 };
 
 }  // namespace Tessera

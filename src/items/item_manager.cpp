@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void ItemManager::OnInit() { isDone = true; }
+void ItemManager::OnInit() {
+  isDone = true;
+}
 
 }  // namespace Tessera

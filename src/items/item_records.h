@@ -3,6 +3,7 @@
 
 #include <cstdint>
 #include <string>
+#include <vector>
 
 #include "engine/date_time.h"
 #include "engine/enum_names.h"
@@ -32,6 +33,17 @@ struct ItemInventoryData {
   float DropChance = 0;  // of reward lists that aren't rolled yet
   RECORD_FIELDS(ItemKey, ItemId, ItemType, IsGet, Amount, Level, EnchantLevel, ClassLevel, TierLevel, IsEquip,
                 IsLock, DropChance)
+};
+
+// What one add may bring at most.
+inline constexpr int64_t kLargestAdd = 1'000'000'000'000'000'000;
+
+// Rewards, prices, what a draw gave.
+using ItemList = std::vector<ItemInventoryData>;
+
+struct ItemInventoryStruct {
+  std::string ItemKey;
+  int64_t Amount = 0;
 };
 
 // One numbered piece.

@@ -3,6 +3,7 @@
 #include "engine/canvas/layouts.h"
 #include "engine/resources.h"
 #include "engine/view/picture.h"
+#include "items/item_info.h"
 
 namespace Tessera {
 
@@ -22,8 +23,8 @@ std::string Path(std::string_view path) {
   return ResourceLoadSystem::OnLoad(path);
 }
 
-std::string ItemIcon(std::string_view) {
-  return "";
+std::string ItemIcon(std::string_view itemKey) {
+  return ItemDataInfoSystem().GetItemIcon(itemKey);
 }
 
 }  // namespace GetSprite

@@ -2,6 +2,7 @@
 
 #include "core/numbers/number_system.h"
 #include "core/text/language_system.h"
+#include "items/item_info.h"
 
 namespace Tessera::GetWord {
 
@@ -21,8 +22,8 @@ std::string ShortNumberNoDot(double number) {
   return NumberSystem::GetPowerTypeToString(number, true);
 }
 
-std::string ItemName(std::string_view) {
-  return "";
+std::string ItemName(std::string_view itemKey) {
+  return ItemDataInfoSystem().GetItemName(itemKey);
 }
 
 std::string UnitValue(StatEnum, double) {

@@ -1,0 +1,167 @@
+#include "items/item_adding.h"
+
+#include "battle/stage/stage_records.h"
+#include "battle/units/player_manager.h"
+#include "companions/partner_manager.h"
+#include "core/data/custom_log.h"
+#include "core/managers/get_data.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
+#include "engine/numbers.h"
+#include "items/item_holdings.h"
+#include "items/item_packs.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int64_t kLargestHeld = 6 * kLargestAdd;  // plain items above it take no more
+constexpr int kStatPointsOfALevel = 3;
+
+void TellFull(std::string_view itemKey) {
+  Alert::FlowNotice::Text(
+      GetWord::Key("Lang_Item_Inventory_Notice_Max_Item_Name", {GetWord::ItemName(itemKey)}));
+}
+
+// Whether there is an entry to add to.
+ItemInventoryData* EntryOf(ItemTypeEnum itemType, std::string_view itemKey) {
+  auto* inventory = InventoryOf(itemType);
+  return inventory ? inventory->Find(itemKey) : nullptr;
+}
+
+}  // namespace
+
+void ItemToInventorySystem::OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount) {
+  if (itemAmount < 0) return CustomLog::ErrorStop("Negative amount of " + std::string(itemKey));
+  if (itemAmount > kLargestAdd) {
+    TellFull(itemKey);
+    itemAmount = kLargestAdd;
+  }
+  const ItemInfo* info = ItemSTO::GetInstance().Dic.Find(itemKey);
+  if (!info) return CustomLog::ErrorStop("Unknown item key " + std::string(itemKey));
+
+  switch (info->Item_Type) {
+    case ItemTypeEnum::Inventory:
+    case ItemTypeEnum::RandomBox:
+    case ItemTypeEnum::EnchantStone:
+    case ItemTypeEnum::MonsterMaterial:
+    case ItemTypeEnum::SkillStone:
+      return SetInventoryTypeToInventory(itemKey, itemAmount, *info);
+    case ItemTypeEnum::Point:
+      return SetPointToInventory(itemKey, itemAmount);
+    case ItemTypeEnum::Weapon:
+    case ItemTypeEnum::Armor:
+    case ItemTypeEnum::Glove:
+    case ItemTypeEnum::Helmet:
+      return SetEquipmentToInventory(itemKey, itemAmount, info->Item_Type);
+    case ItemTypeEnum::Artifact:
+      return SetArtifactToInventory(itemKey, itemAmount);
+    case ItemTypeEnum::ActiveSkill:
+    case ItemTypeEnum::PassiveSkill:
+      return SetSkillToInventory(itemKey, itemAmount);
+    case ItemTypeEnum::Skin:
+    case ItemTypeEnum::WeaponSkin:
+    case ItemTypeEnum::Partner:
+    case ItemTypeEnum::Pet:
+      return SetCollectedToInventory(itemKey, itemAmount, info->Item_Type);
+    case ItemTypeEnum::PartnerWeapon:
+      return PartnerManager::GetInstance().WeaponRecordSys.OnAddPartnerWeapon(itemKey, itemAmount);
+    case ItemTypeEnum::PetFairy:
+      return CustomLog::ErrorStop("Not Use PetFairy / Other Script And New Type List");
+    case ItemTypeEnum::None:
+    case ItemTypeEnum::Collection:
+    case ItemTypeEnum::Calculate:
+    case ItemTypeEnum::PartnerSkill:
+      return;
+  }
+}
+
+void ItemToInventorySystem::OnAddItemListToInventory(const ItemList& itemList) {
+  for (const ItemInventoryData& item : itemList) OnAddItemToInventory(item.ItemKey, item.Amount);
+}
+
+void ItemToInventorySystem::OnAddItemListToInventory(const std::vector<std::string>& itemList) {
+  for (const std::string& itemKey : itemList) OnAddItemToInventory(itemKey, 1);
+}
+
+void ItemToInventorySystem::OnAddItemStructListToInventory(const std::vector<ItemInventoryStruct>& itemList) {
+  for (const ItemInventoryStruct& item : itemList) OnAddItemToInventory(item.ItemKey, item.Amount);
+}
+
+ItemList ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey) {
+  const ItemList items = ItemPackSystem().GetItemPackList(itemPackageKey);
+  OnAddItemListToInventory(items);
+  return items;
+}
+
+void ItemToInventorySystem::SetInventoryTypeToInventory(std::string_view itemKey, int64_t itemAmount,
+                                                        const ItemInfo& info) {
+  auto* inventory = InventoryOf(info.Item_Type);
+  if (!inventory) return;
+  ItemInventoryData* entry = inventory->Find(itemKey);
+  if (!entry) {
+    (*inventory)[itemKey] = {
+        .ItemKey = std::string(itemKey), .ItemType = info.Item_Type, .IsGet = true, .Amount = itemAmount};
+    return;
+  }
+  if (entry->Amount > kLargestHeld) return TellFull(itemKey);
+  entry->Amount = Plus(entry->Amount, itemAmount);
+}
+
+void ItemToInventorySystem::SetPointToInventory(std::string_view itemKey, int64_t itemAmount) {
+  if (itemKey == "Item_Exp") return PlayerManager::GetInstance().PlayerLevelSys.OnAddExp(itemAmount);
+  if (itemKey == "Item_Stage_Gold")
+    OnAddItemToInventory("Item_Gold", ItemStageGoldConvertSystem().GetDefaultStageGoldAmount(itemAmount));
+}
+
+void ItemToInventorySystem::SetEquipmentToInventory(std::string_view itemKey, int64_t itemAmount,
+                                                    ItemTypeEnum itemType) {
+  ItemInventoryData* entry = EntryOf(itemType, itemKey);
+  if (!entry) return Alert::FlowNotice::Text(GetWord::Key("Lang_Default_Key_Error") + std::string(itemKey));
+  entry->IsGet = true;
+  entry->Amount = Plus(entry->Amount, itemAmount);
+}
+
+void ItemToInventorySystem::SetArtifactToInventory(std::string_view itemKey, int64_t itemAmount) {
+  ItemInventoryData* entry = EntryOf(ItemTypeEnum::Artifact, itemKey);
+  if (!entry) return CustomLog::DevelopWarning("No artifact " + std::string(itemKey));
+  entry->IsGet = true;
+  entry->Amount = Plus(entry->Amount, itemAmount);
+}
+
+// A skill counts as owned once it is raised to its first level.
+void ItemToInventorySystem::SetSkillToInventory(std::string_view itemKey, int64_t itemAmount) {
+  ItemInventoryData* entry = EntryOf(ItemTypeEnum::ActiveSkill, itemKey);
+  if (!entry) return CustomLog::ErrorStop("SetSkillToInventory Fault Key : " + std::string(itemKey));
+  entry->Amount = Plus(entry->Amount, itemAmount);
+}
+
+void ItemToInventorySystem::SetCollectedToInventory(std::string_view itemKey, int64_t itemAmount,
+                                                    ItemTypeEnum itemType) {
+  auto* inventory = InventoryOf(itemType);
+  if (!inventory) return;
+  if (ItemInventoryData* entry = inventory->Find(itemKey)) {
+    entry->Amount = Plus(entry->Amount, itemAmount);
+    return;
+  }
+  (*inventory)[itemKey] = {.ItemKey = std::string(itemKey),
+                           .ItemType = itemType,
+                           .IsGet = true,
+                           .Amount = itemAmount,
+                           .ClassLevel = itemType == ItemTypeEnum::Pet ? 1 : 0};
+}
+
+void ItemStatPointSystem::SetAddLevelUpStatPoint() {
+  ItemToInventorySystem().OnAddItemToInventory("Item_Stat_Point", kStatPointsOfALevel);
+}
+
+int64_t ItemStageGoldConvertSystem::GetDefaultStageGoldAmount(int64_t itemAmount) const {
+  return itemAmount;
+}
+
+void ItemStageGoldConvertSystem::OnSetStageGoldToGold(ItemList& rewardItemList) const {
+  for (ItemInventoryData& item : rewardItemList)
+    if (item.ItemKey == "Item_Stage_Gold") item.Amount = GetDefaultStageGoldAmount(item.Amount);
+}
+
+}  // namespace Tessera

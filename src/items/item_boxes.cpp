@@ -1,0 +1,58 @@
+#include "items/item_boxes.h"
+
+#include "account/save_load_manager.h"
+#include "battle/units/player_entity.h"
+#include "core/numbers/get_chance.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int64_t kBoxesBeforeSave = 51;
+
+}  // namespace
+
+ItemList ItemBoxConsumeSystem::GetDropItemList(std::string_view boxItemKey, int64_t itemAmount) const {
+  ItemList items;
+  const auto* rows = ItemBoxSTO::GetInstance().ItemBoxDropDic.Find(boxItemKey);
+  if (!rows || rows->empty()) return items;
+  std::vector<double> weights;
+  for (const ItemBoxDropRowData& row : *rows) weights.push_back(row.Drop_Rate);
+  for (int64_t i = 0; i < itemAmount; ++i) {
+    const ItemBoxDropRowData& row = (*rows)[size_t(GetChance::WeightRandomIndex(weights))];
+    items.push_back({.ItemKey = row.Drop_Item_Key, .Amount = row.Drop_Item_Amount});
+  }
+  return items;
+}
+
+bool ItemBoxConsumeSystem::IsOpenable(std::string_view boxItemKey) const {
+  return ItemBoxSTO::GetInstance().ItemBoxDropDic.Has(boxItemKey);
+}
+
+bool ItemBoxTreasureBoxDropSystem::IsDropBox() const {
+  const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
+  return player && GetChance::IsTrue(player->BattleDataUse.GetTreasureChance);
+}
+
+std::optional<ItemInventoryData> ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemData() const {
+  const ItemBoxRowData* box = ItemBoxSTO::GetInstance().ItemBoxDic.Find("Treasure_box");
+  if (!IsDropBox() || !box || box->Box_Item_Keys.empty()) return std::nullopt;
+  const int picked = GetChance::WeightRandomIndex(box->Drop_Rates);
+  return ItemInventoryData{.ItemKey = box->Box_Item_Keys.at(size_t(picked)), .Amount = 1};
+}
+
+void ItemTreasureBoxOpenForceSaveSystem::OnCheckAndWait(std::string_view itemKey, int64_t itemAmount) {
+  for (const std::string_view high :
+       {"Item_Treasure_box_Tier11", "Item_Treasure_box_Tier12", "Item_Treasure_box_Tier13",
+        "Item_Treasure_box_Tier14", "Item_Treasure_box_Tier15"})
+    if (itemKey == high) count_ += itemAmount;
+}
+
+void ItemTreasureBoxOpenForceSaveSystem::OnCheckAndSave() {
+  if (count_ < kBoxesBeforeSave) return;
+  SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("TreasureBoxOpenSave");
+  count_ = 0;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,38 @@
+// Boxes: what comes out of them, and the treasure boxes that monsters drop.
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string_view>
+
+#include "items/item_box_table.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+class ItemBoxConsumeSystem {
+ public:
+  // One draw for each box; a box that holds nothing gives nothing.
+  ItemList GetDropItemList(std::string_view boxItemKey, int64_t itemAmount) const;
+  // Ask before the boxes are spent.
+  bool IsOpenable(std::string_view boxItemKey) const;
+};
+
+class ItemBoxTreasureBoxDropSystem {
+ public:
+  // By the player's chance of treasure.
+  bool IsDropBox() const;
+  std::optional<ItemInventoryData> GetTreasureBoxItemData() const;
+};
+
+// After many boxes of the highest tiers the progress is kept on the server at once.
+class ItemTreasureBoxOpenForceSaveSystem {
+ public:
+  void OnCheckAndWait(std::string_view itemKey, int64_t itemAmount);
+  void OnCheckAndSave();
+
+ private:
+  int64_t count_ = 0;
+};
+
+}  // namespace Tessera

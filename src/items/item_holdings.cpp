@@ -1,0 +1,166 @@
+#include "items/item_holdings.h"
+
+#include "core/data/custom_log.h"
+#include "core/managers/get_data.h"
+#include "core/screens/alert.h"
+#include "core/text/language_system.h"
+#include "engine/numbers.h"
+#include "items/item_table.h"
+#include "items/reward_lists.h"
+
+namespace Tessera {
+
+namespace {
+
+using Inventory = OrderedMap<std::string, ItemInventoryData>;
+
+ItemTypeEnum TypeOf(std::string_view itemKey) {
+  const ItemInfo* info = ItemSTO::GetInstance().Dic.Find(itemKey);
+  return info ? info->Item_Type : ItemTypeEnum::None;
+}
+
+ItemInventoryData* EntryOf(std::string_view itemKey) {
+  Inventory* inventory = InventoryOf(TypeOf(itemKey));
+  return inventory ? inventory->Find(itemKey) : nullptr;
+}
+
+bool ReportBlank(std::string_view itemKey, std::string_view report) {
+  if (!IsBlank(itemKey)) return false;
+  CustomLog::ErrorStop(std::string(report) + std::string(itemKey));
+  return true;
+}
+
+// Empty when items of the kind can be spent, else what the report says.
+std::string_view WhyNotSpent(ItemTypeEnum itemType) {
+  switch (itemType) {
+    case ItemTypeEnum::Partner:
+    case ItemTypeEnum::PartnerWeapon:
+    case ItemTypeEnum::PartnerSkill:
+      return "Not Use Partner or Etc";
+    case ItemTypeEnum::PetFairy:
+      return "Not Use PetFairy";
+    case ItemTypeEnum::None:
+    case ItemTypeEnum::Collection:
+    case ItemTypeEnum::Calculate:
+    case ItemTypeEnum::WeaponSkin:
+    case ItemTypeEnum::Pet:
+      return "OnUseItemFromInventory Fault Type : ";
+    default:
+      return "";
+  }
+}
+
+}  // namespace
+
+Inventory* InventoryOf(ItemTypeEnum itemType) {
+  PlayerInventoryData* player = GetData::PlayerInventoryData();
+  if (!player) return nullptr;
+  const auto dictionary = [](PlayerInventoryData::Inventory& inventory) {
+    return inventory ? &*inventory : nullptr;
+  };
+  switch (itemType) {
+    case ItemTypeEnum::Inventory:
+    case ItemTypeEnum::Point:
+    case ItemTypeEnum::RandomBox:
+    case ItemTypeEnum::EnchantStone:
+    case ItemTypeEnum::MonsterMaterial:
+    case ItemTypeEnum::SkillStone:
+      return dictionary(player->ItemInventoryDic);
+    case ItemTypeEnum::Weapon:
+    case ItemTypeEnum::Armor:
+    case ItemTypeEnum::Glove:
+    case ItemTypeEnum::Helmet:
+      return dictionary(player->EquipmentInventoryDic);
+    case ItemTypeEnum::Artifact:
+      return dictionary(player->ArtifactInventoryDic);
+    case ItemTypeEnum::ActiveSkill:
+    case ItemTypeEnum::PassiveSkill:
+      return dictionary(player->SkillInventoryDic);
+    case ItemTypeEnum::Skin:
+      return dictionary(player->SkinInventoryDic);
+    case ItemTypeEnum::WeaponSkin:
+      return dictionary(player->SkinWeaponInventoryDic);
+    case ItemTypeEnum::Pet:
+      return dictionary(player->PetInventoryDic);
+    case ItemTypeEnum::Partner:
+      return dictionary(player->PartnerInventoryDic);
+    case ItemTypeEnum::None:
+    case ItemTypeEnum::Collection:
+    case ItemTypeEnum::Calculate:
+    case ItemTypeEnum::PetFairy:
+    case ItemTypeEnum::PartnerWeapon:
+    case ItemTypeEnum::PartnerSkill:
+      return nullptr;
+  }
+  return nullptr;
+}
+
+// --- Asking ------------------------------------------------------------------------------------------------
+
+int64_t ItemGetInventorySystem::GetItemAmount(std::string_view itemKey) const {
+  const ItemInventoryData* entry = EntryOf(itemKey);
+  return entry ? entry->Amount : 0;
+}
+
+int64_t ItemGetInventorySystem::GetSkillItemAmount(std::string_view itemKey) const {
+  const Inventory* skills = InventoryOf(ItemTypeEnum::ActiveSkill);
+  const ItemInventoryData* entry = skills ? skills->Find(itemKey) : nullptr;
+  return entry ? entry->Amount : 0;
+}
+
+bool ItemGetInventorySystem::IsHaveItem(std::string_view itemKey) const {
+  return !ReportBlank(itemKey, "IsHaveItem Fault Key : ") && GetItemAmount(itemKey) > 0;
+}
+
+bool ItemGetInventorySystem::IsEnoughItem(std::string_view itemKey, int64_t needAmount) const {
+  return (ReportBlank(itemKey, "IsEnoughItem Fault Key") ? 0 : GetItemAmount(itemKey)) >= needAmount;
+}
+
+bool ItemGetInventorySystem::IsNotEnoughItem(std::string_view itemKey, int64_t needAmount) const {
+  return ReportBlank(itemKey, "IsNotEnoughItem > FaultKey > ") || GetItemAmount(itemKey) < needAmount;
+}
+
+bool ItemGetInventorySystem::IsEnoughItemList(const ItemList& needItemList) const {
+  for (const ItemInventoryData& need : ItemInventoryDataListMergeSystem().GetMergeToUniqueList(needItemList))
+    if (!IsEnoughItem(need.ItemKey, need.Amount)) return false;
+  return true;
+}
+
+ItemInventoryData* ItemGetInventorySystem::GetItemInventoryData(std::string_view itemKey) const {
+  switch (TypeOf(itemKey)) {
+    case ItemTypeEnum::ActiveSkill:
+    case ItemTypeEnum::PassiveSkill:
+    case ItemTypeEnum::WeaponSkin:
+    case ItemTypeEnum::Partner:
+      return nullptr;
+    default:
+      return EntryOf(itemKey);
+  }
+}
+
+// --- Spending ----------------------------------------------------------------------------------------------
+
+void ItemUseInventorySystem::OnUseItemFromInventory(std::string_view itemKey, int64_t useAmount) {
+  const std::string key(itemKey);
+  if (useAmount <= 0) return CustomLog::ErrorStop("Fault zero Item : " + key);
+  const ItemInfo* info = ItemSTO::GetInstance().Dic.Find(itemKey);
+  if (!info) return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+  if (const std::string_view why = WhyNotSpent(info->Item_Type); !why.empty())
+    return CustomLog::ErrorStop(std::string(why) + key);
+
+  ItemInventoryData* entry = EntryOf(itemKey);
+  if (!entry) return CustomLog::ErrorStop("OnUseItemFromInventory Fault Key itemKey : " + key);
+  if (entry->Amount < useAmount) return Alert::FlowNotice::Key("Lang_Ability_Inventory_UI_Not_Enough_Item");
+  entry->Amount -= useAmount;
+}
+
+void ItemUseInventorySystem::OnUseItemListFromInventory(const ItemList& needItemList) {
+  for (const ItemInventoryData& need : needItemList) OnUseItemFromInventory(need.ItemKey, need.Amount);
+}
+
+void ItemUseInventorySystem::OnAllUseItemFromInventory(std::string_view itemKey) {
+  Inventory* inventory = InventoryOf(ItemTypeEnum::Inventory);
+  if (ItemInventoryData* entry = inventory ? inventory->Find(itemKey) : nullptr) entry->Amount = 0;
+}
+
+}  // namespace Tessera

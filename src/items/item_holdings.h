@@ -1,0 +1,39 @@
+// What the player holds, and paying with it: ask first, then spend.
+#pragma once
+
+#include <cstdint>
+#include <string_view>
+
+#include "account/documents/player_documents.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+// The inventory that keeps items of a kind under their keys; nullptr for kinds kept elsewhere or when no
+// player is loaded.
+OrderedMap<std::string, ItemInventoryData>* InventoryOf(ItemTypeEnum itemType);
+
+class ItemGetInventorySystem {
+ public:
+  // 0 for whatever isn't there.
+  int64_t GetItemAmount(std::string_view itemKey) const;
+  int64_t GetSkillItemAmount(std::string_view itemKey) const;
+  bool IsHaveItem(std::string_view itemKey) const;
+  bool IsEnoughItem(std::string_view itemKey, int64_t needAmount) const;
+  bool IsNotEnoughItem(std::string_view itemKey, int64_t needAmount) const;
+  // Lines of the same item count together.
+  bool IsEnoughItemList(const ItemList& needItemList) const;
+  // The living entry, or nullptr. Skills, weapon skins and partners have their own ways to theirs.
+  ItemInventoryData* GetItemInventoryData(std::string_view itemKey) const;
+};
+
+class ItemUseInventorySystem {
+ public:
+  // Refuses with a notice when there isn't enough.
+  void OnUseItemFromInventory(std::string_view itemKey, int64_t useAmount);
+  // Each line by itself: without IsEnoughItemList before it, a part may be spent.
+  void OnUseItemListFromInventory(const ItemList& needItemList);
+  void OnAllUseItemFromInventory(std::string_view itemKey);
+};
+
+}  // namespace Tessera

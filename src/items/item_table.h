@@ -1,0 +1,52 @@
+// Every item of the game, and the packs of items that stages, quests, mails and shops give.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "engine/ordered_map.h"
+#include "engine/resources.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+NAMED_ENUM(ItemUseEnum, None, Consume)
+
+struct ItemInfo {
+  int Sort_Index = 0;
+  std::string Name_Language_Key, Desc_Language_Key;
+  ItemTypeEnum Item_Type = ItemTypeEnum::None;
+  ItemUseEnum Item_Use_Type = ItemUseEnum::None;  // those to consume have a tab of their own
+  std::string Icon_Resources_Address;
+  int Grade = 0;  // 1 to 7
+  int Star = 0;   // 0 to 4
+  RECORD_FIELDS(Sort_Index, Name_Language_Key, Desc_Language_Key, Item_Type, Item_Use_Type,
+                Icon_Resources_Address, Grade, Star)
+};
+
+struct ItemPackRowData {
+  std::string Item_Key;
+  int64_t Item_Amount = 1;
+  float Drop_Chance = 1;
+  RECORD_FIELDS(Item_Key, Item_Amount, Drop_Chance)
+};
+
+NAMED_ENUM(ItemHistoryEnum, FirstIdleRewardExcept)
+
+// Something that happens to an item once in a player's life.
+struct ItemHistoryRowData {
+  std::string Item_Key;
+  ItemHistoryEnum Item_History_Type = ItemHistoryEnum::FirstIdleRewardExcept;
+  RECORD_FIELDS(Item_Key, Item_History_Type)
+};
+
+struct ItemSTO : Table<ItemSTO> {
+  static constexpr std::string_view kName = "ItemSTO";
+  OrderedMap<std::string, ItemInfo> Dic;
+  OrderedMap<std::string, std::vector<ItemPackRowData>> ItemPackDic;  // no pack is empty
+  OrderedMap<int, ItemHistoryRowData> ItemHistoryDic;  // players' documents remember these numbers
+  RECORD_FIELDS(Dic, ItemPackDic, ItemHistoryDic)
+};
+
+}  // namespace Tessera
