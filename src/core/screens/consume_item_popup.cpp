@@ -1,12 +1,146 @@
 #include "core/screens/consume_item_popup.h"
 
+#include <algorithm>
+
+#include "core/data/setting_sto.h"
+#include "core/screens/alert.h"
+#include "core/screens/item_list_popup.h"
+#include "core/screens/reward_popup.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "items/item_box_manager.h"
+#include "items/item_manager.h"
+
 namespace Tessera {
 
-void ConsumeItemPopupUIManager::OnInit() {}
-void ConsumeItemPopupUIManager::OnOpenUI(std::string_view, bool) {}
-void ConsumeItemPopupUIManager::OnCloseUI() {}
-void ConsumeItemPopupUIManager::OnConsumeButtonClick() {}
-void ConsumeItemPopupUIManager::SetUse() {}
-void ConsumeItemPopupUIManager::SetNone() {}
+namespace {
+
+int64_t Held(std::string_view itemKey) {
+  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount(itemKey);
+}
+
+int64_t MostAtOnce(std::string_view itemKey) {
+  return std::min(Held(itemKey), SettingSTO::ConsumeFullAmount);
+}
+
+}  // namespace
+
+void ConsumeItemPopupUIManager::OnInit() {
+  using enum TextEnum;
+  for (TextEnum label :
+       {Set_Lang_Consume_Item_Popup_UI_Button_Consume, Set_Lang_Consume_Item_Popup_UI_Button_Auto_Consume,
+        Set_Lang_Comsume_Item_Popup_UI_Have_Amount})
+    TextUIDic[label].Set(
+        GetWord::Key(WidgetNames(label)[size_t(label)].substr(std::string_view("Set_").size())));
+
+  using Popup = ConsumeItemPopupUIManager;
+  const auto onClick = [this](ButtonEnum button, Action action) {
+    ButtonUIDic[button].OnClick.Add(std::move(action));
+  };
+  onClick(ButtonEnum::BlackWall, {this, &Popup::OnCloseUI});
+  onClick(ButtonEnum::Close_Button, {this, &Popup::OnCloseUI});
+  onClick(ButtonEnum::Button_Consume, {this, &Popup::OnConsumeButtonClick});
+  onClick(ButtonEnum::Button_Auto_Consume, {this, &Popup::OnAutoConsumeCheck});
+  onClick(ButtonEnum::Button_Amount_Down, [this] { SetAmount(ItemUseAmount - 1); });
+  onClick(ButtonEnum::Button_Amount_Up, [this] { SetAmount(ItemUseAmount + 1); });
+  onClick(ButtonEnum::Button_Amount_Full, [this] { SetAmount(MostAtOnce(ItemKey)); });
+  ButtonExtension::OnAddButtonRepeat(ButtonUIDic[ButtonEnum::Button_Amount_Down]);
+  ButtonExtension::OnAddButtonRepeat(ButtonUIDic[ButtonEnum::Button_Amount_Up]);
+
+  SceneObject& slider = GetObjectUIDic[GetObjectEnum::Get_Amount_Slider];
+  amountSlider_ = slider.Get<Slider>() ? slider.Get<Slider>() : &slider.Add<Slider>();
+  amountSlider_->OnChange.Add([this](double value) {
+    if (int64_t(value) != ItemUseAmount) SetAmount(int64_t(value));
+  });
+}
+
+void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsumeShow) {
+  ItemKey = itemKey;
+  amountSlider_->SetRange(0, double(MostAtOnce(ItemKey)));
+  SetAmount(MostAtOnce(ItemKey));
+
+  const ItemManager& items = ItemManager::GetInstance();
+  TextUIDic[TextEnum::Set_Item_Name].Set(items.DataInfoSys.GetItemName(ItemKey));
+  ImageUIic[ImageEnum::Set_Item_Icon].Set(items.DataInfoSys.GetItemIcon(ItemKey));
+  TextUIDic[TextEnum::Set_Drop_Item_List].Set(items.DataInfoSys.GetItemDescByLanguage(ItemKey));
+  TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(Held(ItemKey))));
+
+  const bool isBox = items.CheckSys.IsRandomBoxTrue(ItemKey);
+  ButtonUIDic[ButtonEnum::Button_Consume].Object().SetActive(isBox && isConsumeShow);
+  GetObjectUIDic[GetObjectEnum::Get_Slider_Panel].SetActive(isBox && isConsumeShow);
+  ButtonUIDic[ButtonEnum::Button_Auto_Consume].Object().SetActive(isBox);
+  ShowScreen(*this);
+}
+
+void ConsumeItemPopupUIManager::OnCloseUI() {
+  if (!IsOpenUI()) return;
+  SetNone();
+  ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndSave();
+  HideScreen(*this);
+}
+
+void ConsumeItemPopupUIManager::SetAmount(int64_t amount) {
+  ItemUseAmount = std::clamp<int64_t>(amount, 0, MostAtOnce(ItemKey));
+  amountSlider_->Set(double(ItemUseAmount));
+  TextUIDic[TextEnum::Set_Consume_Amount].Set(std::to_string(ItemUseAmount));
+}
+
+void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
+  const int64_t amount = ItemUseAmount;
+  const std::string key = ItemKey;
+  ItemManager& items = ItemManager::GetInstance();
+  UIManager& screens = UIManager::GetInstance();
+  if (amount <= 0 || !items.CheckSys.IsRandomBoxTrue(key)) return;
+  if (!items.ItemGetInventorySys.IsEnoughItem(key, amount))
+    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+  const ItemBoxConsumeSystem& boxes = ItemBoxManager::GetInstance().ConsumeSys;
+  if (!boxes.IsOpenable(key)) return;
+
+  items.ItemUseInventorySys.OnUseItemFromInventory(key, amount);
+  const std::vector<ItemInventoryData> rewards = boxes.GetDropItemList(key, amount);
+  items.ItemToInventorySys.OnAddItemListToInventory(rewards);
+  screens.ToastGetItemPopupUIMgr->OnOpenUI(items.InventoryDataListMergeSys.GetMergeToUniqueList(rewards));
+
+  if (Held(key) > 0) {
+    if (screens.IsAutoConsume) {
+      ButtonUIDic[ButtonEnum::Button_Consume].SetInteractable(false);
+      RestartRoutine(replayConsumeHandle_, ReplayConsume(), this);
+    }
+    OnOpenUI(key, true);
+  } else {
+    if (screens.IsAutoConsume) screens.ToastGetItemPopupUIMgr->OnCloseUI(2);
+    OnCloseUI();
+  }
+  if (key.find("Item_Treasure_box") != key.npos)
+    items.TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
+}
+
+// --- Batch after batch
+// --------------------------------------------------------------------------------------
+
+void ConsumeItemPopupUIManager::OnAutoConsumeCheck() {
+  UIManager::GetInstance().IsAutoConsume ? SetNone() : SetUse();
+}
+
+void ConsumeItemPopupUIManager::SetUse() {
+  UIManager::GetInstance().IsAutoConsume = true;
+  GetObjectUIDic[GetObjectEnum::Get_Auto_Consume_Check].SetActive(true);
+  Alert::FlowNotice::Key("Lang_Consume_Item_Popup_UI_Aleart_Replaying");
+}
+
+void ConsumeItemPopupUIManager::SetNone() {
+  UIManager::GetInstance().IsAutoConsume = false;
+  GetObjectUIDic[GetObjectEnum::Get_Auto_Consume_Check].SetActive(false);
+  replayConsumeHandle_.Stop();
+  ButtonUIDic[ButtonEnum::Button_Consume].SetInteractable(true);
+}
+
+Routine ConsumeItemPopupUIManager::ReplayConsume() {
+  constexpr double kSecondsToSee = 1, kSecondsBetween = .5;
+  co_await Seconds(kSecondsToSee);
+  UIManager::GetInstance().GetItemPopupUIMgr->OnCloseUI();
+  co_await Seconds(kSecondsBetween);
+  OnConsumeButtonClick();
+}
 
 }  // namespace Tessera
