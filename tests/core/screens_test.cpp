@@ -2,9 +2,12 @@
 
 #include <algorithm>
 
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
+#include "core/screens/consume_item_popup.h"
 #include "core/screens/item_log.h"
 #include "core/screens/item_toasts.h"
 #include "core/screens/message_popups.h"
@@ -12,7 +15,8 @@
 #include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
-#include "items/item_records.h"
+#include "items/item_box_table.h"
+#include "items/item_manager.h"
 #include "items/item_screens.h"
 #include "skills/skill_screens.h"
 #include "social/social_screens.h"
@@ -228,6 +232,39 @@ TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
   EXPECT_EQ(list.Children()[0]->Get<FlowItemSlotUIEntity>()->TextUIDic["Set_Item_Amount"].Get(), "+20");
   Run(6);
   EXPECT_EQ(ShownBelow(list), 0);
+}
+
+TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
+  const auto& boxes = ItemBoxSTO::GetInstance().ItemBoxDropDic;
+  const auto box = std::ranges::find_if(
+      boxes, [](const auto& row) { return ItemManager::GetInstance().CheckSys.IsRandomBoxTrue(row.first); });
+  if (box == boxes.end()) GTEST_SKIP() << "the tables have no boxes";
+  auto player = std::make_unique<PlayerData>();
+  player->PlayerInventoryUseData.emplace().ItemInventoryDic.emplace();
+  DataManager::GetInstance().PlayerUseData = std::move(player);
+  const std::string& key = box->first;
+  auto& items = ItemManager::GetInstance();
+  items.ItemToInventorySys.OnAddItemToInventory(key, 2000);
+  const auto held = [&] { return items.ItemGetInventorySys.GetItemAmount(key); };
+
+  ConsumeItemPopupUIManager& popup = *screens.ConsumeItemPopupUIMgr;
+  popup.OnOpenUI(key, true);
+  EXPECT_EQ(popup.ItemUseAmount, 999);
+  popup.ButtonUIDic["Button_Amount_Up"].Click();
+  EXPECT_EQ(popup.ItemUseAmount, 999);
+  popup.ButtonUIDic["Button_Auto_Consume"].Click();
+  EXPECT_EQ(held(), 2000) << "the switch alone opens nothing";
+  popup.ButtonUIDic["Button_Consume"].Click();
+  EXPECT_EQ(held(), 1001);
+  Run(1.6);
+  EXPECT_EQ(held(), 2);
+  Run(1.6);
+  EXPECT_EQ(held(), 0);
+  EXPECT_FALSE(popup.IsOpenUI());
+  EXPECT_FALSE(screens.IsAutoConsume);
+  EXPECT_TRUE(screens.IsToastGetItemPopupUIOpen);
+  Run(2.1);
+  EXPECT_FALSE(screens.IsToastGetItemPopupUIOpen);
 }
 
 }  // namespace
