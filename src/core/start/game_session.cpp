@@ -9,7 +9,10 @@ namespace Tessera {
 
 GameSession::GameSession(GameOptions options)
     : options_(std::move(options)),
-      engine({.content = options_.content, .storage = options_.storage, .seed = options_.seed}),
+      engine({.content = options_.content,
+              .storage = options_.storage,
+              .seed = options_.seed,
+              .isSilent = options_.simulatedFrom.has_value()}),
       services(ServicesOptions()) {
   GetDataRealTime::Reset();
   GetDataRealTime::LanguageUse = options_.language;

@@ -47,6 +47,8 @@ void Soften(void*, Uint8* buffer, int bytes) {
 
 SoundMixer::SoundMixer(std::filesystem::path folder, const SoundGains& gains)
     : folder_(std::move(folder)), gains_(gains) {
+  // SDL would turn Ctrl-C and its like into events that nobody reads.
+  SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
   if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) {
     LogInfo(std::string("no sound: ") + SDL_GetError());
     return;

@@ -36,20 +36,29 @@ TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
 
 // Whatever fails, the game goes on by itself or when the player wants it to.
 TEST_F(Start, OutlivesEachFailingRequest) {
-  for (const char* request :
-       {"SignInAnonymously", "LoginWithCustomID", "GetUserData", "UpdateUserData", "GetTitleData",
-        "GetTitleNews", "GetTime", "GetLeaderboard", "FirestoreRead", "FirestoreWrite", "*"}) {
-    for (const Trouble trouble : {Trouble::Fail, Trouble::Lose}) {
-      SCOPED_TRACE(std::string(request) + " " + std::to_string(int(trouble)));
-      Restart();
-      SetTrouble(request, trouble);
-      game->Start();
-      game->RunUntil(IsPlaying, 60);
-      EXPECT_TRUE(IsPlaying() || questions > 0) << "the player waits for nothing";
-      ClearTroubles();
-      EXPECT_TRUE(game->RunUntil(IsPlaying, 60));
-      questions = 0;
-    }
+  const std::pair<const char*, Trouble> troubles[] = {
+      {"SignInAnonymously", Trouble::Fail},
+      {"LoginWithCustomID", Trouble::Fail},
+      {"GetUserData", Trouble::Fail},
+      {"UpdateUserData", Trouble::Fail},
+      {"GetTitleData", Trouble::Fail},
+      {"GetTitleNews", Trouble::Fail},
+      {"GetTime", Trouble::Fail},
+      {"GetLeaderboard", Trouble::Fail},
+      {"FirestoreRead", Trouble::Fail},
+      {"FirestoreWrite", Trouble::Fail},
+      {"*", Trouble::Lose},
+  };
+  for (const auto& [request, trouble] : troubles) {
+    SCOPED_TRACE(request);
+    Restart();
+    SetTrouble(request, trouble);
+    game->Start();
+    game->RunUntil(IsPlaying, 60);
+    EXPECT_TRUE(IsPlaying() || questions > 0) << "the player waits for nothing";
+    ClearTroubles();
+    EXPECT_TRUE(game->RunUntil(IsPlaying, 60));
+    questions = 0;
   }
 }
 

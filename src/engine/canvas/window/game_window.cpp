@@ -125,12 +125,18 @@ void GameWindow::SaveScreenshot(const std::filesystem::path& file, double afterS
 }
 
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {
+  runFrame(0);  // what it makes is in the first picture
   window_.show();
   QElapsedTimer clock;
   clock.start();
   frames_.setTimerType(Qt::PreciseTimer);
   frames_.callOnTimeout(events_.get(), [&] { runFrame(clock.restart() / 1000.); });
-  frames_.start(1000 / kFramesPerSecond);
+  // The game goes on once that picture is seen, or after a moment when nobody looks.
+  const auto start = [this] {
+    if (!frames_.isActive()) frames_.start(1000 / kFramesPerSecond);
+  };
+  QObject::connect(&window_, &QQuickWindow::frameSwapped, events_.get(), start, Qt::SingleShotConnection);
+  QTimer::singleShot(1000, events_.get(), start);
   const int code = application_.exec();
   frames_.stop();
   return code;
