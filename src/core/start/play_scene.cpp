@@ -10,7 +10,6 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/system_manager.h"
-#include "core/screens/black_wall.h"
 #include "core/screens/item_log.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
@@ -28,7 +27,6 @@ namespace Tessera {
 namespace {
 
 constexpr double kLongestAnswer = 20;
-constexpr double kWallSeconds = 2;  // hides the scene while it is put together
 
 // Nothing that counts by time begins without the server's clock.
 Routine FetchServerTime() {
@@ -70,7 +68,6 @@ Routine PlayScene::Run() {
   player.SkinEquipSys.OnStartFirstSkinSetting();
   SetSceneInit();
   events.WaitBattleDataSys.SetWaitBattleDataAndPower(true);
-  UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, kWallSeconds, 0);
   TimerManager::GetInstance().SettingSys.OnFirstLocalTimeSet();
   StartRoutine(FetchServerTime(), *this);
   co_await Until([&] { return data.IsSetServerDateTime; });

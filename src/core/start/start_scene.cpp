@@ -7,6 +7,7 @@
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/managers/system_manager.h"
+#include "core/screens/black_wall.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -20,6 +21,7 @@ namespace Tessera {
 
 namespace {
 
+constexpr double kWallSeconds = 2;
 constexpr double kLongestAnswer = 20;   // for one request
 constexpr double kLongestSignIn = 120;  // the player may be typing a password
 
@@ -101,6 +103,8 @@ Routine StartScene::Run() {
   co_await Until([&] { return data.IsDoneLoadPlayerData; });
 
   FinishStart();
+  // Hides the title's end and the play scene while it is put together.
+  UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, kWallSeconds, 0);
   GameScenes().LoadInBackground("Play")->AllowActivation();
 }
 
