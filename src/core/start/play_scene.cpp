@@ -6,6 +6,7 @@
 #include "battle/battle_screens.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/units/player_manager.h"
+#include "core/camera/joystick_system.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
@@ -75,6 +76,7 @@ Routine PlayScene::Run() {
   // The reward for the time away is measured before the ticker moves the time of the last play.
   TimerManager::GetInstance().TimerSys.OnTimerStart();
   GreetPlayer();
+  SkillManager::GetInstance().ActiveSlotSys.ActiveSkillPlayListFirstInit();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
   system.PostboxPushSys.OnOverSizeClearPushClaimList();
   system.PostboxPushSys.OnLoadPushToLocalPostbox();
@@ -86,6 +88,7 @@ Routine PlayScene::Run() {
   data.IsPlaySceneLoadDone = true;
   co_await NextFrame();
 
+  UIManager::GetInstance().JoystickSys->OnJoystickOpen();
   SkillManager::GetInstance().CoolTimeSys.OnFirstStart();
   StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
 }
