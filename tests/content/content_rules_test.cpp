@@ -20,6 +20,9 @@
 #include "engine/canvas/layout_reader.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "items/equipment_table.h"
+#include "items/item_box_table.h"
+#include "items/item_table.h"
 #include "skills/skill_tables.h"
 
 namespace Tessera::ContentCheck {
@@ -27,13 +30,24 @@ namespace {
 
 // One line a table: it can be read, and its record knows every member.
 const TableCheck kTables[] = {
-    Loads<EffectSTO>(), Loads<LanguageSTO>(), Loads<SettingSTO>(),
-    Loads<SkillSTO>(),  Loads<SkinSTO>(),     Loads<SoundSTO>(),
+    Loads<EffectSTO>(),  Loads<EquipmentSTO>(), Loads<ItemBoxSTO>(), Loads<ItemSTO>(),  Loads<LanguageSTO>(),
+    Loads<SettingSTO>(), Loads<SkillSTO>(),     Loads<SkinSTO>(),    Loads<SoundSTO>(),
 };
 
 // One line a rule.
 const Rule kRules[] = {
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
+    {"EquipmentSTO.EquipmentCollectionInfoDic.*.Collection_Item_Keys.*", RowOf("ItemSTO.Dic")},
+    {"EquipmentSTO.WeaponDic.*", Key(RowOf("ItemSTO.Dic"))},
+    {"EquipmentSTO.WeaponDic.*.Sprite_Address", Picture},
+    {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
+    {"ItemBoxSTO.ItemBoxDropDic.*", Key(RowOf("ItemSTO.Dic"))},
+    {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
+    {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Key", RowOf("ItemSTO.Dic")},
+    {"ItemSTO.Dic.*.Desc_Language_Key", TextKey},
+    {"ItemSTO.Dic.*.Icon_Resources_Address", Picture},
+    {"ItemSTO.Dic.*.Name_Language_Key", TextKey},
+    {"ItemSTO.ItemPackDic.*.*.Item_Key", RowOf("ItemSTO.Dic")},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SettingSTO.PlayerFamilyIconAddress", Picture},
     {"SettingSTO.PostboxShopProductIconPath", Picture},
@@ -41,6 +55,7 @@ const Rule kRules[] = {
     {"SkillSTO.ActiveDic.*.Start_Target_Count", Positive},
     {"SkinSTO.SkinDic.*.Expression_Attack", Picture},
     {"SkinSTO.SkinDic.*.Parts_Body", Picture},
+    {"SkinSTO.SkinMakerInfoDic.*.Recipe_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
     {"SkinSTO.SkinWeaponInfoDic.*.Sprite_Address", Picture},
     {"SoundSTO.Dic.*.Audio_Address", Sound},
 };

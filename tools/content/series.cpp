@@ -126,7 +126,9 @@ Source ExpandObject(const Source& source, Names names) {
     const Source row = WithShared(member, shared);
     ForEachRow(row, names, [&](const Names& rowNames) {
       const std::string rowName = InLine(row.line, [&] { return FillIn(name, rowNames); });
-      Source value = ExpandValue(row, rowNames);
+      Names known = rowNames;
+      if (row.IsObject()) known["key"] = rowName;
+      Source value = ExpandValue(row, known);
       // What a row has said can be used further down in it.
       if (value.IsText()) names[rowName] = value.text;
       if (value.kind == Source::Kind::Number) names[rowName] = std::strtod(value.text.c_str(), nullptr);

@@ -1,0 +1,157 @@
+// Items as the game ships them, in the hands of a new player.
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "account/documents/document_repair.h"
+#include "core/data/custom_log.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/engine.h"
+#include "items/equipment_manager.h"
+#include "items/item_box_manager.h"
+#include "items/item_manager.h"
+
+namespace Tessera {
+namespace {
+
+constexpr int64_t kMostAdded = 1'000'000'000'000'000'000;
+
+class ItemTest : public testing::Test {
+ protected:
+  ItemTest() {
+    auto player = std::make_unique<PlayerData>();
+    RepairPlayerData(*player, DocumentTables::Load(), 1);
+    DataManager::GetInstance().PlayerUseData = std::move(player);
+    CustomLog::Receiver = [this](const std::string&) { ++reports; };
+  }
+  ~ItemTest() override { CustomLog::Receiver = {}; }
+
+  void Add(std::string_view key, int64_t amount) {
+    items.ItemToInventorySys.OnAddItemToInventory(key, amount);
+  }
+  void Use(std::string_view key, int64_t amount) {
+    items.ItemUseInventorySys.OnUseItemFromInventory(key, amount);
+  }
+  int64_t Held(std::string_view key) { return items.ItemGetInventorySys.GetItemAmount(key); }
+
+  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  ItemManager& items = ItemManager::GetInstance();
+  int reports = 0;
+};
+
+std::string Written(const ItemList& list) {
+  std::string text;
+  for (const ItemInventoryData& item : list) text += item.ItemKey + " " + std::to_string(item.Amount) + ", ";
+  return text;
+}
+
+TEST_F(ItemTest, AmountsStopAtTheirLimits) {
+  Add("Item_Diamond", kMostAdded + 1);
+  EXPECT_EQ(Held("Item_Diamond"), kMostAdded);
+  for (int i = 0; i < 5; ++i) Add("Item_Diamond", kMostAdded);
+  Add("Item_Diamond", kMostAdded);  // exactly 6 * 10^18 still takes one
+  EXPECT_EQ(Held("Item_Diamond"), 7 * kMostAdded);
+  Add("Item_Diamond", 1);
+  EXPECT_EQ(Held("Item_Diamond"), 7 * kMostAdded);
+
+  // Equipment has no such limit and stops where the numbers end.
+  for (int i = 0; i < 12; ++i) Add("Item_Weapon_02", kMostAdded);
+  EXPECT_EQ(Held("Item_Weapon_02"), std::numeric_limits<int64_t>::max());
+
+  Add("Item_Gold", -5);
+  Add("Item_Nobody_Knows", 5);
+  EXPECT_EQ(Held("Item_Gold"), 0);
+  EXPECT_EQ(reports, 2);
+}
+
+TEST_F(ItemTest, EveryKindFindsItsPlace) {
+  Add("Item_Mileage", 0);
+  EXPECT_TRUE(items.ItemGetInventorySys.GetItemInventoryData("Item_Mileage")) << "made to be watched";
+  Add("Item_Weapon_05", 2);
+  EXPECT_TRUE(EquipmentManager::GetInstance().InventoryCheckSys.IsGetEquipment("Item_Weapon_05"));
+  Add("Item_Pet_03", 1);
+  EXPECT_EQ(items.ItemGetInventorySys.GetItemInventoryData("Item_Pet_03")->ClassLevel, 1);
+  Add("Item_Partner_Weapon_004", 2);
+  EXPECT_EQ(GetData::PlayerInventoryData()->PartnerWeaponInventoryList->back().ItemId, 3);
+  for (const char* key : {"Item_Skin_Player_02", "Item_Skin_Weapon_02", "Item_Partner_001"}) {
+    Add(key, 1);
+    Add(key, 1);
+    EXPECT_EQ(Held(key), 2) << key;
+  }
+  EXPECT_EQ(reports, 0);
+}
+
+TEST_F(ItemTest, SpendingIsAllOrNothing) {
+  Add("Item_Ruby", 5);
+  const ItemList price = {{.ItemKey = "Item_Ruby", .Amount = 3}, {.ItemKey = "Item_Ruby", .Amount = 3}};
+  EXPECT_FALSE(items.ItemGetInventorySys.IsEnoughItemList(price)) << "the lines count together";
+  Use("Item_Ruby", 6);
+  EXPECT_EQ(Held("Item_Ruby"), 5);
+  Use("Item_Ruby", 5);
+  EXPECT_EQ(Held("Item_Ruby"), 0);
+  EXPECT_EQ(reports, 0);
+  Use("Item_Ruby", -1);
+  EXPECT_EQ(Held("Item_Ruby"), 0);
+  EXPECT_EQ(reports, 1);
+}
+
+TEST_F(ItemTest, PacksRollByChance) {
+  Chance().Seed(7);
+  int trophies = 0;
+  for (int i = 0; i < 2000; ++i) {
+    const ItemList list = items.PackSys.GetItemPackList("Pack_MonsterA_001_Reward");
+    trophies += int(std::ranges::count(list, "Item_MonsterA_Drop_001", &ItemInventoryData::ItemKey));
+  }
+  EXPECT_NEAR(trophies, 100, 40);
+  EXPECT_EQ(Written(items.PackSys.GetItemPackListPer("Pack_Gacha_Weapon_02", 3)), "Item_Diamond 1200, ");
+  EXPECT_TRUE(items.PackSys.GetItemPackList("Pack_Nobody_Knows").empty());
+
+  ItemList kills = {{.ItemKey = "A", .Amount = 3, .DropChance = .5f},
+                    {.ItemKey = "B", .Amount = 3, .DropChance = 1.5f},
+                    {.ItemKey = "C", .Amount = 3, .DropChance = 2}};
+  items.DropChanceSys.OnApplyChanceByValueMultiplePerCount(kills);
+  EXPECT_EQ(Written(kills), "A 1, B 3, C 6, ");
+}
+
+TEST_F(ItemTest, EqualLinesOfAListBecomeOne) {
+  const ItemList list = {{.ItemKey = "A", .Amount = 5},
+                         {.ItemKey = "B", .Amount = 1},
+                         {.ItemKey = "A", .Amount = std::numeric_limits<int64_t>::max()}};
+  EXPECT_EQ(Written(items.InventoryDataListMergeSys.GetMergeToUniqueList(list)),
+            "A 9223372036854775807, B 1, ");
+}
+
+TEST_F(ItemTest, OnePieceOfAKindIsWorn) {
+  ItemEquipmentSystem& equipment = items.EquipmentSys;
+  EXPECT_EQ(equipment.GetEquipArmorKey(), "Item_Armor_01");
+  Add("Item_Armor_05", 1);
+  items.WeaponEquipSys.OnEquipClear("Item_Armor_05");
+  items.WeaponEquipSys.OnEquip("Item_Armor_05");
+  EXPECT_EQ(equipment.GetEquipArmorKey(), "Item_Armor_05");
+  EXPECT_FALSE(equipment.IsEquip("Item_Armor_01"));
+  EXPECT_EQ(equipment.GetEquipWeaponKey(), "Item_Weapon_01");
+  EXPECT_EQ(equipment.GetNextItemKey("Item_Armor_05"), "Item_Armor_06");
+  EXPECT_EQ(equipment.GetNextItemKey("Item_Armor_28"), "");
+
+  Add("Item_Skin_Weapon_03", 1);
+  GetData::PlayerInventoryData()->SkinWeaponInventoryDic->Find("Item_Skin_Weapon_03")->IsEquip = true;
+  EXPECT_EQ(equipment.GetEquipSkinWeaponOrWeaponKey(), "Item_Skin_Weapon_03");
+}
+
+// What draws and boxes rely on.
+TEST_F(ItemTest, TheTablesLeaveNoHole) {
+  for (const auto type :
+       {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove, ItemTypeEnum::Helmet})
+    for (int grade = 1; grade <= 7; ++grade)
+      for (int star = 1; star <= 4; ++star)
+        EXPECT_EQ(items.DataInfoSys.GetEquipItemByClassAndStar(type, grade, star).size(), 1u)
+            << EnumName(type) << " " << grade << " " << star;
+  for (const auto& [key, info] : ItemSTO::GetInstance().Dic) {
+    if (info.Item_Type != ItemTypeEnum::RandomBox) continue;
+    EXPECT_EQ(ItemBoxManager::GetInstance().ConsumeSys.GetDropItemList(key, 3).size(), 3u) << key;
+  }
+}
+
+}  // namespace
+}  // namespace Tessera
