@@ -1,17 +1,121 @@
 #include "account/day_change.h"
 
 #include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "battle/battle_screens.h"
+#include "contents/content_table.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
+#include "core/managers/system_manager.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/ui_manager.h"
+#include "events/event_screens.h"
+#include "quests/quest_tracker.h"
+#include "social/post_table.h"
 
 namespace Tessera {
 
-void NewDateStartSystem::OnReSet() {
-  DataManager& data = DataManager::GetInstance();
-  GetData::Player()->TodayDate = data.ServerDateTime.ToDateText();
-  GetData::PlayerTitleData()->TodayStartDateTime = data.ServerDateTime;
+namespace {
+
+template <class Rows>
+void SendMails(const Rows& rows) {
+  for (const auto& [key, row] : rows)
+    SystemManager::GetInstance().PostboxLocalSys.OnAddPackageItemToPost(
+        row.Title_Language_Key, row.Reward_Item_Package_Key, row.Duration_Day);
 }
-void NewDateStartSystem::SetDailyGiftItemList() {}
+
+void ResetDailyQuests() {
+  QuestData& quests = *GetData::PlayerQuestData();
+  for (auto& [key, quest] : *quests.DailyQuestDic) quest.IsClear = quest.IsClaim = quest.IsAdClaim = false;
+  quests.DailyFromNowOnDic->clear();
+  quests.DailyBonusPoint = 0;
+  quests.DailyBonusClaimDic.clear();
+  QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current);
+}
+
+// Everything that advertisements and buffs give only so often a day.
+void ResetDailyUses() {
+  PlayerTitleData& title = *GetData::PlayerTitleData();
+  for (BuffData& buff : *title.ItemBuffList) buff.DailyUseCount = 0;
+  for (GachaCountData& draws : *title.GachaCountUseList) {
+    draws.GachaDailyAdCount = 0;
+    draws.LastAdDateTime = {};
+  }
+  for (PetSummonCountRowData& summons : *title.PetSummonCountList) {
+    summons.AdSummonCount = 0;
+    summons.AdSummonEndDateTime = {};
+  }
+  GetData::PlayerMainStageData()->QuickIdleRewardDailyCount = 0;
+  GetData::PlayerBuffData()->BuffHiddenDailyCount = 0;
+  DataManager::GetInstance().BuffUseContainer->BuffHiddenLastClaimDateTime = {};
+}
+
+void ChargeDungeons() {
+  auto& records = *GetData::PlayerContentData()->DungeonRecordDic;
+  for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
+    if (DungeonPlayData* record = records.Find(key); record && dungeon.Daily_Charge_Max_Point > 0)
+      record->DailyChargePoint = dungeon.Daily_Charge_Max_Point;
+}
+
+// The general boss is fought for a month's record.
+void ResetGeneralBoss() {
+  GeneralBossRecordData& record = *GetData::PlayerContentData()->GeneralBossRecordUseData;
+  const int month = GetDateTime::GetServerTimeToYearMonthInt();
+  if (record.GeneralBossDealInsertDateInt < month) record = {.GeneralBossDealInsertDateInt = month};
+}
+
+// The place on the board of the player's tier, as it stands when the day begins, earns the day's reward.
+void AskForStageReward() {
+  const std::string today = GetDateTime::GetServerToday();
+  const auto isFiled = [today] {
+    for (const StageDailyRewardRowData& row : *GetData::PlayerTitleData()->StageTierDailyRewardList)
+      if (row.Today == today) return true;
+    return false;
+  };
+  if (isFiled()) return;
+  const LeaderboardEnum board =
+      ServerCallNameSystem::GetLeaderboardTierName(GetData::PlayerTitleData()->RankTier);
+  PlayFab().GetLeaderboardAroundPlayer(
+      {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = 1},
+      [today, isFiled](const Answer<GetLeaderboardResult>& answer) {
+        if (!answer.IsDone() || isFiled()) return;
+        PlayerTitleData& title = *GetData::PlayerTitleData();
+        for (const PlayerLeaderboardEntry& entry : answer.value.Leaderboard)
+          if (entry.PlayFabId == GetData::UserInfo()->PlayfabId && entry.StatValue != 0)
+            title.StageTierDailyRewardList->push_back(
+                {.Today = today, .TierLevel = title.RankTier, .Ranking = entry.Position + 1});
+      });
+}
+
+// A screen without a behaviour of its own has nothing to show.
+template <class Screen>
+void OpenWindow(Screen* screen) {
+  if constexpr (!std::is_base_of_v<PlainScreen, Screen>) screen->OnOpenUI();
+}
+
+}  // namespace
+
+void NewDateStartSystem::OnReSet() {
+  PlayerData& player = *GetData::Player();
+  const std::string previousDate = std::exchange(player.TodayDate, GetDateTime::GetServerToday());
+  GetData::PlayerTitleData()->TodayStartDateTime = GetDateTime::GetServerTime();
+
+  ResetDailyQuests();
+  ResetDailyUses();
+  ChargeDungeons();
+  ResetGeneralBoss();
+  SetDailyGiftItemList();
+  AskForStageReward();
+
+  UIManager& screens = UIManager::GetInstance();
+  OpenWindow(screens.QuickIdleRewardUIMgr);
+  OpenWindow(screens.RotationAttendanceUIMgr);
+  ServerManager::GetInstance().EventLogSys.OnNewDayLog(previousDate, player.TodayDate);
+}
+
+void NewDateStartSystem::SetDailyGiftItemList() {
+  SendMails(PostboxSTO::GetInstance().PostboxDailyDic);
+}
 
 bool FirstUserSystem::IsFirstUser() const {
   return GetData::Player()->PlayDays == 0;
@@ -28,7 +132,9 @@ void FirstUserSystem::OnSetFirstUserData() {
   player.PlayDays = 1;
 }
 
-void FirstUserSystem::OnGiftStarterToPost() {}
+void FirstUserSystem::OnGiftStarterToPost() {
+  SendMails(PostboxSTO::GetInstance().PostboxFirstDic);
+}
 
 void LogOnUserSystem::OnSetLogOnUserData() {
   GetData::PlayerTitleData()->TodayStartDateTime = DataManager::GetInstance().ServerDateTime;

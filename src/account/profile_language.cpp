@@ -1,7 +1,39 @@
 #include "account/profile_language.h"
 
+#include "core/data/custom_log.h"
+#include "core/managers/get_data_real_time.h"
+#include "services/playfab.h"
+
 namespace Tessera {
 
-void ServerUserLanguageSetSystem::OnSetProfileLanguage() {}
+namespace {
+
+std::string CodeOf(std::string_view language) {
+  constexpr std::pair<std::string_view, std::string_view> kCodes[] = {
+      {"ChineseSimplified", "zh-Hans"},
+      {"ChineseTraditional", "zh-Hant"},
+      {"Japanese", "ja"},
+      {"Korean", "ko"},
+      {"Spanish", "es"},
+  };
+  for (const auto& [name, code] : kCodes)
+    if (name == language) return std::string(code);
+  return "en";
+}
+
+}  // namespace
+
+void ServerUserLanguageSetSystem::OnSetProfileLanguage() {
+  OnSetOtherLanguage(GetDataRealTime::LanguageUse);
+}
+
+void ServerUserLanguageSetSystem::OnSetOtherLanguage(std::string_view language) {
+  IsComplete = IsFailed = false;
+  PlayFab().SetProfileLanguage(CodeOf(language), [this](const Answer<Accepted>& answer) {
+    IsComplete = answer.IsDone();
+    IsFailed = !IsComplete;
+    if (IsFailed) CustomLog::DevelopWarning("profile language: " + answer.error.Report);
+  });
+}
 
 }  // namespace Tessera

@@ -1,11 +1,18 @@
 // Tells the back end which language the player reads.
 #pragma once
 
+#include <string_view>
+
 namespace Tessera {
 
 class ServerUserLanguageSetSystem {
  public:
   void OnSetProfileLanguage();
+  // A language just chosen in the settings, "Korean".
+  void OnSetOtherLanguage(std::string_view language);
+  // Both false while the request runs; exactly one is true at its end.
+  bool IsComplete = false;
+  bool IsFailed = false;
 };
 
 }  // namespace Tessera

@@ -1,6 +1,8 @@
 // The player's consent to push notifications.
 #pragma once
 
+#include <string>
+
 namespace Tessera {
 
 class PushSystem {
@@ -8,6 +10,10 @@ class PushSystem {
   void OnPushAgree();
   void OnPushDisagree();
   bool IsPushAgree() const;
+  // At a start that asks for no terms: agrees while the player hasn't chosen, keeps a choice.
+  void OnStartAgree();
+  // Players get messages in their language.
+  std::string GetTopicName() const;
 };
 
 }  // namespace Tessera

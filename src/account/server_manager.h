@@ -2,20 +2,37 @@
 #pragma once
 
 #include "account/profile_language.h"
-#include "account/server_time.h"
-#include "account/title_data.h"
-#include "account/title_news.h"
+#include "account/reports/analytics.h"
+#include "account/reports/event_log.h"
+#include "account/server_names.h"
+#include "account/title/server_notice.h"
+#include "account/title/server_select.h"
+#include "account/title/server_time.h"
+#include "account/title/title_data.h"
+#include "account/title/title_news.h"
 #include "core/managers/singleton.h"
+#include "social/nicknames.h"
 
 namespace Tessera {
 
 class ServerManager : public Singleton<ServerManager> {
  public:
-  ServerInfoLoadSystem ServerInfoLoadSys;
-  ServerTitleNewsSystem TitleNewsSys;
-  ServerUserLanguageSetSystem UserLanguageSetSys;
+  ServerCallNameSystem CallNameSys;
   ServerServerTimeSystem ServerTimeSys;
+  ServerUserLanguageSetSystem UserLanguageSetSys;
+  ServerNicknameChangeSystem NicknameChangeSys;
+
+  // What the back end tells every game
+  ServerInfoLoadSystem ServerInfoLoadSys;
   ServerAppleReviewVersionSystem AppleReviewVersionSys;
+  ServerMarketMoveSystem MarketMoveSys;
+  ServerSelectAndConnectSystem SelectAndConnectSys;
+  ServerTitleNewsSystem TitleNewsSys;
+  ServerNoticeSystem NoticeSys;
+
+  // What the game tells its makers
+  ServerEventLogSystem EventLogSys;
+  ServerFirebaseEventLogSystem FirebaseEventLogSys;
   bool IsDone = false;
 
   void OnInit();

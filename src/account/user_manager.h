@@ -1,7 +1,11 @@
 // Signs the player in and keeps the account's records.
 #pragma once
 
-#include "account/sign_in.h"
+#include "account/signin/account_records.h"
+#include "account/signin/duplicate_login.h"
+#include "account/signin/login_screen.h"
+#include "account/signin/providers.h"
+#include "account/signin/sign_in.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {
@@ -12,7 +16,18 @@ class UserManager : public Singleton<UserManager> {
   UserDuplicateSystem DuplicateSys;
   UserLoginProcessSystem loginProcessSys;
   UserPlayfabLoginAnonymousSystem PlayfabLoginAnonymousSys;
+
+  UserFirebaseLoginSystem FirebaseLoginByGooglePlayServiceSys{LoginEnum::GooglePlayService};
+  UserFirebaseLoginSystem FirebaseLoginByFacebookSys{LoginEnum::Facebook};
+  UserFirebaseLoginSystem FirebaseLoginByGameCenterSys{LoginEnum::GameCenter};
+  UserFirebaseLoginSystem FirebaseLoginByAppleSys{LoginEnum::Apple};
+  UserFirebaseLoginByGuestSystem FirebaseLoginByGuestSys;
+  UserGuestAccountConnectSystem GuestAccountConnectSys;
+
+  UserInfoCheckSystem InfoCheckSys;
   UserInfoRecordSystem InfoRecordSys;
+  UserNicknameBanSystem NicknameBanSys;
+  UserCsIdMakeSystem CsIdMakeSys;
   bool IsDone = false;
 
   void OnInit();

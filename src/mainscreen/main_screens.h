@@ -13,7 +13,10 @@ class DamageUIManager : public PlainScreen {
   void OnShowHyperCriticalDamage(double, Vec2, bool) {}
 };
 class WorldEffectUIManager : public PlainScreen {};
-class TopInfoUIManager : public PlainScreen {};
+class TopInfoUIManager : public PlainScreen {
+ public:
+  void OnNicknameUpdate() {}
+};
 class GoodsUIManager : public PlainScreen {};
 class StageInfoUIManager : public PlainScreen {};
 class BattleBarUIManager : public PlainScreen {};
@@ -26,7 +29,11 @@ class GlobalMenuUIManager : public PlainScreen {
 class StageListUIManager : public PlainScreen {};
 class WorldMapUIManager : public PlainScreen {};
 class PlayerInfoUIManager : public PlainScreen {};
-class GameSettingUIManager : public PlainScreen {};
+class GameSettingUIManager : public PlainScreen {
+ public:
+  void OnOpenWindowAccountUI() {}
+  void OnCloseWindowAccountUI() {}
+};
 class PlayerDieUIManager : public PlainScreen {
  public:
   void OnFadeInOutUITween(double, double, double) {}

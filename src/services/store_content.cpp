@@ -43,8 +43,8 @@ CREATE TABLE troubles(request TEXT PRIMARY KEY, delay REAL, kind INTEGER);
 constexpr const char* kServerInfo =
     R"({"ServerList":[)"
     R"({"ServerNo":1,"ServerName":"Larkspire","IsOpen":true,"IsNew":false,"LanguageList":["All"]},)"
-    R"({"ServerNo":2,"ServerName":"Fernhollow","IsOpen":true,"IsNew":true,"LanguageList":["All"]},)"
-    R"({"ServerNo":3,"ServerName":"Emberfall","IsOpen":false,"IsNew":false,"LanguageList":["All"]}],)"
+    R"({"ServerNo":2,"ServerName":"Fernhollow","IsOpen":false,"IsNew":false,"LanguageList":["All"]},)"
+    R"({"ServerNo":3,"ServerName":"Emberfall","IsOpen":true,"IsNew":true,"LanguageList":["All"]}],)"
     R"("AppVersion":0,"AppleReviewVersion":0,"Connection":true})";
 
 constexpr const char* kNotice =

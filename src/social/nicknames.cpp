@@ -1,21 +1,104 @@
 #include "social/nicknames.h"
 
+#include <algorithm>
+
 #include "account/documents/player_documents.h"
 #include "account/server_records.h"
+#include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
+#include "core/text/language_system.h"
+#include "items/item_manager.h"
+#include "services/playfab.h"
+#include "social/nickname_table.h"
 
 namespace Tessera {
+
+// --- The account's name
+// --------------------------------------------------------------------------------------
+
+bool NicknameSystem::IsEnoughChangeTicket() const {
+  return ItemManager::GetInstance().ItemGetInventorySys.IsEnoughItem(SettingSTO::NickanmeChangeNeedItemKey,
+                                                                     SettingSTO::NickanmeChangeNeedAmount);
+}
+
+void NicknameSystem::OnUseNicknameChangeTicket() {
+  ItemManager::GetInstance().ItemUseInventorySys.OnUseItemFromInventory(SettingSTO::NickanmeChangeNeedItemKey,
+                                                                        SettingSTO::NickanmeChangeNeedAmount);
+}
+
+void NicknameSystem::SetNewNicknameToData(const std::string& nickname) {
+  GetData::UserInfo()->DisplayNickname = nickname;
+}
+void NicknameSystem::SetNicknameChangeCountPlus() {
+  ++GetData::UserInfo()->NicknameChangeCount;
+}
+bool NicknameSystem::IsSameNickname(std::string_view nickname) const {
+  const std::string& current = GetData::UserInfo()->DisplayNickname;
+  return !IsBlank(current) && current == nickname;
+}
 
 void NicknameSystem::OnGetServerDisplayNickname() {
   const auto& profile = DataManager::GetInstance().PlayfabContainerUse->LoginResultUse.PlayerProfile;
   const std::string name = profile ? profile->DisplayName.value_or("") : "";
-  if (name.find_first_not_of(' ') != std::string::npos) GetData::UserInfo()->DisplayNickname = name;
+  if (!IsBlank(name)) GetData::UserInfo()->DisplayNickname = name;
 }
 
-void StringFilterSystem::SetFilterList() {}
-bool StringFilterSystem::IsStringFilterPassTrue(const std::string&) const {
-  return true;
+void ServerNicknameChangeSystem::OnSet(const std::string& name, std::function<void()> completeAction,
+                                       std::function<void(int)> failAction) {
+  PlayFab().UpdateUserTitleDisplayName(name, [=](const Answer<Accepted>& answer) {
+    answer.IsDone() ? completeAction() : failAction(answer.error.Code);
+  });
+}
+
+// --- What may be written
+// -------------------------------------------------------------------------------------
+
+namespace {
+
+// The characters of a UTF-8 text; broken ones count as 0.
+std::u32string Characters(std::string_view text) {
+  std::u32string characters;
+  for (size_t i = 0; i < text.size();) {
+    const unsigned char first = static_cast<unsigned char>(text[i++]);
+    const int following = first < 0x80 ? 0 : first >= 0xf0 ? 3 : first >= 0xe0 ? 2 : 1;
+    char32_t character = following == 0 ? first : first & (0x3f >> following);
+    for (int k = 0; k < following && i < text.size(); ++k)
+      character = character << 6 | (static_cast<unsigned char>(text[i++]) & 0x3f);
+    characters += character;
+  }
+  return characters;
+}
+
+}  // namespace
+
+bool IsNicknameWritable(std::string_view name) {
+  constexpr std::pair<char32_t, char32_t> kAllowed[] = {
+      {U'a', U'z'},   {U'A', U'Z'},   {U'0', U'9'},   {U'-', U'-'},   {U'_', U'_'},
+      {U'가', U'힣'}, {U'ㄱ', U'ㅎ'}, {U'ㅏ', U'ㅣ'},                                  // Korean
+      {U'ぁ', U'ゔ'}, {U'ァ', U'ヴ'}, {U'ー', U'ー'}, {U'々', U'〆'}, {U'〤', U'〤'},  // Japanese
+      {U'一', U'龥'},                                                                  // Chinese
+  };
+  return std::ranges::all_of(Characters(name), [&](char32_t character) {
+    return std::ranges::any_of(
+        kAllowed, [&](const auto& range) { return character >= range.first && character <= range.second; });
+  });
+}
+
+void StringFilterSystem::SetFilterList() {
+  filterList_.clear();
+  for (const FilterRowData& row : StringFilterSTO::GetInstance().FilterList)
+    filterList_.push_back(row.Filter);
+}
+
+bool StringFilterSystem::IsStringFilterPassTrue(const std::string& compareString) const {
+  std::string text = compareString;
+  std::ranges::transform(text, text.begin(), [](unsigned char letter) {
+    return letter < 0x80 ? char(std::tolower(letter)) : char(letter);
+  });
+  return std::ranges::none_of(filterList_, [&](const std::string& word) {
+    return !word.empty() && text.find(word) != std::string::npos;
+  });
 }
 
 }  // namespace Tessera

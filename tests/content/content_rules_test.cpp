@@ -7,6 +7,10 @@
 #include <algorithm>
 #include <set>
 
+#include "account/signin/login_screen.h"
+#include "account/title/server_notice.h"
+#include "account/title/server_select.h"
+#include "account/title/title_news.h"
 #include "companions/skin_table.h"
 #include "core/data/setting_sto.h"
 #include "core/effects/effect_table.h"
@@ -24,14 +28,17 @@
 #include "items/item_box_table.h"
 #include "items/item_table.h"
 #include "skills/skill_tables.h"
+#include "social/nickname_table.h"
+#include "social/post_table.h"
 
 namespace Tessera::ContentCheck {
 namespace {
 
 // One line a table: it can be read, and its record knows every member.
 const TableCheck kTables[] = {
-    Loads<EffectSTO>(),  Loads<EquipmentSTO>(), Loads<ItemBoxSTO>(), Loads<ItemSTO>(),  Loads<LanguageSTO>(),
-    Loads<SettingSTO>(), Loads<SkillSTO>(),     Loads<SkinSTO>(),    Loads<SoundSTO>(),
+    Loads<EffectSTO>(),   Loads<EquipmentSTO>(), Loads<ItemBoxSTO>(),      Loads<ItemSTO>(),
+    Loads<LanguageSTO>(), Loads<SettingSTO>(),   Loads<SkillSTO>(),        Loads<SkinSTO>(),
+    Loads<SoundSTO>(),    Loads<PostboxSTO>(),   Loads<StringFilterSTO>(),
 };
 
 // One line a rule.
@@ -48,6 +55,9 @@ const Rule kRules[] = {
     {"ItemSTO.Dic.*.Icon_Resources_Address", Picture},
     {"ItemSTO.Dic.*.Name_Language_Key", TextKey},
     {"ItemSTO.ItemPackDic.*.*.Item_Key", RowOf("ItemSTO.Dic")},
+    {"PostboxSTO.*.*.Duration_Day", Positive},
+    {"PostboxSTO.*.*.Reward_Item_Package_Key", RowOf("ItemSTO.ItemPackDic")},
+    {"PostboxSTO.*.*.Title_Language_Key", TextKey},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SettingSTO.PlayerFamilyIconAddress", Picture},
     {"SettingSTO.PostboxShopProductIconPath", Picture},
@@ -66,6 +76,12 @@ const std::pair<std::string_view, WidgetLists> kOtherLayouts[] = {
     {"MiniItemSlotUI", WidgetListsOf<MiniItemSlotUIEntity>()},
     {"ToastGetItemPopupSlotUI", WidgetListsOf<ToastGetItemPopupSlotUIEntity>()},
     {"ToastGetItemSlotUI", WidgetListsOf<ToastGetItemSlotUIEntity>()},
+    {"LoginUI", WidgetListsOf<LoginUIManager>()},
+    {"NewsPopupTitleSlotUI", WidgetListsOf<NewsPopupTitleSlotUIEntity>()},
+    {"ServerNoticeSlotUI", WidgetListsOf<ServerNoticeSlotUIEntity>()},
+    {"ServerSelectUI", WidgetListsOf<ServerSelectUIManager>()},
+    {"ServerUISlot", WidgetListsOf<ServerUISlot>()},
+    {"TermsAgreeUI", WidgetListsOf<TermsAgreeUIManager>()},
 };
 
 class ContentTest : public testing::Test {

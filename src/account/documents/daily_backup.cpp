@@ -4,6 +4,7 @@
 
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "account/server_manager.h"
 #include "core/encoding/compression.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
@@ -24,7 +25,9 @@ Routine Send(std::string collection, std::string id, std::string date, std::stri
   TotalUserInfoBackupData backup{std::move(date), packing.get()};
   Firestore().Write(std::move(collection), std::move(id), ToFields(backup),
                     [](const Answer<Accepted>& answer) {
-                      if (answer.IsFailed()) LogError("the daily backup failed: " + answer.error.Report);
+                      if (answer.IsFailed())
+                        return LogError("the daily backup failed: " + answer.error.Report);
+                      ServerManager::GetInstance().EventLogSys.OnServerSaveLog("FirebaseBackup");
                     });
 }
 

@@ -2,6 +2,7 @@
 
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "account/server_manager.h"
 #include "account/server_names.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/system_manager.h"
@@ -109,6 +110,8 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     co_await TellAndQuit("Lang_User_Data_Compare_Wait_Same");
     co_return;
   }
+  ServerEventLogSystem& log = ServerManager::GetInstance().EventLogSys;
+  if (verdict.isOver) log.OnDeviceChangeOverLog();
   if (verdict.isWarned) {
     Alert::FlowNotice::Key("Lang_User_Data_Compare_Warning");
     co_await Seconds(2);
@@ -117,7 +120,9 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     co_await TellAndQuit("Lang_User_Data_Compare_Wait_Hour");
     co_return;
   }
-  if (!co_await AskForServerCopy(server.Result->ServerVersionLastDateTime)) {
+  const bool isTaken = co_await AskForServerCopy(server.Result->ServerVersionLastDateTime);
+  log.OnDeviceChangeLog(local->Version, server.Result->Version, isTaken);
+  if (!isTaken) {
     SystemManager::GetInstance().AppSys.OnGameQuit();
     co_return;
   }

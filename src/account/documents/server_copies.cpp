@@ -4,6 +4,7 @@
 
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "account/server_manager.h"
 #include "account/server_names.h"
 #include "core/data/custom_log.h"
 #include "core/encoding/compression.h"
@@ -117,8 +118,9 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
   return Copy{KeyOf(player), ToJson(*player)};
 }
 
-void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>&) {
+void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>& reasons) {
   lastSaveDateTime_ = GameClock().DeviceTime();
+  for (const std::string& reason : reasons) ServerManager::GetInstance().EventLogSys.OnServerSaveLog(reason);
 }
 
 }  // namespace Tessera

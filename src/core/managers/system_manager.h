@@ -4,7 +4,7 @@
 #include "account/day_change.h"
 #include "account/documents/auto_save.h"
 #include "account/push.h"
-#include "account/title_data.h"
+#include "account/title/title_data.h"
 #include "core/application/app.h"
 #include "core/application/network_check.h"
 #include "core/application/pause.h"

@@ -1,7 +1,8 @@
 // The screen table: one line a screen, in the order in which they are equipped.
 #include "core/screens/screen_table.h"
 
-#include "account/account_screens.h"
+#include "account/title/server_notice.h"
+#include "account/title/title_news.h"
 #include "battle/battle_screens.h"
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"
@@ -21,6 +22,7 @@
 #include "quests/quest_screens.h"
 #include "shop/shop_screens.h"
 #include "skills/skill_screens.h"
+#include "social/nickname_screen.h"
 #include "social/social_screens.h"
 #include "stats/stat_screens.h"
 

@@ -3,6 +3,7 @@
 #include "account/documents/device_change.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/start/play_scene.h"
+#include "core/start/simulated_player.h"
 #include "core/start/start_scene.h"
 
 namespace Tessera {
@@ -44,6 +45,7 @@ void GameSession::Start() {
 void GameSession::RunFrame(double seconds) {
   services.Update(seconds);
   engine.RunFrame(seconds);
+  if (options_.isSimulatedPlayer && !DataManager::GetInstance().IsPlaySceneLoadDone) TapThroughStart();
 }
 
 void GameSession::Run(double seconds) {

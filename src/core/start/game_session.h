@@ -22,6 +22,8 @@ struct GameOptions {
   BuildMarketEnum market = BuildMarketEnum::GooglePlayStore;
   std::string language;  // by its name; empty leaves the choice to the device
   uint64_t seed = 1;
+  // Nobody sits at the device: the screens of the start are gone through by themselves.
+  bool isSimulatedPlayer = false;
   // When set, all clocks begin there and move only with the frames.
   std::optional<DateTime> simulatedFrom;
 };
@@ -33,6 +35,7 @@ class GameSession {
   // Opens the start scene; the frames do the rest.
   void Start();
   void RunFrame(double seconds);
+  void SetSimulatedPlayer(bool isOn) { options_.isSimulatedPlayer = isOn; }
 
   static constexpr double kFrame = 1. / 30;
   // Runs frames for so many seconds of real time.

@@ -84,6 +84,7 @@ Routine PlayScene::Run() {
   SoundManager::GetInstance().VolumeSys.OnFirstStartSoundVolumeSet();
   system.GameSettingScreenSys.OnCheckStartScreen();
   system.AutoSkillUseClientSaveLoadSys.OnFirstSetAutoSkillUse();
+  ServerManager::GetInstance().NoticeSys.OnStartListener();
   SetUIOpen();
   data.IsPlaySceneLoadDone = true;
   co_await NextFrame();

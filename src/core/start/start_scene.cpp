@@ -3,6 +3,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/server_records.h"
 #include "account/user_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
@@ -16,6 +17,7 @@
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/scene_loader.h"
+#include "social/nickname_screen.h"
 
 namespace Tessera {
 
@@ -67,7 +69,7 @@ Routine StartScene::Run() {
 
   system.GDPRAgreeSys.OnFirstCheck();
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Agree");
-  system.PushSys.OnPushAgree();
+  co_await Ended(StartRoutine(AgreeToTerms(), *this));
 
   loading_->OnSetGaugeText("Lang_Loading_UI_User_Info_Load");
   SaveLoadManager::GetInstance().CompareServerClientUserInfoSys.OnCompareData();
@@ -85,6 +87,8 @@ Routine StartScene::Run() {
   server.TitleNewsSys.OnLoadWaitNews();
   co_await UntilOrTimeout([&] { return server.TitleNewsSys.IsComplete; }, kLongestAnswer);
 
+  UIManager::GetInstance().NewsPopupUIMgr->OnOpenUI();
+
   // A closed game or an old version ends here with a notice.
   loading_->OnSetGaugeText("Lang_Loading_UI_Server_Connection_Check");
   system.GameConnectionSys.OnWaitConnectionCheck();
@@ -94,9 +98,7 @@ Routine StartScene::Run() {
   co_await Until([&] { return system.MarketVersionSys.IsComplete; });
 
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Server_Select");
-  data.UseServerNo = 1;
-  data.IsDoneServerSelected = true;
-  co_await Until([&] { return data.IsDoneServerSelected; });
+  co_await Ended(StartRoutine(ChooseServer(), *this));
 
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Player_Data");
   SaveLoadManager::GetInstance().CompareServerClientPlayerDataSys.OnCampareData();
@@ -128,24 +130,64 @@ Routine StartScene::InitManagers() {
   loading_->OnSetGaugeAmountFill(.6);
 }
 
+// The way of the last sign-in is taken again. When that fails or there is none, the player chooses.
 Routine StartScene::SignIn() {
+  DataManager& data = DataManager::GetInstance();
   UserLoginProcessSystem& login = UserManager::GetInstance().loginProcessSys;
-  const auto isOver = [&] { return DataManager::GetInstance().IsDoneLogin || login.IsFailed; };
-  while (true) {
-    login.OnLoginStart(LoginEnum::Guest, true);
-    co_await UntilOrTimeout(isOver, kLongestSignIn);
-    if (DataManager::GetInstance().IsDoneLogin || !co_await RetryOrQuit()) co_return;
+  if (const auto last = EnumFromName<LoginEnum>(login.GetAutoLoginType())) {
+    do {
+      login.OnLoginStart(*last, true);
+      co_await UntilOrTimeout([&] { return data.IsDoneLogin || login.IsFailed; }, kLongestSignIn);
+      if (data.IsDoneLogin || !co_await RetryOrQuit()) co_return;
+    } while (*last == LoginEnum::Guest);  // whose account has no other way in
   }
+  LoginUIManager& screen = Layouts::Create("LoginUI").Add<LoginUIManager>();
+  UIManager::GetInstance().LoginUIMgr = &screen;
+  screen.OnInit();
+  screen.OnOpenUI();
+  co_await Until([&] { return data.IsDoneLogin; });
+  UIManager::GetInstance().LoginUIMgr = nullptr;
+  screen.Object().Destroy();
+}
+
+// Whoever reads Korean accepts the terms once.
+Routine StartScene::AgreeToTerms() {
+  if (GetDataRealTime::LanguageUse != "Korean" || UserManager::GetInstance().TermSys.IsTermsAgree()) {
+    SystemManager::GetInstance().PushSys.OnStartAgree();
+    co_return;
+  }
+  TermsAgreeUIManager& screen = Layouts::Create("TermsAgreeUI").Add<TermsAgreeUIManager>();
+  screen.OnOpenUI();
+  co_await Until([] { return DataManager::GetInstance().IsDoneTermsAgree; });
+  screen.Object().Destroy();
 }
 
 // An account without a name of its own takes the one that the back end knows, or the player chooses one.
 Routine StartScene::NameAccount() {
   if (GetData::UserInfo()->NicknameChangeCount > 0) co_return;
-  SystemManager::GetInstance().NicknameSys.OnGetServerDisplayNickname();
+  const auto& profile = DataManager::GetInstance().PlayfabContainerUse->LoginResultUse.PlayerProfile;
+  if (profile && !IsBlank(profile->DisplayName.value_or(""))) {
+    SystemManager::GetInstance().NicknameSys.OnGetServerDisplayNickname();
+  } else {
+    NicknameChangeUIManager& window = *UIManager::GetInstance().NicknameChangeUIMgr;
+    window.OnOpenUI(/*isStart=*/true);
+    co_await Until([&] { return window.isSetComplete; });
+  }
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   saver.ClientSaveSys.OnUserInfoFirstSave();
   saver.ServerUserInfoSaveSys.Save();
   ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
+}
+
+Routine StartScene::ChooseServer() {
+  // The news lies over the start and is read first.
+  NewsPopupUIManager& news = *UIManager::GetInstance().NewsPopupUIMgr;
+  co_await Until([&] { return !news.IsOpenUI(); });
+  ServerSelectUIManager& screen = Layouts::Create("ServerSelectUI").Add<ServerSelectUIManager>();
+  screen.OnInit();
+  screen.OnOpenUI();
+  co_await Until([] { return DataManager::GetInstance().IsDoneServerSelected; });
+  screen.Object().Destroy();
 }
 
 void StartScene::FinishStart() {

@@ -20,7 +20,9 @@ class StartScene : public Component {
   Routine Run();
   Routine InitManagers();
   Routine SignIn();
+  Routine AgreeToTerms();
   Routine NameAccount();
+  Routine ChooseServer();
   void FinishStart();
 
   BuildMarketEnum market_;

@@ -30,6 +30,7 @@ class GameTest : public testing::Test {
     game.emplace(GameOptions{.content = LARKSPIRE_CONTENT,
                              .storage = folder_ / "device",
                              .services = folder_ / "services.db",
+                             .isSimulatedPlayer = true,
                              .simulatedFrom = now_});
     AskPlayer::SetAsker([this](const AskPlayer::Question&, const auto& answer) {
       ++questions;
@@ -43,9 +44,9 @@ class GameTest : public testing::Test {
 
   std::optional<GameSession> game;
   int questions = 0;  // that the player was asked and answered with yes
+  std::filesystem::path folder_;
 
  private:
-  std::filesystem::path folder_;
   DateTime now_ = DateTime::Utc({2026, 3, 4, 23, 55});
 };
 

@@ -4,10 +4,12 @@
 #include <functional>
 
 #include "engine/routine.h"
+#include "services/answer.h"
 
 namespace Tessera {
 
-// Sets DataManager::ServerDateTime and ServerDateTimeCapture.
+// Sets DataManager::ServerDateTime and ServerDateTimeCapture. During play the third failure in a row ends the
+// game with a notice.
 class ServerServerTimeSystem {
  public:
   void OnSetServerTime(std::function<void()> action = {});
@@ -18,6 +20,9 @@ class ServerServerTimeSystem {
   bool IsFailed = false;
 
  private:
+  void OnFailed(const ServiceError& error);
+
+  int retryCount_ = 0;  // failures in a row
   RoutineHandle waitTimeHandle_;
 };
 

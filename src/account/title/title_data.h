@@ -27,6 +27,12 @@ class MarketVersionSystem {
   bool IsComplete = false;
 };
 
+class ServerMarketMoveSystem {
+ public:
+  // Opens the game's page in the store and ends the game.
+  void OnGoToMarket();
+};
+
 class ServerAppleReviewVersionSystem {
  public:
   // Skips the tutorial in the version that the store is reviewing.

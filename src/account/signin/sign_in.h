@@ -7,38 +7,29 @@
 
 namespace Tessera {
 
+// The providers. Their names are stored on the device.
 NAMED_ENUM(LoginEnum, GooglePlayService, Facebook, GameCenter, Apple, Guest)
 
 class UserLoginProcessSystem {
  public:
-  // The provider of the last sign-in on this device, a name of LoginEnum; empty before the first one.
+  // The provider of the last sign-in on this device, a name of LoginEnum; empty when the player has to
+  // choose.
   std::string GetAutoLoginType() const;
-  // Ends by setting DataManager::IsDoneLogin, or with a notice and IsFailed.
+  // Ends by setting DataManager::IsDoneLogin, or IsFailed after telling the player. The automatic sign-in
+  // asks nothing.
   void OnLoginStart(LoginEnum loginType, bool isAutoLogin);
   bool IsFailed = false;
+
+  // Every failed or cancelled sign-in ends here; the player may choose again.
+  void OnLoginCancel();
 };
 
-// Signs in again before the back end forgets the session.
 class UserPlayfabLoginAnonymousSystem {
  public:
+  // `customId` is the user that the provider has signed in. The first login creates the account.
   void OnStartPlayfabAnonymouseLoginThenComplete(std::string customId);
+  // Signs in again before the back end forgets the session, ten hours after the last time.
   void OnRetryPlayfabAnonymousLogin();
-};
-
-// Ends this game when the account is played on another device.
-class UserDuplicateSystem {
- public:
-  void OnStartDuplicateListener();
-};
-
-class UserTermSystem {
- public:
-  bool IsTermsAgree() const;
-};
-
-class UserInfoRecordSystem {
- public:
-  void OnCheckSetGuestUser();
 };
 
 }  // namespace Tessera

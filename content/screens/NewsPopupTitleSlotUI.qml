@@ -1,0 +1,29 @@
+import QtQuick
+import Larkspire
+
+// The title being read can't be tapped and looks like an open tab.
+Item {
+    width: slot.width
+    height: slot.height
+
+    ButtonArea {
+        id: slot
+        objectName: "Button_Show"
+        width: Math.min(560, Math.max(240, label.implicitWidth + 70))
+        height: 96
+
+        Picture { anchors.fill: parent; picture: slot.interactable ? "Kit/Tab_Off" : "Kit/Tab_On" }
+        Label {
+            id: label
+            objectName: "Set_Title"
+            sample: "Welcome!"
+            x: 24
+            width: parent.width - 48
+            height: parent.height
+            align: Qt.AlignCenter
+            shrink: true
+            size: 34
+            color: slot.interactable ? "#d6ccff" : "white"
+        }
+    }
+}

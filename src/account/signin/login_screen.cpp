@@ -1,0 +1,125 @@
+#include "account/signin/login_screen.h"
+
+#include "account/user_manager.h"
+#include "core/data/player_prefs_system.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
+#include "engine/canvas/platform.h"
+
+namespace Tessera {
+
+// --- Signing in
+// ----------------------------------------------------------------------------------------------
+
+namespace {
+
+struct LoginButton {
+  LoginUIManager::ButtonEnum button;
+  LoginEnum type;
+  bool isOnApple;
+};
+constexpr LoginButton kLoginButtons[] = {
+    {LoginUIManager::ButtonEnum::Google_Login_Button, LoginEnum::GooglePlayService, false},
+    {LoginUIManager::ButtonEnum::Facebook_Login_Button, LoginEnum::Facebook, false},
+    {LoginUIManager::ButtonEnum::Apple_Login_Button, LoginEnum::Apple, true},
+    {LoginUIManager::ButtonEnum::Game_Center_Login_Button, LoginEnum::GameCenter, true},
+};
+
+}  // namespace
+
+void LoginUIManager::OnInit() {
+  for (const LoginButton& row : kLoginButtons)
+    ButtonUIDic[row.button].OnClick.Add([this, type = row.type] { OnLoginButtonClick(type); });
+  Object().SetActive(false);
+}
+
+void LoginUIManager::OnOpenUI() {
+  SetPlatformShowButton();
+  Object().SetActive(true);
+}
+
+void LoginUIManager::OnCloseUI() {
+  Object().SetActive(false);
+}
+
+void LoginUIManager::OnLoginCancel() {
+  for (const LoginButton& row : kLoginButtons) ButtonUIDic[row.button].SetInteractable(true);
+}
+
+void LoginUIManager::SetPlatformShowButton() {
+  const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
+  for (const LoginButton& row : kLoginButtons)
+    ButtonUIDic[row.button].Object().SetActive(row.isOnApple == isApple);
+  // Guests come only from devices that have played as one.
+  ButtonUIDic[ButtonEnum::Guest_Login_Button].Object().SetActive(false);
+}
+
+void LoginUIManager::OnLoginButtonClick(LoginEnum type) {
+  // Apple's own window can be closed without an answer: its button stays a way out.
+  const bool isOnApple = type == LoginEnum::Apple || type == LoginEnum::GameCenter;
+  for (const LoginButton& row : kLoginButtons)
+    ButtonUIDic[row.button].SetInteractable(isOnApple && row.type == LoginEnum::Apple);
+  UserManager::GetInstance().loginProcessSys.OnLoginStart(type, false);
+}
+
+// --- Terms
+// ---------------------------------------------------------------------------------------------------
+
+void TermsAgreeUIManager::OnOpenUI() {
+  constexpr std::pair<TextEnum, std::string_view> kTexts[] = {
+      {TextEnum::Set_Title, "Lang_Terms_Agree_UI_Title"},
+      {TextEnum::Set_Use_Agree, "Lang_Terms_Agree_UI_Use"},
+      {TextEnum::Set_Use_View_Link, "Lang_Terms_Agree_UI_View"},
+      {TextEnum::Set_Private_Agree, "Lang_Terms_Agree_UI_Private"},
+      {TextEnum::Set_Private_View_Link, "Lang_Terms_Agree_UI_View"},
+      {TextEnum::Set_Push_Agree, "Lang_Terms_Agree_UI_Push"},
+      {TextEnum::Set_Accept_Button, "Lang_Terms_Agree_UI_Accept_Button"},
+  };
+  for (const auto& [text, key] : kTexts) TextUIDic[text].Set(GetWord::Key(key));
+
+  const auto toggle = [this](ButtonEnum button, bool& isOn) {
+    ButtonUIDic[button].OnClick.Add([this, &isOn] {
+      isOn = !isOn;
+      ShowCheckmarks();
+    });
+  };
+  toggle(ButtonEnum::Use_Agree_Button, isUseCheckOn_);
+  toggle(ButtonEnum::Private_Agree_Button, isPrivateCheckOn_);
+  toggle(ButtonEnum::Push_Agree_Button, isPushUseOn_);
+  const auto showPage = [this](ButtonEnum button, std::string_view addressKey) {
+    ButtonUIDic[button].OnClick.Add([addressKey] { OpenWebAddress(GetWord::Key(addressKey)); });
+  };
+  showPage(ButtonEnum::Use_Term_Show_Button, "URL_Use_Term");
+  showPage(ButtonEnum::Private_Temr_Show_Button, "URL_Private_Term");
+  ButtonUIDic[ButtonEnum::Accept_Button].OnClick.Add(Action(this, &TermsAgreeUIManager::OnAcceptButtonClick));
+
+  ShowCheckmarks();
+  Object().SetActive(true);
+}
+
+void TermsAgreeUIManager::OnCloseUI() {
+  Object().SetActive(false);
+}
+
+void TermsAgreeUIManager::ShowCheckmarks() {
+  ImageUIic[ImageEnum::Set_Checkmark_Use].Object().SetActive(isUseCheckOn_);
+  ImageUIic[ImageEnum::Set_Checkmark_Private].Object().SetActive(isPrivateCheckOn_);
+  ImageUIic[ImageEnum::Set_Checkmark_Push].Object().SetActive(isPushUseOn_);
+}
+
+void TermsAgreeUIManager::OnAcceptButtonClick() {
+  if (!isUseCheckOn_ || !isPrivateCheckOn_) return Alert::FlowNotice::Key("Lang_Terms_Agree_UI_None_Agree");
+  PlayerPrefsSystem::OnSetTermsAgree();
+  PushSystem& push = SystemManager::GetInstance().PushSys;
+  isPushUseOn_ ? push.OnPushAgree() : push.OnPushDisagree();
+  DataManager::GetInstance().IsDoneTermsAgree = true;
+  OnCloseUI();
+}
+
+bool UserTermSystem::IsTermsAgree() const {
+  return PlayerPrefsSystem::GetTermsAgreeIntBool();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,52 @@
+// The first screens of a new player: how to sign in, and the terms.
+#pragma once
+
+#include "account/signin/sign_in.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+// Offers the providers of the market. The start creates it only when nobody has signed in on the device yet,
+// and destroys it after the login.
+class LoginUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Google_Login_Button, Apple_Login_Button, Facebook_Login_Button,
+          Game_Center_Login_Button, Guest_Login_Button)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI();
+  // The sign-in came to nothing: the buttons can be used again.
+  void OnLoginCancel();
+
+ private:
+  void SetPlatformShowButton();
+  void OnLoginButtonClick(LoginEnum type);
+};
+
+// Players who read Korean accept the terms once a device; DataManager::IsDoneTermsAgree tells.
+class TermsAgreeUIManager : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Title, Set_Use_Agree, Set_Use_View_Link, Set_Private_Agree, Set_Private_View_Link,
+          Set_Push_Agree, Set_Accept_Button)
+  WIDGETS(ImageEnum, Set_Checkmark_Use, Set_Checkmark_Private, Set_Checkmark_Push)
+  WIDGETS(ButtonEnum, Use_Agree_Button, Use_Term_Show_Button, Private_Agree_Button, Private_Temr_Show_Button,
+          Push_Agree_Button, Accept_Button)
+
+  void OnInit() {}
+  void OnOpenUI();
+  void OnCloseUI();
+
+ private:
+  void ShowCheckmarks();
+  void OnAcceptButtonClick();
+
+  bool isUseCheckOn_ = false, isPrivateCheckOn_ = false, isPushUseOn_ = true;
+};
+
+class UserTermSystem {
+ public:
+  bool IsTermsAgree() const;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,160 @@
+#include "account/signin/providers.h"
+
+#include "account/user_manager.h"
+#include "core/data/custom_log.h"
+#include "core/data/player_prefs_system.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/alert.h"
+#include "core/screens/retry_dialogue.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "mainscreen/main_screens.h"
+#include "services/firebase_auth.h"
+
+namespace Tessera {
+
+namespace {
+
+// How the providers differ. The texts are their own, the same in every language; a provider without one
+// leaves it to the buttons to tell that they can be used again.
+struct Provider {
+  LoginEnum type;
+  AuthProvider service;
+  void (*remember)();
+  std::string_view greeting;
+  std::string_view refused;    // the player isn't known to the provider, or cancelled
+  std::string_view cancelled;  // the account's sign-in
+  std::string_view failed;     // followed by the reason
+};
+
+constexpr Provider kProviders[] = {
+    {LoginEnum::GooglePlayService, AuthProvider::PlayGames,
+     PlayerPrefsSystem::OnSetLoginCompleteByGooglePlayGame, "", "Login Failed", "", ""},
+    {LoginEnum::Facebook, AuthProvider::Facebook, PlayerPrefsSystem::OnSetLoginCompleteByFacebook,
+     "Facebook Login", "Facebook User cancelled login", "Facebook Login was canceled.",
+     "Facebook Login encountered an error: "},
+    {LoginEnum::GameCenter, AuthProvider::GameCenter, PlayerPrefsSystem::OnSetLoginCompleteByGameCenter, "",
+     "Login Failed", "", ""},
+    {LoginEnum::Apple, AuthProvider::Apple, PlayerPrefsSystem::OnSetLoginCompleteByApple, "Apple Login",
+     "Apple Login Failed, Please Try by GameCenter Login.", "SignInWithCredentialAsync was canceled.",
+     "SignInWithCredentialAsync encountered an error: "},
+};
+
+const Provider& ProviderOf(LoginEnum type) {
+  for (const Provider& provider : kProviders)
+    if (provider.type == type) return provider;
+  return kProviders[0];
+}
+
+bool IsOffered(LoginEnum type) {
+  const bool isOnApple = type == LoginEnum::GameCenter || type == LoginEnum::Apple;
+  return isOnApple == (DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore);
+}
+
+void Tell(std::string_view text) {
+  if (!text.empty()) Alert::FlowNotice::Text(text);
+}
+
+// The account's user is known: remember the way in and log in to the back end.
+void Enter(const std::string& userId, void (*remember)()) {
+  DataManager::GetInstance().FirebaseAuthId = userId;
+  remember();
+  UserManager::GetInstance().PlayfabLoginAnonymousSys.OnStartPlayfabAnonymouseLoginThenComplete(userId);
+}
+
+void GiveUp() {
+  UserManager::GetInstance().loginProcessSys.OnLoginCancel();
+}
+
+void FinishSignIn(const Provider& provider, const Answer<std::string>& user) {
+  if (user.IsDone()) return Enter(user.value, provider.remember);
+  CustomLog::DevelopWarning("sign-in: " + user.error.Report);
+  if (user.IsNoRecord())
+    Tell(provider.cancelled);
+  else if (!provider.failed.empty())
+    Tell(std::string(provider.failed) + user.error.Report);
+  GiveUp();
+}
+
+void FinishLink(const Provider& provider, const Answer<std::string>& user) {
+  UserGuestAccountConnectSystem& link = UserManager::GetInstance().GuestAccountConnectSys;
+  if (user.IsDone()) return link.OnSuccessConnectCompleteProcess(provider.type);
+  CustomLog::DevelopWarning("link: " + user.error.Report);
+  link.OnConnectLoginCancelAndNotice(user.IsNoRecord() ? LoginConnectFailEnum::ConnectCancel
+                                                       : LoginConnectFailEnum::ConnectFailed);
+}
+
+Routine SignInAsGuest(bool isAsked) {
+  if (isAsked && !co_await AskPlayer(
+                     GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Login_UI_Guest_Notice_Desc"),
+                     GetWord::Key("Lang_Default_UI_Enter_Button"), GetWord::Key("Lang_Default_UI_Close"))) {
+    GiveUp();
+    co_return;
+  }
+  FirebaseAuth().SignInAnonymously([](const Answer<std::string>& user) {
+    if (!user.IsDone()) {
+      CustomLog::DevelopWarning("guest sign-in: " + user.error.Report);
+      return GiveUp();
+    }
+    UserManager::GetInstance().InfoRecordSys.OnSetStartGuestUser();
+    Enter(user.value, PlayerPrefsSystem::OnSetLoginCompleteByGuest);
+  });
+}
+
+}  // namespace
+
+void UserFirebaseLoginSystem::OnStartLogin() {
+  const Provider& provider = ProviderOf(type_);
+  Tell(provider.greeting);
+  FirebaseAuth().AuthenticateLocalPlayer(provider.service, [&provider](const Answer<AuthCredential>& answer) {
+    if (!answer.IsDone()) {
+      Tell(provider.refused);
+      return GiveUp();
+    }
+    FirebaseAuth().SignInWithCredential(
+        answer.value, [&provider](const Answer<std::string>& user) { FinishSignIn(provider, user); });
+  });
+}
+
+void UserFirebaseLoginSystem::OnConnectLogin() {
+  const Provider& provider = ProviderOf(type_);
+  FirebaseAuth().AuthenticateLocalPlayer(provider.service, [&provider](const Answer<AuthCredential>& answer) {
+    if (!answer.IsDone())
+      return UserManager::GetInstance().GuestAccountConnectSys.OnConnectLoginCancelAndNotice(
+          LoginConnectFailEnum::ConnectCancel);
+    FirebaseAuth().LinkWithCredential(
+        answer.value, [&provider](const Answer<std::string>& user) { FinishLink(provider, user); });
+  });
+}
+
+void UserFirebaseLoginByGuestSystem::OnStartLogin(bool isAutoLogin) {
+  RestartRoutine(asking_, SignInAsGuest(!isAutoLogin));
+}
+
+// --- Linking a guest's account
+// -------------------------------------------------------------------------------
+
+void UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum loginType) {
+  if (!GetDataRealTime::IsGuestUser || loginType == LoginEnum::Guest || !IsOffered(loginType)) return;
+  UIManager& screens = UIManager::GetInstance();
+  screens.GameSettingUIMgr->OnCloseWindowAccountUI();
+  screens.ServerLoadingUIMgr->OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
+  UserFirebaseLoginSystem(loginType).OnConnectLogin();
+}
+
+void UserGuestAccountConnectSystem::OnSuccessConnectCompleteProcess(LoginEnum loginType) {
+  ProviderOf(loginType).remember();
+  UserManager::GetInstance().InfoRecordSys.OnSetClearGuest();
+  UIManager::GetInstance().ServerLoadingUIMgr->OnCloseUI();
+}
+
+void UserGuestAccountConnectSystem::OnConnectLoginCancelAndNotice(LoginConnectFailEnum reason) {
+  if (reason != LoginConnectFailEnum::None) Alert::FlowNotice::Key("Lang_User_Login_Connect_Notice_Canceled");
+  UIManager& screens = UIManager::GetInstance();
+  screens.GameSettingUIMgr->OnOpenWindowAccountUI();
+  screens.ServerLoadingUIMgr->OnCloseUI();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,70 @@
+#include "account/signin/sign_in.h"
+
+#include "account/server_manager.h"
+#include "account/server_records.h"
+#include "account/user_manager.h"
+#include "core/data/custom_log.h"
+#include "core/data/player_prefs_system.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "engine/clock.h"
+
+namespace Tessera {
+
+std::string UserLoginProcessSystem::GetAutoLoginType() const {
+  const std::string stored = PlayerPrefsSystem::GetLoginTypeString();
+  return EnumFromName<LoginEnum>(stored) ? stored : "";
+}
+
+void UserLoginProcessSystem::OnLoginStart(LoginEnum loginType, bool isAutoLogin) {
+  IsFailed = false;
+  UserManager& users = UserManager::GetInstance();
+  switch (loginType) {
+    case LoginEnum::GooglePlayService:
+      return users.FirebaseLoginByGooglePlayServiceSys.OnStartLogin();
+    case LoginEnum::Facebook:
+      return users.FirebaseLoginByFacebookSys.OnStartLogin();
+    case LoginEnum::GameCenter:
+      return users.FirebaseLoginByGameCenterSys.OnStartLogin();
+    case LoginEnum::Apple:
+      return users.FirebaseLoginByAppleSys.OnStartLogin();
+    case LoginEnum::Guest:
+      return users.FirebaseLoginByGuestSys.OnStartLogin(isAutoLogin);
+  }
+  Alert::FlowNotice::Text("OnLoginStart Fault");
+  OnLoginCancel();
+}
+
+void UserLoginProcessSystem::OnLoginCancel() {
+  IsFailed = true;
+  if (LoginUIManager* screen = UIManager::GetInstance().LoginUIMgr) screen->OnLoginCancel();
+}
+
+void UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(std::string customId) {
+  PlayFab().LoginWithCustomID({customId, true, true}, [](const Answer<LoginResult>& answer) {
+    if (!answer.IsDone()) {
+      CustomLog::ErrorStop("Playfab Login Fail : " + answer.error.Report);
+      Alert::FlowNotice::Key("Lang_Server_Fail");
+      return UserManager::GetInstance().loginProcessSys.OnLoginCancel();
+    }
+    DataManager& data = DataManager::GetInstance();
+    data.PlayfabContainerUse->LoginResultUse = answer.value;
+    data.PlayfabContainerUse->PlayerEntityId = answer.value.EntityId;
+    data.IsDoneLogin = true;
+    data.LastPlayfabLoginDateTime = GameClock().DeviceTime();
+  });
+}
+
+void UserPlayfabLoginAnonymousSystem::OnRetryPlayfabAnonymousLogin() {
+  constexpr double kSessionSeconds = 10 * 3600;
+  DataManager& data = DataManager::GetInstance();
+  if (data.LastPlayfabLoginDateTime.AddSeconds(kSessionSeconds) > GameClock().DeviceTime()) return;
+  PlayFab().LoginWithCustomID({data.FirebaseAuthId}, [](const Answer<LoginResult>& answer) {
+    if (!answer.IsDone()) return CustomLog::DevelopWarning("Playfab Login Fail " + answer.error.Report);
+    ServerManager::GetInstance().EventLogSys.OnRetryLogin();
+    DataManager::GetInstance().LastPlayfabLoginDateTime = GameClock().DeviceTime();
+  });
+}
+
+}  // namespace Tessera

@@ -1,0 +1,78 @@
+#include "account/title/server_notice.h"
+
+#include "account/server_records.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "engine/json.h"
+#include "engine/tween.h"
+#include "services/firestore.h"
+
+namespace Tessera {
+
+void ServerNoticeSystem::OnStartListener() {
+  const std::string server = std::to_string(DataManager::GetInstance().UseServerNo);
+  Firestore().Listen("ServerNotice", server, [](const DocumentSnapshot* snapshot) {
+    const FieldValue* field = snapshot ? snapshot->Fields.Find("Json") : nullptr;
+    const std::string* text = field ? std::get_if<std::string>(field) : nullptr;
+    ServerNoticeContainer notices;
+    if (!text || !FromJson(*text, notices)) return;
+    *DataManager::GetInstance().serverNoticeContainer = std::move(notices);
+    UIManager::GetInstance().ServerNoticeUIMgr->OnOpenUI();
+  });
+}
+
+void ServerNoticeUIManager::OnOpenUI() {
+  const std::vector<ServerNoticeRowData>& notices =
+      DataManager::GetInstance().serverNoticeContainer->NoticeList;
+  if (myLanguage_.empty()) myLanguage_ = GetDataRealTime::LanguageUse;
+  // Notices are written in these two languages.
+  if (notices.empty() || (myLanguage_ != "Korean" && myLanguage_ != "English")) return;
+  Object().SetActive(true);
+  RestartRoutine(showHandle_, Show(), this);
+}
+
+void ServerNoticeUIManager::OnCloseUI() {
+  Object().SetActive(false);
+}
+
+Routine ServerNoticeUIManager::Show() {
+  const ServerNoticeContainer shown = *DataManager::GetInstance().serverNoticeContainer;
+  const size_t count = shown.NoticeList.size();
+  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Notice];
+  while (NoticeSlotList.size() < count)
+    NoticeSlotList.push_back(&UIManager::GetInstance().SlotUISys.GetSlotToContent<ServerNoticeSlotUIEntity>(
+        UISlotPrefabs::ServerNoticeSlotUI, list));
+  for (size_t i = 0; i < NoticeSlotList.size(); ++i) {
+    NoticeSlotList[i]->Object().SetActive(i < count);
+    if (i < count) SetNoticeSlotUI(i, shown.NoticeList[i]);
+  }
+
+  SceneObject& strip = WindowUIDic[WindowEnum::Window_Show];
+  ScrollView* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll_View].Get<ScrollView>();
+  const double seconds = shown.ShowTime * double(count);
+  do {
+    strip.SetActive(true);
+    if (scroll) {
+      GameTweens().Stop(*scroll);
+      scroll->SetPosition({0, 1});
+      co_await NextFrame();
+      GameTweens().Start(*scroll, 0, 1, seconds,
+                         [scroll](double x) {
+                           scroll->SetPosition({x, 1});
+                         },
+                         {.ease = Ease::Linear});
+    }
+    co_await Seconds(seconds);
+    strip.SetActive(false);
+    if (shown.IsLoop) co_await Seconds(shown.LoopWaitTime);
+  } while (shown.IsLoop);
+  OnCloseUI();
+}
+
+void ServerNoticeUIManager::SetNoticeSlotUI(size_t index, const ServerNoticeRowData& notice) {
+  NoticeSlotList[index]->TextUIDic[ServerNoticeSlotUIEntity::TextEnum::Set_Notice].Set(
+      myLanguage_ == "Korean" ? notice.KR : notice.US);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,47 @@
+// The operator's live notices: a line of text that runs across the top of the running game.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+struct ServerNoticeRowData;
+
+class ServerNoticeSystem {
+ public:
+  // Once a run, when play begins. Each change of the notices shows them anew.
+  void OnStartListener();
+};
+
+class ServerNoticeSlotUIEntity : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Notice)
+  WIDGETS(ImageEnum, Set_Icon)
+};
+
+class ServerNoticeUIManager : public UIBase {
+ public:
+  WIDGETS(SlotContentEnum, Slot_Content_Notice)
+  WIDGETS(WindowEnum, Window_Show)
+  WIDGETS(GetObjectEnum, Get_Scroll_View)
+
+  void OnInit() {}
+  // Shows DataManager::serverNoticeContainer from the beginning.
+  void OnOpenUI();
+  void OnCloseUI();
+
+  std::vector<ServerNoticeSlotUIEntity*> NoticeSlotList;
+
+ private:
+  Routine Show();
+  void SetNoticeSlotUI(size_t index, const ServerNoticeRowData& notice);
+
+  std::string myLanguage_;  // of the first showing
+  RoutineHandle showHandle_;
+};
+
+}  // namespace Tessera

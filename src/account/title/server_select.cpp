@@ -1,0 +1,191 @@
+#include "account/title/server_select.h"
+
+#include <algorithm>
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/server_records.h"
+#include "account/user_manager.h"
+#include "core/data/custom_log.h"
+#include "core/data/player_prefs_system.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/language_system.h"
+#include "engine/tween.h"
+
+namespace Tessera {
+
+// --- Which server
+// --------------------------------------------------------------------------------------------
+
+namespace {
+
+const std::vector<ServerRowData>& Servers() {
+  return DataManager::GetInstance().serverInfoContainer->ServerList;
+}
+ServerSelectAndConnectSystem& Rules() {
+  return ServerManager::GetInstance().SelectAndConnectSys;
+}
+
+// The next start offers this server, also when newer ones have opened.
+void Remember(int serverNo) {
+  UserManager::GetInstance().InfoRecordSys.OnSetPlayServer(serverNo);
+  Rules().OnSetLastConnectServer(serverNo);
+}
+
+}  // namespace
+
+void ServerSelectAndConnectSystem::OnSetLastConnectServer(int serverNo) {
+  GetData::UserInfo()->LastConnectServerNo = serverNo;
+  SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
+  SaveLoadManager::GetInstance().ServerUserInfoSaveSys.Save();
+}
+
+int ServerSelectAndConnectSystem::GetLastConnectServerNo() const {
+  const int last = GetData::UserInfo()->LastConnectServerNo;
+  return last != 0 ? last : PlayerPrefsSystem::GetLastConnectServerNo();
+}
+
+const ServerRowData* ServerSelectAndConnectSystem::GetLastConnectServerDataOrDefault() const {
+  const int last = GetLastConnectServerNo();
+  return last == 0 ? nullptr : GetSelectedServerDataOrDefault(last);
+}
+
+const ServerRowData* ServerSelectAndConnectSystem::GetUseServerLastDataOrDefault() const {
+  int highest = 0;
+  for (const PlayerServerInfoData& played : GetData::UserInfo()->PlayerServerInfoList)
+    highest = std::max(highest, played.ServerNo);
+  return highest == 0 ? nullptr : GetServerDataFromServerList(highest);
+}
+
+const ServerRowData* ServerSelectAndConnectSystem::GetLastNumberServerData() const {
+  const auto highest = std::ranges::max_element(Servers(), {}, &ServerRowData::ServerNo);
+  if (highest != Servers().end()) return &*highest;
+  CustomLog::ErrorStop("GetLastNumberServerData Fault");
+  return nullptr;
+}
+
+const ServerRowData* ServerSelectAndConnectSystem::GetSelectedServerDataOrDefault(int serverNo) const {
+  const auto found = std::ranges::find(Servers(), serverNo, &ServerRowData::ServerNo);
+  return found == Servers().end() ? nullptr : &*found;
+}
+
+const ServerRowData* ServerSelectAndConnectSystem::GetServerDataFromServerList(int serverNo) const {
+  const ServerRowData* row = GetSelectedServerDataOrDefault(serverNo);
+  if (!row) CustomLog::ErrorStop("GetServerDataFromServerList Fault : " + std::to_string(serverNo));
+  return row;
+}
+
+bool ServerSelectAndConnectSystem::IsServerOpened(int serverNo) const {
+  const ServerRowData* row = GetServerDataFromServerList(serverNo);
+  return row && row->IsOpen;
+}
+
+// --- The screen
+// ----------------------------------------------------------------------------------------------
+
+void ServerSelectUIManager::OnInit() {
+  ButtonUIDic[ButtonEnum::Button_List].OnClick.Add(Action(this, &ServerSelectUIManager::OnOpenWindowList));
+  ButtonUIDic[ButtonEnum::Button_Back_Wall_Close].OnClick.Add(
+      Action(this, &ServerSelectUIManager::OnCloseWindowList));
+  ButtonUIDic[ButtonEnum::Button_Start].OnClick.Add(Action(this, &ServerSelectUIManager::OnStartButtonClick));
+  SetKeyTexts(*this);
+  WindowUIDic[WindowEnum::Window_List].SetActive(false);
+  WindowUIDic[WindowEnum::Window_Select].SetActive(false);
+  Object().SetActive(false);
+}
+
+void ServerSelectUIManager::OnOpenUI() {
+  OnOpenWindowSelect(0);
+  SceneObject& prompt = TextUIDic[TextEnum::Set_Lang_Server_Select_UI_Start].Object();
+  GameTweens().Start(prompt, 1, 0, 1, [&prompt](double opacity) { prompt.SetOpacity(opacity); },
+                     {.delay = 1, .loops = 0, .backAndForth = true});
+  Object().SetActive(true);
+}
+
+void ServerSelectUIManager::OnCloseUI() {
+  GameTweens().Stop(TextUIDic[TextEnum::Set_Lang_Server_Select_UI_Start].Object());
+  Object().SetActive(false);
+}
+
+void ServerSelectUIManager::OnOpenWindowSelect(int serverNo) {
+  const ServerRowData* row = nullptr;
+  if (serverNo > 0) {
+    row = Rules().GetSelectedServerDataOrDefault(serverNo);
+  } else {
+    row = Rules().GetLastConnectServerDataOrDefault();
+    if (!row) row = Rules().GetUseServerLastDataOrDefault();
+    if (!row) row = Rules().GetLastNumberServerData();
+  }
+  if (row) {
+    TextUIDic[TextEnum::Set_Recommend_Server].Set(
+        LanguageSystem::GetServerName(row->ServerNo, row->ServerName));
+    DataManager::GetInstance().UseServerNo = row->ServerNo;
+  }
+  WindowUIDic[WindowEnum::Window_Select].SetActive(true);
+  ButtonUIDic[ButtonEnum::Button_Start].Object().SetActive(true);
+}
+
+void ServerSelectUIManager::OnOpenWindowList() {
+  if (WindowUIDic[WindowEnum::Window_List].IsActiveSelf()) return;
+  OnDynamicUIUpdate();
+  WindowUIDic[WindowEnum::Window_List].SetActive(true);
+  WindowUIDic[WindowEnum::Window_Select].SetActive(false);
+  ButtonUIDic[ButtonEnum::Button_Start].Object().SetActive(false);
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
+      Action(this, &ServerSelectUIManager::OnCloseWindowList));
+}
+
+void ServerSelectUIManager::OnCloseWindowList() {
+  WindowUIDic[WindowEnum::Window_List].SetActive(false);
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
+      Action(this, &ServerSelectUIManager::OnCloseWindowList));
+  OnOpenWindowSelect(DataManager::GetInstance().UseServerNo);
+}
+
+void ServerSelectUIManager::OnDynamicUIUpdate() {
+  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_List];
+  while (ServerSlotList.size() < Servers().size()) {
+    ServerUISlot& slot =
+        UIManager::GetInstance().SlotUISys.GetSlotToContent<ServerUISlot>(UISlotPrefabs::ServerUISlot, list);
+    slot.ButtonUIDic[ServerUISlot::ButtonEnum::Button_Select_Server].OnClick.Add(
+        [this, &slot] { OnServerSelectButtonClick(slot.ServerKey); });
+    ServerSlotList.push_back(&slot);
+  }
+  for (size_t i = 0; i < Servers().size(); ++i) SetDynamicSlotUI(*ServerSlotList[i], Servers()[i]);
+}
+
+void ServerSelectUIManager::SetDynamicSlotUI(ServerUISlot& slot, const ServerRowData& row) {
+  using Mark = ServerUISlot::GetObjectEnum;
+  const bool isPlayed = UserManager::GetInstance().InfoCheckSys.IsUseServer(row.ServerNo);
+  const bool isLast = row.ServerNo == Rules().GetLastConnectServerNo();
+  slot.ServerKey = row.ServerNo;
+  slot.TextUIDic[ServerUISlot::TextEnum::Set_Name].Set(
+      LanguageSystem::GetServerName(row.ServerNo, row.ServerName));
+  slot.GetObjectUIDic[Mark::Get_New_Icon].SetActive(row.IsNew);
+  slot.GetObjectUIDic[Mark::Get_Last_Connect_Layer].SetActive(isLast);
+  slot.GetObjectUIDic[Mark::Get_Character].SetActive(isPlayed);
+  slot.GetObjectUIDic[Mark::Get_Default_Icon].SetActive(!isPlayed);
+  if (isLast) slot.Object().SetAsFirstSibling();
+}
+
+void ServerSelectUIManager::OnServerSelectButtonClick(int serverNo) {
+  Remember(serverNo);
+  if (!Rules().IsServerOpened(serverNo)) return Alert::FlowNotice::Key("Lang_Server_Select_System_Not_Open");
+  DataManager::GetInstance().UseServerNo = serverNo;
+  OnCloseWindowList();
+}
+
+void ServerSelectUIManager::OnStartButtonClick() {
+  const int serverNo = DataManager::GetInstance().UseServerNo;
+  if (serverNo == 0 || !Rules().IsServerOpened(serverNo))
+    return Alert::FlowNotice::Key("Lang_Server_Select_System_Not_Open");
+  Remember(serverNo);
+  DataManager::GetInstance().IsDoneServerSelected = true;
+}
+
+}  // namespace Tessera

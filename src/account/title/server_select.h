@@ -1,0 +1,64 @@
+// The choice of a game server. The server played last is offered; the player may look at the others.
+#pragma once
+
+#include <vector>
+
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+struct ServerRowData;
+
+// Rows are those of DataManager::serverInfoContainer; nullptr means that there is none.
+class ServerSelectAndConnectSystem {
+ public:
+  void OnSetLastConnectServer(int serverNo);
+  int GetLastConnectServerNo() const;
+
+  const ServerRowData* GetLastConnectServerDataOrDefault() const;
+  // The highest server that the account has played on.
+  const ServerRowData* GetUseServerLastDataOrDefault() const;
+  const ServerRowData* GetLastNumberServerData() const;
+  const ServerRowData* GetSelectedServerDataOrDefault(int serverNo) const;
+  // The same, for a server that must be there: a missing one is reported.
+  const ServerRowData* GetServerDataFromServerList(int serverNo) const;
+  bool IsServerOpened(int serverNo) const;
+};
+
+// One game server in the list.
+class ServerUISlot : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Select_Server)
+  WIDGETS(TextEnum, Set_Name)
+  WIDGETS(GetObjectEnum, Get_New_Icon, Get_Last_Connect_Layer, Get_Default_Icon, Get_Character)
+
+  int ServerKey = 0;
+};
+
+// Ends by setting DataManager::UseServerNo and IsDoneServerSelected. The start creates and destroys it.
+class ServerSelectUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_List, Button_Back_Wall_Close, Button_Start)
+  WIDGETS(TextEnum, Set_Recommend_Server, Set_Lang_Server_Select_UI_Title, Set_Lang_Server_Select_UI_Start)
+  WIDGETS(SlotContentEnum, Slot_Content_List)
+  WIDGETS(WindowEnum, Window_Select, Window_List)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI();
+
+  // 0 offers the server that suits the player best.
+  void OnOpenWindowSelect(int serverNo);
+  void OnOpenWindowList();
+  void OnCloseWindowList();
+  void OnServerSelectButtonClick(int serverNo);
+  void OnStartButtonClick();
+
+  std::vector<ServerUISlot*> ServerSlotList;
+
+ private:
+  void OnDynamicUIUpdate();
+  void SetDynamicSlotUI(ServerUISlot& slot, const ServerRowData& row);
+};
+
+}  // namespace Tessera

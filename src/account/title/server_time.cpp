@@ -1,0 +1,53 @@
+#include "account/title/server_time.h"
+
+#include "core/managers/data_manager.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
+#include "engine/clock.h"
+#include "engine/log.h"
+#include "services/playfab.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kFailuresBeforeTheEnd = 3;
+
+Routine AskOnceAMinute(ServerServerTimeSystem& system) {
+  system.OnSetServerTime();
+  co_await Seconds(60);
+}
+
+}  // namespace
+
+void ServerServerTimeSystem::OnSetServerTime(std::function<void()> action) {
+  IsComplete = IsFailed = false;
+  PlayFab().GetTime([this, action = std::move(action)](const Answer<DateTime>& answer) {
+    IsComplete = answer.IsDone();
+    IsFailed = !IsComplete;
+    if (IsFailed) return OnFailed(answer.error);
+    retryCount_ = 0;
+    DataManager& data = DataManager::GetInstance();
+    data.ServerDateTime = data.ServerDateTimeCapture = answer.value;
+    data.IsSetServerDateTime = true;
+    if (action) action();
+  });
+}
+
+void ServerServerTimeSystem::OnFailed(const ServiceError& error) {
+  LogWarning("no server time: " + error.Report);
+  // Before play begins the player is asked whether to try again.
+  if (!DataManager::GetInstance().IsSetServerDateTime || ++retryCount_ < kFailuresBeforeTheEnd) return;
+  GameClock().Stop("server time");
+  Alert::NoticePopup::OpenFatal(
+      GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"),
+      GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Description"),
+      [] { SystemManager::GetInstance().AppSys.OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+}
+
+void ServerServerTimeSystem::OnSetServerTimeToWaitOneMinutes() {
+  if (!waitTimeHandle_.IsRunning()) GameRoutines().Start(waitTimeHandle_, AskOnceAMinute(*this));
+}
+
+}  // namespace Tessera

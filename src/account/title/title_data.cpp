@@ -1,0 +1,81 @@
+#include "account/title/title_data.h"
+
+#include <charconv>
+#include <cmath>
+
+#include "account/server_manager.h"
+#include "account/server_records.h"
+#include "core/application/app.h"
+#include "core/data/custom_log.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
+#include "engine/canvas/platform.h"
+#include "engine/json.h"
+#include "services/playfab.h"
+
+namespace Tessera {
+
+namespace {
+
+float AppVersionNumber() {
+  float version = 0;
+  const std::string_view text = AppSystem::kVersion;
+  std::from_chars(text.data(), text.data() + text.size(), version);
+  return version;
+}
+
+const ServerInfoContainer& ServerInfo() {
+  return *DataManager::GetInstance().serverInfoContainer;
+}
+
+}  // namespace
+
+void ServerInfoLoadSystem::OnLoadServerInfo() {
+  IsComplete = IsFailed = false;
+  const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
+  const std::string key = isApple ? "ServerInfo_Apple" : "ServerInfo";
+  PlayFab().GetTitleData({key}, [this, key](const Answer<OrderedMap<std::string, std::string>>& answer) {
+    const std::string* text = answer.IsDone() ? answer.value.Find(key) : nullptr;
+    auto info = std::make_unique<ServerInfoContainer>();
+    std::string error = answer.error.Report;
+    IsComplete = text && FromJson(*text, *info, &error);
+    IsFailed = !IsComplete;
+    if (IsFailed) return CustomLog::ErrorStop("Server Connection Error " + key + " " + error);
+    DataManager::GetInstance().serverInfoContainer = std::move(info);
+  });
+}
+
+void GameConnectionSystem::OnWaitConnectionCheck() {
+  IsComplete = ServerInfo().Connection;
+  if (IsComplete) return;
+  Alert::NoticePopup::OpenFatal(
+      GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Server_Select_System_Not_Open"),
+      [] { SystemManager::GetInstance().AppSys.OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+}
+
+void MarketVersionSystem::OnWaitMarketVersionCheck() {
+  IsComplete = ServerInfo().AppVersion <= AppVersionNumber();
+  if (IsComplete) return;
+  Alert::NoticePopup::OpenFatal(
+      GetWord::Key("Lang_App_Version_Is_Low_Title"), GetWord::Key("Lang_App_Version_Is_Low_Desc"),
+      [] { ServerManager::GetInstance().MarketMoveSys.OnGoToMarket(); },
+      GetWord::Key("Lang_Default_UI_Enter_Button"));
+}
+
+void ServerMarketMoveSystem::OnGoToMarket() {
+  const BuildMarketEnum market = DataManager::GetInstance().CurrentMarket;
+  OpenWebAddress(GetWord::Key(market == BuildMarketEnum::AppStore   ? "URL_IOS_Market"
+                              : market == BuildMarketEnum::OneStore ? "URL_Onestore_Market"
+                                                                    : "URL_Google_Market"));
+  SystemManager::GetInstance().AppSys.OnGameQuit();
+}
+
+void ServerAppleReviewVersionSystem::OnCheckSetReviewVersionTutorialOff() {
+  const auto hundredths = [](float version) { return std::lround(version * 100); };
+  if (hundredths(AppVersionNumber()) == hundredths(ServerInfo().AppleReviewVersion))
+    DataManager::GetInstance().IsTutorialPass = true;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,95 @@
+#include "account/title/title_news.h"
+
+#include "account/server_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "engine/clock.h"
+#include "services/playfab.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kFreshSeconds = 600;
+constexpr double kLongestAnswer = 20;
+
+// One list serves all stores: items with the tag are for the App Store only, all others for the rest.
+std::vector<TitleNewsItem> OfThisMarket(std::vector<TitleNewsItem> news) {
+  constexpr std::string_view kTag = "[ios]";
+  const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
+  std::erase_if(news, [&](const TitleNewsItem& item) {
+    return (item.Title.find(kTag) != std::string::npos) != isApple;
+  });
+  for (TitleNewsItem& item : news)
+    for (size_t at; (at = item.Title.find(kTag)) != std::string::npos;) item.Title.erase(at, kTag.size());
+  return news;
+}
+
+}  // namespace
+
+void ServerTitleNewsSystem::OnLoadWaitNews() {
+  IsComplete = false;
+  PlayFab().GetTitleNews([this](const Answer<std::vector<TitleNewsItem>>& answer) {
+    if (!answer.IsFailed()) {
+      DataManager& data = DataManager::GetInstance();
+      data.NewsList = OfThisMarket(answer.value);
+      data.NewsLoadDateTime = GameClock().DeviceTime();
+    }
+    IsComplete = true;
+  });
+}
+
+void NewsPopupUIManager::OnInit() {
+  SetKeyTexts(*this);
+  for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Accept_Button})
+    ButtonUIDic[button].OnClick.Add(Action(this, &NewsPopupUIManager::OnCloseUI));
+}
+
+void NewsPopupUIManager::OnOpenUI() {
+  if (!DataManager::GetInstance().NewsList.empty() && !IsOpen && !opening_.IsRunning())
+    GameRoutines().Start(opening_, Open(), this);
+}
+
+Routine NewsPopupUIManager::Open() {
+  DataManager& data = DataManager::GetInstance();
+  if (data.NewsLoadDateTime.AddSeconds(kFreshSeconds) < GameClock().DeviceTime()) {
+    ServerTitleNewsSystem& news = ServerManager::GetInstance().TitleNewsSys;
+    news.OnLoadWaitNews();
+    co_await UntilOrTimeout([&] { return news.IsComplete; }, kLongestAnswer);
+    if (data.NewsList.empty()) co_return;
+  }
+  OnSetNewsTitleSlotList();
+  OnShowNewsBodyButtonClick(0);
+  ShowScreen(*this);
+}
+
+void NewsPopupUIManager::OnCloseUI() {
+  HideScreen(*this);
+}
+
+void NewsPopupUIManager::OnSetNewsTitleSlotList() {
+  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Title];
+  SlotUISystem& slots = UIManager::GetInstance().SlotUISys;
+  slots.OnSlotClear(list);
+  NewsTabSlotList.clear();
+  const std::vector<TitleNewsItem>& news = DataManager::GetInstance().NewsList;
+  for (size_t i = 0; i < news.size(); ++i) {
+    auto& slot =
+        slots.GetSlotToContent<NewsPopupTitleSlotUIEntity>(UISlotPrefabs::NewsPopupTitleSlotUI, list);
+    slot.TextUIDic[NewsPopupTitleSlotUIEntity::TextEnum::Set_Title].Set(news[i].Title);
+    slot.ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].OnClick.Add(
+        [this, i] { OnShowNewsBodyButtonClick(int(i)); });
+    NewsTabSlotList.push_back(&slot);
+  }
+}
+
+void NewsPopupUIManager::OnShowNewsBodyButtonClick(int slotNo) {
+  TextUIDic[TextEnum::Set_Description].Set(DataManager::GetInstance().NewsList.at(size_t(slotNo)).Body);
+  // The item that is being read can't be chosen again.
+  for (size_t i = 0; i < NewsTabSlotList.size(); ++i)
+    NewsTabSlotList[i]->ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].SetInteractable(
+        int(i) != slotNo);
+}
+
+}  // namespace Tessera

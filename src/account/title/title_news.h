@@ -1,0 +1,46 @@
+// The game's news: loaded at the start, shown over it, and read again from the settings.
+#pragma once
+
+#include <vector>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+// Loads DataManager::NewsList. The game goes on with the list it has when that fails.
+class ServerTitleNewsSystem {
+ public:
+  void OnLoadWaitNews();
+  bool IsComplete = false;
+};
+
+class NewsPopupTitleSlotUIEntity : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Show)
+  WIDGETS(TextEnum, Set_Title)
+};
+
+class NewsPopupUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, BlackWall, Accept_Button)
+  WIDGETS(TextEnum, Set_Description, Set_Lang_News_Popup_UI_Title, Set_Lang_Default_UI_Enter_Button)
+  WIDGETS(SlotContentEnum, Slot_Content_Title, Slot_Content_Body)
+  WIDGETS(WindowEnum, Window_Main)
+
+  void OnInit();
+  // Stays closed when there is no news.
+  void OnOpenUI();
+  void OnCloseUI();
+  void OnShowNewsBodyButtonClick(int slotNo);
+
+  std::vector<NewsPopupTitleSlotUIEntity*> NewsTabSlotList;
+
+ private:
+  Routine Open();
+  void OnSetNewsTitleSlotList();
+
+  RoutineHandle opening_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,42 @@
+#include "core/start/simulated_player.h"
+
+#include "account/server_manager.h"
+#include "account/server_records.h"
+#include "account/user_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "social/nickname_screen.h"
+
+namespace Tessera {
+
+namespace {
+
+template <class Screen, class Enum>
+void Tap(Screen* screen, Enum button) {
+  if (screen && screen->IsOpenUI()) screen->ButtonUIDic[button].Tap();
+}
+
+void EnterName(NicknameChangeUIManager& window) {
+  if (!window.IsOpenUI()) return;
+  const std::string& id = DataManager::GetInstance().PlayfabContainerUse->LoginResultUse.PlayFabId;
+  window.NicknameInputField->Set("Hero" + id.substr(0, 8));
+  Tap(&window, NicknameChangeUIManager::ButtonEnum::Enter_Button);
+}
+
+}  // namespace
+
+void TapThroughStart() {
+  if (!DataManager::GetInstance().IsDoneManagerInit) return;
+  UIManager& screens = UIManager::GetInstance();
+  Tap(screens.LoginUIMgr, LoginUIManager::ButtonEnum::Google_Login_Button);
+  Tap(screens.NewsPopupUIMgr, NewsPopupUIManager::ButtonEnum::Accept_Button);
+  EnterName(*screens.NicknameChangeUIMgr);
+  Tap(GameScene().FindComponent<ServerSelectUIManager>(), ServerSelectUIManager::ButtonEnum::Button_Start);
+  if (auto* terms = GameScene().FindComponent<TermsAgreeUIManager>(); terms && terms->IsOpenUI()) {
+    using Button = TermsAgreeUIManager::ButtonEnum;
+    for (Button button : {Button::Use_Agree_Button, Button::Private_Agree_Button, Button::Accept_Button})
+      Tap(terms, button);
+  }
+}
+
+}  // namespace Tessera

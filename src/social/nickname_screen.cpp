@@ -1,0 +1,105 @@
+#include "social/nickname_screen.h"
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/user_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "core/text/language_system.h"
+#include "mainscreen/main_screens.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kLongestName = 12;
+
+NicknameSystem& Names() {
+  return SystemManager::GetInstance().NicknameSys;
+}
+
+}  // namespace
+
+void NicknameChangeUIManager::OnInit() {
+  SetKeyTexts(*this);
+  ButtonUIDic[ButtonEnum::Enter_Button].OnClick.Add(
+      Action(this, &NicknameChangeUIManager::OnEnterButtonClick));
+  ButtonUIDic[ButtonEnum::Close_Button].OnClick.Add(Action(this, &NicknameChangeUIManager::OnCloseUI));
+  NicknameInputField = Object().GetInChildren<InputField>();
+  if (!NicknameInputField) NicknameInputField = &Object().Add<InputField>();
+  NicknameInputField->SetLimit(kLongestName);
+}
+
+void NicknameChangeUIManager::OnOpenUI(bool isStart) {
+  if (!isStart && UserManager::GetInstance().NicknameBanSys.IsNicknameBan())
+    return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Ban");
+  isStartScene = isStart;
+  isSetComplete = false;
+  TextUIDic[TextEnum::Set_Current_Nickname].Set(GetData::UserInfo()->DisplayNickname);
+  TextUIDic[TextEnum::Set_Notice].Set(GetWord::Key(isStart ? "Lang_Nickname_Change_UI_Notice_Start_Scene"
+                                                           : "Lang_Nickname_Change_UI_Notice_Play_Scene"));
+  NicknameInputField->Set("");
+  NicknameInputField->Object().SetActive(isStart || Names().IsEnoughChangeTicket());
+  ButtonUIDic[ButtonEnum::Close_Button].Object().SetActive(!isStart);
+  // The first name can't be skipped: the back key doesn't close the window then.
+  if (isStart)
+    Object().SetActive(true);
+  else
+    ShowScreen(*this);
+}
+
+void NicknameChangeUIManager::OnCloseUI() {
+  HideScreen(*this);
+  if (!isStartScene) UIManager::GetInstance().PlayerInfoUIMgr->OnCloseUI();
+}
+
+void NicknameChangeUIManager::OnEnterButtonClick() {
+  const std::string name = NicknameInputField->Get();
+  if (!isStartScene && !Names().IsEnoughChangeTicket())
+    return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Button_System_Not_Enough_Ticket");
+  if (IsBlank(name)) return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Empty");
+  if (Names().IsSameNickname(name)) return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Same");
+  if (!SystemManager::GetInstance().StringFilterSys.IsStringFilterPassTrue(name) || !IsNicknameWritable(name))
+    return Alert::FlowNotice::Key("Lang_String_Filter_Pass_Failed");
+
+  Button& enter = ButtonUIDic[ButtonEnum::Enter_Button];
+  enter.SetInteractable(false);  // one name, one payment
+  ServerManager::GetInstance().NicknameChangeSys.OnSet(
+      name,
+      [this, name, &enter] {
+        enter.SetInteractable(true);
+        OnComplete(name);
+      },
+      [this, &enter](int error) {
+        enter.SetInteractable(true);
+        OnFail(error);
+      });
+}
+
+void NicknameChangeUIManager::OnComplete(const std::string& name) {
+  Names().SetNewNicknameToData(name);
+  Names().SetNicknameChangeCountPlus();
+  if (isStartScene) {
+    isSetComplete = true;
+  } else {
+    Names().OnUseNicknameChangeTicket();
+    SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
+    UIManager::GetInstance().TopInfoUIMgr->OnNicknameUpdate();
+    Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
+                             GetWord::Key("Nickname_Change_UI_Button_System_Complete"));
+  }
+  OnCloseUI();
+}
+
+void NicknameChangeUIManager::OnFail(int error) {
+  Alert::FlowNotice::Key(error == ServiceErrors::kNameNotAvailable
+                             ? "Nickname_Change_UI_Button_System_Error_Duplicate"
+                             : "Nickname_Change_UI_Button_System_Error_Unknown");
+}
+
+}  // namespace Tessera

@@ -1,0 +1,29 @@
+// Where the player chooses a name: before the first play for free, later for diamonds.
+#pragma once
+
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+class NicknameChangeUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Close_Button, Enter_Button)
+  WIDGETS(TextEnum, Set_Current_Nickname, Set_Notice, Set_Lang_Nickname_Change_UI_Title,
+          Set_Lang_Nickname_Change_UI_Placeholder, Set_Lang_Default_UI_Enter_Button)
+
+  void OnInit();
+  // For the first name the start waits for isSetComplete.
+  void OnOpenUI(bool isStart);
+  void OnCloseUI();
+
+  InputField* NicknameInputField = nullptr;
+  bool isSetComplete = false;
+  bool isStartScene = false;
+
+ private:
+  void OnEnterButtonClick();
+  void OnComplete(const std::string& name);
+  void OnFail(int error);
+};
+
+}  // namespace Tessera

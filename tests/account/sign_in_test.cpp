@@ -1,0 +1,191 @@
+#include <algorithm>
+
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/server_records.h"
+#include "account/user_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/ui_manager.h"
+#include "core/start/game_fixture.h"
+#include "engine/canvas/layouts.h"
+#include "engine/preferences.h"
+#include "social/nickname_screen.h"
+
+namespace Tessera {
+namespace {
+
+class SignIn : public GameTest {
+ protected:
+  const std::string& PlayerId() { return GetData::UserInfo()->PlayfabId; }
+  bool IsEnded() {
+    return SaveLoadManager::GetInstance().IsSuperseded && game->engine.clock.IsStopped() &&
+           UIManager::GetInstance().NoticePopupUIMgr->IsFatal();
+  }
+  ServiceOperator Operator() { return ServiceOperator(folder_ / "services.db"); }
+};
+
+// --- Providers
+// -----------------------------------------------------------------------------------------------
+
+TEST_F(SignIn, OffersTheProvidersOfTheMarket) {
+  ASSERT_TRUE(game->StartToPlay());
+  using Button = LoginUIManager::ButtonEnum;
+  const auto shown = [&](BuildMarketEnum market) {
+    DataManager::GetInstance().CurrentMarket = market;
+    auto& screen = Layouts::Create("LoginUI").Add<LoginUIManager>();
+    screen.OnInit();
+    screen.OnOpenUI();
+    std::vector<Button> buttons;
+    for (int i = 0; i < 5; ++i)
+      if (screen.ButtonUIDic[Button(i)].IsActive()) buttons.push_back(Button(i));
+    return buttons;
+  };
+  const std::vector<Button> google = {Button::Google_Login_Button, Button::Facebook_Login_Button};
+  EXPECT_EQ(shown(BuildMarketEnum::GooglePlayStore), google);
+  EXPECT_EQ(shown(BuildMarketEnum::OneStore), google);
+  EXPECT_EQ(shown(BuildMarketEnum::AppStore),
+            (std::vector{Button::Apple_Login_Button, Button::Game_Center_Login_Button}));
+}
+
+TEST_F(SignIn, GivesTheButtonsBackAfterAFailure) {
+  for (const char* request : {"AuthenticateLocalPlayer", "SignInWithCredential", "LoginWithCustomID"}) {
+    SCOPED_TRACE(request);
+    Restart();
+    GamePreferences().Remove("AutoLoginType");
+    SetTrouble(request, Trouble::Fail);
+    game->SetSimulatedPlayer(false);
+    game->Start();
+    const auto screen = [] { return UIManager::GetInstance().LoginUIMgr; };
+    ASSERT_TRUE(game->RunUntil([&] { return DataManager::GetInstance().IsDoneManagerInit && screen(); }, 20));
+    Button& google = screen()->ButtonUIDic[LoginUIManager::ButtonEnum::Google_Login_Button];
+    google.Click();
+    EXPECT_FALSE(google.IsInteractable());
+    EXPECT_TRUE(game->RunUntil([&] { return google.IsInteractable(); }, 20));
+    ClearTroubles();
+    game->SetSimulatedPlayer(true);
+    EXPECT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; }, 60));
+  }
+}
+
+TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
+  GamePreferences().SetText("AutoLoginType", "Guest");
+  ASSERT_TRUE(game->StartToPlay());
+  const std::string guest = PlayerId();
+  EXPECT_TRUE(GetDataRealTime::IsGuestUser);
+  UserGuestAccountConnectSystem& link = UserManager::GetInstance().GuestAccountConnectSys;
+
+  SetTrouble("LinkWithCredential", Trouble::Fail);
+  link.OnAccountConnectProcess(LoginEnum::GooglePlayService);
+  game->Run(2);
+  EXPECT_TRUE(GetDataRealTime::IsGuestUser);
+  ClearTroubles();
+
+  link.OnAccountConnectProcess(LoginEnum::Apple);  // not of this market
+  game->Run(2);
+  EXPECT_TRUE(GetDataRealTime::IsGuestUser);
+  link.OnAccountConnectProcess(LoginEnum::GooglePlayService);
+  EXPECT_TRUE(game->RunUntil([] { return !GetDataRealTime::IsGuestUser; }, 5));
+  game->Run(15);
+
+  Restart();
+  EXPECT_EQ(UserManager::GetInstance().loginProcessSys.GetAutoLoginType(), "GooglePlayService");
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(PlayerId(), guest);
+  EXPECT_FALSE(GetData::UserInfo()->IsGuestUser);
+}
+
+// --- One run at a time
+// ---------------------------------------------------------------------------------------
+
+TEST_F(SignIn, EndsWhenTheAccountIsPlayedElsewhere) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  EXPECT_FALSE(IsEnded());
+  const int savedVersion = GetData::Player()->Version;
+
+  // A forced save that comes with the other run's key mustn't overwrite what that run has saved.
+  Firestore().Write("UserLogin", PlayerId(), {{"ForceSave", true}, {"AuthKey", "ofAnother1"}});
+  game->Run(2);
+  EXPECT_TRUE(IsEnded());
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
+  EXPECT_EQ(GetData::Player()->Version, savedVersion);
+}
+
+TEST_F(SignIn, EndsWhenTheOperatorRemovesTheLogin) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  ASSERT_TRUE(Operator().RemoveLogin(PlayerId()));
+  game->Run(2);
+  EXPECT_TRUE(IsEnded());
+}
+
+TEST_F(SignIn, SavesWhenTheOperatorAsks) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  const auto stillAsks = [&] {
+    std::optional<bool> asks;
+    Firestore().Read("UserLogin", PlayerId(),
+                     [&](const auto& answer) { asks = answer.value.Fields.Has("ForceSave"); });
+    game->RunUntil([&] { return asks.has_value(); }, 5);
+    return asks.value_or(true);
+  };
+  SetTrouble("UpdateUserData", Trouble::Fail);
+  ASSERT_TRUE(Operator().SetLoginFlag(PlayerId(), "ForceSave", true));
+  game->Run(5);
+  EXPECT_TRUE(stillAsks());
+
+  ClearTroubles();
+  ASSERT_TRUE(Operator().SetLoginFlag(PlayerId(), "ForceSave", false));
+  game->Run(2);
+  ASSERT_TRUE(Operator().SetLoginFlag(PlayerId(), "ForceSave", true));
+  game->Run(5);
+  EXPECT_FALSE(stillAsks());
+  EXPECT_FALSE(IsEnded());
+}
+
+TEST_F(SignIn, BansAndFreesTheName) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  NicknameChangeUIManager& window = *UIManager::GetInstance().NicknameChangeUIMgr;
+  for (const bool isBanned : {true, false}) {
+    ASSERT_TRUE(Operator().SetLoginFlag(PlayerId(), "NicknameBan", isBanned));
+    game->Run(3);
+    window.OnOpenUI(false);
+    EXPECT_EQ(window.IsOpenUI(), !isBanned);
+  }
+}
+
+TEST_F(SignIn, RenewsTheLoginAfterTenHours) {
+  ASSERT_TRUE(game->StartToPlay());
+  DataManager& data = DataManager::GetInstance();
+  const auto renewed = [&](double hoursAgo) {
+    const DateTime before = data.LastPlayfabLoginDateTime =
+        GameClock().DeviceTime().AddSeconds(-hoursAgo * 3600);
+    UserManager::GetInstance().PlayfabLoginAnonymousSys.OnRetryPlayfabAnonymousLogin();
+    game->Run(2);
+    return data.LastPlayfabLoginDateTime != before;
+  };
+  EXPECT_FALSE(renewed(9.9));
+  EXPECT_TRUE(renewed(10));
+}
+
+// --- Names
+// ---------------------------------------------------------------------------------------------------
+
+TEST_F(SignIn, TakesOnlyNamesThatEverybodyCanRead) {
+  const StringFilterSystem& filter = SystemManager::GetInstance().StringFilterSys;
+  SystemManager::GetInstance().StringFilterSys.SetFilterList();
+  for (const char* name : {"Robin", "a-b_c9", "용감한힣", "さくらー", "龍の々"})
+    EXPECT_TRUE(IsNicknameWritable(name)) << name;
+  for (const char* name : {"a b", "José", "🦊", "a\xe3", "<b>"})
+    EXPECT_FALSE(IsNicknameWritable(name)) << name;
+  EXPECT_TRUE(filter.IsStringFilterPassTrue("Robin"));
+  EXPECT_FALSE(filter.IsStringFilterPassTrue("xxGameMASTERxx"));
+}
+
+}  // namespace
+}  // namespace Tessera

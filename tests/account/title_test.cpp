@@ -1,0 +1,152 @@
+#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "account/server_records.h"
+#include "account/user_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "core/start/game_fixture.h"
+#include "engine/canvas/layouts.h"
+
+namespace Tessera {
+namespace {
+
+using Title = GameTest;
+
+// --- Game servers
+// --------------------------------------------------------------------------------------------
+
+TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
+  ASSERT_TRUE(game->StartToPlay());
+  DataManager& data = DataManager::GetInstance();
+  data.serverInfoContainer->ServerList = {
+      {.ServerNo = 2, .IsOpen = true}, {.ServerNo = 7}, {.ServerNo = 3, .IsOpen = true}};
+  auto& screen = Layouts::Create("ServerSelectUI").Add<ServerSelectUIManager>();
+  screen.OnInit();
+  const struct {
+    int last;
+    std::vector<PlayerServerInfoData> played;
+    int offered;
+  } cases[] = {
+      {0, {}, 7},               // new players go to the newest
+      {0, {{0}, {2}, {3}}, 3},  // the newest they know
+      {2, {{2}, {3}}, 2},       // where they played last
+      {9, {{2}}, 2},            // which may be gone
+  };
+  for (const auto& [last, played, offered] : cases) {
+    GetData::UserInfo()->LastConnectServerNo = last;
+    GetData::UserInfo()->PlayerServerInfoList = played;
+    screen.OnOpenWindowSelect(0);
+    EXPECT_EQ(data.UseServerNo, offered);
+  }
+
+  // A closed server can't be entered; the one that is started is remembered.
+  data.IsDoneServerSelected = false;
+  data.UseServerNo = 7;
+  screen.OnStartButtonClick();
+  EXPECT_FALSE(data.IsDoneServerSelected);
+  screen.OnOpenWindowList();
+  screen.OnServerSelectButtonClick(3);
+  screen.OnStartButtonClick();
+  EXPECT_TRUE(data.IsDoneServerSelected);
+  EXPECT_EQ(GetData::UserInfo()->LastConnectServerNo, 3);
+  EXPECT_TRUE(UserInfoCheckSystem().IsUseServer(3));
+}
+
+TEST_F(Title, LetsOnlyNewEnoughVersionsPlay) {
+  ASSERT_TRUE(game->StartToPlay());
+  MarketVersionSystem version;
+  for (const auto& [lowest, isAllowed] : {std::pair(0.f, true), {1.f, true}, {1.01f, false}}) {
+    DataManager::GetInstance().serverInfoContainer->AppVersion = lowest;
+    version.OnWaitMarketVersionCheck();
+    EXPECT_EQ(version.IsComplete, isAllowed) << lowest;
+  }
+}
+
+// --- News
+// ----------------------------------------------------------------------------------------------------
+
+TEST_F(Title, ShowsTheNewsOfTheMarket) {
+  ASSERT_TRUE(game->StartToPlay());
+  ServiceOperator services(folder_ / "services.db");
+  for (const auto& news : services.GetNews()) services.RemoveNews(news.Number);
+  services.AddNews("[ios]Event", "for Apple");
+  services.AddNews("Update", "for the others");
+  DataManager& data = DataManager::GetInstance();
+  for (const auto& [market, title] :
+       {std::pair(BuildMarketEnum::AppStore, "Event"), {BuildMarketEnum::OneStore, "Update"}}) {
+    data.CurrentMarket = market;
+    ServerManager::GetInstance().TitleNewsSys.OnLoadWaitNews();
+    game->Run(2);
+    ASSERT_EQ(data.NewsList.size(), 1u);
+    EXPECT_EQ(data.NewsList[0].Title, title);
+  }
+
+  // Old news is loaded anew; when none is left, nothing opens and the back key finds nothing.
+  NewsPopupUIManager& popup = *UIManager::GetInstance().NewsPopupUIMgr;
+  popup.OnOpenUI();
+  EXPECT_TRUE(popup.IsOpenUI());
+  popup.OnCloseUI();
+  for (const auto& news : services.GetNews()) services.RemoveNews(news.Number);
+  game->Run(601);
+  const size_t entries = UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size();
+  popup.OnOpenUI();
+  game->Run(2);
+  EXPECT_FALSE(popup.IsOpenUI());
+  EXPECT_EQ(UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size(), entries);
+}
+
+TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
+  ASSERT_TRUE(game->StartToPlay());
+  GetDataRealTime::LanguageUse = "English";
+  ServerNoticeUIManager& banner = *UIManager::GetInstance().ServerNoticeUIMgr;
+  ServiceOperator(folder_ / "services.db")
+      .SetNotice(DataManager::GetInstance().UseServerNo, {.NoticeList = {{"하나", "One"}, {"둘", "Two"}},
+                                                          .IsLoop = true,
+                                                          .LoopWaitTime = 10,
+                                                          .ShowTime = 5});
+  ASSERT_TRUE(game->RunUntil([&] { return banner.IsOpenUI(); }, 3));
+  SceneObject& strip = banner.WindowUIDic[ServerNoticeUIManager::WindowEnum::Window_Show];
+  for (const bool isShown : {true, false, true}) {
+    EXPECT_EQ(strip.IsActive(), isShown);
+    game->Run(10.1);
+  }
+  EXPECT_EQ(banner.NoticeSlotList[1]->TextUIDic[ServerNoticeSlotUIEntity::TextEnum::Set_Notice].Get(), "Two");
+}
+
+// --- Days
+// ----------------------------------------------------------------------------------------------------
+
+TEST_F(Title, BeginsADayAnew) {
+  ASSERT_TRUE(game->StartToPlay());
+  PlayerTitleData& title = *GetData::PlayerTitleData();
+  QuestData& quests = *GetData::PlayerQuestData();
+  GeneralBossRecordData& boss = *GetData::PlayerContentData()->GeneralBossRecordUseData;
+  const auto dirty = [&] {
+    quests.DailyBonusPoint = 5;
+    quests.DailyQuestDic->operator[]("quest") = {.QuestKey = "quest", .QuestGoalLevel = 2, .IsClear = true};
+    title.ItemBuffList->emplace_back().DailyUseCount = 3;
+    GetData::PlayerMainStageData()->QuickIdleRewardDailyCount = 3;
+    boss.MyBestRecord = 100;
+  };
+  NewDateStartSystem& day = SystemManager::GetInstance().NewDateStartSys;
+  boss.GeneralBossDealInsertDateInt = 202602;
+  dirty();
+  day.OnReSet();
+  EXPECT_EQ(quests.DailyBonusPoint, 0);
+  EXPECT_FALSE(quests.DailyQuestDic->Find("quest")->IsClear);
+  EXPECT_EQ(quests.DailyQuestDic->Find("quest")->QuestGoalLevel, 2);
+  EXPECT_EQ(title.ItemBuffList->back().DailyUseCount, 0);
+  EXPECT_EQ(GetData::PlayerMainStageData()->QuickIdleRewardDailyCount, 0);
+  EXPECT_EQ(boss.MyBestRecord, 0);
+  EXPECT_EQ(boss.GeneralBossDealInsertDateInt, 202603);
+
+  dirty();
+  day.OnReSet();  // the month's record stays
+  EXPECT_EQ(boss.MyBestRecord, 100);
+}
+
+}  // namespace
+}  // namespace Tessera
