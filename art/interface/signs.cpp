@@ -65,6 +65,11 @@ void PaintCog(Sheet& sheet) {
   sheet.Shape(cog.subtracted(Ellipse(0, 0, 12, 12)), "#d5dcf0", {.08, .05, 3});
 }
 
+// Tinted by what has become of the phase.
+void PaintPhase(Sheet& sheet, bool isBoss) {
+  sheet.Flat(isBoss ? Silhouette("0,-44! 44,0! 0,44! -44,0!") : Ellipse(0, 0, 36, 36), Qt::white);
+}
+
 }  // namespace
 
 void AddSigns(Catalogue& catalogue) {
@@ -78,6 +83,8 @@ void AddSigns(Catalogue& catalogue) {
   AddSign(catalogue, "Cross", 56, PaintCross);
   AddSign(catalogue, "Padlock", 64, PaintPadlock);
   AddSign(catalogue, "Settings", 64, PaintCog);
+  AddSign(catalogue, "Phase", 34, [](Sheet& sheet) { PaintPhase(sheet, false); });
+  AddSign(catalogue, "Phase_Boss", 38, [](Sheet& sheet) { PaintPhase(sheet, true); });
   AddSign(catalogue, "Spinner", 120, PaintSpinner);
   AddSign(catalogue, "Hand", 120, PaintHand);
 }

@@ -27,6 +27,9 @@
 #include "items/equipment_table.h"
 #include "items/item_box_table.h"
 #include "items/item_table.h"
+#include "mainscreen/joystick.h"
+#include "mainscreen/main_icons.h"
+#include "mainscreen/map_manager.h"
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
 #include "social/post_table.h"
@@ -58,6 +61,9 @@ const Rule kRules[] = {
     {"PostboxSTO.*.*.Duration_Day", Positive},
     {"PostboxSTO.*.*.Reward_Item_Package_Key", RowOf("ItemSTO.ItemPackDic")},
     {"PostboxSTO.*.*.Title_Language_Key", TextKey},
+    {"MainMenuSTO.MainMenuInfoDic.*.Icon_Address", Picture},
+    {"MainMenuSTO.MainMenuInfoDic.*.Name_Language_Key", TextKey},
+    {"MapSTO.Dic.*.Map_Prefab_Address", Picture},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SettingSTO.PlayerFamilyIconAddress", Picture},
     {"SettingSTO.PostboxShopProductIconPath", Picture},
@@ -72,7 +78,9 @@ const Rule kRules[] = {
 
 // One line a layout that isn't in the screen table: those of the start, and the entries of lists.
 const std::pair<std::string_view, WidgetLists> kOtherLayouts[] = {
+    {"JoystickUI", WidgetListsOf<DynamicJoystick>()},
     {"LoadingUI", WidgetListsOf<LoadingUIManager>()},
+    {"MainIconMenuSlotUI", WidgetListsOf<MainIconMenuSlotUIEntity>()},
     {"MiniItemSlotUI", WidgetListsOf<MiniItemSlotUIEntity>()},
     {"ToastGetItemPopupSlotUI", WidgetListsOf<ToastGetItemPopupSlotUIEntity>()},
     {"ToastGetItemSlotUI", WidgetListsOf<ToastGetItemSlotUIEntity>()},

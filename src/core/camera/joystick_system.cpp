@@ -1,5 +1,8 @@
 #include "core/camera/joystick_system.h"
 
+#include "engine/canvas/layouts.h"
+#include "mainscreen/joystick.h"
+
 namespace Tessera {
 
 void JoystickSystem::OnInit() {
@@ -7,14 +10,20 @@ void JoystickSystem::OnInit() {
   OnJoystickClose();
 }
 
-void JoystickSystem::SetJoystick() {}
+void JoystickSystem::SetJoystick() {
+  SceneObject& object = Layouts::Create("JoystickUI", &Object());
+  object.SetAsFirstSibling();  // every other screen takes a touch before it
+  joystick_ = object.Add<DynamicJoystick>();
+  joystick_->OnInit();
+}
 
 void JoystickSystem::OnJoystickOpen() {
-  if (joystickUI_) joystickUI_->SetActive(true);
+  joystick_->Object().SetActive(true);
 }
 
 void JoystickSystem::OnJoystickClose() {
-  if (joystickUI_) joystickUI_->SetActive(false);
+  joystick_->OnPointerOff();
+  joystick_->Object().SetActive(false);
 }
 
 }  // namespace Tessera

@@ -6,6 +6,8 @@
 
 namespace Tessera {
 
+class DynamicJoystick;
+
 class JoystickSystem : public Component {
  public:
   // Creates the joystick, hidden.
@@ -16,7 +18,7 @@ class JoystickSystem : public Component {
   void OnJoystickClose();
 
  private:
-  Handle<SceneObject> joystickUI_;
+  Handle<DynamicJoystick> joystick_;
 };
 
 }  // namespace Tessera

@@ -2,6 +2,7 @@
 // own.
 #pragma once
 
+#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/ui_base.h"
 
@@ -13,5 +14,15 @@ class PlainScreen : public UIBase {
   void OnOpenUI() { ShowScreen(*this); }
   void OnCloseUI() { HideScreen(*this); }
 };
+
+// For buttons that lead to screens: a screen without a behaviour of its own has nothing to show yet.
+template <class Screen>
+void OpenOrSayNotYet(Screen& screen) {
+  if constexpr (std::is_base_of_v<PlainScreen, Screen>) {
+    Alert::FlowNotice::Key("Lang_Default_Not_Yet");
+  } else {
+    screen.OnOpenUI();
+  }
+}
 
 }  // namespace Tessera

@@ -25,7 +25,7 @@ class ScreenPlace : public Component {
     int place = 0;
     for (const SceneObject* screen : Object().Parent()->Children()) {
       const auto* other = screen->Get<ScreenPlace>();
-      if (other && other != this && other->layer_ <= layer_) ++place;
+      if (other != this && (!other || other->layer_ <= layer_)) ++place;  // the joystick lies below all
     }
     Object().SetSiblingIndex(place);
   }

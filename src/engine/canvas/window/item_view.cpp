@@ -12,6 +12,7 @@
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
+#include "engine/view/window/stage_view.h"
 
 namespace Tessera {
 
@@ -87,6 +88,7 @@ void ItemView::Attach(SceneObject& object, QQuickItem& item) {
   if (added.As<SliderItem>()) added.AddSlider(object);
   if (added.As<QQuickFlickable>()) added.AddScrollView(object);
   if (added.As<QQuickTextInput>()) added.AddInputField(object);
+  if (auto* figures = added.As<FigureItem>()) figures->SetWidget(&object);
   object.SetView(std::move(view));
 }
 

@@ -11,6 +11,7 @@
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
 #include "engine/log.h"
+#include "engine/view/window/stage_view.h"
 
 namespace Tessera {
 
@@ -45,6 +46,7 @@ LayoutBuilder::LayoutBuilder(const std::filesystem::path& content) {
   qmlRegisterType<ButtonItem>(kModule, 1, 0, "ButtonArea");
   qmlRegisterType<SliderItem>(kModule, 1, 0, "SliderArea");
   qmlRegisterType<SlotParentItem>(kModule, 1, 0, "SlotParent");
+  qmlRegisterType<FigureItem>(kModule, 1, 0, "Figures");
   std::error_code error;
   for (const auto& entry : std::filesystem::recursive_directory_iterator(content / "screens", error)) {
     if (entry.path().extension() != ".qml") continue;

@@ -22,9 +22,10 @@ void ButtonItem::SetPressed(bool isPressed) {
   isPressed ? emit down() : emit up();
 }
 
-void ButtonItem::mousePressEvent(QMouseEvent*) {
+void ButtonItem::mousePressEvent(QMouseEvent* event) {
   forceActiveFocus(Qt::MouseFocusReason);  // away from a line somebody wrote in
   SetPressed(true);
+  mouseMoveEvent(event);
 }
 
 void ButtonItem::mouseMoveEvent(QMouseEvent* event) {

@@ -32,7 +32,7 @@ class ButtonItem : public QQuickItem {
   void dragged(double x, double y);  // from the centre
 
  protected:
-  void mousePressEvent(QMouseEvent* event) override;
+  void mousePressEvent(QMouseEvent* event) override;  // also tells where
   void mouseMoveEvent(QMouseEvent* event) override;
   void mouseReleaseEvent(QMouseEvent* event) override;
   void mouseUngrabEvent() override { SetPressed(false); }

@@ -43,10 +43,12 @@ class StageView : public SpriteItem {
 
 // The figures below one object of a screen; their ground is the middle of the item's lower edge.
 class FigureItem : public SpriteItem {
+  Q_OBJECT
+  Q_PROPERTY(double zoom MEMBER zoom_)  // canvas pixels for each art unit
+
  public:
   using SpriteItem::SpriteItem;
   void SetWidget(SceneObject* widget) { widget_ = widget; }
-  // Canvas pixels for each art unit.
   void SetZoom(double zoom) { zoom_ = zoom; }
 
  protected:

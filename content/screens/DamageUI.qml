@@ -1,0 +1,4 @@
+// The numbers themselves belong to the world.
+import QtQuick
+
+Item {}

@@ -1,0 +1,131 @@
+import QtQuick
+import Larkspire
+
+Item {
+    id: screen
+
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    // Words on a dark band across the fight; they swell in whenever they are shown.
+    component Announcement: Item {
+        id: announcement
+
+        property alias labelName: label.objectName
+        property alias sample: label.sample
+        property alias color: label.color
+        property alias lowerColor: label.lowerColor
+        property alias contourColor: label.contourColor
+        property alias size: label.size
+        default property alias behind: behind.data
+
+        y: screen.height * .29
+        width: 1080
+        height: 220
+
+        onVisibleChanged: if (visible) appearing.restart()
+        ParallelAnimation {
+            id: appearing
+            NumberAnimation { target: band; property: "scale"; from: 0; to: 1; duration: 220; easing.type: Easing.OutCubic }
+            NumberAnimation { target: label; property: "scale"; from: 2.2; to: 1; duration: 300; easing.type: Easing.OutBack }
+            NumberAnimation { target: label; property: "opacity"; from: 0; to: 1; duration: 120 }
+        }
+
+        Item { id: behind; anchors.fill: parent }
+        Picture { id: band; anchors.fill: parent; stretched: true; picture: "Kit/Toast" }
+        Label {
+            id: label
+            x: 60
+            width: 960
+            height: parent.height
+            align: Qt.AlignCenter
+            shrink: true
+            size: 118
+        }
+    }
+
+    Item {
+        objectName: "Window_Victory"
+        anchors.fill: parent
+
+        Announcement {
+            labelName: "Set_Lang_World_Effect_UI_Win_Victory"
+            sample: "VICTORY!"
+            size: 132
+            color: "#fffbd6"
+            lowerColor: "#ffab1f"
+            contourColor: "#7a2410"
+
+            Picture {
+                anchors.centerIn: parent
+                width: 1300
+                height: 1300
+                picture: "Effect/Rays/Gold"
+                opacity: .85
+                NumberAnimation on rotation { from: 0; to: 360; duration: 24000; loops: Animation.Infinite }
+            }
+        }
+        Figures {
+            objectName: "Get_Effect_Victory"
+            width: 1080
+            height: screen.height / 2
+        }
+    }
+    Announcement {
+        objectName: "Window_Lose"
+        labelName: "Set_Lang_World_Effect_UI_Win_Lose"
+        sample: "DEFEAT"
+        color: "#ffe3e8"
+        lowerColor: "#e0465f"
+        contourColor: "#3a0c2e"
+    }
+    Announcement {
+        objectName: "Window_New_Day"
+        labelName: "Set_New_Day"
+        sample: "A new day begins"
+        size: 72
+        color: "#fffbd6"
+        lowerColor: "#ffc84a"
+    }
+    Announcement {
+        objectName: "Window_Alert"
+        labelName: "Set_Win_Alert_Notice"
+        sample: "Rowan of 12-4 joins the fight!"
+        size: 50
+        color: "#fff6b0"
+        lowerColor: "#ffb01f"
+    }
+
+    Item {
+        objectName: "Window_Class_Challenge_Complete"
+        anchors.fill: parent
+
+        KitBlackWall {}
+        Picture {
+            anchors.centerIn: popup
+            width: 1300
+            height: 1300
+            picture: "Effect/Rays/Gold"
+        }
+        KitPopup {
+            id: popup
+            width: 800
+            height: 470
+            titleName: "Set_Class_Title"
+            titleSample: "New class"
+            closeName: "Button_Class_Challenge_Close"
+
+            Picture { anchors.horizontalCenter: parent.horizontalCenter; width: 170; height: 170; picture: "Menu/Class" }
+            KitText {
+                objectName: "Set_Win_Complete_Desc"
+                sample: "You are a Knight now!"
+                y: 180
+                width: parent.width
+                height: 130
+                align: Qt.AlignCenter
+                wrap: true
+                size: 40
+            }
+        }
+    }
+}

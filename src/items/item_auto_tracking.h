@@ -1,0 +1,26 @@
+// On a label: shows how much of an item the player holds, as long as the label can be seen.
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "engine/routine.h"
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class ItemAutoTracking : public Component {
+ public:
+  explicit ItemAutoTracking(std::string itemKey) : itemKey_(std::move(itemKey)) {}
+
+  void OnEnable() override;
+  void OnDisable() override;
+
+ private:
+  Routine Track();
+
+  std::string itemKey_;  // of a plain item
+  RoutineHandle tracking_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,34 @@
+#include "mainscreen/battle_feedback.h"
+
+#include "core/managers/get_data_real_time.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "engine/tween.h"
+
+namespace Tessera {
+
+void DamageUIManager::Show(double damage, Vec2 position, NumberStyle style) {
+  if (GetDataRealTime::IsPowerSaveMode || !GetDataRealTime::IsShowDamage) return;
+  constexpr Vec2 kAbove{0, .5};
+  const std::string_view caption = style >= NumberStyle::SkillNormal     ? "Lang_Damage_UI_Skill"
+                                   : style == NumberStyle::HyperCritical ? "Lang_Damage_UI_Hyper_Critical"
+                                                                         : "";
+  PopNumber(position + kAbove, GetWord::ShortNumber(damage), style, GetWord::Key(caption));
+}
+
+void PlayerDieUIManager::OnInit() {
+  TextUIDic[TextEnum::Set_Lang_Player_Die_UI_Slot_Desc].Set(GetWord::Key("Lang_Player_Die_UI_Slot_Desc"));
+}
+
+void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, double endSeconds) {
+  GameTweens().Stop(*this);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Player_Die");
+  const auto fade = [this](double opacity) { Object().SetOpacity(opacity); };
+  fade(startSeconds > 0 ? 0 : 1);
+  Object().SetActive(true);
+  if (startSeconds > 0) GameTweens().Start(*this, 0, 1, startSeconds, fade);
+  GameTweens().Start(*this, 1, 0, endSeconds, fade,
+                     {.delay = startSeconds + delay, .onComplete = [this] { OnCloseUI(); }});
+}
+
+}  // namespace Tessera

@@ -1,0 +1,41 @@
+// What the fight says to the player: a number for every hit, and the dark moment of a defeat.
+#pragma once
+
+#include "engine/canvas/ui_base.h"
+#include "engine/view/floating_numbers.h"
+
+namespace Tessera {
+
+// Shows nothing while the screen is off to save power, or when the player has switched the numbers off.
+class DamageUIManager : public UIBase {
+ public:
+  void OnInit() { Object().SetActive(true); }
+  // `position` is that of the unit hit.
+  void OnShowDamage(double damage, Vec2 position, bool isSkill) {
+    Show(damage, position, isSkill ? NumberStyle::SkillNormal : NumberStyle::Normal);
+  }
+  void OnShowCriticalDamage(double damage, Vec2 position, bool isSkill) {
+    Show(damage, position, isSkill ? NumberStyle::SkillCritical : NumberStyle::Critical);
+  }
+  void OnShowSuperCriticalDamage(double damage, Vec2 position, bool isSkill) {
+    Show(damage, position, isSkill ? NumberStyle::SkillSuperCritical : NumberStyle::SuperCritical);
+  }
+  void OnShowHyperCriticalDamage(double damage, Vec2 position, bool isSkill) {
+    Show(damage, position, isSkill ? NumberStyle::SkillHyperCritical : NumberStyle::HyperCritical);
+  }
+
+ private:
+  void Show(double damage, Vec2 position, NumberStyle style);
+};
+
+class PlayerDieUIManager : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Lang_Player_Die_UI_Slot_Desc)
+
+  void OnInit();
+  // Fades in, stays and fades out; a second call begins anew.
+  void OnFadeInOutUITween(double startSeconds, double delay, double endSeconds);
+  void OnCloseUI() { Object().SetActive(false); }
+};
+
+}  // namespace Tessera

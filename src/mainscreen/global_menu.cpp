@@ -1,0 +1,137 @@
+#include "mainscreen/global_menu.h"
+
+#include <algorithm>
+
+#include "battle/stage/stage_records.h"
+#include "companions/companion_screens.h"
+#include "contents/content_screens.h"
+#include "core/camera/joystick_system.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "growth/growth_screens.h"
+#include "items/item_screens.h"
+#include "mainscreen/main_screens.h"
+#include "shop/shop_screens.h"
+#include "skills/skill_screens.h"
+
+namespace Tessera {
+
+namespace {
+
+struct Menu {
+  UIPrefabs screen;
+  std::string_view label;
+  void (*open)(UIManager&);
+  void (*close)(UIManager&);
+};
+
+template <auto Field>
+constexpr Menu Opens(UIPrefabs screen, std::string_view label) {
+  return {screen, label, [](UIManager& screens) { OpenOrSayNotYet(*(screens.*Field)); },
+          [](UIManager& screens) { (screens.*Field)->OnCloseUI(); }};
+}
+
+// In the order of the buttons.
+constexpr Menu kMenus[] = {
+    Opens<&UIManager::AbilityInventoryUIMgr>(UIPrefabs::AbilityInventoryUI, "Lang_Ui_Global_Menu_Ability"),
+    Opens<&UIManager::EquipmentInventoryUIMgr>(UIPrefabs::EquipmentInventoryUI, "Lang_Ui_Global_Menu_Weapon"),
+    Opens<&UIManager::ShopInventoryUIMgr>(UIPrefabs::ShopInventoryUI, "Lang_Global_Menu_UI_Shop_Button"),
+    Opens<&UIManager::SkillInventoryUIMgr>(UIPrefabs::SkillInventoryUI, "Lang_Ui_Global_Menu_Skill"),
+    Opens<&UIManager::PetFairyUIMgr>(UIPrefabs::PetFairyUI, "Lang_Global_Menu_UI_Pet_Button"),
+    Opens<&UIManager::GachaInventoryUIMgr>(UIPrefabs::GachaInventoryUI, "Lang_Ui_Global_Menu_Gacha"),
+    Opens<&UIManager::CollectionUIMgr>(UIPrefabs::CollectionUI, "Lang_Ui_Global_Menu_Collection"),
+    Opens<&UIManager::ContentInventoryUIMgr>(UIPrefabs::ContentInventoryUI, "Lang_Ui_Global_Menu_Contents"),
+};
+
+const Menu* MenuOf(UIPrefabs screen) {
+  const auto* found = std::ranges::find(kMenus, screen, &Menu::screen);
+  return found == std::end(kMenus) ? nullptr : found;
+}
+
+bool IsShown(UIPrefabs screen) {
+  return UIManager::GetInstance().UIObjectDic[screen]->IsActive();
+}
+
+}  // namespace
+
+bool DoNotUseCheckSystem::IsDoNotOpenByStageType(UIPrefabs menuName) const {
+  switch (DataManager::GetInstance().stageContainer->PlayStageType) {
+    case StageEnum::ClassChallenge:
+    case StageEnum::Prison:
+    case StageEnum::Arena:
+      return true;
+    case StageEnum::GeneralBoss:
+    case StageEnum::InfiniteTower:
+    case StageEnum::Dungeon:
+    case StageEnum::Wanted:
+    case StageEnum::Story:
+    case StageEnum::WorldBoss:
+      return menuName == UIPrefabs::ContentInventoryUI;
+    default:
+      return false;
+  }
+}
+
+void GlobalMenuUIManager::OnInit() {
+  for (size_t i = 0; i < std::size(kMenus); ++i) {
+    ButtonUIDic[ButtonEnum(i)].OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
+    TextUIDic[TextEnum(i)].Set(GetWord::Key(kMenus[i].label));
+  }
+}
+
+void GlobalMenuUIManager::OnOpenUI() {
+  SetAllActiveImageOff();
+  Object().SetActive(true);
+}
+
+void GlobalMenuUIManager::SetAllActiveImageOff() {
+  for (size_t i = 0; i < std::size(kMenus); ++i) Light(ButtonEnum(i)).SetActive(false);
+}
+
+// --- Opening and closing
+// --------------------------------------------------------------------------------------
+
+void GlobalMenuUIManager::OnMenu(UIPrefabs uiName) {
+  SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
+  if (DoNotUseCheckSys.IsDoNotOpenByStageType(uiName)) return Alert::FlowNotice::Key("Lang_Do_Not_Use_Menu");
+  MainIconUIManager& icons = *UIManager::GetInstance().MainIconUIMgr;
+  if (icons.IsMenuWindowOpen) icons.OnCloseMenuWindowUI();
+  // A screen that was opened in another way is closed by its button too.
+  if (MenuOf(uiName)) IsShown(uiName) ? OnMenuClose(uiName) : OnMenuOpen(uiName);
+  UpdateManager::GetInstance().GlobalMenuChangeEventSys.OnStartEvent();
+}
+
+void GlobalMenuUIManager::OnMenuOpen(UIPrefabs uiName) {
+  const Menu* menu = MenuOf(uiName);
+  if (!menu) return;
+  menu->open(UIManager::GetInstance());
+  if (!IsShown(uiName)) return;  // it refused
+  activeMenuEnum = uiName;
+  UIManager::GetInstance().JoystickSys->OnJoystickClose();
+}
+
+void GlobalMenuUIManager::OnMenuClose(UIPrefabs uiName) {
+  if (uiName == UIPrefabs::None) return;
+  if (const Menu* menu = MenuOf(uiName)) menu->close(UIManager::GetInstance());
+  activeMenuEnum = UIPrefabs::None;
+  UIManager::GetInstance().JoystickSys->OnJoystickOpen();
+}
+
+void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum buttonType) {
+  menu_.Light(buttonType).SetActive(true);
+}
+
+void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToNoneMenu(ButtonEnum buttonType) {
+  menu_.Light(buttonType).SetActive(false);
+  // A locked screen that refuses to open leaves the open one alone.
+  const UIPrefabs screen = kMenus[size_t(buttonType)].screen;
+  if (menu_.activeMenuEnum != UIPrefabs::None && menu_.activeMenuEnum != screen) return;
+  menu_.activeMenuEnum = UIPrefabs::None;
+  UIManager::GetInstance().JoystickSys->OnJoystickOpen();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,65 @@
+// The row of buttons at the lower edge that opens and closes the eight big screens of the game. A press on
+// the open screen's button closes it. The big screens tell the menu when they open and close, by whatever
+// way, so that its lights and the joystick follow them:
+//
+//   GlobalMenuUIManager& menu = *UIManager::GetInstance().GlobalMenuUIMgr;
+//   menu.MenuSelectToNoneSys.OnToMenuActive(GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
+#pragma once
+
+#include "core/screens/ui_prefabs.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+class GlobalMenuUIManager;
+
+// Which menus rest in which stages.
+class DoNotUseCheckSystem {
+ public:
+  bool IsDoNotOpenByStageType(UIPrefabs menuName) const;
+};
+
+class GlobalMenuUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, AbilityUI_Button, EquipmentUI_Button, Shop_Button, SkillUI_Button, Pet_Button,
+          GachaUI_Button, CollectionUI_Button, ContentsUI_Button)
+  WIDGETS(GetObjectEnum, Get_Active_AbilityUI_Button, Get_Active_EquipmentUI_Button, Get_Active_Shop_Button,
+          Get_Active_SkillUI_Button, Get_Active_Pet_Button, Get_Active_GachaUI_Button,
+          Get_Active_CollectionUI_Button, Get_Active_ContentsUI_Button)
+  WIDGETS(TextEnum, Set_Lang_Ui_Global_Menu_Ability, Set_Lang_Ui_Global_Menu_Weapon,
+          Set_Lang_Global_Menu_UI_Shop_Button, Set_Lang_Ui_Global_Menu_Skill,
+          Set_Lang_Global_Menu_UI_Pet_Button, Set_Lang_Ui_Global_Menu_Gacha,
+          Set_Lang_Ui_Global_Menu_Collection, Set_Lang_Ui_Global_Menu_Contents)
+
+  // What the big screens call.
+  class MenuSelectToNoneSystem {
+   public:
+    explicit MenuSelectToNoneSystem(GlobalMenuUIManager& menu) : menu_(menu) {}
+    void OnToMenuActive(ButtonEnum buttonType);
+    // Also brings the joystick back, unless another big screen is the open one.
+    void OnToNoneMenu(ButtonEnum buttonType);
+
+   private:
+    GlobalMenuUIManager& menu_;
+  };
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI() { Object().SetActive(false); }
+
+  // The same as a press on the button of that screen.
+  void OnMenu(UIPrefabs uiName);
+  void OnMenuOpen(UIPrefabs uiName);
+  void OnMenuClose(UIPrefabs uiName);
+  void OnMenuAllClose() { OnMenuClose(activeMenuEnum); }
+  void SetAllActiveImageOff();
+
+  UIPrefabs activeMenuEnum = UIPrefabs::None;  // the big screen that the menu opened
+  DoNotUseCheckSystem DoNotUseCheckSys;
+  MenuSelectToNoneSystem MenuSelectToNoneSys{*this};
+
+ private:
+  SceneObject& Light(ButtonEnum button) { return GetObjectUIDic[GetObjectEnum(button)]; }
+};
+
+}  // namespace Tessera

@@ -1,0 +1,76 @@
+#include "mainscreen/joystick.h"
+
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kRadius = 130;    // of the background, in canvas pixels
+constexpr double kDeadZone = .12;  // of the radius
+
+Routine StartMove() {
+  co_await NextFrame();
+  PlayerManager::GetInstance().CustomMoveSys.OnCustomMove();
+}
+
+}  // namespace
+
+void DynamicJoystick::OnInit() {
+  Button& area = ButtonUIDic[ButtonEnum::Button_Touch_Area];
+  area.OnPointerDown.Add({this, &DynamicJoystick::OnPointerDown});
+  area.OnPointerUp.Add({this, &DynamicJoystick::OnPointerUp});
+  area.OnDrag.Add({this, &DynamicJoystick::OnDrag});
+  ShowBackground(false);
+}
+
+void DynamicJoystick::ShowBackground(bool isShown) {
+  GetObjectUIDic[GetObjectEnum::Get_Background].SetActive(isShown);
+}
+
+void DynamicJoystick::OnPointerDown() {
+  const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
+  if (!player || player->AvatarStatusType == AvatarStatusEnum::Stun || player->IsDashPlay) return;
+  isUseHandle_ = true;
+  hasPlace_ = false;
+  RestartRoutine(customMoveHandle_, StartMove(), this);
+}
+
+void DynamicJoystick::OnDrag(Vec2 finger) {
+  if (!isUseHandle_) return;
+  if (!hasPlace_) centre_ = finger;
+  hasPlace_ = true;
+  Vec2 way = finger - centre_;
+  // Beyond the rim the finger pulls the background along.
+  if (const double length = way.Length(); length > kRadius) {
+    way = way * (kRadius / length);
+    centre_ = finger - way;
+  }
+  GetObjectUIDic[GetObjectEnum::Get_Background].SetPosition(centre_);
+  GetObjectUIDic[GetObjectEnum::Get_Handle].SetPosition(way);
+  ShowBackground(true);
+
+  const Vec2 input{way.x / kRadius, -way.y / kRadius};
+  PlayerManager::GetInstance().CustomMoveSys.Direction = input.Length() > kDeadZone ? input : Vec2{};
+}
+
+void DynamicJoystick::OnPointerUp() {
+  if (!isUseHandle_) return;
+  OnPointerOff();
+  if (PlayerEntity* player = WorldManager::GetInstance().PlayerEnt)
+    PlayerManager::GetInstance().BehaviorAnimationSys.OnAttack(*player);
+}
+
+void DynamicJoystick::OnPointerOff() {
+  if (!isUseHandle_) return;
+  isUseHandle_ = false;
+  customMoveHandle_.Stop();
+  PlayerCustomMoveSystem& move = PlayerManager::GetInstance().CustomMoveSys;
+  move.Direction = {};
+  move.SetCustomMoveEnd();
+  ShowBackground(false);
+}
+
+}  // namespace Tessera

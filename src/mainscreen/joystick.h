@@ -1,0 +1,31 @@
+// The joystick under the player's finger. It appears where the finger goes down, the hero walks in its
+// direction until the finger lifts, and then strikes.
+#pragma once
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class DynamicJoystick : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Touch_Area)
+  WIDGETS(GetObjectEnum, Get_Background, Get_Handle)
+
+  void OnInit();
+  // Lets go without a strike, for whoever takes the joystick away.
+  void OnPointerOff();
+
+ private:
+  void OnPointerDown();
+  void OnDrag(Vec2 finger);
+  void OnPointerUp();
+  void ShowBackground(bool isShown);
+
+  bool isUseHandle_ = false;  // a touch that began here is in progress
+  bool hasPlace_ = false;     // the background stands where the finger went down
+  Vec2 centre_;               // of the background
+  RoutineHandle customMoveHandle_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,65 @@
+// The shortcuts on the play screen: mail, quests and settings at the top, everything else in a column at the
+// right, and the menu window with further destinations. Each button only opens its screen, which decides by
+// itself whether it can.
+#pragma once
+
+#include <string>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+#include "engine/resources.h"
+
+namespace Tessera {
+
+struct MainMenuInfo {
+  std::string Icon_Address, Name_Language_Key;
+  RECORD_FIELDS(Icon_Address, Name_Language_Key)
+};
+
+// What the menu window offers, in this order.
+struct MainMenuSTO : Table<MainMenuSTO> {
+  static constexpr std::string_view kName = "MainMenuSTO";
+  OrderedMap<std::string, MainMenuInfo> MainMenuInfoDic;
+  RECORD_FIELDS(MainMenuInfoDic)
+};
+
+class MainIconMenuSlotUIEntity : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Go)
+  WIDGETS(TextEnum, Set_Menu_Text)
+  WIDGETS(ImageEnum, Set_Menu_Icon)
+};
+
+class MainIconUIManager : public UIBase {
+ public:
+  // The buttons of events are hidden until their event runs.
+  WIDGETS(ButtonEnum, Quest_Button, Postbox_Button, Setting_Button, Pass_Button, Ranking_Button,
+          Gold_King_Button, Chat_Button, Shop_Button, Roulette_Button, Exchange_Event_Button,
+          Board_Roulette_Event_Button, Attendance_Pass_Event_Button, Seven_Day_Event_Button,
+          Button_Event_Shop, Button_Event_Dice_Marble, Button_Seven_Day_Quest, Button_Novice_Event,
+          Helper_Button, Town_Button, Battle_Field_Button, Menu_Button, Button_Menu_Close)
+  WIDGETS(TextEnum, Set_Menu_Title, Set_Helper_Timer, Set_Helper_Count)
+  WIDGETS(SlotContentEnum, Slot_Content_Menu)
+  WIDGETS(WindowEnum, Window_Main, Window_Menu)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI() { Object().SetActive(false); }
+
+  void OnShowButton(ButtonEnum button, bool isShown) { ButtonUIDic[button].Object().SetActive(isShown); }
+  // In the town the way back takes the place of the way there.
+  void OnButtonTownMode() { SetTown(true); }
+  void OnButtonBattleFieldMode() { SetTown(false); }
+
+  void OnOpenMenuWindowUI();
+  void OnCloseMenuWindowUI();
+  bool IsMenuWindowOpen = false;
+
+ private:
+  void SetDefaultText();
+  void SetMenuSlots();
+  void OnGoButton(const std::string& menuKey);
+  void SetTown(bool isTown);
+};
+
+}  // namespace Tessera

@@ -1,0 +1,97 @@
+#include "mainscreen/top_info.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "account/documents/player_documents.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "companions/skin_manager.h"
+#include "contents/content_screens.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "items/item_auto_tracking.h"
+#include "mainscreen/main_screens.h"
+#include "mainscreen/world_manager.h"
+#include "shop/shop_screens.h"
+
+namespace Tessera {
+
+using TextEnum = TopInfoUIManager::TextEnum;
+using ImageEnum = TopInfoUIManager::ImageEnum;
+
+// --- The player's card
+// ----------------------------------------------------------------------------------------
+
+void TopInfoOnUIChangeSystem::OnLevelTextChange() {
+  screen_.TextUIDic[TextEnum::Set_Level].Set(
+      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(GetData::PlayerTitleData()->Level)}));
+}
+
+void TopInfoOnUIChangeSystem::OnNicknameUIUpdate() {
+  screen_.TextLegacyUIDic[TextEnum::Set_Nickname].Set(GetData::UserInfo()->DisplayNickname);
+}
+
+void TopInfoOnUIChangeSystem::OnSetClassIconUI() {
+  screen_.ImageUIic[ImageEnum::Set_User_Grade_Icon].Set(SettingSTO::GetInstance().PlayerFamilyIconAddress);
+}
+
+void BattlePowerUISystem::OnPowerTextUpdate() {
+  const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
+  const double power = player ? player->BattleDataUse.BattlePower : 0;
+  screen_.TextUIDic[TextEnum::Set_Battle_Power].Set(
+      GetWord::Key("Lang_Battle_Power_UI_Power", {power > 0 ? GetWord::ShortNumber(power) : "0"}));
+}
+
+void TopInfoUIManager::OnInit() {
+  ButtonUIDic[ButtonEnum::Player_Info_Button].OnClick.Add(
+      [] { OpenOrSayNotYet(*UIManager::GetInstance().PlayerInfoUIMgr); });
+}
+
+void TopInfoUIManager::OnOpenUI() {
+  OnUIChangeSys.OnLevelTextChange();
+  OnUIChangeSys.OnSetClassIconUI();
+  OnUIChangeSys.OnNicknameUIUpdate();
+  Object().SetActive(true);
+  RestartRoutine(following_, FollowPlayer(), this);
+}
+
+Routine TopInfoUIManager::FollowPlayer() {
+  for (;;) {
+    if (!GetDataRealTime::IsPowerSaveMode) ShowPlayer();
+    co_await Seconds(.2);
+  }
+}
+
+void TopInfoUIManager::ShowPlayer() {
+  const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
+  const double life = player ? std::clamp(double(player->BattleDataUse.GetHpFillAmount()), 0., 1.) : 1;
+  ImageUIic[ImageEnum::Set_Hp_Gauge].SetFill(life);
+  ImageUIic[ImageEnum::Set_Portrait].Set("Portrait/" +
+                                         SkinManager::GetInstance().InfoDataSys.GetEquipSkinItemKey());
+
+  const double share = PlayerManager::GetInstance().PlayerLevelSys.GetExpGaugeFillAmount();
+  const int thousandths = int(std::floor(share * 1000));
+  if (thousandths == shownExp_) return;
+  shownExp_ = thousandths;
+  ImageUIic[ImageEnum::Set_Exp_Gauge].SetFill(share);
+  TextUIDic[TextEnum::Set_Exp].Set(GetWord::Key(
+      "Lang_Top_Info_UI_Exp", {std::to_string(thousandths / 10) + "." + std::to_string(thousandths % 10)}));
+}
+
+// --- The purse
+// ------------------------------------------------------------------------------------------------
+
+void GoodsUIManager::OnInit() {
+  TextUIDic[TextEnum::Set_Gold].Object().Add<ItemAutoTracking>("Item_Gold");
+  TextUIDic[TextEnum::Set_Diamond].Object().Add<ItemAutoTracking>("Item_Diamond");
+  ButtonUIDic[ButtonEnum::Button_Content].OnClick.Add(
+      [] { UIManager::GetInstance().GlobalMenuUIMgr->OnMenu(UIPrefabs::ContentInventoryUI); });
+  ButtonUIDic[ButtonEnum::Button_Shop].OnClick.Add(
+      [] { OpenOrSayNotYet(*UIManager::GetInstance().ShopInventoryUIMgr); });
+}
+
+}  // namespace Tessera

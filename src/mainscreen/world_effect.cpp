@@ -1,0 +1,110 @@
+#include "mainscreen/world_effect.h"
+
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "engine/view/effect_renderer.h"
+
+namespace Tessera {
+
+namespace {
+
+Routine CallAfter(double seconds, Action action) {
+  co_await Seconds(seconds);
+  action();
+}
+
+}  // namespace
+
+void WorldEffectUIManager::OnInit() {
+  ButtonUIDic[ButtonEnum::Button_Class_Challenge_Close].OnClick.Add(
+      {this, &WorldEffectUIManager::OnCloseClassCompleteWindowUI});
+  TextUIDic[TextEnum::Set_Lang_World_Effect_UI_Win_Victory].Set(
+      GetWord::Key("Lang_World_Effect_UI_Win_Victory"));
+  TextUIDic[TextEnum::Set_Lang_World_Effect_UI_Win_Lose].Set(GetWord::Key("Lang_World_Effect_UI_Win_Lose"));
+  TextUIDic[TextEnum::Set_Class_Title].Set(GetWord::Key("Lang_Class_Challenge_UI_Win_Complete_Title"));
+  SceneObject& confetti = SceneObject::Create("Confetti", &GetObjectUIDic[GetObjectEnum::Get_Effect_Victory]);
+  confetti_ = &confetti.Add<EffectRenderer>("Victory_Confetti");
+  confetti_->Stop();
+  OnAllCloseWindowUI();
+}
+
+void WorldEffectUIManager::OnAllCloseWindowUI() {
+  OnCloseVictoryWindowUI();
+  OnCloseLoseWindowUI();
+  OnCloseNewDayWindowUI();
+  OnCloseClassCompleteWindowUI();
+  OnCloseAllAlertWindowUI();
+}
+
+void WorldEffectUIManager::Show(WindowEnum window, std::string_view sound) {
+  if (!sound.empty()) SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(sound);
+  WindowUIDic[window].SetActive(true);
+  OnOpenUI();
+}
+
+void WorldEffectUIManager::Hide(WindowEnum window) {
+  WindowUIDic[window].SetActive(false);
+  OnCloseUI();
+}
+
+void WorldEffectUIManager::CloseAfter(RoutineHandle& slot, double seconds,
+                                      void (WorldEffectUIManager::*close)()) {
+  constexpr double kUsual = 2;
+  RestartRoutine(slot, CallAfter(seconds > 0 ? seconds : kUsual, {this, close}), this);
+}
+
+// --- How a fight ended
+// ----------------------------------------------------------------------------------------
+
+void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime) {
+  Show(WindowEnum::Window_Victory, "Sound_Victory");
+  confetti_->Play();
+  CloseAfter(victory_, remainTime, &WorldEffectUIManager::OnCloseVictoryWindowUI);
+}
+
+void WorldEffectUIManager::OnCloseVictoryWindowUI() {
+  confetti_->Stop();
+  Hide(WindowEnum::Window_Victory);
+}
+
+void WorldEffectUIManager::OnOpenLoseWindowUI(double remainTime) {
+  Show(WindowEnum::Window_Lose, "Sound_Player_Die");
+  CloseAfter(lose_, remainTime, &WorldEffectUIManager::OnCloseLoseWindowUI);
+}
+
+void WorldEffectUIManager::OnCloseLoseWindowUI() {
+  Hide(WindowEnum::Window_Lose);
+}
+
+// --- Notices
+// --------------------------------------------------------------------------------------------------
+
+void WorldEffectUIManager::OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime) {
+  TextUIDic[TextEnum::Set_Win_Alert_Notice].Set(noticeText);
+  Show(WindowEnum::Window_Alert, "Sound_Other_Player_Join");
+  CloseAfter(alert_, remainTime, &WorldEffectUIManager::OnCloseAllAlertWindowUI);
+}
+
+void WorldEffectUIManager::OnCloseAllAlertWindowUI() {
+  Hide(WindowEnum::Window_Alert);
+}
+
+void WorldEffectUIManager::OnOpenNewDayWindowUI() {
+  TextUIDic[TextEnum::Set_New_Day].Set(GetWord::Key("Lang_New_Day_Intro"));
+  Show(WindowEnum::Window_New_Day, "");
+  CloseAfter(newDay_, 1, &WorldEffectUIManager::OnCloseNewDayWindowUI);
+}
+
+void WorldEffectUIManager::OnCloseNewDayWindowUI() {
+  Hide(WindowEnum::Window_New_Day);
+}
+
+void WorldEffectUIManager::OnOpenClassCompleteWindowUI() {
+  Show(WindowEnum::Window_Class_Challenge_Complete, "Sound_Item_Success");
+}
+
+void WorldEffectUIManager::OnCloseClassCompleteWindowUI() {
+  Hide(WindowEnum::Window_Class_Challenge_Complete);
+}
+
+}  // namespace Tessera

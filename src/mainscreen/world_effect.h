@@ -1,0 +1,51 @@
+// Short windows over the whole play screen that tell how a fight ended or what is about to begin. They close
+// by themselves; whoever opens one goes on with its own steps.
+#pragma once
+
+#include <string_view>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class EffectRenderer;
+
+class WorldEffectUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Class_Challenge_Close)
+  WIDGETS(TextEnum, Set_Lang_World_Effect_UI_Win_Victory, Set_Lang_World_Effect_UI_Win_Lose, Set_Class_Title,
+          Set_New_Day, Set_Win_Complete_Desc, Set_Win_Alert_Notice)
+  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_New_Day, Window_Class_Challenge_Complete,
+          Window_Alert)
+  WIDGETS(GetObjectEnum, Get_Effect_Victory)
+
+  void OnInit();
+  void OnOpenUI() { Object().SetActive(true); }
+  void OnCloseUI() { Object().SetActive(false); }
+  void OnAllCloseWindowUI();
+
+  // `remainTime`: seconds until the window closes; 0 or less means the usual 2. Opening a window again gives
+  // it its whole time anew. Closing one hides the others too.
+  void OnOpenVictoryWindowUI(double remainTime);
+  void OnCloseVictoryWindowUI();
+  void OnOpenLoseWindowUI(double remainTime);
+  void OnCloseLoseWindowUI();
+  void OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime);
+  void OnCloseAllAlertWindowUI();
+  void OnOpenNewDayWindowUI();
+  void OnCloseNewDayWindowUI();
+  // Stays until it is closed.
+  void OnOpenClassCompleteWindowUI();
+  void OnCloseClassCompleteWindowUI();
+
+ private:
+  void Show(WindowEnum window, std::string_view sound);
+  void Hide(WindowEnum window);
+  void CloseAfter(RoutineHandle& slot, double seconds, void (WorldEffectUIManager::*close)());
+
+  EffectRenderer* confetti_ = nullptr;
+  RoutineHandle victory_, lose_, alert_, newDay_;
+};
+
+}  // namespace Tessera
