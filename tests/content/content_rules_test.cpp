@@ -39,9 +39,21 @@ namespace {
 
 // One line a table: it can be read, and its record knows every member.
 const TableCheck kTables[] = {
-    Loads<EffectSTO>(),   Loads<EquipmentSTO>(), Loads<ItemBoxSTO>(),      Loads<ItemSTO>(),
-    Loads<LanguageSTO>(), Loads<SettingSTO>(),   Loads<SkillSTO>(),        Loads<SkinSTO>(),
-    Loads<SoundSTO>(),    Loads<PostboxSTO>(),   Loads<StringFilterSTO>(),
+    // clang-format off
+    Loads<EffectSTO>(),
+    Loads<EquipmentSTO>(),
+    Loads<ItemBoxSTO>(),
+    Loads<ItemSTO>(),
+    Loads<LanguageSTO>(),
+    Loads<MainMenuSTO>(),
+    Loads<MapSTO>(),
+    Loads<PostboxSTO>(),
+    Loads<SettingSTO>(),
+    Loads<SkillSTO>(),
+    Loads<SkinSTO>(),
+    Loads<SoundSTO>(),
+    Loads<StringFilterSTO>(),
+    // clang-format on
 };
 
 // One line a rule.
