@@ -41,7 +41,7 @@ struct Family {
 
   QString FileName(size_t page) const {
     return QString(name).replace('/', '.') + (page ? "-" + QString::number(page) : "") +
-           (isScene ? ".jpg" : ".png");
+           (isScene ? ".jpg" : ".webp");
   }
 };
 
@@ -159,8 +159,9 @@ bool SavePage(const Family& family, size_t number, const QDir& folder) {
   // The gradients of nine-patches are stretched, which would make their steps visible.
   const bool isStretched = std::ranges::any_of(
       family.pictures, [](const Drawn& drawn) { return !drawn.picture->border.isNull(); });
-  const bool saved =
-      family.isScene ? page.save(&file, "JPG", 90) : (isStretched ? page : Rounded(page)).save(&file, "PNG");
+  // At quality 100 WebP keeps every pixel, in two thirds of the room that PNG takes.
+  const bool saved = family.isScene ? page.save(&file, "JPG", 90)
+                                    : (isStretched ? page : Rounded(page)).save(&file, "WEBP", 100);
   return saved && file.commit();
 }
 
@@ -264,7 +265,7 @@ void RemoveOld(const std::map<QString, QByteArray>& stamps, const QDir& folder) 
     for (const QString& line : PartLines(folder, family))
       if (line.startsWith("page ")) kept.push_back(folder.filePath(line.section(' ', 3, 3)));
   }
-  for (const QString& name : folder.entryList({"*.part", "*.png", "*.jpg"}, QDir::Files))
+  for (const QString& name : folder.entryList({"*.part", "*.png", "*.webp", "*.jpg"}, QDir::Files))
     if (std::ranges::find(kept, folder.filePath(name)) == kept.end()) QFile::remove(folder.filePath(name));
 }
 

@@ -1,5 +1,6 @@
 #include "art/gallery.h"
 
+#include <QFileInfo>
 #include <QFontMetrics>
 #include <QLinearGradient>
 #include <QPainter>
@@ -12,7 +13,7 @@ namespace Tessera::Art {
 
 namespace {
 
-constexpr int kSheetWidth = 2000;
+constexpr int kSheetWidth = 2000, kHighestSheet = 8000;
 constexpr int kGap = 16;
 constexpr int kLabelHeight = 22;
 
@@ -27,46 +28,67 @@ QString Label(const Picture& picture) {
   return picture.name.section('/', -1);
 }
 
-}  // namespace
+struct Shown {
+  QImage image;
+  QString label;
+  QPoint place;
+};
 
-void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file) {
-  std::vector<const Picture*> shown;
-  for (const Picture& picture : catalogue)
-    if (picture.name.startsWith(prefix)) shown.push_back(&picture);
-  std::vector<QImage> images(shown.size());
-  InParallel(shown.size(), [&](size_t i) {
-    const QImage image = shown[i]->draw();
-    images[i] = shown[i]->trim ? image.copy(VisibleArea(image)) : image;
-  });
-
-  const QFontMetrics label{QFont()};
-  std::vector<QPoint> places;
-  int x = kGap, y = kGap, row = 0;
-  for (const QImage& image : images) {
-    if (x + image.width() + kGap > kSheetWidth && x > kGap) {
-      x = kGap;
-      y += row + kLabelHeight + kGap;
-      row = 0;
-    }
-    places.emplace_back(x, y);
-    x += std::max(image.width(), label.horizontalAdvance(Label(*shown[places.size() - 1]))) + kGap;
-    row = std::max(row, image.height());
-  }
-  const int height = y + row + kLabelHeight + kGap;
-
+// All pictures of a sheet twice: on a light ground and below that on a dark one.
+QImage PaintedSheet(const std::vector<Shown>& pictures, int height) {
   QImage sheet(kSheetWidth, height * 2, QImage::Format_RGB32);
   QPainter painter(&sheet);
   for (int half : {0, 1}) {
     PaintGround(painter, QRect(0, half * height, kSheetWidth, height), half == 1);
     painter.setPen(half ? QColor("#e6dcff") : kInk);
-    for (size_t i = 0; i < images.size(); ++i) {
-      const QPoint at = places[i] + QPoint(0, half * height);
-      painter.drawImage(at, images[i]);
-      painter.drawText(at + QPoint(0, images[i].height() + 14), Label(*shown[i]));
+    for (const Shown& picture : pictures) {
+      const QPoint at = picture.place + QPoint(0, half * height);
+      painter.drawImage(at, picture.image);
+      painter.drawText(at + QPoint(0, picture.image.height() + 14), picture.label);
     }
   }
-  painter.end();
-  sheet.save(file);
+  return sheet;
+}
+
+}  // namespace
+
+void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file) {
+  std::vector<const Picture*> wanted;
+  for (const Picture& picture : catalogue)
+    if (picture.name.startsWith(prefix)) wanted.push_back(&picture);
+  std::vector<Shown> pictures(wanted.size());
+  InParallel(wanted.size(), [&](size_t i) {
+    const QImage image = wanted[i]->draw();
+    pictures[i] = {wanted[i]->trim ? image.copy(VisibleArea(image)) : image, Label(*wanted[i]), {}};
+  });
+
+  const QFontMetrics label{QFont()};
+  const QFileInfo name(file);
+  std::vector<Shown> sheet;
+  int x = kGap, y = kGap, row = 0, sheets = 0;
+  const auto startRow = [&] {
+    x = kGap;
+    y += row + kLabelHeight + kGap;
+    row = 0;
+  };
+  const auto saveSheet = [&] {
+    startRow();
+    const QString number = ++sheets == 1 ? "" : QString("-%1").arg(sheets);
+    PaintedSheet(sheet, y).save(name.path() + '/' + name.completeBaseName() + number + '.' + name.suffix());
+    sheet.clear();
+    y = kGap;
+  };
+  for (Shown& picture : pictures) {
+    if (x + picture.image.width() + kGap > kSheetWidth && x > kGap) startRow();
+    // A sheet ends between two rows.
+    if (x == kGap && y > kGap && y + picture.image.height() + kLabelHeight + kGap > kHighestSheet / 2)
+      saveSheet();
+    picture.place = {x, y};
+    x += std::max(picture.image.width(), label.horizontalAdvance(picture.label)) + kGap;
+    row = std::max(row, picture.image.height());
+    sheet.push_back(std::move(picture));
+  }
+  if (!sheet.empty()) saveSheet();
 }
 
 }  // namespace Tessera::Art

@@ -5,7 +5,8 @@
 
 namespace Tessera::Art {
 
-// Draws every picture whose name begins with `prefix` and saves one sheet of them.
+// Draws every picture whose name begins with `prefix` and saves sheets of them:
+// `file`, and when one would grow too high, more with a number after the name.
 void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file);
 
 }  // namespace Tessera::Art

@@ -81,7 +81,7 @@ TEST(Atlas, DrawsOnlyWhatChanged) {
   ASSERT_TRUE(Art::BuildAtlas(catalogue, {{"First", "a"}, {"Second", "b"}}, folder.path()));
   EXPECT_EQ(std::pair(first, second), std::pair(1, 2));
 
-  QFile::remove(folder.filePath("First.png"));
+  QFile::remove(folder.filePath("First.webp"));
   ASSERT_TRUE(Art::BuildAtlas(catalogue, {{"First", "a"}, {"Second", "b"}}, folder.path()));
   EXPECT_EQ(std::pair(first, second), std::pair(2, 2));
 
