@@ -43,5 +43,6 @@ void AddMaps(Catalogue& catalogue);
 void AddEffects(Catalogue& catalogue);
 // Assembled figures for the gallery only; the game doesn't have them.
 void AddPreviews(Catalogue& catalogue);
+void AddPartnerPreviews(Catalogue& catalogue);
 
 }  // namespace Tessera::Art

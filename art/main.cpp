@@ -62,6 +62,7 @@ int main(int count, char** words) {
     Catalogue catalogue;
     for (const Subject& subject : kSubjects) subject.add(catalogue);
     AddPreviews(catalogue);
+    AddPartnerPreviews(catalogue);
     SaveGallery(catalogue, arguments[2], arguments[3]);
     return 0;
   }

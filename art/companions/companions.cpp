@@ -1,11 +1,13 @@
 #include "art/catalogue.h"
 #include "art/companions/fairies.h"
+#include "art/companions/partners.h"
 #include "art/companions/pets.h"
 
 namespace Tessera::Art {
 
 void AddCompanions(Catalogue& catalogue) {
   AddFairies(catalogue);
+  AddPartners(catalogue);
   AddPets(catalogue);
 }
 

@@ -22,7 +22,7 @@ struct Fairy {
 };
 
 // In the order of the item keys Item_Pet_Fairy_001 to _025.
-const Fairy kFairies[] = {
+const Fairy kFairies[kFairyCount] = {
     {Wings::Butterfly, Hair::Short, Headpiece::Flower, "#f08a4a", "#5cc86a", "#ffd84a", "#3a9a4a"},
     {Wings::Leaf, Hair::Twintails, Headpiece::Leaves, "#7ac84a", "#f0d88a", "#4aa85a", "#8a5a2a"},
     {Wings::Dragonfly, Hair::Buns, Headpiece::Ribbon, "#4a8ae0", "#f4f4ff", "#8ae0ff", "#2a5ac8"},
@@ -219,11 +219,11 @@ QImage DrawAt(const Fairy& fairy, double scale, double contour) {
   return Resized(Outline(sheet.Take(), contour * scale * 2), .5);
 }
 
-QImage DrawIcon(const Fairy& fairy) {
+QImage DrawHead(const Fairy& fairy) {
   Sheet sheet({-150, -340, 300, 320});
   DrawHairBehind(sheet, fairy.hair, fairy.hairColour);
   DrawFace(sheet, fairy);
-  return FaceIcon(sheet.Take());
+  return sheet.Take();
 }
 
 // What stands in the portrait's place while no fairy is chosen: a shape in moonlight.
@@ -239,6 +239,15 @@ QImage DrawUnknown(double scale) {
 
 }  // namespace
 
+QImage FairyHead(int which) {
+  const QImage head = DrawHead(kFairies[which]);
+  return head.copy(VisibleArea(head));
+}
+
+QColor FairyColour(int which) {
+  return kFairies[which].wingColour;
+}
+
 void AddFairies(Catalogue& catalogue) {
   constexpr double kBattle = .5, kPortrait = 1.6;
   const QString portraits = "PetFairy/FullImage/pet_fairy_full_";
@@ -248,7 +257,8 @@ void AddFairies(Catalogue& catalogue) {
     const QString name = "Fairy/Item_Pet_Fairy_" + digits;
     catalogue.push_back({name, "Fairies", [&fairy] { return DrawAt(fairy, kBattle, 7); },
                          -kRoom.topLeft() * kBattle, kBattle});
-    catalogue.push_back({name + "/Icon", "Icons_Fairy", [&fairy] { return DrawIcon(fairy); }, {75, 75}, 1.5});
+    catalogue.push_back(
+        {name + "/Icon", "Icons_Fairy", [&fairy] { return FaceIcon(DrawHead(fairy)); }, {75, 75}, 1.5});
     catalogue.push_back({portraits + digits, "FairyPortraits",
                          [&fairy] { return DrawAt(fairy, kPortrait, 4.5); }, -kRoom.topLeft() * kPortrait,
                          kPortrait});

@@ -1,10 +1,10 @@
 // Wide pictures behind a line of text: the left half stays calm, the things to win stand on the right.
 #include <utility>
 
+#include "art/companions/heads.h"
 #include "art/emblems/emblems.h"
 #include "art/emblems/places.h"
 #include "art/items/equipment.h"
-#include "art/items/faces.h"
 #include "art/items/skills.h"
 #include "art/items/things.h"
 
@@ -53,10 +53,6 @@ QImage DrawBanner(const Banner& banner) {
   return sheet.Take();
 }
 
-Drawing Face(void (*draw)(const Pen&, int), int which) {
-  return With(draw, which);
-}
-
 Drawing Weapon(WeaponKind kind, int grade) {
   return [=](const Pen& pen) { DrawWeapon(pen, kind, EquipmentFinish(grade, 3)); };
 }
@@ -84,7 +80,7 @@ void AddBanners(Catalogue& catalogue) {
       {event + "dice_marble", "#ff7a7a", "#6a1030", With(DrawDie, "#f0506a", 1), With(DrawDie, "#4a9cf0", 2)},
       {event + "hot_time", "#ffa03a", "#8a1a1a", With(DrawHourglass, "#ff7a3a"),
        With(DrawFlame, "#ff5a2a", "#ffd23f")},
-      {event + "novice_level", "#9ae06a", "#1f5a38", Face(DrawPartnerFace, 0), With(DrawArrowUp, "#6fe84a")},
+      {event + "novice_level", "#9ae06a", "#1f5a38", DrawHeroHead, With(DrawArrowUp, "#6fe84a")},
       {event + "novice_battle_power", "#ff8a5a", "#7a1a2a", Weapon(WeaponKind::TwoHandSword, 4),
        With(DrawFlame, "#ff5a2a", "#ffd23f")},
       {event + "novice_play_time", "#8ab0ff", "#24307a", With(DrawHourglass, "#ffb03a"),
@@ -109,7 +105,7 @@ void AddBanners(Catalogue& catalogue) {
       {"Content/Content_Spin_King", "#ffd45e", "#8a3a12", With(DrawWheel, 10), With(DrawCrown, kGold)},
 
       {"Content/Content_Dungeon_Spirit_Temple", "#7ae8f0", "#1a2a6a", With(DrawTemple, "#7df3ff"),
-       Face(DrawFairyFace, 7)},
+       With(DrawFairyHead, 7)},
       {"Content/Content_Dungeon_Enchant_Stone", "#b88aff", "#2a1460", With(DrawRuneStone, "#8a5bf0", 3),
        With(DrawCrystals, "#c88aff")},
       {"Content/Content_Dungeon_Mithril", "#7ff0e0", "#0f4a5a", With(DrawIngot, "#7fe8e0"),

@@ -4,10 +4,10 @@
 #include <iterator>
 #include <utility>
 
+#include "art/companions/heads.h"
 #include "art/emblems/emblems.h"
 #include "art/emblems/places.h"
 #include "art/items/equipment.h"
-#include "art/items/faces.h"
 #include "art/items/goods.h"
 #include "art/items/things.h"
 
@@ -54,9 +54,9 @@ void AddPools(Catalogue& catalogue) {
       {"Item_Gacha_Glove", Pool("#4fc88a", [=](const Pen& pen) { DrawGlove(pen, 1, finish); })},
       {"Item_Gacha_Helmet", Pool("#a06af0", [=](const Pen& pen) { DrawHelmet(pen, 1, finish); })},
       {"Item_Gacha_Artifact", Pool("#f0a03a", With(DrawArtifact, 0))},
-      {"Partner", Pool("#f07ab0", With(DrawPartnerFace, 26))},
+      {"Partner", Pool("#f07ab0", With(DrawPartnerHead, 2))},
       {"PartnerWeapon", Pool("#6a7af0", With(DrawSwords, "#eaf2ff"))},
-      {"PetFairy", Pool("#5fd8c0", With(DrawFairyFace, 2))}};
+      {"PetFairy", Pool("#5fd8c0", With(DrawFairyHead, 2))}};
   AddAll(catalogue, "Gacha/", "Icons_Gacha", pools);
 }
 
@@ -78,7 +78,7 @@ void AddWorldPoints(Catalogue& catalogue) {
                            }},
                           {"MainCastle", With(DrawCastle, "#d8d0f0", "#5a6ff0", 3)},
                           {"TreasureBox", [](const Pen& pen) { DrawTreasureChest(pen, 7); }},
-                          {"Player", With(DrawPartnerFace, 0)}};
+                          {"Player", DrawHeroHead}};
   AddAll(catalogue, "World/", "Icons_World", points);
 }
 
@@ -122,7 +122,7 @@ void AddDiceAndWheels(Catalogue& catalogue) {
                            }},
                           {"Token", [](const Pen& pen) {
                              pen.Shape("-26,46! -14,12 -10,0! 10,0! 14,12 26,46!", "#4a8cff", kBroad);
-                             DrawPartnerFace(pen.At(0, -17, .68), 0);
+                             DrawHeroHead(pen.At(0, -17, .68));
                            }}};
   AddAll(catalogue, "Dice/", "Icons_Event", pieces);
 

@@ -1,7 +1,7 @@
+#include "art/companions/heads.h"
 #include "art/emblems/emblems.h"
 #include "art/emblems/places.h"
 #include "art/items/equipment.h"
-#include "art/items/faces.h"
 #include "art/items/goods.h"
 #include "art/items/things.h"
 
@@ -27,8 +27,8 @@ void ArmourAndSword(const Pen& pen) {
 }
 
 void HeroBust(const Pen& pen) {
-  DrawPartnerFace(pen.At(-4, -2, .94), 0);
-  DrawArrowUp(pen.At(29, 25, .46), "#6fe84a");
+  DrawHeroHead(pen);
+  DrawArrowUp(pen.At(-27, 24, .46), "#6fe84a");
 }
 
 void SummonOrb(const Pen& pen) {
@@ -84,8 +84,9 @@ void Seedling(const Pen& pen) {
 }
 
 void HelpingHand(const Pen& pen) {
-  DrawPartnerFace(pen.At(-15, -10, .66), 12);
-  DrawPartnerFace(pen.At(16, 12, .74), 3);
+  DrawPartnerHead(pen.At(-18, -12, .68), 31);
+  // A contour of his own parts the one in front from the other.
+  pen.At(15, 12, .72).Image(Outlined(With(DrawPartnerHead, 30), 3, 4), 128);
 }
 
 void Megaphone(const Pen& pen) {
@@ -171,7 +172,7 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Equipment", ArmourAndSword);
   add("Shop", MarketBag);
   add("Skill", With(DrawBook, "#3f7bea", With(DrawBolt, "#fff07a")));
-  add("Fairy", [](const Pen& pen) { DrawFairyFace(pen.At(0, 2, .93), 2); });
+  add("Fairy", [](const Pen& pen) { DrawFairyHead(pen.At(0, 2, .93), 2); });
   add("Gacha", SummonOrb);
   add("Collection", Album);
   add("Contents", With(DrawGate, "#d76bff"));
@@ -211,7 +212,7 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Power_Save", SleepingMoon);
 
   // Doors to what has no button on the main screen.
-  add("Partner", [](const Pen& pen) { DrawPartnerFace(pen, 26); });
+  add("Partner", [](const Pen& pen) { DrawPartnerHead(pen, 2); });
   add("Skin", [](const Pen& pen) { DrawArmor(pen, 0, EquipmentFinish(3, 4)); });
   add("Class", With(DrawMedal, kGold, "#a457ee"));
   add("Artifact", [](const Pen& pen) { DrawArtifact(pen, 0); });

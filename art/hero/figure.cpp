@@ -9,7 +9,6 @@ namespace Tessera::Art {
 
 namespace {
 
-constexpr double kScale = 1.2;
 // Parts are drawn larger and made smaller as the last step, which cleans their edges.
 constexpr int kOversize = 2;
 constexpr double kContour = 3.2, kWideContour = 5.6;
@@ -96,7 +95,8 @@ const std::array kParts{
     Part{"Parts_Head", QRectF(-140, -340, 280, 240),
          [](const Outfit& outfit) { return Piece(outfit, PaintHead); }},
     Part{"Parts_Eyes", kEyesArea, [](const Outfit& outfit) { return Piece(outfit, PaintNeutralEyes); }},
-    Part{"Parts_Glasses", QRectF(-140, -270, 280, 180),
+    // Beards too.
+    Part{"Parts_Glasses", QRectF(-140, -270, 290, 260),
          [](const Outfit& outfit) { return Piece(outfit, outfit.glasses); }},
     Part{"Parts_Hair", kWholeArea,
          [](const Outfit& outfit) {
@@ -119,32 +119,39 @@ constexpr NamedExpression kExpressions[] = {
     {"Derision", Expression::Derision},
 };
 
-QImage Painted(QRectF area, const Paint& paint) {
-  Sheet sheet(area, kScale * kOversize);
+QImage Painted(QRectF area, const Paint& paint, double scale) {
+  Sheet sheet(area, scale * kOversize);
   paint(sheet);
   return sheet.Take();
 }
 
-QImage Drawn(QRectF area, const Paint& paint) {
-  return Resized(Outline(Painted(area, paint), kContour * kScale * kOversize), 1. / kOversize);
+QImage Drawn(QRectF area, const Paint& paint, double scale = kFigureScale) {
+  return Resized(Outline(Painted(area, paint, scale), kContour * scale * kOversize), 1. / kOversize);
 }
 
-QImage DrawnEyes(const Outfit& outfit, Expression expression) {
+QImage DrawnEyes(const Outfit& outfit, Expression expression, double scale = kFigureScale) {
   const Paint paint = [&](Sheet& sheet) { PaintEyes(sheet, outfit, expression); };
-  return Resized(Painted(kEyesArea, paint), 1. / kOversize);
+  return Resized(Painted(kEyesArea, paint, scale), 1. / kOversize);
 }
 
-QImage DrawnLine(QRectF area, const Paint& paint) {
-  return Resized(Outline(Solid(Painted(area, paint), kInk), kWideContour * kScale * kOversize),
+QImage DrawnLine(QRectF area, const Paint& paint, double scale = kFigureScale) {
+  return Resized(Outline(Solid(Painted(area, paint, scale), kInk), kWideContour * scale * kOversize),
                  1. / kOversize);
 }
 
 // A picture and the wide contour that is painted before all parts, so that they share one outline.
 void AddOutlined(Catalogue& catalogue, const QString& name, const QString& family, QRectF area,
-                 const Paint& paint) {
-  const Point origin = -area.topLeft() * kScale;
-  catalogue.push_back({name, family, [=] { return Drawn(area, paint); }, origin, kScale});
-  catalogue.push_back({name + "_Line", family, [=] { return DrawnLine(area, paint); }, origin, kScale});
+                 const Paint& paint, double scale) {
+  const Point origin = -area.topLeft() * scale;
+  catalogue.push_back({name, family, [=] { return Drawn(area, paint, scale); }, origin, scale});
+  catalogue.push_back({name + "_Line", family, [=] { return DrawnLine(area, paint, scale); }, origin, scale});
+}
+
+QImage PaintedHead(const Outfit& outfit) {
+  Sheet sheet(kWholeArea, 1);
+  for (PaintPiece piece : {PaintHead, PaintNeutralEyes, outfit.glasses, PaintHairAndHat})
+    if (piece) piece(sheet, outfit);
+  return sheet.Take();
 }
 
 // What is visible of a picture, as large as possible in the middle of a square.
@@ -164,32 +171,31 @@ void AddFitted(Catalogue& catalogue, const QString& name, const QString& family,
 
 }  // namespace
 
-void AddFigure(Catalogue& catalogue, const QString& path, const Outfit& outfit) {
+void AddFigure(Catalogue& catalogue, const QString& path, const Outfit& outfit, double scale) {
   for (const Part& part : kParts) {
     const Paint paint = part.painter(outfit);
     if (paint && part.area != kEyesArea)
-      AddOutlined(catalogue, path + '/' + part.name, path, part.area, paint);
+      AddOutlined(catalogue, path + '/' + part.name, path, part.area, paint, scale);
   }
   const auto addEyes = [&](const QString& name, Expression expression) {
-    catalogue.push_back({path + '/' + name, path,
-                         [outfit, expression] { return DrawnEyes(outfit, expression); },
-                         -kEyesArea.topLeft() * kScale, kScale});
+    catalogue.push_back({path + '/' + name, path, [=] { return DrawnEyes(outfit, expression, scale); },
+                         -kEyesArea.topLeft() * scale, scale});
   };
   addEyes("Parts_Eyes", Expression::Neutral);
   for (const auto& [name, expression] : kExpressions) addEyes(QString("Parts_Eyes_") + name, expression);
 }
 
 void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Outfit& outfit) {
-  AddFitted(catalogue, name, family, kPortraitSize, [outfit] {
-    Sheet sheet(kWholeArea, 1);
-    for (PaintPiece piece : {PaintHead, PaintNeutralEyes, outfit.glasses, PaintHairAndHat})
-      if (piece) piece(sheet, outfit);
-    return Outline(sheet.Take(), 6);
-  });
+  AddFitted(catalogue, name, family, kPortraitSize, [outfit] { return Outline(PaintedHead(outfit), 6); });
+}
+
+QImage HeadPicture(const Outfit& outfit) {
+  const QImage head = PaintedHead(outfit);
+  return head.copy(VisibleArea(head));
 }
 
 void AddHeld(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint) {
-  AddOutlined(catalogue, name, family, kWeaponArea, At(kRightHand, paint));
+  AddOutlined(catalogue, name, family, kWeaponArea, At(kRightHand, paint), kFigureScale);
 }
 
 void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint) {

@@ -44,11 +44,18 @@ struct Outfit {
   Weapon weapon = {};
 };
 
+// What the hero wears at first.
+const Outfit& HeroOutfit();
+
 // All parts of an outfit: `path`/Parts_Hair ..., their wide contours `path`/Parts_Hair_Line ..., and the eyes
-// of each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too.
-void AddFigure(Catalogue& catalogue, const QString& path, const Outfit& outfit);
+// of each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too,
+// `scale` the pixels for each unit.
+inline constexpr double kFigureScale = 1.2;
+void AddFigure(Catalogue& catalogue, const QString& path, const Outfit& outfit, double scale = kFigureScale);
 // The head alone, fitted into a square of 160 pixels.
 void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Outfit& outfit);
+// The same head without a contour, cut out as tightly as possible.
+QImage HeadPicture(const Outfit& outfit);
 // Something that a figure holds in its right hand, and its wide contour, `name`_Line. `paint` draws it
 // upright around the hand at (0,0), about 200 long.
 using PaintHeld = std::function<void(Sheet&)>;

@@ -492,6 +492,10 @@ QString WeaponSkinKey(size_t number) {
 
 }  // namespace
 
+const Outfit& HeroOutfit() {
+  return Outfits()[0].outfit;
+}
+
 void AddHero(Catalogue& catalogue) {
   for (const auto& [key, outfit] : Outfits()) {
     AddFigure(catalogue, QString("Skin/") + key, outfit);

@@ -78,6 +78,18 @@ void Pen::Sparkle(double x, double y, double radius, QColor colour) const {
   Flat(Star(x, y, radius, 4, .2), Qt::white);
 }
 
+void Pen::Image(const QImage& picture, double size) const {
+  const QSizeF fitted = QSizeF(picture.size()).scaled(size, size, Qt::KeepAspectRatio);
+  QPainter& painter = sheet_.Painter();
+  painter.save();
+  painter.setTransform(place_, true);
+  // Painted at its final size: making it much smaller in one step would leave rough edges.
+  const double pixels = sheet_.Scale() * Enlargement(place_) * fitted.width() / picture.width();
+  painter.drawImage(QRectF(Point(-fitted.width() / 2, -fitted.height() / 2), fitted),
+                    Resized(picture, pixels));
+  painter.restore();
+}
+
 void Pen::Inside(const Path& path, const std::function<void(const Pen&)>& paint) const {
   QPainter& painter = sheet_.Painter();
   painter.save();

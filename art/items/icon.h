@@ -45,6 +45,8 @@ class Pen {
   void Cord(const Path& path, QColor colour, double width) const;
   void Glow(double x, double y, double radius, QColor colour, double alpha = .6) const;
   void Sparkle(double x, double y, double radius, QColor colour = Qt::white) const;
+  // A finished picture, as large as possible around (0,0) in a square of that size.
+  void Image(const QImage& picture, double size) const;
   // Keeps everything that `paint` draws inside a silhouette.
   void Inside(const Path& path, const std::function<void(const Pen&)>& paint) const;
 

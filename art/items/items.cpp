@@ -2,9 +2,10 @@
 #include <iterator>
 
 #include "art/catalogue.h"
+#include "art/companions/fairies.h"
+#include "art/companions/heads.h"
 #include "art/hero/figure.h"
 #include "art/items/equipment.h"
-#include "art/items/faces.h"
 #include "art/items/goods.h"
 #include "art/items/skills.h"
 #include "art/items/things.h"
@@ -287,10 +288,7 @@ void AddSkills(Catalogue& catalogue) {
 }
 
 void AddCompanionIcons(Catalogue& catalogue) {
-  Shelf(catalogue, "Icons_Partner").AddSeries("Partner_", 3, kPartners, DrawPartnerFace);
-
   Shelf pets(catalogue, "Icons_Pet");
-  pets.AddSeries("Pet_", 2, kPets, DrawPetFace);
   pets.Add("Pet_Enchant", Marked(With(DrawPaw, "#ffb45a"), With(DrawArrowUp, "#6fe84a")));
   pets.Add("Pet_Roulette_Bad_Choice", [](const Pen& pen) {
     DrawTrophyOf(pen, 5, 0);
@@ -299,8 +297,7 @@ void AddCompanionIcons(Catalogue& catalogue) {
   });
 
   Shelf fairies(catalogue, "Icons_Fairy");
-  fairies.AddSeries("Pet_Fairy_", 3, kFairies, DrawFairyFace);
-  fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairies, DrawFairyPiece);
+  fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairyCount, DrawFairySplinter);
   // Calling orbs by rank, splinters of any fairy, and four strengths of nectar.
   auto orb = [](QColor colour, Drawing sign) {
     return [=](const Pen& pen) {

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "art/hero/figure.h"
+
+namespace Tessera::Art {
+
+// Numbers start at 0.
+inline constexpr int kPartners = 40;
+const Outfit& PartnerOutfit(int which);
+
+void AddPartners(Catalogue& catalogue);
+
+}  // namespace Tessera::Art
