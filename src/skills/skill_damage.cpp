@@ -79,7 +79,7 @@ void HitMonster(PlayerEntity& sender, MonsterEntity& monster, double damage, Sta
   monsters.DieSys.OnCheckDie(monster, stageType);
   if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
   monster.SetBehaviorResume();
-  monster.FlashWhiteCom->OnFlash(false);
+  monster.FlashWhiteCom->OnFlash();
   monsters.WorldHpBarSys.OnUpdateUI(monster);
   if (isKnockBack && !sender.IsPartner)
     units.MonsterAttackKnockBackSys.OnStartCheckKnockBackMonster(sender, monster);

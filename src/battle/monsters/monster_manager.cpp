@@ -1,7 +1,17 @@
 #include "battle/monsters/monster_manager.h"
 
+#include "battle/drops/drop_item_entity.h"
+#include "battle/monsters/monster_entity.h"
+#include "engine/object_pool.h"
+
 namespace Tessera {
 
-void MonsterManager::OnInit() { IsDone = true; }
+void MonsterManager::OnInit() {
+  MonsterEntity::AddTemplates();
+  GamePools().AddTemplate("MonsterFall", MonsterFall::Equip);
+  GamePools().AddTemplate("DropItem", DropItemEntity::Equip);
+  if (!itemDropMonoUpdateSys) itemDropMonoUpdateSys = &Object().Add<ItemDropMonoUpdateSystem>();
+  IsDone = true;
+}
 
 }  // namespace Tessera

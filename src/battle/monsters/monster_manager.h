@@ -1,43 +1,85 @@
-// Spawns monsters and bosses and keeps their systems.
+// The systems that bring monsters into the world, let them live there and take them out again.
+//
+//   MonsterManager::GetInstance().MonsterMainStageSpawnSys.OnStartMainStageSpawn(stageLevel);
+//   ...
+//   MonsterManager::GetInstance().MonsterClearSys.OnMonsterEntityAllClear();
 #pragma once
 
-#include "battle/stage/stage_records.h"
+#include "battle/drops/monster_drops.h"
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_behavior.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_show.h"
+#include "battle/monsters/monster_spawn.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/monsters/monster_targeting.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {
 
-class MonsterEntity;
-
-class MonsterDieSystem {
- public:
-  void OnCheckDie(MonsterEntity&, StageEnum) {}
-};
-
-class MonsterWorldHpBarSystem {
- public:
-  void OnUpdateUI(MonsterEntity&) {}
-};
-
-class MonsterAnimalBehaviorAnimationSystem {
- public:
-  void OnKnockBack(MonsterEntity&, Vec2, double) {}
-};
-
-class MonsterHumanBehaviorAnimationSystem {
- public:
-  void OnKnockBack(MonsterEntity&, Vec2, double) {}
-};
-
 class MonsterManager : public Singleton<MonsterManager> {
  public:
-  bool IsDone = false;
-
+  // Makes the templates of monsters and drops known to the pools.
   void OnInit();
 
-  MonsterDieSystem DieSys;
-  MonsterWorldHpBarSystem WorldHpBarSys;
+  // --- Table
+  // ------------------------------------------------------------------------------------------------
+
+  MonsterDataInfoSystem DataInfoSys;
+  MonsterSTOSystem STOsys;
+
+  // --- Spawns
+  // -----------------------------------------------------------------------------------------------
+
+  MonsterMainStageSpawnSystem MonsterMainStageSpawnSys;
+  MonsterMainBossSpawnSystem MainBossSpawnSys;
+  MonsterClassChallengeBossSpawnSystem ClassChallengeBossSpawnSys;
+  MonsterDungeonMonsterSpawnSystem DungeonMonsterSpawnSys;
+  MonsterDungeonBossSpawnSystem DungeonBossSpawnSys;
+  MonsterDungeonBattleSpawnSystem DungeonBattleSpawnSys;
+  MonsterGeneralBossSpawnSystem GeneralBossSpawnSys;
+  MonsterInfiniteTowerMonsterSpawnSystem InfiniteTowerMonsterSpawnSys;
+  MonsterStoryMonsterSpawnSystem StoryMonsterSpawnSys;
+  MonsterStoryBossSpawnSystem StoryBossSpawnSys;
+  MonsterWantedMonsterSpawnSystem WantedMonsterSpawnSys;
+  MonsterWantedBossSpawnSystem WantedBossSpawnSys;
+  MonsterWorldBossSpawnSystem WorldBossSpawnSys;
+  MonsterSpawnCastleSystem SpawnCastleSys;
+  MonsterSpawnRandomPositionSystem SpawnRandomPositionSys;
+
+  // --- Behaviour
+  // --------------------------------------------------------------------------------------------
+
   MonsterAnimalBehaviorAnimationSystem AnimalBehaviorAnimationSys;
   MonsterHumanBehaviorAnimationSystem HumanBehaviorAnimationSys;
+  MonsterTargetingSystem TargetingSys;
+  MonsterTargetFindSystem TargetFindSys;
+  MonsterTargetObjectFindSystem TargetObjectFindSys;
+  MonsterObjectTargetingSystem ObjectTargetingSys;
+  MonsterFlipSystem FlipSys;
+
+  // --- Life and death
+  // ---------------------------------------------------------------------------------------
+
+  MonsterHpSystem HpSys;
+  MonsterDieSystem DieSys;
+  MonsterClearSystem MonsterClearSys;
+  MonsterWorldHpBarSystem WorldHpBarSys;
+  MonsterDropItemListSystem DropItemListSys;
+  ItemDropMonoUpdateSystem* itemDropMonoUpdateSys = nullptr;
+
+  // --- Looks
+  // ------------------------------------------------------------------------------------------------
+
+  MonsterSizeSystem SizeSys;
+  MonsterMoveSpeedSystem MoveSpeedSys;
+  MonsterSpriteSheetAnimationChangeSystem SpriteSheetAnimationChangeSys;
+  MonsterHumanSkinSystem HumanSkinSys;
+  MonsterElementalSystem ElementalSys;
+  MonsterElementalFamilyGuildSystem ElementalFamilyGuildSys;
+
+  bool IsDone = false;
 };
 
 }  // namespace Tessera

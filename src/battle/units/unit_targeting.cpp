@@ -41,16 +41,6 @@ const Collider* BodyOf(const ObjectEntity& object) {
   return nullptr;
 }
 
-// The place beside the target on the unit's side, `gap` away from its body.
-Vec2 PlaceBeside(const ObjectEntity& target, Vec2 unit, double gap) {
-  const Vec2 at = target.Object().WorldPosition();
-  const Collider* body = BodyOf(target);
-  if (!body) return at;
-  const Bounds bounds = body->WorldBounds();
-  const double side = at.x > unit.x ? -1 : 1;
-  return {bounds.centre.x + side * (bounds.half.x + gap), at.y};
-}
-
 bool IsWithinReach(const PlayerEntity& entity, double gap, double height) {
   const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
   if (!target) return false;
@@ -83,6 +73,15 @@ ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
 }
 
 }  // namespace
+
+Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
+  const Vec2 at = target.Object().WorldPosition();
+  const Collider* body = BodyOf(target);
+  if (!body) return at;
+  const Bounds bounds = body->WorldBounds();
+  const double side = at.x > from.x ? -1 : 1;
+  return {bounds.centre.x + side * (bounds.half.x + gap), at.y};
+}
 
 void PlayerTargetFindSystem::OnFindTarget(PlayerEntity& entity) {
   bool wait = false;

@@ -8,6 +8,9 @@ namespace Tessera {
 class ObjectEntity;
 class PlayerEntity;
 
+// The place beside a fighter, on the side of who stands at `from`, `gap` away from its body.
+Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap);
+
 // Looks for the place of the nearest enemy.
 class PlayerTargetFindSystem {
  public:

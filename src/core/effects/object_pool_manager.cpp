@@ -1,5 +1,6 @@
 #include "core/effects/object_pool_manager.h"
 
+#include "battle/drops/drop_item_entity.h"
 #include "core/effects/effect_table.h"
 #include "engine/log.h"
 #include "engine/view/effect_renderer.h"
@@ -27,7 +28,8 @@ void ObjectPoolDefaultSystem::SetCreateObjectPool(std::string_view poolEnum, int
 }
 
 DropItemEntity* ObjectPoolDropItemSystem::Get() {
-  return nullptr;
+  SceneObject* object = PrefabSTO::GetObject("DropItem");
+  return object ? object->Get<DropItemEntity>() : nullptr;
 }
 
 void ObjectPoolDropItemSystem::Release(SceneObject& object) {

@@ -34,9 +34,6 @@ class ObjectPoolDropItemSystem {
   // A drop to be placed; nullptr while nothing is called "DropItem".
   DropItemEntity* Get();
   void Release(SceneObject& object);
-
- private:
-  OrderedMap<int, DropItemEntity*> dropItemEntityDic_;  // by the instance id of the object
 };
 
 class ObjectPoolManager : public Singleton<ObjectPoolManager> {

@@ -1,0 +1,34 @@
+// An item on the ground: it jumps out of the monster, rests a moment and flies to the hero, who has it then.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+
+#include "engine/routine.h"
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class SpriteRenderer;
+
+// Of the pooled template "DropItem".
+class DropItemEntity : public Component {
+ public:
+  static void Equip(SceneObject& object);
+
+  // In power-save mode the player has it at once.
+  void OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dropPosition, bool isBoss);
+  void SetPlayerGetItem();
+
+ private:
+  Routine Drop(bool isBoss);
+  void Scatter(bool isBoss);
+  void FlyHome();
+
+  std::string itemKey_;
+  int64_t amount_ = 0;
+  SpriteRenderer* itemIcon_ = nullptr;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,85 @@
+#include "battle/drops/monster_drops.h"
+
+#include "battle/drops/drop_item_entity.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/stage/stage_manager.h"
+#include "core/effects/object_pool_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/numbers.h"
+#include "items/item_manager.h"
+#include "stats/calculation_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr size_t kDropsAFrame = 30;
+
+// A boss pays in many pieces.
+constexpr std::string_view kBossPack = "Item_Package_Boss_Reward_Share";
+constexpr int kGoldPieces = 20, kExpPieces = 10;
+constexpr int64_t kGoldFactor = 10, kExpFactor = 2;
+constexpr int64_t kSmallestShare = 10;  // what isn't more doesn't count
+
+ItemInventoryData Piece(std::string_view itemKey, int64_t amount) {
+  ItemInventoryData piece;
+  piece.ItemKey = itemKey;
+  piece.Amount = amount;
+  return piece;
+}
+
+std::vector<ItemInventoryData> RewardOfOne(std::string_view packKey, int stageLevel) {
+  const StageInfo* stage = StageManager::GetInstance().DataInfoSys.GetStageInfo(stageLevel);
+  if (!stage) return {};
+  return CalculationManager::GetInstance().StageRewardItemSys.GetStageOneMonsterRewardList(*stage, packKey,
+                                                                                           stageLevel);
+}
+
+}  // namespace
+
+void MonsterDropItemListSystem::OnSetStageDropReward(MonsterEntity& monster, std::string_view rewardPackKey,
+                                                     int stageLevel) {
+  monster.DropItemList = RewardOfOne(rewardPackKey, stageLevel);
+}
+
+void MonsterDropItemListSystem::OnSetStageBossReward(MonsterEntity& monster, int stageLevel) {
+  int64_t gold = 0, exp = 0;
+  for (const ItemInventoryData& share : RewardOfOne(kBossPack, stageLevel)) {
+    if (share.Amount <= kSmallestShare) continue;
+    if (share.ItemKey == "Item_Gold") gold = Times(share.Amount, kGoldFactor);
+    if (share.ItemKey == "Item_Exp") exp = Times(share.Amount, kExpFactor);
+  }
+  monster.DropItemList.assign(kGoldPieces, Piece("Item_Gold", gold));
+  monster.DropItemList.insert(monster.DropItemList.end(), kExpPieces, Piece("Item_Exp", exp));
+}
+
+void MonsterDropItemListSystem::OnSetStoryReward(MonsterEntity& monster, std::string_view packKey) {
+  monster.DropItemList = ItemManager::GetInstance().PackSys.GetItemPackList(packKey);
+}
+
+void ItemDropMonoUpdateSystem::OnStageDrop(const MonsterEntity& monster) {
+  const Vec2 at = monster.Object().WorldPosition();
+  for (const ItemInventoryData& item : monster.DropItemList)
+    GetDataRealTime::DropItemQueue.push_back({item.ItemKey, item.Amount, at, monster.IsBoss});
+}
+
+void ItemDropMonoUpdateSystem::OnUpdate(double) {
+  std::deque<GetDataRealTime::DropItem>& queue = GetDataRealTime::DropItemQueue;
+  for (size_t left = std::min(queue.size(), kDropsAFrame); left > 0; --left) {
+    const GetDataRealTime::DropItem drop = std::move(queue.front());
+    queue.pop_front();
+    if (DropItemEntity* item = ObjectPoolManager::GetInstance().DropItemSys.Get())
+      item->OnSetUse(drop.ItemKey, drop.Amount, drop.Position, drop.IsBoss);
+  }
+}
+
+void ItemDropMonoUpdateSystem::OnGetAll() {
+  for (const GetDataRealTime::DropItem& drop : std::exchange(GetDataRealTime::DropItemQueue, {}))
+    ItemManager::GetInstance().ItemToInventorySys.OnAddItemToInventory(drop.ItemKey, drop.Amount);
+  const std::vector<SceneObject*> objects = GameScene().Roots();
+  for (SceneObject* object : objects)
+    if (DropItemEntity* item = object->IsActive() ? object->Get<DropItemEntity>() : nullptr)
+      item->SetPlayerGetItem();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,28 @@
+// What monsters leave: decided when they appear, queued when they die, and handed out a few each frame, so
+// that many deaths at once don't stop the picture.
+#pragma once
+
+#include <string_view>
+
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class MonsterEntity;
+
+class MonsterDropItemListSystem {
+ public:
+  void OnSetStageDropReward(MonsterEntity& monster, std::string_view rewardPackKey, int stageLevel);
+  void OnSetStageBossReward(MonsterEntity& monster, int stageLevel);
+  void OnSetStoryReward(MonsterEntity& monster, std::string_view packKey);
+};
+
+class ItemDropMonoUpdateSystem : public Component {
+ public:
+  void OnStageDrop(const MonsterEntity& monster);
+  void OnUpdate(double) override;
+  // Gives the player at once what is queued or lying about. Before the game is saved for the last time.
+  void OnGetAll();
+};
+
+}  // namespace Tessera

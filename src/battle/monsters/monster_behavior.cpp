@@ -1,0 +1,160 @@
+#include "battle/monsters/monster_behavior.h"
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_manager.h"
+#include "core/effects/effect_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/physics.h"
+#include "engine/random.h"
+#include "engine/tween.h"
+#include "engine/view/animator.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kRestSeconds = 1, kKnockBackSeconds = .3;
+constexpr double kAttackSeconds = 2;  // with the pause after it
+constexpr double kArrived = 1e-5;
+
+bool Passes(MonsterEntity& monster, double seconds) {
+  monster.RemainSeconds -= seconds;
+  return monster.RemainSeconds <= 0;
+}
+
+void KnockBack(MonsterEntity& monster, Vec2 target, double seconds) {
+  monster.AvatarStatusType = AvatarStatusEnum::KnockBack;
+  monster.RemainSeconds = seconds;
+  GameTweens().Stop(monster);
+  GameTweens().Start(monster, 0, 1, kKnockBackSeconds,
+                     [&monster, from = monster.Object().WorldPosition(), target](double share) {
+                       monster.MonsterRigidbody->MovePosition(from + (target - from) * share);
+                     });
+}
+
+}  // namespace
+
+// --- The loops
+// ------------------------------------------------------------------------------------------------
+
+void MonsterBehaviorComponent::OnAwake() {
+  monsterEnt_ = Object().Get<MonsterEntity>();
+}
+
+void MonsterBehaviorComponent::OnPhysicsStep(double seconds) {
+  if (isLoopRunning_ && GetDataRealTime::IsBattleStart) Act(seconds);
+}
+
+void MonsterBehaviorComponent::Walk(Vec2 goal, double seconds) {
+  const Vec2 at = Object().WorldPosition();
+  const double distance = Distance(at, goal);
+  if (distance <= kArrived) return;
+  const Vec2 direction = (goal - at) * (1 / distance);
+  MonsterManager::GetInstance().FlipSys.OnCheckDirection(*monsterEnt_, direction);
+  monsterEnt_->MonsterRigidbody->MovePosition(at +
+                                              direction * (seconds * monsterEnt_->BattleDataUse.MoveSpeed));
+}
+
+void MonsterAnimationComponent::Act(double seconds) {
+  MonsterManager& monsters = MonsterManager::GetInstance();
+  MonsterEntity& monster = *monsterEnt_;
+  switch (monster.AvatarStatusType) {
+    case AvatarStatusEnum::Find:
+      if (!Passes(monster, seconds)) return;
+      if (monster.TargetKindType == MonsterTargetKindEnum::Around) {
+        monsters.TargetFindSys.OnSetAround(monster);
+      } else {
+        monsters.TargetObjectFindSys.OnSetTargetObjectPosition(monster);
+      }
+      return monsters.AnimalBehaviorAnimationSys.OnMove(monster);
+    case AvatarStatusEnum::Move:
+      if (!monster.TargetingCom.IsTargetPosition) return monsters.AnimalBehaviorAnimationSys.OnFind(monster);
+      Walk(monster.TargetingCom.TargetPosition, seconds);
+      if (!monsters.TargetingSys.IsArrivedTargetPosition(monster)) return;
+      monsters.TargetingSys.OnTargetingClear(monster);
+      return monsters.AnimalBehaviorAnimationSys.OnFind(monster);
+    case AvatarStatusEnum::KnockBack:
+      if (Passes(monster, seconds)) monsters.AnimalBehaviorAnimationSys.OnFind(monster);
+      return;
+    default:
+      return;
+  }
+}
+
+void MonsterHumanBehaviorComponent::Act(double seconds) {
+  MonsterManager& monsters = MonsterManager::GetInstance();
+  MonsterHumanBehaviorAnimationSystem& states = monsters.HumanBehaviorAnimationSys;
+  MonsterEntity& monster = *monsterEnt_;
+  switch (monster.AvatarStatusType) {
+    case AvatarStatusEnum::Find:
+      if (!monsters.ObjectTargetingSys.OnFindTarget(monster)) return states.OnWait(monster, kRestSeconds);
+      return states.OnMove(monster);
+    case AvatarStatusEnum::Move:
+      if (!monster.TargetingCom.TargetObjectEnt) return states.OnFind(monster);
+      Walk(monsters.ObjectTargetingSys.GetTargetPosition(monster), seconds);
+      if (!monsters.ObjectTargetingSys.IsArrivedToObject(monster)) return;
+      monsters.TargetingSys.OnTargetingClear(monster);
+      states.OnStartAttackAnim(monster, kAttackSeconds);
+      return EffectManager::GetInstance().ObjectOnlyOnePlaySys.OnAttachAndEffectPlay(
+          "Effect_Human_Monster_Attack", *monster.ObjectEnt, monster.IsFlip);
+    case AvatarStatusEnum::AttackDelay:
+    case AvatarStatusEnum::Waiting:
+    case AvatarStatusEnum::KnockBack:
+      if (Passes(monster, seconds)) states.OnFind(monster);
+      return;
+    default:
+      return;
+  }
+}
+
+// --- State and animation
+// --------------------------------------------------------------------------------------
+
+void MonsterAnimalBehaviorAnimationSystem::OnFind(MonsterEntity& monster) {
+  monster.AvatarStatusType = AvatarStatusEnum::Find;
+  monster.RemainSeconds = kRestSeconds;
+  monster.MonsterAnimator->SetBool("IsRun", false);
+}
+
+void MonsterAnimalBehaviorAnimationSystem::OnMove(MonsterEntity& monster) {
+  monster.AvatarStatusType = AvatarStatusEnum::Move;
+  monster.MonsterAnimator->SetBool("IsRun", true);
+}
+
+void MonsterAnimalBehaviorAnimationSystem::OnDie(MonsterEntity& monster) {
+  monster.AvatarStatusType = AvatarStatusEnum::Die;
+}
+
+void MonsterAnimalBehaviorAnimationSystem::OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds) {
+  KnockBack(monster, target, seconds);
+  monster.MonsterAnimator->SetBool("IsRun", false);
+}
+
+void MonsterHumanBehaviorAnimationSystem::OnFind(MonsterEntity& monster) {
+  monster.AvatarStatusType = AvatarStatusEnum::Find;
+  monster.MonsterAnimator->SetTrigger("OnIdle");
+}
+
+void MonsterHumanBehaviorAnimationSystem::OnMove(MonsterEntity& monster) {
+  monster.AvatarStatusType = AvatarStatusEnum::Move;
+  monster.MonsterAnimator->SetTrigger("OnMove");
+}
+
+void MonsterHumanBehaviorAnimationSystem::OnStartAttackAnim(MonsterEntity& monster, double seconds) {
+  monster.AvatarStatusType = AvatarStatusEnum::AttackDelay;
+  monster.RemainSeconds = seconds;
+  monster.MonsterAnimator->SetTrigger(Chance().Whole(0, 3) == 1 ? "OnAttackNormal3" : "OnAttackNormal");
+}
+
+void MonsterHumanBehaviorAnimationSystem::OnWait(MonsterEntity& monster, double seconds) {
+  monster.AvatarStatusType = AvatarStatusEnum::Waiting;
+  monster.RemainSeconds = seconds;
+  monster.MonsterAnimator->SetTrigger("OnIdle");
+}
+
+void MonsterHumanBehaviorAnimationSystem::OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds) {
+  KnockBack(monster, target, seconds);
+  monster.MonsterAnimator->SetTrigger("OnIdle");
+}
+
+}  // namespace Tessera

@@ -1,0 +1,137 @@
+#include "battle/monsters/monster_entity.h"
+
+#include "battle/monsters/monster_manager.h"
+#include "battle/units/unit_labels.h"
+#include "battle/units/unit_looks.h"
+#include "core/data/custom_log.h"
+#include "core/effects/effect_manager.h"
+#include "core/effects/object_pool_manager.h"
+#include "engine/physics.h"
+#include "engine/view/animator.h"
+#include "engine/view/renderers.h"
+#include "engine/view/rig_renderer.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+// The ground a human monster stands on, in world units, as that of the hero.
+constexpr Vec2 kBodyHalf{.8, .25}, kBodyOffset{0, .2};
+constexpr double kFamilyHeight = 4.5;
+
+std::string_view TemplateOf(MonsterKindEnum kind) {
+  switch (kind) {
+    case MonsterKindEnum::Human:
+      return "Monster_Human";
+    case MonsterKindEnum::Sprite:
+      return "Monster";
+    case MonsterKindEnum::SpriteSheet:
+      return "Monster_Sprite_Sheet";
+    case MonsterKindEnum::None:
+      break;
+  }
+  return {};
+}
+
+}  // namespace
+
+void MonsterEntity::AddTemplates() {
+  for (const MonsterKindEnum kind :
+       {MonsterKindEnum::Human, MonsterKindEnum::Sprite, MonsterKindEnum::SpriteSheet})
+    GamePools().AddTemplate(TemplateOf(kind), [kind](SceneObject& object) { Equip(object, kind); });
+}
+
+void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
+  object.AddTag("ObjectEntity");
+  MonsterEntity& monster = object.Add<MonsterEntity>();
+  monster.MonsterKindType = kind;
+  object.Add<SortingGroup>();
+  monster.MonsterRigidbody = &object.Add<RigidBody>();
+  monster.Collider = &object.Add<Tessera::Collider>(Collider::Shape::Box, kBodyHalf, kBodyOffset);
+  monster.ObjectEnt = &object.Add<ObjectEntity>();
+  monster.FlashWhiteCom = &object.Add<MonsterFlashWhiteComponent>();
+
+  SceneObject& body = SceneObject::Create("Body", &object);
+  monster.BodyTransform = &body;
+  if (kind == MonsterKindEnum::Human) {
+    monster.MonsterAnimator = &body.Add<Animator>("hero");
+    body.Add<RigRenderer>();
+    monster.PlayerCustomSkinCom = &body.Add<PlayerCustomSkinComponent>();
+    SceneObject& family = SceneObject::Create("Family", &object);
+    family.SetPosition({0, kFamilyHeight});
+    monster.WorldGuildInfoEnt = &WorldGuildInfoEntity::Equip(family);
+    monster.BehaviorCom = &object.Add<MonsterHumanBehaviorComponent>();
+  } else {
+    monster.MonsterAnimator = &body.Add<Animator>("monster");
+    monster.MonsterBodySpriteRenderer = &body.Add<SpriteRenderer>();
+    monster.BehaviorCom = &object.Add<MonsterAnimationComponent>();
+  }
+}
+
+void MonsterEntity::OnInit(std::string_view key) {
+  MonsterKey = key;
+  IsBoss = IsFlip = false;
+  ElementalType = ElementalEnum::None;
+  AvatarStatusType = AvatarStatusEnum::Idle;
+  TargetKindType = MonsterTargetKindEnum::ToPlayer;
+  TargetingCom = {};
+  RemainSeconds = 0;
+  BattleDataUse = {};
+  DropItemList.clear();
+  BodyTransform->SetScale(1);
+  ObjectEnt->OnSetMonster(this);
+}
+
+void MonsterEntity::SetBehaviorResume() {
+  // Human monsters go on with what they do.
+  if (MonsterKindType == MonsterKindEnum::SpriteSheet)
+    MonsterManager::GetInstance().AnimalBehaviorAnimationSys.OnFind(*this);
+}
+
+void MonsterEntity::OnRelease() {
+  BehaviorCom->OnStopBehavior();
+  if (WorldHPBarEnt) WorldHPBarEnt->OnHide();
+  if (WorldGuildInfoEnt) WorldGuildInfoEnt->OnHide();
+  WorldManager::GetInstance().ObjectListSys.SetDeleteList(*ObjectEnt);
+  ObjectPoolManager::GetInstance().ReleasePrefab(Object());
+}
+
+MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
+  MonsterManager& monsters = MonsterManager::GetInstance();
+  const MonsterInfo* info = monsters.DataInfoSys.GetMonsterInfo(monsterKey);
+  if (!info) return nullptr;
+  const std::string_view pool = TemplateOf(info->Monster_Kind_Type);
+  if (pool.empty()) {
+    CustomLog::ErrorStop("Get Monster Entity Fail : " + std::string(monsterKey));
+    return nullptr;
+  }
+  MonsterEntity& monster = *ObjectPoolManager::GetInstance().GetPrefab(pool).Get<MonsterEntity>();
+  monster.OnInit(monsterKey);
+  monster.ElementalType = info->Elemental_Type;
+  if (monster.PlayerCustomSkinCom) {
+    monsters.HumanSkinSys.OnSetSkin(monster, monsterKey);
+  } else {
+    monsters.SpriteSheetAnimationChangeSys.OnSetAnimation(monster, info->Monster_Image_Address);
+  }
+  EffectManager::GetInstance().ObjectOnlyOnePlaySys.GetAttachPreLoad("Effect_Monster_Hit", *monster.ObjectEnt,
+                                                                     false);
+  return &monster;
+}
+
+void GetMonsterEntity::OnStartAnimationOrBehavior(MonsterEntity& monster) {
+  MonsterManager& monsters = MonsterManager::GetInstance();
+  switch (monster.MonsterKindType) {
+    case MonsterKindEnum::Human:
+      monsters.HumanBehaviorAnimationSys.OnFind(monster);
+      break;
+    case MonsterKindEnum::SpriteSheet:
+      monsters.AnimalBehaviorAnimationSys.OnFind(monster);
+      break;
+    default:
+      return;
+  }
+  monster.BehaviorCom->OnStartBehavior();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,150 @@
+#include "battle/monsters/monster_life.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/stage/stage_manager.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_labels.h"
+#include "core/effects/effect_manager.h"
+#include "core/events/update_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/view/monster_look.h"
+#include "engine/view/renderers.h"
+#include "engine/view/world_view.h"
+#include "mainscreen/world_manager.h"
+#include "quests/quest_tracker.h"
+#include "stats/calculation_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kEndlessHp = 99999999999999;
+constexpr double kBarGap = .35;  // units above the head
+constexpr Colour kEnemyLife{.94f, .25f, .27f};
+
+double HpOf(int level, std::string_view statKey) {
+  const StatInfoData* stat =
+      StatManager::GetInstance().StatGetSTOSys.GetStatInfoSingle(statKey, StatEnum::HpStat);
+  return CalculationManager::GetInstance().MonsterHpSys.GetStageMonsterHp(level, stat ? stat->Start_Value : 1);
+}
+
+// A monster without life could neither be hit nor counted.
+void SetHp(MonsterEntity& monster, double hp) {
+  monster.BattleDataUse.SetFullHp(std::max(1., hp));
+}
+
+// What a death means to the stage.
+void TellStage(const MonsterEntity& monster, StageEnum stageType) {
+  const auto drop = [&] { MonsterManager::GetInstance().itemDropMonoUpdateSys->OnStageDrop(monster); };
+  const auto count = [] { StageManager::GetInstance().BattleKillCountSys.OnUpdateKillCount(); };
+  const auto win = [] { UpdateManager::GetInstance().StageVictoryEventSys.OnStartThenClear(); };
+  switch (stageType) {
+    case StageEnum::MainWorld:
+      drop();
+      return QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 1, QeustAddType::Add);
+    case StageEnum::Dungeon:
+      return drop();
+    case StageEnum::Story:
+      drop();
+      return count();
+    case StageEnum::InfiniteTower:
+      return count();
+    case StageEnum::ClassChallenge:
+    case StageEnum::Wanted:
+      if (monster.IsBoss) win();
+      return;
+    case StageEnum::GeneralBoss:
+      return win();
+    default:
+      return;
+  }
+}
+
+}  // namespace
+
+// --- How much
+// -------------------------------------------------------------------------------------------------
+
+void MonsterHpSystem::OnSetHp(MonsterEntity& monster, int level, std::string_view statKey) {
+  SetHp(monster, HpOf(level, statKey));
+}
+
+void MonsterHpSystem::OnSetMainStageMonsterHp(MonsterEntity& monster, int stageLevel,
+                                              std::string_view statKey) {
+  const double hp = HpOf(stageLevel, statKey);
+  const PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  const double less = owner ? owner->BattleDataUse.DecreaseMonsterHpPer : 0;
+  SetHp(monster, less > 0 ? std::trunc(hp - less * hp) : hp);
+}
+
+void MonsterHpSystem::OnSetEndlessHp(MonsterEntity& monster) {
+  SetHp(monster, kEndlessHp);
+}
+
+// --- The end
+// --------------------------------------------------------------------------------------------------
+
+bool MonsterDieSystem::IsDie(const MonsterEntity& monster) const {
+  return monster.AvatarStatusType == AvatarStatusEnum::Die;
+}
+
+void MonsterDieSystem::OnCheckDie(MonsterEntity& monster, StageEnum stageType) {
+  if (!monster.BattleDataUse.IsRemainHp()) OnDieProcess(monster, stageType);
+}
+
+void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType) {
+  const Vec2 position = monster.Object().WorldPosition();
+  monster.BehaviorCom->OnStopBehavior();
+  MonsterManager::GetInstance().AnimalBehaviorAnimationSys.OnDie(monster);
+  EffectManager::GetInstance().TargetPositionPlaySys.OnStartPositionEffect(
+      position, "Effect_Monster_Die", monster.ObjectEnt->ObjectInstanceId, false);
+  MonsterFall::Show(monster);
+  SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
+  monster.IsBoss ? sounds.OnBossDiePlay() : sounds.OnMonsterDiePlay();
+
+  // A victory may clear the field, and the pool may lend the object again at once.
+  const Handle<MonsterEntity> thisLife = monster;
+  TellStage(monster, stageType);
+  if (thisLife) monster.OnRelease();
+  UpdateManager::GetInstance().MonsterDieEventSys.OnStartEvent();
+}
+
+void MonsterClearSystem::OnMonsterEntityAllClear() {
+  const std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
+  // Backwards: each release takes its monster off the list.
+  for (size_t i = objects.size(); i-- > 0;) {
+    MonsterEntity* monster = objects[i]->MonsterEnt.Get();
+    if (!monster) continue;
+    monster->AvatarStatusType = AvatarStatusEnum::Die;
+    monster->OnRelease();
+  }
+}
+
+// --- The bar
+// --------------------------------------------------------------------------------------------------
+
+void MonsterWorldHpBarSystem::OnSetHpBarEntity(MonsterEntity& monster) {
+  // The bar hangs on the monster and grows with it.
+  monster.WorldHPBarEnt = &WorldHpBarEntity::Attach(monster.Object(), monster.WorldHPBarEnt, 1);
+  const SpriteRenderer* sprite = monster.MonsterBodySpriteRenderer;
+  const double height = sprite ? MonsterLook::Of(sprite->Picture).height / kUnitPixels : 3.9;
+  monster.WorldHPBarEnt->Object().SetPosition({0, height + kBarGap});
+  monster.WorldHPBarEnt->Object().Get<GaugeRenderer>()->Fill = kEnemyLife;
+}
+
+void MonsterWorldHpBarSystem::OnSetHpBarHide(MonsterEntity& monster) {
+  if (!monster.WorldHPBarEnt) return;
+  monster.WorldHPBarEnt->OnHide();
+  monster.WorldHPBarEnt->OnSetNotUse();
+}
+
+void MonsterWorldHpBarSystem::OnUpdateUI(MonsterEntity& monster) {
+  if (monster.WorldHPBarEnt) monster.WorldHPBarEnt->OnUpdateFill(monster.BattleDataUse.GetHpFillAmount());
+}
+
+}  // namespace Tessera

@@ -1,0 +1,44 @@
+// The life of monsters: how much they have, what happens when it ends, and the bar that shows it.
+#pragma once
+
+#include <string_view>
+
+#include "battle/stage/stage_records.h"
+
+namespace Tessera {
+
+class MonsterEntity;
+
+// Gives a fresh monster its life: what its stat row says, multiplied by the level.
+class MonsterHpSystem {
+ public:
+  void OnSetHp(MonsterEntity& monster, int level, std::string_view statKey);
+  // Less by the share that the hero has learned to take off.
+  void OnSetMainStageMonsterHp(MonsterEntity& monster, int stageLevel, std::string_view statKey);
+  // For bosses that nobody brings down: the damage is counted instead.
+  void OnSetEndlessHp(MonsterEntity& monster);
+};
+
+class MonsterDieSystem {
+ public:
+  bool IsDie(const MonsterEntity& monster) const;
+  // After a hit: ends the monster when nothing is left of its life.
+  void OnCheckDie(MonsterEntity& monster, StageEnum stageType);
+  // Its fall, its drops, what the stage makes of it, and last the event for everybody.
+  void OnDieProcess(MonsterEntity& monster, StageEnum stageType);
+};
+
+class MonsterClearSystem {
+ public:
+  // Takes all monsters out of the world. None of them counts as killed.
+  void OnMonsterEntityAllClear();
+};
+
+class MonsterWorldHpBarSystem {
+ public:
+  void OnSetHpBarEntity(MonsterEntity& monster);
+  void OnSetHpBarHide(MonsterEntity& monster);
+  void OnUpdateUI(MonsterEntity& monster);
+};
+
+}  // namespace Tessera

@@ -1,0 +1,67 @@
+#include "battle/monsters/monster_looks.h"
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/units/unit_labels.h"
+#include "battle/units/unit_looks.h"
+#include "engine/physics.h"
+#include "engine/random.h"
+#include "engine/view/monster_look.h"
+#include "engine/view/renderers.h"
+#include "engine/view/rig_renderer.h"
+#include "growth/families.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+constexpr double kFamilySeconds = 3;
+// The body's share of the shadow: pictures overlap a little in a crowd.
+constexpr double kBodyShare = .36, kBodyDepth = .25;
+}  // namespace
+
+void MonsterSizeSystem::OnSetSize(MonsterEntity& monster, double size) {
+  monster.Object().SetScale(size);
+}
+
+void MonsterMoveSpeedSystem::OnSetSpeed(MonsterEntity& monster, std::string_view statKey) {
+  const StatInfoData* stat =
+      StatManager::GetInstance().StatGetSTOSys.GetStatInfoSingle(statKey, StatEnum::MoveSpeedStat);
+  OnSetSpeed(monster, stat ? stat->Start_Value : 0);
+}
+
+void MonsterMoveSpeedSystem::OnSetSpeed(MonsterEntity& monster, double speed) {
+  monster.BattleDataUse.MoveSpeed = float(speed);
+}
+
+void MonsterMoveSpeedSystem::OnSetRandomSpeed(MonsterEntity& monster, double start, double end) {
+  OnSetSpeed(monster, Chance().Between(start, end));
+}
+
+void MonsterSpriteSheetAnimationChangeSystem::OnSetAnimation(MonsterEntity& monster,
+                                                             std::string_view imageAddress) {
+  ShowMonster(*monster.BodyTransform, imageAddress);
+  monster.Collider->SetSize({monster.MonsterBodySpriteRenderer->ShadowWidth * kBodyShare, kBodyDepth});
+}
+
+void MonsterHumanSkinSystem::OnSetSkin(MonsterEntity& monster, const MonsterHumanInfo& info) {
+  monster.BodyTransform->Get<RigRenderer>()->Undress();
+  for (const auto& [part, picture] : info) monster.PlayerCustomSkinCom->OnSetPart(part, picture);
+}
+
+void MonsterHumanSkinSystem::OnSetSkin(MonsterEntity& monster, std::string_view monsterKey) {
+  if (const MonsterHumanInfo* info = MonsterManager::GetInstance().DataInfoSys.GetMonsterHumanInfo(monsterKey))
+    OnSetSkin(monster, *info);
+}
+
+std::string MonsterElementalSystem::GetElementalIcon(ElementalEnum element) const {
+  return "ItemElementalStone/Elemental_Stone_" + std::string(EnumName(element));
+}
+
+void MonsterElementalFamilyGuildSystem::OnShowGuildInfoEntity(MonsterEntity& monster) {
+  const AbilityFamilySystem families;
+  monster.WorldGuildInfoEnt->OnShowTime(kFamilySeconds, families.GetFamilyIcon(monster.ElementalType),
+                                        families.GetFamilyName(monster.ElementalType));
+}
+
+}  // namespace Tessera

@@ -1,0 +1,81 @@
+#include "battle/monsters/monster_show.h"
+
+#include "battle/monsters/monster_entity.h"
+#include "core/effects/effect_manager.h"
+#include "core/effects/object_pool_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/tween.h"
+#include "engine/view/animator.h"
+#include "engine/view/monster_look.h"
+#include "engine/view/renderers.h"
+#include "engine/view/world_view.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+constexpr double kPopSeconds = .3;
+constexpr double kDropHeight = 14, kDropSeconds = .45, kLandSeconds = .35;
+constexpr double kFlashSeconds = .16;
+constexpr double kFallSeconds = .36, kBossFallSeconds = .9;
+constexpr double kThrow = .7, kThrowHeight = .8;
+}  // namespace
+
+void ShowMonsterArrival(MonsterEntity& monster) {
+  SpriteRenderer* sprite = monster.MonsterBodySpriteRenderer;
+  if (!sprite || GetDataRealTime::IsPowerSaveMode) return;
+  Tweens& tweens = GameTweens();
+  if (!monster.IsBoss) {
+    const auto grow = [sprite](double share) { sprite->Stretch = {share, share}; };
+    return tweens.Start(*sprite, .2, 1, kPopSeconds, grow, {.ease = Ease::OutBack});
+  }
+  const auto land = [sprite] {
+    GameWorldView().Shake(.6);
+    EffectManager::GetInstance().TargetPositionPlaySys.OnStartPositionEffect(sprite->Object().WorldPosition(),
+                                                                             "Dust_Land", 0, false);
+    const auto settle = [sprite](double share) { sprite->Stretch = {2 - share, share}; };
+    GameTweens().Start(*sprite, .72, 1, kLandSeconds, settle, {.ease = Ease::OutBack});
+  };
+  tweens.Start(*sprite, kDropHeight, 0, kDropSeconds, [sprite](double height) { sprite->Shift.y = height; },
+               {.ease = Ease::InQuad, .onComplete = land});
+}
+
+void MonsterFlashWhiteComponent::OnFlash() {
+  SpriteRenderer* sprite = Object().Get<MonsterEntity>()->MonsterBodySpriteRenderer;
+  if (!sprite || GetDataRealTime::IsPowerSaveMode) return;
+  GameTweens().Stop(*this);
+  GameTweens().Start(*this, 1, 0, kFlashSeconds, [sprite](double flash) { sprite->Flash = flash; });
+}
+
+void MonsterFall::Equip(SceneObject& object) {
+  MonsterFall& fall = object.Add<MonsterFall>();
+  fall.animator_ = &object.Add<Animator>("monster");
+  fall.sprite_ = &object.Add<SpriteRenderer>();
+}
+
+void MonsterFall::Show(const MonsterEntity& monster) {
+  if (!monster.MonsterBodySpriteRenderer || GetDataRealTime::IsPowerSaveMode) return;
+  SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("MonsterFall");
+  const double size = monster.Object().Scale().y;
+  object.SetPosition(monster.Object().WorldPosition());
+  object.SetScale({monster.IsFlip ? -size : size, size});
+  ShowMonster(object, monster.MonsterBodySpriteRenderer->Picture);
+  MonsterFall& fall = *object.Get<MonsterFall>();
+  StartRoutine(fall.Fall(monster.IsBoss ? kBossFallSeconds : kFallSeconds), fall);
+  if (monster.IsBoss) GameWorldView().Shake(1);
+}
+
+Routine MonsterFall::Fall(double seconds) {
+  animator_->Speed = kFallSeconds / seconds;
+  animator_->SetTrigger("OnDie");
+  // Backwards, as it looks; the picture's own turn mirrors the way.
+  const auto fly = [this](double share) {
+    sprite_->Shift = {kThrow * share, kThrowHeight * 4 * share * (1 - share)};
+    sprite_->Flash = 1 - share;
+  };
+  GameTweens().Start(*this, 0, 1, seconds, fly, {.ease = Ease::Linear});
+  co_await Seconds(seconds);
+  ObjectPoolManager::GetInstance().ReleasePrefab(Object());
+}
+
+}  // namespace Tessera

@@ -1,0 +1,125 @@
+#include "battle/monsters/monster_spawn.h"
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/stage/stage_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/effects/object_entity.h"
+#include "engine/random.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr Vec2 kMiddle{1, 1};
+constexpr double kSideStart = 3.5;  // units from the middle of the field
+constexpr double kSlowestHuman = 2, kFastestHuman = 3;
+
+constexpr MonsterSpawnRule kMainStage{.hp = MonsterSpawnRule::Hp::ByLevelLessDecrease};
+constexpr MonsterSpawnRule kMainBoss{.hp = MonsterSpawnRule::Hp::ByLevelLessDecrease, .isBoss = true};
+
+double AnyHeight() {
+  return Chance().Between(SettingSTO::MonsterSpawnBoxStartY, SettingSTO::MonsterSpawnBoxEndY);
+}
+
+void SetPlace(MonsterEntity& monster, MonsterSpawnRule::Place place) {
+  MonsterSpawnRandomPositionSystem& places = MonsterManager::GetInstance().SpawnRandomPositionSys;
+  switch (place) {
+    case MonsterSpawnRule::Place::Anywhere:
+      return places.OnSetRandPosition(monster);
+    case MonsterSpawnRule::Place::Side:
+      return places.OnSetSidePosition(monster);
+    case MonsterSpawnRule::Place::Middle:
+      return places.OnSetTargetPosition(monster, kMiddle);
+  }
+}
+
+void SetHp(MonsterEntity& monster, MonsterSpawnRule::Hp hp, const MonsterSpawn& what) {
+  MonsterHpSystem& life = MonsterManager::GetInstance().HpSys;
+  switch (hp) {
+    case MonsterSpawnRule::Hp::ByLevel:
+      return life.OnSetHp(monster, what.level, what.statKey);
+    case MonsterSpawnRule::Hp::ByLevelLessDecrease:
+      return life.OnSetMainStageMonsterHp(monster, what.level, what.statKey);
+    case MonsterSpawnRule::Hp::Endless:
+      return life.OnSetEndlessHp(monster);
+  }
+}
+
+void SetSpeed(MonsterEntity& monster, const MonsterSpawnRule& rule, std::string_view statKey) {
+  MonsterMoveSpeedSystem& speeds = MonsterManager::GetInstance().MoveSpeedSys;
+  if (monster.MonsterKindType == MonsterKindEnum::Human && !rule.isBoss)
+    return speeds.OnSetRandomSpeed(monster, kSlowestHuman, kFastestHuman);
+  if (rule.fastest > 0) return speeds.OnSetRandomSpeed(monster, rule.slowest, rule.fastest);
+  speeds.OnSetSpeed(monster, statKey);
+}
+
+}  // namespace
+
+MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& what) {
+  MonsterEntity* monster = GetMonsterEntity::Get(what.key);
+  if (!monster) return nullptr;
+  MonsterManager& monsters = MonsterManager::GetInstance();
+  monster->IsBoss = rule.isBoss;
+  monster->TargetKindType = rule.target;
+  monster->ObjectEnt->TeamNumber = rule.team;
+  SetPlace(*monster, rule.place);
+  SetHp(*monster, rule.hp, what);
+  SetSpeed(*monster, rule, what.statKey);
+  monsters.SizeSys.OnSetSize(*monster, what.size);
+  monsters.WorldHpBarSys.OnSetHpBarEntity(*monster);
+  if (!rule.hasHpBar) monsters.WorldHpBarSys.OnSetHpBarHide(*monster);
+  if (monster->WorldGuildInfoEnt && !rule.isBoss)
+    monsters.ElementalFamilyGuildSys.OnShowGuildInfoEntity(*monster);
+  WorldManager::GetInstance().ObjectListSys.SetAddList(*monster->ObjectEnt);
+  GetMonsterEntity::OnStartAnimationOrBehavior(*monster);
+  ShowMonsterArrival(*monster);
+  return monster;
+}
+
+int MonsterMainStageSpawnSystem::OnStartMainStageSpawn(int stageLevel) {
+  const StageInfo* stage = StageManager::GetInstance().DataInfoSys.GetStageInfo(stageLevel);
+  if (!stage) return 0;
+  MonsterDropItemListSystem& drops = MonsterManager::GetInstance().DropItemListSys;
+  int count = 0;
+  for (size_t i = 0; i < stage->Spawn_Monster_Keys.size(); ++i) {
+    const MonsterSpawn what{stage->Spawn_Monster_Keys[i], stage->Spawn_Monster_Stat_Keys[i], stageLevel,
+                            stage->Spawn_Monster_Size[i]};
+    for (int n = 0; n < stage->Spawn_Monster_Counts[i]; ++n) {
+      MonsterEntity* monster = SpawnMonster(kMainStage, what);
+      if (!monster) break;
+      drops.OnSetStageDropReward(*monster, stage->Monster_Reward_Pack_Keys[i], stageLevel);
+      ++count;
+    }
+  }
+  return count;
+}
+
+MonsterEntity* MonsterMainBossSpawnSystem::OnStartMainStageSpawn(std::string_view bossKey) {
+  const StageDataInfoSystem& stages = StageManager::GetInstance().DataInfoSys;
+  const StageInfo* stage = stages.GetPlayStageInfo();
+  if (!stage) return nullptr;
+  const int level = stages.GetPlayStageLevel();
+  MonsterEntity* boss =
+      SpawnMonster(kMainBoss, {bossKey, stage->Spawn_Boss_Stat_Key, level, stage->Spawn_Boss_Size});
+  if (boss) MonsterManager::GetInstance().DropItemListSys.OnSetStageBossReward(*boss, level);
+  return boss;
+}
+
+void MonsterSpawnRandomPositionSystem::OnSetRandPosition(MonsterEntity& monster) {
+  const double x = Chance().Between(SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
+  OnSetTargetPosition(monster, {x, AnyHeight()});
+}
+
+void MonsterSpawnRandomPositionSystem::OnSetSidePosition(MonsterEntity& monster) {
+  const double x = Chance().Between(kSideStart, SettingSTO::MonsterSpawnBoxEndX);
+  const bool isRight = Chance().Whole(0, 2) == 1;
+  OnSetTargetPosition(monster, {isRight ? x : -x, AnyHeight()});
+}
+
+void MonsterSpawnRandomPositionSystem::OnSetTargetPosition(MonsterEntity& monster, Vec2 position) {
+  monster.Object().SetWorldPosition(position);
+}
+
+}  // namespace Tessera

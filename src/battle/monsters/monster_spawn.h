@@ -1,0 +1,56 @@
+// Brings monsters into the world. Every kind of stage does it in the same steps and differs by a rule: where
+// they stand, how much life they have, whom they go for. The main stage's spawns stand here, those of the
+// contents in content_spawns.h.
+#pragma once
+
+#include <string_view>
+
+#include "battle/monsters/monster_targeting.h"
+
+namespace Tessera {
+
+class MonsterEntity;
+
+// What the monsters of one kind of stage have in common.
+struct MonsterSpawnRule {
+  enum class Place { Anywhere, Side, Middle };
+  enum class Hp { ByLevel, ByLevelLessDecrease, Endless };
+
+  Place place = Place::Anywhere;
+  Hp hp = Hp::ByLevel;
+  double slowest = 0, fastest = 0;  // drawn in between; 0 for the speed of the stat row
+  int team = 2;
+  MonsterTargetKindEnum target = MonsterTargetKindEnum::ToPlayer;
+  bool isBoss = false;
+  bool hasHpBar = true;  // the life of some bosses is shown elsewhere
+};
+
+struct MonsterSpawn {
+  std::string_view key, statKey;
+  int level = 1;
+  double size = 1;
+};
+
+// Puts one monster into the world and starts it. nullptr when nothing is called so.
+MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& what);
+
+class MonsterMainStageSpawnSystem {
+ public:
+  // The monsters of one phase. Returns how many came.
+  int OnStartMainStageSpawn(int stageLevel);
+};
+
+class MonsterMainBossSpawnSystem {
+ public:
+  // Into the stage that is being played.
+  MonsterEntity* OnStartMainStageSpawn(std::string_view bossKey);
+};
+
+class MonsterSpawnRandomPositionSystem {
+ public:
+  void OnSetRandPosition(MonsterEntity& monster);
+  void OnSetSidePosition(MonsterEntity& monster);  // far to the left or right
+  void OnSetTargetPosition(MonsterEntity& monster, Vec2 position);
+};
+
+}  // namespace Tessera

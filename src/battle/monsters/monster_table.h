@@ -1,0 +1,50 @@
+// All monsters there are: their names, looks and families.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/enum_names.h"
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+#include "engine/resources.h"
+#include "growth/families.h"
+
+namespace Tessera {
+
+// How a monster is drawn and behaves: a figure of parts that strikes, or a picture that walks about. `Sprite`
+// is a picture that is only there: it breathes, but doesn't walk.
+NAMED_ENUM(MonsterKindEnum, None, Human, Sprite, SpriteSheet)
+
+struct MonsterInfo {
+  std::string Name_Language_Key;
+  MonsterKindEnum Monster_Kind_Type = MonsterKindEnum::None;
+  std::string Monster_Image_Address;  // the path of its picture, for human monsters of their portrait
+  ElementalEnum Elemental_Type = ElementalEnum::None;
+  RECORD_FIELDS(Name_Language_Key, Monster_Kind_Type, Monster_Image_Address, Elemental_Type)
+};
+
+// The clothes of a human monster: pictures by the name of the part. Parts that aren't named stay bare.
+using MonsterHumanInfo = OrderedMap<std::string, std::string>;
+
+struct MonsterSTO : Table<MonsterSTO> {
+  static constexpr std::string_view kName = "MonsterSTO";
+  OrderedMap<std::string, MonsterInfo> Dic;
+  OrderedMap<std::string, MonsterHumanInfo> MonsterHumanDic;
+  RECORD_FIELDS(Dic, MonsterHumanDic)
+};
+
+class MonsterDataInfoSystem {
+ public:
+  // nullptr for an unknown key; only the first one warns.
+  const MonsterInfo* GetMonsterInfo(std::string_view monsterKey) const;
+  const MonsterHumanInfo* GetMonsterHumanInfo(std::string_view monsterKey) const;
+};
+
+class MonsterSTOSystem {
+ public:
+  // In the player's language.
+  std::string GetBossName(std::string_view bossKey) const;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,55 @@
+// Where a monster goes: to the nearest enemy, or anywhere near by.
+#pragma once
+
+#include "engine/enum_names.h"
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class MonsterEntity;
+class ObjectEntity;
+
+// Only `Around` makes a difference: such monsters wander, all others look for enemies.
+NAMED_ENUM(MonsterTargetKindEnum, AroundThenPlayer, ToPlayer, Around, Stop, AroundThenRun)
+
+struct MonsterTargetingComponent {
+  Handle<ObjectEntity> TargetObjectEnt;  // who is followed; human monsters only
+  Vec2 TargetPosition;
+  bool IsTargetPosition = false;
+};
+
+class MonsterTargetingSystem {
+ public:
+  void OnSetTargetKindType(MonsterEntity& monster, MonsterTargetKindEnum kind);
+  void OnTargetingClear(MonsterEntity& monster);
+  bool IsArrivedTargetPosition(const MonsterEntity& monster) const;
+};
+
+// Chooses a place near by.
+class MonsterTargetFindSystem {
+ public:
+  void OnSetAround(MonsterEntity& monster);
+};
+
+// Chooses the place beside the nearest enemy.
+class MonsterTargetObjectFindSystem {
+ public:
+  void OnSetTargetObjectPosition(MonsterEntity& monster);
+};
+
+// Follows the nearest enemy itself.
+class MonsterObjectTargetingSystem {
+ public:
+  // False when there is none.
+  bool OnFindTarget(MonsterEntity& monster);
+  // Beside the followed enemy.
+  Vec2 GetTargetPosition(const MonsterEntity& monster) const;
+  bool IsArrivedToObject(const MonsterEntity& monster) const;
+};
+
+class MonsterFlipSystem {
+ public:
+  void OnCheckDirection(MonsterEntity& monster, Vec2 direction);
+};
+
+}  // namespace Tessera
