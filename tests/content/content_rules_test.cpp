@@ -11,6 +11,7 @@
 #include "account/title/server_notice.h"
 #include "account/title/server_select.h"
 #include "account/title/title_news.h"
+#include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_table.h"
 #include "battle/units/player_table.h"
 #include "companions/skin_table.h"
@@ -52,6 +53,7 @@ const TableCheck kTables[] = {
     Loads<LanguageSTO>(),
     Loads<MainMenuSTO>(),
     Loads<MapSTO>(),
+    Loads<MonsterSTO>(),
     Loads<PlayerSTO>(),
     Loads<PostboxSTO>(),
     Loads<SettingSTO>(),
@@ -88,6 +90,9 @@ const Rule kRules[] = {
     {"MainMenuSTO.MainMenuInfoDic.*.Icon_Address", Picture},
     {"MainMenuSTO.MainMenuInfoDic.*.Name_Language_Key", TextKey},
     {"MapSTO.Dic.*.Map_Prefab_Address", Picture},
+    {"MonsterSTO.Dic.*.Monster_Image_Address", Picture},
+    {"MonsterSTO.Dic.*.Name_Language_Key", TextKey},
+    {"MonsterSTO.MonsterHumanDic.*.Parts_Body", Picture},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SettingSTO.PlayerFamilyIconAddress", Picture},
     {"SettingSTO.PostboxShopProductIconPath", Picture},
@@ -104,6 +109,8 @@ const Rule kRules[] = {
     {"StageSTO.Dic.*.Stage_Reward_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
     {"StageSTO.StageQuickRewardInfoDic.*.Need_Item_Key", RowOf("ItemSTO.Dic")},
     {"StageSTO.StageTierRewardInfoDic.*.Reward_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
+    {"StageSTO.Dic.*.Spawn_Boss_Key", OrBlank(RowOf("MonsterSTO.Dic"))},
+    {"StageSTO.Dic.*.Spawn_Monster_Keys.*", RowOf("MonsterSTO.Dic")},
     {"StageSTO.StageTierInfoDic", NoGaps("Stage_Min", "Stage_Max")},
 };
 

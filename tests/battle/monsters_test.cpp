@@ -1,0 +1,227 @@
+#include <gtest/gtest.h>
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "contents/content_stages.h"
+#include "core/effects/object_entity.h"
+#include "core/effects/object_pool_manager.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/engine.h"
+#include "growth/ability_tables.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+class MonstersTest : public testing::Test {
+ protected:
+  MonstersTest() {
+    ObjectPoolManager::GetInstance().SetEffectPrefabToPool();
+    PlayerManager::GetInstance().OnInit();
+    monsters.OnInit();
+    GetDataRealTime::Reset();
+    GetDataRealTime::IsBattleStart = true;
+  }
+  ~MonstersTest() override { GetDataRealTime::Reset(); }
+
+  MonsterEntity& Spawn(Vec2 position, const MonsterSpawnRule& rule = {}) {
+    MonsterEntity& monster = *SpawnMonster(rule, {"Monster_Mossling", "Stat_Monster_Mossling"});
+    monster.Object().SetPosition(position);
+    return monster;
+  }
+  PlayerEntity& AddHero(Vec2 position) {
+    PlayerEntity& hero = *PlayerManager::GetInstance().CreateSys.GetPlayerEntity();
+    hero.Object().SetPosition(position);
+    return hero;
+  }
+  void Kill(MonsterEntity& monster, StageEnum stage) {
+    monster.BattleDataUse.CurrentHp = 0;
+    monsters.DieSys.OnCheckDie(monster, stage);
+  }
+  void Run(double seconds) {
+    for (; seconds > 1e-6; seconds -= .02) engine.RunFrame(.02);
+  }
+  // The monsters of the world in the order of their arrival.
+  std::vector<MonsterEntity*> InWorld() {
+    std::vector<MonsterEntity*> found;
+    for (ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
+      if (MonsterEntity* monster = object->MonsterEnt.Get()) found.push_back(monster);
+    return found;
+  }
+
+  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  MonsterManager& monsters = MonsterManager::GetInstance();
+};
+
+TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
+  DungeonChapterInfo dungeon;
+  dungeon.Stage_Level = 20;
+  dungeon.Monster_Keys = {"Monster_Mossling", "Monster_Guardian_01"};
+  dungeon.Monster_Stat_Keys = {"Stat_Monster_Mossling", "Stat_Monster_Mossling"};
+  dungeon.Monster_Counts = {3, 2};
+  dungeon.Monster_Sizes = {1, 1};
+  dungeon.Boss_Key = "Monster_Ironwrath";
+  dungeon.Boss_Stat_Key = "Stat_Boss_Ironwrath";
+  dungeon.Boss_Size = 1;
+  InfiniteTowerInfo tower;
+  tower.Goal_Monster_Number = 4;
+  tower.Spawn_Monster_Keys = {"Monster_Mossling", "Monster_Dewdrop"};
+  tower.Spawn_Monster_Stat_Keys = {"Stat_Monster_Mossling", "Stat_Monster_Dewdrop"};
+  tower.Spawn_Monster_Rate = {0, 1};
+  tower.Spawn_Monster_Size = {1, 1};
+  WantedAreaRowData wanted;
+  wanted.Mission_Level = 3;
+  wanted.Spawn_Boss_Key = "Monster_Ironwrath";
+  wanted.Boss_Stat_Key = "Stat_Boss_Ironwrath";
+  wanted.Boss_Size = 2;
+  const WorldBossInfo worldBoss{.Boss_Key = "Monster_Rimefang", .Boss_Size = 1.5};
+
+  const auto hpOf = [&](int level, std::string_view statKey) {
+    MonsterEntity& measured = Spawn({});
+    monsters.HpSys.OnSetHp(measured, level, statKey);
+    const double hp = measured.BattleDataUse.FullHp;
+    measured.OnRelease();
+    return hp;
+  };
+  using Target = MonsterTargetKindEnum;
+  struct Case {
+    const char* name;
+    std::function<void()> spawn;
+    size_t count;
+    std::string_view firstKey;
+    int team;
+    Target target;
+    bool isBoss;
+    double hp;
+  };
+  const Case cases[] = {
+      {"main stage", [&] { monsters.MonsterMainStageSpawnSys.OnStartMainStageSpawn(1); }, 6,
+       "Monster_Mossling", 2, Target::ToPlayer, false, hpOf(1, "Stat_Monster_Mossling")},
+      {"dungeon", [&] { monsters.DungeonMonsterSpawnSys.OnStartMonsterSpawn(dungeon); }, 5,
+       "Monster_Mossling", 2, Target::Around, false, hpOf(20, "Stat_Monster_Mossling")},
+      {"dungeon boss", [&] { monsters.DungeonBossSpawnSys.OnStartBossSpawn(dungeon); }, 1,
+       "Monster_Ironwrath", 2, Target::ToPlayer, true, hpOf(20, "Stat_Boss_Ironwrath")},
+      {"tower", [&] { monsters.InfiniteTowerMonsterSpawnSys.OnMonsterSpawn(tower, 250); }, 4,
+       "Monster_Dewdrop", 1, Target::Around, false, hpOf(250 * 20, "Stat_Monster_Dewdrop")},
+      {"wanted boss", [&] { monsters.WantedBossSpawnSys.OnBossSpawn(wanted); }, 1, "Monster_Ironwrath", 2,
+       Target::Around, true, hpOf(150, "Stat_Boss_Ironwrath")},
+      {"world boss", [&] { monsters.WorldBossSpawnSys.OnStartBossSpawn(worldBoss); }, 1, "Monster_Rimefang",
+       2, Target::ToPlayer, true, 99999999999999},
+      {"siege", [&] { monsters.SpawnCastleSys.OnStartSpawn(); }, 1, "Monster_Castle", 999, Target::ToPlayer,
+       false, 1'000'000},
+  };
+  for (const Case& one : cases) {
+    SCOPED_TRACE(one.name);
+    one.spawn();
+    const std::vector<MonsterEntity*> found = InWorld();
+    ASSERT_EQ(found.size(), one.count);
+    EXPECT_EQ(found[0]->MonsterKey, one.firstKey);
+    EXPECT_EQ(found[0]->ObjectEnt->TeamNumber, one.team);
+    EXPECT_EQ(found[0]->TargetKindType, one.target);
+    EXPECT_EQ(found[0]->IsBoss, one.isBoss);
+    EXPECT_EQ(found[0]->BattleDataUse.FullHp, one.hp);
+    monsters.MonsterClearSys.OnMonsterEntityAllClear();
+    EXPECT_TRUE(InWorld().empty());
+  }
+}
+
+TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
+  MonsterEntity& boss = Spawn({2, 1}, {.team = 7, .target = MonsterTargetKindEnum::Around, .isBoss = true});
+  boss.DropItemList.resize(3);
+  monsters.SizeSys.OnSetSize(boss, 3);
+  monsters.FlipSys.OnCheckDirection(boss, {1, 0});
+  Run(1.5);
+  monsters.AnimalBehaviorAnimationSys.OnKnockBack(boss, {3, 1}, 1);
+  boss.OnRelease();
+
+  MonsterEntity& next = *GetMonsterEntity::Get("Monster_Dewdrop");
+  ASSERT_EQ(&next, &boss);
+  EXPECT_FALSE(next.IsBoss);
+  EXPECT_FALSE(next.IsFlip);
+  EXPECT_TRUE(next.DropItemList.empty());
+  EXPECT_EQ(next.AvatarStatusType, AvatarStatusEnum::Idle);
+  EXPECT_FALSE(next.TargetingCom.IsTargetPosition);
+  EXPECT_EQ(next.BattleDataUse.FullHp, 0);
+  EXPECT_EQ(next.Object().Scale(), Vec2(1, 1));
+  EXPECT_EQ(next.BodyTransform->Scale(), Vec2(1, 1));
+  next.Object().SetPosition({});
+  Run(.5);
+  EXPECT_EQ(next.Object().Position(), Vec2()) << "the last push must not go on";
+}
+
+TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
+  int deaths = 0, victories = 0;
+  UpdateManager::GetInstance().MonsterDieEventSys.Add([&] { ++deaths; });
+  const auto expectVictory = [&] {
+    UpdateManager::GetInstance().StageVictoryEvent.Clear();
+    // A victory ends the stage while the monster is still dying.
+    UpdateManager::GetInstance().StageVictoryEvent.Add([&] {
+      ++victories;
+      monsters.MonsterClearSys.OnMonsterEntityAllClear();
+      Spawn({});
+    });
+  };
+  Spawn({});
+  Spawn({});
+  monsters.MonsterClearSys.OnMonsterEntityAllClear();
+  EXPECT_EQ(deaths, 0);
+
+  expectVictory();
+  Kill(Spawn({}), StageEnum::Wanted);
+  EXPECT_EQ(deaths, 1);
+  EXPECT_EQ(victories, 0) << "only the wanted one counts";
+  Kill(Spawn({}, {.isBoss = true}), StageEnum::Wanted);
+  EXPECT_EQ(deaths, 2);
+  EXPECT_EQ(victories, 1);
+  EXPECT_EQ(InWorld().size(), 1u) << "who came with the victory stays";
+}
+
+TEST_F(MonstersTest, ABossLeavesThirtyPiecesThatReachThePlayer) {
+  AddHero({5, 0});
+  MonsterEntity& boss = Spawn({-2, 0}, {.isBoss = true});
+  monsters.DropItemListSys.OnSetStageBossReward(boss, 1);
+  Kill(boss, StageEnum::MainWorld);
+  MonsterEntity& small = Spawn({-2, 0});
+  small.DropItemList.resize(5);
+  Kill(small, StageEnum::MainWorld);
+  ASSERT_EQ(GetDataRealTime::DropItemQueue.size(), 35u);
+
+  Run(.02);
+  EXPECT_EQ(GetDataRealTime::DropItemQueue.size(), 5u) << "thirty a frame";
+  Run(.02);
+  EXPECT_TRUE(GetDataRealTime::DropItemQueue.empty());
+  EXPECT_EQ(GamePools().IdleCount("DropItem"), 0u);
+  Run(2);
+  EXPECT_EQ(GamePools().IdleCount("DropItem"), 35u);
+
+  GetDataRealTime::IsPowerSaveMode = true;
+  MonsterEntity& unseen = Spawn({});
+  unseen.DropItemList.resize(5);
+  Kill(unseen, StageEnum::MainWorld);
+  Run(.02);
+  EXPECT_EQ(GamePools().IdleCount("DropItem"), 35u);
+}
+
+TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
+  const PlayerEntity& hero = AddHero({5, 0});
+  MonsterEntity& animal = Spawn({-5, 2});
+  MonsterEntity& human = *SpawnMonster({}, {"Monster_Guardian_01", "Stat_Monster_Mossling"});
+  human.Object().SetPosition({-5, -2});
+  GetDataRealTime::IsBattleStart = false;
+  Run(2);
+  EXPECT_EQ(animal.Object().Position(), Vec2(-5, 2));
+  GetDataRealTime::IsBattleStart = true;
+  Run(9);
+  for (const MonsterEntity* monster : {&animal, &human}) {
+    const Vec2 way = hero.Object().Position() - monster->Object().Position();
+    EXPECT_LT(way.Length(), 4) << monster->MonsterKey;
+    EXPECT_TRUE(monster->IsFlip) << "it looks where it goes";
+  }
+}
+
+}  // namespace
+}  // namespace Tessera
