@@ -106,9 +106,9 @@ struct WantedAreaRowData {
 };
 
 struct WorldBossInfo {
-  int Season_Out_Start_Week_Type = 0;   // the weekday on which the season closes, 0 is Sunday
-  std::string Season_Out_Start_Time;    // of day
-  int Season_Out_Duration_Hour = 0;     // until the next one opens
+  int Season_Out_Start_Week_Type = 0;  // the weekday on which the season closes, 0 is Sunday
+  std::string Season_Out_Start_Time;   // of day
+  int Season_Out_Duration_Hour = 0;    // until the next one opens
   std::string Boss_Key;
   float Boss_Size = 0;
   float Battle_Time = 0;

@@ -195,7 +195,9 @@ TEST_F(MonstersTest, ABossLeavesThirtyPiecesThatReachThePlayer) {
   Run(.02);
   EXPECT_TRUE(GetDataRealTime::DropItemQueue.empty());
   EXPECT_EQ(GamePools().IdleCount("DropItem"), 0u);
-  Run(2);
+  Run(1);
+  EXPECT_EQ(GamePools().IdleCount("DropItem"), 0u) << "they rest on the ground";
+  Run(1);
   EXPECT_EQ(GamePools().IdleCount("DropItem"), 35u);
 
   GetDataRealTime::IsPowerSaveMode = true;

@@ -19,8 +19,8 @@ namespace {
 constexpr double kScatterSeconds = .5, kRestSeconds = 1, kFlySeconds = .25;
 constexpr double kScatter = .5, kJumpHeight = 1;
 constexpr double kBossScatter = 3, kBossJumpHeight = 2.4;
-constexpr double kFlyHeight = 1.5;    // of the arc, in the middle of the way
-constexpr double kHeroMiddle = 1.4;   // where things reach the hero
+constexpr double kFlyHeight = 1.5;   // of the arc, in the middle of the way
+constexpr double kHeroMiddle = 1.4;  // where things reach the hero
 constexpr double kShadow = .9;
 
 // What lies about most has a picture that reads well when it is small.
@@ -64,7 +64,8 @@ void DropItemEntity::OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dro
 
 void DropItemEntity::SetPlayerGetItem() {
   ItemManager::GetInstance().ItemToInventorySys.OnAddItemToInventory(itemKey_, amount_);
-  if (GetItemListUIManager* log = UIManager::GetInstance().GetItemListUIMgr) log->OnShowAdd(itemKey_, amount_);
+  if (GetItemListUIManager* log = UIManager::GetInstance().GetItemListUIMgr)
+    log->OnShowAdd(itemKey_, amount_);
   ObjectPoolManager::GetInstance().DropItemSys.Release(Object());
 }
 

@@ -21,8 +21,8 @@ class ItemDropMonoUpdateSystem : public Component {
  public:
   void OnStageDrop(const MonsterEntity& monster);
   void OnUpdate(double) override;
-  // Gives the player at once what is queued or lying about. Before the game is saved for the last time.
-  void OnGetAll();
+  // Gives the player at once what is queued or lies about, before a save that may be the last one.
+  static void OnGetAll();
 };
 
 }  // namespace Tessera

@@ -20,7 +20,8 @@ constexpr MonsterSpawnRule kDungeon{
     .place = Place::Side, .hp = Hp::ByLevelLessDecrease, .slowest = 2, .fastest = 5, .target = kAround};
 constexpr MonsterSpawnRule kDungeonBoss{.place = Place::Side, .isBoss = true, .hasHpBar = false};
 constexpr MonsterSpawnRule kDungeonBattle{.hp = Hp::ByLevelLessDecrease, .target = kAround};
-constexpr MonsterSpawnRule kGeneralBoss{.place = Place::Middle, .hp = Hp::Endless, .slowest = 3, .fastest = 3};
+constexpr MonsterSpawnRule kGeneralBoss{
+    .place = Place::Middle, .hp = Hp::Endless, .slowest = 3, .fastest = 3};
 constexpr MonsterSpawnRule kTower{.team = 1, .target = kAround};
 constexpr MonsterSpawnRule kStory{.team = 1, .target = kAround};
 constexpr MonsterSpawnRule kStoryBoss{.team = 1, .isBoss = true, .hasHpBar = false};
@@ -100,8 +101,8 @@ void MonsterStoryMonsterSpawnSystem::OnStartMonsterSpawn(const StoryEpisodeInfo&
 }
 
 MonsterEntity* MonsterStoryBossSpawnSystem::OnBossSpawn(const StoryEpisodeInfo& info) {
-  return SpawnMonster(kStoryBoss, {info.Spawn_Boss_Key, info.Spawn_Boss_Stat_Key, info.Stage_Level,
-                                   info.Spawn_Boss_Size});
+  return SpawnMonster(
+      kStoryBoss, {info.Spawn_Boss_Key, info.Spawn_Boss_Stat_Key, info.Stage_Level, info.Spawn_Boss_Size});
 }
 
 void MonsterWantedMonsterSpawnSystem::OnStartMonsterSpawn(const WantedAreaRowData& info) {

@@ -5,7 +5,7 @@
 
 namespace Tessera {
 
-struct ClassGradeInfo;     // growth/ability_tables.h
+struct ClassGradeInfo;      // growth/ability_tables.h
 struct DungeonChapterInfo;  // contents/content_stages.h, as all below
 struct GeneralBossInfo;
 struct InfiniteTowerInfo;

@@ -46,7 +46,7 @@ class MonsterEntity : public Component {
 
   std::string MonsterKey;
   bool IsBoss = false;
-  bool IsFlip = false;  // it looks to the right
+  bool IsFlip = false;                                      // it looks to the right
   MonsterKindEnum MonsterKindType = MonsterKindEnum::None;  // stays: that of its template
   ElementalEnum ElementalType = ElementalEnum::None;
   AvatarStatusEnum AvatarStatusType = AvatarStatusEnum::Idle;

@@ -30,7 +30,8 @@ constexpr Colour kEnemyLife{.94f, .25f, .27f};
 double HpOf(int level, std::string_view statKey) {
   const StatInfoData* stat =
       StatManager::GetInstance().StatGetSTOSys.GetStatInfoSingle(statKey, StatEnum::HpStat);
-  return CalculationManager::GetInstance().MonsterHpSys.GetStageMonsterHp(level, stat ? stat->Start_Value : 1);
+  return CalculationManager::GetInstance().MonsterHpSys.GetStageMonsterHp(level,
+                                                                          stat ? stat->Start_Value : 1);
 }
 
 // A monster without life could neither be hit nor counted.

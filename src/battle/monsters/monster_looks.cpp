@@ -50,7 +50,8 @@ void MonsterHumanSkinSystem::OnSetSkin(MonsterEntity& monster, const MonsterHuma
 }
 
 void MonsterHumanSkinSystem::OnSetSkin(MonsterEntity& monster, std::string_view monsterKey) {
-  if (const MonsterHumanInfo* info = MonsterManager::GetInstance().DataInfoSys.GetMonsterHumanInfo(monsterKey))
+  if (const MonsterHumanInfo* info =
+          MonsterManager::GetInstance().DataInfoSys.GetMonsterHumanInfo(monsterKey))
     OnSetSkin(monster, *info);
 }
 

@@ -36,8 +36,11 @@ void ShowMonsterArrival(MonsterEntity& monster) {
     const auto settle = [sprite](double share) { sprite->Stretch = {2 - share, share}; };
     GameTweens().Start(*sprite, .72, 1, kLandSeconds, settle, {.ease = Ease::OutBack});
   };
-  tweens.Start(*sprite, kDropHeight, 0, kDropSeconds, [sprite](double height) { sprite->Shift.y = height; },
-               {.ease = Ease::InQuad, .onComplete = land});
+  const auto drop = [sprite, width = sprite->ShadowWidth](double way) {
+    sprite->Shift.y = kDropHeight * (1 - way);
+    sprite->ShadowWidth = width * way;
+  };
+  tweens.Start(*sprite, 0, 1, kDropSeconds, drop, {.ease = Ease::InQuad, .onComplete = land});
 }
 
 void MonsterFlashWhiteComponent::OnFlash() {
@@ -69,9 +72,10 @@ Routine MonsterFall::Fall(double seconds) {
   animator_->Speed = kFallSeconds / seconds;
   animator_->SetTrigger("OnDie");
   // Backwards, as it looks; the picture's own turn mirrors the way.
-  const auto fly = [this](double share) {
+  const auto fly = [this, width = sprite_->ShadowWidth](double share) {
     sprite_->Shift = {kThrow * share, kThrowHeight * 4 * share * (1 - share)};
     sprite_->Flash = 1 - share;
+    sprite_->ShadowWidth = width * (1 - share);
   };
   GameTweens().Start(*this, 0, 1, seconds, fly, {.ease = Ease::Linear});
   co_await Seconds(seconds);

@@ -2,6 +2,7 @@
 
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "battle/drops/monster_drops.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "core/screens/server_loading.h"
@@ -26,6 +27,7 @@ Routine SaveAndQuit(AppSystem& app) {
     UIManager::GetInstance().ServerLoadingUIMgr->OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   manager.ClientAutoSaveSys.OnStopAutoSave();
+  if (GetData::Player()) ItemDropMonoUpdateSystem::OnGetAll();
   manager.ClientAutoSaveSys.OnManualSave();
   if (GetData::UserInfo()) {
     manager.ServerUserInfoSaveSys.Save();

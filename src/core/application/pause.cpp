@@ -2,6 +2,7 @@
 
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "battle/drops/monster_drops.h"
 #include "core/managers/data_manager.h"
 #include "core/time/timer_manager.h"
 
@@ -14,6 +15,7 @@ void AppPauseSystem::OnApplicationPause(bool isPaused) {
   if (isPaused) {
     ticker.OnTimerStop();
     autoSave.OnStopAutoSave();
+    ItemDropMonoUpdateSystem::OnGetAll();
     autoSave.OnManualSave();
   } else {
     ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
