@@ -49,6 +49,7 @@ void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
   object.Add<SortingGroup>();
   monster.MonsterRigidbody = &object.Add<RigidBody>();
   monster.Collider = &object.Add<Tessera::Collider>(Collider::Shape::Box, kBodyHalf, kBodyOffset);
+  monster.Collider->SetTrigger(true);  // a crowd must not lock the hero in
   monster.ObjectEnt = &object.Add<ObjectEntity>();
   monster.FlashWhiteCom = &object.Add<MonsterFlashWhiteComponent>();
 

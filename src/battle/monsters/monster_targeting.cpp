@@ -17,6 +17,7 @@ namespace {
 
 constexpr double kReach = 1;
 constexpr Vec2 kWander{3, 2};
+constexpr Vec2 kCrowd{1, 1.2};  // how far those who come to one enemy stand apart
 
 Vec2 WithinField(Vec2 place) {
   return {std::clamp(place.x, SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX),
@@ -71,7 +72,10 @@ void MonsterTargetFindSystem::OnSetAround(MonsterEntity& monster) {
 void MonsterTargetObjectFindSystem::OnSetTargetObjectPosition(MonsterEntity& monster) {
   const ObjectEntity* enemy = NearestEnemy(monster);
   monster.TargetingCom.IsTargetPosition = enemy;
-  if (enemy) monster.TargetingCom.TargetPosition = PlaceFacing(*enemy, monster);
+  if (!enemy) return;
+  const double x = Chance().Between(-kCrowd.x, kCrowd.x);
+  monster.TargetingCom.TargetPosition =
+      WithinField(PlaceFacing(*enemy, monster) + Vec2{x, Chance().Between(-kCrowd.y, kCrowd.y)});
 }
 
 bool MonsterObjectTargetingSystem::OnFindTarget(MonsterEntity& monster) {
