@@ -3,6 +3,7 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
 #include "core/effects/effect_manager.h"
+#include "core/effects/object_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/random.h"
@@ -50,7 +51,9 @@ void MonsterBehaviorComponent::Walk(Vec2 goal, double seconds) {
   const double distance = Distance(at, goal);
   if (distance <= kArrived) return;
   const Vec2 direction = (goal - at) * (1 / distance);
-  MonsterManager::GetInstance().FlipSys.OnCheckDirection(*monsterEnt_, direction);
+  const ObjectEntity* enemy = monsterEnt_->TargetingCom.TargetObjectEnt.Get();
+  MonsterManager::GetInstance().FlipSys.OnCheckDirection(
+      *monsterEnt_, enemy ? enemy->Object().WorldPosition() - at : direction);
   monsterEnt_->MonsterRigidbody->MovePosition(at +
                                               direction * (seconds * monsterEnt_->BattleDataUse.MoveSpeed));
 }

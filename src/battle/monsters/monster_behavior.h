@@ -20,7 +20,7 @@ class MonsterBehaviorComponent : public Component {
 
  protected:
   virtual void Act(double seconds) = 0;
-  // A step towards a place.
+  // A step towards a place, with the eyes on the enemy.
   void Walk(Vec2 goal, double seconds);
 
   MonsterEntity* monsterEnt_ = nullptr;

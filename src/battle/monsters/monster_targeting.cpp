@@ -17,7 +17,10 @@ namespace {
 
 constexpr double kReach = 1;
 constexpr Vec2 kWander{3, 2};
-constexpr Vec2 kCrowd{1, 1.2};  // how far those who come to one enemy stand apart
+// Those who come to one enemy spread on both sides of it, each where most room is left.
+constexpr Vec2 kCrowd{3.5, 2.6};
+constexpr int kPlacesTried = 6;
+constexpr double kBreadth = 1.8;  // pictures need more room beside than behind each other
 
 Vec2 WithinField(Vec2 place) {
   return {std::clamp(place.x, SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX),
@@ -39,10 +42,22 @@ ObjectEntity* NearestEnemy(const MonsterEntity& monster) {
   return nearest;
 }
 
-// Where the monster stands face to face with the enemy, on its own side.
-Vec2 PlaceFacing(const ObjectEntity& enemy, const MonsterEntity& monster) {
-  const double ownHalf = monster.Collider->WorldBounds().half.x;
-  return WithinField(PlaceBeside(enemy, monster.Object().WorldPosition(), ownHalf));
+// Where the monster stands face to face with the enemy, on the side of who stands at `from`.
+Vec2 PlaceFacing(const ObjectEntity& enemy, const MonsterEntity& monster, Vec2 from, double gap = 0) {
+  return WithinField(PlaceBeside(enemy, from, monster.Collider->WorldBounds().half.x + gap));
+}
+
+// How far the next monster stands from there, or will stand when it has arrived.
+double RoomAt(Vec2 place, const MonsterEntity& monster) {
+  double room = kReach * 100;
+  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList) {
+    const MonsterEntity* other = object->MonsterEnt.Get();
+    if (!other || other == &monster) continue;
+    const MonsterTargetingComponent& way = other->TargetingCom;
+    const Vec2 taken = way.IsTargetPosition ? way.TargetPosition : object->Object().WorldPosition();
+    room = std::min(room, Vec2{(taken.x - place.x) / kBreadth, taken.y - place.y}.Length());
+  }
+  return room;
 }
 
 }  // namespace
@@ -70,12 +85,20 @@ void MonsterTargetFindSystem::OnSetAround(MonsterEntity& monster) {
 }
 
 void MonsterTargetObjectFindSystem::OnSetTargetObjectPosition(MonsterEntity& monster) {
-  const ObjectEntity* enemy = NearestEnemy(monster);
-  monster.TargetingCom.IsTargetPosition = enemy;
+  ObjectEntity* enemy = NearestEnemy(monster);
+  monster.TargetingCom = {enemy, {}, enemy != nullptr};
   if (!enemy) return;
-  const double x = Chance().Between(-kCrowd.x, kCrowd.x);
-  monster.TargetingCom.TargetPosition =
-      WithinField(PlaceFacing(*enemy, monster) + Vec2{x, Chance().Between(-kCrowd.y, kCrowd.y)});
+  const Vec2 at = monster.Object().WorldPosition(), centre = enemy->Object().WorldPosition();
+  double mostRoom = -1;
+  for (int i = 0; i < kPlacesTried; ++i) {
+    const Vec2 from = i % 2 == 0 ? at : centre * 2 - at;
+    Vec2 place = PlaceFacing(*enemy, monster, from, Chance().Between(0, kCrowd.x));
+    place = WithinField({place.x, place.y + Chance().Between(-kCrowd.y, kCrowd.y)});
+    const double room = RoomAt(place, monster);
+    if (room <= mostRoom) continue;
+    mostRoom = room;
+    monster.TargetingCom.TargetPosition = place;
+  }
 }
 
 bool MonsterObjectTargetingSystem::OnFindTarget(MonsterEntity& monster) {
@@ -86,7 +109,8 @@ bool MonsterObjectTargetingSystem::OnFindTarget(MonsterEntity& monster) {
 
 Vec2 MonsterObjectTargetingSystem::GetTargetPosition(const MonsterEntity& monster) const {
   const ObjectEntity* enemy = monster.TargetingCom.TargetObjectEnt.Get();
-  return enemy ? PlaceFacing(*enemy, monster) : monster.Object().WorldPosition();
+  const Vec2 at = monster.Object().WorldPosition();
+  return enemy ? PlaceFacing(*enemy, monster, at) : at;
 }
 
 bool MonsterObjectTargetingSystem::IsArrivedToObject(const MonsterEntity& monster) const {

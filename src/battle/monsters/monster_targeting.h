@@ -13,7 +13,7 @@ class ObjectEntity;
 NAMED_ENUM(MonsterTargetKindEnum, AroundThenPlayer, ToPlayer, Around, Stop, AroundThenRun)
 
 struct MonsterTargetingComponent {
-  Handle<ObjectEntity> TargetObjectEnt;  // who is followed; human monsters only
+  Handle<ObjectEntity> TargetObjectEnt;  // the enemy it goes for
   Vec2 TargetPosition;
   bool IsTargetPosition = false;
 };
