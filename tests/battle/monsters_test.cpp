@@ -221,7 +221,7 @@ TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
   for (const MonsterEntity* monster : {&animal, &human}) {
     const Vec2 way = hero.Object().Position() - monster->Object().Position();
     EXPECT_LT(way.Length(), 4) << monster->MonsterKey;
-    EXPECT_TRUE(monster->IsFlip) << "it looks where it goes";
+    EXPECT_EQ(monster->IsFlip, way.x > 0) << "it looks at its enemy";
   }
 }
 
