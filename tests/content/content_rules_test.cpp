@@ -93,6 +93,7 @@ const Rule kRules[] = {
     {"MonsterSTO.Dic.*.Monster_Image_Address", Picture},
     {"MonsterSTO.Dic.*.Name_Language_Key", TextKey},
     {"MonsterSTO.MonsterHumanDic.*.Parts_Body", Picture},
+    {"MonsterSTO.MonsterHumanDic.*.Parts_R_Weapon", Picture},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SettingSTO.PlayerFamilyIconAddress", Picture},
     {"SettingSTO.PostboxShopProductIconPath", Picture},

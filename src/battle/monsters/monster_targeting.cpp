@@ -16,6 +16,7 @@ namespace Tessera {
 namespace {
 
 constexpr double kReach = 1;
+constexpr double kSwordLength = .7;
 constexpr Vec2 kWander{3, 2};
 // Those who come to one enemy spread on both sides of it, each where most room is left.
 constexpr Vec2 kCrowd{3.5, 2.6};
@@ -110,7 +111,7 @@ bool MonsterObjectTargetingSystem::OnFindTarget(MonsterEntity& monster) {
 Vec2 MonsterObjectTargetingSystem::GetTargetPosition(const MonsterEntity& monster) const {
   const ObjectEntity* enemy = monster.TargetingCom.TargetObjectEnt.Get();
   const Vec2 at = monster.Object().WorldPosition();
-  return enemy ? PlaceFacing(*enemy, monster, at) : at;
+  return enemy ? PlaceFacing(*enemy, monster, at, kSwordLength) : at;
 }
 
 bool MonsterObjectTargetingSystem::IsArrivedToObject(const MonsterEntity& monster) const {
