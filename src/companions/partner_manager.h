@@ -14,12 +14,18 @@ class PartnerWeaponRecordSystem {
   void OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount);
 };
 
+class PartnerSpawnSystem {
+ public:
+  void OnAllPartnerSpawnAndStart() {}
+};
+
 class PartnerManager : public Singleton<PartnerManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
 
+  PartnerSpawnSystem SpawnSys;
   PartnerWeaponRecordSystem WeaponRecordSys;
 };
 

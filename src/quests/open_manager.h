@@ -5,11 +5,19 @@
 
 namespace Tessera {
 
+// Opens what the newly reached stage unlocks.
+class OpenMainStageLevelCheckSystem {
+ public:
+  void OnCheckStart() {}
+};
+
 class OpenManager : public Singleton<OpenManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
+
+  OpenMainStageLevelCheckSystem MainStageLevelCheckSys;
 };
 
 }  // namespace Tessera

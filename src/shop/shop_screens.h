@@ -9,6 +9,10 @@ class ShopInventoryUIManager : public PlainScreen {};
 class GamePassUIManager : public PlainScreen {};
 class EventShopUIManager : public PlainScreen {};
 class ShopTargetUIManager : public PlainScreen {};
-class ShopTargetMainGuideUIManager : public PlainScreen {};
+// Offers start nowhere yet, so the strip never shows.
+class ShopTargetMainGuideUIManager : public PlainScreen {
+ public:
+  void OnOpenUI() {}
+};
 
 }  // namespace Tessera

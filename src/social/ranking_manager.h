@@ -5,11 +5,19 @@
 
 namespace Tessera {
 
+// Sends the stage reached to its leaderboard.
+class StageMyRankingSaveSystem {
+ public:
+  void OnSaveWait() {}
+};
+
 class RankingManager : public Singleton<RankingManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
+
+  StageMyRankingSaveSystem StageMyRankingSaveSys;
 };
 
 }  // namespace Tessera

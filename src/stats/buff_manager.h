@@ -5,11 +5,19 @@
 
 namespace Tessera {
 
+// Counts down to the next hidden gift.
+class BuffHiddenStartSystem {
+ public:
+  void OnStartSpawnCountDown() {}
+};
+
 class BuffManager : public Singleton<BuffManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
+
+  BuffHiddenStartSystem HiddenStartSys;
 };
 
 }  // namespace Tessera

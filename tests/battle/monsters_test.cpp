@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "account/documents/player_documents.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/units/player_entity.h"
@@ -9,6 +10,7 @@
 #include "core/effects/object_pool_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "growth/ability_tables.h"
@@ -25,6 +27,10 @@ class MonstersTest : public testing::Test {
     monsters.OnInit();
     GetDataRealTime::Reset();
     GetDataRealTime::IsBattleStart = true;
+    // Somebody must earn what the monsters leave.
+    DataManager::GetInstance().PlayerUseData = std::make_unique<PlayerData>();
+    GetData::Player()->PlayerTitleUseData.emplace();
+    GetData::Player()->PlayerInventoryUseData.emplace().ItemInventoryDic.emplace();
   }
   ~MonstersTest() override { GetDataRealTime::Reset(); }
 

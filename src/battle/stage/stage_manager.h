@@ -1,23 +1,18 @@
 // Starts, runs and ends stages.
 #pragma once
 
+#include "battle/stage/beginner_helpers.h"
+#include "battle/stage/event_item_drops.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_screens.h"
+#include "battle/stage/stage_start.h"
 #include "battle/stage/stage_tiers.h"
+#include "battle/stage/stage_timers.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {
-
-// Switches from one kind of stage to another.
-class StageStartSystem {
- public:
-  void OnStart(StageEnum) {}
-};
-
-class StageBattleKillCountSystem {
- public:
-  void OnUpdateKillCount() {}
-};
 
 class StageManager : public Singleton<StageManager> {
  public:
@@ -26,7 +21,25 @@ class StageManager : public Singleton<StageManager> {
   void OnInit();
 
   StageStartSystem StageStartSys;
+  StageTypeSystem TypeSys;
+  StageBattleStartSystem BattleStartSys;
+  StageSettingSystem SettingSys;
+  StageUiOnOffSystem UiOnOffSys;
+
+  StageMainStagePlaySystem MainStagePlaySys;
+  StagePhaseSystem PhaseSys;
+  StageMainStagePhaseTimeSystem MainStagePhaseTimeSys;
+  StageCheckSystem CheckSys;
+  StageChangeSystem ChangeSys;
+  StageBreakThroughSystem BreakThroughSys;
+  StageBeginnerHelperSystem BeginnerHelperSys;
+  StageEventItemDropSystem EventItemDropSys;
+
+  StageTimerSystem TimerSys;
+  StageBattleTimeSystem BattleTimeSys;
+  StageSubTimerCountDownSystem SubTimerCountDownSys;
   StageBattleKillCountSystem BattleKillCountSys;
+
   StageDataInfoSystem DataInfoSys;
   StageMainStageLevelSystem MainStageLevelSys;
   StageTierSystem TierSys;

@@ -92,7 +92,9 @@ Routine PlayScene::Run() {
 
   UIManager::GetInstance().JoystickSys->OnJoystickOpen();
   SkillManager::GetInstance().CoolTimeSys.OnFirstStart();
-  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
+  StageManager& stage = StageManager::GetInstance();
+  stage.StageStartSys.OnStart(StageEnum::MainWorld);
+  stage.BreakThroughSys.OnFirstSet();
 }
 
 void PlayScene::SetSceneInit() {

@@ -1,5 +1,6 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "battle/stage/stage_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/system_manager.h"
 #include "core/start/game_fixture.h"
@@ -75,6 +76,8 @@ TEST_F(Start, WaitsForTheNetwork) {
 
 TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
   ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::None);  // a fight's routines come and go
   AppPauseSystem& pause = SystemManager::GetInstance().appPauseSys;
   const auto cycle = [&] {
     pause.OnApplicationPause(true);

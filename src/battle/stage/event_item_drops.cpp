@@ -1,0 +1,52 @@
+#include "battle/stage/event_item_drops.h"
+
+#include "battle/stage/stage_table.h"
+#include "core/managers/data_manager.h"
+#include "core/numbers/get_date_time.h"
+#include "items/item_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+// An unreadable start lies in the past, an unreadable end too.
+DateTime Read(const std::string& text) {
+  return DateTime::Parse(text).value_or(DateTime());
+}
+
+template <class HasBegun>
+std::vector<ItemInventoryData> RunningEventItems(HasBegun hasBegun) {
+  std::vector<ItemInventoryData> items;
+  for (const auto& [key, row] : StageSTO::GetInstance().StageEventItemInfoDic) {
+    if (!hasBegun(Read(row.Start_Utc_Date_Time)) ||
+        Read(row.End_Utc_Date_Time) < GetDateTime::GetServerTime())
+      continue;
+    ItemInventoryData& item = items.emplace_back();
+    item.ItemKey = row.Item_Key;
+    item.Amount = row.Item_Amount;
+    item.DropChance = row.Drop_Chance;
+  }
+  return items;
+}
+
+}  // namespace
+
+void StageEventItemDropSystem::OnSetStageDropEventItemList() {
+  DataManager::GetInstance().stageContainer->DropEventItemList =
+      RunningEventItems([](DateTime start) { return start <= GetDateTime::GetServerTime(); });
+}
+
+void StageEventItemDropSystem::OnAddMainStageDropEventItem(
+    std::vector<ItemInventoryData>& entityDropItemList) {
+  const std::vector<ItemInventoryData>& items = DataManager::GetInstance().stageContainer->DropEventItemList;
+  if (items.empty()) return;
+  for (ItemInventoryData& item : ItemManager::GetInstance().DropChanceSys.GetApplyChance(items))
+    entityDropItemList.push_back(std::move(item));
+}
+
+std::vector<ItemInventoryData> StageEventItemDropSystem::GetEventItemByIdleStartDateTime(
+    DateTime targetDateTime) {
+  return RunningEventItems([=](DateTime start) { return start < targetDateTime; });
+}
+
+}  // namespace Tessera

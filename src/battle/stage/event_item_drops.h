@@ -1,0 +1,21 @@
+// Items that the monsters of the main stage drop during an event.
+#pragma once
+
+#include <vector>
+
+#include "engine/date_time.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+class StageEventItemDropSystem {
+ public:
+  // Lists what can drop now. At every switch to the main stage.
+  void OnSetStageDropEventItemList();
+  // Rolls for one monster.
+  void OnAddMainStageDropEventItem(std::vector<ItemInventoryData>& entityDropItemList);
+  // What an absence that began then is worth in event items.
+  std::vector<ItemInventoryData> GetEventItemByIdleStartDateTime(DateTime targetDateTime);
+};
+
+}  // namespace Tessera

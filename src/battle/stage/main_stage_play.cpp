@@ -1,0 +1,289 @@
+#include "battle/stage/main_stage_play.h"
+
+#include <numeric>
+
+#include "account/server_manager.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/stage/stage_manager.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "companions/partner_manager.h"
+#include "core/effects/effect_manager.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/clock.h"
+#include "mainscreen/main_screens.h"
+#include "mainscreen/map_manager.h"
+#include "mainscreen/world_manager.h"
+#include "quests/open_manager.h"
+#include "quests/quest_tracker.h"
+#include "skills/skill_manager.h"
+#include "social/ranking_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kLastPhase = 3;
+constexpr int kWon = 4;
+constexpr int kLastLevelWithHelpers = 10;
+
+StageContainer& Container() {
+  return *DataManager::GetInstance().stageContainer;
+}
+StageInfoUIManager& Hud() {
+  return *UIManager::GetInstance().StageInfoUIMgr;
+}
+PlayerBehaviorAnimationSystem& Units() {
+  return PlayerManager::GetInstance().BehaviorAnimationSys;
+}
+
+// Undone when the stage is left, whatever comes next.
+template <class System>
+void WhenLeft(System& system, void (System::*undo)()) {
+  UpdateManager::GetInstance().StageChangeEventSys.Add({&system, undo});
+}
+
+bool HasBoss(const StageInfo& info) {
+  return info.Spawn_Boss_Key.find_first_not_of(' ') != std::string::npos;
+}
+
+void PlaySpawnEffect(Vec2 position) {
+  EffectManager::GetInstance().TargetPositionPlaySys.OnStartPositionEffect(position, "Effect_Player_Spawn", 0,
+                                                                           false);
+}
+
+}  // namespace
+
+// --- The play ----------------------------------------------------------------------------------------------
+
+Routine StageMainStagePlaySystem::_OnStartMainStage() {
+  co_await NextFrame();
+  StageManager& stage = StageManager::GetInstance();
+  stage.UiOnOffSys.OnMainStage();
+  WhenLeft(*this, &StageMainStagePlaySystem::OnStopStage);
+  MapManager::GetInstance().MapSettingSys.OnSetCurrentStageMap();
+  StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  PlayerManager::GetInstance().PlayerSpawnSys.OnSpawn();
+  PartnerManager::GetInstance().SpawnSys.OnAllPartnerSpawnAndStart();
+  UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, .5, .5);
+  SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
+  co_await Seconds(.5);
+
+  const StageInfo* info = stage.DataInfoSys.GetPlayStageInfo();
+  if (!info) co_return;  // reported by the look-up
+  stage.MainStagePhaseTimeSys.OnSetTimer(info->Battle_Time, {this, &StageMainStagePlaySystem::OnTimeOut});
+  Hud().PhaseTimeUISys.OnStartTimeCountMonitor();
+  WhenLeft(Hud().PhaseTimeUISys, &PhaseTimeUISystem::OnStopTimeCountMonitor);
+  stage.PhaseSys.OnResetPhase();
+  stage.StageStartSys.OnStageChangeFinish();
+  stage.BattleStartSys.OnBattleStart();
+  stage.MainStagePhaseTimeSys.OnStartTimerCountDown();
+  WhenLeft(stage.MainStagePhaseTimeSys, &StageMainStagePhaseTimeSystem::OnStopTimerCountDown);
+  OnStartPhase();
+}
+
+void StageMainStagePlaySystem::OnStartPhase() {
+  StageManager& stage = StageManager::GetInstance();
+  stage.BattleStartSys.OnBattleStop();
+  SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
+  Units().OnAllPauseStop();
+  if (stage.PhaseSys.GetCurrentPhase() == kWon) {
+    OnVictory();
+  } else {
+    UpdateManager::GetInstance().StageChangeHandleSys.OnStart(_OnStartPhase());
+  }
+}
+
+Routine StageMainStagePlaySystem::_OnStartPhase() {
+  StageManager& stage = StageManager::GetInstance();
+  UpdateManager& events = UpdateManager::GetInstance();
+  const int phase = stage.PhaseSys.GetCurrentPhase();
+  const int level = stage.DataInfoSys.GetPlayStageLevel();
+  const StageInfo* info = stage.DataInfoSys.GetPlayStageInfo();
+  if (!info) co_return;
+  Hud().StageLevelUISys.OnUpdateUIStageLevelAndPhase();
+
+  if (level <= kLastLevelWithHelpers && phase == 1) {
+    const Action clear(&stage.BeginnerHelperSys, &StageBeginnerHelperSystem::OnClearHelpers);
+    stage.BeginnerHelperSys.OnSetFiveHelpers(level);
+    events.StageFirstClearEventSys.Add(clear);
+    events.StageChangeEventSys.Add(clear);
+  }
+  SetPhaseMonsterCount(*info, phase);
+  events.MonsterDieEventSys.Clear();
+  events.MonsterDieEventSys.Add({&stage.PhaseSys, &StagePhaseSystem::OnMonsterDieToPlusPhaseKillCount});
+  events.StageChangeEventSys.Add([&events] { events.MonsterDieEventSys.Clear(); });
+  Hud().GoalKillUISys.OnStartMonitoring();
+  WhenLeft(Hud().GoalKillUISys, &GoalKillUISystem::OnStopMonitoring);
+
+  PlayerEntity& owner = *WorldManager::GetInstance().PlayerEnt;
+  if (phase >= 2) {
+    Units().OnAllPlayerIdleForce();
+    co_await Seconds(.5);
+    PlaySpawnEffect(owner.Object().WorldPosition());
+    Units().OnShadowStart(owner);
+    co_await Seconds(1);
+    PlaySpawnEffect({0, 0});
+  }
+  PlayerManager::GetInstance().PositionSys.OnSetPosition(owner, 0, 0);
+  Units().OnShadowStop(owner);
+  co_await Seconds(1);
+
+  MonsterManager& monsters = MonsterManager::GetInstance();
+  monsters.MonsterMainStageSpawnSys.OnStartMainStageSpawn(level);
+  if (phase == kLastPhase && HasBoss(*info))
+    monsters.MainBossSpawnSys.OnStartMainStageSpawn(info->Spawn_Boss_Key);
+  stage.BattleStartSys.OnBattleStart();
+  Units().OnAllFindObjectStart();
+}
+
+void StageMainStagePlaySystem::SetPhaseMonsterCount(const StageInfo& info, int phase) {
+  StagePhaseSystem& phases = StageManager::GetInstance().PhaseSys;
+  phases.OnClearPhaseMonster();
+  phases.OnSetPhaseFullMonster(info.Spawn_Monster_Counts);
+  if (phase == kLastPhase && HasBoss(info)) phases.OnSetPhaseFullMonsterPlus(1);
+}
+
+void StageMainStagePlaySystem::OnVictory() {
+  UpdateManager::GetInstance().StageChangeHandleSys.OnStart(_OnVictory());
+}
+
+Routine StageMainStagePlaySystem::_OnVictory() {
+  StageManager& stage = StageManager::GetInstance();
+  Units().OnAllPlayerIdleForce();
+  stage.MainStagePhaseTimeSys.OnStopTimerCountDown();
+  UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
+  stage.SettingSys.OnClearEvents();
+  if (stage.BreakThroughSys.IsBreakThroughTrue()) {
+    if (stage.CheckSys.IsFirstClear()) RecordFirstClear();
+    stage.MainStageLevelSys.OnSetNextPlayStage();
+    UIManager::GetInstance().WorldEffectUIMgr->OnOpenVictoryWindowUI(0);
+  }
+  co_await Seconds(.5);
+  PlayerEntity& owner = *WorldManager::GetInstance().PlayerEnt;
+  PlaySpawnEffect(owner.Object().WorldPosition());
+  Units().OnShadowStart(owner);
+  co_await Seconds(1);
+  stage.StageStartSys.OnStart(StageEnum::MainWorld);
+}
+
+void StageMainStagePlaySystem::RecordFirstClear() {
+  StageManager& stage = StageManager::GetInstance();
+  stage.MainStageLevelSys.OnPlusStageLevel();
+  OpenManager::GetInstance().MainStageLevelCheckSys.OnCheckStart();
+  RankingManager::GetInstance().StageMyRankingSaveSys.OnSaveWait();
+  QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No,
+                    GetData::PlayerMainStageData()->StageLevel, QeustAddType::Current);
+  ServerManager::GetInstance().FirebaseEventLogSys.OnStageLevelUp();
+}
+
+void StageMainStagePlaySystem::OnTimeOut() {
+  UpdateManager::GetInstance().StageChangeHandleSys.OnStart(_OnTimeOut());
+}
+
+Routine StageMainStagePlaySystem::_OnTimeOut() {
+  StageManager& stage = StageManager::GetInstance();
+  stage.MainStagePhaseTimeSys.OnStopTimerCountDown();
+  Units().OnAllPlayerIdleForce();
+  UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
+  OnStopStage();
+  UIManager::GetInstance().PlayerDieUIMgr->OnFadeInOutUITween(.5, 1, .5);
+  co_await Seconds(1);
+  stage.StageStartSys.OnStart(StageEnum::MainWorld);
+}
+
+void StageMainStagePlaySystem::OnStopStage() {
+  MonsterManager::GetInstance().MonsterClearSys.OnMonsterEntityAllClear();
+  StageManager::GetInstance().SettingSys.OnClearEvents();
+  StageManager::GetInstance().BattleStartSys.OnBattleStop();
+}
+
+// --- Phases and time
+// -----------------------------------------------------------------------------------------
+
+void StagePhaseSystem::OnResetPhase() {
+  Container().CurrentPhase = 1;
+}
+void StagePhaseSystem::OnZeroPhase() {
+  Container().CurrentPhase = 0;
+}
+void StagePhaseSystem::OnPlusPhase() {
+  ++Container().CurrentPhase;
+}
+int StagePhaseSystem::GetCurrentPhase() const {
+  return Container().CurrentPhase;
+}
+
+void StagePhaseSystem::OnClearPhaseMonster() {
+  Container().PhaseKillMonster = Container().PhaseFullMonster = 0;
+}
+
+void StagePhaseSystem::OnSetPhaseFullMonster(const std::vector<int>& infoSpawnMonsterCounts) {
+  OnSetPhaseFullMonsterPlus(std::accumulate(infoSpawnMonsterCounts.begin(), infoSpawnMonsterCounts.end(), 0));
+}
+
+void StagePhaseSystem::OnSetPhaseFullMonsterPlus(int count) {
+  Container().PhaseFullMonster += count;
+}
+
+void StagePhaseSystem::OnMonsterDieToPlusPhaseKillCount() {
+  StageContainer& stage = Container();
+  if (++stage.PhaseKillMonster < stage.PhaseFullMonster) return;
+  OnPlusPhase();
+  StageManager::GetInstance().MainStagePlaySys.OnStartPhase();
+}
+
+void StageMainStagePhaseTimeSystem::OnSetTimer(float battleTime, Action timeOut) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  Container().PhaseRemainTimeSeconds = battleTime;
+  events.BattleTimeOutEventSys.OnReplaceEvent(std::move(timeOut));
+  events.StageChangeEventSys.Add([&events] { events.BattleTimeOutEventSys.Clear(); });
+}
+
+void StageMainStagePhaseTimeSystem::OnStartTimerCountDown() {
+  RestartRoutine(handle_, CountDown());
+}
+
+Routine StageMainStagePhaseTimeSystem::CountDown() {
+  StageContainer& stage = Container();
+  do {
+    co_await NextFrame();
+    stage.PhaseRemainTimeSeconds -= float(GameClock().FrameSeconds());
+  } while (stage.PhaseRemainTimeSeconds > 0);
+  UpdateManager::GetInstance().BattleTimeOutEventSys.OnStartAndClear();
+}
+
+// --- Which stage comes next
+// ------------------------------------------------------------------------------------
+
+bool StageCheckSystem::IsFirstClear() const {
+  const MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  return progress.PlayStageLevel == progress.StageLevel;
+}
+
+void StageChangeSystem::OnStageLevelChange(int stageLevel) {
+  GetData::PlayerMainStageData()->PlayStageLevel = stageLevel;
+}
+
+bool StageBreakThroughSystem::IsBreakThroughTrue() const {
+  return DataManager::GetInstance().IsStageBreakThrough;
+}
+void StageBreakThroughSystem::OnUseBreakThrough() {
+  DataManager::GetInstance().IsStageBreakThrough = true;
+}
+void StageBreakThroughSystem::OnNotUseBreakThrough() {
+  DataManager::GetInstance().IsStageBreakThrough = false;
+}
+
+void StageBreakThroughSystem::OnFirstSet() {
+  OnNotUseBreakThrough();
+  Hud().BreakThroughUISys.OnStopBreakThrough();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,104 @@
+#include "battle/stage/stage_start.h"
+
+#include "battle/stage/stage_manager.h"
+#include "battle/units/player_manager.h"
+#include "core/data/custom_log.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "skills/skill_manager.h"
+#include "stats/buff_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+StageContainer& Container() {
+  return *DataManager::GetInstance().stageContainer;
+}
+}  // namespace
+
+void StageStartSystem::OnStart(StageEnum stageEnum) {
+  StageManager& stage = StageManager::GetInstance();
+  UpdateManager& events = UpdateManager::GetInstance();
+
+  stage.BattleStartSys.OnBattleStop();
+  events.StageChangeEventSys.OnStartEventAndClear();
+  SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
+  PlayerManager::GetInstance().BehaviorAnimationSys.OnAllPauseStop();
+  events.StageVictoryEventSys.Clear();
+  events.StageFailEventSys.Clear();
+  events.StageExitEventSys.OnClear();
+  events.BattleTimeOutEventSys.Clear();
+  events.BattleKillCountGoalEventSys.Clear();
+  events.MonsterDieEventSys.Clear();
+
+  OnStageChangeStart();
+  stage.TypeSys.OnSet(stageEnum);
+  StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  switch (stageEnum) {
+    case StageEnum::None:
+      return;
+    case StageEnum::MainWorld:
+      BuffManager::GetInstance().HiddenStartSys.OnStartSpawnCountDown();
+      stage.EventItemDropSys.OnSetStageDropEventItemList();
+      events.StageChangeHandleSys.OnStart(stage.MainStagePlaySys._OnStartMainStage(),
+                                          {&stage.MainStagePlaySys, &StageMainStagePlaySystem::OnStopStage});
+      return;
+    default:
+      CustomLog::DevelopWarning("OnStart Fault Key");
+  }
+}
+
+void StageStartSystem::OnStageChangeStart() {
+  Container().isStageChanging = true;
+}
+void StageStartSystem::OnStageChangeFinish() {
+  Container().isStageChanging = false;
+}
+
+void StageTypeSystem::OnSet(StageEnum stageType) {
+  Container().PlayStageType = stageType;
+}
+StageEnum StageTypeSystem::OnGet() const {
+  return Container().PlayStageType;
+}
+
+void StageBattleStartSystem::OnBattleStart() {
+  GetDataRealTime::IsBattleStart = true;
+}
+void StageBattleStartSystem::OnBattleStop() {
+  GetDataRealTime::IsBattleStart = false;
+}
+
+void StageSettingSystem::OnSetVictoryAction(Action action) {
+  UpdateManager::GetInstance().StageVictoryEventSys.OnReplaceEvent(std::move(action));
+}
+void StageSettingSystem::OnSetFailAction(Action action) {
+  UpdateManager::GetInstance().StageFailEventSys.Add(std::move(action));
+}
+void StageSettingSystem::OnSetTimeOutAction(Action action) {
+  UpdateManager::GetInstance().BattleTimeOutEventSys.OnReplaceEvent(std::move(action));
+}
+void StageSettingSystem::OnSetExitAction(Action action) {
+  UpdateManager::GetInstance().StageExitEventSys.OnReplaceEvent(std::move(action));
+}
+
+void StageSettingSystem::OnSetTimer(float seconds) {
+  Container().SetTimer(seconds);
+  StageManager::GetInstance().TimerSys.OnStart();
+}
+
+void StageSettingSystem::OnSetRound(int round) {
+  Container().StageRound = round;
+}
+
+void StageSettingSystem::OnClearEvents() {
+  UpdateManager& events = UpdateManager::GetInstance();
+  events.StageVictoryEventSys.Clear();
+  events.StageFailEventSys.Clear();
+  events.BattleTimeOutEventSys.Clear();
+  events.StageExitEventSys.OnClear();
+}
+
+}  // namespace Tessera
