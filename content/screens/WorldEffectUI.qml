@@ -111,7 +111,7 @@ Item {
             id: popup
             width: 800
             height: 470
-            titleName: "Set_Class_Title"
+            titleName: "Set_Lang_World_Effect_UI_Class_Title"
             titleSample: "New class"
             closeName: "Button_Class_Challenge_Close"
 
