@@ -1,6 +1,7 @@
 #include "engine/sound/sound_player.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <chrono>
 #include <cmath>
@@ -98,7 +99,8 @@ class SoundPlayerTest : public testing::Test {
     return highest;
   }
 
-  const std::filesystem::path folder_ = std::filesystem::temp_directory_path() / "larkspire_sound_test";
+  const std::filesystem::path folder_ =
+      std::filesystem::temp_directory_path() / ("larkspire_sound_test_" + std::to_string(getpid()));
   std::unique_ptr<SoundPlayer> player_;
 
  private:
