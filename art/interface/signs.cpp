@@ -65,6 +65,12 @@ void PaintCog(Sheet& sheet) {
   sheet.Shape(cog.subtracted(Ellipse(0, 0, 12, 12)), "#d5dcf0", {.08, .05, 3});
 }
 
+void PaintStar(Sheet& sheet) {
+  sheet.Shape(Silhouette("-6,-43 6,-43 15,-17! 42,-16 45,-6 24,11! 31,37 22,43 0,28! -22,43 -31,37 -24,11! "
+                         "-45,-6 -42,-16 -15,-17!"),
+              "#ffc93a", {.12, .06, 3});
+}
+
 // Tinted by what has become of the phase.
 void PaintPhase(Sheet& sheet, bool isBoss) {
   sheet.Flat(isBoss ? Silhouette("0,-44! 44,0! 0,44! -44,0!") : Ellipse(0, 0, 36, 36), Qt::white);
@@ -83,6 +89,7 @@ void AddSigns(Catalogue& catalogue) {
   AddSign(catalogue, "Cross", 56, PaintCross);
   AddSign(catalogue, "Padlock", 64, PaintPadlock);
   AddSign(catalogue, "Settings", 64, PaintCog);
+  AddSign(catalogue, "Star", 190, PaintStar);
   AddSign(catalogue, "Phase", 34, [](Sheet& sheet) { PaintPhase(sheet, false); });
   AddSign(catalogue, "Phase_Boss", 38, [](Sheet& sheet) { PaintPhase(sheet, true); });
   AddSign(catalogue, "Spinner", 120, PaintSpinner);

@@ -178,7 +178,7 @@ Item {
         KitPopup {
             width: 860
             height: 760
-            titleName: "Set_Menu_Title"
+            titleName: "Set_Lang_Main_Icon_UI_Menu_Window"
             titleSample: "Menu"
             closeName: "Button_Menu_Close"
 

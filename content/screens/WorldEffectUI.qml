@@ -65,6 +65,36 @@ Item {
                 NumberAnimation on rotation { from: 0; to: 360; duration: 24000; loops: Animation.Infinite }
             }
         }
+        Row {
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: screen.height * .29 - 96
+            spacing: 6
+
+            Repeater {
+                model: 3
+
+                // Stars that fall into their places one after another, the large one last.
+                Picture {
+                    id: star
+
+                    property real size: index === 1 ? 190 : 140
+
+                    width: size
+                    height: size
+                    y: index === 1 ? -34 : 18
+                    rotation: (index - 1) * 14
+                    picture: "Kit/Star"
+
+                    onVisibleChanged: if (visible) landing.restart()
+                    SequentialAnimation {
+                        id: landing
+                        PropertyAction { target: star; property: "scale"; value: 0 }
+                        PauseAnimation { duration: [180, 480, 330][index] }
+                        NumberAnimation { target: star; property: "scale"; from: 2.4; to: 1; duration: 240; easing.type: Easing.OutBack }
+                    }
+                }
+            }
+        }
         Figures {
             objectName: "Get_Effect_Victory"
             width: 1080
@@ -111,7 +141,7 @@ Item {
             id: popup
             width: 800
             height: 470
-            titleName: "Set_Class_Title"
+            titleName: "Set_Lang_World_Effect_UI_Class_Title"
             titleSample: "New class"
             closeName: "Button_Class_Challenge_Close"
 

@@ -16,10 +16,6 @@ void DamageUIManager::Show(double damage, Vec2 position, NumberStyle style) {
   PopNumber(position + kAbove, GetWord::ShortNumber(damage), style, GetWord::Key(caption));
 }
 
-void PlayerDieUIManager::OnInit() {
-  TextUIDic[TextEnum::Set_Lang_Player_Die_UI_Slot_Desc].Set(GetWord::Key("Lang_Player_Die_UI_Slot_Desc"));
-}
-
 void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, double endSeconds) {
   GameTweens().Stop(*this);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Player_Die");

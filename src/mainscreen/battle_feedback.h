@@ -1,6 +1,7 @@
 // What the fight says to the player: a number for every hit, and the dark moment of a defeat.
 #pragma once
 
+#include "core/screens/key_texts.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/view/floating_numbers.h"
 
@@ -30,9 +31,7 @@ class DamageUIManager : public UIBase {
 
 class PlayerDieUIManager : public UIBase {
  public:
-  WIDGETS(TextEnum, Set_Lang_Player_Die_UI_Slot_Desc)
-
-  void OnInit();
+  void OnInit() { SetKeyTexts(*this); }
   // Fades in, stays and fades out; a second call begins anew.
   void OnFadeInOutUITween(double startSeconds, double delay, double endSeconds);
   void OnCloseUI() { Object().SetActive(false); }

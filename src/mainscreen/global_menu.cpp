@@ -9,9 +9,9 @@
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
-#include "core/text/get_word.h"
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
 #include "mainscreen/main_screens.h"
@@ -24,27 +24,26 @@ namespace {
 
 struct Menu {
   UIPrefabs screen;
-  std::string_view label;
   void (*open)(UIManager&);
   void (*close)(UIManager&);
 };
 
 template <auto Field>
-constexpr Menu Opens(UIPrefabs screen, std::string_view label) {
-  return {screen, label, [](UIManager& screens) { OpenOrSayNotYet(*(screens.*Field)); },
+constexpr Menu Opens(UIPrefabs screen) {
+  return {screen, [](UIManager& screens) { OpenOrSayNotYet(*(screens.*Field)); },
           [](UIManager& screens) { (screens.*Field)->OnCloseUI(); }};
 }
 
 // In the order of the buttons.
 constexpr Menu kMenus[] = {
-    Opens<&UIManager::AbilityInventoryUIMgr>(UIPrefabs::AbilityInventoryUI, "Lang_Ui_Global_Menu_Ability"),
-    Opens<&UIManager::EquipmentInventoryUIMgr>(UIPrefabs::EquipmentInventoryUI, "Lang_Ui_Global_Menu_Weapon"),
-    Opens<&UIManager::ShopInventoryUIMgr>(UIPrefabs::ShopInventoryUI, "Lang_Global_Menu_UI_Shop_Button"),
-    Opens<&UIManager::SkillInventoryUIMgr>(UIPrefabs::SkillInventoryUI, "Lang_Ui_Global_Menu_Skill"),
-    Opens<&UIManager::PetFairyUIMgr>(UIPrefabs::PetFairyUI, "Lang_Global_Menu_UI_Pet_Button"),
-    Opens<&UIManager::GachaInventoryUIMgr>(UIPrefabs::GachaInventoryUI, "Lang_Ui_Global_Menu_Gacha"),
-    Opens<&UIManager::CollectionUIMgr>(UIPrefabs::CollectionUI, "Lang_Ui_Global_Menu_Collection"),
-    Opens<&UIManager::ContentInventoryUIMgr>(UIPrefabs::ContentInventoryUI, "Lang_Ui_Global_Menu_Contents"),
+    Opens<&UIManager::AbilityInventoryUIMgr>(UIPrefabs::AbilityInventoryUI),
+    Opens<&UIManager::EquipmentInventoryUIMgr>(UIPrefabs::EquipmentInventoryUI),
+    Opens<&UIManager::ShopInventoryUIMgr>(UIPrefabs::ShopInventoryUI),
+    Opens<&UIManager::SkillInventoryUIMgr>(UIPrefabs::SkillInventoryUI),
+    Opens<&UIManager::PetFairyUIMgr>(UIPrefabs::PetFairyUI),
+    Opens<&UIManager::GachaInventoryUIMgr>(UIPrefabs::GachaInventoryUI),
+    Opens<&UIManager::CollectionUIMgr>(UIPrefabs::CollectionUI),
+    Opens<&UIManager::ContentInventoryUIMgr>(UIPrefabs::ContentInventoryUI),
 };
 
 const Menu* MenuOf(UIPrefabs screen) {
@@ -77,10 +76,10 @@ bool DoNotUseCheckSystem::IsDoNotOpenByStageType(UIPrefabs menuName) const {
 }
 
 void GlobalMenuUIManager::OnInit() {
-  for (size_t i = 0; i < std::size(kMenus); ++i) {
+  for (size_t i = 0; i < std::size(kMenus); ++i)
     ButtonUIDic[ButtonEnum(i)].OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
-    TextUIDic[TextEnum(i)].Set(GetWord::Key(kMenus[i].label));
-  }
+
+  SetKeyTexts(*this);
 }
 
 void GlobalMenuUIManager::OnOpenUI() {

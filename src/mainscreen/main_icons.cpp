@@ -3,6 +3,7 @@
 #include "battle/stage/stage_manager.h"
 #include "contents/content_screens.h"
 #include "core/data/resource_load_system.h"
+#include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -76,16 +77,9 @@ void MainIconUIManager::OnInit() {
       SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
       open(UIManager::GetInstance());
     });
-  SetDefaultText();
+  SetKeyTexts(*this);
   SetMenuSlots();
   WindowUIDic[WindowEnum::Window_Menu].SetActive(false);
-}
-
-void MainIconUIManager::SetDefaultText() {
-  for (const std::string_view button : WidgetNames(ButtonEnum()))
-    if (Text* label = TextUIDic.Find("Set_Lang_Main_Icon_UI_" + std::string(button)))
-      label->Set(GetWord::Key("Lang_Main_Icon_UI_" + std::string(button)));
-  TextUIDic[TextEnum::Set_Menu_Title].Set(GetWord::Key("Lang_Main_Icon_UI_Menu_Button"));
 }
 
 void MainIconUIManager::OnOpenUI() {

@@ -38,7 +38,7 @@ class MainIconUIManager : public UIBase {
           Board_Roulette_Event_Button, Attendance_Pass_Event_Button, Seven_Day_Event_Button,
           Button_Event_Shop, Button_Event_Dice_Marble, Button_Seven_Day_Quest, Button_Novice_Event,
           Helper_Button, Town_Button, Battle_Field_Button, Menu_Button, Button_Menu_Close)
-  WIDGETS(TextEnum, Set_Menu_Title, Set_Helper_Timer, Set_Helper_Count)
+  WIDGETS(TextEnum, Set_Helper_Timer, Set_Helper_Count)
   WIDGETS(SlotContentEnum, Slot_Content_Menu)
   WIDGETS(WindowEnum, Window_Main, Window_Menu)
 
@@ -56,7 +56,6 @@ class MainIconUIManager : public UIBase {
   bool IsMenuWindowOpen = false;
 
  private:
-  void SetDefaultText();
   void SetMenuSlots();
   void OnGoButton(const std::string& menuKey);
   void SetTown(bool isTown);

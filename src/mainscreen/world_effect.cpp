@@ -1,5 +1,6 @@
 #include "mainscreen/world_effect.h"
 
+#include "core/screens/key_texts.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/view/effect_renderer.h"
@@ -18,10 +19,7 @@ Routine CallAfter(double seconds, Action action) {
 void WorldEffectUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Class_Challenge_Close].OnClick.Add(
       {this, &WorldEffectUIManager::OnCloseClassCompleteWindowUI});
-  TextUIDic[TextEnum::Set_Lang_World_Effect_UI_Win_Victory].Set(
-      GetWord::Key("Lang_World_Effect_UI_Win_Victory"));
-  TextUIDic[TextEnum::Set_Lang_World_Effect_UI_Win_Lose].Set(GetWord::Key("Lang_World_Effect_UI_Win_Lose"));
-  TextUIDic[TextEnum::Set_Class_Title].Set(GetWord::Key("Lang_Class_Challenge_UI_Win_Complete_Title"));
+  SetKeyTexts(*this);
   SceneObject& confetti = SceneObject::Create("Confetti", &GetObjectUIDic[GetObjectEnum::Get_Effect_Victory]);
   confetti_ = &confetti.Add<EffectRenderer>("Victory_Confetti");
   confetti_->Stop();

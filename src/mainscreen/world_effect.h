@@ -14,8 +14,7 @@ class EffectRenderer;
 class WorldEffectUIManager : public UIBase {
  public:
   WIDGETS(ButtonEnum, Button_Class_Challenge_Close)
-  WIDGETS(TextEnum, Set_Lang_World_Effect_UI_Win_Victory, Set_Lang_World_Effect_UI_Win_Lose, Set_Class_Title,
-          Set_New_Day, Set_Win_Complete_Desc, Set_Win_Alert_Notice)
+  WIDGETS(TextEnum, Set_New_Day, Set_Win_Complete_Desc, Set_Win_Alert_Notice)
   WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_New_Day, Window_Class_Challenge_Complete,
           Window_Alert)
   WIDGETS(GetObjectEnum, Get_Effect_Victory)

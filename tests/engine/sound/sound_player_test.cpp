@@ -1,7 +1,9 @@
 #include "engine/sound/sound_player.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
+#include <algorithm>
 #include <chrono>
 #include <cmath>
 #include <cstdlib>
@@ -98,7 +100,8 @@ class SoundPlayerTest : public testing::Test {
     return highest;
   }
 
-  const std::filesystem::path folder_ = std::filesystem::temp_directory_path() / "larkspire_sound_test";
+  const std::filesystem::path folder_ =
+      std::filesystem::temp_directory_path() / ("larkspire_sound_test_" + std::to_string(getpid()));
   std::unique_ptr<SoundPlayer> player_;
 
  private:
@@ -163,10 +166,14 @@ TEST_F(SoundPlayerTest, TakesFollowInTurn) {
 TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
   player_->PlayOnce(SoundSource::Voice, "Loop");
   player_->PlayOnce(SoundSource::Voice, "Blow");
-  WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .4f; });
-  Listen(4000);
-  const std::vector<float> sound = Recorded();
-  EXPECT_LT(Highest(sound, 0, sound.size()), .75f);
+  // The first may begin before the second ends it, but never plays through.
+  WaitUntil([](const auto& sound) {
+    return Highest(sound, 0, sound.size()) > .4f &&
+           Highest(sound, sound.size() - 2 * kPeriod, sound.size()) < .01f;
+  });
+  const auto heard = std::ranges::count_if(Recorded(), [](float sample) { return std::abs(sample) > .01f; });
+  EXPECT_GT(heard, 5 * kPeriod);
+  EXPECT_LT(heard, kLoopFrames * 9 / 10);
 }
 
 TEST_F(SoundPlayerTest, ManySoundsStayWithinFullLevel) {

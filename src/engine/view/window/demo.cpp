@@ -188,6 +188,7 @@ int main(int count, char** words) {
     for (; seconds > 1e-6; seconds -= 1 / 60.) {
       engine.RunFrame(std::min(seconds, 1 / 60.));
       stage.update();
+      figure.update();
       application.processEvents();
     }
   };
@@ -196,6 +197,7 @@ int main(int count, char** words) {
     for (int settle = 0; settle < 3; ++settle) {
       engine.RunFrame(0);
       stage.update();
+      figure.update();
       window.grabWindow();
     }
     QString name = words[2];

@@ -1,0 +1,171 @@
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_records.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "core/camera/joystick_system.h"
+#include "core/managers/get_data.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "core/start/game_fixture.h"
+#include "engine/view/world_view.h"
+#include "mainscreen/joystick.h"
+#include "mainscreen/main_screens.h"
+#include "mainscreen/map_manager.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+class MainScreen : public GameTest {
+ protected:
+  MainScreen() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+  }
+
+  UIManager& screens = UIManager::GetInstance();
+  StageContainer& stage = *DataManager::GetInstance().stageContainer;
+};
+
+// --- The stage
+// ------------------------------------------------------------------------------------------------
+
+TEST_F(MainScreen, TheTitleNamesClassStepAndPhase) {
+  StageInfoUIManager& hud = *screens.StageInfoUIMgr;
+  const struct {
+    int level, phase;
+    std::string_view shown;
+  } cases[] = {{1, 1, "1-1 (1/3)"}, {50, 3, "1-50 (3/3)"}, {51, 2, "2-1 (2/3)"}, {100, 3, "2-50 (3/3)"}};
+  for (const auto& [level, phase, shown] : cases) {
+    GetData::PlayerMainStageData()->PlayStageLevel = level;
+    stage.CurrentPhase = phase;
+    hud.StageLevelUISys.OnUpdateUIStageLevelAndPhase();
+    EXPECT_TRUE(hud.TextUIDic["Set_Stage_Name"].Get().ends_with(shown)) << level;
+  }
+}
+
+TEST_F(MainScreen, TimeAndKillsFollowTheStage) {
+  StageInfoUIManager& hud = *screens.StageInfoUIMgr;
+  const Text &time = hud.TextUIDic["Set_Remain_Time"], &goal = hud.TextUIDic["Set_Stage_Goal"];
+  stage.PlayStageType = StageEnum::MainWorld;
+  const struct {
+    float seconds;
+    std::string_view shown;
+  } cases[] = {{125.6f, "126"}, {9.6f, "10"}, {7.4f, "07"}, {.2f, "00"}, {0, "-"}};
+  hud.PhaseTimeUISys.OnStartTimeCountMonitor();
+  for (const auto& [seconds, shown] : cases) {
+    stage.PhaseRemainTimeSeconds = seconds;
+    hud.PhaseTimeUISys.OnStartTimeCountMonitor();
+    EXPECT_EQ(time.Get(), shown);
+  }
+
+  stage.PhaseFullMonster = 20;
+  hud.GoalKillUISys.OnStartMonitoring();
+  stage.PhaseKillMonster = 7;
+  game->Run(.6);
+  EXPECT_EQ(goal.Get(), "7/20");
+  hud.GoalKillUISys.OnStopMonitoring();
+  stage.PhaseKillMonster = 8;
+  game->Run(.6);
+  EXPECT_EQ(goal.Get(), "7/20");
+}
+
+TEST_F(MainScreen, OneMapTakesThePlaceOfAnother) {
+  MapSettingSystem& maps = MapManager::GetInstance().MapSettingSys;
+  maps.OnSetMap("Map_Town");
+  EXPECT_EQ(GameWorldView().Map(), "Map_Town");
+  maps.OnSetMap("Map_09");
+  EXPECT_EQ(GameWorldView().Map(), "Map_09");
+  maps.OnSetMap("Map_Nowhere");
+  EXPECT_EQ(GameWorldView().Map(), "");
+}
+
+// --- What the fight says
+// --------------------------------------------------------------------------------------
+
+TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
+  WorldEffectUIManager& overlay = *screens.WorldEffectUIMgr;
+  overlay.OnOpenVictoryWindowUI(0);
+  game->Run(1.5);
+  overlay.OnOpenVictoryWindowUI(1);
+  game->Run(.8);
+  EXPECT_TRUE(overlay.IsOpenUI());
+  game->Run(.4);
+  EXPECT_FALSE(overlay.IsOpenUI());
+}
+
+TEST_F(MainScreen, ASecondDefeatBeginsItsOverlayAnew) {
+  PlayerDieUIManager& overlay = *screens.PlayerDieUIMgr;
+  overlay.OnFadeInOutUITween(.5, 1, .5);
+  game->Run(1.5);
+  overlay.OnFadeInOutUITween(0, 1, .5);
+  game->Run(.9);
+  EXPECT_EQ(overlay.Object().Opacity(), 1);
+  game->Run(.8);
+  EXPECT_FALSE(overlay.IsOpenUI());
+}
+
+// --- The joystick
+// ---------------------------------------------------------------------------------------------
+
+TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  const Vec2& direction = PlayerManager::GetInstance().CustomMoveSys.Direction;
+  Button& area = screens.Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
+  screens.JoystickSys->OnJoystickOpen();
+  GetDataRealTime::IsBattleStart = true;
+  const auto press = [&] {
+    area.OnPointerDown.Raise();
+    area.OnDrag.Raise({40, 50});
+    area.OnDrag.Raise({40, -600});
+    game->Run(.1);
+  };
+
+  press();
+  EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::CustomMove);
+  EXPECT_EQ(direction, (Vec2{0, 1})) << "up the screen is up the field";
+  area.OnPointerUp.Raise();
+  EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::Attack);
+  EXPECT_EQ(direction, Vec2());
+
+  press();
+  screens.JoystickSys->OnJoystickClose();
+  EXPECT_FALSE(hero.IsCustomMove);
+  EXPECT_EQ(direction, Vec2());
+  EXPECT_NE(hero.AvatarStatusType, AvatarStatusEnum::CustomMove) << "nobody runs on while a menu is open";
+
+  screens.JoystickSys->OnJoystickOpen();
+  hero.AvatarStatusType = AvatarStatusEnum::Stun;
+  press();
+  EXPECT_EQ(direction, Vec2());
+  area.OnPointerUp.Raise();
+  EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::Stun);
+}
+
+// --- The menu
+// -------------------------------------------------------------------------------------------------
+
+TEST_F(MainScreen, ALockedMenuLeavesTheOpenOneAlone) {
+  using Menu = GlobalMenuUIManager;
+  Menu& menu = *screens.GlobalMenuUIMgr;
+  menu.activeMenuEnum = UIPrefabs::EquipmentInventoryUI;
+  menu.MenuSelectToNoneSys.OnToMenuActive(Menu::ButtonEnum::EquipmentUI_Button);
+  menu.MenuSelectToNoneSys.OnToNoneMenu(Menu::ButtonEnum::Pet_Button);
+  EXPECT_EQ(menu.activeMenuEnum, UIPrefabs::EquipmentInventoryUI);
+  menu.MenuSelectToNoneSys.OnToNoneMenu(Menu::ButtonEnum::EquipmentUI_Button);
+  EXPECT_EQ(menu.activeMenuEnum, UIPrefabs::None);
+}
+
+TEST_F(MainScreen, SomeFightsKeepMenusShut) {
+  const auto isShut = [&](StageEnum type, UIPrefabs menu) {
+    stage.PlayStageType = type;
+    return screens.GlobalMenuUIMgr->DoNotUseCheckSys.IsDoNotOpenByStageType(menu);
+  };
+  EXPECT_FALSE(isShut(StageEnum::MainWorld, UIPrefabs::ContentInventoryUI));
+  EXPECT_TRUE(isShut(StageEnum::Wanted, UIPrefabs::ContentInventoryUI));
+  EXPECT_FALSE(isShut(StageEnum::Wanted, UIPrefabs::ShopInventoryUI));
+  EXPECT_TRUE(isShut(StageEnum::Arena, UIPrefabs::ShopInventoryUI));
+}
+
+}  // namespace
+}  // namespace Tessera
