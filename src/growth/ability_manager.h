@@ -2,6 +2,7 @@
 #pragma once
 
 #include "core/managers/singleton.h"
+#include "growth/ability_data.h"
 
 namespace Tessera {
 
@@ -10,6 +11,10 @@ class AbilityManager : public Singleton<AbilityManager> {
   bool IsDone = false;
 
   void OnInit();
+
+  AbilitySTOSystem STOSys;
+  AbilityInventoryDataSystem InventoryDataSys;
+  AbilityClassGradeDataInfoSystem ClassGradeDataInfoSys;
 };
 
 }  // namespace Tessera

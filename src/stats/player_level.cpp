@@ -1,22 +1,49 @@
 #include "stats/player_level.h"
 
+#include <algorithm>
+
+#include "account/documents/player_documents.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data.h"
+#include "engine/numbers.h"
+#include "stats/calculation_manager.h"
+
 namespace Tessera {
 
-void PlayerLevelSystem::OnAddExp(int64_t) {}
+void PlayerLevelSystem::OnAddExp(int64_t amount) {
+  PlayerTitleData& title = *GetData::PlayerTitleData();
+  title.NowExp = Plus(title.NowExp, amount);
+  title.TotalExp = Plus(title.TotalExp, amount);
+}
+
 bool PlayerLevelSystem::IsLevelUp() const {
-  return false;
+  return GetData::PlayerTitleData()->NowExp >= GetNeedExpToNextLevel();
 }
+
 int64_t PlayerLevelSystem::GetNeedExpToNextLevel() const {
-  return 0;
+  return CalculationManager::GetInstance().PlayerLevelSys.GetNeedExp(GetData::PlayerTitleData()->Level);
 }
-void PlayerLevelSystem::SetLevelUp() {}
+
+void PlayerLevelSystem::SetLevelUp() {
+  PlayerTitleData& title = *GetData::PlayerTitleData();
+  title.NowExp -= GetNeedExpToNextLevel();
+  ++title.Level;
+}
+
 bool PlayerLevelSystem::IsMaxLevel() const {
-  return false;
+  return GetData::PlayerTitleData()->Level >= SettingSTO::PlayerMaxLevel;
 }
+
 float PlayerLevelSystem::GetExpGaugeFillAmount() const {
-  return 0;
+  const int64_t gathered = GetData::PlayerTitleData()->NowExp;
+  if (gathered <= 0) return .01f;
+  return std::min(1.f, float(gathered) / float(GetNeedExpToNextLevel()));
 }
+
 void PlayerLevelSystem::OnLevelUIChange() {}
-void PlayerLevelSystem::OnSetClassGradeLevelUp() {}
+
+void PlayerLevelSystem::OnSetClassGradeLevelUp() {
+  ++GetData::PlayerTitleData()->ClassGradeLevel;
+}
 
 }  // namespace Tessera

@@ -86,6 +86,12 @@ struct StatData {
     *this = StatData();
     IsUse = false;
   }
+
+  // False for a stat that has no field here.
+  bool AddTo(StatEnum stat, double value);
+  bool Set(StatEnum stat, double value);
+  // Adds all stats of another record.
+  void Add(const StatData& other);
 };
 
 }  // namespace Tessera

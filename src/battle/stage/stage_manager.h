@@ -1,7 +1,9 @@
 // Starts, runs and ends stages.
 #pragma once
 
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_tiers.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {
@@ -25,6 +27,11 @@ class StageManager : public Singleton<StageManager> {
 
   StageStartSystem StageStartSys;
   StageBattleKillCountSystem BattleKillCountSys;
+  StageDataInfoSystem DataInfoSys;
+  StageMainStageLevelSystem MainStageLevelSys;
+  StageTierSystem TierSys;
+  StageTierCheckSystem TierCheckSys;
+  StageTierUpgradeSystem TierUpgradeSys;
 };
 
 }  // namespace Tessera

@@ -1,0 +1,80 @@
+#include "battle/stage/stage_levels.h"
+
+#include <algorithm>
+
+#include "core/data/custom_log.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kSteps = 50;  // of one class
+
+int StepOf(int stageLevel) {
+  const int rest = stageLevel % kSteps;
+  return rest == 0 ? kSteps : rest;
+}
+
+int ClassOf(int stageLevel) {
+  return stageLevel / kSteps + (stageLevel % kSteps != 0);
+}
+
+}  // namespace
+
+const StageInfo* StageDataInfoSystem::GetStageInfo(int stageLevel) const {
+  for (const auto& [key, info] : StageSTO::GetInstance().Dic)
+    if (info.Stage_Step == StepOf(stageLevel)) return &info;
+  CustomLog::DevelopWarning("GetStageInfo > Stage Info Fault");
+  return nullptr;
+}
+
+const StageInfo* StageDataInfoSystem::GetPlayStageInfo() const {
+  return GetStageInfo(GetPlayStageLevel());
+}
+
+int StageDataInfoSystem::GetPlayStageLevel() const {
+  return GetData::PlayerMainStageData()->PlayStageLevel;
+}
+
+int StageDataInfoSystem::GetMaxPlayStage() const {
+  return GetData::PlayerMainStageData()->StageLevel;
+}
+
+StageEnum StageDataInfoSystem::GetPlayStageType() const {
+  return DataManager::GetInstance().stageContainer->PlayStageType;
+}
+
+std::string StageMainStageLevelSystem::GetStageName(int stageLevel) const {
+  return std::to_string(ClassOf(stageLevel)) + "-" + std::to_string(StepOf(stageLevel));
+}
+
+void StageMainStageLevelSystem::GetOutPlayStageClassAndStep(int& stageClass, int& stageStep,
+                                                            int stageLevel) const {
+  if (stageLevel == 0) stageLevel = GetData::PlayerMainStageData()->PlayStageLevel;
+  stageClass = ClassOf(stageLevel);
+  stageStep = StepOf(stageLevel);
+}
+
+std::string StageMainStageLevelSystem::GetSpawnStageName(std::string_view monsterKey) const {
+  const int highest = GetData::PlayerMainStageData()->StageLevel;
+  for (const auto& [key, info] : StageSTO::GetInstance().Dic) {
+    if (std::ranges::find(info.Spawn_Monster_Keys, monsterKey) == info.Spawn_Monster_Keys.end()) continue;
+    int level = highest - StepOf(highest) + info.Stage_Step;
+    if (info.Stage_Step >= StepOf(highest)) level -= kSteps;
+    // Not met yet in the first class: where it will be met.
+    return GetStageName(level > 0 ? level : info.Stage_Step);
+  }
+  return GetStageName(0);
+}
+
+void StageMainStageLevelSystem::OnPlusStageLevel() {
+  ++GetData::PlayerMainStageData()->StageLevel;
+}
+
+void StageMainStageLevelSystem::OnSetNextPlayStage() {
+  ++GetData::PlayerMainStageData()->PlayStageLevel;
+}
+
+}  // namespace Tessera

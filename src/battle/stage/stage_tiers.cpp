@@ -1,0 +1,56 @@
+#include "battle/stage/stage_tiers.h"
+
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data.h"
+#include "core/text/get_word.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kHighestTier = 3;
+
+}  // namespace
+
+int StageTierSystem::GetTierLevel(int stageLevel) const {
+  for (const auto& [ranking, tier] : StageSTO::GetInstance().StageTierInfoDic)
+    if (tier.Stage_Min <= stageLevel && stageLevel <= tier.Stage_Max) return tier.Tier_Level;
+  return 0;
+}
+
+std::string StageTierSystem::GetTierIcon(int tierLevel) const {
+  switch (tierLevel) {
+    case 1:
+      return std::string(SettingSTO::StageRankingTierIcon_B);
+    case 2:
+      return std::string(SettingSTO::StageRankingTierIcon_A);
+    case 3:
+      return std::string(SettingSTO::StageRankingTierIcon_S);
+  }
+  return "";
+}
+
+std::string StageTierSystem::GetRankingTierName(int tier) const {
+  switch (tier) {
+    case 1:
+      return GetWord::Key("Lang_Ranking_UI_Tier_B");
+    case 2:
+      return GetWord::Key("Lang_Ranking_UI_Tier_A");
+    case 3:
+      return GetWord::Key("Lang_Ranking_UI_Tier_S");
+  }
+  return "";
+}
+
+bool StageTierCheckSystem::IsNewTier(int stageLevel) const {
+  return StageManager::GetInstance().TierSys.GetTierLevel(stageLevel) > GetData::PlayerTitleData()->RankTier;
+}
+
+void StageTierUpgradeSystem::OnTierUpgrade(int stageLevel) {
+  int& tier = GetData::PlayerTitleData()->RankTier;
+  if (tier < kHighestTier) tier = StageManager::GetInstance().TierSys.GetTierLevel(stageLevel);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,33 @@
+// Relics that grow by merging their copies.
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+#include "engine/resources.h"
+
+namespace Tessera {
+
+struct ArtifactInfo {
+  int Max_Level = 0;
+  int64_t Level_Up_Need_Amount = 0;  // copies
+  float Gacha_Rate = 0;
+  std::string Stat_Key;
+  RECORD_FIELDS(Max_Level, Level_Up_Need_Amount, Gacha_Rate, Stat_Key)
+};
+
+struct ArtifactEnchantInfo {
+  float Enchant_Chance = 0;
+  RECORD_FIELDS(Enchant_Chance)
+};
+
+struct ArtifactSTO : Table<ArtifactSTO> {
+  static constexpr std::string_view kName = "ArtifactSTO";
+  OrderedMap<std::string, ArtifactInfo> Dic;
+  OrderedMap<int, ArtifactEnchantInfo> EnchantInfoDic;  // by the level that a merge would reach
+  RECORD_FIELDS(Dic, EnchantInfoDic)
+};
+
+}  // namespace Tessera

@@ -1,0 +1,63 @@
+#include "stats/formulas/battle_power.h"
+
+#include <cmath>
+
+#include "account/documents/player_documents.h"
+#include "companions/companion_records.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+
+namespace Tessera::Calculation {
+
+double BattlePowerSystem::GetDamagePoint(const BattleData& data) const {
+  return data.NormalDamage + data.CriticalDamage * (data.CriticalChance + 1) +
+         data.SuperCriticalDamage * (data.SuperCriticalChance + 1) +
+         data.HyperCriticalDamage * (data.HyperCriticalChance + 1);
+}
+
+double BattlePowerSystem::GetLevelPoint(int level) const {
+  return std::pow(level, 3);
+}
+
+double BattlePowerSystem::GetPlayerSkillPoint(double) const {
+  return 0;
+}
+
+double BattlePowerSystem::GetStatPoint(const BattleData& data) const {
+  const double gains = data.GetGoldPer * 100 + data.GetExpPer * 200;
+  const double drops = double(data.GetSkillStoneChance) + data.GetTreasureChance +
+                       data.GetEnchantStoneChance + data.GetMonsterDropItemChance;
+  const double spawns =
+      double(data.SpawnChanceBigMonster) + data.SpawnChanceGoldTree + data.SpawnChanceGoldTreeTwice;
+  const double decreases = double(data.DecreaseAllSkillCoolTimePer) + data.DecreaseMonsterHpPer +
+                           data.DecreaseStageKillCountPer + data.DecreaseBossHpPer;
+  return 100 * (gains + drops * 300 + spawns * 400 + decreases * 500);
+}
+
+double BattlePowerSystem::GetPartnerBattlePowerSum() const {
+  double sum = 0;
+  for (const auto& [partner, power] :
+       DataManager::GetInstance().PartnerContainerUseData->EquipPartnerBattlePowerDic)
+    sum += power;
+  return sum;
+}
+
+double BattlePowerSystem::GetOwnBattlePower(const BattleData& data) const {
+  const double damage = GetDamagePoint(data);
+  return damage + GetLevelPoint(GetData::PlayerTitleData()->Level) + GetPlayerSkillPoint(damage) +
+         GetStatPoint(data);
+}
+
+double BattlePowerSystem::GetBattlePower(const BattleData& data) const {
+  return std::trunc(GetOwnBattlePower(data) + GetPartnerBattlePowerSum());
+}
+
+double BattlePowerSystem::GetPartnerBattlePower(const BattleData& data, int partnerLevel) const {
+  return std::trunc(GetDamagePoint(data) + GetLevelPoint(partnerLevel) + GetStatPoint(data));
+}
+
+void BattlePowerSystem::OnSetBattlePowerToPlayerEntity(BattleData& data) const {
+  data.BattlePower = GetBattlePower(data);
+}
+
+}  // namespace Tessera::Calculation

@@ -1,0 +1,13 @@
+#include "stats/formulas/companion_formulas.h"
+
+#include <cmath>
+
+#include "companions/fairy_tables.h"
+
+namespace Tessera::Calculation {
+
+float CalculationPetFairyLevelUpItemPowSystem::GetLevelUpPowPer(int level, const PetFairyInfo& info) const {
+  return std::pow(float(level), info.Level_Up_Pow_Per);
+}
+
+}  // namespace Tessera::Calculation

@@ -1,0 +1,86 @@
+#include "stats/formulas/growth_formulas.h"
+
+#include <cmath>
+
+#include "account/documents/player_documents.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data.h"
+#include "engine/numbers.h"
+#include "growth/ability_manager.h"
+#include "skills/skill_manager.h"
+
+namespace Tessera::Calculation {
+
+int64_t CalculationPlayerLevelSystem::GetNeedExp(int playerLevel) const {
+  return ToWhole(std::pow(playerLevel, 2.5) * 10);
+}
+
+int64_t StatPointResetSystem::GetResetPoint() const {
+  return (GetData::PlayerTitleData()->Level - 1) * SettingSTO::LevelUpGiftStatPointAmount;
+}
+
+double AbilityStatSystem::GetStatValue(std::string_view abilityKey, int abilityLevel) const {
+  const AbilityInfo* info = AbilityManager::GetInstance().STOSys.GetAbilityInfo(abilityKey);
+  return info ? info->Start_Stat + info->Upgrade_Stat_Per * abilityLevel : 0;
+}
+
+int64_t CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(std::string_view abilityKey,
+                                                                  int count) const {
+  const AbilityInfo* info = AbilitySTO::GetInstance().GoldUpDic.Find(abilityKey);
+  if (!info) return 0;
+  double level = AbilityManager::GetInstance().InventoryDataSys.GetAbilityLevel(abilityKey);
+  int64_t total = 0;
+  for (int i = 0; i < count; ++i, ++level)
+    total = Plus(total, ToWhole(info->Upgrade_Need_Item_Fomula_Start +
+                                std::pow(level, info->Upgrade_Need_Item_Fomula_Expond) *
+                                    info->Upgrade_Need_Item_Fomula_Expond_Multiple));
+  return total;
+}
+
+int64_t EquipEnchantSystem::GetNeedEnchantItemAmount(int, std::string_view) const {
+  return 0;
+}
+
+double EquipEnchantSystem::GetEquipStatValue(int level, int, double start, double per) const {
+  return (start + level * per) * 2;
+}
+
+double CollectionStatValueSystem::GetStatCollectionValue(int level, double powPer, double statPer) const {
+  return std::pow(level, powPer) * statPer;
+}
+
+double CalculationEquipmentCollectionSystem::GetStatValue(int, const EquipmentCollectionInfo&) const {
+  return 0;
+}
+
+double CalculationSkillCollectionSystem::GetStatValue(int targetLevel,
+                                                      const SkillCollectionInfo& info) const {
+  return info.Upgrade_Start + info.Upgrade_Per * targetLevel;
+}
+
+double CalculationSkillStatSystem::GetActiveSkillDamageStatValue(std::string_view skillKey,
+                                                                 int skillLevel) const {
+  const ActiveSkillInfo& info = SkillManager::GetInstance().DataInfoSys.GetActiveSkillInfo(skillKey);
+  int steps = 0;
+  for (const int border : {10, 30, 60, 100}) steps += skillLevel >= border;
+  const double factor = info.Start_Damage_Per + info.Upgrade_Damage_Per * skillLevel;
+  return factor + info.Classup_Damage_Per * steps * factor;
+}
+
+double CalculationSkillStatSystem::GetPassiveSkillValue(StatEnum, double start, double per,
+                                                        int skillLevel) const {
+  return start + skillLevel * per;
+}
+
+int64_t CalculationSkillUpgradeSystem::GetSkillUpgradeSkillStoneAmount(std::string_view skillItemKey,
+                                                                       int targetLevel) const {
+  const SkillDataInfoSystem& skills = SkillManager::GetInstance().DataInfoSys;
+  double exponent = 0;
+  if (skillItemKey.find("Active_") != std::string_view::npos)
+    exponent = skills.GetActiveSkillInfo(skillItemKey).Upgrade_Stone_Per;
+  else if (const PassiveSkillInfo* info = skills.GetPassiveSkillInfo(skillItemKey))
+    exponent = info->Upgrade_Stone_Per;
+  return ToWhole(std::pow(targetLevel, exponent) * 3);
+}
+
+}  // namespace Tessera::Calculation

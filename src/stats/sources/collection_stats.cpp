@@ -1,0 +1,66 @@
+#include "stats/sources/collection_stats.h"
+
+#include "account/documents/player_documents.h"
+#include "core/data/custom_log.h"
+#include "core/managers/get_data.h"
+#include "core/text/language_system.h"
+#include "growth/collection_tables.h"
+#include "skills/skill_tables.h"
+#include "stats/calculation_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+const StatDataAddMergeToDicSystem& Records() {
+  return StatManager::GetInstance().DataAddMergeToDicSys;
+}
+
+}  // namespace
+
+void StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic() {
+  StatData record;
+  for (const auto& [key, material] : *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic) {
+    const CollectionMaterialInfo* info = CollectionSTO::GetInstance().CollectionMaterialInfoDic.Find(key);
+    if (material.Level == 0 || !info) continue;
+    Records().OnStatDataPlusToDic(
+        record, info->Upgrade_Stat_Type,
+        CalculationManager::GetInstance().CollectionStatValueSys.GetStatCollectionValue(
+            material.Level, info->Upgrade_Pow_Stat_Per, info->Upgrade_Stat_Per));
+  }
+  Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionMonsterMaterial, record);
+}
+
+void StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic() {
+  StatManager& stats = StatManager::GetInstance();
+  StatData record;
+  for (const auto& [key, product] : *GetData::PlayerCollectionData()->CollectionProductInventoryDic) {
+    if (product.Level == 0) continue;
+    const CollectionProductInfo* info = CollectionSTO::GetInstance().CollectionProductInfoDic.Find(key);
+    if (!info || IsBlank(info->Product_Stat_Key)) {
+      CustomLog::ErrorStop("SetCollectionProductCalculateToDic > Fault info > " + key);
+      continue;
+    }
+    for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Product_Stat_Key))
+      Records().OnStatDataPlusToDic(
+          record, row->Stat_Type,
+          CalculationManager::GetInstance().CollectionStatValueSys.GetStatProductValue(product.Level,
+                                                                                       row->Upgrade_Per));
+  }
+  Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionProduct, record);
+}
+
+void StatEquipmentCollectionStatToDicSystem::SetCalculateToDic() {}
+
+void StatSkillCollectionStatToDicSystem::SetCalculateToDic() {
+  StatData record;
+  for (const auto& [key, set] : *GetData::PlayerCollectionData()->CollectionSkillDic)
+    if (const SkillCollectionInfo* info = SkillSTO::GetInstance().SkillCollectionInfoDic.Find(key))
+      Records().OnStatDataPlusToDic(
+          record, info->Stat_Type,
+          CalculationManager::GetInstance().SkillCollectionSys.GetStatValue(set.Level, *info));
+  Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionSkill, record);
+}
+
+}  // namespace Tessera

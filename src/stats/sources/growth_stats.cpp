@@ -1,0 +1,77 @@
+#include "stats/sources/growth_stats.h"
+
+#include "account/documents/player_documents.h"
+#include "core/data/custom_log.h"
+#include "core/managers/get_data.h"
+#include "growth/ability_manager.h"
+#include "growth/artifact_table.h"
+#include "stats/calculation_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+void RebuildAbilities(StatDicEnum source, const OrderedMap<std::string, AbilityInfo>& abilities) {
+  const StatDataAddMergeToDicSystem& records = StatManager::GetInstance().DataAddMergeToDicSys;
+  const AbilityInventoryDataSystem& levels = AbilityManager::GetInstance().InventoryDataSys;
+  StatData record;
+  for (const auto& [key, info] : abilities)
+    records.OnStatDataPlusToDic(
+        record, info.StatType,
+        CalculationManager::GetInstance().AbilityStatSys.GetStatValue(key, levels.GetAbilityLevel(key)));
+  records.OnStatDataToPlayStatDic(source, record);
+}
+
+}  // namespace
+
+void StatAbilityInventorySystem::SetGoldAbilityCalculateToDic() {
+  RebuildAbilities(StatDicEnum::AbilityGold, AbilitySTO::GetInstance().GoldUpDic);
+}
+
+void StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic() {
+  RebuildAbilities(StatDicEnum::AbilityStatPoint, AbilitySTO::GetInstance().StatPointUpDic);
+}
+
+// No two artifacts may raise the same stat: the later one would count alone.
+void StatArtifactInventorySystem::SetArtifactCalculateToDic() {
+  StatManager& stats = StatManager::GetInstance();
+  for (const auto& [key, artifact] : *GetData::PlayerInventoryData()->ArtifactInventoryDic) {
+    const ArtifactInfo* info = ArtifactSTO::GetInstance().Dic.Find(key);
+    if (!artifact.IsGet || !info) continue;
+    for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Stat_Key))
+      stats.DataAddMergeToDicSys.SetStatDicReplaceStatValue(
+          StatDicEnum::Artifact, row->Stat_Type,
+          CalculationManager::GetInstance().ArtifactUpgradeSys.GetStatValue(artifact.Level, row->Start_Value,
+                                                                            row->Upgrade_Per));
+  }
+}
+
+void StatClassGradeSystem::SetClassGradeCalculateToDic() {
+  const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
+  if (grade == 0) return;
+  const ClassGradeInfo* info = AbilitySTO::GetInstance().ClassGradeDic.Find(grade);
+  if (!info) return CustomLog::DevelopWarning("SetClassGradeCalculateToDic > classGradeDic Fault");
+  StatManager& stats = StatManager::GetInstance();
+  StatData record;
+  for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Class_Stat_Key))
+    stats.DataAddMergeToDicSys.OnStatDataPlusToDic(record, row->Stat_Type, row->Start_Value);
+  stats.DataAddMergeToDicSys.OnStatDataToPlayStatDic(StatDicEnum::ClassGrade, record);
+}
+
+void StatClassCardToStatDicSystem::OnSetSelectClassCardPresetStatToStatDic() {
+  const ClassCardPlayData& cards = *GetData::PlayerClassCard();
+  const ClassCardPresetData* preset = cards.ClassCardPresetDic->Find(cards.UsePresetNo);
+  if (!preset) return;
+  const StatDataAddMergeToDicSystem& records = StatManager::GetInstance().DataAddMergeToDicSys;
+  StatData record;
+  for (const auto& [grade, card] : preset->ClassCardDataDic) {
+    if (!card.IsUse) continue;
+    if (const ClassCardStatInfo* info =
+            AbilityManager::GetInstance().ClassGradeDataInfoSys.GetClassCardStatInfo(card.CardStatKey))
+      records.OnStatDataPlusToDic(record, info->StatType, card.StatValue);
+  }
+  records.OnStatDataToPlayStatDic(StatDicEnum::ClassCardPreset, record);
+}
+
+}  // namespace Tessera

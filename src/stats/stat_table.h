@@ -1,0 +1,48 @@
+// What each thing of the game adds to whom it belongs: the stat table holds, under one key, a row for each
+// stat.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/record.h"
+#include "engine/resources.h"
+#include "stats/stat_data.h"
+
+namespace Tessera {
+
+struct StatInfoData {
+  std::string Stat_Info_Key;
+  StatEnum Stat_Type = StatEnum::None;
+  double Start_Value = 0;
+  double Upgrade_Per = 0;    // for each level
+  double Upgrade_Per_2 = 0;  // pets: for each step of their class
+  std::string Stat_Name_Lang_Key;
+  std::string Stat_Name_Value_Lang_Key;  // {0} is the value
+  RECORD_FIELDS(Stat_Info_Key, Stat_Type, Start_Value, Upgrade_Per, Upgrade_Per_2, Stat_Name_Lang_Key,
+                Stat_Name_Value_Lang_Key)
+
+  double ValueAt(int level) const { return Start_Value + Upgrade_Per * level; }
+};
+
+struct StatSTO : Table<StatSTO> {
+  static constexpr std::string_view kName = "StatSTO";
+  std::vector<StatInfoData> InfoList;
+  RECORD_FIELDS(InfoList)
+};
+
+class StatGetSTOSystem {
+ public:
+  // The rows of a key in the order of the table; none for an unknown key.
+  const std::vector<const StatInfoData*>& GetStatInfoList(std::string_view statKey) const;
+  // nullptr when there is none.
+  const StatInfoData* GetStatInfoFirst(std::string_view statKey) const;
+  const StatInfoData* GetStatInfoSingle(std::string_view statKey, StatEnum stat) const;
+
+ private:
+  mutable std::unordered_map<std::string_view, std::vector<const StatInfoData*>> rows_;
+};
+
+}  // namespace Tessera

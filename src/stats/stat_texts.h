@@ -1,0 +1,18 @@
+// Stats as the player reads them: 0.125 of attack is "12.5%".
+#pragma once
+
+#include <string>
+
+#include "stats/stat_data.h"
+
+namespace Tessera {
+
+NAMED_ENUM(SkillTargetStatEnum, None, AllDamagePer, Gather, MoveSpeedBuff, AttackSpeedBuff, Teleport)
+
+class StatUnitSystem {
+ public:
+  std::string GetStatValueAddUnitNumber(StatEnum stat, double value) const;
+  std::string GetSkillValueConvertTotUnitNumber(double effectValue, SkillTargetStatEnum target) const;
+};
+
+}  // namespace Tessera
