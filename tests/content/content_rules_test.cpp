@@ -11,6 +11,8 @@
 #include "account/title/server_notice.h"
 #include "account/title/server_select.h"
 #include "account/title/title_news.h"
+#include "battle/stage/stage_table.h"
+#include "battle/units/player_table.h"
 #include "companions/skin_table.h"
 #include "core/data/setting_sto.h"
 #include "core/effects/effect_table.h"
@@ -24,6 +26,7 @@
 #include "engine/canvas/layout_reader.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "growth/ability_tables.h"
 #include "items/equipment_table.h"
 #include "items/item_box_table.h"
 #include "items/item_table.h"
@@ -33,31 +36,24 @@
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
 #include "social/post_table.h"
+#include "stats/stat_table.h"
 
 namespace Tessera::ContentCheck {
 namespace {
 
 // One line a table: it can be read, and its record knows every member.
 const TableCheck kTables[] = {
-    // clang-format off
-    Loads<EffectSTO>(),
-    Loads<EquipmentSTO>(),
-    Loads<ItemBoxSTO>(),
-    Loads<ItemSTO>(),
-    Loads<LanguageSTO>(),
-    Loads<MainMenuSTO>(),
-    Loads<MapSTO>(),
-    Loads<PostboxSTO>(),
-    Loads<SettingSTO>(),
-    Loads<SkillSTO>(),
-    Loads<SkinSTO>(),
-    Loads<SoundSTO>(),
+    Loads<AbilitySTO>(),      Loads<EffectSTO>(),   Loads<EquipmentSTO>(), Loads<ItemBoxSTO>(),
+    Loads<ItemSTO>(),         Loads<LanguageSTO>(), Loads<MainMenuSTO>(),  Loads<MapSTO>(),
+    Loads<PlayerSTO>(),       Loads<PostboxSTO>(),  Loads<SettingSTO>(),   Loads<SkillSTO>(),
+    Loads<SkinSTO>(),         Loads<SoundSTO>(),    Loads<StageSTO>(),     Loads<StatSTO>(),
     Loads<StringFilterSTO>(),
-    // clang-format on
 };
 
 // One line a rule.
 const Rule kRules[] = {
+    {"AbilitySTO.GoldUpDic.*.Icon_Address", Picture},
+    {"AbilitySTO.StatPointUpDic.*.Icon_Address", Picture},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"EquipmentSTO.EquipmentCollectionInfoDic.*.Collection_Item_Keys.*", RowOf("ItemSTO.Dic")},
     {"EquipmentSTO.WeaponDic.*", Key(RowOf("ItemSTO.Dic"))},
@@ -86,6 +82,9 @@ const Rule kRules[] = {
     {"SkinSTO.SkinMakerInfoDic.*.Recipe_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
     {"SkinSTO.SkinWeaponInfoDic.*.Sprite_Address", Picture},
     {"SoundSTO.Dic.*.Audio_Address", Sound},
+    {"StageSTO.Dic.*.Battle_Time", Positive},
+    {"StageSTO.Dic.*.Map_Key", Behind("Map/", Picture)},
+    {"StageSTO.StageTierInfoDic", NoGaps("Stage_Min", "Stage_Max")},
 };
 
 // One line a layout that isn't in the screen table: those of the start, and the entries of lists.

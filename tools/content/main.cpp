@@ -34,14 +34,18 @@ std::vector<fs::path> SourceFiles(const fs::path& folder) {
   return files;
 }
 
-// Puts the members of each file's value together; those that are objects on both sides are joined one level
-// deeper, so that a table's dictionary can stand in several files.
+// Puts the members of each file's value together; dictionaries and lists on both sides are joined,
+// so that they can stand in several files.
 void Join(Source& whole, Source part) {
   whole.kind = Source::Kind::Object;
   for (auto& [name, member] : part.members) {
     auto* known = const_cast<Source*>(whole.Find(name));
     if (!known) {
       whole.members.emplace_back(name, std::move(member));
+      continue;
+    }
+    if (known->IsList() && member.IsList()) {
+      std::ranges::move(member.members, std::back_inserter(known->members));
       continue;
     }
     if (!known->IsObject() || !member.IsObject())
