@@ -1,0 +1,70 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/engine.h"
+
+namespace Tessera {
+namespace {
+
+class StageLevels : public testing::Test {
+ protected:
+  StageLevels() {
+    auto& player = DataManager::GetInstance().PlayerUseData;
+    player = std::make_unique<PlayerData>();
+    player->PlayerTitleUseData.emplace();
+    player->MainStagePlayUseData.emplace();
+  }
+  Engine engine_{{.content = LARKSPIRE_CONTENT}};
+  StageManager& stages = StageManager::GetInstance();
+};
+
+TEST_F(StageLevels, GoThroughTheStepsAgainInEachClass) {
+  for (const auto& [level, name, step] : {std::tuple(1, "1-1", 1),
+                                          {50, "1-50", 50},
+                                          {51, "2-1", 1},
+                                          {100, "2-50", 50},
+                                          {2147483647, "42949673-47", 47}}) {
+    EXPECT_EQ(stages.MainStageLevelSys.GetStageName(level), name);
+    ASSERT_TRUE(stages.DataInfoSys.GetStageInfo(level)) << level;
+    EXPECT_EQ(stages.DataInfoSys.GetStageInfo(level)->Stage_Step, step);
+  }
+}
+
+TEST_F(StageLevels, NameWhereAMonsterWasMetLast) {
+  const auto firstStepWith = [](const std::string& monster) {
+    for (const auto& [key, row] : StageSTO::GetInstance().Dic)
+      if (std::ranges::count(row.Spawn_Monster_Keys, monster)) return row.Stage_Step;
+    return 0;
+  };
+  const int step = firstStepWith("Monster_Duskwing");
+  const std::string text = std::to_string(step);
+  MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  const StageMainStageLevelSystem& levels = stages.MainStageLevelSys;
+  progress.StageLevel = 50 + step + 1;
+  EXPECT_EQ(levels.GetSpawnStageName("Monster_Duskwing"), "2-" + text);
+  progress.StageLevel = 50 + step;
+  EXPECT_EQ(levels.GetSpawnStageName("Monster_Duskwing"), "1-" + text);
+  progress.StageLevel = 1;  // not met yet: where it will be
+  EXPECT_EQ(levels.GetSpawnStageName("Monster_Duskwing"), "1-" + text);
+}
+
+TEST_F(StageLevels, RiseThroughTheTiersOnly) {
+  int& tier = GetData::PlayerTitleData()->RankTier;
+  tier = 1;
+  EXPECT_FALSE(stages.TierCheckSys.IsNewTier(300));
+  EXPECT_TRUE(stages.TierCheckSys.IsNewTier(301));
+  stages.TierUpgradeSys.OnTierUpgrade(301);
+  EXPECT_EQ(tier, 2);
+  stages.TierUpgradeSys.OnTierUpgrade(2147483647);
+  EXPECT_EQ(tier, 3);
+  stages.TierUpgradeSys.OnTierUpgrade(1);
+  EXPECT_EQ(tier, 3);
+}
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,78 @@
+#include "battle/units/player_entity.h"
+#include "mainscreen/world_manager.h"
+#include "stats/stats_fixture.h"
+
+namespace Tessera {
+namespace {
+
+using BattleDataFromStats = StatsTest;
+
+TEST_F(BattleDataFromStats, SumsTheRecordsInUse) {
+  const StatDataAddMergeToDicSystem& records = stats.DataAddMergeToDicSys;
+  records.SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault, StatEnum::AttackStat, 60);
+  records.SetStatDicReplaceStatValue(StatDicEnum::AbilityGold, StatEnum::AttackStat, 40);
+  records.SetStatDicReplaceStatValue(StatDicEnum::Artifact, StatEnum::AttackPerStat, .5);
+  records.SetStatDicReplaceStatValue(StatDicEnum::Artifact, StatEnum::AttackLastPerStat, .2);
+  records.SetStatDicReplaceStatValue(StatDicEnum::PetEquip, StatEnum::CriticalAttackPerStat, 1);
+  records.SetStatDicReplaceStatValue(StatDicEnum::SkinHave, StatEnum::AttackStat, 1000);
+  records.OnSetNotUse(StatDicEnum::SkinHave);
+
+  PlayerEntity& player = SceneObject::Create("Player").Add<PlayerEntity>();
+  WorldManager::GetInstance().PlayerEnt = &player;
+  player.BattleDataUse.CurrentHp = 7;
+  stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  EXPECT_EQ(player.BattleDataUse.NormalDamage, 180);
+  EXPECT_EQ(player.BattleDataUse.CriticalDamage, 360);
+  EXPECT_EQ(player.BattleDataUse.FullHp, 18'000);
+  EXPECT_EQ(player.BattleDataUse.CurrentHp, 7);
+
+  // A buff that runs for a while doesn't count in lasting figures.
+  records.SetStatDicReplaceStatValue(StatDicEnum::MainBuff, StatEnum::AttackPerStat, 1.5);
+  records.OnSetTemporary(StatDicEnum::MainBuff);
+  stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  EXPECT_EQ(player.BattleDataUse.NormalDamage, 360);
+  EXPECT_EQ(stats.PlayerBattleDataSetSys.GetNormalBattleData().NormalDamage, 180);
+}
+
+TEST_F(BattleDataFromStats, RefusesStatsWithoutAField) {
+  StatData record;
+  EXPECT_TRUE(record.AddTo(StatEnum::DecreaseBossHpPerStat, .25));
+  EXPECT_EQ(record.DecreaseBossHpPerStat, .25);
+  for (const StatEnum stat : {StatEnum::None, StatEnum::HPRecoveryStat, StatEnum(-1)}) {
+    const StatData before = record;
+    EXPECT_FALSE(record.AddTo(stat, 1));
+    EXPECT_TRUE(record == before);
+  }
+}
+
+TEST_F(BattleDataFromStats, WritesStatsAsThePlayerReadsThem) {
+  const struct {
+    StatEnum stat;
+    double value;
+    const char* text;
+  } cases[] = {
+      {StatEnum::AttackStat, 1234567.891, "1,234,567.89"},
+      {StatEnum::AttackPerStat, .125, "12.5%"},
+      {StatEnum::CriticalChancePerStat, .05, "5%"},
+      {StatEnum::CriticalChancePerStat, .0005, "0.05%"},
+      {StatEnum::MoveSpeedStat, 3, "3"},
+      {StatEnum::AttackStat, -1000, "-1,000"},
+      {StatEnum::None, 5, ""},
+  };
+  for (const auto& c : cases) EXPECT_EQ(stats.UnitSys.GetStatValueAddUnitNumber(c.stat, c.value), c.text);
+}
+
+// 265 for the blows, 125 for level 5.
+TEST_F(BattleDataFromStats, RatesAFighterWithOneNumber) {
+  title.Level = 5;
+  BattleData fighter;
+  fighter.NormalDamage = 100;
+  fighter.CriticalDamage = 150;
+  fighter.CriticalChance = .1;
+  EXPECT_EQ(formulas.BattlePowerSys.GetBattlePower(fighter), 390);
+  fighter.GetTreasureChance = .5f;
+  EXPECT_EQ(formulas.BattlePowerSys.GetBattlePower(fighter), 390 + 15'000);
+}
+
+}  // namespace
+}  // namespace Tessera

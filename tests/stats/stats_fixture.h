@@ -1,0 +1,38 @@
+// A new player with the game's own tables, without screens or services.
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include "account/documents/document_repair.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/engine.h"
+#include "stats/calculation_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+class NewPlayer {
+ public:
+  NewPlayer() { stats.OnInit(); }
+
+ private:
+  static PlayerTitleData& NewTitle() {
+    auto& player = DataManager::GetInstance().PlayerUseData;
+    player = std::make_unique<PlayerData>();
+    RepairPlayerData(*player, DocumentTables::Load(), 1);
+    return *player->PlayerTitleUseData;
+  }
+
+  Engine engine_{{.content = LARKSPIRE_CONTENT}};
+
+ public:
+  StatManager& stats = StatManager::GetInstance();
+  const CalculationManager& formulas = CalculationManager::GetInstance();
+  PlayerTitleData& title = NewTitle();
+};
+
+class StatsTest : public testing::Test, protected NewPlayer {};
+
+}  // namespace Tessera
