@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void BuffManager::OnInit() { IsDone = true; }
+void BuffManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void CalculationManager::OnInit() { IsDone = true; }
+void CalculationManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

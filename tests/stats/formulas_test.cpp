@@ -69,6 +69,16 @@ TEST_F(PlayerLevel, TakesOneLevelAPressAndNeverLosesExperience) {
   EXPECT_TRUE(levels.IsMaxLevel());
 }
 
+TEST_F(Formulas, LetTheStageSetGoldAndExperienceOfItsPacks) {
+  ItemList rewards = {{.ItemKey = "Item_Gold", .Amount = 1}, {.ItemKey = "Item_Diamond", .Amount = 1}};
+  stats.DataAddMergeToDicSys.SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault, StatEnum::GetGoldPerStat,
+                                                        1.5);
+  formulas.StageRewardConvertSys.OnConvertGoldAndExp(rewards, 1);
+  formulas.StageRewardConvertSys.OnCalculateIdleGoldAndIdleExpByGetPer(rewards);
+  EXPECT_EQ(rewards[0].Amount, 180);
+  EXPECT_EQ(rewards[1].Amount, 1);
+}
+
 TEST_F(Formulas, StopAtTheLargestAmount) {
   const int last = std::numeric_limits<int>::max();
   EXPECT_EQ(formulas.PlayerLevelSys.GetNeedExp(last), std::numeric_limits<int64_t>::max());

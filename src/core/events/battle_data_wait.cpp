@@ -1,5 +1,7 @@
 #include "core/events/battle_data_wait.h"
 
+#include "stats/stat_manager.h"
+
 namespace Tessera {
 
 void UpdateWaitBattleDataSystem::OnStartWaitStack() {
@@ -11,6 +13,7 @@ Routine UpdateWaitBattleDataSystem::Watch() {
     co_await Seconds(2);
     if (WaitStackBattleData) {
       WaitStackBattleData = false;
+      StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
     } else if (WaitStackBattlePower) {
       WaitStackBattlePower = false;
     }

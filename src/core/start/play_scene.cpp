@@ -21,6 +21,7 @@
 #include "shop/shop_screens.h"
 #include "skills/skill_manager.h"
 #include "skills/skill_screens.h"
+#include "stats/stat_manager.h"
 #include "stats/stat_screens.h"
 
 namespace Tessera {
@@ -95,6 +96,16 @@ Routine PlayScene::Run() {
 }
 
 void PlayScene::SetSceneInit() {
+  StatManager& stats = StatManager::GetInstance();
+  stats.OnSetPlayerDefaultStat();
+  stats.OnSetAbilityStat();
+  stats.OnSetPassiveSkillStat();
+  stats.OnSetEquipStat();
+  stats.OnSetArtifactStat();
+  stats.OnSetCollectionStat();
+  stats.OnSetSkinStat();
+  stats.OnSetPEtFairyStat();
+  stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
   SystemManager::GetInstance().OnInitScene();
 }
 

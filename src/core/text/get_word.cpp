@@ -3,6 +3,7 @@
 #include "core/numbers/number_system.h"
 #include "core/text/language_system.h"
 #include "items/item_info.h"
+#include "stats/stat_texts.h"
 
 namespace Tessera::GetWord {
 
@@ -26,8 +27,8 @@ std::string ItemName(std::string_view itemKey) {
   return ItemDataInfoSystem().GetItemName(itemKey);
 }
 
-std::string UnitValue(StatEnum, double) {
-  return "";
+std::string UnitValue(StatEnum statType, double value) {
+  return StatUnitSystem().GetStatValueAddUnitNumber(statType, value);
 }
 
 }  // namespace Tessera::GetWord

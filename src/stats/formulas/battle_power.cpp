@@ -6,6 +6,7 @@
 #include "companions/companion_records.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
+#include "items/item_table.h"
 
 namespace Tessera::Calculation {
 
@@ -19,8 +20,13 @@ double BattlePowerSystem::GetLevelPoint(int level) const {
   return std::pow(level, 3);
 }
 
-double BattlePowerSystem::GetPlayerSkillPoint(double) const {
-  return 0;
+double BattlePowerSystem::GetPlayerSkillPoint(double damagePoint) const {
+  const auto& items = ItemSTO::GetInstance().Dic;
+  int64_t levels = 0;  // each worth the grade of its skill
+  for (const auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic)
+    if (const ItemInfo* info = items.Find(key); info && info->Item_Type == ItemTypeEnum::ActiveSkill)
+      levels += int64_t(skill.Level) * info->Grade;
+  return double(levels) * .01 * damagePoint;
 }
 
 double BattlePowerSystem::GetStatPoint(const BattleData& data) const {

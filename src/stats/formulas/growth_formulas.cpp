@@ -7,6 +7,7 @@
 #include "core/managers/get_data.h"
 #include "engine/numbers.h"
 #include "growth/ability_manager.h"
+#include "items/item_manager.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera::Calculation {
@@ -37,20 +38,29 @@ int64_t CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(std::string_vi
   return total;
 }
 
-int64_t EquipEnchantSystem::GetNeedEnchantItemAmount(int, std::string_view) const {
-  return 0;
+int64_t EquipEnchantSystem::GetNeedEnchantItemAmount(int equipmentLevel,
+                                                     std::string_view equipmentKey) const {
+  const EquipmentInfo* info = ItemManager::GetInstance().EquipmentSys.GetEquipInfo(equipmentKey);
+  return info ? ToWhole(std::pow(float(equipmentLevel), info->Upgrade_Per) * 3.f) : 0;
 }
 
-double EquipEnchantSystem::GetEquipStatValue(int level, int, double start, double per) const {
-  return (start + level * per) * 2;
+double EquipEnchantSystem::GetEquipStatValue(int level, int enchantLevel, double start, double per) const {
+  float bonus = 0;  // of the last enchantment that the piece has passed
+  for (const auto& [gate, info] : EquipmentSTO::GetInstance().EnchantInfoDic) {
+    if (gate > enchantLevel) break;
+    bonus = info.Upgrade_Per;
+  }
+  const double value = start + level * per;
+  return std::trunc((value + value * double(bonus + 1)) * 10000) * .0001;
 }
 
 double CollectionStatValueSystem::GetStatCollectionValue(int level, double powPer, double statPer) const {
   return std::pow(level, powPer) * statPer;
 }
 
-double CalculationEquipmentCollectionSystem::GetStatValue(int, const EquipmentCollectionInfo&) const {
-  return 0;
+double CalculationEquipmentCollectionSystem::GetStatValue(int targetLevel,
+                                                          const EquipmentCollectionInfo& info) const {
+  return info.Upgrade_Start + info.Upgrade_Per * targetLevel;
 }
 
 double CalculationSkillCollectionSystem::GetStatValue(int targetLevel,

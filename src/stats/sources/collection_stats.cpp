@@ -5,6 +5,7 @@
 #include "core/managers/get_data.h"
 #include "core/text/language_system.h"
 #include "growth/collection_tables.h"
+#include "items/equipment_table.h"
 #include "skills/skill_tables.h"
 #include "stats/calculation_manager.h"
 #include "stats/stat_manager.h"
@@ -51,7 +52,15 @@ void StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic() {
   Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionProduct, record);
 }
 
-void StatEquipmentCollectionStatToDicSystem::SetCalculateToDic() {}
+void StatEquipmentCollectionStatToDicSystem::SetCalculateToDic() {
+  StatData record;
+  for (const auto& [key, set] : *GetData::PlayerCollectionData()->CollectionEquipmentDic)
+    if (const auto* info = EquipmentSTO::GetInstance().EquipmentCollectionInfoDic.Find(key))
+      Records().OnStatDataPlusToDic(
+          record, info->Stat_Type,
+          CalculationManager::GetInstance().EquipmentCollectionSys.GetStatValue(set.Level, *info));
+  Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionEquipment, record);
+}
 
 void StatSkillCollectionStatToDicSystem::SetCalculateToDic() {
   StatData record;

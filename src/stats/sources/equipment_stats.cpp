@@ -1,20 +1,118 @@
 #include "stats/sources/equipment_stats.h"
 
+#include <algorithm>
+
+#include "account/documents/player_documents.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data.h"
+#include "items/equipment_manager.h"
+#include "items/item_manager.h"
+#include "stats/calculation_manager.h"
+#include "stats/stat_manager.h"
+
 namespace Tessera {
 
-void StatEquipmentEndowToDicSystem::SetWeaponHaveCalculateToDic() {}
-void StatEquipmentEndowToDicSystem::SetArmorHaveCalculateToDic() {}
-void StatEquipmentEndowToDicSystem::SetGloveHaveCalculateToDic() {}
-void StatEquipmentEndowToDicSystem::SetHelmetHaveCalculateToDic() {}
+namespace {
 
-void StatEquipmentEquipToDicSystem::SetWeaponEquipCalculateToDic() {}
-void StatEquipmentEquipToDicSystem::SetArmorEquipCalculateToDic() {}
-void StatEquipmentEquipToDicSystem::SetGloveEquipCalculateToDic() {}
-void StatEquipmentEquipToDicSystem::SetHelmetEquipCalculateToDic() {}
+struct Slot {
+  ItemTypeEnum type;
+  OrderedMap<std::string, EquipmentInfo> EquipmentSTO::*table;
+  StatDicEnum owned, worn;
+  std::string (ItemEquipmentSystem::*wornKey)() const;
+};
 
-void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view) {}
+constexpr Slot kWeapon{ItemTypeEnum::Weapon, &EquipmentSTO::WeaponDic, StatDicEnum::WeaponHave,
+                       StatDicEnum::WeaponEquip, &ItemEquipmentSystem::GetEquipWeaponKey};
+constexpr Slot kArmor{ItemTypeEnum::Armor, &EquipmentSTO::ArmorDic, StatDicEnum::ArmorHave,
+                      StatDicEnum::ArmorEquip, &ItemEquipmentSystem::GetEquipArmorKey};
+constexpr Slot kGlove{ItemTypeEnum::Glove, &EquipmentSTO::GloveDic, StatDicEnum::GloveHave,
+                      StatDicEnum::GloveEquip, &ItemEquipmentSystem::GetEquipGloveKey};
+constexpr Slot kHelmet{ItemTypeEnum::Helmet, &EquipmentSTO::HelmetDic, StatDicEnum::HelmetHave,
+                       StatDicEnum::HelmetEquip, &ItemEquipmentSystem::GetEquipHelmetKey};
+constexpr const Slot* kSlots[] = {&kWeapon, &kArmor, &kGlove, &kHelmet};
 
-void StatGetItemToDicCalculationSystem::OnCalculationByGetItem(std::string_view) {}
-void StatGetItemToDicCalculationSystem::OnCalculationByGetItemList(const std::vector<ItemInventoryData>&) {}
+double ValueOf(const StatInfoData& row, const ItemInventoryData& piece) {
+  return CalculationManager::GetInstance().EquipEnchantSys.GetEquipStatValue(
+      piece.Level, piece.EnchantLevel, row.Start_Value, row.Upgrade_Per);
+}
+
+void RebuildOwned(const Slot& slot) {
+  StatManager& stats = StatManager::GetInstance();
+  StatData total;
+  for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic) {
+    if (piece.ItemType != slot.type || !piece.IsGet) continue;
+    if (const EquipmentInfo* info = (EquipmentSTO::GetInstance().*slot.table).Find(key))
+      for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Endowment_Stat_Key))
+        stats.DataAddMergeToDicSys.OnStatDataPlusToDic(total, row->Stat_Type, ValueOf(*row, piece));
+  }
+  stats.DataAddMergeToDicSys.OnStatDataToPlayStatDic(slot.owned, total);
+}
+
+// All pieces of a kind name the same stats: those of the last piece would stay otherwise.
+void RebuildWorn(const Slot& slot) {
+  StatManager& stats = StatManager::GetInstance();
+  const ItemEquipmentSystem& equipment = ItemManager::GetInstance().EquipmentSys;
+  const std::string key = (equipment.*slot.wornKey)();
+  const EquipmentInfo* info = (EquipmentSTO::GetInstance().*slot.table).Find(key);
+  const ItemInventoryData* piece = GetData::PlayerInventoryData()->EquipmentInventoryDic->Find(key);
+  if (!info || !piece) return;
+  for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Equip_Stat_Key))
+    stats.DataAddMergeToDicSys.SetStatDicReplaceStatValue(slot.worn, row->Stat_Type, ValueOf(*row, *piece));
+}
+
+}  // namespace
+
+void StatEquipmentEndowToDicSystem::SetWeaponHaveCalculateToDic() {
+  RebuildOwned(kWeapon);
+}
+void StatEquipmentEndowToDicSystem::SetArmorHaveCalculateToDic() {
+  RebuildOwned(kArmor);
+}
+void StatEquipmentEndowToDicSystem::SetGloveHaveCalculateToDic() {
+  RebuildOwned(kGlove);
+}
+void StatEquipmentEndowToDicSystem::SetHelmetHaveCalculateToDic() {
+  RebuildOwned(kHelmet);
+}
+
+void StatEquipmentEquipToDicSystem::SetWeaponEquipCalculateToDic() {
+  RebuildWorn(kWeapon);
+}
+void StatEquipmentEquipToDicSystem::SetArmorEquipCalculateToDic() {
+  RebuildWorn(kArmor);
+}
+void StatEquipmentEquipToDicSystem::SetGloveEquipCalculateToDic() {
+  RebuildWorn(kGlove);
+}
+void StatEquipmentEquipToDicSystem::SetHelmetEquipCalculateToDic() {
+  RebuildWorn(kHelmet);
+}
+
+void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view gachaKey) {
+  for (const Slot* slot : kSlots)
+    if (gachaKey == "Item_Gacha_" + std::string(EnumName(slot->type))) RebuildOwned(*slot);
+  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+}
+
+void StatGetItemToDicCalculationSystem::OnCalculationByGetItem(std::string_view itemKey) {
+  StatManager& stats = StatManager::GetInstance();
+  const ItemTypeEnum type = ItemManager::GetInstance().DataInfoSys.GetItemType(itemKey);
+  const auto slot = std::ranges::find(kSlots, type, &Slot::type);
+  if (slot != std::end(kSlots)) {
+    RebuildOwned(**slot);
+    RebuildWorn(**slot);
+  } else if (type == ItemTypeEnum::Skin) {
+    stats.SkinSys.SetHaveSkinStatCalculateToDic();
+  } else if (type == ItemTypeEnum::Pet) {
+    stats.PetEquipToStatDicSys.SetPetHaveStatCalculateToDic();
+  } else {
+    return;
+  }
+  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+}
+
+void StatGetItemToDicCalculationSystem::OnCalculationByGetItemList(const ItemList& itemList) {
+  for (const ItemInventoryData& item : itemList) OnCalculationByGetItem(item.ItemKey);
+}
 
 }  // namespace Tessera

@@ -2,7 +2,6 @@
 #pragma once
 
 #include <string_view>
-#include <vector>
 
 #include "items/item_records.h"
 
@@ -34,7 +33,7 @@ class StatGachaToStatDicSystem {
 class StatGetItemToDicCalculationSystem {
  public:
   void OnCalculationByGetItem(std::string_view itemKey);
-  void OnCalculationByGetItemList(const std::vector<ItemInventoryData>& itemList);
+  void OnCalculationByGetItemList(const ItemList& itemList);
 };
 
 }  // namespace Tessera
