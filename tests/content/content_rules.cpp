@@ -88,13 +88,6 @@ Check Key(Check check) {
   };
 }
 
-Check Behind(std::string start, Check check) {
-  return [=](const Found& found) {
-    const JsonDocument whole(ToJson(start + TextOf(found)));
-    return check({found.where, found.key, whole.Root()});
-  };
-}
-
 Check NoGaps(std::string first, std::string last) {
   return [=](const Found& found) -> std::string {
     int64_t end = 0;

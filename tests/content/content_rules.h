@@ -36,14 +36,13 @@ struct Rule {
 // --- Checks
 // -------------------------------------------------------------------------------------------------
 
-std::string Picture(const Found& found);       // a picture that was drawn
-std::string Sound(const Found& found);         // a sound that was made
-std::string TextKey(const Found& found);       // a key of the language table
-std::string Positive(const Found& found);      // a number above 0
-Check RowOf(std::string_view dictionary);      // a key of "Table.Dictionary"
-Check OrBlank(Check check);                    // an empty text will do too
-Check Key(Check check);                        // the row's own key instead of its value
-Check Behind(std::string start, Check check);  // the value with `start` before it
+std::string Picture(const Found& found);   // a picture that was drawn
+std::string Sound(const Found& found);     // a sound that was made
+std::string TextKey(const Found& found);   // a key of the language table
+std::string Positive(const Found& found);  // a number above 0
+Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"
+Check OrBlank(Check check);                // an empty text will do too
+Check Key(Check check);                    // the row's own key instead of its value
 // A dictionary or list whose ranges follow each other without a gap, from its first row on.
 Check NoGaps(std::string first, std::string last);
 

@@ -43,17 +43,33 @@ namespace {
 
 // One line a table: it can be read, and its record knows every member.
 const TableCheck kTables[] = {
-    Loads<AbilitySTO>(),      Loads<EffectSTO>(),   Loads<EquipmentSTO>(), Loads<ItemBoxSTO>(),
-    Loads<ItemSTO>(),         Loads<LanguageSTO>(), Loads<MainMenuSTO>(),  Loads<MapSTO>(),
-    Loads<PlayerSTO>(),       Loads<PostboxSTO>(),  Loads<SettingSTO>(),   Loads<SkillSTO>(),
-    Loads<SkinSTO>(),         Loads<SoundSTO>(),    Loads<StageSTO>(),     Loads<StatSTO>(),
+    // clang-format off
+    Loads<AbilitySTO>(),
+    Loads<EffectSTO>(),
+    Loads<EquipmentSTO>(),
+    Loads<ItemBoxSTO>(),
+    Loads<ItemSTO>(),
+    Loads<LanguageSTO>(),
+    Loads<MainMenuSTO>(),
+    Loads<MapSTO>(),
+    Loads<PlayerSTO>(),
+    Loads<PostboxSTO>(),
+    Loads<SettingSTO>(),
+    Loads<SkillSTO>(),
+    Loads<SkinSTO>(),
+    Loads<SoundSTO>(),
+    Loads<StageSTO>(),
+    Loads<StatSTO>(),
     Loads<StringFilterSTO>(),
+    // clang-format on
 };
 
 // One line a rule.
 const Rule kRules[] = {
     {"AbilitySTO.GoldUpDic.*.Icon_Address", Picture},
+    {"AbilitySTO.GoldUpDic.*.Need_Item_Key", RowOf("ItemSTO.Dic")},
     {"AbilitySTO.StatPointUpDic.*.Icon_Address", Picture},
+    {"AbilitySTO.StatPointUpDic.*.Need_Item_Key", RowOf("ItemSTO.Dic")},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"EquipmentSTO.EquipmentCollectionInfoDic.*.Collection_Item_Keys.*", RowOf("ItemSTO.Dic")},
     {"EquipmentSTO.WeaponDic.*", Key(RowOf("ItemSTO.Dic"))},
@@ -83,7 +99,11 @@ const Rule kRules[] = {
     {"SkinSTO.SkinWeaponInfoDic.*.Sprite_Address", Picture},
     {"SoundSTO.Dic.*.Audio_Address", Sound},
     {"StageSTO.Dic.*.Battle_Time", Positive},
-    {"StageSTO.Dic.*.Map_Key", Behind("Map/", Picture)},
+    {"StageSTO.Dic.*.Map_Key", RowOf("MapSTO.Dic")},
+    {"StageSTO.Dic.*.Monster_Reward_Pack_Keys.*", RowOf("ItemSTO.ItemPackDic")},
+    {"StageSTO.Dic.*.Stage_Reward_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
+    {"StageSTO.StageQuickRewardInfoDic.*.Need_Item_Key", RowOf("ItemSTO.Dic")},
+    {"StageSTO.StageTierRewardInfoDic.*.Reward_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
     {"StageSTO.StageTierInfoDic", NoGaps("Stage_Min", "Stage_Max")},
 };
 
