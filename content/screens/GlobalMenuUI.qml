@@ -41,7 +41,7 @@ Item {
 
         Row {
             x: 8
-            y: 14
+            y: 24
 
             MenuButton {
                 objectName: "AbilityUI_Button"

@@ -69,7 +69,9 @@ void PhaseTimeUISystem::OnStartTimeCountMonitor() {
 
 Routine PhaseTimeUISystem::Monitor() {
   Text& label = screen_.TextUIDic[TextEnum::Set_Remain_Time];
+  constexpr double kHurry = 10;
   while (Stage().PhaseRemainTimeSeconds > 0) {
+    label.SetColour(Stage().PhaseRemainTimeSeconds > kHurry ? Colour() : Colour{1, .55f, .5f});
     const std::string seconds = std::to_string(std::lround(Stage().PhaseRemainTimeSeconds));
     label.Set(seconds.size() < 2 ? "0" + seconds : seconds);
     co_await Seconds(.25);

@@ -2,12 +2,12 @@
 #pragma once
 
 #include "core/screens/plain_screen.h"
+#include "skills/active_skill_bar.h"
 
 namespace Tessera {
 
 class SkillInventoryUIManager : public PlainScreen {};
 class SkillEnchantUIManager : public PlainScreen {};
 class SkillEquipUIManager : public PlainScreen {};
-class ActiveSkillUIManager : public PlainScreen {};
 
 }  // namespace Tessera

@@ -133,10 +133,10 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
     // A few pixels drawn large would fade into what lies beside them on the page.
     const double insetX = to.width() > 2 * p.width ? .5 : 0, insetY = to.height() > 2 * p.height ? .5 : 0;
     from.adjust(insetX, insetY, -insetX, -insetY);
-    if (p.left + p.top + p.right + p.bottom > 0) {
-      AddNinePatch(corners, p);
-    } else if (fill_ < 1 && fillWay_ == Radial) {
+    if (fill_ < 1 && fillWay_ == Radial) {
       AddSector(corners, to, from);
+    } else if (p.left + p.top + p.right + p.bottom > 0) {
+      AddNinePatch(corners, p);
     } else {
       if (fillWay_ == Horizontal) {
         to.setWidth(to.width() * fill_);

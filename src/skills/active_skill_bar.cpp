@@ -1,0 +1,172 @@
+#include "skills/active_skill_bar.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "account/documents/player_documents.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "core/data/resource_load_system.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "mainscreen/world_manager.h"
+#include "skills/skill_manager.h"
+#include "skills/skill_screens.h"
+
+namespace Tessera {
+
+namespace {
+
+// The hero, once the play has begun.
+PlayerEntity* Hero() {
+  return WorldManager::GetInstance().PlayerEnt;
+}
+
+int PlayerLevel() {
+  const PlayerTitleData* player = GetData::PlayerTitleData();
+  return player ? player->Level : 0;
+}
+
+std::string OneDecimal(double number) {
+  const long tenths = std::lround(number * 10);
+  return std::to_string(tenths / 10) + "." + std::to_string(tenths % 10);
+}
+
+}  // namespace
+
+// --- A slot
+// ---------------------------------------------------------------------------------------------------
+
+void ActiveSkillSlotUIEntity::Show(const ActiveSkillRowData* slot, const PlayerSkillComponent* skills) {
+  const bool isUsed = slot && slot->IsUse;
+  const bool isCooling = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::CoolDown;
+  const bool isReady = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::Ready;
+  const bool isWaiting = isReady && (skills->IsSkillPlayWait ||
+                                     std::ranges::find(skills->WaitingSkillQueue, slot->SkillItemKey) !=
+                                         skills->WaitingSkillQueue.end());
+
+  ButtonUIDic[ButtonEnum::Add_Button].Object().SetActive(!isUsed);
+  ButtonUIDic[ButtonEnum::Active_Button].Object().SetActive(isReady);
+  GetObjectUIDic[GetObjectEnum::Get_Wait_Panel].SetActive(isWaiting);
+  GetObjectUIDic[GetObjectEnum::Get_Stop_Panel].SetActive(skills && skills->IsSkillStop);
+  Image& icon = ImageUIic[ImageEnum::Set_Skill_Icon];
+  icon.Object().SetActive(isUsed);
+  if (isUsed) icon.Set(GetSprite::ItemIcon(slot->SkillItemKey));
+
+  Image& gauge = ImageUIic[ImageEnum::Set_Skill_Cool_Time_Gauge];
+  Text& count = TextUIDic[TextEnum::Set_Skill_Cool_Time_Count];
+  gauge.Object().SetActive(isCooling);
+  count.Object().SetActive(isCooling);
+  if (!isCooling) return;
+  gauge.SetFill(slot->MaxCoolTime > 0 ? slot->CoolTime / slot->MaxCoolTime : 0);
+  count.Set(OneDecimal(slot->CoolTime));
+}
+
+// --- The bar
+// --------------------------------------------------------------------------------------------------
+
+void ActiveSkillUIManager::OnInit() {
+  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Active_Skill];
+  for (size_t i = 0; i < size_t(SkillPlayData::kSlots); ++i) {
+    auto& slot = UIManager::GetInstance().SlotUISys.GetSlotToContent<ActiveSkillSlotUIEntity>(
+        UISlotPrefabs::ActiveSkillSlotUI, list);
+    slot.ButtonUIDic["Active_Button"].OnClick.Add([this, i] { OnPlayActiveSkillButtonClick(i); });
+    slot.ButtonUIDic["Add_Button"].OnClick.Add(
+        [] { OpenOrSayNotYet(*UIManager::GetInstance().SkillEquipUIMgr); });
+    SlotEntityList.push_back(&slot);
+  }
+  ButtonUIDic[ButtonEnum::Button_Preset].OnClick.Add(
+      {this, &ActiveSkillUIManager::OnPresetChangeButtonClick});
+  ButtonUIDic[ButtonEnum::Auto_Skill_Button].OnClick.Add(
+      {this, &ActiveSkillUIManager::OnAutoSkillButtonClick});
+  ButtonUIDic[ButtonEnum::Auto_Skill_Lock_Button].OnClick.Add(
+      {this, &ActiveSkillUIManager::OnAutoSkillLockButtonClick});
+  SetKeyTexts(*this);
+}
+
+void ActiveSkillUIManager::OnOpenUI() {
+  OnRefreshUI();
+  Object().SetActive(true);
+  OnStartSkillCoolTimeMonitor();
+}
+
+void ActiveSkillUIManager::OnRefreshUI() {
+  const PlayerEntity* hero = Hero();
+  const PlayerSkillComponent* skills = hero ? hero->PlayerSkillCom : nullptr;
+  for (size_t i = 0; i < SlotEntityList.size(); ++i) {
+    const bool hasSlot = skills && i < skills->ActiveSkillPlayList.size();
+    SlotEntityList[i]->Show(hasSlot ? &skills->ActiveSkillPlayList[i] : nullptr, skills);
+  }
+
+  const bool isAuto = skills && skills->IsUseAutoSkill;
+  ImageUIic[ImageEnum::Set_Auto_Skill_On].Object().SetActive(isAuto);
+  ImageUIic[ImageEnum::Set_Auto_Skill_Off].Object().SetActive(!isAuto);
+  const int openLevel = SettingSTO::GetInstance().AutoSkillConditionLevel;
+  Button& lock = ButtonUIDic[ButtonEnum::Auto_Skill_Lock_Button];
+  lock.Object().SetActive(PlayerLevel() < openLevel);
+  TextUIDic[TextEnum::Set_Auto_Skill_Lock_Condition].Set(
+      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(openLevel)}));
+  if (const PlayerData* player = GetData::Player(); player && player->SkillPlayUseData)
+    TextUIDic[TextEnum::Set_Preset_Number].Set(std::to_string(player->SkillPlayUseData->PresetUseNumber));
+}
+
+Routine ActiveSkillUIManager::Monitor() {
+  for (;;) {
+    co_await Seconds(.1);
+    if (Object().IsActive() && !GetDataRealTime::IsPowerSaveMode) OnRefreshUI();
+  }
+}
+
+// --- Its buttons
+// ----------------------------------------------------------------------------------------------
+
+void ActiveSkillUIManager::OnPlayActiveSkillButtonClick(size_t slotNum) {
+  PlayerEntity* hero = Hero();
+  if (!hero || slotNum >= hero->PlayerSkillCom->ActiveSkillPlayList.size()) return;
+  const ActiveSkillRowData& slot = hero->PlayerSkillCom->ActiveSkillPlayList[slotNum];
+  if (!slot.IsUse || slot.CurrentStatusType != ActiveSkillStatusEnum::Ready) return;
+  if (hero->AvatarStatusType == AvatarStatusEnum::Die)
+    return Alert::FlowNotice::Key("Lang_Active_Skill_UI_Button_System_Player_Stop");
+  if (hero->PlayerSkillCom->IsUseAutoSkill)
+    return Alert::FlowNotice::Key("Lang_Active_Skill_UI_Button_System_Now_Auto");
+  SkillManager::GetInstance().WaitQueueSys.AddQueue(*hero, slot.SkillItemKey);
+}
+
+void ActiveSkillUIManager::OnPresetChangeButtonClick() {
+  SkillManager& skills = SkillManager::GetInstance();
+  PlayerEntity* hero = Hero();
+  if (!hero || skills.ActiveSlotStopSys.IsSkillSlotUseStop()) return;
+  ButtonExtension::OnDelay(ButtonUIDic[ButtonEnum::Button_Preset], 1);
+  int& preset = GetData::Player()->SkillPlayUseData->PresetUseNumber;
+  preset = preset % SkillPlayData::kPresets + 1;
+  skills.ActiveSlotSys.OnSetPresetToActivePlayList();
+  skills.ActiveSlotSys.OnResetActiveSkillPlayList();
+  skills.CoolTimeSys.OnCoolTimeStartAll(*hero);
+  PlayerManager::GetInstance().TargetMonsterSys.OnClearTargeting(*hero);
+  PlayerManager::GetInstance().BehaviorAnimationSys.OnFind(*hero);
+  OnRefreshUI();
+}
+
+void ActiveSkillUIManager::OnAutoSkillButtonClick() {
+  SkillManager& skills = SkillManager::GetInstance();
+  PlayerEntity* hero = Hero();
+  if (!hero || skills.ActiveSlotStopSys.IsSkillSlotUseStop()) return;
+  const auto& slots = hero->PlayerSkillCom->ActiveSkillPlayList;
+  if (std::ranges::none_of(slots, &ActiveSkillRowData::IsUse))
+    return Alert::FlowNotice::Key("Lang_Skill_Auto_Use_System_Auto_Skill_Cant");
+  hero->PlayerSkillCom->IsUseAutoSkill ? skills.AutoSkillSys.OnSetAutoSkillNotUse(*hero)
+                                       : skills.AutoSkillSys.OnSetAutoSkillUse(*hero);
+  OnRefreshUI();
+}
+
+void ActiveSkillUIManager::OnAutoSkillLockButtonClick() {
+  Alert::FlowNotice::Text(GetWord::Key("Lang_Active_Skill_UI_Button_System_No_Condition",
+                                       {std::to_string(SettingSTO::GetInstance().AutoSkillConditionLevel)}));
+}
+
+}  // namespace Tessera

@@ -1,0 +1,53 @@
+// The skill bar of the battle: five slots with what is left of their cool-downs, the switch for automatic
+// casting and the button that goes on to the next set of skills. A tap on a slot casts its skill with the
+// hero's next blow.
+#pragma once
+
+#include <vector>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+struct ActiveSkillRowData;
+class PlayerSkillComponent;
+
+class ActiveSkillSlotUIEntity : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Add_Button, Active_Button)
+  WIDGETS(TextEnum, Set_Skill_Cool_Time_Count)
+  WIDGETS(ImageEnum, Set_Skill_Icon, Set_Skill_Cool_Time_Gauge)
+  WIDGETS(GetObjectEnum, Get_Wait_Panel, Get_Stop_Panel)
+
+  // `slot` is nullptr as long as the hero has none.
+  void Show(const ActiveSkillRowData* slot, const PlayerSkillComponent* skills);
+};
+
+class ActiveSkillUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Preset, Auto_Skill_Button, Auto_Skill_Lock_Button)
+  WIDGETS(TextEnum, Set_Preset_Number, Set_Auto_Skill_Lock_Condition)
+  WIDGETS(ImageEnum, Set_Auto_Skill_Off, Set_Auto_Skill_On)
+  WIDGETS(SlotContentEnum, Slot_Content_Active_Skill)
+  WIDGETS(WindowEnum, Window_Active)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI() { Object().SetActive(false); }
+  void OnRefreshUI();
+  void OnStartSkillCoolTimeMonitor() { RestartRoutine(monitor_, Monitor(), this); }
+
+  std::vector<ActiveSkillSlotUIEntity*> SlotEntityList;
+
+ private:
+  Routine Monitor();
+  void OnPlayActiveSkillButtonClick(size_t slotNum);
+  void OnPresetChangeButtonClick();
+  void OnAutoSkillButtonClick();
+  void OnAutoSkillLockButtonClick();
+
+  RoutineHandle monitor_;
+};
+
+}  // namespace Tessera
