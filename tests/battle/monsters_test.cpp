@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
@@ -10,10 +11,10 @@
 #include "core/effects/object_pool_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "growth/ability_tables.h"
+#include "items/item_manager.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -25,12 +26,11 @@ class MonstersTest : public testing::Test {
     ObjectPoolManager::GetInstance().SetEffectPrefabToPool();
     PlayerManager::GetInstance().OnInit();
     monsters.OnInit();
+    auto player = std::make_unique<PlayerData>();
+    RepairPlayerData(*player, DocumentTables::Load(), 1);
+    DataManager::GetInstance().PlayerUseData = std::move(player);
     GetDataRealTime::Reset();
     GetDataRealTime::IsBattleStart = true;
-    // Somebody must earn what the monsters leave.
-    DataManager::GetInstance().PlayerUseData = std::make_unique<PlayerData>();
-    GetData::Player()->PlayerTitleUseData.emplace();
-    GetData::Player()->PlayerInventoryUseData.emplace().ItemInventoryDic.emplace();
   }
   ~MonstersTest() override { GetDataRealTime::Reset(); }
 
@@ -186,32 +186,44 @@ TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
   EXPECT_EQ(InWorld().size(), 1u) << "who came with the victory stays";
 }
 
-TEST_F(MonstersTest, ABossLeavesThirtyPiecesThatReachThePlayer) {
-  AddHero({5, 0});
+TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
+  const auto gold = [] { return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount("Item_Gold"); };
+  const auto killSmallOne = [&] {
+    MonsterEntity& monster = Spawn({-2, 0});
+    monster.DropItemList.resize(5);
+    for (ItemInventoryData& drop : monster.DropItemList) {
+      drop.ItemKey = "Item_Gold";
+      drop.Amount = 3;
+    }
+    Kill(monster, StageEnum::MainWorld);
+  };
+  AddHero({5, 0}).BattleDataUse.GetGoldPer = 1;
+  const int64_t before = gold();
   MonsterEntity& boss = Spawn({-2, 0}, {.isBoss = true});
   monsters.DropItemListSys.OnSetStageBossReward(boss, 1);
+  ASSERT_EQ(boss.DropItemList.size(), 30u);
+  const int64_t piece = boss.DropItemList.front().Amount;
+  EXPECT_GT(piece, 0);
   Kill(boss, StageEnum::MainWorld);
-  MonsterEntity& small = Spawn({-2, 0});
-  small.DropItemList.resize(5);
-  Kill(small, StageEnum::MainWorld);
-  ASSERT_EQ(GetDataRealTime::DropItemQueue.size(), 35u);
+  killSmallOne();
 
   Run(.02);
   EXPECT_EQ(GetDataRealTime::DropItemQueue.size(), 5u) << "thirty a frame";
-  Run(.02);
-  EXPECT_TRUE(GetDataRealTime::DropItemQueue.empty());
-  EXPECT_EQ(GamePools().IdleCount("DropItem"), 0u);
   Run(1);
-  EXPECT_EQ(GamePools().IdleCount("DropItem"), 0u) << "they rest on the ground";
+  EXPECT_EQ(gold(), before) << "it rests on the ground";
   Run(1);
+  EXPECT_EQ(gold(), before + 20 * piece + 5 * 3);
   EXPECT_EQ(GamePools().IdleCount("DropItem"), 35u);
 
+  killSmallOne();
+  Run(.5);
+  killSmallOne();
+  ItemDropMonoUpdateSystem::OnGetAll();
+  EXPECT_EQ(gold(), before + 20 * piece + 15 * 3) << "the game may end now";
   GetDataRealTime::IsPowerSaveMode = true;
-  MonsterEntity& unseen = Spawn({});
-  unseen.DropItemList.resize(5);
-  Kill(unseen, StageEnum::MainWorld);
+  killSmallOne();
   Run(.02);
-  EXPECT_EQ(GamePools().IdleCount("DropItem"), 35u);
+  EXPECT_EQ(gold(), before + 20 * piece + 20 * 3) << "at once, unseen";
 }
 
 TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
