@@ -90,6 +90,7 @@ int MonsterMainStageSpawnSystem::OnStartMainStageSpawn(int stageLevel) {
       MonsterEntity* monster = SpawnMonster(kMainStage, what);
       if (!monster) break;
       drops.OnSetStageDropReward(*monster, stage->Monster_Reward_Pack_Keys[i], stageLevel);
+      StageManager::GetInstance().EventItemDropSys.OnAddMainStageDropEventItem(monster->DropItemList);
       ++count;
     }
   }
