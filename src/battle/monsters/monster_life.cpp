@@ -90,10 +90,6 @@ void MonsterHpSystem::OnSetEndlessHp(MonsterEntity& monster) {
 // --- The end
 // --------------------------------------------------------------------------------------------------
 
-bool MonsterDieSystem::IsDie(const MonsterEntity& monster) const {
-  return monster.AvatarStatusType == AvatarStatusEnum::Die;
-}
-
 void MonsterDieSystem::OnCheckDie(MonsterEntity& monster, StageEnum stageType) {
   if (!monster.BattleDataUse.IsRemainHp()) OnDieProcess(monster, stageType);
 }

@@ -21,7 +21,6 @@ class MonsterHpSystem {
 
 class MonsterDieSystem {
  public:
-  bool IsDie(const MonsterEntity& monster) const;
   // After a hit: ends the monster when nothing is left of its life.
   void OnCheckDie(MonsterEntity& monster, StageEnum stageType);
   // Its fall, its drops, what the stage makes of it, and last the event for everybody.

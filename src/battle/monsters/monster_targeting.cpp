@@ -63,10 +63,6 @@ double RoomAt(Vec2 place, const MonsterEntity& monster) {
 
 }  // namespace
 
-void MonsterTargetingSystem::OnSetTargetKindType(MonsterEntity& monster, MonsterTargetKindEnum kind) {
-  monster.TargetKindType = kind;
-}
-
 void MonsterTargetingSystem::OnTargetingClear(MonsterEntity& monster) {
   monster.TargetingCom = {};
 }

@@ -20,7 +20,6 @@ struct MonsterTargetingComponent {
 
 class MonsterTargetingSystem {
  public:
-  void OnSetTargetKindType(MonsterEntity& monster, MonsterTargetKindEnum kind);
   void OnTargetingClear(MonsterEntity& monster);
   bool IsArrivedTargetPosition(const MonsterEntity& monster) const;
 };
