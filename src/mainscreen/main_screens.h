@@ -6,6 +6,7 @@
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/stage_info.h"
+#include "mainscreen/stage_list.h"
 #include "mainscreen/top_info.h"
 #include "mainscreen/world_effect.h"
 
@@ -13,7 +14,6 @@ namespace Tessera {
 
 class BattleBarUIManager : public PlainScreen {};
 class PlayerBattleUIManager : public PlainScreen {};
-class StageListUIManager : public PlainScreen {};
 class WorldMapUIManager : public PlainScreen {};
 class PlayerInfoUIManager : public PlainScreen {};
 class GameSettingUIManager : public PlainScreen {

@@ -1,5 +1,6 @@
 #include "mainscreen/map_manager.h"
 
+#include "battle/stage/stage_manager.h"
 #include "engine/log.h"
 #include "engine/view/world_view.h"
 
@@ -14,7 +15,9 @@ void MapSettingSystem::OnSetMap(std::string_view mapKey) {
 }
 
 void MapSettingSystem::OnSetCurrentStageMap() {
-  OnSetMap("Map_01");
+  OnClearMapEntity();
+  if (const StageInfo* stage = StageManager::GetInstance().DataInfoSys.GetPlayStageInfo())
+    OnSetMap(stage->Map_Key);
 }
 
 void MapSettingSystem::OnClearMapEntity() {

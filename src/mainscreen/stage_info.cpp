@@ -3,10 +3,8 @@
 #include <array>
 #include <cmath>
 
-#include "account/documents/player_documents.h"
-#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -28,11 +26,10 @@ const StageContainer& Stage() {
 // -------------------------------------------------------------------------------------------
 
 void StageLevelUISystem::OnUpdateUIStageLevelAndPhase() {
-  constexpr int kStepsOfClass = 50;
-  const int level = GetData::PlayerMainStageData()->PlayStageLevel - 1;
+  const StageManager& stages = StageManager::GetInstance();
   const int phase = Stage().CurrentPhase;
-  const std::string name = std::to_string(level / kStepsOfClass + 1) + "-" +
-                           std::to_string(level % kStepsOfClass + 1) + " (" + std::to_string(phase) + "/3)";
+  const std::string name = stages.MainStageLevelSys.GetStageName(stages.DataInfoSys.GetPlayStageLevel()) +
+                           " (" + std::to_string(phase) + "/3)";
   screen_.TextUIDic[TextEnum::Set_Stage_Name].Set(GetWord::Key("Lang_Stage_Info_UI_Is_Monster", {name}));
 
   constexpr std::array kSigns{ImageEnum::Set_Phase_1, ImageEnum::Set_Phase_2, ImageEnum::Set_Phase_3};
@@ -97,10 +94,15 @@ void BreakThroughUISystem::OnStopBreakThrough() {
 }
 
 void StageInfoUIManager::OnStageBreakThroughButtonClick() {
-  bool& isBreakThrough = DataManager::GetInstance().IsStageBreakThrough;
-  isBreakThrough = !isBreakThrough;
+  StageBreakThroughSystem& breakThrough = StageManager::GetInstance().BreakThroughSys;
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-  isBreakThrough ? BreakThroughUISys.OnStartBreakThrough() : BreakThroughUISys.OnStopBreakThrough();
+  if (breakThrough.IsBreakThroughTrue()) {
+    breakThrough.OnNotUseBreakThrough();
+    BreakThroughUISys.OnStopBreakThrough();
+  } else {
+    breakThrough.OnUseBreakThrough();
+    BreakThroughUISys.OnStartBreakThrough();
+  }
 }
 
 // --- The screen

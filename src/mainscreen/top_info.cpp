@@ -73,7 +73,9 @@ void TopInfoUIManager::ShowPlayer() {
   ImageUIic[ImageEnum::Set_Portrait].Set("Portrait/" +
                                          SkinManager::GetInstance().InfoDataSys.GetEquipSkinItemKey());
 
-  const double share = PlayerManager::GetInstance().PlayerLevelSys.GetExpGaugeFillAmount();
+  const double needed = double(PlayerManager::GetInstance().PlayerLevelSys.GetNeedExpToNextLevel());
+  const double share =
+      needed > 0 ? std::clamp(double(GetData::PlayerTitleData()->NowExp) / needed, 0., 1.) : 0;
   const int thousandths = int(std::floor(share * 1000));
   if (thousandths == shownExp_) return;
   shownExp_ = thousandths;

@@ -5,7 +5,9 @@
 #include "account/documents/player_documents.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/get_data.h"
+#include "core/screens/ui_manager.h"
 #include "engine/numbers.h"
+#include "mainscreen/main_screens.h"
 #include "stats/calculation_manager.h"
 
 namespace Tessera {
@@ -40,7 +42,9 @@ float PlayerLevelSystem::GetExpGaugeFillAmount() const {
   return std::min(1.f, float(gathered) / float(GetNeedExpToNextLevel()));
 }
 
-void PlayerLevelSystem::OnLevelUIChange() {}
+void PlayerLevelSystem::OnLevelUIChange() {
+  UIManager::GetInstance().TopInfoUIMgr->OnUIChangeSys.OnLevelTextChange();
+}
 
 void PlayerLevelSystem::OnSetClassGradeLevelUp() {
   ++GetData::PlayerTitleData()->ClassGradeLevel;

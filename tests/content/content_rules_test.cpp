@@ -34,6 +34,7 @@
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/map_manager.h"
+#include "mainscreen/stage_list.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
@@ -119,6 +120,7 @@ const Rule kRules[] = {
 // One line a layout that isn't in the screen table: those of the start, and the entries of lists.
 const std::pair<std::string_view, WidgetLists> kOtherLayouts[] = {
     {"ActiveSkillSlotUI", WidgetListsOf<ActiveSkillSlotUIEntity>()},
+    {"StageListSlotUI", WidgetListsOf<StageListSlotUIEntity>()},
     {"JoystickUI", WidgetListsOf<DynamicJoystick>()},
     {"LoadingUI", WidgetListsOf<LoadingUIManager>()},
     {"MainIconMenuSlotUI", WidgetListsOf<MainIconMenuSlotUIEntity>()},

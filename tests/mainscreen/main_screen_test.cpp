@@ -70,6 +70,27 @@ TEST_F(MainScreen, TimeAndKillsFollowTheStage) {
   EXPECT_EQ(goal.Get(), "7/20");
 }
 
+TEST_F(MainScreen, OnlyStagesUpToTheHighestReachedCanBeChosen) {
+  StageListUIManager& list = *screens.StageListUIMgr;
+  const struct {
+    int highest, asked, chosen;
+  } cases[] = {{1, 2, 1}, {1, 0, 1}, {1000, 1001, 1000}, {1001, 1001, 1001}, {2345, -5, 1}};
+  for (const auto& [highest, asked, chosen] : cases) {
+    GetData::PlayerMainStageData()->StageLevel = highest;
+    list.OnSetSliderRange(asked);
+    EXPECT_EQ(list.SelectStageLevel, chosen) << asked << " of " << highest;
+  }
+
+  list.ButtonUIDic["Button_Stage_Move"].Click();
+  EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 1);
+  list.OnSetSliderRange(73);
+  list.ButtonUIDic["Button_Stage_Move"].Click();
+  EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 1) << "not again so soon";
+  game->Run(10.1);
+  list.ButtonUIDic["Button_Stage_Move"].Click();
+  EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 73);
+}
+
 TEST_F(MainScreen, OneMapTakesThePlaceOfAnother) {
   MapSettingSystem& maps = MapManager::GetInstance().MapSettingSys;
   maps.OnSetMap("Map_Town");

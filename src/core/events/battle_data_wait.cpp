@@ -1,5 +1,7 @@
 #include "core/events/battle_data_wait.h"
 
+#include "core/screens/ui_manager.h"
+#include "mainscreen/main_screens.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -11,12 +13,10 @@ void UpdateWaitBattleDataSystem::OnStartWaitStack() {
 Routine UpdateWaitBattleDataSystem::Watch() {
   for (;;) {
     co_await Seconds(2);
-    if (WaitStackBattleData) {
-      WaitStackBattleData = false;
-      StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
-    } else if (WaitStackBattlePower) {
-      WaitStackBattlePower = false;
-    }
+    if (!WaitStackBattleData && !WaitStackBattlePower) continue;
+    if (WaitStackBattleData) StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
+    WaitStackBattleData = WaitStackBattlePower = false;
+    UIManager::GetInstance().TopInfoUIMgr->BattlePowerUISys.OnPowerTextUpdate();
   }
 }
 

@@ -1,0 +1,131 @@
+#include "mainscreen/stage_list.h"
+
+#include <algorithm>
+
+#include "account/documents/player_documents.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/stage/stage_manager.h"
+#include "core/data/resource_load_system.h"
+#include "core/managers/get_data.h"
+#include "core/screens/alert.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "items/item_manager.h"
+#include "stats/calculation_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kGoods = 4;  // slots before those of the monsters
+constexpr int kSlots = 8;
+
+Routine Rest() {
+  co_await Seconds(10);
+}
+
+}  // namespace
+
+void StageListSlotUIEntity::Show(std::string_view icon, std::string_view name, std::string_view element,
+                                 std::string_view dropIcon) {
+  ImageUIic[ImageEnum::Set_Icon].Set(icon);
+  TextUIDic[TextEnum::Set_Name].Set(name);
+  ImageUIic[ImageEnum::Set_Elemental].Set(element);
+  ImageUIic[ImageEnum::Set_Drop_Item_Icon].Set(dropIcon);
+  Object().SetActive(true);
+}
+
+void StageListUIManager::OnInit() {
+  for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Close_Button})
+    ButtonUIDic[button].OnClick.Add({this, &StageListUIManager::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Left_Button].OnClick.Add([this] { OnSetSliderRange(SelectStageLevel - 1); });
+  ButtonUIDic[ButtonEnum::Right_Button].OnClick.Add([this] { OnSetSliderRange(SelectStageLevel + 1); });
+  ButtonUIDic[ButtonEnum::Button_Stage_Move].OnClick.Add({this, &StageListUIManager::OnStageMoveButtonClick});
+  if (auto* slider = GetObjectUIDic[GetObjectEnum::Get_Stage_Number_Slider].Get<Slider>())
+    slider->OnChange.Add({this, &StageListUIManager::OnSliderChange});
+  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Stage_Items];
+  for (int i = 0; i < kSlots; ++i)
+    stageSlotList_.push_back(&UIManager::GetInstance().SlotUISys.GetSlotToContent<StageListSlotUIEntity>(
+        UISlotPrefabs::StageListSlotUI, list));
+  SetKeyTexts(*this);
+}
+
+void StageListUIManager::OnOpenUI() {
+  if (StageManager::GetInstance().DataInfoSys.GetPlayStageType() != StageEnum::MainWorld) return;
+  OnSetSliderRange(GetData::PlayerMainStageData()->PlayStageLevel);
+  ShowScreen(*this);
+}
+
+void StageListUIManager::OnCloseUI() {
+  HideScreen(*this);
+}
+
+// --- Choosing
+// -------------------------------------------------------------------------------------------------
+
+void StageListUIManager::OnSetSliderRange(int selectStageLevel) {
+  constexpr int kSpan = 1000;
+  const int highest = std::max(1, GetData::PlayerMainStageData()->StageLevel);
+  const int level = std::clamp(selectStageLevel, 1, highest);
+  const int first = (level - 1) / kSpan * kSpan + 1;
+  SelectStageLevel = level;
+  if (auto* slider = GetObjectUIDic[GetObjectEnum::Get_Stage_Number_Slider].Get<Slider>()) {
+    slider->SetRange(first, std::min(highest, first + kSpan - 1));
+    slider->Set(level);
+  }
+  SelectStageLevel = level;  // the new range may have moved the slider first
+  OnRefreshUI();
+}
+
+void StageListUIManager::OnSliderChange(double value) {
+  if (int(value) == SelectStageLevel) return;
+  SelectStageLevel = int(value);
+  OnRefreshUI();
+}
+
+void StageListUIManager::OnStageMoveButtonClick() {
+  if (delayHandle_.IsRunning()) return Alert::FlowNotice::Key("Lang_Stage_List_UI_Alert_Wait");
+  RestartRoutine(delayHandle_, Rest(), this);
+  StageManager& stages = StageManager::GetInstance();
+  stages.ChangeSys.OnStageLevelChange(SelectStageLevel);
+  stages.StageStartSys.OnStart(StageEnum::MainWorld);
+  UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, 1, 1);
+  OnCloseUI();
+}
+
+// --- What the stage holds
+// -------------------------------------------------------------------------------------
+
+void StageListUIManager::OnRefreshUI() {
+  const StageManager& stages = StageManager::GetInstance();
+  TextUIDic[TextEnum::Set_Select_Stage_Number].Set(stages.MainStageLevelSys.GetStageName(SelectStageLevel));
+  for (StageListSlotUIEntity* slot : stageSlotList_) slot->Object().SetActive(false);
+  const StageInfo* stage = stages.DataInfoSys.GetStageInfo(SelectStageLevel);
+  if (!stage) return;
+
+  const auto& rewards = CalculationManager::GetInstance().StageRewardConvertSys;
+  const auto showItem = [this](int slot, std::string_view itemKey, std::string_view text) {
+    stageSlotList_[slot]->Show(GetSprite::ItemIcon(itemKey), text);
+  };
+  showItem(0, "Item_Gold", GetWord::ShortNumber(double(rewards.GetStagePerToGold(SelectStageLevel))));
+  showItem(1, "Item_Exp", GetWord::ShortNumber(double(rewards.GetStagePerToExp(SelectStageLevel))));
+  for (int slot = 2; const std::string_view stone : {"Item_Enchant_Stone", "Item_Skill_Stone"})
+    showItem(slot++, stone, GetWord::ItemName(stone));
+
+  const MonsterManager& monsters = MonsterManager::GetInstance();
+  const ItemPackSystem& packs = ItemManager::GetInstance().PackSys;
+  const size_t kinds = std::min<size_t>(stage->Spawn_Monster_Keys.size(), kSlots - kGoods);
+  for (size_t i = 0; i < kinds; ++i) {
+    const MonsterInfo* monster = monsters.DataInfoSys.GetMonsterInfo(stage->Spawn_Monster_Keys[i]);
+    if (!monster) continue;
+    const bool hasDrop = i < stage->Monster_Reward_Pack_Keys.size();
+    stageSlotList_[kGoods + i]->Show(
+        GetSprite::Path(monster->Monster_Image_Address), GetWord::Key(monster->Name_Language_Key),
+        monsters.ElementalSys.GetElementalIcon(monster->Elemental_Type),
+        hasDrop ? packs.GetFirstItemIcon(stage->Monster_Reward_Pack_Keys[i]) : "");
+  }
+}
+
+}  // namespace Tessera
