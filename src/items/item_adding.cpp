@@ -1,6 +1,6 @@
 #include "items/item_adding.h"
 
-#include "battle/stage/stage_records.h"
+#include "account/server_manager.h"
 #include "battle/units/player_manager.h"
 #include "companions/partner_manager.h"
 #include "core/data/custom_log.h"
@@ -23,7 +23,6 @@ void TellFull(std::string_view itemKey) {
       GetWord::Key("Lang_Item_Inventory_Notice_Max_Item_Name", {GetWord::ItemName(itemKey)}));
 }
 
-// Whether there is an entry to add to.
 ItemInventoryData* EntryOf(ItemTypeEnum itemType, std::string_view itemKey) {
   auto* inventory = InventoryOf(itemType);
   return inventory ? inventory->Find(itemKey) : nullptr;
@@ -35,6 +34,7 @@ void ItemToInventorySystem::OnAddItemToInventory(std::string_view itemKey, int64
   if (itemAmount < 0) return CustomLog::ErrorStop("Negative amount of " + std::string(itemKey));
   if (itemAmount > kLargestAdd) {
     TellFull(itemKey);
+    ServerManager::GetInstance().EventLogSys.OnInventoryAddOverflow(itemKey, itemAmount);
     itemAmount = kLargestAdd;
   }
   const ItemInfo* info = ItemSTO::GetInstance().Dic.Find(itemKey);
@@ -104,7 +104,11 @@ void ItemToInventorySystem::SetInventoryTypeToInventory(std::string_view itemKey
         .ItemKey = std::string(itemKey), .ItemType = info.Item_Type, .IsGet = true, .Amount = itemAmount};
     return;
   }
-  if (entry->Amount > kLargestHeld) return TellFull(itemKey);
+  if (entry->Amount > kLargestHeld) {
+    TellFull(itemKey);
+    ServerManager::GetInstance().EventLogSys.OnInventoryOverflow(itemKey, itemAmount);
+    return;
+  }
   entry->Amount = Plus(entry->Amount, itemAmount);
 }
 
