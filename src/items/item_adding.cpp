@@ -1,5 +1,6 @@
 #include "items/item_adding.h"
 
+#include "account/documents/player_documents.h"
 #include "account/server_manager.h"
 #include "battle/units/player_manager.h"
 #include "companions/partner_manager.h"
@@ -10,6 +11,7 @@
 #include "engine/numbers.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
+#include "stats/calculation_manager.h"
 
 namespace Tessera {
 
@@ -160,7 +162,10 @@ void ItemStatPointSystem::SetAddLevelUpStatPoint() {
 }
 
 int64_t ItemStageGoldConvertSystem::GetDefaultStageGoldAmount(int64_t itemAmount) const {
-  return itemAmount;
+  const MainStagePlayData* stages = GetData::PlayerMainStageData();
+  const int stageLevel = stages ? stages->StageLevel : 1;
+  return Times(itemAmount,
+               CalculationManager::GetInstance().StageRewardConvertSys.GetStagePerToGold(stageLevel));
 }
 
 void ItemStageGoldConvertSystem::OnSetStageGoldToGold(ItemList& rewardItemList) const {

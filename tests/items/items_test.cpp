@@ -11,6 +11,7 @@
 #include "items/equipment_manager.h"
 #include "items/item_box_manager.h"
 #include "items/item_manager.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 namespace {
@@ -79,6 +80,8 @@ TEST_F(ItemTest, EveryKindFindsItsPlace) {
     Add(key, 1);
     EXPECT_EQ(Held(key), 2) << key;
   }
+  Add("Item_Stage_Gold", 5);
+  EXPECT_EQ(Held("Item_Gold"), 600) << "120 each on the first stage";
   EXPECT_EQ(reports, 0);
 }
 
@@ -147,6 +150,13 @@ TEST_F(ItemTest, TheTablesLeaveNoHole) {
       for (int star = 1; star <= 4; ++star)
         EXPECT_EQ(items.DataInfoSys.GetEquipItemByClassAndStar(type, grade, star).size(), 1u)
             << EnumName(type) << " " << grade << " " << star;
+  const EquipmentSTO& equipment = EquipmentSTO::GetInstance();
+  for (const auto* pieces :
+       {&equipment.WeaponDic, &equipment.ArmorDic, &equipment.GloveDic, &equipment.HelmetDic}) {
+    for (const auto& [key, piece] : *pieces)
+      for (const std::string& stats : {piece.Equip_Stat_Key, piece.Endowment_Stat_Key})
+        EXPECT_TRUE(StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(stats)) << stats;
+  }
   for (const auto& [key, info] : ItemSTO::GetInstance().Dic) {
     if (info.Item_Type != ItemTypeEnum::RandomBox) continue;
     EXPECT_EQ(ItemBoxManager::GetInstance().ConsumeSys.GetDropItemList(key, 3).size(), 3u) << key;
