@@ -48,7 +48,7 @@ Item {
                 visible: false
                 anchors.fill: parent
 
-                Picture { anchors.fill: parent; picture: "Kit/Slot_Veil" }
+                Picture { anchors.fill: parent; picture: "Kit/Button_Grey_Disabled" }
                 Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 8; width: 54; height: 54; picture: "Kit/Padlock" }
                 Label {
                     objectName: "Set_Auto_Skill_Lock_Condition"

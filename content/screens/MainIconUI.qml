@@ -27,9 +27,10 @@ Item {
         anchors.fill: parent
 
         Row {
-            x: 822
+            x: 742
             y: 86
 
+            SmallButton { objectName: "Menu_Button"; icon: "Menu/Menu" }
             SmallButton { objectName: "Postbox_Button"; icon: "Menu/Postbox" }
             SmallButton { objectName: "Quest_Button"; icon: "Menu/Quest" }
             SmallButton { objectName: "Setting_Button"; icon: "Menu/Setting" }
@@ -159,12 +160,6 @@ Item {
                 icon: "Menu/Battle_Field"
                 labelName: "Set_Lang_Main_Icon_UI_Battle_Field_Button"
                 sample: "Battle"
-            }
-            KitMenuButton {
-                objectName: "Menu_Button"
-                icon: "Menu/Menu"
-                labelName: "Set_Lang_Main_Icon_UI_Menu_Button"
-                sample: "Menu"
             }
         }
     }

@@ -7,7 +7,6 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "companions/skin_manager.h"
-#include "contents/content_screens.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
