@@ -2,18 +2,28 @@
 
 #include <chrono>
 
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_manager.h"
+#include "core/effects/object_entity.h"
 #include "core/managers/get_data.h"
 #include "core/start/game_session.h"
+#include "engine/canvas/window/game_window.h"
+#include "engine/view/window/sprite_node.h"
+#include "engine/view/world_view.h"
+#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {
 
-// Goal: an hour of play in 3.6 s on one core.
+constexpr const char* kContent = LARKSPIRE_SOURCE "/content/build";
+
+GameOptions SimulatedGame() {
+  return {.content = kContent, .isSimulatedPlayer = true, .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})};
+}
+
 void HourOfBattle(benchmark::State& state) {
-  GameSession game({.content = LARKSPIRE_SOURCE "/content/build",
-                    .isSimulatedPlayer = true,
-                    .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})});
+  GameSession game(SimulatedGame());
   game.StartToPlay();
   game.Run(1);
   StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
@@ -24,8 +34,38 @@ void HourOfBattle(benchmark::State& state) {
     state.counters["times faster than play"] = 3600 / took.count();
   }
   state.counters["stage reached"] = GetData::PlayerMainStageData()->StageLevel;
+  state.SetLabel("goal: 3.6 s, 1,000 times faster than play");
 }
 BENCHMARK(HourOfBattle)->Iterations(1)->Unit(benchmark::kSecond);
+
+// What the main thread does for a frame of a fight under the main screen, with all widgets made.
+void FrameWith60Units(benchmark::State& state) {
+  qputenv("QT_QPA_PLATFORM", "offscreen");
+  int count = 1;
+  char name[] = "benchmark", *words[] = {name, nullptr};
+  GameWindow window(count, words, kContent);
+  GameSession game(SimulatedGame());
+  game.StartToPlay();
+  game.Run(1);
+
+  PictureAtlas atlas;
+  SpriteNode node(atlas);
+  SpriteList sprites;
+  const auto& units = WorldManager::GetInstance().ObjectEntList;
+  for (auto _ : state) {
+    state.PauseTiming();
+    while (units.size() < 60)
+      SpawnMonster({.hp = MonsterSpawnRule::Hp::Endless}, {"Monster_Mossling", "Stat_Monster_Mossling"});
+    state.ResumeTiming();
+    game.RunFrame(1 / 30.);
+    sprites.Clear();
+    GameWorldView().CollectWorld(1 / 30., sprites);
+    node.Show(sprites);
+  }
+  state.counters["units"] = double(units.size());
+  state.SetLabel("goal: 2 ms");
+}
+BENCHMARK(FrameWith60Units)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace Tessera

@@ -34,7 +34,7 @@ std::filesystem::path MakeLayouts() {
   return content;
 }
 
-// Goal: 200 ms once the layouts are compiled.
+// Once the layouts are compiled.
 void AllScreensCreated(benchmark::State& state) {
   const auto content = MakeLayouts();
   Engine engine({});
@@ -53,6 +53,7 @@ void AllScreensCreated(benchmark::State& state) {
     GameScene().RemoveDestroyed();
     state.ResumeTiming();
   }
+  state.SetLabel("goal: 200 ms");
 }
 BENCHMARK(AllScreensCreated)->Unit(benchmark::kMillisecond);
 

@@ -25,7 +25,7 @@ std::unique_ptr<PlayerData> FullGrownPlayer() {
   return player;
 }
 
-// What the regular save costs the running game. Goal for 1 MB: 5 ms.
+// What the regular save costs the running game.
 void SaveAFullGrownPlayer(benchmark::State& state) {
   const std::filesystem::path storage = std::filesystem::temp_directory_path() / "larkspire-benchmark";
   {
@@ -41,6 +41,7 @@ void SaveAFullGrownPlayer(benchmark::State& state) {
       state.ResumeTiming();
     }
     state.counters["MB"] = double(ToJson(*DataManager::GetInstance().PlayerUseData).size()) / 1e6;
+    state.SetLabel("goal: 5 ms for 1 MB");
   }
   std::filesystem::remove_all(storage);
 }

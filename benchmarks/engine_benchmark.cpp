@@ -10,11 +10,11 @@ Routine WaitLong() {
   for (;;) co_await Seconds(3600);
 }
 
-// Goal: 0.03 ms a frame.
 void FrameWith10000WaitingRoutines(benchmark::State& state) {
   Engine engine({});
   for (int i = 0; i < 10'000; ++i) StartRoutine(WaitLong());
   for (auto _ : state) engine.RunFrame(1 / 30.);
+  state.SetLabel("goal: 0.03 ms");
 }
 BENCHMARK(FrameWith10000WaitingRoutines)->Unit(benchmark::kMillisecond);
 
@@ -36,12 +36,12 @@ OrderedMap<std::string, Item> BigDocument() {
   return document;
 }
 
-// Goals for 1 MB: 3 ms to write, 5 ms to read.
 void WriteOneMegabyte(benchmark::State& state) {
   const auto document = BigDocument();
   size_t bytes = 0;
   for (auto _ : state) bytes = ToJson(document).size();
   state.counters["MB"] = double(bytes) / 1e6;
+  state.SetLabel("goal: 3 ms for 1 MB");
 }
 BENCHMARK(WriteOneMegabyte)->Unit(benchmark::kMillisecond);
 
@@ -49,6 +49,8 @@ void ReadOneMegabyte(benchmark::State& state) {
   const std::string text = ToJson(BigDocument());
   OrderedMap<std::string, Item> document;
   for (auto _ : state) benchmark::DoNotOptimize(FromJson(text, document));
+  state.counters["MB"] = double(text.size()) / 1e6;
+  state.SetLabel("goal: 5 ms for 1 MB");
 }
 BENCHMARK(ReadOneMegabyte)->Unit(benchmark::kMillisecond);
 

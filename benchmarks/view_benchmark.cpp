@@ -17,9 +17,8 @@ namespace {
 std::filesystem::path MakePictures() {
   const std::filesystem::path content = std::filesystem::temp_directory_path() / "larkspire-view-benchmark";
   create_directories(content / "art");
-  // The real movements; run it from the project's folder.
   using enum std::filesystem::copy_options;
-  copy("content/motion", content / "motion", recursive | overwrite_existing);
+  copy(LARKSPIRE_SOURCE "/content/motion", content / "motion", recursive | overwrite_existing);
   QImage page(512, 512, QImage::Format_ARGB32_Premultiplied);
   page.fill(0x80808080);
   page.save(QString::fromStdString((content / "art/page.png").string()));
@@ -31,7 +30,7 @@ std::filesystem::path MakePictures() {
   return content;
 }
 
-// Goal: 200 figures take about 10 ms of a frame, drawing by the graphics card not counted.
+// What the figures cost a frame before the graphics card draws them.
 void DrawFigures(benchmark::State& state) {
   Engine engine({MakePictures(), {}, 1});
   for (int i = 0; i < state.range(0); ++i) {
@@ -53,8 +52,9 @@ void DrawFigures(benchmark::State& state) {
     node.Show(sprites);
   }
   state.counters["pictures"] = double(sprites.standing.size());
+  state.SetLabel("goal: 10 ms for 200");
 }
-BENCHMARK(DrawFigures)->Arg(60)->Arg(200)->Unit(benchmark::kMillisecond);
+BENCHMARK(DrawFigures)->Arg(200)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace Tessera
