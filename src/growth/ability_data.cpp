@@ -1,22 +1,81 @@
 #include "growth/ability_data.h"
 
+#include <algorithm>
+
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
 #include "core/managers/get_data.h"
+#include "engine/numbers.h"
+#include "growth/ability_manager.h"
+#include "quests/quest_tracker.h"
 
 namespace Tessera {
 
+namespace {
+
+AbilityInventoryData* EntryOf(std::string_view abilityKey) {
+  PlayerTitleData* title = GetData::PlayerTitleData();
+  return title && title->AbilityInventoryDic ? title->AbilityInventoryDic->Find(abilityKey) : nullptr;
+}
+
+}  // namespace
+
 const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey) const {
   const AbilitySTO& table = AbilitySTO::GetInstance();
-  const AbilityInfo* gold = table.GoldUpDic.Find(abilityKey);
-  return gold ? gold : table.StatPointUpDic.Find(abilityKey);
+  if (const AbilityInfo* gold = table.GoldUpDic.Find(abilityKey)) return gold;
+  const AbilityInfo* info = table.StatPointUpDic.Find(abilityKey);
+  if (!info) CustomLog::ErrorStop("GetAbilityInfo Fault Key : " + std::string(abilityKey));
+  return info;
+}
+
+int64_t AbilitySTOSystem::GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount) const {
+  const AbilityInfo* info = GetAbilityInfo(abilityKey);
+  return info ? ToWhole(info->Upgrade_Need_Item_Fomula_Start * perCount) : 0;
 }
 
 int AbilityInventoryDataSystem::GetAbilityLevel(std::string_view abilityKey) const {
-  const PlayerTitleData* title = GetData::PlayerTitleData();
-  const AbilityInventoryData* ability =
-      title && title->AbilityInventoryDic ? title->AbilityInventoryDic->Find(abilityKey) : nullptr;
+  const AbilityInventoryData* ability = EntryOf(abilityKey);
   return ability ? ability->Level : -1;
+}
+
+AbilityInventoryData* AbilityInventoryDataSystem::GetAbilityInventoryData(std::string_view abilityKey) const {
+  AbilityInventoryData* ability = EntryOf(abilityKey);
+  if (!ability) CustomLog::ErrorStop("GetAbilityInventoryData Fault Key : " + std::string(abilityKey));
+  return ability;
+}
+
+int AbilityLevels::GetRemainToMaxLevel(std::string_view abilityKey, int upgradePerCount) const {
+  const AbilityManager& abilities = AbilityManager::GetInstance();
+  const AbilityInfo* info = abilities.STOSys.GetAbilityInfo(abilityKey);
+  const AbilityInventoryData* ability = abilities.InventoryDataSys.GetAbilityInventoryData(abilityKey);
+  return info && ability ? std::min(upgradePerCount, info->Upgrade_Max_Level - ability->Level) : 0;
+}
+
+void AbilityLevels::OnAbilityUpgrade(std::string_view abilityKey, int level) {
+  if (auto* ability = AbilityManager::GetInstance().InventoryDataSys.GetAbilityInventoryData(abilityKey))
+    ability->Level += level;
+}
+
+void AbilityStatPointResetSystem::OnInventoryReset() {
+  for (auto& [key, ability] : *GetData::PlayerTitleData()->AbilityInventoryDic)
+    if (key.find("Stat_Point") != key.npos) ability.Level = 0;
+}
+
+void AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(std::string_view abilityKey) {
+  using enum QuestConditionTargetEnum;
+  static constexpr std::pair<std::string_view, QuestConditionTargetEnum> kTargets[] = {
+      {"Ability_Gold_AttackStat", Gold_Up_Atk_Count},
+      {"Ability_Gold_CriticalChancePerStat", Gold_Up_Cri_Count},
+      {"Ability_Gold_CriticalAttackPerStat", Gold_Up_Cri_Atk_Count},
+      {"Ability_Gold_GetGoldPerStat", Gold_Up_Gold_Count},
+      {"Ability_Gold_GetExpPerStat", Gold_Up_Exp_Count},
+      {"Ability_Gold_GetTreasureChancePerStat", Gold_Up_Box_Count},
+      {"Ability_Stat_Point_AttackStat", Lv_Point_Up_Atk_Count},
+  };
+  for (const auto& [key, target] : kTargets)
+    if (key == abilityKey)
+      QuestTracker::Set(target, AbilityManager::GetInstance().InventoryDataSys.GetAbilityLevel(key),
+                        QeustAddType::Current);
 }
 
 const ClassCardStatInfo* AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(

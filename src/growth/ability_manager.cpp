@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void AbilityManager::OnInit() { IsDone = true; }
+void AbilityManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -14,6 +14,10 @@ class AbilityManager : public Singleton<AbilityManager> {
 
   AbilitySTOSystem STOSys;
   AbilityInventoryDataSystem InventoryDataSys;
+  AbilityStatPointSystem StatPointSys;
+  AbilityGoldSystem GoldSys;
+  AbilityQuestTrackingSystem QuestTrackingSys;
+  AbilityStatPointResetSystem StatPointResetSys;
   AbilityClassGradeDataInfoSystem ClassGradeDataInfoSys;
 };
 

@@ -2,10 +2,10 @@
 #pragma once
 
 #include "core/screens/plain_screen.h"
+#include "growth/ability_screen.h"
 
 namespace Tessera {
 
-class AbilityInventoryUIManager : public PlainScreen {};
 class CollectionUIManager : public PlainScreen {};
 class CollectionEquipmentUIManager : public PlainScreen {};
 class CollectionSkillUIManager : public PlainScreen {};

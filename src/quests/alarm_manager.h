@@ -2,6 +2,8 @@
 #pragma once
 
 #include "core/managers/singleton.h"
+#include "quests/ability_alarms.h"
+#include "quests/new_icons.h"
 
 namespace Tessera {
 
@@ -10,6 +12,10 @@ class AlarmManager : public Singleton<AlarmManager> {
   bool IsDone = false;
 
   void OnInit();
+
+  AlarmNewIconAreaSystem NewIconAreaSys;
+  AlarmAbilityMinGoldSystem AbilityMinGoldSys;
+  AlarmAbilityAddNewIconAreaSystem AbilityAddNewIconAreaSys;
 };
 
 }  // namespace Tessera

@@ -11,6 +11,12 @@ class StageMyRankingSaveSystem {
   void OnSaveWait() {}
 };
 
+// Sends the player's level to its leaderboard.
+class RankingLevelSaveSystem {
+ public:
+  void OnSaveWait() {}
+};
+
 class RankingManager : public Singleton<RankingManager> {
  public:
   bool IsDone = false;
@@ -18,6 +24,7 @@ class RankingManager : public Singleton<RankingManager> {
   void OnInit();
 
   StageMyRankingSaveSystem StageMyRankingSaveSys;
+  RankingLevelSaveSystem LevelSaveSys;
 };
 
 }  // namespace Tessera

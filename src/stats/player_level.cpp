@@ -7,6 +7,7 @@
 #include "core/managers/get_data.h"
 #include "core/screens/ui_manager.h"
 #include "engine/numbers.h"
+#include "growth/growth_screens.h"
 #include "mainscreen/main_screens.h"
 #include "stats/calculation_manager.h"
 
@@ -43,7 +44,9 @@ float PlayerLevelSystem::GetExpGaugeFillAmount() const {
 }
 
 void PlayerLevelSystem::OnLevelUIChange() {
-  UIManager::GetInstance().TopInfoUIMgr->OnUIChangeSys.OnLevelTextChange();
+  UIManager& screens = UIManager::GetInstance();
+  screens.TopInfoUIMgr->OnUIChangeSys.OnLevelTextChange();
+  screens.AbilityInventoryUIMgr->LevelAreaSettingUISys.OnRefreshUI();
 }
 
 void PlayerLevelSystem::OnSetClassGradeLevelUp() {

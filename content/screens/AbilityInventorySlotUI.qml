@@ -1,0 +1,150 @@
+import QtQuick
+import Larkspire
+
+Item {
+    width: 984
+    height: 148
+
+    KitCard { anchors.fill: parent }
+    Picture {
+        id: icon
+        objectName: "Set_Icon"
+        picture: "Ability/Ability_Gold_AttackStat"
+        x: 16
+        y: 14
+        width: 120
+        height: 120
+    }
+    KitSparks {
+        objectName: "Get_Upgrade_Particle"
+        x: 76
+        y: 74
+        onVisibleChanged: if (visible) bounce.restart()
+
+        NumberAnimation { id: bounce; target: icon; property: "scale"; from: 1.22; to: 1; duration: 220; easing.type: Easing.OutBack }
+    }
+    KitText {
+        objectName: "Set_Lang_Name"
+        sample: "Attack"
+        x: 154
+        y: 12
+        width: 360
+        height: 46
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: 33
+    }
+    Label {
+        objectName: "Set_Lang_Slot_Level"
+        sample: "Lv.128"
+        x: 522
+        y: 14
+        width: 160
+        height: 42
+        align: Qt.AlignRight | Qt.AlignVCenter
+        shrink: true
+        size: 30
+        color: "#fff2a8"
+    }
+    KitText {
+        objectName: "Set_Lang_Description"
+        sample: "7,680 → 7,740"
+        x: 154
+        y: 58
+        width: 528
+        height: 48
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: 36
+        color: "#2a173d"
+    }
+    KitText {
+        objectName: "Set_Lang_Max_Count"
+        sample: "Max Lv.1000000"
+        x: 154
+        y: 104
+        width: 528
+        height: 32
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: 23
+        color: "#8a7396"
+    }
+    ButtonArea {
+        id: button
+
+        objectName: "Set_Upgrade_Button"
+        x: 702
+        y: 16
+        width: 264
+        height: 116
+
+        Picture {
+            anchors.fill: parent
+            picture: "Kit/Button_Green" + (!button.interactable ? "_Disabled" : button.pressed ? "_Pressed" : "")
+        }
+        Item {
+            y: button.pressed && button.interactable ? 8 : 0
+            width: parent.width
+            height: parent.height - 14
+
+            Picture {
+                objectName: "Set_Upgrade_Item_Icon"
+                picture: "Items/Item_Gold"
+                x: 16
+                anchors.verticalCenter: parent.verticalCenter
+                width: 66
+                height: 66
+            }
+            Label {
+                objectName: "Set_Lang_Upgrade_Cost"
+                sample: "12.5K"
+                x: 84
+                width: parent.width - 104
+                height: parent.height
+                align: Qt.AlignCenter
+                shrink: true
+                size: 40
+            }
+            Picture {
+                objectName: "Set_Stat_Point_Icon"
+                anchors.centerIn: parent
+                width: 80
+                height: 80
+
+                Picture { x: 56; y: 40; width: 42; height: 42; picture: "Kit/Plus" }
+            }
+            Label {
+                objectName: "Set_Max_Deco_Text"
+                width: parent.width
+                height: parent.height
+                align: Qt.AlignCenter
+                size: 40
+            }
+        }
+    }
+    ButtonArea {
+        visible: lock.visible
+        anchors.fill: parent
+    }
+    Picture {
+        id: lock
+
+        objectName: "Set_Lock_Panel"
+        visible: false
+        anchors.fill: parent
+        picture: "Kit/Slot_Veil"
+
+        Picture { x: 44; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; picture: "Kit/Padlock" }
+        Label {
+            objectName: "Set_Lock_Level"
+            sample: "Opens at critical chance Lv. 300."
+            x: 150
+            width: parent.width - 180
+            height: parent.height
+            align: Qt.AlignLeft | Qt.AlignVCenter
+            shrink: true
+            size: 34
+        }
+    }
+}

@@ -1,0 +1,22 @@
+import QtQuick
+import Larkspire
+
+Item {
+    anchors.fill: parent
+
+    KitBadge {
+        id: dot
+
+        x: parent.width - 34
+        y: -10
+        width: 40
+        height: 40
+
+        SequentialAnimation on scale {
+            running: dot.visible
+            loops: Animation.Infinite
+            NumberAnimation { to: 1.15; duration: 420; easing.type: Easing.InOutSine }
+            NumberAnimation { to: 1; duration: 420; easing.type: Easing.InOutSine }
+        }
+    }
+}

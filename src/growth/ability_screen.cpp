@@ -1,0 +1,247 @@
+#include "growth/ability_screen.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "account/documents/player_documents.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "companions/skin_manager.h"
+#include "core/managers/get_data.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "growth/ability_manager.h"
+#include "items/item_manager.h"
+#include "mainscreen/main_screens.h"
+#include "mainscreen/world_manager.h"
+#include "quests/alarm_manager.h"
+
+namespace Tessera {
+
+using ButtonEnum = AbilityInventoryUIManager::ButtonEnum;
+using TextEnum = AbilityInventoryUIManager::TextEnum;
+using ImageEnum = AbilityInventoryUIManager::ImageEnum;
+using TabContentEnum = AbilityInventoryUIManager::TabContentEnum;
+
+namespace {
+
+struct CountButton {
+  ButtonEnum button;
+  int count;
+};
+constexpr CountButton kCountButtons[] = {{ButtonEnum::Button_Gold_Up_Per_1, 1},
+                                         {ButtonEnum::Button_Gold_Up_Per_10, 10},
+                                         {ButtonEnum::Button_Gold_Up_Per_100, 100}};
+
+struct TabButton {
+  ButtonEnum button;
+  TabContentEnum tab;
+};
+constexpr TabButton kTabButtons[] = {
+    {ButtonEnum::Tab_Gold_Button, TabContentEnum::Tab_Content_Gold},
+    {ButtonEnum::Tab_Stat_Point_Button, TabContentEnum::Tab_Content_Stat_Point},
+    {ButtonEnum::Tab_Class_Challenge_Button, TabContentEnum::Tab_Content_Class_Challenge},
+    {ButtonEnum::Tab_Button_Artifact, TabContentEnum::Tab_Content_Artifact},
+    {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner}};
+
+int64_t StatPoints() {
+  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount("Item_Stat_Point");
+}
+
+}  // namespace
+
+// --- Building
+// --------------------------------------------------------------------------------------------------
+
+void AbilityInventoryUIManager::OnInit() {
+  SetKeyTexts(*this);
+  SetButtons();
+  SetSlots();
+}
+
+void AbilityInventoryUIManager::SetButtons() {
+  Button& levelUp = ButtonUIDic[ButtonEnum::Set_Level_Up_Button];
+  levelUp.OnClick.Add([this] { AbilityInventoryOnButtonSys.OnLevelUpButton(); });
+  ButtonExtension::OnAddButtonRepeat(levelUp);
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(levelUp, NewIconObjectEnum::Levelup_Button);
+
+  for (const TabButton& tab : kTabButtons) {
+    ButtonUIDic[tab.button].OnClick.Add([this, tab] { TabSys.OnTabChange(tab.tab); });
+    ButtonExtension::OnAddClickSound(ButtonUIDic[tab.button], "Sound_Effect_Ui_Touch");
+  }
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Gold_Button],
+                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Stat_Point_Button],
+                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
+
+  for (const CountButton& choice : kCountButtons)
+    ButtonUIDic[choice.button].OnClick.Add(
+        [this, choice] { GoldUpgradePerCountSys.OnUpgradePerChange(choice.count); });
+  ButtonUIDic[ButtonEnum::Button_Stat_Point_Reset].OnClick.Add(
+      [this] { StatPointResetButtonUISys.OnResetButtonClick(); });
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &AbilityInventoryUIManager::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Tip_Character"));
+  });
+}
+
+void AbilityInventoryUIManager::SetSlots() {
+  using OnPress = void (AbilityInventoryOnButtonSystem::*)(std::string_view);
+  const auto build = [this](const OrderedMap<std::string, AbilityInfo>& rows, SlotContentEnum list,
+                            GetObjectEnum scroll, OnPress onPress, auto& slots) {
+    for (const auto& [key, info] : rows) {
+      auto& slot = UIManager::GetInstance().SlotUISys.GetSlotToContent<AbilityInventorySlotUIEntity>(
+          UISlotPrefabs::AbilityInventorySlotUI, SlotContentUIDic[list]);
+      slot.OnInit(key, info);
+      slots[key] = &slot;
+      Button& button = slot.UpgradeButton();
+      button.OnClick.Add([this, onPress, &slot] { (AbilityInventoryOnButtonSys.*onPress)(slot.AbilityKey); });
+      ButtonExtension::OnAddButtonRepeat(button, GetObjectUIDic[scroll].Get<ScrollView>());
+      AlarmManager::GetInstance().AbilityAddNewIconAreaSys.OnSetAbilityButton(button, key);
+    }
+  };
+  const AbilitySTO& table = AbilitySTO::GetInstance();
+  build(table.GoldUpDic, SlotContentEnum::Slot_Content_Gold, GetObjectEnum::Get_Gold_Scroll_View,
+        &AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton, GoldSlotEntityDic);
+  build(table.StatPointUpDic, SlotContentEnum::Slot_Content_Stat_Point,
+        GetObjectEnum::Get_Stat_Point_Scroll_View,
+        &AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton, StatPointSlotEntityDic);
+}
+
+// --- Opening and closing
+// ---------------------------------------------------------------------------------------
+
+void AbilityInventoryUIManager::OnOpenUI() {
+  UIManager& screens = UIManager::GetInstance();
+  AlarmManager& alarms = AlarmManager::GetInstance();
+  TabSys.OnTabChange(TabContentEnum::Tab_Content_Gold);
+  GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();
+  LevelAreaSettingUISys.OnRefreshUI();
+  LevelAreaSettingUISys.OnStartLevelMonitoring();
+  alarms.AbilityMinGoldSys.OnStopAbilityUpgradeNewIconCheckGlobalAndTab();
+  if (StatPoints() > 0) alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
+
+  screens.OnlyOnePopupSys.OnSetOnlyOnePopup(UIPrefabs::AbilityInventoryUI);
+  ShowScreen(*this);
+  screens.GlobalMenuUIMgr->MenuSelectToNoneSys.OnToMenuActive(
+      GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
+}
+
+void AbilityInventoryUIManager::OnCloseUI() {
+  if (!IsOpenUI()) return;
+  HideScreen(*this);
+  AlarmAbilityMinGoldSystem& goldWatch = AlarmManager::GetInstance().AbilityMinGoldSys;
+  goldWatch.OnStopAbilityGoldSlotListNewIcon();
+  goldWatch.OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
+  LevelAreaSettingUISys.OnStopMonitoring();
+  UIManager::GetInstance().GlobalMenuUIMgr->MenuSelectToNoneSys.OnToNoneMenu(
+      GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
+}
+
+void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabContentEnum tab) {
+  const bool isGold = tab == TabContentEnum::Tab_Content_Gold;
+  if (!isGold && tab != TabContentEnum::Tab_Content_Stat_Point)
+    return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
+
+  AlarmManager& alarms = AlarmManager::GetInstance();
+  for (const TabButton& each : kTabButtons) screen_.TabContentUIDic[each.tab].SetActive(each.tab == tab);
+  screen_.ImageUIic[ImageEnum::Set_Gold_Button_Active].Object().SetActive(isGold);
+  screen_.ImageUIic[ImageEnum::Set_Stat_Point_Button_Active].Object().SetActive(!isGold);
+  if (isGold) {
+    alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
+    alarms.AbilityMinGoldSys.OnStartAbilityGoldSlotListNewIcon();
+    screen_.OnRefreshGoldAbilityInventory();
+  } else {
+    alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
+    screen_.OnRefreshStatPointAbilityInventory();
+    screen_.OnHasStatpointAmountUIChange();
+  }
+}
+
+// --- Rows
+// ------------------------------------------------------------------------------------------------------
+
+void AbilityInventoryUIManager::OnRefreshGoldAbilityInventory(std::string_view abilityKey) {
+  for (const auto& [key, slot] : GoldSlotEntityDic)
+    if (abilityKey.empty() || key == abilityKey) slot->OnRefresh(UpgradePerCount);
+}
+
+void AbilityInventoryUIManager::OnRefreshStatPointAbilityInventory(std::string_view abilityKey) {
+  for (const auto& [key, slot] : StatPointSlotEntityDic)
+    if (abilityKey.empty() || key == abilityKey) slot->OnRefresh(UpgradePerCount);
+}
+
+void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
+  const int64_t points = StatPoints();
+  TextUIDic[TextEnum::Set_Stat_Point_Amount].Set(
+      GetWord::Key("Lang_Ability_Inventory_UI_Goods_Statpoint", {std::to_string(points)}));
+  if (points > 0) return;
+  for (const auto& [key, slot] : StatPointSlotEntityDic)
+    AlarmManager::GetInstance().AbilityAddNewIconAreaSys.OnHide(key);
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
+  screen_.UpgradePerCount = count;
+  OnSetGoldPerUpgradeButtonSelectUpdate();
+  screen_.OnRefreshGoldAbilityInventory();
+  screen_.OnRefreshStatPointAbilityInventory();
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeButtonSelectUpdate() {
+  for (const CountButton& choice : kCountButtons)
+    screen_.ButtonUIDic[choice.button].SetInteractable(choice.count != screen_.UpgradePerCount);
+}
+
+// --- The player's card
+// -----------------------------------------------------------------------------------------
+
+void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnRefreshUI() {
+  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_My_Level].Set(
+      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(GetData::PlayerTitleData()->Level)}));
+}
+
+void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnStartLevelMonitoring() {
+  screen_.ImageUIic[ImageEnum::Set_Portrait].Set(
+      "Portrait/" + SkinManager::GetInstance().InfoDataSys.GetEquipSkinItemKey());
+  shownPower_ = 0;
+  RestartRoutine(levelHandle_, FollowPlayer(), &screen_);
+}
+
+Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
+  for (;;) {
+    ShowExp();
+    ShowBattlePower();
+    co_await Seconds(.3);
+  }
+}
+
+void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
+  const PlayerLevelSystem& level = PlayerManager::GetInstance().PlayerLevelSys;
+  const double share = level.GetExpGaugeFillAmount();
+  screen_.ImageUIic[ImageEnum::Set_Level_Gauge].SetFill(share);
+  const int hundredths = int(std::floor(share * 10000));
+  const std::string fraction = std::to_string(100 + hundredths % 100).substr(1);
+  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(std::to_string(hundredths / 100) +
+                                                                         "." + fraction + "%");
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  level.IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
+                    : dots.OnHide(NewIconObjectEnum::Levelup_Button);
+}
+
+void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {
+  const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
+  const double power = player ? player->BattleDataUse.BattlePower : 0;
+  if (power == shownPower_) return;
+  screen_.TextUIDic[TextEnum::Set_Battle_Power].Set(
+      GetWord::Key("Lang_Battle_Power_UI_Power", {GetWord::ShortNumber(power)}));
+  Text& gain = screen_.TextUIDic[TextEnum::Set_Battle_Power_Gain];
+  gain.Object().SetActive(false);
+  if (shownPower_ > 0 && power > shownPower_) {
+    gain.Set(GetWord::Key("Lang_Default_UI_Plus_N", {GetWord::ShortNumber(power - shownPower_)}));
+    gain.Object().SetActive(true);
+  }
+  shownPower_ = power;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,96 @@
+// The hero screen: the player's level, and what the hero trains with gold and with stat points. Opens on the
+// gold tab; a guide that leads elsewhere switches after opening:
+//
+//   UIManager::GetInstance().AbilityInventoryUIMgr->OnOpenUI();
+//   UIManager::GetInstance().AbilityInventoryUIMgr->TabSys.OnTabChange(
+//       AbilityInventoryUIManager::TabContentEnum::Tab_Content_Stat_Point);
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+#include "engine/routine.h"
+#include "growth/ability_slot.h"
+#include "growth/ability_training.h"
+
+namespace Tessera {
+
+class AbilityInventoryUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Close, Button_Guide, Tab_Gold_Button, Tab_Stat_Point_Button,
+          Tab_Class_Challenge_Button, Tab_Button_Partner, Tab_Button_Artifact, Set_Level_Up_Button,
+          Button_Gold_Up_Per_1, Button_Gold_Up_Per_10, Button_Gold_Up_Per_100, Button_Stat_Point_Reset)
+  WIDGETS(TextEnum, Set_Lang_Ability_Inventory_UI_My_Level, Set_Lang_Ability_Inventory_UI_Exp_Per,
+          Set_Stat_Point_Amount, Set_Battle_Power, Set_Battle_Power_Gain)
+  WIDGETS(ImageEnum, Set_Gold_Button_Active, Set_Stat_Point_Button_Active, Set_Level_Gauge, Set_Portrait)
+  WIDGETS(TabContentEnum, Tab_Content_Gold, Tab_Content_Stat_Point, Tab_Content_Class_Challenge,
+          Tab_Content_Artifact, Tab_Content_Partner)
+  WIDGETS(SlotContentEnum, Slot_Content_Gold, Slot_Content_Stat_Point)
+  WIDGETS(GetObjectEnum, Get_Upgrade_Particle, Get_Gold_Scroll_View, Get_Stat_Point_Scroll_View)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI();
+
+  // One row, or without a key all of them.
+  void OnRefreshGoldAbilityInventory(std::string_view abilityKey = "");
+  void OnRefreshStatPointAbilityInventory(std::string_view abilityKey = "");
+  // How many stat points are left to spend.
+  void OnHasStatpointAmountUIChange();
+
+  OrderedMap<std::string, AbilityInventorySlotUIEntity*> GoldSlotEntityDic, StatPointSlotEntityDic;
+  int UpgradePerCount = 1;  // levels that one press buys: 1, 10 or 100
+
+  // --- What the screen does
+  // ---------------------------------------------------------------------------------
+
+  class AbilityInventoryUITabSystem {
+   public:
+    explicit AbilityInventoryUITabSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
+    void OnTabChange(TabContentEnum tab);
+
+   private:
+    AbilityInventoryUIManager& screen_;
+  };
+
+  class GoldUpgradePerCountSystem {
+   public:
+    explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
+    void OnUpgradePerChange(int count);
+    void OnSetGoldPerUpgradeButtonSelectUpdate();
+
+   private:
+    AbilityInventoryUIManager& screen_;
+  };
+
+  // The card at the top: level, experience and battle power.
+  class LevelAreaSettingUISystem {
+   public:
+    explicit LevelAreaSettingUISystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
+    void OnRefreshUI();
+    void OnStartLevelMonitoring();
+    void OnStopMonitoring() { levelHandle_.Stop(); }
+
+   private:
+    Routine FollowPlayer();
+    void ShowExp();
+    void ShowBattlePower();
+    AbilityInventoryUIManager& screen_;
+    RoutineHandle levelHandle_;
+    double shownPower_ = 0;
+  };
+
+  AbilityInventoryUITabSystem TabSys{*this};
+  GoldUpgradePerCountSystem GoldUpgradePerCountSys{*this};
+  LevelAreaSettingUISystem LevelAreaSettingUISys{*this};
+  AbilityInventoryOnButtonSystem AbilityInventoryOnButtonSys{*this};
+  StatPointResetButtonUISystem StatPointResetButtonUISys{*this};
+
+ private:
+  void SetButtons();
+  void SetSlots();
+};
+
+}  // namespace Tessera

@@ -1,0 +1,100 @@
+#include "growth/ability_slot.h"
+
+#include "account/documents/player_documents.h"
+#include "core/managers/get_data.h"
+#include "core/text/get_word.h"
+#include "growth/ability_manager.h"
+#include "items/item_manager.h"
+#include "quests/alarm_manager.h"
+#include "stats/calculation_manager.h"
+
+namespace Tessera {
+
+void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInfo& info) {
+  AbilityKey = key;
+  info_ = &info;
+
+  TextUIDic[TextEnum::Set_Lang_Name].Set(GetWord::Key(info.Name_Language_Key));
+  TextUIDic[TextEnum::Set_Lang_Max_Count].Set(
+      GetWord::Key("Lang_Default_UI_Max_Level", {std::to_string(info.Upgrade_Max_Level)}));
+  TextUIDic[TextEnum::Set_Max_Deco_Text].Set(GetWord::Key("Lang_Default_UI_Max"));
+  ImageUIic[ImageEnum::Set_Icon].Set(info.Icon_Address);
+  const std::string payment = ItemManager::GetInstance().DataInfoSys.GetItemIcon(info.Need_Item_Key);
+  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
+  ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
+
+  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Object().SetActive(IsGold());
+  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Object().SetActive(IsGold());
+  ImageUIic[ImageEnum::Set_Stat_Point_Icon].Object().SetActive(!IsGold());
+  TextUIDic[TextEnum::Set_Max_Deco_Text].Object().SetActive(false);
+  ImageUIic[ImageEnum::Set_Lock_Panel].Object().SetActive(false);
+}
+
+void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
+  const int level = AbilityManager::GetInstance().InventoryDataSys.GetAbilityLevel(AbilityKey);
+  const bool isMax = level >= info_->Upgrade_Max_Level;
+  const auto valueAt = [this](int atLevel) {
+    return GetWord::UnitValue(
+        info_->StatType, CalculationManager::GetInstance().AbilityStatSys.GetStatValue(AbilityKey, atLevel));
+  };
+  TextUIDic[TextEnum::Set_Lang_Slot_Level].Set(
+      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}));
+  TextUIDic[TextEnum::Set_Lang_Description].Set(GetWord::Key(
+      info_->Stat_Name_Value_Lang_Key,
+      {valueAt(level), isMax ? GetWord::Key("Lang_Default_UI_Max") : valueAt(level + upgradePerCount)}));
+  UpgradeButton().SetInteractable(!isMax);
+  ShowPrice(upgradePerCount, isMax);
+}
+
+void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
+  AlarmManager& alarms = AlarmManager::GetInstance();
+  const bool isOpen = !CheckLock() && !isMax;
+  if (!IsGold()) {
+    ImageUIic[ImageEnum::Set_Stat_Point_Icon].Object().SetActive(!isMax);
+    TextUIDic[TextEnum::Set_Max_Deco_Text].Object().SetActive(isMax);
+    const bool hasPoints = ItemManager::GetInstance().ItemGetInventorySys.IsHaveItem(info_->Need_Item_Key);
+    return isOpen && hasPoints ? alarms.AbilityAddNewIconAreaSys.OnShow(AbilityKey)
+                               : alarms.AbilityAddNewIconAreaSys.OnHide(AbilityKey);
+  }
+  const int64_t price =
+      CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(
+          AbilityKey, upgradePerCount);
+  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
+      isMax ? GetWord::Key("Lang_Default_UI_Max")
+            : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
+  isOpen ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price)
+         : alarms.AbilityMinGoldSys.OnRemove(AbilityKey);
+}
+
+bool AbilityInventorySlotUIEntity::CheckLock() {
+  const AbilityInventoryDataSystem& levels = AbilityManager::GetInstance().InventoryDataSys;
+  int reached = info_->Open_Condition_Value;
+  std::string condition = GetWord::Key(info_->Open_Condition_Language_Key);
+  switch (info_->Open_Condition_Type) {
+    case OpenConditionEnum::None:
+      break;
+    case OpenConditionEnum::Level:
+      reached = GetData::PlayerTitleData()->Level;
+      condition =
+          GetWord::Key("Lang_Ability_Open_Condition_Level_N", {std::to_string(info_->Open_Condition_Value)});
+      break;
+    case OpenConditionEnum::Critical_Chance_Level:
+      reached = levels.GetCriticalChanceLevel();
+      break;
+    case OpenConditionEnum::Super_Critical_Chance_Level:
+      reached = levels.GetSuperCriticalChanceLevel();
+      break;
+  }
+  const bool isLocked = reached < info_->Open_Condition_Value;
+  ImageUIic[ImageEnum::Set_Lock_Panel].Object().SetActive(isLocked);
+  TextUIDic[TextEnum::Set_Lock_Level].Set(condition);
+  return isLocked;
+}
+
+void AbilityInventorySlotUIEntity::OnPlayParticle() {
+  SceneObject& particle = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
+  particle.SetActive(false);
+  particle.SetActive(true);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,38 @@
+// A row of the hero screen: one ability, what it gives now and after the next purchase, and the button that
+// buys it.
+#pragma once
+
+#include <string>
+
+#include "engine/canvas/ui_base.h"
+#include "growth/ability_tables.h"
+
+namespace Tessera {
+
+class AbilityInventorySlotUIEntity : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Set_Upgrade_Button)
+  WIDGETS(TextEnum, Set_Lang_Name, Set_Lang_Max_Count, Set_Lang_Slot_Level, Set_Lang_Description,
+          Set_Lang_Upgrade_Cost, Set_Max_Deco_Text, Set_Lock_Level)
+  WIDGETS(ImageEnum, Set_Icon, Set_Upgrade_Item_Icon, Set_Stat_Point_Icon, Set_Lock_Panel)
+  WIDGETS(GetObjectEnum, Get_Upgrade_Particle)
+
+  std::string AbilityKey;
+
+  // What never changes about the row.
+  void OnInit(std::string_view key, const AbilityInfo& info);
+  // Shows what a press on the button brings when it buys `upgradePerCount` levels.
+  void OnRefresh(int upgradePerCount);
+  void OnPlayParticle();
+  Button& UpgradeButton() { return ButtonUIDic[ButtonEnum::Set_Upgrade_Button]; }
+
+ private:
+  bool IsGold() const { return info_->Need_Item_Key == "Item_Gold"; }
+  void ShowPrice(int upgradePerCount, bool isMax);
+  // Covers the row until its condition is met; tells whether it is covered.
+  bool CheckLock();
+
+  const AbilityInfo* info_ = nullptr;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,151 @@
+#include "growth/ability_training.h"
+
+#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "battle/units/player_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data.h"
+#include "core/screens/alert.h"
+#include "core/screens/retry_dialogue.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "growth/ability_manager.h"
+#include "growth/ability_screen.h"
+#include "items/item_manager.h"
+#include "quests/quest_tracker.h"
+#include "skills/skill_screens.h"
+#include "social/ranking_manager.h"
+#include "stats/calculation_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kStatPoint = "Item_Stat_Point";
+
+void Refuse(std::string_view reasonKey) {
+  Alert::FlowNotice::Key(reasonKey);
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+}
+
+bool Pay(std::string_view itemKey, int64_t price) {
+  ItemManager& items = ItemManager::GetInstance();
+  if (items.ItemGetInventorySys.IsNotEnoughItem(itemKey, price)) return false;
+  items.ItemUseInventorySys.OnUseItemFromInventory(itemKey, price);
+  return true;
+}
+
+}  // namespace
+
+void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view abilityKey) {
+  AbilityManager& abilities = AbilityManager::GetInstance();
+  const int levels = abilities.GoldSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
+  if (levels <= 0) return Refuse("Lang_Default_UI_Max_Level_Over");
+  const int64_t price =
+      CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(abilityKey,
+                                                                                              levels);
+  if (price <= 0) return;
+  if (!Pay(abilities.STOSys.GetAbilityInfo(abilityKey)->Need_Item_Key, price))
+    return Refuse("Lang_Ability_Inventory_UI_Not_Enough_Gold");
+
+  abilities.GoldSys.OnAbilityUpgrade(abilityKey, levels);
+  StatManager::GetInstance().AbilityInventorySys.SetGoldAbilityCalculateToDic();
+  // Each kind of critical hit opens the next.
+  const bool isOpeningOthers = abilityKey.ends_with("CriticalChancePerStat");
+  screen_.OnRefreshGoldAbilityInventory(isOpeningOthers ? "" : abilityKey);
+  OnUpgraded(*screen_.GoldSlotEntityDic[abilityKey]);
+}
+
+void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string_view abilityKey) {
+  AbilityManager& abilities = AbilityManager::GetInstance();
+  const int levels = abilities.StatPointSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
+  if (levels <= 0) return Refuse("Lang_Default_UI_Max_Level_Over");
+  if (!Pay(kStatPoint, abilities.STOSys.GetUpgradeNeedStatPointAmount(abilityKey, levels)))
+    return Refuse("Lang_Ability_Inventory_UI_Not_Enough_StatPoint");
+
+  abilities.StatPointSys.OnAbilityUpgrade(abilityKey, levels);
+  StatManager::GetInstance().AbilityInventorySys.SetStatPointAbilityCalculateToDic();
+  screen_.OnRefreshStatPointAbilityInventory(abilityKey);
+  screen_.OnHasStatpointAmountUIChange();
+  OnUpgraded(*screen_.StatPointSlotEntityDic[abilityKey]);
+}
+
+void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& slot) {
+  constexpr double kSoundPause = .07;
+  slot.OnPlayParticle();
+  if (upgradeSound_.Pass(kSoundPause))
+    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
+  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  AbilityManager::GetInstance().QuestTrackingSys.OnSetQuestAddUpgradeStatCount(slot.AbilityKey);
+}
+
+void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
+  PlayerLevelSystem& level = PlayerManager::GetInstance().PlayerLevelSys;
+  if (level.IsMaxLevel()) return Refuse("Lang_Player_Max_Level_Notice");
+  if (!level.IsLevelUp()) return Refuse("Lang_Ability_Inventory_UI_Not_Yet_Level_Up");
+
+  level.SetLevelUp();
+  ItemManager::GetInstance().StatPointSys.SetAddLevelUpStatPoint();
+  level.OnLevelUIChange();
+  screen_.OnHasStatpointAmountUIChange();
+  screen_.OnRefreshStatPointAbilityInventory();
+  UIManager::GetInstance().ActiveSkillUIMgr->OnRefreshUI();
+  SceneObject& particle =
+      screen_.GetObjectUIDic[AbilityInventoryUIManager::GetObjectEnum::Get_Upgrade_Particle];
+  particle.SetActive(false);
+  particle.SetActive(true);
+  SoundManager::GetInstance().PlaySys.OnEffectOnlyOnePlay("Sound_Effect_Level_Up", 1);
+
+  UpdateManager& events = UpdateManager::GetInstance();
+  events.LevelUpEventSys.OnStart();
+  events.WaitBattleDataSys.SetWaitBattlePower(true);
+  QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level,
+                    QeustAddType::Current);
+  RankingManager::GetInstance().LevelSaveSys.OnSaveWait();
+  ServerManager::GetInstance().FirebaseEventLogSys.OnLevelUp();
+}
+
+// --- The way back
+// ----------------------------------------------------------------------------------------------
+
+void StatPointResetButtonUISystem::OnResetButtonClick() {
+  if (!resetButtonHandle_.IsRunning()) RestartRoutine(resetButtonHandle_, AskAndReset(), &screen_);
+}
+
+Routine StatPointResetButtonUISystem::AskAndReset() {
+  const SettingSTO& settings = SettingSTO::GetInstance();
+  if (GetData::PlayerTitleData()->Level < settings.StatPointResetOpenLevel) {
+    Alert::FlowNotice::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Yet_Open_Level");
+    co_return;
+  }
+  const std::vector<std::string> places(1, std::to_string(settings.StatPointResetNeedItemAmount));
+  const std::string question = GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice", places);
+  const bool isAccepted =
+      co_await AskPlayer(GetWord::Key("Lang_Default_Notice"), question,
+                         GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Accept_Button"),
+                         GetWord::Key("Lang_Default_UI_Close"));
+  if (!isAccepted) co_return;
+  if (!Pay(settings.StatPointResetNeedItemKey, settings.StatPointResetNeedItemAmount)) {
+    Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Diamond");
+    co_return;
+  }
+  Reset();
+  Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
+                           GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Complete"));
+}
+
+void StatPointResetButtonUISystem::Reset() {
+  ItemManager& items = ItemManager::GetInstance();
+  items.ItemUseInventorySys.OnAllUseItemFromInventory(kStatPoint);
+  AbilityManager::GetInstance().StatPointResetSys.OnInventoryReset();
+  items.ItemToInventorySys.OnAddItemToInventory(
+      kStatPoint, CalculationManager::GetInstance().StatPointResetSys.GetResetPoint());
+  StatManager::GetInstance().AbilityInventorySys.SetStatPointAbilityCalculateToDic();
+  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  screen_.OnRefreshStatPointAbilityInventory();
+  screen_.OnHasStatpointAmountUIChange();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,42 @@
+// What the buttons of the hero screen do: buy abilities, take levels, and take the stat points back. A button
+// may be held, which presses it every frame; whatever can't go on says why once and lets the button rest.
+#pragma once
+
+#include <cstdint>
+#include <string_view>
+
+#include "core/sound/sound_manager.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class AbilityInventorySlotUIEntity;
+class AbilityInventoryUIManager;
+
+class AbilityInventoryOnButtonSystem {
+ public:
+  explicit AbilityInventoryOnButtonSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
+  void OnGoldAbilityUpgradeButton(std::string_view abilityKey);
+  void OnStatPointAbilityUpgradeButton(std::string_view abilityKey);
+  void OnLevelUpButton();
+
+ private:
+  void OnUpgraded(AbilityInventorySlotUIEntity& slot);
+  AbilityInventoryUIManager& screen_;
+  SoundThrottle upgradeSound_;  // a held button would drone
+};
+
+class StatPointResetButtonUISystem {
+ public:
+  explicit StatPointResetButtonUISystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
+  // Asks first; one question at a time.
+  void OnResetButtonClick();
+
+ private:
+  Routine AskAndReset();
+  void Reset();
+  AbilityInventoryUIManager& screen_;
+  RoutineHandle resetButtonHandle_;
+};
+
+}  // namespace Tessera

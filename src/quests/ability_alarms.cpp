@@ -1,0 +1,76 @@
+#include "quests/ability_alarms.h"
+
+#include <algorithm>
+
+#include "core/managers/data_manager.h"
+#include "items/item_manager.h"
+#include "quests/alarm_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+int64_t Gold() {
+  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount("Item_Gold");
+}
+
+OrderedMap<std::string, int64_t>& Prices() {
+  return DataManager::GetInstance().AbilityUpgradeNeedGoldDic;
+}
+
+}  // namespace
+
+void AlarmAbilityMinGoldSystem::OnSetMinGoldDic(std::string_view abilityKey, int64_t goldAmount) {
+  Prices()[abilityKey] = goldAmount;
+}
+
+void AlarmAbilityMinGoldSystem::OnRemove(std::string_view abilityKey) {
+  Prices().Remove(abilityKey);
+  AlarmManager::GetInstance().AbilityAddNewIconAreaSys.OnHide(abilityKey);
+}
+
+void AlarmAbilityMinGoldSystem::OnStartAbilityUpgradeNewIconCheckGlobalAndTab() {
+  RestartRoutine(abilityUpgradeGoldHandle_, WatchFromOutside());
+}
+
+void AlarmAbilityMinGoldSystem::OnStartAbilityGoldSlotListNewIcon() {
+  RestartRoutine(abilitySlotListHandle_, WatchRows());
+}
+
+Routine AlarmAbilityMinGoldSystem::WatchFromOutside() {
+  for (;;) {
+    co_await Seconds(2);
+    const int64_t gold = Gold();
+    if (std::ranges::none_of(Prices(), [gold](const auto& row) { return row.second <= gold; })) continue;
+    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+    dots.OnShow(NewIconObjectEnum::GlobalMenu_Ability);
+    dots.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
+  }
+}
+
+Routine AlarmAbilityMinGoldSystem::WatchRows() {
+  AlarmAbilityAddNewIconAreaSystem& rows = AlarmManager::GetInstance().AbilityAddNewIconAreaSys;
+  for (;;) {
+    co_await Seconds(.25);
+    const int64_t gold = Gold();
+    for (const auto& [abilityKey, price] : Prices())
+      price <= gold ? rows.OnShow(abilityKey) : rows.OnHide(abilityKey);
+  }
+}
+
+void AlarmAbilityAddNewIconAreaSystem::OnSetAbilityButton(Button& button, std::string_view abilityKey) {
+  if (const auto value = EnumFromName<NewIconObjectEnum>(abilityKey))
+    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, *value);
+}
+
+void AlarmAbilityAddNewIconAreaSystem::OnShow(std::string_view abilityKey) {
+  if (const auto value = EnumFromName<NewIconObjectEnum>(abilityKey))
+    AlarmManager::GetInstance().NewIconAreaSys.OnShow(*value);
+}
+
+void AlarmAbilityAddNewIconAreaSystem::OnHide(std::string_view abilityKey) {
+  if (const auto value = EnumFromName<NewIconObjectEnum>(abilityKey))
+    AlarmManager::GetInstance().NewIconAreaSys.OnHide(*value);
+}
+
+}  // namespace Tessera

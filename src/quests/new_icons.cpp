@@ -1,0 +1,55 @@
+#include "quests/new_icons.h"
+
+#include "core/data/custom_log.h"
+#include "core/screens/ui_manager.h"
+#include "quests/alarm_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+// Dots that only their conditions put out.
+bool IsLeftByTouch(NewIconObjectEnum value) {
+  using enum NewIconObjectEnum;
+  return value == StagePassTab || value == LevelPassTab || value == Levelup_Button ||
+         (value >= Ability_Gold_AttackStat && value <= GlobalMenu_Ability_Artifact_09);
+}
+
+}  // namespace
+
+SceneObject* AlarmNewIconAreaSystem::DotOf(NewIconObjectEnum value) {
+  const Handle<SceneObject>* dot = dots_.Find(value);
+  return dot ? dot->Get() : nullptr;
+}
+
+void AlarmNewIconAreaSystem::OnAddNewObject(SceneObject& carrier, NewIconObjectEnum value) {
+  if (DotOf(value))
+    return CustomLog::ErrorStop("OnAddNewObject Duplicate Key " + std::string(EnumName(value)));
+  SceneObject& dot =
+      UIManager::GetInstance().SlotUISys.GetSlotToContent(UISlotPrefabs::NewIconSlotUI, carrier);
+  dot.SetActive(false);
+  dots_[value] = dot;
+}
+
+void AlarmNewIconAreaSystem::OnShow(NewIconObjectEnum value) {
+  if (SceneObject* dot = DotOf(value)) return dot->SetActive(true);
+  CustomLog::DevelopWarning("OnShow Fault Key : " + std::string(EnumName(value)));
+}
+
+void AlarmNewIconAreaSystem::OnHide(NewIconObjectEnum value) {
+  if (SceneObject* dot = DotOf(value)) return dot->SetActive(false);
+  CustomLog::DevelopWarning("OnHide Fault Key : " + std::string(EnumName(value)));
+}
+
+void AlarmNewIconAreaSystem::OnStartTouchAction(NewIconObjectEnum value) {
+  if (IsLeftByTouch(value)) return;
+  OnHide(value);
+  if (value == NewIconObjectEnum::MainIconQuest) OnHide(NewIconObjectEnum::Quest_Daily_Tab);
+}
+
+void ButtonExtension::OnAddNewIconAreaThenOnClickEvent(Button& button, NewIconObjectEnum value) {
+  button.OnClick.Add([value] { AlarmManager::GetInstance().NewIconAreaSys.OnStartTouchAction(value); });
+  AlarmManager::GetInstance().NewIconAreaSys.OnAddNewObject(button.Object(), value);
+}
+
+}  // namespace Tessera
