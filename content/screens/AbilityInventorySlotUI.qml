@@ -34,17 +34,17 @@ Item {
         shrink: true
         size: 33
     }
-    Label {
+    KitText {
         objectName: "Set_Lang_Slot_Level"
         sample: "Lv.128"
         x: 522
-        y: 14
+        y: 12
         width: 160
-        height: 42
+        height: 46
         align: Qt.AlignRight | Qt.AlignVCenter
         shrink: true
         size: 30
-        color: "#fff2a8"
+        color: "#7a4fd6"
     }
     KitText {
         objectName: "Set_Lang_Description"
@@ -80,10 +80,12 @@ Item {
         height: 116
 
         Picture {
+            visible: !lock.visible
             anchors.fill: parent
             picture: "Kit/Button_Green" + (!button.interactable ? "_Disabled" : button.pressed ? "_Pressed" : "")
         }
         Item {
+            visible: !lock.visible
             y: button.pressed && button.interactable ? 8 : 0
             width: parent.width
             height: parent.height - 14
@@ -123,28 +125,29 @@ Item {
             }
         }
     }
-    ButtonArea {
-        visible: lock.visible
-        anchors.fill: parent
-    }
+    // The name stays to be read; the rest waits for the condition.
     Picture {
         id: lock
 
         objectName: "Set_Lock_Panel"
         visible: false
-        anchors.fill: parent
+        x: 146
+        y: 60
+        width: 822
+        height: 74
         picture: "Kit/Slot_Veil"
 
-        Picture { x: 44; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; picture: "Kit/Padlock" }
+        ButtonArea { y: -44; width: parent.width; height: 118 }
+        Picture { x: 14; anchors.verticalCenter: parent.verticalCenter; width: 56; height: 56; picture: "Kit/Padlock" }
         Label {
             objectName: "Set_Lock_Level"
             sample: "Opens at critical chance Lv. 300."
-            x: 150
-            width: parent.width - 180
+            x: 82
+            width: parent.width - 104
             height: parent.height
             align: Qt.AlignLeft | Qt.AlignVCenter
             shrink: true
-            size: 34
+            size: 32
         }
     }
 }

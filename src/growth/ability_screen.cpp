@@ -197,8 +197,8 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeBu
 // -----------------------------------------------------------------------------------------
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnRefreshUI() {
-  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_My_Level].Set(
-      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(GetData::PlayerTitleData()->Level)}));
+  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_My_Level].Set(GetWord::Key(
+      "Lang_Ability_Inventory_UI_My_Level", {std::to_string(GetData::PlayerTitleData()->Level)}));
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnStartLevelMonitoring() {
@@ -222,8 +222,8 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
   screen_.ImageUIic[ImageEnum::Set_Level_Gauge].SetFill(share);
   const int hundredths = int(std::floor(share * 10000));
   const std::string fraction = std::to_string(100 + hundredths % 100).substr(1);
-  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(std::to_string(hundredths / 100) +
-                                                                         "." + fraction + "%");
+  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(
+      GetWord::Key("Lang_Ability_Inventory_UI_Exp_Per", {std::to_string(hundredths / 100) + "." + fraction}));
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   level.IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
                     : dots.OnHide(NewIconObjectEnum::Levelup_Button);

@@ -2,6 +2,7 @@
 
 #include "account/documents/player_documents.h"
 #include "core/managers/get_data.h"
+#include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 #include "growth/ability_manager.h"
 #include "items/item_manager.h"
@@ -16,7 +17,7 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
 
   TextUIDic[TextEnum::Set_Lang_Name].Set(GetWord::Key(info.Name_Language_Key));
   TextUIDic[TextEnum::Set_Lang_Max_Count].Set(
-      GetWord::Key("Lang_Default_UI_Max_Level", {std::to_string(info.Upgrade_Max_Level)}));
+      GetWord::Key("Lang_Default_UI_Max_Level", {NumberSystem::Grouped(info.Upgrade_Max_Level)}));
   TextUIDic[TextEnum::Set_Max_Deco_Text].Set(GetWord::Key("Lang_Default_UI_Max"));
   ImageUIic[ImageEnum::Set_Icon].Set(info.Icon_Address);
   const std::string payment = ItemManager::GetInstance().DataInfoSys.GetItemIcon(info.Need_Item_Key);

@@ -15,6 +15,7 @@
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
 #include "mainscreen/main_screens.h"
+#include "quests/new_icons.h"
 #include "shop/shop_screens.h"
 #include "skills/skill_screens.h"
 
@@ -78,6 +79,8 @@ bool DoNotUseCheckSystem::IsDoNotOpenByStageType(UIPrefabs menuName) const {
 void GlobalMenuUIManager::OnInit() {
   for (size_t i = 0; i < std::size(kMenus); ++i)
     ButtonUIDic[ButtonEnum(i)].OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::AbilityUI_Button],
+                                                    NewIconObjectEnum::GlobalMenu_Ability);
 
   SetKeyTexts(*this);
 }

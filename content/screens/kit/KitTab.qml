@@ -8,6 +8,7 @@ ButtonArea {
     property alias text: label.text
     property alias sample: label.sample
     property alias labelName: label.objectName
+    property alias size: label.size
     property alias chosenName: chosen.objectName
     property alias chosen: chosen.visible
 

@@ -1,0 +1,155 @@
+// The hero screen as the player uses it.
+#include "account/documents/player_documents.h"
+#include "battle/units/player_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data.h"
+#include "core/screens/ui_manager.h"
+#include "core/start/game_fixture.h"
+#include "growth/ability_manager.h"
+#include "growth/growth_screens.h"
+#include "items/item_manager.h"
+#include "mainscreen/main_screens.h"
+#include "stats/calculation_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
+constexpr std::string_view kPointAttack = "Ability_Stat_Point_AttackStat";
+
+class HeroScreen : public GameTest {
+ protected:
+  HeroScreen() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+    screen.OnOpenUI();
+  }
+  void Hold(std::string_view itemKey, int64_t amount) {
+    ItemManager& items = ItemManager::GetInstance();
+    items.ItemToInventorySys.OnAddItemToInventory(itemKey, 0);
+    items.ItemGetInventorySys.GetItemInventoryData(itemKey)->Amount = amount;
+  }
+  int64_t Held(std::string_view itemKey) {
+    return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount(itemKey);
+  }
+  int& LevelOf(std::string_view key) {
+    return AbilityManager::GetInstance().InventoryDataSys.GetAbilityInventoryData(key)->Level;
+  }
+  // Presses as long as the button still goes on by itself.
+  int HoldDown(Button& button) {
+    int presses = 0;
+    button.OnClick.Add([&presses] { ++presses; });
+    button.OnPointerDown.Raise();
+    for (int frame = 0; frame < 60; ++frame) game->RunFrame(1. / 60);
+    button.OnPointerUp.Raise();
+    return presses;
+  }
+
+  AbilityInventoryUIManager& screen = *UIManager::GetInstance().AbilityInventoryUIMgr;
+  PlayerTitleData& title = *GetData::PlayerTitleData();
+};
+
+TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
+  const int max = AbilityManager::GetInstance().STOSys.GetAbilityInfo(kAttack)->Upgrade_Max_Level;
+  const struct {
+    int level, count, bought;
+    bool isPaid;
+  } cases[] = {
+      {0, 1, 1, true}, {5, 10, 10, true}, {0, 100, 0, false}, {max - 3, 10, 3, true}, {max, 1, 0, true}};
+  for (const auto& [level, count, bought, isPaid] : cases) {
+    LevelOf(kAttack) = level;
+    screen.UpgradePerCount = count;
+    const int64_t price =
+        CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(
+            kAttack, isPaid ? bought : count);
+    const int64_t gold = isPaid ? price + 7 : price - 1;
+    Hold("Item_Gold", gold);
+    screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
+    EXPECT_EQ(LevelOf(kAttack), level + bought) << level << " by " << count;
+    EXPECT_EQ(Held("Item_Gold"), isPaid ? 7 : gold);
+  }
+}
+
+TEST_F(HeroScreen, TrainingMakesTheHeroStronger) {
+  Hold("Item_Gold", 100'000);
+  screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
+  const double before = StatManager::GetInstance().PlayerBattleDataSetSys.GetNormalBattleData().NormalDamage;
+  screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
+  EXPECT_GT(StatManager::GetInstance().PlayerBattleDataSetSys.GetNormalBattleData().NormalDamage, before);
+  EXPECT_TRUE(UpdateManager::GetInstance().WaitBattleDataSys.IsWaitingBattleData());
+}
+
+TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhereTheExperienceEnds) {
+  const auto& formula = CalculationManager::GetInstance().PlayerLevelSys;
+  title.Level = 1;
+  title.NowExp = formula.GetNeedExp(1) + formula.GetNeedExp(2) + formula.GetNeedExp(3) + 5;
+  Hold("Item_Stat_Point", 0);
+  EXPECT_EQ(HoldDown(screen.ButtonUIDic["Set_Level_Up_Button"]), 4) << "three levels and one refusal";
+  EXPECT_EQ(title.Level, 4);
+  EXPECT_EQ(Held("Item_Stat_Point"), 9);
+}
+
+TEST_F(HeroScreen, AResetGivesBackThreePointsForEachLevel) {
+  const SettingSTO& settings = SettingSTO::GetInstance();
+  const struct {
+    int level;
+    int64_t diamonds;
+    bool isReset;
+  } cases[] = {{settings.StatPointResetOpenLevel - 1, settings.StatPointResetNeedItemAmount, false},
+               {settings.StatPointResetOpenLevel, settings.StatPointResetNeedItemAmount - 1, false},
+               {settings.StatPointResetOpenLevel, settings.StatPointResetNeedItemAmount, true}};
+  for (const auto& [level, diamonds, isReset] : cases) {
+    title.Level = level;
+    LevelOf(kPointAttack) = 12;
+    LevelOf(kAttack) = 30;
+    Hold("Item_Stat_Point", 5);
+    Hold("Item_Diamond", diamonds);
+    screen.ButtonUIDic["Button_Stat_Point_Reset"].Click();
+    game->Run(.2);
+    EXPECT_EQ(LevelOf(kPointAttack), isReset ? 0 : 12);
+    EXPECT_EQ(Held("Item_Stat_Point"), isReset ? (level - 1) * 3 : 5);
+    EXPECT_EQ(Held("Item_Diamond"), isReset ? 0 : diamonds);
+    EXPECT_EQ(LevelOf(kAttack), 30) << "gold training stays";
+  }
+}
+
+TEST_F(HeroScreen, EachCriticalHitOpensTheNext) {
+  AbilityInventorySlotUIEntity& next = *screen.GoldSlotEntityDic["Ability_Gold_SuperCriticalChancePerStat"];
+  const SceneObject& lock = next.ImageUIic["Set_Lock_Panel"].Object();
+  EXPECT_TRUE(lock.IsActiveSelf());
+  LevelOf("Ability_Gold_CriticalChancePerStat") = 299;
+  Hold("Item_Gold", 1'000'000'000);
+  screen.GoldSlotEntityDic["Ability_Gold_CriticalChancePerStat"]->UpgradeButton().Click();
+  EXPECT_FALSE(lock.IsActiveSelf());
+}
+
+TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
+  const auto isLit = [](Button& button) {
+    const auto& children = button.Object().Children();
+    return !children.empty() && children.back()->IsActiveSelf();
+  };
+  Button& menu = UIManager::GetInstance().GlobalMenuUIMgr->ButtonUIDic["AbilityUI_Button"];
+  Button& row = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
+  // The fight goes on and brings some gold meanwhile.
+  LevelOf(kAttack) = 100'000;
+  screen.OnRefreshGoldAbilityInventory();
+  const int64_t price =
+      CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(kAttack, 1);
+  Hold("Item_Gold", price);
+  game->Run(.5);
+  EXPECT_TRUE(isLit(row));
+  Hold("Item_Gold", price / 2);
+  game->Run(.5);
+  EXPECT_FALSE(isLit(row));
+
+  menu.Click();
+  EXPECT_FALSE(screen.IsOpenUI());
+  EXPECT_FALSE(isLit(menu));
+  game->Run(2.5);
+  EXPECT_TRUE(isLit(menu)) << "other rows cost less";
+}
+
+}  // namespace
+}  // namespace Tessera
