@@ -22,7 +22,7 @@ constexpr std::string_view kPointAttack = "Ability_Stat_Point_AttackStat";
 class HeroScreen : public GameTest {
  protected:
   HeroScreen() {
-    EXPECT_TRUE(game->StartToPlay());
+    EXPECT_TRUE(isPlaying);
     game->Run(1);
     screen.OnOpenUI();
   }
@@ -47,6 +47,7 @@ class HeroScreen : public GameTest {
     return presses;
   }
 
+  const bool isPlaying = game->StartToPlay();  // before the members that need screens and a player
   AbilityInventoryUIManager& screen = *UIManager::GetInstance().AbilityInventoryUIMgr;
   PlayerTitleData& title = *GetData::PlayerTitleData();
 };
