@@ -1,12 +1,18 @@
 // The main stage as a player meets it, played without a window.
 #include <gtest/gtest.h>
 
+#include <map>
+
+#include "account/documents/player_documents.h"
 #include "battle/stage/stage_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/start/game_fixture.h"
+#include "engine/random.h"
+#include "engine/tween.h"
 #include "mainscreen/world_manager.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 namespace {
@@ -71,23 +77,81 @@ TEST_F(MainStage, ATimeOutStartsTheSameStageAgain) {
   EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 1);
 }
 
-// Pools and lists fill up during the first rounds; from then on a stage must give back all it took.
-TEST_F(MainStage, ManyStagesEndWithAsManyObjectsAndRoutinesAsTheyBegan) {
-  StageManager& stage = StageManager::GetInstance();
-  const auto play = [&](int rounds) {
+// How much of everything is alive.
+std::map<std::string_view, size_t> Census(const Engine& engine) {
+  const UpdateManager& events = UpdateManager::GetInstance();
+  const WorldManager& world = WorldManager::GetInstance();
+  size_t handlers = 0;
+  for (const EventList<>* list :
+       {&events.StageVictoryEvent, &events.StageFailEvent, &events.StageExitEvent,
+        &events.StageFirstClearEvent, &events.StageChangeEvent, &events.BattleKillCountGoalEvent,
+        &events.BattleTimeOutEvent, &events.MonsterHitEvent, &events.MonsterDieEvent, &events.PlayerHitEvent,
+        &events.OwnerPlayerDieEvent, &events.OtherPlayerDieEvent, &events.SkillBehaviorEndEvent,
+        &events.MinutesTimerChangeEvent})
+    handlers += list->Count();
+  return {{"objects", engine.scene.ObjectCount()}, {"routines", engine.routines.Count()},
+          {"tweens", GameTweens().Count()},        {"handlers", handlers},
+          {"units", world.ObjectEntList.size()},   {"effects", world.EffectList.size()}};
+}
+
+class Soak : public MainStage {
+ protected:
+  // Wins all fifty steps, again and again. Pools fill up in the first round; from then on each gives back all
+  // it took.
+  void WinAllSteps(int rounds) {
+    GetData::PlayerTitleData()->AbilityInventoryDic->Find("Ability_Gold_AttackStat")->Level = 1'000'000'000;
+    StatManager::GetInstance().OnSetAbilityStat();
+    StageManager& stage = StageManager::GetInstance();
+    stage.BreakThroughSys.OnUseBreakThrough();
+    // Screens come and go by the clock and pools keep what the busiest moment took; but a stage that left one
+    // of anything would leave fifty.
+    constexpr double kAllowed = 25;
+    std::map<std::string_view, size_t> first;
     for (int i = 0; i < rounds; ++i) {
-      GetData::PlayerMainStageData()->PlayStageLevel = 1 + i % 10;
+      MainStagePlayData& progress = *GetData::PlayerMainStageData();
+      progress.StageLevel = progress.PlayStageLevel = 1;
       stage.StageStartSys.OnStart(StageEnum::MainWorld);
-      ASSERT_TRUE(RunUntilPhase(2));
+      ASSERT_TRUE(game->RunUntil([&] { return progress.PlayStageLevel > 50; }, 50 * 40));
+      stage.StageStartSys.OnStart(StageEnum::None);
+      game->Run(10);
+      const auto now = Census(game->engine);
+      if (first.empty()) first = now;
+      for (const auto& [what, count] : now)
+        EXPECT_NEAR(count, first[what], kAllowed) << what << ", round " << i + 1;
     }
-    stage.StageStartSys.OnStart(StageEnum::None);
-    game->Run(10);
+  }
+};
+
+TEST_F(Soak, AllStepsEndWithAsMuchAliveAsTheyBegan) {
+  WinAllSteps(3);
+}
+
+// About a day of play.
+TEST_F(Soak, DISABLED_ADay) {
+  WinAllSteps(100);
+  for (const auto& [what, count] : Census(game->engine)) std::cout << count << " " << what << "\n";
+}
+
+TEST(Battle, AnHourRepeatsExactlyFromASeed) {
+  const auto play = [](uint64_t seed) {
+    GameSession game({.content = LARKSPIRE_CONTENT,
+                      .seed = seed,
+                      .isSimulatedPlayer = true,
+                      .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})});
+    EXPECT_TRUE(game.StartToPlay());
+    game.Run(1);
+    StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
+    game.Run(3600);
+    std::vector<double> state{double(Chance().Next()), double(GetData::PlayerMainStageData()->StageLevel)};
+    for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList) {
+      state.push_back(entity->Object().WorldPosition().x);
+      state.push_back(entity->Object().WorldPosition().y);
+    }
+    return state;
   };
-  play(20);
-  const size_t objects = game->engine.scene.ObjectCount(), routines = game->engine.routines.Count();
-  play(20);
-  EXPECT_LE(game->engine.scene.ObjectCount(), objects + 5);
-  EXPECT_EQ(game->engine.routines.Count(), routines);
+  const std::vector<double> first = play(7);
+  EXPECT_EQ(play(7), first);
+  EXPECT_NE(play(8), first);
 }
 
 }  // namespace

@@ -36,7 +36,6 @@ void KnockBack(MonsterEntity& monster, Vec2 target, double seconds) {
 }  // namespace
 
 // --- The loops
-// ------------------------------------------------------------------------------------------------
 
 void MonsterBehaviorComponent::OnAwake() {
   monsterEnt_ = Object().Get<MonsterEntity>();
@@ -111,7 +110,6 @@ void MonsterHumanBehaviorComponent::Act(double seconds) {
 }
 
 // --- State and animation
-// --------------------------------------------------------------------------------------
 
 void MonsterAnimalBehaviorAnimationSystem::OnFind(MonsterEntity& monster) {
   monster.AvatarStatusType = AvatarStatusEnum::Find;

@@ -10,6 +10,7 @@
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "engine/view/rig_renderer.h"
+#include "engine/view/world_view.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -17,7 +18,7 @@ namespace Tessera {
 namespace {
 
 // The ground a human monster stands on, in world units, as that of the hero.
-constexpr Vec2 kBodyHalf{.8, .25}, kBodyOffset{0, .2};
+constexpr Vec2 kBodyHalf{.8 * kFigureSize, .25}, kBodyOffset{0, .2};
 constexpr double kFamilyHeight = 4.5;
 
 std::string_view TemplateOf(MonsterKindEnum kind) {

@@ -69,7 +69,6 @@ void TellStage(const MonsterEntity& monster, StageEnum stageType) {
 }  // namespace
 
 // --- How much
-// -------------------------------------------------------------------------------------------------
 
 void MonsterHpSystem::OnSetHp(MonsterEntity& monster, int level, std::string_view statKey) {
   SetHp(monster, HpOf(level, statKey));
@@ -88,7 +87,6 @@ void MonsterHpSystem::OnSetEndlessHp(MonsterEntity& monster) {
 }
 
 // --- The end
-// --------------------------------------------------------------------------------------------------
 
 void MonsterDieSystem::OnCheckDie(MonsterEntity& monster, StageEnum stageType) {
   if (!monster.BattleDataUse.IsRemainHp()) OnDieProcess(monster, stageType);
@@ -123,7 +121,6 @@ void MonsterClearSystem::OnMonsterEntityAllClear() {
 }
 
 // --- The bar
-// --------------------------------------------------------------------------------------------------
 
 void MonsterWorldHpBarSystem::OnSetHpBarEntity(MonsterEntity& monster) {
   // The bar hangs on the monster and grows with it.

@@ -9,6 +9,7 @@
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"
 #include "engine/view/rig_renderer.h"
+#include "engine/view/world_view.h"
 #include "growth/families.h"
 #include "stats/stat_manager.h"
 
@@ -17,7 +18,7 @@ namespace Tessera {
 namespace {
 constexpr double kFamilySeconds = 3;
 // The body's share of the shadow: pictures overlap a little in a crowd.
-constexpr double kBodyShare = .36, kBodyDepth = .25;
+constexpr double kBodyShare = .36 * kFigureSize, kBodyDepth = .25;
 }  // namespace
 
 void MonsterSizeSystem::OnSetSize(MonsterEntity& monster, double size) {

@@ -9,6 +9,7 @@
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "engine/view/animator.h"
+#include "engine/view/renderers.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_manager.h"
 
@@ -17,7 +18,10 @@ namespace Tessera {
 namespace {
 
 constexpr int kHelpers = 5;
-constexpr double kHelperSize = .7;  // they must not hide the hero and his enemies
+constexpr double kHelperSize = .75;  // they must not hide the hero and his enemies
+constexpr double kNameSeconds = 3;
+// All strike at the nearest enemy: each keeps to a side of its own.
+constexpr Vec2 kAside[kHelpers] = {{-.5, .9}, {.6, .6}, {-.8, -.7}, {.7, -.9}, {.1, 1.5}};
 
 std::vector<std::string> HelperNames() {
   std::vector<std::string> names;
@@ -46,6 +50,8 @@ void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
     skins.WeaponEquipSys.OnEquipToAvatar(helper,
                                          TwoDigits("Item_Weapon_", isLeader ? 5 : Chance().Whole(5, 20)));
     PlayerManager::GetInstance().NicknameSys.OnSetPlayerNickname(helper, names[size_t(i - 1)]);
+    helper.PlayerNicknameCom->OnFadeAfter(kNameSeconds);
+    helper.SortingGroupCom->Aside = kAside[i - 1];
   }
 }
 

@@ -32,6 +32,7 @@ namespace {
 constexpr int kLastPhase = 3;
 constexpr int kWon = 4;
 constexpr int kLastLevelWithHelpers = 10;
+constexpr double kBossEntrance = 1.4;  // seconds in which everybody looks at who came
 
 StageContainer& Container() {
   return *DataManager::GetInstance().stageContainer;
@@ -60,7 +61,7 @@ void PlaySpawnEffect(Vec2 position) {
 
 }  // namespace
 
-// --- The play ----------------------------------------------------------------------------------------------
+// --- The play
 
 Routine StageMainStagePlaySystem::_OnStartMainStage() {
   co_await NextFrame();
@@ -137,8 +138,12 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
 
   MonsterManager& monsters = MonsterManager::GetInstance();
   monsters.MonsterMainStageSpawnSys.OnStartMainStageSpawn(level);
-  if (phase == kLastPhase && HasBoss(*info))
+  if (phase == kLastPhase && HasBoss(*info)) {
     monsters.MainBossSpawnSys.OnStartMainStageSpawn(info->Spawn_Boss_Key);
+    UIManager::GetInstance().WorldEffectUIMgr->OnOpenAllAlertWindowUI(
+        monsters.STOsys.GetBossName(info->Spawn_Boss_Key), kBossEntrance);
+    co_await Seconds(kBossEntrance);
+  }
   stage.BattleStartSys.OnBattleStart();
   Units().OnAllFindObjectStart();
 }
@@ -205,7 +210,6 @@ void StageMainStagePlaySystem::OnStopStage() {
 }
 
 // --- Phases and time
-// -----------------------------------------------------------------------------------------
 
 void StagePhaseSystem::OnResetPhase() {
   Container().CurrentPhase = 1;
@@ -260,7 +264,6 @@ Routine StageMainStagePhaseTimeSystem::CountDown() {
 }
 
 // --- Which stage comes next
-// ------------------------------------------------------------------------------------
 
 bool StageCheckSystem::IsFirstClear() const {
   const MainStagePlayData& progress = *GetData::PlayerMainStageData();

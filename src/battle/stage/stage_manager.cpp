@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void StageManager::OnInit() { IsDone = true; }
+void StageManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -7,6 +7,7 @@
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "engine/view/rig_renderer.h"
+#include "engine/view/world_view.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_manager.h"
@@ -15,7 +16,7 @@ namespace Tessera {
 
 namespace {
 // The ground a unit stands on, in world units: as wide as it looks, so that fighters stand beside each other.
-constexpr Vec2 kBodyHalf{1, .25}, kBodyOffset{0, .2};
+constexpr Vec2 kBodyHalf{kFigureSize, .25}, kBodyOffset{0, .2};
 constexpr double kNameHeight = 4.5;
 }  // namespace
 
@@ -63,6 +64,7 @@ void PlayerEntity::OnInit() {
   AttackHitAction = {};
   IsFlip = false;
   PlayerBody->SetScale(1);
+  SortingGroupCom->Aside = {};
   Collider->SetTrigger(false);
   ObjectEnt->OnSetPlayer(this);
   PlayerAnimationEventCom->OnInit(*this);

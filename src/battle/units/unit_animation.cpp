@@ -47,7 +47,6 @@ void ForAllLivingPartners(Callback&& callback) {
 }  // namespace
 
 // --- States
-// ---------------------------------------------------------------------------------------------------
 
 void PlayerBehaviorAnimationSystem::SetPlayerStatus(PlayerEntity& entity, AvatarStatusEnum status) {
   if (!entity.IsCustomMove) entity.AvatarStatusType = status;
@@ -129,7 +128,6 @@ void PlayerBehaviorAnimationSystem::OnDie(PlayerEntity& entity) {
 }
 
 // --- Blows
-// ----------------------------------------------------------------------------------------------------
 
 void PlayerBehaviorAnimationSystem::OnStartAttackAnim(PlayerEntity& entity, int attackIndex) {
   if (IsDead(entity)) return;
@@ -149,7 +147,6 @@ void PlayerBehaviorAnimationSystem::OnStartSkillMagicAnim(PlayerEntity& entity) 
 }
 
 // --- Hidden and paused
-// ----------------------------------------------------------------------------------------
 
 void PlayerBehaviorAnimationSystem::OnShadowStart(PlayerEntity& entity) {
   entity.RigAnimator->Rebind();
@@ -186,7 +183,6 @@ void PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce() {
 }
 
 // --- Left and right
-// -------------------------------------------------------------------------------------------
 
 void PlayerAvatarDirectionSystem::OnSetDirection(PlayerEntity& entity, Vec2 direction) {
   OnSetToSight(entity, direction.x > 0);
@@ -204,7 +200,6 @@ void PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(PlayerEntity& ent
 }
 
 // --- The moment of the hit
-// ------------------------------------------------------------------------------------
 
 void PlayerAttackHitEventSystem::OnSetEventOnce(PlayerEntity& entity, Action action) {
   entity.AttackHitAction = std::move(action);
@@ -245,7 +240,6 @@ void PlayerAnimationEventComponent::OnDieEndEvent() {
 }
 
 // --- Moved by other things than its legs
-// ----------------------------------------------------------------------
 
 void PlayerAttackRushSystem::OnPlayRush(PlayerEntity& entity) {
   switch (DataManager::GetInstance().stageContainer->PlayStageType) {

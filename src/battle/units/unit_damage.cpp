@@ -36,7 +36,6 @@ double ShakeOf(AttackTypeEnum attackType) {
 }  // namespace
 
 // --- Life
-// -----------------------------------------------------------------------------------------------------
 
 void PlayerDamageSystem::OnSkillDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType) {
   if (monster.AvatarStatusType != AvatarStatusEnum::Die) OnDamageToMonster(monster, damage, stageType);
@@ -91,7 +90,6 @@ void PlayerHpSystem::OnSetDungeonBattleOtherPlayerHp(PlayerEntity& entity) {
 }
 
 // --- Death
-// ----------------------------------------------------------------------------------------------------
 
 bool PlayerDieSystem::IsDie(const PlayerEntity& entity) const {
   return entity.AvatarStatusType == AvatarStatusEnum::Die;
@@ -129,7 +127,6 @@ void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
 }
 
 // --- Pushes and stuns
-// -----------------------------------------------------------------------------------------
 
 void PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(PlayerEntity& attacker,
                                                                       MonsterEntity& monster) {

@@ -26,7 +26,6 @@ SpriteRenderer& AddIcon(SceneObject& label) {
 }  // namespace
 
 // --- Names
-// ----------------------------------------------------------------------------------------------------
 
 PlayerNicknameComponent& PlayerNicknameComponent::Equip(SceneObject& object) {
   PlayerNicknameComponent& label = object.Add<PlayerNicknameComponent>();
@@ -42,6 +41,16 @@ void PlayerNicknameComponent::OnSetClass(std::string_view icon) {
   classIcon_->Picture = icon;
 }
 
+void PlayerNicknameComponent::OnFadeAfter(double seconds) {
+  GameTweens().Start(*this, 1, 0, 1, [this](double opacity) { Object().SetOpacity(opacity); },
+                     {.delay = seconds});
+}
+
+void PlayerNicknameComponent::OnReturnToPool() {
+  OnClassHide();
+  Object().SetOpacity(1);
+}
+
 void PlayerNicknameSystem::OnPlayerNicknameUpdate() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
   const UserInfoData* account = GetData::UserInfo();
@@ -53,7 +62,6 @@ void PlayerNicknameSystem::OnSetPlayerNickname(PlayerEntity& entity, std::string
 }
 
 // --- Life
-// -----------------------------------------------------------------------------------------------------
 
 void WorldHpBarEntity::Equip(SceneObject& object) {
   WorldHpBarEntity& bar = object.Add<WorldHpBarEntity>();
@@ -116,7 +124,6 @@ void PlayerWorldHpBarSystem::OnUpdateUI(PlayerEntity& entity) {
 void PlayerSkillDialogSystem::OnShowDialog(PlayerEntity&, std::string_view) {}
 
 // --- Families
-// -------------------------------------------------------------------------------------------------
 
 WorldGuildInfoEntity& WorldGuildInfoEntity::Equip(SceneObject& object) {
   WorldGuildInfoEntity& family = object.Add<WorldGuildInfoEntity>();

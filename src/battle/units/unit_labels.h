@@ -19,8 +19,10 @@ class PlayerNicknameComponent : public Component {
   void OnSetClass(std::string_view icon);  // the path of a picture
   void OnClassHide() { OnSetClass({}); }
   void OnNicknameHide() { OnSetNickname({}); }
+  // Introduces somebody whose name the fight doesn't need.
+  void OnFadeAfter(double seconds);
 
-  void OnReturnToPool() override { OnClassHide(); }
+  void OnReturnToPool() override;
 
   // Equips an object below a unit.
   static PlayerNicknameComponent& Equip(SceneObject& object);

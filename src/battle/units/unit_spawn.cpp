@@ -29,7 +29,6 @@ PlayerEntity& TakeUnit() {
 }  // namespace
 
 // --- Made and taken away
-// --------------------------------------------------------------------------------------
 
 PlayerEntity* PlayerCreateSystem::GetPlayerEntity() {
   WorldManager& world = WorldManager::GetInstance();
@@ -83,7 +82,6 @@ void PlayerSpawnSystem::OnStartInTown() {
 }
 
 // --- Who and where
-// --------------------------------------------------------------------------------------------
 
 void PlayerPrivateDataSystem::OnSetOwner(PlayerEntity& entity) {
   const UserInfoData* account = GetData::UserInfo();

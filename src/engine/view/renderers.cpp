@@ -108,7 +108,7 @@ void LabelRenderer::OnReturnToPool() {
 Vec2 SortingGroup::SmoothPosition(double seconds) {
   constexpr double kFollow = 38;  // share of the way each second, as an exponent
   constexpr double kJump = 1;     // farther than that it was put there, not moved
-  const Vec2 position = Object().WorldPosition();
+  const Vec2 position = Object().WorldPosition() + Aside;
   if (isNew_ || Distance(position, shown_) > kJump) shown_ = position;
   isNew_ = false;
   shown_ = shown_ + (position - shown_) * (1 - std::exp(-kFollow * seconds));

@@ -83,6 +83,8 @@ class LabelRenderer : public Renderer {
 class SortingGroup : public Component {
  public:
   int Order = 0;
+  // Units from its place to where it is shown: fighters who crowd at one spot don't hide each other.
+  Vec2 Aside;
   // Where to draw it, `seconds` after the last frame.
   Vec2 SmoothPosition(double seconds);
   void OnEnable() override { isNew_ = true; }

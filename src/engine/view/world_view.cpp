@@ -10,23 +10,24 @@
 namespace Tessera {
 
 namespace {
-constexpr Vec2 kFieldCentre{540, 1090};
+constexpr Vec2 kFieldCentre{540, 1115};
+constexpr Vec2 kGroundPixels{69, 84};  // of one unit of the field
 constexpr double kFieldTop = 4;
 constexpr double kSmallest = .78, kLargest = 1.1;
 constexpr double kShakeSeconds = .45, kShakePixels = 26;
 }  // namespace
 
 Vec2 WorldToCanvas(Vec2 position) {
-  return {kFieldCentre.x + position.x * kUnitPixels, kFieldCentre.y - position.y * kUnitPixels};
+  return {kFieldCentre.x + position.x * kGroundPixels.x, kFieldCentre.y - position.y * kGroundPixels.y};
 }
 
 Vec2 CanvasToWorld(Vec2 point) {
-  return {(point.x - kFieldCentre.x) / kUnitPixels, (kFieldCentre.y - point.y) / kUnitPixels};
+  return {(point.x - kFieldCentre.x) / kGroundPixels.x, (kFieldCentre.y - point.y) / kGroundPixels.y};
 }
 
 double SizeAtDepth(double y) {
   const double nearness = std::clamp((kFieldTop - y) / (2 * kFieldTop), 0., 1.);
-  return kSmallest + (kLargest - kSmallest) * nearness;
+  return kFigureSize * (kSmallest + (kLargest - kSmallest) * nearness);
 }
 
 void WorldView::Shake(double strength) {

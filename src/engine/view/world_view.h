@@ -13,8 +13,10 @@ namespace Tessera {
 class Renderer;
 
 constexpr double kCanvasWidth = 1080, kCanvasHeight = 1920;
-// One unit of the world on the canvas; also the art units that stand for it.
+// The art units that stand for one unit of the world within a figure.
 constexpr double kUnitPixels = 78;
+// How large everything in the world is drawn: small enough that a crowd leaves its faces free.
+constexpr double kFigureSize = .78;
 
 // The field reaches from (-6.5,-4) to (6.5,4).
 Vec2 WorldToCanvas(Vec2 position);

@@ -70,7 +70,7 @@ TEST(WorldView, FiguresStandWhereTheirGroundIs) {
   const Sprite& sprite = sprites.standing.at(0);
   const Vec2 ground = WorldToCanvas({2, -4}), at = sprite.place({0, 0});
   EXPECT_NEAR(at.x, ground.x, 1e-6);
-  EXPECT_NEAR(at.y, ground.y - 2 * 1.1 * kUnitPixels, 1e-6);
+  EXPECT_NEAR(at.y, ground.y - 2 * SizeAtDepth(-4) * kUnitPixels, 1e-6);
   EXPECT_FLOAT_EQ(sprite.tint.alpha, .5f);
 }
 
