@@ -15,6 +15,7 @@
 #include "core/screens/black_wall.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
 #include "engine/clock.h"
 #include "mainscreen/main_screens.h"
 #include "mainscreen/map_manager.h"
@@ -141,7 +142,8 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
   if (phase == kLastPhase && HasBoss(*info)) {
     monsters.MainBossSpawnSys.OnStartMainStageSpawn(info->Spawn_Boss_Key);
     UIManager::GetInstance().WorldEffectUIMgr->OnOpenAllAlertWindowUI(
-        monsters.STOsys.GetBossName(info->Spawn_Boss_Key), kBossEntrance);
+        GetWord::Key("Lang_Stage_Info_UI_Boss_Comes", {monsters.STOsys.GetBossName(info->Spawn_Boss_Key)}),
+        kBossEntrance);
     co_await Seconds(kBossEntrance);
   }
   stage.BattleStartSys.OnBattleStart();
