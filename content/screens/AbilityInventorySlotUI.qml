@@ -34,41 +34,45 @@ Item {
         shrink: true
         size: 33
     }
-    KitText {
-        objectName: "Set_Lang_Slot_Level"
-        sample: "Lv.128"
-        x: 522
-        y: 12
-        width: 160
-        height: 46
-        align: Qt.AlignRight | Qt.AlignVCenter
-        shrink: true
-        size: 30
-        color: "#7a4fd6"
-    }
-    KitText {
-        objectName: "Set_Lang_Description"
-        sample: "7,680 → 7,740"
-        x: 154
-        y: 58
-        width: 528
-        height: 48
-        align: Qt.AlignLeft | Qt.AlignVCenter
-        shrink: true
-        size: 36
-        color: "#2a173d"
-    }
-    KitText {
-        objectName: "Set_Lang_Max_Count"
-        sample: "Max Lv.1000000"
-        x: 154
-        y: 104
-        width: 528
-        height: 32
-        align: Qt.AlignLeft | Qt.AlignVCenter
-        shrink: true
-        size: 23
-        color: "#8a7396"
+    Item {
+        visible: !lock.visible
+
+        KitText {
+            objectName: "Set_Lang_Slot_Level"
+            sample: "Lv.128"
+            x: 522
+            y: 12
+            width: 160
+            height: 46
+            align: Qt.AlignRight | Qt.AlignVCenter
+            shrink: true
+            size: 30
+            color: "#7a4fd6"
+        }
+        KitText {
+            objectName: "Set_Lang_Description"
+            sample: "7,680 → 7,740"
+            x: 154
+            y: 58
+            width: 528
+            height: 48
+            align: Qt.AlignLeft | Qt.AlignVCenter
+            shrink: true
+            size: 36
+            color: "#2a173d"
+        }
+        KitText {
+            objectName: "Set_Lang_Max_Count"
+            sample: "Max Lv.1000000"
+            x: 154
+            y: 104
+            width: 528
+            height: 32
+            align: Qt.AlignLeft | Qt.AlignVCenter
+            shrink: true
+            size: 23
+            color: "#8a7396"
+        }
     }
     ButtonArea {
         id: button
@@ -111,10 +115,12 @@ Item {
             Picture {
                 objectName: "Set_Stat_Point_Icon"
                 anchors.centerIn: parent
+                anchors.horizontalCenterOffset: -14
                 width: 80
                 height: 80
 
-                Picture { x: 56; y: 40; width: 42; height: 42; picture: "Kit/Plus" }
+                Picture { z: -1; x: -30; y: 6; width: 168; height: 68; picture: "Kit/Pill" }
+                Picture { x: 64; y: 20; width: 40; height: 40; picture: "Kit/Plus" }
             }
             Label {
                 objectName: "Set_Max_Deco_Text"

@@ -79,7 +79,7 @@ Item {
             objectName: "Get_Upgrade_Particle"
             x: 138
             y: 136
-            reach: 190
+            reach: 130
             atOnce: 9
         }
         Label {

@@ -120,6 +120,7 @@ void AbilityInventoryUIManager::OnOpenUI() {
   LevelAreaSettingUISys.OnRefreshUI();
   LevelAreaSettingUISys.OnStartLevelMonitoring();
   alarms.AbilityMinGoldSys.OnStopAbilityUpgradeNewIconCheckGlobalAndTab();
+  alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability);
   if (StatPoints() > 0) alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
 
   screens.OnlyOnePopupSys.OnSetOnlyOnePopup(UIPrefabs::AbilityInventoryUI);

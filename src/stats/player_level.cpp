@@ -18,7 +18,10 @@ void PlayerLevelSystem::OnAddExp(int64_t amount) {
   PlayerTitleData& title = *GetData::PlayerTitleData();
   title.NowExp = Plus(title.NowExp, amount);
   title.TotalExp = Plus(title.TotalExp, amount);
-  if (IsLevelUp()) AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability);
+  // The dot leads to the hero screen, so it has no use while that is open.
+  const AbilityInventoryUIManager* heroScreen = UIManager::GetInstance().AbilityInventoryUIMgr;
+  if (heroScreen && !heroScreen->IsOpenUI() && IsLevelUp())
+    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability);
 }
 
 bool PlayerLevelSystem::IsLevelUp() const {
