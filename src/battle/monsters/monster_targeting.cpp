@@ -21,11 +21,20 @@ constexpr Vec2 kWander{3, 2};
 // Those who come to one enemy spread on both sides of it, each where most room is left.
 constexpr Vec2 kCrowd{3.5, 2.6};
 constexpr int kPlacesTried = 6;
+constexpr double kToMiddle = .3;  // or a long fight ends at the edge of the field
 constexpr double kBreadth = 1.8;  // pictures need more room beside than behind each other
 
 Vec2 WithinField(Vec2 place) {
   return {std::clamp(place.x, SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX),
           std::clamp(place.y, SettingSTO::MonsterSpawnBoxStartY, SettingSTO::MonsterSpawnBoxEndY)};
+}
+
+// Where the monster is seen whole: large ones keep away from the sides.
+Vec2 WithinView(Vec2 place, const MonsterEntity& monster) {
+  constexpr double kPictureShare = 1.8, kMargin = 1.3;  // of the body; beside the field
+  const double farthest = SettingSTO::MonsterSpawnBoxEndX -
+                          std::max(0., monster.Collider->WorldBounds().half.x * kPictureShare - kMargin);
+  return WithinField({std::clamp(place.x, -farthest, farthest), place.y});
 }
 
 // The first of the nearest; nullptr when there is none.
@@ -86,12 +95,12 @@ void MonsterTargetObjectFindSystem::OnSetTargetObjectPosition(MonsterEntity& mon
   monster.TargetingCom = {enemy, {}, enemy != nullptr};
   if (!enemy) return;
   const Vec2 at = monster.Object().WorldPosition(), centre = enemy->Object().WorldPosition();
-  double mostRoom = -1;
+  double mostRoom = -kReach * 100;
   for (int i = 0; i < kPlacesTried; ++i) {
     const Vec2 from = i % 2 == 0 ? at : centre * 2 - at;
     Vec2 place = PlaceFacing(*enemy, monster, from, Chance().Between(0, kCrowd.x));
-    place = WithinField({place.x, place.y + Chance().Between(-kCrowd.y, kCrowd.y)});
-    const double room = RoomAt(place, monster);
+    place = WithinView({place.x, place.y + Chance().Between(-kCrowd.y, kCrowd.y)}, monster);
+    const double room = RoomAt(place, monster) - kToMiddle * std::abs(place.x);
     if (room <= mostRoom) continue;
     mostRoom = room;
     monster.TargetingCom.TargetPosition = place;

@@ -34,6 +34,7 @@ constexpr Style kStyles[] = {
 static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
 
 constexpr double kCaptionSize = .42;  // beside the number's
+constexpr double kSize = .82;         // of all numbers beside the figures
 constexpr double kLift = 40;          // the number's middle above the point that was hit
 
 // Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
@@ -134,7 +135,7 @@ void NumberPainter::Draw(SpriteList& out) {
     const double tilt = -3 + 3 * number.side;
     const Affine place =
         Affine::Shift({point.x + number.side * (18 + moment.risen * .3), point.y - kLift - moment.risen}) *
-        Affine::Turn(tilt) * Affine::Stretch({moment.size, moment.size});
+        Affine::Turn(tilt) * Affine::Stretch({moment.size * kSize, moment.size * kSize});
     const float opacity = float(moment.opacity);
     if (style.burst) {
       const double wide = std::max(1., double(number.text.size()) / 4);
