@@ -11,6 +11,7 @@
 #include "account/title/title_data.h"
 #include "account/title/title_news.h"
 #include "core/managers/singleton.h"
+#include "social/mailbox.h"
 #include "social/nicknames.h"
 
 namespace Tessera {
@@ -29,6 +30,8 @@ class ServerManager : public Singleton<ServerManager> {
   ServerSelectAndConnectSystem SelectAndConnectSys;
   ServerTitleNewsSystem TitleNewsSys;
   ServerNoticeSystem NoticeSys;
+  FirestorePostboxSystem FirestorePostboxSys;
+  ServerPrivatePostboxSystem PrivatePostboxSys;
 
   // What the game tells its makers
   ServerEventLogSystem EventLogSys;

@@ -5,11 +5,18 @@
 
 namespace Tessera {
 
+class PetFairySpawnSystem {
+ public:
+  void OnFirstPetSettingStart() {}
+};
+
 class PetFairyManager : public Singleton<PetFairyManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
+
+  PetFairySpawnSystem SpawnSys;
 };
 
 }  // namespace Tessera

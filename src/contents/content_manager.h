@@ -5,11 +5,24 @@
 
 namespace Tessera {
 
+// Spins of the gold wheel come back with time.
+class SpinKingPointChargeCheckSetSystem {
+ public:
+  void OnCheckAndSetPointAndSetLastChargeDateTime() {}
+};
+
+class SpinKingManager {
+ public:
+  SpinKingPointChargeCheckSetSystem PointChargeCheckSetSys;
+};
+
 class ContentManager : public Singleton<ContentManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
+
+  SpinKingManager SpinKingMgr;
 };
 
 }  // namespace Tessera

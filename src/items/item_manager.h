@@ -7,6 +7,7 @@
 #pragma once
 
 #include "core/managers/singleton.h"
+#include "items/ad_pass.h"
 #include "items/equipment.h"
 #include "items/item_adding.h"
 #include "items/item_boxes.h"
@@ -36,6 +37,7 @@ class ItemManager : public Singleton<ItemManager> {
   ItemGetInventorySystem ItemGetInventorySys;
   ItemUseInventorySystem ItemUseInventorySys;
   ItemStatPointSystem StatPointSys;
+  ItemAdPassSystem AdPassSys;
   ItemStageGoldConvertSystem StageGoldConvertSys;
   ItemTreasureBoxOpenForceSaveSystem TreasureBoxOpenForceSaveSys;
 

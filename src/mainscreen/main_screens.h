@@ -3,6 +3,7 @@
 
 #include "core/screens/plain_screen.h"
 #include "mainscreen/battle_feedback.h"
+#include "mainscreen/game_setting.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/stage_info.h"
@@ -16,11 +17,6 @@ class BattleBarUIManager : public PlainScreen {};
 class PlayerBattleUIManager : public PlainScreen {};
 class WorldMapUIManager : public PlainScreen {};
 class PlayerInfoUIManager : public PlainScreen {};
-class GameSettingUIManager : public PlainScreen {
- public:
-  void OnOpenWindowAccountUI() {}
-  void OnCloseWindowAccountUI() {}
-};
 class PowerSaveModeUIManager : public PlainScreen {};
 
 }  // namespace Tessera

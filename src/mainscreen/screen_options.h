@@ -3,10 +3,13 @@
 
 namespace Tessera {
 
+// Both options are kept on this device and are on until the player says otherwise.
 class GameSettingScreenSystem {
  public:
-  // Applies the options stored on this device, when play begins.
+  // Applies the stored options, when play begins.
   void OnCheckStartScreen();
+  void OnSetShowDamage(bool isShown);
+  void OnSetShowGetItemLog(bool isShown);
 };
 
 class PowerSaveModeSystem {

@@ -7,6 +7,17 @@
 
 namespace Tessera {
 
+class AlarmStartSystem {
+ public:
+  void OnStartAlarm() {}
+};
+
+// The dot that says: something in the bag can be used.
+class AlarmInventoryConsumeItemNewSystem {
+ public:
+  void OnMonitoringCheckConsumeItem() {}
+};
+
 class AlarmManager : public Singleton<AlarmManager> {
  public:
   bool IsDone = false;
@@ -16,6 +27,8 @@ class AlarmManager : public Singleton<AlarmManager> {
   AlarmNewIconAreaSystem NewIconAreaSys;
   AlarmAbilityMinGoldSystem AbilityMinGoldSys;
   AlarmAbilityAddNewIconAreaSystem AbilityAddNewIconAreaSys;
+  AlarmStartSystem StartSys;
+  AlarmInventoryConsumeItemNewSystem InventoryConsumeItemNewSys;
 };
 
 }  // namespace Tessera

@@ -159,8 +159,8 @@ void ActiveSkillUIManager::OnAutoSkillButtonClick() {
   const auto& slots = hero->PlayerSkillCom->ActiveSkillPlayList;
   if (std::ranges::none_of(slots, &ActiveSkillRowData::IsUse))
     return Alert::FlowNotice::Key("Lang_Skill_Auto_Use_System_Auto_Skill_Cant");
-  hero->PlayerSkillCom->IsUseAutoSkill ? skills.AutoSkillSys.OnSetAutoSkillNotUse(*hero)
-                                       : skills.AutoSkillSys.OnSetAutoSkillUse(*hero);
+  hero->PlayerSkillCom->IsUseAutoSkill ? skills.AutoUseSys.OnStopSkillAutoUse()
+                                       : skills.AutoUseSys.OnStartSkillAutoUse();
   OnRefreshUI();
 }
 

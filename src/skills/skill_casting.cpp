@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/units/player_entity.h"
+#include "core/managers/system_manager.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -53,6 +54,17 @@ void SkillAutoSkillSystem::OnSetAutoSkillUse(PlayerEntity& entity) {
 void SkillAutoSkillSystem::OnSetAutoSkillNotUse(PlayerEntity& entity) {
   entity.PlayerSkillCom->IsUseAutoSkill = false;
   entity.PlayerSkillCom->AutoSkillIndex = 0;
+}
+
+void SkillAutoUseSystem::OnStartSkillAutoUse() {
+  if (PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt)
+    owner->PlayerSkillCom->IsUseAutoSkill = true;
+  SystemManager::GetInstance().AutoSkillUseClientSaveLoadSys.OnUseAutoSkill();
+}
+void SkillAutoUseSystem::OnStopSkillAutoUse() {
+  if (PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt)
+    owner->PlayerSkillCom->IsUseAutoSkill = false;
+  SystemManager::GetInstance().AutoSkillUseClientSaveLoadSys.OnNotUseAutoSkill();
 }
 
 void SkillActiveSkillDataInsertSystem::OnSetSkillSlots(std::vector<ActiveSkillRowData>& target,

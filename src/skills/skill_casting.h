@@ -62,6 +62,13 @@ class SkillAutoSkillSystem {
   void OnSetAutoSkillNotUse(PlayerEntity& entity);
 };
 
+// The same for the player's own character, and remembered on this device.
+class SkillAutoUseSystem {
+ public:
+  void OnStartSkillAutoUse();
+  void OnStopSkillAutoUse();
+};
+
 // Gives other units their slots.
 class SkillActiveSkillDataInsertSystem {
  public:

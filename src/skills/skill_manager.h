@@ -29,6 +29,7 @@ class SkillManager : public Singleton<SkillManager> {
   SkillSendBulletDamageProcessSystem SendBulletDamageProcessSys;
   SkillTriggerEnterToQuickAttackSystem TriggerEnterToQuickAttackSys;
   SkillAutoSkillSystem AutoSkillSys;
+  SkillAutoUseSystem AutoUseSys;
   SkillAttackReplayCountSystem AttackReplayCountSys;
   SkillHitBoxSystem HitBoxSys;
   SkillActionCancelEventSystem ActionCancelEventSys;

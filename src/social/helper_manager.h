@@ -5,11 +5,19 @@
 
 namespace Tessera {
 
+// Calls for help come back with time.
+class HelperRecordSystem {
+ public:
+  void OnCheckPointChargeAndSetDateTime() {}
+};
+
 class HelperManager : public Singleton<HelperManager> {
  public:
   bool IsDone = false;
 
   void OnInit();
+
+  HelperRecordSystem RecordSys;
 };
 
 }  // namespace Tessera

@@ -20,4 +20,14 @@ class PostboxPushSystem {
   void OnLoadPushToLocalPostbox();
 };
 
+// Mails that the back end sends to everybody, and those for one player alone.
+class FirestorePostboxSystem {
+ public:
+  void OnSetListen() {}
+};
+class ServerPrivatePostboxSystem {
+ public:
+  void OnStartRead() {}
+};
+
 }  // namespace Tessera

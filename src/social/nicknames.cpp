@@ -15,7 +15,6 @@
 namespace Tessera {
 
 // --- The account's name
-// --------------------------------------------------------------------------------------
 
 bool NicknameSystem::IsEnoughChangeTicket() const {
   return ItemManager::GetInstance().ItemGetInventorySys.IsEnoughItem(SettingSTO::NickanmeChangeNeedItemKey,
@@ -52,7 +51,6 @@ void ServerNicknameChangeSystem::OnSet(const std::string& name, std::function<vo
 }
 
 // --- What may be written
-// -------------------------------------------------------------------------------------
 
 namespace {
 

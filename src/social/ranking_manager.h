@@ -5,6 +5,12 @@
 
 namespace Tessera {
 
+// Fetches the player's own place among the stages reached.
+class StageMyRankingLoadSystem {
+ public:
+  void OnLoadWait() {}
+};
+
 // Sends the stage reached to its leaderboard.
 class StageMyRankingSaveSystem {
  public:
@@ -23,6 +29,7 @@ class RankingManager : public Singleton<RankingManager> {
 
   void OnInit();
 
+  StageMyRankingLoadSystem StageMyRankingLoadSys;
   StageMyRankingSaveSystem StageMyRankingSaveSys;
   RankingLevelSaveSystem LevelSaveSys;
 };

@@ -16,6 +16,8 @@ class BuffManager : public Singleton<BuffManager> {
   bool IsDone = false;
 
   void OnInit();
+  // Lets the buffs that were running go on, when play begins.
+  void OnBuffEffectStart() {}
 
   BuffHiddenStartSystem HiddenStartSys;
 };

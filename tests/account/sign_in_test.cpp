@@ -29,7 +29,6 @@ class SignIn : public GameTest {
 };
 
 // --- Providers
-// -----------------------------------------------------------------------------------------------
 
 TEST_F(SignIn, OffersTheProvidersOfTheMarket) {
   ASSERT_TRUE(game->StartToPlay());
@@ -99,7 +98,6 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
 }
 
 // --- One run at a time
-// ---------------------------------------------------------------------------------------
 
 TEST_F(SignIn, EndsWhenTheAccountIsPlayedElsewhere) {
   ASSERT_TRUE(game->StartToPlay());
@@ -174,7 +172,6 @@ TEST_F(SignIn, RenewsTheLoginAfterTenHours) {
 }
 
 // --- Names
-// ---------------------------------------------------------------------------------------------------
 
 TEST_F(SignIn, TakesOnlyNamesThatEverybodyCanRead) {
   const StringFilterSystem& filter = SystemManager::GetInstance().StringFilterSys;

@@ -104,6 +104,23 @@ TEST_F(DocumentsOfDevices, TheNewerProgressIsTakenOverAfterAsking) {
   EXPECT_EQ(back.Level(), 9);
 }
 
+TEST_F(DocumentsOfDevices, ANewDeviceTakesEvenACopyWhoseSavesWereNeverCounted) {
+  {
+    Run first(*this, "phone");
+    ASSERT_TRUE(first.Load());
+    GetData::UserInfo()->AppStartCount = 3;
+    GetData::PlayerTitleData()->Level = 7;
+    first.Saves().ServerUserInfoSaveSys.Save();
+    first.Saves().ServerPlayerDataSaveSys.Save("GachaSave");
+    first.Frames(3);
+    ASSERT_EQ(GetData::Player()->Version, 0);
+  }
+  Run second(*this, "tablet");
+  ASSERT_TRUE(second.Load());
+  EXPECT_EQ(GetData::UserInfo()->AppStartCount, 3);
+  EXPECT_EQ(second.Level(), 7);
+}
+
 TEST_F(DocumentsOfDevices, AFailedLoadIsNeverAnEmptyServer) {
   {
     Run first(*this, "phone");

@@ -16,7 +16,6 @@ namespace {
 using Title = GameTest;
 
 // --- Game servers
-// --------------------------------------------------------------------------------------------
 
 TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
   ASSERT_TRUE(game->StartToPlay());
@@ -66,7 +65,6 @@ TEST_F(Title, LetsOnlyNewEnoughVersionsPlay) {
 }
 
 // --- News
-// ----------------------------------------------------------------------------------------------------
 
 TEST_F(Title, ShowsTheNewsOfTheMarket) {
   ASSERT_TRUE(game->StartToPlay());
@@ -117,7 +115,6 @@ TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
 }
 
 // --- Days
-// ----------------------------------------------------------------------------------------------------
 
 TEST_F(Title, BeginsADayAnew) {
   ASSERT_TRUE(game->StartToPlay());

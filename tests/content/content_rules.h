@@ -34,7 +34,6 @@ struct Rule {
 };
 
 // --- Checks
-// -------------------------------------------------------------------------------------------------
 
 std::string Picture(const Found& found);   // a picture that was drawn
 std::string Sound(const Found& found);     // a sound that was made
@@ -47,7 +46,6 @@ Check Key(Check check);                    // the row's own key instead of its v
 Check NoGaps(std::string first, std::string last);
 
 // --- Tables
-// -------------------------------------------------------------------------------------------------
 
 // The members of the table that its record doesn't know: they are mistyped, or nobody reads them.
 template <class T>

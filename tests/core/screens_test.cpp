@@ -84,7 +84,6 @@ TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
 }
 
 // --- Messages
-// -----------------------------------------------------------------------------------------------
 
 TEST_F(Screens, ALineFadesAwayByItself) {
   Alert::FlowNotice::Text("one");
@@ -149,7 +148,6 @@ TEST_F(Screens, ARoutineGoesOnWhenItsQuestionIsClosed) {
 }
 
 // --- The black wall
-// -----------------------------------------------------------------------------------------
 
 TEST_F(Screens, TheWallFadesInStaysAndGoes) {
   struct {
@@ -170,7 +168,6 @@ TEST_F(Screens, TheWallFadesInStaysAndGoes) {
 }
 
 // --- What was gained
-// ----------------------------------------------------------------------------------------
 
 ItemInventoryData Item(const char* key, int64_t amount) {
   ItemInventoryData item;

@@ -8,6 +8,7 @@
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/preferences.h"
+#include "skills/skill_manager.h"
 
 namespace Tessera {
 
@@ -67,7 +68,9 @@ void AutoSkillUseClientSaveLoadSystem::OnNotUseAutoSkill() {
 }
 
 void AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse() {
-  if (!GamePreferences().Has(GetPlayerPrefKey())) OnNotUseAutoSkill();
+  const std::string key = GetPlayerPrefKey();
+  if (!GamePreferences().Has(key)) OnNotUseAutoSkill();
+  if (GamePreferences().GetInt(key) == 1) SkillManager::GetInstance().AutoUseSys.OnStartSkillAutoUse();
 }
 
 }  // namespace Tessera

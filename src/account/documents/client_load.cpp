@@ -53,7 +53,8 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
 
 std::unique_ptr<UserInfoData> ClientUserInfoLoadSystem::Load() {
   auto userInfo = ReadDocument<UserInfoData>(ServerCallNameSystem::GetUserInfoClientFileName());
-  if (!userInfo) userInfo = Create();
+  IsNew = !userInfo;
+  if (IsNew) userInfo = Create();
   CheckServerListData(*userInfo);
   return userInfo;
 }
@@ -77,7 +78,8 @@ void ClientUserInfoLoadSystem::CheckServerListData(UserInfoData& userInfo) {
 std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Load() {
   auto player = ReadDocument<PlayerData>(
       ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo));
-  if (!player) return Create();
+  IsNew = !player;
+  if (IsNew) return Create();
   OnCheckUpdateData(*player);
   return player;
 }
@@ -90,8 +92,16 @@ std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Create() {
 }
 
 void ClientPlayerDataLoadSystem::OnCheckUpdateData(PlayerData& player) {
+  RepairPlayerData(player, Tables(), DataManager::GetInstance().UseServerNo);
+}
+
+bool ClientPlayerDataLoadSystem::IsReady() {
+  return Tables().isWhole;
+}
+
+const DocumentTables& ClientPlayerDataLoadSystem::Tables() {
   if (!tables_) tables_ = DocumentTables::Load();
-  RepairPlayerData(player, *tables_, DataManager::GetInstance().UseServerNo);
+  return *tables_;
 }
 
 }  // namespace Tessera

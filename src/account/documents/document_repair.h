@@ -21,8 +21,9 @@ struct DocumentTables {
   std::vector<std::string> buffs, activeSkills, passiveSkills, goldAbilities, statPointAbilities, artifacts,
       collectionMaterials, dailyQuests, achievements, dungeons;
   std::vector<Equipment> equipment;
+  bool isWhole = true;  // nothing that the game needs was missing or damaged
 
-  // Of the running game. Tables that are missing or can't be read stay empty and are reported.
+  // Of the running game. What can't be read stays empty and is reported.
   static DocumentTables Load();
 };
 

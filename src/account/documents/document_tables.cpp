@@ -9,43 +9,53 @@ namespace {
 // One table, of which only the keys of its rows are asked.
 class TableKeys {
  public:
-  explicit TableKeys(const std::string& table)
-      : table_(table), document_(GameResources().ReadText("STO/" + table + ".json").value_or("")) {}
+  TableKeys(const std::string& table, std::string text) : table_(table), document_(std::move(text)) {}
 
-  std::vector<std::string> Of(std::string_view dictionary) const {
+  std::vector<std::string> Of(std::string_view dictionary) {
     std::vector<std::string> keys;
     const JsonValue rows = Rows(dictionary);
     for (size_t i = 0; i < rows.Size(); ++i) keys.emplace_back(rows.NameAt(i));
     return keys;
   }
-  // The dictionary's rows; missing ones are reported.
-  JsonValue Rows(std::string_view dictionary) const {
+  JsonValue Rows(std::string_view dictionary) {
     const JsonValue rows = document_.IsValid() ? document_.Root()[dictionary] : document_.Root();
-    if (!rows.IsObject() || rows.Size() == 0)
-      CustomLog::ErrorStop("no rows in " + table_ + "." + std::string(dictionary));
+    if (!rows.IsObject()) {
+      CustomLog::ErrorStop("can't read " + table_ + "." + std::string(dictionary));
+      isWhole = false;
+    }
     return rows;
   }
+  bool isWhole = true;
 
  private:
   std::string table_;
   JsonDocument document_;
 };
 
+// Fills `keys` from a table of a feature. A feature without a table isn't part of this game.
+bool ReadFeature(std::vector<std::string>& keys, const std::string& table, std::string_view dictionary) {
+  const std::optional<std::string> text = GameResources().ReadText("STO/" + table + ".json");
+  if (!text) return true;
+  TableKeys rows(table, *text);
+  keys = rows.Of(dictionary);
+  return rows.isWhole;
+}
+
+TableKeys ReadNeeded(const std::string& table) {
+  return {table, GameResources().ReadText("STO/" + table + ".json").value_or("")};
+}
+
 }  // namespace
 
 DocumentTables DocumentTables::Load() {
-  const TableKeys skills("SkillSTO"), abilities("AbilitySTO"), equipment("EquipmentSTO");
   DocumentTables tables;
-  tables.buffs = TableKeys("BuffSTO").Of("BuffInfoDic");
+  TableKeys skills = ReadNeeded("SkillSTO");
   tables.activeSkills = skills.Of("ActiveDic");
   tables.passiveSkills = skills.Of("PassiveDic");
+  TableKeys abilities = ReadNeeded("AbilitySTO");
   tables.goldAbilities = abilities.Of("GoldUpDic");
   tables.statPointAbilities = abilities.Of("StatPointUpDic");
-  tables.artifacts = TableKeys("ArtifactSTO").Of("Dic");
-  tables.collectionMaterials = TableKeys("CollectionSTO").Of("CollectionMaterialInfoDic");
-  tables.dailyQuests = TableKeys("QuestDailySTO").Of("InfoDic");
-  tables.achievements = TableKeys("QuestAchieveSTO").Of("InfoDic");
-  tables.dungeons = TableKeys("ContentSTO").Of("DungeonInfoDic");
+  TableKeys equipment = ReadNeeded("EquipmentSTO");
   for (const auto& [dictionary, type] :
        {std::pair("WeaponDic", ItemTypeEnum::Weapon), std::pair("ArmorDic", ItemTypeEnum::Armor),
         std::pair("GloveDic", ItemTypeEnum::Glove), std::pair("HelmetDic", ItemTypeEnum::Helmet)}) {
@@ -56,6 +66,14 @@ DocumentTables DocumentTables::Load() {
       tables.equipment.push_back({std::string(rows.NameAt(i)), type, index == 1});
     }
   }
+  tables.isWhole = skills.isWhole && abilities.isWhole && equipment.isWhole;
+
+  tables.isWhole &= ReadFeature(tables.buffs, "BuffSTO", "BuffInfoDic");
+  tables.isWhole &= ReadFeature(tables.artifacts, "ArtifactSTO", "Dic");
+  tables.isWhole &= ReadFeature(tables.collectionMaterials, "CollectionSTO", "CollectionMaterialInfoDic");
+  tables.isWhole &= ReadFeature(tables.dailyQuests, "QuestDailySTO", "InfoDic");
+  tables.isWhole &= ReadFeature(tables.achievements, "QuestAchieveSTO", "InfoDic");
+  tables.isWhole &= ReadFeature(tables.dungeons, "ContentSTO", "DungeonInfoDic");
   return tables;
 }
 

@@ -31,6 +31,13 @@ bool IsUsable(const ServerDocumentLoad<Document>& load, const Document& local) {
   return load.IsComplete && (!load.IsUnreadable || local.Version > 0);
 }
 
+// A document that was only just made, for want of one here, has nothing to set against a copy on the server,
+// not even against one whose saves were never counted.
+template <class Document>
+bool IsServerAhead(const ServerDocumentLoad<Document>& load, const Document& local, bool isLocalNew) {
+  return load.Result && (isLocalNew || local.Version < load.Result->Version);
+}
+
 template <class Document>
 void KeepHere(const std::string& name, const Document& document) {
   SaveLoadManager::GetInstance().Documents().Write(name, ToJson(document));
@@ -47,7 +54,7 @@ Routine CompareUserInfo() {
     if (IsUsable(server, *local)) break;
     if (!co_await RetryOrQuit()) co_return;
   }
-  if (server.Result && local->Version < server.Result->Version) {
+  if (IsServerAhead(server, *local, manager.ClientUserInfoLoadSys.IsNew)) {
     local = std::move(server.Result);
     manager.ClientUserInfoLoadSys.CheckServerListData(*local);
     KeepHere(ServerCallNameSystem::GetUserInfoClientFileName(), *local);
@@ -91,7 +98,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (IsUsable(server, *local)) break;
     if (!co_await RetryOrQuit()) co_return;
   }
-  if (!server.Result || local->Version >= server.Result->Version) {
+  if (!IsServerAhead(server, *local, manager.ClientPlayerDataLoadSys.IsNew)) {
     Publish(std::move(local));
     co_return;
   }

@@ -21,7 +21,6 @@ std::string RandomLetters(size_t count) {
 }
 
 // --- Game servers and guests
-// ---------------------------------------------------------------------------------
 
 bool UserInfoCheckSystem::IsUseServer(int serverKey) const {
   return std::ranges::any_of(GetData::UserInfo()->PlayerServerInfoList,
@@ -51,7 +50,6 @@ void UserInfoRecordSystem::OnSetClearGuest() {
 }
 
 // --- The name's ban
-// ------------------------------------------------------------------------------------------
 
 namespace {
 
@@ -79,7 +77,6 @@ void UserNicknameBanSystem::OnCheckSetNicknameBanCancel() {
 }
 
 // --- Customer support
-// ----------------------------------------------------------------------------------------
 
 std::string UserCsIdMakeSystem::GetPlayfabCsId() {
   constexpr std::string_view kKey = "PlayfabIdHash";

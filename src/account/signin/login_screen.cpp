@@ -11,7 +11,6 @@
 namespace Tessera {
 
 // --- Signing in
-// ----------------------------------------------------------------------------------------------
 
 namespace {
 
@@ -65,7 +64,6 @@ void LoginUIManager::OnLoginButtonClick(LoginEnum type) {
 }
 
 // --- Terms
-// ---------------------------------------------------------------------------------------------------
 
 void TermsAgreeUIManager::OnOpenUI() {
   constexpr std::pair<TextEnum, std::string_view> kTexts[] = {

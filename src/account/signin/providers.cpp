@@ -134,7 +134,6 @@ void UserFirebaseLoginByGuestSystem::OnStartLogin(bool isAutoLogin) {
 }
 
 // --- Linking a guest's account
-// -------------------------------------------------------------------------------
 
 void UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum loginType) {
   if (!GetDataRealTime::IsGuestUser || loginType == LoginEnum::Guest || !IsOffered(loginType)) return;

@@ -20,7 +20,6 @@
 namespace Tessera {
 
 // --- Which server
-// --------------------------------------------------------------------------------------------
 
 namespace {
 
@@ -86,7 +85,6 @@ bool ServerSelectAndConnectSystem::IsServerOpened(int serverNo) const {
 }
 
 // --- The screen
-// ----------------------------------------------------------------------------------------------
 
 void ServerSelectUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_List].OnClick.Add(Action(this, &ServerSelectUIManager::OnOpenWindowList));

@@ -62,7 +62,6 @@ struct SettingSTO : Table<SettingSTO> {
       "PetFairy/FullImage/pet_fairy_full_default";
 
   // --- Arena, rankings, chat and helpers
-  // --------------------------------------------------------------------
 
   static constexpr double ArenaOwnerPlayerStartPositionX = -3, ArenaOwnerPlayerStartPositionY = 0;
   static constexpr double ArenaOtherPlayerStartPositionX = 3, ArenaOtherPlayerStartPositionY = 0;
@@ -82,7 +81,6 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr double HelperPointChargeSeconds = 1800;
 
   // --- Events and shop
-  // --------------------------------------------------------------------------------------
 
   static constexpr int SpinKingMaxPoint = 20;
   static constexpr double SpinKingPointChargeSeconds = 900;
@@ -95,7 +93,6 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr std::string_view ShopQuickGetPackageKey = "Shop_Package_Ad";
 
   // --- From the table
-  // ---------------------------------------------------------------------------------------
 
   std::string AdmobAndroidId;  // the advertisement unit of the Android build
   std::string OneStorePublicKey;

@@ -24,7 +24,6 @@ class UpdateManager : public Singleton<UpdateManager> {
   void OnInit();
 
   // --- The lists of handlers
-  // --------------------------------------------------------------------------------
 
   EventList<> StageVictoryEvent, StageFailEvent, StageExitEvent, StageFirstClearEvent, StageChangeEvent;
   EventList<> BattleKillCountGoalEvent, BattleTimeOutEvent;
@@ -35,7 +34,6 @@ class UpdateManager : public Singleton<UpdateManager> {
   EventList<> MinutesTimerChangeEvent, GlobalMenuChangeEvent, AppFocusOnEvent;
 
   // --- What is done with them
-  // -------------------------------------------------------------------------------
 
   UpdateStageVictoryEventSystem StageVictoryEventSys{StageVictoryEvent};
   UpdateStageFailEventSystem StageFailEventSys{StageFailEvent};
@@ -58,7 +56,6 @@ class UpdateManager : public Singleton<UpdateManager> {
   UpdateAppFocusOnEventSystem AppFocusOnEventSys{AppFocusOnEvent};
 
   // --- The mechanisms
-  // ---------------------------------------------------------------------------------------
 
   UpdateButtonRepeatSystem ButtonRepeatSys;
   bool IsButtonRepeatPlay = false;  // a held button is repeating its click

@@ -21,7 +21,6 @@ namespace Tessera {
 class SystemManager : public Singleton<SystemManager> {
  public:
   // --- The application
-  // --------------------------------------------------------------------------------------
 
   NetworkCheckSystem NetworkCheckSys;
   AppSystem AppSys;
@@ -32,14 +31,12 @@ class SystemManager : public Singleton<SystemManager> {
   TweenSequenceSystem TweenSequenceSys;
 
   // --- Options kept on the device
-  // ---------------------------------------------------------------------------
 
   GameSettingScreenSystem GameSettingScreenSys;
   PowerSaveModeSystem PowerSaveModeSys;
   AutoSkillUseClientSaveLoadSystem AutoSkillUseClientSaveLoadSys;
 
   // --- The account
-  // ------------------------------------------------------------------------------------------
 
   GameConnectionSystem GameConnectionSys;
   MarketVersionSystem MarketVersionSys;
@@ -50,7 +47,6 @@ class SystemManager : public Singleton<SystemManager> {
   StringFilterSystem StringFilterSys;
 
   // --- Mails and coupons
-  // ------------------------------------------------------------------------------------
 
   PostboxLocalSystem PostboxLocalSys;
   PostboxPushSystem PostboxPushSys;

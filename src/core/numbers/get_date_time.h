@@ -28,7 +28,6 @@ std::string DateTimeToStr(DateTime dateTime);
 std::string UTCStrToLocalStr(std::string_view dateTime);
 
 // --- The server's clock
-// -------------------------------------------------------------------------------------
 
 DateTime GetServerTime();
 DateTime GetServerCaptureTime();  // as it was last received

@@ -116,7 +116,6 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
 }
 
 // --- Batch after batch
-// --------------------------------------------------------------------------------------
 
 void ConsumeItemPopupUIManager::OnAutoConsumeCheck() {
   UIManager::GetInstance().IsAutoConsume ? SetNone() : SetUse();

@@ -17,7 +17,6 @@ void SetClick(Button& button, Action action) {
 }  // namespace
 
 // --- The fading line
-// ----------------------------------------------------------------------------------------
 
 void FlowNoticeUIManager::OnShowNoticeUI(std::string_view text) {
   constexpr double kSecondsShown = 1.5, kFade = .25;
@@ -34,7 +33,6 @@ void FlowNoticeUIManager::OnCloseUI() {
 }
 
 // --- The notice
-// ---------------------------------------------------------------------------------------------
 
 void NoticePopupUIManager::OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
                                     std::string_view acceptText) {
@@ -88,7 +86,6 @@ void NoticePopupUIManager::Show(Action acceptAction, std::string_view acceptText
 }
 
 // --- The question
-// -------------------------------------------------------------------------------------------
 
 void ChoicePopupUIManager::OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
                                     std::string_view acceptText, Action cancelAction,

@@ -73,7 +73,6 @@ class UIManager : public Singleton<UIManager> {
   bool IsToastGetItemPopupUIOpen = false;  // the reward popup
 
   // --- The screens
-  // ------------------------------------------------------------------------------------------
 
   // Messages, rewards and waits
   class FlowNoticeUIManager* FlowNoticeUIMgr = nullptr;

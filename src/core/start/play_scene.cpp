@@ -5,7 +5,10 @@
 #include "account/server_manager.h"
 #include "battle/battle_screens.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_records.h"
 #include "battle/units/player_manager.h"
+#include "companions/pet_fairy_manager.h"
+#include "contents/content_manager.h"
 #include "core/camera/joystick_system.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
@@ -16,11 +19,18 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/time/timer_manager.h"
+#include "events/event_screens.h"
+#include "items/item_manager.h"
 #include "mainscreen/main_screens.h"
+#include "quests/alarm_manager.h"
 #include "quests/quest_screens.h"
+#include "quests/quest_tracker.h"
 #include "shop/shop_screens.h"
 #include "skills/skill_manager.h"
 #include "skills/skill_screens.h"
+#include "social/helper_manager.h"
+#include "social/ranking_manager.h"
+#include "stats/buff_manager.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_screens.h"
 
@@ -46,6 +56,20 @@ void Open(Screen* screen) {
   if constexpr (!std::is_base_of_v<PlainScreen, Screen>) screen->OnOpenUI();
 }
 
+// All sources at once; later changes are gathered.
+void SumUpStrength() {
+  StatManager& stats = StatManager::GetInstance();
+  stats.OnSetPlayerDefaultStat();
+  stats.OnSetAbilityStat();
+  stats.OnSetPassiveSkillStat();
+  stats.OnSetEquipStat();
+  stats.OnSetArtifactStat();
+  stats.OnSetCollectionStat();
+  stats.OnSetSkinStat();
+  stats.OnSetPEtFairyStat();
+  stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
+}
+
 void GreetPlayer() {
   SystemManager& system = SystemManager::GetInstance();
   if (!system.FirstUserSys.IsFirstUser()) return system.LogOnUserSys.OnSetLogOnUserData();
@@ -64,51 +88,53 @@ Routine PlayScene::Run() {
   DataManager& data = DataManager::GetInstance();
   SystemManager& system = SystemManager::GetInstance();
   UpdateManager& events = UpdateManager::GetInstance();
+  ServerManager& server = ServerManager::GetInstance();
 
   PlayerManager& player = PlayerManager::GetInstance();
   player.PlayerSpawnSys.OnSpawn();
   player.SkinEquipSys.OnStartFirstSkinSetting();
-  SetSceneInit();
+  PetFairyManager::GetInstance().SpawnSys.OnFirstPetSettingStart();
+  system.OnInitScene();
+  ItemManager::GetInstance().AdPassSys.OnStartAdPassCheckAndSetRealtimeData();
+  SumUpStrength();
   events.WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   TimerManager::GetInstance().SettingSys.OnFirstLocalTimeSet();
   StartRoutine(FetchServerTime(), *this);
   co_await Until([&] { return data.IsSetServerDateTime; });
 
+  BuffManager::GetInstance().OnBuffEffectStart();
+
   // The reward for the time away is measured before the ticker moves the time of the last play.
+  AlarmManager::GetInstance().StartSys.OnStartAlarm();
   TimerManager::GetInstance().TimerSys.OnTimerStart();
+  Open(UIManager::GetInstance().RotationAttendanceUIMgr);
   GreetPlayer();
+  if (GetData::PlayerMainStageData()->StageLevel > 1)
+    RankingManager::GetInstance().StageMyRankingLoadSys.OnLoadWait();
   SkillManager::GetInstance().ActiveSlotSys.ActiveSkillPlayListFirstInit();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
   system.PostboxPushSys.OnOverSizeClearPushClaimList();
   system.PostboxPushSys.OnLoadPushToLocalPostbox();
   events.WaitBattleDataSys.OnStartWaitStack();
   SoundManager::GetInstance().VolumeSys.OnFirstStartSoundVolumeSet();
+  server.FirestorePostboxSys.OnSetListen();
+  HelperManager::GetInstance().RecordSys.OnCheckPointChargeAndSetDateTime();
   system.GameSettingScreenSys.OnCheckStartScreen();
   system.AutoSkillUseClientSaveLoadSys.OnFirstSetAutoSkillUse();
-  ServerManager::GetInstance().NoticeSys.OnStartListener();
+  ContentManager::GetInstance()
+      .SpinKingMgr.PointChargeCheckSetSys.OnCheckAndSetPointAndSetLastChargeDateTime();
   SetUIOpen();
   data.IsPlaySceneLoadDone = true;
   co_await NextFrame();
 
   UIManager::GetInstance().JoystickSys->OnJoystickOpen();
   SkillManager::GetInstance().CoolTimeSys.OnFirstStart();
+  QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current);
   StageManager& stage = StageManager::GetInstance();
   stage.StageStartSys.OnStart(StageEnum::MainWorld);
+  server.NoticeSys.OnStartListener();
+  server.PrivatePostboxSys.OnStartRead();
   stage.BreakThroughSys.OnFirstSet();
-}
-
-void PlayScene::SetSceneInit() {
-  StatManager& stats = StatManager::GetInstance();
-  stats.OnSetPlayerDefaultStat();
-  stats.OnSetAbilityStat();
-  stats.OnSetPassiveSkillStat();
-  stats.OnSetEquipStat();
-  stats.OnSetArtifactStat();
-  stats.OnSetCollectionStat();
-  stats.OnSetSkinStat();
-  stats.OnSetPEtFairyStat();
-  stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
-  SystemManager::GetInstance().OnInitScene();
 }
 
 void PlayScene::SetUIOpen() {

@@ -55,6 +55,11 @@ Routine StartScene::Run() {
   data.CurrentMarket = market_;
   co_await Ended(StartRoutine(InitManagers(), *this));
 
+  if (!SaveLoadManager::GetInstance().ClientPlayerDataLoadSys.IsReady()) {
+    co_await TellAndQuit("Lang_Loading_UI_Files_Missing");
+    co_return;
+  }
+
   SystemManager& system = SystemManager::GetInstance();
   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Menu_Intro", 1);
   loading_->OnSetVersion();

@@ -7,11 +7,15 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/user_manager.h"
+#include "contents/content_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/system_manager.h"
 #include "engine/clock.h"
+#include "quests/alarm_manager.h"
+#include "quests/quest_tracker.h"
+#include "social/helper_manager.h"
 
 namespace Tessera {
 
@@ -22,6 +26,13 @@ constexpr double kLongestWaitForTime = 20;
 
 // Periods in passes of the ticker.
 constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
+
+void RunDutiesOfEachPass() {
+  AlarmManager::GetInstance().InventoryConsumeItemNewSys.OnMonitoringCheckConsumeItem();
+  ContentManager::GetInstance()
+      .SpinKingMgr.PointChargeCheckSetSys.OnCheckAndSetPointAndSetLastChargeDateTime();
+  HelperManager::GetInstance().RecordSys.OnCheckPointChargeAndSetDateTime();
+}
 
 void RunMinuteDuties() {
   SystemManager::GetInstance().PostboxPushSys.OnLoadPushToLocalPostbox();
@@ -39,12 +50,14 @@ Routine Tick() {
   manager.NewDayCheckSys.OnCheckNewDay();
   for (int64_t pass = 0;; ++pass) {
     manager.SettingSys.OnSetTime();
+    RunDutiesOfEachPass();
     const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
     if (isDue(kMinute)) RunMinuteDuties();
     if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
     if (isDue(kThirtyMinutes)) SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("Auto30MSave");
     if (isDue(kHour)) RunHourDuties();
     GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
+    QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, kPassSeconds, QeustAddType::Add);
     co_await Seconds(kPassSeconds);
   }
 }

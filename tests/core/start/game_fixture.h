@@ -24,10 +24,10 @@ class GameTest : public testing::Test {
   }
 
   // Another run of the same player, a day later.
-  void Restart() {
+  void Restart(const std::filesystem::path& content = LARKSPIRE_CONTENT) {
     game.reset();
     now_ = now_.AddDays(1);
-    game.emplace(GameOptions{.content = LARKSPIRE_CONTENT,
+    game.emplace(GameOptions{.content = content,
                              .storage = folder_ / "device",
                              .services = folder_ / "services.db",
                              .isSimulatedPlayer = true,

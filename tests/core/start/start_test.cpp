@@ -63,6 +63,24 @@ TEST_F(Start, OutlivesEachFailingRequest) {
   }
 }
 
+TEST_F(Start, TouchesNoDocumentWithoutItsTables) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  namespace fs = std::filesystem;
+  const fs::path damaged = folder_ / "content";
+  fs::create_directories(damaged / "STO");
+  for (const auto& part : fs::directory_iterator(LARKSPIRE_CONTENT))
+    if (part.path().filename() != "STO") fs::create_symlink(part.path(), damaged / part.path().filename());
+  for (const auto& table : fs::directory_iterator(LARKSPIRE_CONTENT "/STO"))
+    if (table.path().stem() != "SkillSTO")
+      fs::create_symlink(table.path(), damaged / "STO" / table.path().filename());
+
+  Restart(damaged);
+  EXPECT_FALSE(game->StartToPlay());
+  EXPECT_EQ(questions, 1);
+  EXPECT_FALSE(DataManager::GetInstance().IsDoneLogin);
+}
+
 TEST_F(Start, WaitsForTheNetwork) {
   game->Start();
   game->RunFrame(GameSession::kFrame);

@@ -1,0 +1,16 @@
+#include "items/ad_pass.h"
+
+#include "core/managers/get_data_real_time.h"
+#include "items/item_manager.h"
+
+namespace Tessera {
+
+bool ItemAdPassSystem::IsHaveAdPass() const {
+  return ItemManager::GetInstance().ItemGetInventorySys.IsHaveItem("Item_Ad_Pass");
+}
+
+void ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData() {
+  GetDataRealTime::IsAddPass = IsHaveAdPass();
+}
+
+}  // namespace Tessera
