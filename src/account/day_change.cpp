@@ -87,12 +87,6 @@ void AskForStageReward() {
       });
 }
 
-// A screen without a behaviour of its own has nothing to show.
-template <class Screen>
-void OpenWindow(Screen* screen) {
-  if constexpr (!std::is_base_of_v<PlainScreen, Screen>) screen->OnOpenUI();
-}
-
 }  // namespace
 
 void NewDateStartSystem::OnReSet() {
@@ -108,8 +102,8 @@ void NewDateStartSystem::OnReSet() {
   AskForStageReward();
 
   UIManager& screens = UIManager::GetInstance();
-  OpenWindow(screens.QuickIdleRewardUIMgr);
-  OpenWindow(screens.RotationAttendanceUIMgr);
+  OpenOrLeaveOut(*screens.QuickIdleRewardUIMgr);
+  OpenOrLeaveOut(*screens.RotationAttendanceUIMgr);
   ServerManager::GetInstance().EventLogSys.OnNewDayLog(previousDate, player.TodayDate);
 }
 

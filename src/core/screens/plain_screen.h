@@ -15,6 +15,12 @@ class PlainScreen : public UIBase {
   void OnCloseUI() { HideScreen(*this); }
 };
 
+// For what opens by itself: a screen without a behaviour of its own stays away.
+template <class Screen>
+void OpenOrLeaveOut(Screen& screen) {
+  if constexpr (!std::is_base_of_v<PlainScreen, Screen>) screen.OnOpenUI();
+}
+
 // For buttons that lead to screens: a screen without a behaviour of its own has nothing to show yet.
 template <class Screen>
 void OpenOrSayNotYet(Screen& screen) {

@@ -50,12 +50,6 @@ Routine FetchServerTime() {
   }
 }
 
-// A screen without a behaviour of its own has nothing to show during play.
-template <class Screen>
-void Open(Screen* screen) {
-  if constexpr (!std::is_base_of_v<PlainScreen, Screen>) screen->OnOpenUI();
-}
-
 // All sources at once; later changes are gathered.
 void SumUpStrength() {
   StatManager& stats = StatManager::GetInstance();
@@ -107,7 +101,7 @@ Routine PlayScene::Run() {
   // The reward for the time away is measured before the ticker moves the time of the last play.
   AlarmManager::GetInstance().StartSys.OnStartAlarm();
   TimerManager::GetInstance().TimerSys.OnTimerStart();
-  Open(UIManager::GetInstance().RotationAttendanceUIMgr);
+  OpenOrLeaveOut(*UIManager::GetInstance().RotationAttendanceUIMgr);
   GreetPlayer();
   if (GetData::PlayerMainStageData()->StageLevel > 1)
     RankingManager::GetInstance().StageMyRankingLoadSys.OnLoadWait();
@@ -139,17 +133,17 @@ Routine PlayScene::Run() {
 
 void PlayScene::SetUIOpen() {
   UIManager& screens = UIManager::GetInstance();
-  Open(screens.GlobalMenuUIMgr);
-  Open(screens.TopInfoUIMgr);
-  Open(screens.StageInfoUIMgr);
-  Open(screens.GetItemListUIMgr);
-  Open(screens.MainIconUIMgr);
-  Open(screens.GoodsUIMgr);
-  Open(screens.ActiveSkillUIMgr);
-  Open(screens.GuideQuestUIMgr);
-  Open(screens.BuffMiniInventoryUIMgr);
-  Open(screens.QuickIdleRewardUIMgr);
-  Open(screens.ShopTargetMainGuideUIMgr);
+  OpenOrLeaveOut(*screens.GlobalMenuUIMgr);
+  OpenOrLeaveOut(*screens.TopInfoUIMgr);
+  OpenOrLeaveOut(*screens.StageInfoUIMgr);
+  OpenOrLeaveOut(*screens.GetItemListUIMgr);
+  OpenOrLeaveOut(*screens.MainIconUIMgr);
+  OpenOrLeaveOut(*screens.GoodsUIMgr);
+  OpenOrLeaveOut(*screens.ActiveSkillUIMgr);
+  OpenOrLeaveOut(*screens.GuideQuestUIMgr);
+  OpenOrLeaveOut(*screens.BuffMiniInventoryUIMgr);
+  OpenOrLeaveOut(*screens.QuickIdleRewardUIMgr);
+  OpenOrLeaveOut(*screens.ShopTargetMainGuideUIMgr);
 }
 
 }  // namespace Tessera

@@ -1,11 +1,15 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/units/player_entity.h"
+#include "core/events/update_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/system_manager.h"
 #include "core/start/game_fixture.h"
 #include "core/start/manager_start.h"
 #include "core/time/timer_manager.h"
+#include "mainscreen/world_manager.h"
+#include "skills/skill_manager.h"
 
 namespace Tessera {
 namespace {
@@ -106,6 +110,35 @@ TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
   game->Run(10);  // the start's own routines end
   const size_t once = cycle();
   for (int i = 0; i < 9; ++i) EXPECT_EQ(cycle(), once);
+}
+
+// Whatever changes the player's strength only asks for it; the sum is made once for all of them.
+TEST_F(LifeCycle, SumsUpTheStrengthOnceInTwoSeconds) {
+  ASSERT_TRUE(game->StartToPlay());
+  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::None);
+  game->Run(5);
+  double& power = WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower;
+  const double real = std::exchange(power, 1);
+  for (int change = 0; change < 5; ++change)
+    UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  game->RunFrame(GameSession::kFrame);
+  EXPECT_EQ(power, 1);
+  game->Run(2.1);
+  EXPECT_EQ(power, real);
+  power = 1;
+  game->Run(4);
+  EXPECT_EQ(power, 1) << "nothing had changed";
+}
+
+TEST_F(LifeCycle, RemembersWhoCastsTheSkills) {
+  ASSERT_TRUE(game->StartToPlay());
+  SkillManager::GetInstance().AutoUseSys.OnStartSkillAutoUse();
+  for (bool isAuto : {true, false}) {
+    Restart();
+    ASSERT_TRUE(game->StartToPlay());
+    EXPECT_EQ(WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->IsUseAutoSkill, isAuto);
+    SkillManager::GetInstance().AutoUseSys.OnStopSkillAutoUse();
+  }
 }
 
 TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
