@@ -8,7 +8,7 @@ Item {
     KitBlackWall { objectName: "BlackWall" }
     KitPopup {
         width: 920
-        height: 1040
+        height: 980
         titleName: "Set_Lang_Game_Setting_UI_Title"
         titleSample: "Settings"
         closeName: "Close_Button"
@@ -71,7 +71,7 @@ Item {
         KitBlackWall { objectName: "Back_Window_Language_Close" }
         KitPopup {
             width: 860
-            height: 560
+            height: 536
             titleName: "Set_Language_Title"
             titleSample: "Language"
 

@@ -15,6 +15,7 @@
 #include "battle/stage/stage_table.h"
 #include "battle/units/player_table.h"
 #include "companions/skin_table.h"
+#include "contents/content_table.h"
 #include "core/data/setting_sto.h"
 #include "core/effects/effect_table.h"
 #include "core/screens/item_list_popup.h"
@@ -48,6 +49,7 @@ namespace {
 const TableCheck kTables[] = {
     // clang-format off
     Loads<AbilitySTO>(),
+    Loads<ContentSTO>(),
     Loads<EffectSTO>(),
     Loads<EquipmentSTO>(),
     Loads<ItemBoxSTO>(),

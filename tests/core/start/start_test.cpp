@@ -4,10 +4,14 @@
 #include "battle/units/player_entity.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/managers/system_manager.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/ui_manager.h"
 #include "core/start/game_fixture.h"
 #include "core/start/manager_start.h"
 #include "core/time/timer_manager.h"
+#include "mainscreen/game_setting.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_manager.h"
 
@@ -139,6 +143,21 @@ TEST_F(LifeCycle, RemembersWhoCastsTheSkills) {
     EXPECT_EQ(WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->IsUseAutoSkill, isAuto);
     SkillManager::GetInstance().AutoUseSys.OnStopSkillAutoUse();
   }
+}
+
+TEST_F(LifeCycle, SavesAndEndsToSpeakAnotherLanguage) {
+  ASSERT_TRUE(game->StartToPlay());
+  GetData::PlayerTitleData()->Level = 9;
+  UIManager& screens = UIManager::GetInstance();
+  screens.GameSettingUIMgr->OnOpenUI();
+  screens.GameSettingUIMgr->ButtonUIDic[GameSettingUIManager::ButtonEnum::Button_Lang_Korean].Tap();
+  screens.NoticePopupUIMgr->ButtonUIDic[NoticePopupUIManager::ButtonEnum::Accept_Button].Tap();
+  EXPECT_TRUE(game->RunUntil([] { return SystemManager::GetInstance().AppSys.IsQuitting(); }, 12));
+
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(GetDataRealTime::LanguageUse, "Korean");
+  EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
 }
 
 TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
