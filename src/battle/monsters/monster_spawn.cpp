@@ -68,6 +68,7 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
   SetHp(*monster, rule.hp, what);
   SetSpeed(*monster, rule, what.statKey);
   monsters.SizeSys.OnSetSize(*monster, what.size);
+  monster->Object().SetWorldPosition(PlaceInView(*monster, monster->Object().WorldPosition()));
   monsters.WorldHpBarSys.OnSetHpBarEntity(*monster);
   if (!rule.hasHpBar) monsters.WorldHpBarSys.OnSetHpBarHide(*monster);
   if (monster->WorldGuildInfoEnt && !rule.isBoss)

@@ -29,14 +29,6 @@ Vec2 WithinField(Vec2 place) {
           std::clamp(place.y, SettingSTO::MonsterSpawnBoxStartY, SettingSTO::MonsterSpawnBoxEndY)};
 }
 
-// Where the monster is seen whole: large ones keep away from the sides.
-Vec2 WithinView(Vec2 place, const MonsterEntity& monster) {
-  constexpr double kPictureShare = 1.8, kMargin = 1.3;  // of the body; beside the field
-  const double farthest = SettingSTO::MonsterSpawnBoxEndX -
-                          std::max(0., monster.Collider->WorldBounds().half.x * kPictureShare - kMargin);
-  return WithinField({std::clamp(place.x, -farthest, farthest), place.y});
-}
-
 // The first of the nearest; nullptr when there is none.
 ObjectEntity* NearestEnemy(const MonsterEntity& monster) {
   const Vec2 at = monster.Object().WorldPosition();
@@ -72,6 +64,13 @@ double RoomAt(Vec2 place, const MonsterEntity& monster) {
 
 }  // namespace
 
+Vec2 PlaceInView(const MonsterEntity& monster, Vec2 place) {
+  constexpr double kPictureShare = 1.8, kMargin = 1.3;  // of the body; beside the field
+  const double farthest = SettingSTO::MonsterSpawnBoxEndX -
+                          std::max(0., monster.Collider->WorldBounds().half.x * kPictureShare - kMargin);
+  return WithinField({std::clamp(place.x, -farthest, farthest), place.y});
+}
+
 void MonsterTargetingSystem::OnTargetingClear(MonsterEntity& monster) {
   monster.TargetingCom = {};
 }
@@ -99,7 +98,7 @@ void MonsterTargetObjectFindSystem::OnSetTargetObjectPosition(MonsterEntity& mon
   for (int i = 0; i < kPlacesTried; ++i) {
     const Vec2 from = i % 2 == 0 ? at : centre * 2 - at;
     Vec2 place = PlaceFacing(*enemy, monster, from, Chance().Between(0, kCrowd.x));
-    place = WithinView({place.x, place.y + Chance().Between(-kCrowd.y, kCrowd.y)}, monster);
+    place = PlaceInView(monster, {place.x, place.y + Chance().Between(-kCrowd.y, kCrowd.y)});
     const double room = RoomAt(place, monster) - kToMiddle * std::abs(place.x);
     if (room <= mostRoom) continue;
     mostRoom = room;

@@ -18,6 +18,9 @@ struct MonsterTargetingComponent {
   bool IsTargetPosition = false;
 };
 
+// The nearest place where the monster is seen whole: large ones keep away from the sides of the field.
+Vec2 PlaceInView(const MonsterEntity& monster, Vec2 place);
+
 class MonsterTargetingSystem {
  public:
   void OnTargetingClear(MonsterEntity& monster);

@@ -1,14 +1,11 @@
 #include "battle/units/unit_damage.h"
 
-#include <algorithm>
-
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "core/camera/joystick_system.h"
-#include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -136,9 +133,7 @@ void PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(PlayerEnti
   const Vec2 at = monster.Object().WorldPosition();
   const bool isPushedRight = attacker.Object().WorldPosition().x < at.x;
   const double pushed = at.x + (isPushedRight ? kKnockBackWay : -kKnockBackWay);
-  // Nobody is driven off the field.
-  const Vec2 target{std::clamp(pushed, SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX),
-                    at.y};
+  const Vec2 target = PlaceInView(monster, {pushed, at.y});
   MonsterManager& monsters = MonsterManager::GetInstance();
   switch (monster.MonsterKindType) {
     case MonsterKindEnum::Human:
