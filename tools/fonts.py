@@ -1,15 +1,13 @@
 #!/usr/bin/python3
 """Cuts one of Debian's fonts down to the letters that the game needs.
 
-    fonts.py SOURCE RESULT LETTERS... [--family NAME]
+    fonts.py SOURCE RESULT LETTERS... [--face NUMBER]
 
 LETTERS are "latin" or the names of character sets, of which all letters are kept ("shift_jis", "gb2312",
-"big5"). --family chooses a font of a collection.
+"big5"). --face chooses a font of a collection.
 """
 import argparse
-
-from fontTools import subset
-from fontTools.ttLib import TTCollection, TTFont
+import subprocess
 
 
 def letters_of(name):
@@ -28,24 +26,16 @@ def letters_of(name):
     return found
 
 
-def main():
-    arguments = argparse.ArgumentParser()
-    arguments.add_argument("source")
-    arguments.add_argument("result")
-    arguments.add_argument("letters", nargs="+")
-    arguments.add_argument("--family")
-    options = arguments.parse_args()
+arguments = argparse.ArgumentParser()
+arguments.add_argument("source")
+arguments.add_argument("result")
+arguments.add_argument("letters", nargs="+")
+arguments.add_argument("--face", default="0")
+options = arguments.parse_args()
 
-    if options.family:
-        fonts = TTCollection(options.source, lazy=True)
-        font = next(font for font in fonts if font["name"].getDebugName(1).startswith(options.family))
-    else:
-        font = TTFont(options.source)
-    settings = subset.Options(name_IDs=["*"], layout_features=["kern", "ccmp", "mark"], notdef_outline=True)
-    cutter = subset.Subsetter(settings)
-    cutter.populate(unicodes=set().union(*map(letters_of, options.letters)))
-    cutter.subset(font)
-    font.save(options.result)
-
-
-main()
+letters = set().union(*map(letters_of, options.letters))
+subprocess.run(
+    ["hb-subset", options.source, f"--face-index={options.face}", f"--output-file={options.result}",
+     "--unicodes=" + ",".join(f"{letter:x}" for letter in sorted(letters)), "--layout-features=kern,ccmp,mark",
+     "--name-IDs=*", "--notdef-outline"],
+    check=True)
