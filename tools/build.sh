@@ -18,11 +18,11 @@ install_packages() {
     'apt-get update -q && apt-get install -y -q --no-install-recommends "$@"' sh $missing
 }
 
-# build FOLDER [cmake options]: configures once, then builds what changed.
+# build FOLDER TARGET [cmake options]: configures once, then builds what changed.
 build() {
-  local folder=$1
-  shift
+  local folder=$1 target=$2
+  shift 2
   say "Building into $folder"
   [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
-  cmake --build "$folder"
+  cmake --build "$folder" --target "$target"
 }
