@@ -18,7 +18,7 @@ using Point = QPointF;
 // The contour of every character, icon and letter. Never black; scenery never has it.
 inline const QColor kInk{0x2a, 0x17, 0x3d};
 
-// --- Outlines of things -------------------------------------------------------------------------------
+// --- Outlines of things
 
 // A smooth silhouette through points written as "x,y x,y! ...": plain points are round, those marked "!" are
 // corners. Two corners in a row are joined by a straight line.
@@ -29,7 +29,7 @@ Path RoundedBox(double x, double y, double width, double height, double radius);
 Path Star(double x, double y, double radius, int tips, double depth, double degrees = 0);
 Path Moved(const Path& path, double dx, double dy, double degrees = 0, double scaleX = 1, double scaleY = 1);
 
-// --- Colours ------------------------------------------------------------------------------------------
+// --- Colours
 
 QColor Mix(QColor a, QColor b, double share);
 QColor WithAlpha(QColor colour, double alpha);
@@ -37,7 +37,7 @@ QColor WithAlpha(QColor colour, double alpha);
 QColor Dark(QColor colour, double strength = 1);
 QColor Light(QColor colour, double strength = 1);
 
-// --- Painting -----------------------------------------------------------------------------------------
+// --- Painting
 
 // How a shape takes the light. Big flat masses want smaller numbers, small things larger ones.
 struct Shading {
@@ -76,7 +76,7 @@ class Sheet {
   QPainter painter_;
 };
 
-// --- Finishing a sprite (radius and factors in pixels of the picture) -----------------------------------
+// --- Finishing a sprite (radius and factors in pixels of the picture)
 
 // The picture with a common contour around all its solid shapes; glows get none.
 QImage Outline(const QImage& picture, double radius, QColor colour = kInk);

@@ -44,7 +44,7 @@ void Bell(Sheet& sheet, double x, double y) {
 
 }  // namespace
 
-// --- Hair and beards ------------------------------------------------------------------------------------
+// --- Hair and beards
 
 void Braids(Sheet& sheet, const Outfit& outfit) {
   BobHair(sheet, outfit);
@@ -178,7 +178,7 @@ void GreatBeard(Sheet& sheet, const Outfit& outfit) {
               Light(outfit.hairColour, .7), kMiddle);
 }
 
-// --- Hats -----------------------------------------------------------------------------------------------
+// --- Hats
 
 void CookingPot(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Silhouette("-108,-318! -196,-364 -232,-362 -238,-342 -210,-328! -112,-284!"), "#9a5a3c",
@@ -366,7 +366,7 @@ void PlumedHat(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Ellipse(62, -302, 19, 19), outfit.jewel, kGem);
 }
 
-// --- Ears, horns and lights -------------------------------------------------------------------------------
+// --- Ears, horns and lights
 
 void RamHorns(Sheet& sheet, const Outfit& outfit) {
   Pair(sheet, "-30,-30! -6,-78 54,-84 92,-40 94,24 54,64 6,50 -4,16! 14,28 40,24 50,0 42,-26 18,-30 -10,-4!",

@@ -6,7 +6,7 @@
 
 namespace Tessera::Art {
 
-// --- Hair and beards ------------------------------------------------------------------------------------
+// --- Hair and beards
 
 void Braids(Sheet& sheet, const Outfit& outfit);
 void HairBuns(Sheet& sheet, const Outfit& outfit);
@@ -18,7 +18,7 @@ void Mohawk(Sheet& sheet, const Outfit& outfit);
 void BlossomHair(Sheet& sheet, const Outfit& outfit);
 void GreatBeard(Sheet& sheet, const Outfit& outfit);
 
-// --- Hats -----------------------------------------------------------------------------------------------
+// --- Hats
 
 void CookingPot(Sheet& sheet, const Outfit& outfit);
 void Bandana(Sheet& sheet, const Outfit& outfit);
@@ -34,7 +34,7 @@ void AcornCap(Sheet& sheet, const Outfit& outfit);
 void RoseHat(Sheet& sheet, const Outfit& outfit);
 void PlumedHat(Sheet& sheet, const Outfit& outfit);
 
-// --- Ears, horns and lights -------------------------------------------------------------------------------
+// --- Ears, horns and lights
 
 void RamHorns(Sheet& sheet, const Outfit& outfit);
 void DogEars(Sheet& sheet, const Outfit& outfit);

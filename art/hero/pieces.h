@@ -7,7 +7,7 @@ namespace Tessera::Art {
 
 inline const Point kRightHand{-36, -54}, kLeftHand{40, -54};
 
-// --- Face ---------------------------------------------------------------------------------------------
+// --- Face
 
 enum class Expression { Neutral, Closed, Attack, Fun, Smile, Angry, Sad, Derision };
 
@@ -18,7 +18,7 @@ void RoundGlasses(Sheet& sheet, const Outfit& outfit);
 void EyePatch(Sheet& sheet, const Outfit& outfit);
 void FaceMask(Sheet& sheet, const Outfit& outfit);
 
-// --- Hair ---------------------------------------------------------------------------------------------
+// --- Hair
 
 void SpikyHair(Sheet& sheet, const Outfit& outfit);
 void WildHair(Sheet& sheet, const Outfit& outfit);
@@ -30,7 +30,7 @@ void Bunches(Sheet& sheet, const Outfit& outfit);
 // Only what shows below a large hat.
 void HairUnderHat(Sheet& sheet, const Outfit& outfit);
 
-// --- Hats and whatever else makes a head loud -----------------------------------------------------------
+// --- Hats and whatever else makes a head loud
 
 void WitchHat(Sheet& sheet, const Outfit& outfit);
 void HornedHelmet(Sheet& sheet, const Outfit& outfit);
@@ -60,7 +60,7 @@ void Headband(Sheet& sheet, const Outfit& outfit);
 void Headphones(Sheet& sheet, const Outfit& outfit);
 void PharaohCloth(Sheet& sheet, const Outfit& outfit);
 
-// --- Clothes ------------------------------------------------------------------------------------------
+// --- Clothes
 
 void KnightArmour(Sheet& sheet, const Outfit& outfit);
 void KnightSleeve(Sheet& sheet, const Outfit& outfit);
@@ -77,7 +77,7 @@ void PuffSleeve(Sheet& sheet, const Outfit& outfit);
 void Furs(Sheet& sheet, const Outfit& outfit);
 void FurSleeve(Sheet& sheet, const Outfit& outfit);
 
-// --- Behind and beside ----------------------------------------------------------------------------------
+// --- Behind and beside
 
 void Cape(Sheet& sheet, const Outfit& outfit);
 void RoyalCape(Sheet& sheet, const Outfit& outfit);
@@ -95,7 +95,7 @@ void DragonTail(Sheet& sheet, const Outfit& outfit);
 void KiteShield(Sheet& sheet, const Outfit& outfit);
 void RoundShield(Sheet& sheet, const Outfit& outfit);
 
-// --- Weapons ------------------------------------------------------------------------------------------
+// --- Weapons
 
 void Sword(Sheet& sheet, const Weapon& weapon);
 void Greatsword(Sheet& sheet, const Weapon& weapon);

@@ -10,7 +10,7 @@ namespace {
 
 using Plain = void (*)(const Pen&);
 
-// --- Working materials ------------------------------------------------------------------------------------
+// --- Working materials
 
 void Log(const Pen& pen) {
   auto log = [](const Pen& at) {
@@ -120,7 +120,7 @@ void Gears(const Pen& pen) {
   gear(pen.At(22, -22, .7), kSteel);
 }
 
-// --- Festival things --------------------------------------------------------------------------------------
+// --- Festival things
 
 void Candy(const Pen& pen) {
   const Pen turned = pen.At(0, 0, 1, -28);
@@ -341,7 +341,7 @@ void Snowman(const Pen& pen) {
   pen.Shape("-14,-34! -12,-54! 12,-54! 14,-34! 24,-30! -24,-30!", "#4a3a6a", kSmall);
 }
 
-// --- Artifacts --------------------------------------------------------------------------------------------
+// --- Artifacts
 
 void Chalice(const Pen& pen) {
   pen.Glow(0, -24, 44, "#ff5a7a");
@@ -419,7 +419,7 @@ void Lyre(const Pen& pen) {
   pen.Shape("-24,22! 24,22! 16,44 -16,44", kGold, kSolid);
 }
 
-// --- Crafted keepsakes ------------------------------------------------------------------------------------
+// --- Crafted keepsakes
 
 void Totem(const Pen& pen) {
   pen.Pair("18,-26! 46,-40! 44,-16! 20,-8!", "#52b8ff", kSolid);

@@ -20,7 +20,7 @@ inline Drawing Marked(Drawing large, Drawing small) {
   };
 }
 
-// --- treasure.cpp: what is counted, spent and opened ----------------------------------------------------
+// --- treasure.cpp: what is counted, spent and opened
 void DrawCoin(const Pen& pen, QColor metal);
 void DrawCoinPile(const Pen& pen);
 void DrawDiamond(const Pen& pen, QColor colour);
@@ -43,7 +43,7 @@ void DrawScroll(const Pen& pen, QColor seal);
 void DrawSack(const Pen& pen, QColor cloth, const Drawing& sign);
 void DrawGift(const Pen& pen, QColor paper, QColor ribbon);
 
-// --- signs.cpp: simple silhouettes that stay readable when small -----------------------------------------
+// --- signs.cpp: simple silhouettes that stay readable when small
 void DrawStar(const Pen& pen, QColor colour);
 void DrawHeart(const Pen& pen, QColor colour);
 void DrawArrowUp(const Pen& pen, QColor colour);

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void PetFairyManager::OnInit() { IsDone = true; }
+void PetFairyManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void PetSummonManager::OnInit() { IsDone = true; }
+void PetSummonManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

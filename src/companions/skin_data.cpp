@@ -52,7 +52,6 @@ const Row* Find(const OrderedMap<std::string, Row>& rows, std::string_view key, 
 }  // namespace
 
 // --- Rows
-// -----------------------------------------------------------------------------------------------------
 
 const SkinInfo* SkinInfoDataSystem::GetSkinInfoByItemKey(std::string_view itemKey) const {
   return Find(SkinSTO::GetInstance().SkinDic, itemKey, "Not Found Skin Key : ");
@@ -82,7 +81,6 @@ uint64_t SkinInfoDataSystem::GetSkinWeaponNeedItemAmount(std::string_view weapon
 }
 
 // --- What the player wears
-// ------------------------------------------------------------------------------------
 
 std::string SkinInfoDataSystem::GetEquipSkinItemKey() const {
   for (const auto& [key, item] : OwnedSkins())
@@ -123,7 +121,6 @@ void SkinInfoDataSystem::OnEquipDataUpdate(std::string_view skinItemKey) {
 }
 
 // --- Questions
-// ------------------------------------------------------------------------------------------------
 
 bool SkinCheckSystem::IsHaveInventory(std::string_view skinItemKey) const {
   return OwnedSkins().Has(skinItemKey);
@@ -166,7 +163,6 @@ bool SkinMakerLevelConditionSystem::IsCorrectLevelCondition(int levelCondition) 
 }
 
 // --- New in the inventory
-// -------------------------------------------------------------------------------------
 
 void SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(
     const std::vector<ItemInventoryData>& itemList) {

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void ContentManager::OnInit() { IsDone = true; }
+void ContentManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

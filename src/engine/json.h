@@ -98,7 +98,7 @@ class JsonDocument {
   std::string error_;
 };
 
-// --- Writing ---------------------------------------------------------------------------------------------
+// --- Writing
 
 template <class T>
 void WriteJson(JsonWriter& out, const T& value);
@@ -198,7 +198,7 @@ std::string ToJson(const T& value) {
   return text;
 }
 
-// --- Reading ---------------------------------------------------------------------------------------------
+// --- Reading
 
 template <class T>
 bool ReadJson(JsonValue json, T& value);

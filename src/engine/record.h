@@ -10,14 +10,19 @@
 // data.
 #pragma once
 
-// Applies `macro(name)` to each of up to 340 names.
-#define TESSERA_EXPAND(...) TESSERA_EXPAND4(TESSERA_EXPAND4(TESSERA_EXPAND4(TESSERA_EXPAND4(__VA_ARGS__))))
-#define TESSERA_EXPAND4(...) TESSERA_EXPAND3(TESSERA_EXPAND3(TESSERA_EXPAND3(TESSERA_EXPAND3(__VA_ARGS__))))
-#define TESSERA_EXPAND3(...) TESSERA_EXPAND2(TESSERA_EXPAND2(TESSERA_EXPAND2(TESSERA_EXPAND2(__VA_ARGS__))))
+// Applies `macro(name)` to each of up to 168 names, eight in one go, since every go costs compile time.
+#define TESSERA_EXPAND(...) TESSERA_EXPAND2(TESSERA_EXPAND2(TESSERA_EXPAND2(TESSERA_EXPAND2(__VA_ARGS__))))
 #define TESSERA_EXPAND2(...) TESSERA_EXPAND1(TESSERA_EXPAND1(TESSERA_EXPAND1(TESSERA_EXPAND1(__VA_ARGS__))))
 #define TESSERA_EXPAND1(...) __VA_ARGS__
 #define TESSERA_PARENS ()
-#define TESSERA_EACH(macro, name, ...) \
+#define TESSERA_EACH(macro, name, ...) macro(name) __VA_OPT__(TESSERA_EACH2(macro, __VA_ARGS__))
+#define TESSERA_EACH2(macro, name, ...) macro(name) __VA_OPT__(TESSERA_EACH3(macro, __VA_ARGS__))
+#define TESSERA_EACH3(macro, name, ...) macro(name) __VA_OPT__(TESSERA_EACH4(macro, __VA_ARGS__))
+#define TESSERA_EACH4(macro, name, ...) macro(name) __VA_OPT__(TESSERA_EACH5(macro, __VA_ARGS__))
+#define TESSERA_EACH5(macro, name, ...) macro(name) __VA_OPT__(TESSERA_EACH6(macro, __VA_ARGS__))
+#define TESSERA_EACH6(macro, name, ...) macro(name) __VA_OPT__(TESSERA_EACH7(macro, __VA_ARGS__))
+#define TESSERA_EACH7(macro, name, ...) macro(name) __VA_OPT__(TESSERA_EACH8(macro, __VA_ARGS__))
+#define TESSERA_EACH8(macro, name, ...) \
   macro(name) __VA_OPT__(TESSERA_EACH_AGAIN TESSERA_PARENS(macro, __VA_ARGS__))
 #define TESSERA_EACH_AGAIN() TESSERA_EACH
 #define TESSERA_FOR_EACH(macro, ...) __VA_OPT__(TESSERA_EXPAND(TESSERA_EACH(macro, __VA_ARGS__)))

@@ -122,7 +122,7 @@ inline void RestartRoutine(RoutineHandle& slot, Routine routine, const Tracked* 
   GameRoutines().Start(slot, std::move(routine), owner);
 }
 
-// --- What routines wait for -----------------------------------------------------------------------------
+// --- What routines wait for
 
 // N seconds of game time; the next frame at the earliest.
 class Seconds {

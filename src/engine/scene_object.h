@@ -196,7 +196,7 @@ class Scene {
 
 Scene& GameScene();
 
-// --- Templates of the declarations above ------------------------------------------------------------------
+// --- Templates of the declarations above
 
 template <class T, class... Arguments>
 T& SceneObject::Add(Arguments&&... arguments) {

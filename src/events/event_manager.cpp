@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void EventManager::OnInit() { IsDone = true; }
+void EventManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -56,7 +56,7 @@ struct EventData {
                 HotTimeGiftClaimList, GameRecommendClaimList, DiceMarblePlayRecordList, EventNoviceClaimList)
 };
 
-// --- Hot times -------------------------------------------------------------------------------------------
+// --- Hot times
 
 // A row of the event table: a window, in the device's local time, in which more is earned.
 struct HotTimeInfo {

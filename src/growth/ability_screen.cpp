@@ -52,7 +52,6 @@ int64_t StatPoints() {
 }  // namespace
 
 // --- Building
-// --------------------------------------------------------------------------------------------------
 
 void AbilityInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
@@ -110,7 +109,6 @@ void AbilityInventoryUIManager::SetSlots() {
 }
 
 // --- Opening and closing
-// ---------------------------------------------------------------------------------------
 
 void AbilityInventoryUIManager::OnOpenUI() {
   UIManager& screens = UIManager::GetInstance();
@@ -161,7 +159,6 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
 }
 
 // --- Rows
-// ------------------------------------------------------------------------------------------------------
 
 void AbilityInventoryUIManager::OnRefreshGoldAbilityInventory(std::string_view abilityKey) {
   for (const auto& [key, slot] : GoldSlotEntityDic)
@@ -195,7 +192,6 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeBu
 }
 
 // --- The player's card
-// -----------------------------------------------------------------------------------------
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnRefreshUI() {
   screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_My_Level].Set(GetWord::Key(

@@ -108,7 +108,6 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
 }
 
 // --- The way back
-// ----------------------------------------------------------------------------------------------
 
 void StatPointResetButtonUISystem::OnResetButtonClick() {
   if (!resetButtonHandle_.IsRunning()) RestartRoutine(resetButtonHandle_, AskAndReset(), &screen_);

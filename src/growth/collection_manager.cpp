@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void CollectionManager::OnInit() { IsDone = true; }
+void CollectionManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -19,7 +19,7 @@ struct AbilityInventoryData {
   RECORD_FIELDS(AbilityKey, AbilityInventoryType, Level)
 };
 
-// --- Class cards -----------------------------------------------------------------------------------------
+// --- Class cards
 
 struct ClassCardRowData {
   int ClassLevel = 0;       // the grade that opens the slot
@@ -43,7 +43,7 @@ struct ClassCardPlayData {
   RECORD_FIELDS(UsePresetNo, ClassCardPresetDic)
 };
 
-// --- Collections -----------------------------------------------------------------------------------------
+// --- Collections
 
 struct CollectionMaterialRowData {
   std::string ItemKey;

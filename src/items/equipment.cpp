@@ -62,7 +62,7 @@ ItemTypeEnum EquipmentTypeOf(std::string_view itemKey) {
   return ItemTypeEnum::None;
 }
 
-// --- The table ---------------------------------------------------------------------------------------------
+// --- The table
 
 const EquipmentInfo* ItemEquipmentSystem::GetEquipInfo(std::string_view itemKey) const {
   const EquipmentInfo* info = FindPiece(itemKey);
@@ -83,7 +83,7 @@ bool ItemEquipmentSystem::IsEnchantLevelNow(int level) const {
   return EquipmentSTO::GetInstance().EnchantInfoDic.Has(level);
 }
 
-// --- Entries -----------------------------------------------------------------------------------------------
+// --- Entries
 
 ItemInventoryData* ItemEquipmentSystem::GetEquipInventoryData(std::string_view itemKey) const {
   auto* inventory = InventoryOf(ItemTypeEnum::Weapon);
@@ -145,7 +145,7 @@ void ItemEquipmentSystem::OnSetSlotLock(std::string_view itemKey) {
     CustomLog::ErrorStop("OnSetSlotLock Fault Key :" + std::string(itemKey));
 }
 
-// --- What is worn ------------------------------------------------------------------------------------------
+// --- What is worn
 
 std::string ItemEquipmentSystem::GetEquipWeaponKey() const {
   return WornKey(ItemTypeEnum::Weapon, kFirstWeapon);

@@ -95,7 +95,7 @@ Inventory* InventoryOf(ItemTypeEnum itemType) {
   return nullptr;
 }
 
-// --- Asking ------------------------------------------------------------------------------------------------
+// --- Asking
 
 int64_t ItemGetInventorySystem::GetItemAmount(std::string_view itemKey) const {
   const ItemInventoryData* entry = EntryOf(itemKey);
@@ -138,7 +138,7 @@ ItemInventoryData* ItemGetInventorySystem::GetItemInventoryData(std::string_view
   }
 }
 
-// --- Spending ----------------------------------------------------------------------------------------------
+// --- Spending
 
 void ItemUseInventorySystem::OnUseItemFromInventory(std::string_view itemKey, int64_t useAmount) {
   const std::string key(itemKey);

@@ -95,7 +95,6 @@ void GlobalMenuUIManager::SetAllActiveImageOff() {
 }
 
 // --- Opening and closing
-// --------------------------------------------------------------------------------------
 
 void GlobalMenuUIManager::OnMenu(UIPrefabs uiName) {
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();

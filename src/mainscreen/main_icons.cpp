@@ -93,7 +93,6 @@ void MainIconUIManager::SetTown(bool isTown) {
 }
 
 // --- The menu window
-// ------------------------------------------------------------------------------------------
 
 void MainIconUIManager::SetMenuSlots() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Menu];

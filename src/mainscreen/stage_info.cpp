@@ -23,7 +23,6 @@ const StageContainer& Stage() {
 }  // namespace
 
 // --- What is played
-// -------------------------------------------------------------------------------------------
 
 void StageLevelUISystem::OnUpdateUIStageLevelAndPhase() {
   const StageManager& stages = StageManager::GetInstance();
@@ -77,7 +76,6 @@ Routine PhaseTimeUISystem::Monitor() {
 }
 
 // --- Break-through
-// --------------------------------------------------------------------------------------------
 
 void BreakThroughUISystem::OnStartBreakThrough() {
   screen_.GetObjectUIDic[GetObjectEnum::Get_Stage_Break_Through_Stop].SetActive(false);
@@ -106,7 +104,6 @@ void StageInfoUIManager::OnStageBreakThroughButtonClick() {
 }
 
 // --- The screen
-// -----------------------------------------------------------------------------------------------
 
 void StageInfoUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Stage_Info_Button].OnClick.Add({this, &StageInfoUIManager::OnStageInfoButton});

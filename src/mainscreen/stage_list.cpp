@@ -63,7 +63,6 @@ void StageListUIManager::OnCloseUI() {
 }
 
 // --- Choosing
-// -------------------------------------------------------------------------------------------------
 
 void StageListUIManager::OnSetSliderRange(int selectStageLevel) {
   constexpr int kSpan = 1000;
@@ -96,7 +95,6 @@ void StageListUIManager::OnStageMoveButtonClick() {
 }
 
 // --- What the stage holds
-// -------------------------------------------------------------------------------------
 
 void StageListUIManager::OnRefreshUI() {
   const StageManager& stages = StageManager::GetInstance();

@@ -23,7 +23,6 @@ using TextEnum = TopInfoUIManager::TextEnum;
 using ImageEnum = TopInfoUIManager::ImageEnum;
 
 // --- The player's card
-// ----------------------------------------------------------------------------------------
 
 void TopInfoOnUIChangeSystem::OnLevelTextChange() {
   screen_.TextUIDic[TextEnum::Set_Level].Set(
@@ -84,7 +83,6 @@ void TopInfoUIManager::ShowPlayer() {
 }
 
 // --- The purse
-// ------------------------------------------------------------------------------------------------
 
 void GoodsUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Gold].Object().Add<ItemAutoTracking>("Item_Gold");

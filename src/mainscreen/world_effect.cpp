@@ -52,7 +52,6 @@ void WorldEffectUIManager::CloseAfter(RoutineHandle& slot, double seconds,
 }
 
 // --- How a fight ended
-// ----------------------------------------------------------------------------------------
 
 void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime) {
   Show(WindowEnum::Window_Victory, "Sound_Victory");
@@ -75,7 +74,6 @@ void WorldEffectUIManager::OnCloseLoseWindowUI() {
 }
 
 // --- Notices
-// --------------------------------------------------------------------------------------------------
 
 void WorldEffectUIManager::OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime) {
   TextUIDic[TextEnum::Set_Win_Alert_Notice].Set(noticeText);

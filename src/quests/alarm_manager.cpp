@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void AlarmManager::OnInit() { IsDone = true; }
+void AlarmManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

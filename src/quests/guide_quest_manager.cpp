@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void GuideQuestManager::OnInit() { IsDone = true; }
+void GuideQuestManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

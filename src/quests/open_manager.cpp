@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void OpenManager::OnInit() { IsDone = true; }
+void OpenManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

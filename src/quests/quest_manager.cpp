@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void QuestManager::OnInit() { IsDone = true; }
+void QuestManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

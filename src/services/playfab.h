@@ -17,7 +17,7 @@ namespace Tessera {
 
 class ServiceLink;
 
-// --- Account ---------------------------------------------------------------------------------------------
+// --- Account
 
 struct PlayerProfileModel {
   std::optional<std::string> AvatarUrl;
@@ -39,7 +39,7 @@ struct LoginResult {
   std::optional<PlayerProfileModel> PlayerProfile;  // when asked for
 };
 
-// --- Data ------------------------------------------------------------------------------------------------
+// --- Data
 
 enum class UserDataPermission { Private, Public };
 
@@ -64,7 +64,7 @@ struct TitleNewsItem {
   DateTime Timestamp;
 };
 
-// --- Leaderboards ----------------------------------------------------------------------------------------
+// --- Leaderboards
 
 struct PlayerLeaderboardEntry {
   std::optional<std::string> DisplayName;
@@ -98,7 +98,7 @@ struct StatisticUpdate {
   int Value = 0;
 };
 
-// --- Events, coupons and receipts ------------------------------------------------------------------------
+// --- Events, coupons and receipts
 
 using EventValue = std::variant<std::string, int64_t, DateTime, std::vector<std::string>>;
 using EventBody = OrderedMap<std::string, EventValue>;
@@ -120,7 +120,7 @@ struct ValidateIOSReceiptRequest {
   std::string ReceiptData;
 };
 
-// --- Requests --------------------------------------------------------------------------------------------
+// --- Requests
 
 class PlayFabClientAPI {
  public:

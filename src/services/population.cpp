@@ -25,7 +25,7 @@ int TierOf(int stage) {
   return stage >= kFirstStageOfTierS ? 3 : stage >= kFirstStageOfTierA ? 2 : 1;
 }
 
-// --- Names -----------------------------------------------------------------------------------------------
+// --- Names
 
 struct NameWords {
   double weight;
@@ -79,7 +79,7 @@ std::string NewPlayerId(Random& random) {
   return text;
 }
 
-// --- Battle snapshots, in the form in which the game stores its own ----------------------------------------
+// --- Battle snapshots, in the form in which the game stores its own
 
 struct StoredBattleData {
   double BattlePower = 0, NormalDamage = 0, CriticalDamage = 0, CriticalChance = 0, SuperCriticalChance = 0,
@@ -171,7 +171,7 @@ std::vector<StoredSkill> SkillsAt(int stage, Random& random) {
   return skills;
 }
 
-// --- People ----------------------------------------------------------------------------------------------
+// --- People
 
 struct Person {
   std::string player;
@@ -263,7 +263,7 @@ std::vector<Person> PeopleServer(Database& store, int serverNo, DateTime now) {
   return people;
 }
 
-// --- Scores ----------------------------------------------------------------------------------------------
+// --- Scores
 
 // Damage on a board: six digits and the order of magnitude before them.
 int PackedScore(double value) {

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void AdManager::OnInit() { IsDone = true; }
+void AdManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

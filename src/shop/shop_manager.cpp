@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void ShopManager::OnInit() { IsDone = true; }
+void ShopManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

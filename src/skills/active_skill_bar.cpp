@@ -40,7 +40,6 @@ std::string OneDecimal(double number) {
 }  // namespace
 
 // --- A slot
-// ---------------------------------------------------------------------------------------------------
 
 void ActiveSkillSlotUIEntity::Show(const ActiveSkillRowData* slot, const PlayerSkillComponent* skills) {
   const bool isUsed = slot && slot->IsUse;
@@ -68,7 +67,6 @@ void ActiveSkillSlotUIEntity::Show(const ActiveSkillRowData* slot, const PlayerS
 }
 
 // --- The bar
-// --------------------------------------------------------------------------------------------------
 
 void ActiveSkillUIManager::OnInit() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Active_Skill];
@@ -123,7 +121,6 @@ Routine ActiveSkillUIManager::Monitor() {
 }
 
 // --- Its buttons
-// ----------------------------------------------------------------------------------------------
 
 void ActiveSkillUIManager::OnPlayActiveSkillButtonClick(size_t slotNum) {
   PlayerEntity* hero = Hero();

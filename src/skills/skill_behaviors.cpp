@@ -26,7 +26,6 @@ constexpr Vec2 kHitBox{2, 1.4}, kHitBoxCentre{.8, .3};  // before the unit, at i
 }  // namespace
 
 // --- Active skills
-// --------------------------------------------------------------------------------------------
 
 void SkillBehaviorBase::OnInit(PlayerEntity& entity, std::string_view skillKey) {
   playerEnt_ = &entity;
@@ -78,7 +77,6 @@ void SkillBehaviorBase::OnStop() {
 }
 
 // --- The basic attack
-// -----------------------------------------------------------------------------------------
 
 void SkillBehaviorDefaultAttack::OnInit(PlayerEntity& entity) {
   playerEnt_ = &entity;
@@ -151,7 +149,6 @@ void SkillBehaviorDefaultAttack::OnStop() {
 }
 
 // --- Stunned
-// --------------------------------------------------------------------------------------------------
 
 void SkillBehaviorStun::OnPlay(double stunSeconds) {
   OnStop();

@@ -9,7 +9,6 @@
 namespace Tessera {
 
 // --- Casting
-// --------------------------------------------------------------------------------------------------
 
 void SkillPlaySystem::OnAutoPlay(PlayerEntity&, AttackTypeEnum) {}
 void SkillPlaySystem::OnManualPlay(PlayerEntity&, AttackTypeEnum) {}
@@ -34,7 +33,6 @@ void SkillCoolTimeSystem::OnRestartCoolTimeByKey(PlayerEntity&, std::string_view
 void SkillCoolTimeSystem::OnFirstStart() {}
 
 // --- Slots
-// ----------------------------------------------------------------------------------------------------
 
 void SkillActiveSlotStopSystem::OnStopSlotUse(PlayerEntity& entity) {
   entity.PlayerSkillCom->IsSkillStop = true;

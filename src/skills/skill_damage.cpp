@@ -97,7 +97,6 @@ void HitPlayer(PlayerEntity& target, double damage, StageEnum stageType, AttackT
 }  // namespace
 
 // --- How much
-// -------------------------------------------------------------------------------------------------
 
 double SkillDamageSystem::GetSkillDamage(const PlayerEntity& playerEnt, std::string_view skillKey,
                                          AttackTypeEnum attackType) {
@@ -121,7 +120,6 @@ int SkillAttackReplayCountSystem::GetReplayCount(std::string_view skillKey) cons
 }
 
 // --- Whom
-// -----------------------------------------------------------------------------------------------------
 
 ObjectEntity* SkillTriggerEnterToAddTargetObjectListSystem::GetWhenAttackTargetTrue(
     const Collider& collider, const PlayerEntity& playerEnt) const {
@@ -173,7 +171,6 @@ void SkillTriggerEnterToQuickAttackSystem::OnAttackProcess(PlayerEntity* playerE
 }
 
 // --- What follows
-// ---------------------------------------------------------------------------------------------
 
 void SkillSendBulletDamageProcessSystem::OnStartDamageProcess(PlayerEntity& playerEnt,
                                                               std::string_view skillKey, ObjectEntity& target,

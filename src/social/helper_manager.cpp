@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void HelperManager::OnInit() { IsDone = true; }
+void HelperManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void PostManager::OnInit() { IsDone = true; }
+void PostManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

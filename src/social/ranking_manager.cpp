@@ -2,6 +2,8 @@
 
 namespace Tessera {
 
-void RankingManager::OnInit() { IsDone = true; }
+void RankingManager::OnInit() {
+  IsDone = true;
+}
 
 }  // namespace Tessera

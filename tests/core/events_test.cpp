@@ -95,7 +95,7 @@ TEST_F(EventsTest, AnOutcomeOfAPurchaseEndsBoth) {
   EXPECT_EQ(outcomes, "paid failed ");
 }
 
-// --- The routine of the stage -----------------------------------------------------------------------------
+// --- The routine of the stage
 
 Routine Stage(std::string& log, std::string name, int frames) {
   for (int i = 0; i < frames; ++i) {
@@ -132,7 +132,7 @@ TEST_F(EventsTest, AStageMayStartTheNextOneItself) {
   EXPECT_EQ(log, "stop next rest of the step next ");
 }
 
-// --- Held buttons -----------------------------------------------------------------------------------------
+// --- Held buttons
 
 TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
   SceneObject& object = SceneObject::Create("Upgrade");
@@ -158,7 +158,7 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
   EXPECT_EQ(clicks, 4);
 }
 
-// --- The back key -----------------------------------------------------------------------------------------
+// --- The back key
 
 TEST_F(EventsTest, TheBackKeyClosesOneScreenAtATimeThenOffersToLeave) {
   UIManager& screens = UIManager::GetInstance();

@@ -28,7 +28,6 @@ class MainScreen : public GameTest {
 };
 
 // --- The stage
-// ------------------------------------------------------------------------------------------------
 
 TEST_F(MainScreen, TheTitleNamesClassStepAndPhase) {
   StageInfoUIManager& hud = *screens.StageInfoUIMgr;
@@ -102,7 +101,6 @@ TEST_F(MainScreen, OneMapTakesThePlaceOfAnother) {
 }
 
 // --- What the fight says
-// --------------------------------------------------------------------------------------
 
 TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
   WorldEffectUIManager& overlay = *screens.WorldEffectUIMgr;
@@ -127,7 +125,6 @@ TEST_F(MainScreen, ASecondDefeatBeginsItsOverlayAnew) {
 }
 
 // --- The joystick
-// ---------------------------------------------------------------------------------------------
 
 TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
@@ -164,7 +161,6 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
 }
 
 // --- The menu
-// -------------------------------------------------------------------------------------------------
 
 TEST_F(MainScreen, ALockedMenuLeavesTheOpenOneAlone) {
   using Menu = GlobalMenuUIManager;

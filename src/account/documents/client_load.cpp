@@ -49,7 +49,7 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
 
 }  // namespace
 
-// --- The account -----------------------------------------------------------------------------------------
+// --- The account
 
 std::unique_ptr<UserInfoData> ClientUserInfoLoadSystem::Load() {
   auto userInfo = ReadDocument<UserInfoData>(ServerCallNameSystem::GetUserInfoClientFileName());
@@ -73,7 +73,7 @@ void ClientUserInfoLoadSystem::CheckServerListData(UserInfoData& userInfo) {
     played.push_back({serverNo, 1});
 }
 
-// --- The player on a game server ---------------------------------------------------------------------------
+// --- The player on a game server
 
 std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Load() {
   auto player = ReadDocument<PlayerData>(

@@ -29,7 +29,7 @@
 
 namespace Tessera {
 
-// --- The account -----------------------------------------------------------------------------------------
+// --- The account
 
 // A game server that the account has played on. Number 0 stands for none.
 struct PlayerServerInfoData {
@@ -57,7 +57,7 @@ struct UserInfoData {
                 LastConnectServerNo)
 };
 
-// --- One game server -------------------------------------------------------------------------------------
+// --- One game server
 
 struct PlayerTitleData {
   int Level = 1;
@@ -146,7 +146,7 @@ struct PlayerData {
                 TodayDate, PlayDays, LastBackupSlot, LastBackupDate)
 };
 
-// --- Beside the documents --------------------------------------------------------------------------------
+// --- Beside the documents
 
 // Which device last took over the account's progress, and how often that happened on the day.
 struct TotalUserInfo {

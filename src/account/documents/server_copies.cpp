@@ -31,7 +31,7 @@ constexpr double kAutoSaveThrottle = 5 * 60;
 
 }  // namespace
 
-// --- Loading ---------------------------------------------------------------------------------------------
+// --- Loading
 
 template <class Document>
 void ServerDocumentLoad<Document>::LoadRequest() {
@@ -60,7 +60,7 @@ void ServerDocumentLoad<Document>::LoadRequest() {
 template class ServerDocumentLoad<UserInfoData>;
 template class ServerDocumentLoad<PlayerData>;
 
-// --- Saving ----------------------------------------------------------------------------------------------
+// --- Saving
 
 void ServerDocumentSave::Request(std::string_view reason) {
   IsComplete = false;

@@ -17,7 +17,7 @@ namespace Tessera {
 struct PlayerData;
 struct UserInfoData;
 
-// --- Loading ---------------------------------------------------------------------------------------------
+// --- Loading
 
 template <class Document>
 class ServerDocumentLoad {
@@ -39,7 +39,7 @@ class ServerDocumentLoad {
 using ServerUserInfoLoadSystem = ServerDocumentLoad<UserInfoData>;
 using ServerPlayerDataLoadSystem = ServerDocumentLoad<PlayerData>;
 
-// --- Saving ----------------------------------------------------------------------------------------------
+// --- Saving
 
 class ServerDocumentSave {
  public:

@@ -40,7 +40,7 @@ struct UpdateSharedEventSystem : UpdateEventSystem {
   using UpdateEventSystem::UpdateEventSystem;
 };
 
-// --- The course of a stage --------------------------------------------------------------------------------
+// --- The course of a stage
 
 struct UpdateStageVictoryEventSystem : UpdateEventSystem {
   using UpdateEventSystem::Clear, UpdateEventSystem::UpdateEventSystem;
@@ -83,7 +83,7 @@ struct UpdateBattleTimeOutEventSystem : UpdateEventSystem {
   void OnStartAndClear() { RaiseAndClear(); }
 };
 
-// --- Hits and deaths --------------------------------------------------------------------------------------
+// --- Hits and deaths
 
 struct UpdateMonsterHitEventSystem : UpdateSharedEventSystem {
   using UpdateSharedEventSystem::UpdateSharedEventSystem;
@@ -119,7 +119,7 @@ struct UpdateSkillBehaviorEndEventSystem : UpdateSharedEventSystem {
   void OnStart() { RaiseAndClear(); }
 };
 
-// --- Around the battle ------------------------------------------------------------------------------------
+// --- Around the battle
 
 // Tells the event log of the level-up too, when somebody heard of it.
 struct UpdateLevelUpEventSystem : UpdateSharedEventSystem {

@@ -11,7 +11,7 @@ namespace Tessera {
 
 namespace GetDateTime {
 
-// --- The device's clock -----------------------------------------------------------------------------------
+// --- The device's clock
 
 std::string Utc();               // 2024-03-09 17:05:00
 std::string Local();             // the same in the player's time zone
@@ -39,7 +39,7 @@ bool IsAfterTimeTure(DateTime compareDateTime);
 // Seconds from start to end; negative when the end comes first.
 double CompareDateTime(DateTime start, DateTime end);
 
-// --- Durations, in seconds --------------------------------------------------------------------------------
+// --- Durations, in seconds
 
 // The day text gets days, hours, minutes and seconds, the hour text the last three.
 std::string GetSecondsToDayHms(double time, std::string_view dayLangKey, std::string_view hourLangKey);

@@ -11,8 +11,8 @@ namespace Tessera {
 class SceneObject;
 class UIManager;
 
-// From back to front. A screen that opens comes in front of the others of its layer. The wall between two stages
-// hides the fight but not the menu in which the player is busy.
+// From back to front. A screen that opens comes in front of the others of its layer. The wall between two
+// stages hides the fight but not the menu in which the player is busy.
 NAMED_ENUM(ScreenLayer, World, Hud, Wall, Menu, Bar, Popup, PowerSave, Notice)
 
 struct ScreenRow {

@@ -43,7 +43,7 @@ std::string_view SoundSTOSystem::GetAudioClip(std::string_view soundKey) {
   return {};
 }
 
-// --- Effects and music ------------------------------------------------------------------------------------
+// --- Effects and music
 
 void SoundPlaySystem::OnEffectSoundPlay(std::string_view soundKey) {
   if (!GetDataRealTime::IsPowerSaveMode) PlayOnce(SoundSource::Effects, soundKey);
@@ -97,7 +97,7 @@ void SoundPlaySystem::OnAllSoundMuteCancel() {
   GameSound().RestartLoop(SoundSource::Music);
 }
 
-// --- Levels -----------------------------------------------------------------------------------------------
+// --- Levels
 
 void SoundVolumeSystem::Fade(double seconds) {
   const double dip = isBackgroundOff_ ? -40 : 0;
@@ -144,7 +144,7 @@ void SoundVolumeSystem::SetAllMuted(bool isMuted) {
     GameSound().SetMuted(source, isMuted);
 }
 
-// --- The battle and voices --------------------------------------------------------------------------------
+// --- The battle and voices
 
 void SoundBattleEffectPlaySystem::Play(SoundThrottle& throttle, std::string_view soundKey) {
   if (!GetDataRealTime::IsPowerSaveMode && throttle.Pass(.2)) PlayOnce(SoundSource::Effects, soundKey);

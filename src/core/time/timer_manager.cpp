@@ -88,7 +88,7 @@ void TimerSystem::OnTimerStop() {
   timerHandle_.Stop();
 }
 
-// --- Clocks ------------------------------------------------------------------------------------------------
+// --- Clocks
 
 bool TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime) {
   const DataManager& data = DataManager::GetInstance();
@@ -108,7 +108,7 @@ void TimerSettingSystem::OnSetTime() {
   data.ServerDateTime = data.ServerDateTime.AddSeconds(kPassSeconds);
 }
 
-// --- Days --------------------------------------------------------------------------------------------------
+// --- Days
 
 void TimerNewDayCheckSystem::OnCheckNewDay() {
   if (GetData::Player()->TodayDate == DataManager::GetInstance().ServerDateTime.ToDateText()) return;

@@ -47,7 +47,7 @@ class EquipEnchantSystem {
   double GetEquipStatValue(int level, int enchantLevel, double start, double per) const;
 };
 
-// --- Collections -------------------------------------------------------------------------------------------
+// --- Collections
 
 class CollectionStatValueSystem {
  public:
@@ -65,7 +65,7 @@ class CalculationSkillCollectionSystem {
   double GetStatValue(int targetLevel, const SkillCollectionInfo& info) const;
 };
 
-// --- Skills ------------------------------------------------------------------------------------------------
+// --- Skills
 
 class CalculationSkillStatSystem {
  public:

@@ -29,8 +29,8 @@ class GameWindow {
 
   // Saves what is shown after some seconds and ends the program.
   void SaveScreenshot(const std::filesystem::path& file, double afterSeconds);
-  // Shows the window and calls `runFrame` with the seconds since the last frame until the program ends; returns
-  // its exit code.
+  // Shows the window and calls `runFrame` with the seconds since the last frame until the program ends;
+  // returns its exit code.
   int Run(std::function<void(double seconds)> runFrame);
 
  private:
