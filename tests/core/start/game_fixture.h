@@ -19,6 +19,7 @@ class GameTest : public testing::Test {
     Restart();
   }
   ~GameTest() override {
+    AskPlayer::SetAsker({});
     game.reset();
     std::filesystem::remove_all(folder_);
   }
