@@ -9,6 +9,7 @@
 #include "core/managers/singleton.h"
 #include "items/ad_pass.h"
 #include "items/equipment.h"
+#include "items/idle_reward.h"
 #include "items/item_adding.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
@@ -50,6 +51,7 @@ class ItemManager : public Singleton<ItemManager> {
   ItemCalculateSystem CalculateSys;
   ItemGoldLimitSystem GoldLimitSys;
   ItemHistorySystem HistorySys;
+  IdleRewardSystem IdleRewardSys;
   TypeConverterSystem TypeConverterSys;
 
   // --- Equipment ------------------------------------------------------------------------------------------

@@ -99,6 +99,10 @@ Routine PlayScene::Run() {
   BuffManager::GetInstance().OnBuffEffectStart();
 
   // The reward for the time away is measured before the ticker moves the time of the last play.
+  IdleRewardSystem& idleReward = ItemManager::GetInstance().IdleRewardSys;
+  idleReward.OnStartCheck();
+  co_await Until([&] { return idleReward.IsCheckComplete; });
+
   AlarmManager::GetInstance().StartSys.OnStartAlarm();
   TimerManager::GetInstance().TimerSys.OnTimerStart();
   OpenOrLeaveOut(*UIManager::GetInstance().RotationAttendanceUIMgr);

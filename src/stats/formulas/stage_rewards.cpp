@@ -2,11 +2,13 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data.h"
+#include "core/numbers/get_date_time.h"
 #include "engine/numbers.h"
 #include "items/item_box_manager.h"
 #include "items/item_manager.h"
@@ -125,6 +127,14 @@ ItemList IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(int minutes) const
                                                   stage->Spawn_Monster_Counts[i] * rounds * kPhases));
   Append(rewards,
          kills.GetStageMonsterPerIdleRewardList(*stage, stage->Stage_Reward_Pack_Key, level, rounds * 5));
+
+  ItemList eventItems = stages.EventItemDropSys.GetEventItemByIdleStartDateTime(
+      GetDateTime::GetServerTime().AddSeconds(-60. * minutes));
+  const auto& counts = stage->Spawn_Monster_Counts;
+  items.MultipleSys.OnMultipleMergeList(eventItems,
+                                        std::accumulate(counts.begin(), counts.end(), 0) * rounds * kPhases);
+  items.DropChanceSys.OnApplyChanceByValueMultiplePerCount(eventItems);
+  Append(rewards, std::move(eventItems));
 
   rewards = items.InventoryDataListMergeSys.GetMergeToUniqueList(rewards);
   items.GoldLimitSys.OnCheckAndSetGoldLimit(rewards);

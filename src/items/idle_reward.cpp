@@ -1,0 +1,50 @@
+#include "items/idle_reward.h"
+
+#include <algorithm>
+
+#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
+#include "items/item_manager.h"
+#include "stats/calculation_manager.h"
+
+namespace Tessera {
+
+void IdleRewardSystem::OnStartCheck() {
+  IsCheckComplete =
+      !GetData::PlayerTitleData()->LastPlayDateTime.IsSet() || serverTimeCheckHandle_.IsRunning();
+  if (!IsCheckComplete) GameRoutines().Start(serverTimeCheckHandle_, Check());
+}
+
+Routine IdleRewardSystem::Check() {
+  constexpr double kLongestAnswer = 10;
+  ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
+  time.OnSetServerTime();
+  // Without an answer the time received just before counts: the player loses nothing and play begins.
+  co_await UntilOrTimeout([&time] { return time.IsComplete || time.IsFailed; }, kLongestAnswer);
+  IsCheckComplete = true;
+
+  const double seconds =
+      SecondsBetween(GetData::PlayerTitleData()->LastPlayDateTime, GetDateTime::GetServerCaptureTime());
+  const int minutes = int(std::clamp(seconds / 60, 0., double(SettingSTO::IdleRewardMaxMinutes)));
+  if (minutes >= SettingSTO::IdleRewardMinimumMinutes) OnPay(minutes);
+}
+
+void IdleRewardSystem::OnPay(int minutes) {
+  if (minutes < 1) return;
+  minutes = std::min(minutes, SettingSTO::IdleRewardMaxMinutes);
+  const ItemList rewards =
+      CalculationManager::GetInstance().IdleRewardSys.GetIdleRewardPackageByTotalMinutes(minutes);
+  if (rewards.empty()) return;
+  // The same absence is never paid twice.
+  GetData::PlayerTitleData()->LastPlayDateTime = {};
+  ItemManager::GetInstance().ItemToInventorySys.OnAddItemListToInventory(rewards);
+  Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Idle_Reward_List", {std::to_string(minutes)}));
+  ServerManager::GetInstance().EventLogSys.OnIdleRewardGetLog(minutes);
+}
+
+}  // namespace Tessera

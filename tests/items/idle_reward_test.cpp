@@ -1,0 +1,61 @@
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_manager.h"
+#include "core/managers/get_data.h"
+#include "core/screens/reward_popup.h"
+#include "core/screens/ui_manager.h"
+#include "core/start/game_fixture.h"
+#include "items/item_manager.h"
+
+namespace Tessera {
+namespace {
+
+using IdleReward = GameTest;
+
+int64_t Gold() {
+  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount("Item_Gold");
+}
+
+std::string Message() {
+  using Text = ToastGetItemPopupUIManager::TextEnum;
+  ToastGetItemPopupUIManager& popup = *UIManager::GetInstance().ToastGetItemPopupUIMgr;
+  return popup.IsOpenUI() ? popup.TextUIDic[Text::Set_Explain_Description].Get() : "";
+}
+
+TEST_F(IdleReward, WelcomesThePlayerBack) {
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(Message(), "") << "a new player was never away";
+  game->Run(15);
+
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_NE(Message().find("1439"), std::string::npos) << Message();
+  EXPECT_GT(Gold(), 100'000);
+}
+
+TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::None);  // nothing else earns gold
+  game->Run(5);
+  IdleRewardSystem& idle = ItemManager::GetInstance().IdleRewardSys;
+  const auto earn = [&](double minutes) {
+    const int64_t before = Gold();
+    if (minutes != 0)
+      GetData::PlayerTitleData()->LastPlayDateTime =
+          DataManager::GetInstance().ServerDateTime.AddSeconds(-60 * minutes);
+    idle.OnStartCheck();
+    EXPECT_TRUE(game->RunUntil([&] { return idle.IsCheckComplete; }, 1));
+    return Gold() - before;
+  };
+  EXPECT_EQ(earn(-60), 0) << "the clock was set back";
+  EXPECT_EQ(earn(4.5), 0);
+  const int64_t fiveMinutes = earn(5.5);
+  EXPECT_GT(fiveMinutes, 0);
+  EXPECT_EQ(earn(0), 0) << "paid twice";
+  const int64_t day = earn(1440.5);
+  EXPECT_GT(day, 200 * fiveMinutes);
+  EXPECT_EQ(earn(3 * 1440), day);
+}
+
+}  // namespace
+}  // namespace Tessera
