@@ -2,7 +2,7 @@
 
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
-#include "battle/battle_screens.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "contents/content_table.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"

@@ -57,5 +57,27 @@ TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
   EXPECT_EQ(earn(3 * 1440), day);
 }
 
+TEST_F(IdleReward, SellsThreeQuickOnesADay) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  using Screen = QuickIdleRewardUIManager;
+  Screen& screen = *UIManager::GetInstance().QuickIdleRewardUIMgr;
+  ItemManager& items = ItemManager::GetInstance();
+  const auto buy = [&] {
+    screen.ButtonUIDic[Screen::ButtonEnum::Button_Play].Tap();
+    screen.ButtonUIDic[Screen::ButtonEnum::Button_Use].Tap();
+    return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
+  };
+  EXPECT_EQ(buy(), 0) << "without a diamond";
+  items.ItemToInventorySys.OnAddItemToInventory("Item_Diamond", 700);
+  for (int count : {1, 2, 3}) {
+    EXPECT_TRUE(screen.IsOpenUI());
+    EXPECT_EQ(buy(), count);
+  }
+  EXPECT_FALSE(screen.IsOpenUI());
+  EXPECT_FALSE(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
+  EXPECT_LT(items.ItemGetInventorySys.GetItemAmount("Item_Diamond"), 100);
+}
+
 }  // namespace
 }  // namespace Tessera

@@ -4,6 +4,7 @@
 #include "battle/stage/beginner_helpers.h"
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/main_stage_play.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_screens.h"
@@ -34,6 +35,7 @@ class StageManager : public Singleton<StageManager> {
   StageBreakThroughSystem BreakThroughSys;
   StageBeginnerHelperSystem BeginnerHelperSys;
   StageEventItemDropSystem EventItemDropSys;
+  StageQuickIdleRewardSystem QuickIdleRewardSys;
 
   StageTimerSystem TimerSys;
   StageBattleTimeSystem BattleTimeSys;

@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-#include "battle/battle_screens.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "contents/content_screens.h"
 #include "core/camera/joystick_system.h"
 #include "core/events/update_manager.h"

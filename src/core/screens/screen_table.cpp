@@ -3,7 +3,7 @@
 
 #include "account/title/server_notice.h"
 #include "account/title/title_news.h"
-#include "battle/battle_screens.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"
 #include "core/screens/black_wall.h"
@@ -98,7 +98,7 @@ constexpr ScreenRow kScreens[] = {
     Row<&UIManager::RotationAttendanceUIMgr>(UIPrefabs::RotationAttendanceUI, ScreenLayer::Popup),
     Row<&UIManager::ServerNoticeUIMgr>(UIPrefabs::ServerNoticeUI, ScreenLayer::Notice),
     Row<&UIManager::ExchangeUIMgr>(UIPrefabs::ExchangeUI, ScreenLayer::Popup),
-    Row<&UIManager::QuickIdleRewardUIMgr>(UIPrefabs::QuickIdleRewardUI, ScreenLayer::Popup),
+    Row<&UIManager::QuickIdleRewardUIMgr>(UIPrefabs::QuickIdleRewardUI, ScreenLayer::Hud),
     Row<&UIManager::BoardRouletteUIMgr>(UIPrefabs::BoardRouletteUI, ScreenLayer::Popup),
     Row<&UIManager::ServerLoadingUIMgr>(UIPrefabs::ServerLoadingUI, ScreenLayer::Wall),
     Row<&UIManager::WorldMapUIMgr>(UIPrefabs::WorldMapUI, ScreenLayer::Popup),

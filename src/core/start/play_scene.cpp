@@ -3,7 +3,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
-#include "battle/battle_screens.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_manager.h"

@@ -1,0 +1,102 @@
+#include "battle/stage/quick_idle_reward.h"
+
+#include "account/server_manager.h"
+#include "battle/stage/stage_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/time/timer_manager.h"
+#include "items/item_manager.h"
+#include "stats/calculation_manager.h"
+
+namespace Tessera {
+
+bool StageQuickIdleRewardSystem::IsDailyMax() const {
+  return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount >= SettingSTO::QuickIdleRewardDailyCount;
+}
+
+const StageQuickRewardInfo* StageQuickIdleRewardSystem::GetNextQuickRewardInfo() const {
+  if (IsDailyMax()) return nullptr;
+  for (const auto& [key, row] : StageSTO::GetInstance().StageQuickRewardInfoDic)
+    if (row.Target_Current_Count == GetData::PlayerMainStageData()->QuickIdleRewardDailyCount) return &row;
+  return nullptr;
+}
+
+bool StageQuickIdleRewardSystem::OnStartQuickReward(int minutes) {
+  const ItemList rewards =
+      CalculationManager::GetInstance().IdleRewardSys.GetIdleRewardPackageByTotalMinutes(minutes);
+  if (rewards.empty()) return false;
+  ++GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
+  ItemManager::GetInstance().ItemToInventorySys.OnAddItemListToInventory(rewards);
+  Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Qucik_Idle_Reward_List", {std::to_string(minutes)}));
+  ServerManager::GetInstance().EventLogSys.OnQuickIdleRewardLog();
+  return true;
+}
+
+// --- The screen
+
+void QuickIdleRewardUIManager::OnInit() {
+  SetKeyTexts(*this);
+  using Screen = QuickIdleRewardUIManager;
+  ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &Screen::OnOpenUseWinUI});
+  ButtonUIDic[ButtonEnum::Button_Use].OnClick.Add({this, &Screen::OnUseButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Screen::OnCloseUseWinUI});
+  ButtonUIDic[ButtonEnum::BlackWall].OnClick.Add({this, &Screen::OnCloseUseWinUI});
+}
+
+void QuickIdleRewardUIManager::OnOpenUI() {
+  if (!StageManager::GetInstance().QuickIdleRewardSys.GetNextQuickRewardInfo()) return;
+  OnCloseUseWinUI();
+  Object().SetActive(true);
+}
+
+void QuickIdleRewardUIManager::OnCloseUI() {
+  OnCloseUseWinUI();
+  Object().SetActive(false);
+}
+
+void QuickIdleRewardUIManager::OnOpenUseWinUI() {
+  constexpr float kMostSecondsApart = 300;
+  const StageQuickRewardInfo* next = StageManager::GetInstance().QuickIdleRewardSys.GetNextQuickRewardInfo();
+  if (!next) return;
+  if (TimerManager::GetInstance().CompareSys.IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(
+          kMostSecondsApart))
+    return Alert::FlowNotice::Key("Lang_Error_Wait_Time");
+
+  const int left =
+      SettingSTO::QuickIdleRewardDailyCount - GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
+  TextUIDic[TextEnum::Set_Description].Set(
+      GetWord::Key("Lang_Quick_Idle_Reward_UI_Description", {std::to_string(next->Reward_Minutes)}));
+  TextUIDic[TextEnum::Set_Remain_Count].Set(
+      GetWord::Key("Lang_Quick_Idle_Reward_UI_Remain_Count_N", {std::to_string(left)}));
+  TextUIDic[TextEnum::Set_Need_Item_Amount].Set(std::to_string(next->Need_Item_Amount));
+  ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(
+      ItemManager::GetInstance().DataInfoSys.GetItemIcon(next->Need_Item_Key));
+  WindowUIDic[WindowEnum::Window_Use].SetActive(true);
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
+      {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
+}
+
+void QuickIdleRewardUIManager::OnCloseUseWinUI() {
+  WindowUIDic[WindowEnum::Window_Use].SetActive(false);
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
+      {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
+}
+
+void QuickIdleRewardUIManager::OnUseButtonClick() {
+  StageQuickIdleRewardSystem& rewards = StageManager::GetInstance().QuickIdleRewardSys;
+  ItemManager& items = ItemManager::GetInstance();
+  const StageQuickRewardInfo* next = rewards.GetNextQuickRewardInfo();
+  if (!next) return;
+  if (!items.ItemGetInventorySys.IsEnoughItem(next->Need_Item_Key, next->Need_Item_Amount))
+    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+  // Only what was given is paid for.
+  if (rewards.OnStartQuickReward(next->Reward_Minutes))
+    items.ItemUseInventorySys.OnUseItemFromInventory(next->Need_Item_Key, next->Need_Item_Amount);
+  OnCloseUseWinUI();
+  if (rewards.IsDailyMax()) OnCloseUI();
+}
+
+}  // namespace Tessera

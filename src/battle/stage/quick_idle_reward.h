@@ -1,0 +1,39 @@
+// Some hours of idle reward at once, for a price, a few times a day.
+#pragma once
+
+#include "battle/stage/stage_table.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+class StageQuickIdleRewardSystem {
+ public:
+  bool IsDailyMax() const;
+  // What the next one gives and costs; none when there is no next one.
+  const StageQuickRewardInfo* GetNextQuickRewardInfo() const;
+  // False when there is nothing to give; then it doesn't count either.
+  bool OnStartQuickReward(int minutes);
+};
+
+// A button beside the fight, and the window that offers the reward.
+class QuickIdleRewardUIManager : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Play, BlackWall, Button_Close, Button_Use)
+  WIDGETS(TextEnum, Set_Lang_Quick_Idle_Reward_UI_Button_Play, Set_Lang_Quick_Idle_Reward_UI_Title,
+          Set_Description, Set_Remain_Count, Set_Lang_Quick_Idle_Reward_UI_Button_Close,
+          Set_Lang_Quick_Idle_Reward_UI_Button_Use, Set_Need_Item_Amount)
+  WIDGETS(ImageEnum, Set_Need_Item_Icon)
+  WIDGETS(WindowEnum, Window_Main, Window_Use)
+
+  void OnInit();
+  // Stays away when all of the day's rewards are taken.
+  void OnOpenUI();
+  void OnCloseUI();
+  void OnOpenUseWinUI();
+  void OnCloseUseWinUI();
+
+ private:
+  void OnUseButtonClick();
+};
+
+}  // namespace Tessera
