@@ -2,6 +2,7 @@
 
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "engine/canvas/layouts.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -71,6 +72,29 @@ void DynamicJoystick::OnPointerOff() {
   move.Direction = {};
   move.SetCustomMoveEnd();
   ShowBackground(false);
+}
+
+// --- Shown and taken away
+
+void JoystickSystem::OnInit() {
+  SetJoystick();
+  OnJoystickClose();
+}
+
+void JoystickSystem::SetJoystick() {
+  SceneObject& object = Layouts::Create("JoystickUI", &Object());
+  object.SetAsFirstSibling();  // every other screen takes a touch before it
+  joystick_ = object.Add<DynamicJoystick>();
+  joystick_->OnInit();
+}
+
+void JoystickSystem::OnJoystickOpen() {
+  joystick_->Object().SetActive(true);
+}
+
+void JoystickSystem::OnJoystickClose() {
+  joystick_->OnPointerOff();
+  joystick_->Object().SetActive(false);
 }
 
 }  // namespace Tessera

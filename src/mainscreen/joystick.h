@@ -28,4 +28,18 @@ class DynamicJoystick : public UIBase {
   RoutineHandle customMoveHandle_;
 };
 
+// Shows the joystick, and takes it away while a menu is open, the stage changes or the hero can't move.
+class JoystickSystem : public Component {
+ public:
+  // Creates the joystick, hidden.
+  void OnInit();
+  void SetJoystick();
+  void OnJoystickOpen();
+  // Lets go of a joystick that is being held, too.
+  void OnJoystickClose();
+
+ private:
+  Handle<DynamicJoystick> joystick_;
+};
+
 }  // namespace Tessera

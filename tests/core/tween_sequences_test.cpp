@@ -1,4 +1,4 @@
-#include "core/camera/tween_sequences.h"
+#include "core/effects/tween_sequences.h"
 
 #include <gtest/gtest.h>
 

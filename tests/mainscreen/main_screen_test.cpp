@@ -2,7 +2,6 @@
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
-#include "core/camera/joystick_system.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"

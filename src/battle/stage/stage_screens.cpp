@@ -4,11 +4,11 @@
 
 #include "battle/stage/quick_idle_reward.h"
 #include "contents/content_screens.h"
-#include "core/camera/joystick_system.h"
 #include "core/events/update_manager.h"
 #include "core/screens/item_log.h"
 #include "core/screens/ui_manager.h"
 #include "events/event_screens.h"
+#include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"
 #include "shop/shop_screens.h"

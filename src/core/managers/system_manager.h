@@ -9,7 +9,7 @@
 #include "core/application/network_check.h"
 #include "core/application/pause.h"
 #include "core/application/requests_to_player.h"
-#include "core/camera/tween_sequences.h"
+#include "core/effects/tween_sequences.h"
 #include "core/managers/singleton.h"
 #include "mainscreen/screen_options.h"
 #include "social/coupons.h"

@@ -2,11 +2,11 @@
 
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"
-#include "core/camera/joystick_system.h"
 #include "core/screens/screen_table.h"
 #include "engine/canvas/layouts.h"
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
+#include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"
 #include "shop/shop_screens.h"
