@@ -147,7 +147,7 @@ Item {
         Picture { x: 14; anchors.verticalCenter: parent.verticalCenter; width: 56; height: 56; picture: "Kit/Padlock" }
         Label {
             objectName: "Set_Lock_Level"
-            sample: "Opens at critical chance Lv. 300."
+            sample: "Opens at critical chance Lv.300."
             x: 82
             width: parent.width - 104
             height: parent.height
