@@ -64,6 +64,4 @@ class SkinFirstGetSystem {
   void OnCheckFirstGetSkinAndSkinWeaponItem(const std::vector<ItemInventoryData>& itemList);
 };
 
-class SkinPurchaseRecordSystem {};
-
 }  // namespace Tessera

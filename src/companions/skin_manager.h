@@ -13,7 +13,6 @@ class SkinManager : public Singleton<SkinManager> {
 
   void OnInit();
 
-  SkinPurchaseRecordSystem PurchaseRecordSys;
   SkinCheckSystem CheckSys;
   SkinInfoDataSystem InfoDataSys;
   SkinEquipSystem EquipSys;

@@ -28,7 +28,6 @@ class DateTime {
 
   constexpr int64_t Ticks() const { return ticks_; }
   constexpr bool IsSet() const { return ticks_ != 0; }
-  constexpr bool IsUtc() const { return isUtc_; }
   DateParts Parts() const;
   int DayOfWeek() const { return int((ticks_ / kTicksPerSecond / 86400 + 1) % 7); }  // 0 is Sunday
 

@@ -1,16 +1,11 @@
 #include "engine/engine.h"
 
-#include <mutex>
-#include <vector>
-
 #include "engine/log.h"
 
 namespace Tessera {
 
 namespace {
 Engine* running = nullptr;
-std::mutex workMutex;
-std::vector<std::function<void()>> work;
 }  // namespace
 
 Engine::Engine(EngineOptions options)
@@ -30,8 +25,6 @@ Engine::~Engine() {
   routines.Clear();
   scene.Clear(/*withKept=*/true);
   running = nullptr;
-  std::lock_guard lock(workMutex);
-  work.clear();
 }
 
 Engine& Engine::Get() {
@@ -42,21 +35,9 @@ bool Engine::IsRunning() {
   return running != nullptr;
 }
 
-void Engine::RunOnMainThread(std::function<void()> task) {
-  std::lock_guard lock(workMutex);
-  work.push_back(std::move(task));
-}
-
 void Engine::RunFrame(double seconds) {
   clock.Advance(seconds);
   input.BeginFrame();
-
-  std::vector<std::function<void()>> handed;
-  {
-    std::lock_guard lock(workMutex);
-    handed.swap(work);
-  }
-  for (auto& task : handed) Guarded("completion", task);
 
   scene.RunStarts();
   physicsTime_ += clock.FrameSeconds();

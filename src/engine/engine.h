@@ -7,8 +7,6 @@
 #pragma once
 
 #include <filesystem>
-#include <functional>
-#include <memory>
 
 #include "engine/clock.h"
 #include "engine/input.h"
@@ -47,8 +45,6 @@ class Engine {
   const EngineOptions& Options() const { return options_; }
   // Runs one frame, `seconds` after the last one.
   void RunFrame(double seconds);
-  // Hands work of another thread to the main thread; it runs at the beginning of a frame.
-  static void RunOnMainThread(std::function<void()> work);
 
   // In the order in which they are made; they end in the opposite order.
   Clock clock;

@@ -31,7 +31,6 @@ class Collider : public Component {
   bool IsTrigger() const { return isTrigger_; }
   void SetTrigger(bool isTrigger) { isTrigger_ = isTrigger; }
   // Walls never move; whatever is solid stays on their inner side.
-  bool IsWall() const { return isWall_; }
   void SetWall(bool isWall) { isWall_ = isWall; }
   Bounds WorldBounds() const;
 

@@ -30,10 +30,6 @@ void SceneObject::AddTag(std::string_view tag) {
   if (!HasTag(tag)) tags_.emplace_back(tag);
 }
 
-void SceneObject::RemoveTag(std::string_view tag) {
-  std::erase(tags_, tag);
-}
-
 bool SceneObject::HasTag(std::string_view tag) const {
   return std::ranges::find(tags_, tag) != tags_.end();
 }

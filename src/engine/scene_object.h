@@ -68,7 +68,6 @@ class SceneObject final : public Tracked {
   int InstanceId() const { return instanceId_; }
 
   void AddTag(std::string_view tag);
-  void RemoveTag(std::string_view tag);
   bool HasTag(std::string_view tag) const;
 
   // Removes the object with all below it at the end of the frame; until then it still counts among its
@@ -77,15 +76,14 @@ class SceneObject final : public Tracked {
   bool IsBeingDestroyed() const { return isBeingDestroyed_; }
   // Objects at the root that outlive the change to another scene.
   void KeepAcrossScenes() { isKept_ = true; }
-  bool IsKept() const { return isKept_; }
 
-  // --- Being active: an object is at work only while all its parents are active too --------------------
+  // --- Being active: an object is at work only while all its parents are active too
 
   void SetActive(bool isActive);
   bool IsActiveSelf() const { return isActiveSelf_; }
   bool IsActive() const { return isActive_; }
 
-  // --- The tree -----------------------------------------------------------------------------------------
+  // --- The tree
 
   SceneObject* Parent() const { return parent_; }
   const std::vector<SceneObject*>& Children() const { return children_; }
@@ -98,7 +96,7 @@ class SceneObject final : public Tracked {
   // The first object of that name below this one, depth first, inactive ones included.
   SceneObject* FindChild(std::string_view name) const;
 
-  // --- Place, relative to the parent ----------------------------------------------------------------------
+  // --- Place, relative to the parent
 
   // In the world: units. On a screen: canvas pixels away from where the layout puts the widget.
   Vec2 Position() const { return position_; }
@@ -115,7 +113,7 @@ class SceneObject final : public Tracked {
   double Opacity() const { return opacity_; }
   void SetOpacity(double opacity);
 
-  // --- Components -----------------------------------------------------------------------------------------
+  // --- Components
 
   template <class T, class... Arguments>
   T& Add(Arguments&&... arguments);

@@ -44,7 +44,6 @@ class AbilityInventoryUIManager : public UIBase {
   int UpgradePerCount = 1;  // levels that one press buys: 1, 10 or 100
 
   // --- What the screen does
-  // ---------------------------------------------------------------------------------
 
   class AbilityInventoryUITabSystem {
    public:

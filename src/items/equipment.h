@@ -15,7 +15,7 @@ ItemTypeEnum EquipmentTypeOf(std::string_view itemKey);
 
 class ItemEquipmentSystem {
  public:
-  // --- The table ------------------------------------------------------------------------------------------
+  // --- The table
 
   // nullptr and a report for an unknown piece.
   const EquipmentInfo* GetEquipInfo(std::string_view itemKey) const;
@@ -23,7 +23,7 @@ class ItemEquipmentSystem {
   std::string GetNextItemKey(std::string_view itemKey) const;
   bool IsEnchantLevelNow(int level) const;  // a level that asks for an enchantment
 
-  // --- Entries --------------------------------------------------------------------------------------------
+  // --- Entries
 
   ItemInventoryData* GetEquipInventoryData(std::string_view itemKey) const;
   void SetEquipItemUse(std::string_view itemKey, int64_t amount);
@@ -38,7 +38,7 @@ class ItemEquipmentSystem {
   int GetItemEnchantLevel(std::string_view itemKey) const;  // without a report
   void OnSetSlotLock(std::string_view itemKey);
 
-  // --- What is worn ---------------------------------------------------------------------------------------
+  // --- What is worn
 
   std::string GetEquipWeaponKey() const;
   std::string GetEquipArmorKey() const;

@@ -25,14 +25,14 @@ class ItemManager : public Singleton<ItemManager> {
 
   void OnInit();
 
-  // --- The table ------------------------------------------------------------------------------------------
+  // --- The table
 
   ItemDataInfoSystem DataInfoSys;
   ItemFrameBackgroundImageSystem FrameBackgroundImageSys;
   ItemStarGradeSystem StarGradeSys;
   ItemCheckSystem CheckSys;
 
-  // --- The inventory --------------------------------------------------------------------------------------
+  // --- The inventory
 
   ItemToInventorySystem ItemToInventorySys;
   ItemGetInventorySystem ItemGetInventorySys;
@@ -42,7 +42,7 @@ class ItemManager : public Singleton<ItemManager> {
   ItemStageGoldConvertSystem StageGoldConvertSys;
   ItemTreasureBoxOpenForceSaveSystem TreasureBoxOpenForceSaveSys;
 
-  // --- Rewards and prices ---------------------------------------------------------------------------------
+  // --- Rewards and prices
 
   ItemPackSystem PackSys;
   ItemDropChanceSystem DropChanceSys;
@@ -54,7 +54,7 @@ class ItemManager : public Singleton<ItemManager> {
   IdleRewardSystem IdleRewardSys;
   TypeConverterSystem TypeConverterSys;
 
-  // --- Equipment ------------------------------------------------------------------------------------------
+  // --- Equipment
 
   ItemEquipmentSystem EquipmentSys;
   ItemWeaponEquipSystem WeaponEquipSys;

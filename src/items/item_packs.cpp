@@ -35,10 +35,6 @@ const ItemPackRowData& FirstRow(std::string_view packKey, std::string_view asker
 
 }  // namespace
 
-bool ItemPackSystem::IsPack(std::string_view packKey) const {
-  return !RowsOf(packKey).empty();
-}
-
 ItemList ItemPackSystem::GetItemPackList(std::string_view packKey) const {
   ItemList list;
   for (const ItemPackRowData& row : RowsOf(packKey))

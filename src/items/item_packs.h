@@ -12,7 +12,6 @@ namespace Tessera {
 
 class ItemPackSystem {
  public:
-  bool IsPack(std::string_view packKey) const;
   ItemList GetItemPackList(std::string_view packKey) const;
   ItemList GetItemPackOriginList(std::string_view packKey) const;  // unrolled
   ItemList GetItemPackListPer(std::string_view packKey, int per) const;

@@ -22,7 +22,6 @@ class StatManager : public Singleton<StatManager> {
   void OnInit();
 
   // --- All sources anew, when play begins
-  // -------------------------------------------------------------------
 
   void OnSetPlayerDefaultStat();
   void OnSetAbilityStat();
@@ -34,7 +33,6 @@ class StatManager : public Singleton<StatManager> {
   void OnSetPEtFairyStat();
 
   // --- Table and records
-  // ------------------------------------------------------------------------------------
 
   StatGetSTOSystem StatGetSTOSys;
   StatUnitSystem UnitSys;
@@ -42,7 +40,6 @@ class StatManager : public Singleton<StatManager> {
   StatDataAddMergeToDicSystem DataAddMergeToDicSys;
 
   // --- Battle data
-  // ------------------------------------------------------------------------------------------
 
   StatPlayerBattleDataSetSystem PlayerBattleDataSetSys;
   StatStatDicSumSystem StatDicSumSys;
@@ -53,7 +50,6 @@ class StatManager : public Singleton<StatManager> {
   StatPartnerStatToBattleDataSystem PartnerStatToBattleDataSys;
 
   // --- Sources
-  // ----------------------------------------------------------------------------------------------
 
   StatAbilityInventorySystem AbilityInventorySys;
   StatArtifactInventorySystem ArtifactInventorySys;
@@ -72,7 +68,6 @@ class StatManager : public Singleton<StatManager> {
   StatPetFairyEquipToStatDicSystem PetFairyEquipToStatDicSys;
 
   // --- After items came in
-  // ----------------------------------------------------------------------------------
 
   StatGachaToStatDicSystem GachaToStatDicSys;
   StatGetItemToDicCalculationSystem GetItemToDicCalculationSys;

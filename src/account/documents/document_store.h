@@ -26,7 +26,7 @@ class DocumentStore {
   // Writes what is left.
   ~DocumentStore();
 
-  // --- Reading: only before the document is written for the first time ------------------------------------
+  // --- Reading: only before the document is written for the first time
 
   struct Reading {
     bool isFound = false;             // a document was read
@@ -46,7 +46,7 @@ class DocumentStore {
   // Gives a document another name, with the generation before it. False when there is none.
   bool Rename(std::string_view from, std::string_view to);
 
-  // --- Writing --------------------------------------------------------------------------------------------
+  // --- Writing
 
   // Takes the document's JSON text over. Only the newest text of a name is written.
   void Write(std::string_view name, std::string json);

@@ -42,7 +42,6 @@ class MonsterEntity : public Component {
   void OnRelease();
 
   // --- State
-  // ------------------------------------------------------------------------------------------------
 
   std::string MonsterKey;
   bool IsBoss = false;
@@ -57,7 +56,6 @@ class MonsterEntity : public Component {
   std::vector<ItemInventoryData> DropItemList;  // what it leaves when it dies
 
   // --- Parts of the monster; they live as long as its object
-  // ------------------------------------------------
 
   SceneObject* BodyTransform = nullptr;  // what is mirrored to look left or right
   Animator* MonsterAnimator = nullptr;

@@ -24,13 +24,11 @@ class MonsterManager : public Singleton<MonsterManager> {
   void OnInit();
 
   // --- Table
-  // ------------------------------------------------------------------------------------------------
 
   MonsterDataInfoSystem DataInfoSys;
   MonsterSTOSystem STOsys;
 
   // --- Spawns
-  // -----------------------------------------------------------------------------------------------
 
   MonsterMainStageSpawnSystem MonsterMainStageSpawnSys;
   MonsterMainBossSpawnSystem MainBossSpawnSys;
@@ -49,7 +47,6 @@ class MonsterManager : public Singleton<MonsterManager> {
   MonsterSpawnRandomPositionSystem SpawnRandomPositionSys;
 
   // --- Behaviour
-  // --------------------------------------------------------------------------------------------
 
   MonsterAnimalBehaviorAnimationSystem AnimalBehaviorAnimationSys;
   MonsterHumanBehaviorAnimationSystem HumanBehaviorAnimationSys;
@@ -60,7 +57,6 @@ class MonsterManager : public Singleton<MonsterManager> {
   MonsterFlipSystem FlipSys;
 
   // --- Life and death
-  // ---------------------------------------------------------------------------------------
 
   MonsterHpSystem HpSys;
   MonsterDieSystem DieSys;
@@ -70,7 +66,6 @@ class MonsterManager : public Singleton<MonsterManager> {
   ItemDropMonoUpdateSystem* itemDropMonoUpdateSys = nullptr;
 
   // --- Looks
-  // ------------------------------------------------------------------------------------------------
 
   MonsterSizeSystem SizeSys;
   MonsterMoveSpeedSystem MoveSpeedSys;

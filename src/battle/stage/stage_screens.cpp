@@ -53,8 +53,7 @@ void HideDuringStage(const StageScreen& screen) {
 }
 
 // One sign for each of kScreens: '+' shown during the stage, '-' hidden during the stage, 'o' shown and left
-// so,
-// '.' left alone; '|' only divides them for the reader.
+// so, '.' left alone; '|' only divides them for the reader.
 void Switch(std::string_view signs) {
   const StageScreen* screen = kScreens;
   for (const char sign : signs) {

@@ -58,7 +58,6 @@ class PlayerEntity : public Component {
   static void Equip(SceneObject& object);
 
   // --- State
-  // ------------------------------------------------------------------------------------------------
 
   AvatarStatusEnum AvatarStatusType = AvatarStatusEnum::None;
   bool AvatarDieAnimationFramePlayEnd = false;  // it lies on the ground
@@ -76,7 +75,6 @@ class PlayerEntity : public Component {
   Action AttackHitAction;  // what the next blow that lands does
 
   // --- Parts of the unit; they live as long as its object
-  // ---------------------------------------------------
 
   SceneObject* PlayerBody = nullptr;  // what is mirrored to look left or right
   Animator* RigAnimator = nullptr;

@@ -48,7 +48,6 @@ class PlayerManager : public Singleton<PlayerManager> {
   PlayerObjectEntityTeamNumberSystem ObjectEntityTeamNumberSys;
   PlayerPrivateDataSystem PrivateDataSys;
   PlayerSizeSystem SizeSys;
-  PlayerKeySystem PlayerKeySys;
 
   bool IsDone = false;
 };

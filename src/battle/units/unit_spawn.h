@@ -65,6 +65,4 @@ class PlayerTownSystem {
   void OnStopTownControlMode();
 };
 
-class PlayerKeySystem {};
-
 }  // namespace Tessera

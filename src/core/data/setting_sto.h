@@ -22,7 +22,7 @@ struct ChatRankColor {
 struct SettingSTO : Table<SettingSTO> {
   static constexpr std::string_view kName = "SettingSTO";
 
-  // --- The run --------------------------------------------------------------------------------------------
+  // --- The run
 
   static constexpr double GameTimerDelay = 10;  // seconds between two passes of the ticker
   static constexpr int OnlineBattleDataSaveMinimumStageLevel = 1;
@@ -32,7 +32,7 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr int64_t NickanmeChangeNeedAmount = 50000;
   static constexpr std::string_view PlayfabCatalogName = "Default";  // whose coupons are redeemed
 
-  // --- Stages and the world -------------------------------------------------------------------------------
+  // --- Stages and the world
 
   static constexpr double StagePlayTimeSeconds = 40;
   static constexpr double MonsterSpawnBoxStartX = -6.5, MonsterSpawnBoxEndX = 6.5;
@@ -45,7 +45,7 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr double BuffHiddenSpawnWaitSeconds = 300;
   static constexpr double BuffHiddenHideWaitSeconds = 30;
 
-  // --- Items and companions -------------------------------------------------------------------------------
+  // --- Items and companions
 
   static constexpr int64_t ItemAmountAddLimit = 1'000'000'000'000'000'000;    // in one grant
   static constexpr int64_t ItemAmountTotalLimit = 6'000'000'000'000'000'000;  // of one item

@@ -44,7 +44,7 @@ class DataManager : public Singleton<DataManager> {
   std::unique_ptr<PlayerData> PlayerUseData;
   OrderedMap<StatDicEnum, StatData> PlayerUseStatDic;
 
-  // --- Containers of the run: always there --------------------------------------------------------------
+  // --- Containers of the run: always there
 
   std::unique_ptr<StageContainer> stageContainer;
   std::unique_ptr<ContentContainer> contentContainer;
@@ -61,7 +61,7 @@ class DataManager : public Singleton<DataManager> {
   DateTime NewsLoadDateTime;
   OrderedMap<std::string, int64_t> AbilityUpgradeNeedGoldDic;  // cheapest gold abilities, for red dots
 
-  // --- The session ----------------------------------------------------------------------------------------
+  // --- The session
 
   BuildMarketEnum CurrentMarket = BuildMarketEnum::None;
   std::string FirebaseAuthId;
@@ -75,7 +75,7 @@ class DataManager : public Singleton<DataManager> {
   DateTime LocalDateTime;          // the device clock at the ticker's last pass
   bool IsSetServerDateTime = false;
 
-  // --- Switches of the play -------------------------------------------------------------------------------
+  // --- Switches of the play
 
   bool IsAutoBoss = false;
   bool IsStageBreakThrough = false;
@@ -86,7 +86,7 @@ class DataManager : public Singleton<DataManager> {
   bool IsAutoBuff = false;
   bool IsUseDash = false;
 
-  // --- Steps of the start that are done; never taken back -------------------------------------------------
+  // --- Steps of the start that are done; never taken back
 
   bool IsDone = false;  // this store
   bool IsDoneManagerInit = false;

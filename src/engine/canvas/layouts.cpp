@@ -14,10 +14,6 @@ Layouts::Builder Layouts::SetBuilder(Builder newBuilder) {
   return std::exchange(builder, std::move(newBuilder));
 }
 
-bool Layouts::HasBuilder() {
-  return bool(builder);
-}
-
 SceneObject& Layouts::Create(std::string_view name, SceneObject* parent) {
   SceneObject& root = SceneObject::Create(name, parent);
   if (builder) Guarded("layout", [&] { builder(name, root); });

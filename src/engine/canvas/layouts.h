@@ -18,7 +18,6 @@ class Layouts {
   // that was set before.
   using Builder = std::function<void(std::string_view name, SceneObject& root)>;
   static Builder SetBuilder(Builder builder);
-  static bool HasBuilder();
 
   // A new object with everything of the layout below it, as the last child of `parent`.
   static SceneObject& Create(std::string_view name, SceneObject* parent = nullptr);

@@ -31,10 +31,6 @@ void Animator::SetBool(std::string_view condition, bool holds) {
   if (!clip_ || clip_->isLoop) Begin(RestClip());
 }
 
-void Animator::ReplaceClip(std::string_view clip, std::string_view by) {
-  if (const MotionClip* found = motions_->Find(by)) replacements_[std::string(clip)] = found;
-}
-
 void Animator::SetStyle(std::string_view style) {
   replacements_.clear();
   const std::string prefix = std::string(style) + "/";

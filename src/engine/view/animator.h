@@ -30,10 +30,7 @@ class Animator : public Component {
   // A clip that goes on as long as the condition holds, and again after every other clip.
   void SetBool(std::string_view condition, bool holds);
 
-  // Plays another clip in place of one: each kind of monster moves in its own way. An unknown or empty name
-  // leaves the clip as it is.
-  void ReplaceClip(std::string_view clip, std::string_view by);
-  // Replaces every clip for which there is one named `style`/clip.
+  // Replaces every clip for which there is one named `style`/clip: each kind of monster moves in its own way.
   void SetStyle(std::string_view style);
 
   // Back to the first pose, with no wish left; replacements stay.

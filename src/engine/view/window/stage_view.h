@@ -49,7 +49,6 @@ class FigureItem : public SpriteItem {
  public:
   using SpriteItem::SpriteItem;
   void SetWidget(SceneObject* widget) { widget_ = widget; }
-  void SetZoom(double zoom) { zoom_ = zoom; }
 
  protected:
   QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
