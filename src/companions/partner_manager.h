@@ -1,4 +1,4 @@
-// Characters who fight beside the hero.
+// The weapons of the hero's partners. The partners themselves don't appear in the fight.
 #pragma once
 
 #include <cstdint>

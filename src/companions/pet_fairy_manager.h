@@ -1,4 +1,4 @@
-// The fairies beside the hero.
+// Fairies count for the hero's strength and don't appear beside him.
 #pragma once
 
 #include "core/managers/singleton.h"

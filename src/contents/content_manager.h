@@ -5,7 +5,7 @@
 
 namespace Tessera {
 
-// Spins of the gold wheel come back with time.
+// There is no gold wheel to charge with spins.
 class SpinKingPointChargeCheckSetSystem {
  public:
   void OnCheckAndSetPointAndSetLastChargeDateTime() {}

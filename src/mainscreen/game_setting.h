@@ -27,7 +27,7 @@ class GameSettingUIManager : public UIBase {
   void OnCloseUI();
   void OnOpenWindowLanguageUI();
   void OnCloseWindowLanguageUI();
-  // Linking a guest's account closes this window while it asks and opens it again when that failed.
+  // The settings have no window for the account, so nothing opens or closes.
   void OnOpenWindowAccountUI() {}
   void OnCloseWindowAccountUI() {}
 

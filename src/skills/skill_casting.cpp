@@ -8,7 +8,7 @@
 
 namespace Tessera {
 
-// --- Casting
+// --- Casting: units strike with their basic attack alone, so no skill is cast, queued or cooled down
 
 void SkillPlaySystem::OnAutoPlay(PlayerEntity&, AttackTypeEnum) {}
 void SkillPlaySystem::OnManualPlay(PlayerEntity&, AttackTypeEnum) {}

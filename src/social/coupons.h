@@ -1,4 +1,4 @@
-// Coupon codes: those that the game knows itself and those of the back end.
+// Coupon codes. The game takes none.
 #pragma once
 
 #include <string>

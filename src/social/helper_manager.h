@@ -1,11 +1,10 @@
-// Other players' characters who come to help.
+// Other players' characters don't come to help: there are no calls for help to count.
 #pragma once
 
 #include "core/managers/singleton.h"
 
 namespace Tessera {
 
-// Calls for help come back with time.
 class HelperRecordSystem {
  public:
   void OnCheckPointChargeAndSetDateTime() {}

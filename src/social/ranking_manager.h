@@ -1,23 +1,21 @@
-// Leaderboards and the players on them.
+// Where play asks for the player's ranking and reports the player's progress. The game has no rankings, so
+// nothing is asked or sent.
 #pragma once
 
 #include "core/managers/singleton.h"
 
 namespace Tessera {
 
-// Fetches the player's own place among the stages reached.
 class StageMyRankingLoadSystem {
  public:
   void OnLoadWait() {}
 };
 
-// Sends the stage reached to its leaderboard.
 class StageMyRankingSaveSystem {
  public:
   void OnSaveWait() {}
 };
 
-// Sends the player's level to its leaderboard.
 class RankingLevelSaveSystem {
  public:
   void OnSaveWait() {}

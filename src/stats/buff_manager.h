@@ -1,11 +1,11 @@
-// Buffs that run for a while.
+// Where buffs that run for a while would begin. The game has neither these nor hidden gifts, so nothing
+// starts.
 #pragma once
 
 #include "core/managers/singleton.h"
 
 namespace Tessera {
 
-// Counts down to the next hidden gift.
 class BuffHiddenStartSystem {
  public:
   void OnStartSpawnCountDown() {}
@@ -16,7 +16,6 @@ class BuffManager : public Singleton<BuffManager> {
   bool IsDone = false;
 
   void OnInit();
-  // Lets the buffs that were running go on, when play begins.
   void OnBuffEffectStart() {}
 
   BuffHiddenStartSystem HiddenStartSys;
