@@ -1,4 +1,5 @@
-// Where mails to the player are handed in. The game has no mail box: none of them is kept or shown.
+// Mails to the player. They are kept in his document with what they carry; the game has no screen yet that
+// shows them.
 #pragma once
 
 #include <string>
@@ -8,7 +9,10 @@ namespace Tessera {
 class PostboxLocalSystem {
  public:
   void OnInitScene();
+  // A mail titled with the text of `languageKey` that holds a reward pack for so many days.
   void OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey, int durationDay);
+  // The number of the next mail.
+  int GetLocalPostboxMax() const;
 };
 
 class PostboxPushSystem {

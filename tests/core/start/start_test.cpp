@@ -31,6 +31,7 @@ TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
   for (const ManagerStart& manager : FeatureManagers()) EXPECT_TRUE(manager.isDone()) << manager.name;
   EXPECT_EQ(GetData::UserInfo()->AppStartCount, 1);
   EXPECT_EQ(GetData::Player()->PlayDays, 1);
+  EXPECT_FALSE(GetData::PlayerTitleData()->LocalPostboxUseList->empty()) << "a new player is sent gifts";
   GetData::PlayerTitleData()->Level = 7;
   game->Run(15);
 
