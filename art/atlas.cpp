@@ -227,6 +227,11 @@ bool DrawFamilies(const Catalogue& catalogue, std::vector<Family>& families, con
   std::vector<std::pair<size_t, size_t>> pages;
   for (size_t i = 0; i < families.size(); ++i)
     for (size_t page = 0; page < families[i].pages.size(); ++page) pages.emplace_back(i, page);
+  // The largest first, so that no core is left alone with one at the end.
+  std::ranges::sort(pages, std::greater(), [&](const auto& page) {
+    const QSize size = families[page.first].pages[page.second];
+    return size.width() * size.height();
+  });
   std::atomic<bool> saved = true;
   InParallel(pages.size(), [&](size_t i) {
     if (!SavePage(families[pages[i].first], pages[i].second, folder)) saved = false;
