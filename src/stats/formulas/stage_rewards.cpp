@@ -40,6 +40,19 @@ void Append(ItemList& list, ItemList more) {
   list.insert(list.end(), std::make_move_iterator(more.begin()), std::make_move_iterator(more.end()));
 }
 
+// What a monster and its stage may give, with the player's gain of gold and experience, before any chance.
+ItemList PossibleRewards(const StageInfo& stage, std::string_view monsterPackKey, int stageLevel,
+                         void (StageRewardConvertSystem::*addGain)(ItemList&) const) {
+  const ItemManager& items = ItemManager::GetInstance();
+  const StageRewardConvertSystem& convert = CalculationManager::GetInstance().StageRewardConvertSys;
+  ItemList rewards = items.PackSys.GetItemPackOriginList(monsterPackKey);
+  ItemList shared = items.PackSys.GetItemPackOriginList(stage.Stage_Reward_Pack_Key);
+  convert.OnConvertGoldAndExp(shared, stageLevel);
+  (convert.*addGain)(shared);
+  Append(rewards, std::move(shared));
+  return rewards;
+}
+
 }  // namespace
 
 int64_t StageRewardConvertSystem::GetStagePerToGold(int stageLevel) const {
@@ -80,11 +93,8 @@ ItemList CalculationStageRewardItemSystem::GetStageOneMonsterRewardList(const St
                                                                         int stageLevel) const {
   const ItemManager& items = ItemManager::GetInstance();
   const StageRewardConvertSystem& convert = CalculationManager::GetInstance().StageRewardConvertSys;
-  ItemList rewards = items.PackSys.GetItemPackOriginList(monsterPackKey);
-  ItemList shared = items.PackSys.GetItemPackOriginList(stage.Stage_Reward_Pack_Key);
-  convert.OnConvertGoldAndExp(shared, stageLevel);
-  convert.OnCalculateGoldAndExpByGetPer(shared);
-  Append(rewards, std::move(shared));
+  ItemList rewards = PossibleRewards(stage, monsterPackKey, stageLevel,
+                                     &StageRewardConvertSystem::OnCalculateGoldAndExpByGetPer);
   convert.OnCalculateStonesByGetChance(rewards);
   items.DropChanceSys.OnApplyChance(rewards);
   if (auto box = ItemBoxManager::GetInstance().TreasureBoxDropSys.GetTreasureBoxItemData())
@@ -97,11 +107,8 @@ ItemList CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(cons
                                                                             int stageLevel, int count) const {
   const ItemManager& items = ItemManager::GetInstance();
   const StageRewardConvertSystem& convert = CalculationManager::GetInstance().StageRewardConvertSys;
-  ItemList rewards = items.PackSys.GetItemPackOriginList(monsterPackKey);
-  ItemList shared = items.PackSys.GetItemPackOriginList(stage.Stage_Reward_Pack_Key);
-  convert.OnConvertGoldAndExp(shared, stageLevel);
-  convert.OnCalculateIdleGoldAndIdleExpByGetPer(shared);
-  Append(rewards, std::move(shared));
+  ItemList rewards = PossibleRewards(stage, monsterPackKey, stageLevel,
+                                     &StageRewardConvertSystem::OnCalculateIdleGoldAndIdleExpByGetPer);
   items.MultipleSys.OnMultipleMergeList(rewards, count);
   convert.OnCalculateStonesByGetChance(rewards);
   items.DropChanceSys.OnApplyChanceByValueMultiplePerCount(rewards);
