@@ -1,10 +1,8 @@
 // Spreads independent work over all cores.
 #pragma once
 
-#include <algorithm>
+#include <QThreadPool>
 #include <atomic>
-#include <thread>
-#include <vector>
 
 namespace Tessera::Art {
 
@@ -12,11 +10,14 @@ namespace Tessera::Art {
 template <class Work>
 void InParallel(size_t count, Work work) {
   std::atomic<size_t> next = 0;
-  std::vector<std::jthread> threads;
-  for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i)
-    threads.emplace_back([&] {
+  // On a thread of its own pool Qt paints a picture in one piece. Elsewhere it would cut each into strips for
+  // that pool, and the threads would spend a quarter of their time waiting for each other.
+  QThreadPool& pool = *QThreadPool::globalInstance();
+  for (int i = 0; i < pool.maxThreadCount(); ++i)
+    pool.start([&] {
       for (size_t mine = next++; mine < count; mine = next++) work(mine);
     });
+  pool.waitForDone();
 }
 
 }  // namespace Tessera::Art

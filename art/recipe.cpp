@@ -5,6 +5,7 @@
 #include <QStringList>
 #include <QTransform>
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <vector>
 
@@ -239,15 +240,16 @@ void Sheet::Atop(const std::function<void(QPainter&)>& paint) {
 }
 
 QImage Solid(const QImage& picture, QColor colour) {
+  std::array<QRgb, 256> solid;
+  for (int alpha = 0; alpha < 256; ++alpha) {
+    const int kept = std::clamp((alpha - 170) * 3, 0, 255);
+    solid[alpha] = qPremultiply(qRgba(colour.red(), colour.green(), colour.blue(), kept));
+  }
   QImage result(picture.size(), QImage::Format_ARGB32_Premultiplied);
   for (int y = 0; y < picture.height(); ++y) {
     const auto* from = reinterpret_cast<const QRgb*>(picture.constScanLine(y));
-    auto* to = reinterpret_cast<QRgb*>(result.scanLine(y));
-    for (int x = 0; x < picture.width(); ++x) {
-      const int alpha = std::clamp((qAlpha(from[x]) - 170) * 3, 0, 255);
-      to[x] =
-          qRgba(colour.red() * alpha / 255, colour.green() * alpha / 255, colour.blue() * alpha / 255, alpha);
-    }
+    std::transform(from, from + picture.width(), reinterpret_cast<QRgb*>(result.scanLine(y)),
+                   [&](QRgb pixel) { return solid[qAlpha(pixel)]; });
   }
   return result;
 }
@@ -270,10 +272,11 @@ QImage Outline(const QImage& picture, double radius, QColor colour) {
 }
 
 QRect VisibleArea(const QImage& picture) {
-  int left = picture.width(), right = -1, top = picture.height(), bottom = -1;
+  const int width = picture.width();
+  int left = width, right = -1, top = picture.height(), bottom = -1;
   for (int y = 0; y < picture.height(); ++y) {
     const auto* line = reinterpret_cast<const QRgb*>(picture.constScanLine(y));
-    for (int x = 0; x < picture.width(); ++x) {
+    for (int x = 0; x < width; ++x) {
       if (qAlpha(line[x]) < 3) continue;
       left = std::min(left, x);
       right = std::max(right, x);
