@@ -16,7 +16,8 @@ namespace Tessera::Art {
 struct Picture {
   // Resource path, for example "Monster/Slime_Green" or "Skin/Item_Skin_Player_Default/Parts_Hair".
   QString name;
-  // Pages are loaded by family: "Interface", "Battle", "Monster_03", "Icons_Weapon", "Map_Greenglade" ...
+  // Pages are loaded by family: the parts of one figure, the icons of one list. What is shown without the
+  // rest is a family of its own, or the game would read megabytes for one sword.
   QString family;
   // Draws the picture at its final size. Runs on any thread and must give the same pixels every time.
   std::function<QImage()> draw;

@@ -259,11 +259,11 @@ void AddFairies(Catalogue& catalogue) {
                          -kRoom.topLeft() * kBattle, kBattle});
     catalogue.push_back(
         {name + "/Icon", "Icons_Fairy", [&fairy] { return FaceIcon(DrawHead(fairy)); }, {75, 75}, 1.5});
-    catalogue.push_back({portraits + digits, "FairyPortraits",
+    catalogue.push_back({portraits + digits, portraits + digits,
                          [&fairy] { return DrawAt(fairy, kPortrait, 4.5); }, -kRoom.topLeft() * kPortrait,
                          kPortrait});
   }
-  catalogue.push_back({portraits + "default", "FairyPortraits", [] { return DrawUnknown(kPortrait); },
+  catalogue.push_back({portraits + "default", portraits + "default", [] { return DrawUnknown(kPortrait); },
                        -kRoom.topLeft() * kPortrait, kPortrait});
 }
 

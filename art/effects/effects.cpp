@@ -30,8 +30,9 @@ class Effects {
       const QImage picture = sheet.Take();
       return Resized(contour > 0 ? Outline(picture, contour * 2) : picture, .5);
     };
+    const QString family = name.section('/', 0, 1);  // one film or one shape in all its tones
     catalogue_.push_back(
-        {.name = name, .family = "Effects", .draw = draw, .origin = -area.topLeft() * scale, .scale = scale});
+        {.name = name, .family = family, .draw = draw, .origin = -area.topLeft() * scale, .scale = scale});
   }
 
   // One piece in several tones: "Effect/Spark/Gold".

@@ -118,7 +118,7 @@ void AddBanners(Catalogue& catalogue) {
   for (const Banner& banner : banners) {
     Picture picture;
     picture.name = banner.name;
-    picture.family = "Banners";
+    picture.family = banner.name;
     picture.scale = kPixels;
     picture.origin = -kBannerArea.topLeft() * kPixels;
     picture.draw = [banner] { return DrawBanner(banner); };

@@ -194,8 +194,8 @@ QImage HeadPicture(const Outfit& outfit) {
   return head.copy(VisibleArea(head));
 }
 
-void AddHeld(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint) {
-  AddOutlined(catalogue, name, family, kWeaponArea, At(kRightHand, paint), kFigureScale);
+void AddHeld(Catalogue& catalogue, const QString& name, const PaintHeld& paint) {
+  AddOutlined(catalogue, name, name, kWeaponArea, At(kRightHand, paint), kFigureScale);
 }
 
 void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint) {

@@ -57,9 +57,9 @@ void AddPortrait(Catalogue& catalogue, const QString& name, const QString& famil
 // The same head without a contour, cut out as tightly as possible.
 QImage HeadPicture(const Outfit& outfit);
 // Something that a figure holds in its right hand, and its wide contour, `name`_Line. `paint` draws it
-// upright around the hand at (0,0), about 200 long.
+// upright around the hand at (0,0), about 200 long. `name` is the family too.
 using PaintHeld = std::function<void(Sheet&)>;
-void AddHeld(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint);
+void AddHeld(Catalogue& catalogue, const QString& name, const PaintHeld& paint);
 // The same thing lying aslant, as the icon of an item.
 void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint);
 // The assembled figure in a pose: "Idle", "Run", "Attack", "Cast" or "Die".

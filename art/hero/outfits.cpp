@@ -505,7 +505,7 @@ void AddHero(Catalogue& catalogue) {
   for (size_t i = 0; i < WeaponSkins().size(); ++i) {
     const Weapon& weapon = WeaponSkins()[i];
     const PaintHeld paint = [&weapon](Sheet& sheet) { weapon.paint(sheet, weapon); };
-    AddHeld(catalogue, "WeaponSkin/" + WeaponSkinKey(i), "WeaponSkins", paint);
+    AddHeld(catalogue, "WeaponSkin/" + WeaponSkinKey(i), paint);
     AddHeldIcon(catalogue, "Items/" + WeaponSkinKey(i), "Icons_Skin", paint);
   }
 }

@@ -39,7 +39,7 @@ class Shelf {
 // A weapon as a figure holds it: the drawing of its icon, upright and without sparkles.
 void AddHeldWeapon(Catalogue& catalogue, const QString& key, WeaponKind kind, Finish finish) {
   finish.sparkles = 0;
-  AddHeld(catalogue, "Weapon/" + key, "Weapons",
+  AddHeld(catalogue, "Weapon/" + key,
           [=](Sheet& sheet) { DrawWeapon(Pen(sheet).At(0, -62, 1.75, -40), kind, finish); });
 }
 

@@ -6,8 +6,17 @@
 namespace Tessera {
 
 std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture) {
-  if (const auto found = seats_.find(&picture); found != seats_.end()) return found->second;
-  const int width = picture.width + kGap, height = picture.height + kGap;
+  const auto found = guests_.find(&picture);
+  if (found == guests_.end() || found->second.lastFrame != frame_)
+    shownArea_ += int64_t(picture.width + kGap) * (picture.height + kGap);
+  if (found != guests_.end()) {
+    found->second.lastFrame = frame_;
+    return found->second.seat;
+  }
+
+  const int part = std::max(picture.width, picture.height) > kSmallest ? shrink_ : 1;
+  Seat seat{0, 0, (picture.width + part - 1) / part, (picture.height + part - 1) / part};
+  const int width = seat.width + kGap, height = seat.height + kGap;
   int x = 0, top = height_;
   for (size_t i = 0; i < steps_.size() && steps_[i].x + width <= width_; ++i) {
     const int here = TopAt(i, width);
@@ -20,9 +29,11 @@ std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture) {
     return std::nullopt;
   }
   Cover(x, top + height, width);
-  const Seat seat{x + kGap / 2, top + kGap / 2, false};
-  seats_[&picture] = seat;
-  return Seat{seat.x, seat.y, true};
+  seat.x = x + kGap / 2;
+  seat.y = top + kGap / 2;
+  guests_[&picture] = {seat, frame_};
+  seat.isNew = true;
+  return seat;
 }
 
 int AtlasPlan::TopAt(size_t step, int width) const {
@@ -45,14 +56,22 @@ void AtlasPlan::Cover(int x, int bottom, int width) {
 }
 
 bool AtlasPlan::StartFrame() {
-  ++framesSinceEmptied_;
-  const bool canGrow = height_ == width_;
-  if (!isFull_ || (!canGrow && framesSinceEmptied_ < kFramesKept)) return false;
-  if (canGrow) height_ *= 2;
+  const int64_t shown = std::exchange(shownArea_, 0);
+  ++frame_;
+  if (!isFull_) {
+    // The crowd has gone: everything is sharp again.
+    if (shrink_ == 1 || shown > int64_t(width_) * height_ / 2) return false;
+    shrink_ = 1;
+  } else if (height_ == width_) {
+    height_ *= 2;
+  } else if (frame_ - emptied_ < kFramesKept) {
+    if (shrink_ == kMostShrunk) return false;
+    shrink_ *= 2;
+  }
   isFull_ = false;
-  framesSinceEmptied_ = 0;
+  emptied_ = frame_;
   steps_ = {{0, 0, width_}};
-  seats_.clear();
+  guests_.clear();
   return true;
 }
 

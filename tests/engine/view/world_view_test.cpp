@@ -103,14 +103,21 @@ TEST(AtlasPlan, PicturesNeverOverlapAndAllComeBackAfterItIsFull) {
   EXPECT_FALSE(plan.SeatOf(pictures[0])->isNew);
   EXPECT_FALSE(plan.StartFrame());
 
-  // Full at its largest: old pictures make room for new ones, but not in every frame.
-  std::vector<Picture> large(3);
-  for (Picture& picture : large) picture.width = picture.height = 120;
-  for (const Picture& picture : large) plan.SeatOf(picture);
-  int frames = 1;
-  while (!plan.StartFrame()) ++frames;
-  EXPECT_GT(frames, 10);
-  EXPECT_TRUE(plan.SeatOf(large[0])->isNew);
+  // A crowd that is too large even then gets smaller copies, and full size again when it has gone.
+  std::vector<Picture> crowd(6);
+  for (Picture& picture : crowd) picture.width = picture.height = 120;
+  const auto widthOfLast = [&] {
+    std::optional<AtlasPlan::Seat> seat;
+    for (const Picture& picture : crowd) seat = plan.SeatOf(picture);
+    return seat ? seat->width : 0;
+  };
+  EXPECT_EQ(widthOfLast(), 0);
+  EXPECT_TRUE(plan.StartFrame());
+  EXPECT_EQ(widthOfLast(), 60);
+  EXPECT_FALSE(plan.StartFrame());
+  plan.SeatOf(crowd[0]);
+  EXPECT_TRUE(plan.StartFrame());
+  EXPECT_EQ(plan.SeatOf(crowd[0])->width, 120);
   EXPECT_TRUE(plan.SeatOf(pictures[0])->isNew);
 }
 

@@ -35,15 +35,18 @@ void PictureAtlas::StartFrame(int64_t frame) {
   if (std::exchange(frame_, frame) != frame && plan_.StartFrame()) uploads_.clear();
 }
 
-std::optional<QPoint> PictureAtlas::PlaceOf(const Picture& picture) {
+std::optional<QRect> PictureAtlas::PlaceOf(const Picture& picture) {
   const std::optional<AtlasPlan::Seat> seat = plan_.SeatOf(picture);
   if (!seat) return std::nullopt;
-  const QPoint place(seat->x, seat->y);
+  const QRect place(seat->x, seat->y, seat->width, seat->height);
   if (seat->isNew) {
+    QImage image = MadePictures::Get().ImageOf(picture);
+    if (image.size() != place.size() && !image.isNull())
+      image = image.scaled(place.size(), Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
     // With an empty edge: the texture's own pixels are anything at first.
-    const QImage image =
-        MadePictures::Get().ImageOf(picture).copy(-1, -1, picture.width + 2, picture.height + 2);
-    uploads_.push_back({place - QPoint(1, 1), image.convertToFormat(QImage::Format_RGBA8888_Premultiplied)});
+    image = image.copy(-1, -1, place.width() + 2, place.height() + 2);
+    uploads_.push_back(
+        {place.topLeft() - QPoint(1, 1), image.convertToFormat(QImage::Format_RGBA8888_Premultiplied)});
   }
   return place;
 }

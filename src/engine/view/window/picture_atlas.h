@@ -20,9 +20,9 @@ class PictureAtlas final : public QSGTexture {
   PictureAtlas();
   ~PictureAtlas() override;
 
-  // Where the picture's upper left corner lies, in pixels; it is copied there if need be. Nothing when there
-  // is no room in this frame.
-  std::optional<QPoint> PlaceOf(const Picture& picture);
+  // The pixels from which the picture is drawn; it is copied there if need be. Nothing when there is no room
+  // in this frame.
+  std::optional<QRect> PlaceOf(const Picture& picture);
 
   qint64 comparisonKey() const override { return qint64(this); }
   QRhiTexture* rhiTexture() const override { return texture_.get(); }

@@ -16,10 +16,6 @@ PicturePages& PicturePages::Get() {
   return pages;
 }
 
-void PicturePages::Load(int page) {
-  PageImage(page);
-}
-
 QImage PicturePages::ImageOf(const Picture& picture) {
   const QImage page = PageImage(picture.page);
   return page.isNull() ? QImage() : page.copy(picture.x, picture.y, picture.width, picture.height);

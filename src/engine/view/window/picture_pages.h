@@ -11,10 +11,9 @@ namespace Tessera {
 
 class PicturePages {
  public:
-  // A copy of the picture's own pixels (premultiplied); null when its page can't be read.
+  // A copy of the picture's own pixels (premultiplied); null when its page can't be read. Any thread may call
+  // this.
   QImage ImageOf(const Picture& picture);
-  // Reads a page ahead of its use. Any thread may call everything here.
-  void Load(int page);
 
   static PicturePages& Get();
 

@@ -84,18 +84,18 @@ SpriteNode::SpriteNode(PictureAtlas& atlas)
   setFlag(OwnsMaterial);
 }
 
-void SpriteNode::WriteSprite(const Sprite& sprite, QPoint place, Corner* corners) const {
+void SpriteNode::WriteSprite(const Sprite& sprite, QRect place, Corner* corners) const {
   const Picture& picture = *sprite.picture;
   const QSize size = atlas_.textureSize();
   const double alpha = sprite.tint.alpha;
   for (int i = 0; i < 4; ++i) {
-    const int x = i & 1 ? picture.width : 0, y = i & 2 ? picture.height : 0;
-    const Vec2 at =
-        sprite.place({(x - picture.originX) / picture.scale, (y - picture.originY) / picture.scale});
+    const bool isRight = i & 1, isLow = i & 2;
+    const Vec2 at = sprite.place({((isRight ? picture.width : 0) - picture.originX) / picture.scale,
+                                  ((isLow ? picture.height : 0) - picture.originY) / picture.scale});
     corners[i] = {float(at.x),
                   float(at.y),
-                  float(place.x() + x) / float(size.width()),
-                  float(place.y() + y) / float(size.height()),
+                  float(place.x() + (isRight ? place.width() : 0)) / float(size.width()),
+                  float(place.y() + (isLow ? place.height() : 0)) / float(size.height()),
                   Byte(sprite.tint.red * alpha),
                   Byte(sprite.tint.green * alpha),
                   Byte(sprite.tint.blue * alpha),
@@ -118,7 +118,7 @@ void SpriteNode::Show(const SpriteList& sprites) {
   for (const auto* list : {&sprites.ground, &sprites.standing}) {
     for (const Sprite& sprite : *list) {
       if (count == most || sprite.tint.alpha <= 0) continue;
-      const std::optional<QPoint> place = atlas_.PlaceOf(*sprite.picture);
+      const std::optional<QRect> place = atlas_.PlaceOf(*sprite.picture);
       if (!place) continue;
       WriteSprite(sprite, *place, corners + count * 4);
       constexpr int kTriangles[] = {0, 1, 2, 2, 1, 3};

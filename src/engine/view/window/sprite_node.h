@@ -15,7 +15,7 @@ class SpriteNode : public QSGGeometryNode {
 
  private:
   struct Corner;
-  void WriteSprite(const Sprite& sprite, QPoint place, Corner* corners) const;
+  void WriteSprite(const Sprite& sprite, QRect place, Corner* corners) const;
 
   PictureAtlas& atlas_;
   QSGGeometry geometry_;
