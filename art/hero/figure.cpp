@@ -142,9 +142,12 @@ QImage DrawnLine(QRectF area, const Paint& paint, double scale = kFigureScale) {
 // A picture and the wide contour that is painted before all parts, so that they share one outline.
 void AddOutlined(Catalogue& catalogue, const QString& name, const QString& family, QRectF area,
                  const Paint& paint, double scale) {
-  const Point origin = -area.topLeft() * scale;
-  catalogue.push_back({name, family, [=] { return Drawn(area, paint, scale); }, origin, scale});
-  catalogue.push_back({name + "_Line", family, [=] { return DrawnLine(area, paint, scale); }, origin, scale});
+  // Of the contour only the edge is seen, and that is one dark colour: half the size is sharp enough.
+  const double lineScale = scale / 2;
+  catalogue.push_back(
+      {name, family, [=] { return Drawn(area, paint, scale); }, -area.topLeft() * scale, scale});
+  catalogue.push_back({name + "_Line", family, [=] { return DrawnLine(area, paint, lineScale); },
+                       -area.topLeft() * lineScale, lineScale});
 }
 
 QImage PaintedHead(const Outfit& outfit) {

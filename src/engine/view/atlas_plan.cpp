@@ -58,13 +58,15 @@ void AtlasPlan::Cover(int x, int bottom, int width) {
 bool AtlasPlan::StartFrame() {
   const int64_t shown = std::exchange(shownArea_, 0);
   ++frame_;
+  const int64_t room = int64_t(width_) * height_;
+  const bool isTooSmall = shown > room * 3 / 4 || frame_ - emptied_ < kFramesKept;
   if (!isFull_) {
     // The crowd has gone: everything is sharp again.
-    if (shrink_ == 1 || shown > int64_t(width_) * height_ / 2) return false;
+    if (shrink_ == 1 || shown > room / 2) return false;
     shrink_ = 1;
-  } else if (height_ == width_) {
-    height_ *= 2;
-  } else if (frame_ - emptied_ < kFramesKept) {
+  } else if (isTooSmall && height_ < 2 * width_) {
+    height_ += width_ / 2;
+  } else if (isTooSmall) {
     if (shrink_ == kMostShrunk) return false;
     shrink_ *= 2;
   }

@@ -14,7 +14,7 @@ namespace Tessera {
 
 class AtlasPlan {
  public:
-  // The texture begins as a square and becomes twice as high before anything is thrown out.
+  // The texture begins as a square and becomes up to twice as high when what is shown needs it.
   explicit AtlasPlan(int width) : width_(width), height_(width), steps_{{0, 0, width}} {}
 
   struct Seat {

@@ -97,9 +97,8 @@ TEST(AtlasPlan, PicturesNeverOverlapAndAllComeBackAfterItIsFull) {
     return shown;
   };
   EXPECT_LT(show(0, 48), 48u);
-  EXPECT_TRUE(plan.StartFrame());
-  EXPECT_EQ(plan.Height(), 256);
-  EXPECT_EQ(show(0, 48), 48u);
+  while (show(0, 48) < 48) ASSERT_TRUE(plan.StartFrame());
+  EXPECT_GT(plan.Height(), 128);
   EXPECT_FALSE(plan.SeatOf(pictures[0])->isNew);
   EXPECT_FALSE(plan.StartFrame());
 
@@ -111,8 +110,8 @@ TEST(AtlasPlan, PicturesNeverOverlapAndAllComeBackAfterItIsFull) {
     for (const Picture& picture : crowd) seat = plan.SeatOf(picture);
     return seat ? seat->width : 0;
   };
-  EXPECT_EQ(widthOfLast(), 0);
-  EXPECT_TRUE(plan.StartFrame());
+  while (widthOfLast() == 0) ASSERT_TRUE(plan.StartFrame());
+  EXPECT_EQ(plan.Height(), 256);
   EXPECT_EQ(widthOfLast(), 60);
   EXPECT_FALSE(plan.StartFrame());
   plan.SeatOf(crowd[0]);

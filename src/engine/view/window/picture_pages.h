@@ -23,7 +23,7 @@ class PicturePages {
     uint64_t lastUse = 0;
   };
   QImage PageImage(int page);
-  static constexpr int64_t kMostBytes = 24 << 20;
+  static constexpr int64_t kMostBytes = 12 << 20;
   std::map<int, Page> pages_;
   uint64_t uses_ = 0;
 };
