@@ -24,10 +24,7 @@ void Island(Sheet& sheet, Point at, double size, const Palette& colours, double 
   RoundTree(sheet, at + Point(-36, -14) * size, .42 * size, Mix(colours.growthMiddle, colours.skyMiddle, air),
             Mix(colours.bark, colours.skyMiddle, air), seed, .9 - air);
   const Path fall = part("52,-14! 74,-12! 80,40 78,170! 50,170! 56,40");
-  QLinearGradient water(0, at.y(), 0, at.y() + 170 * size);
-  water.setColorAt(0, WithAlpha("#f4ffff", .95));
-  water.setColorAt(1, WithAlpha("#d8f6ff", 0));
-  sheet.Flat(fall, water);
+  Waterfall(sheet, fall);
 }
 
 void Rainbow(Sheet& sheet) {

@@ -30,4 +30,15 @@ QImage DrawHall(const Palette& colours, Windows windows);
 enum class Banks { Round, Palms, Pines, Reeds, Charred };
 QImage DrawLake(const Palette& colours, Banks banks);
 
+QImage DrawWorldMap();   // all lands along one road, from above
+QImage DrawWantedMap();  // the borderland of the bandits on a burnt sheet
+
+// Storeys of a tower that stand on one another: a lit room for three monsters, and a barred gate.
+QImage DrawOpenStorey();
+QImage DrawClosedStorey();
+
+// Small enchanted places behind the orb that calls a fairy.
+QImage DrawRubyGlade();      // a ring of mushrooms between red trees
+QImage DrawDiamondSpring();  // a fountain among crystals
+
 }  // namespace Tessera::Art

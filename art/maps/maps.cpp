@@ -100,6 +100,16 @@ void AddMaps(Catalogue& catalogue) {
   add("Map_Fishing_03", [] { return DrawLake(kMirrorIce, Banks::Pines); });
   add("Map_Fishing_04", [] { return DrawLake(kFireflyMere, Banks::Reeds); });
   add("Map_Fishing_05", [] { return DrawLake(kEmberPool, Banks::Charred); });
+  const auto addScene = [&](const QString& name, std::function<QImage()> draw) {
+    catalogue.push_back(
+        {.name = name, .family = QString(name).replace('/', '_'), .draw = std::move(draw), .trim = false});
+  };
+  addScene("World/Map", DrawWorldMap);
+  addScene("Wanted/Map", DrawWantedMap);
+  addScene("Gacha/Fairy_Ruby", DrawRubyGlade);
+  addScene("Gacha/Fairy_Diamond", DrawDiamondSpring);
+  addScene("Content/Tower_Open", DrawOpenStorey);
+  addScene("Content/Tower_Closed", DrawClosedStorey);
 }
 
 }  // namespace Tessera::Art

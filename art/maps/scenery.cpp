@@ -73,6 +73,11 @@ void Crystal(Sheet& sheet, Point at, double size, QColor colour, double degrees)
   sheet.Flat(plane("-17,-14! -20,-72! -14,-80! -12,-16!"), WithAlpha(Qt::white, .55));
 }
 
+void Waterfall(Sheet& sheet, const Path& path) {
+  const QRectF box = path.boundingRect();
+  sheet.Flat(path, Fall(box.top(), box.bottom(), WithAlpha("#f4ffff", .95), WithAlpha("#d8f6ff", 0)));
+}
+
 void Cloud(Sheet& sheet, Point at, double size, QColor colour, double alpha) {
   Path puffs;
   puffs.setFillRule(Qt::WindingFill);

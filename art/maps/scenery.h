@@ -46,6 +46,8 @@ void Mass(Sheet& sheet, const Path& path, QColor colour, double contrast = 1);
 void Rock(Sheet& sheet, Point at, double size, QColor colour, double height = 1, double contrast = 1);
 // A pointed crystal that shines from within.
 void Crystal(Sheet& sheet, Point at, double size, QColor colour, double degrees = 0);
+// Water that turns to mist on its way down.
+void Waterfall(Sheet& sheet, const Path& path);
 void Cloud(Sheet& sheet, Point at, double size, QColor colour, double alpha = .9);
 
 void SkyAndSun(Sheet& sheet, const Palette& colours, Point sun);
