@@ -30,14 +30,28 @@ void PaintCross(Sheet& sheet) {
   sheet.Shape(Moved(cross.simplified(), 0, 0, 45), "#ff6a5c", {.08, .05, 3});
 }
 
+// The lock without its bow; `x` is its middle.
+void PaintLock(Sheet& sheet, double x) {
+  sheet.Shape(RoundedBox(x - 32, -8, 64, 48, 11), kGold, {.12, .08, 3});
+  sheet.Flat(Ellipse(x, 11, 7, 7), kInk);
+  sheet.Flat(Moved(Silhouette("-3,12! 3,12! 5,27! -5,27!"), x, 0), kInk);
+}
+
+void PaintBow(Sheet& sheet, const QString& bow, const QString& shine) {
+  sheet.Line(Silhouette(bow, false), kInk, 17);
+  sheet.Line(Silhouette(bow, false), QColor("#c9cfe2"), 10);
+  sheet.Line(Silhouette(shine, false), Qt::white, 3);
+}
+
 void PaintPadlock(Sheet& sheet) {
-  const Path bow = Silhouette("-19,0! -19,-22 0,-40 19,-22 19,0!", false);
-  sheet.Line(bow, kInk, 17);
-  sheet.Line(bow, QColor("#c9cfe2"), 10);
-  sheet.Line(Silhouette("-20,-8! -19,-22 -8,-35", false), Qt::white, 3);
-  sheet.Shape(RoundedBox(-32, -8, 64, 48, 11), kGold, {.12, .08, 3});
-  sheet.Flat(Ellipse(0, 11, 7, 7), kInk);
-  sheet.Flat(Silhouette("-3,12! 3,12! 5,27! -5,27!"), kInk);
+  PaintBow(sheet, "-19,0! -19,-22 0,-40 19,-22 19,0!", "-20,-8! -19,-22 -8,-35");
+  PaintLock(sheet, 0);
+}
+
+// The bow has swung out to the side, so that the outline alone tells the two apart.
+void PaintOpenPadlock(Sheet& sheet) {
+  PaintBow(sheet, "4,0! 3,-20 19,-39 37,-26 39,-10!", "3,-8! 3,-20 13,-34");
+  PaintLock(sheet, -12);
 }
 
 void PaintSpinner(Sheet& sheet) {
@@ -88,6 +102,7 @@ void AddSigns(Catalogue& catalogue) {
   AddSign(catalogue, "Check", 56, PaintCheck);
   AddSign(catalogue, "Cross", 56, PaintCross);
   AddSign(catalogue, "Padlock", 64, PaintPadlock);
+  AddSign(catalogue, "Padlock_Open", 64, PaintOpenPadlock);
   AddSign(catalogue, "Settings", 64, PaintCog);
   AddSign(catalogue, "Star", 190, PaintStar);
   AddSign(catalogue, "Phase", 34, [](Sheet& sheet) { PaintPhase(sheet, false); });
