@@ -1,5 +1,6 @@
 // Wide pictures behind a line of text: the left half stays calm, the things to win stand on the right.
 #include <utility>
+#include <vector>
 
 #include "art/companions/heads.h"
 #include "art/emblems/emblems.h"
@@ -15,10 +16,17 @@ namespace {
 constexpr double kPixels = 1.5;
 const QRectF kBannerArea(-320, -75, 640, 150);
 
+struct Thing {
+  Drawing draw;
+  double x, y, size;
+};
+
 struct Banner {
   QString name;
   QColor bright, deep;
   Drawing large, small;
+  // From back to front.
+  std::vector<Thing> things = {{small, 80, 24, .7}, {small, 266, 26, .62}, {large, 174, 0, 1.14}};
 };
 
 QImage DrawBanner(const Banner& banner) {
@@ -39,14 +47,11 @@ QImage DrawBanner(const Banner& banner) {
          {Point(-250, -44), Point(-120, -20), Point(20, -50), Point(88, 18), Point(290, -42)})
       inside.Flat(Star(at.x(), at.y(), 8, 4, .25), WithAlpha(Qt::white, .5));
 
-    auto place = [&](const Drawing& thing, double x, double y, double size) {
-      const double half = 64 * size;
-      sheet.Painter().drawImage(QRectF(x - half, y - half, half * 2, half * 2),
-                                Outlined(thing, kPixels * size, 3));
-    };
-    place(banner.small, 80, 24, .7);
-    place(banner.small, 266, 26, .62);
-    place(banner.large, 174, 0, 1.14);
+    for (const Thing& thing : banner.things) {
+      const double half = 64 * thing.size;
+      sheet.Painter().drawImage(QRectF(thing.x - half, thing.y - half, half * 2, half * 2),
+                                Outlined(thing.draw, kPixels * thing.size, 3));
+    }
   });
   pen.Line(RoundedBox(-312, -67, 624, 134, 18), WithAlpha(Light(banner.bright, 2), .8), 3);
   pen.Line(frame, kInk, 5);
@@ -55,6 +60,21 @@ QImage DrawBanner(const Banner& banner) {
 
 Drawing Weapon(WeaponKind kind, int grade) {
   return [=](const Pen& pen) { DrawWeapon(pen, kind, EquipmentFinish(grade, 3)); };
+}
+
+Drawing Partner(int which) {
+  return [=](const Pen& pen) { DrawPartnerHead(pen, which); };
+}
+
+void SoulStone(const Pen& pen) {
+  for (const auto& [radius, alpha] : {std::pair(64., .9), {40., .9}})
+    pen.Glow(0, 0, radius, Mix("#5fe8ff", Qt::white, radius < 50 ? .6 : 0), alpha);
+  pen.Shape("0,-48! 26,-28! 30,10! 0,46! -30,10! -26,-28!", "#4fd0f8", kJewel);
+  pen.Flat("0,-46! -26,-28! -12,-14!", WithAlpha(Qt::white, .75));
+  pen.Flat("0,-46! 12,-14! -12,-14!", WithAlpha(Qt::white, .45));
+  pen.Flat("-12,-14! 12,-14! 0,44!", WithAlpha(Qt::white, .4));
+  pen.Glow(0, -4, 26, Qt::white, .9);
+  pen.Sparkle(26, -40, 13);
 }
 
 void OpenChest(const Pen& pen) {
@@ -103,6 +123,15 @@ void AddBanners(Catalogue& catalogue) {
       {"Content/Content_Story", "#7ad8c0", "#14485a", With(DrawBook, "#b8503a", With(DrawMoon, "#ffe0a8")),
        With(DrawScroll, "#e2404c")},
       {"Content/Content_Spin_King", "#ffd45e", "#8a3a12", With(DrawWheel, 10), With(DrawCrown, kGold)},
+      {"Content/Content_Partner_Summon",
+       "#6ad4ff",
+       "#43186e",
+       {},
+       {},
+       {{Partner(7), 94, 14, .86},
+        {Partner(29), 254, 14, .82},
+        {Partner(2), 174, -25, .78},
+        {SoulStone, 174, 37, .6}}},
 
       {"Content/Content_Dungeon_Spirit_Temple", "#7ae8f0", "#1a2a6a", With(DrawTemple, "#7df3ff"),
        With(DrawFairyHead, 7)},

@@ -9,6 +9,7 @@ void AddEmblems(Catalogue& catalogue) {
   AddAbilities(catalogue);
   AddBanners(catalogue);
   AddGamePieces(catalogue);
+  AddHiddenGift(catalogue);
 }
 
 }  // namespace Tessera::Art

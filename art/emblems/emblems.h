@@ -12,5 +12,6 @@ void AddFamilies(Catalogue& catalogue);
 void AddAbilities(Catalogue& catalogue);
 void AddBanners(Catalogue& catalogue);
 void AddGamePieces(Catalogue& catalogue);
+void AddHiddenGift(Catalogue& catalogue);
 
 }  // namespace Tessera::Art

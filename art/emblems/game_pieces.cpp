@@ -45,6 +45,24 @@ Drawing Pool(QColor colour, Drawing content) {
   };
 }
 
+// The same for diamonds: a cut crystal on a silver foot.
+void DiamondPool(const Pen& pen) {
+  const QColor blue("#3fb8ff");
+  pen.Glow(0, -6, 62, blue, .9);
+  pen.Pair("16,20! 34,-2! 50,6! 46,34! 28,44!", Mix(blue, "#5a5af0", .4), kJewel);
+  pen.Shape("-26,28! 26,28! 36,48! -36,48!", kSteel);
+  const Path cut = Silhouette("-18,-54! 18,-54! 43,-29! 43,7! 18,32! -18,32! -43,7! -43,-29!");
+  pen.Shape(cut, Mix(blue, Qt::white, .35), {.10, .05, 3});
+  pen.Flat("-18,-54! 18,-54! 13,-44! -13,-44!", WithAlpha(Qt::white, .7));
+  pen.Flat("-43,-29! -18,-54! -13,-44! -33,-24!", WithAlpha(Qt::white, .45));
+  pen.Flat("43,7! 18,32! 13,22! 33,2!", WithAlpha("#1a3ac0", .45));
+  pen.Flat("-13,-44! 13,-44! 33,-24! 33,2! 13,22! -13,22! -33,2! -33,-24!", "#1c48b8");
+  pen.Glow(0, -11, 40, "#8ff0ff", .9);
+  DrawPartnerHead(pen.At(0, -11, .7), 6);
+  DrawDiamond(pen.At(0, 36, .36), blue);
+  pen.Sparkle(-32, -40, 12);
+}
+
 void AddPools(Catalogue& catalogue) {
   const Finish finish = EquipmentFinish(4, 3);
   const Entry pools[] = {
@@ -55,6 +73,7 @@ void AddPools(Catalogue& catalogue) {
       {"Item_Gacha_Helmet", Pool("#a06af0", [=](const Pen& pen) { DrawHelmet(pen, 1, finish); })},
       {"Item_Gacha_Artifact", Pool("#f0a03a", With(DrawArtifact, 0))},
       {"Partner", Pool("#f07ab0", With(DrawPartnerHead, 2))},
+      {"Partner_Diamond", DiamondPool},
       {"PartnerWeapon", Pool("#6a7af0", With(DrawSwords, "#eaf2ff"))},
       {"PetFairy", Pool("#5fd8c0", With(DrawFairyHead, 2))}};
   AddAll(catalogue, "Gacha/", "Icons_Gacha", pools);
@@ -98,32 +117,38 @@ void AddWanted(Catalogue& catalogue) {
             [](const Pen& pen, int i) { DrawWantedBill(pen, kDeeds[i]); });
 }
 
-// One face of a die, seen straight on.
-void DieFace(const Pen& pen, int number) {
+// One face of a die. It fills a square from -42 to 42, which `place` may tilt.
+void DieFace(const Pen& pen, int number, const QTransform& place = {}, QColor colour = "#fff6ea") {
   static const std::vector<Point> kPips[] = {{{0, 0}},
                                              {{-1, -1}, {1, 1}},
                                              {{-1, -1}, {0, 0}, {1, 1}},
                                              {{-1, -1}, {1, -1}, {-1, 1}, {1, 1}},
                                              {{-1, -1}, {1, -1}, {0, 0}, {-1, 1}, {1, 1}},
                                              {{-1, -1}, {-1, 0}, {-1, 1}, {1, -1}, {1, 0}, {1, 1}}};
-  pen.Shape(RoundedBox(-42, -42, 84, 84, 18), "#fff6ea", kBroad);
+  pen.Shape(place.map(RoundedBox(-42, -42, 84, 84, 18)), colour, kBroad);
   for (const Point& pip : kPips[number])
-    pen.Shape(Ellipse(pip.x() * 22, pip.y() * 22, number ? 9 : 14, number ? 9 : 14),
+    pen.Shape(place.map(Ellipse(pip.x() * 22, pip.y() * 22, number ? 9 : 14, number ? 9 : 14)),
               number ? QColor("#4a3a8a") : QColor("#f0304a"), {.2, 0, 1.6});
 }
 
+// The die in the air, three of its faces in sight.
+void RollingDie(const Pen& pen) {
+  pen.Flat("-36,-30! -52,0 -42,38 -12,52! -37,32 -47,2", "#ffe9a0");
+  pen.Flat("36,30! 52,0 42,-38 12,-52! 37,-32 47,-2", "#ffe9a0");
+  const Pen turned = pen.At(0, 0, .84, 16);
+  turned.Shape("0,-46! 40,-25! 40,21! 0,44! -40,21! -40,-25!", "#e6c4b4", kBroad);
+  DieFace(turned, 0, {.47, .25, -.47, .25, 0, -24}, "#fffdf6");
+  DieFace(turned, 1, {.47, .25, 0, .54, -20, 9}, "#fff0e0");
+  DieFace(turned, 2, {.47, -.25, 0, .54, 20, 9}, "#ecd2d0");
+}
+
 void AddDiceAndWheels(Catalogue& catalogue) {
-  AddSeries(catalogue, "Dice/Face_", "Icons_Event", 6, DieFace);
-  const Entry pieces[] = {{"Rolling",
-                           [](const Pen& pen) {
-                             for (double angle : {0., 120., 240.})
-                               pen.At(0, 0, 1, angle).Cord("-30,-38 0,-50 30,-38", "#ffe9a0", 5);
-                             DrawDie(pen.At(0, 0, .74, 18), "#f0506a", 2);
-                           }},
-                          {"Token", [](const Pen& pen) {
-                             pen.Shape("-26,46! -14,12 -10,0! 10,0! 14,12 26,46!", "#4a8cff", kBroad);
-                             DrawHeroHead(pen.At(0, -17, .68));
-                           }}};
+  AddSeries(catalogue, "Dice/Face_", "Icons_Event", 6, [](const Pen& pen, int i) { DieFace(pen, i); });
+  const Entry pieces[] = {{"Rolling", RollingDie}, {"Token", [](const Pen& pen) {
+                                                      pen.Shape("-26,46! -14,12 -10,0! 10,0! 14,12 26,46!",
+                                                                "#4a8cff", kBroad);
+                                                      DrawHeroHead(pen.At(0, -17, .68));
+                                                    }}};
   AddAll(catalogue, "Dice/", "Icons_Event", pieces);
 
   // Wheels are shown large: 640 pixels across.
