@@ -1,6 +1,7 @@
 // The pictures that battles, drops and rewards are made of; content/motion/effects.json sets them in motion.
 #include "art/catalogue.h"
 #include "art/effects/films.h"
+#include "art/effects/fire.h"
 #include "art/effects/loot.h"
 #include "art/effects/pieces.h"
 
@@ -83,6 +84,7 @@ void AddPieces(Effects& effects) {
   effects.Add("Effect/Shadow", {-101, -25, 202, 50}, [](Sheet& sheet) { PaintShadow(sheet, kInk); });
   effects.Add(
       "Effect/Sword", {-36, -100, 72, 200}, [](Sheet& sheet) { PaintSword(sheet, "#a4dcff"); }, 2.6);
+  effects.Add("Effect/Falling_Star", {-42, -130, 84, 172}, PaintFallingStar);
   effects.Add("Effect/Target", {-182, -74, 364, 148}, [](Sheet& sheet) { PaintTarget(sheet, kRed.colour); });
   effects.Add("Effect/Damage/Burst", {-192, -122, 384, 244},
               [](Sheet& sheet) { PaintRedBurst(sheet, "#ff4048"); });
@@ -108,6 +110,7 @@ void AddFilms(Effects& effects) {
   effects.AddFilm(
       "Stars", 8, {-84, -44, 168, 88},
       [](Sheet& sheet, double share) { PaintStars(sheet, "#ffd33a", share); }, 2.4);
+  effects.AddFilm("Flame", 6, {-68, -140, 136, 158}, PaintFlame);
   effects.AddFilm("Portal", 8, {-112, -160, 224, 320},
                   [](Sheet& sheet, double share) { PaintPortal(sheet, kViolet.colour, share); });
 }
