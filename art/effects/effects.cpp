@@ -98,6 +98,7 @@ void AddFilms(Effects& effects) {
       {"Slash_1", {-75, -200, 112, 60, 1, 0, kBlue.colour}},
       {"Slash_2", {100, 200, 112, 60, 1, 0, kBlue.colour}},
       {"Slash_3", {30, 300, 158, 84, .42, -10, "#ffb02e"}},
+      {"Slash_Pink", {-75, -200, 112, 64, .9, 0, kPink.colour}},
       {"Slash_Red", {-70, -190, 92, 46, 1, 0, kRed.colour}},
   };
   for (const auto& [name, style] : slashes)

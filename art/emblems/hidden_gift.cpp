@@ -10,7 +10,7 @@ namespace Tessera::Art {
 
 namespace {
 
-constexpr double kPixels = 2.4;
+constexpr double kPixels = 2.18;
 const QColor kPaper{"#38b6f4"}, kRibbon{"#ff6fa4"}, kBlush{"#ff86bc"};
 
 void Paper(const Pen& pen, const Path& box) {
@@ -35,23 +35,23 @@ void Standing(const Pen& pen) {
   }
   pen.Flat("-10,14! 0,16 10,14! 8,26 0,31 -8,26", kInk);
   pen.Flat("-5,25 0,20 5,25 0,29", "#ff6a7a");
-  const Pen lid = pen.At(2, -29, 1, -9);
+  const Pen lid = pen.At(2, -28, 1, -9);
   lid.Shape(RoundedBox(-43, -9, 86, 17, 6), Light(kPaper, .8));
   lid.Shape(RoundedBox(-8, -9, 16, 17, 2), kRibbon, kSmall);
-  lid.Pair("0,-8! 8,-22 24,-28 34,-19 26,-8", kRibbon);
+  lid.Pair("0,-8! 8,-20 24,-26 34,-18 26,-8", kRibbon);
   lid.Shape(Ellipse(0, -11, 8, 7), Light(kRibbon), kSmall);
 }
 
 void Squashed(const Pen& pen) {
   for (int side : {-1, 1}) pen.Shape(Ellipse(side * 29, 50, 13, 7), kRibbon, kSmall);
-  Paper(pen, Silhouette("-39,4! 39,4! 46,30 41,47 -41,47 -46,30"));
+  Paper(pen, Silhouette("-36,4! 36,4! 42,30 38,47 -38,47 -42,30"));
   for (int side : {-1, 1}) {
-    pen.Line(Moved(Silhouette("-6,3! 0,-5 6,3!", false), side * 22, 20), kInk, 4.4);
-    pen.Flat(Ellipse(side * 33, 31, 6.5, 4), kBlush);
+    pen.Line(Moved(Silhouette("-6,3! 0,-5 6,3!", false), side * 21, 20), kInk, 4.4);
+    pen.Flat(Ellipse(side * 31, 31, 6.5, 4), kBlush);
   }
   pen.Flat("-10,24! 0,26 10,24! 7,34 0,38 -7,34", kInk);
   pen.Flat("-5,33 0,29 5,33 0,36", "#ff6a7a");
-  pen.Shape("-46,-6 0,-11 46,-6 47,9 0,5 -47,9", Light(kPaper, .8));
+  pen.Shape("-42,-6 0,-11 42,-6 43,9 0,5 -43,9", Light(kPaper, .8));
   pen.Shape("-9,-10! 9,-10! 9,6! -9,6!", kRibbon, kSmall);
   pen.Pair("0,-8! 14,-24 35,-22 39,-8 24,-2", kRibbon);
   pen.Shape(Ellipse(0, -10, 9, 7), Light(kRibbon), kSmall);
@@ -66,7 +66,7 @@ void AddHiddenGift(Catalogue& catalogue) {
     picture.name = QString("Gift/Hidden_") + name;
     picture.family = "Menu";
     picture.scale = kPixels;
-    picture.origin = Point(64, 64 + 56) * kPixels;  // it stands on (0,0)
+    picture.origin = Point(64, 64 + 60) * kPixels;  // it stands on (0,0)
     picture.draw = [pose] { return Outlined(pose, kPixels, 2); };
     catalogue.push_back(std::move(picture));
   }

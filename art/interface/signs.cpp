@@ -50,8 +50,8 @@ void PaintPadlock(Sheet& sheet) {
 
 // The bow has swung out to the side, so that the outline alone tells the two apart.
 void PaintOpenPadlock(Sheet& sheet) {
-  PaintBow(sheet, "4,0! 3,-20 19,-39 37,-26 39,-10!", "3,-8! 3,-20 13,-34");
-  PaintLock(sheet, -12);
+  PaintBow(sheet, "1,0! 0,-20 16,-39 34,-26 36,-10!", "0,-8! 0,-20 10,-34");
+  PaintLock(sheet, -14);
 }
 
 void PaintSpinner(Sheet& sheet) {
