@@ -64,7 +64,7 @@ void AddHiddenGift(Catalogue& catalogue) {
   for (const auto& [name, pose] : poses) {
     Picture picture;
     picture.name = QString("Gift/Hidden_") + name;
-    picture.family = "Menu";
+    picture.family = "Gift";
     picture.scale = kPixels;
     picture.origin = Point(64, 64 + 60) * kPixels;  // it stands on (0,0)
     picture.draw = [pose] { return Outlined(pose, kPixels, 2); };
