@@ -15,6 +15,8 @@ struct Affine {
 
   static Affine Shift(Vec2 way) { return {1, 0, way.x, 0, 1, way.y}; }
   static Affine Stretch(Vec2 factors) { return {factors.x, 0, 0, 0, factors.y, 0}; }
+  // What stands on the ground tilts to the right while its foot stays where it is.
+  static Affine Lean(double degrees) { return {1, -std::tan(degrees * std::numbers::pi / 180), 0, 0, 1, 0}; }
   // Clockwise on the canvas.
   static Affine Turn(double degrees) {
     const double angle = degrees * std::numbers::pi / 180, c = std::cos(angle), s = std::sin(angle);

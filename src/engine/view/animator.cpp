@@ -1,10 +1,19 @@
 #include "engine/view/animator.h"
 
+#include <algorithm>
+
 namespace Tessera {
 
 namespace {
 constexpr double kBlendSeconds = .09;
+// Cape, tail and hair hang behind what the body does.
+constexpr double kLag = .05, kLooseBlendSeconds = .2;
+constexpr double kHairFollows = .7, kMostHairTurn = 9;
+
+double HeadTurn(const Pose& pose) {
+  return pose[Bone::Root].turn + pose[Bone::Body].turn + pose[Bone::Head].turn;
 }
+}  // namespace
 
 void Animator::OnAwake() {
   motions_ = &Motions::Get(motionsName_);
@@ -103,11 +112,20 @@ void Animator::Update(double seconds) {
   }
 }
 
+Pose Animator::PoseBefore(double lag, double blend) const {
+  const Pose pose = clip_->PoseAt(time_ - lag * Speed);
+  if (!leftClip_ || sinceChange_ >= blend) return pose;
+  return Pose::Mix(leftClip_->PoseAt(leftTime_), pose, Eased(Ease::OutQuad, sinceChange_ / blend));
+}
+
 Pose Animator::CurrentPose() const {
   if (!clip_) return {};
-  const Pose pose = clip_->PoseAt(time_);
-  if (!leftClip_ || sinceChange_ >= kBlendSeconds) return pose;
-  return Pose::Mix(leftClip_->PoseAt(leftTime_), pose, Eased(Ease::OutQuad, sinceChange_ / kBlendSeconds));
+  Pose pose = PoseBefore(0, kBlendSeconds);
+  const Pose late = PoseBefore(kLag, kLooseBlendSeconds);
+  for (const Bone bone : {Bone::Back, Bone::Tail}) pose.bones[size_t(bone)] = late[bone];
+  const double behind = (HeadTurn(late) - HeadTurn(pose)) * kHairFollows;
+  pose.bones[size_t(Bone::Hair)].turn += std::clamp(behind, -kMostHairTurn, kMostHairTurn);
+  return pose;
 }
 
 }  // namespace Tessera

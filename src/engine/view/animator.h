@@ -49,6 +49,8 @@ class Animator : public Component {
   const MotionClip* Replaced(const MotionClip* clip) const;
   const MotionClip* RestClip() const;
   void Begin(const MotionClip* clip);
+  // The clip `lag` seconds ago, reached from the last one's pose within `blend` seconds.
+  Pose PoseBefore(double lag, double blend) const;
 
   std::string motionsName_;
   const Motions* motions_ = nullptr;

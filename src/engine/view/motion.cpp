@@ -12,14 +12,14 @@ namespace Tessera {
 
 namespace {
 
-// The file as it is written. A pose names the bones that leave their rest, each with up to five numbers:
-// turn, x, y, wide, high.
+// The file as it is written. A pose names the bones that leave their rest, each with up to six numbers: turn,
+// x, y, wide, high, lean.
 using WrittenPose = OrderedMap<std::string, std::vector<double>>;
 
 struct WrittenKey {
   double at = 0;
   std::string pose;
-  std::string ease = "InOutQuad";
+  std::string ease;
   RECORD_FIELDS(at, pose, ease)
 };
 
@@ -48,8 +48,12 @@ struct WrittenMotions {
 
 constexpr std::string_view kBoneNames[] = {"root",        "body",    "head",       "rightArm",
                                            "rightWeapon", "leftArm", "leftWeapon", "rightFoot",
-                                           "leftFoot",    "back",    "tail"};
+                                           "leftFoot",    "back",    "tail",       "hair"};
 static_assert(std::size(kBoneNames) == size_t(Bone::Count));
+
+using Field = double BonePose::*;
+constexpr Field kFields[] = {&BonePose::turn, &BonePose::x,    &BonePose::y,
+                             &BonePose::wide, &BonePose::high, &BonePose::lean};
 
 bool ReadPose(const WrittenPose& written, Pose& pose, std::string& error) {
   for (const auto& [name, numbers] : written) {
@@ -63,26 +67,27 @@ bool ReadPose(const WrittenPose& written, Pose& pose, std::string& error) {
       return false;
     }
     BonePose& bone = pose.bones[size_t(found - kBoneNames)];
-    double* const fields[] = {&bone.turn, &bone.x, &bone.y, &bone.wide, &bone.high};
-    for (size_t i = 0; i < std::min(numbers.size(), std::size(fields)); ++i) *fields[i] = numbers[i];
+    for (size_t i = 0; i < std::min(numbers.size(), std::size(kFields)); ++i) bone.*kFields[i] = numbers[i];
   }
   return true;
 }
 
-double Between(double from, double to, double share) {
-  return from + (to - from) * share;
+// Turns go the shorter way round.
+double Way(const BonePose& from, const BonePose& to, Field field) {
+  const double way = to.*field - from.*field;
+  return field == &BonePose::turn ? std::remainder(way, 360) : way;
 }
 
-// Turns go the shorter way round.
-double TurnBetween(double from, double to, double share) {
-  return from + std::remainder(to - from, 360) * share;
+std::optional<Ease> EaseOf(const WrittenKey& key, bool isLoop) {
+  if (!key.ease.empty()) return EaseNamed(key.ease);
+  return isLoop ? std::nullopt : std::optional(Ease::InOutQuad);
 }
 
 }  // namespace
 
 Affine BonePose::About(Vec2 pivot) const {
-  return Affine::Shift(pivot + Vec2{x, y}) * Affine::Turn(turn) * Affine::Stretch({wide, high}) *
-         Affine::Shift(pivot * -1);
+  return Affine::Shift(pivot + Vec2{x, y}) * Affine::Turn(turn) * Affine::Lean(lean) *
+         Affine::Stretch({wide, high}) * Affine::Shift(pivot * -1);
 }
 
 Pose Pose::Mix(const Pose& from, const Pose& to, double share) {
@@ -90,21 +95,49 @@ Pose Pose::Mix(const Pose& from, const Pose& to, double share) {
   mixed.hasClosedEyes = share < .5 ? from.hasClosedEyes : to.hasClosedEyes;
   for (size_t i = 0; i < mixed.bones.size(); ++i) {
     const BonePose &a = from.bones[i], &b = to.bones[i];
-    mixed.bones[i] = {TurnBetween(a.turn, b.turn, share), Between(a.x, b.x, share), Between(a.y, b.y, share),
-                      Between(a.wide, b.wide, share), Between(a.high, b.high, share)};
+    for (const Field field : kFields) mixed.bones[i].*field = a.*field + Way(a, b, field) * share;
   }
   return mixed;
 }
 
+const MotionClip::Key& MotionClip::KeyAt(int place) const {
+  const int count = int(keys.size());
+  return keys[size_t((place + count) % count)];
+}
+
+double MotionClip::TimeOf(int place) const {
+  const int count = int(keys.size());
+  return KeyAt(place).at + (place < 0 ? -seconds : place >= count ? seconds : 0);
+}
+
 Pose MotionClip::PoseAt(double time) const {
   if (keys.empty()) return {};
-  const auto next = std::ranges::find_if(keys, [&](const Key& key) { return key.at > time; });
-  if (next == keys.begin()) return next->pose;
-  const Key& last = *(next - 1);
-  if (next != keys.end())
-    return Pose::Mix(last.pose, next->pose, Eased(next->ease, (time - last.at) / (next->at - last.at)));
-  if (!isLoop || seconds <= last.at) return last.pose;
-  return Pose::Mix(last.pose, keys[0].pose, Eased(keys[0].ease, (time - last.at) / (seconds - last.at)));
+  if (isLoop) time -= std::floor(time / seconds) * seconds;
+  const int next = int(std::ranges::upper_bound(keys, time, {}, &Key::at) - keys.begin());
+  if (!isLoop && (next == 0 || next == int(keys.size()))) return keys[size_t(std::max(next - 1, 0))].pose;
+  const Key& to = KeyAt(next);
+  if (!to.ease) return CurveTo(next, time);
+  const double start = TimeOf(next - 1), share = (time - start) / (TimeOf(next) - start);
+  return Pose::Mix(KeyAt(next - 1).pose, to.pose, Eased(*to.ease, share));
+}
+
+// Every key is passed at the mean speed of the ways around it (a cubic Hermite curve).
+Pose MotionClip::CurveTo(int next, double time) const {
+  const double start = TimeOf(next - 1), end = TimeOf(next), span = end - start, t = (time - start) / span;
+  const double early = span / (end - TimeOf(next - 2)), late = span / (TimeOf(next + 1) - start);
+  const Pose &before = KeyAt(next - 2).pose, &from = KeyAt(next - 1).pose, &to = KeyAt(next).pose,
+             &after = KeyAt(next + 1).pose;
+  Pose pose;
+  pose.hasClosedEyes = t < .5 ? from.hasClosedEyes : to.hasClosedEyes;
+  for (size_t i = 0; i < pose.bones.size(); ++i)
+    for (const Field field : kFields) {
+      const double way = Way(from.bones[i], to.bones[i], field);
+      const double leaving = (Way(before.bones[i], from.bones[i], field) + way) * early;
+      const double arriving = (way + Way(to.bones[i], after.bones[i], field)) * late;
+      pose.bones[i].*field =
+          from.bones[i].*field + t * t * (3 - 2 * t) * way + t * (1 - t) * ((1 - t) * leaving - t * arriving);
+    }
+  return pose;
 }
 
 bool Motions::Read(const std::string& text, Motions& motions, std::string& error) {
@@ -124,7 +157,7 @@ bool Motions::Read(const std::string& text, Motions& motions, std::string& error
         error = clip.name + " needs the pose " + key.pose;
         return false;
       }
-      clip.keys.push_back({key.at, poses[key.pose], EaseNamed(key.ease)});
+      clip.keys.push_back({key.at, poses[key.pose], EaseOf(key, clip.isLoop)});
     }
     for (WrittenEvent& event : from.events) clip.events.push_back({event.at, std::move(event.name)});
     std::ranges::stable_sort(clip.keys, {}, &MotionClip::Key::at);

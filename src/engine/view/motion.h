@@ -3,6 +3,7 @@
 #pragma once
 
 #include <array>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -24,14 +25,16 @@ enum class Bone {
   LeftFoot,
   Back,
   Tail,
+  Hair,
   Count
 };
 
-// How a bone stands away from its rest: degrees clockwise, art units right and down, stretch.
+// How a bone stands away from its rest: degrees clockwise, art units right and down, stretch, and degrees by
+// which it leans to the right over a joint that stays flat on the ground.
 struct BonePose {
-  double turn = 0, x = 0, y = 0, wide = 1, high = 1;
+  double turn = 0, x = 0, y = 0, wide = 1, high = 1, lean = 0;
 
-  // Turned and stretched about the joint, which stands at `pivot` when at rest.
+  // Turned, tilted and stretched about the joint, which stands at `pivot` when at rest.
   Affine About(Vec2 pivot) const;
 };
 
@@ -47,7 +50,7 @@ struct MotionClip {
   struct Key {
     double at;
     Pose pose;
-    Ease ease;  // of the way to this key
+    std::optional<Ease> ease;  // of the way to this key; without one, a loop passes its keys without a halt
   };
   struct Event {
     double at;
@@ -62,7 +65,13 @@ struct MotionClip {
   std::vector<Key> keys;      // by time; a loop leads from the last one to the first
   std::vector<Event> events;  // by time
 
+  // A loop goes on before its begin and after its end, other clips stand still there.
   Pose PoseAt(double time) const;
+
+ private:
+  Pose CurveTo(int next, double time) const;
+  const Key& KeyAt(int place) const;  // loops have keys before the first and after the last
+  double TimeOf(int place) const;
 };
 
 // All clips of one kind of figure. The first is what it does when nothing else is asked of it.

@@ -55,16 +55,19 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   // Who reaches to one side casts a shadow that follows half of the way.
   const Tessera::Picture* solid = layers_.body ? layers_.body : layers_.whole;
   const double side = solid ? (solid->width / 2. - solid->originX) / solid->scale / 2 : 0;
-  if (ShadowWidth > 0)
-    AddShadow(place * Affine::Shift({side, 0}), ShadowWidth * kUnitPixels, tint.alpha, out);
+  const Animator* animator = Object().GetInParents<Animator>();
+  const Pose pose = animator ? animator->CurrentPose() : Pose();
+  const BonePose& stand = pose[Bone::Root];
+  // It stays below whoever leaps, and gets smaller meanwhile.
+  const double shadow = ShadowWidth * stand.wide * std::clamp(1 + stand.y / 300, 0., 1.);
+  if (shadow > 0)
+    AddShadow(place * Affine::Shift({side + stand.x, 0}), shadow * kUnitPixels, tint.alpha, out);
   const auto add = [&](const Tessera::Picture* picture, const Affine& at) {
     if (picture) out.standing.push_back({picture, at, tint, float(Flash)});
   };
   const Affine own = place * Affine::Shift({Shift.x * kUnitPixels, -Shift.y * kUnitPixels}) *
                      Affine::Turn(Turn) * Affine::Stretch(Stretch) * Wince(Flash);
-  const Animator* animator = Object().GetInParents<Animator>();
-  const Pose pose = animator ? animator->CurrentPose() : Pose();
-  const Affine root = own * pose[Bone::Root].About({});
+  const Affine root = own * stand.About({});
   // The body turns about its middle: rolling monsters stay on the ground.
   const double middle = solid ? solid->originY / solid->scale / 2 : 0;
   const Affine body = root * pose[Bone::Body].About({0, -middle});

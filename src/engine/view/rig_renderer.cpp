@@ -24,6 +24,7 @@ enum class Joint {
   LeftFoot,
   Back,
   Tail,
+  Hair,
   Count
 };
 
@@ -31,7 +32,7 @@ enum class Joint {
 constexpr Joint kJoints[] = {Joint::Tail,      Joint::Back,     Joint::Head,       Joint::LeftWeapon,
                              Joint::LeftArm,   Joint::LeftArm,  Joint::LeftShield, Joint::LeftFoot,
                              Joint::RightFoot, Joint::Body,     Joint::Body,       Joint::Head,
-                             Joint::Head,      Joint::Head,     Joint::Head,       Joint::RightWeapon,
+                             Joint::Head,      Joint::Head,     Joint::Hair,       Joint::RightWeapon,
                              Joint::RightArm,  Joint::RightArm, Joint::RightArm};
 static_assert(std::size(kJoints) == RigRenderer::kParts.size());
 
@@ -44,6 +45,7 @@ JointPlaces PlacesOf(const Pose& pose, const Affine& ground) {
   const Affine body = root * pose[Bone::Body].About({0, -40});
   at(Joint::Body) = body;
   at(Joint::Head) = body * pose[Bone::Head].About({0, -120});
+  at(Joint::Hair) = at(Joint::Head) * pose[Bone::Hair].About({30, -215});
   at(Joint::RightArm) = body * pose[Bone::RightArm].About({-36, -98});
   at(Joint::LeftArm) = body * pose[Bone::LeftArm].About({40, -98});
   // Weapons go where the hand is, but keep their own direction: so a swing stays one clean arc.
