@@ -14,6 +14,8 @@ namespace Tessera {
 
 namespace {
 
+const std::string kMonsters = "Monster/";
+
 struct WrittenLook {
   double height = MonsterLook().height;
   std::string motion = MonsterLook().motion;
@@ -37,14 +39,18 @@ OrderedMap<std::string, Written> Read(const char* path) {
 
 std::map<std::string, MonsterLook, std::less<>> ReadAll() {
   std::map<std::string, MonsterLook, std::less<>> looks;
-  for (const auto& [name, written] : Read<WrittenLook>("motion/monsters.json")) {
-    MonsterLook& look = looks[name];
-    look.height = written.height;
-    look.motion = written.motion;
-    look.habitat = written.habitat;
-  }
+  const auto add = [&](const char* path, const std::string& folder) {
+    for (const auto& [name, written] : Read<WrittenLook>(path)) {
+      MonsterLook& look = looks[folder + name];
+      look.height = written.height;
+      look.motion = written.motion;
+      look.habitat = written.habitat;
+    }
+  };
+  add("motion/monsters.json", kMonsters);
+  add("motion/companions.json", "");
   for (const auto& [name, joints] : Read<WrittenJoints>("motion/bosses.json")) {
-    MonsterLook& look = looks[name];
+    MonsterLook& look = looks[kMonsters + name];
     if (joints.Back.size() == 2) look.backJoint = {joints.Back[0], joints.Back[1]};
     if (joints.Front.size() == 2) look.headJoint = {joints.Front[0], joints.Front[1]};
   }
@@ -53,11 +59,16 @@ std::map<std::string, MonsterLook, std::less<>> ReadAll() {
 
 }  // namespace
 
-const MonsterLook& MonsterLook::Of(std::string_view picture) {
+const MonsterLook* MonsterLook::Find(std::string_view picture) {
   static const std::map<std::string, MonsterLook, std::less<>> looks = ReadAll();
+  const auto found = looks.find(Resources::Plain(picture));
+  return found == looks.end() ? nullptr : &found->second;
+}
+
+const MonsterLook& MonsterLook::Of(std::string_view picture) {
   static const MonsterLook usual;
-  const auto found = looks.find(picture.substr(picture.rfind('/') + 1));
-  return found == looks.end() ? usual : found->second;
+  const MonsterLook* look = Find(picture);
+  return look ? *look : usual;
 }
 
 void ShowMonster(SceneObject& object, std::string_view picture) {

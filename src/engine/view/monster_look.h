@@ -1,4 +1,4 @@
-// What the artists noted about each monster beside its picture.
+// What the artists noted about each monster, fairy and pet beside its picture.
 #pragma once
 
 #include <string>
@@ -12,11 +12,13 @@ namespace Tessera {
 struct MonsterLook {
   double height = 220;          // art units, for labels above the head
   std::string motion = "walk";  // the style in which it moves, see Animator::SetStyle
-  std::string habitat;          // the kind of map it lives on
+  std::string habitat;          // the kind of map a monster lives on
   // Where a boss's wings and head are joined to its body, in art units.
   Vec2 backJoint{0, -200}, headJoint{0, -250};
 
-  // By the path of its picture, "Monster/<name>"; what most monsters have for an unknown one.
+  // By the path of its picture, "Monster/<name>"; nullptr for an unknown one.
+  static const MonsterLook* Find(std::string_view picture);
+  // The same, with what most monsters have for an unknown one.
   static const MonsterLook& Of(std::string_view picture);
 };
 

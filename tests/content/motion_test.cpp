@@ -1,0 +1,46 @@
+// Every creature that was drawn has its way of moving.
+#include "engine/view/motion.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "engine/engine.h"
+#include "engine/view/monster_look.h"
+
+namespace Tessera {
+namespace {
+
+// Which clips the pictures of that family move by; empty for pictures that don't.
+std::string MotionsOf(const std::string& family) {
+  if (family.starts_with("Monster/")) return "monster";
+  return family == "Fairies" || family == "Pets" ? "companion" : "";
+}
+
+// Bosses are also saved in three parts.
+bool IsLayer(const std::string& picture) {
+  return picture.ends_with("/Back") || picture.ends_with("/Body") || picture.ends_with("/Front");
+}
+
+TEST(MotionContent, EveryCreatureMovesInAStyleThatHasClips) {
+  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  int creatures = 0;
+  for (const Picture& picture : GamePictures().All()) {
+    const std::string motions = MotionsOf(GamePictures().Pages()[size_t(picture.page)].family);
+    if (motions.empty() || IsLayer(picture.name)) continue;
+    ++creatures;
+    const MonsterLook* look = MonsterLook::Find(picture.name);
+    if (!look) {
+      ADD_FAILURE() << picture.name << " has no motion";
+      continue;
+    }
+    const std::vector<MotionClip>& clips = Motions::Get(motions).Clips();
+    const auto isOfStyle = [&](const MotionClip& clip) { return clip.name.starts_with(look->motion + "/"); };
+    EXPECT_TRUE(std::ranges::any_of(clips, isOfStyle)) << picture.name << " moves as \"" << look->motion
+                                                       << "\", which has no clips in " << motions << ".json";
+  }
+  EXPECT_GT(creatures, 0);
+}
+
+}  // namespace
+}  // namespace Tessera
