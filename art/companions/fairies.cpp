@@ -193,8 +193,11 @@ void DrawFace(Sheet& sheet, const Fairy& fairy) {
   DrawHeadpiece(sheet, fairy);
 }
 
-void DrawFairy(Sheet& sheet, const Fairy& fairy) {
+void DrawWings(Sheet& sheet, const Fairy& fairy) {
   for (double side : {-1., 1.}) DrawWing(sheet, fairy.wings, fairy.wingColour, side);
+}
+
+void DrawBody(Sheet& sheet, const Fairy& fairy) {
   DrawHairBehind(sheet, fairy.hair, fairy.hairColour);
   sheet.Shape(Silhouette("-18,-44! 0,-44! -4,-10 -14,4 -26,-4"), kSkin, kSmall);
   sheet.Shape(Silhouette("6,-44! 24,-44! 22,-6 10,8 0,-2"), kSkin, kSmall);
@@ -211,11 +214,18 @@ void DrawFairy(Sheet& sheet, const Fairy& fairy) {
   DrawFace(sheet, fairy);
 }
 
+void DrawFairy(Sheet& sheet, const Fairy& fairy) {
+  DrawWings(sheet, fairy);
+  DrawBody(sheet, fairy);
+}
+
 const QRectF kRoom{-200, -350, 400, 390};
 
-QImage DrawAt(const Fairy& fairy, double scale, double contour) {
+using Draw = void (*)(Sheet&, const Fairy&);
+
+QImage DrawAt(const Fairy& fairy, double scale, double contour, Draw draw = DrawFairy) {
   Sheet sheet(kRoom, scale * 2);
-  DrawFairy(sheet, fairy);
+  draw(sheet, fairy);
   return Resized(Outline(sheet.Take(), contour * scale * 2), .5);
 }
 
@@ -255,8 +265,13 @@ void AddFairies(Catalogue& catalogue) {
   for (const Fairy& fairy : kFairies) {
     const QString digits = QString("%1").arg(++number, 3, 10, QChar('0'));
     const QString name = "Fairy/Item_Pet_Fairy_" + digits;
-    catalogue.push_back({name, "Fairies", [&fairy] { return DrawAt(fairy, kBattle, 7); },
-                         -kRoom.topLeft() * kBattle, kBattle});
+    // In the world the wings beat, so they are saved apart too.
+    const std::pair<const char*, Draw> layers[] = {
+        {"", DrawFairy}, {"/Back", DrawWings}, {"/Body", DrawBody}};
+    for (const auto& [layer, draw] : layers)
+      catalogue.push_back({name + layer, "Fairies",
+                           [&fairy, draw = draw] { return DrawAt(fairy, kBattle, 7, draw); },
+                           -kRoom.topLeft() * kBattle, kBattle});
     catalogue.push_back(
         {name + "/Icon", "Icons_Fairy", [&fairy] { return FaceIcon(DrawHead(fairy)); }, {75, 75}, 1.5});
     catalogue.push_back({portraits + digits, portraits + digits,

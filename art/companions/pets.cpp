@@ -230,7 +230,7 @@ void DrawHead(Sheet& sheet, const Pet& pet, bool isGrown) {
   if (isGrown && pet.ears != Ears::Unicorn) Crown(sheet, {10, -186}, .62, pet.eyes);
 }
 
-void DrawPet(Sheet& sheet, const Pet& pet, bool isGrown) {
+void DrawWings(Sheet& sheet, const Pet& pet, bool isGrown) {
   const double span = isGrown ? 1.3 : .85;
   for (double side : {-1., 1.}) {
     auto place = [&](const char* points, bool closed) {
@@ -241,6 +241,9 @@ void DrawPet(Sheet& sheet, const Pet& pet, bool isGrown) {
         pet.wings, kFur);
     sheet.Line(place("34,-14! 66,-44 108,-62!", false), WithAlpha(Qt::white, .7), 5);
   }
+}
+
+void DrawBody(Sheet& sheet, const Pet& pet, bool isGrown) {
   DrawTail(sheet, pet);
   sheet.Shape(Silhouette("-36,-66 0,-74 38,-66 48,-28 30,0 -28,0 -46,-28"), pet.fur, kFur);
   sheet.Shape(Ellipse(8, -28, 26, 26), pet.belly, kSmall);
@@ -252,13 +255,20 @@ void DrawPet(Sheet& sheet, const Pet& pet, bool isGrown) {
   sheet.Shape(Star(6, -34, 18, 5, .5), pet.eyes, {.2, .1, 3, .6});
 }
 
+void DrawPet(Sheet& sheet, const Pet& pet, bool isGrown) {
+  DrawWings(sheet, pet, isGrown);
+  DrawBody(sheet, pet, isGrown);
+}
+
 const QRectF kRoom{-220, -320, 440, 360};
 
 constexpr double kContour = 6;
 
-QImage DrawBattle(const Pet& pet, bool isGrown, double scale) {
+using Draw = void (*)(Sheet&, const Pet&, bool);
+
+QImage DrawBattle(const Pet& pet, bool isGrown, double scale, Draw draw) {
   Sheet sheet(kRoom, scale * 2);
-  DrawPet(sheet, pet, isGrown);
+  draw(sheet, pet, isGrown);
   return Resized(Outline(sheet.Take(), kContour * scale * 2), .5);
 }
 
@@ -277,8 +287,13 @@ void AddPets(Catalogue& catalogue) {
     const QString key = QString("Pet/Item_Pet_%1").arg(++number, 2, 10, QChar('0'));
     for (bool isGrown : {false, true}) {
       const QString name = key + (isGrown ? "/Class_3" : "/Class_1");
-      catalogue.push_back({name, "Pets", [&pet, isGrown] { return DrawBattle(pet, isGrown, kScale); },
-                           -kRoom.topLeft() * kScale, kScale});
+      // In the world the wings beat, so they are saved apart too.
+      const std::pair<const char*, Draw> layers[] = {
+          {"", DrawPet}, {"/Back", DrawWings}, {"/Body", DrawBody}};
+      for (const auto& [layer, draw] : layers)
+        catalogue.push_back({name + layer, "Pets",
+                             [&pet, isGrown, draw = draw] { return DrawBattle(pet, isGrown, kScale, draw); },
+                             -kRoom.topLeft() * kScale, kScale});
       catalogue.push_back(
           {name + "/Icon", "Icons_Pet", [&pet, isGrown] { return DrawIcon(pet, isGrown); }, {75, 75}, 1.5});
     }
