@@ -38,6 +38,11 @@ QByteArray SourceStamp(const QString& subject) {
       const QString name = found.next().captured(1);
       add(name + ".h");
       add(name + ".cpp");
+      // A subject's header without a source of its own stands for all sources beside it.
+      const QDir folder(root.filePath(name.section('/', 0, -2)));
+      if (name.count('/') < 2 || QFile::exists(root.filePath(name + ".cpp"))) continue;
+      for (const QString& source : folder.entryList({"*.cpp"}, QDir::Files))
+        add(root.relativeFilePath(folder.filePath(source)));
     }
   }
 

@@ -1,5 +1,6 @@
 #include "art/hero/figure.h"
 
+#include <algorithm>
 #include <array>
 
 #include "art/hero/pieces.h"
@@ -210,8 +211,11 @@ void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& famil
 }
 
 QImage PosedFigure(const Outfit& outfit, const QString& pose, double scale) {
-  const Expression expression = pose == "Cast" || pose == "Die" ? Expression::Closed : Expression::Neutral;
-  Sheet sheet(QRectF(-420, -530, 840, 690), scale);
+  const Expression expression = pose == "Cast" || pose == "Die" ? Expression::Closed
+                                : pose == "Leap"                ? Expression::Attack
+                                                                : Expression::Neutral;
+  const double detail = std::max(scale, kFigureScale);
+  Sheet sheet(QRectF(-kPosedOrigin, QSizeF(840, 690)), scale);
   QPainter& painter = sheet.Painter();
   const QTransform space = painter.transform();
   for (bool line : {true, false}) {
@@ -220,9 +224,9 @@ QImage PosedFigure(const Outfit& outfit, const QString& pose, double scale) {
       const bool eyes = part.area == kEyesArea;
       if (!paint || (line && eyes)) continue;
       painter.setTransform(PartTransform(pose, part.name) * space);
-      painter.drawImage(part.area, line   ? DrawnLine(part.area, paint)
-                                   : eyes ? DrawnEyes(outfit, expression)
-                                          : Drawn(part.area, paint));
+      painter.drawImage(part.area, line   ? DrawnLine(part.area, paint, detail)
+                                   : eyes ? DrawnEyes(outfit, expression, detail)
+                                          : Drawn(part.area, paint, detail));
     }
   }
   return sheet.Take();

@@ -62,7 +62,9 @@ using PaintHeld = std::function<void(Sheet&)>;
 void AddHeld(Catalogue& catalogue, const QString& name, const PaintHeld& paint);
 // The same thing lying aslant, as the icon of an item.
 void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint);
-// The assembled figure in a pose: "Idle", "Run", "Attack", "Cast" or "Die".
+// The assembled figure in a pose: "Idle", "Run", "Attack", "Leap", "Cast" or "Die". Its ground centre
+// lies at kPosedOrigin, in units.
+inline const Point kPosedOrigin{420, 530};
 QImage PosedFigure(const Outfit& outfit, const QString& pose, double scale);
 
 }  // namespace Tessera::Art

@@ -1,4 +1,4 @@
-// The poses in which the gallery shows a figure, and how each part moves with its bones.
+// The poses in which the gallery and the title show a figure, and how each part moves with its bones.
 #pragma once
 
 #include <QString>

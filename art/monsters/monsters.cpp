@@ -1,4 +1,8 @@
 // Every common monster of the game by name: a silhouette, four colours and one addition.
+#include "art/monsters/monsters.h"
+
+#include <algorithm>
+
 #include "art/catalogue.h"
 #include "art/monsters/bosses/bosses.h"
 #include "art/monsters/species.h"
@@ -164,6 +168,17 @@ void AddMonsters(Catalogue& catalogue) {
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
   }
   AddBosses(catalogue);
+}
+
+Standing StandingMonster(const QString& name) {
+  static const Catalogue monsters = [] {
+    Catalogue all;
+    AddMonsters(all);
+    return all;
+  }();
+  const auto found = std::ranges::find(monsters, "Monster/" + name, &Picture::name);
+  if (found == monsters.end()) qFatal("art: there is no monster %s", qPrintable(name));
+  return {found->draw(), found->origin};
 }
 
 }  // namespace Tessera::Art

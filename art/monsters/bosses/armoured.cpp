@@ -1,5 +1,6 @@
 // Those who died long ago: the lich and the empty suit of armour.
 #include "art/monsters/bosses/boss.h"
+#include "art/monsters/bosses/figures.h"
 
 namespace Tessera::Art {
 

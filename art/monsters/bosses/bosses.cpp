@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "art/monsters/bosses/boss.h"
+#include "art/monsters/bosses/figures.h"
 
 namespace Tessera::Art {
 

@@ -1,5 +1,6 @@
 // Things from below: the kraken, the floating eye and the spider.
 #include "art/monsters/bosses/boss.h"
+#include "art/monsters/bosses/figures.h"
 
 namespace Tessera::Art {
 

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "art/monsters/bosses/boss.h"
+#include "art/monsters/bosses/figures.h"
 
 namespace Tessera::Art {
 

@@ -1,5 +1,6 @@
 // Lords of wood and ice: the treant and the yeti.
 #include "art/monsters/bosses/boss.h"
+#include "art/monsters/bosses/figures.h"
 
 namespace Tessera::Art {
 
