@@ -9,7 +9,7 @@ Item {
     KitPopup {
         objectName: "Window_Main"
         width: 1000
-        height: Math.min(1480, parent.height - 240)
+        height: Math.min(1480, parent.height - 240, Math.max(860, body.height + 460))
         titleName: "Set_Lang_News_Popup_UI_Title"
         titleSample: "News"
 

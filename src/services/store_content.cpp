@@ -48,8 +48,8 @@ constexpr const char* kServerInfo =
     R"("AppVersion":0,"AppleReviewVersion":0,"Connection":true})";
 
 constexpr const char* kNotice =
-    R"({"NoticeList":[{"KR":"라크스파이어에 오신 것을 환영합니다! 매주 월요일 01:00(UTC)에 새로운 아레나 시즌이 시작됩니다.",)"
-    R"("US":"Welcome to Larkspire! A new arena season begins every Monday at 01:00 UTC."}],)"
+    R"({"NoticeList":[{"KR":"라크스파이어에 오신 것을 환영합니다! 칼을 갈고 가방을 비우세요. 모험이 기다립니다!",)"
+    R"("US":"Welcome to Larkspire! Sharpen your sword and empty your bag: adventure awaits!"}],)"
     R"("IsLoop":false,"LoopWaitTime":180,"ShowTime":15})";
 
 void AddFirstContent(Database& store, DateTime now) {
@@ -59,11 +59,7 @@ void AddFirstContent(Database& store, DateTime now) {
   const std::pair<const char*, const char*> news[] = {
       {"The gates of Larkspire are open",
        "The first travellers have set out, stage after stage. Choose a server, pick a name and join them.\n\n"
-       "Rankings, the arena and the world boss are open to everybody from the start."},
-      {"Seasons",
-       "The arena and the world boss begin anew every Monday at 01:00 UTC. Rewards for the past season wait "
-       "in "
-       "the arena and at the world boss."},
+       "Monsters guard every road, and their loot is yours. While you rest, your hero goes on collecting."},
       {"[ios]Welcome", "The gates of Larkspire are open. Choose a server, pick a name and set out."}};
   for (const auto& [title, body] : news)
     store.Run("INSERT INTO news(title, body, time) VALUES(?, ?, ?)", title, body, now.Ticks());
