@@ -42,6 +42,7 @@ void AddItems(Catalogue& catalogue);
 void AddEmblems(Catalogue& catalogue);
 void AddMaps(Catalogue& catalogue);
 void AddEffects(Catalogue& catalogue);
+void AddTitle(Catalogue& catalogue);
 // Assembled figures for the gallery only; the game doesn't have them.
 void AddPreviews(Catalogue& catalogue);
 void AddPartnerPreviews(Catalogue& catalogue);

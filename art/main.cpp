@@ -23,7 +23,7 @@ struct Subject {
 constexpr Subject kSubjects[] = {
     {"interface", AddInterface}, {"hero", AddHero},       {"companions", AddCompanions},
     {"monsters", AddMonsters},   {"items", AddItems},     {"emblems", AddEmblems},
-    {"maps", AddMaps},           {"effects", AddEffects},
+    {"maps", AddMaps},           {"effects", AddEffects},  {"title", AddTitle},
 };
 
 bool Build(const QString& folder) {

@@ -8,62 +8,31 @@ Item {
     Picture {
         anchors.fill: parent
         stretched: true
-        picture: "Map/Map_01"
+        picture: "Title/Scene"
     }
-    Picture {
-        y: parent.height - height
+    Item {
+        // Keeps to the horizon of the landscape, which long screens stretch.
+        y: (parent.height - 1920) * .35
         width: 1080
-        height: 600
-        stretched: true
-        picture: "Kit/Dim_Bottom"
-    }
-    Repeater {
-        // The neighbours from the first meadows, by the point they stand on; the near ones last.
-        model: [
-            { name: "Duskwing", x: 800, y: 860, size: .8, shadow: 120 },
-            { name: "CragGolem", x: 600, y: 1010, size: 1.1, shadow: 330 },
-            { name: "Mossling", x: 290, y: 1060, size: 1, shadow: 230 },
-            { name: "Buttoncap", x: 800, y: 1340, size: 1.4, shadow: 230 },
-            { name: "Dewdrop", x: 360, y: 1450, size: 1.6, shadow: 380 }
-        ]
-        Item {
-            id: monster
-            required property var modelData
-            x: modelData.x
-            y: modelData.y
+        height: 1920
 
-            Rectangle {
-                x: -width / 2
-                y: -width / 2 - 4
-                width: monster.modelData.shadow
-                height: width
-                radius: width / 2
-                color: "#402a173d"
-                transform: Scale { yScale: .24; origin.y: monster.modelData.shadow / 2 }
-            }
-            Picture {
-                x: -270 * monster.modelData.size
-                y: -460 * monster.modelData.size
-                width: 540 * monster.modelData.size
-                height: 490 * monster.modelData.size
-                picture: "Monster/" + monster.modelData.name
-            }
+        Drifting { y: 330; size: 1; from: -420; seconds: 90; start: .75 }
+        Drifting { y: 520; size: .6; from: -420; seconds: 140; start: .3 }
+        Layer { picture: "Title/Dragon"; rise: 8; seconds: 2.6 }
+        Layer { picture: "Title/Monsters" }
+        Layer { picture: "Title/Partners" }
+        Layer { picture: "Title/Hero"; rise: 16; seconds: 1.9 }
+        Repeater {
+            model: 18
+            Mote { seed: index }
         }
-    }
-    Picture {
-        width: 1080
-        height: 330
-        stretched: true
-        picture: "Kit/Dim_Top"
-    }
-    Label {
-        anchors.horizontalCenter: parent.horizontalCenter
-        y: 250
-        rotation: -4
-        text: "Larkspire"
-        size: 170
-        color: "#fff8d0"
-        lowerColor: "#ffae26"
+        Picture {
+            x: 2
+            y: 112
+            width: 1087
+            height: 439
+            picture: "Title/Logo"
+        }
     }
     Label {
         objectName: "Set_Patch_Step"
@@ -108,5 +77,53 @@ Item {
         align: Qt.AlignRight
         size: 26
         color: "#d8ceff"
+    }
+
+    // A picture of the scene; some float up and down.
+    component Layer: Picture {
+        id: layer
+        property real rise: 0
+        property real seconds: 1
+
+        width: 1080
+        height: 1920
+
+        SequentialAnimation on y {
+            running: layer.rise > 0
+            loops: Animation.Infinite
+            NumberAnimation { from: 0; to: -layer.rise; duration: layer.seconds * 1000; easing.type: Easing.InOutSine }
+            NumberAnimation { from: -layer.rise; to: 0; duration: layer.seconds * 1000; easing.type: Easing.InOutSine }
+        }
+    }
+    // A light that rises from the ground and goes out.
+    component Mote: Picture {
+        id: mote
+        property int seed: 0
+        property real way: 0
+        property real age: (way + seed * .618) % 1
+
+        x: (seed * 397) % 1080 + Math.sin(age * 5 + seed) * 40
+        y: 1240 - age * (500 + seed * 67 % 300)
+        width: 20 + seed * 13 % 30
+        height: width
+        opacity: Math.sin(age * Math.PI)
+        picture: "Title/Mote"
+
+        NumberAnimation on way { from: 0; to: 1; duration: 9000 + mote.seed * 700; loops: Animation.Infinite }
+    }
+    component Drifting: Picture {
+        id: cloud
+        property real size: 1
+        property real from: 0
+        property real seconds: 60
+        property real start: 0
+        property real way: 0
+
+        x: from + (1080 - from) * ((start + way) % 1)
+        width: 480 * size
+        height: 240 * size
+        picture: "Title/Cloud"
+
+        NumberAnimation on way { from: 0; to: 1; duration: cloud.seconds * 1000; loops: Animation.Infinite }
     }
 }
