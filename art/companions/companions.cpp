@@ -2,6 +2,7 @@
 #include "art/companions/fairies.h"
 #include "art/companions/partners.h"
 #include "art/companions/pets.h"
+#include "art/companions/speakers.h"
 
 namespace Tessera::Art {
 
@@ -9,6 +10,7 @@ void AddCompanions(Catalogue& catalogue) {
   AddFairies(catalogue);
   AddPartners(catalogue);
   AddPets(catalogue);
+  AddSpeakers(catalogue);
 }
 
 }  // namespace Tessera::Art

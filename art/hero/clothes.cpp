@@ -1,4 +1,4 @@
-// What is worn on the small body: each armour with the sleeve that goes with it.
+// The small body and what is worn on it: each armour with the sleeve that goes with it.
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
@@ -15,6 +15,16 @@ void Belt(Sheet& sheet, QColor strap, QColor buckle, double y) {
 }
 
 }  // namespace
+
+void PaintArm(Sheet& sheet, const Outfit& outfit) {
+  sheet.Shape(Silhouette("-13,0 0,-12 13,0 13,34 0,44 -13,34"), outfit.skin);
+  sheet.Shape(Ellipse(0, 44, 15, 14), outfit.skin);
+}
+
+void PaintBody(Sheet& sheet, const Outfit& outfit) {
+  sheet.Shape(Silhouette("-34,-112 0,-122 34,-112 42,-76 40,-36 0,-28 -40,-36 -42,-76"),
+              Mix(outfit.main, kInk, .35));
+}
 
 void KnightArmour(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Silhouette("-38,-60! -50,-24 -22,-30! 0,-18 22,-30! 50,-24 38,-60!"), outfit.main, kCloth);

@@ -95,6 +95,28 @@ void PaintMouth(Sheet& sheet, const char* line) {
   sheet.Line(Silhouette(line, false), QColor("#7c2a3c"), 4.8);
 }
 
+// A wide mouth with both rows of teeth showing, a tongue between them when it stands open.
+void PaintToothyMouth(Sheet& sheet, const char* outline, double upperTeeth, double lowerTeeth) {
+  const Path mouth = Silhouette(outline);
+  const QRectF box = mouth.boundingRect();
+  const auto band = [&](double from, double to) {
+    Path path;
+    path.addRect(box.x(), box.y() + box.height() * from, box.width(), box.height() * (to - from));
+    return path.intersected(mouth);
+  };
+  sheet.Flat(mouth, QColor("#7a1f38"));
+  sheet.Flat(
+      Ellipse(box.center().x(), box.bottom(), box.width() * .34, box.height() * .36).intersected(mouth),
+      QColor("#ff7f8a"));
+  sheet.Flat(band(0, upperTeeth), QColor("#fffdf8"));
+  sheet.Flat(band(1 - lowerTeeth, 1), QColor("#fffdf8"));
+  sheet.Line(mouth, kInk, 3.4);
+}
+
+void PaintTear(Sheet& sheet, double x, double y, double size) {
+  sheet.Shape(Moved(Silhouette("0,-14! 8,2 0,11 -8,2"), x, y, 0, size, size), "#8fe0ff", {.2, .12, 2, .8});
+}
+
 constexpr const char* kSmallSmile = "37,-144! 46,-137 55,-144!";
 
 }  // namespace
@@ -115,8 +137,8 @@ void PaintHead(Sheet& sheet, const Outfit& outfit) {
 }
 
 void PaintEyes(Sheet& sheet, const Outfit& outfit, Expression expression) {
-  const bool open =
-      expression != Expression::Closed && expression != Expression::Smile && expression != Expression::Fun;
+  const bool open = expression != Expression::Closed && expression != Expression::Smile &&
+                    expression != Expression::Fun && expression != Expression::Laughing;
   for (const EyePlace& eye : {kNear, kFar})
     open ? PaintOpenEye(sheet, eye, outfit) : PaintClosedEye(sheet, eye, expression != Expression::Closed);
   switch (expression) {
@@ -156,7 +178,76 @@ void PaintEyes(Sheet& sheet, const Outfit& outfit, Expression expression) {
       PaintLid(sheet, kFar, 0, 20);
       PaintMouth(sheet, "34,-141! 48,-138 62,-150!");
       break;
+    case Expression::Bold:
+      PaintLid(sheet, kNear, 8, 11);
+      PaintLid(sheet, kFar, -8, 11);
+      PaintToothyMouth(sheet, "26,-148! 46,-146 68,-154! 64,-136 48,-129 32,-136", .42, 0);
+      break;
+    case Expression::Furious:
+      PaintLid(sheet, kNear, 10, 15);
+      PaintLid(sheet, kFar, -10, 15);
+      PaintToothyMouth(sheet, "26,-132! 30,-148 46,-153 62,-149 68,-134! 48,-128", .36, .26);
+      break;
+    case Expression::Laughing:
+      PaintToothyMouth(sheet, "22,-152! 46,-149 70,-154! 66,-134 48,-125 28,-134", .24, 0);
+      break;
+    case Expression::Weeping:
+      PaintLid(sheet, kNear, -8, 10);
+      PaintLid(sheet, kFar, 8, 10);
+      PaintMouth(sheet, "32,-133! 40,-141 47,-137 54,-141 61,-134!");
+      PaintTear(sheet, -16, -146, 1.15);
+      PaintTear(sheet, 90, -150, .9);
+      break;
+    case Expression::Gloating:
+      PaintLid(sheet, kNear, 6, 19);
+      PaintLid(sheet, kFar, -5, 19);
+      PaintToothyMouth(sheet, "20,-142! 44,-139 74,-158! 70,-138 48,-128 30,-132", .62, 0);
+      break;
+    case Expression::Startled:
+      PaintToothyMouth(sheet, "46,-152 57,-141 46,-127 35,-141", 0, 0);
+      break;
   }
+}
+
+void PaintStrongBrows(Sheet& sheet, const Outfit& outfit, Expression expression) {
+  // Heights of the four ends, from the left to the right, and how far both bend upwards.
+  struct Brows {
+    double nearOuter, nearInner, farInner, farOuter, bend;
+  };
+  Brows brows;
+  switch (expression) {
+    case Expression::Bold:
+      brows = {-240, -221, -221, -238, 3};
+      break;
+    case Expression::Furious:
+      brows = {-240, -216, -216, -238, 5};
+      break;
+    case Expression::Laughing:
+      brows = {-226, -232, -232, -226, 12};
+      break;
+    case Expression::Weeping:
+      brows = {-222, -240, -240, -224, 3};
+      break;
+    case Expression::Gloating:
+      brows = {-228, -216, -234, -244, 6};
+      break;
+    case Expression::Startled:
+      brows = {-232, -240, -240, -232, 10};
+      break;
+    default:
+      return;
+  }
+  const QColor colour = Dark(outfit.hairColour, 1.2);
+  const double width = outfit.lashes == Lashes::Long ? 7 : 10;
+  const auto brow = [&](double left, double leftHeight, double right, double rightHeight) {
+    Path path;
+    path.moveTo(left, leftHeight);
+    path.quadTo((left + right) / 2, (leftHeight + rightHeight) / 2 - brows.bend, right, rightHeight);
+    sheet.Line(path, kInk, width + 4.5);
+    sheet.Line(path, colour, width - 1);
+  };
+  brow(-22, brows.nearOuter, 26, brows.nearInner);
+  brow(62, brows.farInner, 94, brows.farOuter);
 }
 
 void RoundGlasses(Sheet& sheet, const Outfit& outfit) {

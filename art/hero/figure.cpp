@@ -39,20 +39,10 @@ Paint At(Point place, Paint paint) {
   };
 }
 
-void PaintArm(Sheet& sheet, const Outfit& outfit) {
-  sheet.Shape(Silhouette("-13,0 0,-12 13,0 13,34 0,44 -13,34"), outfit.skin);
-  sheet.Shape(Ellipse(0, 44, 15, 14), outfit.skin);
-}
-
 void PaintFoot(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Silhouette("-15,-40! 15,-40! 17,-22 34,-16 36,0! -18,0! -20,-20"), outfit.boots);
   sheet.Shape(RoundedBox(-19, -46, 38, 13, 6), outfit.trim, {.2, .1, 3});
   sheet.Line(Silhouette("-15,-2! 33,-2!", false), WithAlpha(kInk, .6), 5);
-}
-
-void PaintBody(Sheet& sheet, const Outfit& outfit) {
-  sheet.Shape(Silhouette("-34,-112 0,-122 34,-112 42,-76 40,-36 0,-28 -40,-36 -42,-76"),
-              Mix(outfit.main, kInk, .35));
 }
 
 void PaintNeutralEyes(Sheet& sheet, const Outfit& outfit) {

@@ -46,6 +46,8 @@ struct Outfit {
 
 // What the hero wears at first.
 const Outfit& HeroOutfit();
+// The scholar who explains the game.
+const Outfit& GuideOutfit();
 
 // All parts of an outfit: `path`/Parts_Hair ..., their wide contours `path`/Parts_Hair_Line ..., and the eyes
 // of each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too,

@@ -496,6 +496,10 @@ const Outfit& HeroOutfit() {
   return Outfits()[0].outfit;
 }
 
+const Outfit& GuideOutfit() {
+  return Outfits().back().outfit;
+}
+
 void AddHero(Catalogue& catalogue) {
   for (const auto& [key, outfit] : Outfits()) {
     AddFigure(catalogue, QString("Skin/") + key, outfit);

@@ -9,10 +9,28 @@ inline const Point kRightHand{-36, -54}, kLeftHand{40, -54};
 
 // --- Face
 
-enum class Expression { Neutral, Closed, Attack, Fun, Smile, Angry, Sad, Derision };
+// The second row is for large faces only, which show more.
+enum class Expression {
+  Neutral,
+  Closed,
+  Attack,
+  Fun,
+  Smile,
+  Angry,
+  Sad,
+  Derision,
+  Bold,
+  Furious,
+  Laughing,
+  Weeping,
+  Gloating,
+  Startled,
+};
 
 void PaintHead(Sheet& sheet, const Outfit& outfit);
 void PaintEyes(Sheet& sheet, const Outfit& outfit, Expression expression);
+// The brows of a large face, to be painted over the hair that hides the smaller ones.
+void PaintStrongBrows(Sheet& sheet, const Outfit& outfit, Expression expression);
 
 void RoundGlasses(Sheet& sheet, const Outfit& outfit);
 void EyePatch(Sheet& sheet, const Outfit& outfit);
@@ -60,7 +78,11 @@ void Headband(Sheet& sheet, const Outfit& outfit);
 void Headphones(Sheet& sheet, const Outfit& outfit);
 void PharaohCloth(Sheet& sheet, const Outfit& outfit);
 
-// --- Clothes
+// --- Body and clothes
+
+// Around the shoulder, like sleeves.
+void PaintArm(Sheet& sheet, const Outfit& outfit);
+void PaintBody(Sheet& sheet, const Outfit& outfit);
 
 void KnightArmour(Sheet& sheet, const Outfit& outfit);
 void KnightSleeve(Sheet& sheet, const Outfit& outfit);

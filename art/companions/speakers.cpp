@@ -1,0 +1,63 @@
+// Who speaks in the game's talks: a calm face, and the one that suits the character best.
+#include "art/companions/speakers.h"
+
+#include "art/companions/partners.h"
+#include "art/hero/bust.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+struct Speaker {
+  const char* name;
+  Outfit outfit;
+  const char* mood;
+  Expression expression;
+};
+
+// A smith is known by his hammer, which he carries on his shoulder.
+void ShoulderedHammer(Sheet& sheet, const Outfit& outfit) {
+  sheet.Painter().save();
+  sheet.Painter().translate(132, -74);
+  Hammer(sheet, {.blade = "#8a94b8", .guard = outfit.trim, .jewel = "#ff8a2a"});
+  sheet.Painter().restore();
+}
+
+Outfit Smith() {
+  Outfit outfit = PartnerOutfit(30);
+  outfit.halo = ShoulderedHammer;
+  return outfit;
+}
+
+}  // namespace
+
+void AddSpeakers(Catalogue& catalogue) {
+  static const Speaker speakers[] = {
+      {"Guide", GuideOutfit(), "Laughing", Expression::Laughing},
+      {"Hero", HeroOutfit(), "Bold", Expression::Bold},
+      {"Orben", PartnerOutfit(6), "Furious", Expression::Furious},
+      {"Serafin", PartnerOutfit(7), "Weeping", Expression::Weeping},
+      {"Marco", PartnerOutfit(3), "Gloating", Expression::Gloating},
+      {"Bardo", Smith(), "Laughing", Expression::Laughing},
+      {"Nadir", PartnerOutfit(21), "Gloating", Expression::Gloating},
+      {"Brunhild", PartnerOutfit(1), "Bold", Expression::Bold},
+      {"Rubina", PartnerOutfit(14), "Startled", Expression::Startled},
+      {"Bix", PartnerOutfit(8), "Laughing", Expression::Laughing},
+  };
+  for (const Speaker& speaker : speakers) {
+    const QString name = QString("Speaker/") + speaker.name;
+    const auto add = [&](const QString& picture, Expression expression) {
+      catalogue.push_back({picture,
+                           name,
+                           [&speaker, expression] { return Bust(speaker.outfit, expression); },
+                           Point(kBustSize, kBustSize) / 2,
+                           1,
+                           {},
+                           false});
+    };
+    add(name, Expression::Neutral);
+    add(name + '_' + speaker.mood, speaker.expression);
+  }
+}
+
+}  // namespace Tessera::Art

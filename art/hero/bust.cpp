@@ -1,0 +1,70 @@
+#include "art/hero/bust.h"
+
+#include <algorithm>
+
+namespace Tessera::Art {
+
+namespace {
+
+constexpr double kFine = 3;  // pixels for each unit, before the bust is made to fit
+constexpr double kContour = 2.6, kWideContour = 2.6;
+constexpr double kMargin = 3;  // pixels
+const QRectF kArea(-300, -520, 600, 510);
+constexpr double kCut = -18;
+// Beside a face this large the small body would look like a stalk.
+constexpr double kBroad = 1.8;
+const Point kNeck(0, -120), kRightShoulder(-36, -98), kLeftShoulder(40, -98);
+
+QImage Layer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces) {
+  Sheet sheet(kArea, kFine);
+  for (PaintPiece piece : pieces)
+    if (piece) piece(sheet, outfit);
+  return Outline(sheet.Take(), kContour * kFine);
+}
+
+// The same pixels as Layer(), but larger around the neck.
+QImage BodyLayer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces, Point shift = {}) {
+  Sheet sheet({kNeck + (kArea.topLeft() - kNeck) / kBroad, kArea.size() / kBroad}, kFine * kBroad);
+  sheet.Painter().translate(shift);
+  for (PaintPiece piece : pieces)
+    if (piece) piece(sheet, outfit);
+  return Outline(sheet.Take(), kContour * kFine);
+}
+
+QImage Face(const Outfit& outfit, Expression expression) {
+  Sheet sheet(kArea, kFine);
+  PaintEyes(sheet, outfit, expression);
+  return sheet.Take();
+}
+
+QImage Brows(const Outfit& outfit, Expression expression) {
+  Sheet sheet(kArea, kFine);
+  PaintStrongBrows(sheet, outfit, expression);
+  return sheet.Take();
+}
+
+}  // namespace
+
+QImage Bust(const Outfit& outfit, Expression expression) {
+  Sheet figure(kArea, kFine);
+  for (const QImage& layer :
+       {BodyLayer(outfit, {outfit.back}), Layer(outfit, {outfit.halo}),
+        BodyLayer(outfit, {PaintArm, outfit.sleeve}, kLeftShoulder),
+        BodyLayer(outfit, {PaintBody, outfit.armour}),
+        BodyLayer(outfit, {PaintArm, outfit.sleeve}, kRightShoulder), Layer(outfit, {PaintHead}),
+        Face(outfit, expression), Layer(outfit, {outfit.glasses}), Layer(outfit, {outfit.hair}),
+        Brows(outfit, expression), Layer(outfit, {outfit.hat})})
+    figure.Painter().drawImage(kArea, layer);
+  const QImage whole = Outline(figure.Take(), kWideContour * kFine);
+
+  const QRect above(0, 0, whole.width(), int((kCut - kArea.top()) * kFine));
+  const QRect seen = VisibleArea(whole.copy(above));
+  const QImage fitted = whole.copy(seen).scaled(kBustSize - 2 * kMargin, kBustSize - kMargin,
+                                                Qt::KeepAspectRatio, Qt::SmoothTransformation);
+  QImage square(kBustSize, kBustSize, QImage::Format_ARGB32_Premultiplied);
+  square.fill(Qt::transparent);
+  QPainter(&square).drawImage((kBustSize - fitted.width()) / 2, kBustSize - fitted.height(), fitted);
+  return square;
+}
+
+}  // namespace Tessera::Art

@@ -1,0 +1,13 @@
+// A figure's head and shoulders, large enough to stand beside what it says.
+#pragma once
+
+#include "art/hero/pieces.h"
+
+namespace Tessera::Art {
+
+// A square that the bust fills; its clothes are cut off level at the lower edge. Only the face differs
+// between expressions, so that one can take another's place.
+inline constexpr int kBustSize = 480;
+QImage Bust(const Outfit& outfit, Expression expression);
+
+}  // namespace Tessera::Art
