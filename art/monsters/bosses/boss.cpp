@@ -5,7 +5,7 @@
 
 namespace Tessera::Art {
 
-Path Tapered(const Path& spine, double from, double to) {
+Path Tapered(const Path& spine, double from, double to, double left, double right) {
   constexpr int kSteps = 40;
   QPolygonF near, far;
   for (int i = 0; i <= kSteps; ++i) {
@@ -14,8 +14,8 @@ Path Tapered(const Path& spine, double from, double to) {
     const double angle = -spine.angleAtPercent(share) * M_PI / 180;
     const double half = (from + (to - from) * along) / 2;
     const Point across(-std::sin(angle) * half, std::cos(angle) * half);
-    near << spine.pointAtPercent(share) + across;
-    far.prepend(spine.pointAtPercent(share) - across);
+    near << spine.pointAtPercent(share) + across * right;
+    far.prepend(spine.pointAtPercent(share) + across * left);
   }
   Path limb;
   limb.setFillRule(Qt::WindingFill);
@@ -25,7 +25,10 @@ Path Tapered(const Path& spine, double from, double to) {
 }
 
 void Limb(Sheet& sheet, const char* spine, double from, double to, QColor colour, double side) {
-  sheet.Shape(Tapered(Moved(Silhouette(spine, false), 0, 0, 0, side, 1), from, to), colour, {.05, .02, 5});
+  const Path way = Moved(Silhouette(spine, false), 0, 0, 0, side, 1);
+  const Point end = way.pointAtPercent(1);
+  sheet.Shape(Tapered(way, from, to).united(Ellipse(end.x(), end.y(), to / 2, to / 2)), colour,
+              {.05, .02, 5});
 }
 
 void SlitEyes(Sheet& sheet, Point left, Point right, double radius, QColor iris, QColor lid) {

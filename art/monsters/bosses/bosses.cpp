@@ -43,6 +43,11 @@ const Boss kBosses[] = {
      DrawTreantTrunk,
      DrawTreantClaw},
     {"Rimefang", {"#c8dcf4", "#4a6ca8", "#8ce8ff", "#3fb0ff"}, DrawYetiSpines, DrawYetiBody, DrawYetiHead},
+    {"Starbane",
+     {"#7a44e0", "#2a1866", "#c9a4ff", "#7af4ff"},
+     DrawWorldDragonWings,
+     DrawWorldDragonBody,
+     DrawWorldDragonHead},
 };
 
 const QRectF kRoom{-440, -710, 880, 770};

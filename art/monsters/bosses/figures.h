@@ -19,6 +19,10 @@ void DrawDragonBack(Sheet& sheet, const Look& look);
 void DrawDragonBody(Sheet& sheet, const Look& look);
 void DrawDragonHead(Sheet& sheet, const Look& look);
 
+void DrawWorldDragonWings(Sheet& sheet, const Look& look);
+void DrawWorldDragonBody(Sheet& sheet, const Look& look);
+void DrawWorldDragonHead(Sheet& sheet, const Look& look);
+
 void DrawCobraTail(Sheet& sheet, const Look& look);
 void DrawCobraBody(Sheet& sheet, const Look& look);
 void DrawCobraHead(Sheet& sheet, const Look& look);
