@@ -81,37 +81,76 @@ void DrawKnightCape(Sheet& sheet, const Look& look) {
 }
 
 void DrawKnightBody(Sheet& sheet, const Look& look) {
-  for (double x : {-62., 62.}) {
-    sheet.Shape(Silhouette("-44,-130! 44,-130! 50,-50 56,0! -64,0! -50,-50").translated(x, 0), look.main,
-                kPart);
-    sheet.Shape(Silhouette("-40,-96! 0,-124! 40,-96! 0,-64!").translated(x - 4, 6), look.accent, kTip);
+  const QColor steel = Light(look.main, .5), shaded = Dark(look.main, .4);
+  for (double side : {1., -1.}) {
+    auto place = [&](const char* points) { return Moved(Silhouette(points), side * 70, 0, 0, side, 1); };
+    sheet.Shape(place("-40,-190! 40,-190! 62,-110 44,-70! -30,-70!"), shaded, kPart);
+    sheet.Shape(place("-30,-100! 48,-100! 60,-50 50,-20! -30,-20!"), look.main, kPart);
+    sheet.Shape(place("-24,-84! 14,-140! 66,-90! 22,-60!"), steel, kPart);
   }
-  sheet.Shape(Silhouette("-110,-370! 0,-390 110,-370! 100,-250 84,-140! 0,-110 -84,-140! -104,-250"),
+  // Both feet point at the hero.
+  for (double x : {84., -84.}) {
+    sheet.Shape(Silhouette("-92,0! -70,-34 -30,-50 50,-46! 54,0!").translated(x, 0), look.main, kPart);
+    for (double plate : {-50., -16.})
+      sheet.Line(Silhouette("0,-42! 10,-20 6,-4!", false).translated(x + plate, 0), Dark(look.main, 1.8), 5);
+  }
+  sheet.Shape(Silhouette("-70,-240! 70,-240! 84,-150! 0,-130 -84,-150!"), shaded, kPart);
+  for (double y : {-212., -184.})
+    sheet.Line(Silhouette("-76,-6! 0,10 76,-6!", false).translated(0, y), Dark(look.main, 1.9), 7);
+  sheet.Shape(Silhouette("-138,-378! 0,-400 138,-378! 132,-290 84,-226! 0,-206 -84,-226! -134,-290"),
               look.main, kBulk);
-  sheet.Shape(Silhouette("-84,-170! 0,-150 84,-170! 104,-90! 50,-110! 0,-60! -50,-110! -104,-90!"),
+  // Something burns where a heart would be.
+  sheet.Shape(Silhouette("-84,-340! -12,-300! 60,-340! 50,-280 -12,-216! -74,-280"), steel, kPart);
+  sheet.Flat(Silhouette("-52,-306! -22,-286! -12,-304! -2,-286! 30,-306! 14,-266! -12,-232! -38,-266!"),
+             look.eye);
+  sheet.Glow(-12, -276, 100, look.eye, .75);
+
+  sheet.Shape(Silhouette("-44,-166! 0,-150 44,-166! 56,-70! 30,-84! 10,-40! -12,-80! -40,-50! -56,-84!"),
               look.second, kPart);
-  sheet.Shape(Silhouette("-60,-330! -10,-350! 40,-330! 24,-260! -10,-200! -44,-260!"), kInk, {0, 0, 4});
-  sheet.Flat(Silhouette("-44,-316! -10,-332! 24,-316! 12,-264! -10,-224! -32,-264!"), look.eye);
-  sheet.Glow(-10, -280, 90, look.eye, .6);
-  Limb(sheet, "126,-330! 190,-250 170,-170!", 78, 60, look.main);
-  sheet.Shape(Silhouette("-44,-30! 0,-44 44,-30! 40,30 0,46 -40,30").translated(168, -166),
-              Dark(look.main, .6), kPart);
-  // The greatsword points at the hero, its saw edge down.
-  sheet.Shape(Silhouette("-180,-214! -214,-224! -400,-520! -386,-580! -330,-560! -156,-262!"), "#c8d0e4",
-              kPart);
-  sheet.Line(Silhouette("-190,-250! -366,-540!", false), look.eye, 7);
-  sheet.Shape(Silhouette("-234,-176! -222,-218! -150,-262! -112,-256! -122,-214! -190,-172!"), look.accent,
-              kPart);
-  Tendril(sheet, Silhouette("-166,-206! -130,-148!", false), "#6a3a44", 16);
-  Limb(sheet, "-120,-330! -180,-270 -150,-186!", 78, 60, look.main);
-  sheet.Shape(Silhouette("-40,-28! 0,-40 40,-28! 36,28 0,42 -36,28").translated(-150, -180),
-              Dark(look.main, .6), kPart);
   for (double side : {-1., 1.}) {
-    for (double lean : {18., 48., 80.})
-      sheet.Shape(Moved(Silhouette("-18,0! 0,-130! 18,0!"), side * 132, -350, side * lean), kBone, kTip);
-    sheet.Shape(Moved(Silhouette("-70,20! -64,-40 0,-72 66,-44 86,30! 10,14"), side * 132, -350, 0, side, 1),
-                look.main, kPart);
-    sheet.Line(Moved(Silhouette("-62,10! 10,2 76,18!", false), side * 132, -350, 0, side, 1), look.accent, 8);
+    sheet.Shape(Moved(Silhouette("36,-176! 92,-180! 128,-84! 84,-66! 50,-92!"), 0, 0, 0, side, 1), look.main,
+                kPart);
+    sheet.Line(Moved(Silhouette("54,-98! 86,-76! 122,-92!", false), 0, 0, 0, side, 1), look.accent, 8);
+  }
+  sheet.Shape(Silhouette("-88,-186! 0,-168 88,-186! 92,-154! 0,-136 -92,-154!"), "#6a3a44", kPart);
+  sheet.Shape(Silhouette("0,-188! 34,-160! 0,-124! -34,-160!"), look.accent, kPart);
+
+  Limb(sheet, "130,-330! 204,-260 196,-180!", 80, 62, shaded);
+  sheet.Shape(Silhouette("-48,-60! 40,-66! 48,0 34,14! -40,14!").translated(196, -160), look.main, kPart);
+  for (int finger = 0; finger < 4; ++finger)
+    sheet.Shape(
+        Moved(Silhouette("-13,-10! 13,-12! 14,20 -8,60! -15,24"), 162 + finger * 23, -142, 12 - finger * 3),
+        steel, kTip);
+
+  // The greatsword points at the hero, notched by every helmet it met.
+  Tendril(sheet, Silhouette("-196,-216! -112,-88!", false), "#6a3a44", 20);
+  sheet.Shape(Ellipse(-106, -80, 22, 22), look.accent, kTip);
+  sheet.Shape(
+      Silhouette("-182,-256! -212,-304! -196,-322! -232,-338! -272,-402! -256,-420! -294,-436! -352,-540! "
+                 "-420,-600! -424,-508! -250,-216!"),
+      "#c8d0e4", kPart);
+  sheet.Line(Silhouette("-222,-246! -396,-556!", false), look.eye, 9);
+  sheet.Shape(
+      Silhouette("-292,-190! -262,-240! -216,-236! -172,-266! -126,-270! -146,-218! -196,-206! -240,-176!"),
+      look.accent, kPart);
+  Limb(sheet, "-130,-330! -214,-270 -170,-176!", 80, 62, look.main);
+  sheet.Shape(Silhouette("-44,-30! 0,-44 44,-30! 44,24 0,40 -44,24").translated(-160, -160), look.main,
+              kPart);
+  for (int finger = 0; finger < 4; ++finger)
+    sheet.Shape(Moved(RoundedBox(-26, -10, 46, 21, 9), -178 + finger * 13, -180 + finger * 19, -32), steel,
+                kTip);
+
+  for (double side : {-1., 1.}) {
+    auto place = [&](const char* points, bool closed = true) {
+      return Moved(Silhouette(points, closed), side * 140, -350, 0, side, 1);
+    };
+    for (double lean : {12., 42., 72.})
+      sheet.Shape(
+          Moved(Silhouette("-20,0! -8,-60 6,-134! 14,-56 20,0!"), side * 144, -354, side * lean, side, 1),
+          kBone, kTip);
+    sheet.Shape(place("-40,60! 20,40 90,70! 80,10 0,-10"), shaded, kPart);
+    sheet.Shape(place("-76,20! -64,-44 0,-74 70,-44 92,36! 10,16"), look.main, kPart);
+    sheet.Line(place("-68,10! 10,4 84,24!", false), look.accent, 9);
   }
 }
 
@@ -120,7 +159,8 @@ void DrawKnightHelm(Sheet& sheet, const Look& look) {
     sheet.Shape(Moved(Silhouette("-30,36! 20,10 70,-10 80,-60 60,-150! 130,-90 138,-10 90,50 -10,70!"),
                       -16 + side * 84, -450, 0, side, 1),
                 kBone, kPart);
-  sheet.Shape(Silhouette("10,-540! 60,-650 160,-640! 130,-600 190,-560! 140,-540 170,-480! 90,-500 40,-490!"),
+  sheet.Shape(Silhouette("-6,-540! 0,-640 90,-690 190,-660 250,-570! 214,-584 190,-574! 224,-520 216,-450! "
+                         "184,-490 150,-496! 156,-460 140,-430! 100,-500 40,-520!"),
               look.second, kPart);
   sheet.Shape(
       Silhouette(

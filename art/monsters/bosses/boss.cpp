@@ -6,7 +6,7 @@
 namespace Tessera::Art {
 
 Path Tapered(const Path& spine, double from, double to, double left, double right) {
-  constexpr int kSteps = 40;
+  constexpr int kSteps = 90;
   QPolygonF near, far;
   for (int i = 0; i <= kSteps; ++i) {
     const double along = double(i) / kSteps;

@@ -1,4 +1,6 @@
 // Things from below: the kraken, the floating eye and the spider.
+#include <cmath>
+
 #include "art/monsters/bosses/boss.h"
 #include "art/monsters/bosses/figures.h"
 
@@ -6,14 +8,23 @@ namespace Tessera::Art {
 
 namespace {
 
-// One kraken arm with its row of suckers.
+// One kraken arm with its row of suckers along the inner side.
 void SuckeredArm(Sheet& sheet, const char* points, double width, const Look& look, double side = 1) {
   const Path spine = Moved(Silhouette(points, false), 0, 0, 0, side, 1);
-  sheet.Shape(Tapered(spine, width, 10), look.main, {.05, .02, 5});
-  for (double along = .12; along < .95; along += .1) {
+  const Point root = spine.pointAtPercent(0), tip = spine.pointAtPercent(1);
+  const Path ends = Ellipse(root.x(), root.y(), width / 2, width / 2).united(Ellipse(tip.x(), tip.y(), 7, 7));
+  sheet.Shape(Tapered(spine, width, 14).united(ends), look.main, {.05, .02, 5});
+  const double inner = side * .3;
+  sheet.Flat(Tapered(spine, width - 12, 8, std::min(inner, side), std::max(inner, side)),
+             WithAlpha(look.second, .75));
+  for (double along = .1; along < .95; along += .075) {
     const Point at = spine.pointAtPercent(along);
-    const double radius = width * (.24 - .17 * along);
-    sheet.Shape(Ellipse(at.x(), at.y(), radius, radius * .8), look.accent, {.2, 0, 3});
+    const double angle = -spine.angleAtPercent(along) * M_PI / 180;
+    const double half = (width + (14 - width) * along) / 2 * .52 * side;
+    const double radius = width * (.2 - .14 * along);
+    sheet.Shape(
+        Ellipse(at.x() - std::sin(angle) * half, at.y() + std::cos(angle) * half, radius, radius * .85),
+        look.accent, {.2, 0, 3});
   }
 }
 
@@ -21,40 +32,52 @@ void SuckeredArm(Sheet& sheet, const char* points, double width, const Look& loo
 
 void DrawKrakenArms(Sheet& sheet, const Look& look) {
   for (double side : {-1., 1.}) {
-    SuckeredArm(sheet, "60,-90! 210,-120 250,-290 190,-400 250,-500 330,-450!", 76, look, side);
-    SuckeredArm(sheet, "60,-60! 220,-30 330,-110 330,-240 400,-260!", 70, look, side);
+    SuckeredArm(sheet, "60,-90! 180,-100 240,-200 220,-320 200,-420 250,-510 330,-510 350,-450 310,-430!", 84,
+                look, side);
+    SuckeredArm(sheet, "60,-60! 200,-40 300,-90 330,-180 370,-260 416,-250 410,-200!", 76, look, side);
   }
 }
 
 void DrawKrakenBody(Sheet& sheet, const Look& look) {
-  for (double side : {-1., 1.})
-    sheet.Shape(
-        Moved(Silhouette("0,-60! 50,-90 120,-80! 96,-30 110,30! 60,20 0,40!"), side * 110, -470, 0, side, 1),
-        look.second, kPart);
+  for (double side : {-1., 1.}) {
+    auto place = [&](const char* points, bool closed = true) {
+      return Moved(Silhouette(points, closed), -8 + side * 110, -480, 0, side, 1);
+    };
+    sheet.Shape(place("-20,-80! 50,-130 130,-150! 116,-100 124,-70! 146,-40 150,0! 110,0 96,20! 96,60 80,90! "
+                      "40,60 0,60!"),
+                look.second, kPart);
+    for (const char* ray : {"10,-50! 60,-90 112,-128!", "20,-20! 80,-30 132,-14!", "14,10! 50,40 76,70!"})
+      sheet.Line(place(ray, false), WithAlpha(Dark(look.second, 1.6), .8), 7);
+  }
   sheet.Shape(
       Silhouette(
-          "-10,-620! 80,-570 150,-450 160,-320 140,-190 150,-80 60,-30 -10,-20 -80,-30 -170,-80 -156,-190 "
-          "-176,-320 -166,-450 -96,-570"),
+          "-6,-690! 60,-640 130,-560 166,-460 160,-360 136,-290 146,-190 160,-80 60,-30 -10,-20 -80,-30 "
+          "-180,-80 -162,-190 -152,-290 -176,-360 -182,-460 -146,-560 -74,-640"),
       look.main, kBulk);
-  for (Point spot : {Point(70, -510), Point(104, -460), Point(40, -550), Point(112, -400)})
-    sheet.Flat(Ellipse(spot.x(), spot.y(), 20, 14, 40), WithAlpha(look.second, .8));
-  const Path maw = Silhouette("-10,-290 90,-270 118,-180 80,-90 -10,-66 -100,-90 -138,-180 -110,-270");
-  sheet.Shape(maw, look.second, kPart);
-  const Path throat = Ellipse(-10, -178, 96, 84);
+  for (const auto& [x, y, size] :
+       {std::tuple(76., -560., 1.2), std::tuple(112., -500., .9), std::tuple(34., -606., .8),
+        std::tuple(-90., -540., 1.), std::tuple(-126., -484., .7), std::tuple(-30., -500., .7),
+        std::tuple(128., -430., .6)})
+    sheet.Flat(Ellipse(x, y, 22 * size, 16 * size, 40), WithAlpha(look.second, .8));
+  const Path lips = Silhouette("-10,-296 90,-280 130,-190 100,-90 -10,-56 -120,-90 -150,-190 -110,-280");
+  sheet.Shape(lips, look.second, kPart);
+  const Path throat = Ellipse(-10, -178, 106, 94);
   sheet.Flat(throat, kMaw);
-  sheet.Glow(-10, -170, 70, "#ff4a6a", .8);
-  for (int tooth = 0; tooth < 14; ++tooth) {
-    const double degrees = tooth * 360. / 14;
-    sheet.Shape(Moved(Silhouette("-15,-94! 15,-94! 0,-48!"), -10, -178, degrees, 1, .92), kBone, {.1, 0, 3});
-    sheet.Flat(Moved(Silhouette("-9,-56! 9,-56! 0,-28!"), -10, -178, degrees + 13), QColor("#d89aa0"));
+  sheet.Glow(-10, -170, 84, "#ff4a6a", .9);
+  for (int tooth = 0; tooth < 12; ++tooth) {
+    const double degrees = tooth * 30, length = tooth % 2 ? 1 : 1.18;
+    sheet.Flat(Moved(Silhouette("-9,-58! 9,-58! 0,-26!"), -10, -178, degrees + 15), QColor("#d89aa0"));
+    sheet.Shape(Moved(Silhouette("-19,-102! 19,-102! 8,-70 0,-44!"), -10, -178, degrees, length, .96), kBone,
+                {.1, 0, 3});
   }
-  SlitEyes(sheet, {-92, -356}, {68, -356}, 33, look.eye, look.main);
+  SlitEyes(sheet, {-96, -358}, {72, -358}, 38, look.eye, look.main);
 }
 
 void DrawKrakenGrasp(Sheet& sheet, const Look& look) {
-  SuckeredArm(sheet, "-110,-50! -200,10 -300,-20 -320,-130 -250,-180 -220,-120!", 78, look);
-  SuckeredArm(sheet, "80,-50! 180,10 270,-10 270,-100 200,-120 196,-70!", 74, look);
-  SuckeredArm(sheet, "-20,-50! -60,0 -140,6 -180,-40!", 60, look);
+  SuckeredArm(sheet, "120,-70! 190,-6 270,-4 350,-50 372,-140 326,-206 256,-190 250,-130 290,-120!", 92, look,
+              -1);
+  SuckeredArm(sheet, "100,-66! 160,-2 240,0 300,-60 296,-140 236,-170 196,-130 220,-96!", 86, look);
+  SuckeredArm(sheet, "20,-46! 20,6 -40,24 -90,6 -92,-40 -56,-44!", 56, look);
 }
 
 void DrawGazerWings(Sheet& sheet, const Look& look) {

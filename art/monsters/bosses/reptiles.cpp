@@ -1,4 +1,4 @@
-// The dragon, the cobra and the tortoise that carries a volcano.
+// The red dragon and the cobra.
 #include <cmath>
 
 #include "art/monsters/bosses/boss.h"
@@ -129,63 +129,6 @@ void DrawCobraHead(Sheet& sheet, const Look& look) {
   for (double side : {-1., 1.}) sheet.Flat(Ellipse(-14 + side * 20, -450, 8, 5, side * -24), kInk);
   sheet.Shape(Silhouette("-14,-584! 12,-548 -14,-500! -40,-548"), look.accent, kPart);
   SlitEyes(sheet, {-78, -500}, {46, -500}, 26, look.eye, look.main);
-}
-
-void DrawTortoiseShell(Sheet& sheet, const Look& look) {
-  sheet.Glow(70, -470, 150, look.accent, .7);
-  for (const char* jet : {"60,-440! 30,-520 -20,-560 -60,-520!", "70,-440! 80,-560 110,-610 150,-570!",
-                          "80,-440! 130,-490 190,-500 210,-440!"})
-    Limb(sheet, jet, 34, 18, look.accent);
-  sheet.Shape(
-      Silhouette("-200,-110! -180,-220 -120,-300 -60,-330! -10,-450! 30,-434! 66,-452! 108,-432! 144,-450! "
-                 "190,-330! 250,-290 300,-200 310,-100! 60,-60"),
-      look.second, kBulk);
-  sheet.Shape(
-      Silhouette("-8,-448! 30,-432! 66,-450! 108,-430! 142,-448! 150,-410 120,-400 116,-340! 98,-330 92,-390 "
-                 "66,-396 58,-300! 38,-290 34,-390 8,-396 -4,-360! -20,-370"),
-      look.accent, kPart);
-  for (const char* crack : {"-130,-250! -80,-210! -96,-160! -40,-130!", "30,-250! 60,-200! 30,-160! 70,-110!",
-                            "200,-280! 180,-220! 220,-180! 200,-120!"})
-    Tendril(sheet, Silhouette(crack, false), look.accent, 9);
-  for (Point spike : {Point(-166, -220), Point(-96, -310), Point(224, -296), Point(288, -196)})
-    sheet.Shape(Moved(Silhouette("-28,20! 0,-66! 28,20!"), spike.x(), spike.y(), (spike.x() - 60) * .24),
-                kBone, kPart);
-}
-
-void DrawTortoiseBody(Sheet& sheet, const Look& look) {
-  Limb(sheet, "270,-70! 330,-60 370,-20!", 56, 6, look.main);
-  for (double x : {-126., 50., 216.}) {
-    sheet.Shape(Silhouette("-54,-110 0,-126 58,-110 62,-30 56,0! -60,0! -62,-40").translated(x, 0), look.main,
-                kPart);
-    Claws(sheet, {x - 42, -22}, {32, 0}, 3);
-  }
-  sheet.Shape(Silhouette("-214,-140! 60,-106 320,-130! 316,-88 60,-50 -210,-92"), look.accent, kPart);
-  for (double x = -170; x < 300; x += 62)
-    sheet.Shape(Silhouette("-24,-18! 24,-18! 0,34!").translated(x, -90), look.second, kTip);
-}
-
-void DrawTortoiseHead(Sheet& sheet, const Look& look) {
-  sheet.Shape(Silhouette("-120,-190 -180,-230 -250,-190 -270,-100 -180,-60 -110,-90"), Dark(look.main, .5),
-              kPart);
-  for (double side : {-1., 1.})
-    sheet.Shape(Moved(Silhouette("-26,30! -10,-30 30,-44 44,-104! 74,-50 62,0 20,40!"), -250 + side * 62,
-                      -300, 0, side, 1),
-                kBone, kPart);
-  sheet.Shape(
-      Silhouette("-250,-330 -170,-316 -128,-250 -140,-170 -190,-120 -250,-106 -320,-120 -370,-170 -378,-250 "
-                 "-330,-316"),
-      look.main, kBulk);
-  sheet.Shape(Silhouette("-344,-218! -260,-242 -170,-218! -166,-150 -200,-104 -260,-92 -326,-104 -356,-150"),
-              Light(look.main, .9), kPart);
-  sheet.Glow(-260, -150, 90, look.accent, .6);
-  ToothedMaw(sheet, {-260, -150}, 170, 76, 6);
-  sheet.Shape(Silhouette("-292,-222! -260,-232 -230,-222! -240,-190 -262,-164! -284,-190"), kBone, kPart);
-  GlowingEyes(sheet, {-314, -254}, {-206, -254}, 26, look.eye);
-  sheet.Shape(
-      Silhouette(
-          "-374,-300! -330,-296 -276,-262! -260,-272! -244,-262! -190,-296 -146,-300! -180,-330 -260,-316 "
-          "-340,-330"),
-      look.second, kPart);
 }
 
 }  // namespace Tessera::Art
