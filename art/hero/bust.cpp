@@ -7,7 +7,7 @@ namespace Tessera::Art {
 namespace {
 
 constexpr double kFine = 3;  // pixels for each unit, before the bust is made to fit
-constexpr double kContour = 2.6, kWideContour = 2.6;
+constexpr double kContour = 2.6;
 constexpr double kMargin = 3;  // pixels
 const QRectF kArea(-300, -520, 600, 510);
 constexpr double kCut = -18;
@@ -55,7 +55,7 @@ QImage Bust(const Outfit& outfit, Expression expression) {
         Face(outfit, expression), Layer(outfit, {outfit.glasses}), Layer(outfit, {outfit.hair}),
         Brows(outfit, expression), Layer(outfit, {outfit.hat})})
     figure.Painter().drawImage(kArea, layer);
-  const QImage whole = Outline(figure.Take(), kWideContour * kFine);
+  const QImage whole = Outline(figure.Take(), kContour * kFine);
 
   const QRect above(0, 0, whole.width(), int((kCut - kArea.top()) * kFine));
   const QRect seen = VisibleArea(whole.copy(above));

@@ -9,7 +9,7 @@ inline const Point kRightHand{-36, -54}, kLeftHand{40, -54};
 
 // --- Face
 
-// The second row is for large faces only, which show more.
+// Those from Bold on are for large faces, which show more.
 enum class Expression {
   Neutral,
   Closed,

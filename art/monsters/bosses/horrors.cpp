@@ -34,7 +34,7 @@ void DrawKrakenArms(Sheet& sheet, const Look& look) {
   for (double side : {-1., 1.}) {
     SuckeredArm(sheet, "60,-90! 180,-100 240,-200 220,-320 200,-420 250,-510 330,-510 350,-450 310,-430!", 84,
                 look, side);
-    SuckeredArm(sheet, "60,-60! 200,-40 300,-90 330,-180 370,-260 416,-250 410,-200!", 76, look, side);
+    SuckeredArm(sheet, "60,-60! 200,-40 300,-90 330,-180 362,-260 406,-250 402,-200!", 76, look, side);
   }
 }
 

@@ -29,7 +29,7 @@ void Spike(Sheet& sheet, Point at, double degrees, double size) {
 
 void DrawTortoiseShell(Sheet& sheet, const Look& look) {
   sheet.Painter().translate(0, -kLift);
-  sheet.Glow(70, -500, 220, look.accent, .75);
+  sheet.Glow(70, -470, 170, look.accent, .85);
   for (const char* burst :
        {"20,-420! 0,-500 -60,-548 -136,-540! -96,-572 -30,-570 30,-530! 20,-600 62,-652! 92,-620 96,-540! "
         "140,-600 210,-600 252,-556! 190,-560 140,-510 124,-420!"})

@@ -4,15 +4,42 @@
 
 namespace Tessera::Art {
 
+namespace {
+
+// A bush of leaves whose lower edge hangs in tips.
+void Foliage(Sheet& sheet, Point at, double size, double side, QColor colour) {
+  auto place = [&](const char* points, bool closed = true) {
+    return Moved(Silhouette(points, closed), at.x(), at.y(), 0, size * side, size);
+  };
+  sheet.Shape(
+      place("-104,30! -130,-10 -112,-44! -110,-84 -66,-92! -40,-130 4,-112! 50,-130 74,-90! 116,-80 110,-36! "
+            "136,-4 108,26! 104,60 84,76! 70,50 56,44! 44,76 20,94! 12,60 -6,48! -24,74 -50,82! -52,54 "
+            "-66,44! -84,52 -104,30!"),
+      colour, {.1, .04, 5});
+  for (const char* leaf :
+       {"-70,-20! -50,-50 -16,-50! -30,-24 -70,-20!", "14,-56! 40,-76 68,-62! 46,-44 14,-56!",
+        "20,6! 44,-20 80,-14! 60,10 20,6!", "-40,28! -22,6 8,10! -10,30 -40,28!"})
+    sheet.Flat(place(leaf), Mix(colour, "#b8e85a", .42));
+  for (const char* gap : {"-92,-4! -70,8 -50,0!", "-20,-84! 0,-74 12,-84!", "84,30! 64,34 52,24!"})
+    sheet.Line(place(gap, false), WithAlpha(Dark(colour, 1.8), .7), 7);
+}
+
+}  // namespace
+
 void DrawTreantCrown(Sheet& sheet, const Look& look) {
-  for (double side : {-1., 1.}) {
-    for (const char* branch : {"40,-400! 130,-480 130,-580 180,-640!", "110,-470! 200,-490 240,-560!",
-                               "124,-540! 90,-590 96,-640!", "60,-380! 180,-400 260,-440 300,-420!"})
-      Limb(sheet, branch, 46, 8, look.main, side);
-    for (Point tuft : {Point(184, -610), Point(240, -540), Point(284, -430), Point(90, -610)})
-      for (double degrees : {-60., 20., 100., 180.})
-        Leaf(sheet, {side * tuft.x(), tuft.y()}, degrees, 1.05,
-             degrees > 90 ? Dark(look.second, .7) : look.second);
+  for (double side : {-1., 1.})
+    for (const char* branch : {"40,-400! 130,-480 150,-560!", "60,-380! 200,-400 270,-460!",
+                               "250,-440! 320,-440 368,-500!", "20,-420! 40,-560 20,-650!"})
+      Limb(sheet, branch, 52, 12, look.main, side);
+  Foliage(sheet, {-296, -452}, .86, 1, Dark(look.second, .8));
+  Foliage(sheet, {300, -430}, .8, -1, Dark(look.second, .8));
+  Foliage(sheet, {-176, -528}, 1.1, -1, look.second);
+  Foliage(sheet, {196, -528}, 1.14, 1, look.second);
+  // What hangs there glows like the eyes.
+  for (const Point& fruit : {Point(-300, -368), Point(250, -438), Point(344, -360)}) {
+    sheet.Line(Silhouette("0,-34! 3,-14 0,0!", false).translated(fruit), kInk, 6);
+    sheet.Glow(fruit.x(), fruit.y() + 12, 44, look.eye, .8);
+    sheet.Shape(Ellipse(fruit.x(), fruit.y() + 12, 16, 19), look.accent, kTip);
   }
 }
 
