@@ -23,7 +23,8 @@ class AtlasPlan {
   };
   // Where the picture lies; nothing when there is no room in this frame.
   std::optional<Seat> SeatOf(const Picture& picture);
-  // Once before each frame. True when all pictures lost their places, and Height() may have changed.
+  // Before each frame, and again when something found no room. True when all pictures lost their places, and
+  // Height() may have changed.
   bool StartFrame();
 
   int Width() const { return width_; }

@@ -32,7 +32,13 @@ PictureAtlas& PictureAtlas::Of(QQuickWindow& window) {
 }
 
 void PictureAtlas::StartFrame(int64_t frame) {
-  if (std::exchange(frame_, frame) != frame && plan_.StartFrame()) uploads_.clear();
+  if (std::exchange(frame_, frame) != frame) MakeRoom();
+}
+
+bool PictureAtlas::MakeRoom() {
+  if (!plan_.StartFrame()) return false;
+  uploads_.clear();
+  return true;
 }
 
 std::optional<QRect> PictureAtlas::PlaceOf(const Picture& picture) {

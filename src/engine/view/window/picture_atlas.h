@@ -20,9 +20,10 @@ class PictureAtlas final : public QSGTexture {
   PictureAtlas();
   ~PictureAtlas() override;
 
-  // The pixels from which the picture is drawn; it is copied there if need be. Nothing when there is no room
-  // in this frame.
+  // The pixels from which the picture is drawn; it is copied there if need be. Nothing when there is no room.
   std::optional<QRect> PlaceOf(const Picture& picture);
+  // After that: throws out all pictures, so that the sprites can be written again. False when it's no use.
+  bool MakeRoom();
 
   qint64 comparisonKey() const override { return qint64(this); }
   QRhiTexture* rhiTexture() const override { return texture_.get(); }

@@ -112,14 +112,25 @@ void SpriteNode::Show(const SpriteList& sprites) {
     const int room = int(std::min(most + most / 4, kMostSprites));
     geometry_.allocate(room * 4, room * 6);
   }
+  while (!Write(sprites, most) && atlas_.MakeRoom()) continue;
+  geometry_.markIndexDataDirty();
+  geometry_.markVertexDataDirty();
+  markDirty(DirtyGeometry);
+}
+
+bool SpriteNode::Write(const SpriteList& sprites, size_t most) {
   auto* corners = static_cast<Corner*>(geometry_.vertexData());
   quint16* indices = geometry_.indexDataAsUShort();
   size_t count = 0;
+  bool isWhole = true;
   for (const auto* list : {&sprites.ground, &sprites.standing}) {
     for (const Sprite& sprite : *list) {
       if (count == most || sprite.tint.alpha <= 0) continue;
       const std::optional<QRect> place = atlas_.PlaceOf(*sprite.picture);
-      if (!place) continue;
+      if (!place) {
+        isWhole = false;
+        continue;
+      }
       WriteSprite(sprite, *place, corners + count * 4);
       constexpr int kTriangles[] = {0, 1, 2, 2, 1, 3};
       for (int i = 0; i < 6; ++i) indices[count * 6 + size_t(i)] = quint16(count * 4 + size_t(kTriangles[i]));
@@ -127,9 +138,7 @@ void SpriteNode::Show(const SpriteList& sprites) {
     }
   }
   std::fill(indices + count * 6, indices + geometry_.indexCount(), quint16(0));
-  geometry_.markIndexDataDirty();
-  geometry_.markVertexDataDirty();
-  markDirty(DirtyGeometry);
+  return isWhole;
 }
 
 }  // namespace Tessera

@@ -15,6 +15,8 @@ class SpriteNode : public QSGGeometryNode {
 
  private:
   struct Corner;
+  // False when a picture found no room in the atlas.
+  bool Write(const SpriteList& sprites, size_t most);
   void WriteSprite(const Sprite& sprite, QRect place, Corner* corners) const;
 
   PictureAtlas& atlas_;
