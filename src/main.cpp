@@ -1,5 +1,7 @@
 // Larkspire's program: the game in its window.
 
+#include <malloc.h>
+
 #include <QCommandLineParser>
 #include <QStandardPaths>
 #include <random>
@@ -55,6 +57,8 @@ void ShowLayouts(const QCommandLineParser& options) {
 }  // namespace
 
 int main(int argumentCount, char** arguments) {
+  // Pictures that are only passing through give their memory back instead of leaving holes.
+  mallopt(M_MMAP_THRESHOLD, 1 << 20);
   GameWindow window(argumentCount, arguments, LARKSPIRE_CONTENT);
   QCoreApplication::setApplicationName("Larkspire");
   QCommandLineParser options;
