@@ -1,0 +1,173 @@
+// Events that reward those who come, play and exchange.
+#include <array>
+#include <cmath>
+
+#include "art/companions/partners.h"
+#include "art/emblems/banner_scenes.h"
+#include "art/emblems/banner_stage.h"
+#include "art/emblems/places.h"
+#include "art/items/things.h"
+#include "art/maps/plants.h"
+#include "art/maps/stonework.h"
+
+namespace Tessera::Art {
+
+namespace {
+
+const QColor kPapers[] = {"#ff5f7e", "#4ab0ff", "#ffc23a", "#6fd86a", "#b07aff", "#ff8a4a", "#4fe0d0"};
+
+Drawing Gift(int which) {
+  return With(DrawGift, kPapers[which % 7], which % 7 == 2 ? QColor("#ff5f7e") : QColor("#ffe25a"));
+}
+
+Drawing Chest(int rank) {
+  return [rank](const Pen& pen) { DrawTreasureChest(pen, rank); };
+}
+
+}  // namespace
+
+void PaintDayPath(Sheet& sheet) {
+  Sky(sheet, "#6a48c8", "#f0a8e0");
+  Cloud(sheet, {640, 50}, .6, "#f4d0f8", .8);
+  Land(sheet, "-10,230! -10,130! 230,114 460,120 600,130 740,90 860,80 960,100! 960,230!", "#8c68d0");
+  Land(sheet, "-10,230! -10,190! 230,174 460,180 600,160 740,130 860,100 960,110! 960,230!", "#7a54c4");
+  // Each day is a stone on the way up; those behind the hero shine.
+  const Path way = Silhouette("520,196 600,206 690,200 770,178 760,146 800,120 880,124", false);
+  for (int day = 0; day < 8; ++day) {
+    const Point at = way.pointAtPercent(day / 7.);
+    const double size = 1.1 - day * .09;
+    sheet.Shape(Ellipse(at.x(), at.y() + 5, 34 * size, 14 * size), day < 4 ? "#e8a83a" : "#9a90c8");
+    sheet.Flat(Ellipse(at.x(), at.y(), 32 * size, 12 * size), QColor(day < 4 ? "#ffe27a" : "#d8d0f4"));
+  }
+  sheet.Glow(890, 80, 120, "#fff0a0", 1);
+  ShadeForText(sheet, "#3c1c70");
+  PutThings(sheet, {{Chest(12), {882, 76}, 112, 4}});
+  PutFigure(sheet, HeroOutfit(), "Run", {{682, 202}, .33});
+}
+
+void PaintMonthOfGifts(Sheet& sheet) {
+  Sky(sheet, "#e0507c", "#ffb89a");
+  Beams(sheet, {770, 240}, 190, 350, 8, "#fff0c0");
+  ShadeForText(sheet, "#7a1c48");
+  PutThings(sheet, {{With(DrawCalendar, "#f0506a"), {842, 112}, 184, 11},
+                    {Gift(1), {660, 168}, 96, -8},
+                    {Gift(2), {736, 186}, 76, 6},
+                    {Gift(4), {700, 106}, 66, -20},
+                    {Gift(3), {606, 198}, 54, 10}});
+}
+
+void PaintSevenSteps(Sheet& sheet) {
+  Sky(sheet, "#3a80e0", "#b8ecff");
+  sheet.Glow(900, 30, 200, "#fff8c0", 1);
+  Cloud(sheet, {620, 60}, .6, "#f4fcff", .9);
+  for (int day = 0; day < 7; ++day) {
+    const double x = 530 + day * 58, top = 204 - day * 17.;
+    Land(sheet, qPrintable(QString("%1,%2! %3,%2! %3,230! %1,230!").arg(x).arg(top).arg(x + 60)),
+         Mix("#6a90e8", "#ffffff", day * .08), .8);
+  }
+  ShadeForText(sheet, "#1a3c88");
+  for (int day = 0; day < 7; ++day)
+    PutThings(sheet,
+              {{Gift(day + 3), {558. + day * 58, 183 - day * 18.5}, 38. + day * 7, day % 2 ? 5. : -5.}});
+}
+
+void PaintCirclingChests(Sheet& sheet) {
+  Sky(sheet, "#1f8068", "#a0e890");
+  const Point middle(762, 116);
+  sheet.Glow(middle.x(), middle.y(), 220, "#f0ffb0", .9, .7);
+  const auto orbit = [&](double degrees) {
+    const double angle = degrees * M_PI / 180;
+    return middle + Point(std::cos(angle) * 150, std::sin(angle) * 54 + std::cos(angle) * 16);
+  };
+  Path ring;
+  for (int degrees = 0; degrees <= 360; degrees += 6)
+    degrees ? ring.lineTo(orbit(degrees)) : ring.moveTo(orbit(degrees));
+  sheet.Line(ring, WithAlpha("#fffbc0", .5), 14);
+  sheet.Line(ring, WithAlpha(Qt::white, .8), 4);
+  ShadeForText(sheet, "#125444");
+  PutThings(sheet, {{Chest(2), orbit(215), 54, -8},
+                    {Chest(5), orbit(300), 62, 8},
+                    {With(DrawCalendar, "#3fa860"), middle, 132, -7},
+                    {Chest(8), orbit(15), 84, 8},
+                    {Chest(12), orbit(110), 112, -4}});
+}
+
+void PaintLeafTrade(Sheet& sheet) {
+  Sky(sheet, "#d8603a", "#ffd08a");
+  RoundTree(sheet, {604, 192}, .5, "#f08a3a", "#8a4a44", 4);
+  Land(sheet, "-10,230! -10,200! 240,184 480,190 640,182 800,192 960,176! 960,230!", "#c8703c");
+  ShadeForText(sheet, "#7a3018");
+  PutThings(sheet, {{With(DrawSack, "#e0a868", With(DrawLeaf, "#e8503a")), {846, 134}, 170, 8},
+                    {Gift(0), {742, 182}, 78, -8}});
+  // The wind carries them into the sack.
+  const Path wind = Silhouette("560,128 650,160 710,90 780,28 850,52", false);
+  const std::array leaves{"#ff6a3a", "#ffc23a", "#f0442e", "#ffa02a"};
+  for (int i = 0; i < 8; ++i)
+    PutThings(sheet, {{With(DrawLeaf, leaves[i % 4]), wind.pointAtPercent(i / 7.), 30. + i * 3, i * 67.}});
+}
+
+void PaintRisingWheel(Sheet& sheet) {
+  Sky(sheet, "#8c2a98", "#ff9ac0");
+  Beams(sheet, {770, 210}, 180, 360, 13, "#fff0b8");
+  ShadeForText(sheet, "#681c60");
+  PutThings(sheet, {{With(DrawWheel, 8), {770, 212}, 340, 12}});
+  sheet.Shape(Silhouette("752,18! 788,18! 770,64!"), "#fff4d0");
+  PutThings(sheet, {{With(DrawCoin, kGold), {590, 84}, 46, -18},
+                    {With(DrawCoin, kGold), {648, 40}, 32, 24},
+                    {With(DrawDiamond, "#4ac8ff"), {900, 50}, 50, 18},
+                    {With(DrawCoin, kGold), {926, 122}, 38, 30}});
+}
+
+void PaintPrizeBoard(Sheet& sheet) {
+  Sky(sheet, "#1a6c90", "#7ae0d0");
+  sheet.Glow(760, 100, 260, "#d8fff0", .7, .7);
+  // Tiles of a board that lies aslant.
+  const auto corner = [](double column, double row) {
+    return Point(560 + column * 74 + row * 34, 146 + row * 38 - column * 10);
+  };
+  for (int row = 0; row < 2; ++row)
+    for (int column = 0; column < 5; ++column) {
+      Path tile(corner(column + .05, row + .05));
+      for (auto [x, y] : {std::array{.95, .05}, {.95, .95}, {.05, .95}})
+        tile.lineTo(corner(column + x, row + y));
+      tile.closeSubpath();
+      sheet.Shape(tile.translated(0, 9), "#1c5a80", {0, 0, 3});
+      sheet.Shape(tile, (row + column) % 2 ? "#ffc84a" : "#f4fcff", {0, .05, 3});
+    }
+  ShadeForText(sheet, "#0f4860");
+  PutThings(sheet, {{With(DrawDiamond, "#4ac8ff"), {716, 130}, 54, 0},
+                    {Gift(0), {884, 106}, 66, 6},
+                    {With(DrawCoin, kGold), {650, 170}, 42, 0},
+                    {With(DrawDie, "#f0506a", 1), {792, 62}, 96, 18}});
+  for (const char* fall : {"752,4! 758,18!", "800,-4! 800,8!"})
+    sheet.Line(Silhouette(fall, false), WithAlpha(Qt::white, .8), 5);
+}
+
+void PaintBouncingDice(Sheet& sheet) {
+  Sky(sheet, "#c0304c", "#ffa088");
+  Land(sheet, "-10,230! -10,198! 230,182 460,188 700,176 960,184! 960,230!", "#8c2440");
+  const Path bounce = Silhouette("520,90 576,180! 640,70 708,176! 790,40 880,110", false);
+  for (double share = 0; share < .93; share += .035) {
+    const Point at = bounce.pointAtPercent(share);
+    sheet.Flat(Ellipse(at.x(), at.y(), 3 + share * 4, 3 + share * 4), WithAlpha("#fff0d0", .3 + share * .6));
+  }
+  for (double x : {576., 708.}) sheet.Line(Ellipse(x, 190, 28, 6), WithAlpha("#ffd0b0", .7), 4);
+  ShadeForText(sheet, "#6a1434");
+  PutFigure(sheet, PartnerOutfit(2), "Leap", {{672, 206}, .36, -6});
+  PutThings(sheet, {{With(DrawDie, "#4a9cf0", 2), {792, 168}, 82, 14},
+                    {With(DrawDie, "#f0506a", 1), {876, 96}, 136, -18}});
+}
+
+void PaintBurningHour(Sheet& sheet) {
+  Sky(sheet, "#c03028", "#ffc060");
+  sheet.Glow(830, 120, 250, "#fff0a0", 1, .8);
+  Land(sheet, "-10,230! -10,180! 250,164 500,170 620,190 760,176 960,190! 960,230!", "#a03838");
+  for (const auto& [x, size] : {std::pair(770., 1.3), {900., 1.5}, {836., 1.9}})
+    Torchfire(sheet, {x, 208}, size, "#ff7a2a");
+  ShadeForText(sheet, "#7a1c1c");
+  PutThings(sheet, {{With(DrawHourglass, "#ffb03a"), {836, 110}, 172, 13}});
+  PutMonster(sheet, "Magmalump", {{700, 206}, .42, -12});
+  PutMonster(sheet, "Cinderpup", {{590, 210}, .38, 6});
+}
+
+}  // namespace Tessera::Art

@@ -1,0 +1,46 @@
+// What the banners show: each is a place of its own with those who live there.
+#pragma once
+
+#include "art/recipe.h"
+
+namespace Tessera::Art {
+
+// --- banner_contents.cpp
+void PaintDragonInSmoke(Sheet& sheet);
+void PaintWorldDragon(Sheet& sheet);
+void PaintTowerFromBelow(Sheet& sheet);
+void PaintDungeonGate(Sheet& sheet);
+void PaintDuel(Sheet& sheet);
+void PaintBanditLand(Sheet& sheet);
+void PaintLivingBook(Sheet& sheet);
+void PaintWheelOfKings(Sheet& sheet);
+void PaintSummoning(Sheet& sheet);
+
+// --- banner_dungeons.cpp
+void PaintSpiritTemple(Sheet& sheet);
+void PaintCrystalCave(Sheet& sheet);
+void PaintMithrilMine(Sheet& sheet);
+void PaintStormPeak(Sheet& sheet);
+void PaintRollingDice(Sheet& sheet);
+
+// --- banner_gifts.cpp: events that give something for coming or playing
+void PaintDayPath(Sheet& sheet);
+void PaintMonthOfGifts(Sheet& sheet);
+void PaintSevenSteps(Sheet& sheet);
+void PaintCirclingChests(Sheet& sheet);
+void PaintLeafTrade(Sheet& sheet);
+void PaintRisingWheel(Sheet& sheet);
+void PaintPrizeBoard(Sheet& sheet);
+void PaintBouncingDice(Sheet& sheet);
+void PaintBurningHour(Sheet& sheet);
+
+// --- banner_novices.cpp: the first days of a hero
+void PaintFloatingStairs(Sheet& sheet);
+void PaintSwordInRock(Sheet& sheet);
+void PaintCampfire(Sheet& sheet);
+void PaintStarfall(Sheet& sheet);
+void PaintForge(Sheet& sheet);
+void PaintFlyingBooks(Sheet& sheet);
+void PaintCrowning(Sheet& sheet);
+
+}  // namespace Tessera::Art
