@@ -55,6 +55,18 @@ void PaintStands(Sheet& sheet) {
   }
 }
 
+// Old books in the dark behind the one that lives.
+void PaintShelf(Sheet& sheet) {
+  const QColor covers[] = {"#2f7a78", "#6a5a6c", "#3c6a8c", "#7a6a4c"};
+  Dice dice(7);
+  for (double x = 20; x < 950;) {
+    const double width = dice.Roll(16, 34), height = dice.Roll(96, 150);
+    sheet.Flat(RoundedBox(x, 196 - height, width - 2, height, 3), covers[int(dice.Roll(0, 3.99))]);
+    sheet.Flat(RoundedBox(x, 210 - height, width - 2, 6, 0), WithAlpha("#ffe0a0", .3));
+    x += width;
+  }
+}
+
 struct Storey {
   double x, y, half;
 };
@@ -79,11 +91,11 @@ void PaintDragonInSmoke(Sheet& sheet) {
   Smoke(sheet, {690, 110}, 170, "#a04858");
   Smoke(sheet, {930, 90}, 220, "#a04858");
   ShadeForText(sheet, "#3a0c28");
-  PutMonster(sheet, "Emberking/Front", {{800, 340}, .6, -5});
+  PutMonster(sheet, "Emberking/Front", {{800, 324}, .52, -5});
   Smoke(sheet, {900, 206}, 210, "#84344c");
   Smoke(sheet, {668, 200}, 170, "#84344c");
-  Smoke(sheet, {776, 226}, 190, "#6c2844");
-  Motes(sheet, {560, 20, 380, 180}, 26, "#ffb84a", 4);
+  Smoke(sheet, {770, 240}, 180, "#6c2844");
+  Motes(sheet, {560, 150, 380, 60}, 14, "#ffb84a", 4);
 }
 
 void PaintWorldDragon(Sheet& sheet) {
@@ -97,7 +109,7 @@ void PaintWorldDragon(Sheet& sheet) {
   for (const auto& [x, y, width] : {std::tuple(590., 186., 46.), {660., 204., 70.}, {560., 212., 34.}})
     sheet.Flat(Ellipse(x, y, width, 7), QColor("#5ab0a8"));
   ShadeForText(sheet, "#140a38");
-  PutMonster(sheet, "Starbane", {{800, 226}, .315, -3});
+  PutMonster(sheet, "Starbane", {{800, 206}, .275, -3});
 }
 
 void PaintTowerFromBelow(Sheet& sheet) {
@@ -124,12 +136,15 @@ void PaintTowerFromBelow(Sheet& sheet) {
     under.y += 15 * size;
     Mass(sheet, StoreyWall(under, ledge), "#6a7ae0", .9);
   }
-  Cloud(sheet, {896, 196}, 1.1, "#f4fbff", 1);
-  Cloud(sheet, {610, 214}, .9, "#e4f4ff", 1);
+  Smoke(sheet, {910, 204}, 190, "#e8f4ff");
+  Smoke(sheet, {620, 224}, 200, "#d8ecff");
+  Smoke(sheet, {760, 236}, 180, "#f0f8ff");
+  for (const auto& [x, width] : {std::pair(90., 260.), {290., 300.}, {470., 220.}})
+    Smoke(sheet, {x, 224}, width, "#b8dcff");
   ShadeForText(sheet, "#16307a");
   PutMonster(sheet, "Duskwing", {{690, 82}, .26, 10});
-  PutMonster(sheet, "Palewing", {{912, 108}, .34, -8});
-  PutFigure(sheet, HeroOutfit(), "Leap", {{598, 190}, .27, -10});
+  PutMonster(sheet, "Palewing", {{896, 92}, .28, -8});
+  PutFigure(sheet, HeroOutfit(), "Leap", {{606, 188}, .28, -10});
 }
 
 void PaintDungeonGate(Sheet& sheet) {
@@ -140,8 +155,8 @@ void PaintDungeonGate(Sheet& sheet) {
   Land(sheet, "-10,230! -10,196! 200,180 400,186! 960,186! 960,230!", "#4a3a74");
   sheet.Glow(650, 110, 210, "#ffa04a", .75);
 
-  Land(sheet, "712,192! 712,90 746,30 820,6 894,30 928,90 928,192!", "#8a80b8", .9);
-  const Path opening = Silhouette("742,192! 742,96 770,50 820,34 870,50 898,96 898,192!");
+  Land(sheet, "712,192! 712,100 746,44 820,22 894,44 928,100 928,192!", "#8a80b8", .9);
+  const Path opening = Silhouette("740,192! 740,108 768,66 820,50 872,66 900,108 900,192!");
   sheet.Flat(opening, QColor("#1c0c3c"));
   sheet.Glow(820, 176, 110, "#b04aff", .9, .7);
   for (const auto& [at, size] :
@@ -150,7 +165,6 @@ void PaintDungeonGate(Sheet& sheet) {
   for (int step = 0; step < 3; ++step)
     sheet.Flat(RoundedBox(730 - step * 12, 184 + step * 12, 180 + step * 24, 13, 3),
                Mix("#9a8cc8", "#5a4a8c", step / 3.));
-  Chain(sheet, {694, 0}, 90, 1, "#8a84ac");
   ShadeForText(sheet, "#1c1038");
   PutShadow(sheet, {620, 206}, 90);
   PutFigure(sheet, Armed(HeroOutfit(), {HeldTorch}), "Attack", {{612, 206}, .42});
@@ -166,11 +180,11 @@ void PaintDuel(Sheet& sheet) {
   sheet.Glow(764, 106, 170, "#fff4b0", .9);
   ShadeForText(sheet, "#5a1c24");
   PutEffect(
-      sheet, [](Sheet& burst) { PaintBurst(burst, "#ffb83a"); }, {766, 104}, .95, .95);
+      sheet, [](Sheet& burst) { PaintBurst(burst, "#ffb83a"); }, {750, 108}, .85, .85);
   PutShadow(sheet, {650, 208}, 110);
   PutShadow(sheet, {880, 212}, 90);
-  PutFigure(sheet, Armed(HeroOutfit(), {Sword}), "Attack", {{640, 206}, .45});
-  PutFigure(sheet, Armed(PartnerOutfit(21), {Axe, "#c8a8e8"}), "Leap", {{888, 186}, .45, 0, true});
+  PutFigure(sheet, Armed(HeroOutfit(), {Sword}), "Attack", {{634, 208}, .41});
+  PutFigure(sheet, Armed(PartnerOutfit(21), {Axe, "#c8a8e8"}), "Leap", {{870, 196}, .39, 0, true});
 }
 
 void PaintBanditLand(Sheet& sheet) {
@@ -179,7 +193,7 @@ void PaintBanditLand(Sheet& sheet) {
   Land(sheet, "-10,230! -10,150! 235,134 470,140 560,150 640,120 740,132 830,100 960,130! 960,230!",
        "#b86c68");
   ShadeForText(sheet, "#40202c");
-  PutMonster(sheet, "Castle", {{776, 158}, .25});
+  PutMonster(sheet, "Castle", {{772, 166}, .27});
   Land(sheet, "-10,230! -10,186! 240,170 480,176 600,168 760,150 880,158 960,170! 960,230!", "#8c5054");
   Land(sheet, "-10,230! -10,214! 280,198 560,204 720,196 960,202! 960,230!", "#d89a68");
   PutThings(sheet,
@@ -188,8 +202,8 @@ void PaintBanditLand(Sheet& sheet) {
   thief.glasses = FaceMask;
   thief.back = GiftSack;
   leader.glasses = EyePatch;
-  PutFigure(sheet, leader, "Run", {{586, 208}, .33, 0, true});
-  PutFigure(sheet, thief, "Run", {{688, 214}, .33, 0, true});
+  PutFigure(sheet, leader, "Run", {{606, 206}, .29, 0, true});
+  PutFigure(sheet, thief, "Run", {{696, 214}, .29, 0, true});
   sheet.Shape(Silhouette("858,230! 862,20! 880,16! 884,230!"), "#8a5a44");
   PutThings(sheet, {{With(DrawWantedBill, [](const Pen& pen) { DrawPartnerHead(pen.At(0, 0, 1.2), 35); }),
                      {874, 116},
@@ -199,6 +213,7 @@ void PaintBanditLand(Sheet& sheet) {
 
 void PaintLivingBook(Sheet& sheet) {
   Sky(sheet, "#143c50", "#2c6c70");
+  PaintShelf(sheet);
   Beams(sheet, {760, 190}, 195, 345, 9, "#fff4b0");
   sheet.Glow(760, 150, 260, "#c8ffc0", .7, .7);
   Land(sheet, "-10,230! -10,214! 200,198 400,204! 960,204! 960,230!", "#7a4a44");
@@ -219,7 +234,7 @@ void PaintLivingBook(Sheet& sheet) {
   Land(sheet, "690,176 730,156 716,138 770,118 800,98! 812,98! 796,122 748,142 776,160 756,186!", "#fff0b0",
        .4);
   ShadeForText(sheet, "#0f3440");
-  PutThings(sheet, {{[](const Pen& pen) { DrawCastle(pen, "#d8d0f0", "#6a78d8", 3); }, {828, 58}, 108}});
+  PutThings(sheet, {{[](const Pen& pen) { DrawCastle(pen, "#d8d0f0", "#6a78d8", 3); }, {826, 74}, 94}});
   for (const auto& [at, size] :
        {std::pair(Point(880, 148), .22), {Point(862, 162), .24}, {Point(668, 146), .24}})
     RoundTree(sheet, at, size, "#3a9c64", "#8a5a44", unsigned(at.x()));
@@ -234,10 +249,10 @@ void PaintWheelOfKings(Sheet& sheet) {
   Beams(sheet, {840, 110}, 0, 360, 16, "#ffe08a");
   Land(sheet, "-10,230! -10,198! 210,182 420,188! 960,188! 960,230!", "#e0a04a");
   ShadeForText(sheet, "#5a1030");
-  PutThings(sheet, {{With(DrawWheel, 10), {832, 116}, 196, 9}});
-  sheet.Shape(Silhouette("816,8! 848,8! 832,42!"), "#ff4a5a");
+  PutThings(sheet, {{With(DrawWheel, 10), {830, 122}, 176, 9}});
+  sheet.Shape(Silhouette("814,18! 846,18! 830,52!"), "#ff4a5a");
   PutShadow(sheet, {650, 208}, 100);
-  PutFigure(sheet, Armed(PartnerOutfit(6), {Staff}), "Cast", {{648, 214}, .44});
+  PutFigure(sheet, Armed(PartnerOutfit(6), {Staff}), "Cast", {{650, 216}, .39});
   PutThings(sheet, {{With(DrawCoin, kGold), {712, 46}, 36, 20},
                     {With(DrawCoin, kGold), {580, 60}, 28, -20},
                     {With(DrawCoin, kGold), {728, 190}, 40, -12},
@@ -247,7 +262,8 @@ void PaintWheelOfKings(Sheet& sheet) {
 void PaintSummoning(Sheet& sheet) {
   Sky(sheet, "#2a1470", "#6a3ab8");
   Stars(sheet, {420, 10, 530, 120}, 30, 5);
-  for (const auto& [x, share] : {std::pair(560., .5), {928., .8}})
+  for (const auto& [x, share] :
+       {std::pair(60., 1.), {200., .7}, {340., 1.}, {480., .4}, {560., .6}, {928., .8}})
     Column(sheet, {x, 190}, .42, "#8a80d0", share);
   Land(sheet, "-10,230! -10,190! 230,174 460,180 620,172 800,170 960,180! 960,230!", "#54389c");
   ShadeForText(sheet, "#2a1260");
@@ -256,7 +272,7 @@ void PaintSummoning(Sheet& sheet) {
   PutEffect(
       sheet, [](Sheet& circle) { PaintCircle(circle, "#5ad8ff"); }, {770, 190}, 1, .6);
   PutFigure(sheet, PartnerOutfit(39), "Leap", {{764, 166}, .35, -10});
-  PutFigure(sheet, PartnerOutfit(25), "Run", {{882, 208}, .33});
+  PutFigure(sheet, PartnerOutfit(25), "Run", {{872, 208}, .33});
   PutFigure(sheet, PartnerOutfit(2), "Run", {{634, 212}, .36, 0, true});
   Motes(sheet, {600, 10, 340, 150}, 20, "#b0f4ff", 2);
 }

@@ -28,11 +28,11 @@ Drawing Chest(int rank) {
 
 void PaintDayPath(Sheet& sheet) {
   Sky(sheet, "#6a48c8", "#f0a8e0");
-  Cloud(sheet, {640, 50}, .6, "#f4d0f8", .8);
+  Cloud(sheet, {560, 66}, .5, "#f4d0f8", .8);
   Land(sheet, "-10,230! -10,130! 230,114 460,120 600,130 740,90 860,80 960,100! 960,230!", "#8c68d0");
   Land(sheet, "-10,230! -10,190! 230,174 460,180 600,160 740,130 860,100 960,110! 960,230!", "#7a54c4");
   // Each day is a stone on the way up; those behind the hero shine.
-  const Path way = Silhouette("520,196 600,206 690,200 770,178 760,146 800,120 880,124", false);
+  const Path way = Silhouette("520,196 600,206 690,200 770,178 764,150 800,128 874,132", false);
   for (int day = 0; day < 8; ++day) {
     const Point at = way.pointAtPercent(day / 7.);
     const double size = 1.1 - day * .09;
@@ -41,7 +41,7 @@ void PaintDayPath(Sheet& sheet) {
   }
   sheet.Glow(890, 80, 120, "#fff0a0", 1);
   ShadeForText(sheet, "#3c1c70");
-  PutThings(sheet, {{Chest(12), {882, 76}, 112, 4}});
+  PutThings(sheet, {{Chest(12), {880, 80}, 108, 4}});
   PutFigure(sheet, HeroOutfit(), "Run", {{682, 202}, .33});
 }
 
@@ -59,7 +59,7 @@ void PaintMonthOfGifts(Sheet& sheet) {
 void PaintSevenSteps(Sheet& sheet) {
   Sky(sheet, "#3a80e0", "#b8ecff");
   sheet.Glow(900, 30, 200, "#fff8c0", 1);
-  Cloud(sheet, {620, 60}, .6, "#f4fcff", .9);
+  Cloud(sheet, {620, 74}, .56, "#f4fcff", .9);
   for (int day = 0; day < 7; ++day) {
     const double x = 530 + day * 58, top = 204 - day * 17.;
     Land(sheet, qPrintable(QString("%1,%2! %3,%2! %3,230! %1,230!").arg(x).arg(top).arg(x + 60)),
@@ -77,7 +77,7 @@ void PaintCirclingChests(Sheet& sheet) {
   sheet.Glow(middle.x(), middle.y(), 220, "#f0ffb0", .9, .7);
   const auto orbit = [&](double degrees) {
     const double angle = degrees * M_PI / 180;
-    return middle + Point(std::cos(angle) * 150, std::sin(angle) * 54 + std::cos(angle) * 16);
+    return middle + Point(std::cos(angle) * 128, std::sin(angle) * 58 + std::cos(angle) * 10);
   };
   Path ring;
   for (int degrees = 0; degrees <= 360; degrees += 6)
@@ -89,7 +89,7 @@ void PaintCirclingChests(Sheet& sheet) {
                     {Chest(5), orbit(300), 62, 8},
                     {With(DrawCalendar, "#3fa860"), middle, 132, -7},
                     {Chest(8), orbit(15), 84, 8},
-                    {Chest(12), orbit(110), 112, -4}});
+                    {Chest(12), orbit(112), 92, -4}});
 }
 
 void PaintLeafTrade(Sheet& sheet) {
@@ -114,8 +114,7 @@ void PaintRisingWheel(Sheet& sheet) {
   sheet.Shape(Silhouette("752,18! 788,18! 770,64!"), "#fff4d0");
   PutThings(sheet, {{With(DrawCoin, kGold), {590, 84}, 46, -18},
                     {With(DrawCoin, kGold), {648, 40}, 32, 24},
-                    {With(DrawDiamond, "#4ac8ff"), {900, 50}, 50, 18},
-                    {With(DrawCoin, kGold), {926, 122}, 38, 30}});
+                    {With(DrawDiamond, "#4ac8ff"), {900, 50}, 50, 18}});
 }
 
 void PaintPrizeBoard(Sheet& sheet) {
@@ -139,8 +138,6 @@ void PaintPrizeBoard(Sheet& sheet) {
                     {Gift(0), {884, 106}, 66, 6},
                     {With(DrawCoin, kGold), {650, 170}, 42, 0},
                     {With(DrawDie, "#f0506a", 1), {792, 62}, 96, 18}});
-  for (const char* fall : {"752,4! 758,18!", "800,-4! 800,8!"})
-    sheet.Line(Silhouette(fall, false), WithAlpha(Qt::white, .8), 5);
 }
 
 void PaintBouncingDice(Sheet& sheet) {

@@ -19,9 +19,9 @@ void PaintFloatingStairs(Sheet& sheet) {
        {std::pair(Point(566, 176), .36), {Point(676, 146), .42}, {Point(870, 92), .56}})
     FloatingIsland(sheet, at, size, "#7cd05a", "#a88494");
   ShadeForText(sheet, "#1c5a48");
-  PutThings(sheet, {{With(DrawArrowUp, "#6fe84a"), {924, 44}, 62, 12},
+  PutThings(sheet, {{With(DrawArrowUp, "#6fe84a"), {902, 52}, 58, 12},
                     {With(DrawArrowUp, "#b0f45a"), {830, 40}, 44, -10}});
-  PutFigure(sheet, HeroOutfit(), "Leap", {{752, 140}, .33, -12});
+  PutFigure(sheet, HeroOutfit(), "Leap", {{752, 150}, .33, -12});
 }
 
 void PaintSwordInRock(Sheet& sheet) {
@@ -30,8 +30,8 @@ void PaintSwordInRock(Sheet& sheet) {
   Land(sheet, "-10,230! -10,206! 240,190 480,196! 600,204! 700,190! 960,200! 960,230!", "#8a3444");
   sheet.Glow(800, 110, 170, "#ffd86a", 1);
   ShadeForText(sheet, "#5c1830");
-  PutThings(sheet, {{DrawGreatsword, {800, 100}, 150, 135}});
-  Rock(sheet, {800, 216}, 1.5, "#9a6470", .72);
+  PutThings(sheet, {{DrawGreatsword, {800, 106}, 138, 135}});
+  Rock(sheet, {800, 216}, 1.4, "#9a6470", .7);
   PutFigure(sheet, HeroOutfit(), "Run", {{634, 212}, .36});
   Motes(sheet, {680, 10, 250, 170}, 18, "#ffd06a", 5);
 }
@@ -84,7 +84,7 @@ void PaintForge(Sheet& sheet) {
   sheet.Glow(790, 140, 70, "#fff0a0", 1);
   Outfit smith = PartnerOutfit(30);
   smith.weapon = {Hammer};
-  PutFigure(sheet, smith, "Attack", {{676, 210}, .46});
+  PutFigure(sheet, smith, "Attack", {{676, 210}, .41});
   PutEffect(
       sheet, [](Sheet& burst) { PaintBurst(burst, "#ffb83a"); }, {800, 138}, .4, .4);
   Motes(sheet, {750, 50, 130, 90}, 18, "#ffd85a", 3);
@@ -96,7 +96,7 @@ void PaintFlyingBooks(Sheet& sheet) {
   Land(sheet, "-10,230! -10,210! 240,194 480,200 700,192 960,200! 960,230!", "#343c90");
   const auto book = [](const char* cover, const Drawing& sign) { return With(DrawBook, cover, sign); };
   ShadeForText(sheet, "#1a1e68");
-  PutThings(sheet, {{book("#e0506a", With(DrawFlame, "#ff8a2a", "#ffe25a")), {586, 62}, 66, -24},
+  PutThings(sheet, {{book("#e0506a", With(DrawFlame, "#ff8a2a", "#ffe25a")), {574, 56}, 62, -24},
                     {book("#4fae5a", With(DrawLeaf, "#c8f45a")), {760, 52}, 64, 16},
                     {book("#3f7bea", With(DrawBolt, "#fff07a")), {862, 122}, 142, 13}});
   PutFigure(sheet, PartnerOutfit(38), "Cast", {{672, 214}, .36});

@@ -47,17 +47,11 @@ void Land(Sheet& sheet, const char* points, QColor colour, double contrast) {
 }
 
 void Smoke(Sheet& sheet, Point at, double width, QColor colour) {
-  Path puffs;
-  for (const QRectF& puff : {QRectF(-.5, -.1, .34, .3),
-                             {-.36, -.24, .38, .44},
-                             {-.1, -.34, .42, .5},
-                             {.14, -.16, .36, .36},
-                             {-.3, 0, .7, .24}}) {
-    Path round;
-    round.addEllipse(puff);
-    puffs = puffs.united(round);
-  }
-  Mass(sheet, Moved(puffs, at.x(), at.y(), 0, width, width), colour, .9);
+  Path cloud;
+  for (const auto& [x, y, radius] :
+       {std::tuple(-.36, .04, .15), {-.18, -.06, .2}, {.1, -.1, .24}, {.34, .02, .17}, {-.02, .1, .22}})
+    cloud = cloud.united(Ellipse(at.x() + x * width, at.y() + y * width, radius * width, radius * width));
+  Mass(sheet, cloud, colour, .9);
 }
 
 void Motes(Sheet& sheet, QRectF area, int count, QColor colour, unsigned seed) {
