@@ -40,6 +40,7 @@ void AddCompanions(Catalogue& catalogue);
 void AddMonsters(Catalogue& catalogue);
 void AddItems(Catalogue& catalogue);
 void AddEmblems(Catalogue& catalogue);
+void AddBanners(Catalogue& catalogue);
 void AddMaps(Catalogue& catalogue);
 void AddEffects(Catalogue& catalogue);
 void AddTitle(Catalogue& catalogue);

@@ -21,9 +21,10 @@ struct Subject {
 };
 
 constexpr Subject kSubjects[] = {
-    {"interface", AddInterface}, {"hero", AddHero},       {"companions", AddCompanions},
-    {"monsters", AddMonsters},   {"items", AddItems},     {"emblems", AddEmblems},
-    {"maps", AddMaps},           {"effects", AddEffects},  {"title", AddTitle},
+    {"interface", AddInterface}, {"hero", AddHero},   {"companions", AddCompanions},
+    {"monsters", AddMonsters},   {"items", AddItems}, {"emblems", AddEmblems},
+    {"banners", AddBanners},     {"maps", AddMaps},   {"effects", AddEffects},
+    {"title", AddTitle},
 };
 
 bool Build(const QString& folder) {

@@ -7,7 +7,6 @@ void AddEmblems(Catalogue& catalogue) {
   AddGrades(catalogue);
   AddFamilies(catalogue);
   AddAbilities(catalogue);
-  AddBanners(catalogue);
   AddGamePieces(catalogue);
   AddHiddenGift(catalogue);
 }

@@ -1,4 +1,4 @@
-// Pictures that are no items: menu buttons, places, grades and frames, families, ranks, banners and the
+// Pictures that are no items: menu buttons, places, grades and frames, families, ranks and the
 // pieces of the game's small games. Each call puts one group on the list.
 #pragma once
 
@@ -10,7 +10,6 @@ void AddMenuIcons(Catalogue& catalogue);
 void AddGrades(Catalogue& catalogue);
 void AddFamilies(Catalogue& catalogue);
 void AddAbilities(Catalogue& catalogue);
-void AddBanners(Catalogue& catalogue);
 void AddGamePieces(Catalogue& catalogue);
 void AddHiddenGift(Catalogue& catalogue);
 

@@ -2,9 +2,9 @@
 #include <array>
 #include <cmath>
 
+#include "art/banners/scenes.h"
+#include "art/banners/stage.h"
 #include "art/companions/partners.h"
-#include "art/emblems/banner_scenes.h"
-#include "art/emblems/banner_stage.h"
 #include "art/emblems/places.h"
 #include "art/items/things.h"
 #include "art/maps/plants.h"

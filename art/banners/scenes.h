@@ -5,7 +5,7 @@
 
 namespace Tessera::Art {
 
-// --- banner_contents.cpp
+// --- contents.cpp
 void PaintDragonInSmoke(Sheet& sheet);
 void PaintWorldDragon(Sheet& sheet);
 void PaintTowerFromBelow(Sheet& sheet);
@@ -16,14 +16,14 @@ void PaintLivingBook(Sheet& sheet);
 void PaintWheelOfKings(Sheet& sheet);
 void PaintSummoning(Sheet& sheet);
 
-// --- banner_dungeons.cpp
+// --- dungeons.cpp
 void PaintSpiritTemple(Sheet& sheet);
 void PaintCrystalCave(Sheet& sheet);
 void PaintMithrilMine(Sheet& sheet);
 void PaintStormPeak(Sheet& sheet);
 void PaintRollingDice(Sheet& sheet);
 
-// --- banner_gifts.cpp: events that give something for coming or playing
+// --- gifts.cpp: events that give something for coming or playing
 void PaintDayPath(Sheet& sheet);
 void PaintMonthOfGifts(Sheet& sheet);
 void PaintSevenSteps(Sheet& sheet);
@@ -34,7 +34,7 @@ void PaintPrizeBoard(Sheet& sheet);
 void PaintBouncingDice(Sheet& sheet);
 void PaintBurningHour(Sheet& sheet);
 
-// --- banner_novices.cpp: the first days of a hero
+// --- novices.cpp: the first days of a hero
 void PaintFloatingStairs(Sheet& sheet);
 void PaintSwordInRock(Sheet& sheet);
 void PaintCampfire(Sheet& sheet);

@@ -1,4 +1,4 @@
-#include "art/emblems/banner_stage.h"
+#include "art/banners/stage.h"
 
 #include <QLinearGradient>
 #include <QRadialGradient>

@@ -1,4 +1,4 @@
-#include "art/emblems/banner_props.h"
+#include "art/banners/props.h"
 
 #include "art/items/equipment.h"
 

@@ -1,11 +1,11 @@
 // The adventures that the game offers: who waits there, and where.
 #include <cmath>
 
+#include "art/banners/scenes.h"
+#include "art/banners/stage.h"
 #include "art/companions/heads.h"
 #include "art/companions/partners.h"
 #include "art/effects/pieces.h"
-#include "art/emblems/banner_scenes.h"
-#include "art/emblems/banner_stage.h"
 #include "art/emblems/places.h"
 #include "art/hero/pieces.h"
 #include "art/items/things.h"

@@ -1,7 +1,7 @@
 // Wide pictures behind a line of text: the left half stays calm and dark, a scene opens on the right.
-#include "art/emblems/banner_scenes.h"
-#include "art/emblems/banner_stage.h"
-#include "art/emblems/emblems.h"
+#include "art/banners/scenes.h"
+#include "art/banners/stage.h"
+#include "art/catalogue.h"
 
 namespace Tessera::Art {
 

@@ -1,9 +1,9 @@
 // The events of a hero's first days.
+#include "art/banners/props.h"
+#include "art/banners/scenes.h"
+#include "art/banners/stage.h"
 #include "art/companions/partners.h"
 #include "art/effects/pieces.h"
-#include "art/emblems/banner_props.h"
-#include "art/emblems/banner_scenes.h"
-#include "art/emblems/banner_stage.h"
 #include "art/hero/pieces.h"
 #include "art/items/things.h"
 #include "art/maps/landmarks.h"
