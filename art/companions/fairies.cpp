@@ -4,6 +4,7 @@
 #include "art/companions/fairies.h"
 
 #include "art/companions/face_icon.h"
+#include "art/companions/fairy_headpieces.h"
 #include "art/monsters/anatomy.h"
 
 namespace Tessera::Art {
@@ -12,42 +13,41 @@ namespace {
 
 enum class Wings { Butterfly, Dragonfly, Feather, Leaf, Flame, Frost };
 enum class Hair { Long, Twintails, Short, Buns, Curls };
-enum class Headpiece { Flower, Star, Leaves, Horns, Crown, Ribbon, Halo };
 
 struct Fairy {
   Wings wings;
   Hair hair;
-  Headpiece headpiece;
+  PaintHeadpiece headpiece;
   QColor hairColour, dress, wingColour, eyes;
 };
 
 // In the order of the item keys Item_Pet_Fairy_001 to _025.
 const Fairy kFairies[kFairyCount] = {
-    {Wings::Butterfly, Hair::Short, Headpiece::Flower, "#f08a4a", "#5cc86a", "#ffd84a", "#3a9a4a"},
-    {Wings::Leaf, Hair::Twintails, Headpiece::Leaves, "#7ac84a", "#f0d88a", "#4aa85a", "#8a5a2a"},
-    {Wings::Dragonfly, Hair::Buns, Headpiece::Ribbon, "#4a8ae0", "#f4f4ff", "#8ae0ff", "#2a5ac8"},
-    {Wings::Flame, Hair::Short, Headpiece::Horns, "#d83a34", "#4a3050", "#ff8a2a", "#ff7a1a"},
-    {Wings::Frost, Hair::Long, Headpiece::Star, "#d0e8ff", "#5a7ad8", "#9ae4ff", "#3a8ae8"},
-    {Wings::Feather, Hair::Curls, Headpiece::Halo, "#ffd86a", "#ffffff", "#f4f0ff", "#4a9ae8"},
-    {Wings::Butterfly, Hair::Long, Headpiece::Ribbon, "#7a4ac8", "#ff8ac0", "#c88aff", "#a03ad8"},
-    {Wings::Dragonfly, Hair::Short, Headpiece::Leaves, "#3a6a5a", "#a8d84a", "#c8ff9a", "#3a8a5a"},
-    {Wings::Leaf, Hair::Curls, Headpiece::Flower, "#c85a2a", "#ffb83a", "#e8622a", "#a84a1a"},
-    {Wings::Flame, Hair::Twintails, Headpiece::Star, "#ffb02a", "#e83a4a", "#ff5a3a", "#d82a3a"},
-    {Wings::Frost, Hair::Buns, Headpiece::Crown, "#7ac8e8", "#ffffff", "#c0d8ff", "#5a5ae0"},
-    {Wings::Feather, Hair::Short, Headpiece::Horns, "#3a3050", "#8a2a4a", "#5a4a7a", "#e83a5a"},
-    {Wings::Butterfly, Hair::Twintails, Headpiece::Flower, "#ff8ab0", "#fff0d8", "#ff9ad8", "#d84a8a"},
-    {Wings::Dragonfly, Hair::Long, Headpiece::Crown, "#2a8a9a", "#2a4a9a", "#5af0e0", "#1a9ab0"},
-    {Wings::Leaf, Hair::Buns, Headpiece::Horns, "#7a5a3a", "#5a8a3a", "#a8c84a", "#5a9a2a"},
-    {Wings::Flame, Hair::Curls, Headpiece::Crown, "#8a2a3a", "#ffc83a", "#ffb02a", "#e8721a"},
-    {Wings::Frost, Hair::Twintails, Headpiece::Ribbon, "#f4f4ff", "#e84a6a", "#b0b0ff", "#8a3ad8"},
-    {Wings::Feather, Hair::Long, Headpiece::Star, "#f0e0ff", "#4a3a8a", "#ffd86a", "#c89a2a"},
-    {Wings::Butterfly, Hair::Buns, Headpiece::Horns, "#2a2a4a", "#3ac8a8", "#3a5ad8", "#2ad0a0"},
-    {Wings::Dragonfly, Hair::Curls, Headpiece::Star, "#e8e07a", "#8a5ad8", "#ffc8f0", "#7a3ac8"},
-    {Wings::Leaf, Hair::Long, Headpiece::Crown, "#2a6a3a", "#ffffff", "#7ae06a", "#2aa04a"},
-    {Wings::Flame, Hair::Long, Headpiece::Halo, "#ff6a3a", "#ffe8c0", "#ffd84a", "#e84a1a"},
-    {Wings::Frost, Hair::Curls, Headpiece::Horns, "#4a5a9a", "#9ae8f0", "#5a8aff", "#2a7ae8"},
-    {Wings::Feather, Hair::Twintails, Headpiece::Crown, "#ffb0c8", "#ffd84a", "#ffe0f0", "#e84a9a"},
-    {Wings::Butterfly, Hair::Curls, Headpiece::Halo, "#c8f0ff", "#b05aff", "#7affe8", "#5a3ae8"},
+    {Wings::Butterfly, Hair::Short, Marigold, "#f08a4a", "#5cc86a", "#ffd84a", "#3a9a4a"},
+    {Wings::Leaf, Hair::Twintails, Sprig, "#7ac84a", "#f0d88a", "#4aa85a", "#8a5a2a"},
+    {Wings::Dragonfly, Hair::Buns, DewDrop, "#4a8ae0", "#f4f4ff", "#8ae0ff", "#2a5ac8"},
+    {Wings::Flame, Hair::Short, EmberHorns, "#d83a34", "#4a3050", "#ff8a2a", "#ff7a1a"},
+    {Wings::Frost, Hair::Long, StarTiara, "#d0e8ff", "#5a7ad8", "#9ae4ff", "#3a8ae8"},
+    {Wings::Butterfly, Hair::Curls, DaisyChain, "#ffd86a", "#6ac0f0", "#fff4b8", "#4a9ae8"},
+    {Wings::Leaf, Hair::Short, Thistle, "#8a5ac8", "#f0e0ff", "#8ac86a", "#a03ad8"},
+    {Wings::Dragonfly, Hair::Short, WaveCrest, "#2a6aa8", "#f0fbff", "#7ae8e0", "#1a7ac0"},
+    {Wings::Flame, Hair::Curls, Campfire, "#a8482a", "#ffb83a", "#f0702a", "#a84a1a"},
+    {Wings::Feather, Hair::Twintails, RisingSun, "#ffb02a", "#ff6a4a", "#fff0b0", "#d8722a"},
+    {Wings::Butterfly, Hair::Long, Hyacinth, "#6a6ae0", "#ffffff", "#a8b0ff", "#5a5ae0"},
+    {Wings::Leaf, Hair::Buns, BrambleCrown, "#4a3058", "#8a2a5a", "#5a9a5a", "#c83a6a"},
+    {Wings::Dragonfly, Hair::Twintails, PearlShell, "#ff8ab0", "#fff0e8", "#ffd0ec", "#d84a8a"},
+    {Wings::Flame, Hair::Twintails, SparkFeelers, "#ffd02a", "#5a4ad8", "#ff9a2a", "#e8622a"},
+    {Wings::Frost, Hair::Short, CometTail, "#3a4aa8", "#ffd84a", "#8ac0ff", "#2a7ae8"},
+    {Wings::Butterfly, Hair::Buns, RoseBloom, "#7a3048", "#ffd0d8", "#ff8aa0", "#c82a4a"},
+    {Wings::Leaf, Hair::Long, WillowStrands, "#d8e88a", "#ffffff", "#7ab84a", "#5a8a2a"},
+    {Wings::Feather, Hair::Long, MistCloud, "#b8a8e0", "#7a6ac0", "#e8e4ff", "#7a6ac8"},
+    {Wings::Flame, Hair::Buns, SweepsHat, "#2a2a3e", "#e8483a", "#8a7aa0", "#e8a02a"},
+    {Wings::Feather, Hair::Curls, StarRing, "#f0a8e8", "#5a4ad8", "#ffe07a", "#7a3ac8"},
+    {Wings::Butterfly, Hair::Twintails, Lotus, "#2f9a8a", "#ffd0e4", "#ff9ac8", "#2a9a7a"},
+    {Wings::Leaf, Hair::Curls, MapleLeaf, "#8a5030", "#ffd06a", "#e8622a", "#a8421a"},
+    {Wings::Dragonfly, Hair::Curls, StormBolts, "#3a4a8a", "#ffd84a", "#7a9ae8", "#2a7ae8"},
+    {Wings::Flame, Hair::Long, FlameCrown, "#e83a2a", "#ffe8c0", "#ffb02a", "#e84a1a"},
+    {Wings::Feather, Hair::Short, AuroraArch, "#e8f4ff", "#b05aff", "#a8ffe8", "#5a3ae8"},
 };
 
 const QColor kSkin{"#ffe0c4"};
@@ -152,33 +152,6 @@ void DrawFringe(Sheet& sheet, Hair kind, QColor colour) {
   sheet.Line(Silhouette("14,-250! 24,-247!", false), WithAlpha(Qt::white, .6), 7);
 }
 
-void DrawHeadpiece(Sheet& sheet, const Fairy& fairy) {
-  const Look look{fairy.dress, fairy.dress, fairy.wingColour, fairy.eyes};
-  switch (fairy.headpiece) {
-    case Headpiece::Flower:
-      DrawAdditionInFront(sheet, Addition::Blossom, {{-56, -234}, .8, {}}, look);
-      break;
-    case Headpiece::Leaves:
-      DrawAdditionInFront(sheet, Addition::Leaves, {{0, -264}, .85, {}}, look);
-      break;
-    case Headpiece::Horns:
-      Horns(sheet, {0, -250}, 40, .7, kBone);
-      break;
-    case Headpiece::Crown:
-      Crown(sheet, {0, -256}, .75, fairy.eyes);
-      break;
-    case Headpiece::Ribbon:
-      DrawAdditionInFront(sheet, Addition::Bow, {{0, -262}, .85, {}}, look);
-      break;
-    case Headpiece::Halo:
-      DrawAdditionInFront(sheet, Addition::Halo, {{0, -268}, .85, {}}, look);
-      break;
-    case Headpiece::Star:
-      sheet.Shape(Star(44, -236, 28, 5, .5, 12), "#ffd84a", kSmall);
-      break;
-  }
-}
-
 void DrawFace(Sheet& sheet, const Fairy& fairy) {
   for (double side : {-1., 1.})
     sheet.Shape(Moved(Silhouette("0,-12! 26,-34 44,-32! 32,0 4,16!"), side * 70, -162, 0, side, 1), kSkin,
@@ -190,7 +163,7 @@ void DrawFace(Sheet& sheet, const Fairy& fairy) {
   sheet.Flat(smile, QColor("#b83a50"));
   sheet.Line(smile, kInk, 3);
   DrawFringe(sheet, fairy.hair, fairy.hairColour);
-  DrawHeadpiece(sheet, fairy);
+  fairy.headpiece(sheet);
 }
 
 void DrawWings(Sheet& sheet, const Fairy& fairy) {
@@ -219,7 +192,7 @@ void DrawFairy(Sheet& sheet, const Fairy& fairy) {
   DrawBody(sheet, fairy);
 }
 
-const QRectF kRoom{-200, -350, 400, 390};
+const QRectF kRoom{-200, -370, 400, 410};
 
 using Draw = void (*)(Sheet&, const Fairy&);
 
@@ -230,7 +203,7 @@ QImage DrawAt(const Fairy& fairy, double scale, double contour, Draw draw = Draw
 }
 
 QImage DrawHead(const Fairy& fairy) {
-  Sheet sheet({-150, -340, 300, 320});
+  Sheet sheet({-180, -370, 360, 350});
   DrawHairBehind(sheet, fairy.hair, fairy.hairColour);
   DrawFace(sheet, fairy);
   return sheet.Take();
@@ -238,7 +211,7 @@ QImage DrawHead(const Fairy& fairy) {
 
 // What stands in the portrait's place while no fairy is chosen: a shape in moonlight.
 QImage DrawUnknown(double scale) {
-  const QImage figure = DrawAt(kFairies[6], scale, 5);
+  const QImage figure = DrawAt(kFairies[0], scale, 5);
   QImage shade = Solid(figure, "#8470c4");
   QPainter painter(&shade);
   painter.setCompositionMode(QPainter::CompositionMode_SourceAtop);

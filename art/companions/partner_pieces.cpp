@@ -284,22 +284,6 @@ void JesterCap(Sheet& sheet, const Outfit& outfit) {
               outfit.second, kMiddle);
 }
 
-void WizardHat(Sheet& sheet, const Outfit& outfit) {
-  sheet.Shape(Silhouette("-104,-262! -76,-360 -40,-440 14,-492 96,-500! 66,-462 62,-420 88,-350 116,-262! "
-                         "6,-240"),
-              outfit.main, kBig);
-  Creases(sheet, outfit.main, {"62,-424 30,-410 2,-424", "70,-388 36,-372 8,-380"}, 4);
-  const Path moon = Ellipse(0, -346, 36, 36).subtracted(Ellipse(16, -356, 30, 30));
-  sheet.Shape(moon, outfit.trim, {.1, .06, 3});
-  for (const auto& [x, y, size] :
-       {std::tuple(54, -318, 13), std::tuple(20, -430, 10), std::tuple(-62, -306, 9)})
-    sheet.Flat(Star(x, y, size, 4, .35), Light(outfit.trim));
-  sheet.Shape(Silhouette("-196,-294! -120,-290 -50,-266 60,-266 130,-290 206,-296! 170,-238 90,-222 6,-218 "
-                         "-90,-222 -164,-236"),
-              Light(outfit.main, .3), kMiddle);
-  sheet.Line(Silhouette("-182,-280 -110,-252 6,-238 120,-252 192,-282", false), outfit.trim, 7);
-}
-
 void BellHelmet(Sheet& sheet, const Outfit& outfit) {
   const Path loop = Ellipse(6, -416, 24, 24);
   sheet.Line(loop, kInk, 20);

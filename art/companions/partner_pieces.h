@@ -28,11 +28,20 @@ void AviatorCap(Sheet& sheet, const Outfit& outfit);
 void SedgeHat(Sheet& sheet, const Outfit& outfit);
 void Turban(Sheet& sheet, const Outfit& outfit);
 void JesterCap(Sheet& sheet, const Outfit& outfit);
-void WizardHat(Sheet& sheet, const Outfit& outfit);
 void BellHelmet(Sheet& sheet, const Outfit& outfit);
 void AcornCap(Sheet& sheet, const Outfit& outfit);
 void RoseHat(Sheet& sheet, const Outfit& outfit);
 void PlumedHat(Sheet& sheet, const Outfit& outfit);
+void CrestedHelmet(Sheet& sheet, const Outfit& outfit);
+void BlossomCap(Sheet& sheet, const Outfit& outfit);
+void BatBand(Sheet& sheet, const Outfit& outfit);
+void LaurelWreath(Sheet& sheet, const Outfit& outfit);
+void MoonCap(Sheet& sheet, const Outfit& outfit);
+void FurHat(Sheet& sheet, const Outfit& outfit);
+void RavenHood(Sheet& sheet, const Outfit& outfit);
+void ToadstoolHat(Sheet& sheet, const Outfit& outfit);
+void Beret(Sheet& sheet, const Outfit& outfit);
+void BowHood(Sheet& sheet, const Outfit& outfit);
 
 // --- Ears, horns and lights
 

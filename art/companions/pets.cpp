@@ -11,11 +11,15 @@ namespace {
 
 enum class Ears {
   Cat,
+  MoonCat,
   Fox,
+  SnowFox,
   Rabbit,
+  Hare,
   Floppy,
   Round,
   Dragon,
+  Drake,
   Antlers,
   Unicorn,
   Gills,
@@ -67,13 +71,13 @@ const Pet kPets[] = {
      "#8a3ad8"},
     {Ears::Gills, Tail::Dragon, Face::Wide, Mark::None, "#ffb8d0", "#fff0f4", "#e85a9a", "#b0a0ff",
      "#3a3a8a"},
-    {Ears::Cat, Tail::Bushy, Face::Muzzle, Mark::Blaze, "#3a3458", "#8a80b8", "#ffd84a", "#7a4ac8",
+    {Ears::MoonCat, Tail::Bushy, Face::Muzzle, Mark::None, "#3a3458", "#8a80b8", "#ffd84a", "#7a4ac8",
      "#ffd02a"},
-    {Ears::Fox, Tail::Bushy, Face::Muzzle, Mark::Blaze, "#c8e8ff", "#ffffff", "#5a9ae8", "#e0f8ff",
+    {Ears::SnowFox, Tail::Bushy, Face::Muzzle, Mark::Blaze, "#c8e8ff", "#ffffff", "#5a9ae8", "#e0f8ff",
      "#2a8ae8"},
-    {Ears::Dragon, Tail::Dragon, Face::Wide, Mark::Stripes, "#d83a4a", "#ffd88a", "#8a1a3a", "#8a2a5a",
+    {Ears::Drake, Tail::Dragon, Face::Wide, Mark::Stripes, "#d83a4a", "#ffd88a", "#8a1a3a", "#8a2a5a",
      "#ffb02a"},
-    {Ears::Rabbit, Tail::Puff, Face::Muzzle, Mark::Stripes, "#ffd86a", "#fffae0", "#ff9a2a", "#5ae0d8",
+    {Ears::Hare, Tail::Puff, Face::Muzzle, Mark::Stripes, "#ffd86a", "#fffae0", "#ff9a2a", "#5ae0d8",
      "#2a8ac8"},
 };
 
@@ -107,10 +111,17 @@ void DrawEars(Sheet& sheet, const Pet& pet) {
       sheet.Shape(Moved(Silhouette(points), side * 50, -174, 0, side, 1), colour, kFur);
     };
     switch (pet.ears) {
+      case Ears::MoonCat:
+        if (side < 0)
+          sheet.Shape(Ellipse(6, -228, 44, 44).subtracted(Ellipse(20, -242, 36, 36)), pet.markColour, kSmall);
+        [[fallthrough]];
       case Ears::Cat:
         ear("-34,6! -10,-40 24,-62! 34,-20 30,22!", pet.fur);
         ear("-14,2! 2,-28 18,-42! 22,-14 18,10!", "#ffb0b8");
         break;
+      case Ears::SnowFox:
+        ear("10,30! 62,34 84,62! 58,62 76,94! 44,88 40,112! 10,100", pet.belly);
+        [[fallthrough]];
       case Ears::Fox:
         ear("-34,6! -8,-56 34,-90! 46,-30 34,26!", pet.fur);
         ear("-12,0! 6,-42 28,-64! 32,-24 20,12!", pet.belly);
@@ -118,6 +129,15 @@ void DrawEars(Sheet& sheet, const Pet& pet) {
       case Ears::Rabbit:
         ear("-30,0! -34,-70 -8,-126 16,-120 22,-60 12,10!", pet.fur);
         ear("-18,-10! -20,-66 -6,-104 8,-98 10,-56 2,-4!", pet.markColour);
+        break;
+      case Ears::Hare:
+        if (side < 0) {
+          ear("-30,0! -34,-70 -8,-126 16,-120 22,-60 12,10!", pet.fur);
+          ear("-18,-10! -20,-66 -6,-104 8,-98 10,-56 2,-4!", pet.markColour);
+        } else {
+          ear("-30,0! -30,-56 -4,-86 34,-84 78,-54 98,0 86,24 62,14 44,-22 18,-34 12,10!", pet.fur);
+          ear("44,-50! 70,-34 84,-2 78,10 66,0 54,-30!", pet.markColour);
+        }
         break;
       case Ears::Floppy:
         ear("-14,-10! 20,-24 52,0 54,60 34,78 18,50 10,20!",
@@ -132,6 +152,11 @@ void DrawEars(Sheet& sheet, const Pet& pet) {
       case Ears::Dragon:
         ear("20,20! 46,-20 78,-30! 70,0 78,24! 50,26 36,50!", pet.markColour);
         ear("-26,6! -14,-30 6,-54! 10,-20 14,4!", kBone);
+        break;
+      case Ears::Drake:
+        ear("-20,10! -4,-34 40,-50 64,-92! 86,-40 62,-2 20,26!", kBone);
+        sheet.Shape(Moved(Silhouette("-16,16! -4,-44! 20,12!"), 8 + side * 17, -190, side * 12),
+                    pet.markColour, kSmall);
         break;
       case Ears::Antlers:
         ear("14,14! 40,-10 70,-10! 58,22 26,36!", pet.fur);
@@ -211,7 +236,8 @@ void DrawMouth(Sheet& sheet, const Pet& pet) {
       break;
     case Face::Wide:
       sheet.Line(Silhouette("-26,-84! 0,-68 16,-66 32,-68 62,-84!", false), kInk, 4.5);
-      if (pet.ears == Ears::Dragon) sheet.Flat(Silhouette("40,-74! 52,-79! 48,-62!"), Qt::white);
+      if (pet.ears == Ears::Dragon || pet.ears == Ears::Drake)
+        sheet.Flat(Silhouette("40,-74! 52,-79! 48,-62!"), Qt::white);
       break;
   }
 }
@@ -225,9 +251,9 @@ void DrawHead(Sheet& sheet, const Pet& pet, bool isGrown) {
   const double eyes = pet.ears == Ears::Frog ? -172 : -116;
   FriendlyEyes(sheet, {-30, eyes}, {52, eyes}, 20, pet.eyes);
   DrawMouth(sheet, pet);
+  if (isGrown) Crown(sheet, {10, pet.ears == Ears::Frog ? -196. : -178.}, .85, pet.eyes);
   if (pet.ears == Ears::Unicorn)
     sheet.Shape(Silhouette("-6,-176! 16,-250! 26,-174! 10,-168"), "#ffd84a", kSmall);
-  if (isGrown && pet.ears != Ears::Unicorn) Crown(sheet, {10, -186}, .62, pet.eyes);
 }
 
 void DrawWings(Sheet& sheet, const Pet& pet, bool isGrown) {

@@ -77,6 +77,10 @@ void LeatherCap(Sheet& sheet, const Outfit& outfit);
 void Headband(Sheet& sheet, const Outfit& outfit);
 void Headphones(Sheet& sheet, const Outfit& outfit);
 void PharaohCloth(Sheet& sheet, const Outfit& outfit);
+void AnglerHelmet(Sheet& sheet, const Outfit& outfit);
+void DragonHelmet(Sheet& sheet, const Outfit& outfit);
+void NinjaHood(Sheet& sheet, const Outfit& outfit);
+void SunCrown(Sheet& sheet, const Outfit& outfit);
 
 // --- Body and clothes
 

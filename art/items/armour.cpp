@@ -27,17 +27,26 @@ void Gem(const Pen& pen, double x, double y, const Finish& finish, double size =
   if (finish.richness >= 1) pen.At(x, y, size).Shape("0,-11! 8,0 0,11! -8,0", finish.gem, kJewel);
 }
 
+// A fan of stiff plumes from ear to ear.
+const char* const kCrest =
+    "-40,14! -58,-6! -48,-16! -58,-34! -42,-36! -40,-54! -24,-50! -14,-62! 0,-56! 14,-62! 24,-50! 40,-54! "
+    "42,-36! 58,-34! 48,-16! 58,-6! 40,14!";
+
 // What a helmet of each grade wears at its temples.
 void HelmetWings(const Pen& pen, const Finish& finish) {
   switch (finish.richness) {
+    case 1:
+      pen.Shape("18,-14! 22,-40 46,-58! 50,-34 34,-6!", finish.trim);
+      pen.Line("28,-16! 44,-48!", WithAlpha(Qt::white, .6), 2.4);
+      break;
     case 2:
       pen.At(0, -8).Pair("30,6! 38,-16 52,-24! 48,-8 44,6 30,12!", "#f3f7ff");
       break;
     case 3:
-      pen.At(0, -8).Pair("28,8! 34,-22 52,-38! 50,-18! 54,-14! 46,0 28,14!", finish.trim);
+      pen.Pair("24,18! 55,18! 42,4! 60,-10! 42,-12! 54,-44! 24,-14!", finish.trim);
       break;
     case 4:
-      pen.At(0, -8).Pair("28,8! 34,-22 52,-38! 50,-18! 54,-14! 46,0 28,14!", Qt::white);
+      pen.Shape(kCrest, "#e8403c");
       break;
     case 5:
       pen.At(0, -10).Pair("20,8! 28,-12 42,-14 44,-44! 58,-20 52,4 28,16!", "#ffe8c0");
@@ -51,7 +60,7 @@ void HelmetWings(const Pen& pen, const Finish& finish) {
 }
 
 void Plume(const Pen& pen, const Finish& finish) {
-  if (finish.richness >= 4)
+  if (finish.richness >= 5)
     pen.Shape("-8,-24! -10,-48 4,-58! 22,-52 32,-30! 16,-36 6,-24!", finish.richness == 6   ? "#ff8fd0"
                                                                      : finish.richness == 5 ? "#5a1a3a"
                                                                                             : "#e8403c");
@@ -116,10 +125,30 @@ void Shoulders(const Pen& pen, const Finish& finish) {
   pen.Pair("26,-16! 47,-17! 44,-3! 28,-6!", finish.trim, kSmall);
 }
 
+// What an armour of each grade carries behind its shoulders.
 void BehindShoulders(const Pen& pen, const Finish& finish) {
-  if (finish.richness == 6)
-    pen.Pair("14,-24! 30,-46 56,-54! 52,-36! 58,-30! 50,-18! 52,-8! 24,0!", Qt::white);
-  if (finish.richness == 5) pen.Pair("20,-26! 34,-36 38,-56! 50,-36 44,-20!", "#ffe8c0");
+  switch (finish.richness) {
+    case 1:
+      pen.Pair("4,-28! 8,-50! 30,-56! 32,-28!", finish.trim);
+      break;
+    case 2:
+      pen.Pair("22,-22! 30,-46 57,-57! 53,-43! 59,-36! 50,-26! 52,-16! 34,-8!", "#f3f7ff");
+      break;
+    case 3:
+      pen.Pair("20,-24! 28,-58! 40,-40! 56,-52! 52,-32! 62,-20! 50,-14! 56,0! 30,-4!", finish.trim);
+      break;
+    case 4:
+      pen.Shape("-30,-20! -46,-50! -26,-46! -18,-61! 0,-50! 18,-61! 26,-46! 46,-50! 30,-20!", kGold);
+      break;
+    case 5:
+      pen.Pair("20,-26! 34,-36 38,-56! 50,-36 44,-20!", "#ffe8c0");
+      break;
+    case 6:
+      pen.Pair("14,-24! 30,-46 56,-54! 52,-36! 58,-30! 50,-18! 52,-8! 24,0!", Qt::white);
+      break;
+    default:
+      break;
+  }
 }
 
 void Belt(const Pen& pen, const Finish& finish, double y = 14) {
@@ -179,6 +208,32 @@ void CapedPlate(const Pen& pen, const Finish& finish) {
   Gem(pen, 0, -20, finish, 1.1);
 }
 
+// What a glove of each grade carries at its cuff.
+void CuffTrim(const Pen& pen, const Finish& finish) {
+  switch (finish.richness) {
+    case 1:
+      pen.Shape("18,20! 50,12! 46,24! 54,34! 22,36!", finish.trim);
+      break;
+    case 2:
+      pen.Pair("20,42! 28,14 54,2! 50,16! 56,22! 46,32! 46,40! 32,48!", "#f3f7ff");
+      break;
+    case 3:
+      pen.Pair("18,8! 40,-14! 42,8! 60,8! 46,22! 54,36! 42,36! 40,54! 20,44!", finish.trim);
+      break;
+    case 4:
+      pen.At(0, 36, .94).Shape(kCrest, "#e8403c");
+      break;
+    case 5:
+      pen.Pair("14,46! 32,36 38,12 40,-14! 58,8 54,36 22,54!", "#ffe8c0");
+      break;
+    case 6:
+      pen.Pair("16,40! 26,2 58,-22! 54,-6! 62,2! 54,12! 58,22! 48,28! 48,38! 30,48!", Qt::white);
+      break;
+    default:
+      break;
+  }
+}
+
 void Fingers(const Pen& pen, QColor colour, int visible) {
   for (int i = 0; i < visible; ++i)
     pen.At(-13 + i * 11.5, -22 + std::abs(i - 1.4) * 3, 1, -8 + i * 5)
@@ -202,10 +257,6 @@ void Gauntlet(const Pen& pen, const Finish& finish) {
 
 // A forearm guard without fingers: strapped plate with a ridge.
 void Bracer(const Pen& pen, const Finish& finish) {
-  if (finish.richness == 3)
-    pen.Pair("20,-30! 42,-40! 34,-20! 44,-8! 36,8! 46,24! 28,30!", finish.trim, kSmall);
-  if (finish.richness >= 4)
-    pen.Pair("22,-20! 44,-34 48,-48! 52,-22 28,2!", finish.richness == 6 ? Qt::white : finish.trim);
   pen.Shape("-20,-44! 20,-44! 26,-4 32,42! 0,50 -32,42! -26,-4", Cloth(finish), kBroad);
   pen.Shape("0,-50! 20,-32 24,10 0,44! -24,10 -20,-32", finish.metal, kSolid);
   for (double y : {-26., 20.})
@@ -219,7 +270,6 @@ void Claws(const Pen& pen, const Finish& finish) {
   for (int i = 0; i < 3; ++i)
     pen.At(-18 + i * 18, -14, 1, -16 + i * 16)
         .Shape("-7,4! -8,-18 4,-44! 8,-16 7,4!", finish.richness ? finish.metal : QColor("#e8dcc0"), kSolid);
-  if (finish.richness >= 3) pen.Pair("22,-8! 50,-26! 44,-4! 52,10! 26,16!", finish.trim, kSmall);
   pen.Shape("-30,-12 0,-22 30,-12 28,14 18,26 -18,26 -28,14", Cloth(finish), kBroad);
   pen.Shape("-26,-8! 0,-16 26,-8! 22,8! 0,14 -22,8!", finish.metal, kSolid);
   pen.Shape("-20,24! 20,24! 28,46! 0,50 -28,46!", finish.metal);
@@ -264,7 +314,7 @@ void DrawArmor(const Pen& pen, int model, const Finish& finish) {
 void DrawGlove(const Pen& pen, int model, const Finish& finish) {
   if (finish.richness >= 4) pen.Glow(0, 0, 56, finish.gem, .5);
   const Pen turned = pen.At(0, 2, .96, 12);
-  if (finish.richness >= 6) turned.Shape("14,26! 26,8 50,0! 46,14! 50,20! 40,28! 38,36! 18,40!", Qt::white);
+  CuffTrim(turned, finish);
   static constexpr std::array kModels = {Bracer, Gauntlet, Claws, Fist};
   kModels.at(model)(turned, finish);
   Sparkles(pen, finish);

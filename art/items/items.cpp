@@ -177,12 +177,13 @@ void AddEquipmentBoxes(Shelf& shelf) {
   for (const Make& make : kMakes) {
     const Finish finish = EquipmentFinish(make.grade, 3);
     const Content contents[] = {
-        {"Weapon", [=](const Pen& pen) { DrawWeapon(pen, WeaponKind::OneHandSword, finish); }},
+        {"Weapon",
+         [=](const Pen& pen) { DrawWeapon(pen.At(0, -7, .8, -36), WeaponKind::OneHandSword, finish); }},
         {"Armor", [=](const Pen& pen) { DrawArmor(pen, 1, finish); }},
         {"Glove", [=](const Pen& pen) { DrawGlove(pen, 1, finish); }},
         {"Helmet", [=](const Pen& pen) { DrawHelmet(pen, 1, finish); }}};
     for (const Content& content : contents)
-      shelf.Add(QString(content.name) + make.suffix, With(DrawCrate, make.body, make.trim, content.draw));
+      shelf.Add(QString(content.name) + make.suffix, With(DrawOpenCrate, make.body, make.trim, content.draw));
   }
 }
 
@@ -220,7 +221,10 @@ void AddTickets(Catalogue& catalogue) {
     pen.Shape(RoundedBox(-46, -34, 92, 68, 14), "#ff4d5e", kSolid);
     pen.Flat("-14,-20! 22,0! -14,20!", Qt::white);
   });
-  shelf.Add("Party_Raid_Key", With(DrawKey, "#f0506a"));
+  shelf.Add("Party_Raid_Key", [](const Pen& pen) {
+    DrawKey(pen, "#f0506a");
+    DrawSkull(pen.At(15, -18, .66), "#fff0e0");
+  });
 }
 
 void AddDice(Catalogue& catalogue) {
@@ -299,18 +303,19 @@ void AddCompanionIcons(Catalogue& catalogue) {
   Shelf fairies(catalogue, "Icons_Fairy");
   fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairyCount, DrawFairySplinter);
   // Calling orbs by rank, splinters of any fairy, and four strengths of nectar.
-  auto orb = [](QColor colour, Drawing sign) {
+  auto orb = [](QColor colour, Drawing sign, bool isWinged = false) {
     return [=](const Pen& pen) {
       pen.Glow(0, -8, 56, colour, .8);
+      if (isWinged) pen.Pair("24,14! 34,-34 60,-50! 58,-30! 62,-22! 54,-8! 56,4! 38,20!", kPaleGold);
       pen.Shape("-30,26! 30,26! 38,46! -38,46!", kGold);
       pen.Shape(Ellipse(0, -8, 38, 38), colour, {.12, .05, 3, .9});
       sign(pen.At(0, -6, .5));
     };
   };
   const Drawing wing = With(DrawWing, Qt::white);
-  fairies.Add("Pet_Fairy_Gacha_All", orb("#5fc86a", wing));
+  fairies.Add("Pet_Fairy_Gacha_All", orb("#5fc86a", With(DrawFlower, "#fff6ff", kGold)));
   fairies.Add("Pet_Fairy_Gacha_R", orb("#3f8ff0", wing));
-  fairies.Add("Pet_Fairy_Gacha_Sr", orb("#a457ee", wing));
+  fairies.Add("Pet_Fairy_Gacha_Sr", orb("#a457ee", wing, true));
   fairies.Add("Pet_Fairy_Gacha_Special", orb("#ff7a5a", With(DrawStar, "#fff07a")));
   auto splinter = [](QColor colour) {
     return [=](const Pen& pen) {
@@ -321,11 +326,15 @@ void AddCompanionIcons(Catalogue& catalogue) {
     };
   };
   fairies.Add("Pet_Fairy_Piece_R", splinter("#3f8ff0"));
-  fairies.Add("Pet_Fairy_Piece_Sr", splinter("#a457ee"));
+  fairies.Add("Pet_Fairy_Piece_Sr", [=](const Pen& pen) {
+    splinter("#c88aff")(pen.At(-20, -12, .7, -24));
+    splinter("#a457ee")(pen.At(14, 10, .8, 14));
+  });
   static const QColor kNectar[] = {"#7fd84a", "#4ab8ff", "#c86aff", "#ffb02e"};
   fairies.AddSeries("Pet_Fairy_Up_", 2, std::size(kNectar), [](const Pen& pen, int i) {
-    if (i >= 2) pen.Pair("26,14! 44,-8 56,-12! 52,12 36,26!", Qt::white, kSmall);
-    DrawPotion(pen.At(0, 0, .82 + i * .04), kNectar[i]);
+    if (i >= 2) pen.Pair("22,14! 44,-12 60,-18! 56,10 36,28!", Qt::white, kSmall);
+    if (i % 2) pen.Shape("0,-10! 26,-34 46,-32! 40,-10 14,2!", "#8fe05a", kSmall);
+    DrawPotion(pen.At(0, 0, i % 2 ? .94 : .74), kNectar[i]);
     if (i % 2) DrawStar(pen.At(0, 22, .26), "#fff07a");
   });
 }

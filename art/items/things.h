@@ -36,6 +36,8 @@ void DrawKey(const Pen& pen, QColor colour);
 void DrawTreasureChest(const Pen& pen, int rank);
 // A crate that shows on its front what is inside.
 void DrawCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& content);
+// Its lid is off and the content looks out.
+void DrawOpenCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& content);
 void DrawTicket(const Pen& pen, QColor colour, const Drawing& content);
 void DrawPotion(const Pen& pen, QColor liquid);
 void DrawBook(const Pen& pen, QColor cover, const Drawing& sign);

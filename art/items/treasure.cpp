@@ -173,6 +173,15 @@ void DrawCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& conten
   content(pen.At(0, 8, .56));
 }
 
+void DrawOpenCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& content) {
+  pen.Shape("-46,8! -36,-12! 36,-12! 46,8! 40,20! -40,20!", Dark(colour, 1.8), kSmall);
+  content(pen.At(0, -16, .86));
+  pen.Shape(RoundedBox(-46, 8, 92, 40, 7), colour, kBroad);
+  pen.Shape(RoundedBox(-50, 4, 100, 12, 5), trim, kSmall);
+  for (int side : {-1, 1}) pen.Shape(RoundedBox(side * 30 - 6, 15, 12, 33, 3), trim, kSmall);
+  pen.Shape("0,20! 11,31 0,43! -11,31", trim, kJewel);
+}
+
 void DrawTicket(const Pen& pen, QColor colour, const Drawing& content) {
   const Pen turned = pen.At(0, 0, 1, -14);
   turned.Shape(
