@@ -7,18 +7,24 @@ namespace Tessera::Art {
 
 namespace {
 
+// One star for each degree of critical hit.
+void Degree(const Pen& pen, int degree) {
+  for (int i = 0; i <= degree; ++i) DrawStar(pen.At((i - degree / 2.) * 24, 33, .32), "#ffe25a");
+}
+
 // A blow that gets sharper with every degree of critical hit.
 void Blow(const Pen& pen, int degree) {
   static const QColor kColours[] = {"#ffb03a", "#ff5f5a", "#c86aff"};
   pen.Shape(Star(0, 0, 46, 8 + degree * 2, .58), kColours[degree], kSolid);
   pen.Flat(Star(0, 0, 27, 8 + degree * 2, .6), "#fff6c0");
-  DrawSword(pen.At(0, 0, .74, 45), "#f4f8ff");
+  DrawSword(pen.At(0, -4, .74, 45), "#f4f8ff");
+  Degree(pen, degree);
 }
 
 void Chance(const Pen& pen, int degree) {
   static const QColor kColours[] = {"#ff9a3a", "#f0404e", "#a04ae0"};
   DrawTarget(pen, kColours[degree]);
-  for (int i = 0; i <= degree; ++i) DrawStar(pen.At((i - degree / 2.) * 24, 33, .32), "#ffe25a");
+  Degree(pen, degree);
 }
 
 void Treasure(const Pen& pen) {

@@ -74,17 +74,15 @@ void ClassEmblem(const Pen& pen, int rank) {
       pen.At(0, 30 - leaf * 19).Pair("30,4! 46,-14 52,-12! 50,4 36,10!", "#7fc86a", kSmall);
   const Pen shield = pen.At(0, rank >= 7 ? 6 : 2, .84);
   DrawShield(shield, kField[rank], trim);
-  // One to three chevrons, then a star, then a jewel.
-  if (rank < 3) {
-    for (int i = 0; i <= rank; ++i)
-      shield.Cord(QString("-15,%1! 0,%2! 15,%1!").arg(10 - i * 13 + rank * 5).arg(-2 - i * 13 + rank * 5),
-                  trim, 5);
-  } else if (rank < 7) {
-    DrawStar(shield.At(0, -3, .42 + (rank - 3) * .04), rank % 2 ? kGold : QColor("#fffaf0"));
-  } else {
-    DrawRuby(shield.At(0, -3, .44),
-             std::array{QColor("#ff5f6e"), QColor("#7df3ff"), QColor("#ff8ad8")}[rank - 7]);
-  }
+  // One to three chevrons, then a sign of the class's own.
+  static const std::array<Drawing, 7> kSigns = {
+      With(DrawSun, "#ffe25a"),         With(DrawSwords, "#f4f8ff"), With(DrawPaw, "#ffe0b0"),
+      With(DrawStar, "#fff07a"),        With(DrawDrop, "#5affc0"),   With(DrawFlame, "#ff5a2a", "#ffd23f"),
+      With(DrawWing, QColor(Qt::white))};
+  if (rank >= 3) kSigns[rank - 3](shield.At(0, -3, .5));
+  for (int i = 0; rank < 3 && i <= rank; ++i)
+    shield.Cord(QString("-15,%1! 0,%2! 15,%1!").arg(10 - i * 13 + rank * 5).arg(-2 - i * 13 + rank * 5), trim,
+                5);
   if (rank >= 7) DrawCrown(pen.At(0, -41, .4), kGold);
 }
 

@@ -22,7 +22,7 @@ void SpeechBubble(const Pen& pen) {
 }
 
 void ArmourAndSword(const Pen& pen) {
-  DrawArmor(pen.At(-8, -2, .92), 1, EquipmentFinish(2, 3));
+  DrawArmor(pen.At(-7, -2, .86), 1, EquipmentFinish(2, 3));
   DrawSword(pen.At(23, 17, .7, 38), "#fff6e2");
 }
 
@@ -213,7 +213,7 @@ void AddMenuIcons(Catalogue& catalogue) {
 
   // Doors to what has no button on the main screen.
   add("Partner", [](const Pen& pen) { DrawPartnerHead(pen, 2); });
-  add("Skin", [](const Pen& pen) { DrawArmor(pen, 0, EquipmentFinish(3, 4)); });
+  add("Skin", [](const Pen& pen) { DrawArmor(pen, 0, {"#ffe6f6", "#a04ae0", "#fff07a", 1}); });
   add("Class", With(DrawMedal, kGold, "#a457ee"));
   add("Artifact", [](const Pen& pen) { DrawArtifact(pen, 0); });
   add("Reward", Chest);

@@ -29,7 +29,7 @@ void Gem(const Pen& pen, double x, double y, const Finish& finish, double size =
 
 // A fan of stiff plumes from ear to ear.
 const char* const kCrest =
-    "-40,14! -58,-6! -48,-16! -58,-34! -42,-36! -40,-54! -24,-50! -14,-62! 0,-56! 14,-62! 24,-50! 40,-54! "
+    "-40,14! -58,-6! -48,-16! -58,-34! -42,-36! -40,-52! -24,-48! -14,-58! 0,-53! 14,-58! 24,-48! 40,-52! "
     "42,-36! 58,-34! 48,-16! 58,-6! 40,14!";
 
 // What a helmet of each grade wears at its temples.
@@ -43,7 +43,7 @@ void HelmetWings(const Pen& pen, const Finish& finish) {
       pen.At(0, -8).Pair("30,6! 38,-16 52,-24! 48,-8 44,6 30,12!", "#f3f7ff");
       break;
     case 3:
-      pen.Pair("24,18! 55,18! 42,4! 60,-10! 42,-12! 54,-44! 24,-14!", finish.trim);
+      pen.Pair("24,18! 54,18! 42,4! 58,-10! 42,-12! 53,-44! 24,-14!", finish.trim);
       break;
     case 4:
       pen.Shape(kCrest, "#e8403c");
@@ -135,10 +135,10 @@ void BehindShoulders(const Pen& pen, const Finish& finish) {
       pen.Pair("22,-22! 30,-46 57,-57! 53,-43! 59,-36! 50,-26! 52,-16! 34,-8!", "#f3f7ff");
       break;
     case 3:
-      pen.Pair("20,-24! 28,-58! 40,-40! 56,-52! 52,-32! 62,-20! 50,-14! 56,0! 30,-4!", finish.trim);
+      pen.Pair("20,-24! 28,-56! 40,-40! 54,-50! 50,-32! 58,-20! 48,-14! 54,0! 30,-4!", finish.trim);
       break;
     case 4:
-      pen.Shape("-30,-20! -46,-50! -26,-46! -18,-61! 0,-50! 18,-61! 26,-46! 46,-50! 30,-20!", kGold);
+      pen.Shape("-30,-20! -46,-48! -26,-44! -18,-58! 0,-48! 18,-58! 26,-44! 46,-48! 30,-20!", kGold);
       break;
     case 5:
       pen.Pair("20,-26! 34,-36 38,-56! 50,-36 44,-20!", "#ffe8c0");
@@ -224,7 +224,7 @@ void CuffTrim(const Pen& pen, const Finish& finish) {
       pen.At(0, 36, .94).Shape(kCrest, "#e8403c");
       break;
     case 5:
-      pen.Pair("14,46! 32,36 38,12 40,-14! 58,8 54,36 22,54!", "#ffe8c0");
+      pen.Pair("14,46! 30,36 35,12 38,-14! 54,8 50,36 22,54!", "#ffe8c0");
       break;
     case 6:
       pen.Pair("16,40! 26,2 58,-22! 54,-6! 62,2! 54,12! 58,22! 48,28! 48,38! 30,48!", Qt::white);

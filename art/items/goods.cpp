@@ -34,7 +34,9 @@ void IronOre(const Pen& pen) {
 }
 
 void Ingots(const Pen& pen) {
-  DrawIngot(pen, "#b9c8e0");
+  DrawIngot(pen.At(1, -9, .9), "#b9c8e0");
+  for (double x : {-34., 34.}) pen.Shape(RoundedBox(x - 9, 30, 18, 16, 3), Dark(kWood, .8), kSmall);
+  pen.Shape(RoundedBox(-50, 20, 100, 14, 4), kWood);
 }
 
 void ClothRoll(const Pen& pen) {

@@ -144,14 +144,15 @@ void AddStones(Catalogue& catalogue) {
   shelf.Add("Obsidian", With(DrawOre, "#3a3058", "#a06aff"));
   shelf.Add("Mithril_S", With(DrawIngot, "#7fe8e0"));
   shelf.Add("Summon_Decomposition1", With(DrawCrystals, "#6fe88a"));
-  shelf.Add("Summon_Decomposition2", With(DrawCrystals, "#ff8ad0"));
+  shelf.Add("Summon_Decomposition2", With(DrawCrystalBloom, "#ff8ad0"));
   // Stones of transcendence: a jewel that gathers one wing after the other.
   static const QColor kRising[] = {"#8fd86a", "#4ab8ff", "#a86aff", "#ffb03a", "#ff5a6a", "#5ff2e8"};
   shelf.AddSeries("Transcendence_", 2, 6, [](const Pen& pen, int i) {
+    if (i == 0) pen.Shape("14,4! 34,-22 56,-34! 50,-6 32,16!", "#fff6ff", kSmall);
     for (int wing = 0; wing < (i + 1) / 2; ++wing)
       pen.At(0, 8 + wing * 12, 1 - wing * .14)
           .Pair("14,4! 34,-22 56,-34! 50,-6 32,16!", i >= 4 ? kGold : QColor("#fff6ff"), kSmall);
-    (i % 2 ? DrawRuby : DrawDiamond)(pen.At(0, 2, i == 0 ? .9 : .62 + i * .03), kRising[i]);
+    (i % 2 ? DrawRuby : DrawDiamond)(pen.At(0, 2, .62 + i * .03), kRising[i]);
   });
   shelf.Add("Transcendence_Middle", [](const Pen& pen) {
     pen.Glow(0, 0, 60, "#ffe98a", .9);
@@ -177,8 +178,7 @@ void AddEquipmentBoxes(Shelf& shelf) {
   for (const Make& make : kMakes) {
     const Finish finish = EquipmentFinish(make.grade, 3);
     const Content contents[] = {
-        {"Weapon",
-         [=](const Pen& pen) { DrawWeapon(pen.At(0, -7, .8, -36), WeaponKind::OneHandSword, finish); }},
+        {"Weapon", [=](const Pen& pen) { DrawWeapon(pen.At(0, 0, .96, -36), WeaponKind::Axe, finish); }},
         {"Armor", [=](const Pen& pen) { DrawArmor(pen, 1, finish); }},
         {"Glove", [=](const Pen& pen) { DrawGlove(pen, 1, finish); }},
         {"Helmet", [=](const Pen& pen) { DrawHelmet(pen, 1, finish); }}};
@@ -216,7 +216,7 @@ void AddTickets(Catalogue& catalogue) {
   ticket("Dungeon_Ticket_Spirit_Temple", "#6a5ab8", With(DrawTemple, "#7df3ff"));
   ticket("Content_Pvp_Ticket", "#e0404e", With(DrawSwords, "#f4f8ff"));
   ticket("Ticket_Dispatch", "#5fae5a", With(DrawBoot, "#c98a4a"));
-  ticket("Skin_Maker_Ticket", "#e07ad8", [](const Pen& pen) { DrawArmor(pen, 0, EquipmentFinish(2, 4)); });
+  ticket("Skin_Maker_Ticket", "#e07ad8", [](const Pen& pen) { DrawArmor(pen, 0, EquipmentFinish(1, 4)); });
   ticket("Ad_Pass", "#4a4a8a", [](const Pen& pen) {
     pen.Shape(RoundedBox(-46, -34, 92, 68, 14), "#ff4d5e", kSolid);
     pen.Flat("-14,-20! 22,0! -14,20!", Qt::white);
@@ -306,7 +306,7 @@ void AddCompanionIcons(Catalogue& catalogue) {
   auto orb = [](QColor colour, Drawing sign, bool isWinged = false) {
     return [=](const Pen& pen) {
       pen.Glow(0, -8, 56, colour, .8);
-      if (isWinged) pen.Pair("24,14! 34,-34 60,-50! 58,-30! 62,-22! 54,-8! 56,4! 38,20!", kPaleGold);
+      if (isWinged) pen.Pair("24,14! 34,-34 57,-50! 55,-30! 58,-22! 52,-8! 54,4! 38,20!", kPaleGold);
       pen.Shape("-30,26! 30,26! 38,46! -38,46!", kGold);
       pen.Shape(Ellipse(0, -8, 38, 38), colour, {.12, .05, 3, .9});
       sign(pen.At(0, -6, .5));
@@ -332,7 +332,7 @@ void AddCompanionIcons(Catalogue& catalogue) {
   });
   static const QColor kNectar[] = {"#7fd84a", "#4ab8ff", "#c86aff", "#ffb02e"};
   fairies.AddSeries("Pet_Fairy_Up_", 2, std::size(kNectar), [](const Pen& pen, int i) {
-    if (i >= 2) pen.Pair("22,14! 44,-12 60,-18! 56,10 36,28!", Qt::white, kSmall);
+    if (i >= 2) pen.Pair("22,14! 44,-12 57,-18! 54,10 36,28!", Qt::white, kSmall);
     if (i % 2) pen.Shape("0,-10! 26,-34 46,-32! 40,-10 14,2!", "#8fe05a", kSmall);
     DrawPotion(pen.At(0, 0, i % 2 ? .94 : .74), kNectar[i]);
     if (i % 2) DrawStar(pen.At(0, 22, .26), "#fff07a");

@@ -26,7 +26,9 @@ void DrawCoinPile(const Pen& pen);
 void DrawDiamond(const Pen& pen, QColor colour);
 void DrawRuby(const Pen& pen, QColor colour);
 void DrawCrystals(const Pen& pen, QColor colour);
-// A carved stone; `tips` is the number of the sign's points.
+// Crystals grown like petals.
+void DrawCrystalBloom(const Pen& pen, QColor colour);
+// A carved stone; `tips` is the number of the sign's points. Four tips stand on a stone of four corners.
 void DrawRuneStone(const Pen& pen, QColor colour, int tips);
 void DrawIngot(const Pen& pen, QColor colour);
 void DrawOre(const Pen& pen, QColor rock, QColor vein);

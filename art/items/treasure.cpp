@@ -63,9 +63,21 @@ void DrawCrystals(const Pen& pen, QColor colour) {
   pen.Sparkle(-10, -26, 9, Light(colour, 2));
 }
 
+void DrawCrystalBloom(const Pen& pen, QColor colour) {
+  pen.Glow(0, 0, 56, colour);
+  for (int i = 0; i < 6; ++i) {
+    const Pen petal = pen.At(0, 0, 1, i * 60);
+    petal.Shape("0,0! -16,-26! 0,-48! 16,-26!", i % 2 ? colour : Light(colour, 1.2), {0, .05, 2.8});
+    petal.Flat("0,-6! -13,-26! 0,-44!", WithAlpha(Qt::white, .4));
+  }
+  pen.Shape(Ellipse(0, 0, 11, 11), "#fff0b0", kJewel);
+}
+
 void DrawRuneStone(const Pen& pen, QColor colour, int tips) {
   pen.Glow(0, 0, 56, colour, .7);
-  pen.Shape("-4,-46! 26,-30! 38,4! 22,38! -16,44! -38,16! -32,-22!", colour, kBroad);
+  pen.Shape(tips == 4 ? "-4,-52! 8,-50! 50,-4! 48,8! 8,52! -6,50! -48,8! -48,-4!"
+                      : "-4,-46! 26,-30! 38,4! 22,38! -16,44! -38,16! -32,-22!",
+            colour, kBroad);
   pen.Flat("-4,-44! 24,-29! 4,-10!", WithAlpha(Qt::white, .35));
   pen.Flat("-4,-44! 4,-10! -30,-20!", WithAlpha(Qt::white, .2));
   const QColor light = Mix(Light(colour, 2), Qt::white, .6);
@@ -175,7 +187,7 @@ void DrawCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& conten
 
 void DrawOpenCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& content) {
   pen.Shape("-46,8! -36,-12! 36,-12! 46,8! 40,20! -40,20!", Dark(colour, 1.8), kSmall);
-  content(pen.At(0, -16, .86));
+  content(pen.At(0, -13, .8));
   pen.Shape(RoundedBox(-46, 8, 92, 40, 7), colour, kBroad);
   pen.Shape(RoundedBox(-50, 4, 100, 12, 5), trim, kSmall);
   for (int side : {-1, 1}) pen.Shape(RoundedBox(side * 30 - 6, 15, 12, 33, 3), trim, kSmall);
