@@ -1,15 +1,11 @@
 // Hats that only partners wear.
 #include "art/companions/partner_pieces.h"
+#include "art/hero/hat_shading.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
 
 namespace {
-
-constexpr Shading kBig{.08, .04, 3.5};
-constexpr Shading kMiddle{.14, .08, 3.5};
-constexpr Shading kSmall{.2, .1, 3};
-constexpr Shading kGem{.2, .1, 3, .8};
 
 void Place(Sheet& sheet, const char* points, Point at, double degrees, QColor colour, double scale = 1,
            Shading shading = kMiddle) {
@@ -131,21 +127,15 @@ void RavenHood(Sheet& sheet, const Outfit& outfit) {
   sheet.Line(Silhouette("40,-350! 104,-334!", false), kInk, 9);
 }
 
-// A toadstool, as wide as a witch's brim.
-void ToadstoolHat(Sheet& sheet, const Outfit& outfit) {
-  const QColor cap = "#f0483a";
-  sheet.Shape(Silhouette("-150,-262! 4,-300 158,-262! 130,-222 4,-214 -122,-222"), outfit.second, kMiddle);
-  Lines(sheet, outfit.second,
-        {"-100,-262! -92,-228!", "-46,-270! -42,-222!", "4,-272! 4,-218!", "56,-270! 50,-222!",
-         "108,-262! 100,-228!"});
-  const Path dome = Silhouette(
-      "-190,-262! -184,-340 -112,-424 -10,-448 100,-428 182,-346 198,-262! 100,-284 "
-      "4,-290 -92,-284");
-  sheet.Shape(dome, cap, kBig);
-  for (const auto& [x, y, size] :
-       {std::tuple(-36, -392, 36), std::tuple(76, -360, 42), std::tuple(-120, -330, 30),
-        std::tuple(-18, -318, 24), std::tuple(160, -300, 22)})
-    sheet.Flat(Ellipse(x, y, size, size * .8, x * .15).intersected(dome), QColor("#fff8e8"));
+// A witch's hat under a sunflower as large as a face.
+void SunflowerHat(Sheet& sheet, const Outfit& outfit) {
+  WitchHat(sheet, outfit);
+  const Point heart(-74, -296);
+  for (int petal = 0; petal < 12; ++petal)
+    Place(sheet, "-10,-30! -22,-62 0,-92! 22,-62 10,-30!", heart, petal * 30, "#ffc82e");
+  sheet.Shape(Ellipse(heart.x(), heart.y(), 42, 42), "#9a5a34", kMiddle);
+  for (int seed = 0; seed < 7; ++seed)
+    sheet.Flat(Moved(Ellipse(0, seed ? -23 : 0, 6, 6), heart.x(), heart.y(), seed * 60), QColor("#ffd98a"));
 }
 
 // A wide beret, pulled over one ear.

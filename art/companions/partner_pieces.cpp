@@ -1,5 +1,6 @@
 #include "art/companions/partner_pieces.h"
 
+#include "art/hero/hat_shading.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
@@ -7,10 +8,6 @@ namespace Tessera::Art {
 namespace {
 
 constexpr Shading kHairLight{.07, .035, 3.5, 0, 1, .6};
-constexpr Shading kBig{.08, .04, 3.5};
-constexpr Shading kMiddle{.14, .08, 3.5};
-constexpr Shading kSmall{.2, .1, 3};
-constexpr Shading kGem{.2, .1, 3, .8};
 const QColor kGold = "#ffc83a";
 
 // Thin lines in a darker shade of what they lie on: strands, folds, seams.

@@ -39,7 +39,7 @@ void LaurelWreath(Sheet& sheet, const Outfit& outfit);
 void MoonCap(Sheet& sheet, const Outfit& outfit);
 void FurHat(Sheet& sheet, const Outfit& outfit);
 void RavenHood(Sheet& sheet, const Outfit& outfit);
-void ToadstoolHat(Sheet& sheet, const Outfit& outfit);
+void SunflowerHat(Sheet& sheet, const Outfit& outfit);
 void Beret(Sheet& sheet, const Outfit& outfit);
 void BowHood(Sheet& sheet, const Outfit& outfit);
 

@@ -92,7 +92,7 @@ const Outfit& PartnerOutfit(int which) {
        .lashes = Lashes::Long,
        .hair = HairUnderHat,
        .hairColour = "#ff9a5a",
-       .hat = ToadstoolHat,
+       .hat = SunflowerHat,
        .glasses = RoundGlasses,
        .armour = Robe,
        .sleeve = RobeSleeve,

@@ -1,14 +1,10 @@
 // The headgear of champions: whole creatures and lights, each worn by one figure only.
+#include "art/hero/hat_shading.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
 
 namespace {
-
-constexpr Shading kBig{.08, .04, 3.5};
-constexpr Shading kMiddle{.14, .08, 3.5};
-constexpr Shading kSmall{.2, .1, 3};
-constexpr Shading kGem{.2, .1, 3, .8};
 
 // Covers the skull, open before the face.
 const char* const kSkullcap =

@@ -1,15 +1,12 @@
 // Hats, helmets, ears and horns: the loud piece by which a figure is known from afar. They lie over the hair,
 // whose crown reaches up to -336; the fringe stays visible from -250 downwards.
+#include "art/hero/hat_shading.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
 
 namespace {
 
-constexpr Shading kBig{.08, .04, 3.5};
-constexpr Shading kMiddle{.14, .08, 3.5};
-constexpr Shading kSmall{.2, .1, 3};
-constexpr Shading kGem{.2, .1, 3, .8};
 const QColor kGold = "#ffc83a";
 const QColor kBone = "#fff0d6";
 
