@@ -77,7 +77,7 @@ constexpr ScreenRow kScreens[] = {
     Row<&UIManager::BattleBarUIMgr>(UIPrefabs::BattleBarUI, ScreenLayer::Hud),
     Row<&UIManager::ShopInventoryUIMgr>(UIPrefabs::ShopInventoryUI, ScreenLayer::Menu),
     Row<&UIManager::ChatUIMgr>(UIPrefabs::ChatUI, ScreenLayer::Popup),
-    Row<&UIManager::WorldEffectUIMgr>(UIPrefabs::WorldEffectUI, ScreenLayer::Popup),
+    Row<&UIManager::WorldEffectUIMgr>(UIPrefabs::WorldEffectUI, ScreenLayer::FightNews),
     Row<&UIManager::GamePassUIMgr>(UIPrefabs::GamePassUI, ScreenLayer::Popup),
     Row<&UIManager::GoodsUIMgr>(UIPrefabs::GoodsUI, ScreenLayer::Bar),
     Row<&UIManager::GeneralBossUIMgr>(UIPrefabs::ContentGeneralBossUI, ScreenLayer::Popup),

@@ -12,8 +12,8 @@ class SceneObject;
 class UIManager;
 
 // From back to front. A screen that opens comes in front of the others of its layer. The wall between two
-// stages hides the fight but not the menu in which the player is busy.
-NAMED_ENUM(ScreenLayer, World, Hud, Wall, Menu, Bar, Popup, PowerSave, Notice)
+// stages and the news of the fight hide the fight but not the menu in which the player is busy.
+NAMED_ENUM(ScreenLayer, World, Hud, Wall, FightNews, Menu, Bar, Popup, PowerSave, Notice)
 
 struct ScreenRow {
   UIPrefabs value;  // also the name of the layout
