@@ -33,16 +33,16 @@ ServiceOperator::ServiceOperator(const std::filesystem::path& store) : store_(st
   PrepareStore(store_, DateTime::DeviceNow());
 }
 
-ServerInfo ServiceOperator::GetServerInfo() {
+ServerInfoContainer ServiceOperator::GetServerInfo() {
   auto row = store_.Query("SELECT value FROM title_data WHERE key = 'ServerInfo'");
-  ServerInfo info;
+  ServerInfoContainer info;
   std::string error;
   if (row.Next() && !FromJson(row.Text(0), info, &error))
     throw DatabaseFault("the server list is damaged: " + error);
   return info;
 }
 
-void ServiceOperator::SetServerInfo(const ServerInfo& info) {
+void ServiceOperator::SetServerInfo(const ServerInfoContainer& info) {
   Transaction transaction(store_);
   for (const char* key : {"ServerInfo", "ServerInfo_Apple"})
     store_.Run("INSERT OR REPLACE INTO title_data VALUES(?, ?)", key, ToJson(info));
@@ -65,7 +65,7 @@ bool ServiceOperator::RemoveNews(int number) {
   return store_.Run("DELETE FROM news WHERE number = ?", number) > 0;
 }
 
-void ServiceOperator::SetNotice(int serverNo, const ServerNotice& notice) {
+void ServiceOperator::SetNotice(int serverNo, const ServerNoticeContainer& notice) {
   DocumentFields fields;
   fields["Json"] = ToJson(notice);
   PutDocument(store_, "ServerNotice", std::to_string(serverNo), fields);

@@ -7,38 +7,10 @@
 #include <string>
 #include <vector>
 
-#include "engine/date_time.h"
-#include "engine/record.h"
 #include "services/database.h"
+#include "services/server_records.h"
 
 namespace Tessera {
-
-struct ServerRow {
-  int ServerNo = 0;
-  std::string ServerName;
-  bool IsOpen = false, IsNew = false;
-  std::vector<std::string> LanguageList;
-  RECORD_FIELDS(ServerNo, ServerName, IsOpen, IsNew, LanguageList)
-};
-
-struct ServerInfo {
-  std::vector<ServerRow> ServerList;
-  float AppVersion = 0, AppleReviewVersion = 0;
-  bool Connection = true;
-  RECORD_FIELDS(ServerList, AppVersion, AppleReviewVersion, Connection)
-};
-
-struct NoticeRow {
-  std::string KR, US;
-  RECORD_FIELDS(KR, US)
-};
-
-struct ServerNotice {
-  std::vector<NoticeRow> NoticeList;
-  bool IsLoop = false;
-  float LoopWaitTime = 180, ShowTime = 15;
-  RECORD_FIELDS(NoticeList, IsLoop, LoopWaitTime, ShowTime)
-};
 
 struct NewsRow {
   int Number = 0;
@@ -64,14 +36,14 @@ class ServiceOperator {
   // Creates the store when there is none yet.
   explicit ServiceOperator(const std::filesystem::path& store);
 
-  ServerInfo GetServerInfo();
-  void SetServerInfo(const ServerInfo& info);  // for all markets
+  ServerInfoContainer GetServerInfo();
+  void SetServerInfo(const ServerInfoContainer& info);  // for all markets
 
   std::vector<NewsRow> GetNews();
   void AddNews(const std::string& title, const std::string& body);
   bool RemoveNews(int number);
 
-  void SetNotice(int serverNo, const ServerNotice& notice);
+  void SetNotice(int serverNo, const ServerNoticeContainer& notice);
 
   // Mail to everybody on the server, with one kind of item; players have `days` to claim it.
   void SendMail(int serverNo, const std::string& title, const std::string& itemKey, int64_t amount,

@@ -3,13 +3,13 @@
 #include <algorithm>
 
 #include "account/documents/player_documents.h"
-#include "account/server_records.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "core/text/language_system.h"
 #include "items/item_manager.h"
 #include "services/playfab.h"
+#include "services/server_records.h"
 #include "social/nickname_table.h"
 
 namespace Tessera {

@@ -3,7 +3,6 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
-#include "account/server_records.h"
 #include "account/user_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
@@ -13,6 +12,7 @@
 #include "core/start/game_fixture.h"
 #include "engine/canvas/layouts.h"
 #include "engine/preferences.h"
+#include "services/server_records.h"
 #include "social/nickname_screen.h"
 
 namespace Tessera {

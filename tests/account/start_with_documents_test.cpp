@@ -3,11 +3,11 @@
 
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
-#include "account/server_records.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "core/screens/retry_dialogue.h"
 #include "engine/engine.h"
+#include "services/server_records.h"
 #include "services/services_fixture.h"
 
 namespace Tessera {

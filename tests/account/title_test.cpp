@@ -1,6 +1,5 @@
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
-#include "account/server_records.h"
 #include "account/user_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
@@ -9,6 +8,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/start/game_fixture.h"
 #include "engine/canvas/layouts.h"
+#include "services/server_records.h"
 
 namespace Tessera {
 namespace {

@@ -39,16 +39,16 @@ std::string PlayerOf(ServiceOperator& services, const std::string& idOrName) {
   return *player;
 }
 
-ServerRow& ServerOf(ServerInfo& info, const std::string& number) {
+ServerRowData& ServerOf(ServerInfoContainer& info, const std::string& number) {
   const int wanted = ToNumber<int>(number, "server number");
-  for (ServerRow& server : info.ServerList)
+  for (ServerRowData& server : info.ServerList)
     if (server.ServerNo == wanted) return server;
   throw Misuse("There is no server " + number + ". The servers command lists them.");
 }
 
 void ShowServers(ServiceOperator& services, const Words&) {
-  const ServerInfo info = services.GetServerInfo();
-  for (const ServerRow& server : info.ServerList)
+  const ServerInfoContainer info = services.GetServerInfo();
+  for (const ServerRowData& server : info.ServerList)
     std::printf("%4d  %-20s %s%s\n", server.ServerNo, server.ServerName.c_str(),
                 server.IsOpen ? "open" : "closed", server.IsNew ? ", new" : "");
   std::printf("The game is %s. Lowest version allowed: %g\n", info.Connection ? "open" : "closed to everyone",
@@ -56,48 +56,48 @@ void ShowServers(ServiceOperator& services, const Words&) {
 }
 
 void AddServer(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   const int number = ToNumber<int>(words[0], "server number");
   if (number == 0) throw Misuse("Server numbers begin with 1.");
-  for (const ServerRow& server : info.ServerList)
+  for (const ServerRowData& server : info.ServerList)
     if (server.ServerNo == number) throw Misuse("There is a server " + words[0] + " already.");
   info.ServerList.push_back({number, words[1], true, true, {"All"}});
   services.SetServerInfo(info);
 }
 
 void SetServerOpen(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   ServerOf(info, words[0]).IsOpen = ToSwitch(words[1], "open", "closed");
   services.SetServerInfo(info);
 }
 
 void SetServerNew(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   ServerOf(info, words[0]).IsNew = ToSwitch(words[1], "yes", "no");
   services.SetServerInfo(info);
 }
 
 void RenameServer(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   ServerOf(info, words[0]).ServerName = words[1];
   services.SetServerInfo(info);
 }
 
 void RemoveServer(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   const int number = ServerOf(info, words[0]).ServerNo;
-  std::erase_if(info.ServerList, [number](const ServerRow& server) { return server.ServerNo == number; });
+  std::erase_if(info.ServerList, [number](const ServerRowData& server) { return server.ServerNo == number; });
   services.SetServerInfo(info);
 }
 
 void SetConnection(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   info.Connection = ToSwitch(words[0], "open", "closed");
   services.SetServerInfo(info);
 }
 
 void SetVersion(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   info.AppVersion = ToNumber<float>(words[0], "version");
   services.SetServerInfo(info);
 }
@@ -117,8 +117,8 @@ void RemoveNews(ServiceOperator& services, const Words& words) {
 }
 
 void SetNotice(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
-  ServerNotice notice;
+  ServerInfoContainer info = services.GetServerInfo();
+  ServerNoticeContainer notice;
   notice.NoticeList = {{words[1], words[2]}};
   notice.IsLoop = words.size() > 3;
   if (notice.IsLoop) notice.LoopWaitTime = ToNumber<float>(words[3], "number of seconds");
@@ -126,7 +126,7 @@ void SetNotice(ServiceOperator& services, const Words& words) {
 }
 
 void ClearNotice(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   services.SetNotice(ServerOf(info, words[0]).ServerNo, {});
 }
 
@@ -137,12 +137,12 @@ int64_t ToAmount(const std::string& word) {
 }
 
 void SendMail(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   services.SendMail(ServerOf(info, words[0]).ServerNo, words[1], words[2], ToAmount(words[3]));
 }
 
 void SendGift(ServiceOperator& services, const Words& words) {
-  ServerInfo info = services.GetServerInfo();
+  ServerInfoContainer info = services.GetServerInfo();
   services.SendGift(ServerOf(info, words[0]).ServerNo, PlayerOf(services, words[1]), words[2], words[3],
                     ToAmount(words[4]));
 }

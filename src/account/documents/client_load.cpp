@@ -6,9 +6,9 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
-#include "account/server_records.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
+#include "services/server_records.h"
 
 namespace Tessera {
 

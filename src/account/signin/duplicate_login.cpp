@@ -2,7 +2,6 @@
 
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
-#include "account/server_records.h"
 #include "account/user_manager.h"
 #include "core/application/app.h"
 #include "core/data/custom_log.h"
@@ -11,6 +10,7 @@
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
+#include "services/server_records.h"
 
 namespace Tessera {
 

@@ -1,7 +1,6 @@
 #include "account/signin/sign_in.h"
 
 #include "account/server_manager.h"
-#include "account/server_records.h"
 #include "account/user_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
@@ -9,6 +8,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "engine/clock.h"
+#include "services/server_records.h"
 
 namespace Tessera {
 

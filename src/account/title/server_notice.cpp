@@ -1,12 +1,12 @@
 #include "account/title/server_notice.h"
 
-#include "account/server_records.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/json.h"
 #include "engine/tween.h"
 #include "services/firestore.h"
+#include "services/server_records.h"
 
 namespace Tessera {
 

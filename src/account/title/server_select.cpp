@@ -5,7 +5,6 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
-#include "account/server_records.h"
 #include "account/user_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
@@ -16,6 +15,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/language_system.h"
 #include "engine/tween.h"
+#include "services/server_records.h"
 
 namespace Tessera {
 

@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "account/server_manager.h"
-#include "account/server_records.h"
 #include "core/application/app.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
@@ -14,6 +13,7 @@
 #include "engine/canvas/platform.h"
 #include "engine/json.h"
 #include "services/playfab.h"
+#include "services/server_records.h"
 
 namespace Tessera {
 

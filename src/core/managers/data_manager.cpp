@@ -1,9 +1,9 @@
 #include "core/managers/data_manager.h"
 
 #include "account/documents/player_documents.h"
-#include "account/server_records.h"
 #include "contents/content_container.h"
 #include "services/playfab.h"
+#include "services/server_records.h"
 
 namespace Tessera {
 

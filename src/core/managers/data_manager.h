@@ -21,9 +21,9 @@ struct EventContainer;         // events/event_records.h
 struct LeaderboardContainer;   // social/ranking_records.h
 struct PartnerContainerData;   // companions/companion_records.h
 struct PlayerData;             // account/documents/player_documents.h
-struct PlayfabContainer;       // account/server_records.h
-struct ServerInfoContainer;    // account/server_records.h
-struct ServerNoticeContainer;  // account/server_records.h
+struct PlayfabContainer;       // services/server_records.h
+struct ServerInfoContainer;    // services/server_records.h
+struct ServerNoticeContainer;  // services/server_records.h
 struct ShopContainer;          // shop/shop_records.h
 struct StageContainer;         // battle/stage/stage_records.h
 struct TitleNewsItem;          // services/playfab.h

@@ -1,10 +1,10 @@
 #include "core/start/simulated_player.h"
 
 #include "account/server_manager.h"
-#include "account/server_records.h"
 #include "account/user_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "services/server_records.h"
 #include "social/nickname_screen.h"
 
 namespace Tessera {

@@ -3,7 +3,6 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
-#include "account/server_records.h"
 #include "account/user_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
@@ -17,6 +16,7 @@
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/scene_loader.h"
+#include "services/server_records.h"
 #include "social/nickname_screen.h"
 
 namespace Tessera {
