@@ -112,11 +112,9 @@ void ServiceOperator::SendGift(int serverNo, const std::string& player, const st
 
 std::vector<AccountRow> ServiceOperator::GetAccounts() {
   std::vector<AccountRow> accounts;
-  auto rows = store_.Query(
-      "SELECT player, display_name, EXISTS(SELECT 1 FROM documents WHERE id = player AND "
-      "collection IN ('UserLogin', 'UserLoginApple')) FROM accounts WHERE custom_id IS NOT NULL ORDER BY "
-      "rowid");
-  while (rows.Next()) accounts.push_back({rows.Text(0), rows.OptionalText(1), rows.Whole(2) != 0});
+  auto rows =
+      store_.Query("SELECT player, display_name FROM accounts WHERE custom_id IS NOT NULL ORDER BY rowid");
+  while (rows.Next()) accounts.push_back({rows.Text(0), rows.OptionalText(1)});
   return accounts;
 }
 

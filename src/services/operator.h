@@ -20,7 +20,6 @@ struct NewsRow {
 struct AccountRow {
   std::string Player;
   std::optional<std::string> Name;
-  bool IsWatched = false;  // has a login document, as every game that runs
 };
 
 // What happens to a request instead of its usual way.
