@@ -10,6 +10,16 @@ namespace Tessera {
 
 namespace {
 
+enum class Aggregation { Last, Sum, Largest };
+enum class Season { Endless, Week, Month };  // weeks begin on Mondays at 01:00 UTC
+
+struct BoardRule {
+  std::string_view name;
+  Aggregation aggregation = Aggregation::Last;
+  Season season = Season::Endless;
+  bool zeroWithdraws = false;
+};
+
 constexpr BoardRule kBoards[] = {
     {"Arena", Aggregation::Sum, Season::Week},
     {"WorldBoss", Aggregation::Largest, Season::Week},
@@ -24,6 +34,17 @@ constexpr BoardRule kBoards[] = {
     {"TierS", Aggregation::Last, Season::Endless, /*zeroWithdraws=*/true},
 };
 constexpr int kMostEntries = 100;
+
+int SeasonVersion(Season season, DateTime now) {
+  if (season == Season::Endless) return 0;
+  const DateTime first = DateTime::Utc({.year = 2024});
+  if (season == Season::Month) {
+    const DateParts date = now.Parts();
+    return std::max(0, (date.year - 2024) * 12 + date.month - 1);
+  }
+  constexpr double kHour = 3600, kWeek = 7 * 24 * kHour;
+  return int(std::max(0., (SecondsBetween(first, now) - kHour) / kWeek));  // 2024 began on a Monday
+}
 
 struct Board {
   const BoardRule* rule;
@@ -70,17 +91,6 @@ std::vector<PlayerLeaderboardEntry> ReadEntries(Database& store, const std::stri
 }
 
 }  // namespace
-
-int SeasonVersion(Season season, DateTime now) {
-  if (season == Season::Endless) return 0;
-  const DateTime first = DateTime::Utc({.year = 2024});
-  if (season == Season::Month) {
-    const DateParts date = now.Parts();
-    return std::max(0, (date.year - 2024) * 12 + date.month - 1);
-  }
-  constexpr double kHour = 3600, kWeek = 7 * 24 * kHour;
-  return int(std::max(0., (SecondsBetween(first, now) - kHour) / kWeek));  // 2024 began on a Monday
-}
 
 GetLeaderboardResult ReadLeaderboard(ServiceSession& session, const GetLeaderboardRequest& request) {
   session.Player();
