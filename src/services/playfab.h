@@ -127,7 +127,7 @@ class PlayFabClientAPI {
   explicit PlayFabClientAPI(ServiceLink& link) : link_(link) {}
 
   void LoginWithCustomID(LoginWithCustomIDRequest request, OnAnswer<LoginResult> done);
-  // Up to 20 characters. Fails with kNameNotAvailable when another player has the name.
+  // Up to 25 characters. Fails with kNameNotAvailable when another player has the name.
   void UpdateUserTitleDisplayName(std::string displayName, OnAnswer<Accepted> done = {});
   void UpdateAvatarUrl(std::string imageUrl, OnAnswer<Accepted> done = {});
   // "ko", "ja", "en", "es", "zh-Hans", "zh-Hant".
@@ -143,7 +143,7 @@ class PlayFabClientAPI {
   void GetTime(OnAnswer<DateTime> done);
 
   void GetLeaderboard(GetLeaderboardRequest request, OnAnswer<GetLeaderboardResult> done);
-  // The player's own entry with its neighbours. Who has no value yet stands at the end with 0.
+  // The player's own entry with its neighbours. Who has no value yet gets the board's last entries only.
   void GetLeaderboardAroundPlayer(GetLeaderboardAroundPlayerRequest request,
                                   OnAnswer<GetLeaderboardResult> done);
   // How a value joins the stored one is the board's affair: Arena adds, WorldBoss keeps the largest, all
