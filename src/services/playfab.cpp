@@ -28,13 +28,6 @@ size_t CountCharacters(std::string_view text) {
   return size_t(std::count_if(text.begin(), text.end(), [](char byte) { return (byte & 0xC0) != 0x80; }));
 }
 
-std::string NewPlayer(ServiceSession& session, const std::string& customId) {
-  const std::string player = SecureHex(8);
-  session.Store().Run("INSERT INTO accounts(player, entity, custom_id) VALUES(?, ?, ?)", player, SecureHex(8),
-                      customId);
-  return player;
-}
-
 LoginResult Login(ServiceSession& session, const LoginWithCustomIDRequest& request) {
   // Custom ids aren't secret, so knowing one isn't enough to own the account.
   if (request.CustomId.empty() || request.CustomId != session.userId)
@@ -56,7 +49,8 @@ LoginResult Login(ServiceSession& session, const LoginWithCustomIDRequest& reque
   if (!findAccount()) {
     if (!request.CreateAccount)
       Refuse(ServiceErrors::kAccountNotFound, "AccountNotFound", "There is no account for that id.");
-    NewPlayer(session, request.CustomId);
+    session.Store().Run("INSERT INTO accounts(player, entity, custom_id) VALUES(?, ?, ?)", SecureHex(8),
+                        SecureHex(8), request.CustomId);
     findAccount();
     result.NewlyCreated = true;
   }
