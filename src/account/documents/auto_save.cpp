@@ -1,14 +1,10 @@
 #include "account/documents/auto_save.h"
 
 #include "account/documents/client_save.h"
-#include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
-#include "engine/preferences.h"
-#include "skills/skill_manager.h"
 
 namespace Tessera {
 
@@ -52,25 +48,6 @@ void ClientAutoSaveSystem::OnManualSave() {
   saver.OnPlayDataSave();
   saver.OnPlayDataSync();
   if (!manager.Documents().Finish()) CustomLog::ErrorStop("the documents couldn't be saved on this device");
-}
-
-std::string AutoSkillUseClientSaveLoadSystem::GetPlayerPrefKey() const {
-  const UserInfoData* userInfo = GetData::UserInfo();
-  return "AutoSkill@" + (userInfo ? userInfo->PlayfabId : "") + "@" +
-         std::to_string(DataManager::GetInstance().UseServerNo);
-}
-
-void AutoSkillUseClientSaveLoadSystem::OnUseAutoSkill() {
-  GamePreferences().SetInt(GetPlayerPrefKey(), 1);
-}
-void AutoSkillUseClientSaveLoadSystem::OnNotUseAutoSkill() {
-  GamePreferences().SetInt(GetPlayerPrefKey(), 0);
-}
-
-void AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse() {
-  const std::string key = GetPlayerPrefKey();
-  if (!GamePreferences().Has(key)) OnNotUseAutoSkill();
-  if (GamePreferences().GetInt(key) == 1) SkillManager::GetInstance().AutoUseSys.OnStartSkillAutoUse();
 }
 
 }  // namespace Tessera

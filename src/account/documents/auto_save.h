@@ -1,8 +1,6 @@
 // Saves the player without being asked: every ten seconds on this device.
 #pragma once
 
-#include <string>
-
 #include "engine/routine.h"
 
 namespace Tessera {
@@ -16,15 +14,6 @@ class ClientAutoSaveSystem {
 
  private:
   RoutineHandle autoSaveHandle_;
-};
-
-// Whether skills are cast by themselves, remembered for each account and game server on this device.
-class AutoSkillUseClientSaveLoadSystem {
- public:
-  std::string GetPlayerPrefKey() const;
-  void OnFirstSetAutoSkillUse();  // when play begins
-  void OnUseAutoSkill();
-  void OnNotUseAutoSkill();
 };
 
 }  // namespace Tessera

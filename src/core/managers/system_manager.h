@@ -1,8 +1,8 @@
 // Owns the systems that belong to the application rather than to a feature.
 #pragma once
 
+#include "account/auto_skill_choice.h"
 #include "account/day_change.h"
-#include "account/documents/auto_save.h"
 #include "account/push.h"
 #include "account/title/title_data.h"
 #include "core/application/app.h"

@@ -1,0 +1,30 @@
+#include "account/auto_skill_choice.h"
+
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data.h"
+#include "engine/preferences.h"
+#include "skills/skill_manager.h"
+
+namespace Tessera {
+
+std::string AutoSkillUseClientSaveLoadSystem::GetPlayerPrefKey() const {
+  const UserInfoData* userInfo = GetData::UserInfo();
+  return "AutoSkill@" + (userInfo ? userInfo->PlayfabId : "") + "@" +
+         std::to_string(DataManager::GetInstance().UseServerNo);
+}
+
+void AutoSkillUseClientSaveLoadSystem::OnUseAutoSkill() {
+  GamePreferences().SetInt(GetPlayerPrefKey(), 1);
+}
+void AutoSkillUseClientSaveLoadSystem::OnNotUseAutoSkill() {
+  GamePreferences().SetInt(GetPlayerPrefKey(), 0);
+}
+
+void AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse() {
+  const std::string key = GetPlayerPrefKey();
+  if (!GamePreferences().Has(key)) OnNotUseAutoSkill();
+  if (GamePreferences().GetInt(key) == 1) SkillManager::GetInstance().AutoUseSys.OnStartSkillAutoUse();
+}
+
+}  // namespace Tessera
