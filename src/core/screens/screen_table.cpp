@@ -33,9 +33,14 @@ namespace {
 template <auto Field>
 constexpr ScreenRow Row(UIPrefabs value, ScreenLayer layer) {
   using Screen = std::remove_pointer_t<std::remove_reference_t<decltype(UIManager().*Field)>>;
-  return {value, layer,
+  return {value,
+          layer,
           [](UIManager& manager, SceneObject& object) { manager.*Field = &object.Add<Screen>(); },
-          [](UIManager& manager) { (manager.*Field)->OnInit(); }, WidgetListsOf<Screen>};
+          [](UIManager& manager) { (manager.*Field)->OnInit(); },
+          [](UIManager& manager) {
+            if constexpr (requires(Screen & screen) { screen.OnCloseUI(); }) (manager.*Field)->OnCloseUI();
+          },
+          WidgetListsOf<Screen>};
 }
 
 constexpr ScreenRow kScreens[] = {

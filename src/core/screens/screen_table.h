@@ -20,7 +20,8 @@ struct ScreenRow {
   ScreenLayer layer;
   void (*add)(UIManager&, SceneObject&);  // puts the screen's class on its object and into its field
   void (*init)(UIManager&);
-  WidgetLists (*widgets)();  // what the class expects of the layout
+  void (*close)(UIManager&);  // does nothing for the few that stay throughout
+  WidgetLists (*widgets)();   // what the class expects of the layout
 };
 
 std::span<const ScreenRow> ScreenTable();

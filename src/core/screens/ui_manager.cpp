@@ -1,15 +1,12 @@
 #include "core/screens/ui_manager.h"
 
-#include "companions/companion_screens.h"
-#include "contents/content_screens.h"
+#include <algorithm>
+
 #include "core/screens/screen_table.h"
 #include "engine/canvas/layouts.h"
-#include "growth/growth_screens.h"
-#include "items/item_screens.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"
-#include "shop/shop_screens.h"
 #include "skills/skill_screens.h"
 #include "stats/stat_screens.h"
 
@@ -33,11 +30,6 @@ class ScreenPlace : public Component {
  private:
   ScreenLayer layer_;
 };
-
-template <class Screen>
-void CloseIfOpen(Screen* screen) {
-  if (screen->IsOpenUI()) screen->OnCloseUI();
-}
 
 }  // namespace
 
@@ -69,26 +61,8 @@ void UIOnlyOnePopupSystem::OnSetOnlyOnePopup(UIPrefabs selectUiObjectType) {
   if (selectUiObjectType == currentOpenObject_) return;
   const UIPrefabs before = std::exchange(currentOpenObject_, selectUiObjectType);
   UIManager& screens = UIManager::GetInstance();
-  switch (before) {
-    case UIPrefabs::ContentInventoryUI:
-      return CloseIfOpen(screens.ContentInventoryUIMgr);
-    case UIPrefabs::PetFairyUI:
-      return CloseIfOpen(screens.PetFairyUIMgr);
-    case UIPrefabs::AbilityInventoryUI:
-      return CloseIfOpen(screens.AbilityInventoryUIMgr);
-    case UIPrefabs::EquipmentInventoryUI:
-      return CloseIfOpen(screens.EquipmentInventoryUIMgr);
-    case UIPrefabs::GachaInventoryUI:
-      return CloseIfOpen(screens.GachaInventoryUIMgr);
-    case UIPrefabs::CollectionUI:
-      return CloseIfOpen(screens.CollectionUIMgr);
-    case UIPrefabs::ShopInventoryUI:
-      return CloseIfOpen(screens.ShopInventoryUIMgr);
-    case UIPrefabs::SkillInventoryUI:
-      return CloseIfOpen(screens.SkillInventoryUIMgr);
-    default:
-      return;
-  }
+  if (before == UIPrefabs::None || !screens.UIObjectDic[before]->IsActive()) return;
+  std::ranges::find(ScreenTable(), before, &ScreenRow::value)->close(screens);
 }
 
 void UIClearSystem::OnBattleMapToTownMapUIClear() {
