@@ -170,10 +170,7 @@ TEST_F(Screens, TheWallFadesInStaysAndGoes) {
 // --- What was gained
 
 ItemInventoryData Item(const char* key, int64_t amount) {
-  ItemInventoryData item;
-  item.ItemKey = key;
-  item.Amount = amount;
-  return item;
+  return {.ItemKey = key, .Amount = amount};
 }
 
 TEST_F(Screens, RewardsAppearOneAfterTheOther) {

@@ -5,6 +5,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
 #include "core/screens/item_list_popup.h"
+#include "core/screens/key_texts.h"
 #include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -26,12 +27,7 @@ int64_t MostAtOnce(std::string_view itemKey) {
 }  // namespace
 
 void ConsumeItemPopupUIManager::OnInit() {
-  using enum TextEnum;
-  for (TextEnum label :
-       {Set_Lang_Consume_Item_Popup_UI_Button_Consume, Set_Lang_Consume_Item_Popup_UI_Button_Auto_Consume,
-        Set_Lang_Comsume_Item_Popup_UI_Have_Amount})
-    TextUIDic[label].Set(
-        GetWord::Key(WidgetNames(label)[size_t(label)].substr(std::string_view("Set_").size())));
+  SetKeyTexts(*this);
 
   using Popup = ConsumeItemPopupUIManager;
   const auto onClick = [this](ButtonEnum button, Action action) {

@@ -14,10 +14,7 @@ void ToastGetItemSlotUIEntity::OnInit(const ItemInventoryData& item) {
 }
 
 void ToastGetItemUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmount) {
-  ItemInventoryData item;
-  item.ItemKey = itemKey;
-  item.Amount = itemAmount;
-  OnOpenUI(std::vector{item});
+  OnOpenUI(std::vector{ItemInventoryData{.ItemKey = std::string(itemKey), .Amount = itemAmount}});
 }
 
 void ToastGetItemUIManager::OnOpenUI(const std::vector<ItemInventoryData>& itemList) {

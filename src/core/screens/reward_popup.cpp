@@ -7,6 +7,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "core/text/language_system.h"
 
 namespace Tessera {
 
@@ -55,18 +56,14 @@ void ToastGetItemPopupUIManager::SetDefaultSlots(int count) {
 }
 
 void ToastGetItemPopupUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmount) {
-  ItemInventoryData item;
-  item.ItemKey = itemKey;
-  item.Amount = itemAmount;
-  OnOpenUI(item);
+  OnOpenUI(ItemInventoryData{.ItemKey = std::string(itemKey), .Amount = itemAmount});
 }
 
 void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& itemList,
                                           std::string_view message) {
   UIManager& screens = UIManager::GetInstance();
-  const bool isBlank = message.find_first_not_of(" \t\r\n") == message.npos;
   TextUIDic[TextEnum::Set_Explain_Description].Set(
-      isBlank ? GetWord::Key("Lang_Toast_Get_Item_Popup_UI_Notice_Reward") : std::string(message));
+      IsBlank(message) ? GetWord::Key("Lang_Toast_Get_Item_Popup_UI_Notice_Reward") : std::string(message));
   TextUIDic[TextEnum::Set_Lang_Toast_Get_Item_Popup_UI_Notice_Close].Set(
       GetWord::Key(screens.IsAutoConsume ? "Lang_Toast_Get_Item_Popup_UI_Notice_Auto_Consume_Stop"
                                          : "Lang_Toast_Get_Item_Popup_UI_Notice_Close"));
