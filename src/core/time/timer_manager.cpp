@@ -8,6 +8,7 @@
 #include "account/server_manager.h"
 #include "account/user_manager.h"
 #include "contents/content_manager.h"
+#include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
@@ -21,7 +22,6 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kPassSeconds = 10;
 constexpr double kLongestWaitForTime = 20;
 
 // Periods in passes of the ticker.
@@ -57,8 +57,9 @@ Routine Tick() {
     if (isDue(kThirtyMinutes)) SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("Auto30MSave");
     if (isDue(kHour)) RunHourDuties();
     GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
-    QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, kPassSeconds, QeustAddType::Add);
-    co_await Seconds(kPassSeconds);
+    QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, SettingSTO::GameTimerDelay,
+                      QeustAddType::Add);
+    co_await Seconds(SettingSTO::GameTimerDelay);
   }
 }
 
@@ -105,7 +106,7 @@ void TimerSettingSystem::OnSetTime() {
   SystemManager::GetInstance().NetworkCheckSys.OnCheckNetworkConnectedAndStop(false);
   DataManager& data = DataManager::GetInstance();
   data.LocalDateTime = GameClock().DeviceTime();
-  data.ServerDateTime = data.ServerDateTime.AddSeconds(kPassSeconds);
+  data.ServerDateTime = data.ServerDateTime.AddSeconds(SettingSTO::GameTimerDelay);
 }
 
 // --- Days
