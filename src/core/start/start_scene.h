@@ -3,8 +3,6 @@
 // for again when the player wants it.
 #pragma once
 
-#include <functional>
-
 #include "core/managers/data_manager.h"
 #include "core/start/loading_screen.h"
 #include "engine/routine.h"
