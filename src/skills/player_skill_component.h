@@ -14,7 +14,6 @@
 namespace Tessera {
 
 class PlayerEntity;
-class SkillBehaviorBase;
 class SkillBehaviorDefaultAttack;
 class SkillBehaviorStun;
 
@@ -31,8 +30,6 @@ class PlayerSkillComponent : public Component {
   PlayerEntity* playerEnt = nullptr;
   SkillBehaviorDefaultAttack* BehaviorDefaultAttack = nullptr;
   SkillBehaviorStun* BehaviorStun = nullptr;
-  // Those of the active skills, by skill key.
-  OrderedMap<std::string, SkillBehaviorBase*> BehaviorDic;
 
   SkillActionDic SkillActionCancelEventDic, SkillActionCompleteEventDic, SkillActionStopEventDic,
       SkillAnimationCompleteEventDic;

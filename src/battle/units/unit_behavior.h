@@ -13,7 +13,6 @@ class PlayerBehaviorComponent : public Component {
  public:
   void OnStartBehavior() { isLoopRunning_ = true; }
   void OnStopBehavior() { isLoopRunning_ = false; }
-  bool IsRunning() const { return isLoopRunning_; }
 
   void OnAwake() override;
   void OnPhysicsStep(double seconds) override;
