@@ -26,10 +26,7 @@ void StageStartSystem::OnStart(StageEnum stageEnum) {
   events.StageChangeEventSys.OnStartEventAndClear();
   SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
   PlayerManager::GetInstance().BehaviorAnimationSys.OnAllPauseStop();
-  events.StageVictoryEventSys.Clear();
-  events.StageFailEventSys.Clear();
-  events.StageExitEventSys.OnClear();
-  events.BattleTimeOutEventSys.Clear();
+  stage.SettingSys.OnClearEvents();
   events.BattleKillCountGoalEventSys.Clear();
   events.MonsterDieEventSys.Clear();
 
