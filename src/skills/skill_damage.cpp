@@ -42,7 +42,6 @@ StageRule RuleOf(StageEnum stageType) {
   }
 }
 
-// The tiers follow each other in the same order for blows and for skills.
 double DamageOfTier(const BattleData& numbers, AttackTypeEnum attackType) {
   switch (attackType) {
     case AttackTypeEnum::Normal:
