@@ -6,11 +6,11 @@
 
 namespace Tessera::Art {
 
-void Standing::Place(Point at, Painter paint) {
+void StandingThings::Place(Point at, Painter paint) {
   things_.push_back({at, std::move(paint)});
 }
 
-void Standing::Fill(const Path& area, double distance, unsigned seed, const Painter& paint) {
+void StandingThings::Fill(const Path& area, double distance, unsigned seed, const Painter& paint) {
   Dice dice(seed);
   const QRectF box = area.boundingRect();
   std::vector<Point> taken;
@@ -28,7 +28,7 @@ void Standing::Fill(const Path& area, double distance, unsigned seed, const Pain
   }
 }
 
-void Standing::Paint(Sheet& sheet) {
+void StandingThings::Paint(Sheet& sheet) {
   std::ranges::stable_sort(things_, {}, [](const Thing& thing) { return thing.at.y(); });
   for (const Thing& thing : things_) thing.paint(sheet, thing.at);
 }

@@ -9,7 +9,7 @@ namespace Tessera::Art {
 
 // Things that stand on the land. They are painted from the top of the map to its lower edge, so that near
 // things cover far ones in whatever order they were placed.
-class Standing {
+class StandingThings {
  public:
   using Painter = std::function<void(Sheet& sheet, Point at)>;
 

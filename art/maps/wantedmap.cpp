@@ -142,7 +142,7 @@ void Compass(Sheet& sheet, Point at, double radius) {
 }
 
 // The old border, which nobody guards any more.
-void BorderWall(Standing& things) {
+void BorderWall(StandingThings& things) {
   struct Part {
     Point at;
     bool isTower;
@@ -173,7 +173,7 @@ void BorderWall(Standing& things) {
     });
 }
 
-void PlaceCountry(Standing& things, const Path& free) {
+void PlaceCountry(StandingThings& things, const Path& free) {
   int seed = 0;
   for (auto [x, y, size] : {std::array{110., 330., 1.},
                             {230., 290., 1.2},
@@ -274,7 +274,7 @@ QImage DrawWantedMap() {
   kept.addPath(Strip(stream, 80));
   kept.addPath(Strip(paper, 110));
   for (Point castle : kCastles) kept.addRoundedRect(castle.x() - 120, castle.y() - 40, 240, 220, 50, 50);
-  Standing things;
+  StandingThings things;
   PlaceCountry(things, paper.subtracted(kept));
   things.Paint(sheet);
   Compass(sheet, {226, 1776}, 72);

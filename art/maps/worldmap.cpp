@@ -156,7 +156,7 @@ Path FreeGround(const Path& land, const Path& road) {
   return land.subtracted(kept);
 }
 
-void PlaceLandmarks(Standing& things) {
+void PlaceLandmarks(StandingThings& things) {
   things.Place(kSights[0], [](Sheet& sheet, Point at) { Windmill(sheet, at, 1.1); });
   things.Place(kSights[1], [](Sheet& sheet, Point at) {
     CrystalGrotto(sheet, at, .86, "#7c78bc", "#5ce8f0", "#c48cff");
@@ -175,7 +175,7 @@ void PlaceLandmarks(Standing& things) {
   }
 }
 
-void PlaceGrowth(Standing& things, const Path& free) {
+void PlaceGrowth(StandingThings& things, const Path& free) {
   const auto tree = [](std::vector<const char*> leaves, double size) {
     return [leaves, size](Sheet& sheet, Point at) {
       const size_t pick = size_t(at.x() * 7 + at.y()) % leaves.size();
@@ -208,7 +208,7 @@ void PlaceGrowth(Standing& things, const Path& free) {
 }
 
 // Small things that tell the lands apart at a second glance.
-void PlaceDetails(Standing& things, const Path& free) {
+void PlaceDetails(StandingThings& things, const Path& free) {
   const auto tufts = [](QColor colour) {
     return [colour](Sheet& sheet, Point at) { Tuft(sheet, at, .6, colour); };
   };
@@ -305,7 +305,7 @@ QImage DrawWorldMap() {
   for (Point at : kStops) Clearing(sheet, at, 42);
 
   const Path free = FreeGround(land, road);
-  Standing things;
+  StandingThings things;
   PlaceLandmarks(things);
   PlaceGrowth(things, free);
   PlaceDetails(things, free);
