@@ -135,6 +135,13 @@ QColor Light(QColor colour, double strength) {
              .14 * strength);
 }
 
+QLinearGradient Downwards(double top, double bottom, QColor upper, QColor lower) {
+  QLinearGradient gradient(0, top, 0, bottom);
+  gradient.setColorAt(0, upper);
+  gradient.setColorAt(1, lower);
+  return gradient;
+}
+
 Sheet::Sheet(QRectF area, double scale)
     : image_(std::max(1, int(std::ceil(area.width() * scale))),
              std::max(1, int(std::ceil(area.height() * scale))), QImage::Format_ARGB32_Premultiplied),

@@ -36,6 +36,8 @@ QColor WithAlpha(QColor colour, double alpha);
 // Shadows turn towards violet, lights towards yellow; skin, bone and cream shade towards red instead.
 QColor Dark(QColor colour, double strength = 1);
 QColor Light(QColor colour, double strength = 1);
+// A gradient from the height `top` in one colour down to `bottom` in another.
+QLinearGradient Downwards(double top, double bottom, QColor upper, QColor lower);
 
 // --- Painting
 

@@ -29,10 +29,8 @@ void Put(Sheet& sheet, const QImage& picture, Point ground, double scale, const 
 }  // namespace
 
 void Sky(Sheet& sheet, QColor top, QColor bottom) {
-  QLinearGradient sky(0, 0, 0, kBannerHeight);
-  sky.setColorAt(0, top);
-  sky.setColorAt(1, bottom);
-  sheet.Painter().fillRect(QRectF(0, 0, kBannerWidth, kBannerHeight), sky);
+  sheet.Painter().fillRect(QRectF(0, 0, kBannerWidth, kBannerHeight),
+                           Downwards(0, kBannerHeight, top, bottom));
 }
 
 void ShadeForText(Sheet& sheet, QColor colour) {

@@ -2,13 +2,6 @@
 
 namespace Tessera::Art {
 
-QLinearGradient Downwards(double top, double bottom, QColor upper, QColor lower) {
-  QLinearGradient gradient(0, top, 0, bottom);
-  gradient.setColorAt(0, upper);
-  gradient.setColorAt(1, lower);
-  return gradient;
-}
-
 Path UpperEdge(const Path& shape, double width) {
   return shape.subtracted(shape.translated(0, width));
 }

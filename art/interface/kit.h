@@ -9,8 +9,6 @@ namespace Tessera::Art {
 
 using Paint = std::function<void(Sheet&)>;
 
-// A gradient from the height `top` in one colour down to `bottom` in another.
-QLinearGradient Downwards(double top, double bottom, QColor upper, QColor lower);
 // The part of a shape that lies within `width` of its upper edge: its lit rim.
 Path UpperEdge(const Path& shape, double width);
 

@@ -22,10 +22,7 @@ void Vault(Sheet& sheet, const char* opening, QColor colour, std::initializer_li
   Path rock;
   rock.addRect(-40, -40, kMapWidth + 80, 900);
   rock = rock.subtracted(hole);
-  QLinearGradient stone(0, 0, 0, 860);
-  stone.setColorAt(0, Dark(colour, 1.2));
-  stone.setColorAt(1, colour);
-  sheet.Flat(rock, stone);
+  sheet.Flat(rock, Downwards(0, 860, Dark(colour, 1.2), colour));
   sheet.Flat(rock.subtracted(rock.translated(9, 8)), WithAlpha(Light(colour, 2.2), .32));
 }
 
@@ -51,10 +48,7 @@ QImage DrawCave(const Palette& colours) {
   const Path lake = Silhouette("330,690 450,664 600,668 760,676 820,704 720,736 560,742 400,732");
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .15, 3);
   sheet.Flat(lake.translated(0, 7), WithAlpha(Dark(colours.groundMiddle), .7));
-  QLinearGradient water(0, 664, 0, 742);
-  water.setColorAt(0, Light(colours.sun));
-  water.setColorAt(1, Mix(colours.accent, colours.groundMiddle, .45));
-  sheet.Flat(lake, water);
+  sheet.Flat(lake, Downwards(664, 742, Light(colours.sun), Mix(colours.accent, colours.groundMiddle, .45)));
   for (Point at : {Point(480, 690), Point(640, 702), Point(560, 722), Point(720, 694)})
     sheet.Flat(Ellipse(at.x(), at.y(), 46, 3), WithAlpha(Qt::white, .5));
   sheet.Glow(540, 1090, 620, colours.pathFar, .5, .62);

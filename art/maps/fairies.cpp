@@ -1,5 +1,4 @@
 // Where fairies are called: two small enchanted places with room for an orb in their middle.
-#include <QLinearGradient>
 #include <array>
 #include <cmath>
 
@@ -68,10 +67,8 @@ void Spires(Sheet& sheet, const Magic& magic) {
 }
 
 void Clearing(Sheet& sheet, const Magic& magic) {
-  QLinearGradient soil(0, 300, 0, kHeight);
-  soil.setColorAt(0, Mix(magic.ground, magic.air, .7));
-  soil.setColorAt(1, Dark(magic.ground, .8));
-  sheet.Flat(Silhouette("-20,336! 200,312 480,302 760,312 980,336! 980,460! -20,460!"), soil);
+  sheet.Flat(Silhouette("-20,336! 200,312 480,302 760,312 980,336! 980,460! -20,460!"),
+             Downwards(300, kHeight, Mix(magic.ground, magic.air, .7), Dark(magic.ground, .8)));
   sheet.Glow(480, 360, 330, magic.light, .8, .26);
   for (auto [width, alpha] : {std::array{226., .35}, {190., .6}})
     sheet.Line(Ellipse(480, 364, width, width * .22), WithAlpha(magic.light, alpha), 4);

@@ -62,10 +62,7 @@ QImage DrawHall(const Palette& colours, Windows windows) {
   floor.addRect(-20, 668, kMapWidth + 40, 1300);
   Paving(sheet, floor, colours.groundDeep, Light(colours.groundFar), 5);
   const Path carpet = Silhouette("480,664! 640,664! 860,1930! 220,1930!");
-  QLinearGradient cloth(0, kHorizon, 0, kMapHeight);
-  cloth.setColorAt(0, colours.pathFar);
-  cloth.setColorAt(1, colours.pathNear);
-  sheet.Flat(carpet, cloth);
+  sheet.Flat(carpet, Downwards(kHorizon, kMapHeight, colours.pathFar, colours.pathNear));
   for (const char* border : {"494,664! 256,1930!", "626,664! 824,1930!"})
     sheet.Line(Silhouette(border, false), WithAlpha(colours.secondAccent, .7), 8);
   sheet.Glow(540, 1070, 560, colours.sun, .3, .62);

@@ -28,10 +28,7 @@ void LastGate(Sheet& sheet, const Palette& colours) {
       Silhouette("150,690! 190,450! 250,390! 290,240! 340,380! 780,380! 830,240! 870,390! 930,450! 970,690!"),
       colours.ridgeNear, .8);
   const Path arch = Silhouette("400,690! 396,540 460,450 560,420 660,450 724,540 720,690!");
-  QLinearGradient blaze(0, 420, 0, 690);
-  blaze.setColorAt(0, colours.accent);
-  blaze.setColorAt(1, colours.secondAccent);
-  sheet.Flat(arch, blaze);
+  sheet.Flat(arch, Downwards(420, 690, colours.accent, colours.secondAccent));
   sheet.Painter().save();
   sheet.Painter().setClipPath(arch);
   for (double x : {430., 500., 580., 650., 710.})
@@ -77,10 +74,7 @@ QImage DrawPrison(const Palette& colours) {
   Ground(sheet, colours);
   const Path floor = Silhouette("380,668! 740,668! 860,900 1000,1300 1090,1930! -10,1930! 80,1300 250,900");
   sheet.Flat(floor.translated(0, 8), WithAlpha(colours.accent, .5));
-  QLinearGradient slabs(0, kHorizon, 0, kMapHeight);
-  slabs.setColorAt(0, colours.pathFar);
-  slabs.setColorAt(1, colours.pathNear);
-  sheet.Flat(floor, slabs);
+  sheet.Flat(floor, Downwards(kHorizon, kMapHeight, colours.pathFar, colours.pathNear));
   Paving(sheet, floor, Dark(colours.pathNear, .7), Light(colours.pathFar), 12);
   sheet.Glow(540, 1070, 560, colours.pathFar, .55, .62);
   Path whole;

@@ -59,11 +59,8 @@ QImage DrawRuins(const Palette& colours) {
   whole.addRect(0, 690, kMapWidth, 1300);
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .14, 3);
   const Path court = Silhouette("330,690! 790,690! 900,960 1010,1400 1090,1930! -10,1930! 70,1400 190,960");
-  QLinearGradient floor(0, 690, 0, kMapHeight);
-  floor.setColorAt(0, colours.pathFar);
-  floor.setColorAt(1, colours.pathNear);
   sheet.Flat(court.translated(0, 8), WithAlpha(colours.groundDeep, .5));
-  sheet.Flat(court, floor);
+  sheet.Flat(court, Downwards(690, kMapHeight, colours.pathFar, colours.pathNear));
   Paving(sheet, court, Dark(colours.pathNear, .7), "#fff6e0", 7);
   sheet.Glow(560, 1060, 560, colours.pathFar, .4, .65);
   Meadowland(sheet, colours, court, 200);

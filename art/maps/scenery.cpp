@@ -7,17 +7,6 @@
 
 namespace Tessera::Art {
 
-namespace {
-
-QLinearGradient Fall(double top, double bottom, QColor above, QColor below) {
-  QLinearGradient fall(0, top, 0, bottom);
-  fall.setColorAt(0, above);
-  fall.setColorAt(1, below);
-  return fall;
-}
-
-}  // namespace
-
 double Dice::Roll(double from, double to) {
   state_ = state_ * 1664525u + 1013904223u;
   return from + (to - from) * (state_ >> 8) / 16777216.;
@@ -75,7 +64,7 @@ void Crystal(Sheet& sheet, Point at, double size, QColor colour, double degrees)
 
 void Waterfall(Sheet& sheet, const Path& path) {
   const QRectF box = path.boundingRect();
-  sheet.Flat(path, Fall(box.top(), box.bottom(), WithAlpha("#f4ffff", .95), WithAlpha("#d8f6ff", 0)));
+  sheet.Flat(path, Downwards(box.top(), box.bottom(), WithAlpha("#f4ffff", .95), WithAlpha("#d8f6ff", 0)));
 }
 
 void Cloud(Sheet& sheet, Point at, double size, QColor colour, double alpha) {
@@ -91,8 +80,8 @@ void Cloud(Sheet& sheet, Point at, double size, QColor colour, double alpha) {
   Path above;
   above.addRect(-200, -200, 400, 224);
   const Path cloud = Moved(puffs.intersected(above), at.x(), at.y(), 0, size, size);
-  sheet.Flat(cloud, Fall(at.y() - 80 * size, at.y() + 26 * size, WithAlpha(Light(colour), alpha),
-                         WithAlpha(colour, alpha * .5)));
+  sheet.Flat(cloud, Downwards(at.y() - 80 * size, at.y() + 26 * size, WithAlpha(Light(colour), alpha),
+                              WithAlpha(colour, alpha * .5)));
 }
 
 void SkyAndSun(Sheet& sheet, const Palette& colours, Point sun) {
@@ -117,7 +106,7 @@ void Hills(Sheet& sheet, double y, double height, QColor top, QColor foot, unsig
   QString points = QString("-60,%1! ").arg(kHorizon + 80);
   for (int x = -60; x <= 1140; x += 150) points += QString("%1,%2 ").arg(x).arg(y - dice.Roll() * height);
   points += QString("1180,%1!").arg(kHorizon + 80);
-  sheet.Flat(Silhouette(points), Fall(y - height, kHorizon + 30, top, foot));
+  sheet.Flat(Silhouette(points), Downwards(y - height, kHorizon + 30, top, foot));
 }
 
 void Peaks(Sheet& sheet, double y, double height, QColor colour, QColor cap, unsigned seed) {
@@ -128,7 +117,7 @@ void Peaks(Sheet& sheet, double y, double height, QColor colour, QColor cap, uns
     auto face = [&](const char* points) {
       return Moved(Silhouette(points), x, y, 0, wide / 100, tall / 100);
     };
-    const QBrush body = Fall(y - tall, y, colour, Mix(colour, cap, .35));
+    const QBrush body = Downwards(y - tall, y, colour, Mix(colour, cap, .35));
     sheet.Flat(face("-100,0! -46,-52! -34,-50! 0,-100! 26,-70! 40,-66! 100,0!"), body);
     sheet.Flat(face("0,-100! 26,-70! 40,-66! 100,0! 22,0! 34,-30! 8,-52!"), WithAlpha(Dark(colour, .8), .32));
     sheet.Flat(face("0,-100! 26,-70! 18,-62! 9,-70! -2,-56! -14,-66! -24,-60!"), WithAlpha(cap, .85));
@@ -165,7 +154,7 @@ Path Road() {
 
 void PaintRoad(Sheet& sheet, const Path& road, const Palette& colours) {
   sheet.Flat(road.translated(0, 7), WithAlpha(Dark(colours.groundNear, .6), .5));
-  sheet.Flat(road, Fall(kHorizon, kMapHeight, colours.pathFar, colours.pathNear));
+  sheet.Flat(road, Downwards(kHorizon, kMapHeight, colours.pathFar, colours.pathNear));
   Patches(sheet, road, Light(colours.pathFar), Dark(colours.pathNear, .6), .17, 5);
   sheet.Painter().save();
   sheet.Painter().setClipPath(road);
@@ -216,7 +205,7 @@ void LightShafts(Sheet& sheet, QColor colour, double alpha) {
     const double x = 620 + i * 90, foot = x - 480 + i * 40;
     Path shaft;
     shaft.addPolygon(QPolygonF({{x, -20}, {x + 50, -20}, {foot + 70, 1250}, {foot - 80, 1250}}));
-    sheet.Flat(shaft, Fall(0, 1250, WithAlpha(colour, alpha), WithAlpha(colour, 0)));
+    sheet.Flat(shaft, Downwards(0, 1250, WithAlpha(colour, alpha), WithAlpha(colour, 0)));
   }
 }
 
@@ -225,9 +214,9 @@ QImage Finish(Sheet& sheet, const Palette& colours, int motes) {
   for (int i = 0; i < motes; ++i)
     sheet.Glow(dice.Roll(0, kMapWidth), dice.Roll(420, 1350), dice.Roll(6, 15), colours.motes, .8);
   sheet.Painter().fillRect(QRectF(0, 0, kMapWidth, 330),
-                           Fall(0, 330, QColor(26, 42, 106, 130), QColor(26, 42, 106, 0)));
+                           Downwards(0, 330, QColor(26, 42, 106, 130), QColor(26, 42, 106, 0)));
   sheet.Painter().fillRect(QRectF(0, 1320, kMapWidth, 600),
-                           Fall(1320, 1920, QColor(31, 20, 64, 0), QColor(31, 20, 64, 190)));
+                           Downwards(1320, 1920, QColor(31, 20, 64, 0), QColor(31, 20, 64, 190)));
   return sheet.Take();
 }
 

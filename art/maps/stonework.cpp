@@ -1,6 +1,5 @@
 #include "art/maps/stonework.h"
 
-#include <QLinearGradient>
 #include <cmath>
 
 namespace Tessera::Art {
@@ -26,10 +25,7 @@ void Column(Sheet& sheet, Point at, double size, QColor stone, double share, dou
 void Masonry(Sheet& sheet, const Path& area, QColor stone, double block, unsigned seed, double contrast) {
   Dice dice(seed);
   const QRectF box = area.boundingRect();
-  QLinearGradient body(0, box.top(), 0, box.bottom());
-  body.setColorAt(0, Dark(stone, .7 * contrast));
-  body.setColorAt(1, stone);
-  sheet.Flat(area, body);
+  sheet.Flat(area, Downwards(box.top(), box.bottom(), Dark(stone, .7 * contrast), stone));
   sheet.Painter().save();
   sheet.Painter().setClipPath(area);
   for (double y = box.top(); y < box.bottom(); y += block)

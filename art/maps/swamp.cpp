@@ -12,10 +12,8 @@ void Pool(Sheet& sheet, Point at, double width, double height, const Palette& co
   const Path pool = Moved(Silhouette("-100,6 -66,-70 0,-96 54,-78 100,-10 70,70 6,92 -60,74"), at.x(), at.y(),
                           0, width / 100, height / 100);
   sheet.Flat(pool.translated(0, -7), WithAlpha(Dark(colours.groundNear, 1.3), .7));
-  QLinearGradient water(0, at.y() - height, 0, at.y() + height);
-  water.setColorAt(0, Mix(colours.ridgeNear, colours.skyHorizon, .5));
-  water.setColorAt(1, Dark(colours.ridgeNear, .5));
-  sheet.Flat(pool, water);
+  sheet.Flat(pool, Downwards(at.y() - height, at.y() + height, Mix(colours.ridgeNear, colours.skyHorizon, .5),
+                             Dark(colours.ridgeNear, .5)));
   for (int i = -1; i < 2; ++i)
     sheet.Flat(Ellipse(at.x() + i * width * .3, at.y() + i * height * .35, width * .3, 3),
                WithAlpha(Qt::white, .25));

@@ -19,13 +19,6 @@ Path Box(double left, double top, double right, double bottom) {
   return box;
 }
 
-QLinearGradient Downwards(double top, double bottom, QColor above, QColor below) {
-  QLinearGradient fall(0, top, 0, bottom);
-  fall.setColorAt(0, above);
-  fall.setColorAt(1, below);
-  return fall;
-}
-
 Path Arch(double x, double foot, double width, double height) {
   const double side = width / 2;
   Path arch(Point(x - side, foot));

@@ -116,11 +116,8 @@ QImage DrawTown(const Palette& colours) {
 
   const Path street = Silhouette(
       "470,664! 650,664! 760,800 900,1060 1010,1400 1090,1930! -10,1930! 70,1400 180,1060 350,800");
-  QLinearGradient cobbles(0, kHorizon, 0, kMapHeight);
-  cobbles.setColorAt(0, colours.pathFar);
-  cobbles.setColorAt(1, colours.pathNear);
   sheet.Flat(street.translated(0, 8), WithAlpha(colours.groundDeep, .4));
-  sheet.Flat(street, cobbles);
+  sheet.Flat(street, Downwards(kHorizon, kMapHeight, colours.pathFar, colours.pathNear));
   Paving(sheet, street, Dark(colours.pathNear, .6), "#fffbf0", 5);
   sheet.Glow(540, 1070, 560, colours.pathFar, .45, .62);
   Meadowland(sheet, colours, street, 170);

@@ -91,10 +91,8 @@ QImage DrawTitleScene() {
   PaintRoad(sheet, road, kMorning);
   Meadowland(sheet, kMorning, road);
   Depths(sheet);
-  QLinearGradient height(0, 0, 0, 260);
-  height.setColorAt(0, "#1c2270");
-  height.setColorAt(1, WithAlpha("#2a48b4", 0));
-  sheet.Painter().fillRect(QRectF(0, 0, kMapWidth, 260), height);
+  sheet.Painter().fillRect(QRectF(0, 0, kMapWidth, 260),
+                           Downwards(0, 260, "#1c2270", WithAlpha("#2a48b4", 0)));
   return sheet.Take();
 }
 
