@@ -234,7 +234,7 @@ void PaintLivingBook(Sheet& sheet) {
   Land(sheet, "690,176 730,156 716,138 770,118 800,98! 812,98! 796,122 748,142 776,160 756,186!", "#fff0b0",
        .4);
   ShadeForText(sheet, "#0f3440");
-  PutThings(sheet, {{[](const Pen& pen) { DrawCastle(pen, "#d8d0f0", "#6a78d8", 3); }, {826, 74}, 94}});
+  PutThings(sheet, {{With(DrawCastle, "#d8d0f0", "#6a78d8", 3), {826, 74}, 94}});
   for (const auto& [at, size] :
        {std::pair(Point(880, 148), .22), {Point(862, 162), .24}, {Point(668, 146), .24}})
     RoundTree(sheet, at, size, "#3a9c64", "#8a5a44", unsigned(at.x()));

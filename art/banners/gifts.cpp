@@ -20,10 +20,6 @@ Drawing Gift(int which) {
   return With(DrawGift, kPapers[which % 7], which % 7 == 2 ? QColor("#ff5f7e") : QColor("#ffe25a"));
 }
 
-Drawing Chest(int rank) {
-  return [rank](const Pen& pen) { DrawTreasureChest(pen, rank); };
-}
-
 }  // namespace
 
 void PaintDayPath(Sheet& sheet) {
@@ -41,7 +37,7 @@ void PaintDayPath(Sheet& sheet) {
   }
   sheet.Glow(890, 80, 120, "#fff0a0", 1);
   ShadeForText(sheet, "#3c1c70");
-  PutThings(sheet, {{Chest(12), {880, 80}, 108, 4}});
+  PutThings(sheet, {{With(DrawTreasureChest, 12), {880, 80}, 108, 4}});
   PutFigure(sheet, HeroOutfit(), "Run", {{682, 202}, .33});
 }
 
@@ -85,11 +81,11 @@ void PaintCirclingChests(Sheet& sheet) {
   sheet.Line(ring, WithAlpha("#fffbc0", .5), 14);
   sheet.Line(ring, WithAlpha(Qt::white, .8), 4);
   ShadeForText(sheet, "#125444");
-  PutThings(sheet, {{Chest(2), orbit(215), 54, -8},
-                    {Chest(5), orbit(300), 62, 8},
+  PutThings(sheet, {{With(DrawTreasureChest, 2), orbit(215), 54, -8},
+                    {With(DrawTreasureChest, 5), orbit(300), 62, 8},
                     {With(DrawCalendar, "#3fa860"), middle, 132, -7},
-                    {Chest(8), orbit(15), 84, 8},
-                    {Chest(12), orbit(112), 92, -4}});
+                    {With(DrawTreasureChest, 8), orbit(15), 84, 8},
+                    {With(DrawTreasureChest, 12), orbit(112), 92, -4}});
 }
 
 void PaintLeafTrade(Sheet& sheet) {

@@ -27,10 +27,6 @@ void Chance(const Pen& pen, int degree) {
   Degree(pen, degree);
 }
 
-void Treasure(const Pen& pen) {
-  DrawTreasureChest(pen, 6);
-}
-
 }  // namespace
 
 void AddAbilities(Catalogue& catalogue) {
@@ -39,7 +35,7 @@ void AddAbilities(Catalogue& catalogue) {
     Drawing sign;
   };
   const Drawing attack = With(DrawSword, "#eaf2ff"), gold = With(DrawCoin, kGold),
-                experience = With(DrawStar, "#fff07a");
+                experience = With(DrawStar, "#fff07a"), treasure = With(DrawTreasureChest, 6);
   const Ability kForGold[] = {{"AttackStat", attack},
                               {"CriticalChancePerStat", With(Chance, 0)},
                               {"CriticalAttackPerStat", With(Blow, 0)},
@@ -49,11 +45,11 @@ void AddAbilities(Catalogue& catalogue) {
                               {"HyperCriticalAttackPerStat", With(Blow, 2)},
                               {"GetGoldPerStat", gold},
                               {"GetExpPerStat", experience},
-                              {"GetTreasureChancePerStat", Treasure}};
+                              {"GetTreasureChancePerStat", treasure}};
   const Ability kForPoints[] = {{"AttackStat", With(DrawSwords, "#eaf2ff")},
                                 {"GetGoldPerStat", gold},
                                 {"GetExpPerStat", experience},
-                                {"GetTreasureChancePerStat", Treasure},
+                                {"GetTreasureChancePerStat", treasure},
                                 {"GetEnchantStonePerStat", With(DrawRuneStone, "#9a6af0", 3)},
                                 {"GetSkillStoneChancePerStat", With(DrawRuneStone, "#3fa8f0", 4)},
                                 {"SuperCriticalAttackPerStat", With(Blow, 1)},

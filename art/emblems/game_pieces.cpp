@@ -66,11 +66,10 @@ void DiamondPool(const Pen& pen) {
 void AddPools(Catalogue& catalogue) {
   const Finish finish = EquipmentFinish(4, 3);
   const Entry pools[] = {
-      {"Item_Gacha_Weapon",
-       Pool("#f0605a", [=](const Pen& pen) { DrawWeapon(pen, WeaponKind::OneHandSword, finish); })},
-      {"Item_Gacha_Armor", Pool("#4a9cf0", [=](const Pen& pen) { DrawArmor(pen, 1, finish); })},
-      {"Item_Gacha_Glove", Pool("#4fc88a", [=](const Pen& pen) { DrawGlove(pen, 1, finish); })},
-      {"Item_Gacha_Helmet", Pool("#a06af0", [=](const Pen& pen) { DrawHelmet(pen, 1, finish); })},
+      {"Item_Gacha_Weapon", Pool("#f0605a", With(DrawWeapon, WeaponKind::OneHandSword, finish))},
+      {"Item_Gacha_Armor", Pool("#4a9cf0", With(DrawArmor, 1, finish))},
+      {"Item_Gacha_Glove", Pool("#4fc88a", With(DrawGlove, 1, finish))},
+      {"Item_Gacha_Helmet", Pool("#a06af0", With(DrawHelmet, 1, finish))},
       {"Item_Gacha_Artifact", Pool("#f0a03a", With(DrawArtifact, 0))},
       {"Partner", Pool("#f07ab0", With(DrawPartnerHead, 2))},
       {"Partner_Diamond", DiamondPool},
@@ -96,7 +95,7 @@ void AddWorldPoints(Catalogue& catalogue) {
                              for (double x : {-18., 0., 18.}) pen.Flat(Ellipse(x, 10, 5, 5), "#5a5a8a");
                            }},
                           {"MainCastle", With(DrawCastle, "#d8d0f0", "#5a6ff0", 3)},
-                          {"TreasureBox", [](const Pen& pen) { DrawTreasureChest(pen, 7); }},
+                          {"TreasureBox", With(DrawTreasureChest, 7)},
                           {"Player", DrawHeroHead}};
   AddAll(catalogue, "World/", "Icons_World", points);
 }
@@ -171,7 +170,7 @@ void AddDiceAndWheels(Catalogue& catalogue) {
 
 void AddRewards(Catalogue& catalogue) {
   // The daily quests' chests: still shut, ready to open, emptied.
-  const Entry chests[] = {{"Chest_Close", [](const Pen& pen) { DrawTreasureChest(pen, 0); }},
+  const Entry chests[] = {{"Chest_Close", With(DrawTreasureChest, 0)},
                           {"Chest_Clear",
                            [](const Pen& pen) {
                              pen.Glow(0, 0, 64, "#ffe25a", 1);

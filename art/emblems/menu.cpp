@@ -54,10 +54,6 @@ void Stall(const Pen& pen) {
   DrawStar(pen.At(0, 27, .3), "#ffd45e");
 }
 
-void Chest(const Pen& pen) {
-  DrawTreasureChest(pen, 8);
-}
-
 void Album(const Pen& pen) {
   DrawBook(pen, "#b8503a", With(DrawPaw, "#ffe0a8"));
 }
@@ -70,10 +66,6 @@ void Ranking(const Pen& pen) {
   for (const auto& step : kSteps)
     pen.Shape(RoundedBox(step.x - 15, step.top, 30, 44 - step.top, 3), step.colour, kSolid);
   DrawCrown(pen.At(0, -22, .52), kGold);
-}
-
-void Calendar(const Pen& pen) {
-  DrawCalendar(pen, "#f0506a");
 }
 
 void Seedling(const Pen& pen) {
@@ -208,15 +200,15 @@ void AddMenuIcons(Catalogue& catalogue) {
   // The menu window.
   add("Banner", Megaphone);
   add("World_Map", DrawMap);
-  add("Attendance_Month", Calendar);
+  add("Attendance_Month", With(DrawCalendar, "#f0506a"));
   add("Power_Save", SleepingMoon);
 
   // Doors to what has no button on the main screen.
-  add("Partner", [](const Pen& pen) { DrawPartnerHead(pen, 2); });
+  add("Partner", With(DrawPartnerHead, 2));
   add("Skin", [](const Pen& pen) { DrawArmor(pen, 0, {"#ffe6f6", "#a04ae0", "#fff07a", 1}); });
   add("Class", With(DrawMedal, kGold, "#a457ee"));
-  add("Artifact", [](const Pen& pen) { DrawArtifact(pen, 0); });
-  add("Reward", Chest);
+  add("Artifact", With(DrawArtifact, 0));
+  add("Reward", With(DrawTreasureChest, 8));
   add("Gift", With(DrawGift, "#ff5f7e", "#ffe25a"));
   add("Hot_Time", With(DrawHourglass, "#ff7a3a"));
 
