@@ -300,9 +300,4 @@ QImage Resized(const QImage& picture, double factor) {
                         Qt::SmoothTransformation);
 }
 
-QImage Blurred(const QImage& picture, int strength) {
-  return Resized(picture, 1. / strength)
-      .scaled(picture.size(), Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
-}
-
 }  // namespace Tessera::Art

@@ -87,6 +87,5 @@ QImage Solid(const QImage& picture, QColor colour);
 // The smallest rectangle that holds every visible pixel; a single pixel when there is none.
 QRect VisibleArea(const QImage& picture);
 QImage Resized(const QImage& picture, double factor);
-QImage Blurred(const QImage& picture, int strength);
 
 }  // namespace Tessera::Art
