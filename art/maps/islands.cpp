@@ -1,6 +1,3 @@
-#include <array>
-#include <cmath>
-
 #include "art/maps/landscapes.h"
 #include "art/maps/plants.h"
 #include "art/maps/stonework.h"
@@ -80,8 +77,7 @@ QImage DrawIslands(const Palette& colours) {
   Meadowland(sheet, colours, road, 220);
   sheet.Painter().restore();
 
-  for (auto [x, share] : {std::array{400., 1.}, {690., 1.}})
-    Column(sheet, {x, 716}, .5, "#f0ecf4", share, .7);
+  for (double x : {400., 690.}) Column(sheet, {x, 716}, .5, "#f0ecf4", 1, .7);
   Mass(sheet, Silhouette("366,520! 372,498! 720,498! 726,520!"), "#f0ecf4", .7);
   Mass(sheet, Silhouette("384,498! 545,440! 706,498!"), "#e4def0", .7);
   sheet.Flat(Star(545, 480, 15, 4, .4), colours.accent);

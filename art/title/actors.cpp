@@ -104,6 +104,12 @@ void FlyingCape(Sheet& sheet, const Outfit& outfit) {
     sheet.Line(Silhouette(fold, false), WithAlpha(Dark(outfit.backColour, 1.3), .6), 4);
 }
 
+// Dark growth at the lower corners, close to the eye.
+void PaintNearGrowth(Sheet& sheet, double x, double side) {
+  for (const auto& [away, y, radius] : {std::tuple(0., 1310., 100.), {90., 1380., 90.}, {-20., 1420., 140.}})
+    Crown(sheet, {x + side * away, y}, radius, "#1c2e5a", unsigned(y), .35);
+}
+
 }  // namespace
 
 QImage DrawTitleDragon() {
@@ -127,12 +133,6 @@ QImage DrawTitleDragon() {
   });
   for (Point eye : {Point(704, 690), Point(856, 682)}) sheet.Glow(eye.x(), eye.y(), 70, "#ffc83a", .6);
   return sheet.Take();
-}
-
-// Dark growth at the lower corners, close to the eye.
-void PaintNearGrowth(Sheet& sheet, double x, double side) {
-  for (const auto& [away, y, radius] : {std::tuple(0., 1310., 100.), {90., 1380., 90.}, {-20., 1420., 140.}})
-    Crown(sheet, {x + side * away, y}, radius, "#1c2e5a", unsigned(y), .35);
 }
 
 QImage DrawTitleMonsters() {
