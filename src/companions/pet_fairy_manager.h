@@ -14,7 +14,7 @@ class PetFairyManager : public Singleton<PetFairyManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   PetFairySpawnSystem SpawnSys;
 };

@@ -9,7 +9,7 @@ class PetSummonManager : public Singleton<PetSummonManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 };
 
 }  // namespace Tessera

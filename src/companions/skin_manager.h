@@ -11,7 +11,7 @@ class SkinManager : public Singleton<SkinManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   SkinCheckSystem CheckSys;
   SkinInfoDataSystem InfoDataSys;

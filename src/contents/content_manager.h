@@ -20,7 +20,7 @@ class ContentManager : public Singleton<ContentManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   SpinKingManager SpinKingMgr;
 };

@@ -9,7 +9,7 @@ class EventManager : public Singleton<EventManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 };
 
 }  // namespace Tessera

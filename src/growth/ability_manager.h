@@ -10,7 +10,7 @@ class AbilityManager : public Singleton<AbilityManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   AbilitySTOSystem STOSys;
   AbilityInventoryDataSystem InventoryDataSys;

@@ -9,7 +9,7 @@ class CollectionManager : public Singleton<CollectionManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 };
 
 }  // namespace Tessera

@@ -10,7 +10,7 @@ class EquipmentManager : public Singleton<EquipmentManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   EquipmentInventoryRecordSystem InventoryRecordSys;
   EquipmentInventoryCheckSystem InventoryCheckSys;

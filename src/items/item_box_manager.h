@@ -10,7 +10,7 @@ class ItemBoxManager : public Singleton<ItemBoxManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   ItemBoxTreasureBoxDropSystem TreasureBoxDropSys;
   ItemBoxConsumeSystem ConsumeSys;

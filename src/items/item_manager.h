@@ -23,7 +23,7 @@ class ItemManager : public Singleton<ItemManager> {
  public:
   bool isDone = false;
 
-  void OnInit();
+  void OnInit() { isDone = true; }
 
   // --- The table
 

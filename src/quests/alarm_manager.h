@@ -22,7 +22,7 @@ class AlarmManager : public Singleton<AlarmManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   AlarmNewIconAreaSystem NewIconAreaSys;
   AlarmAbilityMinGoldSystem AbilityMinGoldSys;

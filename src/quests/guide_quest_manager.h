@@ -9,7 +9,7 @@ class GuideQuestManager : public Singleton<GuideQuestManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 };
 
 }  // namespace Tessera

@@ -15,7 +15,7 @@ class OpenManager : public Singleton<OpenManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   OpenMainStageLevelCheckSystem MainStageLevelCheckSys;
 };

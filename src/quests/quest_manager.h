@@ -9,7 +9,7 @@ class QuestManager : public Singleton<QuestManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 };
 
 }  // namespace Tessera

@@ -10,7 +10,7 @@ NAMED_ENUM(QeustAddType, Current, Add)
 
 class QuestTracker {
  public:
-  static void Set(QuestConditionTargetEnum targetEnum, double targetAmount, QeustAddType addType);
+  static void Set(QuestConditionTargetEnum, double, QeustAddType) {}
 };
 
 }  // namespace Tessera

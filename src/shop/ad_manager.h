@@ -9,7 +9,7 @@ class AdManager : public Singleton<AdManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 };
 
 }  // namespace Tessera

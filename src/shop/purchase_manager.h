@@ -10,14 +10,14 @@ namespace Tessera {
 class PurchaseCheckSystem {
  public:
   // Whether the row of the shop was bought as often as it may be.
-  bool IsLimitOver(std::string_view shopKey) const;
+  bool IsLimitOver(std::string_view) const { return false; }
 };
 
 class PurchaseManager : public Singleton<PurchaseManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   PurchaseCheckSystem CheckSys;
 };

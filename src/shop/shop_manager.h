@@ -9,7 +9,7 @@ class ShopManager : public Singleton<ShopManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 };
 
 }  // namespace Tessera

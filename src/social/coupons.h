@@ -7,13 +7,13 @@ namespace Tessera {
 
 class SingleCouponSystem {
  public:
-  bool IsSingleCoupon(const std::string& code) const;
-  void OnUseCoupon(const std::string& code);
+  bool IsSingleCoupon(const std::string&) const { return false; }
+  void OnUseCoupon(const std::string&) {}
 };
 
 class PlayfabCouponSystem {
  public:
-  void OnUseCoupon(const std::string& couponCode);
+  void OnUseCoupon(const std::string&) {}
 };
 
 }  // namespace Tessera

@@ -14,7 +14,7 @@ class HelperManager : public Singleton<HelperManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   HelperRecordSystem RecordSys;
 };

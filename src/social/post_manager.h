@@ -9,7 +9,7 @@ class PostManager : public Singleton<PostManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 };
 
 }  // namespace Tessera

@@ -25,7 +25,7 @@ class RankingManager : public Singleton<RankingManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   StageMyRankingLoadSystem StageMyRankingLoadSys;
   StageMyRankingSaveSystem StageMyRankingSaveSys;

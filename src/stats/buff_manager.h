@@ -15,7 +15,7 @@ class BuffManager : public Singleton<BuffManager> {
  public:
   bool IsDone = false;
 
-  void OnInit();
+  void OnInit() { IsDone = true; }
   void OnBuffEffectStart() {}
 
   BuffHiddenStartSystem HiddenStartSys;

@@ -14,7 +14,7 @@ namespace Tessera {
 
 class CalculationManager : public Singleton<CalculationManager> {
  public:
-  void OnInit();
+  void OnInit() { IsDone = true; }
 
   Calculation::CalculationPlayerLevelSystem PlayerLevelSys;
   Calculation::StatPointResetSystem StatPointResetSys;

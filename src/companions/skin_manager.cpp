@@ -1,9 +1,0 @@
-#include "companions/skin_manager.h"
-
-namespace Tessera {
-
-void SkinManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera

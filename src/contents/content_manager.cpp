@@ -1,9 +1,0 @@
-#include "contents/content_manager.h"
-
-namespace Tessera {
-
-void ContentManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera

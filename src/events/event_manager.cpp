@@ -1,9 +1,0 @@
-#include "events/event_manager.h"
-
-namespace Tessera {
-
-void EventManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera

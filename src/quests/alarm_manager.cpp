@@ -1,9 +1,0 @@
-#include "quests/alarm_manager.h"
-
-namespace Tessera {
-
-void AlarmManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera

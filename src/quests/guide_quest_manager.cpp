@@ -1,9 +1,0 @@
-#include "quests/guide_quest_manager.h"
-
-namespace Tessera {
-
-void GuideQuestManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera

@@ -1,9 +1,0 @@
-#include "quests/open_manager.h"
-
-namespace Tessera {
-
-void OpenManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera

@@ -1,9 +1,0 @@
-#include "quests/quest_manager.h"
-
-namespace Tessera {
-
-void QuestManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera

@@ -1,7 +1,0 @@
-#include "quests/quest_tracker.h"
-
-namespace Tessera {
-
-void QuestTracker::Set(QuestConditionTargetEnum, double, QeustAddType) {}
-
-}  // namespace Tessera

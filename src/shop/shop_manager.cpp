@@ -1,9 +1,0 @@
-#include "shop/shop_manager.h"
-
-namespace Tessera {
-
-void ShopManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera

@@ -1,9 +1,0 @@
-#include "stats/calculation_manager.h"
-
-namespace Tessera {
-
-void CalculationManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera
