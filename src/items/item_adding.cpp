@@ -5,6 +5,7 @@
 #include "battle/units/player_manager.h"
 #include "companions/partner_manager.h"
 #include "core/data/custom_log.h"
+#include "core/data/setting_sto.h"
 #include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
@@ -16,9 +17,6 @@
 namespace Tessera {
 
 namespace {
-
-constexpr int64_t kLargestHeld = 6 * kLargestAdd;  // plain items above it take no more
-constexpr int kStatPointsOfALevel = 3;
 
 void TellFull(std::string_view itemKey) {
   Alert::FlowNotice::Text(
@@ -34,10 +32,10 @@ ItemInventoryData* EntryOf(ItemTypeEnum itemType, std::string_view itemKey) {
 
 void ItemToInventorySystem::OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount) {
   if (itemAmount < 0) return CustomLog::ErrorStop("Negative amount of " + std::string(itemKey));
-  if (itemAmount > kLargestAdd) {
+  if (itemAmount > SettingSTO::ItemAmountAddLimit) {
     TellFull(itemKey);
     ServerManager::GetInstance().EventLogSys.OnInventoryAddOverflow(itemKey, itemAmount);
-    itemAmount = kLargestAdd;
+    itemAmount = SettingSTO::ItemAmountAddLimit;
   }
   const ItemInfo* info = ItemSTO::GetInstance().Dic.Find(itemKey);
   if (!info) return CustomLog::ErrorStop("Unknown item key " + std::string(itemKey));
@@ -106,7 +104,7 @@ void ItemToInventorySystem::SetInventoryTypeToInventory(std::string_view itemKey
         .ItemKey = std::string(itemKey), .ItemType = info.Item_Type, .IsGet = true, .Amount = itemAmount};
     return;
   }
-  if (entry->Amount > kLargestHeld) {
+  if (entry->Amount > SettingSTO::ItemAmountTotalLimit) {
     TellFull(itemKey);
     ServerManager::GetInstance().EventLogSys.OnInventoryOverflow(itemKey, itemAmount);
     return;
@@ -158,7 +156,7 @@ void ItemToInventorySystem::SetCollectedToInventory(std::string_view itemKey, in
 }
 
 void ItemStatPointSystem::SetAddLevelUpStatPoint() {
-  ItemToInventorySystem().OnAddItemToInventory("Item_Stat_Point", kStatPointsOfALevel);
+  ItemToInventorySystem().OnAddItemToInventory("Item_Stat_Point", SettingSTO::LevelUpGiftStatPointAmount);
 }
 
 int64_t ItemStageGoldConvertSystem::GetDefaultStageGoldAmount(int64_t itemAmount) const {

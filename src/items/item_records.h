@@ -35,9 +35,6 @@ struct ItemInventoryData {
                 IsLock, DropChance)
 };
 
-// What one add may bring at most.
-inline constexpr int64_t kLargestAdd = 1'000'000'000'000'000'000;
-
 // Rewards, prices, what a draw gave.
 using ItemList = std::vector<ItemInventoryData>;
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/player_documents.h"
+#include "core/data/setting_sto.h"
 #include "core/managers/get_data.h"
 #include "engine/numbers.h"
 #include "items/item_table.h"
@@ -40,7 +41,7 @@ void ItemCalculateSystem::RefItemListToMultiple(ItemList& rewardItemList, int mo
 
 void ItemGoldLimitSystem::OnCheckAndSetGoldLimit(ItemList& itemList) const {
   for (ItemInventoryData& item : itemList)
-    if (item.ItemKey == "Item_Gold") item.Amount = std::min(item.Amount, kLargestAdd);
+    if (item.ItemKey == "Item_Gold") item.Amount = std::min(item.Amount, SettingSTO::ItemAmountAddLimit);
 }
 
 // Each removed line is noted, so that the next reward keeps the item.
