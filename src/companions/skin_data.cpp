@@ -7,28 +7,30 @@
 #include "core/data/custom_log.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data.h"
+#include "items/equipment.h"
+#include "items/item_holdings.h"
 #include "shop/purchase_manager.h"
 
 namespace Tessera {
 
 namespace {
 
-constexpr std::string_view kDefaultSkin = "Item_Skin_Player_Default", kDefaultWeapon = "Item_Weapon_01";
+constexpr std::string_view kDefaultSkin = "Item_Skin_Player_Default";
 constexpr uint64_t kNoPrice = 99'999'999'999;
 
 using Inventory = OrderedMap<std::string, ItemInventoryData>;
 
 // The inventory of the loaded player; an empty one before that.
-Inventory& Owned(PlayerInventoryData::Inventory PlayerInventoryData::*kind) {
+Inventory& Owned(ItemTypeEnum kind) {
   static Inventory none;
-  PlayerInventoryData* items = GetData::PlayerInventoryData();
-  return items && items->*kind ? *(items->*kind) : none;
+  Inventory* inventory = InventoryOf(kind);
+  return inventory ? *inventory : none;
 }
 Inventory& OwnedSkins() {
-  return Owned(&PlayerInventoryData::SkinInventoryDic);
+  return Owned(ItemTypeEnum::Skin);
 }
 Inventory& OwnedWeapons() {
-  return Owned(&PlayerInventoryData::SkinWeaponInventoryDic);
+  return Owned(ItemTypeEnum::WeaponSkin);
 }
 
 ItemInventoryData* FirstWorn(Inventory& inventory) {
@@ -99,11 +101,7 @@ int SkinInfoDataSystem::GetEquipSkinIndexNo() const {
 }
 
 std::string SkinInfoDataSystem::GetEquipWeaponItemKey() const {
-  for (const auto& [key, item] : OwnedWeapons())
-    if (item.IsEquip) return key;
-  for (const auto& [key, item] : Owned(&PlayerInventoryData::EquipmentInventoryDic))
-    if (item.IsEquip && item.ItemType == ItemTypeEnum::Weapon) return key;
-  return std::string(kDefaultWeapon);
+  return ItemEquipmentSystem().GetEquipSkinWeaponOrWeaponKey();
 }
 
 std::string SkinInfoDataSystem::GetSkinItemKeyByIndexNo(int skinIndexNo) const {

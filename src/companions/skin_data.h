@@ -21,7 +21,6 @@ class SkinInfoDataSystem {
   std::string GetSkinShopKey(std::string_view skinItemKey) const;
   std::string GetSkinWeaponShopKey(std::string_view weaponItemKey) const;
   uint64_t GetSkinWeaponNeedItemAmount(std::string_view weaponItemKey) const;
-  std::vector<ItemInventoryData> GetSkinMakerRecipeList(std::string_view skinItemKey) const;
 
   // What the player wears; empty, nullptr or 0 for nothing.
   std::string GetEquipSkinItemKey() const;

@@ -1,11 +1,10 @@
 #include "companions/skin_equip.h"
 
-#include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_looks.h"
 #include "companions/skin_manager.h"
 #include "core/data/custom_log.h"
-#include "core/managers/get_data.h"
+#include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -28,11 +27,6 @@ void Equip(PlayerEntity& unit, const OrderedMap<std::string, SkinInfo>& skins, s
   const SkinInfo* info = skins.Find(key);
   if (!info) return CustomLog::ErrorStop("OnEquip Key Fault :" + std::string(key));
   SkinManager::GetInstance().EquipSys.SetSkinFromSkinPartsDic(unit, *info);
-}
-
-OrderedMap<std::string, ItemInventoryData>* OwnedWeaponSkins() {
-  PlayerInventoryData* items = GetData::PlayerInventoryData();
-  return items && items->SkinWeaponInventoryDic ? &*items->SkinWeaponInventoryDic : nullptr;
 }
 
 }  // namespace
@@ -66,12 +60,12 @@ void SkinWeaponEquipSystem::OnEquipByCurrentEquipSkinItem() {
 }
 
 void SkinWeaponEquipSystem::OnSetEquipToInventory(std::string_view weaponItemKey) {
-  auto* owned = OwnedWeaponSkins();
+  auto* owned = InventoryOf(ItemTypeEnum::WeaponSkin);
   if (ItemInventoryData* item = owned ? owned->Find(weaponItemKey) : nullptr) item->IsEquip = true;
 }
 
 void SkinWeaponUnEquipSystem::OnUnEquip() {
-  if (auto* owned = OwnedWeaponSkins())
+  if (auto* owned = InventoryOf(ItemTypeEnum::WeaponSkin))
     for (auto& [key, item] : *owned) item.IsEquip = false;
 }
 
