@@ -1,11 +1,12 @@
 #include "items/item_auto_tracking.h"
 
-#include "account/documents/player_documents.h"
+#include <algorithm>
+
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/number_system.h"
 #include "engine/canvas/widgets.h"
+#include "items/item_holdings.h"
 
 namespace Tessera {
 
@@ -23,9 +24,7 @@ Routine ItemAutoTracking::Track() {
   // Diamonds cost money: every one of them shows.
   const bool isExact = itemKey_ == "Item_Diamond";
   for (int64_t shown = -1;;) {
-    const auto& items = GetData::PlayerInventoryData()->ItemInventoryDic;
-    const ItemInventoryData* item = items ? items->Find(itemKey_) : nullptr;
-    const int64_t amount = item ? std::max<int64_t>(item->Amount, 0) : 0;
+    const int64_t amount = std::max<int64_t>(ItemGetInventorySystem().GetItemAmount(itemKey_), 0);
     if (amount != shown && !GetDataRealTime::IsPowerSaveMode) {
       shown = amount;
       Object().Get<Text>()->Set(amount == 0 ? "0"

@@ -19,7 +19,7 @@ class ItemAutoTracking : public Component {
  private:
   Routine Track();
 
-  std::string itemKey_;  // of a plain item
+  std::string itemKey_;
   RoutineHandle tracking_;
 };
 
