@@ -1,7 +1,7 @@
 // From the stats of all sources to the numbers that the player fights with.
 //
-//   BattleDataSetSys.OnSetPlayerBattleData();      // after a source changed: at once
-//   UpdateManager ... WaitStackBattleData = true;  // or with the next pass, which costs little in a burst
+//   stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();      // after a source changed: at once
+//   events.WaitBattleDataSys.SetWaitBattleDataAndPower(true);  // or with the next pass, cheap in a burst
 #pragma once
 
 #include "battle/units/battle_data.h"

@@ -5,7 +5,7 @@
 
 namespace Tessera {
 
-struct PetFairyInfo;  // companions/fairy_table.h
+struct PetFairyInfo;  // companions/fairy_tables.h
 
 namespace Calculation {
 
