@@ -10,9 +10,6 @@
 
 namespace Tessera {
 
-// Which of the four kinds a key names; None for other items.
-ItemTypeEnum EquipmentTypeOf(std::string_view itemKey);
-
 class ItemEquipmentSystem {
  public:
   // --- The table
