@@ -16,7 +16,7 @@ std::string Number(double value, int mostDecimals) {
   text.erase(text.find_last_not_of('0') + 1);
   if (text.size() == point + 1) text.pop_back();
   const size_t firstDigit = text[0] == '-';
-  for (size_t at = point; at > firstDigit + 3;) text.insert(at -= 3, ",");
+  for (size_t at = point; at > firstDigit + 3;) text.insert(at -= 3, 1, ',');
   return text == "-0" ? "0" : text;
 }
 
