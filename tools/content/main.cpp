@@ -84,7 +84,7 @@ int main(int count, char** arguments) {
 
   std::map<std::string, Source> tables;
   ForEachFile(source / "tables", [&](const fs::path& file, const Source& part) {
-    // ItemSTO.json and ItemSTO.skins.json are parts of one table.
+    // ItemSTO.json and ItemSTO.packs.json are parts of one table.
     const std::string name = file.filename().string();
     Join(tables[name.substr(0, name.find('.'))], part);
   });
