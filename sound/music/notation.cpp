@@ -137,8 +137,7 @@ class BarReader {
     int octave = written == letter ? 60 : 72;
     for (; Here() == '\'' || Here() == ','; ++at_) octave += Here() == '\'' ? 12 : -12;
 
-    constexpr int steps[] = {9, 11, 0, 2, 4, 5, 7};
-    const int natural = octave + steps[letter - 'A'];
+    const int natural = octave + LetterPitch(letter);
     // An accidental holds for the rest of the bar, in its own octave.
     if (isMarked) accidentals_[natural] = change;
     const auto kept = accidentals_.find(natural);

@@ -10,11 +10,6 @@ namespace Tessera::Sounds {
 
 namespace {
 
-int LetterPitch(char letter) {
-  constexpr std::array<int, 7> pitches{9, 11, 0, 2, 4, 5, 7};  // A to G
-  return pitches[size_t(letter - 'A')];
-}
-
 // Sevenths come last so that dropping a fifth from a four-note chord is easy.
 const std::map<std::string, std::vector<int>>& ChordKinds() {
   static const std::map<std::string, std::vector<int>> kinds{{"", {0, 4, 7}},
@@ -45,6 +40,11 @@ int PitchClass(int pitch) {
 }
 
 }  // namespace
+
+int LetterPitch(char letter) {
+  constexpr std::array<int, 7> pitches{9, 11, 0, 2, 4, 5, 7};  // A to G
+  return pitches[size_t(letter - 'A')];
+}
 
 int ReadNoteName(const std::string& text, size_t& position) {
   if (position >= text.size() || text[position] < 'A' || text[position] > 'G')

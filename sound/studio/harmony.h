@@ -44,6 +44,9 @@ int BassNote(const Chord& chord, int around);
 // root.
 int DegreeAbove(const Chord& chord, int degree, int floor);
 
+// Semitones above C of a note letter from 'A' to 'G'.
+int LetterPitch(char letter);
+
 // Semitones above C of a note name such as "F#" at `position`, which moves past it.
 int ReadNoteName(const std::string& text, size_t& position);
 
