@@ -2,9 +2,27 @@
 
 #include "battle/stage/stage_manager.h"
 #include "engine/log.h"
+#include "engine/physics.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {
+
+namespace {
+
+// What the screens around the fight leave visible, a little wider than where monsters appear.
+constexpr Bounds kField{{0, -.2}, {7.6, 4.4}};
+constexpr double kThickness = 10;  // nothing leaps over it in one step
+
+void AddWall(SceneObject& map, Vec2 side) {
+  SceneObject& wall = SceneObject::Create("Wall", &map);
+  wall.AddTag("Wall");
+  const Vec2 half = kField.half + Vec2{kThickness, kThickness};
+  wall.SetPosition(kField.centre +
+                   Vec2{side.x * (kField.half.x + half.x), side.y * (kField.half.y + half.y)});
+  wall.Add<Collider>(Collider::Shape::Box, half).SetWall(true);
+}
+
+}  // namespace
 
 void MapSettingSystem::OnSetMap(std::string_view mapKey) {
   OnClearMapEntity();
@@ -12,6 +30,8 @@ void MapSettingSystem::OnSetMap(std::string_view mapKey) {
   if (!info) return;
   const std::string_view address = info->Map_Prefab_Address;
   GameWorldView().SetMap(address.substr(address.find('/') + 1));
+  map_ = SceneObject::Create("Map");
+  for (const Vec2 side : {Vec2{-1, 0}, Vec2{1, 0}, Vec2{0, -1}, Vec2{0, 1}}) AddWall(*map_, side);
 }
 
 void MapSettingSystem::OnSetCurrentStageMap() {
@@ -22,6 +42,7 @@ void MapSettingSystem::OnSetCurrentStageMap() {
 
 void MapSettingSystem::OnClearMapEntity() {
   GameWorldView().SetMap("");
+  if (map_) map_->Destroy();
 }
 
 const MapInfo* MapSettingSystem::GetMapInfo(std::string_view mapKey) const {

@@ -8,6 +8,7 @@
 #include "engine/enum_names.h"
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 
@@ -34,6 +35,9 @@ class MapSettingSystem {
   void OnSetCurrentStageMap();
   void OnClearMapEntity();
   const MapInfo* GetMapInfo(std::string_view mapKey) const;
+
+ private:
+  Handle<SceneObject> map_;  // holds the walls that keep the fighters in the picture
 };
 
 class MapManager : public Singleton<MapManager> {

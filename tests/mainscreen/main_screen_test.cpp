@@ -159,6 +159,17 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
   EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::Stun);
 }
 
+TEST_F(MainScreen, NobodyWalksOutOfThePicture) {
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  for (const Vec2 outside : {Vec2{9, 0}, Vec2{-9, 0}, Vec2{0, 6}, Vec2{0, -6}}) {
+    hero.PlayerRigidbody->MovePosition(outside);
+    game->Run(.05);
+    const Vec2 place = WorldToCanvas(hero.Object().WorldPosition());
+    EXPECT_TRUE(place.x > 50 && place.x < kCanvasWidth - 50 && place.y > 700 && place.y < 1510)
+        << place.x << ", " << place.y;
+  }
+}
+
 // --- The menu
 
 TEST_F(MainScreen, ALockedMenuLeavesTheOpenOneAlone) {
