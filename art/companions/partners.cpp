@@ -294,8 +294,7 @@ const Outfit& PartnerOutfit(int which) {
        .trim = "#ffe07a",
        .second = "#ffffff",
        .jewel = "#ff7ab0",
-       .boots = "#6a3a9a",
-       .backColour = "#5af0c0"},
+       .boots = "#6a3a9a"},
       // Aurel
       {.skin = "#f0c8a0",
        .eye = "#6a8a3a",

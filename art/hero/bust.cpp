@@ -1,7 +1,5 @@
 #include "art/hero/bust.h"
 
-#include <algorithm>
-
 namespace Tessera::Art {
 
 namespace {

@@ -116,16 +116,16 @@ QImage Painted(QRectF area, const Paint& paint, double scale) {
   return sheet.Take();
 }
 
-QImage Drawn(QRectF area, const Paint& paint, double scale = kFigureScale) {
+QImage Drawn(QRectF area, const Paint& paint, double scale) {
   return Resized(Outline(Painted(area, paint, scale), kContour * scale * kOversize), 1. / kOversize);
 }
 
-QImage DrawnEyes(const Outfit& outfit, Expression expression, double scale = kFigureScale) {
+QImage DrawnEyes(const Outfit& outfit, Expression expression, double scale) {
   const Paint paint = [&](Sheet& sheet) { PaintEyes(sheet, outfit, expression); };
   return Resized(Painted(kEyesArea, paint, scale), 1. / kOversize);
 }
 
-QImage DrawnLine(QRectF area, const Paint& paint, double scale = kFigureScale) {
+QImage DrawnLine(QRectF area, const Paint& paint, double scale) {
   return Resized(Outline(Solid(Painted(area, paint, scale), kInk), kWideContour * scale * kOversize),
                  1. / kOversize);
 }

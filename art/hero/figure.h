@@ -1,5 +1,5 @@
 // People of the game: heroes, partners, helpers. A figure is a row of data, an Outfit, that picks one painter
-// for each piece and gives the colours. Its nineteen parts are drawn apart, so that they can be posed.
+// for each piece and gives the colours. Its parts are drawn apart, so that they can be posed.
 //
 // Space: the ground centre is (0,0), up is negative, the figure looks to the right and is 330 to 390 tall.
 #pragma once

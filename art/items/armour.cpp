@@ -61,9 +61,8 @@ void HelmetWings(const Pen& pen, const Finish& finish) {
 
 void Plume(const Pen& pen, const Finish& finish) {
   if (finish.richness >= 5)
-    pen.Shape("-8,-24! -10,-48 4,-58! 22,-52 32,-30! 16,-36 6,-24!", finish.richness == 6   ? "#ff8fd0"
-                                                                     : finish.richness == 5 ? "#5a1a3a"
-                                                                                            : "#e8403c");
+    pen.Shape("-8,-24! -10,-48 4,-58! 22,-52 32,-30! 16,-36 6,-24!",
+              finish.richness == 6 ? "#ff8fd0" : "#5a1a3a");
 }
 
 void OpenHelmet(const Pen& pen, const Finish& finish) {

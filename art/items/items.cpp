@@ -19,8 +19,8 @@ class Shelf {
  public:
   Shelf(Catalogue& catalogue, QString family) : catalogue_(catalogue), family_(std::move(family)) {}
 
-  void Add(const QString& key, Drawing drawing, double contour = 2.6) {
-    catalogue_.push_back(Icon("Items/Item_" + key, family_, std::move(drawing), contour));
+  void Add(const QString& key, Drawing drawing) {
+    catalogue_.push_back(Icon("Items/Item_" + key, family_, std::move(drawing)));
   }
 
   // Keys `series` + number from `first` on, `digits` wide; `draw` takes the place in the series from 0.

@@ -1,5 +1,3 @@
-#include <cmath>
-
 #include "art/items/things.h"
 
 namespace Tessera::Art {

@@ -1,7 +1,6 @@
 #include "art/items/skills.h"
 
 #include <array>
-#include <cmath>
 
 #include "art/items/things.h"
 

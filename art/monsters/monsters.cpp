@@ -163,8 +163,7 @@ QImage DrawMonster(const Monster& monster) {
 
 void AddMonsters(Catalogue& catalogue) {
   for (const Monster& monster : kMonsters) {
-    // Names are keys: "CragGolem" is asked for as "Monster/CragGolem".
-    const QString name = "Monster/" + QString(monster.name).remove(' ');
+    const QString name = QString("Monster/") + monster.name;
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
   }
   AddBosses(catalogue);
