@@ -11,7 +11,7 @@ const QRectF kArea(-300, -520, 600, 510);
 constexpr double kCut = -18;
 // Beside a face this large the small body would look like a stalk.
 constexpr double kBroad = 1.8;
-const Point kNeck(0, -120), kRightShoulder(-36, -98), kLeftShoulder(40, -98);
+const Point kNeck(0, -120);
 
 QImage Layer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces) {
   Sheet sheet(kArea, kFine);

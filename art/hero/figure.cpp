@@ -59,7 +59,7 @@ Paint HeldWeapon(const Weapon& weapon) {
   return At(kRightHand, [weapon](Sheet& sheet) { weapon.paint(sheet, weapon); });
 }
 
-const Point kRightShoulder(-36, -98), kLeftShoulder(40, -98), kRightFoot(-20, 0), kLeftFoot(24, 0);
+const Point kRightFoot(-20, 0), kLeftFoot(24, 0);
 const QRectF kWholeArea(-300, -520, 600, 560), kArmArea(-90, -150, 190, 160), kFootArea(-60, -70, 150, 90);
 const QRectF kWeaponArea(-170, -340, 300, 380), kEyesArea(-50, -260, 180, 150);
 

@@ -5,7 +5,7 @@
 
 namespace Tessera::Art {
 
-inline const Point kRightHand{-36, -54}, kLeftHand{40, -54};
+inline const Point kRightHand{-36, -54}, kRightShoulder{-36, -98}, kLeftShoulder{40, -98};
 
 // --- Face
 

@@ -81,7 +81,7 @@ QTransform PartTransform(const QString& poseName, const QString& part) {
   const Pose& pose = kPoses.at(poseName);
   const QTransform root = pose.root.Around({0, -60});
   const QTransform body = pose.body.Around({0, -40}) * root;
-  const QTransform rightArm = pose.rightArm.Around({-36, -98}) * body;
+  const QTransform rightArm = pose.rightArm.Around(kRightShoulder) * body;
   const std::map<QString, QTransform> moved = {
       {"Parts_R_Foot", pose.rightFoot.Around({-20, -40}) * root},
       {"Parts_L_Foot", pose.leftFoot.Around({24, -40}) * root},
@@ -89,8 +89,8 @@ QTransform PartTransform(const QString& poseName, const QString& part) {
       {"Parts_R_Arm", rightArm},
       {"Parts_RCArm", rightArm},
       {"Parts_R_Weapon", pose.weapon.Around(kRightHand) * rightArm},
-      {"Parts_L_Arm", pose.leftArm.Around({40, -98}) * body},
-      {"Parts_LCArm", pose.leftArm.Around({40, -98}) * body},
+      {"Parts_L_Arm", pose.leftArm.Around(kLeftShoulder) * body},
+      {"Parts_LCArm", pose.leftArm.Around(kLeftShoulder) * body},
   };
   if (const auto found = moved.find(part); found != moved.end()) return found->second;
   for (const char* onHead : {"Parts_Head", "Parts_Eyes", "Parts_Glasses", "Parts_Hair", "Parts_Back_2"})
