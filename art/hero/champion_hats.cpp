@@ -1,5 +1,5 @@
 // The headgear of champions: whole creatures and lights, each worn by one figure only.
-#include "art/hero/hat_shading.h"
+#include "art/hero/headwear.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {

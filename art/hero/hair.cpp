@@ -1,28 +1,17 @@
 // Hair is locks: notch, convex point, tip, convex point, notch; all tips sweep one way.
+#include "art/hero/headwear.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
 
 namespace {
 
-constexpr Shading kHairLight{.07, .035, 3.5, 0, 1, .6};
-
 void Lock(Sheet& sheet, const Outfit& outfit, const char* points) {
   sheet.Shape(Silhouette(points), outfit.hairColour, kHairLight);
 }
 
 void Strands(Sheet& sheet, const Outfit& outfit, std::initializer_list<const char*> strands) {
-  for (const char* strand : strands)
-    sheet.Line(Silhouette(strand, false), WithAlpha(Dark(outfit.hairColour, 1.5), .6), 3);
-}
-
-// The broken stroke of light on the crown of the head.
-void Shine(Sheet& sheet, const Outfit& outfit, std::initializer_list<const char*> strokes) {
-  const QColor light = WithAlpha(Mix(Light(outfit.hairColour, 2), Qt::white, .45), .75);
-  sheet.Atop([&](QPainter& painter) {
-    for (const char* stroke : strokes)
-      painter.strokePath(Silhouette(stroke, false), QPen(light, 9, Qt::SolidLine, Qt::RoundCap));
-  });
+  Creases(sheet, outfit.hairColour, strands, 3);
 }
 
 }  // namespace
@@ -39,7 +28,7 @@ void SpikyHair(Sheet& sheet, const Outfit& outfit) {
   Strands(sheet, outfit,
           {"4,-248! 0,-300 -50,-342", "54,-252! 54,-300 8,-350", "-66,-206! -84,-250 -130,-288",
            "96,-248! 96,-290 60,-334", "-70,-160! -96,-190 -142,-222", "-84,-336! -70,-328 -60,-318"});
-  Shine(sheet, outfit, {"-104,-262 -80,-290 -44,-310", "-22,-318 -8,-320"});
+  Shine(sheet, outfit.hairColour, {"-104,-262 -80,-290 -44,-310", "-22,-318 -8,-320"});
 }
 
 void WildHair(Sheet& sheet, const Outfit& outfit) {
@@ -54,7 +43,7 @@ void WildHair(Sheet& sheet, const Outfit& outfit) {
   Strands(sheet, outfit,
           {"4,-246! 4,-290 -14,-340", "56,-250! 54,-296 32,-340", "-62,-204! -84,-250 -112,-280",
            "98,-246! 98,-280 84,-310", "-58,-346! -46,-326 -40,-310", "14,-356! 16,-340 12,-322"});
-  Shine(sheet, outfit, {"-98,-262 -78,-288 -48,-306", "-28,-314 -14,-317"});
+  Shine(sheet, outfit.hairColour, {"-98,-262 -78,-288 -48,-306", "-28,-314 -14,-317"});
 }
 
 void ShortHair(Sheet& sheet, const Outfit& outfit) {
@@ -66,7 +55,7 @@ void ShortHair(Sheet& sheet, const Outfit& outfit) {
   Strands(sheet, outfit,
           {"56,-250! 40,-292 -6,-322", "-8,-242! -26,-280 -62,-304", "98,-236! 92,-280 50,-326",
            "-68,-204! -92,-226 -114,-236"});
-  Shine(sheet, outfit, {"-102,-252 -84,-282 -50,-302", "-30,-310 -16,-313"});
+  Shine(sheet, outfit.hairColour, {"-102,-252 -84,-282 -50,-302", "-30,-310 -16,-313"});
 }
 
 void BobHair(Sheet& sheet, const Outfit& outfit) {
@@ -79,7 +68,7 @@ void BobHair(Sheet& sheet, const Outfit& outfit) {
   Strands(sheet, outfit,
           {"44,-240! 42,-280 20,-326", "-10,-238! -6,-280 14,-326", "-66,-206! -76,-260 -30,-318",
            "-94,-120! -112,-180 -100,-240"});
-  Shine(sheet, outfit, {"-104,-246 -78,-284 -30,-304", "-8,-308 6,-308"});
+  Shine(sheet, outfit.hairColour, {"-104,-246 -78,-284 -30,-304", "-8,-308 6,-308"});
 }
 
 void LongHair(Sheet& sheet, const Outfit& outfit) {
@@ -90,7 +79,7 @@ void LongHair(Sheet& sheet, const Outfit& outfit) {
   Strands(sheet, outfit,
           {"62,-252! 56,-290 22,-328", "0,-248! 2,-290 14,-328", "-64,-200! -80,-262 -24,-322",
            "-90,-50! -110,-120 -102,-220", "-118,-70! -130,-140 -122,-210"});
-  Shine(sheet, outfit, {"-108,-244 -82,-284 -30,-306", "-6,-309 8,-309"});
+  Shine(sheet, outfit.hairColour, {"-108,-244 -82,-284 -30,-306", "-6,-309 8,-309"});
 }
 
 void Ponytail(Sheet& sheet, const Outfit& outfit) {

@@ -1,6 +1,6 @@
 // Hats, helmets, ears and horns: the loud piece by which a figure is known from afar. They lie over the hair,
 // whose crown reaches up to -336; the fringe stays visible from -250 downwards.
-#include "art/hero/hat_shading.h"
+#include "art/hero/headwear.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
@@ -9,12 +9,6 @@ namespace {
 
 const QColor kGold = "#ffc83a";
 const QColor kBone = "#fff0d6";
-
-// The same shape on both sides of the head.
-void Pair(Sheet& sheet, const char* points, double x, double y, QColor colour, Shading shading) {
-  for (int side : {-1, 1})
-    sheet.Shape(Moved(Silhouette(points), side * x + 4, y, 0, side, 1), colour, shading);
-}
 
 void Ears(Sheet& sheet, const char* outside, const char* inside, double x, double y, double lean,
           QColor colour, QColor lining) {
