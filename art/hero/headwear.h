@@ -8,7 +8,8 @@ namespace Tessera::Art {
 // From the largest mass to the gems.
 inline constexpr Shading kBig{.08, .04, 3.5};
 inline constexpr Shading kMiddle{.14, .08, 3.5};
-inline constexpr Shading kSmall{.2, .1, 3};
+// Not inline: other headers have a kSmall too, and the linker would keep one of them for all.
+constexpr Shading kSmall{.22, .10, 2.2};
 inline constexpr Shading kGem{.2, .1, 3, .8};
 inline constexpr Shading kHairLight{.07, .035, 3.5, 0, 1, .6};
 

@@ -15,7 +15,8 @@ namespace Tessera::Art {
 
 inline constexpr Shading kSolid{.15, .08, 2.8};
 inline constexpr Shading kBroad{.10, .05, 3};
-inline constexpr Shading kSmall{.22, .10, 2.2};
+// Not inline: other headers have a kSmall too, and the linker would keep one of them for all.
+constexpr Shading kSmall{.22, .10, 2.2};
 inline constexpr Shading kJewel{.20, .10, 2.2, .8};
 
 inline const QColor kGold{"#ffc22e"};

@@ -14,7 +14,8 @@ struct Look {
 
 inline constexpr Shading kMass{.10, .04, 3.5};
 inline constexpr Shading kLimb{.14, .06, 3.5};
-inline constexpr Shading kSmall{.2, .1, 3};
+// Not inline: other headers have a kSmall too, and the linker would keep one of them for all.
+constexpr Shading kSmall{.22, .10, 2.2};
 inline const QColor kBone{"#fff0cf"};
 inline const QColor kMaw{"#4a1034"};
 
