@@ -1,6 +1,5 @@
 #include "art/monsters/anatomy.h"
 
-#include <QLinearGradient>
 #include <algorithm>
 #include <cmath>
 
@@ -14,10 +13,8 @@ void AngryEye(Sheet& sheet, Point at, double radius, QColor iris, QColor lid, do
   const Path socket = Ellipse(x, y, radius * 1.16, radius * 1.24);
   sheet.Flat(socket, kInk);
   sheet.Flat(Ellipse(x, y, radius, radius * 1.08), QColor("#fffbe9"));
-  QLinearGradient depth(0, y - radius, 0, y + radius);
-  depth.setColorAt(0, Dark(iris, 1.8));
-  depth.setColorAt(1, Light(iris));
-  sheet.Flat(Ellipse(x - radius * .26, y + radius * .1, radius * .62, radius * .74), depth);
+  sheet.Flat(Ellipse(x - radius * .26, y + radius * .1, radius * .62, radius * .74),
+             Downwards(y - radius, y + radius, Dark(iris, 1.8), Light(iris)));
   sheet.Flat(Ellipse(x - radius * .3, y + radius * .08, radius * .28, radius * .42), kInk);
   sheet.Flat(Ellipse(x - radius * .46, y - radius * .26, radius * .22, radius * .22), Qt::white);
   sheet.Flat(Ellipse(x - radius * .04, y + radius * .46, radius * .11, radius * .11),
@@ -141,10 +138,8 @@ void FriendlyEyes(Sheet& sheet, Point left, Point right, double radius, QColor i
     };
     sheet.Flat(oval(0, 0, .98, 1.3), kInk);
     sheet.Flat(oval(.04, .1, .84, 1.12), Qt::white);
-    QLinearGradient depth(0, at.y() - radius, 0, at.y() + radius * 1.2);
-    depth.setColorAt(0, Dark(iris, 2));
-    depth.setColorAt(1, Light(iris, 2));
-    sheet.Flat(oval(.1, .12, .7, 1.04), depth);
+    sheet.Flat(oval(.1, .12, .7, 1.04),
+               Downwards(at.y() - radius, at.y() + radius * 1.2, Dark(iris, 2), Light(iris, 2)));
     sheet.Flat(oval(.12, .04, .34, .56), kInk);
     sheet.Flat(oval(-.16, -.42, .3, .36), Qt::white);
     sheet.Flat(oval(.32, .6, .16, .18), WithAlpha(Qt::white, .9));
