@@ -3,7 +3,7 @@
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/get_data_real_time.h"
-#include "engine/device_language.h"
+#include "engine/canvas/platform.h"
 #include "engine/preferences.h"
 #include "engine/resources.h"
 
@@ -46,7 +46,7 @@ bool IsBlank(std::string_view text) {
 }
 
 void LanguageSystem::OnSetUseLanguage() {
-  OnSetUseLanguage(DeviceLanguage());
+  OnSetUseLanguage(SystemLanguage());
 }
 
 void LanguageSystem::OnSetUseLanguage(std::string_view deviceLanguage) {

@@ -6,10 +6,10 @@
 
 namespace Tessera {
 
-// The language that the system is set to: "Korean", "English", "Japanese", "ChineseSimplified",
-// "ChineseTraditional" or "Spanish"; anything else is English.
+// The English name of the language that the system is set to, as in "Korean" or "French"; Chinese is
+// "ChineseSimplified" or "ChineseTraditional".
 std::string SystemLanguage();
-// Chooses the typefaces for a language of that list.
+// Chooses the typefaces for one of the game's languages.
 void UseLanguage(std::string_view language);
 // Opens a page in the player's browser; only https addresses are followed.
 bool OpenWebAddress(std::string_view address);

@@ -10,19 +10,10 @@
 namespace Tessera {
 
 std::string SystemLanguage() {
-  const QLocale locale = QLocale::system();
-  switch (locale.language()) {
-    case QLocale::Korean:
-      return "Korean";
-    case QLocale::Japanese:
-      return "Japanese";
-    case QLocale::Spanish:
-      return "Spanish";
-    case QLocale::Chinese:
-      return locale.script() == QLocale::TraditionalHanScript ? "ChineseTraditional" : "ChineseSimplified";
-    default:
-      return "English";
-  }
+  const QLocale system = QLocale::system();
+  if (system.language() != QLocale::Chinese)
+    return QLocale::languageToString(system.language()).toStdString();
+  return system.script() == QLocale::TraditionalHanScript ? "ChineseTraditional" : "ChineseSimplified";
 }
 
 void UseLanguage(std::string_view language) {
