@@ -4,11 +4,12 @@
 #include <functional>
 #include <vector>
 
+#include "engine/enum_names.h"
 #include "engine/tracked.h"
 
 namespace Tessera {
 
-enum class Ease { Linear, OutQuad, InQuad, InOutQuad, OutCubic, OutBack, InQuint, OutElastic };
+NAMED_ENUM(Ease, Linear, OutQuad, InQuad, InOutQuad, OutCubic, OutBack, InQuint, OutElastic)
 
 // The way done at `share` (0 to 1) of the time; 0 and 1 are exact.
 double Eased(Ease ease, double share);

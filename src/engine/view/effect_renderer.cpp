@@ -8,61 +8,31 @@
 #include "engine/json.h"
 #include "engine/object_pool.h"
 #include "engine/resources.h"
-#include "engine/view/motion.h"
 
 namespace Tessera {
 
 namespace {
 
-// The file as it is written; see content/motion/README.md.
-struct WrittenPlace {
-  std::optional<double> x, y, scale, wide, turn;
-  RECORD_FIELDS(x, y, scale, wide, turn)
-
-  EffectLayer::Place Over(const EffectLayer::Place& otherwise) const {
-    return {x.value_or(otherwise.x), y.value_or(otherwise.y), scale.value_or(otherwise.scale),
-            wide.value_or(otherwise.wide), turn.value_or(otherwise.turn)};
-  }
-};
-
-struct WrittenSpread {
-  double x = 0, y = 0, way = 0, scale = 0, turn = 0, start = 0;
-  RECORD_FIELDS(x, y, way, scale, turn, start)
-};
-
-struct WrittenLayer {
+// A layer as it is written; see content/motion/README.md.
+struct WrittenLayer : EffectLayer {
+  struct End {
+    std::optional<double> x, y, scale, wide, turn;
+    RECORD_FIELDS(x, y, scale, wide, turn)
+  };
   std::string picture;
-  std::vector<std::string> frames;
-  double start = 0, seconds = 0;
-  WrittenPlace at, from, to;
-  std::string ease = "OutQuad";
-  double arc = 0, alpha = 1, fadeIn = 0, fadeOut = .3;
-  int count = 1;
-  double around = 0;
-  WrittenSpread spread;
+  End to;
   bool repeat = false, additive = false, behind = false;
   RECORD_FIELDS(picture, frames, start, seconds, at, from, to, ease, arc, alpha, fadeIn, fadeOut, count,
                 around, spread, repeat, additive, behind)
 };
 
 EffectLayer LayerOf(const WrittenLayer& written) {
-  EffectLayer layer;
-  layer.frames = written.frames;
+  EffectLayer layer = written;
   if (layer.frames.empty()) layer.frames = {written.picture};
-  layer.start = written.start;
-  layer.seconds = std::max(written.seconds, .01);
-  layer.at = written.at.Over({});
-  layer.from = written.from.Over({});
-  layer.to = written.to.Over(layer.from);
-  const WrittenSpread& s = written.spread;
-  layer.spread = {s.x, s.y, s.way, s.scale, s.turn, s.start};
-  layer.ease = EaseNamed(written.ease);
-  layer.arc = written.arc;
-  layer.alpha = written.alpha;
-  layer.fadeIn = written.fadeIn;
-  layer.fadeOut = written.fadeOut;
-  layer.count = written.count;
-  layer.around = written.around;
+  layer.seconds = std::max(layer.seconds, .01);
+  const auto& [from, to] = std::tie(written.from, written.to);
+  layer.to = {to.x.value_or(from.x), to.y.value_or(from.y), to.scale.value_or(from.scale),
+              to.wide.value_or(from.wide), to.turn.value_or(from.turn)};
   layer.isRepeated = written.repeat;
   layer.isLight = written.additive;
   layer.isBehind = written.behind;

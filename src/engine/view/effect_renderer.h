@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "engine/action.h"
+#include "engine/record.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
 
@@ -15,9 +16,11 @@ namespace Tessera {
 struct EffectLayer {
   struct Place {
     double x = 0, y = 0, scale = 1, wide = 1, turn = 0;
+    RECORD_FIELDS(x, y, scale, wide, turn)
   };
   struct Spread {
     double x = 0, y = 0, way = 0, scale = 0, turn = 0, start = 0;
+    RECORD_FIELDS(x, y, way, scale, turn, start)
   };
   std::vector<std::string> frames;  // names of pictures
   double start = 0, seconds = 0;

@@ -19,7 +19,7 @@ using WrittenPose = OrderedMap<std::string, std::vector<double>>;
 struct WrittenKey {
   double at = 0;
   std::string pose;
-  std::string ease;
+  std::optional<Ease> ease;
   RECORD_FIELDS(at, pose, ease)
 };
 
@@ -76,11 +76,6 @@ bool ReadPose(const WrittenPose& written, Pose& pose, std::string& error) {
 double Way(const BonePose& from, const BonePose& to, Field field) {
   const double way = to.*field - from.*field;
   return field == &BonePose::turn ? std::remainder(way, 360) : way;
-}
-
-std::optional<Ease> EaseOf(const WrittenKey& key, bool isLoop) {
-  if (!key.ease.empty()) return EaseNamed(key.ease);
-  return isLoop ? std::nullopt : std::optional(Ease::InOutQuad);
 }
 
 }  // namespace
@@ -157,7 +152,8 @@ bool Motions::Read(const std::string& text, Motions& motions, std::string& error
         error = clip.name + " needs the pose " + key.pose;
         return false;
       }
-      clip.keys.push_back({key.at, poses[key.pose], EaseOf(key, clip.isLoop)});
+      const std::optional<Ease> usual = clip.isLoop ? std::nullopt : std::optional(Ease::InOutQuad);
+      clip.keys.push_back({key.at, poses[key.pose], key.ease ? key.ease : usual});
     }
     for (WrittenEvent& event : from.events) clip.events.push_back({event.at, std::move(event.name)});
     std::ranges::stable_sort(clip.keys, {}, &MotionClip::Key::at);
@@ -191,15 +187,6 @@ const MotionClip* Motions::ForTrigger(std::string_view trigger) const {
   for (const MotionClip& clip : clips_)
     if (std::ranges::find(clip.triggers, trigger) != clip.triggers.end()) return &clip;
   return nullptr;
-}
-
-Ease EaseNamed(std::string_view name) {
-  static const std::map<std::string_view, Ease> eases = {
-      {"Linear", Ease::Linear},       {"OutQuad", Ease::OutQuad},      {"InQuad", Ease::InQuad},
-      {"InOutQuad", Ease::InOutQuad}, {"OutCubic", Ease::OutCubic},    {"OutBack", Ease::OutBack},
-      {"InQuint", Ease::InQuint},     {"OutElastic", Ease::OutElastic}};
-  const auto found = eases.find(name);
-  return found == eases.end() ? Ease::OutQuad : found->second;
 }
 
 }  // namespace Tessera

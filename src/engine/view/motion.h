@@ -89,7 +89,4 @@ class Motions {
   std::vector<MotionClip> clips_;
 };
 
-// By its name in `Ease`; OutQuad for an unknown one.
-Ease EaseNamed(std::string_view name);
-
 }  // namespace Tessera
