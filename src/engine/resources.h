@@ -22,6 +22,16 @@ class Resources {
   static std::string_view Plain(std::string_view path);
   std::filesystem::path FileOf(std::string_view path) const { return content_ / Plain(path); }
   std::optional<std::string> ReadText(std::string_view path) const;
+  // Reads a JSON file. One that is missing or can't be read leaves an empty value and says so in the log.
+  template <class T>
+  bool Read(std::string_view path, T& value) const {
+    const std::optional<std::string> text = ReadText(path);
+    std::string error = "the file is missing";
+    if (text && FromJson(*text, value, &error)) return true;
+    LogError(std::string(path) + ": " + error);
+    value = T();
+    return false;
+  }
 
  private:
   std::filesystem::path content_;
@@ -48,14 +58,7 @@ class Table {
     if (!GameResources().HasContent()) return none;
     static const Loaded loaded = [] {
       Loaded result;
-      const std::string path = "STO/" + std::string(T::kName) + ".json";
-      std::string error = "the file is missing";
-      const std::optional<std::string> text = GameResources().ReadText(path);
-      result.isLoaded = text && FromJson(*text, result.table, &error);
-      if (!result.isLoaded) {
-        LogError(path + ": " + error);
-        result.table = T();
-      }
+      result.isLoaded = GameResources().Read("STO/" + std::string(T::kName) + ".json", result.table);
       return result;
     }();
     return loaded;

@@ -45,12 +45,7 @@ const Effects& AllEffects() {
   static Effects effects;
   if (!effects.empty()) return effects;
   OrderedMap<std::string, std::vector<WrittenLayer>> written;
-  const std::optional<std::string> text = GameResources().ReadText("motion/effects.json");
-  std::string error = "the file is missing";
-  if (!text || !FromJson(*text, written, &error)) {
-    LogWarning("motion/effects.json: " + error);
-    return effects;
-  }
+  GameResources().Read("motion/effects.json", written);
   for (const auto& [name, layers] : written) {
     Effect& effect = effects[name];
     for (const WrittenLayer& layer : layers) {

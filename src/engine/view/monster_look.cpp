@@ -1,7 +1,6 @@
 #include "engine/view/monster_look.h"
 
 #include <map>
-#include <optional>
 #include <vector>
 
 #include "engine/json.h"
@@ -28,19 +27,12 @@ struct WrittenJoints {
   RECORD_FIELDS(Back, Front)
 };
 
-template <class Written>
-OrderedMap<std::string, Written> Read(const char* path) {
-  OrderedMap<std::string, Written> all;
-  const std::optional<std::string> text = GameResources().ReadText(path);
-  std::string error = "the file is missing";
-  if (!text || !FromJson(*text, all, &error)) LogWarning(std::string(path) + ": " + error);
-  return all;
-}
-
 std::map<std::string, MonsterLook, std::less<>> ReadAll() {
   std::map<std::string, MonsterLook, std::less<>> looks;
   const auto add = [&](const char* path, const std::string& folder) {
-    for (const auto& [name, written] : Read<WrittenLook>(path)) {
+    OrderedMap<std::string, WrittenLook> all;
+    GameResources().Read(path, all);
+    for (const auto& [name, written] : all) {
       MonsterLook& look = looks[folder + name];
       look.height = written.height;
       look.motion = written.motion;
@@ -49,7 +41,9 @@ std::map<std::string, MonsterLook, std::less<>> ReadAll() {
   };
   add("motion/monsters.json", kMonsters);
   add("motion/companions.json", "");
-  for (const auto& [name, joints] : Read<WrittenJoints>("motion/bosses.json")) {
+  OrderedMap<std::string, WrittenJoints> bosses;
+  GameResources().Read("motion/bosses.json", bosses);
+  for (const auto& [name, joints] : bosses) {
     MonsterLook& look = looks[kMonsters + name];
     if (joints.Back.size() == 2) look.backJoint = {joints.Back[0], joints.Back[1]};
     if (joints.Front.size() == 2) look.headJoint = {joints.Front[0], joints.Front[1]};
