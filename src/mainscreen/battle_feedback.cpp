@@ -13,7 +13,7 @@ void DamageUIManager::Show(double damage, Vec2 position, NumberStyle style) {
   const std::string_view caption = style >= NumberStyle::SkillNormal     ? "Lang_Damage_UI_Skill"
                                    : style == NumberStyle::HyperCritical ? "Lang_Damage_UI_Hyper_Critical"
                                                                          : "";
-  PopNumber(position + kAbove, GetWord::ShortNumber(damage), style, GetWord::Key(caption));
+  GameNumbers().Pop(position + kAbove, GetWord::ShortNumber(damage), style, GetWord::Key(caption));
 }
 
 void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, double endSeconds) {

@@ -103,9 +103,7 @@ void EffectRenderer::Play() {
 void EffectRenderer::OnUpdate(double seconds) {
   if (!isPlaying_) return;
   time_ += seconds;
-  if (effect_->isEndless || time_ < effect_->seconds) return;
-  isPlaying_ = false;
-  OnEnd.Raise();
+  if (!effect_->isEndless && time_ >= effect_->seconds) isPlaying_ = false;
 }
 
 void EffectRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {

@@ -6,7 +6,6 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/action.h"
 #include "engine/record.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
@@ -52,7 +51,6 @@ class EffectRenderer : public Renderer {
   void Play();
   void Stop() { isPlaying_ = false; }
   bool IsPlaying() const { return isPlaying_; }
-  EventList<> OnEnd;
 
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
   void OnEnable() override { Play(); }

@@ -44,7 +44,6 @@ class FloatingNumbers {
   void Pop(Vec2 position, std::string_view text, NumberStyle style, std::string_view caption = {});
   // Those that still show, oldest first.
   const std::deque<FloatingNumber>& Showing();
-  void Clear() { numbers_.clear(); }
 
  private:
   static constexpr size_t kMost = 60;  // beyond that the oldest give way
@@ -53,10 +52,5 @@ class FloatingNumbers {
 };
 
 FloatingNumbers& GameNumbers();
-
-inline void PopNumber(Vec2 position, std::string_view text, NumberStyle style,
-                      std::string_view caption = {}) {
-  GameNumbers().Pop(position, text, style, caption);
-}
 
 }  // namespace Tessera

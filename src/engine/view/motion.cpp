@@ -178,11 +178,6 @@ const Motions& Motions::Get(std::string_view name) {
   return *all.emplace(name, std::move(motions)).first->second;
 }
 
-const MotionClip* Motions::Find(std::string_view clip) const {
-  const auto found = std::ranges::find(clips_, clip, &MotionClip::name);
-  return found == clips_.end() ? nullptr : &*found;
-}
-
 const MotionClip* Motions::ForTrigger(std::string_view trigger) const {
   for (const MotionClip& clip : clips_)
     if (std::ranges::find(clip.triggers, trigger) != clip.triggers.end()) return &clip;

@@ -81,7 +81,6 @@ class Motions {
   static const Motions& Get(std::string_view name);
   static bool Read(const std::string& text, Motions& motions, std::string& error);
 
-  const MotionClip* Find(std::string_view clip) const;
   const MotionClip* ForTrigger(std::string_view trigger) const;
   const std::vector<MotionClip>& Clips() const { return clips_; }
 

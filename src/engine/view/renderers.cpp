@@ -35,7 +35,6 @@ void Renderer::OnReturnToPool() {
 void SpriteRenderer::OnReturnToPool() {
   Renderer::OnReturnToPool();
   Stretch = {1, 1};
-  Turn = 0;
   Shift = {};
 }
 
@@ -66,7 +65,7 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
     if (picture) out.standing.push_back({picture, at, tint, float(Flash)});
   };
   const Affine own = place * Affine::Shift({Shift.x * kUnitPixels, -Shift.y * kUnitPixels}) *
-                     Affine::Turn(Turn) * Affine::Stretch(Stretch) * Wince(Flash);
+                     Affine::Stretch(Stretch) * Wince(Flash);
   const Affine root = own * stand.About({});
   // The body turns about its middle: rolling monsters stay on the ground.
   const double middle = solid ? solid->originY / solid->scale / 2 : 0;

@@ -34,10 +34,9 @@ class Renderer : public Component {
 class SpriteRenderer : public Renderer {
  public:
   std::string Picture;
-  // Extra stretch, turn and shift around the picture's origin: breathing, lunging, falling.
+  // Extra stretch and shift around the picture's origin: growing, jumping, falling.
   Vec2 Stretch{1, 1};
-  double Turn = 0;  // degrees clockwise
-  Vec2 Shift;       // units, up
+  Vec2 Shift;  // units, up
   // Casts a soft shadow of this width on the ground, in units; 0 casts none.
   double ShadowWidth = 0;
 

@@ -21,10 +21,6 @@ Vec2 WorldToCanvas(Vec2 position) {
   return {kFieldCentre.x + position.x * kGroundPixels.x, kFieldCentre.y - position.y * kGroundPixels.y};
 }
 
-Vec2 CanvasToWorld(Vec2 point) {
-  return {(point.x - kFieldCentre.x) / kGroundPixels.x, (kFieldCentre.y - point.y) / kGroundPixels.y};
-}
-
 double SizeAtDepth(double y) {
   const double nearness = std::clamp((kFieldTop - y) / (2 * kFieldTop), 0., 1.);
   return kFigureSize * (kSmallest + (kLargest - kSmallest) * nearness);

@@ -20,7 +20,6 @@ constexpr double kFigureSize = .78;
 
 // The field reaches from (-6.5,-4) to (6.5,4).
 Vec2 WorldToCanvas(Vec2 position);
-Vec2 CanvasToWorld(Vec2 point);
 // Things farther up the field look smaller.
 double SizeAtDepth(double y);
 

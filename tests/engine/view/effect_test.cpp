@@ -25,8 +25,6 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
     EffectRenderer::AddTemplates();
     SceneObject& object = GamePools().Lend("Test");
     auto& effect = *object.Get<EffectRenderer>();
-    int ends = 0;
-    effect.OnEnd.Add(ActionOf<>([&ends] { ++ends; }));
     SpriteList sprites;
     const auto drawAt = [&](double seconds) {
       engine.RunFrame(seconds);
@@ -43,7 +41,7 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
     EXPECT_EQ(sprites.ground[0].picture->name, "B");
     EXPECT_TRUE(sprites.ground[0].isLight);
     for (int i = 0; i < 3; ++i) drawAt(.1);
-    EXPECT_EQ(ends, 1);
+    EXPECT_FALSE(effect.IsPlaying());
     EXPECT_TRUE(sprites.ground.empty() && sprites.standing.empty());
     object.SetActive(false);
     object.SetActive(true);
