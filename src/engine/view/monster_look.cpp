@@ -18,8 +18,7 @@ const std::string kMonsters = "Monster/";
 struct WrittenLook {
   double height = MonsterLook().height;
   std::string motion = MonsterLook().motion;
-  std::string habitat;
-  RECORD_FIELDS(height, motion, habitat)
+  RECORD_FIELDS(height, motion)
 };
 
 struct WrittenJoints {
@@ -36,7 +35,6 @@ std::map<std::string, MonsterLook, std::less<>> ReadAll() {
       MonsterLook& look = looks[folder + name];
       look.height = written.height;
       look.motion = written.motion;
-      look.habitat = written.habitat;
     }
   };
   add("motion/monsters.json", kMonsters);

@@ -12,7 +12,6 @@ namespace Tessera {
 struct MonsterLook {
   double height = 220;          // art units, for labels above the head
   std::string motion = "walk";  // the style in which it moves, see Animator::SetStyle
-  std::string habitat;          // the kind of map a monster lives on
   // Where a boss's wings and head are joined to its body, in art units.
   Vec2 backJoint{0, -200}, headJoint{0, -250};
 
