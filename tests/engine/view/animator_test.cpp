@@ -9,13 +9,6 @@
 namespace Tessera {
 namespace {
 
-// The figures' real clips, from the source of the content; tests run somewhere inside the project.
-EngineOptions WithContent() {
-  std::filesystem::path folder = std::filesystem::current_path();
-  while (!exists(folder / "content/motion") && folder.has_relative_path()) folder = folder.parent_path();
-  return {folder / "content", {}, 1};
-}
-
 class AnimatorTest : public testing::Test {
  protected:
   Animator& Make(std::string_view motions) {
@@ -29,7 +22,7 @@ class AnimatorTest : public testing::Test {
   }
   long Count(std::string_view event) const { return std::ranges::count(events, event); }
 
-  Engine engine{WithContent()};
+  Engine engine{{.content = LARKSPIRE_CONTENT}};  // with the figures' real clips
   std::vector<std::string> events;
 };
 

@@ -10,13 +10,13 @@
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/engine.h"
+#include "engine/view/world_view.h"
 
 namespace Tessera {
 
 namespace {
 
 constexpr int kFramesPerSecond = 30;
-constexpr double kCanvasWidth = 1080, kCanvasHeight = 1920;
 constexpr double kHighestCanvas = 2400;  // long phones get more canvas, wider windows get bars
 
 QQuickItem* NewLayer(QQuickItem& canvas) {

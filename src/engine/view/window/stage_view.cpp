@@ -56,12 +56,6 @@ SpriteItem::SpriteItem(QQuickItem* parent) : QQuickItem(parent) {
   sprites_.pictureOfText = &TextPicture;
 }
 
-double SpriteItem::SecondsSinceLast() {
-  const double now = GameClock().GameTime(), seconds = now - lastTime_;
-  lastTime_ = now;
-  return std::max(seconds, 0.);
-}
-
 void SpriteItem::itemChange(ItemChange change, const ItemChangeData& data) {
   if (change == ItemSceneChange) {
     disconnect(frames_);
@@ -71,6 +65,12 @@ void SpriteItem::itemChange(ItemChange change, const ItemChangeData& data) {
       });
   }
   QQuickItem::itemChange(change, data);
+}
+
+double StageView::SecondsSinceLast() {
+  const double now = GameClock().GameTime(), seconds = now - lastTime_;
+  lastTime_ = now;
+  return std::max(seconds, 0.);
 }
 
 QSGNode* StageView::updatePaintNode(QSGNode* node, UpdatePaintNodeData*) {

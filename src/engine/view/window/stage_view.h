@@ -3,9 +3,6 @@
 #pragma once
 
 #include <QQuickItem>
-#include <QSGTexture>
-#include <memory>
-#include <string>
 
 #include "engine/scene_object.h"
 #include "engine/view/sprite_list.h"
@@ -18,15 +15,12 @@ class SpriteItem : public QQuickItem {
   explicit SpriteItem(QQuickItem* parent = nullptr);
 
  protected:
-  // Game time since the last call.
-  double SecondsSinceLast();
   void itemChange(ItemChange change, const ItemChangeData& data) override;
 
   SpriteList sprites_;
 
  private:
   QMetaObject::Connection frames_;
-  double lastTime_ = 0;
 };
 
 // The battle: landscape, units, effects and damage numbers. Fills itself with the canvas of 1080 x 1920.
@@ -38,7 +32,11 @@ class StageView : public SpriteItem {
   QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
 
  private:
+  // Game time since the last call.
+  double SecondsSinceLast();
+
   NumberPainter numbers_;
+  double lastTime_ = 0;
 };
 
 // The figures below one object of a screen; their ground is the middle of the item's lower edge.
