@@ -109,6 +109,7 @@ void MainIconUIManager::OnOpenMenuWindowUI() {
   UIManager& screens = UIManager::GetInstance();
   screens.GlobalMenuUIMgr->OnMenuAllClose();
   OnCloseMenuWindowUI();
+  screens.BringToFront(Object());
   WindowUIDic[WindowEnum::Window_Menu].SetActive(true);
   IsMenuWindowOpen = true;
   screens.AndroidBackButtonCloseSys.OnAddStack({this, &MainIconUIManager::OnCloseMenuWindowUI});

@@ -18,7 +18,8 @@ namespace {
 class ScreenPlace : public Component {
  public:
   explicit ScreenPlace(ScreenLayer layer) : layer_(layer) {}
-  void OnEnable() override {
+  void OnEnable() override { ToFront(); }
+  void ToFront() {
     int place = 0;
     for (const SceneObject* screen : Object().Parent()->Children()) {
       const auto* other = screen->Get<ScreenPlace>();
@@ -32,6 +33,10 @@ class ScreenPlace : public Component {
 };
 
 }  // namespace
+
+void UIManager::BringToFront(SceneObject& screen) {
+  screen.Get<ScreenPlace>()->ToFront();
+}
 
 void UIManager::OnInit() {
   if (IsDone) return;

@@ -56,6 +56,8 @@ class UIClearSystem {
 class UIManager : public Singleton<UIManager> {
  public:
   void OnInit();
+  // A screen that has been open for long covers the others of its layer, as if it had just been opened.
+  void BringToFront(SceneObject& screen);
   bool IsDone = false;
 
   OrderedMap<UIPrefabs, SceneObject*> UIObjectDic;
