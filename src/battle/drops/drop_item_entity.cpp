@@ -73,6 +73,7 @@ Routine DropItemEntity::Drop(bool isBoss) {
   Scatter(isBoss);
   co_await Seconds(kScatterSeconds);
   itemIcon_->ShadowWidth = kShadow;
+  PlayEffect("Drop_Land", Object().WorldPosition());
   co_await Seconds(kRestSeconds);
   itemIcon_->ShadowWidth = 0;
   if (GetDataRealTime::IsBattleStart && WorldManager::GetInstance().PlayerEnt) {
