@@ -86,10 +86,6 @@ void AddPieces(Effects& effects) {
       "Effect/Sword", {-36, -100, 72, 200}, [](Sheet& sheet) { PaintSword(sheet, "#a4dcff"); }, 2.6);
   effects.Add("Effect/Falling_Star", {-42, -130, 84, 172}, PaintFallingStar);
   effects.Add("Effect/Target", {-182, -74, 364, 148}, [](Sheet& sheet) { PaintTarget(sheet, kRed.colour); });
-  effects.Add("Effect/Damage/Burst", {-192, -122, 384, 244},
-              [](Sheet& sheet) { PaintRedBurst(sheet, "#ff4048"); });
-  effects.Add("Effect/Damage/Halo", {-220, -112, 440, 224},
-              [](Sheet& sheet) { PaintHalo(sheet, "#ffe27a"); });
 }
 
 void AddFilms(Effects& effects) {

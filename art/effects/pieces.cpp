@@ -213,18 +213,4 @@ void PaintTarget(Sheet& sheet, QColor colour) {
   sheet.Flat(Ellipse(0, 0, 18, 18 * flat), Mix(colour, Qt::white, .5));
 }
 
-void PaintRedBurst(Sheet& sheet, QColor colour) {
-  sheet.Flat(Jagged(188, 118, 14, .66), WithAlpha(Dark(colour, .8), .9));
-  sheet.Flat(Jagged(166, 100, 14, .68), colour);
-  sheet.Flat(Jagged(128, 74, 14, .7), Mix(colour, "#ffd0a0", .55));
-}
-
-void PaintHalo(Sheet& sheet, QColor colour) {
-  sheet.Glow(0, 0, 218, colour, .95, .5);
-  for (int ray = 0; ray < 16; ++ray) {
-    const Path beam = Moved(Silhouette("60,-7! 214,0! 60,7!"), 0, 0, ray * 22.5, ray % 2 ? .8 : 1, 1);
-    sheet.Flat(Moved(beam, 0, 0, 0, 1, .5), WithAlpha(Mix(colour, Qt::white, .5), .55));
-  }
-}
-
 }  // namespace Tessera::Art

@@ -24,10 +24,8 @@ void PaintConfetti(Sheet& sheet, QColor colour);      // 16 x 10
 void PaintConfettiEdge(Sheet& sheet, QColor colour);  // the same, seen from the side
 void PaintRays(Sheet& sheet, QColor colour);          // 480: turning rays behind a prize
 
-void PaintShadow(Sheet& sheet, QColor colour);    // 100 x 24
-void PaintSword(Sheet& sheet, QColor colour);     // 26 x 100: a blade of light, tip down
-void PaintTarget(Sheet& sheet, QColor colour);    // 180 x 70: a sight on the ground
-void PaintRedBurst(Sheet& sheet, QColor colour);  // 190 x 120: behind the number of a heavy hit
-void PaintHalo(Sheet& sheet, QColor colour);      // 220 x 110: behind the number of a divine hit
+void PaintShadow(Sheet& sheet, QColor colour);  // 100 x 24
+void PaintSword(Sheet& sheet, QColor colour);   // 26 x 100: a blade of light, tip down
+void PaintTarget(Sheet& sheet, QColor colour);  // 180 x 70: a sight on the ground
 
 }  // namespace Tessera::Art
