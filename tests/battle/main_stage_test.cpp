@@ -12,6 +12,7 @@
 #include "engine/random.h"
 #include "engine/tween.h"
 #include "mainscreen/world_manager.h"
+#include "places.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -134,7 +135,7 @@ TEST_F(Soak, DISABLED_ADay) {
 
 TEST(Battle, AnHourRepeatsExactlyFromASeed) {
   const auto play = [](uint64_t seed) {
-    GameSession game({.content = LARKSPIRE_CONTENT,
+    GameSession game({.content = kContentFolder,
                       .seed = seed,
                       .isSimulatedPlayer = true,
                       .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})});

@@ -16,6 +16,7 @@
 #include "growth/ability_tables.h"
 #include "items/item_manager.h"
 #include "mainscreen/world_manager.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -59,7 +60,7 @@ class MonstersTest : public testing::Test {
     return found;
   }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  Engine engine{{.content = kContentFolder, .isSilent = true}};
   MonsterManager& monsters = MonsterManager::GetInstance();
 };
 

@@ -7,6 +7,7 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "engine/engine.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -19,7 +20,7 @@ class StageLevels : public testing::Test {
     player->PlayerTitleUseData.emplace();
     player->MainStagePlayUseData.emplace();
   }
-  Engine engine_{{.content = LARKSPIRE_CONTENT}};
+  Engine engine_{{.content = kContentFolder}};
   StageManager& stages = StageManager::GetInstance();
 };
 

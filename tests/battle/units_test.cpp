@@ -10,6 +10,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "mainscreen/world_manager.h"
+#include "places.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_manager.h"
 
@@ -43,7 +44,7 @@ class UnitsTest : public testing::Test {
     for (; seconds > 0; seconds -= .02) engine.RunFrame(.02);
   }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  Engine engine{{.content = kContentFolder}};
   PlayerManager& units = PlayerManager::GetInstance();
   StageContainer& stage = *DataManager::GetInstance().stageContainer;
 };

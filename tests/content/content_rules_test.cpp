@@ -36,6 +36,7 @@
 #include "mainscreen/main_icons.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/stage_list.h"
+#include "places.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
@@ -139,7 +140,7 @@ const std::pair<std::string_view, WidgetLists> kOtherLayouts[] = {
 
 class ContentTest : public testing::Test {
  protected:
-  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  Engine engine{{.content = kContentFolder}};
 };
 
 TEST_F(ContentTest, TablesLoad) {
@@ -148,7 +149,7 @@ TEST_F(ContentTest, TablesLoad) {
     known.insert(std::string(table.name));
     for (const std::string& fault : table.faults()) ADD_FAILURE() << fault;
   }
-  for (const auto& file : std::filesystem::directory_iterator(LARKSPIRE_CONTENT "/STO"))
+  for (const auto& file : std::filesystem::directory_iterator(kContentFolder + "/STO"))
     EXPECT_TRUE(known.contains(file.path().stem())) << file.path().stem() << " needs a line in kTables";
 }
 
@@ -175,7 +176,7 @@ TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
   for (const ScreenRow& screen : ScreenTable()) expected[EnumName(screen.value)] = screen.widgets();
   for (const auto& [name, widgets] : kOtherLayouts) expected[name] = widgets;
 
-  LayoutReader reader(LARKSPIRE_CONTENT);
+  LayoutReader reader(kContentFolder);
   for (const std::string& name : reader.Names()) {
     LayoutReport layout = reader.Read(name);
     EXPECT_EQ(layout.fault, "") << name;
@@ -209,7 +210,7 @@ std::set<std::string> TextKeysIn(const std::string& source) {
 
 TEST_F(ContentTest, EveryTextThatTheGameNamesIsWritten) {
   const auto& texts = LanguageSTO::GetInstance().Dic;
-  for (const char* folder : {LARKSPIRE_SOURCE "/src", LARKSPIRE_CONTENT "/STO"}) {
+  for (const std::string& folder : {kSourceFolder + "/src", kContentFolder + "/STO"}) {
     for (const auto& file : std::filesystem::recursive_directory_iterator(folder)) {
       if (!file.is_regular_file()) continue;
       for (const std::string& key : TextKeysIn(ReadFile(file.path()).value_or("")))

@@ -7,6 +7,7 @@
 
 #include "engine/engine.h"
 #include "engine/view/monster_look.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -23,7 +24,7 @@ bool IsLayer(const std::string& picture) {
 }
 
 TEST(MotionContent, EveryCreatureMovesInAStyleThatHasClips) {
-  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  Engine engine{{.content = kContentFolder}};
   int creatures = 0;
   for (const Picture& picture : GamePictures().All()) {
     const std::string motions = MotionsOf(GamePictures().Pages()[size_t(picture.page)].family);

@@ -5,6 +5,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "mainscreen/world_manager.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -24,7 +25,7 @@ class EffectsTest : public testing::Test {
   // The one effect object of that name in the world.
   SceneObject& Effect(std::string_view name) { return *GameScene().Find(name); }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  Engine engine{{.content = kContentFolder, .isSilent = true}};
   ObjectPoolManager& pools = ObjectPoolManager::GetInstance();
   EffectManager& effects = EffectManager::GetInstance();
 };

@@ -7,6 +7,7 @@
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -18,7 +19,7 @@ class EventsTest : public testing::Test {
     for (int i = 0; i < frames; ++i) engine.RunFrame(.05);
   }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  Engine engine{{.content = kContentFolder, .isSilent = true}};
   UpdateManager& hub = UpdateManager::GetInstance();
 };
 

@@ -10,6 +10,7 @@
 #include "core/numbers/get_date_time.h"
 #include "core/text/get_word.h"
 #include "engine/engine.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -24,7 +25,7 @@ class NumbersTest : public testing::Test {
     GetDataRealTime::LanguageUse.clear();
   }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  Engine engine{{.content = kContentFolder}};
   std::vector<std::string> reports;
 };
 

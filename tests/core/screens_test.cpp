@@ -18,6 +18,7 @@
 #include "items/item_box_table.h"
 #include "items/item_manager.h"
 #include "items/item_screens.h"
+#include "places.h"
 #include "skills/skill_screens.h"
 #include "social/social_screens.h"
 
@@ -36,7 +37,7 @@ class Screens : public testing::Test {
         std::ranges::count_if(parent.Children(), [](const SceneObject* child) { return child->IsActive(); }));
   }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  Engine engine{{.content = kContentFolder, .isSilent = true}};
   UIManager& screens = UIManager::GetInstance();
   UIAndroidBackButtonCloseSystem& backKey = screens.AndroidBackButtonCloseSys;
 };

@@ -4,6 +4,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/engine.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -29,7 +30,7 @@ class SoundTest : public testing::Test {
   }
   using L = std::vector<double>;
 
-  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  Engine engine{{.content = kContentFolder, .isSilent = true}};
   SoundManager& sound = SoundManager::GetInstance();
   std::string played;
 };

@@ -4,6 +4,7 @@
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
 #include "engine/engine.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -12,7 +13,7 @@ class TextTest : public testing::Test {
  protected:
   ~TextTest() override { GetDataRealTime::LanguageUse.clear(); }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  Engine engine{{.content = kContentFolder}};
 };
 
 TEST_F(TextTest, TheLanguageIsTheStoredOneOrElseTheDevices) {

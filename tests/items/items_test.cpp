@@ -11,6 +11,7 @@
 #include "items/equipment_manager.h"
 #include "items/item_box_manager.h"
 #include "items/item_manager.h"
+#include "places.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -36,7 +37,7 @@ class ItemTest : public testing::Test {
   }
   int64_t Held(std::string_view key) { return items.ItemGetInventorySys.GetItemAmount(key); }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT}};
+  Engine engine{{.content = kContentFolder}};
   ItemManager& items = ItemManager::GetInstance();
   int reports = 0;
 };

@@ -8,6 +8,7 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "engine/engine.h"
+#include "places.h"
 #include "stats/calculation_manager.h"
 #include "stats/stat_manager.h"
 
@@ -25,7 +26,7 @@ class NewPlayer {
     return *player->PlayerTitleUseData;
   }
 
-  Engine engine_{{.content = LARKSPIRE_CONTENT}};
+  Engine engine_{{.content = kContentFolder}};
 
  public:
   StatManager& stats = StatManager::GetInstance();

@@ -6,6 +6,7 @@
 
 #include "core/screens/retry_dialogue.h"
 #include "core/start/game_session.h"
+#include "places.h"
 #include "services/operator.h"
 
 namespace Tessera {
@@ -25,7 +26,7 @@ class GameTest : public testing::Test {
   }
 
   // Another run of the same player, a day later.
-  void Restart(const std::filesystem::path& content = LARKSPIRE_CONTENT) {
+  void Restart(const std::filesystem::path& content = kContentFolder) {
     game.reset();
     now_ = now_.AddDays(1);
     game.emplace(GameOptions{.content = content,

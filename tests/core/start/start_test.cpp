@@ -13,6 +13,7 @@
 #include "core/time/timer_manager.h"
 #include "mainscreen/game_setting.h"
 #include "mainscreen/world_manager.h"
+#include "places.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -78,9 +79,9 @@ TEST_F(Start, TouchesNoDocumentWithoutItsTables) {
   namespace fs = std::filesystem;
   const fs::path damaged = folder_ / "content";
   fs::create_directories(damaged / "STO");
-  for (const auto& part : fs::directory_iterator(LARKSPIRE_CONTENT))
+  for (const auto& part : fs::directory_iterator(kContentFolder))
     if (part.path().filename() != "STO") fs::create_symlink(part.path(), damaged / part.path().filename());
-  for (const auto& table : fs::directory_iterator(LARKSPIRE_CONTENT "/STO"))
+  for (const auto& table : fs::directory_iterator(kContentFolder + "/STO"))
     if (table.path().stem() != "SkillSTO")
       fs::create_symlink(table.path(), damaged / "STO" / table.path().filename());
 

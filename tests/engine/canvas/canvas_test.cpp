@@ -9,6 +9,7 @@
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/engine.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -55,7 +56,7 @@ std::filesystem::path MakeContent() {
   const auto content = Content();
   std::filesystem::remove_all(content);
   std::filesystem::create_directories(content);
-  std::filesystem::copy(LARKSPIRE_SOURCE "/content/screens", content / "screens",
+  std::filesystem::copy(kSourceFolder + "/content/screens", content / "screens",
                         std::filesystem::copy_options::recursive);
   std::ofstream(content / "screens/TestUI.qml") << kScreen;
   std::ofstream(content / "screens/TestSlotUI.qml") << kSlot;

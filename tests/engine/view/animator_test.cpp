@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "engine/engine.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -22,7 +23,7 @@ class AnimatorTest : public testing::Test {
   }
   long Count(std::string_view event) const { return std::ranges::count(events, event); }
 
-  Engine engine{{.content = LARKSPIRE_CONTENT}};  // with the figures' real clips
+  Engine engine{{.content = kContentFolder}};  // with the figures' real clips
   std::vector<std::string> events;
 };
 
