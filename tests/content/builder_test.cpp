@@ -6,8 +6,8 @@
 namespace Tessera::Content {
 namespace {
 
-std::string Built(const std::string& source) {
-  return ToJsonText(Expand(ParseSource(source)));
+std::string Built(const std::string& source, const Tables& tables = {}) {
+  return ToJsonText(Expand(ParseSource(source), tables));
 }
 
 TEST(ContentBuilder, SeriesAndFormulasBecomeRows) {
@@ -29,6 +29,22 @@ TEST(ContentBuilder, SeriesAndFormulasBecomeRows) {
       R"("Item_Staff_02":{"Class":2,"Attack":27,"Text":"{0} of 2","Name":"c"},)"
       R"("Ids":{"Class":0,"Icon":"Ids.png","List":[7,"id1","id2","id3"],"Large":9007199254740993}})";
   EXPECT_EQ(Built(source), rows);
+}
+
+TEST(ContentBuilder, SeriesGoThroughAnotherTable) {
+  const Tables tables{
+      {"Beasts", ParseSource(R"({"Owl": {"speed": 2, "food": "Mouse"}, "Oak": {"speed": 0}})")}};
+  EXPECT_EQ(
+      Built(
+          R"({"Has_{b}": {"for": ["b in Beasts", "if b.speed > 0"], "Speed": "=b.speed * 2", "Eats": "{b.food}"}})",
+          tables),
+      R"({"Has_Owl":{"Speed":4,"Eats":"Mouse"}})");
+  EXPECT_EQ(
+      Built(R"({"_who": "Oak, Owl", "List": [{"for": "b in Beasts: {_who}", "value": "{b}"}]})", tables),
+      R"({"List":["Oak","Owl"]})");
+  EXPECT_THROW(Built(R"([{"for": "b in Beasts: Elm", "value": "{b}"}])", tables), SourceError);
+  // The oak doesn't eat what the owl does.
+  EXPECT_THROW(Built(R"([{"for": "b in Beasts", "value": "{b.food}"}])", tables), SourceError);
 }
 
 TEST(ContentBuilder, FaultsNameTheirLine) {

@@ -160,8 +160,8 @@ class Parser {
   }
   std::string TakeName() {
     size_t length = 0;
-    while (length < rest_.size() &&
-           (std::isalnum(static_cast<unsigned char>(rest_[length])) || rest_[length] == '_'))
+    while (length < rest_.size() && (std::isalnum(static_cast<unsigned char>(rest_[length])) ||
+                                     rest_[length] == '_' || rest_[length] == '.'))
       ++length;
     std::string name(rest_.substr(0, length));
     rest_.remove_prefix(length);

@@ -6,7 +6,6 @@
 #include <algorithm>
 #include <cstdio>
 #include <filesystem>
-#include <map>
 #include <set>
 
 #include "engine/files.h"
@@ -61,16 +60,42 @@ void Join(Source& whole, Source part) {
 }
 
 template <class Work>
-void ForEachFile(const fs::path& folder, Work&& work) {
-  for (const fs::path& file : SourceFiles(folder)) {
+void ForEachFile(const std::vector<fs::path>& files, const Tables& tables, Work&& work) {
+  for (const fs::path& file : files) {
     try {
-      const Source source = Expand(ParseSource(ReadFile(file).value_or("")));
+      const Source source = Expand(ParseSource(ReadFile(file).value_or("")), tables);
       if (!source.IsObject()) throw SourceError(1, "the file has to hold an object");
       work(file, source);
     } catch (const SourceError& error) {
       Report(file, error.line, error.what());
     }
   }
+}
+
+// ItemSTO.json and ItemSTO.packs.json are parts of one table.
+std::string TableOf(const fs::path& file) {
+  const std::string name = file.filename().string();
+  return name.substr(0, name.find('.'));
+}
+
+Tables Build(const fs::path& source) {
+  std::vector<fs::path> files = SourceFiles(source / "tables");
+  const auto ofGame = std::ranges::stable_partition(
+      files, [](const fs::path& file) { return !TableOf(file).ends_with("STO"); });
+
+  // What other tables are made from comes first.
+  Tables subjects, tables;
+  ForEachFile({files.begin(), ofGame.begin()}, {},
+              [&](const fs::path& file, const Source& part) { Join(subjects[TableOf(file)], part); });
+  if (faults) return {};
+  ForEachFile({ofGame.begin(), files.end()}, subjects,
+              [&](const fs::path& file, const Source& part) { Join(tables[TableOf(file)], part); });
+  ForEachFile(SourceFiles(source / "texts"), subjects, [&](const fs::path&, const Source& part) {
+    Source rows{Source::Kind::Object, 1};
+    for (const auto& [key, texts] : part.members) rows.members.emplace_back(key, LanguageRow(key, texts));
+    Join(tables["LanguageSTO"], {Source::Kind::Object, 1, "", {{"Dic", std::move(rows)}}});
+  });
+  return tables;
 }
 
 }  // namespace
@@ -82,17 +107,7 @@ int main(int count, char** arguments) {
   }
   const fs::path source = arguments[1], target = fs::path(arguments[2]) / "STO";
 
-  std::map<std::string, Source> tables;
-  ForEachFile(source / "tables", [&](const fs::path& file, const Source& part) {
-    // ItemSTO.json and ItemSTO.packs.json are parts of one table.
-    const std::string name = file.filename().string();
-    Join(tables[name.substr(0, name.find('.'))], part);
-  });
-  ForEachFile(source / "texts", [&](const fs::path&, const Source& part) {
-    Source rows{Source::Kind::Object, 1};
-    for (const auto& [key, texts] : part.members) rows.members.emplace_back(key, LanguageRow(key, texts));
-    Join(tables["LanguageSTO"], {Source::Kind::Object, 1, "", {{"Dic", std::move(rows)}}});
-  });
+  const Tables tables = Build(source);
   if (faults) return 1;
 
   fs::create_directories(target);

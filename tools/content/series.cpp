@@ -58,16 +58,61 @@ Source FromValue(const Value& value, int line) {
   return {Source::Kind::Text, line, std::get<std::string>(value)};
 }
 
-// "tier = 1..28" or "kind = Weapon, Armor": calls `each` with every value under its name.
-void ForEachValue(std::string_view series, Names& names, const std::function<void()>& each) {
+// Calls `each` with what stands between the commas.
+void ForEachItem(std::string_view list, const std::function<void(std::string_view)>& each) {
+  while (!list.empty()) {
+    const size_t comma = std::min(list.find(','), list.size());
+    each(Trimmed(list.substr(0, comma)));
+    list.remove_prefix(std::min(comma + 1, list.size()));
+  }
+}
+
+// "m in Monsters" or "m in Monsters: Mossling, Dewdrop": calls `each` with every row's key as m, and with
+// what the row says as m.family, m.weight and so on.
+void ForEachTableRow(std::string_view name, std::string_view series, const Tables& tables, Names& names,
+                     const std::function<void()>& each) {
+  const size_t colon = std::min(series.find(':'), series.size());
+  const std::string tableName(Trimmed(series.substr(0, colon)));
+  const auto table = tables.find(tableName);
+  if (table == tables.end())
+    throw std::runtime_error("there is no table \"" + tableName + "\" to go through");
+
+  const auto call = [&](const std::string& key, const Source& row) {
+    const std::string start(name);
+    // The row before may have said what this one doesn't.
+    std::erase_if(names, [&](const auto& known) { return known.first.starts_with(start + "."); });
+    names[start] = key;
+    for (const auto& [member, value] : row.members) {
+      if (value.IsText()) names[start + "." + member] = value.text;
+      if (value.IsNumber()) names[start + "." + member] = value.Number();
+    }
+    each();
+  };
+  if (colon == series.size()) {
+    for (const auto& [key, row] : table->second.members) call(key, row);
+    return;
+  }
+  ForEachItem(series.substr(colon + 1), [&](std::string_view key) {
+    const Source* row = table->second.Find(key);
+    if (!row) throw std::runtime_error(tableName + " has no \"" + std::string(key) + "\"");
+    call(std::string(key), *row);
+  });
+}
+
+// "tier = 1..28" or "kind = Weapon, Armor": calls `each` with every value under its name. "if tier > 2" calls
+// it only when that holds.
+void ForEachValue(std::string_view series, const Tables& tables, Names& names,
+                  const std::function<void()>& each) {
+  if (series.starts_with("if ")) {
+    if (EvaluateNumber(series.substr(3), names) != 0) each();
+    return;
+  }
+  if (const size_t in = series.find(" in "); in != std::string_view::npos)
+    return ForEachTableRow(Trimmed(series.substr(0, in)), series.substr(in + 4), tables, names, each);
   const size_t equals = series.find('=');
   if (equals == std::string_view::npos) throw std::runtime_error("a series reads \"name = first..last\"");
   const std::string name(Trimmed(series.substr(0, equals)));
-  std::string_view rest = series.substr(equals + 1);
-  while (!rest.empty()) {
-    const size_t comma = std::min(rest.find(','), rest.size());
-    const std::string_view item = Trimmed(rest.substr(0, comma));
-    rest.remove_prefix(std::min(comma + 1, rest.size()));
+  ForEachItem(series.substr(equals + 1), [&](std::string_view item) {
     if (const size_t dots = item.find(".."); dots != std::string_view::npos) {
       const double last = EvaluateNumber(item.substr(dots + 2), names);
       for (double value = EvaluateNumber(item.substr(0, dots), names); value <= last; ++value) {
@@ -79,11 +124,12 @@ void ForEachValue(std::string_view series, Names& names, const std::function<voi
       names[name] = isNumber ? Value(EvaluateNumber(item, names)) : Value(std::string(item));
       each();
     }
-  }
+  });
 }
 
 // Calls `each` for every combination of the series' values; once when there is no series.
-void ForEachRow(const Source& row, Names names, const std::function<void(const Names&)>& each) {
+void ForEachRow(const Source& row, const Tables& tables, Names names,
+                const std::function<void(const Names&)>& each) {
   const Source* series = row.IsObject() ? row.Find("for") : nullptr;
   if (!series) return each(names);
   std::vector<std::string> lines;
@@ -91,7 +137,8 @@ void ForEachRow(const Source& row, Names names, const std::function<void(const N
   for (const auto& [name, line] : series->members) lines.push_back(line.text);
   std::function<void(size_t)> step = [&](size_t index) {
     if (index == lines.size()) return each(names);
-    InLine(series->line, [&] { ForEachValue(lines[index], names, [&] { step(index + 1); }); });
+    InLine(series->line,
+           [&] { ForEachValue(FillIn(lines[index], names), tables, names, [&] { step(index + 1); }); });
   };
   step(0);
 }
@@ -111,9 +158,9 @@ Source WithShared(const Source& row, const Source* shared) {
   return result;
 }
 
-Source ExpandValue(const Source& source, const Names& names);
+Source ExpandValue(const Source& source, const Tables& tables, const Names& names);
 
-Source ExpandObject(const Source& source, Names names) {
+Source ExpandObject(const Source& source, const Tables& tables, Names names) {
   Source result{source.kind, source.line};
   const Source* shared = nullptr;
   std::unordered_set<std::string> taken;
@@ -124,14 +171,14 @@ Source ExpandObject(const Source& source, Names names) {
       continue;
     }
     const Source row = WithShared(member, shared);
-    ForEachRow(row, names, [&](const Names& rowNames) {
+    ForEachRow(row, tables, names, [&](const Names& rowNames) {
       const std::string rowName = InLine(row.line, [&] { return FillIn(name, rowNames); });
       Names known = rowNames;
       if (row.IsObject()) known["key"] = rowName;
-      Source value = ExpandValue(row, known);
+      Source value = ExpandValue(row, tables, known);
       // What a row has said can be used further down in it.
       if (value.IsText()) names[rowName] = value.text;
-      if (value.kind == Source::Kind::Number) names[rowName] = std::strtod(value.text.c_str(), nullptr);
+      if (value.IsNumber()) names[rowName] = value.Number();
       if (rowName.starts_with("_")) return;
       if (!taken.insert(rowName).second) throw SourceError(row.line, "\"" + rowName + "\" comes out twice");
       result.members.emplace_back(rowName, std::move(value));
@@ -140,15 +187,15 @@ Source ExpandObject(const Source& source, Names names) {
   return result;
 }
 
-Source ExpandValue(const Source& source, const Names& names) {
+Source ExpandValue(const Source& source, const Tables& tables, const Names& names) {
   if (source.IsObject() && source.Find("for"))
-    if (const Source* plain = source.Find("value")) return ExpandValue(*plain, names);
-  if (source.IsObject()) return ExpandObject(source, names);
+    if (const Source* plain = source.Find("value")) return ExpandValue(*plain, tables, names);
+  if (source.IsObject()) return ExpandObject(source, tables, names);
   if (source.IsList()) {
     Source result{source.kind, source.line};
     for (const auto& [name, member] : source.members)
-      ForEachRow(member, names, [&](const Names& rowNames) {
-        result.members.emplace_back("", ExpandValue(member, rowNames));
+      ForEachRow(member, tables, names, [&](const Names& rowNames) {
+        result.members.emplace_back("", ExpandValue(member, tables, rowNames));
       });
     return result;
   }
@@ -161,8 +208,8 @@ Source ExpandValue(const Source& source, const Names& names) {
 
 }  // namespace
 
-Source Expand(const Source& source) {
-  return ExpandValue(source, {});
+Source Expand(const Source& source, const Tables& tables) {
+  return ExpandValue(source, tables, {});
 }
 
 }  // namespace Tessera::Content

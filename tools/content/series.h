@@ -1,10 +1,16 @@
 // Works out the formulas and series of a table; content/tables/README.md tells how they are written.
 #pragma once
 
+#include <map>
+#include <string>
+
 #include "source.h"
 
 namespace Tessera::Content {
 
-Source Expand(const Source& source);
+using Tables = std::map<std::string, Source, std::less<>>;
+
+// `tables` are those whose rows the series may go through.
+Source Expand(const Source& source, const Tables& tables = {});
 
 }  // namespace Tessera::Content

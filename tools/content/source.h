@@ -1,6 +1,7 @@
 // Content as people write it: JSON with comments, in which every value knows its line.
 #pragma once
 
+#include <cstdlib>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -19,6 +20,8 @@ struct Source {
 
   const Source* Find(std::string_view name) const;
   bool IsText() const { return kind == Kind::Text; }
+  bool IsNumber() const { return kind == Kind::Number; }
+  double Number() const { return std::strtod(text.c_str(), nullptr); }
   bool IsObject() const { return kind == Kind::Object; }
   bool IsList() const { return kind == Kind::List; }
 };
