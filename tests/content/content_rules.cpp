@@ -1,6 +1,7 @@
 #include "content/content_rules.h"
 
 #include <memory>
+#include <set>
 
 #include "engine/engine.h"
 
@@ -28,6 +29,15 @@ void AddValues(const Found& at, std::string_view path, std::vector<Found>& resul
   }
 }
 
+void AddTexts(const Found& at, std::vector<Found>& result) {
+  if (at.value.IsText()) result.push_back(at);
+  for (size_t i = 0; i < at.value.Size(); ++i) {
+    const bool isRow = at.value.IsObject();
+    const std::string name = isRow ? std::string(at.value.NameAt(i)) : std::to_string(i);
+    AddTexts({at.where + "." + name, isRow ? name : at.key, at.value.At(i)}, result);
+  }
+}
+
 }  // namespace
 
 const JsonDocument* BuiltTable(const std::string& name) {
@@ -47,6 +57,23 @@ std::vector<Found> FindValues(std::string_view path) {
   return result;
 }
 
+const std::vector<Found>& AllTexts() {
+  static const std::vector<Found> texts = [] {
+    std::vector<Found> all;
+    for (const auto& file : std::filesystem::directory_iterator(GameResources().FileOf("STO"))) {
+      const std::string table = file.path().stem();
+      if (table != "LanguageSTO") AddTexts({table, table, BuiltTable(table)->Root()}, all);
+    }
+    return all;
+  }();
+  return texts;
+}
+
+std::string FaultOf(const Check& check, const std::string& text) {
+  const JsonDocument document(ToJson(text));
+  return check({"", "", document.Root()});
+}
+
 std::string Picture(const Found& found) {
   const std::string path = TextOf(found);
   return GamePictures().Find(path) ? "" : "there is no picture \"" + path + "\"";
@@ -61,6 +88,15 @@ std::string Sound(const Found& found) {
 
 std::string TextKey(const Found& found) {
   return RowOf("LanguageSTO.Dic")(found);
+}
+
+std::string StatKey(const Found& found) {
+  static const std::set<std::string> keys = [] {
+    std::set<std::string> all;
+    for (const Found& key : FindValues("StatSTO.InfoList.*.Stat_Info_Key")) all.insert(TextOf(key));
+    return all;
+  }();
+  return keys.contains(TextOf(found)) ? "" : "StatSTO has no \"" + TextOf(found) + "\"";
 }
 
 std::string Positive(const Found& found) {
@@ -82,10 +118,7 @@ Check OrBlank(Check check) {
 }
 
 Check Key(Check check) {
-  return [check](const Found& found) {
-    const JsonDocument key(ToJson(found.key));
-    return check({found.where, found.key, key.Root()});
-  };
+  return [check](const Found& found) { return FaultOf(check, found.key); };
 }
 
 Check NoGaps(std::string first, std::string last) {

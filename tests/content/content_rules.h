@@ -3,6 +3,7 @@
 //   {"SkillSTO.ActiveDic.*.Item_Key", RowOf("ItemSTO.Dic")}
 //
 // `*` stands for every row. A rule that finds no value at all is a fault too: it would check nothing.
+// Columns that say by their ending what they hold need no rule of their own: see kColumns in the test.
 #pragma once
 
 #include <filesystem>
@@ -25,13 +26,19 @@ struct Found {
 
 // The values that a path names in the built tables.
 std::vector<Found> FindValues(std::string_view path);
+// Every text of all built tables but the language table, with its column as key, also when it stands in a
+// list.
+const std::vector<Found>& AllTexts();
 
 // What is wrong with a value; empty when it is well.
 using Check = std::function<std::string(const Found&)>;
 struct Rule {
-  std::string_view where;
+  std::string_view where;  // or, for a column, its ending
   Check check;
 };
+
+// What the check says of a text that stands in no table.
+std::string FaultOf(const Check& check, const std::string& text);
 
 // --- Checks
 
@@ -39,6 +46,7 @@ std::string Picture(const Found& found);   // a picture that was drawn
 std::string Sound(const Found& found);     // a sound that was made
 std::string TextKey(const Found& found);   // a key of the language table
 std::string Positive(const Found& found);  // a number above 0
+std::string StatKey(const Found& found);   // a key of the stat table
 Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"
 Check OrBlank(Check check);                // an empty text will do too
 Check Key(Check check);                    // the row's own key instead of its value

@@ -5,6 +5,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <regex>
 #include <set>
 
 #include "account/signin/login_screen.h"
@@ -71,52 +72,55 @@ const TableCheck kTables[] = {
     // clang-format on
 };
 
-// One line a rule.
+// Columns say by the end of their name what they hold, so these cover tables to come as well. The first that
+// fits counts; a column in the plural holds a list of the same.
+const Rule kColumns[] = {
+    {"Language_Key", TextKey},
+    {"Lang_Key", TextKey},
+    {"Stat_Key", OrBlank(StatKey)},
+    {"Pack_Key", OrBlank(RowOf("ItemSTO.ItemPackDic"))},
+    {"Package_Key", OrBlank(RowOf("ItemSTO.ItemPackDic"))},
+    {"Item_Key", OrBlank(RowOf("ItemSTO.Dic"))},
+    {"ItemKey", OrBlank(RowOf("ItemSTO.Dic"))},
+    {"Use_Item", OrBlank(RowOf("ItemSTO.Dic"))},
+    {"Monster_Key", OrBlank(RowOf("MonsterSTO.Dic"))},
+    {"Boss_Key", OrBlank(RowOf("MonsterSTO.Dic"))},
+    {"Map_Key", OrBlank(RowOf("MapSTO.Dic"))},
+    {"Sound_Key", OrBlank(RowOf("SoundSTO.Dic"))},
+    {"Audio_Address", Sound},
+    {"Address", OrBlank(Picture)},
+    {"IconPath", OrBlank(Picture)},
+};
+
+// What names begin with, wherever they stand: in a table, as the key of its row, or between quotes in the
+// sources.
+const Rule kNames[] = {
+    {"Lang_", TextKey},
+    {"URL_", TextKey},
+    {"Item_Package_", RowOf("ItemSTO.ItemPackDic")},
+    {"Item_", RowOf("ItemSTO.Dic")},
+    {"Pack_", RowOf("ItemSTO.ItemPackDic")},
+    {"Sound_", RowOf("SoundSTO.Dic")},
+    {"Effect_", RowOf("EffectSTO.EffectInfoDic")},
+};
+
+// One line for everything else.
 const Rule kRules[] = {
-    {"AbilitySTO.GoldUpDic.*.Icon_Address", Picture},
-    {"AbilitySTO.GoldUpDic.*.Need_Item_Key", RowOf("ItemSTO.Dic")},
-    {"AbilitySTO.StatPointUpDic.*.Icon_Address", Picture},
-    {"AbilitySTO.StatPointUpDic.*.Need_Item_Key", RowOf("ItemSTO.Dic")},
+    {"AbilitySTO.GoldUpDic.*.Upgrade_Stat_Per", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
-    {"EquipmentSTO.EquipmentCollectionInfoDic.*.Collection_Item_Keys.*", RowOf("ItemSTO.Dic")},
-    {"EquipmentSTO.WeaponDic.*", Key(RowOf("ItemSTO.Dic"))},
-    {"EquipmentSTO.WeaponDic.*.Sprite_Address", Picture},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
-    {"ItemBoxSTO.ItemBoxDropDic.*", Key(RowOf("ItemSTO.Dic"))},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
-    {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Key", RowOf("ItemSTO.Dic")},
-    {"ItemSTO.Dic.*.Desc_Language_Key", TextKey},
-    {"ItemSTO.Dic.*.Icon_Resources_Address", Picture},
-    {"ItemSTO.Dic.*.Name_Language_Key", TextKey},
-    {"ItemSTO.ItemPackDic.*.*.Item_Key", RowOf("ItemSTO.Dic")},
+    {"ItemSTO.ItemPackDic.*.*.Item_Amount", Positive},
     {"PostboxSTO.*.*.Duration_Day", Positive},
-    {"PostboxSTO.*.*.Reward_Item_Package_Key", RowOf("ItemSTO.ItemPackDic")},
-    {"PostboxSTO.*.*.Title_Language_Key", TextKey},
-    {"MainMenuSTO.MainMenuInfoDic.*.Icon_Address", Picture},
-    {"MainMenuSTO.MainMenuInfoDic.*.Name_Language_Key", TextKey},
-    {"MapSTO.Dic.*.Map_Prefab_Address", Picture},
-    {"MonsterSTO.Dic.*.Monster_Image_Address", Picture},
-    {"MonsterSTO.Dic.*.Name_Language_Key", TextKey},
     {"MonsterSTO.MonsterHumanDic.*.Parts_Body", Picture},
     {"MonsterSTO.MonsterHumanDic.*.Parts_R_Weapon", Picture},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
-    {"SettingSTO.PlayerFamilyIconAddress", Picture},
-    {"SettingSTO.PostboxShopProductIconPath", Picture},
     {"SkillSTO.ActiveDic.*.Start_Damage_Per", Positive},
     {"SkillSTO.ActiveDic.*.Start_Target_Count", Positive},
     {"SkinSTO.SkinDic.*.Expression_Attack", Picture},
     {"SkinSTO.SkinDic.*.Parts_Body", Picture},
-    {"SkinSTO.SkinMakerInfoDic.*.Recipe_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
-    {"SkinSTO.SkinWeaponInfoDic.*.Sprite_Address", Picture},
-    {"SoundSTO.Dic.*.Audio_Address", Sound},
     {"StageSTO.Dic.*.Battle_Time", Positive},
-    {"StageSTO.Dic.*.Map_Key", RowOf("MapSTO.Dic")},
-    {"StageSTO.Dic.*.Monster_Reward_Pack_Keys.*", RowOf("ItemSTO.ItemPackDic")},
-    {"StageSTO.Dic.*.Stage_Reward_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
-    {"StageSTO.StageQuickRewardInfoDic.*.Need_Item_Key", RowOf("ItemSTO.Dic")},
-    {"StageSTO.StageTierRewardInfoDic.*.Reward_Pack_Key", RowOf("ItemSTO.ItemPackDic")},
-    {"StageSTO.Dic.*.Spawn_Boss_Key", OrBlank(RowOf("MonsterSTO.Dic"))},
-    {"StageSTO.Dic.*.Spawn_Monster_Keys.*", RowOf("MonsterSTO.Dic")},
+    {"StatSTO.InfoList.*.Start_Value", Positive},
     {"StageSTO.StageTierInfoDic", NoGaps("Stage_Min", "Stage_Max")},
 };
 
@@ -151,6 +155,26 @@ TEST_F(ContentTest, TablesLoad) {
   }
   for (const auto& file : std::filesystem::directory_iterator(kContentFolder + "/STO"))
     EXPECT_TRUE(known.contains(file.path().stem())) << file.path().stem() << " needs a line in kTables";
+}
+
+TEST_F(ContentTest, ColumnsHoldWhatTheirNamesSay) {
+  for (const Found& found : AllTexts()) {
+    const std::string column =
+        found.key.ends_with('s') ? found.key.substr(0, found.key.size() - 1) : found.key;
+    const auto rule =
+        std::ranges::find_if(kColumns, [&](const Rule& each) { return column.ends_with(each.where); });
+    if (rule == std::end(kColumns)) continue;
+    const std::string fault = rule->check(found);
+    EXPECT_TRUE(fault.empty()) << found.where << ": " << fault;
+  }
+}
+
+// A text in the wrong column is one that nobody there can read.
+TEST_F(ContentTest, LanguagesWithoutEastAsianLettersHaveNone) {
+  const auto isEastAsian = [](unsigned char first) { return first >= 0xE3 && first <= 0xED; };
+  for (const auto& [key, texts] : LanguageSTO::GetInstance().Dic)
+    for (const std::string& text : {texts.English, texts.Spanish})
+      EXPECT_TRUE(std::ranges::none_of(text, isEastAsian)) << key << ": " << text;
 }
 
 TEST_F(ContentTest, RulesHold) {
@@ -195,27 +219,26 @@ TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
   }
 }
 
-// The keys of texts that stand between quotes. Those that end in "_" are put together at run time.
-std::set<std::string> TextKeysIn(const std::string& source) {
-  std::set<std::string> keys;
-  for (const std::string_view start : {"\"Lang_", "\"URL_"}) {
-    for (size_t at = 0; (at = source.find(start, at)) != std::string::npos; ++at) {
-      const size_t end = source.find('"', at + 1);
-      const std::string key = source.substr(at + 1, end - at - 1);
-      if (!key.ends_with('_')) keys.insert(key);
-    }
-  }
-  return keys;
-}
-
-TEST_F(ContentTest, EveryTextThatTheGameNamesIsWritten) {
-  const auto& texts = LanguageSTO::GetInstance().Dic;
+TEST_F(ContentTest, EverythingThatIsNamedIsThere) {
+  // What a colon follows is a column, unless a whole row comes behind it.
+  const std::regex quoted("\"([A-Za-z]+_[A-Za-z0-9_]*)\"(?!:[^{])");
+  std::map<std::string, std::filesystem::path> names;
   for (const std::string& folder : {kSourceFolder + "/src", kContentFolder + "/STO"}) {
     for (const auto& file : std::filesystem::recursive_directory_iterator(folder)) {
-      if (!file.is_regular_file()) continue;
-      for (const std::string& key : TextKeysIn(ReadFile(file.path()).value_or("")))
-        EXPECT_TRUE(texts.Has(key)) << file.path() << " names " << key << ", which has no text";
+      if (!file.is_regular_file() || file.path().stem() == "LanguageSTO") continue;
+      const std::string text = ReadFile(file.path()).value_or("");
+      for (std::sregex_iterator found(text.begin(), text.end(), quoted), end; found != end; ++found)
+        names.emplace((*found)[1], file.path());
     }
+  }
+  for (const auto& [name, file] : names) {
+    // Put together at run time, or looked for in a longer name.
+    if (name.ends_with('_') || name == "Item_Treasure_box") continue;
+    const auto rule =
+        std::ranges::find_if(kNames, [&](const Rule& each) { return name.starts_with(each.where); });
+    if (rule == std::end(kNames)) continue;
+    const std::string fault = FaultOf(rule->check, name);
+    EXPECT_TRUE(fault.empty()) << file << ": " << fault;
   }
 }
 
