@@ -1,7 +1,6 @@
 #include "engine/canvas/window/fonts.h"
 
 #include <QFontDatabase>
-#include <QStringList>
 
 #include "engine/log.h"
 
@@ -15,12 +14,11 @@ struct Typefaces {
   QFont::Weight titleWeight, bodyWeight;
 };
 
-// BM JUA has one weight; asking for a heavier one would smear it.
 constexpr Typefaces kTypefaces[] = {
     {"English", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
     {"Spanish", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
     {"Japanese", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
-    {"Korean", "BM JUA", "NanumSquareRound", QFont::Normal, QFont::ExtraBold},
+    {"Korean", "Larkspire Korean Title", "Larkspire Korean", QFont::Black, QFont::ExtraBold},
     {"ChineseSimplified", "Noto Sans CJK SC", "Noto Sans CJK SC", QFont::Black, QFont::Black},
     {"ChineseTraditional", "Noto Sans CJK TC", "Noto Sans CJK TC", QFont::Black, QFont::Black},
 };
@@ -43,11 +41,19 @@ void GameFonts::SetLanguage(std::string_view language) {
     if (typefaces.language == language) chosen = &typefaces;
 }
 
+QStringList GameFonts::Families(const char* first) {
+  return {first,
+          "M PLUS 1",
+          "Larkspire Korean Title",
+          "Larkspire Korean",
+          "Larkspire Korean Rare",
+          "Noto Sans CJK SC",
+          "Noto Sans CJK TC"};
+}
+
 QFont GameFonts::Get(double pixelSize, bool isBody) {
   QFont font;
-  // Names and chat lines of other players may hold any language.
-  font.setFamilies(
-      QStringList{isBody ? chosen->body : chosen->title, "M PLUS 1", "NanumSquareRound", "Noto Sans CJK SC"});
+  font.setFamilies(Families(isBody ? chosen->body : chosen->title));
   font.setWeight(isBody ? chosen->bodyWeight : chosen->titleWeight);
   font.setPixelSize(std::max(1, int(pixelSize + .5)));
   font.setHintingPreference(QFont::PreferNoHinting);

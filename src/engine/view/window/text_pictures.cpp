@@ -3,13 +3,14 @@
 #include <QPainter>
 #include <QPainterPath>
 
+#include "engine/canvas/window/fonts.h"
 #include "engine/view/window/made_pictures.h"
 
 namespace Tessera {
 
 QFont WorldFont(double size) {
   QFont font;
-  font.setFamilies({"M PLUS 1", "BM JUA", "Noto Sans CJK SC"});
+  font.setFamilies(GameFonts::Families("M PLUS 1"));
   font.setPixelSize(int(size));
   font.setWeight(QFont::Black);
   return font;

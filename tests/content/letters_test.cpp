@@ -1,0 +1,74 @@
+// Every letter that a player can meet is drawn by a font that ships.
+#include <gtest/gtest.h>
+
+#include <QPainterPath>
+#include <QRawFont>
+#include <filesystem>
+#include <set>
+
+#include "engine/canvas/layout_reader.h"
+#include "engine/files.h"
+#include "places.h"
+
+namespace Tessera::ContentCheck {
+namespace {
+
+using Letters = std::set<char32_t>;
+
+void AddLetters(const std::string& text, Letters& letters) {
+  for (const char32_t letter : QString::fromStdString(text).toUcs4())
+    if (QChar::isPrint(letter) && !QChar::isSpace(letter)) letters.insert(letter);
+}
+
+void AddLettersOfFiles(const std::string& folder, Letters& letters) {
+  for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
+    if (file.is_regular_file()) AddLetters(ReadFile(file.path()).value_or(""), letters);
+}
+
+class LettersTest : public testing::Test {
+ protected:
+  LettersTest() {
+    for (const auto& file : std::filesystem::directory_iterator(kContentFolder + "/fonts"))
+      if (file.path().extension() != ".txt" && file.is_regular_file())
+        fonts.emplace_back(file.path().filename(), QRawFont(QString::fromStdString(file.path()), 20));
+  }
+
+  // The window takes the first font that lists a letter, whatever it draws: one empty drawing hides all
+  // others.
+  void ExpectDrawn(const Letters& letters) {
+    for (const char32_t letter : letters) {
+      const QString text = QString::fromUcs4(&letter, 1);
+      int drawings = 0;
+      for (const auto& [name, font] : fonts) {
+        if (!font.supportsCharacter(letter)) continue;
+        ++drawings;
+        EXPECT_FALSE(font.pathForGlyph(font.glyphIndexesForString(text).value(0)).isEmpty())
+            << name << " draws nothing for " << text.toStdString();
+      }
+      EXPECT_GT(drawings, 0) << "no font has " << text.toStdString();
+    }
+  }
+
+  LayoutReader application{kContentFolder};  // fonts need Qt's
+  std::vector<std::pair<std::string, QRawFont>> fonts;
+};
+
+TEST_F(LettersTest, OfAllTextsAreDrawn) {
+  Letters letters;
+  AddLetters(ReadFile(kContentFolder + "/STO/LanguageSTO.json").value_or(""), letters);
+  AddLettersOfFiles(kSourceFolder + "/content/screens", letters);
+  AddLettersOfFiles(kSourceFolder + "/src/services", letters);  // news, chat
+  AddLetters("×→₩¥€", letters);                                 // written by code
+  EXPECT_GT(letters.size(), 2000u);
+  ExpectDrawn(letters);
+}
+
+TEST_F(LettersTest, OfKoreanAndJapaneseNamesAreDrawn) {
+  Letters letters;
+  for (const auto& [first, last] : {std::pair(U'가', U'힣'), {U'ㄱ', U'ㅣ'}, {U'ぁ', U'ゔ'}, {U'ァ', U'ヴ'}})
+    for (char32_t letter = first; letter <= last; ++letter) letters.insert(letter);
+  ExpectDrawn(letters);
+}
+
+}  // namespace
+}  // namespace Tessera::ContentCheck
