@@ -31,6 +31,7 @@ void AddInterface(Catalogue& catalogue) {
   AddGauges(catalogue);
   AddSigns(catalogue);
   AddSlots(catalogue);
+  AddGradeGrounds(catalogue);
 }
 
 }  // namespace Tessera::Art

@@ -21,5 +21,6 @@ void AddButtons(Catalogue& catalogue);
 void AddGauges(Catalogue& catalogue);
 void AddSigns(Catalogue& catalogue);
 void AddSlots(Catalogue& catalogue);
+void AddGradeGrounds(Catalogue& catalogue);
 
 }  // namespace Tessera::Art

@@ -20,14 +20,20 @@ ButtonArea {
     property alias noteSample: noteLabel.sample
     property alias noteName: noteLabel.objectName
     property string noteIcon
+    property alias noteIconName: notePicture.objectName
+    property real noteSize: 28
+    // The price is too high just now: the button turns grey and can still be pressed, to hear what is missing.
+    property alias poor: poor.visible
+    property alias poorName: poor.objectName
     readonly property bool hasNote: noteLabel.implicitHeight > 0 || noteName !== ""
 
     width: 300
     height: 112
 
+    Item { id: poor; visible: false }
     Picture {
         anchors.fill: parent
-        picture: "Kit/Button_" + button.colour
+        picture: "Kit/Button_" + (poor.visible ? "Grey" : button.colour)
                  + (!button.interactable ? "_Disabled" : button.pressed ? "_Pressed" : "")
     }
     Item {
@@ -57,19 +63,20 @@ ButtonArea {
             color: button.interactable ? "white" : "#e6e6ee"
         }
         Picture {
-            visible: button.noteIcon !== ""
+            id: notePicture
+            visible: button.noteIcon !== "" || objectName !== ""
             picture: button.noteIcon
-            width: 38
-            height: 38
+            width: button.noteSize * 1.35
+            height: width
             anchors.verticalCenter: noteLabel.verticalCenter
             x: noteLabel.x - width - 2
         }
         Label {
             id: noteLabel
-            x: (face.width - implicitWidth + (button.noteIcon !== "" ? 40 : 0)) / 2
+            x: (face.width - implicitWidth + (notePicture.visible ? notePicture.width + 2 : 0)) / 2
             y: face.height * .58
-            size: 28
-            color: "#fff6c8"
+            size: button.noteSize
+            color: poor.visible ? "#ffb0a0" : "#fff6c8"
         }
     }
 }

@@ -13,6 +13,7 @@ Picture {
     property alias sample: label.sample
     property alias labelName: label.objectName
     property alias size: label.size
+    property bool goldWhenFull: false
 
     picture: "Kit/Gauge"
     width: 300
@@ -24,6 +25,11 @@ Picture {
         anchors.margins: 4
         fill: 0
         picture: "Kit/Gauge_" + gauge.colour
+    }
+    Picture {
+        visible: gauge.goldWhenFull && bar.fill >= 1
+        anchors.fill: bar
+        picture: "Kit/Gauge_Yellow"
     }
     Label {
         id: label

@@ -1,0 +1,46 @@
+// A tab with a picture: recognised before it is read, so that six fit into a row. The code shows which one is open
+// through the object `chosenName`.
+import QtQuick
+import Larkspire
+
+ButtonArea {
+    id: tab
+
+    property alias icon: icon.picture
+    property alias text: label.text
+    property alias sample: label.sample
+    property alias labelName: label.objectName
+    property alias chosen: chosen.visible
+    property alias chosenName: chosen.objectName
+    property alias isNew: dot.visible
+    property alias newName: dot.objectName
+    property alias isClosed: lock.visible  // its time hasn't come yet
+    property alias lockName: lock.objectName
+
+    width: 166
+    height: 116
+
+    Picture { anchors.fill: parent; picture: "Kit/Tab_Off" }
+    Picture { id: chosen; visible: false; anchors.fill: parent; picture: "Kit/Tab_On" }
+    Picture {
+        id: icon
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: chosen.visible ? 4 : 14
+        width: chosen.visible ? 74 : 62
+        height: width
+        opacity: chosen.visible ? 1 : .8
+    }
+    Label {
+        id: label
+        x: 8
+        y: 74
+        width: parent.width - 16
+        height: 38
+        align: Qt.AlignCenter
+        shrink: true
+        size: 27
+        color: chosen.visible ? "white" : "#d6ccff"
+    }
+    Picture { id: lock; visible: false; x: parent.width - 48; y: 6; width: 42; height: 42; picture: "Kit/Padlock" }
+    Picture { id: dot; visible: false; x: parent.width - 34; y: -6; width: 40; height: 40; picture: "Kit/Badge" }
+}

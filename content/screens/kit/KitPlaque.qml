@@ -1,0 +1,26 @@
+// A short word on colour: a grade, a tier, "Today".
+import Larkspire
+
+Picture {
+    id: plaque
+
+    property alias text: label.text
+    property alias sample: label.sample
+    property alias labelName: label.objectName
+    property alias size: label.size
+    property real widest: 320
+
+    picture: "Kit/Plaque_5"
+    width: Math.min(widest, label.implicitWidth + 44)
+    height: 48
+
+    Label {
+        id: label
+        x: 16
+        width: parent.width - 32
+        height: parent.height
+        align: Qt.AlignCenter
+        shrink: true
+        size: 28
+    }
+}

@@ -1,0 +1,78 @@
+// The frame of the menu screens: a sheet over the lower part, with the fight running on above it. `tabs` stand on its
+// upper edge, `footer` lies at the thumb, the content between them; a list is cut by the footer, so that nobody needs
+// to be told to scroll.
+import QtQuick
+import Larkspire
+
+Item {
+    id: sheet
+
+    property real edge: 596
+    property real footerHeight: 0
+    property alias titleName: title.labelName
+    property alias title: title.text
+    property alias titleSample: title.sample
+    property alias guideName: guide.objectName
+    property alias closeName: close.objectName
+    property alias tabs: tabs.data
+    property alias footer: footer.data
+    default property alias content: content.data
+
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    onVisibleChanged: if (visible) rising.restart()
+
+    ButtonArea { y: sheet.edge - 110; width: 1080; height: parent.height - y }  // taps don't reach what lies below
+
+    // Keeps the fight readable and lets the sheet step forward.
+    Rectangle {
+        y: sheet.edge - 140
+        width: 1080
+        height: parent.height - y
+        gradient: Gradient {
+            GradientStop { position: 0; color: "#001d1440" }
+            GradientStop { position: .1; color: "#d01d1440" }
+            GradientStop { position: .4; color: "#1d1440" }
+        }
+    }
+    Item {
+        width: 1080
+        height: parent.height
+        transform: Translate { id: lift }
+        NumberAnimation { id: rising; target: lift; property: "y"; from: 120; to: 0; duration: 220; easing.type: Easing.OutBack }
+
+        KitRibbon { id: title; visible: text !== "" || labelName !== ""; x: 16; y: sheet.edge - 108; size: 42; widest: 640 }
+        KitButton { id: guide; visible: objectName !== ""; x: 866; y: sheet.edge - 100; width: 84; height: 88; colour: "Blue"; text: "?" }
+        KitCloseButton { id: close; visible: objectName !== ""; x: 966; y: sheet.edge - 106 }
+        Row { id: tabs; x: 30; y: sheet.edge; spacing: 5 }
+        KitPanel {
+            id: panel
+
+            x: 12
+            y: sheet.edge + (tabs.children.length > 0 ? tabs.height - 8 : 0)
+            width: 1056
+            height: sheet.height - y - 196
+
+            Item {
+                id: content
+                x: 34
+                y: 30
+                width: parent.width - 68
+                height: parent.height - 56 - sheet.footerHeight
+            }
+            Rectangle {
+                visible: sheet.footerHeight > 0
+                x: 20
+                y: footer.y - 74
+                width: parent.width - 40
+                height: 74
+                gradient: Gradient {
+                    GradientStop { position: 0; color: "#00f8ebd8" }
+                    GradientStop { position: .8; color: "#f8ebd8" }
+                }
+            }
+            Item { id: footer; x: 28; y: parent.height - sheet.footerHeight - 26; width: parent.width - 56; height: sheet.footerHeight }
+        }
+    }
+}

@@ -1,0 +1,108 @@
+// A thing in its frame: what every grid, reward and recipe is made of. Its inner items take their names from the entry
+// it stands in. The code fills the pictures and texts and shows the states, each of which has one sign everywhere:
+//   chosen = gold ring      worn = green corner      isNew = red dot      locked = veil and padlock
+//   done = veil and tick    full gauge = gold
+import QtQuick
+import Larkspire
+
+ButtonArea {
+    id: slot
+
+    property alias ground: ground.picture
+    property alias groundName: ground.objectName
+    property alias frameName: frame.objectName   // lies over the thing, where the code sets ground and frame apart
+    property alias icon: icon.picture
+    property alias iconName: icon.objectName
+    property alias stars: stars.picture
+    property alias starsName: stars.objectName
+    property alias level: level.text
+    property alias levelSample: level.sample
+    property alias levelName: level.objectName
+    property alias amount: amount.text
+    property alias amountSample: amount.sample
+    property alias amountName: amount.objectName
+
+    property alias chosen: ring.visible
+    property alias chosenName: ring.objectName
+    property alias worn: corner.visible
+    property alias wornName: corner.objectName
+    property alias isNew: dot.visible
+    property alias newName: dot.objectName
+    property alias locked: veil.visible
+    property alias lockName: veil.objectName
+    property alias done: tick.visible
+    property alias doneName: tick.objectName
+
+    // The copies on the way to the next step; a slot without a need for them stays square.
+    property bool hasGauge: gauge.fillName !== "" || gauge.labelName !== ""
+    property alias gaugeName: gauge.fillName
+    property alias gaugeValue: gauge.value
+    property alias countName: gauge.labelName
+    property alias count: gauge.text
+    property alias countSample: gauge.sample
+
+    width: 184
+    height: hasGauge ? width + 36 : width
+
+    Item {
+        id: face
+
+        width: slot.width
+        height: width
+        scale: slot.pressed ? .94 : 1
+
+        Picture { id: ground; anchors.fill: parent; picture: "Slot/Grade_0" }
+        Picture { id: icon; anchors.fill: parent; anchors.margins: parent.width * .1 }
+        Picture { id: frame; anchors.fill: parent }
+        Picture { id: stars; x: parent.width * .1; y: parent.height * .77; width: parent.width * .8; height: parent.height * .19 }
+        Label {
+            id: level
+            x: 12
+            y: 6
+            width: parent.width - 24
+            shrink: true
+            size: 28
+        }
+        Label {
+            id: amount
+            x: 10
+            y: parent.height - 48
+            width: parent.width - 20
+            height: 42
+            align: Qt.AlignRight | Qt.AlignVCenter
+            shrink: true
+            size: 34
+        }
+        Picture {
+            id: veil
+            visible: false
+            anchors.fill: parent
+            anchors.margins: 4
+            picture: "Kit/Slot_Veil"
+
+            Picture { anchors.centerIn: parent; width: parent.width * .4; height: width; picture: "Kit/Padlock" }
+        }
+        Picture {
+            id: tick
+            visible: false
+            anchors.fill: parent
+            anchors.margins: 4
+            picture: "Kit/Slot_Veil"
+
+            Picture { anchors.centerIn: parent; width: parent.width * .62; height: width; picture: "Menu/Check" }
+        }
+        Picture { id: ring; visible: false; anchors.fill: parent; anchors.margins: -8; picture: "Kit/Slot_Ring" }
+        Picture { id: dot; visible: false; x: parent.width - 32; y: -12; width: 44; height: 44; picture: "Kit/Badge" }
+        Picture { id: corner; visible: false; x: parent.width - 54; y: -6; width: 60; height: 54; picture: "Kit/Worn" }
+    }
+    KitGauge {
+        id: gauge
+        visible: slot.hasGauge
+        x: 2
+        y: slot.width + 3
+        width: slot.width - 4
+        height: 32
+        size: 25
+        goldWhenFull: true
+    }
+}

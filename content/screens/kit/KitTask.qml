@@ -1,0 +1,67 @@
+// A goal with its reward. While nothing can be taken the gauge has the button's room; a reached goal turns the whole row
+// gold, a taken one grows pale. The code does no more than fill it, switch the button and show `takenName`.
+import QtQuick
+import Larkspire
+
+Item {
+    id: task
+
+    property alias ground: reward.ground
+    property alias groundName: reward.groundName
+    property alias icon: reward.icon
+    property alias iconName: reward.iconName
+    property alias amount: reward.amount
+    property alias amountSample: reward.amountSample
+    property alias amountName: reward.amountName
+    property alias name: name.text
+    property alias nameSample: name.sample
+    property alias nameName: name.objectName
+    property alias gaugeName: gauge.fillName
+    property alias gaugeValue: gauge.value
+    property alias count: gauge.text
+    property alias countSample: gauge.sample
+    property alias countName: gauge.labelName
+    property alias buttonName: button.objectName
+    property alias button: button
+    property alias taken: taken.visible
+    property alias takenName: taken.objectName
+    readonly property bool isReady: button.visible && button.interactable && !taken.visible
+
+    width: 984
+    height: 168
+
+    KitCard { anchors.fill: parent; chosen: task.isReady; off: taken.visible }
+    KitSlot { id: reward; x: 14; y: 14; width: 140 }
+    KitText {
+        id: name
+        x: 176
+        y: 22
+        width: task.isReady ? 500 : 780
+        height: 56
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: 38
+        color: taken.visible ? "#8a7396" : "#2a173d"
+    }
+    KitGauge { id: gauge; x: 174; y: 92; width: task.isReady ? 500 : 780; height: 48; size: 34; goldWhenFull: true }
+    Item {
+        opacity: task.isReady ? 1 : 0
+        x: 700
+        y: 20
+        width: 262
+        height: 128
+
+        KitButton { id: button; anchors.fill: parent; size: 46 }
+    }
+    Item {
+        id: taken
+        visible: false
+        x: 18
+        y: 18
+        width: 132
+        height: 132
+
+        Picture { anchors.fill: parent; picture: "Kit/Slot_Veil" }
+        Picture { anchors.centerIn: parent; width: 88; height: 88; picture: "Menu/Check" }
+    }
+}

@@ -1,0 +1,85 @@
+// A thing with its name, where few of them deserve more room: skills, relics, buffs. Shows its states as KitSlot does.
+import QtQuick
+import Larkspire
+
+ButtonArea {
+    id: tile
+
+    property alias ground: ground.picture
+    property alias groundName: ground.objectName
+    property alias icon: icon.picture
+    property alias iconName: icon.objectName
+    property real iconSize: 184
+    property alias name: name.text
+    property alias nameSample: name.sample
+    property alias nameName: name.objectName
+    property alias level: level.text
+    property alias levelSample: level.sample
+    property alias levelName: level.objectName
+
+    property alias worn: worn.visible
+    property alias wornName: worn.objectName
+    property alias isNew: dot.visible
+    property alias newName: dot.objectName
+    property alias locked: veil.visible
+    property alias lockName: veil.objectName
+
+    width: 306
+    height: 290
+
+    Item {
+        anchors.fill: parent
+        scale: tile.pressed ? .95 : 1
+
+        Picture { id: ground; anchors.fill: parent; picture: "Kit/Tile_4" }
+        Picture {
+            id: icon
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: 110 - height / 2
+            width: tile.iconSize
+            height: tile.iconSize
+        }
+        Label {
+            id: level
+            x: 16
+            y: 166
+            width: parent.width - 32
+            height: 50
+            align: Qt.AlignCenter
+            shrink: true
+            size: 38
+            color: "#fff8d0"
+            lowerColor: "#ffb01f"
+        }
+        Picture {
+            id: veil
+            visible: false
+            anchors.fill: parent
+            anchors.margins: 3
+            anchors.bottomMargin: 7
+            picture: "Kit/Slot_Veil"
+
+            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 64; width: 88; height: 88; picture: "Kit/Padlock" }
+        }
+        // Above the veil: what can't be had yet is still worth knowing.
+        Label {
+            id: name
+            x: 14
+            y: 218
+            width: parent.width - 28
+            height: 56
+            align: Qt.AlignCenter
+            shrink: true
+            size: 35
+        }
+        Picture { id: dot; visible: false; x: parent.width - 34; y: -10; width: 44; height: 44; picture: "Kit/Badge" }
+        Item {
+            id: worn
+            visible: false
+            anchors.fill: parent
+
+            Picture { anchors.fill: parent; anchors.margins: -7; picture: "Kit/Slot_Ring" }
+            Picture { x: parent.width - 54; y: -10; width: 66; height: 59; picture: "Kit/Worn" }
+        }
+    }
+}

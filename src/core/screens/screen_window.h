@@ -1,0 +1,24 @@
+// An inner window of a screen, which the back key closes before the screen itself:
+//
+//   use_.Open(WindowUIDic[WindowEnum::Window_Use], {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
+//   use_.Close();  // within OnCloseUseWinUI
+#pragma once
+
+#include "engine/action.h"
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+class ScreenWindow {
+ public:
+  // `close` is the screen's own operation that ends with Close().
+  void Open(SceneObject& window, Action close);
+  void Close();  // nothing when it isn't open
+  bool IsOpen() const { return bool(close_); }
+
+ private:
+  Handle<SceneObject> window_;
+  Action close_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,21 @@
+#include "core/screens/tab_group.h"
+
+#include <utility>
+
+#include "core/screens/ui_tools.h"
+
+namespace Tessera {
+
+void TabWidgets::OnTap(UIBase& screen, WidgetName button, std::function<void()> action) {
+  Button& tab = screen.ButtonUIDic[button.name];
+  ButtonExtension::OnAddClickSound(tab, "Sound_Effect_Ui_Touch");
+  tab.OnClick.Add(std::move(action));
+}
+
+void TabWidgets::Show(UIBase& screen, WidgetName page, WidgetName light, bool isShown) {
+  screen.TabContentUIDic[page.name].SetActive(isShown);
+  if (light.name.starts_with("Get_")) screen.GetObjectUIDic[light.name].SetActive(isShown);
+  if (light.name.starts_with("Set_")) screen.ImageUIic[light.name].Object().SetActive(isShown);
+}
+
+}  // namespace Tessera

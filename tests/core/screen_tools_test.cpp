@@ -1,0 +1,119 @@
+#include <gtest/gtest.h>
+
+#include <string>
+
+#include "core/screens/screen_window.h"
+#include "core/screens/slot_list.h"
+#include "core/screens/tab_group.h"
+#include "core/screens/ui_manager.h"
+#include "engine/engine.h"
+
+namespace Tessera {
+namespace {
+
+struct Entry : UIBase {
+  static constexpr auto kLayout = UISlotPrefabs::StageListSlotUI;
+  WIDGETS(TextEnum, Set_Name)
+  WIDGETS(ButtonEnum, Button_Go)
+};
+
+struct Tabbed : UIBase {
+  WIDGETS(ButtonEnum, Tab_Button_Sword, Tab_Button_Bow, Tab_Button_Hat)
+  WIDGETS(ImageEnum, Set_Sword_Light)
+  WIDGETS(GetObjectEnum, Get_Active_Bow)
+  WIDGETS(TabContentEnum, Tab_Content_Sword, Tab_Content_Bow, Tab_Content_Hat)
+};
+
+class ScreenTools : public testing::Test {
+ protected:
+  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  SceneObject& list = SceneObject::Create("List");
+
+  std::string Shown() const {
+    std::string names;
+    for (const SceneObject* child : list.Children())
+      if (child->IsActive()) names += child->Get<Entry>()->TextUIDic["Set_Name"].Get();
+    return names;
+  }
+};
+
+TEST_F(ScreenTools, AListKeepsItsEntriesAndHidesTheSurplus) {
+  int taps = 0, made = 0;
+  const auto bind = [&](Entry& entry) {
+    ++made;
+    entry.ButtonUIDic["Button_Go"].OnClick.Add([&taps] { ++taps; });
+  };
+  const auto fill = [](Entry& entry, const char row) {
+    entry.TextUIDic["Set_Name"].Set(std::string(1, row));
+  };
+  for (const SlotOrder order : {SlotOrder::FirstRowFirst, SlotOrder::LastRowFirst}) {
+    const bool isTurned = order == SlotOrder::LastRowFirst;
+    SlotList<Entry> entries(order, bind);
+    made = taps = 0;
+    entries.Prepare(list, 2);
+    EXPECT_EQ(Shown(), "");
+    const std::pair<std::string, std::string> cases[] = {
+        {"abcd", "dcba"}, {"ef", "fe"}, {"", ""}, {"ghi", "ihg"}};
+    for (const auto& [rows, turned] : cases) {
+      entries.Show(list, rows, fill);
+      EXPECT_EQ(Shown(), isTurned ? turned : rows);
+      EXPECT_EQ(entries.Count(), rows.size());
+    }
+    EXPECT_EQ(entries[0].TextUIDic["Set_Name"].Get(), "g")
+        << "an entry is found by its row, wherever it stands";
+    EXPECT_EQ(made, 4);
+    entries[0].ButtonUIDic["Button_Go"].Click();
+    EXPECT_EQ(taps, 1) << "an entry that is used again isn't bound again";
+    for (SceneObject* child : std::vector(list.Children())) child->Destroy();
+    engine.RunFrame(.1);
+  }
+}
+
+TEST_F(ScreenTools, OneTabIsOpen) {
+  using Page = Tabbed::TabContentEnum;
+  const TabGroup<Page>::Row rows[] = {
+      {Tabbed::ButtonEnum::Tab_Button_Sword, Page::Tab_Content_Sword, Tabbed::ImageEnum::Set_Sword_Light},
+      {Tabbed::ButtonEnum::Tab_Button_Bow, Page::Tab_Content_Bow, Tabbed::GetObjectEnum::Get_Active_Bow},
+      {Tabbed::ButtonEnum::Tab_Button_Hat, Page::Tab_Content_Hat, {}}};
+  auto& screen = list.Add<Tabbed>();
+  TabGroup<Page> tabs;
+  tabs.OnInit(screen, rows, [&](Page page) {
+    if (page != Page::Tab_Content_Hat) tabs.Choose(page);  // the screen may refuse
+  });
+  const auto open = [&] {
+    std::string names;
+    for (const auto& [name, page] : screen.TabContentUIDic.All())
+      if (page->IsActive()) names += name;
+    if (screen.ImageUIic["Set_Sword_Light"].IsActive()) names += " sword";
+    if (screen.GetObjectUIDic["Get_Active_Bow"].IsActive()) names += " bow";
+    return names;
+  };
+  EXPECT_EQ(open(), "");
+  tabs.Choose(Page::Tab_Content_Sword);
+  EXPECT_EQ(open(), "Tab_Content_Sword sword");
+  screen.ButtonUIDic["Tab_Button_Bow"].Click();
+  EXPECT_EQ(open(), "Tab_Content_Bow bow");
+  screen.ButtonUIDic["Tab_Button_Hat"].Click();
+  EXPECT_EQ(tabs.Chosen(), Page::Tab_Content_Bow);
+}
+
+TEST_F(ScreenTools, TheBackKeyClosesAnInnerWindowOnce) {
+  UIAndroidBackButtonCloseSystem& backKey = UIManager::GetInstance().AndroidBackButtonCloseSys;
+  ScreenWindow window;
+  int closed = 0;
+  const Action close = [&] {
+    window.Close();
+    ++closed;
+  };
+  window.Open(list, close);
+  window.Open(list, close);
+  EXPECT_EQ(backKey.Stack().size(), 1u) << "opening an open window leaves one entry";
+  backKey.OnUseStack();
+  EXPECT_FALSE(list.IsActive());
+  EXPECT_EQ(closed, 1);
+  window.Close();
+  EXPECT_FALSE(backKey.IsHaveStack());
+}
+
+}  // namespace
+}  // namespace Tessera
