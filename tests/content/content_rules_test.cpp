@@ -19,7 +19,9 @@
 #include "contents/content_table.h"
 #include "core/data/setting_sto.h"
 #include "core/effects/effect_table.h"
+#include "core/screens/hide_inventory.h"
 #include "core/screens/item_list_popup.h"
+#include "core/screens/item_log.h"
 #include "core/screens/item_toasts.h"
 #include "core/screens/reward_popup.h"
 #include "core/screens/screen_table.h"
@@ -29,6 +31,7 @@
 #include "engine/canvas/layout_reader.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "growth/ability_slot.h"
 #include "growth/ability_tables.h"
 #include "items/equipment_table.h"
 #include "items/item_box_table.h"
@@ -126,7 +129,10 @@ const Rule kRules[] = {
 
 // One line a layout that isn't in the screen table: those of the start, and the entries of lists.
 const std::pair<std::string_view, WidgetLists> kOtherLayouts[] = {
+    {"AbilityInventorySlotUI", WidgetListsOf<AbilityInventorySlotUIEntity>()},
     {"ActiveSkillSlotUI", WidgetListsOf<ActiveSkillSlotUIEntity>()},
+    {"GetItemSlot", WidgetListsOf<FlowItemSlotUIEntity>()},
+    {"HideInventoryUI", WidgetListsOf<HideInventoryUIManager>()},
     {"StageListSlotUI", WidgetListsOf<StageListSlotUIEntity>()},
     {"JoystickUI", WidgetListsOf<DynamicJoystick>()},
     {"LoadingUI", WidgetListsOf<LoadingUIManager>()},
@@ -140,6 +146,10 @@ const std::pair<std::string_view, WidgetLists> kOtherLayouts[] = {
     {"ServerSelectUI", WidgetListsOf<ServerSelectUIManager>()},
     {"ServerUISlot", WidgetListsOf<ServerUISlot>()},
     {"TermsAgreeUI", WidgetListsOf<TermsAgreeUIManager>()},
+    // Nothing in these is the code's.
+    {"GuidePointer", {}},
+    {"KitMissingLayout", {}},
+    {"NewIconSlotUI", {}},
 };
 
 class ContentTest : public testing::Test {
@@ -207,6 +217,7 @@ TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
     for (const std::string& twice : layout.duplicates) ADD_FAILURE() << name << " has " << twice << " twice";
     for (const std::string& picture : layout.pictures)
       ADD_FAILURE() << name << " shows \"" << picture << "\", which nobody drew";
+    EXPECT_TRUE(expected.contains(name)) << name << " is compared with no class";
     const WidgetLists& widgets = expected[name];
     layout.texts.insert(layout.texts.end(), layout.plainTexts.begin(), layout.plainTexts.end());
     ExpectAll(widgets.buttons, layout.buttons, name);

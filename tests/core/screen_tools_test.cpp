@@ -7,6 +7,7 @@
 #include "core/screens/tab_group.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
+#include "places.h"
 
 namespace Tessera {
 namespace {
@@ -26,7 +27,7 @@ struct Tabbed : UIBase {
 
 class ScreenTools : public testing::Test {
  protected:
-  Engine engine{{.content = LARKSPIRE_CONTENT, .isSilent = true}};
+  Engine engine{{.content = kContentFolder, .isSilent = true}};
   SceneObject& list = SceneObject::Create("List");
 
   std::string Shown() const {
