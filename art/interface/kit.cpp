@@ -15,14 +15,21 @@ void AddPiece(Catalogue& catalogue, const QString& name, QSize size, QMargins bo
   catalogue.push_back({"Kit/" + name, "Kit", draw, {}, 1, border, false});
 }
 
+QImage DrawSign(int pixels, const Paint& paint) {
+  Sheet sheet(QRectF(-50, -50, 100, 100), pixels / 50.);
+  paint(sheet);
+  return Outline(sheet.Take(), pixels / 20.)
+      .scaled(pixels, pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+}
+
 void AddSign(Catalogue& catalogue, const QString& name, int pixels, Paint paint) {
-  const auto draw = [pixels, paint] {
-    Sheet sheet(QRectF(-50, -50, 100, 100), pixels / 50.);
-    paint(sheet);
-    return Outline(sheet.Take(), pixels / 20.)
-        .scaled(pixels, pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
-  };
-  catalogue.push_back({"Kit/" + name, "Kit", draw, QPointF(pixels, pixels) / 2, pixels / 100., {}, false});
+  catalogue.push_back({"Kit/" + name,
+                       "Kit",
+                       [=] { return DrawSign(pixels, paint); },
+                       QPointF(pixels, pixels) / 2,
+                       pixels / 100.,
+                       {},
+                       false});
 }
 
 void AddInterface(Catalogue& catalogue) {

@@ -14,7 +14,12 @@ Path UpperEdge(const Path& shape, double width);
 
 void AddPiece(Catalogue& catalogue, const QString& name, QSize size, QMargins border, Paint paint);
 // `pixels` is the side of the finished picture.
+QImage DrawSign(int pixels, const Paint& paint);
 void AddSign(Catalogue& catalogue, const QString& name, int pixels, Paint paint);
+
+// Signs that also stand on other pieces.
+void PaintCheck(Sheet& sheet);
+void PaintPadlock(Sheet& sheet);
 
 void AddPanels(Catalogue& catalogue);
 void AddButtons(Catalogue& catalogue);

@@ -21,10 +21,6 @@ void PaintMinus(Sheet& sheet) {
   sheet.Shape(RoundedBox(-36, -12, 72, 24, 7), "#ff8a5c", {.2, .14, 3});
 }
 
-void PaintCheck(Sheet& sheet) {
-  sheet.Shape(Silhouette("-40,2! -24,-14! -8,2! 28,-36! 42,-20! -8,34!"), "#7be04a", {.08, .05, 3});
-}
-
 void PaintCross(Sheet& sheet) {
   const Path cross = RoundedBox(-10, -40, 20, 80, 7).united(RoundedBox(-40, -10, 80, 20, 7));
   sheet.Shape(Moved(cross.simplified(), 0, 0, 45), "#ff6a5c", {.08, .05, 3});
@@ -41,11 +37,6 @@ void PaintBow(Sheet& sheet, const QString& bow, const QString& shine) {
   sheet.Line(Silhouette(bow, false), kInk, 17);
   sheet.Line(Silhouette(bow, false), QColor("#c9cfe2"), 10);
   sheet.Line(Silhouette(shine, false), Qt::white, 3);
-}
-
-void PaintPadlock(Sheet& sheet) {
-  PaintBow(sheet, "-19,0! -19,-22 0,-40 19,-22 19,0!", "-20,-8! -19,-22 -8,-35");
-  PaintLock(sheet, 0);
 }
 
 // The bow has swung out to the side, so that the outline alone tells the two apart.
@@ -91,6 +82,15 @@ void PaintPhase(Sheet& sheet, bool isBoss) {
 }
 
 }  // namespace
+
+void PaintCheck(Sheet& sheet) {
+  sheet.Shape(Silhouette("-40,2! -24,-14! -8,2! 28,-36! 42,-20! -8,34!"), "#7be04a", {.08, .05, 3});
+}
+
+void PaintPadlock(Sheet& sheet) {
+  PaintBow(sheet, "-19,0! -19,-22 0,-40 19,-22 19,0!", "-20,-8! -19,-22 -8,-35");
+  PaintLock(sheet, 0);
+}
 
 void AddSigns(Catalogue& catalogue) {
   AddSign(catalogue, "Arrow_Right", 56, [](Sheet& sheet) { PaintArrow(sheet, 0); });

@@ -44,56 +44,52 @@ ButtonArea {
     width: 184
     height: hasGauge ? width + 36 : width
 
+    // Pictures stand still in a square of 184 and are scaled as a whole: a list makes hundreds of slots, and places that
+    // follow the width would triple their cost. Letters keep their size.
     Item {
         id: face
+
+        readonly property real share: slot.width / 184
 
         width: slot.width
         height: width
         scale: slot.pressed ? .94 : 1
 
-        Picture { id: ground; anchors.fill: parent; picture: "Slot/Grade_0" }
-        Picture { id: icon; anchors.fill: parent; anchors.margins: parent.width * .1 }
-        Picture { id: frame; anchors.fill: parent }
-        Picture { id: stars; x: parent.width * .1; y: parent.height * .77; width: parent.width * .8; height: parent.height * .19 }
+        Item {
+            scale: face.share
+
+            Picture { id: ground; width: 184; height: 184; picture: "Slot/Grade_0" }
+            Picture { id: icon; x: 18; y: 18; width: 148; height: 148 }
+            Picture { id: frame; width: 184; height: 184 }
+            Picture { id: stars; x: 18; y: 142; width: 148; height: 35 }
+        }
         Label {
             id: level
             x: 12
             y: 6
-            width: parent.width - 24
+            width: slot.width - 24
             shrink: true
             size: 28
         }
         Label {
             id: amount
             x: 10
-            y: parent.height - 48
-            width: parent.width - 20
+            y: slot.width - 48
+            width: slot.width - 20
             height: 42
             align: Qt.AlignRight | Qt.AlignVCenter
             shrink: true
             size: 34
         }
-        Picture {
-            id: veil
-            visible: false
-            anchors.fill: parent
-            anchors.margins: 4
-            picture: "Kit/Slot_Veil"
+        Item {
+            scale: face.share
 
-            Picture { anchors.centerIn: parent; width: parent.width * .4; height: width; picture: "Kit/Padlock" }
+            Picture { id: veil; visible: false; width: 184; height: 184; picture: "Kit/Slot_Locked" }
+            Picture { id: tick; visible: false; width: 184; height: 184; picture: "Kit/Slot_Done" }
+            Picture { id: ring; visible: false; x: -8; y: -8; width: 200; height: 200; picture: "Kit/Slot_Ring" }
+            Picture { id: dot; visible: false; x: 152; y: -12; width: 44; height: 44; picture: "Kit/Badge" }
+            Picture { id: corner; visible: false; x: 130; y: -6; width: 60; height: 54; picture: "Kit/Worn" }
         }
-        Picture {
-            id: tick
-            visible: false
-            anchors.fill: parent
-            anchors.margins: 4
-            picture: "Kit/Slot_Veil"
-
-            Picture { anchors.centerIn: parent; width: parent.width * .62; height: width; picture: "Menu/Check" }
-        }
-        Picture { id: ring; visible: false; anchors.fill: parent; anchors.margins: -8; picture: "Kit/Slot_Ring" }
-        Picture { id: dot; visible: false; x: parent.width - 32; y: -12; width: 44; height: 44; picture: "Kit/Badge" }
-        Picture { id: corner; visible: false; x: parent.width - 54; y: -6; width: 60; height: 54; picture: "Kit/Worn" }
     }
     KitGauge {
         id: gauge

@@ -53,15 +53,5 @@ Item {
 
         KitButton { id: button; anchors.fill: parent; size: 46 }
     }
-    Item {
-        id: taken
-        visible: false
-        x: 18
-        y: 18
-        width: 132
-        height: 132
-
-        Picture { anchors.fill: parent; picture: "Kit/Slot_Veil" }
-        Picture { anchors.centerIn: parent; width: 88; height: 88; picture: "Menu/Check" }
-    }
+    Picture { id: taken; visible: false; x: 14; y: 14; width: 140; height: 140; picture: "Kit/Slot_Done" }
 }
