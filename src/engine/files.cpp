@@ -3,6 +3,7 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include <chrono>
 #include <cstdio>
 #include <fstream>
 #include <sstream>
@@ -33,11 +34,12 @@ bool WriteAll(int descriptor, std::string_view content) {
 
 }  // namespace
 
-bool WriteFileSafely(const std::filesystem::path& file, std::string_view content) {
+bool WriteFileSafely(const std::filesystem::path& file, std::string_view content, FileReaders readers) {
   std::error_code ignored;
   std::filesystem::create_directories(file.parent_path(), ignored);
   const std::string draft = file.string() + ".new";
-  const int descriptor = ::open(draft.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
+  const mode_t rights = readers == FileReaders::Owner ? 0600 : 0666;
+  const int descriptor = ::open(draft.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, rights);
   bool isWritten = descriptor >= 0 && WriteAll(descriptor, content);
   if (descriptor >= 0) isWritten = ::close(descriptor) == 0 && isWritten;
   if (!isWritten || std::rename(draft.c_str(), file.c_str()) != 0) {
@@ -47,6 +49,14 @@ bool WriteFileSafely(const std::filesystem::path& file, std::string_view content
   }
   SyncFolder(file.parent_path());
   return true;
+}
+
+std::filesystem::path SetFileAside(const std::filesystem::path& file) {
+  const auto now = std::chrono::system_clock::now().time_since_epoch().count();
+  const std::filesystem::path aside = file.string() + ".unreadable." + std::to_string(now);
+  std::error_code fault;
+  std::filesystem::rename(file, aside, fault);
+  return fault ? std::filesystem::path() : aside;
 }
 
 void SyncFolder(const std::filesystem::path& folder) {

@@ -16,20 +16,38 @@ Database::Database(const std::filesystem::path& file) {
   if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path(), ignored);
   const int result = sqlite3_open_v2(
       file.c_str(), &handle_, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
-  if (result != SQLITE_OK) {
-    const std::string fault = handle_ ? sqlite3_errmsg(handle_) : "out of memory";
-    sqlite3_close(handle_);
-    throw DatabaseFault("the store can't be opened: " + fault);
-  }
-  std::filesystem::permissions(file, std::filesystem::perms::owner_read | std::filesystem::perms::owner_write,
-                               ignored);
-  sqlite3_busy_timeout(handle_, kBusyMilliseconds);
   try {
+    if (result != SQLITE_OK) Fail("opening");
+    std::filesystem::permissions(
+        file, std::filesystem::perms::owner_read | std::filesystem::perms::owner_write, ignored);
+    sqlite3_busy_timeout(handle_, kBusyMilliseconds);
     RunScript("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON");
   } catch (...) {
     sqlite3_close(handle_);
     throw;
   }
+}
+
+std::unique_ptr<Database> Database::Copy(const std::filesystem::path& file) {
+  std::unique_ptr<Database> copy(new Database);
+  if (sqlite3_open(":memory:", &copy->handle_) != SQLITE_OK) copy->Fail("opening");
+  std::string name;
+  for (const char sign : file.string())
+    name += sign == '%' ? "%25" : sign == '?' ? "%3f" : sign == '#' ? "%23" : std::string(1, sign);
+  // On a full disk only the second way of reading works, which leaves out the very last changes.
+  for (const char* way : {"?mode=ro", "?immutable=1"}) {
+    sqlite3* source = nullptr;
+    int result = sqlite3_open_v2(("file:" + name + way).c_str(), &source,
+                                 SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr);
+    if (sqlite3_backup* work = sqlite3_backup_init(copy->handle_, "main", source, "main")) {
+      result = sqlite3_backup_step(work, -1);
+      sqlite3_backup_finish(work);
+    }
+    sqlite3_close(source);
+    if (result == SQLITE_DONE) break;
+  }
+  copy->RunScript("PRAGMA foreign_keys = ON");
+  return copy;
 }
 
 Database::~Database() {
@@ -52,8 +70,31 @@ sqlite3_stmt* Database::Take(const char* sql) {
   return statement;
 }
 
+void Database::Check() {
+  auto fault = Query("PRAGMA quick_check(1)");
+  if (fault.Next() && fault.Text(0) != "ok") throw DamagedDatabase(fault.Text(0));
+}
+
+bool Database::IsInPlace() const {
+  int hasMoved = 0;
+  sqlite3_file_control(handle_, "main", SQLITE_FCNTL_HAS_MOVED, &hasMoved);
+  return !hasMoved;
+}
+
 void Database::Fail(std::string_view what) const {
-  throw DatabaseFault(std::string(sqlite3_errmsg(handle_)) + " in " + std::string(what.substr(0, 80)));
+  const std::string fault = std::string(sqlite3_errmsg(handle_)) + " in " + std::string(what.substr(0, 80));
+  switch (sqlite3_errcode(handle_) & 0xFF) {
+    case SQLITE_CORRUPT:
+    case SQLITE_NOTADB:
+      throw DamagedDatabase(fault);
+    case SQLITE_FULL:
+    case SQLITE_READONLY:
+    case SQLITE_CANTOPEN:
+    case SQLITE_IOERR:
+      throw UnwritableDatabase(fault);
+    default:
+      throw DatabaseFault(fault);
+  }
 }
 
 int64_t Database::ChangedRows() const {

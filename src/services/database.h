@@ -3,6 +3,7 @@
 
 #include <cstdint>
 #include <filesystem>
+#include <memory>
 #include <optional>
 #include <stdexcept>
 #include <string>
@@ -16,6 +17,14 @@ namespace Tessera {
 
 struct DatabaseFault : std::runtime_error {
   using std::runtime_error::runtime_error;
+};
+// The file isn't a database (any more).
+struct DamagedDatabase : DatabaseFault {
+  using DatabaseFault::DatabaseFault;
+};
+// The file is sound, but nothing can be written: the disk is full, or the folder read-only.
+struct UnwritableDatabase : DatabaseFault {
+  using DatabaseFault::DatabaseFault;
 };
 
 class Database {
@@ -40,6 +49,8 @@ class Database {
   };
 
   explicit Database(const std::filesystem::path& file);
+  // In memory, with whatever the file holds.
+  static std::unique_ptr<Database> Copy(const std::filesystem::path& file);
   ~Database();
   Database(const Database&) = delete;
 
@@ -60,10 +71,15 @@ class Database {
   }
   // Several statements without parameters.
   void RunScript(const char* sql);
+  // Looks through the whole file; throws when it is damaged anywhere.
+  void Check();
+  // False once the file was deleted or another one has taken its place.
+  bool IsInPlace() const;
 
  private:
+  Database() = default;
   sqlite3_stmt* Take(const char* sql);
-  void Fail(std::string_view what) const;
+  [[noreturn]] void Fail(std::string_view what) const;
   int64_t ChangedRows() const;
   static void Bind(sqlite3_stmt* statement, int place, int64_t value);
   static void Bind(sqlite3_stmt* statement, int place, int value) { Bind(statement, place, int64_t(value)); }

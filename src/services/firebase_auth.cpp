@@ -15,6 +15,13 @@ std::string SignIn(ServiceSession& session, const std::string& user) {
   return user;
 }
 
+// A player keeps the id, and with it all progress, even when the services have forgotten everybody.
+std::string NewUser(ServiceSession& session, const std::string& provider, const std::string& name) {
+  const std::string user = DerivedHex(provider + "/" + name, 14);
+  const bool isTaken = session.Store().Query("SELECT 1 FROM identities WHERE user = ?", user).Next();
+  return isTaken ? SecureHex(14) : user;
+}
+
 std::optional<std::string> UserOnDevice(ServiceSession& session) {
   auto device = session.Store().Query("SELECT user FROM devices WHERE device = ?", session.DeviceId());
   return device.Next() ? std::optional(device.Text(0)) : std::nullopt;
@@ -63,20 +70,20 @@ void FirebaseAuthClient::SignInAnonymously(OnAnswer<std::string> done) {
     const std::optional<std::string> user = UserOnDevice(session);
     const bool isAnonymous =
         user && !session.Store().Query("SELECT 1 FROM identities WHERE user = ?", *user).Next();
-    return SignIn(session, isAnonymous ? *user : SecureHex(14));
+    return SignIn(session, isAnonymous ? *user : NewUser(session, "device", session.DeviceId()));
   });
 }
 
 void FirebaseAuthClient::SignInWithCredential(AuthCredential credential, OnAnswer<std::string> done) {
-  link_.Send<std::string>("SignInWithCredential", std::move(done),
-                          [credential = std::move(credential)](auto& session) {
-                            ProvenIdentity identity = Prove(session, credential);
-                            if (!identity.user) {
-                              identity.user = SecureHex(14);
-                              Link(session, credential.Provider, identity.name, *identity.user);
-                            }
-                            return SignIn(session, *identity.user);
-                          });
+  link_.Send<std::string>(
+      "SignInWithCredential", std::move(done), [credential = std::move(credential)](auto& session) {
+        ProvenIdentity identity = Prove(session, credential);
+        if (!identity.user) {
+          identity.user = NewUser(session, std::to_string(int(credential.Provider)), identity.name);
+          Link(session, credential.Provider, identity.name, *identity.user);
+        }
+        return SignIn(session, *identity.user);
+      });
 }
 
 void FirebaseAuthClient::LinkWithCredential(AuthCredential credential, OnAnswer<std::string> done) {

@@ -213,14 +213,19 @@ void FirestoreClient::Query(std::string collection, std::vector<QueryCondition> 
 }
 
 ListenerRegistration FirestoreClient::Listen(std::string collection, std::string id, OnSnapshot changed) {
+  struct Version {
+    int store = 0;
+    int64_t revision = -1;  // 0 when there is no document
+    bool operator==(const Version&) const = default;
+  };
   struct Look {
-    int64_t revision = 0;  // 0 when there is no document
+    Version version;
     std::optional<DocumentSnapshot> document;
   };
   struct Listener {
     std::string collection, id;
     OnSnapshot changed;
-    int64_t lastRevision = -1;
+    Version last;
     bool isLooking = false;
     double wait = 0;
   };
@@ -240,20 +245,23 @@ ListenerRegistration FirestoreClient::Listen(std::string collection, std::string
     // A look that fails is repeated with the next one: the listener goes on once the service is back.
     const auto seen = [listener, isStopped](const Answer<Look>& look) {
       listener->isLooking = false;
-      if (*isStopped || !look.IsDone() || look.value.revision == listener->lastRevision) return;
-      listener->lastRevision = look.value.revision;
+      if (*isStopped || !look.IsDone() || look.value.version == listener->last) return;
+      const Version last = std::exchange(listener->last, look.value.version);
+      const bool isDocumentLost = last.revision > 0 && last.store != look.value.version.store;
+      if (!look.value.document && isDocumentLost) return;  // with its store; nobody has deleted it
       listener->changed(look.value.document ? &*look.value.document : nullptr);
     };
     link_.Send<Look>(
         "FirestoreListen", seen,
-        [collection = listener->collection, id = listener->id, last = listener->lastRevision](auto& session) {
+        [collection = listener->collection, id = listener->id, last = listener->last](auto& session) {
           Look look;
+          look.version = {session.StoreNo(), 0};
           {
             auto row = session.Store().Query("SELECT revision FROM documents WHERE collection = ? AND id = ?",
                                              collection, id);
-            if (row.Next()) look.revision = row.Whole(0);
+            if (row.Next()) look.version.revision = row.Whole(0);
           }
-          if (look.revision != last) look.document = ReadAsPlayer(session, collection, id);
+          if (look.version != last) look.document = ReadAsPlayer(session, collection, id);
           return look;
         });
     return true;

@@ -29,9 +29,8 @@ struct MailJson {
 
 }  // namespace
 
-ServiceOperator::ServiceOperator(const std::filesystem::path& store) : store_(store) {
-  PrepareStore(store_, DateTime::DeviceNow());
-}
+ServiceOperator::ServiceOperator(const std::filesystem::path& store)
+    : storage_(OpenStore(store, DateTime::DeviceNow())), store_(*storage_) {}
 
 ServerInfoContainer ServiceOperator::GetServerInfo() {
   auto row = store_.Query("SELECT value FROM title_data WHERE key = 'ServerInfo'");
@@ -56,9 +55,16 @@ std::vector<NewsRow> ServiceOperator::GetNews() {
   return news;
 }
 
-void ServiceOperator::AddNews(const std::string& title, const std::string& body) {
-  store_.Run("INSERT INTO news(title, body, time) VALUES(?, ?, ?)", title, body,
-             DateTime::DeviceNow().Ticks());
+int ServiceOperator::AddNews(const std::string& title, const std::string& body) {
+  auto row = store_.Query("INSERT INTO news(title, body, time) VALUES(?, ?, ?) RETURNING number", title, body,
+                          DateTime::DeviceNow().Ticks());
+  row.Next();
+  return int(row.Whole(0));
+}
+
+void ServiceOperator::TranslateNews(int number, const std::string& language, const std::string& title,
+                                    const std::string& body) {
+  store_.Run("INSERT OR REPLACE INTO news_texts VALUES(?, ?, ?, ?)", number, language, title, body);
 }
 
 bool ServiceOperator::RemoveNews(int number) {
@@ -148,6 +154,47 @@ bool ServiceOperator::SetLoginFlag(const std::string& player, const std::string&
 bool ServiceOperator::RemoveLogin(const std::string& player) {
   return store_.Run("DELETE FROM documents WHERE id = ? AND collection IN ('UserLogin', 'UserLoginApple')",
                     player) > 0;
+}
+
+std::vector<BackupRow> ServiceOperator::GetBackups(const std::string& player) {
+  std::vector<BackupRow> backups;
+  auto rows = store_.Query(
+      "SELECT CAST(substr(collection, 8) AS INTEGER), substr(id, length(?1) + 2), "
+      "json_extract(fields, '$.BackupDate') AS date FROM documents "
+      "WHERE collection LIKE 'Backup@%' AND substr(id, 1, length(?1) + 1) = ?1 || '@' ORDER BY date DESC",
+      player);
+  while (rows.Next()) backups.push_back({int(rows.Whole(0)), rows.Text(1), rows.Text(2)});
+  return backups;
+}
+
+bool ServiceOperator::Restore(const std::string& player, int serverNo, const std::string& backup) {
+  const std::string collection = "Backup@" + std::to_string(serverNo);
+  const std::string key = "PlayerData@" + std::to_string(serverNo);
+  const DateTime now = DateTime::DeviceNow();
+  Transaction transaction(store_);
+  std::string progress;
+  {
+    auto row = store_.Query(
+        "SELECT json_extract(fields, '$.BackupPlayerDataJson') FROM documents WHERE collection = ? AND id = "
+        "?",
+        collection, player + "@" + backup);
+    if (!row.Next()) return false;
+    progress = row.Text(0);
+  }
+  {
+    auto row = store_.Query("SELECT value FROM user_data WHERE player = ? AND key = ?", player, key);
+    if (row.Next()) {
+      DocumentFields replaced;
+      replaced["BackupDate"] = now.ToDateTimeText();
+      replaced["BackupPlayerDataJson"] = row.Text(0);
+      PutDocument(store_, collection, player + "@replaced-" + std::to_string(now.Ticks()), replaced);
+    }
+  }
+  store_.Run("INSERT OR REPLACE INTO user_data VALUES(?, ?, ?, ?, ?)", player, key, progress, false,
+             now.Ticks());
+  RemoveLogin(player);
+  transaction.Commit();
+  return true;
 }
 
 void ServiceOperator::SetTrouble(const std::string& request, Trouble trouble, double delaySeconds) {

@@ -3,6 +3,7 @@
 #pragma once
 
 #include <filesystem>
+#include <memory>
 #include <optional>
 #include <string>
 #include <vector>
@@ -15,6 +16,13 @@ namespace Tessera {
 struct NewsRow {
   int Number = 0;
   std::string Title, Body;
+};
+
+// A copy of a player's progress that can be put back.
+struct BackupRow {
+  int ServerNo = 0;
+  std::string Name;  // the day's slot, or why it was set aside and when
+  std::string Date;
 };
 
 struct AccountRow {
@@ -39,7 +47,11 @@ class ServiceOperator {
   void SetServerInfo(const ServerInfoContainer& info);  // for all markets
 
   std::vector<NewsRow> GetNews();
-  void AddNews(const std::string& title, const std::string& body);
+  // Returns the item's number. The text is for everybody whose language has none of its own.
+  int AddNews(const std::string& title, const std::string& body);
+  // For players who read `language`: "ko", "ja", "en", "es", "zh-Hans", "zh-Hant".
+  void TranslateNews(int number, const std::string& language, const std::string& title,
+                     const std::string& body);
   bool RemoveNews(int number);
 
   void SetNotice(int serverNo, const ServerNoticeContainer& notice);
@@ -60,12 +72,19 @@ class ServiceOperator {
   // Ends the player's running game.
   bool RemoveLogin(const std::string& player);
 
+  // The daily backups of a player, and copies that were refused or replaced; newest first.
+  std::vector<BackupRow> GetBackups(const std::string& player);
+  // Puts a backup in place of the player's progress on the services and ends the running game. The next start
+  // offers it; what it replaces becomes a backup itself. False when there is no such backup.
+  bool Restore(const std::string& player, int serverNo, const std::string& backup);
+
   // For one request by its name, or "*" for all. Replaces what was set for it before.
   void SetTrouble(const std::string& request, Trouble trouble, double delaySeconds = 0);
   void ClearTroubles();
 
  private:
-  Database store_;
+  std::unique_ptr<Database> storage_;
+  Database& store_;
 };
 
 }  // namespace Tessera

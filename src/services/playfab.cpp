@@ -3,9 +3,11 @@
 #include <algorithm>
 
 #include "engine/json.h"
+#include "engine/utf8.h"
 #include "services/leaderboards.h"
 #include "services/secure_text.h"
 #include "services/service_link.h"
+#include "services/store_content.h"
 
 namespace Tessera {
 
@@ -22,10 +24,6 @@ void CheckSize(std::string_view what, size_t size, size_t limit) {
   if (size > limit)
     Refuse(ServiceErrors::kDataTooLarge, "DataLengthExceeded",
            std::string(what) + " is longer than " + std::to_string(limit) + ".");
-}
-
-size_t CountCharacters(std::string_view text) {
-  return size_t(std::count_if(text.begin(), text.end(), [](char byte) { return (byte & 0xC0) != 0x80; }));
 }
 
 LoginResult Login(ServiceSession& session, const LoginWithCustomIDRequest& request) {
@@ -49,8 +47,7 @@ LoginResult Login(ServiceSession& session, const LoginWithCustomIDRequest& reque
   if (!findAccount()) {
     if (!request.CreateAccount)
       Refuse(ServiceErrors::kAccountNotFound, "AccountNotFound", "There is no account for that id.");
-    session.Store().Run("INSERT INTO accounts(player, entity, custom_id) VALUES(?, ?, ?)", SecureHex(8),
-                        SecureHex(8), request.CustomId);
+    AddAccount(session.Store(), request.CustomId, DerivedHex("player/" + request.CustomId, 8));
     findAccount();
     result.NewlyCreated = true;
   }
@@ -94,7 +91,7 @@ void PlayFabClientAPI::UpdateUserTitleDisplayName(std::string displayName, OnAns
         if (name.empty() ||
             std::any_of(name.begin(), name.end(), [](char sign) { return uint8_t(sign) < ' '; }))
           Refuse(ServiceErrors::kInvalidRequest, "InvalidParams", "That is no name.");
-        CheckSize("The name", CountCharacters(name), kLongestName);
+        CheckSize("The name", ToLetters(name).size(), kLongestName);
         if (session.Store()
                 .Query("SELECT 1 FROM accounts WHERE display_name = ? COLLATE NOCASE AND player <> ?", name,
                        player)
@@ -176,7 +173,11 @@ void PlayFabClientAPI::GetTitleData(std::vector<std::string> keys,
 void PlayFabClientAPI::GetTitleNews(OnAnswer<std::vector<TitleNewsItem>> done) {
   link_.Send<std::vector<TitleNewsItem>>("GetTitleNews", std::move(done), [](auto& session) {
     std::vector<TitleNewsItem> news;
-    auto rows = session.Store().Query("SELECT title, body, time FROM news ORDER BY time DESC, number");
+    auto rows = session.Store().Query(
+        "SELECT coalesce(text.title, news.title), coalesce(text.body, news.body), time FROM news "
+        "LEFT JOIN news_texts AS text ON text.news = number AND text.language = "
+        "(SELECT language FROM accounts WHERE player = ?) ORDER BY time DESC, number",
+        session.playerId);
     while (rows.Next()) news.push_back({rows.Text(0), rows.Text(1), DateTime::FromTicks(rows.Whole(2))});
     return news;
   });

@@ -137,7 +137,7 @@ class PlayFabClientAPI {
   void GetUserData(GetUserDataRequest request, OnAnswer<OrderedMap<std::string, UserDataRecord>> done);
   void UpdateUserData(UpdateUserDataRequest request, OnAnswer<Accepted> done = {});
 
-  // These three can be asked before the login.
+  // These three can be asked before the login. News come in the language of the player's profile.
   void GetTitleData(std::vector<std::string> keys, OnAnswer<OrderedMap<std::string, std::string>> done);
   void GetTitleNews(OnAnswer<std::vector<TitleNewsItem>> done);
   void GetTime(OnAnswer<DateTime> done);

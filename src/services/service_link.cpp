@@ -18,12 +18,28 @@ void Refuse(int code, std::string name, std::string report) {
 }
 
 Database& ServiceSession::Store() {
-  if (!store_) {
-    auto store = std::make_unique<Database>(options_.store);
-    PrepareStore(*store, now);
-    store_ = std::move(store);
-  }
+  if (!store_ || (!isInMemory_ && !store_->IsInPlace())) Take(OpenStore(options_.store, now));
   return *store_;
+}
+
+bool ServiceSession::Mend(const DatabaseFault& fault) {
+  if (isInMemory_) return false;
+  if (dynamic_cast<const DamagedDatabase*>(&fault)) {
+    store_.reset();  // opening it again sets the damaged file aside
+    return true;
+  }
+  if (!dynamic_cast<const UnwritableDatabase*>(&fault)) return false;
+  std::unique_ptr<Database> copy = Database::Copy(options_.store);
+  PrepareStore(*copy, now);
+  Take(std::move(copy));
+  isInMemory_ = true;
+  return true;
+}
+
+void ServiceSession::Take(std::unique_ptr<Database> store) {
+  store_ = std::move(store);
+  ++storeNo_;
+  if (!playerId.empty()) AddAccount(*store_, userId, playerId);
 }
 
 const std::string& ServiceSession::Player() const {
@@ -120,7 +136,13 @@ void ServiceLink::RunWorker() {
 
 void ServiceLink::WorkOn(Request& request) {
   try {
-    Carry(request);
+    try {
+      Carry(request);
+    } catch (const DatabaseFault& fault) {
+      LogWarning(request.name + ": " + fault.what());
+      if (!session_.Mend(fault)) throw;
+      Carry(request);
+    }
     request.outcome = Outcome::Done;
   } catch (const ServiceRefusal& refusal) {
     request.outcome = refusal.outcome;

@@ -32,8 +32,13 @@ class ServiceSession {
  public:
   explicit ServiceSession(const OnlineServicesOptions& options) : options_(options) {}
 
-  // Opens the store at the first use, again after a failure.
+  // Opens the store at the first use, again after a failure or when its file has gone.
   Database& Store();
+  // Goes on after a fault of the store, if there is a way: a damaged file gives way to a new one, and what
+  // can't be written to the disk is kept in memory. Players sign in and play on.
+  bool Mend(const DatabaseFault& fault);
+  // Counts the stores of this session. What is missing in a new one wasn't deleted by anybody.
+  int StoreNo() const { return storeNo_; }
   const std::string& DeviceId() const { return options_.deviceId; }
   const std::string& Identity() const { return options_.identity; }
   const std::vector<StoreProduct>& Products() const { return options_.products; }
@@ -45,8 +50,12 @@ class ServiceSession {
   std::string playerId;  // signed in to the back end
 
  private:
+  void Take(std::unique_ptr<Database> store);
+
   const OnlineServicesOptions& options_;
   std::unique_ptr<Database> store_;
+  int storeNo_ = 0;
+  bool isInMemory_ = false;
 };
 
 class ServiceLink {

@@ -1,14 +1,22 @@
 #include "services/store_content.h"
 
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+#include <iterator>
+
+#include "engine/files.h"
 #include "engine/json.h"
+#include "engine/log.h"
+#include "services/secure_text.h"
 
 namespace Tessera {
 
 namespace {
 
-constexpr int kStoreVersion = 1;
-
-constexpr const char* kTables = R"(
+// What each version of the store added to the one before.
+constexpr const char* kTables[] = {R"(
 CREATE TABLE accounts(player TEXT PRIMARY KEY, entity TEXT, custom_id TEXT UNIQUE, display_name TEXT,
   avatar_url TEXT, language TEXT);
 CREATE UNIQUE INDEX names ON accounts(display_name COLLATE NOCASE);
@@ -38,7 +46,11 @@ CREATE INDEX channels ON messages(channel, number);
 CREATE TABLE topics(device TEXT, topic TEXT, PRIMARY KEY(device, topic));
 CREATE TABLE analytics(number INTEGER PRIMARY KEY, device TEXT, name TEXT, parameters TEXT, time INTEGER);
 CREATE TABLE troubles(request TEXT PRIMARY KEY, delay REAL, kind INTEGER);
-)";
+)",
+                                   R"(
+CREATE TABLE news_texts(news INTEGER REFERENCES news ON DELETE CASCADE, language TEXT, title TEXT, body TEXT,
+  PRIMARY KEY(news, language));
+)"};
 
 constexpr const char* kServerInfo =
     R"({"ServerList":[)"
@@ -52,17 +64,50 @@ constexpr const char* kNotice =
     R"("US":"Welcome to Larkspire! Sharpen your sword and empty your bag: adventure awaits!"}],)"
     R"("IsLoop":false,"LoopWaitTime":180,"ShowTime":15})";
 
-void AddFirstContent(Database& store, DateTime now) {
+// Languages by the codes of the players' profiles; the first is for everybody else, too.
+struct NewsText {
+  const char *language, *title, *body;
+};
+
+constexpr NewsText kFirstNews[] = {
+    {"en", "The gates of Larkspire are open",
+     "The first travellers have set out, stage after stage. Choose a server, pick a name and join them.\n\n"
+     "Monsters guard every road, and their loot is yours. While you rest, your hero goes on collecting."},
+    {"ko", "라크스파이어의 문이 열렸어요",
+     "첫 여행자들이 벌써 스테이지를 하나씩 넘으며 길을 떠났어요. 서버를 고르고 이름을 정해 함께하세요.\n\n"
+     "길목마다 몬스터가 지키고 있지만, 떨어뜨리는 전리품은 모두 여러분 거예요. 쉬는 동안에도 영웅은 계속 "
+     "모아요."},
+    {"ja", "Larkspireの門が開きました",
+     "最初の旅人たちは、もうステージを一つずつ進んでいます。サーバーと名前を決めて、仲間に加わりましょう。\n"
+     "\n"
+     "どの道にもモンスターがいますが、戦利品はすべてあなたの物です。休んでいる間も、勇者は集め続けます。"},
+    {"zh-Hant", "Larkspire 的大門開了",
+     "第一批旅人已經出發，一關接著一關。選個伺服器，取個名字，加入他們吧。\n\n"
+     "每條路上都有怪物把守，戰利品全歸你。你休息的時候，英雄也會繼續收集。"},
+    {"zh-Hans", "Larkspire 的大门开了",
+     "第一批旅人已经出发，一关接着一关。选个服务器，取个名字，加入他们吧。\n\n"
+     "每条路上都有怪物把守，战利品全归你。你休息的时候，英雄也会继续收集。"},
+    {"es", "Las puertas de Larkspire están abiertas",
+     "Los primeros viajeros ya están en camino, fase tras fase. Elige un servidor, ponte un nombre y únete a "
+     "ellos.\n\n"
+     "Los monstruos vigilan todos los caminos, y su botín es tuyo. Mientras descansas, tu héroe sigue "
+     "recogiendo."}};
+
+// Once for each kind of market: "[ios]" in a title is for the App Store only.
+void AddFirstNews(Database& store, DateTime now) {
+  for (const std::string market : {"", "[ios]"}) {
+    const NewsText& first = kFirstNews[0];
+    store.Run("INSERT INTO news(title, body, time) VALUES(?, ?, ?)", market + first.title, first.body,
+              now.Ticks());
+    for (const NewsText& text : kFirstNews)
+      store.Run("INSERT INTO news_texts SELECT max(number), ?, ?, ? FROM news", text.language,
+                market + text.title, text.body);
+  }
+}
+
+void AddFirstContent(Database& store) {
   for (const char* key : {"ServerInfo", "ServerInfo_Apple"})
     store.Run("INSERT INTO title_data VALUES(?, ?)", key, kServerInfo);
-
-  const std::pair<const char*, const char*> news[] = {
-      {"The gates of Larkspire are open",
-       "The first travellers have set out, stage after stage. Choose a server, pick a name and join them.\n\n"
-       "Monsters guard every road, and their loot is yours. While you rest, your hero goes on collecting."},
-      {"[ios]Welcome", "The gates of Larkspire are open. Choose a server, pick a name and set out."}};
-  for (const auto& [title, body] : news)
-    store.Run("INSERT INTO news(title, body, time) VALUES(?, ?, ?)", title, body, now.Ticks());
 
   JsonWriter notice;
   notice.BeginObject();
@@ -81,6 +126,20 @@ void AddFirstContent(Database& store, DateTime now) {
     store.Run("INSERT INTO coupons VALUES(?, ?, ?)", coupon[0], coupon[1], coupon[2]);
 }
 
+// Held by one game at a time.
+class FolderLock {
+ public:
+  explicit FolderLock(const std::filesystem::path& folder)
+      : descriptor_(::open(folder.empty() ? "." : folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)) {
+    ::flock(descriptor_, LOCK_EX);
+  }
+  ~FolderLock() { ::close(descriptor_); }
+  FolderLock(const FolderLock&) = delete;
+
+ private:
+  int descriptor_;
+};
+
 int64_t VersionOf(Database& store) {
   auto version = store.Query("PRAGMA user_version");
   return version.Next() ? version.Whole(0) : 0;
@@ -88,16 +147,48 @@ int64_t VersionOf(Database& store) {
 
 }  // namespace
 
+std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now) {
+  const auto open = [&] {
+    auto store = std::make_unique<Database>(file);
+    store->Check();
+    PrepareStore(*store, now);
+    return store;
+  };
+  try {
+    return open();
+  } catch (const DamagedDatabase& fault) {
+    LogError("the services' store is damaged and begins anew: " + std::string(fault.what()));
+  }
+  const FolderLock lock(file.parent_path());
+  try {
+    return open();  // another game may have been faster
+  } catch (const DamagedDatabase&) {
+    SetFileAside(file.string() + "-wal");
+    SetFileAside(file.string() + "-shm");
+    SetFileAside(file);
+  }
+  return open();
+}
+
 void PrepareStore(Database& store, DateTime now) {
-  if (VersionOf(store) == kStoreVersion) return;
+  constexpr int64_t kVersion = std::size(kTables);
+  if (VersionOf(store) == kVersion) return;
   Transaction transaction(store);
   const int64_t version = VersionOf(store);  // another game may have been faster
-  if (version == kStoreVersion) return;
-  if (version != 0) throw DatabaseFault("the store belongs to another version of the services");
-  store.RunScript(kTables);
-  AddFirstContent(store, now);
-  store.RunScript("PRAGMA user_version = 1");
+  if (version == kVersion) return;
+  if (version < 0 || version > kVersion)
+    throw DamagedDatabase("the store belongs to another version of the services");
+  for (int64_t step = version; step < kVersion; ++step) store.RunScript(kTables[step]);
+  if (version == 0) AddFirstContent(store);
+  if (version == 1) store.RunScript("DELETE FROM news");  // they were in English only
+  AddFirstNews(store, now);
+  store.RunScript("PRAGMA user_version = 2");
   transaction.Commit();
+}
+
+void AddAccount(Database& store, const std::string& customId, const std::string& player) {
+  store.Run("INSERT OR IGNORE INTO accounts(player, entity, custom_id) VALUES(?, ?, ?)", player,
+            DerivedHex("entity/" + customId, 8), customId);
 }
 
 bool IsGameServer(Database& store, int serverNo) {

@@ -1,13 +1,23 @@
 // The local store's form and what it holds from the start: game servers, news, a live notice, coupons.
 #pragma once
 
+#include <filesystem>
+#include <memory>
+
 #include "engine/date_time.h"
 #include "services/database.h"
 
 namespace Tessera {
 
-// Creates whatever is missing. Several games may do it at the same time.
+// Opens the store, with everything in it that belongs there from the start. A damaged one is set aside and a
+// new one made: the players' ids are the same again, and their games have their progress. Several games may
+// do all this at the same time.
+std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now);
+// Creates whatever is missing.
 void PrepareStore(Database& store, DateTime now);
+
+// The account of a user who is signed in with a provider, unless there is one.
+void AddAccount(Database& store, const std::string& customId, const std::string& player);
 
 // The servers named in the title data, as players find them in the list.
 bool IsGameServer(Database& store, int serverNo);

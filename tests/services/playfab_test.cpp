@@ -165,6 +165,43 @@ TEST_F(PlayFabTest, ServersArePeopledWithPlayersWhoCanBeFought) {
   }
 }
 
+TEST_F(PlayFabTest, NewsComeInTheLanguageOfThePlayer) {
+  ServiceOperator operators(StoreFile());
+  for (const NewsRow& news : operators.GetNews()) operators.RemoveNews(news.Number);
+  operators.TranslateNews(operators.AddNews("Sock Week", "Hang one up."), "ko", "양말 주간", "걸어 두세요.");
+  auto services = Start("phone");
+  SignIn(*services);
+  for (const auto& [language, title] :
+       {std::pair("", "Sock Week"), {"ko", "양말 주간"}, {"es", "Sock Week"}}) {
+    services->playFab.SetProfileLanguage(language);
+    const auto news =
+        Wait<std::vector<TitleNewsItem>>(*services, [&](auto done) { services->playFab.GetTitleNews(done); });
+    ASSERT_EQ(news.value.size(), 1u);
+    EXPECT_EQ(news.value[0].Title, title) << language;
+  }
+}
+
+TEST_F(PlayFabTest, ABackupTakesThePlaceOfTheProgressAndKeepsIt) {
+  auto services = Start("phone");
+  const std::string player = SignIn(*services).PlayFabId;
+  Put(*services, "PlayerData@1", "new");
+  DocumentFields backup;
+  backup["BackupDate"] = std::string("2026-03-01");
+  backup["BackupPlayerDataJson"] = std::string("old");
+  Wait<Accepted>(*services,
+                 [&](auto done) { services->firestore.Write("Backup@1", player + "@4", backup, done); });
+  ServiceOperator operators(StoreFile());
+  EXPECT_FALSE(operators.Restore(player, 2, "4"));
+  EXPECT_TRUE(operators.Restore(player, 1, "4"));
+  EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "old");
+
+  const std::vector<BackupRow> backups = operators.GetBackups(player);
+  ASSERT_EQ(backups.size(), 2u);
+  EXPECT_EQ(backups[1].Name, "4");
+  EXPECT_TRUE(operators.Restore(player, 1, backups[0].Name));
+  EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "new");
+}
+
 TEST_F(PlayFabTest, CouponsPayOnceForEachPlayer) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   SignIn(*anna);

@@ -114,7 +114,8 @@ int main(int count, char** arguments) {
   for (const auto& [name, table] : tables) {
     const fs::path file = target / (name + ".json");
     const std::string text = ToJsonText(table);
-    if (ReadFile(file) != text && !WriteFileSafely(file, text)) Report(file, 0, "can't be written");
+    if (ReadFile(file) != text && !WriteFileSafely(file, text, FileReaders::Everybody))
+      Report(file, 0, "can't be written");
   }
   return faults ? 1 : 0;
 }

@@ -1,5 +1,6 @@
 // larkspire_operator: the operator's hand on the online services of this machine.
 
+#include <algorithm>
 #include <charconv>
 #include <cstdio>
 #include <stdexcept>
@@ -111,6 +112,14 @@ void AddNews(ServiceOperator& services, const Words& words) {
   services.AddNews(words[0], words[1]);
 }
 
+void TranslateNews(ServiceOperator& services, const Words& words) {
+  const int number = ToNumber<int>(words[0], "news number");
+  const std::vector<NewsRow> news = services.GetNews();
+  if (std::ranges::find(news, number, &NewsRow::Number) == news.end())
+    throw Misuse("There is no news item " + words[0] + ". The news command lists them.");
+  services.TranslateNews(number, words[1], words[2], words[3]);
+}
+
 void RemoveNews(ServiceOperator& services, const Words& words) {
   if (!services.RemoveNews(ToNumber<int>(words[0], "news number")))
     throw Misuse("There is no news item " + words[0] + ". The news command lists them.");
@@ -171,6 +180,18 @@ void EndGame(ServiceOperator& services, const Words& words) {
   if (!services.RemoveLogin(PlayerOf(services, words[0]))) throw Misuse(words[0] + " has no login document.");
 }
 
+void ShowBackups(ServiceOperator& services, const Words& words) {
+  const std::vector<BackupRow> backups = services.GetBackups(PlayerOf(services, words[0]));
+  for (const BackupRow& backup : backups)
+    std::printf("server %d  %-28s %s\n", backup.ServerNo, backup.Name.c_str(), backup.Date.c_str());
+  if (backups.empty()) std::puts("There is none yet: the first is made after an hour of play.");
+}
+
+void Restore(ServiceOperator& services, const Words& words) {
+  if (!services.Restore(PlayerOf(services, words[0]), ToNumber<int>(words[1], "server number"), words[2]))
+    throw Misuse("There is no such backup. The backups command lists them.");
+}
+
 std::string RequestOf(const std::string& word) {
   return word == "all" ? "*" : word;
 }
@@ -215,6 +236,8 @@ constexpr Command kCommands[] = {
     {"news", "", 0, 0, "list the news", ShowNews},
     {"add-news", "TITLE TEXT", 2, 2, "publish news; \"[ios]\" in the title is for the App Store only",
      AddNews},
+    {"translate-news", "NUMBER ko|ja|en|es|zh-Hans|zh-Hant TITLE TEXT", 4, 4,
+     "give news a text for players of a language", TranslateNews},
     {"remove-news", "NUMBER", 1, 1, "take news back", RemoveNews},
     {"notice", "SERVER KOREAN ENGLISH [SECONDS]", 3, 4,
      "run a notice over the running games, again after SECONDS", SetNotice},
@@ -226,6 +249,9 @@ constexpr Command kCommands[] = {
     {"force-save", "PLAYER", 1, 1, "make the player's game save to the services now", ForceSave},
     {"ban-name", "PLAYER on|off", 2, 2, "forbid the player's name, or allow it again", BanNickname},
     {"end-game", "PLAYER", 1, 1, "delete the login document, which ends the player's game", EndGame},
+    {"backups", "PLAYER", 1, 1, "list the copies of the player's progress that can be put back", ShowBackups},
+    {"restore", "PLAYER SERVER BACKUP", 3, 3, "end the player's game; the next start offers the backup",
+     Restore},
     {"slow", "REQUEST|all SECONDS", 2, 2, "delay answers; from 15 seconds on they count as lost", SlowDown},
     {"fail", "REQUEST|all", 1, 1, "refuse requests", SetFailing},
     {"cancel", "REQUEST|all", 1, 1, "answer as if the player had cancelled", SetCancelled},

@@ -1,0 +1,36 @@
+// Texts letter by letter. Whatever isn't UTF-8 reads as the replacement character, one for each stray byte.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+
+namespace Tessera {
+
+inline constexpr char32_t kBrokenLetter = U'\uFFFD';
+
+// Takes the first letter off a text that isn't empty.
+inline char32_t TakeLetter(std::string_view& text) {
+  const auto byte = [text](size_t i) -> uint8_t { return i < text.size() ? uint8_t(text[i]) : 0; };
+  const uint8_t first = byte(0);
+  const size_t length = first < 0x80 ? 1 : first < 0xC0 ? 0 : first < 0xE0 ? 2 : first < 0xF0 ? 3 : 4;
+  char32_t letter = length <= 1 ? first : first & (0x7F >> length);
+  bool isWhole = length > 0 && first < 0xF8;
+  for (size_t i = 1; i < length; ++i) {
+    isWhole &= (byte(i) & 0xC0) == 0x80;
+    letter = letter << 6 | (byte(i) & 0x3F);
+  }
+  // Each letter has one way to be written; halves of pairs and numbers beyond the last letter have none.
+  constexpr char32_t kLeast[] = {0, 0, 0x80, 0x800, 0x10000};
+  isWhole &= letter >= kLeast[length] && letter <= 0x10FFFF && (letter < 0xD800 || letter > 0xDFFF);
+  text.remove_prefix(isWhole ? length : 1);
+  return isWhole ? letter : kBrokenLetter;
+}
+
+inline std::u32string ToLetters(std::string_view text) {
+  std::u32string letters;
+  while (!text.empty()) letters += TakeLetter(text);
+  return letters;
+}
+
+}  // namespace Tessera

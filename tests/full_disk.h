@@ -1,0 +1,26 @@
+// What a program meets on a full disk.
+#pragma once
+
+#include <signal.h>
+#include <sys/resource.h>
+
+#include <cstddef>
+
+namespace Tessera {
+
+// No file grows beyond `largestFile` bytes while this lives.
+class FullDisk {
+ public:
+  explicit FullDisk(size_t largestFile) {
+    signal(SIGXFSZ, SIG_IGN);
+    getrlimit(RLIMIT_FSIZE, &before_);
+    const rlimit full{largestFile, before_.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &full);
+  }
+  ~FullDisk() { setrlimit(RLIMIT_FSIZE, &before_); }
+
+ private:
+  rlimit before_;
+};
+
+}  // namespace Tessera

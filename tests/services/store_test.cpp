@@ -1,0 +1,90 @@
+// The services' file comes to harm, and players go on with the accounts they had.
+
+#include <fstream>
+
+#include "engine/files.h"
+#include "full_disk.h"
+#include "services/services_fixture.h"
+
+namespace Tessera {
+namespace {
+
+using StoreTest = ServicesTest;
+
+TEST_F(StoreTest, ADamagedOrLostFileGivesWayToANewOneWithTheSameAccounts) {
+  const std::pair<const char*, std::function<void(std::string&)>> damages[] = {
+      {"cut off", [](std::string& file) { file.resize(file.size() / 2); }},
+      {"empty", [](std::string& file) { file.clear(); }},
+      {"no database", [](std::string& file) { file = "Once upon a time"; }},
+      {"noise in the middle",
+       [](std::string& file) {
+         for (size_t i = 5000; i < file.size() - 5000; ++i) file[i] = char(file[i] * 7 + i);
+       }},
+      {"of another version", [](std::string& file) { file[60] = 99; }},
+  };
+  std::string player;
+  for (const auto& [name, change] : damages) {
+    SCOPED_TRACE(name);
+    {
+      auto services = Start("phone");
+      const std::string id = SignIn(*services).PlayFabId;
+      if (player.empty()) player = id;
+      EXPECT_EQ(id, player);
+      Put(*services, "PlayerData@1", "saved");
+    }
+    std::string file = *ReadFile(StoreFile());
+    change(file);
+    std::ofstream(StoreFile(), std::ios::binary) << file;
+  }
+  auto services = Start("phone");
+  EXPECT_EQ(SignIn(*services).PlayFabId, player);
+  EXPECT_TRUE(Put(*services, "PlayerData@1", "saved").IsDone());
+  size_t aside = 0;
+  for (const auto& entry : std::filesystem::directory_iterator(StoreFile().parent_path()))
+    aside += entry.path().string().find("services.db.unreadable.") != std::string::npos;
+  EXPECT_EQ(aside, 4u) << "an empty file holds nothing to keep";
+}
+
+TEST_F(StoreTest, AGameGoesOnWhenTheFileGoesAwayUnderIt) {
+  auto services = Start("phone");
+  const std::string player = SignIn(*services).PlayFabId;
+  DocumentFields login;
+  login["AuthKey"] = std::string("own");
+  Wait<Accepted>(*services, [&](auto done) { services->firestore.Write("UserLogin", player, login, done); });
+  std::vector<bool> seen;
+  services->firestore.Listen("UserLogin", player,
+                             [&](const DocumentSnapshot* document) { seen.push_back(document); });
+  const auto runSecond = [&] {
+    for (int frame = 0; frame < 20; ++frame) services->Update(.05);
+  };
+  runSecond();
+  for (const char* end : {"", "-wal", "-shm"}) std::filesystem::remove(StoreFile().string() + end);
+  runSecond();
+  EXPECT_EQ(seen, std::vector<bool>{true}) << "a lost document was taken for a deleted one";
+  EXPECT_TRUE(Put(*services, "PlayerData@1", "saved").IsDone());
+  services = Start("phone");
+  SignIn(*services);
+  EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
+}
+
+TEST_F(StoreTest, AFullDiskLocksNobodyOut) {
+  std::string player;
+  {
+    auto services = Start("phone");
+    player = SignIn(*services).PlayFabId;
+    Put(*services, "PlayerData@1", "saved");
+  }
+  for (const size_t largestFile : {size_t(0), size_t(40'000)}) {
+    const FullDisk disk(largestFile);
+    auto services = Start("phone");
+    EXPECT_EQ(SignIn(*services).PlayFabId, player);
+    EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
+    EXPECT_TRUE(Put(*services, "PlayerData@1", std::string(100'000, 'x')).IsDone());
+  }
+  auto services = Start("phone");
+  SignIn(*services);
+  EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
+}
+
+}  // namespace
+}  // namespace Tessera
