@@ -31,6 +31,8 @@ std::filesystem::path MakeLayouts() {
     }
     file << "}\n";
   }
+  std::ofstream(content / "screens/ThingSlotUI.qml")
+      << "import Larkspire\nKitSlot { iconName: 'Set_Icon'; levelName: 'Set_Level'; gaugeName: 'Set_Gauge' }";
   return content;
 }
 
@@ -56,6 +58,24 @@ void AllScreensCreated(benchmark::State& state) {
   state.SetLabel("goal: 200 ms");
 }
 BENCHMARK(AllScreensCreated)->Unit(benchmark::kMillisecond);
+
+// The entries of one long list: equipment, skills or skins.
+void LongListCreated(benchmark::State& state) {
+  const auto content = MakeLayouts();
+  Engine engine({});
+  LayoutReader reader(content);
+  Layouts::Create("ThingSlotUI");  // compiles it
+  for (auto _ : state) {
+    SceneObject& list = SceneObject::Create("List");
+    for (int i = 0; i < 400; ++i) Layouts::Create("ThingSlotUI", &list);
+    state.PauseTiming();
+    list.Destroy();
+    GameScene().RemoveDestroyed();
+    state.ResumeTiming();
+  }
+  state.SetLabel("400 things; goal: 100 ms");
+}
+BENCHMARK(LongListCreated)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace Tessera

@@ -61,6 +61,12 @@ std::filesystem::path MakeContent() {
   std::ofstream(content / "screens/TestUI.qml") << kScreen;
   std::ofstream(content / "screens/TestSlotUI.qml") << kSlot;
   std::ofstream(content / "screens/FaultyUI.qml") << kFaulty;
+  // Every piece of the kit by itself, whether or not a screen uses it yet.
+  for (const auto& file : std::filesystem::directory_iterator(content / "screens/kit")) {
+    const std::string piece = file.path().stem();
+    if (file.path().extension() == ".qml" && piece != "KitMissingLayout")
+      std::ofstream(content / "screens" / (piece + "UI.qml")) << "import Larkspire\n" << piece << " {}";
+  }
   return content;
 }
 
