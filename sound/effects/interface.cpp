@@ -63,12 +63,27 @@ Stereo ItemFail(Kit& kit) {
   return canvas.In(kChamber, -14).Sound();
 }
 
+// A coin: the thumbnail flicks it, then the rim rings. The takes climb.
 Stereo PickUp(Kit& kit) {
   const double pitch = Note(Climbing(kit, {"D6", "E6", "F#6", "A6", "B6"}));
   Canvas canvas;
-  canvas.Put(0, Tone(0.06, Wave::Sine, Glide(0.4 * pitch, 0.8 * pitch, 0.05), Strike(0.002, 0.07)), -4);
-  canvas.Put(0.035, Struck(0.3, kGlassCup, pitch, 0.34, kit.dice));
-  return canvas.In(kChamber, -16).Sound();
+  canvas.Put(0, Tone(0.05, Wave::Triangle, Constant(0.5 * pitch), Strike(0.001, 0.05)), -6);
+  canvas.Put(0.045, Tone(0.24, Wave::Triangle, Constant(pitch), Strike(0.001, 0.26)), -1);
+  canvas.Put(0.045, Struck(0.25, kCoinEdge, 2 * pitch, 0.4, kit.dice), -9);
+  return canvas.In(kChamber, -17).Sound();
+}
+
+// A quest's goal is reached: a tick on the list, and a small reason to be proud.
+Stereo GoalReached(Kit& kit) {
+  Canvas canvas;
+  canvas.Put(0, Struck(0.05, kWoodBlock, Note("D6"), 0.7, kit.dice), -8);
+  canvas.Put(0.03, Chime(kit, "Celesta",
+                         {{0, "D6", 96}, {0.09, "A6", 104}, {0.2, "F#6", 92}, {0.29, "D7", 112}}, 0.5));
+  canvas.Put(0.03,
+             Chime(kit, "Strings Pizzicato", {{0, "D4", 96}, {0.09, "A4", 100}, {0.29, "D5", 112}}, 0.3), -4);
+  canvas.Put(0.32, Chime(kit, "Glockenspiel", {{0, "D6", 104}}, 0.5), -10);
+  canvas.Put(0.34, Sparkle(kit, 0.4, 7), -14);
+  return canvas.In(kHall, -16).Sound();
 }
 
 Stereo ItemOpen(Kit& kit) {
@@ -178,19 +193,13 @@ Stereo SpinGold(Kit& kit) {
 }  // namespace
 
 std::vector<Effect> InterfaceEffects() {
-  return {{"Sound_Effect_Ui_Touch", -29, 1, Touch},
-          {"Sound_Ui_Button_Click", -28, 1, ButtonClick},
-          {"Sound_Effect_Stat_Up_Button", -27, 4, StatUp},
-          {"Sound_Effect_Level_Up", -19, 1, LevelUp},
-          {"Sound_Item_Success", -20, 1, ItemSuccess},
-          {"Sound_Item_Fail", -21, 1, ItemFail},
-          {"Sound_Item_Pick_Up", -27, 5, PickUp},
-          {"Sound_Item_Open", -20, 1, ItemOpen},
-          {"Sound_Item_Upgrade", -20, 1, ItemUpgrade},
-          {"Sound_Skill_Ready", -25, 1, SkillReady},
-          {"Sound_Roulette", -23, 1, Roulette},
-          {"Sound_Spin_Button_Push", -22, 1, SpinButton},
-          {"Sound_Spin_Play", -22, 1, SpinPlay},
+  return {{"Sound_Effect_Ui_Touch", -29, 1, Touch},        {"Sound_Ui_Button_Click", -28, 1, ButtonClick},
+          {"Sound_Effect_Stat_Up_Button", -27, 4, StatUp}, {"Sound_Effect_Level_Up", -19, 1, LevelUp},
+          {"Sound_Item_Success", -20, 1, ItemSuccess},     {"Sound_Item_Fail", -21, 1, ItemFail},
+          {"Sound_Item_Pick_Up", -27, 5, PickUp},          {"Sound_Item_Open", -20, 1, ItemOpen},
+          {"Sound_Goal_Reached", -21, 1, GoalReached},     {"Sound_Item_Upgrade", -20, 1, ItemUpgrade},
+          {"Sound_Skill_Ready", -25, 1, SkillReady},       {"Sound_Roulette", -23, 1, Roulette},
+          {"Sound_Spin_Button_Push", -22, 1, SpinButton},  {"Sound_Spin_Play", -22, 1, SpinPlay},
           {"Sound_Spin_Get_Gold", -19, 1, SpinGold}};
 }
 

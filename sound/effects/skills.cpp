@@ -59,18 +59,31 @@ Stereo DoubleSlash(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// Gathers light, then strikes with it.
-Stereo PowerStrike(Kit& kit) {
+// The wound in the air opens once more: for the hits after the two cuts of skill 04.
+Stereo GlassCrack(Kit& kit) {
+  const double pitch = Note(kit.take == 0 ? "F#5" : kit.take == 1 ? "A5" : "B5");
   Canvas canvas;
-  const Curve gather = Pass(0.33, 0.38);
-  canvas.Put(0, Tone(0.38, Wave::Triangle, Waver(Glide(Note("D4"), Note("D6"), 0.36), 24, 0.02), gather), -9);
-  canvas.Put(0, Tone(0.38, Wave::Triangle, Waver(Glide(Note("A4"), Note("A6"), 0.36), 27, 0.02), gather),
-             -13);
-  canvas.Put(0, Whoosh(0.38, Glide(900, 6800, 0.36), 2.0, gather, kit.dice), -8);
-  canvas.Put(0.38, Thump(250, 52, 0.32));
-  canvas.Put(0.38, Puff(kit, 0.32, 6500), -5);
-  canvas.Put(0.38, Chime(kit, "Tubular Bells", {{0, "D5", 110}, {0, "A5", 92}}, 0.7), -9);
-  return canvas.In(kHall, -15).Sound();
+  canvas.Put(0, Bent(0.12, Glide(3200, 700, 0.08), 2.76, Strike(0.001, 0.1) * 4.0, Strike(0.001, 0.12)), -5);
+  canvas.Put(0.008, Struck(0.35, kGlassCup, pitch, 0.45, kit.dice), -2);
+  canvas.Put(0, Thump(260, 110, 0.07), -8);
+  return canvas.In(kChamber, -15).Sound();
+}
+
+// A wall of fire rolls away from the hero: three puffs, each deeper and larger.
+Stereo WallOfFire(Kit& kit) {
+  Canvas canvas;
+  for (int i = 0; i < 3; ++i) {
+    const double at = 0.33 * i, seconds = 0.34 + 0.14 * i, pan = 0.35 * (i - 1);
+    const Curve flare = Strike(0.012, 1.1 * seconds);
+    canvas.Put(at, Thump(300 - 30 * i, 80 - 12 * i, 0.14 + 0.07 * i), -5 + i);
+    // The flame catches with a "fwoo": a band of air that opens and sinks.
+    const Curve path = Line({{0, 500}, {0.05, 2600 - 300 * i}, {seconds, 380}});
+    canvas.Put(at, Whoosh(seconds, path, 0.9, Waver(flare, 19, 0.3), kit.dice), 0, pan);
+    canvas.Put(at, Filtered(Noise(0.08, Strike(0.001, 0.09), kit.dice), Filter::HighPass, Constant(3000)),
+               -11, pan);
+    canvas.Put(at + 0.04, Crackle(seconds, Line({{0, 420}, {seconds, 50}}), flare, kit.dice), -12, -pan);
+  }
+  return canvas.In(kHall, -16).Sound();
 }
 
 // A flurry too fast to count.
@@ -234,23 +247,15 @@ Stereo FireBurst(Kit& kit) {
 }  // namespace
 
 std::vector<Effect> SkillEffects() {
-  return {{"Sound_Skill_01", -22, 1, Dash},
-          {"Sound_Skill_02", -20, 1, LightningCircle},
-          {"Sound_Skill_03", -20, 1, Rush},
-          {"Sound_Skill_04", -21, 1, DoubleSlash},
-          {"Sound_Skill_05", -19, 1, PowerStrike},
-          {"Sound_Skill_06", -21, 1, Flurry},
-          {"Sound_Skill_07", -21, 1, SwordThrow},
-          {"Sound_Skill_08", -19, 1, Gravity},
-          {"Sound_Skill_09", -22, 1, Tornado},
-          {"Sound_Skill_10_1", -21, 1, SpaceCrack},
-          {"Sound_Skill_10_2", -20, 1, SpaceCollapse},
-          {"Sound_Skill_11", -20, 1, BlinkStrike},
-          {"Sound_Skill_12_1", -26, 1, TakeAim},
-          {"Sound_Skill_12_2", -19, 1, AimedBlast},
-          {"Sound_Skill_13", -19, 1, SwordDrop},
-          {"Sound_Skill_14", -20, 1, Frost},
-          {"Sound_Skill_15_1", -22, 1, FireGather},
+  return {{"Sound_Skill_01", -22, 1, Dash},          {"Sound_Skill_02", -20, 1, LightningCircle},
+          {"Sound_Skill_03", -20, 1, Rush},          {"Sound_Skill_04", -21, 1, DoubleSlash},
+          {"Sound_Glass_Crack", -25, 3, GlassCrack}, {"Sound_Skill_05", -19, 1, WallOfFire},
+          {"Sound_Skill_06", -21, 1, Flurry},        {"Sound_Skill_07", -21, 1, SwordThrow},
+          {"Sound_Skill_08", -19, 1, Gravity},       {"Sound_Skill_09", -22, 1, Tornado},
+          {"Sound_Skill_10_1", -21, 1, SpaceCrack},  {"Sound_Skill_10_2", -20, 1, SpaceCollapse},
+          {"Sound_Skill_11", -20, 1, BlinkStrike},   {"Sound_Skill_12_1", -26, 1, TakeAim},
+          {"Sound_Skill_12_2", -19, 1, AimedBlast},  {"Sound_Skill_13", -19, 1, SwordDrop},
+          {"Sound_Skill_14", -20, 1, Frost},         {"Sound_Skill_15_1", -22, 1, FireGather},
           {"Sound_Skill_15_2", -19, 1, FireBurst}};
 }
 

@@ -105,10 +105,31 @@ Stereo Wrapped(const Stereo& sound, size_t length) {
   return loop;
 }
 
+// Brings the upper bands of a mix towards one common brightness. Sampled instruments are soft between 2 and 8
+// kHz, where the ear is keenest, while cymbals alone fill the top.
+void Balance(Stereo& mix) {
+  struct Band {
+    Filter kind;
+    double hertz, focus, level;  // wanted loudness against the whole
+  };
+  constexpr Band bands[]{{Filter::BandPass, 3800, 1.2, -6.0},
+                         {Filter::BandPass, 7500, 1.2, -9.0},
+                         {Filter::HighPass, 11000, 0.7, -13.0}};
+  constexpr double share = 0.7, mostCut = -3.0, mostLift = 7.0;
+  for (const Band& band : bands) {
+    Stereo part, core;  // one filter to change the band softly, two to measure it alone
+    for (Mono Stereo::*side : {&Stereo::left, &Stereo::right}) {
+      part.*side = Filtered(mix.*side, band.kind, Constant(band.hertz), band.focus);
+      core.*side = Filtered(part.*side, band.kind, Constant(band.hertz), band.focus);
+    }
+    const double level = PieceLoudness(core) - PieceLoudness(mix);
+    mix.Mix(part, 0, DecibelsToGain(std::clamp(share * (band.level - level), mostCut, mostLift)) - 1.0);
+  }
+}
+
 void Master(Stereo& mix, const Score& score) {
   const auto measured = [&] { return score.isLoop ? PieceLoudness(mix) : BurstLoudness(mix); };
-  Brighten(mix.left, 3000, 2.5);
-  Brighten(mix.right, 3000, 2.5);
+  Balance(mix);
   if (score.isLoop) Ride(mix, 0.35);
   mix.Scale(DecibelsToGain(-18.0 - measured()));
   Glue(mix, -19.0, 1.6);

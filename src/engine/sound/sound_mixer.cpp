@@ -76,18 +76,21 @@ SoundMixer::~SoundMixer() {
   SDL_TLSCleanup();  // SDL can't see this thread end
 }
 
-void SoundMixer::PlayOnce(SoundSource source, const std::string& key) {
+void SoundMixer::PlayOnce(SoundSource source, const std::string& key, bool isFromFirstTake) {
   if (!isOpen_) return;
   if (source == SoundSource::Voice) Stop(source);
   Sound& sound = Load(key);
   if (sound.takes.empty()) return;
+  if (isFromFirstTake) sound.next = 0;
   Start(NextChannel(), source, sound.takes[sound.next].chunk.get(), 0);
   sound.next = (sound.next + 1) % sound.takes.size();
 }
 
 void SoundMixer::PlayLoop(SoundSource source, const std::string& key) {
   if (!isOpen_) return;
-  std::optional<std::string> file = ReadFile(folder_ / (key + ".ogg"));
+  int& take = lastTakes_[key];
+  std::optional<std::string> file = ReadFile(TakeFile(key, ++take));
+  if (!file && take > 1) file = ReadFile(TakeFile(key, take = 1));
   if (!file) LogWarning("there is no music " + key);
   SetStream(source, file ? std::make_unique<SoundStream>(std::move(*file)) : nullptr);
 }
@@ -115,6 +118,10 @@ void SoundMixer::SetStream(SoundSource source, std::unique_ptr<SoundStream> stre
   if (!Mix_Playing(channel)) Start(channel, source, silence_.chunk.get(), -1);
 }
 
+std::filesystem::path SoundMixer::TakeFile(const std::string& key, int take) const {
+  return folder_ / (key + (take > 1 ? "." + std::to_string(take) : "") + ".ogg");
+}
+
 SoundMixer::Take SoundMixer::MakeTake(std::vector<float> samples) {
   auto* bytes = reinterpret_cast<Uint8*>(samples.data());
   Chunk chunk(Mix_QuickLoad_RAW(bytes, Uint32(samples.size() * sizeof(float))));
@@ -126,8 +133,7 @@ SoundMixer::Sound& SoundMixer::Load(const std::string& key) {
   Sound& sound = found->second;
   if (!isNew) return sound;
   for (int take = 1;; ++take) {
-    const std::string name = key + (take > 1 ? "." + std::to_string(take) : "") + ".ogg";
-    std::optional<std::string> file = ReadFile(folder_ / name);
+    std::optional<std::string> file = ReadFile(TakeFile(key, take));
     if (!file) break;
     SoundStream stream(std::move(*file));
     std::vector<float> samples(2 * size_t(stream.Length()));

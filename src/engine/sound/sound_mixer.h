@@ -25,7 +25,8 @@ class SoundMixer {
   ~SoundMixer();
   SoundMixer(const SoundMixer&) = delete;
 
-  void PlayOnce(SoundSource source, const std::string& key);
+  // The next take of the sound, or its first one again.
+  void PlayOnce(SoundSource source, const std::string& key, bool isFromFirstTake);
   void PlayLoop(SoundSource source, const std::string& key);
   void Stop(SoundSource source);
 
@@ -57,6 +58,7 @@ class SoundMixer {
     void Fill(float* samples, int frames);
   };
 
+  std::filesystem::path TakeFile(const std::string& key, int take) const;  // counted from 1
   static Take MakeTake(std::vector<float> samples);
   Sound& Load(const std::string& key);
   void SetStream(SoundSource source, std::unique_ptr<SoundStream> stream);
@@ -71,6 +73,7 @@ class SoundMixer {
   std::array<Seat, kChannelCount> seats_;
   Take silence_;
   std::map<std::string, Sound> sounds_;
+  std::map<std::string, int> lastTakes_;  // of the music: a piece that starts anew goes on to its next take
 };
 
 }  // namespace Tessera

@@ -75,14 +75,18 @@ SoundPlayer::SoundPlayer(std::filesystem::path folder) {
 
 SoundPlayer::~SoundPlayer() = default;
 
-void SoundPlayer::PlayOnce(SoundSource source, std::string_view key) {
-  constexpr double repeatPause = .04;
+void SoundPlayer::PlayOnce(SoundSource source, std::string_view key, TakeOrder order) {
+  constexpr double repeatPause = .04, seriesPause = .4;
   auto last = lastStarts_.find(key);
   if (last == lastStarts_.end()) last = lastStarts_.emplace(key, -repeatPause).first;
-  if (time_ - last->second < repeatPause) return;
+  const double pause = time_ - last->second;
+  if (pause < repeatPause) return;
   last->second = time_;
   if (onPlay) onPlay(source, key);
-  if (worker_) worker_->Do([=, key = std::string(key)](SoundMixer& mixer) { mixer.PlayOnce(source, key); });
+  if (!worker_) return;
+  const bool isFromFirstTake = order == TakeOrder::Rising && pause >= seriesPause;
+  worker_->Do(
+      [=, key = std::string(key)](SoundMixer& mixer) { mixer.PlayOnce(source, key, isFromFirstTake); });
 }
 
 void SoundPlayer::PlayLoop(SoundSource source, std::string_view key) {

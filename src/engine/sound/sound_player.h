@@ -17,6 +17,10 @@ namespace Tessera {
 
 enum class SoundSource { Effects, Music, Bridge, Voice };
 
+// Rising takes climb a scale within a series, like coins that arrive one after another. A series ends when
+// the sound hasn't started for 0.4 seconds; the next one begins at the lowest take again.
+enum class TakeOrder { InTurn, Rising };
+
 // The levels of the mixer. The voice follows only the master.
 enum class AudioMixerEnum { MasterVolume, BGMVolume, SFXVolume, BGMBridgeVolume };
 
@@ -30,8 +34,9 @@ class SoundPlayer {
 
   // Plays over what the source plays already; only a new voice replaces the old one. The same sound again
   // within 0.04 seconds is left out, as it would only make the first one louder.
-  void PlayOnce(SoundSource source, std::string_view key);
-  // Repeats a piece from its beginning without a gap, in place of the one before. For Music and Bridge.
+  void PlayOnce(SoundSource source, std::string_view key, TakeOrder order = TakeOrder::InTurn);
+  // Repeats a piece from its beginning without a gap, in place of the one before. For Music and Bridge. The
+  // next start of the same key plays its next take.
   void PlayLoop(SoundSource source, std::string_view key);
   // Starts the source's last piece from its beginning, also after a stop.
   void RestartLoop(SoundSource source);

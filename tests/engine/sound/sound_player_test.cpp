@@ -163,6 +163,35 @@ TEST_F(SoundPlayerTest, TakesFollowInTurn) {
   EXPECT_NEAR(bursts[2], .5, .03);
 }
 
+TEST_F(SoundPlayerTest, RisingTakesBeginAtTheLowestAgainAfterAPause) {
+  size_t count = 0;
+  for (double pause : {.05, .3, .5, .05}) {
+    player_->PlayOnce(SoundSource::Effects, "Blow", TakeOrder::Rising);
+    player_->RunFrame(pause);
+    ++count;
+    WaitUntil([&](const auto& sound) { return Bursts(sound).size() == count; });
+    Listen(4000);
+  }
+  const std::vector<float> bursts = Bursts(Recorded());
+  ASSERT_EQ(bursts.size(), 4u);
+  const double expected[] = {.5, .25, .5, .5};
+  for (size_t i = 0; i < bursts.size(); ++i) EXPECT_NEAR(bursts[i], expected[i], .03) << "sound " << i;
+}
+
+TEST_F(SoundPlayerTest, MusicGoesOnToItsNextTakeWithEachStart) {
+  WriteTone("Loop.2", kLoopFrames, .25);
+  player_->PlayLoop(SoundSource::Music, "Loop");
+  for (double expected : {.5, .25, .5}) {
+    WaitUntil([&](const auto& sound) {
+      return sound.size() > 3000 &&
+             std::abs(Highest(sound, sound.size() - 2 * kPeriod, sound.size()) - expected) < .03;
+    });
+    const size_t end = Listen(6000);
+    EXPECT_NEAR(Highest(Recorded(), end - 3000, end), expected, .03);
+    player_->RestartLoop(SoundSource::Music);
+  }
+}
+
 TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
   player_->PlayOnce(SoundSource::Voice, "Loop");
   player_->PlayOnce(SoundSource::Voice, "Blow");
