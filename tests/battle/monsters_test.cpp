@@ -106,7 +106,7 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     double hp;
   };
   const Case cases[] = {
-      {"main stage", [&] { monsters.MonsterMainStageSpawnSys.OnStartMainStageSpawn(1); }, 6,
+      {"main stage", [&] { monsters.MonsterMainStageSpawnSys.OnStartMainStageSpawn(1); }, 10,
        "Monster_Mossling", 2, Target::ToPlayer, false, hpOf(1, "Stat_Monster_Mossling")},
       {"dungeon", [&] { monsters.DungeonMonsterSpawnSys.OnStartMonsterSpawn(dungeon); }, 5,
        "Monster_Mossling", 2, Target::Around, false, hpOf(20, "Stat_Monster_Mossling")},

@@ -120,7 +120,11 @@ TEST_F(HeroScreen, EachCriticalHitOpensTheNext) {
   AbilityInventorySlotUIEntity& next = *screen.GoldSlotEntityDic["Ability_Gold_SuperCriticalChancePerStat"];
   const SceneObject& lock = next.ImageUIic["Set_Lock_Panel"].Object();
   EXPECT_TRUE(lock.IsActiveSelf());
-  LevelOf("Ability_Gold_CriticalChancePerStat") = 299;
+  LevelOf("Ability_Gold_CriticalChancePerStat") =
+      AbilitySTO::GetInstance()
+          .GoldUpDic.Find("Ability_Gold_SuperCriticalChancePerStat")
+          ->Open_Condition_Value -
+      1;
   Hold("Item_Gold", 1'000'000'000);
   screen.GoldSlotEntityDic["Ability_Gold_CriticalChancePerStat"]->UpgradeButton().Click();
   EXPECT_FALSE(lock.IsActiveSelf());

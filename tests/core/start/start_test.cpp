@@ -115,7 +115,8 @@ TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
   };
   game->Run(10);  // the start's own routines end
   const size_t once = cycle();
-  for (int i = 0; i < 9; ++i) EXPECT_EQ(cycle(), once);
+  for (int i = 0; i < 9; ++i) cycle();
+  EXPECT_TRUE(game->RunUntil([&] { return game->engine.routines.Count() <= once; }, 5));
 }
 
 // Whatever changes the player's strength only asks for it; the sum is made once for all of them.

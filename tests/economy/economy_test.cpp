@@ -1,0 +1,62 @@
+// The first days in the life of a player, in the real game. What is asked here is loose: `larkspire_economy` prints
+// the whole curve with what each source of strength carries, and is what to look at when numbers change.
+#include <gtest/gtest.h>
+
+#include "economy/simulated_player.h"
+#include "places.h"
+
+namespace Tessera {
+namespace {
+
+constexpr double kMinute = 60;
+
+TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenAWall) {
+  EconomyPlayer player({.content = kContentFolder});
+  player.Play(5 * kMinute);
+  EconomyPlayer::Figures figures = player.TakeFigures();
+  EXPECT_GE(figures.victories, 10);
+  EXPECT_LT(figures.longestVictory, kMinute);
+  EXPECT_EQ(figures.timeOuts, 0);
+
+  player.Play(15 * kMinute);
+  figures = player.TakeFigures();
+  EXPECT_GE(figures.timeOuts, 1);
+  EXPECT_LT(figures.longestWait, 2 * kMinute) << "nothing new to buy";
+  EXPECT_GE(player.Stage(), 20);
+  EXPECT_LE(player.Stage(), 30);
+}
+
+TEST(Economy, ThreeDaysLeadThroughTheWorldMoreThanTwice) {
+  struct Goal {
+    int day, fewest, most;
+  };
+  const Goal goals[] = {{1, 50, 90}, {2, 80, 125}, {3, 105, 150}};
+  EconomyPlayer player({.content = kContentFolder});
+  int day = 0;
+  for (const Goal& goal : goals) {
+    while (day < goal.day) {
+      for (int visit = 0; visit < 3; ++visit) {
+        player.Play(20 * kMinute);
+        player.StayAway(460);
+      }
+      ++day;
+      EXPECT_GT(player.TakeFigures().victories, 0) << "on day " << day;
+    }
+    EXPECT_GE(player.Stage(), goal.fewest) << "after day " << day;
+    EXPECT_LE(player.Stage(), goal.most) << "after day " << day;
+  }
+}
+
+// A choice has to matter, but never lead into a dead end.
+TEST(Economy, WhoTrainsAttackAloneFallsBehindAndGoesOn) {
+  EconomyPlayer player({.content = kContentFolder, .training = EconomyPlayer::Training::AttackOnly});
+  for (int visit = 0; visit < 6; ++visit) {
+    player.Play(20 * kMinute);
+    player.StayAway(460);
+  }
+  EXPECT_GT(player.Stage(), 40);
+  EXPECT_LT(player.Stage(), 80);
+}
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,97 @@
+// Plays months of the game and prints what the economy makes of them, beside what is good.
+//
+//   larkspire_economy [DAYS] [options]     30 days, three visits of 20 minutes a day, unless told otherwise
+//
+//   --attack, --cheapest    trains attack alone, or always what costs least
+//   --no-ads                never watches an advertisement
+//   --income N              N times the free diamonds, rubies and soul stones: what money buys
+//   --always                lets the game run day and night
+//   --training-only         without what can't be earned in the game yet
+//   --seed N
+#include <cstdio>
+#include <cstdlib>
+#include <string_view>
+
+#include "economy/simulated_player.h"
+
+namespace {
+
+using namespace Tessera;
+
+struct Goal {
+  double days;
+  const char *when, *stages;
+};
+constexpr Goal kGoals[] = {
+    {5. / 1440, "5 min", "11-14"},   {10. / 1440, "10 min", "18-24"}, {15. / 1440, "15 min", "19-27"},
+    {20. / 1440, "20 min", "20-30"}, {1. / 3, "8 h", "20-35"},        {1, "day 1", "50-90"},
+    {2, "day 2", "80-125"},          {3, "day 3", "105-150"},         {7, "day 7", "170-230"},
+    {14, "day 14", "280-340"},       {30, "day 30", "440-580"},       {60, "day 60", "750-950"},
+    {75, "day 75", "900-1100"},      {90, "day 90", "1050-1300"},
+};
+
+constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",   "Item_Enchant_Stone",
+                                       "Item_Skill_Stone", "Item_Mithril_S", "Item_MonsterA_Drop_001"};
+
+void PrintLine(EconomyPlayer& player, const Goal& goal) {
+  const EconomyPlayer::Figures figures = player.TakeFigures();
+  std::printf("%7s  %5d  %9s  %5d  %8.2f  %9d  %9d  %8.0f  %8.0f  ", goal.when, player.Stage(), goal.stages,
+              player.Level(), player.Strength(), figures.victories, figures.timeOuts, figures.longestVictory,
+              figures.longestWait);
+  for (const auto& [name, part] : player.Parts())
+    if (part >= .005) std::printf(" %s %.0f%%", name.c_str(), 100 * part);
+  std::printf("\n");
+  std::fflush(stdout);
+}
+
+void PrintPurse(const EconomyPlayer& player) {
+  std::printf("\n%-24s %10s %10s %10s %8s\n", "a day", "earned", "spent", "in hand", "= days");
+  for (const char* key : kCurrencies) {
+    const EconomyPlayer::Account account = player.AccountOf(key);
+    const double income = account.earned / player.Days();
+    std::printf("%-24s %10.3g %10.3g %10.3g %8.1f\n", key, income, account.spent / player.Days(),
+                account.held, income > 0 ? account.held / income : 0);
+  }
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  EconomyPlayer::Manner manner{.content = LARKSPIRE_CONTENT};
+  double days = 30;
+  bool isAlways = false;
+  for (int i = 1; i < count; ++i) {
+    const std::string_view word = arguments[i];
+    const char* next = i + 1 < count ? arguments[i + 1] : "1";
+    if (word == "--attack") manner.training = EconomyPlayer::Training::AttackOnly;
+    if (word == "--cheapest") manner.training = EconomyPlayer::Training::CheapestFirst;
+    if (word == "--no-ads") manner.watchesAds = false;
+    if (word == "--always") isAlways = true;
+    if (word == "--training-only") manner.isTrainingOnly = true;
+    if (word == "--income") manner.income = std::atof(next), ++i;
+    if (word == "--seed") manner.seed = std::strtoull(next, nullptr, 10), ++i;
+    if (std::isdigit(word[0])) days = std::atof(arguments[i]);
+  }
+
+  EconomyPlayer player(manner);
+  std::printf(
+      "   when  stage       good  level  strength  victories  time-outs  s for one  s to buy   carried by\n");
+  constexpr double kDay = 86400, kVisit = 20 * 60, kBetween = kDay / 3;
+  double visitEnds = kVisit;
+  for (const Goal& goal : kGoals) {
+    if (goal.days > days) break;
+    while (player.Seconds() < goal.days * kDay - 1) {
+      const double until = goal.days * kDay;
+      if (isAlways) {
+        player.Play(until - player.Seconds());
+      } else if (player.Seconds() < visitEnds - 1) {
+        player.Play(std::min(until, visitEnds) - player.Seconds());
+      } else {
+        player.StayAway(int((kBetween - kVisit) / 60));
+        visitEnds += kBetween;
+      }
+    }
+    PrintLine(player, goal);
+  }
+  PrintPurse(player);
+}

@@ -1,0 +1,320 @@
+#include "economy/simulated_player.h"
+
+#include <algorithm>
+#include <cmath>
+#include <stdexcept>
+#include <utility>
+
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_manager.h"
+#include "battle/units/player_manager.h"
+#include "core/managers/get_data.h"
+#include "core/managers/system_manager.h"
+#include "core/screens/ui_manager.h"
+#include "growth/ability_manager.h"
+#include "growth/ability_screen.h"
+#include "growth/ability_tables.h"
+#include "items/item_box_manager.h"
+#include "items/item_box_table.h"
+#include "items/item_manager.h"
+#include "stats/calculation_manager.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kGold = "Item_Gold", kPoint = "Item_Stat_Point";
+constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
+constexpr double kLook = .5;  // seconds of play between two looks at the stage
+constexpr double kBetweenBuying = 30;
+constexpr double kEarlierStages = 100;  // seconds that he plays them after a time-out
+
+// Records of sources that the game doesn't know, behind its own.
+constexpr int kFirstStandIn = 1000;
+
+int64_t Held(std::string_view itemKey) {
+  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount(itemKey);
+}
+
+AbilityInventoryUIManager& Screen() {
+  return *UIManager::GetInstance().AbilityInventoryUIMgr;
+}
+
+// The average blow; a better kind hides the lesser ones.
+double BlowOf(const StatData& stats) {
+  const BattleData hero =
+      StatManager::GetInstance().CalculateStatDicToBattleDataSys.GetCalculateStatDicToBattleData(stats);
+  double blow = std::lerp(hero.NormalDamage, hero.CriticalDamage, std::min(1., double(hero.CriticalChance)));
+  blow = std::lerp(blow, hero.SuperCriticalDamage, std::min(1., double(hero.SuperCriticalChance)));
+  blow = std::lerp(blow, hero.HyperCriticalDamage, std::min(1., double(hero.HyperCriticalChance)));
+  return blow / (1 - std::min(.6, double(hero.DecreaseMonsterHpPer)));
+}
+
+StatData Sum() {
+  return StatManager::GetInstance().StatDicSumSys.GetCalculateStatDicSum(true);
+}
+
+StatData Scaled(StatData stats, double factor) {
+  StatData::VisitFields(stats, [&](std::string_view, auto& field) {
+    if constexpr (!std::is_same_v<std::remove_cvref_t<decltype(field)>, bool>)
+      field = std::remove_cvref_t<decltype(field)>(field * factor);
+  });
+  return stats;
+}
+
+bool IsOpen(const AbilityInfo& ability) {
+  const auto& levels = AbilityManager::GetInstance().InventoryDataSys;
+  switch (ability.Open_Condition_Type) {
+    case OpenConditionEnum::Critical_Chance_Level:
+      return levels.GetCriticalChanceLevel() >= ability.Open_Condition_Value;
+    case OpenConditionEnum::Super_Critical_Chance_Level:
+      return levels.GetSuperCriticalChanceLevel() >= ability.Open_Condition_Value;
+    default:
+      return true;
+  }
+}
+
+int64_t PriceOf(std::string_view ability, int levels) {
+  return CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(ability,
+                                                                                                 levels);
+}
+
+}  // namespace
+
+EconomyPlayer::EconomyPlayer(Manner manner)
+    : manner_(std::move(manner)),
+      game_({.content = manner_.content,
+             .seed = manner_.seed,
+             .isSimulatedPlayer = true,
+             .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})}),
+      standIns_(manner_.income, manner_.watchesAds) {
+  if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
+  game_.Run(1);
+  StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
+}
+
+// --- Playing
+
+void EconomyPlayer::Play(double seconds) {
+  for (const double end = seconds_ + seconds; seconds_ < end;) {
+    game_.Run(kLook);
+    seconds_ += kLook;
+    played_ += kLook;
+    Watch();
+    if (played_ - lastSpending_ >= kBetweenBuying) Spend();
+  }
+}
+
+void EconomyPlayer::StayAway(int minutes) {
+  AppPauseSystem& pause = SystemManager::GetInstance().appPauseSys;
+  pause.OnApplicationPause(true);
+  game_.RunFrame(minutes * 60.);
+  pause.OnApplicationPause(false);
+  seconds_ += minutes * 60.;
+  ItemManager::GetInstance().IdleRewardSys.OnPay(minutes);
+  Spend();
+}
+
+void EconomyPlayer::Watch() {
+  const float before =
+      std::exchange(remaining_, DataManager::GetInstance().stageContainer->PhaseRemainTimeSeconds);
+  if (Stage() > stage_) {
+    figures_.victories += Stage() - stage_;
+    figures_.longestVictory = std::max(figures_.longestVictory, played_ - lastVictory_);
+    stage_ = Stage();
+    lastVictory_ = played_;
+  }
+  if (returnsAt_ > 0) {
+    if (played_ < returnsAt_) return;
+    Spend();
+    returnsAt_ = 0;
+    StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
+    GoTo(stage_);
+  } else if (before > 0 && remaining_ <= 0) {
+    ++figures_.timeOuts;
+    returnsAt_ = played_ + kEarlierStages;
+    StageManager::GetInstance().BreakThroughSys.OnNotUseBreakThrough();
+    GoTo(std::max(1, stage_ - 1));
+  }
+}
+
+void EconomyPlayer::GoTo(int stage) {
+  StageManager::GetInstance().ChangeSys.OnStageLevelChange(stage);
+}
+
+// --- Spending
+
+void EconomyPlayer::Spend() {
+  lastSpending_ = played_;
+  OpenBoxes();
+  TakeLevels();
+  if (!manner_.isTrainingOnly) WearStandIns();
+  Train();
+}
+
+bool EconomyPlayer::Pay(std::string_view itemKey, int64_t amount) {
+  if (Held(itemKey) < amount) return false;
+  ItemManager::GetInstance().ItemUseInventorySys.OnUseItemFromInventory(itemKey, amount);
+  spent_[std::string(itemKey)] += double(amount);
+  return true;
+}
+
+void EconomyPlayer::OpenBoxes() {
+  for (const auto& [key, content] : ItemBoxSTO::GetInstance().ItemBoxDropDic) {
+    const int64_t boxes = Held(key);
+    if (boxes <= 0 || !Pay(key, boxes)) continue;
+    ItemManager::GetInstance().ItemToInventorySys.OnAddItemListToInventory(
+        ItemBoxManager::GetInstance().ConsumeSys.GetDropItemList(key, boxes));
+  }
+}
+
+void EconomyPlayer::TakeLevels() {
+  AbilityInventoryOnButtonSystem& buttons = Screen().AbilityInventoryOnButtonSys;
+  const PlayerLevelSystem& level = PlayerManager::GetInstance().PlayerLevelSys;
+  while (!level.IsMaxLevel() && level.IsLevelUp()) buttons.OnLevelUpButton();
+  Screen().UpgradePerCount = int(Held(kPoint));
+  if (Screen().UpgradePerCount > 0) buttons.OnStatPointAbilityUpgradeButton("Ability_Stat_Point_AttackStat");
+}
+
+void EconomyPlayer::WearStandIns() {
+  double trophies = 0;
+  for (const auto& [key, item] : *GetData::PlayerInventoryData()->ItemInventoryDic)
+    if (key.starts_with("Item_Monster")) trophies += double(item.Amount);
+  worn_ = standIns_.At(
+      {.days = Days(), .stage = Stage(), .trophies = trophies, .pay = [&](auto key, auto amount) {
+         return Pay(key, amount);
+       }});
+
+  auto& records = DataManager::GetInstance().PlayerUseStatDic;
+  int number = kFirstStandIn;
+  StrengthSource allies;
+  for (const StrengthSource& source : worn_) {
+    records[StatDicEnum(++number)] = source.stats;
+    allies.allies += source.allies;
+  }
+  // Nobody fights beside him yet, so he strikes their blows himself.
+  StatData& theirs = records[StatDicEnum(kFirstStandIn)];
+  theirs = {};
+  theirs.AttackLastPerStat = (1 + Sum().AttackLastPerStat) * allies.allies;
+  StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
+}
+
+void EconomyPlayer::Train() {
+  const int64_t before = Held(kGold);
+  // What pays later gets a tenth of the purse.
+  for (int levels = 100; manner_.training == Training::BestValue && levels > 0; levels /= 2) {
+    Screen().UpgradePerCount = levels;
+    while (AbilityManager::GetInstance().GoldSys.GetRemainToMaxLevel("Ability_Gold_GetGoldPerStat", levels) ==
+               levels &&
+           PriceOf("Ability_Gold_GetGoldPerStat", levels) < (Held(kGold) - before * 9 / 10))
+      Screen().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton("Ability_Gold_GetGoldPerStat");
+  }
+  while (TrainOnce()) {
+  }
+  const int64_t paid = before - Held(kGold);
+  if (paid <= 0) return;
+  spent_[std::string(kGold)] += double(paid);
+  figures_.longestWait = std::max(figures_.longestWait, played_ - lastPurchase_);
+  lastPurchase_ = played_;
+}
+
+// Buys some levels of what his manner prefers; false when he can't afford it.
+bool EconomyPlayer::TrainOnce() {
+  StatManager& stats = StatManager::GetInstance();
+  const double now = std::log(BlowOf(Sum()));
+  double best = 0;
+  int64_t bestPrice = 0;
+  std::string_view choice;
+  for (const auto& [key, ability] : AbilitySTO::GetInstance().GoldUpDic) {
+    AbilityInventoryData& trained = *GetData::PlayerTitleData()->AbilityInventoryDic->Find(key);
+    const int levels = std::min(ability.Upgrade_Max_Level - trained.Level, 1 + trained.Level / 50);
+    if (levels <= 0 || !IsOpen(ability)) continue;
+    if (manner_.training == Training::AttackOnly && key != kAttack) continue;
+    const int64_t price = PriceOf(key, levels);
+    double worth = 1. / double(price);
+    if (manner_.training == Training::BestValue) {
+      trained.Level += levels;
+      stats.AbilityInventorySys.SetGoldAbilityCalculateToDic();
+      worth *= std::log(BlowOf(Sum())) - now;
+      trained.Level -= levels;
+    }
+    if (worth <= best) continue;
+    best = worth;
+    bestPrice = price;
+    choice = key;
+    Screen().UpgradePerCount = levels;
+  }
+  stats.AbilityInventorySys.SetGoldAbilityCalculateToDic();
+  if (choice.empty() || bestPrice > Held(kGold)) return false;
+  Screen().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(choice);
+  return true;
+}
+
+// --- Figures
+
+int EconomyPlayer::Stage() const {
+  return GetData::PlayerMainStageData()->StageLevel;
+}
+
+int EconomyPlayer::Level() const {
+  return GetData::PlayerTitleData()->Level;
+}
+
+double EconomyPlayer::Strength() const {
+  return BlowOf(Sum()) / CalculationManager::GetInstance().MonsterHpSys.GetStageMonsterHp(Stage(), 1);
+}
+
+EconomyPlayer::Figures EconomyPlayer::TakeFigures() {
+  return std::exchange(figures_, {});
+}
+
+std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
+  std::vector<StrengthSource> sources;
+  const StatData* bare = nullptr;
+  for (const auto& [source, record] : DataManager::GetInstance().PlayerUseStatDic) {
+    if (source == StatDicEnum::PlayerDefault) bare = &record;
+    if (source == StatDicEnum::AbilityGold) sources.push_back({"training", record});
+    if (source == StatDicEnum::AbilityStatPoint) sources.push_back({"stat points", record});
+  }
+  sources.insert(sources.end(), worn_.begin(), worn_.end());
+
+  // Walks from the new hero to this one. What adds to the logarithm of the blow on the way is a source's
+  // part.
+  constexpr int kSteps = 200;
+  constexpr double kNudge = 1e-4;
+  const auto strength = [&](double way, const StrengthSource* more) {
+    StatData stats = *bare;
+    double allies = 1;
+    for (const StrengthSource& source : sources) {
+      const double share = way + (&source == more ? kNudge : 0);
+      stats.Add(Scaled(source.stats, share));
+      allies += share * source.allies;
+    }
+    return std::log(BlowOf(stats) * allies);
+  };
+  std::vector<std::pair<std::string, double>> parts;
+  for (const StrengthSource& source : sources) parts.emplace_back(source.name, 0);
+  double whole = 0;
+  for (int step = 0; step < kSteps; ++step) {
+    const double way = std::pow((step + .5) / kSteps, 3);
+    const double width = std::pow((step + 1.) / kSteps, 3) - std::pow(double(step) / kSteps, 3);
+    const double here = strength(way, nullptr);
+    for (size_t i = 0; i < sources.size(); ++i) {
+      const double gain = (strength(way, &sources[i]) - here) / kNudge * width;
+      parts[i].second += gain;
+      whole += gain;
+    }
+  }
+  for (auto& [name, part] : parts) part /= whole;
+  return parts;
+}
+
+EconomyPlayer::Account EconomyPlayer::AccountOf(const std::string& itemKey) const {
+  const auto spent = spent_.find(itemKey);
+  Account account{.spent = spent == spent_.end() ? 0 : spent->second, .held = double(Held(itemKey))};
+  account.earned = account.spent + account.held;
+  return account;
+}
+
+}  // namespace Tessera

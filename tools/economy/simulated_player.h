@@ -1,0 +1,85 @@
+// A sensible player in the real game, without a window: he goes on when a stage is won, returns to earlier
+// ones when it isn't, spends what he earns, and is away for most of the day. What he reaches when judges the
+// tables.
+//
+//   EconomyPlayer player({.content = content});
+//   player.Play(20 * 60);
+//   player.StayAway(460);
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/start/game_session.h"
+#include "economy/stand_ins.h"
+
+namespace Tessera {
+
+class EconomyPlayer {
+ public:
+  enum class Training { BestValue, AttackOnly, CheapestFirst };
+  struct Manner {
+    std::filesystem::path content;
+    uint64_t seed = 1;
+    Training training = Training::BestValue;
+    double income = 1;  // times the free one
+    bool watchesAds = true;
+    bool isTrainingOnly = false;  // without anything that isn't built yet
+  };
+  explicit EconomyPlayer(Manner manner);
+
+  void Play(double seconds);
+  // The game rests and pays for it on return.
+  void StayAway(int minutes);
+
+  double Seconds() const { return seconds_; }
+  double Days() const { return seconds_ / 86400; }
+  int Stage() const;
+  int Level() const;
+  // The average blow, allies included, in HP of a monster of weight 1 at the stage that he has reached.
+  double Strength() const;
+
+  // Since the last call.
+  struct Figures {
+    int victories = 0, timeOuts = 0;
+    double longestVictory = 0;  // seconds of play from one to the next
+    double longestWait = 0;     // seconds of play without anything new to buy
+  };
+  Figures TakeFigures();
+
+  // How much each source has carried of the way from a new hero to this one, in shares of 1.
+  std::vector<std::pair<std::string, double>> Parts() const;
+
+  struct Account {
+    double earned = 0, spent = 0, held = 0;
+  };
+  Account AccountOf(const std::string& itemKey) const;
+
+ private:
+  void Watch();
+  void GoTo(int stage);
+  void Spend();
+  void Train();
+  bool TrainOnce();
+  void TakeLevels();
+  void OpenBoxes();
+  void WearStandIns();
+  bool Pay(std::string_view itemKey, int64_t amount);
+
+  Manner manner_;
+  GameSession game_;
+  StandIns standIns_;
+  std::vector<StrengthSource> worn_;
+  std::map<std::string, double, std::less<>> spent_;
+  Figures figures_;
+  double seconds_ = 0, played_ = 0;
+  double lastVictory_ = 0, lastPurchase_ = 0, lastSpending_ = 0;  // in seconds of play
+  int stage_ = 1;                                                 // highest one seen
+  double returnsAt_ = 0;  // to that stage, from one that he wins; 0 while he is there
+  float remaining_ = 0;
+};
+
+}  // namespace Tessera

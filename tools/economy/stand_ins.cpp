@@ -1,0 +1,150 @@
+#include "economy/stand_ins.h"
+
+#include <algorithm>
+#include <cmath>
+#include <iterator>
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kFirstDays = 12;
+
+// The stage that opens the next one of something.
+constexpr int kClassStages[] = {30, 70, 120, 180, 250, 350, 500, 700, 1000, 1500};
+constexpr int kSkillSlotStages[] = {5, 20, 60, 130, 220};
+constexpr int kPartnerStage = 36, kAlbumStage = 39, kFairyStage = 65;
+
+template <size_t size>
+int Opened(const int (&stages)[size], int reached) {
+  return int(std::ranges::count_if(stages, [&](int opening) { return reached >= opening; }));
+}
+
+StrengthSource Source(std::string_view name, std::initializer_list<std::pair<StatEnum, double>> stats,
+                      double allies = 0) {
+  StrengthSource source{name, {}, allies};
+  for (const auto& [stat, value] : stats) source.stats.AddTo(stat, value);
+  return source;
+}
+
+StrengthSource Classes(int stage) {
+  return Source("classes", {{StatEnum::AttackLastPerStat, .12 * Opened(kClassStages, stage)}});
+}
+
+StrengthSource Cards(int stage, double days) {
+  const double card = .5 * Opened(kClassStages, stage) * std::min(3., std::pow(.3 * days, .3));
+  return Source("cards", {{StatEnum::AttackPerStat, card}, {StatEnum::CriticalAttackPerStat, card}});
+}
+
+}  // namespace
+
+std::vector<StrengthSource> StandIns::At(const Progress& progress) {
+  return {
+      Equipment(progress), Relics(progress),        Skills(progress), Partners(progress),
+      Fairies(progress),   Classes(progress.stage), Album(progress),  Cards(progress.stage, progress.days)};
+}
+
+double StandIns::Received(double days, double aDay, double byAds, double bought, double first) const {
+  const double daily = (aDay - (watchesAds_ ? 0 : byAds)) * (1 + bought * (income_ - 1));
+  return daily * days + first * std::min(1., days / kFirstDays);
+}
+
+// --- Equipment: all four slots alike
+
+void StandIns::Draw(double pieces) {
+  drawn_ += pieces;
+  const double poolLevel = std::min(10., 1 + std::floor(std::sqrt(drawn_ / 40)));
+  constexpr int kGrades = 6, kStars = 4;
+  double weights[kGrades], sum = 0;
+  for (int grade = 0; grade < kGrades; ++grade)
+    sum += weights[grade] = grade < 1 + poolLevel / 2 ? std::pow(.25, grade) : 0;
+  constexpr double kStarSum = 1 + .4 + .16 + .064;
+  for (int grade = 0; grade < kGrades; ++grade)
+    for (int star = 0; star < kStars; ++star)
+      held_[size_t(grade * kStars + star + 1)] +=
+          pieces * weights[grade] / sum * std::pow(.4, star) / kStarSum;
+  for (int n = 1; n < kPieces; ++n) {
+    const double needed = n % kStars == 0 ? 5 : 4;
+    const double made = std::floor(held_[size_t(n)] / needed);
+    held_[size_t(n)] -= made * needed;
+    held_[size_t(n + 1)] += made;
+  }
+}
+
+StrengthSource StandIns::Equipment(const Progress& progress) {
+  Draw(Received(progress.days, 20, 10, .5, 600) - drawn_);
+  for (int n = kPieces; n > piece_; --n) {
+    if (held_[size_t(n)] < 1) continue;
+    piece_ = n;
+    pieceLevel_ /= 2;
+  }
+  const int set = (piece_ + 3) / 4;
+  while (pieceLevel_ < 50 + 50 * set &&
+         progress.pay("Item_Enchant_Stone", int64_t(4 * 3 * std::pow(pieceLevel_ + 1, 1.2 + .1 * set))))
+    ++pieceLevel_;
+  if (drawn_ < 1) return {.name = "equipment"};
+
+  // The worn piece, and a tenth of those left behind.
+  const auto value = [&](double start, double growth) {
+    double left = 0;
+    for (int n = 1; n < piece_; ++n) left += std::pow(growth, n - 1);
+    const double gates = .25 * std::max(0, (pieceLevel_ - 1) / 50);
+    return start * (std::pow(growth, piece_ - 1) * (1 + pieceLevel_ / 50.) * (2 + gates) + .2 * left);
+  };
+  return Source("equipment", {{StatEnum::AttackPerStat, value(.05, 1.32)},
+                              {StatEnum::AttackLastPerStat, value(.01, 1.14)},
+                              {StatEnum::CriticalAttackPerStat, value(.05, 1.32)},
+                              {StatEnum::GetGoldLastPerStat, value(.01, 1.08)}});
+}
+
+// --- The others
+
+StrengthSource StandIns::Relics(const Progress& progress) const {
+  constexpr int kRelics = 9;
+  const double copies = Received(progress.days, 15, 10, .5, 400) / kRelics;
+  // Level n succeeds with 1 / (1 + n / 10).
+  const double level = std::min(100., std::sqrt(20 * copies + 100) - 10);
+  return Source("relics", {{StatEnum::AttackPerStat, .25 * level},
+                           {StatEnum::AttackLastPerStat, .04 * level},
+                           {StatEnum::CriticalAttackPerStat, .25 * level},
+                           {StatEnum::SuperCriticalAttackPerStat, .06 * level},
+                           {StatEnum::HyperCriticalAttackPerStat, .03 * level},
+                           {StatEnum::GetGoldLastPerStat, .03 * level},
+                           {StatEnum::DecreaseMonsterHpPerStat, .006 * level}});
+}
+
+StrengthSource StandIns::Skills(const Progress& progress) {
+  constexpr int kSkills = 9, kLastLevel = 120;
+  while (skillLevel_ < kLastLevel &&
+         progress.pay("Item_Skill_Stone", int64_t(kSkills * 3 * std::pow(skillLevel_ + 1, 1.9))))
+    ++skillLevel_;
+  constexpr int kSteps[] = {10, 30, 60, 100};
+  const double allies = .2 * Opened(kSkillSlotStages, progress.stage) * (1 + .02 * skillLevel_) *
+                        (1 + .1 * Opened(kSteps, skillLevel_));
+  return Source(
+      "skills",
+      {{StatEnum::AttackPerStat, .02 * skillLevel_}, {StatEnum::CriticalAttackPerStat, .02 * skillLevel_}},
+      allies);
+}
+
+StrengthSource StandIns::Partners(const Progress& progress) const {
+  const double copies = progress.stage < kPartnerStage ? 0 : Received(progress.days, 12, 5, .7, 0);
+  return Source("partners", {}, .5 * std::pow(copies, .3));
+}
+
+StrengthSource StandIns::Fairies(const Progress& progress) const {
+  const double rubies = progress.stage < kFairyStage ? 0 : 60 * income_ * progress.days;
+  const double growth = std::pow(rubies, .35);
+  return Source("fairies", {{StatEnum::AttackPerStat, .6 * growth},
+                            {StatEnum::SuperCriticalAttackPerStat, .12 * growth}});
+}
+
+StrengthSource StandIns::Album(const Progress& progress) const {
+  constexpr double kPages = 69, kCopies = 2.5;
+  const double level =
+      progress.stage < kAlbumStage ? 0 : std::min(50., std::sqrt(progress.trophies / 2 / kPages / kCopies));
+  return Source("album",
+                {{StatEnum::AttackPerStat, .41 * level}, {StatEnum::CriticalAttackPerStat, .28 * level}});
+}
+
+}  // namespace Tessera
