@@ -6,6 +6,7 @@
 #include <QUrl>
 
 #include "engine/canvas/window/fonts.h"
+#include "engine/resources.h"
 
 namespace Tessera {
 
@@ -21,8 +22,11 @@ void UseLanguage(std::string_view language) {
 }
 
 bool OpenWebAddress(std::string_view address) {
+  if (!qGuiApp) return false;
+  if (address == "terms.html")
+    return QDesktopServices::openUrl(QUrl::fromLocalFile(GameResources().FileOf(address).c_str()));
   const QUrl url(QString::fromUtf8(address.data(), qsizetype(address.size())), QUrl::StrictMode);
-  return qGuiApp && url.isValid() && url.scheme() == "https" && QDesktopServices::openUrl(url);
+  return url.isValid() && url.scheme() == "https" && QDesktopServices::openUrl(url);
 }
 
 void QuitProgram() {
