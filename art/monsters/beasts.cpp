@@ -73,11 +73,14 @@ void DrawWolf(Sheet& sheet, const Look& look) {
   FangedMouth(sheet, {-56, -82}, .66);
 }
 
-void DrawLizard(Sheet& sheet, const Look& look) {
-  sheet.Shape(Silhouette("20,-50! 74,-56 110,-30 146,-52! 150,-18 110,4 50,4 14,-8!"), look.main, kMass);
+void DrawSpear(Sheet& sheet) {
   sheet.Line(Silhouette("-98,2! -90,-214!", false), kInk, 16);
   sheet.Line(Silhouette("-98,0! -90,-212!", false), "#a8693e", 9);
   sheet.Shape(Silhouette("-110,-206! -88,-262! -68,-204! -88,-192!"), "#d8e4f4", kLimb);
+}
+
+void DrawLizard(Sheet& sheet, const Look& look) {
+  sheet.Shape(Silhouette("20,-50! 74,-56 110,-30 146,-52! 150,-18 110,4 50,4 14,-8!"), look.main, kMass);
   for (double x : {-26., 32.}) {
     sheet.Shape(RoundedBox(x - 18, -44, 38, 40, 12), look.main, kLimb);
     sheet.Shape(Silhouette("-30,0! -26,-16 0,-20 24,-12 24,0!").translated(x - 4, 0), Dark(look.main, .6),

@@ -5,48 +5,78 @@
 
 #include "art/catalogue.h"
 #include "art/monsters/bosses/bosses.h"
+#include "art/monsters/grown/grown.h"
 #include "art/monsters/species.h"
 
 namespace Tessera::Art {
 
 namespace {
 
-struct Species {
-  void (*draw)(Sheet&, const Look&);
-  Anchors anchors;
-};
-
 const Species kSlime{DrawSlime, {{-2, -150}, .95, {0, -80}}};
-const Species kJelly{DrawJelly, {{0, -216}, 1, {0, -150}}};
-const Species kGhost{DrawGhost, {{0, -212}, .9, {0, -120}}};
+const Species kJelly{DrawJelly,
+                     {{0, -216}, 1, {0, -150}},
+                     {{0, -216}, {-13, -140}, {-14, -104}, {-90, -50}, {80, -50}, {0, -200}, 1}};
+const Species kGhost{DrawGhost,
+                     {{0, -212}, .9, {0, -120}},
+                     {{0, -212}, {-8, -146}, {-10, -94}, {-116, -116}, {112, -112}, {0, -200}, .85}};
 const Species kMushroom{DrawMushroom, {{0, -210}, 1, {0, -70}}};
-const Species kFlower{DrawFlower, {{-16, -250}, .7, {0, -100}}};
-const Species kCactus{DrawCactus, {{0, -204}, .95, {0, -100}}};
-const Species kStump{DrawStump, {{-4, -168}, .9, {0, -100}}};
-const Species kPumpkin{DrawPumpkin, {{0, -160}, 1.05, {0, -90}}};
-const Species kBoar{DrawBoar, {{-58, -148}, .8, {10, -110}}};
-const Species kHedgehog{DrawHedgehog, {{-52, -112}, .7, {30, -100}}};
-const Species kWolf{DrawWolf, {{-42, -186}, .8, {30, -80}}};
-const Species kLizard{DrawLizard, {{-4, -198}, .75, {10, -100}}};
+const Species kFlower{DrawFlower,
+                      {{-16, -250}, .7, {0, -100}},
+                      {{-16, -292}, {-19, -216}, {-18, -164}, {-78, -70}, {120, -68}, {10, -120}, .95}};
+const Species kCactus{DrawCactus,
+                      {{0, -204}, .95, {0, -100}},
+                      {{0, -204}, {-6, -112}, {-8, -62}, {-104, -146}, {106, -168}, {20, -190}, .85}};
+const Species kStump{DrawStump,
+                     {{-4, -168}, .9, {0, -100}},
+                     {{0, -176}, {-7, -98}, {-8, -48}, {-76, -110}, {120, -180}, {0, -170}, .9}};
+const Species kPumpkin{DrawPumpkin,
+                       {{0, -160}, 1.05, {0, -90}},
+                       {{-4, -158}, {-10, -104}, {-8, -36}, {-116, -70}, {116, -80}, {50, -150}, 1.05}};
+const Species kBoar{DrawBoar,
+                    {{-58, -148}, .8, {10, -110}},
+                    {{-58, -148}, {-72, -112}, {-104, -60}, {-130, -30}, {110, -60}, {40, -140}, .8}};
+const Species kHedgehog{DrawHedgehog,
+                        {{-52, -112}, .7, {30, -100}},
+                        {{-44, -112}, {-64, -77}, {-100, -26}, {-110, -20}, {110, -50}, {50, -140}, .7}};
+const Species kWolf{DrawWolf,
+                    {{-42, -186}, .8, {30, -80}},
+                    {{-42, -180}, {-54, -136}, {-56, -82}, {-120, -30}, {90, -60}, {50, -100}, .8}};
+const Species kLizard{DrawLizard,
+                      {{-4, -198}, .75, {10, -100}},
+                      {{0, -200}, {-15, -164}, {-60, -120}, {-96, -78}, {57, -70}, {30, -110}, .75},
+                      DrawSpear};
 const Species kBat{DrawBat, {{0, -150}, .72, {0, -90}}};
-const Species kOwl{DrawOwl, {{0, -198}, .85, {0, -110}}};
-const Species kHornet{DrawHornet, {{-48, -172}, .75, {20, -110}}};
-const Species kBeetle{DrawBeetle, {{46, -152}, .9, {40, -110}}};
-const Species kCrab{DrawCrab, {{-6, -124}, .62, {0, -90}}};
-const Species kSnail{DrawSnail, {{40, -172}, .9, {40, -100}}};
-const Species kPuffer{DrawPuffer, {{-20, -196}, .9, {0, -110}}};
-const Species kGolem{DrawGolem, {{10, -194}, 1, {0, -120}}};
-const Species kCandle{DrawCandle, {{0, -176}, .8, {0, -110}}};
-const Species kSnowman{DrawSnowman, {{0, -216}, .95, {0, -110}}};
-const Species kMimic{DrawMimic, {{0, -224}, 1, {0, -140}}};
+const Species kOwl{DrawOwl,
+                   {{0, -198}, .85, {0, -110}},
+                   {{0, -198}, {-5, -146}, {-6, -100}, {-120, -80}, {120, -80}, {0, -190}, .85}};
+const Species kHornet{DrawHornet,
+                      {{-48, -172}, .75, {20, -110}},
+                      {{-52, -172}, {-52, -122}, {-52, -82}, {-70, -30}, {90, -90}, {50, -130}, .75}};
+const Species kBeetle{DrawBeetle,
+                      {{46, -152}, .9, {40, -110}},
+                      {{-62, -120}, {-64, -78}, {-66, -42}, {-120, -40}, {120, -50}, {46, -150}, .7}};
+const Species kCrab{DrawCrab,
+                    {{-6, -124}, .62, {0, -90}},
+                    {{-6, -166}, {-6, -150}, {-8, -72}, {-150, -170}, {140, -170}, {0, -116}, .7}};
+const Species kSnail{DrawSnail,
+                     {{40, -172}, .9, {40, -100}},
+                     {{-80, -176}, {-86, -170}, {-100, -70}, {-120, -40}, {120, -40}, {38, -170}, .6}};
+const Species kPuffer{DrawPuffer,
+                      {{-20, -196}, .9, {0, -110}},
+                      {{-14, -196}, {-21, -125}, {-26, -70}, {-100, -60}, {90, -100}, {10, -190}, .9}};
+const Species kGolem{DrawGolem,
+                     {{10, -194}, 1, {0, -120}},
+                     {{0, -194}, {-20, -130}, {-20, -104}, {-130, -40}, {110, -30}, {30, -190}, .9}};
+const Species kCandle{DrawCandle,
+                      {{0, -176}, .8, {0, -110}},
+                      {{0, -176}, {-6, -96}, {-8, -50}, {-118, -130}, {116, -134}, {0, -150}, .8}};
+const Species kSnowman{DrawSnowman,
+                       {{0, -216}, .95, {0, -110}},
+                       {{0, -212}, {-15, -166}, {-12, -122}, {-124, -140}, {124, -140}, {0, -200}, .95}};
+const Species kMimic{DrawMimic,
+                     {{0, -224}, 1, {0, -140}},
+                     {{0, -222}, {-5, -172}, {0, -95}, {-105, -60}, {105, -60}, {0, -222}, 1}};
 const Species kCastle{DrawCastle, {}};
-
-struct Monster {
-  const char* name;
-  Species species;
-  Look look;
-  Addition addition = Addition::None;
-};
 
 const Monster kMonsters[] = {
     {"Mossling", kSlime, {"#3ecf6a", "#2a9c78", "#c8f05a", "#ffb51f"}, Addition::Leaves},
@@ -153,19 +183,32 @@ constexpr double kContour = 5;
 
 QImage DrawMonster(const Monster& monster) {
   Sheet sheet(kRoom, kFine);
-  DrawAdditionBehind(sheet, monster.addition, monster.species.anchors, monster.look);
-  monster.species.draw(sheet, monster.look);
-  DrawAdditionInFront(sheet, monster.addition, monster.species.anchors, monster.look);
+  DrawFigure(sheet, monster);
   return Resized(Outline(sheet.Take(), kContour * kFine), 1 / kFine);
 }
 
 }  // namespace
+
+const Monster& CommonMonster(const QString& name) {
+  const auto found = std::ranges::find(kMonsters, name, [](const Monster& monster) { return monster.name; });
+  if (found == std::end(kMonsters)) qFatal("art: there is no monster %s", qPrintable(name));
+  return *found;
+}
+
+void DrawFigure(Sheet& sheet, const Monster& monster, bool hasHat, bool hasTool) {
+  const Addition addition = hasHat || monster.addition == Addition::Wings ? monster.addition : Addition::None;
+  DrawAdditionBehind(sheet, addition, monster.species.anchors, monster.look);
+  if (monster.species.drawTool && hasTool) monster.species.drawTool(sheet);
+  monster.species.draw(sheet, monster.look);
+  DrawAdditionInFront(sheet, addition, monster.species.anchors, monster.look);
+}
 
 void AddMonsters(Catalogue& catalogue) {
   for (const Monster& monster : kMonsters) {
     const QString name = QString("Monster/") + monster.name;
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
   }
+  AddGrownMonsters(catalogue);
   AddBosses(catalogue);
 }
 

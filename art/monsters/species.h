@@ -19,6 +19,7 @@ void DrawBoar(Sheet& sheet, const Look& look);
 void DrawHedgehog(Sheet& sheet, const Look& look);
 void DrawWolf(Sheet& sheet, const Look& look);
 void DrawLizard(Sheet& sheet, const Look& look);
+void DrawSpear(Sheet& sheet);
 
 void DrawBat(Sheet& sheet, const Look& look);
 void DrawOwl(Sheet& sheet, const Look& look);
@@ -34,5 +35,31 @@ void DrawCandle(Sheet& sheet, const Look& look);
 void DrawSnowman(Sheet& sheet, const Look& look);
 void DrawMimic(Sheet& sheet, const Look& look);
 void DrawCastle(Sheet& sheet, const Look& look);
+
+// Where a figure wears things, for those that grow into bosses.
+struct Places {
+  Point head, face, chin;
+  Point hand, otherHand;  // the first is the one towards the hero
+  Point back;
+  double hatSize = 1;
+};
+
+struct Species {
+  void (*draw)(Sheet&, const Look&);
+  Anchors anchors;
+  Places places;
+  void (*drawTool)(Sheet&) = nullptr;  // what it holds in its hand
+};
+
+struct Monster {
+  const char* name;
+  Species species;
+  Look look;
+  Addition addition = Addition::None;
+};
+
+const Monster& CommonMonster(const QString& name);
+// Draws the whole figure, or one whose hat or tool gives way to another.
+void DrawFigure(Sheet& sheet, const Monster& monster, bool hasHat = true, bool hasTool = true);
 
 }  // namespace Tessera::Art

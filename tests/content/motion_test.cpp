@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <sstream>
 
 #include "engine/engine.h"
 #include "engine/view/monster_look.h"
@@ -36,9 +37,12 @@ TEST(MotionContent, EveryCreatureMovesInAStyleThatHasClips) {
       continue;
     }
     const std::vector<MotionClip>& clips = Motions::Get(motions).Clips();
-    const auto isOfStyle = [&](const MotionClip& clip) { return clip.name.starts_with(look->motion + "/"); };
-    EXPECT_TRUE(std::ranges::any_of(clips, isOfStyle)) << picture.name << " moves as \"" << look->motion
-                                                       << "\", which has no clips in " << motions << ".json";
+    std::istringstream words(look->motion);
+    for (std::string style; words >> style;) {
+      const auto isOfStyle = [&](const MotionClip& clip) { return clip.name.starts_with(style + "/"); };
+      EXPECT_TRUE(std::ranges::any_of(clips, isOfStyle))
+          << picture.name << " moves as \"" << style << "\", which has no clips in " << motions << ".json";
+    }
   }
   EXPECT_GT(creatures, 0);
 }
