@@ -179,6 +179,17 @@ TEST_F(ContentTest, ColumnsHoldWhatTheirNamesSay) {
   }
 }
 
+// The album asks for all of them.
+TEST_F(ContentTest, EveryTrophyIsLeftBySomebodyOnTheMainStage) {
+  const auto& items = ItemSTO::GetInstance();
+  std::set<std::string> left;
+  for (const auto& [step, stage] : StageSTO::GetInstance().Dic)
+    for (const std::string& pack : stage.Monster_Reward_Pack_Keys)
+      for (const auto& row : *items.ItemPackDic.Find(pack)) left.insert(row.Item_Key);
+  for (const auto& [key, item] : items.Dic)
+    EXPECT_TRUE(item.Item_Type != ItemTypeEnum::MonsterMaterial || left.contains(key)) << key;
+}
+
 // A text in the wrong column is one that nobody there can read. The languages' own names are the same for
 // all.
 TEST_F(ContentTest, LanguagesWithoutEastAsianLettersHaveNone) {
