@@ -2,8 +2,8 @@ import QtQuick
 import Larkspire
 
 Item {
-    width: 240
-    height: 190
+    width: 282
+    height: 222
 
     ButtonArea {
         id: go
@@ -17,19 +17,19 @@ Item {
             objectName: "Set_Menu_Icon"
             anchors.horizontalCenter: parent.horizontalCenter
             y: 14
-            width: 108
-            height: 108
+            width: 136
+            height: 136
         }
         KitText {
             objectName: "Set_Menu_Text"
             sample: "World map"
             x: 8
-            y: 126
+            y: 154
             width: parent.width - 16
-            height: 50
+            height: 54
             align: Qt.AlignCenter
             shrink: true
-            size: 30
+            size: 34
         }
     }
 }

@@ -171,8 +171,9 @@ Item {
 
         KitBlackWall {}
         KitPopup {
-            width: 860
-            height: 760
+            isLow: true
+            width: 960
+            height: 860
             titleName: "Set_Lang_Main_Icon_UI_Menu_Window"
             titleSample: "Menu"
             closeName: "Button_Menu_Close"

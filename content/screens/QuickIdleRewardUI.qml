@@ -25,47 +25,44 @@ Item {
 
         KitBlackWall { objectName: "BlackWall" }
         KitPopup {
-            height: 660
+            isLow: true
+            width: 960
+            height: 780
             titleName: "Set_Lang_Quick_Idle_Reward_UI_Title"
             titleSample: "Quick loot"
 
-            KitCard {
+            KitShowcase {
                 width: parent.width
-                height: 250
+                height: 400
+                ground: "Kit/Stage_3"
+                figure: "Items/Item_Treasure_box_Tier5"
+                figureSize: 230
+                centre: 190
+                floor: 310
 
-                KitText {
+                Label {
                     objectName: "Set_Description"
                     sample: "Collect what your hero earns in 120 minutes, right now!"
-                    anchors.fill: parent
-                    anchors.margins: 24
-                    align: Qt.AlignCenter
+                    x: 370
+                    y: 30
+                    width: parent.width - 400
+                    height: 250
+                    align: Qt.AlignLeft | Qt.AlignVCenter
                     wrap: true
                     shrink: true
-                    size: 38
+                    size: 42
                 }
-            }
-            KitText {
-                objectName: "Set_Remain_Count"
-                sample: "Left today: 3"
-                y: 264
-                width: parent.width
-                height: 50
-                align: Qt.AlignCenter
-                shrink: true
-                size: 32
-            }
-            Row {
-                anchors.horizontalCenter: parent.horizontalCenter
-                y: 324
-                spacing: 10
-
-                Picture { objectName: "Set_Need_Item_Icon"; width: 64; height: 64 }
                 Label {
-                    objectName: "Set_Need_Item_Amount"
-                    sample: "100"
+                    objectName: "Set_Remain_Count"
+                    sample: "Left today: 3"
+                    x: 370
+                    y: 300
+                    width: parent.width - 400
                     height: 64
-                    align: Qt.AlignVCenter
-                    size: 44
+                    align: Qt.AlignLeft | Qt.AlignVCenter
+                    shrink: true
+                    size: 36
+                    color: "#ffe9a0"
                 }
             }
             KitButton {
@@ -73,16 +70,24 @@ Item {
                 labelName: "Set_Lang_Quick_Idle_Reward_UI_Button_Close"
                 sample: "Close"
                 colour: "Blue"
-                y: parent.height - height
-                width: parent.width / 2 - 12
+                y: 430
+                width: 300
+                height: 190
+                size: 46
             }
             KitButton {
                 objectName: "Button_Use"
                 labelName: "Set_Lang_Quick_Idle_Reward_UI_Button_Use"
                 sample: "Collect"
-                x: parent.width / 2 + 12
-                y: parent.height - height
-                width: parent.width / 2 - 12
+                noteName: "Set_Need_Item_Amount"
+                noteSample: "100"
+                noteIconName: "Set_Need_Item_Icon"
+                noteSize: 46
+                x: 318
+                y: 430
+                width: parent.width - x
+                height: 190
+                size: 60
             }
         }
     }

@@ -7,8 +7,9 @@ Item {
 
     KitBlackWall { objectName: "BlackWall" }
     KitPopup {
+        isLow: true
         width: 920
-        height: 1000
+        height: 1040
         titleName: "Set_Lang_Stage_List_UI_Title"
         titleSample: "Choose a stage"
         closeName: "Close_Button"
@@ -56,12 +57,13 @@ Item {
 
         KitButton {
             objectName: "Button_Stage_Move"
-            anchors.horizontalCenter: parent.horizontalCenter
             y: 738
-            width: 420
+            width: parent.width
+            height: 160
             colour: "Yellow"
             labelName: "Set_Lang_Stage_List_UI_Move"
             sample: "Go there"
+            size: 56
         }
     }
 }

@@ -11,8 +11,10 @@ Picture {
     property alias titleName: ribbon.labelName
     property alias closeName: close.objectName
     default property alias content: content.data
+    property bool isLow: false  // where the thumb is, above the menu bar; for what is used often
 
     anchors.centerIn: parent
+    anchors.verticalCenterOffset: isLow ? (parent.height - height) / 2 - 216 : 0
     picture: "Kit/Panel"
     width: 780
     height: 600
