@@ -1,14 +1,9 @@
-// Buttons, items, growth and games of luck. Light and short: some of these sound hundreds of times an hour.
+// Buttons, items and levels. Light and short: some of these sound hundreds of times an hour.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
 
 namespace {
-
-// The five notes of the game, one for each take: a run of the same sound climbs instead of hammering.
-const char* Climbing(const Kit& kit, const std::vector<const char*>& notes) {
-  return notes[size_t(kit.take) % notes.size()];
-}
 
 Stereo Touch(Kit& kit) {
   Canvas canvas;
@@ -126,81 +121,17 @@ Stereo SkillReady(Kit& kit) {
   return canvas.In(kHall, -17).Sound();
 }
 
-// One tooth of a wheel passing the pointer.
-Mono Tooth(Kit& kit, double hertz) {
-  return Struck(0.035, kWoodBlock, hertz, 0.45, kit.dice);
-}
-
-Stereo Roulette(Kit& kit) {
-  // Light runs round the board and slows down until it stops on a note of hope.
-  Canvas canvas;
-  double at = 0.0, pause = 0.032;
-  for (int i = 0; at < 1.15; ++i) {
-    const double pitch = Note(std::vector<std::string>{"D6", "E6", "F#6", "A6", "B6"}[size_t(i) % 5]);
-    canvas.Put(at, Tone(0.05, Wave::Triangle, Constant(pitch), Strike(0.001, 0.055)), -6,
-               0.6 * std::sin(0.8 * i));
-    canvas.Put(at, Tooth(kit, 1500), -8);
-    at += pause;
-    pause *= 1.065;
-  }
-  canvas.Put(at, Chime(kit, "Celesta", {{0, "A5"}, {0.0, "D6", 104}}, 0.25), -1);
-  return canvas.In(kChamber, -17).Sound();
-}
-
-Stereo SpinButton(Kit& kit) {
-  // A big friendly arcade button: down, and back up.
-  Canvas canvas;
-  canvas.Put(0, Thump(210, 84, 0.09), -3);
-  canvas.Put(0, Struck(0.07, kWoodBlock, 720, 1.0, kit.dice), -1);
-  canvas.Put(0.1, Struck(0.05, kWoodBlock, 1250, 0.7, kit.dice), -6);
-  canvas.Put(0.1, Tone(0.12, Wave::Sine, Glide(Note("A4"), Note("A5"), 0.05), Strike(0.003, 0.13)), -10);
-  return canvas.In(kChamber, -18).Sound();
-}
-
-Stereo SpinPlay(Kit& kit) {
-  // The wheel gathers speed for a second and a half, then the pointer catches it.
-  Canvas canvas;
-  double at = 0.0;
-  while (at < 1.5) {
-    canvas.Put(at, Tooth(kit, 1300 + 500 * at), -5 + 2 * at);
-    at += 1.0 / (13.0 + 16.0 * at);
-  }
-  for (double pause = 0.045; pause < 0.11; pause *= 1.3) {
-    canvas.Put(at, Tooth(kit, 1700), -2);
-    at += pause;
-  }
-  const Curve rise = Pass(1.3, 1.8);
-  canvas.Put(0, Whoosh(1.8, Line({{0, 260}, {1.5, 1300}, {1.8, 700}}), 1.1, rise, kit.dice), -11);
-  canvas.Put(0, Tone(1.7, Wave::Triangle, Glide(Note("D4"), Note("D5"), 1.5), rise * 0.9), -19);
-  return canvas.In(kChamber, -18).Sound();
-}
-
-Stereo SpinGold(Kit& kit) {
-  // Coins pour out over a happy chord.
-  Canvas canvas;
-  for (int i = 0; i < 18; ++i) {
-    const double at = 0.05 * i + 0.02 * kit.dice.Nudge() + 0.03;
-    const double hertz = kit.dice.Between(1900, 3100), softer = kit.dice.Between(0, 4),
-                 pan = kit.dice.Between(-0.7, 0.7);
-    canvas.Put(at, Struck(0.3, kCoinEdge, hertz, 0.55, kit.dice), -8 - 0.35 * i - softer, pan);
-  }
-  canvas.Put(0, Chime(kit, "Celesta", Rising({"A5", "D6", "F#6", "A6", "D7"}, 0.08), 0.6), -3);
-  canvas.Put(0, Chime(kit, "Glockenspiel", Rising({"A5", "D6", "F#6", "A6", "D7"}, 0.08), 0.6), -12);
-  canvas.Put(0, Chime(kit, "Strings Pizzicato", {{0, "D4"}, {0.16, "A4"}, {0.32, "D5", 112}}, 0.4), -4);
-  return canvas.In(kHall, -17).Sound();
-}
-
 }  // namespace
 
 std::vector<Effect> InterfaceEffects() {
-  return {{"Sound_Effect_Ui_Touch", -29, 1, Touch},        {"Sound_Ui_Button_Click", -28, 1, ButtonClick},
-          {"Sound_Effect_Stat_Up_Button", -27, 4, StatUp}, {"Sound_Effect_Level_Up", -19, 1, LevelUp},
-          {"Sound_Item_Success", -20, 1, ItemSuccess},     {"Sound_Item_Fail", -21, 1, ItemFail},
-          {"Sound_Item_Pick_Up", -27, 5, PickUp},          {"Sound_Item_Open", -20, 1, ItemOpen},
-          {"Sound_Goal_Reached", -21, 1, GoalReached},     {"Sound_Item_Upgrade", -20, 1, ItemUpgrade},
-          {"Sound_Skill_Ready", -25, 1, SkillReady},       {"Sound_Roulette", -23, 1, Roulette},
-          {"Sound_Spin_Button_Push", -22, 1, SpinButton},  {"Sound_Spin_Play", -22, 1, SpinPlay},
-          {"Sound_Spin_Get_Gold", -19, 1, SpinGold}};
+  return {
+      {"Sound_Effect_Ui_Touch", -29, 1, Touch},        {"Sound_Ui_Button_Click", -28, 1, ButtonClick},
+      {"Sound_Effect_Stat_Up_Button", -27, 4, StatUp}, {"Sound_Effect_Level_Up", -19, 1, LevelUp},
+      {"Sound_Item_Success", -20, 1, ItemSuccess},     {"Sound_Item_Fail", -21, 1, ItemFail},
+      {"Sound_Item_Pick_Up", -27, 5, PickUp},          {"Sound_Item_Open", -20, 1, ItemOpen},
+      {"Sound_Goal_Reached", -21, 1, GoalReached},     {"Sound_Item_Upgrade", -20, 1, ItemUpgrade},
+      {"Sound_Skill_Ready", -25, 1, SkillReady},
+  };
 }
 
 }  // namespace Tessera::Sounds

@@ -40,7 +40,8 @@ int main(int count, char** words) {
     return 2;
   }
   std::vector<Effect> effects;
-  for (const auto& family : {InterfaceEffects(), BattleEffects(), SkillEffects()})
+  for (const auto& family : {InterfaceEffects(), GrowthEffects(), LuckEffects(), PlaceEffects(),
+                             BattleEffects(), BossEffects(), SkillEffects()})
     effects.insert(effects.end(), family.begin(), family.end());
   const std::filesystem::path folder = words[2];
   const std::set<std::string> wanted(words + 3, words + count);

@@ -46,6 +46,10 @@ double Note(const std::string& name) {
   return PitchToHertz(PitchOf(name));
 }
 
+const char* Climbing(const Kit& kit, const std::vector<const char*>& notes) {
+  return notes[size_t(kit.take) % notes.size()];
+}
+
 std::vector<ChimeNote> Rising(const std::vector<const char*>& names, double step) {
   std::vector<ChimeNote> notes;
   for (size_t i = 0; i < names.size(); ++i) {

@@ -30,7 +30,11 @@ struct Effect {
 };
 
 std::vector<Effect> InterfaceEffects();
+std::vector<Effect> GrowthEffects();
+std::vector<Effect> LuckEffects();
+std::vector<Effect> PlaceEffects();
 std::vector<Effect> BattleEffects();
+std::vector<Effect> BossEffects();
 std::vector<Effect> SkillEffects();
 
 // A stereo stretch of time to put layers on.
@@ -51,6 +55,9 @@ class Canvas {
 
 // Frequency of a note such as "F#5"; the A above middle C is "A4".
 double Note(const std::string& name);
+
+// One of the notes for each take: a run of the same sound climbs instead of hammering.
+const char* Climbing(const Kit& kit, const std::vector<const char*>& notes);
 
 struct ChimeNote {
   double at;

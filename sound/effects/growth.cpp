@@ -1,0 +1,170 @@
+// Things and companions that become more: enchanting, merging, cards, gear, newcomers, new doors.
+#include "sound/effects/recipe.h"
+
+namespace Tessera::Sounds {
+
+namespace {
+
+constexpr double kRuneSeconds = 0.42;
+
+// A rune wakes up and climbs. What it leads to is told by the next sound, not by this one.
+void PutRune(Canvas& canvas, Kit& kit) {
+  const Curve grow = Pass(kRuneSeconds - 0.03, kRuneSeconds);
+  canvas.Put(
+      0, Bent(kRuneSeconds, Glide(Note("D4"), Note("D5"), kRuneSeconds), 2, Line({{0, 0.5}, {0.4, 3}}), grow),
+      -8);
+  canvas.Put(0, Whoosh(kRuneSeconds, Glide(700, 4200, 0.4), 2.4, grow, kit.dice), -8);
+  for (int i = 0; i < 4; ++i)
+    canvas.Put(0.09 * i, Struck(0.06, kStoneSlab, 1100 + 160 * i, 0.6, kit.dice), -10 + i,
+               0.3 * (i % 2) - 0.15);
+}
+
+Stereo EnchantSuccess(Kit& kit) {
+  Canvas canvas;
+  PutRune(canvas, kit);
+  canvas.Put(kRuneSeconds, Struck(0.7, kShieldPlate, Note("D5"), 1.4, kit.dice), -5);
+  canvas.Put(kRuneSeconds, Thump(240, 66, 0.22), -3);
+  canvas.Put(kRuneSeconds,
+             Chime(kit, "Brass Section", {{0, "D4", 108}, {0, "A4", 108}, {0, "F#5", 108}}, 0.45), -4);
+  canvas.Put(kRuneSeconds,
+             Chime(kit, "Glockenspiel", {{0, "D6", 108}, {0.08, "A6", 104}, {0.16, "F#7", 100}}, 0.6), -6);
+  canvas.Put(kRuneSeconds + 0.1, Sparkle(kit, 0.6, 10), -12);
+  return canvas.In(kHall, -15).Sound();
+}
+
+// The same hope, and then the air is let out of it.
+Stereo EnchantFail(Kit& kit) {
+  Canvas canvas;
+  PutRune(canvas, kit);
+  const Curve slide = Waver(Glide(Note("D6"), Note("D4"), 0.5), 13, 0.05);
+  canvas.Put(kRuneSeconds, Tone(0.52, Wave::Triangle, slide, Line({{0, 1}, {0.36, 0.6}, {0.52, 0}})), -4);
+  canvas.Put(kRuneSeconds, Puff(kit, 0.4, 4200), -5);
+  canvas.Put(kRuneSeconds + 0.58, Struck(0.12, kWoodBlock, Note("D4"), 1.6, kit.dice), -3);
+  canvas.Put(kRuneSeconds + 0.58, Thump(200, 100, 0.08), -8);
+  return canvas.In(kChamber, -15).Sound();
+}
+
+// Two voices run into each other and are one.
+Stereo Merge(Kit& kit) {
+  const double one = Note("A5");
+  Canvas canvas;
+  const Curve meet = Pass(0.25, 0.28);
+  canvas.Put(0, Tone(0.28, Wave::Triangle, Glide(Note("D5"), one, 0.27), meet), -5, -0.8);
+  canvas.Put(0, Tone(0.28, Wave::Triangle, Glide(Note("E6"), one, 0.27), meet), -7, 0.8);
+  canvas.Put(0.27, Thump(300, 105, 0.12), -2);
+  canvas.Put(0.27, Struck(0.07, kWoodBlock, 640, 1, kit.dice), -6);
+  canvas.Put(0.28, Struck(0.8, kSmallBell, one, 0.7, kit.dice), -4);
+  canvas.Put(0.34, Chime(kit, "Vibraphone", {{0, "D6", 104}, {0, "F#6", 96}}, 0.5), -6);
+  return canvas.In(kHall, -18).Sound();
+}
+
+// Five cards change places under the thumb. A held button plays this several times a second.
+Stereo CardReroll(Kit& kit) {
+  Canvas canvas;
+  for (int i = 0; i < 6; ++i) {
+    const Curve band = Constant(2100 + 260 * i + 180 * kit.take);
+    canvas.Put(0.02 * i, Filtered(Noise(0.018, Strike(0.0005, 0.018), kit.dice), Filter::BandPass, band, 1.6),
+               -7 + i, 0.15 * (i - 3));
+  }
+  canvas.Put(0.13, Struck(0.05, kWoodBlock, Note(Climbing(kit, {"A5", "B5", "D6"})), 0.6, kit.dice), -3);
+  return canvas.In(kChamber, -20).Sound();
+}
+
+// The best card of the pack, and it knows.
+Stereo CardGreat(Kit& kit) {
+  Canvas canvas;
+  canvas.Put(0, Filtered(Noise(0.05, Strike(0.0005, 0.05), kit.dice), Filter::HighPass, Constant(2600)), -8);
+  canvas.Put(0.04,
+             Chime(kit, "Harmon Mute Trumpet", {{0, "A4", 104}, {0.1, "D5", 108}, {0.2, "F#5", 116}}, 0.16),
+             -2);
+  canvas.Put(0.04, Chime(kit, "Celesta", {{0, "A5"}, {0.1, "D6"}, {0.2, "F#6", 108}, {0.3, "A6", 112}}, 0.5),
+             -3);
+  canvas.Put(0.34, Sparkle(kit, 0.5, 8), -12);
+  return canvas.In(kHall, -16).Sound();
+}
+
+// Leather, a tug, a buckle.
+Stereo Equip(Kit& kit) {
+  const double tune = 1.0 + 0.12 * (kit.take - 1);
+  Canvas canvas;
+  canvas.Put(
+      0,
+      Filtered(Noise(0.12, Pass(0.07, 0.12), kit.dice), Filter::BandPass, Glide(500, 1400 * tune, 0.1), 1.4),
+      -3);
+  canvas.Put(0.09, Thump(260 * tune, 120, 0.07), -4);
+  canvas.Put(0.11, Struck(0.2, kCoinEdge, 1250 * tune, 0.5, kit.dice), -6);
+  canvas.Put(0.15, Struck(0.12, kCoinEdge, 1900 * tune, 0.35, kit.dice), -9);
+  return canvas.In(kChamber, -17).Sound();
+}
+
+// Screws, springs and plates; what is worth keeping rings last.
+Stereo Dismantle(Kit& kit) {
+  Canvas canvas;
+  const Body* const parts[] = {&kShieldPlate, &kWoodBlock, &kThinBlade, &kStoneSlab, &kCoinEdge, &kWoodBlock};
+  for (int i = 0; i < 6; ++i)
+    canvas.Put(0.055 * i, Struck(0.16, *parts[i], 900 - 95 * i, 0.6, kit.dice), -4 - i, 0.3 * (i % 3 - 1));
+  canvas.Put(0.1, Puff(kit, 0.3, 3600), -8);
+  canvas.Put(0.42, Chime(kit, "Kalimba", {{0, "B5", 100}, {0.08, "D6", 108}}, 0.3), -3);
+  return canvas.In(kChamber, -15).Sound();
+}
+
+// Wings as fast as a hummingbird's, and somebody very small giggles.
+Stereo FairyCall(Kit& kit) {
+  Canvas canvas;
+  const Curve beat = Waver(Line({{0, 0}, {0.15, 1}, {0.5, 0.5}, {0.7, 0}}), 34, 0.85);
+  canvas.Put(0, Filtered(Noise(0.7, beat, kit.dice), Filter::BandPass, Glide(1500, 3600, 0.6), 1.6), -9);
+  const char* const giggle[] = {"A6", "B6", "A6", "F#6", "A6"};
+  for (int i = 0; i < 5; ++i) {
+    const double pitch = Note(giggle[i]);
+    canvas.Put(0.24 + 0.085 * i,
+               Tone(0.08, Wave::Triangle, Glide(0.84 * pitch, pitch, 0.03), Pass(0.025, 0.08)), -5,
+               0.2 * (i - 2));
+  }
+  canvas.Put(0.62, Chime(kit, "Music Box", {{0, "D6", 104}, {0.07, "A6", 100}, {0.14, "D7", 108}}, 0.6), -2);
+  canvas.Put(0.7, Sparkle(kit, 0.6, 11), -10);
+  return canvas.In(kHall, -14).Sound();
+}
+
+// Two knocks; somebody with a guitar on the back has come to help.
+Stereo PartnerCall(Kit& kit) {
+  Canvas canvas;
+  for (int i = 0; i < 2; ++i) {
+    canvas.Put(0.16 * i, Struck(0.14, kWoodBlock, 260, 2, kit.dice), -3 + i);
+    canvas.Put(0.16 * i, Thump(210, 100, 0.07), -7 + i);
+  }
+  canvas.Put(0.42,
+             Chime(kit, "Steel String Guitar", Rising({"D3", "A3", "D4", "F#4", "A4", "D5"}, 0.018), 0.9));
+  canvas.Put(0.46, Chime(kit, "Trumpet", {{0, "A4", 96}, {0.13, "D5", 108}}, 0.2), -5);
+  return canvas.In(kHall, -16).Sound();
+}
+
+// A key turns in a lock that nobody had noticed before.
+Stereo Unlock(Kit& kit) {
+  Canvas canvas;
+  for (int i = 0; i < 3; ++i)
+    canvas.Put(0.07 * i, Struck(0.08, kCoinEdge, 1300 + 250 * i, 0.3, kit.dice), -8 + i);
+  canvas.Put(0.24, Struck(0.2, kShieldPlate, 240, 0.8, kit.dice), -3);
+  canvas.Put(0.24, Thump(190, 80, 0.12), -4);
+  canvas.Put(0.27, Whoosh(0.5, Glide(380, 3600, 0.45), 1.2, Pass(0.36, 0.5), kit.dice), -11);
+  canvas.Put(0.36, Chime(kit, "French Horns", {{0, "A4", 104}, {0.16, "D5", 112}, {0.16, "A4", 100}}, 0.4),
+             -2);
+  canvas.Put(0.52, Chime(kit, "Glockenspiel", {{0, "D6"}, {0.06, "F#6"}, {0.12, "A6", 108}}, 0.6), -7);
+  return canvas.In(kHall, -14).Sound();
+}
+
+}  // namespace
+
+std::vector<Effect> GrowthEffects() {
+  return {{"Sound_Enchant_Success", -19, 1, EnchantSuccess},
+          {"Sound_Enchant_Fail", -21, 1, EnchantFail},
+          {"Sound_Merge", -22, 1, Merge},
+          {"Sound_Card_Reroll", -27, 3, CardReroll},
+          {"Sound_Card_Great", -20, 1, CardGreat},
+          {"Sound_Equip", -25, 3, Equip},
+          {"Sound_Dismantle", -23, 1, Dismantle},
+          {"Sound_Fairy_Call", -21, 1, FairyCall},
+          {"Sound_Partner_Call", -20, 1, PartnerCall},
+          {"Sound_Unlock", -20, 1, Unlock}};
+}
+
+}  // namespace Tessera::Sounds

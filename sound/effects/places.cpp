@@ -1,0 +1,162 @@
+// Places and the people in them: arena, tower, town, map, mail and shop.
+#include "sound/effects/recipe.h"
+
+namespace Tessera::Sounds {
+
+namespace {
+
+// A throat of any size: a buzz through two resonances that move with the mouth.
+Mono Voice(double seconds, const Curve& pitch, const Curve& mouth, const Curve& level) {
+  const Mono buzz = Tone(seconds, Wave::Saw, pitch, level);
+  Mono voice = Filtered(buzz, Filter::BandPass, mouth, 3.5);
+  const Curve tongue = [&](double t) { return 2.3 * mouth(t); };
+  const Mono bright = Filtered(buzz, Filter::BandPass, tongue, 5);
+  for (size_t i = 0; i < voice.size(); ++i) voice[i] += 0.5f * bright[i];
+  return voice;
+}
+
+// The hand bell of the duelling ground, and one of the three kittens who judge.
+Stereo ArenaStart(Kit& kit) {
+  const double size = 1.0 + 0.12 * (kit.take - 1);
+  Canvas canvas;
+  for (int i = 0; i < 2; ++i) {
+    canvas.Put(0.17 * i, Struck(0.9, kSmallBell, Note("D6"), 0.8, kit.dice), -3);
+    canvas.Put(0.17 * i, Struck(0.3, kShieldPlate, Note("A5"), 0.5, kit.dice), -11);
+  }
+  const Curve mew = Line({{0, 560 * size}, {0.1, 880 * size}, {0.24, 830 * size}, {0.42, 590 * size}});
+  const Curve mouth = Line({{0, 800}, {0.14, 1750}, {0.42, 900}});
+  canvas.Put(0.56, Voice(0.42, Waver(mew, 7, 0.02), mouth, Line({{0, 0}, {0.05, 1}, {0.26, 0.8}, {0.42, 0}})),
+             -1, 0.25);
+  return canvas.In(kHall, -17).Sound();
+}
+
+// Up the stairs to the next door.
+Stereo TowerFloor(Kit& kit) {
+  Canvas canvas;
+  for (int i = 0; i < 4; ++i) {
+    canvas.Put(0.12 * i, Struck(0.08, kStoneSlab, 420 + 60 * i, 1, kit.dice), -5, -0.45 + 0.3 * i);
+    canvas.Put(0.12 * i, Thump(220 + 15 * i, 110, 0.06), -8, -0.45 + 0.3 * i);
+  }
+  canvas.Put(0, Chime(kit, "Harpsichord", Rising({"D5", "F#5", "A5", "D6"}, 0.12), 0.2), -1);
+  canvas.Put(0.5, Struck(0.2, kWoodBlock, 230, 2.2, kit.dice), -4);
+  canvas.Put(0.52, Chime(kit, "Church Organ", {{0, "D4", 96}, {0, "A4", 96}, {0, "F#5", 96}}, 0.5), -7);
+  return canvas.In(kCavern, -15).Sound();
+}
+
+// Three beats of enormous wings, and a star is eaten like a biscuit.
+Stereo StarEater(Kit& kit) {
+  Canvas canvas;
+  for (int i = 0; i < 3; ++i) {
+    const Curve path = Line({{0, 240}, {0.2, 1500 + 250 * i}, {0.42, 320}});
+    canvas.Put(0.36 * i, Whoosh(0.42, path, 1.0, Pass(0.2, 0.42), kit.dice), -6 + 2 * i,
+               i % 2 == 0 ? -0.4 : 0.4);
+    canvas.Put(0.36 * i + 0.17, Thump(170, 60, 0.2), -7 + i);
+  }
+  const double bite = 1.2;
+  canvas.Put(bite, Driven(Struck(0.12, kStoneSlab, 520, 1.3, kit.dice), 3), -1);
+  canvas.Put(bite, Thump(300, 70, 0.2), -2);
+  canvas.Put(bite, Crackle(0.3, Line({{0, 900}, {0.3, 60}}), Strike(0.001, 0.3), kit.dice), -9);
+  for (int i = 0; i < 8; ++i) {
+    const double hertz = kit.dice.Between(1800, 4800), pan = kit.dice.Between(-0.8, 0.8);
+    canvas.Put(bite + 0.04 * i, Struck(0.4, kGlassCup, hertz, 0.45, kit.dice), -7 - i, pan);
+  }
+  canvas.Put(bite + 0.42, Tone(0.14, Wave::Sine, Glide(330, 130, 0.12), Pass(0.04, 0.14)), -5);  // gulp
+  return canvas.In(kCavern, -14).Sound();
+}
+
+// What townspeople say while their words appear: a friendly mumble of three or four syllables.
+Stereo Talk(Kit& kit) {
+  static const std::vector<std::vector<const char*>> sentences{
+      {"A3", "D4", "B3"}, {"D4", "D4", "E4", "A3"}, {"B3", "A3", "D4", "F#4"}, {"F#4", "E4", "D4"}};
+  Canvas canvas;
+  double at = 0;
+  for (const char* name : sentences[size_t(kit.take)]) {
+    const double pitch = Note(name), seconds = kit.dice.Between(0.07, 0.1),
+                 vowel = kit.dice.Between(420, 900);
+    canvas.Put(at, Voice(seconds, Glide(pitch, 0.93 * pitch, seconds), Glide(0.7 * vowel, vowel, 0.04),
+                         Pass(0.025, seconds)));
+    at += seconds + 0.012;
+  }
+  return canvas.In(kChamber, -18).Sound();
+}
+
+// Thick paper unrolls, and a finger finds the place.
+Stereo MapOpen(Kit& kit) {
+  Canvas canvas;
+  const Curve rustle = Waver(Pass(0.2, 0.38), 31, 0.5);
+  canvas.Put(0, Filtered(Noise(0.38, rustle, kit.dice), Filter::BandPass, Glide(1300, 4600, 0.36), 0.9), -2);
+  canvas.Put(0, Crackle(0.36, Constant(240), Pass(0.2, 0.36), kit.dice), -12);
+  canvas.Put(0.36, Thump(240, 120, 0.06), -6);
+  canvas.Put(0.4, Chime(kit, "Kalimba", {{0, "D5", 96}, {0.09, "A5", 104}}, 0.4), -4);
+  return canvas.In(kChamber, -17).Sound();
+}
+
+// An envelope is torn open; good news falls out.
+Stereo MailOpen(Kit& kit) {
+  Canvas canvas;
+  const Curve tear = Pass(0.14, 0.17);
+  canvas.Put(0, Crackle(0.17, Constant(2600), tear, kit.dice), -6);
+  canvas.Put(0, Filtered(Noise(0.17, tear, kit.dice), Filter::HighPass, Glide(1500, 4200, 0.16)), -6);
+  canvas.Put(0.19, Chime(kit, "Music Box", {{0, "A5", 100}, {0.08, "B5", 100}, {0.16, "D6", 110}}, 0.5));
+  canvas.Put(0.19, Chime(kit, "Strings Pizzicato", {{0, "D4", 100}, {0.16, "A4", 104}}, 0.3), -4);
+  return canvas.In(kHall, -18).Sound();
+}
+
+// One more day in the attendance book: ink, wood, paper.
+Stereo Stamp(Kit& kit) {
+  Canvas canvas;
+  canvas.Put(0, Filtered(Noise(0.06, Pass(0.05, 0.06), kit.dice), Filter::BandPass, Constant(1100)), -14);
+  canvas.Put(0.06, Thump(280, 90, 0.12));
+  canvas.Put(0.06, Struck(0.12, kWoodBlock, 330, 1.7, kit.dice), -2);
+  canvas.Put(0.06, Puff(kit, 0.06, 3800), -6);
+  canvas.Put(0.2, Chime(kit, "Glockenspiel", {{0, "A5", 92}, {0.08, "D6", 104}}, 0.4), -5);
+  return canvas.In(kChamber, -16).Sound();
+}
+
+// Three beads on the abacus, the drawer, and the purse has changed its owner.
+Stereo Purchase(Kit& kit) {
+  Canvas canvas;
+  for (int i = 0; i < 3; ++i)
+    canvas.Put(0.06 * i, Struck(0.05, kWoodBlock, 1250 + 210 * i, 0.7, kit.dice), -5);
+  canvas.Put(0.22, Struck(1.0, kSmallBell, Note("B6"), 0.7, kit.dice), -4);
+  canvas.Put(0.22, Struck(0.12, kShieldPlate, 420, 0.5, kit.dice), -7);
+  canvas.Put(0.24, Chime(kit, "Celesta", {{0, "D6", 100}, {0, "F#6", 100}}, 0.4), -4);
+  canvas.Put(0.4, Thump(230, 105, 0.08), -4);
+  for (int i = 0; i < 5; ++i)
+    canvas.Put(0.4 + 0.025 * i, Struck(0.16, kCoinEdge, 1500 + 170 * i, 0.4, kit.dice), -8 - i);
+  return canvas.In(kHall, -18).Sound();
+}
+
+// A few places up: somebody claps, then everybody.
+Stereo RankUp(Kit& kit) {
+  Canvas canvas;
+  for (int i = 0; i < 34; ++i) {
+    const double at = 0.1 + 1.1 * std::sqrt(i / 34.0) + 0.03 * kit.dice.Nudge();
+    const double hertz = kit.dice.Between(900, 2100), pan = kit.dice.Between(-0.9, 0.9),
+                 softer = kit.dice.Between(0, 6);
+    canvas.Put(at,
+               Filtered(Noise(0.03, Strike(0.0008, 0.03), kit.dice), Filter::BandPass, Constant(hertz), 1.5),
+               -5 - softer, pan);
+  }
+  canvas.Put(0, Chime(kit, "Trumpet", {{0, "D5", 104}, {0.12, "D5", 100}, {0.24, "A5", 116}}, 0.12), -1);
+  canvas.Put(0, Chime(kit, "French Horns", {{0, "F#4", 104}, {0.12, "F#4", 100}, {0.24, "D5", 112}}, 0.14),
+             -5);
+  canvas.Put(0.24, Chime(kit, "Glockenspiel", {{0, "D6"}, {0.06, "A6"}}, 0.5), -9);
+  return canvas.In(kHall, -15).Sound();
+}
+
+}  // namespace
+
+std::vector<Effect> PlaceEffects() {
+  return {{"Sound_Arena_Start", -20, 3, ArenaStart},
+          {"Sound_Tower_Floor", -20, 1, TowerFloor},
+          {"Sound_World_Boss_Arrive", -18, 1, StarEater},
+          {"Sound_Talk", -29, 4, Talk},
+          {"Sound_Map_Open", -25, 1, MapOpen},
+          {"Sound_Mail_Open", -23, 1, MailOpen},
+          {"Sound_Stamp", -23, 1, Stamp},
+          {"Sound_Purchase", -21, 1, Purchase},
+          {"Sound_Rank_Up", -20, 1, RankUp}};
+}
+
+}  // namespace Tessera::Sounds
