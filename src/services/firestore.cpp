@@ -247,8 +247,8 @@ ListenerRegistration FirestoreClient::Listen(std::string collection, std::string
       listener->isLooking = false;
       if (*isStopped || !look.IsDone() || look.value.version == listener->last) return;
       const Version last = std::exchange(listener->last, look.value.version);
-      const bool isDocumentLost = last.revision > 0 && last.store != look.value.version.store;
-      if (!look.value.document && isDocumentLost) return;  // with its store; nobody has deleted it
+      // What a store that took another's place holds is older or missing; nobody has changed it.
+      if (last.revision >= 0 && last.store != look.value.version.store) return;
       listener->changed(look.value.document ? &*look.value.document : nullptr);
     };
     link_.Send<Look>(

@@ -9,6 +9,10 @@
 
 namespace Tessera {
 
+namespace {
+constexpr double kSecondsInMemory = 300;  // before the disk is tried again
+}
+
 void RefuseAsAbsent() {
   throw ServiceRefusal{Outcome::NoRecord, {}};
 }
@@ -18,7 +22,11 @@ void Refuse(int code, std::string name, std::string report) {
 }
 
 Database& ServiceSession::Store() {
-  if (!store_ || (!isInMemory_ && !store_->IsInPlace())) Take(OpenStore(options_.store, now));
+  const bool mustOpen = isInMemory_ ? now >= nextTry_ : !store_ || !store_->IsInPlace();
+  if (mustOpen) {
+    isInMemory_ = false;
+    Take(OpenStore(options_.store, now));
+  }
   return *store_;
 }
 
@@ -33,6 +41,7 @@ bool ServiceSession::Mend(const DatabaseFault& fault) {
   PrepareStore(*copy, now);
   Take(std::move(copy));
   isInMemory_ = true;
+  nextTry_ = now.AddSeconds(kSecondsInMemory);
   return true;
 }
 

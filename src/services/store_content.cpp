@@ -4,7 +4,7 @@
 #include <sys/file.h>
 #include <unistd.h>
 
-#include <iterator>
+#include <chrono>
 
 #include "engine/files.h"
 #include "engine/json.h"
@@ -15,8 +15,9 @@ namespace Tessera {
 
 namespace {
 
-// What each version of the store added to the one before.
-constexpr const char* kTables[] = {R"(
+constexpr int64_t kStoreVersion = 2;
+
+constexpr const char* kTables = R"(
 CREATE TABLE accounts(player TEXT PRIMARY KEY, entity TEXT, custom_id TEXT UNIQUE, display_name TEXT,
   avatar_url TEXT, language TEXT);
 CREATE UNIQUE INDEX names ON accounts(display_name COLLATE NOCASE);
@@ -46,11 +47,11 @@ CREATE INDEX channels ON messages(channel, number);
 CREATE TABLE topics(device TEXT, topic TEXT, PRIMARY KEY(device, topic));
 CREATE TABLE analytics(number INTEGER PRIMARY KEY, device TEXT, name TEXT, parameters TEXT, time INTEGER);
 CREATE TABLE troubles(request TEXT PRIMARY KEY, delay REAL, kind INTEGER);
-)",
-                                   R"(
+)";
+constexpr const char* kNewsTables = R"(
 CREATE TABLE news_texts(news INTEGER REFERENCES news ON DELETE CASCADE, language TEXT, title TEXT, body TEXT,
   PRIMARY KEY(news, language));
-)"};
+)";
 
 constexpr const char* kServerInfo =
     R"({"ServerList":[)"
@@ -140,6 +141,38 @@ class FolderLock {
   int descriptor_;
 };
 
+bool IsEmpty(const std::filesystem::path& file) {
+  std::error_code missing;
+  const auto size = std::filesystem::file_size(file, missing);
+  return missing || size == 0;
+}
+
+// In one step, since other games may be looking.
+bool CopyFile(const std::filesystem::path& from, const std::filesystem::path& to) {
+  const std::filesystem::path draft = to.string() + ".new";
+  std::error_code fault;
+  std::filesystem::copy_file(from, draft, std::filesystem::copy_options::overwrite_existing, fault);
+  if (!fault) std::filesystem::rename(draft, to, fault);
+  return !fault;
+}
+
+void KeepDailyCopy(Database& store, const std::filesystem::path& copy) {
+  std::error_code missing;
+  const auto written = std::filesystem::last_write_time(copy, missing);
+  if (!missing && std::filesystem::file_time_type::clock::now() - written < std::chrono::hours(24)) return;
+  const std::filesystem::path draft = copy.string() + ".new";
+  std::filesystem::remove(draft, missing);
+  try {
+    store.Run("VACUUM INTO ?", draft.string());
+    using std::filesystem::perms;
+    std::filesystem::permissions(draft, perms::owner_read | perms::owner_write, missing);
+    std::filesystem::rename(draft, copy, missing);
+  } catch (const DatabaseFault& fault) {
+    LogWarning("no copy of the services' store: " + std::string(fault.what()));
+    std::filesystem::remove(draft, missing);
+  }
+}
+
 int64_t VersionOf(Database& store) {
   auto version = store.Query("PRAGMA user_version");
   return version.Next() ? version.Whole(0) : 0;
@@ -148,39 +181,48 @@ int64_t VersionOf(Database& store) {
 }  // namespace
 
 std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now) {
+  const std::filesystem::path previous = file.string() + ".previous";
   const auto open = [&] {
     auto store = std::make_unique<Database>(file);
     store->Check();
     PrepareStore(*store, now);
     return store;
   };
-  try {
-    return open();
-  } catch (const DamagedDatabase& fault) {
-    LogError("the services' store is damaged and begins anew: " + std::string(fault.what()));
+  const auto openExisting = [&]() -> std::unique_ptr<Database> {
+    if (IsEmpty(file)) return nullptr;
+    try {
+      return open();
+    } catch (const DamagedDatabase& fault) {
+      LogError("the services' store is damaged: " + std::string(fault.what()));
+      return nullptr;
+    }
+  };
+  if (auto store = openExisting()) {
+    KeepDailyCopy(*store, previous);
+    return store;
   }
   const FolderLock lock(file.parent_path());
-  try {
-    return open();  // another game may have been faster
-  } catch (const DamagedDatabase&) {
-    SetFileAside(file.string() + "-wal");
-    SetFileAside(file.string() + "-shm");
-    SetFileAside(file);
-  }
+  if (auto store = openExisting()) return store;  // another game was faster
+  for (const char* part : {"-wal", "-shm", ""}) SetFileAside(file.string() + part);
+  if (CopyFile(previous, file))
+    if (auto store = openExisting()) return store;
+  SetFileAside(file);
   return open();
 }
 
 void PrepareStore(Database& store, DateTime now) {
-  constexpr int64_t kVersion = std::size(kTables);
-  if (VersionOf(store) == kVersion) return;
+  if (VersionOf(store) == kStoreVersion) return;
   Transaction transaction(store);
   const int64_t version = VersionOf(store);  // another game may have been faster
-  if (version == kVersion) return;
-  if (version < 0 || version > kVersion)
+  if (version == kStoreVersion) return;
+  if (version < 0 || version > kStoreVersion)
     throw DamagedDatabase("the store belongs to another version of the services");
-  for (int64_t step = version; step < kVersion; ++step) store.RunScript(kTables[step]);
-  if (version == 0) AddFirstContent(store);
-  if (version == 1) store.RunScript("DELETE FROM news");  // they were in English only
+  if (version == 0) {
+    store.RunScript(kTables);
+    AddFirstContent(store);
+  }
+  store.RunScript("DELETE FROM news");  // those of version 1 were in English only
+  store.RunScript(kNewsTables);
   AddFirstNews(store, now);
   store.RunScript("PRAGMA user_version = 2");
   transaction.Commit();

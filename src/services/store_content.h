@@ -9,9 +9,9 @@
 
 namespace Tessera {
 
-// Opens the store, with everything in it that belongs there from the start. A damaged one is set aside and a
-// new one made: the players' ids are the same again, and their games have their progress. Several games may
-// do all this at the same time.
+// Opens the store, with everything in it that belongs there from the start. In place of a damaged or lost one
+// comes the copy that is made each day, or a new one: the players' ids are the same again, and their games
+// have their progress. Several games may do all this at the same time.
 std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now);
 // Creates whatever is missing.
 void PrepareStore(Database& store, DateTime now);

@@ -11,7 +11,7 @@ namespace {
 
 using StoreTest = ServicesTest;
 
-TEST_F(StoreTest, ADamagedOrLostFileGivesWayToANewOneWithTheSameAccounts) {
+TEST_F(StoreTest, ADamagedFileGivesWayToYesterdaysCopyOrANewOneWithTheSameAccounts) {
   const std::pair<const char*, std::function<void(std::string&)>> damages[] = {
       {"cut off", [](std::string& file) { file.resize(file.size() / 2); }},
       {"empty", [](std::string& file) { file.clear(); }},
@@ -22,46 +22,56 @@ TEST_F(StoreTest, ADamagedOrLostFileGivesWayToANewOneWithTheSameAccounts) {
        }},
       {"of another version", [](std::string& file) { file[60] = 99; }},
   };
-  std::string player;
+  auto services = Start("phone");
+  const std::string player = SignIn(*services).PlayFabId;
+  Put(*services, "PlayerData@1", "first");
+  Start("phone").reset();
   for (const auto& [name, change] : damages) {
     SCOPED_TRACE(name);
-    {
-      auto services = Start("phone");
-      const std::string id = SignIn(*services).PlayFabId;
-      if (player.empty()) player = id;
-      EXPECT_EQ(id, player);
-      Put(*services, "PlayerData@1", "saved");
-    }
+    services = Start("phone");
+    EXPECT_EQ(SignIn(*services).PlayFabId, player);
+    EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "first") << "yesterday's copy";
+    Put(*services, "PlayerData@1", "second");
+    services.reset();
     std::string file = *ReadFile(StoreFile());
     change(file);
     std::ofstream(StoreFile(), std::ios::binary) << file;
   }
-  auto services = Start("phone");
+  std::filesystem::remove(StoreFile().string() + ".previous");
+  services = Start("phone");
   EXPECT_EQ(SignIn(*services).PlayFabId, player);
-  EXPECT_TRUE(Put(*services, "PlayerData@1", "saved").IsDone());
+  EXPECT_TRUE(Get(*services, "PlayerData@1").IsNoRecord());
   size_t aside = 0;
   for (const auto& entry : std::filesystem::directory_iterator(StoreFile().parent_path()))
     aside += entry.path().string().find("services.db.unreadable.") != std::string::npos;
-  EXPECT_EQ(aside, 4u) << "an empty file holds nothing to keep";
+  EXPECT_GE(aside, 4u) << "what couldn't be read is kept";
 }
 
 TEST_F(StoreTest, AGameGoesOnWhenTheFileGoesAwayUnderIt) {
   auto services = Start("phone");
   const std::string player = SignIn(*services).PlayFabId;
-  DocumentFields login;
-  login["AuthKey"] = std::string("own");
-  Wait<Accepted>(*services, [&](auto done) { services->firestore.Write("UserLogin", player, login, done); });
-  std::vector<bool> seen;
-  services->firestore.Listen("UserLogin", player,
-                             [&](const DocumentSnapshot* document) { seen.push_back(document); });
+  const auto writeLogin = [&](const std::string& key) {
+    DocumentFields login;
+    login["AuthKey"] = key;
+    Wait<Accepted>(*services,
+                   [&](auto done) { services->firestore.Write("UserLogin", player, login, done); });
+  };
+  writeLogin("of an earlier run");
+  ServiceOperator(StoreFile()).GetNews();  // whoever opens the store first makes the day's copy
+  writeLogin("own");
+  int changes = 0;
+  services->firestore.Listen("UserLogin", player, [&](const DocumentSnapshot*) { ++changes; });
   const auto runSecond = [&] {
     for (int frame = 0; frame < 20; ++frame) services->Update(.05);
   };
   runSecond();
-  for (const char* end : {"", "-wal", "-shm"}) std::filesystem::remove(StoreFile().string() + end);
-  runSecond();
-  EXPECT_EQ(seen, std::vector<bool>{true}) << "a lost document was taken for a deleted one";
-  EXPECT_TRUE(Put(*services, "PlayerData@1", "saved").IsDone());
+  for (const bool hasCopy : {true, false}) {
+    for (const char* end : {"-wal", "-shm", ""}) std::filesystem::remove(StoreFile().string() + end);
+    if (!hasCopy) std::filesystem::remove(StoreFile().string() + ".previous");
+    runSecond();
+    EXPECT_EQ(changes, 1) << "nobody has changed the document";
+    EXPECT_TRUE(Put(*services, "PlayerData@1", "saved").IsDone());
+  }
   services = Start("phone");
   SignIn(*services);
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
