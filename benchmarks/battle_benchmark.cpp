@@ -4,6 +4,7 @@
 
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_spawn.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_manager.h"
 #include "core/effects/object_entity.h"
 #include "core/managers/get_data.h"
@@ -26,7 +27,7 @@ void HourOfBattle(benchmark::State& state) {
   GameSession game(SimulatedGame());
   game.StartToPlay();
   game.Run(1);
-  StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
+  StageBreakThroughSystem::OnUseBreakThrough();
   for (auto _ : state) {
     const auto begin = std::chrono::steady_clock::now();
     game.Run(3600);

@@ -6,6 +6,7 @@
 #include <QStandardPaths>
 #include <random>
 
+#include "core/application/pause.h"
 #include "core/managers/system_manager.h"
 #include "core/start/game_session.h"
 #include "engine/canvas/layouts.h"
@@ -73,9 +74,7 @@ int main(int argumentCount, char** arguments) {
   StageView world;
   window.SetWorld(world);
   window.OnClose = [] { SystemManager::GetInstance().AppSys.OnWindowClosed(); };
-  window.OnSuspend = [](bool isSuspended) {
-    SystemManager::GetInstance().appPauseSys.OnApplicationPause(isSuspended);
-  };
+  window.OnSuspend = [](bool isSuspended) { AppPauseSystem::OnApplicationPause(isSuspended); };
   if (options.isSet("screen"))
     ShowLayouts(options);
   else

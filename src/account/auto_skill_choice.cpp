@@ -4,11 +4,12 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "engine/preferences.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
 
-std::string AutoSkillUseClientSaveLoadSystem::GetPlayerPrefKey() const {
+std::string AutoSkillUseClientSaveLoadSystem::GetPlayerPrefKey() {
   const UserInfoData* userInfo = GetData::UserInfo();
   return "AutoSkill@" + (userInfo ? userInfo->PlayfabId : "") + "@" +
          std::to_string(DataManager::GetInstance().UseServerNo);
@@ -24,7 +25,7 @@ void AutoSkillUseClientSaveLoadSystem::OnNotUseAutoSkill() {
 void AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse() {
   const std::string key = GetPlayerPrefKey();
   if (!GamePreferences().Has(key)) OnNotUseAutoSkill();
-  if (GamePreferences().GetInt(key) == 1) SkillManager::GetInstance().AutoUseSys.OnStartSkillAutoUse();
+  if (GamePreferences().GetInt(key) == 1) SkillAutoUseSystem::OnStartSkillAutoUse();
 }
 
 }  // namespace Tessera

@@ -5,12 +5,11 @@
 
 namespace Tessera {
 
-class AutoSkillUseClientSaveLoadSystem {
- public:
-  std::string GetPlayerPrefKey() const;
-  void OnFirstSetAutoSkillUse();  // when play begins
-  void OnUseAutoSkill();
-  void OnNotUseAutoSkill();
-};
+namespace AutoSkillUseClientSaveLoadSystem {
+std::string GetPlayerPrefKey();
+void OnFirstSetAutoSkillUse();  // when play begins
+void OnUseAutoSkill();
+void OnNotUseAutoSkill();
+}  // namespace AutoSkillUseClientSaveLoadSystem
 
 }  // namespace Tessera

@@ -2,6 +2,7 @@
 
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
+#include "account/server_names.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "contents/content_table.h"
 #include "core/managers/data_manager.h"
@@ -11,6 +12,7 @@
 #include "core/screens/ui_manager.h"
 #include "events/event_screens.h"
 #include "quests/quest_tracker.h"
+#include "social/mailbox.h"
 #include "social/post_table.h"
 
 namespace Tessera {
@@ -20,8 +22,8 @@ namespace {
 template <class Rows>
 void SendMails(const Rows& rows) {
   for (const auto& [key, row] : rows)
-    SystemManager::GetInstance().PostboxLocalSys.OnAddPackageItemToPost(
-        row.Title_Language_Key, row.Reward_Item_Package_Key, row.Duration_Day);
+    PostboxLocalSystem::OnAddPackageItemToPost(row.Title_Language_Key, row.Reward_Item_Package_Key,
+                                               row.Duration_Day);
 }
 
 void ResetDailyQuests() {
@@ -111,7 +113,7 @@ void NewDateStartSystem::SetDailyGiftItemList() {
   SendMails(PostboxSTO::GetInstance().PostboxDailyDic);
 }
 
-bool FirstUserSystem::IsFirstUser() const {
+bool FirstUserSystem::IsFirstUser() {
   return GetData::Player()->PlayDays == 0;
 }
 

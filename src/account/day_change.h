@@ -3,24 +3,21 @@
 
 namespace Tessera {
 
-class NewDateStartSystem {
- public:
-  // Resets everything that counts by the day and sends the day's mails.
-  void OnReSet();
-  void SetDailyGiftItemList();
-};
+namespace NewDateStartSystem {
+// Resets everything that counts by the day and sends the day's mails.
+void OnReSet();
+void SetDailyGiftItemList();
+}  // namespace NewDateStartSystem
 
-class FirstUserSystem {
- public:
-  // Whether the player has never played on this game server.
-  bool IsFirstUser() const;
-  void OnSetFirstUserData();
-  void OnGiftStarterToPost();
-};
+namespace FirstUserSystem {
+// Whether the player has never played on this game server.
+bool IsFirstUser();
+void OnSetFirstUserData();
+void OnGiftStarterToPost();
+}  // namespace FirstUserSystem
 
-class LogOnUserSystem {
- public:
-  void OnSetLogOnUserData();
-};
+namespace LogOnUserSystem {
+void OnSetLogOnUserData();
+}  // namespace LogOnUserSystem
 
 }  // namespace Tessera

@@ -18,7 +18,7 @@ void PushSystem::OnPushDisagree() {
   CloudMessaging().Unsubscribe(GetTopicName());
 }
 
-bool PushSystem::IsPushAgree() const {
+bool PushSystem::IsPushAgree() {
   return PlayerPrefsSystem::GetPushAgree();
 }
 
@@ -26,7 +26,7 @@ void PushSystem::OnStartAgree() {
   if (!PlayerPrefsSystem::IsPushAnswered() || IsPushAgree()) OnPushAgree();
 }
 
-std::string PushSystem::GetTopicName() const {
+std::string PushSystem::GetTopicName() {
   return GetDataRealTime::LanguageUse == "Korean" ? "Korea" : "Global";
 }
 

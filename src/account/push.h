@@ -5,15 +5,14 @@
 
 namespace Tessera {
 
-class PushSystem {
- public:
-  void OnPushAgree();
-  void OnPushDisagree();
-  bool IsPushAgree() const;
-  // At a start that asks for no terms: agrees while the player hasn't chosen, keeps a choice.
-  void OnStartAgree();
-  // Players get messages in their language.
-  std::string GetTopicName() const;
-};
+namespace PushSystem {
+void OnPushAgree();
+void OnPushDisagree();
+bool IsPushAgree();
+// At a start that asks for no terms: agrees while the player hasn't chosen, keeps a choice.
+void OnStartAgree();
+// Players get messages in their language.
+std::string GetTopicName();
+}  // namespace PushSystem
 
 }  // namespace Tessera

@@ -12,8 +12,4 @@ SaveLoadManager::SaveLoadManager() {
 
 SaveLoadManager::~SaveLoadManager() = default;
 
-void SaveLoadManager::OnInit() {
-  IsDone = true;
-}
-
 }  // namespace Tessera

@@ -19,7 +19,6 @@ class SaveLoadManager : public Singleton<SaveLoadManager> {
   SaveLoadManager();
   ~SaveLoadManager() override;
 
-  bool IsDone = false;
   // Another device has taken the account over: nothing is saved any more, here or on the server.
   bool IsSuperseded = false;
 
@@ -33,9 +32,7 @@ class SaveLoadManager : public Singleton<SaveLoadManager> {
   ClientAutoSaveSystem ClientAutoSaveSys;
   ServerUserInfoSaveSystem ServerUserInfoSaveSys;
   ServerPlayerDataSaveSystem ServerPlayerDataSaveSys;
-  ServerPlayerDataFirebaseBackupSystem PlayerDataFirebaseBackupSys;
 
-  void OnInit();
   // The documents on this device.
   DocumentStore& Documents() { return *documents_; }
 

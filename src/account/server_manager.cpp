@@ -8,7 +8,6 @@ void ServerManager::OnInit() {
   CustomLog::Receiver = [](const std::string& msg) {
     if (CheckInstance()) GetInstance().EventLogSys.OnErrorLog(msg);
   };
-  IsDone = true;
 }
 
 }  // namespace Tessera

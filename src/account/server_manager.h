@@ -18,26 +18,15 @@ namespace Tessera {
 
 class ServerManager : public Singleton<ServerManager> {
  public:
-  ServerCallNameSystem CallNameSys;
   ServerServerTimeSystem ServerTimeSys;
   ServerUserLanguageSetSystem UserLanguageSetSys;
-  ServerNicknameChangeSystem NicknameChangeSys;
 
   // What the back end tells every game
   ServerInfoLoadSystem ServerInfoLoadSys;
-  ServerAppleReviewVersionSystem AppleReviewVersionSys;
-  ServerMarketMoveSystem MarketMoveSys;
-  ServerSelectAndConnectSystem SelectAndConnectSys;
   ServerTitleNewsSystem TitleNewsSys;
-  ServerNoticeSystem NoticeSys;
-  FirestorePostboxSystem FirestorePostboxSys;
-  ServerPrivatePostboxSystem PrivatePostboxSys;
 
   // What the game tells its makers
   ServerEventLogSystem EventLogSys;
-  ServerFirebaseEventLogSystem FirebaseEventLogSys;
-  bool IsDone = false;
-
   void OnInit();
 };
 

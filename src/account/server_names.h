@@ -16,21 +16,20 @@ NAMED_ENUM(FirestoreCollectionEnum, MarketVersionInfo, PvPDuel, BattleResult, Gu
            ArenaRecord)
 
 // Where no number is given, the game server in play is meant.
-class ServerCallNameSystem {
- public:
-  // The documents' names are the same on the device and on the back end.
-  static std::string GetUserInfoClientFileName();
-  static std::string GetPlayerDataClientFileName(int serverNo);
-  static std::string GetOnlineBattleDataKeyName(int serverNo);
+namespace ServerCallNameSystem {
+// The documents' names are the same on the device and on the back end.
+std::string GetUserInfoClientFileName();
+std::string GetPlayerDataClientFileName(int serverNo);
+std::string GetOnlineBattleDataKeyName(int serverNo);
 
-  static std::string GetLeaderboardName(LeaderboardEnum board);
-  static std::vector<std::string> GetLeaderboardNameList();
-  // The board of a stage tier.
-  static LeaderboardEnum GetLeaderboardTierName(int tier);
+std::string GetLeaderboardName(LeaderboardEnum board);
+std::vector<std::string> GetLeaderboardNameList();
+// The board of a stage tier.
+LeaderboardEnum GetLeaderboardTierName(int tier);
 
-  static std::string GetPostBoxMetaInfoDocument();
-  static std::string GetArenaRecordName();
-};
+std::string GetPostBoxMetaInfoDocument();
+std::string GetArenaRecordName();
+}  // namespace ServerCallNameSystem
 
 namespace GetFirebase {
 std::string GetMainCollectionName(FirestoreCollectionEnum collection);

@@ -1,9 +1,3 @@
 #include "account/user_manager.h"
 
-namespace Tessera {
-
-void UserManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera
+namespace Tessera {}  // namespace Tessera

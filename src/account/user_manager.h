@@ -12,25 +12,14 @@ namespace Tessera {
 
 class UserManager : public Singleton<UserManager> {
  public:
-  UserTermSystem TermSys;
   UserDuplicateSystem DuplicateSys;
   UserLoginProcessSystem loginProcessSys;
-  UserPlayfabLoginAnonymousSystem PlayfabLoginAnonymousSys;
 
   UserFirebaseLoginSystem FirebaseLoginByGooglePlayServiceSys{LoginEnum::GooglePlayService};
   UserFirebaseLoginSystem FirebaseLoginByFacebookSys{LoginEnum::Facebook};
   UserFirebaseLoginSystem FirebaseLoginByGameCenterSys{LoginEnum::GameCenter};
   UserFirebaseLoginSystem FirebaseLoginByAppleSys{LoginEnum::Apple};
   UserFirebaseLoginByGuestSystem FirebaseLoginByGuestSys;
-  UserGuestAccountConnectSystem GuestAccountConnectSys;
-
-  UserInfoCheckSystem InfoCheckSys;
-  UserInfoRecordSystem InfoRecordSys;
-  UserNicknameBanSystem NicknameBanSys;
-  UserCsIdMakeSystem CsIdMakeSys;
-  bool IsDone = false;
-
-  void OnInit();
 };
 
 }  // namespace Tessera

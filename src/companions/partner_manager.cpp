@@ -5,10 +5,6 @@
 
 namespace Tessera {
 
-void PartnerManager::OnInit() {
-  IsDone = true;
-}
-
 void PartnerWeaponRecordSystem::OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount) {
   PlayerInventoryData* player = GetData::PlayerInventoryData();
   if (!player || !player->PartnerWeaponInventoryList) return;

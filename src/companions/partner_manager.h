@@ -8,25 +8,13 @@
 
 namespace Tessera {
 
-class PartnerWeaponRecordSystem {
- public:
-  // Every copy is a piece of its own, with a number that no other piece ever had.
-  void OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount);
-};
+namespace PartnerWeaponRecordSystem {
+// Every copy is a piece of its own, with a number that no other piece ever had.
+void OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount);
+}  // namespace PartnerWeaponRecordSystem
 
-class PartnerSpawnSystem {
- public:
-  void OnAllPartnerSpawnAndStart() {}
-};
-
-class PartnerManager : public Singleton<PartnerManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit();
-
-  PartnerSpawnSystem SpawnSys;
-  PartnerWeaponRecordSystem WeaponRecordSys;
-};
+namespace PartnerSpawnSystem {
+inline void OnAllPartnerSpawnAndStart() {}
+}  // namespace PartnerSpawnSystem
 
 }  // namespace Tessera

@@ -5,18 +5,8 @@
 
 namespace Tessera {
 
-class PetFairySpawnSystem {
- public:
-  void OnFirstPetSettingStart() {}
-};
-
-class PetFairyManager : public Singleton<PetFairyManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  PetFairySpawnSystem SpawnSys;
-};
+namespace PetFairySpawnSystem {
+inline void OnFirstPetSettingStart() {}
+}  // namespace PetFairySpawnSystem
 
 }  // namespace Tessera

@@ -55,56 +55,56 @@ const Row* Find(const OrderedMap<std::string, Row>& rows, std::string_view key, 
 
 // --- Rows
 
-const SkinInfo* SkinInfoDataSystem::GetSkinInfoByItemKey(std::string_view itemKey) const {
+const SkinInfo* SkinInfoDataSystem::GetSkinInfoByItemKey(std::string_view itemKey) {
   return Find(SkinSTO::GetInstance().SkinDic, itemKey, "Not Found Skin Key : ");
 }
 
-const SkinWeaponInfo* SkinInfoDataSystem::GetSkinWeaponInfo(std::string_view weaponItemKey) const {
+const SkinWeaponInfo* SkinInfoDataSystem::GetSkinWeaponInfo(std::string_view weaponItemKey) {
   return Find(SkinSTO::GetInstance().SkinWeaponInfoDic, weaponItemKey, "Fault GetSkinWeaponInfo Key : ");
 }
 
-const SkinMakerInfo* SkinInfoDataSystem::GetSkinMakerInfo(std::string_view skinItemKey) const {
+const SkinMakerInfo* SkinInfoDataSystem::GetSkinMakerInfo(std::string_view skinItemKey) {
   return Find(SkinSTO::GetInstance().SkinMakerInfoDic, skinItemKey, "Fault GetSkinMakerInfo Key : ");
 }
 
-std::string SkinInfoDataSystem::GetSkinShopKey(std::string_view skinItemKey) const {
+std::string SkinInfoDataSystem::GetSkinShopKey(std::string_view skinItemKey) {
   const SkinInfo* info = GetSkinInfoByItemKey(skinItemKey);
   return info ? info->Shop_Key : std::string();
 }
 
-std::string SkinInfoDataSystem::GetSkinWeaponShopKey(std::string_view weaponItemKey) const {
+std::string SkinInfoDataSystem::GetSkinWeaponShopKey(std::string_view weaponItemKey) {
   const SkinWeaponInfo* info = GetSkinWeaponInfo(weaponItemKey);
   return info ? info->Shop_Key : std::string();
 }
 
-uint64_t SkinInfoDataSystem::GetSkinWeaponNeedItemAmount(std::string_view weaponItemKey) const {
+uint64_t SkinInfoDataSystem::GetSkinWeaponNeedItemAmount(std::string_view weaponItemKey) {
   const SkinWeaponInfo* info = GetSkinWeaponInfo(weaponItemKey);
   return info ? info->Diamond_Amount : kNoPrice;
 }
 
 // --- What the player wears
 
-std::string SkinInfoDataSystem::GetEquipSkinItemKey() const {
+std::string SkinInfoDataSystem::GetEquipSkinItemKey() {
   for (const auto& [key, item] : OwnedSkins())
     if (item.IsEquip) return key;
   return {};
 }
 
-const SkinInfo* SkinInfoDataSystem::GetEquipSkinInfo() const {
+const SkinInfo* SkinInfoDataSystem::GetEquipSkinInfo() {
   const std::string key = GetEquipSkinItemKey();
   return key.empty() ? nullptr : GetSkinInfoByItemKey(key);
 }
 
-int SkinInfoDataSystem::GetEquipSkinIndexNo() const {
+int SkinInfoDataSystem::GetEquipSkinIndexNo() {
   const SkinInfo* info = GetEquipSkinInfo();
   return info ? info->Index_No : 0;
 }
 
-std::string SkinInfoDataSystem::GetEquipWeaponItemKey() const {
-  return ItemEquipmentSystem().GetEquipSkinWeaponOrWeaponKey();
+std::string SkinInfoDataSystem::GetEquipWeaponItemKey() {
+  return ItemEquipmentSystem::GetEquipSkinWeaponOrWeaponKey();
 }
 
-std::string SkinInfoDataSystem::GetSkinItemKeyByIndexNo(int skinIndexNo) const {
+std::string SkinInfoDataSystem::GetSkinItemKeyByIndexNo(int skinIndexNo) {
   if (skinIndexNo != 0)
     for (const auto& [key, info] : SkinSTO::GetInstance().SkinDic)
       if (info.Index_No == skinIndexNo) return key;
@@ -120,42 +120,40 @@ void SkinInfoDataSystem::OnEquipDataUpdate(std::string_view skinItemKey) {
 
 // --- Questions
 
-bool SkinCheckSystem::IsHaveInventory(std::string_view skinItemKey) const {
+bool SkinCheckSystem::IsHaveInventory(std::string_view skinItemKey) {
   return OwnedSkins().Has(skinItemKey);
 }
-bool SkinCheckSystem::IsEquip(std::string_view skinItemKey) const {
+bool SkinCheckSystem::IsEquip(std::string_view skinItemKey) {
   return IsWorn(OwnedSkins(), skinItemKey);
 }
-bool SkinCheckSystem::IsSkinEquipNow() const {
-  return SkinManager::GetInstance().InfoDataSys.GetEquipSkinInfo();
+bool SkinCheckSystem::IsSkinEquipNow() {
+  return SkinInfoDataSystem::GetEquipSkinInfo();
 }
-bool SkinCheckSystem::IsPurchaseType(std::string_view skinItemKey) const {
-  return !SkinManager::GetInstance().InfoDataSys.GetSkinShopKey(skinItemKey).empty();
+bool SkinCheckSystem::IsPurchaseType(std::string_view skinItemKey) {
+  return !SkinInfoDataSystem::GetSkinShopKey(skinItemKey).empty();
 }
-bool SkinCheckSystem::IsWaitGetPurchaseItem(std::string_view skinItemKey) const {
-  return PurchaseManager::GetInstance().CheckSys.IsLimitOver(
-      SkinManager::GetInstance().InfoDataSys.GetSkinShopKey(skinItemKey));
+bool SkinCheckSystem::IsWaitGetPurchaseItem(std::string_view skinItemKey) {
+  return PurchaseCheckSystem::IsLimitOver(SkinInfoDataSystem::GetSkinShopKey(skinItemKey));
 }
-bool SkinCheckSystem::IsSkinMakerSkin(std::string_view skinItemKey) const {
+bool SkinCheckSystem::IsSkinMakerSkin(std::string_view skinItemKey) {
   return SkinSTO::GetInstance().SkinMakerInfoDic.Has(skinItemKey);
 }
 
-bool SkinWeaponCheckSystem::IsHaveInventory(std::string_view weaponItemKey) const {
+bool SkinWeaponCheckSystem::IsHaveInventory(std::string_view weaponItemKey) {
   return OwnedWeapons().Has(weaponItemKey);
 }
-bool SkinWeaponCheckSystem::IsEquip(std::string_view weaponItemKey) const {
+bool SkinWeaponCheckSystem::IsEquip(std::string_view weaponItemKey) {
   return IsWorn(OwnedWeapons(), weaponItemKey);
 }
-bool SkinWeaponCheckSystem::IsWaitGetPurchaseItem(std::string_view weaponItemKey) const {
-  return PurchaseManager::GetInstance().CheckSys.IsLimitOver(
-      SkinManager::GetInstance().InfoDataSys.GetSkinWeaponShopKey(weaponItemKey));
+bool SkinWeaponCheckSystem::IsWaitGetPurchaseItem(std::string_view weaponItemKey) {
+  return PurchaseCheckSystem::IsLimitOver(SkinInfoDataSystem::GetSkinWeaponShopKey(weaponItemKey));
 }
-bool SkinWeaponCheckSystem::IsSkinWeaponMaker(std::string_view weaponItemKey) const {
-  const SkinWeaponInfo* info = SkinManager::GetInstance().InfoDataSys.GetSkinWeaponInfo(weaponItemKey);
+bool SkinWeaponCheckSystem::IsSkinWeaponMaker(std::string_view weaponItemKey) {
+  const SkinWeaponInfo* info = SkinInfoDataSystem::GetSkinWeaponInfo(weaponItemKey);
   return info && info->Pay_Type == SkinWeaponPayEnum::Maker;
 }
 
-bool SkinMakerLevelConditionSystem::IsCorrectLevelCondition(int levelCondition) const {
+bool SkinMakerLevelConditionSystem::IsCorrectLevelCondition(int levelCondition) {
   const PlayerTitleData* title = GetData::PlayerTitleData();
   return title && title->Level >= levelCondition;
 }

@@ -11,56 +11,51 @@
 
 namespace Tessera {
 
-class SkinInfoDataSystem {
- public:
-  // Rows; nullptr and a report for a key that has none.
-  const SkinInfo* GetSkinInfoByItemKey(std::string_view itemKey) const;
-  const SkinWeaponInfo* GetSkinWeaponInfo(std::string_view weaponItemKey) const;
-  const SkinMakerInfo* GetSkinMakerInfo(std::string_view skinItemKey) const;
+namespace SkinInfoDataSystem {
+// Rows; nullptr and a report for a key that has none.
+const SkinInfo* GetSkinInfoByItemKey(std::string_view itemKey);
+const SkinWeaponInfo* GetSkinWeaponInfo(std::string_view weaponItemKey);
+const SkinMakerInfo* GetSkinMakerInfo(std::string_view skinItemKey);
 
-  std::string GetSkinShopKey(std::string_view skinItemKey) const;
-  std::string GetSkinWeaponShopKey(std::string_view weaponItemKey) const;
-  uint64_t GetSkinWeaponNeedItemAmount(std::string_view weaponItemKey) const;
+std::string GetSkinShopKey(std::string_view skinItemKey);
+std::string GetSkinWeaponShopKey(std::string_view weaponItemKey);
+uint64_t GetSkinWeaponNeedItemAmount(std::string_view weaponItemKey);
 
-  // What the player wears; empty, nullptr or 0 for nothing.
-  std::string GetEquipSkinItemKey() const;
-  const SkinInfo* GetEquipSkinInfo() const;
-  int GetEquipSkinIndexNo() const;
-  // The weapon skin, else the weapon, else the first weapon of all.
-  std::string GetEquipWeaponItemKey() const;
-  std::string GetSkinItemKeyByIndexNo(int skinIndexNo) const;
+// What the player wears; empty, nullptr or 0 for nothing.
+std::string GetEquipSkinItemKey();
+const SkinInfo* GetEquipSkinInfo();
+int GetEquipSkinIndexNo();
+// The weapon skin, else the weapon, else the first weapon of all.
+std::string GetEquipWeaponItemKey();
+std::string GetSkinItemKeyByIndexNo(int skinIndexNo);
 
-  // Notes that another skin is worn; one that the player doesn't own changes nothing.
-  void OnEquipDataUpdate(std::string_view skinItemKey);
-};
+// Notes that another skin is worn; one that the player doesn't own changes nothing.
+void OnEquipDataUpdate(std::string_view skinItemKey);
+}  // namespace SkinInfoDataSystem
 
-class SkinCheckSystem {
- public:
-  bool IsHaveInventory(std::string_view skinItemKey) const;
-  bool IsEquip(std::string_view skinItemKey) const;
-  bool IsSkinEquipNow() const;
-  bool IsPurchaseType(std::string_view skinItemKey) const;
-  bool IsWaitGetPurchaseItem(std::string_view skinItemKey) const;  // bought, but still in the mailbox
-  bool IsSkinMakerSkin(std::string_view skinItemKey) const;
-};
+namespace SkinCheckSystem {
+bool IsHaveInventory(std::string_view skinItemKey);
+bool IsEquip(std::string_view skinItemKey);
+bool IsSkinEquipNow();
+bool IsPurchaseType(std::string_view skinItemKey);
+bool IsWaitGetPurchaseItem(std::string_view skinItemKey);  // bought, but still in the mailbox
+bool IsSkinMakerSkin(std::string_view skinItemKey);
+}  // namespace SkinCheckSystem
 
-class SkinWeaponCheckSystem {
- public:
-  bool IsHaveInventory(std::string_view weaponItemKey) const;
-  bool IsEquip(std::string_view weaponItemKey) const;
-  bool IsWaitGetPurchaseItem(std::string_view weaponItemKey) const;
-  bool IsSkinWeaponMaker(std::string_view weaponItemKey) const;
-};
+namespace SkinWeaponCheckSystem {
+bool IsHaveInventory(std::string_view weaponItemKey);
+bool IsEquip(std::string_view weaponItemKey);
+bool IsWaitGetPurchaseItem(std::string_view weaponItemKey);
+bool IsSkinWeaponMaker(std::string_view weaponItemKey);
+}  // namespace SkinWeaponCheckSystem
 
-class SkinMakerLevelConditionSystem {
- public:
-  bool IsCorrectLevelCondition(int levelCondition) const;
-};
+namespace SkinMakerLevelConditionSystem {
+bool IsCorrectLevelCondition(int levelCondition);
+}  // namespace SkinMakerLevelConditionSystem
 
-class SkinFirstGetSystem {
- public:
-  // For items that came in outside the skin screens: brings stats and screens up to date.
-  void OnCheckFirstGetSkinAndSkinWeaponItem(const std::vector<ItemInventoryData>& itemList);
-};
+namespace SkinFirstGetSystem {
+// For items that came in outside the skin screens: brings stats and screens up to date.
+void OnCheckFirstGetSkinAndSkinWeaponItem(const std::vector<ItemInventoryData>& itemList);
+}  // namespace SkinFirstGetSystem
 
 }  // namespace Tessera

@@ -2,6 +2,7 @@
 
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_looks.h"
+#include "companions/skin_data.h"
 #include "companions/skin_manager.h"
 #include "core/data/custom_log.h"
 #include "items/item_holdings.h"
@@ -26,7 +27,7 @@ void Equip(PlayerEntity& unit, const OrderedMap<std::string, SkinInfo>& skins, s
   if (key.empty()) return;
   const SkinInfo* info = skins.Find(key);
   if (!info) return CustomLog::ErrorStop("OnEquip Key Fault :" + std::string(key));
-  SkinManager::GetInstance().EquipSys.SetSkinFromSkinPartsDic(unit, *info);
+  SkinEquipSystem::SetSkinFromSkinPartsDic(unit, *info);
 }
 
 }  // namespace
@@ -56,7 +57,7 @@ void SkinWeaponEquipSystem::OnEquipSkin(std::string_view itemKey) {
 }
 
 void SkinWeaponEquipSystem::OnEquipByCurrentEquipSkinItem() {
-  OnEquipSkin(SkinManager::GetInstance().InfoDataSys.GetEquipWeaponItemKey());
+  OnEquipSkin(SkinInfoDataSystem::GetEquipWeaponItemKey());
 }
 
 void SkinWeaponEquipSystem::OnSetEquipToInventory(std::string_view weaponItemKey) {

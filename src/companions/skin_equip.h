@@ -9,28 +9,25 @@ namespace Tessera {
 class PlayerEntity;
 struct SkinInfo;
 
-class SkinEquipSystem {
- public:
-  // An empty key changes nothing; one without a row is reported and changes nothing.
-  void OnEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
-  void OnPartnerSkinEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
-  void SetSkinFromSkinPartsDic(PlayerEntity& playerEnt, const SkinInfo& info);
-};
+namespace SkinEquipSystem {
+// An empty key changes nothing; one without a row is reported and changes nothing.
+void OnEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
+void OnPartnerSkinEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
+void SetSkinFromSkinPartsDic(PlayerEntity& playerEnt, const SkinInfo& info);
+}  // namespace SkinEquipSystem
 
-class SkinWeaponEquipSystem {
- public:
-  // Weapons of the equipment and weapon skins alike.
-  void OnEquipToAvatar(PlayerEntity& entity, std::string_view itemKey);
-  // On the player's own character.
-  void OnEquipSkin(std::string_view itemKey);
-  void OnEquipByCurrentEquipSkinItem();
-  // Marks a weapon skin worn. Take the old one off first.
-  void OnSetEquipToInventory(std::string_view weaponItemKey);
-};
+namespace SkinWeaponEquipSystem {
+// Weapons of the equipment and weapon skins alike.
+void OnEquipToAvatar(PlayerEntity& entity, std::string_view itemKey);
+// On the player's own character.
+void OnEquipSkin(std::string_view itemKey);
+void OnEquipByCurrentEquipSkinItem();
+// Marks a weapon skin worn. Take the old one off first.
+void OnSetEquipToInventory(std::string_view weaponItemKey);
+}  // namespace SkinWeaponEquipSystem
 
-class SkinWeaponUnEquipSystem {
- public:
-  void OnUnEquip();
-};
+namespace SkinWeaponUnEquipSystem {
+void OnUnEquip();
+}  // namespace SkinWeaponUnEquipSystem
 
 }  // namespace Tessera

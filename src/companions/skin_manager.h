@@ -5,22 +5,4 @@
 #include "companions/skin_equip.h"
 #include "core/managers/singleton.h"
 
-namespace Tessera {
-
-class SkinManager : public Singleton<SkinManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  SkinCheckSystem CheckSys;
-  SkinInfoDataSystem InfoDataSys;
-  SkinEquipSystem EquipSys;
-  SkinWeaponEquipSystem WeaponEquipSys;
-  SkinFirstGetSystem FirstGetSys;
-  SkinMakerLevelConditionSystem MakerLevelConditionSys;
-  SkinWeaponCheckSystem WeaponCheckSys;
-  SkinWeaponUnEquipSystem WeaponUnEquipSys;
-};
-
-}  // namespace Tessera
+namespace Tessera {}  // namespace Tessera

@@ -6,23 +6,8 @@
 namespace Tessera {
 
 // There is no gold wheel to charge with spins.
-class SpinKingPointChargeCheckSetSystem {
- public:
-  void OnCheckAndSetPointAndSetLastChargeDateTime() {}
-};
-
-class SpinKingManager {
- public:
-  SpinKingPointChargeCheckSetSystem PointChargeCheckSetSys;
-};
-
-class ContentManager : public Singleton<ContentManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  SpinKingManager SpinKingMgr;
-};
+namespace SpinKingPointChargeCheckSetSystem {
+inline void OnCheckAndSetPointAndSetLastChargeDateTime() {}
+}  // namespace SpinKingPointChargeCheckSetSystem
 
 }  // namespace Tessera

@@ -12,7 +12,8 @@
 namespace Tessera {
 
 // A callable that knows whose and which operation it is: two actions made from the same object's same
-// operation are equal. An action made from a plain callable equals only its own copies.
+// operation are equal, and so are two made from the same function. An action made from any other callable
+// equals only its own copies.
 template <class... Arguments>
 class ActionOf {
  public:
@@ -24,6 +25,10 @@ class ActionOf {
         owner_(owner) {
     static_assert(sizeof operation <= sizeof operation_);
     std::memcpy(operation_, &operation, sizeof operation);
+  }
+
+  ActionOf(void (*function)(Arguments...)) : call_(function) {  // NOLINT: a function is an action
+    std::memcpy(operation_, &function, sizeof function);
   }
 
   template <class Callable>

@@ -3,13 +3,4 @@
 
 #include "core/managers/singleton.h"
 
-namespace Tessera {
-
-class EventManager : public Singleton<EventManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-};
-
-}  // namespace Tessera
+namespace Tessera {}  // namespace Tessera

@@ -20,7 +20,7 @@ AbilityInventoryData* EntryOf(std::string_view abilityKey) {
 
 }  // namespace
 
-const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey) const {
+const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey) {
   const AbilitySTO& table = AbilitySTO::GetInstance();
   if (const AbilityInfo* gold = table.GoldUpDic.Find(abilityKey)) return gold;
   const AbilityInfo* info = table.StatPointUpDic.Find(abilityKey);
@@ -28,31 +28,30 @@ const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey)
   return info;
 }
 
-int64_t AbilitySTOSystem::GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount) const {
+int64_t AbilitySTOSystem::GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount) {
   const AbilityInfo* info = GetAbilityInfo(abilityKey);
   return info ? ToWhole(info->Upgrade_Need_Item_Fomula_Start * perCount) : 0;
 }
 
-int AbilityInventoryDataSystem::GetAbilityLevel(std::string_view abilityKey) const {
+int AbilityInventoryDataSystem::GetAbilityLevel(std::string_view abilityKey) {
   const AbilityInventoryData* ability = EntryOf(abilityKey);
   return ability ? ability->Level : -1;
 }
 
-AbilityInventoryData* AbilityInventoryDataSystem::GetAbilityInventoryData(std::string_view abilityKey) const {
+AbilityInventoryData* AbilityInventoryDataSystem::GetAbilityInventoryData(std::string_view abilityKey) {
   AbilityInventoryData* ability = EntryOf(abilityKey);
   if (!ability) CustomLog::ErrorStop("GetAbilityInventoryData Fault Key : " + std::string(abilityKey));
   return ability;
 }
 
 int AbilityLevels::GetRemainToMaxLevel(std::string_view abilityKey, int upgradePerCount) const {
-  const AbilityManager& abilities = AbilityManager::GetInstance();
-  const AbilityInfo* info = abilities.STOSys.GetAbilityInfo(abilityKey);
-  const AbilityInventoryData* ability = abilities.InventoryDataSys.GetAbilityInventoryData(abilityKey);
+  const AbilityInfo* info = AbilitySTOSystem::GetAbilityInfo(abilityKey);
+  const AbilityInventoryData* ability = AbilityInventoryDataSystem::GetAbilityInventoryData(abilityKey);
   return info && ability ? std::min(upgradePerCount, info->Upgrade_Max_Level - ability->Level) : 0;
 }
 
 void AbilityLevels::OnAbilityUpgrade(std::string_view abilityKey, int level) {
-  if (auto* ability = AbilityManager::GetInstance().InventoryDataSys.GetAbilityInventoryData(abilityKey))
+  if (auto* ability = AbilityInventoryDataSystem::GetAbilityInventoryData(abilityKey))
     ability->Level += level;
 }
 
@@ -74,12 +73,10 @@ void AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(std::string_view 
   };
   for (const auto& [key, target] : kTargets)
     if (key == abilityKey)
-      QuestTracker::Set(target, AbilityManager::GetInstance().InventoryDataSys.GetAbilityLevel(key),
-                        QeustAddType::Current);
+      QuestTracker::Set(target, AbilityInventoryDataSystem::GetAbilityLevel(key), QeustAddType::Current);
 }
 
-const ClassCardStatInfo* AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(
-    std::string_view cardStatKey) const {
+const ClassCardStatInfo* AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(std::string_view cardStatKey) {
   const ClassCardStatInfo* info = AbilitySTO::GetInstance().ClassCardStatInfoDic.Find(cardStatKey);
   if (!info) CustomLog::ErrorStop("GetClassCardStatInfo Fault Key : " + std::string(cardStatKey));
   return info;

@@ -10,25 +10,25 @@
 
 namespace Tessera {
 
-class AbilitySTOSystem {
- public:
-  // nullptr and a report for a key that is no ability.
-  const AbilityInfo* GetAbilityInfo(std::string_view abilityKey) const;
-  // What one level or more of a stat-point ability cost, whatever its level.
-  int64_t GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount) const;
-};
+namespace AbilitySTOSystem {
+// nullptr and a report for a key that is no ability.
+const AbilityInfo* GetAbilityInfo(std::string_view abilityKey);
+// What one level or more of a stat-point ability cost, whatever its level.
+int64_t GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount);
+}  // namespace AbilitySTOSystem
 
-class AbilityInventoryDataSystem {
- public:
-  // -1 for a key that is no ability.
-  int GetAbilityLevel(std::string_view abilityKey) const;
-  int GetCriticalChanceLevel() const { return GetAbilityLevel("Ability_Gold_CriticalChancePerStat"); }
-  int GetSuperCriticalChanceLevel() const {
-    return GetAbilityLevel("Ability_Gold_SuperCriticalChancePerStat");
-  }
-  // The living entry; nullptr and a report for a key that is no ability.
-  AbilityInventoryData* GetAbilityInventoryData(std::string_view abilityKey) const;
-};
+namespace AbilityInventoryDataSystem {
+// -1 for a key that is no ability.
+int GetAbilityLevel(std::string_view abilityKey);
+inline int GetCriticalChanceLevel() {
+  return GetAbilityLevel("Ability_Gold_CriticalChancePerStat");
+}
+inline int GetSuperCriticalChanceLevel() {
+  return GetAbilityLevel("Ability_Gold_SuperCriticalChancePerStat");
+}
+// The living entry; nullptr and a report for a key that is no ability.
+AbilityInventoryData* GetAbilityInventoryData(std::string_view abilityKey);
+}  // namespace AbilityInventoryDataSystem
 
 // The levels of one kind of abilities, as purchases see them.
 class AbilityLevels {
@@ -43,22 +43,19 @@ class AbilityLevels {
 class AbilityGoldSystem : public AbilityLevels {};
 class AbilityStatPointSystem : public AbilityLevels {};
 
-class AbilityStatPointResetSystem {
- public:
-  // Takes the levels back; the points are the caller's business.
-  void OnInventoryReset();
-};
+namespace AbilityStatPointResetSystem {
+// Takes the levels back; the points are the caller's business.
+void OnInventoryReset();
+}  // namespace AbilityStatPointResetSystem
 
 // Tells the quests that count them how far abilities have come.
-class AbilityQuestTrackingSystem {
- public:
-  void OnSetQuestAddUpgradeStatCount(std::string_view abilityKey);
-};
+namespace AbilityQuestTrackingSystem {
+void OnSetQuestAddUpgradeStatCount(std::string_view abilityKey);
+}  // namespace AbilityQuestTrackingSystem
 
-class AbilityClassGradeDataInfoSystem {
- public:
-  // nullptr and a report for an unknown key.
-  const ClassCardStatInfo* GetClassCardStatInfo(std::string_view cardStatKey) const;
-};
+namespace AbilityClassGradeDataInfoSystem {
+// nullptr and a report for an unknown key.
+const ClassCardStatInfo* GetClassCardStatInfo(std::string_view cardStatKey);
+}  // namespace AbilityClassGradeDataInfoSystem
 
 }  // namespace Tessera

@@ -8,17 +8,8 @@ namespace Tessera {
 
 class AbilityManager : public Singleton<AbilityManager> {
  public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  AbilitySTOSystem STOSys;
-  AbilityInventoryDataSystem InventoryDataSys;
   AbilityStatPointSystem StatPointSys;
   AbilityGoldSystem GoldSys;
-  AbilityQuestTrackingSystem QuestTrackingSys;
-  AbilityStatPointResetSystem StatPointResetSys;
-  AbilityClassGradeDataInfoSystem ClassGradeDataInfoSys;
 };
 
 }  // namespace Tessera

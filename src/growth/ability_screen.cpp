@@ -6,16 +6,21 @@
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "companions/skin_data.h"
 #include "companions/skin_manager.h"
 #include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "growth/ability_manager.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
 #include "mainscreen/main_screens.h"
 #include "mainscreen/world_manager.h"
+#include "quests/ability_alarms.h"
 #include "quests/alarm_manager.h"
+#include "stats/player_level.h"
 
 namespace Tessera {
 
@@ -46,7 +51,7 @@ constexpr TabButton kTabButtons[] = {
     {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner}};
 
 int64_t StatPoints() {
-  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount("Item_Stat_Point");
+  return ItemGetInventorySystem::GetItemAmount("Item_Stat_Point");
 }
 
 }  // namespace
@@ -90,14 +95,14 @@ void AbilityInventoryUIManager::SetSlots() {
   const auto build = [this](const OrderedMap<std::string, AbilityInfo>& rows, SlotContentEnum list,
                             GetObjectEnum scroll, OnPress onPress, auto& slots) {
     for (const auto& [key, info] : rows) {
-      auto& slot = UIManager::GetInstance().SlotUISys.GetSlotToContent<AbilityInventorySlotUIEntity>(
+      auto& slot = SlotUISystem::GetSlotToContent<AbilityInventorySlotUIEntity>(
           UISlotPrefabs::AbilityInventorySlotUI, SlotContentUIDic[list]);
       slot.OnInit(key, info);
       slots[key] = &slot;
       Button& button = slot.UpgradeButton();
       button.OnClick.Add([this, onPress, &slot] { (AbilityInventoryOnButtonSys.*onPress)(slot.AbilityKey); });
       ButtonExtension::OnAddButtonRepeat(button, GetObjectUIDic[scroll].Get<ScrollView>());
-      AlarmManager::GetInstance().AbilityAddNewIconAreaSys.OnSetAbilityButton(button, key);
+      AlarmAbilityAddNewIconAreaSystem::OnSetAbilityButton(button, key);
     }
   };
   const AbilitySTO& table = AbilitySTO::GetInstance();
@@ -175,8 +180,7 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
   TextUIDic[TextEnum::Set_Stat_Point_Amount].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Goods_Statpoint", {std::to_string(points)}));
   if (points > 0) return;
-  for (const auto& [key, slot] : StatPointSlotEntityDic)
-    AlarmManager::GetInstance().AbilityAddNewIconAreaSys.OnHide(key);
+  for (const auto& [key, slot] : StatPointSlotEntityDic) AlarmAbilityAddNewIconAreaSystem::OnHide(key);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
@@ -199,8 +203,7 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnRefreshUI() {
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnStartLevelMonitoring() {
-  screen_.ImageUIic[ImageEnum::Set_Portrait].Set(
-      "Portrait/" + SkinManager::GetInstance().InfoDataSys.GetEquipSkinItemKey());
+  screen_.ImageUIic[ImageEnum::Set_Portrait].Set("Portrait/" + SkinInfoDataSystem::GetEquipSkinItemKey());
   shownPower_ = 0;
   RestartRoutine(levelHandle_, FollowPlayer(), &screen_);
 }
@@ -214,16 +217,15 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
-  const PlayerLevelSystem& level = PlayerManager::GetInstance().PlayerLevelSys;
-  const double share = level.GetExpGaugeFillAmount();
+  const double share = PlayerLevelSystem::GetExpGaugeFillAmount();
   screen_.ImageUIic[ImageEnum::Set_Level_Gauge].SetFill(share);
   const int hundredths = int(std::floor(share * 10000));
   const std::string fraction = std::to_string(100 + hundredths % 100).substr(1);
   screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Exp_Per", {std::to_string(hundredths / 100) + "." + fraction}));
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  level.IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
-                    : dots.OnHide(NewIconObjectEnum::Levelup_Button);
+  PlayerLevelSystem::IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
+                                 : dots.OnHide(NewIconObjectEnum::Levelup_Button);
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {

@@ -4,10 +4,14 @@
 #include "core/managers/get_data.h"
 #include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
+#include "growth/ability_data.h"
 #include "growth/ability_manager.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
 #include "items/item_manager.h"
+#include "quests/ability_alarms.h"
 #include "quests/alarm_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
 
 namespace Tessera {
 
@@ -20,7 +24,7 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
       GetWord::Key("Lang_Default_UI_Max_Level", {NumberSystem::Grouped(info.Upgrade_Max_Level)}));
   TextUIDic[TextEnum::Set_Max_Deco_Text].Set(GetWord::Key("Lang_Default_UI_Max"));
   ImageUIic[ImageEnum::Set_Icon].Set(info.Icon_Address);
-  const std::string payment = ItemManager::GetInstance().DataInfoSys.GetItemIcon(info.Need_Item_Key);
+  const std::string payment = ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key);
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
@@ -32,11 +36,11 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
 }
 
 void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
-  const int level = AbilityManager::GetInstance().InventoryDataSys.GetAbilityLevel(AbilityKey);
+  const int level = AbilityInventoryDataSystem::GetAbilityLevel(AbilityKey);
   const bool isMax = level >= info_->Upgrade_Max_Level;
   const auto valueAt = [this](int atLevel) {
-    return GetWord::UnitValue(
-        info_->StatType, CalculationManager::GetInstance().AbilityStatSys.GetStatValue(AbilityKey, atLevel));
+    return GetWord::UnitValue(info_->StatType,
+                              Calculation::AbilityStatSystem::GetStatValue(AbilityKey, atLevel));
   };
   TextUIDic[TextEnum::Set_Lang_Slot_Level].Set(
       GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}));
@@ -53,13 +57,12 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
   if (!IsGold()) {
     ImageUIic[ImageEnum::Set_Stat_Point_Icon].Object().SetActive(!isMax);
     TextUIDic[TextEnum::Set_Max_Deco_Text].Object().SetActive(isMax);
-    const bool hasPoints = ItemManager::GetInstance().ItemGetInventorySys.IsHaveItem(info_->Need_Item_Key);
-    return isOpen && hasPoints ? alarms.AbilityAddNewIconAreaSys.OnShow(AbilityKey)
-                               : alarms.AbilityAddNewIconAreaSys.OnHide(AbilityKey);
+    const bool hasPoints = ItemGetInventorySystem::IsHaveItem(info_->Need_Item_Key);
+    return isOpen && hasPoints ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
+                               : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
   }
   const int64_t price =
-      CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(
-          AbilityKey, upgradePerCount);
+      Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(AbilityKey, upgradePerCount);
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
       isMax ? GetWord::Key("Lang_Default_UI_Max")
             : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
@@ -68,7 +71,6 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
 }
 
 bool AbilityInventorySlotUIEntity::CheckLock() {
-  const AbilityInventoryDataSystem& levels = AbilityManager::GetInstance().InventoryDataSys;
   int reached = info_->Open_Condition_Value;
   std::string condition = GetWord::Key(info_->Open_Condition_Language_Key);
   switch (info_->Open_Condition_Type) {
@@ -80,10 +82,10 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
           GetWord::Key("Lang_Ability_Open_Condition_Level_N", {std::to_string(info_->Open_Condition_Value)});
       break;
     case OpenConditionEnum::Critical_Chance_Level:
-      reached = levels.GetCriticalChanceLevel();
+      reached = AbilityInventoryDataSystem::GetCriticalChanceLevel();
       break;
     case OpenConditionEnum::Super_Critical_Chance_Level:
-      reached = levels.GetSuperCriticalChanceLevel();
+      reached = AbilityInventoryDataSystem::GetSuperCriticalChanceLevel();
       break;
   }
   const bool isLocked = reached < info_->Open_Condition_Value;

@@ -1,6 +1,7 @@
 #include "growth/ability_training.h"
 
 #include "account/documents/player_documents.h"
+#include "account/reports/analytics.h"
 #include "account/server_manager.h"
 #include "battle/units/player_manager.h"
 #include "core/data/setting_sto.h"
@@ -10,13 +11,18 @@
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "growth/ability_data.h"
 #include "growth/ability_manager.h"
 #include "growth/ability_screen.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
 #include "quests/quest_tracker.h"
 #include "skills/skill_screens.h"
 #include "social/ranking_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/player_level.h"
+#include "stats/sources/growth_stats.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -31,9 +37,8 @@ void Refuse(std::string_view reasonKey) {
 }
 
 bool Pay(std::string_view itemKey, int64_t price) {
-  ItemManager& items = ItemManager::GetInstance();
-  if (items.ItemGetInventorySys.IsNotEnoughItem(itemKey, price)) return false;
-  items.ItemUseInventorySys.OnUseItemFromInventory(itemKey, price);
+  if (ItemGetInventorySystem::IsNotEnoughItem(itemKey, price)) return false;
+  ItemUseInventorySystem::OnUseItemFromInventory(itemKey, price);
   return true;
 }
 
@@ -44,14 +49,13 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
   const int levels = abilities.GoldSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
   if (levels <= 0) return Refuse("Lang_Default_UI_Max_Level_Over");
   const int64_t price =
-      CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(abilityKey,
-                                                                                              levels);
+      Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(abilityKey, levels);
   if (price <= 0) return;
-  if (!Pay(abilities.STOSys.GetAbilityInfo(abilityKey)->Need_Item_Key, price))
+  if (!Pay(AbilitySTOSystem::GetAbilityInfo(abilityKey)->Need_Item_Key, price))
     return Refuse("Lang_Ability_Inventory_UI_Not_Enough_Gold");
 
   abilities.GoldSys.OnAbilityUpgrade(abilityKey, levels);
-  StatManager::GetInstance().AbilityInventorySys.SetGoldAbilityCalculateToDic();
+  StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
   // Each kind of critical hit opens the next.
   const bool isOpeningOthers = abilityKey.ends_with("CriticalChancePerStat");
   screen_.OnRefreshGoldAbilityInventory(isOpeningOthers ? "" : abilityKey);
@@ -62,11 +66,11 @@ void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string
   AbilityManager& abilities = AbilityManager::GetInstance();
   const int levels = abilities.StatPointSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
   if (levels <= 0) return Refuse("Lang_Default_UI_Max_Level_Over");
-  if (!Pay(kStatPoint, abilities.STOSys.GetUpgradeNeedStatPointAmount(abilityKey, levels)))
+  if (!Pay(kStatPoint, AbilitySTOSystem::GetUpgradeNeedStatPointAmount(abilityKey, levels)))
     return Refuse("Lang_Ability_Inventory_UI_Not_Enough_StatPoint");
 
   abilities.StatPointSys.OnAbilityUpgrade(abilityKey, levels);
-  StatManager::GetInstance().AbilityInventorySys.SetStatPointAbilityCalculateToDic();
+  StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic();
   screen_.OnRefreshStatPointAbilityInventory(abilityKey);
   screen_.OnHasStatpointAmountUIChange();
   OnUpgraded(*screen_.StatPointSlotEntityDic[abilityKey]);
@@ -78,17 +82,16 @@ void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& sl
   if (upgradeSound_.Pass(kSoundPause))
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
   UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
-  AbilityManager::GetInstance().QuestTrackingSys.OnSetQuestAddUpgradeStatCount(slot.AbilityKey);
+  AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);
 }
 
 void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
-  PlayerLevelSystem& level = PlayerManager::GetInstance().PlayerLevelSys;
-  if (level.IsMaxLevel()) return Refuse("Lang_Player_Max_Level_Notice");
-  if (!level.IsLevelUp()) return Refuse("Lang_Ability_Inventory_UI_Not_Yet_Level_Up");
+  if (PlayerLevelSystem::IsMaxLevel()) return Refuse("Lang_Player_Max_Level_Notice");
+  if (!PlayerLevelSystem::IsLevelUp()) return Refuse("Lang_Ability_Inventory_UI_Not_Yet_Level_Up");
 
-  level.SetLevelUp();
-  ItemManager::GetInstance().StatPointSys.SetAddLevelUpStatPoint();
-  level.OnLevelUIChange();
+  PlayerLevelSystem::SetLevelUp();
+  ItemStatPointSystem::SetAddLevelUpStatPoint();
+  PlayerLevelSystem::OnLevelUIChange();
   screen_.OnHasStatpointAmountUIChange();
   screen_.OnRefreshStatPointAbilityInventory();
   UIManager::GetInstance().ActiveSkillUIMgr->OnRefreshUI();
@@ -103,8 +106,8 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
   events.WaitBattleDataSys.SetWaitBattlePower(true);
   QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level,
                     QeustAddType::Current);
-  RankingManager::GetInstance().LevelSaveSys.OnSaveWait();
-  ServerManager::GetInstance().FirebaseEventLogSys.OnLevelUp();
+  RankingLevelSaveSystem::OnSaveWait();
+  ServerFirebaseEventLogSystem::OnLevelUp();
 }
 
 // --- The way back
@@ -136,12 +139,10 @@ Routine StatPointResetButtonUISystem::AskAndReset() {
 }
 
 void StatPointResetButtonUISystem::Reset() {
-  ItemManager& items = ItemManager::GetInstance();
-  items.ItemUseInventorySys.OnAllUseItemFromInventory(kStatPoint);
-  AbilityManager::GetInstance().StatPointResetSys.OnInventoryReset();
-  items.ItemToInventorySys.OnAddItemToInventory(
-      kStatPoint, CalculationManager::GetInstance().StatPointResetSys.GetResetPoint());
-  StatManager::GetInstance().AbilityInventorySys.SetStatPointAbilityCalculateToDic();
+  ItemUseInventorySystem::OnAllUseItemFromInventory(kStatPoint);
+  AbilityStatPointResetSystem::OnInventoryReset();
+  ItemToInventorySystem::OnAddItemToInventory(kStatPoint, Calculation::StatPointResetSystem::GetResetPoint());
+  StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic();
   UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   screen_.OnRefreshStatPointAbilityInventory();
   screen_.OnHasStatpointAmountUIChange();

@@ -10,11 +10,14 @@ namespace Tessera {
 NAMED_ENUM(ElementalEnum, None, Myla, Immotal, Raschel, BellaBestia, Fincen, Nai, EpaLeuke, MenaTralna,
            Rirela, Panne, BainNeabarne)
 
-class AbilityFamilySystem {
- public:
-  // The path of its picture, and its name in the player's language; empty for None.
-  std::string GetFamilyIcon(ElementalEnum) const { return {}; }
-  std::string GetFamilyName(ElementalEnum) const { return {}; }
-};
+namespace AbilityFamilySystem {
+// The path of its picture, and its name in the player's language; empty for None.
+inline std::string GetFamilyIcon(ElementalEnum) {
+  return {};
+}
+inline std::string GetFamilyName(ElementalEnum) {
+  return {};
+}
+}  // namespace AbilityFamilySystem
 
 }  // namespace Tessera

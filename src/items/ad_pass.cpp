@@ -1,12 +1,13 @@
 #include "items/ad_pass.h"
 
 #include "core/managers/get_data_real_time.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
 
 namespace Tessera {
 
-bool ItemAdPassSystem::IsHaveAdPass() const {
-  return ItemManager::GetInstance().ItemGetInventorySys.IsHaveItem("Item_Ad_Pass");
+bool ItemAdPassSystem::IsHaveAdPass() {
+  return ItemGetInventorySystem::IsHaveItem("Item_Ad_Pass");
 }
 
 void ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData() {

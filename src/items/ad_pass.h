@@ -3,11 +3,10 @@
 
 namespace Tessera {
 
-class ItemAdPassSystem {
- public:
-  bool IsHaveAdPass() const;
-  // When play begins, and whenever a pass may have been bought.
-  void OnStartAdPassCheckAndSetRealtimeData();
-};
+namespace ItemAdPassSystem {
+bool IsHaveAdPass();
+// When play begins, and whenever a pass may have been bought.
+void OnStartAdPassCheckAndSetRealtimeData();
+}  // namespace ItemAdPassSystem
 
 }  // namespace Tessera

@@ -65,13 +65,13 @@ std::string WornKey(ItemTypeEnum itemType, std::string_view otherwise = "") {
 
 // --- The table
 
-const EquipmentInfo* ItemEquipmentSystem::GetEquipInfo(std::string_view itemKey) const {
+const EquipmentInfo* ItemEquipmentSystem::GetEquipInfo(std::string_view itemKey) {
   const EquipmentInfo* info = FindPiece(itemKey);
   if (!info) CustomLog::ErrorStop("GetEquipInfo > equipKey > " + std::string(itemKey));
   return info;
 }
 
-std::string ItemEquipmentSystem::GetNextItemKey(std::string_view itemKey) const {
+std::string ItemEquipmentSystem::GetNextItemKey(std::string_view itemKey) {
   const EquipmentInfo* info = FindPiece(itemKey);
   if (!info) return "";
   const Pieces& pieces = *PiecesLike(itemKey);
@@ -80,13 +80,13 @@ std::string ItemEquipmentSystem::GetNextItemKey(std::string_view itemKey) const 
   return next == pieces.end() ? "" : next->first;
 }
 
-bool ItemEquipmentSystem::IsEnchantLevelNow(int level) const {
+bool ItemEquipmentSystem::IsEnchantLevelNow(int level) {
   return EquipmentSTO::GetInstance().EnchantInfoDic.Has(level);
 }
 
 // --- Entries
 
-ItemInventoryData* ItemEquipmentSystem::GetEquipInventoryData(std::string_view itemKey) const {
+ItemInventoryData* ItemEquipmentSystem::GetEquipInventoryData(std::string_view itemKey) {
   auto* inventory = InventoryOf(ItemTypeEnum::Weapon);
   return inventory ? inventory->Find(itemKey) : nullptr;
 }
@@ -102,39 +102,39 @@ bool ItemEquipmentSystem::SetEquipItemGet(std::string_view itemKey, int64_t amou
   return !std::exchange(entry->IsGet, true);
 }
 
-int64_t ItemEquipmentSystem::GetEquipHaveItemAmount(std::string_view itemKey) const {
+int64_t ItemEquipmentSystem::GetEquipHaveItemAmount(std::string_view itemKey) {
   const ItemInventoryData* entry = GetEquipInventoryData(itemKey);
   return entry ? entry->Amount : 0;
 }
 
-bool ItemEquipmentSystem::IsGet(std::string_view itemKey) const {
+bool ItemEquipmentSystem::IsGet(std::string_view itemKey) {
   const ItemInventoryData* entry = GetEquipInventoryData(itemKey);
   return entry && entry->IsGet;
 }
 
-bool ItemEquipmentSystem::IsEquip(std::string_view itemKey) const {
+bool ItemEquipmentSystem::IsEquip(std::string_view itemKey) {
   const ItemInventoryData* entry = GetEquipInventoryData(itemKey);
   return entry && entry->IsEquip;
 }
 
-bool ItemEquipmentSystem::IsMax(std::string_view itemKey) const {
+bool ItemEquipmentSystem::IsMax(std::string_view itemKey) {
   const ItemInventoryData* entry = GetEquipInventoryData(itemKey);
   const EquipmentInfo* info = FindPiece(itemKey);
   return entry && info && entry->Level >= info->Upgrade_Max_Level;
 }
 
-bool ItemEquipmentSystem::IsEnchantClear(std::string_view itemKey) const {
+bool ItemEquipmentSystem::IsEnchantClear(std::string_view itemKey) {
   const ItemInventoryData* entry = GetEquipInventoryData(itemKey);
   return entry && entry->EnchantLevel >= entry->Level;
 }
 
-int ItemEquipmentSystem::GetEquipItemEnchantLevel(std::string_view itemKey) const {
+int ItemEquipmentSystem::GetEquipItemEnchantLevel(std::string_view itemKey) {
   if (const ItemInventoryData* entry = GetEquipInventoryData(itemKey)) return entry->EnchantLevel;
   CustomLog::ErrorStop("GetEquipItemEnchantLevel Fault Key :" + std::string(itemKey));
   return 0;
 }
 
-int ItemEquipmentSystem::GetItemEnchantLevel(std::string_view itemKey) const {
+int ItemEquipmentSystem::GetItemEnchantLevel(std::string_view itemKey) {
   const ItemInventoryData* entry = GetEquipInventoryData(itemKey);
   return entry ? entry->EnchantLevel : 0;
 }
@@ -148,29 +148,29 @@ void ItemEquipmentSystem::OnSetSlotLock(std::string_view itemKey) {
 
 // --- What is worn
 
-std::string ItemEquipmentSystem::GetEquipWeaponKey() const {
+std::string ItemEquipmentSystem::GetEquipWeaponKey() {
   return WornKey(ItemTypeEnum::Weapon, kFirstWeapon);
 }
-std::string ItemEquipmentSystem::GetEquipArmorKey() const {
+std::string ItemEquipmentSystem::GetEquipArmorKey() {
   return WornKey(ItemTypeEnum::Armor);
 }
-std::string ItemEquipmentSystem::GetEquipGloveKey() const {
+std::string ItemEquipmentSystem::GetEquipGloveKey() {
   return WornKey(ItemTypeEnum::Glove);
 }
-std::string ItemEquipmentSystem::GetEquipHelmetKey() const {
+std::string ItemEquipmentSystem::GetEquipHelmetKey() {
   return WornKey(ItemTypeEnum::Helmet);
 }
 
-std::string ItemEquipmentSystem::GetEquipSkinWeaponOrWeaponKey() const {
+std::string ItemEquipmentSystem::GetEquipSkinWeaponOrWeaponKey() {
   return WornKey(ItemTypeEnum::WeaponSkin, GetEquipWeaponKey());
 }
 
-int ItemEquipmentSystem::GetEquipWeaponIndexNo() const {
+int ItemEquipmentSystem::GetEquipWeaponIndexNo() {
   const EquipmentInfo* info = FindPiece(GetEquipWeaponKey());
   return info ? info->Index_No : 1;
 }
 
-std::string ItemEquipmentSystem::GetWeaponIcon(std::string_view itemKey) const {
+std::string ItemEquipmentSystem::GetWeaponIcon(std::string_view itemKey) {
   if (const EquipmentInfo* weapon = EquipmentSTO::GetInstance().WeaponDic.Find(itemKey))
     return GetSprite::Path(weapon->Sprite_Address);
   if (const SkinWeaponInfo* skin = SkinSTO::GetInstance().SkinWeaponInfoDic.Find(itemKey))
@@ -184,17 +184,17 @@ void ItemWeaponEquipSystem::OnEquipClear(std::string_view itemKey) {
 }
 
 void ItemWeaponEquipSystem::OnEquip(std::string_view itemKey) {
-  if (ItemInventoryData* entry = ItemEquipmentSystem().GetEquipInventoryData(itemKey)) entry->IsEquip = true;
+  if (ItemInventoryData* entry = ItemEquipmentSystem::GetEquipInventoryData(itemKey)) entry->IsEquip = true;
 }
 
-int EquipmentInventoryRecordSystem::GetEquipItemLevel(std::string_view itemKey) const {
+int EquipmentInventoryRecordSystem::GetEquipItemLevel(std::string_view itemKey) {
   if (IsBlank(itemKey)) CustomLog::ErrorStop("GetEquipItemLevel > Fault Key > " + std::string(itemKey));
-  const ItemInventoryData* entry = ItemEquipmentSystem().GetEquipInventoryData(itemKey);
+  const ItemInventoryData* entry = ItemEquipmentSystem::GetEquipInventoryData(itemKey);
   return entry && entry->IsGet ? entry->Level : 0;
 }
 
-bool EquipmentInventoryCheckSystem::IsGetEquipment(std::string_view itemKey) const {
-  return ItemEquipmentSystem().IsGet(itemKey);
+bool EquipmentInventoryCheckSystem::IsGetEquipment(std::string_view itemKey) {
+  return ItemEquipmentSystem::IsGet(itemKey);
 }
 
 }  // namespace Tessera

@@ -10,60 +10,56 @@
 
 namespace Tessera {
 
-class ItemEquipmentSystem {
- public:
-  // --- The table
+namespace ItemEquipmentSystem {
+// --- The table
 
-  // nullptr and a report for an unknown piece.
-  const EquipmentInfo* GetEquipInfo(std::string_view itemKey) const;
-  // The piece that copies of this one make; empty after the last.
-  std::string GetNextItemKey(std::string_view itemKey) const;
-  bool IsEnchantLevelNow(int level) const;  // a level that asks for an enchantment
+// nullptr and a report for an unknown piece.
+const EquipmentInfo* GetEquipInfo(std::string_view itemKey);
+// The piece that copies of this one make; empty after the last.
+std::string GetNextItemKey(std::string_view itemKey);
+bool IsEnchantLevelNow(int level);  // a level that asks for an enchantment
 
-  // --- Entries
+// --- Entries
 
-  ItemInventoryData* GetEquipInventoryData(std::string_view itemKey) const;
-  void SetEquipItemUse(std::string_view itemKey, int64_t amount);
-  // True when the player never had the piece before.
-  bool SetEquipItemGet(std::string_view itemKey, int64_t amount);
-  int64_t GetEquipHaveItemAmount(std::string_view itemKey) const;
-  bool IsGet(std::string_view itemKey) const;
-  bool IsEquip(std::string_view itemKey) const;
-  bool IsMax(std::string_view itemKey) const;
-  bool IsEnchantClear(std::string_view itemKey) const;  // enchanted at its present level
-  int GetEquipItemEnchantLevel(std::string_view itemKey) const;
-  int GetItemEnchantLevel(std::string_view itemKey) const;  // without a report
-  void OnSetSlotLock(std::string_view itemKey);
+ItemInventoryData* GetEquipInventoryData(std::string_view itemKey);
+void SetEquipItemUse(std::string_view itemKey, int64_t amount);
+// True when the player never had the piece before.
+bool SetEquipItemGet(std::string_view itemKey, int64_t amount);
+int64_t GetEquipHaveItemAmount(std::string_view itemKey);
+bool IsGet(std::string_view itemKey);
+bool IsEquip(std::string_view itemKey);
+bool IsMax(std::string_view itemKey);
+bool IsEnchantClear(std::string_view itemKey);  // enchanted at its present level
+int GetEquipItemEnchantLevel(std::string_view itemKey);
+int GetItemEnchantLevel(std::string_view itemKey);  // without a report
+void OnSetSlotLock(std::string_view itemKey);
 
-  // --- What is worn
+// --- What is worn
 
-  std::string GetEquipWeaponKey() const;
-  std::string GetEquipArmorKey() const;
-  std::string GetEquipGloveKey() const;
-  std::string GetEquipHelmetKey() const;
-  // What others see in the hero's hand.
-  std::string GetEquipSkinWeaponOrWeaponKey() const;
-  int GetEquipWeaponIndexNo() const;
-  // The picture in the hand, of weapons and weapon skins.
-  std::string GetWeaponIcon(std::string_view itemKey) const;
-};
+std::string GetEquipWeaponKey();
+std::string GetEquipArmorKey();
+std::string GetEquipGloveKey();
+std::string GetEquipHelmetKey();
+// What others see in the hero's hand.
+std::string GetEquipSkinWeaponOrWeaponKey();
+int GetEquipWeaponIndexNo();
+// The picture in the hand, of weapons and weapon skins.
+std::string GetWeaponIcon(std::string_view itemKey);
+}  // namespace ItemEquipmentSystem
 
 // Changes what is worn, of any kind: first clear, then equip the same key.
-class ItemWeaponEquipSystem {
- public:
-  void OnEquipClear(std::string_view itemKey);
-  void OnEquip(std::string_view itemKey);
-};
+namespace ItemWeaponEquipSystem {
+void OnEquipClear(std::string_view itemKey);
+void OnEquip(std::string_view itemKey);
+}  // namespace ItemWeaponEquipSystem
 
-class EquipmentInventoryRecordSystem {
- public:
-  // 0 while the piece isn't owned.
-  int GetEquipItemLevel(std::string_view itemKey) const;
-};
+namespace EquipmentInventoryRecordSystem {
+// 0 while the piece isn't owned.
+int GetEquipItemLevel(std::string_view itemKey);
+}  // namespace EquipmentInventoryRecordSystem
 
-class EquipmentInventoryCheckSystem {
- public:
-  bool IsGetEquipment(std::string_view itemKey) const;
-};
+namespace EquipmentInventoryCheckSystem {
+bool IsGetEquipment(std::string_view itemKey);
+}  // namespace EquipmentInventoryCheckSystem
 
 }  // namespace Tessera

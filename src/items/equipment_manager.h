@@ -4,16 +4,4 @@
 #include "core/managers/singleton.h"
 #include "items/equipment.h"
 
-namespace Tessera {
-
-class EquipmentManager : public Singleton<EquipmentManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  EquipmentInventoryRecordSystem InventoryRecordSys;
-  EquipmentInventoryCheckSystem InventoryCheckSys;
-};
-
-}  // namespace Tessera
+namespace Tessera {}  // namespace Tessera

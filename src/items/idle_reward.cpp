@@ -9,8 +9,9 @@
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
+#include "items/item_adding.h"
 #include "items/item_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
 
@@ -37,12 +38,11 @@ Routine IdleRewardSystem::Check() {
 void IdleRewardSystem::OnPay(int minutes) {
   if (minutes < 1) return;
   minutes = std::min(minutes, SettingSTO::IdleRewardMaxMinutes);
-  const ItemList rewards =
-      CalculationManager::GetInstance().IdleRewardSys.GetIdleRewardPackageByTotalMinutes(minutes);
+  const ItemList rewards = Calculation::IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(minutes);
   if (rewards.empty()) return;
   // The same absence is never paid twice.
   GetData::PlayerTitleData()->LastPlayDateTime = {};
-  ItemManager::GetInstance().ItemToInventorySys.OnAddItemListToInventory(rewards);
+  ItemToInventorySystem::OnAddItemListToInventory(rewards);
   Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Idle_Reward_List", {std::to_string(minutes)}));
   ServerManager::GetInstance().EventLogSys.OnIdleRewardGetLog(minutes);
 }

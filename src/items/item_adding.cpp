@@ -12,9 +12,19 @@
 #include "engine/numbers.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/stage_rewards.h"
+#include "stats/player_level.h"
 
 namespace Tessera {
+
+namespace ItemToInventorySystem {
+static void SetInventoryTypeToInventory(std::string_view itemKey, int64_t itemAmount, const ItemInfo& info);
+static void SetPointToInventory(std::string_view itemKey, int64_t itemAmount);
+static void SetEquipmentToInventory(std::string_view itemKey, int64_t itemAmount, ItemTypeEnum itemType);
+static void SetArtifactToInventory(std::string_view itemKey, int64_t itemAmount);
+static void SetSkillToInventory(std::string_view itemKey, int64_t itemAmount);
+static void SetCollectedToInventory(std::string_view itemKey, int64_t itemAmount, ItemTypeEnum itemType);
+}  // namespace ItemToInventorySystem
 
 namespace {
 
@@ -65,7 +75,7 @@ void ItemToInventorySystem::OnAddItemToInventory(std::string_view itemKey, int64
     case ItemTypeEnum::Pet:
       return SetCollectedToInventory(itemKey, itemAmount, info->Item_Type);
     case ItemTypeEnum::PartnerWeapon:
-      return PartnerManager::GetInstance().WeaponRecordSys.OnAddPartnerWeapon(itemKey, itemAmount);
+      return PartnerWeaponRecordSystem::OnAddPartnerWeapon(itemKey, itemAmount);
     case ItemTypeEnum::PetFairy:
       return CustomLog::ErrorStop("Not Use PetFairy / Other Script And New Type List");
     case ItemTypeEnum::None:
@@ -89,7 +99,7 @@ void ItemToInventorySystem::OnAddItemStructListToInventory(const std::vector<Ite
 }
 
 ItemList ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey) {
-  const ItemList items = ItemPackSystem().GetItemPackList(itemPackageKey);
+  const ItemList items = ItemPackSystem::GetItemPackList(itemPackageKey);
   OnAddItemListToInventory(items);
   return items;
 }
@@ -113,9 +123,9 @@ void ItemToInventorySystem::SetInventoryTypeToInventory(std::string_view itemKey
 }
 
 void ItemToInventorySystem::SetPointToInventory(std::string_view itemKey, int64_t itemAmount) {
-  if (itemKey == "Item_Exp") return PlayerManager::GetInstance().PlayerLevelSys.OnAddExp(itemAmount);
+  if (itemKey == "Item_Exp") return PlayerLevelSystem::OnAddExp(itemAmount);
   if (itemKey == "Item_Stage_Gold")
-    OnAddItemToInventory("Item_Gold", ItemStageGoldConvertSystem().GetDefaultStageGoldAmount(itemAmount));
+    OnAddItemToInventory("Item_Gold", ItemStageGoldConvertSystem::GetDefaultStageGoldAmount(itemAmount));
 }
 
 void ItemToInventorySystem::SetEquipmentToInventory(std::string_view itemKey, int64_t itemAmount,
@@ -156,17 +166,16 @@ void ItemToInventorySystem::SetCollectedToInventory(std::string_view itemKey, in
 }
 
 void ItemStatPointSystem::SetAddLevelUpStatPoint() {
-  ItemToInventorySystem().OnAddItemToInventory("Item_Stat_Point", SettingSTO::LevelUpGiftStatPointAmount);
+  ItemToInventorySystem::OnAddItemToInventory("Item_Stat_Point", SettingSTO::LevelUpGiftStatPointAmount);
 }
 
-int64_t ItemStageGoldConvertSystem::GetDefaultStageGoldAmount(int64_t itemAmount) const {
+int64_t ItemStageGoldConvertSystem::GetDefaultStageGoldAmount(int64_t itemAmount) {
   const MainStagePlayData* stages = GetData::PlayerMainStageData();
   const int stageLevel = stages ? stages->StageLevel : 1;
-  return Times(itemAmount,
-               CalculationManager::GetInstance().StageRewardConvertSys.GetStagePerToGold(stageLevel));
+  return Times(itemAmount, Calculation::StageRewardConvertSystem::GetStagePerToGold(stageLevel));
 }
 
-void ItemStageGoldConvertSystem::OnSetStageGoldToGold(ItemList& rewardItemList) const {
+void ItemStageGoldConvertSystem::OnSetStageGoldToGold(ItemList& rewardItemList) {
   for (ItemInventoryData& item : rewardItemList)
     if (item.ItemKey == "Item_Stage_Gold") item.Amount = GetDefaultStageGoldAmount(item.Amount);
 }

@@ -24,7 +24,7 @@ Routine ItemAutoTracking::Track() {
   // Diamonds cost money: every one of them shows.
   const bool isExact = itemKey_ == "Item_Diamond";
   for (int64_t shown = -1;;) {
-    const int64_t amount = std::max<int64_t>(ItemGetInventorySystem().GetItemAmount(itemKey_), 0);
+    const int64_t amount = std::max<int64_t>(ItemGetInventorySystem::GetItemAmount(itemKey_), 0);
     if (amount != shown && !GetDataRealTime::IsPowerSaveMode) {
       shown = amount;
       Object().Get<Text>()->Set(amount == 0 ? "0"

@@ -13,7 +13,7 @@ constexpr int64_t kBoxesBeforeSave = 51;
 
 }  // namespace
 
-ItemList ItemBoxConsumeSystem::GetDropItemList(std::string_view boxItemKey, int64_t itemAmount) const {
+ItemList ItemBoxConsumeSystem::GetDropItemList(std::string_view boxItemKey, int64_t itemAmount) {
   ItemList items;
   const auto* rows = ItemBoxSTO::GetInstance().ItemBoxDropDic.Find(boxItemKey);
   if (!rows || rows->empty()) return items;
@@ -26,16 +26,16 @@ ItemList ItemBoxConsumeSystem::GetDropItemList(std::string_view boxItemKey, int6
   return items;
 }
 
-bool ItemBoxConsumeSystem::IsOpenable(std::string_view boxItemKey) const {
+bool ItemBoxConsumeSystem::IsOpenable(std::string_view boxItemKey) {
   return ItemBoxSTO::GetInstance().ItemBoxDropDic.Has(boxItemKey);
 }
 
-bool ItemBoxTreasureBoxDropSystem::IsDropBox() const {
+bool ItemBoxTreasureBoxDropSystem::IsDropBox() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
   return player && GetChance::IsTrue(player->BattleDataUse.GetTreasureChance);
 }
 
-std::optional<ItemInventoryData> ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemData() const {
+std::optional<ItemInventoryData> ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemData() {
   const ItemBoxRowData* box = ItemBoxSTO::GetInstance().ItemBoxDic.Find("Treasure_box");
   if (!IsDropBox() || !box || box->Box_Item_Keys.empty()) return std::nullopt;
   const int picked = GetChance::WeightRandomIndex(box->Drop_Rates);

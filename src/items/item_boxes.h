@@ -10,20 +10,18 @@
 
 namespace Tessera {
 
-class ItemBoxConsumeSystem {
- public:
-  // One draw for each box; a box that holds nothing gives nothing.
-  ItemList GetDropItemList(std::string_view boxItemKey, int64_t itemAmount) const;
-  // Ask before the boxes are spent.
-  bool IsOpenable(std::string_view boxItemKey) const;
-};
+namespace ItemBoxConsumeSystem {
+// One draw for each box; a box that holds nothing gives nothing.
+ItemList GetDropItemList(std::string_view boxItemKey, int64_t itemAmount);
+// Ask before the boxes are spent.
+bool IsOpenable(std::string_view boxItemKey);
+}  // namespace ItemBoxConsumeSystem
 
-class ItemBoxTreasureBoxDropSystem {
- public:
-  // By the player's chance of treasure.
-  bool IsDropBox() const;
-  std::optional<ItemInventoryData> GetTreasureBoxItemData() const;
-};
+namespace ItemBoxTreasureBoxDropSystem {
+// By the player's chance of treasure.
+bool IsDropBox();
+std::optional<ItemInventoryData> GetTreasureBoxItemData();
+}  // namespace ItemBoxTreasureBoxDropSystem
 
 // After many boxes of the highest tiers the progress is kept on the server at once.
 class ItemTreasureBoxOpenForceSaveSystem {

@@ -97,36 +97,36 @@ Inventory* InventoryOf(ItemTypeEnum itemType) {
 
 // --- Asking
 
-int64_t ItemGetInventorySystem::GetItemAmount(std::string_view itemKey) const {
+int64_t ItemGetInventorySystem::GetItemAmount(std::string_view itemKey) {
   const ItemInventoryData* entry = EntryOf(itemKey);
   return entry ? entry->Amount : 0;
 }
 
-int64_t ItemGetInventorySystem::GetSkillItemAmount(std::string_view itemKey) const {
+int64_t ItemGetInventorySystem::GetSkillItemAmount(std::string_view itemKey) {
   const Inventory* skills = InventoryOf(ItemTypeEnum::ActiveSkill);
   const ItemInventoryData* entry = skills ? skills->Find(itemKey) : nullptr;
   return entry ? entry->Amount : 0;
 }
 
-bool ItemGetInventorySystem::IsHaveItem(std::string_view itemKey) const {
+bool ItemGetInventorySystem::IsHaveItem(std::string_view itemKey) {
   return !ReportBlank(itemKey, "IsHaveItem Fault Key : ") && GetItemAmount(itemKey) > 0;
 }
 
-bool ItemGetInventorySystem::IsEnoughItem(std::string_view itemKey, int64_t needAmount) const {
+bool ItemGetInventorySystem::IsEnoughItem(std::string_view itemKey, int64_t needAmount) {
   return (ReportBlank(itemKey, "IsEnoughItem Fault Key") ? 0 : GetItemAmount(itemKey)) >= needAmount;
 }
 
-bool ItemGetInventorySystem::IsNotEnoughItem(std::string_view itemKey, int64_t needAmount) const {
+bool ItemGetInventorySystem::IsNotEnoughItem(std::string_view itemKey, int64_t needAmount) {
   return ReportBlank(itemKey, "IsNotEnoughItem > FaultKey > ") || GetItemAmount(itemKey) < needAmount;
 }
 
-bool ItemGetInventorySystem::IsEnoughItemList(const ItemList& needItemList) const {
-  for (const ItemInventoryData& need : ItemInventoryDataListMergeSystem().GetMergeToUniqueList(needItemList))
+bool ItemGetInventorySystem::IsEnoughItemList(const ItemList& needItemList) {
+  for (const ItemInventoryData& need : ItemInventoryDataListMergeSystem::GetMergeToUniqueList(needItemList))
     if (!IsEnoughItem(need.ItemKey, need.Amount)) return false;
   return true;
 }
 
-ItemInventoryData* ItemGetInventorySystem::GetItemInventoryData(std::string_view itemKey) const {
+ItemInventoryData* ItemGetInventorySystem::GetItemInventoryData(std::string_view itemKey) {
   switch (TypeOf(itemKey)) {
     case ItemTypeEnum::ActiveSkill:
     case ItemTypeEnum::PassiveSkill:

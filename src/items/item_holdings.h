@@ -13,27 +13,25 @@ namespace Tessera {
 // player is loaded.
 OrderedMap<std::string, ItemInventoryData>* InventoryOf(ItemTypeEnum itemType);
 
-class ItemGetInventorySystem {
- public:
-  // 0 for whatever isn't there.
-  int64_t GetItemAmount(std::string_view itemKey) const;
-  int64_t GetSkillItemAmount(std::string_view itemKey) const;
-  bool IsHaveItem(std::string_view itemKey) const;
-  bool IsEnoughItem(std::string_view itemKey, int64_t needAmount) const;
-  bool IsNotEnoughItem(std::string_view itemKey, int64_t needAmount) const;
-  // Lines of the same item count together.
-  bool IsEnoughItemList(const ItemList& needItemList) const;
-  // The living entry, or nullptr. Skills, weapon skins and partners have their own ways to theirs.
-  ItemInventoryData* GetItemInventoryData(std::string_view itemKey) const;
-};
+namespace ItemGetInventorySystem {
+// 0 for whatever isn't there.
+int64_t GetItemAmount(std::string_view itemKey);
+int64_t GetSkillItemAmount(std::string_view itemKey);
+bool IsHaveItem(std::string_view itemKey);
+bool IsEnoughItem(std::string_view itemKey, int64_t needAmount);
+bool IsNotEnoughItem(std::string_view itemKey, int64_t needAmount);
+// Lines of the same item count together.
+bool IsEnoughItemList(const ItemList& needItemList);
+// The living entry, or nullptr. Skills, weapon skins and partners have their own ways to theirs.
+ItemInventoryData* GetItemInventoryData(std::string_view itemKey);
+}  // namespace ItemGetInventorySystem
 
-class ItemUseInventorySystem {
- public:
-  // Refuses with a notice when there isn't enough.
-  void OnUseItemFromInventory(std::string_view itemKey, int64_t useAmount);
-  // Each line by itself: without IsEnoughItemList before it, a part may be spent.
-  void OnUseItemListFromInventory(const ItemList& needItemList);
-  void OnAllUseItemFromInventory(std::string_view itemKey);
-};
+namespace ItemUseInventorySystem {
+// Refuses with a notice when there isn't enough.
+void OnUseItemFromInventory(std::string_view itemKey, int64_t useAmount);
+// Each line by itself: without IsEnoughItemList before it, a part may be spent.
+void OnUseItemListFromInventory(const ItemList& needItemList);
+void OnAllUseItemFromInventory(std::string_view itemKey);
+}  // namespace ItemUseInventorySystem
 
 }  // namespace Tessera

@@ -7,6 +7,10 @@
 
 namespace Tessera {
 
+namespace ItemDataInfoSystem {
+static const ItemInfo* Find(std::string_view itemKey, std::string_view report);
+}  // namespace ItemDataInfoSystem
+
 namespace {
 
 constexpr int kMostStars = 4;
@@ -33,96 +37,96 @@ std::string FrameOf(int grade) {
 
 }  // namespace
 
-const ItemInfo* ItemDataInfoSystem::Find(std::string_view itemKey, std::string_view report) const {
+const ItemInfo* ItemDataInfoSystem::Find(std::string_view itemKey, std::string_view report) {
   const ItemInfo* info = Row(itemKey);
   if (!info) CustomLog::ErrorStop(std::string(report) + std::string(itemKey));
   return info;
 }
 
-const ItemInfo& ItemDataInfoSystem::GetItemInfo(std::string_view itemKey) const {
+const ItemInfo& ItemDataInfoSystem::GetItemInfo(std::string_view itemKey) {
   static const ItemInfo none;
   const ItemInfo* info = Find(itemKey, "GetItemInfo Item Key Failed : ");
   return info ? *info : none;
 }
 
-std::string ItemDataInfoSystem::GetItemIcon(std::string_view itemKey) const {
+std::string ItemDataInfoSystem::GetItemIcon(std::string_view itemKey) {
   if (IsBlank(itemKey)) return "";
   const ItemInfo* info = Find(itemKey, "GetItemIcon Fault Key : ");
   return info ? GetSprite::Path(info->Icon_Resources_Address) : "";
 }
 
-std::string ItemDataInfoSystem::GetItemName(std::string_view itemKey) const {
+std::string ItemDataInfoSystem::GetItemName(std::string_view itemKey) {
   const ItemInfo* info = Find(itemKey, "GetItemName Failed : ");
   return info ? GetWord::Key(info->Name_Language_Key) : "";
 }
 
-std::string ItemDataInfoSystem::GetItemDescByLanguage(std::string_view itemKey) const {
+std::string ItemDataInfoSystem::GetItemDescByLanguage(std::string_view itemKey) {
   const ItemInfo* info = Find(itemKey, "GetItemDescByLanguage Item Key Failed");
   return info ? GetWord::Key(info->Desc_Language_Key) : "";
 }
 
-std::string ItemDataInfoSystem::GetItemDescKey(std::string_view itemKey) const {
+std::string ItemDataInfoSystem::GetItemDescKey(std::string_view itemKey) {
   const ItemInfo* info = Find(itemKey, "GetItemDescKey Item Key Failed");
   return info ? info->Desc_Language_Key : "";
 }
 
-ItemTypeEnum ItemDataInfoSystem::GetItemType(std::string_view itemKey) const {
+ItemTypeEnum ItemDataInfoSystem::GetItemType(std::string_view itemKey) {
   return GetItemInfo(itemKey).Item_Type;
 }
 
-int ItemDataInfoSystem::GetItemClassGrade(std::string_view itemKey) const {
+int ItemDataInfoSystem::GetItemClassGrade(std::string_view itemKey) {
   return GetItemInfo(itemKey).Grade;
 }
 
-std::string ItemDataInfoSystem::GetClassGradeNameByLanguage(std::string_view itemKey) const {
+std::string ItemDataInfoSystem::GetClassGradeNameByLanguage(std::string_view itemKey) {
   const ItemInfo* info = Find(itemKey, "GetClassGradeNameByLanguage Item Key Failed");
   return info && info->Grade >= 1 ? GetItemClassGradeTextByGradeLevel(info->Grade) : "";
 }
 
-std::string ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(int gradeLevel) const {
+std::string ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(int gradeLevel) {
   return GetWord::Key("Lang_Default_UI_Class_Grade_" + std::to_string(gradeLevel));
 }
 
-int ItemDataInfoSystem::GetStarGrade(std::string_view itemKey) const {
+int ItemDataInfoSystem::GetStarGrade(std::string_view itemKey) {
   const ItemInfo* info = Find(itemKey, "GetStarGrade Fault Key : ");
   return info ? info->Star : -1;
 }
 
-std::string ItemDataInfoSystem::GetItemStarGradeSprite(int starGrade) const {
+std::string ItemDataInfoSystem::GetItemStarGradeSprite(int starGrade) {
   if (starGrade <= kMostStars) return Stars(starGrade);
   CustomLog::ErrorStop("GetItemStarGradeSprite Star Grade Over 4");
   return "";
 }
 
-std::string ItemDataInfoSystem::GetItemStarGradeSprite(std::string_view itemKey) const {
+std::string ItemDataInfoSystem::GetItemStarGradeSprite(std::string_view itemKey) {
   return GetItemStarGradeSprite(GetStarGrade(itemKey));
 }
 
 std::vector<std::string> ItemDataInfoSystem::GetEquipItemByClassAndStar(ItemTypeEnum itemType, int classNum,
-                                                                        int starNum) const {
+                                                                        int starNum) {
   std::vector<std::string> keys;
   for (const auto& [key, info] : ItemSTO::GetInstance().Dic)
     if (info.Item_Type == itemType && info.Grade == classNum && info.Star == starNum) keys.push_back(key);
   return keys;
 }
 
-int ItemFrameBackgroundImageSystem::GetClassGrade(std::string_view itemKey) const {
+int ItemFrameBackgroundImageSystem::GetClassGrade(std::string_view itemKey) {
   if (const ItemInfo* info = Row(itemKey)) return info->Grade;
   CustomLog::DevelopWarning("GetClassGrade Fail > " + std::string(itemKey));
   return -1;
 }
 
-std::string ItemFrameBackgroundImageSystem::GetItemClassBackgroundImage(std::string_view itemKey) const {
+std::string ItemFrameBackgroundImageSystem::GetItemClassBackgroundImage(std::string_view itemKey) {
   return BackgroundOf(GetClassGrade(itemKey));
 }
 
-std::string ItemFrameBackgroundImageSystem::GetItemClassFrameImage(std::string_view itemKey) const {
+std::string ItemFrameBackgroundImageSystem::GetItemClassFrameImage(std::string_view itemKey) {
   return FrameOf(GetClassGrade(itemKey));
 }
 
 void ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(std::string_view itemKey,
                                                                std::string& background, std::string& icon,
-                                                               std::string& frame) const {
+                                                               std::string& frame) {
   const ItemInfo* info = Row(itemKey);
   if (!info) CustomLog::ErrorStop("GetOutBackgroundFrameIcon Fail Key : " + std::string(itemKey));
   background = info ? BackgroundOf(info->Grade) : "";
@@ -130,12 +134,12 @@ void ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(std::string_view 
   frame = info ? FrameOf(info->Grade) : "";
 }
 
-std::string ItemStarGradeSystem::GetItemStarSprite(std::string_view itemKey) const {
+std::string ItemStarGradeSystem::GetItemStarSprite(std::string_view itemKey) {
   const ItemInfo* info = Row(itemKey);
   return info ? Stars(info->Star) : "";
 }
 
-bool ItemCheckSystem::IsRandomBoxTrue(std::string_view itemKey) const {
+bool ItemCheckSystem::IsRandomBoxTrue(std::string_view itemKey) {
   const ItemInfo* info = Row(itemKey);
   return info && info->Item_Type == ItemTypeEnum::RandomBox;
 }

@@ -35,14 +35,14 @@ const ItemPackRowData& FirstRow(std::string_view packKey, std::string_view asker
 
 }  // namespace
 
-ItemList ItemPackSystem::GetItemPackList(std::string_view packKey) const {
+ItemList ItemPackSystem::GetItemPackList(std::string_view packKey) {
   ItemList list;
   for (const ItemPackRowData& row : RowsOf(packKey))
     if (GetChance::IsTrue(row.Drop_Chance)) list.push_back(Line(row));
   return list;
 }
 
-ItemList ItemPackSystem::GetItemPackOriginList(std::string_view packKey) const {
+ItemList ItemPackSystem::GetItemPackOriginList(std::string_view packKey) {
   ItemList list;
   for (const ItemPackRowData& row : RowsOf(packKey)) {
     list.push_back(Line(row));
@@ -51,40 +51,40 @@ ItemList ItemPackSystem::GetItemPackOriginList(std::string_view packKey) const {
   return list;
 }
 
-ItemList ItemPackSystem::GetItemPackListPer(std::string_view packKey, int per) const {
+ItemList ItemPackSystem::GetItemPackListPer(std::string_view packKey, int per) {
   ItemList list = GetItemPackList(packKey);
   for (ItemInventoryData& item : list) item.Amount = Times(item.Amount, per);
   return list;
 }
 
-std::string ItemPackSystem::GetFirstItemIcon(std::string_view packKey) const {
+std::string ItemPackSystem::GetFirstItemIcon(std::string_view packKey) {
   return GetSprite::ItemIcon(FirstRow(packKey, "GetFirstItemIcon").Item_Key);
 }
 
-std::string ItemPackSystem::GetFirstItemName(std::string_view packKey) const {
+std::string ItemPackSystem::GetFirstItemName(std::string_view packKey) {
   return GetWord::ItemName(FirstRow(packKey, "GetFirstItemName").Item_Key);
 }
 
-std::string ItemPackSystem::GetFirstItemKey(std::string_view packKey) const {
+std::string ItemPackSystem::GetFirstItemKey(std::string_view packKey) {
   return FirstRow(packKey, "GetFirstItemKey").Item_Key;
 }
 
-int64_t ItemPackSystem::GetFirstItemAmount(std::string_view packKey) const {
+int64_t ItemPackSystem::GetFirstItemAmount(std::string_view packKey) {
   return FirstRow(packKey, "GetFirstItemAmount").Item_Amount;
 }
 
-ItemInventoryData ItemPackSystem::GetFirstPackItem(std::string_view packKey) const {
+ItemInventoryData ItemPackSystem::GetFirstPackItem(std::string_view packKey) {
   const Rows& rows = RowsOf(packKey);
   if (rows.empty()) return {};
   return {.ItemKey = rows.front().Item_Key, .Amount = rows.front().Item_Amount};
 }
 
-void ItemDropChanceSystem::OnApplyChance(ItemList& stageItemList) const {
+void ItemDropChanceSystem::OnApplyChance(ItemList& stageItemList) {
   std::erase_if(stageItemList,
                 [](const ItemInventoryData& item) { return !GetChance::IsTrue(item.DropChance); });
 }
 
-ItemList ItemDropChanceSystem::GetApplyChance(const ItemList& itemList) const {
+ItemList ItemDropChanceSystem::GetApplyChance(const ItemList& itemList) {
   ItemList kept;
   for (const ItemInventoryData& item : itemList)
     if (GetChance::IsTrue(item.DropChance))
@@ -92,7 +92,7 @@ ItemList ItemDropChanceSystem::GetApplyChance(const ItemList& itemList) const {
   return kept;
 }
 
-void ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(ItemList& stageItemList) const {
+void ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(ItemList& stageItemList) {
   for (ItemInventoryData& item : stageItemList)
     if (int(item.DropChance) != 1) item.Amount = ToWhole(float(item.Amount) * item.DropChance);
 }

@@ -10,29 +10,27 @@
 
 namespace Tessera {
 
-class ItemPackSystem {
- public:
-  ItemList GetItemPackList(std::string_view packKey) const;
-  ItemList GetItemPackOriginList(std::string_view packKey) const;  // unrolled
-  ItemList GetItemPackListPer(std::string_view packKey, int per) const;
+namespace ItemPackSystem {
+ItemList GetItemPackList(std::string_view packKey);
+ItemList GetItemPackOriginList(std::string_view packKey);  // unrolled
+ItemList GetItemPackListPer(std::string_view packKey, int per);
 
-  // Screens show a pack as its first row.
-  std::string GetFirstItemIcon(std::string_view packKey) const;
-  std::string GetFirstItemName(std::string_view packKey) const;
-  std::string GetFirstItemKey(std::string_view packKey) const;
-  int64_t GetFirstItemAmount(std::string_view packKey) const;
-  // Without a key for an unknown pack.
-  ItemInventoryData GetFirstPackItem(std::string_view packKey) const;
-};
+// Screens show a pack as its first row.
+std::string GetFirstItemIcon(std::string_view packKey);
+std::string GetFirstItemName(std::string_view packKey);
+std::string GetFirstItemKey(std::string_view packKey);
+int64_t GetFirstItemAmount(std::string_view packKey);
+// Without a key for an unknown pack.
+ItemInventoryData GetFirstPackItem(std::string_view packKey);
+}  // namespace ItemPackSystem
 
-class ItemDropChanceSystem {
- public:
-  // Removes the lines whose chance fails.
-  void OnApplyChance(ItemList& stageItemList) const;
-  // A new list of those whose chance holds.
-  ItemList GetApplyChance(const ItemList& itemList) const;
-  // For many rewards at once: amounts become what is to be expected.
-  void OnApplyChanceByValueMultiplePerCount(ItemList& stageItemList) const;
-};
+namespace ItemDropChanceSystem {
+// Removes the lines whose chance fails.
+void OnApplyChance(ItemList& stageItemList);
+// A new list of those whose chance holds.
+ItemList GetApplyChance(const ItemList& itemList);
+// For many rewards at once: amounts become what is to be expected.
+void OnApplyChanceByValueMultiplePerCount(ItemList& stageItemList);
+}  // namespace ItemDropChanceSystem
 
 }  // namespace Tessera

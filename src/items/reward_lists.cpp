@@ -10,7 +10,7 @@
 
 namespace Tessera {
 
-ItemList ItemInventoryDataListMergeSystem::GetMergeToUniqueList(const ItemList& itemList) const {
+ItemList ItemInventoryDataListMergeSystem::GetMergeToUniqueList(const ItemList& itemList) {
   ItemList merged;
   for (const ItemInventoryData& item : itemList) {
     const auto same = std::ranges::find(merged, item.ItemKey, &ItemInventoryData::ItemKey);
@@ -22,11 +22,11 @@ ItemList ItemInventoryDataListMergeSystem::GetMergeToUniqueList(const ItemList& 
   return merged;
 }
 
-void ItemMultipleSystem::OnMultipleMergeList(ItemList& itemList, int count) const {
+void ItemMultipleSystem::OnMultipleMergeList(ItemList& itemList, int count) {
   for (ItemInventoryData& item : itemList) item.Amount = Times(item.Amount, count);
 }
 
-ItemList ItemMultipleSystem::GetMultipleAddList(const ItemList& itemList, int count) const {
+ItemList ItemMultipleSystem::GetMultipleAddList(const ItemList& itemList, int count) {
   ItemList repeated;
   for (int i = 0; i < count; ++i)
     for (const ItemInventoryData& item : itemList)
@@ -34,12 +34,12 @@ ItemList ItemMultipleSystem::GetMultipleAddList(const ItemList& itemList, int co
   return repeated;
 }
 
-void ItemCalculateSystem::RefItemListToMultiple(ItemList& rewardItemList, int monsterDieCount) const {
+void ItemCalculateSystem::RefItemListToMultiple(ItemList& rewardItemList, int monsterDieCount) {
   if (monsterDieCount == 0) return;
   for (ItemInventoryData& item : rewardItemList) item.Amount = Times(item.Amount, monsterDieCount);
 }
 
-void ItemGoldLimitSystem::OnCheckAndSetGoldLimit(ItemList& itemList) const {
+void ItemGoldLimitSystem::OnCheckAndSetGoldLimit(ItemList& itemList) {
   for (ItemInventoryData& item : itemList)
     if (item.ItemKey == "Item_Gold") item.Amount = std::min(item.Amount, SettingSTO::ItemAmountAddLimit);
 }
@@ -55,7 +55,7 @@ void ItemHistorySystem::OnExceptRewardItemCheck(ItemList& itemList) {
   }
 }
 
-bool ItemHistorySystem::IsClearRecord(int historyKey) const {
+bool ItemHistorySystem::IsClearRecord(int historyKey) {
   const auto& done = GetData::PlayerTitleData()->ItemHistoryCheckList;
   return std::ranges::find(done, historyKey) != done.end();
 }
@@ -64,7 +64,7 @@ void ItemHistorySystem::SetToClearRecord(int historyKey) {
   GetData::PlayerTitleData()->ItemHistoryCheckList.push_back(historyKey);
 }
 
-ItemList TypeConverterSystem::GetKeyValueToList(std::string_view itemKey, int64_t amount) const {
+ItemList TypeConverterSystem::GetKeyValueToList(std::string_view itemKey, int64_t amount) {
   return {{.ItemKey = std::string(itemKey), .Amount = amount}};
 }
 

@@ -8,41 +8,35 @@
 
 namespace Tessera {
 
-class ItemInventoryDataListMergeSystem {
- public:
-  // One line for each item, in the order of first appearance.
-  ItemList GetMergeToUniqueList(const ItemList& itemList) const;
-};
+namespace ItemInventoryDataListMergeSystem {
+// One line for each item, in the order of first appearance.
+ItemList GetMergeToUniqueList(const ItemList& itemList);
+}  // namespace ItemInventoryDataListMergeSystem
 
-class ItemMultipleSystem {
- public:
-  void OnMultipleMergeList(ItemList& itemList, int count) const;
-  // The list repeated `count` times.
-  ItemList GetMultipleAddList(const ItemList& itemList, int count) const;
-};
+namespace ItemMultipleSystem {
+void OnMultipleMergeList(ItemList& itemList, int count);
+// The list repeated `count` times.
+ItemList GetMultipleAddList(const ItemList& itemList, int count);
+}  // namespace ItemMultipleSystem
 
-class ItemCalculateSystem {
- public:
-  // A count of 0 changes nothing.
-  void RefItemListToMultiple(ItemList& rewardItemList, int monsterDieCount) const;
-};
+namespace ItemCalculateSystem {
+// A count of 0 changes nothing.
+void RefItemListToMultiple(ItemList& rewardItemList, int monsterDieCount);
+}  // namespace ItemCalculateSystem
 
-class ItemGoldLimitSystem {
- public:
-  void OnCheckAndSetGoldLimit(ItemList& itemList) const;
-};
+namespace ItemGoldLimitSystem {
+void OnCheckAndSetGoldLimit(ItemList& itemList);
+}  // namespace ItemGoldLimitSystem
 
 // Items that the very first reward for time away leaves out.
-class ItemHistorySystem {
- public:
-  void OnExceptRewardItemCheck(ItemList& itemList);
-  bool IsClearRecord(int historyKey) const;
-  void SetToClearRecord(int historyKey);
-};
+namespace ItemHistorySystem {
+void OnExceptRewardItemCheck(ItemList& itemList);
+bool IsClearRecord(int historyKey);
+void SetToClearRecord(int historyKey);
+}  // namespace ItemHistorySystem
 
-class TypeConverterSystem {
- public:
-  ItemList GetKeyValueToList(std::string_view itemKey, int64_t amount) const;
-};
+namespace TypeConverterSystem {
+ItemList GetKeyValueToList(std::string_view itemKey, int64_t amount);
+}  // namespace TypeConverterSystem
 
 }  // namespace Tessera

@@ -9,6 +9,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
+#include "mainscreen/screen_options.h"
 
 namespace Tessera {
 
@@ -51,11 +52,11 @@ void GameSettingUIManager::OnInit() {
     bind(button, [this, language = language] { OnSetLanguage(language); });
 
   bind(ButtonEnum::Button_Screen_Damage, [this] {
-    SystemManager::GetInstance().GameSettingScreenSys.OnSetShowDamage(!GetDataRealTime::IsShowDamage);
+    GameSettingScreenSystem::OnSetShowDamage(!GetDataRealTime::IsShowDamage);
     ShowScreenOptions();
   });
   bind(ButtonEnum::Button_Screen_Get_Item, [this] {
-    SystemManager::GetInstance().GameSettingScreenSys.OnSetShowGetItemLog(!GetDataRealTime::IsShowGetItemLog);
+    GameSettingScreenSystem::OnSetShowGetItemLog(!GetDataRealTime::IsShowGetItemLog);
     ShowScreenOptions();
   });
   BindSlider(GetObjectEnum::Get_BGM_Slider, AudioMixerEnum::BGMVolume);

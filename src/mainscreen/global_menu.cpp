@@ -58,7 +58,7 @@ bool IsShown(UIPrefabs screen) {
 
 }  // namespace
 
-bool DoNotUseCheckSystem::IsDoNotOpenByStageType(UIPrefabs menuName) const {
+bool DoNotUseCheckSystem::IsDoNotOpenByStageType(UIPrefabs menuName) {
   switch (DataManager::GetInstance().stageContainer->PlayStageType) {
     case StageEnum::ClassChallenge:
     case StageEnum::Prison:
@@ -98,7 +98,8 @@ void GlobalMenuUIManager::SetAllActiveImageOff() {
 
 void GlobalMenuUIManager::OnMenu(UIPrefabs uiName) {
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-  if (DoNotUseCheckSys.IsDoNotOpenByStageType(uiName)) return Alert::FlowNotice::Key("Lang_Do_Not_Use_Menu");
+  if (DoNotUseCheckSystem::IsDoNotOpenByStageType(uiName))
+    return Alert::FlowNotice::Key("Lang_Do_Not_Use_Menu");
   MainIconUIManager& icons = *UIManager::GetInstance().MainIconUIMgr;
   if (icons.IsMenuWindowOpen) icons.OnCloseMenuWindowUI();
   // A screen that was opened in another way is closed by its button too.

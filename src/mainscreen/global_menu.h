@@ -14,10 +14,9 @@ namespace Tessera {
 class GlobalMenuUIManager;
 
 // Which menus rest in which stages.
-class DoNotUseCheckSystem {
- public:
-  bool IsDoNotOpenByStageType(UIPrefabs menuName) const;
-};
+namespace DoNotUseCheckSystem {
+bool IsDoNotOpenByStageType(UIPrefabs menuName);
+}  // namespace DoNotUseCheckSystem
 
 class GlobalMenuUIManager : public UIBase {
  public:
@@ -55,7 +54,6 @@ class GlobalMenuUIManager : public UIBase {
   void SetAllActiveImageOff();
 
   UIPrefabs activeMenuEnum = UIPrefabs::None;  // the big screen that the menu opened
-  DoNotUseCheckSystem DoNotUseCheckSys;
   MenuSelectToNoneSystem MenuSelectToNoneSys{*this};
 
  private:

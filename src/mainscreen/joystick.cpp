@@ -2,6 +2,7 @@
 
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
 #include "engine/canvas/layouts.h"
 #include "mainscreen/world_manager.h"
 
@@ -61,7 +62,7 @@ void DynamicJoystick::OnPointerUp() {
   if (!isUseHandle_) return;
   OnPointerOff();
   if (PlayerEntity* player = WorldManager::GetInstance().PlayerEnt)
-    PlayerManager::GetInstance().BehaviorAnimationSys.OnAttack(*player);
+    PlayerBehaviorAnimationSystem::OnAttack(*player);
 }
 
 void DynamicJoystick::OnPointerOff() {

@@ -1,10 +1,12 @@
 #include "mainscreen/main_icons.h"
 
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_start.h"
 #include "contents/content_screens.h"
 #include "core/data/resource_load_system.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "events/event_screens.h"
@@ -46,10 +48,8 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Button_Seven_Day_Quest, Opens<&UIManager::SevenDayQuestUIMgr>},
     {ButtonEnum::Button_Novice_Event, Opens<&UIManager::EventNoviceUIMgr>},
     {ButtonEnum::Helper_Button, Opens<&UIManager::HelperPopupUIMgr>},
-    {ButtonEnum::Town_Button,
-     [](UIManager&) { StageManager::GetInstance().StageStartSys.OnStart(StageEnum::HomeTown); }},
-    {ButtonEnum::Battle_Field_Button,
-     [](UIManager&) { StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld); }},
+    {ButtonEnum::Town_Button, [](UIManager&) { StageStartSystem::OnStart(StageEnum::HomeTown); }},
+    {ButtonEnum::Battle_Field_Button, [](UIManager&) { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {ButtonEnum::Menu_Button, [](UIManager& screens) { screens.MainIconUIMgr->OnOpenMenuWindowUI(); }},
     {ButtonEnum::Button_Menu_Close, [](UIManager& screens) { screens.MainIconUIMgr->OnCloseMenuWindowUI(); }},
 };
@@ -97,8 +97,8 @@ void MainIconUIManager::SetTown(bool isTown) {
 void MainIconUIManager::SetMenuSlots() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Menu];
   for (const auto& [key, info] : MainMenuSTO::GetInstance().MainMenuInfoDic) {
-    auto& slot = UIManager::GetInstance().SlotUISys.GetSlotToContent<MainIconMenuSlotUIEntity>(
-        UISlotPrefabs::MainIconMenuSlotUI, list);
+    auto& slot =
+        SlotUISystem::GetSlotToContent<MainIconMenuSlotUIEntity>(UISlotPrefabs::MainIconMenuSlotUI, list);
     slot.ImageUIic["Set_Menu_Icon"].Set(GetSprite::Path(info.Icon_Address));
     slot.TextUIDic["Set_Menu_Text"].Set(GetWord::Key(info.Name_Language_Key));
     slot.ButtonUIDic["Button_Go"].OnClick.Add([this, key = key] { OnGoButton(key); });

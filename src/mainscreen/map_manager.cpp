@@ -1,5 +1,6 @@
 #include "mainscreen/map_manager.h"
 
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
 #include "engine/log.h"
 #include "engine/physics.h"
@@ -36,8 +37,7 @@ void MapSettingSystem::OnSetMap(std::string_view mapKey) {
 
 void MapSettingSystem::OnSetCurrentStageMap() {
   OnClearMapEntity();
-  if (const StageInfo* stage = StageManager::GetInstance().DataInfoSys.GetPlayStageInfo())
-    OnSetMap(stage->Map_Key);
+  if (const StageInfo* stage = StageDataInfoSystem::GetPlayStageInfo()) OnSetMap(stage->Map_Key);
 }
 
 void MapSettingSystem::OnClearMapEntity() {

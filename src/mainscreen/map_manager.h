@@ -42,10 +42,6 @@ class MapSettingSystem {
 
 class MapManager : public Singleton<MapManager> {
  public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
   MapSettingSystem MapSettingSys;
 };
 

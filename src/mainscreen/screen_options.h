@@ -4,18 +4,16 @@
 namespace Tessera {
 
 // Both options are kept on this device and are on until the player says otherwise.
-class GameSettingScreenSystem {
- public:
-  // Applies the stored options, when play begins.
-  void OnCheckStartScreen();
-  void OnSetShowDamage(bool isShown);
-  void OnSetShowGetItemLog(bool isShown);
-};
+namespace GameSettingScreenSystem {
+// Applies the stored options, when play begins.
+void OnCheckStartScreen();
+void OnSetShowDamage(bool isShown);
+void OnSetShowGetItemLog(bool isShown);
+}  // namespace GameSettingScreenSystem
 
-class PowerSaveModeSystem {
- public:
-  void OnPowerSaveMode();
-  void OnPowerSaveModeOff();
-};
+namespace PowerSaveModeSystem {
+void OnPowerSaveMode();
+void OnPowerSaveModeOff();
+}  // namespace PowerSaveModeSystem
 
 }  // namespace Tessera

@@ -3,6 +3,8 @@
 #include <array>
 #include <cmath>
 
+#include "battle/stage/main_stage_play.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
@@ -25,9 +27,8 @@ const StageContainer& Stage() {
 // --- What is played
 
 void StageLevelUISystem::OnUpdateUIStageLevelAndPhase() {
-  const StageManager& stages = StageManager::GetInstance();
   const int phase = Stage().CurrentPhase;
-  const std::string name = stages.MainStageLevelSys.GetStageName(stages.DataInfoSys.GetPlayStageLevel()) +
+  const std::string name = StageMainStageLevelSystem::GetStageName(StageDataInfoSystem::GetPlayStageLevel()) +
                            " (" + std::to_string(phase) + "/3)";
   screen_.TextUIDic[TextEnum::Set_Stage_Name].Set(GetWord::Key("Lang_Stage_Info_UI_Is_Monster", {name}));
 
@@ -92,13 +93,12 @@ void BreakThroughUISystem::OnStopBreakThrough() {
 }
 
 void StageInfoUIManager::OnStageBreakThroughButtonClick() {
-  StageBreakThroughSystem& breakThrough = StageManager::GetInstance().BreakThroughSys;
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-  if (breakThrough.IsBreakThroughTrue()) {
-    breakThrough.OnNotUseBreakThrough();
+  if (StageBreakThroughSystem::IsBreakThroughTrue()) {
+    StageBreakThroughSystem::OnNotUseBreakThrough();
     BreakThroughUISys.OnStopBreakThrough();
   } else {
-    breakThrough.OnUseBreakThrough();
+    StageBreakThroughSystem::OnUseBreakThrough();
     BreakThroughUISys.OnStartBreakThrough();
   }
 }

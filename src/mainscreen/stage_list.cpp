@@ -3,17 +3,24 @@
 #include <algorithm>
 
 #include "account/documents/player_documents.h"
+#include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/stage/main_stage_play.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_start.h"
 #include "core/data/resource_load_system.h"
 #include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "items/item_manager.h"
-#include "stats/calculation_manager.h"
+#include "items/item_packs.h"
+#include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
 
@@ -47,13 +54,13 @@ void StageListUIManager::OnInit() {
     slider->OnChange.Add({this, &StageListUIManager::OnSliderChange});
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Stage_Items];
   for (int i = 0; i < kSlots; ++i)
-    stageSlotList_.push_back(&UIManager::GetInstance().SlotUISys.GetSlotToContent<StageListSlotUIEntity>(
-        UISlotPrefabs::StageListSlotUI, list));
+    stageSlotList_.push_back(
+        &SlotUISystem::GetSlotToContent<StageListSlotUIEntity>(UISlotPrefabs::StageListSlotUI, list));
   SetKeyTexts(*this);
 }
 
 void StageListUIManager::OnOpenUI() {
-  if (StageManager::GetInstance().DataInfoSys.GetPlayStageType() != StageEnum::MainWorld) return;
+  if (StageDataInfoSystem::GetPlayStageType() != StageEnum::MainWorld) return;
   OnSetSliderRange(GetData::PlayerMainStageData()->PlayStageLevel);
   ShowScreen(*this);
 }
@@ -87,9 +94,8 @@ void StageListUIManager::OnSliderChange(double value) {
 void StageListUIManager::OnStageMoveButtonClick() {
   if (delayHandle_.IsRunning()) return Alert::FlowNotice::Key("Lang_Stage_List_UI_Alert_Wait");
   RestartRoutine(delayHandle_, Rest(), this);
-  StageManager& stages = StageManager::GetInstance();
-  stages.ChangeSys.OnStageLevelChange(SelectStageLevel);
-  stages.StageStartSys.OnStart(StageEnum::MainWorld);
+  StageChangeSystem::OnStageLevelChange(SelectStageLevel);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
   UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, 1, 1);
   OnCloseUI();
 }
@@ -97,32 +103,32 @@ void StageListUIManager::OnStageMoveButtonClick() {
 // --- What the stage holds
 
 void StageListUIManager::OnRefreshUI() {
-  const StageManager& stages = StageManager::GetInstance();
-  TextUIDic[TextEnum::Set_Select_Stage_Number].Set(stages.MainStageLevelSys.GetStageName(SelectStageLevel));
+  TextUIDic[TextEnum::Set_Select_Stage_Number].Set(StageMainStageLevelSystem::GetStageName(SelectStageLevel));
   for (StageListSlotUIEntity* slot : stageSlotList_) slot->Object().SetActive(false);
-  const StageInfo* stage = stages.DataInfoSys.GetStageInfo(SelectStageLevel);
+  const StageInfo* stage = StageDataInfoSystem::GetStageInfo(SelectStageLevel);
   if (!stage) return;
 
-  const auto& rewards = CalculationManager::GetInstance().StageRewardConvertSys;
   const auto showItem = [this](int slot, std::string_view itemKey, std::string_view text) {
     stageSlotList_[slot]->Show(GetSprite::ItemIcon(itemKey), text);
   };
-  showItem(0, "Item_Gold", GetWord::ShortNumber(double(rewards.GetStagePerToGold(SelectStageLevel))));
-  showItem(1, "Item_Exp", GetWord::ShortNumber(double(rewards.GetStagePerToExp(SelectStageLevel))));
+  showItem(0, "Item_Gold",
+           GetWord::ShortNumber(
+               double(Calculation::StageRewardConvertSystem::GetStagePerToGold(SelectStageLevel))));
+  showItem(1, "Item_Exp",
+           GetWord::ShortNumber(
+               double(Calculation::StageRewardConvertSystem::GetStagePerToExp(SelectStageLevel))));
   for (int slot = 2; const std::string_view stone : {"Item_Enchant_Stone", "Item_Skill_Stone"})
     showItem(slot++, stone, GetWord::ItemName(stone));
 
-  const MonsterManager& monsters = MonsterManager::GetInstance();
-  const ItemPackSystem& packs = ItemManager::GetInstance().PackSys;
   const size_t kinds = std::min<size_t>(stage->Spawn_Monster_Keys.size(), kSlots - kGoods);
   for (size_t i = 0; i < kinds; ++i) {
-    const MonsterInfo* monster = monsters.DataInfoSys.GetMonsterInfo(stage->Spawn_Monster_Keys[i]);
+    const MonsterInfo* monster = MonsterDataInfoSystem::GetMonsterInfo(stage->Spawn_Monster_Keys[i]);
     if (!monster) continue;
     const bool hasDrop = i < stage->Monster_Reward_Pack_Keys.size();
     stageSlotList_[kGoods + i]->Show(
         GetSprite::Path(monster->Monster_Image_Address), GetWord::Key(monster->Name_Language_Key),
-        monsters.ElementalSys.GetElementalIcon(monster->Elemental_Type),
-        hasDrop ? packs.GetFirstItemIcon(stage->Monster_Reward_Pack_Keys[i]) : "");
+        MonsterElementalSystem::GetElementalIcon(monster->Elemental_Type),
+        hasDrop ? ItemPackSystem::GetFirstItemIcon(stage->Monster_Reward_Pack_Keys[i]) : "");
   }
 }
 

@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "companions/skin_data.h"
 #include "companions/skin_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/get_data.h"
@@ -16,6 +17,7 @@
 #include "mainscreen/main_screens.h"
 #include "mainscreen/world_manager.h"
 #include "shop/shop_screens.h"
+#include "stats/player_level.h"
 
 namespace Tessera {
 
@@ -68,10 +70,9 @@ void TopInfoUIManager::ShowPlayer() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
   const double life = player ? std::clamp(double(player->BattleDataUse.GetHpFillAmount()), 0., 1.) : 1;
   ImageUIic[ImageEnum::Set_Hp_Gauge].SetFill(life);
-  ImageUIic[ImageEnum::Set_Portrait].Set("Portrait/" +
-                                         SkinManager::GetInstance().InfoDataSys.GetEquipSkinItemKey());
+  ImageUIic[ImageEnum::Set_Portrait].Set("Portrait/" + SkinInfoDataSystem::GetEquipSkinItemKey());
 
-  const double needed = double(PlayerManager::GetInstance().PlayerLevelSys.GetNeedExpToNextLevel());
+  const double needed = double(PlayerLevelSystem::GetNeedExpToNextLevel());
   const double share =
       needed > 0 ? std::clamp(double(GetData::PlayerTitleData()->NowExp) / needed, 0., 1.) : 0;
   const int thousandths = int(std::floor(share * 1000));

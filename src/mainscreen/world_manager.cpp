@@ -7,10 +7,6 @@
 
 namespace Tessera {
 
-void WorldManager::OnInit() {
-  IsDone = true;
-}
-
 void WorldObjectTagSystem::OnSetTag(SceneObject& obj, TagEnum tagType) {
   obj.AddTag(tagType == TagEnum::Wall ? "Wall" : "ObjectEntity");
 }
@@ -25,7 +21,7 @@ void WorldObjectListSystem::SetDeleteList(const ObjectEntity& objectEnt) {
   if (found != list.end()) list.erase(found);
 }
 
-bool WorldObjectListSystem::IsHaveList(const ObjectEntity& objectEnt) const {
+bool WorldObjectListSystem::IsHaveList(const ObjectEntity& objectEnt) {
   return std::ranges::any_of(WorldManager::GetInstance().ObjectEntList, [&](const ObjectEntity* entry) {
     return entry->ObjectInstanceId == objectEnt.ObjectInstanceId;
   });

@@ -14,43 +14,32 @@ class PlayerEntity;
 
 enum class TagEnum { ObjectEntity, Wall };
 
-class WorldObjectTagSystem {
- public:
-  void OnSetTag(SceneObject& obj, TagEnum tagType);
-};
+namespace WorldObjectTagSystem {
+void OnSetTag(SceneObject& obj, TagEnum tagType);
+}  // namespace WorldObjectTagSystem
 
-class WorldObjectListSystem {
- public:
-  void SetAddList(ObjectEntity& objectEnt);
-  void SetDeleteList(const ObjectEntity& objectEnt);
-  bool IsHaveList(const ObjectEntity& objectEnt) const;
-};
+namespace WorldObjectListSystem {
+void SetAddList(ObjectEntity& objectEnt);
+void SetDeleteList(const ObjectEntity& objectEnt);
+bool IsHaveList(const ObjectEntity& objectEnt);
+}  // namespace WorldObjectListSystem
 
 // The effects that are playing, each under its key and the unit whose effect it is.
-class WorldEffectListSystem {
- public:
-  void OnAdd(std::string_view effectKey, SceneObject& object, int instanceId);
-  // The effect is over; its object stays with the caller.
-  void OnReleaseListByObject(const SceneObject& object);
-  // Takes the effects of a skill that is stopped off the screen at once.
-  void OnReleasePoolAndListByOwnerAndKey(int ownerId, std::string_view keyName);
-};
+namespace WorldEffectListSystem {
+void OnAdd(std::string_view effectKey, SceneObject& object, int instanceId);
+// The effect is over; its object stays with the caller.
+void OnReleaseListByObject(const SceneObject& object);
+// Takes the effects of a skill that is stopped off the screen at once.
+void OnReleasePoolAndListByOwnerAndKey(int ownerId, std::string_view keyName);
+}  // namespace WorldEffectListSystem
 
 class WorldManager : public Singleton<WorldManager> {
  public:
-  bool IsDone = false;
-
-  void OnInit();
-
   PlayerEntity* PlayerEnt = nullptr;         // the player's own character, from its first appearance on
   std::vector<ObjectEntity*> ObjectEntList;  // everyone who can be fought, in the order of arrival
   std::vector<PlayerEntity*> PartnerPlayerEntList;
 
   std::vector<EffectEntity> EffectList;
-
-  WorldObjectTagSystem ObjectTagSys;
-  WorldObjectListSystem ObjectListSys;
-  WorldEffectListSystem EffectListSys;
 };
 
 }  // namespace Tessera

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/managers/data_manager.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
 #include "quests/alarm_manager.h"
 
@@ -11,7 +12,7 @@ namespace Tessera {
 namespace {
 
 int64_t Gold() {
-  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount("Item_Gold");
+  return ItemGetInventorySystem::GetItemAmount("Item_Gold");
 }
 
 OrderedMap<std::string, int64_t>& Prices() {
@@ -26,7 +27,7 @@ void AlarmAbilityMinGoldSystem::OnSetMinGoldDic(std::string_view abilityKey, int
 
 void AlarmAbilityMinGoldSystem::OnRemove(std::string_view abilityKey) {
   Prices().Remove(abilityKey);
-  AlarmManager::GetInstance().AbilityAddNewIconAreaSys.OnHide(abilityKey);
+  AlarmAbilityAddNewIconAreaSystem::OnHide(abilityKey);
 }
 
 void AlarmAbilityMinGoldSystem::OnStartAbilityUpgradeNewIconCheckGlobalAndTab() {
@@ -49,12 +50,12 @@ Routine AlarmAbilityMinGoldSystem::WatchFromOutside() {
 }
 
 Routine AlarmAbilityMinGoldSystem::WatchRows() {
-  AlarmAbilityAddNewIconAreaSystem& rows = AlarmManager::GetInstance().AbilityAddNewIconAreaSys;
   for (;;) {
     co_await Seconds(.25);
     const int64_t gold = Gold();
     for (const auto& [abilityKey, price] : Prices())
-      price <= gold ? rows.OnShow(abilityKey) : rows.OnHide(abilityKey);
+      price <= gold ? AlarmAbilityAddNewIconAreaSystem::OnShow(abilityKey)
+                    : AlarmAbilityAddNewIconAreaSystem::OnHide(abilityKey);
   }
 }
 

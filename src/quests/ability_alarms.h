@@ -29,12 +29,11 @@ class AlarmAbilityMinGoldSystem {
   RoutineHandle abilityUpgradeGoldHandle_, abilitySlotListHandle_;
 };
 
-class AlarmAbilityAddNewIconAreaSystem {
- public:
-  // For the upgrade button of a row, whichever kind it is.
-  void OnSetAbilityButton(Button& button, std::string_view abilityKey);
-  void OnShow(std::string_view abilityKey);
-  void OnHide(std::string_view abilityKey);
-};
+namespace AlarmAbilityAddNewIconAreaSystem {
+// For the upgrade button of a row, whichever kind it is.
+void OnSetAbilityButton(Button& button, std::string_view abilityKey);
+void OnShow(std::string_view abilityKey);
+void OnHide(std::string_view abilityKey);
+}  // namespace AlarmAbilityAddNewIconAreaSystem
 
 }  // namespace Tessera

@@ -7,28 +7,19 @@
 
 namespace Tessera {
 
-class AlarmStartSystem {
- public:
-  void OnStartAlarm() {}
-};
+namespace AlarmStartSystem {
+inline void OnStartAlarm() {}
+}  // namespace AlarmStartSystem
 
 // The dot that says: something in the bag can be used.
-class AlarmInventoryConsumeItemNewSystem {
- public:
-  void OnMonitoringCheckConsumeItem() {}
-};
+namespace AlarmInventoryConsumeItemNewSystem {
+inline void OnMonitoringCheckConsumeItem() {}
+}  // namespace AlarmInventoryConsumeItemNewSystem
 
 class AlarmManager : public Singleton<AlarmManager> {
  public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
   AlarmNewIconAreaSystem NewIconAreaSys;
   AlarmAbilityMinGoldSystem AbilityMinGoldSys;
-  AlarmAbilityAddNewIconAreaSystem AbilityAddNewIconAreaSys;
-  AlarmStartSystem StartSys;
-  AlarmInventoryConsumeItemNewSystem InventoryConsumeItemNewSys;
 };
 
 }  // namespace Tessera

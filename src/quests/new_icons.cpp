@@ -2,6 +2,7 @@
 
 #include "core/data/custom_log.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "quests/alarm_manager.h"
 
 namespace Tessera {
@@ -25,8 +26,7 @@ SceneObject* AlarmNewIconAreaSystem::DotOf(NewIconObjectEnum value) {
 void AlarmNewIconAreaSystem::OnAddNewObject(SceneObject& carrier, NewIconObjectEnum value) {
   if (DotOf(value))
     return CustomLog::ErrorStop("OnAddNewObject Duplicate Key " + std::string(EnumName(value)));
-  SceneObject& dot =
-      UIManager::GetInstance().SlotUISys.GetSlotToContent(UISlotPrefabs::NewIconSlotUI, carrier);
+  SceneObject& dot = SlotUISystem::GetSlotToContent(UISlotPrefabs::NewIconSlotUI, carrier);
   dot.SetActive(false);
   dots_[value] = dot;
 }

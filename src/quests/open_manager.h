@@ -6,18 +6,8 @@
 namespace Tessera {
 
 // Opens what the newly reached stage unlocks.
-class OpenMainStageLevelCheckSystem {
- public:
-  void OnCheckStart() {}
-};
-
-class OpenManager : public Singleton<OpenManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  OpenMainStageLevelCheckSystem MainStageLevelCheckSys;
-};
+namespace OpenMainStageLevelCheckSystem {
+inline void OnCheckStart() {}
+}  // namespace OpenMainStageLevelCheckSystem
 
 }  // namespace Tessera

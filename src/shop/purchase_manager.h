@@ -7,19 +7,11 @@
 
 namespace Tessera {
 
-class PurchaseCheckSystem {
- public:
-  // Whether the row of the shop was bought as often as it may be.
-  bool IsLimitOver(std::string_view) const { return false; }
-};
-
-class PurchaseManager : public Singleton<PurchaseManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  PurchaseCheckSystem CheckSys;
-};
+namespace PurchaseCheckSystem {
+// Whether the row of the shop was bought as often as it may be.
+inline bool IsLimitOver(std::string_view) {
+  return false;
+}
+}  // namespace PurchaseCheckSystem
 
 }  // namespace Tessera

@@ -6,6 +6,8 @@
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_targeting.h"
 #include "core/data/resource_load_system.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/get_data.h"
@@ -13,8 +15,10 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "mainscreen/world_manager.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 #include "skills/skill_screens.h"
 
@@ -71,8 +75,8 @@ void ActiveSkillSlotUIEntity::Show(const ActiveSkillRowData* slot, const PlayerS
 void ActiveSkillUIManager::OnInit() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Active_Skill];
   for (size_t i = 0; i < size_t(SkillPlayData::kSlots); ++i) {
-    auto& slot = UIManager::GetInstance().SlotUISys.GetSlotToContent<ActiveSkillSlotUIEntity>(
-        UISlotPrefabs::ActiveSkillSlotUI, list);
+    auto& slot =
+        SlotUISystem::GetSlotToContent<ActiveSkillSlotUIEntity>(UISlotPrefabs::ActiveSkillSlotUI, list);
     slot.ButtonUIDic["Active_Button"].OnClick.Add([this, i] { OnPlayActiveSkillButtonClick(i); });
     slot.ButtonUIDic["Add_Button"].OnClick.Add(
         [] { OpenOrSayNotYet(*UIManager::GetInstance().SkillEquipUIMgr); });
@@ -131,33 +135,31 @@ void ActiveSkillUIManager::OnPlayActiveSkillButtonClick(size_t slotNum) {
     return Alert::FlowNotice::Key("Lang_Active_Skill_UI_Button_System_Player_Stop");
   if (hero->PlayerSkillCom->IsUseAutoSkill)
     return Alert::FlowNotice::Key("Lang_Active_Skill_UI_Button_System_Now_Auto");
-  SkillManager::GetInstance().WaitQueueSys.AddQueue(*hero, slot.SkillItemKey);
+  SkillWaitQueueSystem::AddQueue(*hero, slot.SkillItemKey);
 }
 
 void ActiveSkillUIManager::OnPresetChangeButtonClick() {
-  SkillManager& skills = SkillManager::GetInstance();
   PlayerEntity* hero = Hero();
-  if (!hero || skills.ActiveSlotStopSys.IsSkillSlotUseStop()) return;
+  if (!hero || SkillActiveSlotStopSystem::IsSkillSlotUseStop()) return;
   ButtonExtension::OnDelay(ButtonUIDic[ButtonEnum::Button_Preset], 1);
   int& preset = GetData::Player()->SkillPlayUseData->PresetUseNumber;
   preset = preset % SkillPlayData::kPresets + 1;
-  skills.ActiveSlotSys.OnSetPresetToActivePlayList();
-  skills.ActiveSlotSys.OnResetActiveSkillPlayList();
-  skills.CoolTimeSys.OnCoolTimeStartAll(*hero);
-  PlayerManager::GetInstance().TargetMonsterSys.OnClearTargeting(*hero);
-  PlayerManager::GetInstance().BehaviorAnimationSys.OnFind(*hero);
+  SkillActiveSlotSystem::OnSetPresetToActivePlayList();
+  SkillActiveSlotSystem::OnResetActiveSkillPlayList();
+  SkillCoolTimeSystem::OnCoolTimeStartAll(*hero);
+  PlayerTargetMonsterSystem::OnClearTargeting(*hero);
+  PlayerBehaviorAnimationSystem::OnFind(*hero);
   OnRefreshUI();
 }
 
 void ActiveSkillUIManager::OnAutoSkillButtonClick() {
-  SkillManager& skills = SkillManager::GetInstance();
   PlayerEntity* hero = Hero();
-  if (!hero || skills.ActiveSlotStopSys.IsSkillSlotUseStop()) return;
+  if (!hero || SkillActiveSlotStopSystem::IsSkillSlotUseStop()) return;
   const auto& slots = hero->PlayerSkillCom->ActiveSkillPlayList;
   if (std::ranges::none_of(slots, &ActiveSkillRowData::IsUse))
     return Alert::FlowNotice::Key("Lang_Skill_Auto_Use_System_Auto_Skill_Cant");
-  hero->PlayerSkillCom->IsUseAutoSkill ? skills.AutoUseSys.OnStopSkillAutoUse()
-                                       : skills.AutoUseSys.OnStartSkillAutoUse();
+  hero->PlayerSkillCom->IsUseAutoSkill ? SkillAutoUseSystem::OnStopSkillAutoUse()
+                                       : SkillAutoUseSystem::OnStartSkillAutoUse();
   OnRefreshUI();
 }
 

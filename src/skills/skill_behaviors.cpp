@@ -2,6 +2,8 @@
 
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_looks.h"
 #include "core/effects/effect_table.h"
 #include "core/effects/object_entity.h"
 #include "core/effects/object_pool_manager.h"
@@ -9,6 +11,7 @@
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
 #include "engine/tween.h"
+#include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -44,8 +47,8 @@ void SkillBehaviorBase::OnPlay(AttackTypeEnum attackType) {
 
 Routine SkillBehaviorBase::Strike() {
   SkillManager& skills = SkillManager::GetInstance();
-  const int hits = skills.AttackReplayCountSys.GetReplayCount(skillKey_);
-  PlayerManager::GetInstance().AttackHitEventSys.OnSetReady(*playerEnt_);
+  const int hits = SkillAttackReplayCountSystem::GetReplayCount(skillKey_);
+  PlayerAttackHitEventSystem::OnSetReady(*playerEnt_);
   OnBegin();
   for (int i = 0; i < hits; ++i) {
     OnHit(i);
@@ -55,10 +58,9 @@ Routine SkillBehaviorBase::Strike() {
 }
 
 Routine SkillBehaviorBase::Animate() {
-  PlayerBehaviorAnimationSystem& animations = PlayerManager::GetInstance().BehaviorAnimationSys;
-  animations.OnStartSkillAttackAnim(*playerEnt_);
+  PlayerBehaviorAnimationSystem::OnStartSkillAttackAnim(*playerEnt_);
   co_await Seconds(kCastAnimationSeconds);
-  animations.OnIdleOnlyAnimation(*playerEnt_);
+  PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*playerEnt_);
   co_await Seconds(kCastRestSeconds);
   ReleaseCaster();
 }
@@ -100,19 +102,18 @@ void SkillBehaviorDefaultAttack::OnPlay(int attackIndex, AttackTypeEnum attackTy
 }
 
 Routine SkillBehaviorDefaultAttack::Play(int attackIndex, AttackTypeEnum attackType) {
-  PlayerManager& units = PlayerManager::GetInstance();
-  units.AttackHitEventSys.OnSetEventOnce(*playerEnt_, [this, attackType] { Hit(attackType); });
-  units.AttackHitEventSys.OnSetReady(*playerEnt_);
-  units.BehaviorAnimationSys.OnStartAttackAnim(*playerEnt_, attackIndex);
+  PlayerAttackHitEventSystem::OnSetEventOnce(*playerEnt_, [this, attackType] { Hit(attackType); });
+  PlayerAttackHitEventSystem::OnSetReady(*playerEnt_);
+  PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, attackIndex);
   SoundManager::GetInstance().BattleEffectPlaySys.OnDefaultAttackSoundPlay(attackIndex);
   if (!GetDataRealTime::IsPowerSaveMode) {
     RestartRoutine(slash_, ShowSlash(size_t(attackIndex)), this);
-    units.ExpressionSys.OnAttackPlayerExpression(*playerEnt_);
+    PlayerExpressionSystem::OnAttackPlayerExpression(*playerEnt_);
   }
-  units.AttackRushSys.OnPlayRush(*playerEnt_);
+  PlayerAttackRushSystem::OnPlayRush(*playerEnt_);
   co_await Seconds(kAttackSeconds);
-  units.BehaviorAnimationSys.OnIdleOnlyAnimation(*playerEnt_);
-  units.AttackHitEventSys.OnSetReadyStop(*playerEnt_);
+  PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*playerEnt_);
+  PlayerAttackHitEventSystem::OnSetReadyStop(*playerEnt_);
   SkillManager::GetInstance().ActionStopEventSys.OnClear(*playerEnt_, kAttackKey);
 }
 
@@ -130,11 +131,10 @@ Routine SkillBehaviorDefaultAttack::ShowSlash(size_t attackIndex) {
 void SkillBehaviorDefaultAttack::Hit(AttackTypeEnum attackType) {
   const double front = playerEnt_->IsFlip ? kHitBoxCentre.x : -kHitBoxCentre.x;
   GamePhysics().OverlapBox(Object().WorldPosition() + Vec2{front, kHitBoxCentre.y}, kHitBox, touched_);
-  SkillManager& skills = SkillManager::GetInstance();
   targets_.clear();
   for (const Collider* collider : touched_)
-    skills.TriggerEnterToAddTargetObjectListSys.OnCheckAddObjectList(*collider, *playerEnt_, targets_);
-  skills.SendBulletDamageProcessSys.OnStartDefaultDamageProcess(*playerEnt_, targets_, attackType, true);
+    SkillTriggerEnterToAddTargetObjectListSystem::OnCheckAddObjectList(*collider, *playerEnt_, targets_);
+  SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(*playerEnt_, targets_, attackType, true);
 }
 
 void SkillBehaviorDefaultAttack::OnStop() {
@@ -143,9 +143,8 @@ void SkillBehaviorDefaultAttack::OnStop() {
   GameTweens().Stop(*playerEnt_->PlayerRigidbody);
   for (const Slash& slash : slashes_)
     if (slash.object) slash.object->SetActive(false);
-  // The blow may still be on its way.
-  PlayerManager::GetInstance().AttackHitEventSys.OnSetEventOnce(*playerEnt_, {});
-  PlayerManager::GetInstance().AttackHitEventSys.OnSetReadyStop(*playerEnt_);
+  // The blow may still be on its PlayerAttackHitEventSystem::OnSetEventOnce(*playerEnt_, {});
+  PlayerAttackHitEventSystem::OnSetReadyStop(*playerEnt_);
 }
 
 // --- Stunned

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "account/auto_skill_choice.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/system_manager.h"
 #include "mainscreen/world_manager.h"
@@ -16,11 +17,11 @@ void SkillPlaySystem::OnPlayDash(PlayerEntity&) {}
 void SkillDashSystem::OnStopDash(PlayerEntity&) {}
 
 void SkillWaitQueueSystem::AddQueue(PlayerEntity&, std::string_view) {}
-bool SkillWaitQueueSystem::IsWaitingSkillSlotTrue(const PlayerEntity& entity) const {
+bool SkillWaitQueueSystem::IsWaitingSkillSlotTrue(const PlayerEntity& entity) {
   return !entity.PlayerSkillCom->WaitingSkillQueue.empty();
 }
 
-bool SkillActiveSlotSystem::IsReadyAutoSkillTrue(const PlayerSkillComponent&) const {
+bool SkillActiveSlotSystem::IsReadyAutoSkillTrue(const PlayerSkillComponent&) {
   return false;
 }
 void SkillActiveSlotSystem::ActiveSkillPlayListFirstInit() {}
@@ -40,7 +41,7 @@ void SkillActiveSlotStopSystem::OnStopSlotUse(PlayerEntity& entity) {
 void SkillActiveSlotStopSystem::OnStartSlotUse(PlayerEntity& entity) {
   entity.PlayerSkillCom->IsSkillStop = false;
 }
-bool SkillActiveSlotStopSystem::IsSkillSlotUseStop() const {
+bool SkillActiveSlotStopSystem::IsSkillSlotUseStop() {
   const PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
   return owner && owner->PlayerSkillCom->IsSkillStop;
 }
@@ -57,12 +58,12 @@ void SkillAutoSkillSystem::OnSetAutoSkillNotUse(PlayerEntity& entity) {
 void SkillAutoUseSystem::OnStartSkillAutoUse() {
   if (PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt)
     owner->PlayerSkillCom->IsUseAutoSkill = true;
-  SystemManager::GetInstance().AutoSkillUseClientSaveLoadSys.OnUseAutoSkill();
+  AutoSkillUseClientSaveLoadSystem::OnUseAutoSkill();
 }
 void SkillAutoUseSystem::OnStopSkillAutoUse() {
   if (PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt)
     owner->PlayerSkillCom->IsUseAutoSkill = false;
-  SystemManager::GetInstance().AutoSkillUseClientSaveLoadSys.OnNotUseAutoSkill();
+  AutoSkillUseClientSaveLoadSystem::OnNotUseAutoSkill();
 }
 
 void SkillActiveSkillDataInsertSystem::OnSetSkillSlots(std::vector<ActiveSkillRowData>& target,

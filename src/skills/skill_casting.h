@@ -12,69 +12,59 @@ namespace Tessera {
 
 class PlayerEntity;
 
-class SkillPlaySystem {
- public:
-  void OnAutoPlay(PlayerEntity& entity, AttackTypeEnum attackType);
-  void OnManualPlay(PlayerEntity& entity, AttackTypeEnum attackType);
-  void OnPlayDash(PlayerEntity& entity);
-};
+namespace SkillPlaySystem {
+void OnAutoPlay(PlayerEntity& entity, AttackTypeEnum attackType);
+void OnManualPlay(PlayerEntity& entity, AttackTypeEnum attackType);
+void OnPlayDash(PlayerEntity& entity);
+}  // namespace SkillPlaySystem
 
-class SkillWaitQueueSystem {
- public:
-  void AddQueue(PlayerEntity& entity, std::string_view skillKey);
-  bool IsWaitingSkillSlotTrue(const PlayerEntity& entity) const;
-};
+namespace SkillWaitQueueSystem {
+void AddQueue(PlayerEntity& entity, std::string_view skillKey);
+bool IsWaitingSkillSlotTrue(const PlayerEntity& entity);
+}  // namespace SkillWaitQueueSystem
 
-class SkillActiveSlotSystem {
- public:
-  // Whether automatic casting has a skill to cast; the dash doesn't count.
-  bool IsReadyAutoSkillTrue(const PlayerSkillComponent& skills) const;
-  // The slots of the player's own character.
-  void ActiveSkillPlayListFirstInit();
-  void OnSetPresetToActivePlayList();
-  void OnResetActiveSkillPlayList();
-};
+namespace SkillActiveSlotSystem {
+// Whether automatic casting has a skill to cast; the dash doesn't count.
+bool IsReadyAutoSkillTrue(const PlayerSkillComponent& skills);
+// The slots of the player's own character.
+void ActiveSkillPlayListFirstInit();
+void OnSetPresetToActivePlayList();
+void OnResetActiveSkillPlayList();
+}  // namespace SkillActiveSlotSystem
 
-class SkillCoolTimeSystem {
- public:
-  void OnResetCoolTimeAllSlot(PlayerEntity& entity);
-  void OnCoolTimeStartAll(PlayerEntity& entity);
-  void OnRestartCoolTimeByKey(PlayerEntity& entity, std::string_view skillKey);
-  void OnFirstStart();
-};
+namespace SkillCoolTimeSystem {
+void OnResetCoolTimeAllSlot(PlayerEntity& entity);
+void OnCoolTimeStartAll(PlayerEntity& entity);
+void OnRestartCoolTimeByKey(PlayerEntity& entity, std::string_view skillKey);
+void OnFirstStart();
+}  // namespace SkillCoolTimeSystem
 
-class SkillDashSystem {
- public:
-  void OnStopDash(PlayerEntity& entity);
-};
+namespace SkillDashSystem {
+void OnStopDash(PlayerEntity& entity);
+}  // namespace SkillDashSystem
 
 // While a unit is stunned its slots can't be used.
-class SkillActiveSlotStopSystem {
- public:
-  void OnStopSlotUse(PlayerEntity& entity);
-  void OnStartSlotUse(PlayerEntity& entity);
-  bool IsSkillSlotUseStop() const;
-};
+namespace SkillActiveSlotStopSystem {
+void OnStopSlotUse(PlayerEntity& entity);
+void OnStartSlotUse(PlayerEntity& entity);
+bool IsSkillSlotUseStop();
+}  // namespace SkillActiveSlotStopSystem
 
-class SkillAutoSkillSystem {
- public:
-  void OnSetAutoSkillUse(PlayerEntity& entity);
-  void OnSetAutoSkillNotUse(PlayerEntity& entity);
-};
+namespace SkillAutoSkillSystem {
+void OnSetAutoSkillUse(PlayerEntity& entity);
+void OnSetAutoSkillNotUse(PlayerEntity& entity);
+}  // namespace SkillAutoSkillSystem
 
 // The same for the player's own character, and remembered on this device.
-class SkillAutoUseSystem {
- public:
-  void OnStartSkillAutoUse();
-  void OnStopSkillAutoUse();
-};
+namespace SkillAutoUseSystem {
+void OnStartSkillAutoUse();
+void OnStopSkillAutoUse();
+}  // namespace SkillAutoUseSystem
 
 // Gives other units their slots.
-class SkillActiveSkillDataInsertSystem {
- public:
-  void OnSetSkillSlots(std::vector<ActiveSkillRowData>& target,
-                       const std::vector<ActiveSkillRowData>& origin);
-  void OnClearSkillSlots(PlayerSkillComponent& skills);
-};
+namespace SkillActiveSkillDataInsertSystem {
+void OnSetSkillSlots(std::vector<ActiveSkillRowData>& target, const std::vector<ActiveSkillRowData>& origin);
+void OnClearSkillSlots(PlayerSkillComponent& skills);
+}  // namespace SkillActiveSkillDataInsertSystem
 
 }  // namespace Tessera

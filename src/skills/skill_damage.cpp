@@ -3,19 +3,28 @@
 #include <cmath>
 
 #include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_damage.h"
+#include "battle/units/unit_labels.h"
 #include "core/effects/effect_manager.h"
 #include "core/effects/object_entity.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
+#include "skills/skill_data_info.h"
 #include "skills/skill_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
 
 namespace Tessera {
+
+namespace SkillHitBoxSystem {
+static void SendDamage(PlayerEntity& entity, std::string_view skillKey, const std::vector<Collider*>& touched,
+                       AttackTypeEnum attackType);
+}  // namespace SkillHitBoxSystem
 
 namespace {
 
@@ -63,34 +72,30 @@ double DamageOfTier(const BattleData& numbers, AttackTypeEnum attackType) {
 
 void ShowHit(ObjectEntity& target, double damage, AttackTypeEnum attackType) {
   SoundManager::GetInstance().BattleEffectPlaySys.OnMonsterHitPlay();
-  EffectManager::GetInstance().ObjectOnlyOnePlaySys.OnAttachAndEffectPlay("Effect_Monster_Hit", target,
-                                                                          false);
-  PlayerManager::GetInstance().DamageSys.OnDamageUI(target.Object().WorldPosition(), damage, attackType);
+  EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Monster_Hit", target, false);
+  PlayerDamageSystem::OnDamageUI(target.Object().WorldPosition(), damage, attackType);
 }
 
 void HitMonster(PlayerEntity& sender, MonsterEntity& monster, double damage, StageEnum stageType,
                 AttackTypeEnum attackType, bool isKnockBack) {
   if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
-  PlayerManager& units = PlayerManager::GetInstance();
-  MonsterManager& monsters = MonsterManager::GetInstance();
-  units.DamageSys.OnSkillDamageToMonster(monster, damage, stageType);
+  PlayerDamageSystem::OnSkillDamageToMonster(monster, damage, stageType);
   ShowHit(*monster.ObjectEnt, damage, attackType);
-  monsters.DieSys.OnCheckDie(monster, stageType);
+  MonsterDieSystem::OnCheckDie(monster, stageType);
   if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
   monster.SetBehaviorResume();
   monster.FlashWhiteCom->OnFlash();
-  monsters.WorldHpBarSys.OnUpdateUI(monster);
+  MonsterWorldHpBarSystem::OnUpdateUI(monster);
   if (isKnockBack && !sender.IsPartner)
-    units.MonsterAttackKnockBackSys.OnStartCheckKnockBackMonster(sender, monster);
+    PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(sender, monster);
 }
 
 void HitPlayer(PlayerEntity& target, double damage, StageEnum stageType, AttackTypeEnum attackType) {
   if (target.AvatarStatusType == AvatarStatusEnum::Die) return;
-  PlayerManager& units = PlayerManager::GetInstance();
-  units.DamageSys.OnDamageToPlayer(target, damage);
+  PlayerDamageSystem::OnDamageToPlayer(target, damage);
   ShowHit(*target.ObjectEnt, damage, attackType);
-  units.DieSys.OnCheckDie(target, stageType);
-  if (target.AvatarStatusType != AvatarStatusEnum::Die) units.WorldHpBarSys.OnUpdateUI(target);
+  PlayerDieSystem::OnCheckDie(target, stageType);
+  if (target.AvatarStatusType != AvatarStatusEnum::Die) PlayerWorldHpBarSystem::OnUpdateUI(target);
 }
 
 }  // namespace
@@ -99,9 +104,9 @@ void HitPlayer(PlayerEntity& target, double damage, StageEnum stageType, AttackT
 
 double SkillDamageSystem::GetSkillDamage(const PlayerEntity& playerEnt, std::string_view skillKey,
                                          AttackTypeEnum attackType) {
-  const int level = SkillManager::GetInstance().DataInfoSys.GetSkillLevel(skillKey);
+  const int level = SkillDataInfoSystem::GetSkillLevel(skillKey);
   const double factor =
-      CalculationManager::GetInstance().SkillStatSys.GetActiveSkillDamageStatValue(skillKey, level);
+      Calculation::CalculationSkillStatSystem::GetActiveSkillDamageStatValue(skillKey, level);
   return DamageOfTier(playerEnt.BattleDataUse, attackType) * factor;
 }
 
@@ -109,10 +114,9 @@ double SkillDamageSystem::GetDefaultDamage(const PlayerEntity& playerEnt, Attack
   return DamageOfTier(playerEnt.BattleDataUse, attackType);
 }
 
-int SkillAttackReplayCountSystem::GetReplayCount(std::string_view skillKey) const {
-  const SkillDataInfoSystem& skills = SkillManager::GetInstance().DataInfoSys;
-  const ActiveSkillInfo& info = skills.GetActiveSkillInfo(skillKey);
-  const int level = skills.GetSkillLevel(skillKey);
+int SkillAttackReplayCountSystem::GetReplayCount(std::string_view skillKey) {
+  const ActiveSkillInfo& info = SkillDataInfoSystem::GetActiveSkillInfo(skillKey);
+  const int level = SkillDataInfoSystem::GetSkillLevel(skillKey);
   int step = 0;
   for (const int border : {10, 30, 60, 100}) step += level >= border;
   return int(info.Start_Target_Count + std::floor(float(step) * info.Classup_Target_Count));
@@ -121,7 +125,7 @@ int SkillAttackReplayCountSystem::GetReplayCount(std::string_view skillKey) cons
 // --- Whom
 
 ObjectEntity* SkillTriggerEnterToAddTargetObjectListSystem::GetWhenAttackTargetTrue(
-    const Collider& collider, const PlayerEntity& playerEnt) const {
+    const Collider& collider, const PlayerEntity& playerEnt) {
   if (!collider.Object().HasTag("ObjectEntity")) return nullptr;
   ObjectEntity* target = collider.Object().Get<ObjectEntity>();
   if (!target || target == playerEnt.ObjectEnt) return nullptr;
@@ -131,8 +135,7 @@ ObjectEntity* SkillTriggerEnterToAddTargetObjectListSystem::GetWhenAttackTargetT
 }
 
 void SkillTriggerEnterToAddTargetObjectListSystem::OnCheckAddObjectList(
-    const Collider& collider, const PlayerEntity& playerEnt,
-    std::vector<ObjectEntity*>& targetObjectList) const {
+    const Collider& collider, const PlayerEntity& playerEnt, std::vector<ObjectEntity*>& targetObjectList) {
   if (ObjectEntity* target = GetWhenAttackTargetTrue(collider, playerEnt)) targetObjectList.push_back(target);
 }
 
@@ -154,19 +157,17 @@ void SkillHitBoxSystem::OnCircleCaptureThenSendDamage(PlayerEntity& entity, std:
 
 void SkillHitBoxSystem::SendDamage(PlayerEntity& entity, std::string_view skillKey,
                                    const std::vector<Collider*>& touched, AttackTypeEnum attackType) {
-  SkillManager& skills = SkillManager::GetInstance();
   for (const Collider* collider : touched)
     if (ObjectEntity* target =
-            skills.TriggerEnterToAddTargetObjectListSys.GetWhenAttackTargetTrue(*collider, entity))
-      skills.SendBulletDamageProcessSys.OnStartDamageProcess(entity, skillKey, *target, attackType);
+            SkillTriggerEnterToAddTargetObjectListSystem::GetWhenAttackTargetTrue(*collider, entity))
+      SkillSendBulletDamageProcessSystem::OnStartDamageProcess(entity, skillKey, *target, attackType);
 }
 
 void SkillTriggerEnterToQuickAttackSystem::OnAttackProcess(PlayerEntity* playerEnt, const Collider& collider,
                                                            AttackTypeEnum attackType) {
   ObjectEntity* target = collider.Object().Get<ObjectEntity>();
   if (!playerEnt || !target || target->TeamNumber == playerEnt->ObjectEnt->TeamNumber) return;
-  SkillManager::GetInstance().SendBulletDamageProcessSys.OnStartDamageProcess(*playerEnt, kTouchSkill,
-                                                                              *target, attackType);
+  SkillSendBulletDamageProcessSystem::OnStartDamageProcess(*playerEnt, kTouchSkill, *target, attackType);
 }
 
 // --- What follows
@@ -174,7 +175,7 @@ void SkillTriggerEnterToQuickAttackSystem::OnAttackProcess(PlayerEntity* playerE
 void SkillSendBulletDamageProcessSystem::OnStartDamageProcess(PlayerEntity& playerEnt,
                                                               std::string_view skillKey, ObjectEntity& target,
                                                               AttackTypeEnum attackType) {
-  const double damage = SkillManager::GetInstance().DamageSys.GetSkillDamage(playerEnt, skillKey, attackType);
+  const double damage = SkillDamageSystem::GetSkillDamage(playerEnt, skillKey, attackType);
   SetSendDamage(playerEnt, target, damage, DataManager::GetInstance().stageContainer->PlayStageType,
                 attackType, false);
 }
@@ -182,7 +183,7 @@ void SkillSendBulletDamageProcessSystem::OnStartDamageProcess(PlayerEntity& play
 void SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(
     PlayerEntity& playerEnt, const std::vector<ObjectEntity*>& targetObjectList, AttackTypeEnum attackType,
     bool isKnockBack) {
-  const double damage = SkillManager::GetInstance().DamageSys.GetDefaultDamage(playerEnt, attackType);
+  const double damage = SkillDamageSystem::GetDefaultDamage(playerEnt, attackType);
   const StageEnum stageType = DataManager::GetInstance().stageContainer->PlayStageType;
   for (ObjectEntity* target : targetObjectList)
     SetSendDamage(playerEnt, *target, damage, stageType, attackType, isKnockBack);

@@ -1,9 +1,3 @@
 #include "skills/skill_manager.h"
 
-namespace Tessera {
-
-void SkillManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera
+namespace Tessera {}  // namespace Tessera

@@ -11,27 +11,7 @@ namespace Tessera {
 
 class SkillManager : public Singleton<SkillManager> {
  public:
-  bool IsDone = false;
-
-  void OnInit();
-
-  SkillDataInfoSystem DataInfoSys;
-  SkillWaitQueueSystem WaitQueueSys;
-  SkillActiveSlotSystem ActiveSlotSys;
-  SkillPlaySystem PlaySys;
-  SkillDashSystem DashSys;
-  SkillCoolTimeSystem CoolTimeSys;
-  SkillActiveSlotStopSystem ActiveSlotStopSys;
-  SkillActiveSkillDataInsertSystem ActiveSkillDataInsertSys;
   SkillActionCompleteEventSystem ActionCompleteEventSys;
-  SkillDamageSystem DamageSys;
-  SkillTriggerEnterToAddTargetObjectListSystem TriggerEnterToAddTargetObjectListSys;
-  SkillSendBulletDamageProcessSystem SendBulletDamageProcessSys;
-  SkillTriggerEnterToQuickAttackSystem TriggerEnterToQuickAttackSys;
-  SkillAutoSkillSystem AutoSkillSys;
-  SkillAutoUseSystem AutoUseSys;
-  SkillAttackReplayCountSystem AttackReplayCountSys;
-  SkillHitBoxSystem HitBoxSys;
   SkillActionCancelEventSystem ActionCancelEventSys;
   SkillActionStopEventSystem ActionStopEventSys;
   SkillAnimationCompleteEventSystem AnimationCompleteEventSys;

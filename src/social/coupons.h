@@ -5,15 +5,15 @@
 
 namespace Tessera {
 
-class SingleCouponSystem {
- public:
-  bool IsSingleCoupon(const std::string&) const { return false; }
-  void OnUseCoupon(const std::string&) {}
-};
+namespace SingleCouponSystem {
+inline bool IsSingleCoupon(const std::string&) {
+  return false;
+}
+inline void OnUseCoupon(const std::string&) {}
+}  // namespace SingleCouponSystem
 
-class PlayfabCouponSystem {
- public:
-  void OnUseCoupon(const std::string&) {}
-};
+namespace PlayfabCouponSystem {
+inline void OnUseCoupon(const std::string&) {}
+}  // namespace PlayfabCouponSystem
 
 }  // namespace Tessera

@@ -5,18 +5,8 @@
 
 namespace Tessera {
 
-class HelperRecordSystem {
- public:
-  void OnCheckPointChargeAndSetDateTime() {}
-};
-
-class HelperManager : public Singleton<HelperManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  HelperRecordSystem RecordSys;
-};
+namespace HelperRecordSystem {
+inline void OnCheckPointChargeAndSetDateTime() {}
+}  // namespace HelperRecordSystem
 
 }  // namespace Tessera

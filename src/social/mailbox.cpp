@@ -25,7 +25,7 @@ void PostboxLocalSystem::OnInitScene() {
   Mails();
 }
 
-int PostboxLocalSystem::GetLocalPostboxMax() const {
+int PostboxLocalSystem::GetLocalPostboxMax() {
   int last = 0;
   for (const PostboxPostRowData& mail : Mails()) last = std::max(last, mail.No);
   return last + 1;

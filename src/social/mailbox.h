@@ -6,28 +6,24 @@
 
 namespace Tessera {
 
-class PostboxLocalSystem {
- public:
-  void OnInitScene();
-  // A mail titled with the text of `languageKey` that holds a reward pack for so many days.
-  void OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey, int durationDay);
-  // The number of the next mail.
-  int GetLocalPostboxMax() const;
-};
+namespace PostboxLocalSystem {
+void OnInitScene();
+// A mail titled with the text of `languageKey` that holds a reward pack for so many days.
+void OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey, int durationDay);
+// The number of the next mail.
+int GetLocalPostboxMax();
+}  // namespace PostboxLocalSystem
 
-class PostboxPushSystem {
- public:
-  void OnOverSizeClearPushClaimList();
-  void OnLoadPushToLocalPostbox();
-};
+namespace PostboxPushSystem {
+void OnOverSizeClearPushClaimList();
+void OnLoadPushToLocalPostbox();
+}  // namespace PostboxPushSystem
 
-class FirestorePostboxSystem {
- public:
-  void OnSetListen() {}
-};
-class ServerPrivatePostboxSystem {
- public:
-  void OnStartRead() {}
-};
+namespace FirestorePostboxSystem {
+inline void OnSetListen() {}
+}  // namespace FirestorePostboxSystem
+namespace ServerPrivatePostboxSystem {
+inline void OnStartRead() {}
+}  // namespace ServerPrivatePostboxSystem
 
 }  // namespace Tessera

@@ -3,6 +3,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/signin/account_records.h"
 #include "account/user_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/system_manager.h"
@@ -12,16 +13,13 @@
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
 #include "mainscreen/main_screens.h"
+#include "social/nicknames.h"
 
 namespace Tessera {
 
 namespace {
 
 constexpr int kLongestName = 12;
-
-NicknameSystem& Names() {
-  return SystemManager::GetInstance().NicknameSys;
-}
 
 }  // namespace
 
@@ -36,7 +34,7 @@ void NicknameChangeUIManager::OnInit() {
 }
 
 void NicknameChangeUIManager::OnOpenUI(bool isStart) {
-  if (!isStart && UserManager::GetInstance().NicknameBanSys.IsNicknameBan())
+  if (!isStart && UserNicknameBanSystem::IsNicknameBan())
     return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Ban");
   isStartScene = isStart;
   isSetComplete = false;
@@ -44,7 +42,7 @@ void NicknameChangeUIManager::OnOpenUI(bool isStart) {
   TextUIDic[TextEnum::Set_Notice].Set(GetWord::Key(isStart ? "Lang_Nickname_Change_UI_Notice_Start_Scene"
                                                            : "Lang_Nickname_Change_UI_Notice_Play_Scene"));
   NicknameInputField->Set("");
-  NicknameInputField->Object().SetActive(isStart || Names().IsEnoughChangeTicket());
+  NicknameInputField->Object().SetActive(isStart || NicknameSystem::IsEnoughChangeTicket());
   ButtonUIDic[ButtonEnum::Close_Button].Object().SetActive(!isStart);
   // The first name can't be skipped: the back key doesn't close the window then.
   if (isStart)
@@ -60,16 +58,17 @@ void NicknameChangeUIManager::OnCloseUI() {
 
 void NicknameChangeUIManager::OnEnterButtonClick() {
   const std::string name = NicknameInputField->Get();
-  if (!isStartScene && !Names().IsEnoughChangeTicket())
+  if (!isStartScene && !NicknameSystem::IsEnoughChangeTicket())
     return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Button_System_Not_Enough_Ticket");
   if (IsBlank(name)) return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Empty");
-  if (Names().IsSameNickname(name)) return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Same");
+  if (NicknameSystem::IsSameNickname(name))
+    return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Same");
   if (!SystemManager::GetInstance().StringFilterSys.IsStringFilterPassTrue(name) || !IsNicknameWritable(name))
     return Alert::FlowNotice::Key("Lang_String_Filter_Pass_Failed");
 
   Button& enter = ButtonUIDic[ButtonEnum::Enter_Button];
   enter.SetInteractable(false);  // one name, one payment
-  ServerManager::GetInstance().NicknameChangeSys.OnSet(
+  ServerNicknameChangeSystem::OnSet(
       name,
       [this, name, &enter] {
         enter.SetInteractable(true);
@@ -82,12 +81,12 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
 }
 
 void NicknameChangeUIManager::OnComplete(const std::string& name) {
-  Names().SetNewNicknameToData(name);
-  Names().SetNicknameChangeCountPlus();
+  NicknameSystem::SetNewNicknameToData(name);
+  NicknameSystem::SetNicknameChangeCountPlus();
   if (isStartScene) {
     isSetComplete = true;
   } else {
-    Names().OnUseNicknameChangeTicket();
+    NicknameSystem::OnUseNicknameChangeTicket();
     SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
     UIManager::GetInstance().TopInfoUIMgr->OnNicknameUpdate();
     Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),

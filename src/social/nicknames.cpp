@@ -7,6 +7,7 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "core/text/language_system.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
 #include "services/playfab.h"
 #include "services/server_records.h"
@@ -16,14 +17,14 @@ namespace Tessera {
 
 // --- The account's name
 
-bool NicknameSystem::IsEnoughChangeTicket() const {
-  return ItemManager::GetInstance().ItemGetInventorySys.IsEnoughItem(SettingSTO::NickanmeChangeNeedItemKey,
-                                                                     SettingSTO::NickanmeChangeNeedAmount);
+bool NicknameSystem::IsEnoughChangeTicket() {
+  return ItemGetInventorySystem::IsEnoughItem(SettingSTO::NickanmeChangeNeedItemKey,
+                                              SettingSTO::NickanmeChangeNeedAmount);
 }
 
 void NicknameSystem::OnUseNicknameChangeTicket() {
-  ItemManager::GetInstance().ItemUseInventorySys.OnUseItemFromInventory(SettingSTO::NickanmeChangeNeedItemKey,
-                                                                        SettingSTO::NickanmeChangeNeedAmount);
+  ItemUseInventorySystem::OnUseItemFromInventory(SettingSTO::NickanmeChangeNeedItemKey,
+                                                 SettingSTO::NickanmeChangeNeedAmount);
 }
 
 void NicknameSystem::SetNewNicknameToData(const std::string& nickname) {
@@ -32,7 +33,7 @@ void NicknameSystem::SetNewNicknameToData(const std::string& nickname) {
 void NicknameSystem::SetNicknameChangeCountPlus() {
   ++GetData::UserInfo()->NicknameChangeCount;
 }
-bool NicknameSystem::IsSameNickname(std::string_view nickname) const {
+bool NicknameSystem::IsSameNickname(std::string_view nickname) {
   const std::string& current = GetData::UserInfo()->DisplayNickname;
   return !IsBlank(current) && current == nickname;
 }

@@ -10,26 +10,24 @@
 
 namespace Tessera {
 
-class NicknameSystem {
- public:
-  // A name of the player's choice costs diamonds, except the first one.
-  bool IsEnoughChangeTicket() const;
-  void OnUseNicknameChangeTicket();
+namespace NicknameSystem {
+// A name of the player's choice costs diamonds, except the first one.
+bool IsEnoughChangeTicket();
+void OnUseNicknameChangeTicket();
 
-  void SetNewNicknameToData(const std::string& nickname);
-  void SetNicknameChangeCountPlus();
-  bool IsSameNickname(std::string_view nickname) const;
-  // Takes the name that the back end knows into the account's document.
-  void OnGetServerDisplayNickname();
-};
+void SetNewNicknameToData(const std::string& nickname);
+void SetNicknameChangeCountPlus();
+bool IsSameNickname(std::string_view nickname);
+// Takes the name that the back end knows into the account's document.
+void OnGetServerDisplayNickname();
+}  // namespace NicknameSystem
 
 // Asks the back end for a name, which no two players share.
-class ServerNicknameChangeSystem {
- public:
-  // `failAction` gets an error code: ServiceErrors::kNameNotAvailable when another player has the name.
-  void OnSet(const std::string& name, std::function<void()> completeAction,
-             std::function<void(int error)> failAction);
-};
+namespace ServerNicknameChangeSystem {
+// `failAction` gets an error code: ServiceErrors::kNameNotAvailable when another player has the name.
+void OnSet(const std::string& name, std::function<void()> completeAction,
+           std::function<void(int error)> failAction);
+}  // namespace ServerNicknameChangeSystem
 
 class StringFilterSystem {
  public:

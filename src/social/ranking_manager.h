@@ -6,30 +6,16 @@
 
 namespace Tessera {
 
-class StageMyRankingLoadSystem {
- public:
-  void OnLoadWait() {}
-};
+namespace StageMyRankingLoadSystem {
+inline void OnLoadWait() {}
+}  // namespace StageMyRankingLoadSystem
 
-class StageMyRankingSaveSystem {
- public:
-  void OnSaveWait() {}
-};
+namespace StageMyRankingSaveSystem {
+inline void OnSaveWait() {}
+}  // namespace StageMyRankingSaveSystem
 
-class RankingLevelSaveSystem {
- public:
-  void OnSaveWait() {}
-};
-
-class RankingManager : public Singleton<RankingManager> {
- public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
-
-  StageMyRankingLoadSystem StageMyRankingLoadSys;
-  StageMyRankingSaveSystem StageMyRankingSaveSys;
-  RankingLevelSaveSystem LevelSaveSys;
-};
+namespace RankingLevelSaveSystem {
+inline void OnSaveWait() {}
+}  // namespace RankingLevelSaveSystem
 
 }  // namespace Tessera

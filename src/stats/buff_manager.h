@@ -6,19 +6,13 @@
 
 namespace Tessera {
 
-class BuffHiddenStartSystem {
- public:
-  void OnStartSpawnCountDown() {}
-};
+namespace BuffHiddenStartSystem {
+inline void OnStartSpawnCountDown() {}
+}  // namespace BuffHiddenStartSystem
 
 class BuffManager : public Singleton<BuffManager> {
  public:
-  bool IsDone = false;
-
-  void OnInit() { IsDone = true; }
   void OnBuffEffectStart() {}
-
-  BuffHiddenStartSystem HiddenStartSys;
 };
 
 }  // namespace Tessera

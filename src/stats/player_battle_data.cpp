@@ -8,7 +8,7 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "mainscreen/world_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/battle_power.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -16,10 +16,9 @@ namespace Tessera {
 namespace {
 
 BattleData FromRecords(bool withTemporary) {
-  StatManager& stats = StatManager::GetInstance();
-  BattleData data = stats.CalculateStatDicToBattleDataSys.GetCalculateStatDicToBattleData(
-      stats.StatDicSumSys.GetCalculateStatDicSum(withTemporary));
-  CalculationManager::GetInstance().BattlePowerSys.OnSetBattlePowerToPlayerEntity(data);
+  BattleData data = StatCalculateStatDicToBattleDataSystem::GetCalculateStatDicToBattleData(
+      StatStatDicSumSystem::GetCalculateStatDicSum(withTemporary));
+  Calculation::BattlePowerSystem::OnSetBattlePowerToPlayerEntity(data);
   for (double* whole : {&data.BattlePower, &data.NormalDamage, &data.CriticalDamage,
                         &data.SuperCriticalDamage, &data.HyperCriticalDamage, &data.FullHp})
     *whole = std::trunc(*whole);
@@ -28,15 +27,14 @@ BattleData FromRecords(bool withTemporary) {
 
 }  // namespace
 
-StatData StatStatDicSumSystem::GetCalculateStatDicSum(bool IncludeTemporary) const {
+StatData StatStatDicSumSystem::GetCalculateStatDicSum(bool IncludeTemporary) {
   StatData sum;
   for (const auto& [source, record] : DataManager::GetInstance().PlayerUseStatDic)
     if (record.IsUse && (IncludeTemporary || !record.IsTemporary)) sum.Add(record);
   return sum;
 }
 
-BattleData StatCalculateStatDicToBattleDataSystem::GetCalculateStatDicToBattleData(
-    const StatData& sum) const {
+BattleData StatCalculateStatDicToBattleDataSystem::GetCalculateStatDicToBattleData(const StatData& sum) {
   BattleData data;
   const double attack = sum.AttackStat + sum.AttackStat * sum.AttackPerStat;
   data.NormalDamage = attack + attack * sum.AttackLastPerStat;
@@ -71,13 +69,12 @@ BattleData StatCalculateStatDicToBattleDataSystem::GetCalculateStatDicToBattleDa
 }
 
 void StatDataToBattleDataConvertSystem::OnStatDataToBattleData(const StatData& stats,
-                                                               BattleData& battleData) const {
-  battleData =
-      StatManager::GetInstance().CalculateStatDicToBattleDataSys.GetCalculateStatDicToBattleData(stats);
+                                                               BattleData& battleData) {
+  battleData = StatCalculateStatDicToBattleDataSystem::GetCalculateStatDicToBattleData(stats);
 }
 
-double StatBattleDataToBattlePowerSystem::GetBattlePowerByBattleData(const BattleData& battleData) const {
-  return std::trunc(CalculationManager::GetInstance().BattlePowerSys.GetOwnBattlePower(battleData));
+double StatBattleDataToBattlePowerSystem::GetBattlePowerByBattleData(const BattleData& battleData) {
+  return std::trunc(Calculation::BattlePowerSystem::GetOwnBattlePower(battleData));
 }
 
 void StatPlayerBattleDataSetSystem::OnSetPlayerBattleData() {
@@ -94,13 +91,12 @@ void StatPlayerBattleDataSetSystem::OnSetPlayerBattleData() {
   UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true);
 }
 
-BattleData StatPlayerBattleDataSetSystem::GetNormalBattleData() const {
+BattleData StatPlayerBattleDataSetSystem::GetNormalBattleData() {
   return FromRecords(false);
 }
 
-double StatPlayerBattleDataSetSystem::GetNormalBattlePower() const {
-  return StatManager::GetInstance().BattleDataToBattlePowerSys.GetBattlePowerByBattleData(
-      GetNormalBattleData());
+double StatPlayerBattleDataSetSystem::GetNormalBattlePower() {
+  return StatBattleDataToBattlePowerSystem::GetBattlePowerByBattleData(GetNormalBattleData());
 }
 
 }  // namespace Tessera

@@ -1,6 +1,6 @@
 // From the stats of all sources to the numbers that the player fights with.
 //
-//   stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();      // after a source changed: at once
+//   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();      // after a source changed: at once
 //   events.WaitBattleDataSys.SetWaitBattleDataAndPower(true);  // or with the next pass, cheap in a burst
 #pragma once
 
@@ -9,39 +9,35 @@
 
 namespace Tessera {
 
-class StatStatDicSumSystem {
- public:
-  StatData GetCalculateStatDicSum(bool IncludeTemporary) const;
-};
+namespace StatStatDicSumSystem {
+StatData GetCalculateStatDicSum(bool IncludeTemporary);
+}  // namespace StatStatDicSumSystem
 
-class StatCalculateStatDicToBattleDataSystem {
- public:
-  BattleData GetCalculateStatDicToBattleData(const StatData& sum) const;
-};
+namespace StatCalculateStatDicToBattleDataSystem {
+BattleData GetCalculateStatDicToBattleData(const StatData& sum);
+}  // namespace StatCalculateStatDicToBattleDataSystem
 
-class StatDataToBattleDataConvertSystem {
- public:
-  void OnStatDataToBattleData(const StatData& stats, BattleData& battleData) const;
-};
+namespace StatDataToBattleDataConvertSystem {
+void OnStatDataToBattleData(const StatData& stats, BattleData& battleData);
+}  // namespace StatDataToBattleDataConvertSystem
 
-class StatBattleDataToBattlePowerSystem {
- public:
-  // The player's power without that of the partners.
-  double GetBattlePowerByBattleData(const BattleData& battleData) const;
-};
+namespace StatBattleDataToBattlePowerSystem {
+// The player's power without that of the partners.
+double GetBattlePowerByBattleData(const BattleData& battleData);
+}  // namespace StatBattleDataToBattlePowerSystem
 
-class StatBattleDataDeepCopySystem {
- public:
-  BattleData GetClone(const BattleData& battleData) const { return battleData; }
-};
+namespace StatBattleDataDeepCopySystem {
+inline BattleData GetClone(const BattleData& battleData) {
+  return battleData;
+}
+}  // namespace StatBattleDataDeepCopySystem
 
-class StatPlayerBattleDataSetSystem {
- public:
-  // Renews the numbers of the player's unit in the world; its present HP stay.
-  void OnSetPlayerBattleData();
-  // The lasting numbers, without buffs that run for a while.
-  BattleData GetNormalBattleData() const;
-  double GetNormalBattlePower() const;
-};
+namespace StatPlayerBattleDataSetSystem {
+// Renews the numbers of the player's unit in the world; its present HP stay.
+void OnSetPlayerBattleData();
+// The lasting numbers, without buffs that run for a while.
+BattleData GetNormalBattleData();
+double GetNormalBattlePower();
+}  // namespace StatPlayerBattleDataSetSystem
 
 }  // namespace Tessera

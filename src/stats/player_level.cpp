@@ -10,7 +10,7 @@
 #include "growth/growth_screens.h"
 #include "mainscreen/main_screens.h"
 #include "quests/alarm_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
 
 namespace Tessera {
 
@@ -24,12 +24,12 @@ void PlayerLevelSystem::OnAddExp(int64_t amount) {
     AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability);
 }
 
-bool PlayerLevelSystem::IsLevelUp() const {
+bool PlayerLevelSystem::IsLevelUp() {
   return GetData::PlayerTitleData()->NowExp >= GetNeedExpToNextLevel();
 }
 
-int64_t PlayerLevelSystem::GetNeedExpToNextLevel() const {
-  return CalculationManager::GetInstance().PlayerLevelSys.GetNeedExp(GetData::PlayerTitleData()->Level);
+int64_t PlayerLevelSystem::GetNeedExpToNextLevel() {
+  return Calculation::CalculationPlayerLevelSystem::GetNeedExp(GetData::PlayerTitleData()->Level);
 }
 
 void PlayerLevelSystem::SetLevelUp() {
@@ -38,11 +38,11 @@ void PlayerLevelSystem::SetLevelUp() {
   ++title.Level;
 }
 
-bool PlayerLevelSystem::IsMaxLevel() const {
+bool PlayerLevelSystem::IsMaxLevel() {
   return GetData::PlayerTitleData()->Level >= SettingSTO::PlayerMaxLevel;
 }
 
-float PlayerLevelSystem::GetExpGaugeFillAmount() const {
+float PlayerLevelSystem::GetExpGaugeFillAmount() {
   const int64_t gathered = GetData::PlayerTitleData()->NowExp;
   if (gathered <= 0) return .01f;
   return std::min(1.f, float(gathered) / float(GetNeedExpToNextLevel()));

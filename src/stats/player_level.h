@@ -5,17 +5,16 @@
 
 namespace Tessera {
 
-class PlayerLevelSystem {
- public:
-  void OnAddExp(int64_t amount);
-  bool IsLevelUp() const;
-  int64_t GetNeedExpToNextLevel() const;
-  // Takes one level; the caller has asked IsLevelUp() and IsMaxLevel().
-  void SetLevelUp();
-  bool IsMaxLevel() const;
-  float GetExpGaugeFillAmount() const;
-  void OnLevelUIChange();
-  void OnSetClassGradeLevelUp();
-};
+namespace PlayerLevelSystem {
+void OnAddExp(int64_t amount);
+bool IsLevelUp();
+int64_t GetNeedExpToNextLevel();
+// Takes one level; the caller has asked IsLevelUp() and IsMaxLevel().
+void SetLevelUp();
+bool IsMaxLevel();
+float GetExpGaugeFillAmount();
+void OnLevelUIChange();
+void OnSetClassGradeLevelUp();
+}  // namespace PlayerLevelSystem
 
 }  // namespace Tessera

@@ -1,56 +1,61 @@
 #include "stats/stat_manager.h"
 
+#include "stats/sources/collection_stats.h"
+#include "stats/sources/companion_stats.h"
+#include "stats/sources/equipment_stats.h"
+#include "stats/sources/growth_stats.h"
+#include "stats/stat_store.h"
+
 namespace Tessera {
 
 void StatManager::OnInit() {
-  DataSys.OnSetPlayerStatDic();
-  IsDone = true;
+  StatDataSystem::OnSetPlayerStatDic();
 }
 
 void StatManager::OnSetPlayerDefaultStat() {
-  DataSys.SetAddPlayerDefaultStat();
-  ClassGradeSys.SetClassGradeCalculateToDic();
-  ClassCardToStatDicSys.OnSetSelectClassCardPresetStatToStatDic();
+  StatDataSystem::SetAddPlayerDefaultStat();
+  StatClassGradeSystem::SetClassGradeCalculateToDic();
+  StatClassCardToStatDicSystem::OnSetSelectClassCardPresetStatToStatDic();
 }
 
 void StatManager::OnSetAbilityStat() {
-  AbilityInventorySys.SetGoldAbilityCalculateToDic();
-  AbilityInventorySys.SetStatPointAbilityCalculateToDic();
+  StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
+  StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic();
 }
 
 void StatManager::OnSetPassiveSkillStat() {
-  PassiveSkillSys.SetPassiveSkillCalculateToStatDic();
+  StatPassiveSkillSystem::SetPassiveSkillCalculateToStatDic();
 }
 
 void StatManager::OnSetEquipStat() {
-  EquipmentEndowToDicSys.SetWeaponHaveCalculateToDic();
-  EquipmentEndowToDicSys.SetArmorHaveCalculateToDic();
-  EquipmentEndowToDicSys.SetGloveHaveCalculateToDic();
-  EquipmentEndowToDicSys.SetHelmetHaveCalculateToDic();
-  EquipmentEquipToDicSys.SetWeaponEquipCalculateToDic();
-  EquipmentEquipToDicSys.SetArmorEquipCalculateToDic();
-  EquipmentEquipToDicSys.SetGloveEquipCalculateToDic();
-  EquipmentEquipToDicSys.SetHelmetEquipCalculateToDic();
+  StatEquipmentEndowToDicSystem::SetWeaponHaveCalculateToDic();
+  StatEquipmentEndowToDicSystem::SetArmorHaveCalculateToDic();
+  StatEquipmentEndowToDicSystem::SetGloveHaveCalculateToDic();
+  StatEquipmentEndowToDicSystem::SetHelmetHaveCalculateToDic();
+  StatEquipmentEquipToDicSystem::SetWeaponEquipCalculateToDic();
+  StatEquipmentEquipToDicSystem::SetArmorEquipCalculateToDic();
+  StatEquipmentEquipToDicSystem::SetGloveEquipCalculateToDic();
+  StatEquipmentEquipToDicSystem::SetHelmetEquipCalculateToDic();
 }
 
 void StatManager::OnSetArtifactStat() {
-  ArtifactInventorySys.SetArtifactCalculateToDic();
+  StatArtifactInventorySystem::SetArtifactCalculateToDic();
 }
 
 void StatManager::OnSetCollectionStat() {
-  CollectionSys.SetCollectionMonsterMaterialCalculateToDic();
-  CollectionProductToDicSys.SetCollectionProductCalculateToDic();
-  EquipmentCollectionStatToDicSys.SetCalculateToDic();
-  SkillCollectionStatToDicSys.SetCalculateToDic();
+  StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic();
+  StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic();
+  StatEquipmentCollectionStatToDicSystem::SetCalculateToDic();
+  StatSkillCollectionStatToDicSystem::SetCalculateToDic();
 }
 
 void StatManager::OnSetSkinStat() {
-  SkinSys.SetHaveSkinStatCalculateToDic();
-  SkinWeaponSys.SetHaveSkinWeaponStatCalculateToDic();
+  StatSkinSystem::SetHaveSkinStatCalculateToDic();
+  StatSkinWeaponSystem::SetHaveSkinWeaponStatCalculateToDic();
 }
 
 void StatManager::OnSetPEtFairyStat() {
-  PetFairyEquipToStatDicSys.SetPetEquipStatCalculateToDic();
+  StatPetFairyEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
 }
 
 }  // namespace Tessera

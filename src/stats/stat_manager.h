@@ -1,8 +1,8 @@
 // Sums up what makes the player strong. Each source of stats has a system that writes its record anew when
 // something about it changed; new battle data come from the sum of all records.
 //
-//   stats.ArtifactInventorySys.SetArtifactCalculateToDic();
-//   stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
+//   StatArtifactInventorySystem::SetArtifactCalculateToDic();
+//   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
 #pragma once
 
 #include "core/managers/singleton.h"
@@ -35,44 +35,6 @@ class StatManager : public Singleton<StatManager> {
   // --- Table and records
 
   StatGetSTOSystem StatGetSTOSys;
-  StatUnitSystem UnitSys;
-  StatDataSystem DataSys;
-  StatDataAddMergeToDicSystem DataAddMergeToDicSys;
-
-  // --- Battle data
-
-  StatPlayerBattleDataSetSystem PlayerBattleDataSetSys;
-  StatStatDicSumSystem StatDicSumSys;
-  StatCalculateStatDicToBattleDataSystem CalculateStatDicToBattleDataSys;
-  StatDataToBattleDataConvertSystem StatDataToBattleDataConvertSys;
-  StatBattleDataToBattlePowerSystem BattleDataToBattlePowerSys;
-  StatBattleDataDeepCopySystem BattleDataDeepCopySys;
-  StatPartnerStatToBattleDataSystem PartnerStatToBattleDataSys;
-
-  // --- Sources
-
-  StatAbilityInventorySystem AbilityInventorySys;
-  StatArtifactInventorySystem ArtifactInventorySys;
-  StatClassGradeSystem ClassGradeSys;
-  StatClassCardToStatDicSystem ClassCardToStatDicSys;
-  StatEquipmentEndowToDicSystem EquipmentEndowToDicSys;
-  StatEquipmentEquipToDicSystem EquipmentEquipToDicSys;
-  StatCollectionSystem CollectionSys;
-  StatCollectionProductToDicSystem CollectionProductToDicSys;
-  StatEquipmentCollectionStatToDicSystem EquipmentCollectionStatToDicSys;
-  StatSkillCollectionStatToDicSystem SkillCollectionStatToDicSys;
-  StatPassiveSkillSystem PassiveSkillSys;
-  StatSkinSystem SkinSys;
-  StatSkinWeaponSystem SkinWeaponSys;
-  StatPetEquipToStatDicSystem PetEquipToStatDicSys;
-  StatPetFairyEquipToStatDicSystem PetFairyEquipToStatDicSys;
-
-  // --- After items came in
-
-  StatGachaToStatDicSystem GachaToStatDicSys;
-  StatGetItemToDicCalculationSystem GetItemToDicCalculationSys;
-
-  bool IsDone = false;
 };
 
 }  // namespace Tessera

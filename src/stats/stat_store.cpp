@@ -8,41 +8,40 @@
 
 namespace Tessera {
 
-void StatDataAddMergeToDicSystem::OnStatDataPlusToDic(StatData& record, StatEnum stat, double value) const {
+void StatDataAddMergeToDicSystem::OnStatDataPlusToDic(StatData& record, StatEnum stat, double value) {
   if (!record.AddTo(stat, value)) CustomLog::ErrorStop("Stat Fault > " + std::string(EnumName(stat)));
 }
 
-void StatDataAddMergeToDicSystem::OnStatDataReplaceToDic(StatData& record, StatEnum stat,
-                                                         double value) const {
+void StatDataAddMergeToDicSystem::OnStatDataReplaceToDic(StatData& record, StatEnum stat, double value) {
   if (!record.Set(stat, value)) CustomLog::ErrorStop("Stat Fault > " + std::string(EnumName(stat)));
 }
 
 void StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum source, StatEnum stat,
-                                                             double value) const {
+                                                             double value) {
   OnStatDataReplaceToDic(GetStatData(source), stat, value);
 }
 
-void StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum source, const StatData& record) const {
+void StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum source, const StatData& record) {
   GetStatData(source) = record;
 }
 
-StatData& StatDataAddMergeToDicSystem::GetStatData(StatDicEnum source) const {
+StatData& StatDataAddMergeToDicSystem::GetStatData(StatDicEnum source) {
   return DataManager::GetInstance().PlayerUseStatDic[source];
 }
 
-void StatDataAddMergeToDicSystem::OnSetClear(StatDicEnum source) const {
+void StatDataAddMergeToDicSystem::OnSetClear(StatDicEnum source) {
   GetStatData(source).Clear();
 }
-void StatDataAddMergeToDicSystem::OnSetUse(StatDicEnum source) const {
+void StatDataAddMergeToDicSystem::OnSetUse(StatDicEnum source) {
   GetStatData(source).IsUse = true;
 }
-void StatDataAddMergeToDicSystem::OnSetNotUse(StatDicEnum source) const {
+void StatDataAddMergeToDicSystem::OnSetNotUse(StatDicEnum source) {
   GetStatData(source).IsUse = false;
 }
-void StatDataAddMergeToDicSystem::OnSetTemporary(StatDicEnum source) const {
+void StatDataAddMergeToDicSystem::OnSetTemporary(StatDicEnum source) {
   GetStatData(source).IsTemporary = true;
 }
-void StatDataAddMergeToDicSystem::OnSetNotTemporary(StatDicEnum source) const {
+void StatDataAddMergeToDicSystem::OnSetNotTemporary(StatDicEnum source) {
   GetStatData(source).IsTemporary = false;
 }
 
@@ -56,8 +55,8 @@ void StatDataSystem::SetAddPlayerDefaultStat() {
   StatManager& stats = StatManager::GetInstance();
   const int level = GetData::PlayerTitleData()->Level;
   for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList("Stat_Player_Default"))
-    stats.DataAddMergeToDicSys.SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault, row->Stat_Type,
-                                                          row->ValueAt(level));
+    StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault, row->Stat_Type,
+                                                            row->ValueAt(level));
 }
 
 }  // namespace Tessera

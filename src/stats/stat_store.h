@@ -6,28 +6,26 @@
 
 namespace Tessera {
 
-class StatDataAddMergeToDicSystem {
- public:
-  // A stat that has no field in the record is reported and changes nothing.
-  void OnStatDataPlusToDic(StatData& record, StatEnum stat, double value) const;
-  void OnStatDataReplaceToDic(StatData& record, StatEnum stat, double value) const;
+namespace StatDataAddMergeToDicSystem {
+// A stat that has no field in the record is reported and changes nothing.
+void OnStatDataPlusToDic(StatData& record, StatEnum stat, double value);
+void OnStatDataReplaceToDic(StatData& record, StatEnum stat, double value);
 
-  void SetStatDicReplaceStatValue(StatDicEnum source, StatEnum stat, double value) const;
-  void OnStatDataToPlayStatDic(StatDicEnum source, const StatData& record) const;
-  StatData& GetStatData(StatDicEnum source) const;
-  void OnSetClear(StatDicEnum source) const;
-  void OnSetUse(StatDicEnum source) const;
-  void OnSetNotUse(StatDicEnum source) const;
-  void OnSetTemporary(StatDicEnum source) const;
-  void OnSetNotTemporary(StatDicEnum source) const;
-};
+void SetStatDicReplaceStatValue(StatDicEnum source, StatEnum stat, double value);
+void OnStatDataToPlayStatDic(StatDicEnum source, const StatData& record);
+StatData& GetStatData(StatDicEnum source);
+void OnSetClear(StatDicEnum source);
+void OnSetUse(StatDicEnum source);
+void OnSetNotUse(StatDicEnum source);
+void OnSetTemporary(StatDicEnum source);
+void OnSetNotTemporary(StatDicEnum source);
+}  // namespace StatDataAddMergeToDicSystem
 
-class StatDataSystem {
- public:
-  // A fresh record for every source.
-  void OnSetPlayerStatDic();
-  // What the player has by level alone. Follows a new level at the next start of the game.
-  void SetAddPlayerDefaultStat();
-};
+namespace StatDataSystem {
+// A fresh record for every source.
+void OnSetPlayerStatDic();
+// What the player has by level alone. Follows a new level at the next start of the game.
+void SetAddPlayerDefaultStat();
+}  // namespace StatDataSystem
 
 }  // namespace Tessera

@@ -53,7 +53,7 @@ Form FormOf(StatEnum stat) {
 
 }  // namespace
 
-std::string StatUnitSystem::GetStatValueAddUnitNumber(StatEnum stat, double value) const {
+std::string StatUnitSystem::GetStatValueAddUnitNumber(StatEnum stat, double value) {
   switch (FormOf(stat)) {
     case Form::Number:
       return Number(value, 2);
@@ -68,7 +68,7 @@ std::string StatUnitSystem::GetStatValueAddUnitNumber(StatEnum stat, double valu
 }
 
 std::string StatUnitSystem::GetSkillValueConvertTotUnitNumber(double effectValue,
-                                                              SkillTargetStatEnum target) const {
+                                                              SkillTargetStatEnum target) {
   const bool isShare = target == SkillTargetStatEnum::AllDamagePer ||
                        target == SkillTargetStatEnum::MoveSpeedBuff ||
                        target == SkillTargetStatEnum::AttackSpeedBuff;

@@ -9,10 +9,9 @@ namespace Tessera {
 
 NAMED_ENUM(SkillTargetStatEnum, None, AllDamagePer, Gather, MoveSpeedBuff, AttackSpeedBuff, Teleport)
 
-class StatUnitSystem {
- public:
-  std::string GetStatValueAddUnitNumber(StatEnum stat, double value) const;
-  std::string GetSkillValueConvertTotUnitNumber(double effectValue, SkillTargetStatEnum target) const;
-};
+namespace StatUnitSystem {
+std::string GetStatValueAddUnitNumber(StatEnum stat, double value);
+std::string GetSkillValueConvertTotUnitNumber(double effectValue, SkillTargetStatEnum target);
+}  // namespace StatUnitSystem
 
 }  // namespace Tessera

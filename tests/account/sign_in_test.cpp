@@ -1,8 +1,11 @@
+#include "account/signin/sign_in.h"
+
 #include <algorithm>
 
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/signin/providers.h"
 #include "account/user_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
@@ -75,18 +78,17 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
   ASSERT_TRUE(game->StartToPlay());
   const std::string guest = PlayerId();
   EXPECT_TRUE(GetDataRealTime::IsGuestUser);
-  UserGuestAccountConnectSystem& link = UserManager::GetInstance().GuestAccountConnectSys;
 
   SetTrouble("LinkWithCredential", Trouble::Fail);
-  link.OnAccountConnectProcess(LoginEnum::GooglePlayService);
+  UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
   game->Run(2);
   EXPECT_TRUE(GetDataRealTime::IsGuestUser);
   ClearTroubles();
 
-  link.OnAccountConnectProcess(LoginEnum::Apple);  // not of this market
+  UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::Apple);  // not of this market
   game->Run(2);
   EXPECT_TRUE(GetDataRealTime::IsGuestUser);
-  link.OnAccountConnectProcess(LoginEnum::GooglePlayService);
+  UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
   EXPECT_TRUE(game->RunUntil([] { return !GetDataRealTime::IsGuestUser; }, 5));
   game->Run(15);
 
@@ -163,7 +165,7 @@ TEST_F(SignIn, RenewsTheLoginAfterTenHours) {
   const auto renewed = [&](double hoursAgo) {
     const DateTime before = data.LastPlayfabLoginDateTime =
         GameClock().DeviceTime().AddSeconds(-hoursAgo * 3600);
-    UserManager::GetInstance().PlayfabLoginAnonymousSys.OnRetryPlayfabAnonymousLogin();
+    UserPlayfabLoginAnonymousSystem::OnRetryPlayfabAnonymousLogin();
     game->Run(2);
     return data.LastPlayfabLoginDateTime != before;
   };

@@ -1,6 +1,7 @@
 // Two devices of one account start, play and save against one server.
 #include <gtest/gtest.h>
 
+#include "account/documents/daily_backup.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
@@ -193,7 +194,7 @@ TEST_F(DocumentsOfDevices, TheGameSavesItselfEveryTenSecondsAndOnceADayInSevenSl
   std::string slots;
   for (int day = 1; day <= 8; ++day) {
     DataManager::GetInstance().ServerDateTime = DateTime::Utc({2026, 3, day});
-    for (int hour = 0; hour < 2; ++hour) run.Saves().PlayerDataFirebaseBackupSys.Save();
+    for (int hour = 0; hour < 2; ++hour) ServerPlayerDataFirebaseBackupSystem::Save();
     slots += std::to_string(player.LastBackupSlot);
     run.Frames(1);
   }

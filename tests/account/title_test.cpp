@@ -1,3 +1,4 @@
+#include "account/day_change.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
 #include "account/user_manager.h"
@@ -51,7 +52,7 @@ TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
   screen.OnStartButtonClick();
   EXPECT_TRUE(data.IsDoneServerSelected);
   EXPECT_EQ(GetData::UserInfo()->LastConnectServerNo, 3);
-  EXPECT_TRUE(UserInfoCheckSystem().IsUseServer(3));
+  EXPECT_TRUE(UserInfoCheckSystem::IsUseServer(3));
 }
 
 TEST_F(Title, LetsOnlyNewEnoughVersionsPlay) {
@@ -128,10 +129,9 @@ TEST_F(Title, BeginsADayAnew) {
     GetData::PlayerMainStageData()->QuickIdleRewardDailyCount = 3;
     boss.MyBestRecord = 100;
   };
-  NewDateStartSystem& day = SystemManager::GetInstance().NewDateStartSys;
   boss.GeneralBossDealInsertDateInt = 202602;
   dirty();
-  day.OnReSet();
+  NewDateStartSystem::OnReSet();
   EXPECT_EQ(quests.DailyBonusPoint, 0);
   EXPECT_FALSE(quests.DailyQuestDic->Find("quest")->IsClear);
   EXPECT_EQ(quests.DailyQuestDic->Find("quest")->QuestGoalLevel, 2);
@@ -141,7 +141,7 @@ TEST_F(Title, BeginsADayAnew) {
   EXPECT_EQ(boss.GeneralBossDealInsertDateInt, 202603);
 
   dirty();
-  day.OnReSet();  // the month's record stays
+  NewDateStartSystem::OnReSet();  // the month's record stays
   EXPECT_EQ(boss.MyBestRecord, 100);
 }
 

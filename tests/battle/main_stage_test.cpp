@@ -4,7 +4,9 @@
 #include <map>
 
 #include "account/documents/player_documents.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_start.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
@@ -50,7 +52,7 @@ TEST_F(MainStage, ThreePhasesAndABossLeadOnOnlyWithBreakThrough) {
   EXPECT_EQ(progress.StageLevel, 1);
   EXPECT_EQ(progress.PlayStageLevel, 1);
 
-  StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
+  StageBreakThroughSystem::OnUseBreakThrough();
   ASSERT_TRUE(game->RunUntil([&] { return progress.PlayStageLevel == 2; }, 60));
   EXPECT_EQ(progress.StageLevel, 2);
 }
@@ -59,14 +61,14 @@ TEST_F(MainStage, LeavingInAnyPhaseLeavesNothingBehind) {
   UpdateManager& events = UpdateManager::GetInstance();
   for (int phase = 1; phase <= 3; ++phase) {
     ASSERT_TRUE(RunUntilPhase(phase));
-    StageManager::GetInstance().StageStartSys.OnStart(StageEnum::None);
+    StageStartSystem::OnStart(StageEnum::None);
     EXPECT_EQ(Monsters(), 0);
     EXPECT_FALSE(GetDataRealTime::IsBattleStart);
     for (const EventList<>* list :
          {&events.StageVictoryEvent, &events.StageExitEvent, &events.BattleTimeOutEvent,
           &events.MonsterDieEvent, &events.StageChangeEvent})
       EXPECT_TRUE(list->IsEmpty()) << "phase " << phase;
-    StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
+    StageStartSystem::OnStart(StageEnum::MainWorld);
   }
 }
 
@@ -102,8 +104,7 @@ class Soak : public MainStage {
   void WinAllSteps(int rounds) {
     GetData::PlayerTitleData()->AbilityInventoryDic->Find("Ability_Gold_AttackStat")->Level = 1'000'000'000;
     StatManager::GetInstance().OnSetAbilityStat();
-    StageManager& stage = StageManager::GetInstance();
-    stage.BreakThroughSys.OnUseBreakThrough();
+    StageBreakThroughSystem::OnUseBreakThrough();
     // Screens come and go by the clock and pools keep what the busiest moment took; but a stage that left one
     // of anything would leave fifty.
     constexpr double kAllowed = 25;
@@ -111,9 +112,9 @@ class Soak : public MainStage {
     for (int i = 0; i < rounds; ++i) {
       MainStagePlayData& progress = *GetData::PlayerMainStageData();
       progress.StageLevel = progress.PlayStageLevel = 1;
-      stage.StageStartSys.OnStart(StageEnum::MainWorld);
+      StageStartSystem::OnStart(StageEnum::MainWorld);
       ASSERT_TRUE(game->RunUntil([&] { return progress.PlayStageLevel > 50; }, 50 * 40));
-      stage.StageStartSys.OnStart(StageEnum::None);
+      StageStartSystem::OnStart(StageEnum::None);
       game->Run(10);
       const auto now = Census(game->engine);
       if (first.empty()) first = now;
@@ -141,7 +142,7 @@ TEST(Battle, AnHourRepeatsExactlyFromASeed) {
                       .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})});
     EXPECT_TRUE(game.StartToPlay());
     game.Run(1);
-    StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
+    StageBreakThroughSystem::OnUseBreakThrough();
     game.Run(3600);
     std::vector<double> state{double(Chance().Next()), double(GetData::PlayerMainStageData()->StageLevel)};
     for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList) {

@@ -2,10 +2,18 @@
 
 #include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
+#include "battle/drops/monster_drops.h"
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_spawn.h"
+#include "battle/monsters/monster_targeting.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_spawn.h"
 #include "contents/content_stages.h"
 #include "core/effects/object_entity.h"
 #include "core/effects/object_pool_manager.h"
@@ -14,6 +22,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "growth/ability_tables.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
@@ -41,13 +50,13 @@ class MonstersTest : public testing::Test {
     return monster;
   }
   PlayerEntity& AddHero(Vec2 position) {
-    PlayerEntity& hero = *PlayerManager::GetInstance().CreateSys.GetPlayerEntity();
+    PlayerEntity& hero = *PlayerCreateSystem::GetPlayerEntity();
     hero.Object().SetPosition(position);
     return hero;
   }
   void Kill(MonsterEntity& monster, StageEnum stage) {
     monster.BattleDataUse.CurrentHp = 0;
-    monsters.DieSys.OnCheckDie(monster, stage);
+    MonsterDieSystem::OnCheckDie(monster, stage);
   }
   void Run(double seconds) {
     for (; seconds > 1e-6; seconds -= .02) engine.RunFrame(.02);
@@ -89,7 +98,7 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
 
   const auto hpOf = [&](int level, std::string_view statKey) {
     MonsterEntity& measured = Spawn({});
-    monsters.HpSys.OnSetHp(measured, level, statKey);
+    MonsterHpSystem::OnSetHp(measured, level, statKey);
     const double hp = measured.BattleDataUse.FullHp;
     measured.OnRelease();
     return hp;
@@ -106,19 +115,19 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     double hp;
   };
   const Case cases[] = {
-      {"main stage", [&] { monsters.MonsterMainStageSpawnSys.OnStartMainStageSpawn(1); }, 10,
-       "Monster_Mossling", 2, Target::ToPlayer, false, hpOf(1, "Stat_Monster_Mossling")},
-      {"dungeon", [&] { monsters.DungeonMonsterSpawnSys.OnStartMonsterSpawn(dungeon); }, 5,
+      {"main stage", [&] { MonsterMainStageSpawnSystem::OnStartMainStageSpawn(1); }, 10, "Monster_Mossling", 2,
+       Target::ToPlayer, false, hpOf(1, "Stat_Monster_Mossling")},
+      {"dungeon", [&] { MonsterDungeonMonsterSpawnSystem::OnStartMonsterSpawn(dungeon); }, 5,
        "Monster_Mossling", 2, Target::Around, false, hpOf(20, "Stat_Monster_Mossling")},
-      {"dungeon boss", [&] { monsters.DungeonBossSpawnSys.OnStartBossSpawn(dungeon); }, 1,
+      {"dungeon boss", [&] { MonsterDungeonBossSpawnSystem::OnStartBossSpawn(dungeon); }, 1,
        "Monster_Ironwrath", 2, Target::ToPlayer, true, hpOf(20, "Stat_Boss_Ironwrath")},
-      {"tower", [&] { monsters.InfiniteTowerMonsterSpawnSys.OnMonsterSpawn(tower, 250); }, 4,
+      {"tower", [&] { MonsterInfiniteTowerMonsterSpawnSystem::OnMonsterSpawn(tower, 250); }, 4,
        "Monster_Dewdrop", 1, Target::Around, false, hpOf(250 * 20, "Stat_Monster_Dewdrop")},
-      {"wanted boss", [&] { monsters.WantedBossSpawnSys.OnBossSpawn(wanted); }, 1, "Monster_Ironwrath", 2,
+      {"wanted boss", [&] { MonsterWantedBossSpawnSystem::OnBossSpawn(wanted); }, 1, "Monster_Ironwrath", 2,
        Target::Around, true, hpOf(150, "Stat_Boss_Ironwrath")},
-      {"world boss", [&] { monsters.WorldBossSpawnSys.OnStartBossSpawn(worldBoss); }, 1, "Monster_Rimefang",
+      {"world boss", [&] { MonsterWorldBossSpawnSystem::OnStartBossSpawn(worldBoss); }, 1, "Monster_Rimefang",
        2, Target::ToPlayer, true, 99999999999999},
-      {"siege", [&] { monsters.SpawnCastleSys.OnStartSpawn(); }, 1, "Monster_Castle", 999, Target::ToPlayer,
+      {"siege", [&] { MonsterSpawnCastleSystem::OnStartSpawn(); }, 1, "Monster_Castle", 999, Target::ToPlayer,
        false, 1'000'000},
   };
   for (const Case& one : cases) {
@@ -131,7 +140,7 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     EXPECT_EQ(found[0]->TargetKindType, one.target);
     EXPECT_EQ(found[0]->IsBoss, one.isBoss);
     EXPECT_EQ(found[0]->BattleDataUse.FullHp, one.hp);
-    monsters.MonsterClearSys.OnMonsterEntityAllClear();
+    MonsterClearSystem::OnMonsterEntityAllClear();
     EXPECT_TRUE(InWorld().empty());
   }
 }
@@ -139,10 +148,10 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
 TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
   MonsterEntity& boss = Spawn({2, 1}, {.team = 7, .target = MonsterTargetKindEnum::Around, .isBoss = true});
   boss.DropItemList.resize(3);
-  monsters.SizeSys.OnSetSize(boss, 3);
-  monsters.FlipSys.OnCheckDirection(boss, {1, 0});
+  MonsterSizeSystem::OnSetSize(boss, 3);
+  MonsterFlipSystem::OnCheckDirection(boss, {1, 0});
   Run(1.5);
-  monsters.AnimalBehaviorAnimationSys.OnKnockBack(boss, {3, 1}, 1);
+  MonsterAnimalBehaviorAnimationSystem::OnKnockBack(boss, {3, 1}, 1);
   boss.OnRelease();
 
   MonsterEntity& next = *GetMonsterEntity::Get("Monster_Dewdrop");
@@ -168,13 +177,13 @@ TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
     // A victory ends the stage while the monster is still dying.
     UpdateManager::GetInstance().StageVictoryEvent.Add([&] {
       ++victories;
-      monsters.MonsterClearSys.OnMonsterEntityAllClear();
+      MonsterClearSystem::OnMonsterEntityAllClear();
       Spawn({});
     });
   };
   Spawn({});
   Spawn({});
-  monsters.MonsterClearSys.OnMonsterEntityAllClear();
+  MonsterClearSystem::OnMonsterEntityAllClear();
   EXPECT_EQ(deaths, 0);
 
   expectVictory();
@@ -188,7 +197,7 @@ TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
 }
 
 TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
-  const auto gold = [] { return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount("Item_Gold"); };
+  const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
   const auto killSmallOne = [&] {
     MonsterEntity& monster = Spawn({-2, 0});
     monster.DropItemList.resize(5);
@@ -201,7 +210,7 @@ TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
   AddHero({5, 0}).BattleDataUse.GetGoldPer = 1;
   const int64_t before = gold();
   MonsterEntity& boss = Spawn({-2, 0}, {.isBoss = true});
-  monsters.DropItemListSys.OnSetStageBossReward(boss, 1);
+  MonsterDropItemListSystem::OnSetStageBossReward(boss, 1);
   ASSERT_EQ(boss.DropItemList.size(), 30u);
   const int64_t piece = boss.DropItemList.front().Amount;
   EXPECT_GT(piece, 0);

@@ -1,9 +1,12 @@
+#include "battle/stage/stage_levels.h"
+
 #include <gtest/gtest.h>
 
 #include <algorithm>
 
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_tiers.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "engine/engine.h"
@@ -21,7 +24,6 @@ class StageLevels : public testing::Test {
     player->MainStagePlayUseData.emplace();
   }
   Engine engine_{{.content = kContentFolder}};
-  StageManager& stages = StageManager::GetInstance();
 };
 
 TEST_F(StageLevels, GoThroughTheStepsAgainInEachClass) {
@@ -30,9 +32,9 @@ TEST_F(StageLevels, GoThroughTheStepsAgainInEachClass) {
                                           {51, "2-1", 1},
                                           {100, "2-50", 50},
                                           {2147483647, "42949673-47", 47}}) {
-    EXPECT_EQ(stages.MainStageLevelSys.GetStageName(level), name);
-    ASSERT_TRUE(stages.DataInfoSys.GetStageInfo(level)) << level;
-    EXPECT_EQ(stages.DataInfoSys.GetStageInfo(level)->Stage_Step, step);
+    EXPECT_EQ(StageMainStageLevelSystem::GetStageName(level), name);
+    ASSERT_TRUE(StageDataInfoSystem::GetStageInfo(level)) << level;
+    EXPECT_EQ(StageDataInfoSystem::GetStageInfo(level)->Stage_Step, step);
   }
 }
 
@@ -45,25 +47,24 @@ TEST_F(StageLevels, NameWhereAMonsterWasMetLast) {
   const int step = firstStepWith("Monster_Duskwing");
   const std::string text = std::to_string(step);
   MainStagePlayData& progress = *GetData::PlayerMainStageData();
-  const StageMainStageLevelSystem& levels = stages.MainStageLevelSys;
   progress.StageLevel = 50 + step + 1;
-  EXPECT_EQ(levels.GetSpawnStageName("Monster_Duskwing"), "2-" + text);
+  EXPECT_EQ(StageMainStageLevelSystem::GetSpawnStageName("Monster_Duskwing"), "2-" + text);
   progress.StageLevel = 50 + step;
-  EXPECT_EQ(levels.GetSpawnStageName("Monster_Duskwing"), "1-" + text);
+  EXPECT_EQ(StageMainStageLevelSystem::GetSpawnStageName("Monster_Duskwing"), "1-" + text);
   progress.StageLevel = 1;  // not met yet: where it will be
-  EXPECT_EQ(levels.GetSpawnStageName("Monster_Duskwing"), "1-" + text);
+  EXPECT_EQ(StageMainStageLevelSystem::GetSpawnStageName("Monster_Duskwing"), "1-" + text);
 }
 
 TEST_F(StageLevels, RiseThroughTheTiersOnly) {
   int& tier = GetData::PlayerTitleData()->RankTier;
   tier = 1;
-  EXPECT_FALSE(stages.TierCheckSys.IsNewTier(300));
-  EXPECT_TRUE(stages.TierCheckSys.IsNewTier(301));
-  stages.TierUpgradeSys.OnTierUpgrade(301);
+  EXPECT_FALSE(StageTierCheckSystem::IsNewTier(300));
+  EXPECT_TRUE(StageTierCheckSystem::IsNewTier(301));
+  StageTierUpgradeSystem::OnTierUpgrade(301);
   EXPECT_EQ(tier, 2);
-  stages.TierUpgradeSys.OnTierUpgrade(2147483647);
+  StageTierUpgradeSystem::OnTierUpgrade(2147483647);
   EXPECT_EQ(tier, 3);
-  stages.TierUpgradeSys.OnTierUpgrade(1);
+  StageTierUpgradeSystem::OnTierUpgrade(1);
   EXPECT_EQ(tier, 3);
 }
 

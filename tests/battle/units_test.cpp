@@ -3,6 +3,11 @@
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_behavior.h"
+#include "battle/units/unit_damage.h"
+#include "battle/units/unit_spawn.h"
+#include "battle/units/unit_targeting.h"
 #include "core/effects/object_entity.h"
 #include "core/effects/object_pool_manager.h"
 #include "core/events/update_manager.h"
@@ -12,6 +17,7 @@
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_behaviors.h"
+#include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -28,9 +34,9 @@ class UnitsTest : public testing::Test {
   ~UnitsTest() override { GetDataRealTime::IsBattleStart = false; }
 
   PlayerEntity& AddUnit(Vec2 position, int team, bool isOwner = false) {
-    PlayerEntity& unit =
-        isOwner ? *units.CreateSys.GetPlayerEntity() : *units.CreateSys.OnGetCreateOtherPlayerEntity();
-    if (!isOwner) WorldManager::GetInstance().ObjectListSys.SetAddList(*unit.ObjectEnt);
+    PlayerEntity& unit = isOwner ? *PlayerCreateSystem::GetPlayerEntity()
+                                 : *PlayerCreateSystem::OnGetCreateOtherPlayerEntity();
+    if (!isOwner) WorldObjectListSystem::SetAddList(*unit.ObjectEnt);
     unit.ObjectEnt->TeamNumber = team;
     unit.Object().SetPosition(position);
     unit.BattleDataUse.SetFullHp(100);
@@ -53,7 +59,7 @@ TEST_F(UnitsTest, TheNearestLivingEnemyIsChosen) {
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
   const auto find = [&] {
     bool wait = false;
-    ObjectEntity* found = units.TargetObjectSys.GetMoveTargetMonsterEntityByDistance(hero, wait);
+    ObjectEntity* found = PlayerTargetObjectSystem::GetMoveTargetMonsterEntityByDistance(hero, wait);
     EXPECT_EQ(wait, !found);
     return found;
   };
@@ -68,8 +74,8 @@ TEST_F(UnitsTest, TheNearestLivingEnemyIsChosen) {
 
   first.AvatarStatusType = second.AvatarStatusType = AvatarStatusEnum::Die;
   EXPECT_EQ(find(), third.ObjectEnt) << "whoever follows two dead ones is still seen";
-  EXPECT_FALSE(WorldManager::GetInstance().ObjectListSys.IsHaveList(*first.ObjectEnt));
-  EXPECT_FALSE(WorldManager::GetInstance().ObjectListSys.IsHaveList(*second.ObjectEnt));
+  EXPECT_FALSE(WorldObjectListSystem::IsHaveList(*first.ObjectEnt));
+  EXPECT_FALSE(WorldObjectListSystem::IsHaveList(*second.ObjectEnt));
 }
 
 TEST_F(UnitsTest, HigherTiersHideLowerOnes) {
@@ -87,16 +93,16 @@ TEST_F(UnitsTest, HigherTiersHideLowerOnes) {
     hero.BattleDataUse.SuperCriticalChance = chances.super;
     hero.BattleDataUse.CriticalChance = chances.critical;
     hero.PlayerSkillCom->WaitingSkillQueue.clear();
-    EXPECT_EQ(units.AttackSys.GetAttackType(hero), chances.blow);
+    EXPECT_EQ(PlayerAttackSystem::GetAttackType(hero), chances.blow);
     hero.PlayerSkillCom->WaitingSkillQueue.push_back("Item_Skill_Active_02");
-    EXPECT_EQ(units.AttackSys.GetAttackType(hero), chances.skill);
+    EXPECT_EQ(PlayerAttackSystem::GetAttackType(hero), chances.skill);
   }
 }
 
 TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
   PlayerEntity& hero = AddUnit({-3, 0}, 0, true);
   PlayerEntity& enemy = AddUnit({3, 1}, 1);
-  units.PlayerSpawnSys.OnBehaviorStartAndObjectFind();
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
 
   GetDataRealTime::IsBattleStart = false;
   Run(1);
@@ -124,8 +130,8 @@ TEST_F(UnitsTest, KindsOfStageTreatHitsDifferently) {
     stage.PlayStageType = expected.stageType;
     stage.SetHitDamageClear();
     PlayerEntity& enemy = AddUnit({1, 0}, 1);
-    SkillManager::GetInstance().SendBulletDamageProcessSys.OnStartDefaultDamageProcess(
-        hero, {enemy.ObjectEnt}, AttackTypeEnum::Normal, true);
+    SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(hero, {enemy.ObjectEnt},
+                                                                    AttackTypeEnum::Normal, true);
     EXPECT_EQ(100 - enemy.BattleDataUse.CurrentHp, expected.hpLost) << EnumName(expected.stageType);
     EXPECT_EQ(stage.HitDamage, expected.recorded) << EnumName(expected.stageType);
     enemy.OnRelease();
@@ -170,8 +176,8 @@ TEST_F(UnitsTest, APooledUnitForgetsItsLastUse) {
   const Handle<PlayerEntity> kept = guest;
   guest.IsPartner = guest.IsCustomMove = guest.PlayerSkillCom->IsSkillStop = true;
   guest.PlayerSkillCom->ActiveSkillPlayList.resize(5);
-  units.SizeSys.OnSetSize(guest, 2);
-  units.AvatarDirectionSys.OnSetToSight(guest, true);
+  PlayerSizeSystem::OnSetSize(guest, 2);
+  PlayerAvatarDirectionSystem::OnSetToSight(guest, true);
   guest.PlayerSkillCom->BehaviorDefaultAttack->OnPlay(0, AttackTypeEnum::Normal);
   guest.SetOtherPlayerWallColliderTriggerSet();
   guest.OnRelease();
@@ -184,7 +190,7 @@ TEST_F(UnitsTest, APooledUnitForgetsItsLastUse) {
   EXPECT_TRUE(next.PlayerSkillCom->ActiveSkillPlayList.empty());
   EXPECT_EQ(next.Object().Scale(), (Vec2{1, 1}));
   EXPECT_FALSE(next.Collider->IsTrigger());
-  units.OtherPlayerClearSys.OnAllClear();
+  PlayerOtherPlayerClearSystem::OnAllClear();
   EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the player's own unit stays";
 }
 
@@ -197,21 +203,21 @@ TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
 
   PlayerEntity& helper = AddUnit({1, 0}, 1);
   helper.BattleDataUse.SetHpMinus(100);
-  units.DieSys.OnCheckDie(helper, stage.PlayStageType);
-  EXPECT_FALSE(WorldManager::GetInstance().ObjectListSys.IsHaveList(*helper.ObjectEnt));
+  PlayerDieSystem::OnCheckDie(helper, stage.PlayStageType);
+  EXPECT_FALSE(WorldObjectListSystem::IsHaveList(*helper.ObjectEnt));
 
   stage.PlayStageType = StageEnum::Arena;
   PlayerEntity& rival = AddUnit({1, 0}, 1);
   rival.BattleDataUse.SetHpMinus(100);
-  units.DieSys.OnCheckDie(rival, stage.PlayStageType);
+  PlayerDieSystem::OnCheckDie(rival, stage.PlayStageType);
   EXPECT_EQ(victories, 1);
   hero.IsCustomMove = true;  // dying while the joystick moves it
   hero.BattleDataUse.SetHpMinus(100);
-  units.DieSys.OnCheckDie(hero, stage.PlayStageType);
+  PlayerDieSystem::OnCheckDie(hero, stage.PlayStageType);
   EXPECT_EQ(failures, 1);
-  EXPECT_TRUE(units.DieSys.IsDie(hero));
+  EXPECT_TRUE(PlayerDieSystem::IsDie(hero));
 
-  units.PlayerSpawnSys.OnSpawn();
+  PlayerSpawnSystem::OnSpawn();
   EXPECT_EQ(hero.BattleDataUse.CurrentHp, 100);
   Run(1);
   EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::Idle);

@@ -15,7 +15,6 @@ class EffectsTest : public testing::Test {
   EffectsTest() {
     GamePools().AddTemplate("Monster_Human", [](SceneObject& object) { object.Add<ObjectEntity>(); });
     pools.OnInit();
-    effects.OnInit();
   }
   ~EffectsTest() override { GetDataRealTime::IsPowerSaveMode = false; }
 
@@ -43,7 +42,7 @@ TEST_F(EffectsTest, ThePoolsAreFilledAheadAndGrow) {
 }
 
 TEST_F(EffectsTest, AnEffectAtAPlaceShowsForItsTimeAndGoesBack) {
-  effects.TargetPositionPlaySys.OnStartPositionEffect({2, 1}, "Effect_Monster_Hit", 7, true);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect({2, 1}, "Effect_Monster_Hit", 7, true);
   SceneObject& effect = Effect("Effect_Monster_Hit");
   RunSeconds(.2);
   EXPECT_TRUE(effect.IsActive());
@@ -57,13 +56,12 @@ TEST_F(EffectsTest, AnEffectAtAPlaceShowsForItsTimeAndGoesBack) {
 }
 
 TEST_F(EffectsTest, AnEffectThatIsStoppedEarlyGoesBackOnce) {
-  effects.TargetPositionPlaySys.OnStartPositionEffect({}, "Effect_Skill_13_Sword_Drop", 7, false);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect({}, "Effect_Skill_13_Sword_Drop", 7, false);
   SceneObject& effect = Effect("Effect_Skill_13_Sword_Drop");
   RunSeconds(.1);
-  WorldEffectListSystem& playing = WorldManager::GetInstance().EffectListSys;
-  playing.OnReleasePoolAndListByOwnerAndKey(8, "Effect_Skill_13_Sword_Drop");
+  WorldEffectListSystem::OnReleasePoolAndListByOwnerAndKey(8, "Effect_Skill_13_Sword_Drop");
   EXPECT_TRUE(effect.IsActive()) << "somebody else's";
-  playing.OnReleasePoolAndListByOwnerAndKey(7, "Effect_Skill_13_Sword_Drop");
+  WorldEffectListSystem::OnReleasePoolAndListByOwnerAndKey(7, "Effect_Skill_13_Sword_Drop");
 
   SceneObject& next = pools.GetEffect("Effect_Skill_13_Sword_Drop");
   EXPECT_EQ(&next, &effect);
@@ -73,7 +71,7 @@ TEST_F(EffectsTest, AnEffectThatIsStoppedEarlyGoesBackOnce) {
 
 TEST_F(EffectsTest, AnAttachedEffectDoesNotOutliveTheUseOfItsUnit) {
   SceneObject& monster = pools.GetPrefab("Monster_Human");
-  effects.AttachPlaySys.OnPlayEffect("Effect_Skill_9_Tornado_Tracker", monster, 7, false);
+  EffectAttachPlaySystem::OnPlayEffect("Effect_Skill_9_Tornado_Tracker", monster, 7, false);
   SceneObject& effect = Effect("Effect_Skill_9_Tornado_Tracker");
   RunSeconds(.1);
   EXPECT_EQ(effect.Parent(), &monster);
@@ -85,8 +83,8 @@ TEST_F(EffectsTest, AnAttachedEffectDoesNotOutliveTheUseOfItsUnit) {
 
 TEST_F(EffectsTest, AUnitKeepsItsOwnEffectsThroughAllItsUses) {
   const auto play = [&](SceneObject& unit) {
-    effects.ObjectOnlyOnePlaySys.OnAttachAndEffectPlay("Effect_Monster_Hit", *unit.Get<ObjectEntity>(),
-                                                       false);
+    EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Monster_Hit", *unit.Get<ObjectEntity>(),
+                                                         false);
   };
   SceneObject& monster = pools.GetPrefab("Monster_Human");
   play(monster);
@@ -110,9 +108,9 @@ TEST_F(EffectsTest, AUnitKeepsItsOwnEffectsThroughAllItsUses) {
 
 TEST_F(EffectsTest, NothingPlaysInPowerSaveModeOrForAnUnknownKey) {
   const size_t before = GameScene().ObjectCount();
-  effects.TargetPositionPlaySys.OnStartPositionEffect({}, "Effect_Unknown", 7, false);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect({}, "Effect_Unknown", 7, false);
   GetDataRealTime::IsPowerSaveMode = true;
-  effects.TargetPositionPlaySys.OnStartPositionEffect({}, "Effect_Monster_Die", 7, false);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect({}, "Effect_Monster_Die", 7, false);
   EXPECT_TRUE(effects.EffectPlayHandleDic.empty());
   EXPECT_EQ(GameScene().ObjectCount(), before);
 }

@@ -15,7 +15,10 @@
 #include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
+#include "items/item_adding.h"
 #include "items/item_box_table.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
 #include "items/item_manager.h"
 #include "items/item_screens.h"
 #include "places.h"
@@ -232,15 +235,14 @@ TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
 TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   const auto& boxes = ItemBoxSTO::GetInstance().ItemBoxDropDic;
   const auto box = std::ranges::find_if(
-      boxes, [](const auto& row) { return ItemManager::GetInstance().CheckSys.IsRandomBoxTrue(row.first); });
+      boxes, [](const auto& row) { return ItemCheckSystem::IsRandomBoxTrue(row.first); });
   if (box == boxes.end()) GTEST_SKIP() << "the tables have no boxes";
   auto player = std::make_unique<PlayerData>();
   player->PlayerInventoryUseData.emplace().ItemInventoryDic.emplace();
   DataManager::GetInstance().PlayerUseData = std::move(player);
   const std::string& key = box->first;
-  auto& items = ItemManager::GetInstance();
-  items.ItemToInventorySys.OnAddItemToInventory(key, 2000);
-  const auto held = [&] { return items.ItemGetInventorySys.GetItemAmount(key); };
+  ItemToInventorySystem::OnAddItemToInventory(key, 2000);
+  const auto held = [&] { return ItemGetInventorySystem::GetItemAmount(key); };
 
   ConsumeItemPopupUIManager& popup = *screens.ConsumeItemPopupUIMgr;
   popup.OnOpenUI(key, true);

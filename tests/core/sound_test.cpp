@@ -99,7 +99,7 @@ TEST_F(SoundTest, InPowerSaveModeOnlyVoicesPlay) {
   sound.PlaySys.OnEffectOnlyOnePlay("Sound_Effect_Level_Up", 1);
   sound.BattleEffectPlaySys.OnDefaultAttackSoundPlay(0);
   EXPECT_EQ(Played(), "");
-  sound.DialogueVoiceSys.OnVoicePlay("Sound_Victory");
+  SoundDialogueVoiceSystem::OnVoicePlay("Sound_Victory");
   EXPECT_EQ(Played(), "Sound_Victory ");
 }
 

@@ -6,11 +6,15 @@
 #include "core/managers/get_data.h"
 #include "core/screens/ui_manager.h"
 #include "core/start/game_fixture.h"
+#include "growth/ability_data.h"
 #include "growth/ability_manager.h"
 #include "growth/growth_screens.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
 #include "mainscreen/main_screens.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -27,15 +31,12 @@ class HeroScreen : public GameTest {
     screen.OnOpenUI();
   }
   void Hold(std::string_view itemKey, int64_t amount) {
-    ItemManager& items = ItemManager::GetInstance();
-    items.ItemToInventorySys.OnAddItemToInventory(itemKey, 0);
-    items.ItemGetInventorySys.GetItemInventoryData(itemKey)->Amount = amount;
+    ItemToInventorySystem::OnAddItemToInventory(itemKey, 0);
+    ItemGetInventorySystem::GetItemInventoryData(itemKey)->Amount = amount;
   }
-  int64_t Held(std::string_view itemKey) {
-    return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount(itemKey);
-  }
+  int64_t Held(std::string_view itemKey) { return ItemGetInventorySystem::GetItemAmount(itemKey); }
   int& LevelOf(std::string_view key) {
-    return AbilityManager::GetInstance().InventoryDataSys.GetAbilityInventoryData(key)->Level;
+    return AbilityInventoryDataSystem::GetAbilityInventoryData(key)->Level;
   }
   // Presses as long as the button still goes on by itself.
   int HoldDown(Button& button) {
@@ -53,7 +54,7 @@ class HeroScreen : public GameTest {
 };
 
 TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
-  const int max = AbilityManager::GetInstance().STOSys.GetAbilityInfo(kAttack)->Upgrade_Max_Level;
+  const int max = AbilitySTOSystem::GetAbilityInfo(kAttack)->Upgrade_Max_Level;
   const struct {
     int level, count, bought;
     bool isPaid;
@@ -62,9 +63,8 @@ TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
   for (const auto& [level, count, bought, isPaid] : cases) {
     LevelOf(kAttack) = level;
     screen.UpgradePerCount = count;
-    const int64_t price =
-        CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(
-            kAttack, isPaid ? bought : count);
+    const int64_t price = Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
+        kAttack, isPaid ? bought : count);
     const int64_t gold = isPaid ? price + 7 : price - 1;
     Hold("Item_Gold", gold);
     screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
@@ -76,16 +76,17 @@ TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
 TEST_F(HeroScreen, TrainingMakesTheHeroStronger) {
   Hold("Item_Gold", 100'000);
   screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
-  const double before = StatManager::GetInstance().PlayerBattleDataSetSys.GetNormalBattleData().NormalDamage;
+  const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
   screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
-  EXPECT_GT(StatManager::GetInstance().PlayerBattleDataSetSys.GetNormalBattleData().NormalDamage, before);
+  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
   EXPECT_TRUE(UpdateManager::GetInstance().WaitBattleDataSys.IsWaitingBattleData());
 }
 
 TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhereTheExperienceEnds) {
-  const auto& formula = CalculationManager::GetInstance().PlayerLevelSys;
   title.Level = 1;
-  title.NowExp = formula.GetNeedExp(1) + formula.GetNeedExp(2) + formula.GetNeedExp(3) + 5;
+  title.NowExp = Calculation::CalculationPlayerLevelSystem::GetNeedExp(1) +
+                 Calculation::CalculationPlayerLevelSystem::GetNeedExp(2) +
+                 Calculation::CalculationPlayerLevelSystem::GetNeedExp(3) + 5;
   Hold("Item_Stat_Point", 0);
   EXPECT_EQ(HoldDown(screen.ButtonUIDic["Set_Level_Up_Button"]), 4) << "three levels and one refusal";
   EXPECT_EQ(title.Level, 4);
@@ -140,8 +141,7 @@ TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
   // The fight goes on and brings some gold meanwhile.
   LevelOf(kAttack) = 100'000;
   screen.OnRefreshGoldAbilityInventory();
-  const int64_t price =
-      CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(kAttack, 1);
+  const int64_t price = Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, 1);
   Hold("Item_Gold", price);
   game->Run(.5);
   EXPECT_TRUE(isLit(row));

@@ -1,10 +1,14 @@
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_start.h"
 #include "core/managers/get_data.h"
 #include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
 #include "core/start/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
+#include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
 namespace {
@@ -12,7 +16,7 @@ namespace {
 using IdleReward = GameTest;
 
 int64_t Gold() {
-  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount("Item_Gold");
+  return ItemGetInventorySystem::GetItemAmount("Item_Gold");
 }
 
 std::string Message() {
@@ -35,14 +39,14 @@ TEST_F(IdleReward, WelcomesThePlayerBack) {
 TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::None);  // nothing else earns gold
+  StageStartSystem::OnStart(StageEnum::None);  // nothing else earns gold
   game->Run(5);
-  IdleRewardSystem& idle = ItemManager::GetInstance().IdleRewardSys;
   const auto earn = [&](double minutes) {
     const int64_t before = Gold();
     if (minutes != 0)
       GetData::PlayerTitleData()->LastPlayDateTime =
           DataManager::GetInstance().ServerDateTime.AddSeconds(-60 * minutes);
+    IdleRewardSystem& idle = ItemManager::GetInstance().IdleRewardSys;
     idle.OnStartCheck();
     EXPECT_TRUE(game->RunUntil([&] { return idle.IsCheckComplete; }, 1));
     return Gold() - before;
@@ -62,21 +66,20 @@ TEST_F(IdleReward, SellsThreeQuickOnesADay) {
   game->Run(1);
   using Screen = QuickIdleRewardUIManager;
   Screen& screen = *UIManager::GetInstance().QuickIdleRewardUIMgr;
-  ItemManager& items = ItemManager::GetInstance();
   const auto buy = [&] {
     screen.ButtonUIDic[Screen::ButtonEnum::Button_Play].Tap();
     screen.ButtonUIDic[Screen::ButtonEnum::Button_Use].Tap();
     return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
   };
   EXPECT_EQ(buy(), 0) << "without a diamond";
-  items.ItemToInventorySys.OnAddItemToInventory("Item_Diamond", 700);
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 700);
   for (int count : {1, 2, 3}) {
     EXPECT_TRUE(screen.IsOpenUI());
     EXPECT_EQ(buy(), count);
   }
   EXPECT_FALSE(screen.IsOpenUI());
   EXPECT_FALSE(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
-  EXPECT_LT(items.ItemGetInventorySys.GetItemAmount("Item_Diamond"), 100);
+  EXPECT_LT(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), 100);
 }
 
 }  // namespace

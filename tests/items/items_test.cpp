@@ -8,9 +8,16 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data.h"
 #include "engine/engine.h"
+#include "items/equipment.h"
 #include "items/equipment_manager.h"
+#include "items/item_adding.h"
 #include "items/item_box_manager.h"
+#include "items/item_boxes.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
 #include "items/item_manager.h"
+#include "items/item_packs.h"
+#include "items/reward_lists.h"
 #include "places.h"
 #include "stats/stat_manager.h"
 
@@ -29,16 +36,13 @@ class ItemTest : public testing::Test {
   }
   ~ItemTest() override { CustomLog::Receiver = {}; }
 
-  void Add(std::string_view key, int64_t amount) {
-    items.ItemToInventorySys.OnAddItemToInventory(key, amount);
-  }
+  void Add(std::string_view key, int64_t amount) { ItemToInventorySystem::OnAddItemToInventory(key, amount); }
   void Use(std::string_view key, int64_t amount) {
-    items.ItemUseInventorySys.OnUseItemFromInventory(key, amount);
+    ItemUseInventorySystem::OnUseItemFromInventory(key, amount);
   }
-  int64_t Held(std::string_view key) { return items.ItemGetInventorySys.GetItemAmount(key); }
+  int64_t Held(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
 
   Engine engine{{.content = kContentFolder}};
-  ItemManager& items = ItemManager::GetInstance();
   int reports = 0;
 };
 
@@ -69,11 +73,11 @@ TEST_F(ItemTest, AmountsStopAtTheirLimits) {
 
 TEST_F(ItemTest, EveryKindFindsItsPlace) {
   Add("Item_Mileage", 0);
-  EXPECT_TRUE(items.ItemGetInventorySys.GetItemInventoryData("Item_Mileage")) << "made to be watched";
+  EXPECT_TRUE(ItemGetInventorySystem::GetItemInventoryData("Item_Mileage")) << "made to be watched";
   Add("Item_Weapon_05", 2);
-  EXPECT_TRUE(EquipmentManager::GetInstance().InventoryCheckSys.IsGetEquipment("Item_Weapon_05"));
+  EXPECT_TRUE(EquipmentInventoryCheckSystem::IsGetEquipment("Item_Weapon_05"));
   Add("Item_Pet_03", 1);
-  EXPECT_EQ(items.ItemGetInventorySys.GetItemInventoryData("Item_Pet_03")->ClassLevel, 1);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemInventoryData("Item_Pet_03")->ClassLevel, 1);
   Add("Item_Partner_Weapon_004", 2);
   EXPECT_EQ(GetData::PlayerInventoryData()->PartnerWeaponInventoryList->back().ItemId, 3);
   for (const char* key : {"Item_Skin_Player_02", "Item_Skin_Weapon_02", "Item_Partner_001"}) {
@@ -89,7 +93,7 @@ TEST_F(ItemTest, EveryKindFindsItsPlace) {
 TEST_F(ItemTest, SpendingIsAllOrNothing) {
   Add("Item_Ruby", 5);
   const ItemList price = {{.ItemKey = "Item_Ruby", .Amount = 3}, {.ItemKey = "Item_Ruby", .Amount = 3}};
-  EXPECT_FALSE(items.ItemGetInventorySys.IsEnoughItemList(price)) << "the lines count together";
+  EXPECT_FALSE(ItemGetInventorySystem::IsEnoughItemList(price)) << "the lines count together";
   Use("Item_Ruby", 6);
   EXPECT_EQ(Held("Item_Ruby"), 5);
   Use("Item_Ruby", 5);
@@ -104,17 +108,17 @@ TEST_F(ItemTest, PacksRollByChance) {
   Chance().Seed(7);
   int trophies = 0;
   for (int i = 0; i < 2000; ++i) {
-    const ItemList list = items.PackSys.GetItemPackList("Pack_MonsterA_001_Reward");
+    const ItemList list = ItemPackSystem::GetItemPackList("Pack_MonsterA_001_Reward");
     trophies += int(std::ranges::count(list, "Item_MonsterA_Drop_001", &ItemInventoryData::ItemKey));
   }
   EXPECT_NEAR(trophies, 100, 40);
-  EXPECT_EQ(Written(items.PackSys.GetItemPackListPer("Pack_Gacha_Weapon_02", 3)), "Item_Diamond 1200, ");
-  EXPECT_TRUE(items.PackSys.GetItemPackList("Pack_Nobody_Knows").empty());
+  EXPECT_EQ(Written(ItemPackSystem::GetItemPackListPer("Pack_Gacha_Weapon_02", 3)), "Item_Diamond 1200, ");
+  EXPECT_TRUE(ItemPackSystem::GetItemPackList("Pack_Nobody_Knows").empty());
 
   ItemList kills = {{.ItemKey = "A", .Amount = 3, .DropChance = .5f},
                     {.ItemKey = "B", .Amount = 3, .DropChance = 1.5f},
                     {.ItemKey = "C", .Amount = 3, .DropChance = 2}};
-  items.DropChanceSys.OnApplyChanceByValueMultiplePerCount(kills);
+  ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(kills);
   EXPECT_EQ(Written(kills), "A 1, B 3, C 6, ");
 }
 
@@ -122,25 +126,24 @@ TEST_F(ItemTest, EqualLinesOfAListBecomeOne) {
   const ItemList list = {{.ItemKey = "A", .Amount = 5},
                          {.ItemKey = "B", .Amount = 1},
                          {.ItemKey = "A", .Amount = std::numeric_limits<int64_t>::max()}};
-  EXPECT_EQ(Written(items.InventoryDataListMergeSys.GetMergeToUniqueList(list)),
+  EXPECT_EQ(Written(ItemInventoryDataListMergeSystem::GetMergeToUniqueList(list)),
             "A 9223372036854775807, B 1, ");
 }
 
 TEST_F(ItemTest, OnePieceOfAKindIsWorn) {
-  ItemEquipmentSystem& equipment = items.EquipmentSys;
-  EXPECT_EQ(equipment.GetEquipArmorKey(), "Item_Armor_01");
+  EXPECT_EQ(ItemEquipmentSystem::GetEquipArmorKey(), "Item_Armor_01");
   Add("Item_Armor_05", 1);
-  items.WeaponEquipSys.OnEquipClear("Item_Armor_05");
-  items.WeaponEquipSys.OnEquip("Item_Armor_05");
-  EXPECT_EQ(equipment.GetEquipArmorKey(), "Item_Armor_05");
-  EXPECT_FALSE(equipment.IsEquip("Item_Armor_01"));
-  EXPECT_EQ(equipment.GetEquipWeaponKey(), "Item_Weapon_01");
-  EXPECT_EQ(equipment.GetNextItemKey("Item_Armor_05"), "Item_Armor_06");
-  EXPECT_EQ(equipment.GetNextItemKey("Item_Armor_28"), "");
+  ItemWeaponEquipSystem::OnEquipClear("Item_Armor_05");
+  ItemWeaponEquipSystem::OnEquip("Item_Armor_05");
+  EXPECT_EQ(ItemEquipmentSystem::GetEquipArmorKey(), "Item_Armor_05");
+  EXPECT_FALSE(ItemEquipmentSystem::IsEquip("Item_Armor_01"));
+  EXPECT_EQ(ItemEquipmentSystem::GetEquipWeaponKey(), "Item_Weapon_01");
+  EXPECT_EQ(ItemEquipmentSystem::GetNextItemKey("Item_Armor_05"), "Item_Armor_06");
+  EXPECT_EQ(ItemEquipmentSystem::GetNextItemKey("Item_Armor_28"), "");
 
   Add("Item_Skin_Weapon_03", 1);
   GetData::PlayerInventoryData()->SkinWeaponInventoryDic->Find("Item_Skin_Weapon_03")->IsEquip = true;
-  EXPECT_EQ(equipment.GetEquipSkinWeaponOrWeaponKey(), "Item_Skin_Weapon_03");
+  EXPECT_EQ(ItemEquipmentSystem::GetEquipSkinWeaponOrWeaponKey(), "Item_Skin_Weapon_03");
 }
 
 // What draws and boxes rely on.
@@ -149,7 +152,7 @@ TEST_F(ItemTest, TheTablesLeaveNoHole) {
        {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove, ItemTypeEnum::Helmet})
     for (int grade = 1; grade <= 7; ++grade)
       for (int star = 1; star <= 4; ++star)
-        EXPECT_EQ(items.DataInfoSys.GetEquipItemByClassAndStar(type, grade, star).size(), 1u)
+        EXPECT_EQ(ItemDataInfoSystem::GetEquipItemByClassAndStar(type, grade, star).size(), 1u)
             << EnumName(type) << " " << grade << " " << star;
   const EquipmentSTO& equipment = EquipmentSTO::GetInstance();
   for (const auto* pieces :
@@ -160,7 +163,7 @@ TEST_F(ItemTest, TheTablesLeaveNoHole) {
   }
   for (const auto& [key, info] : ItemSTO::GetInstance().Dic) {
     if (info.Item_Type != ItemTypeEnum::RandomBox) continue;
-    EXPECT_EQ(ItemBoxManager::GetInstance().ConsumeSys.GetDropItemList(key, 3).size(), 3u) << key;
+    EXPECT_EQ(ItemBoxConsumeSystem::GetDropItemList(key, 3).size(), 3u) << key;
   }
 }
 

@@ -7,6 +7,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/start/game_fixture.h"
 #include "engine/view/world_view.h"
+#include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "mainscreen/map_manager.h"
@@ -186,7 +187,7 @@ TEST_F(MainScreen, ALockedMenuLeavesTheOpenOneAlone) {
 TEST_F(MainScreen, SomeFightsKeepMenusShut) {
   const auto isShut = [&](StageEnum type, UIPrefabs menu) {
     stage.PlayStageType = type;
-    return screens.GlobalMenuUIMgr->DoNotUseCheckSys.IsDoNotOpenByStageType(menu);
+    return DoNotUseCheckSystem::IsDoNotOpenByStageType(menu);
   };
   EXPECT_FALSE(isShut(StageEnum::MainWorld, UIPrefabs::ContentInventoryUI));
   EXPECT_TRUE(isShut(StageEnum::Wanted, UIPrefabs::ContentInventoryUI));

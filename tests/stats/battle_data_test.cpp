@@ -1,5 +1,9 @@
 #include "battle/units/player_entity.h"
 #include "mainscreen/world_manager.h"
+#include "stats/formulas/battle_power.h"
+#include "stats/player_battle_data.h"
+#include "stats/stat_store.h"
+#include "stats/stat_texts.h"
 #include "stats/stats_fixture.h"
 
 namespace Tessera {
@@ -8,30 +12,33 @@ namespace {
 using BattleDataFromStats = StatsTest;
 
 TEST_F(BattleDataFromStats, SumsTheRecordsInUse) {
-  const StatDataAddMergeToDicSystem& records = stats.DataAddMergeToDicSys;
-  records.SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault, StatEnum::AttackStat, 60);
-  records.SetStatDicReplaceStatValue(StatDicEnum::AbilityGold, StatEnum::AttackStat, 40);
-  records.SetStatDicReplaceStatValue(StatDicEnum::Artifact, StatEnum::AttackPerStat, .5);
-  records.SetStatDicReplaceStatValue(StatDicEnum::Artifact, StatEnum::AttackLastPerStat, .2);
-  records.SetStatDicReplaceStatValue(StatDicEnum::PetEquip, StatEnum::CriticalAttackPerStat, 1);
-  records.SetStatDicReplaceStatValue(StatDicEnum::SkinHave, StatEnum::AttackStat, 1000);
-  records.OnSetNotUse(StatDicEnum::SkinHave);
+  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault, StatEnum::AttackStat,
+                                                          60);
+  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::AbilityGold, StatEnum::AttackStat, 40);
+  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::Artifact, StatEnum::AttackPerStat, .5);
+  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::Artifact, StatEnum::AttackLastPerStat,
+                                                          .2);
+  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::PetEquip,
+                                                          StatEnum::CriticalAttackPerStat, 1);
+  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::SkinHave, StatEnum::AttackStat, 1000);
+  StatDataAddMergeToDicSystem::OnSetNotUse(StatDicEnum::SkinHave);
 
   PlayerEntity& player = SceneObject::Create("Player").Add<PlayerEntity>();
   WorldManager::GetInstance().PlayerEnt = &player;
   player.BattleDataUse.CurrentHp = 7;
-  stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   EXPECT_EQ(player.BattleDataUse.NormalDamage, 180);
   EXPECT_EQ(player.BattleDataUse.CriticalDamage, 360);
   EXPECT_EQ(player.BattleDataUse.FullHp, 18'000);
   EXPECT_EQ(player.BattleDataUse.CurrentHp, 7);
 
   // A buff that runs for a while doesn't count in lasting figures.
-  records.SetStatDicReplaceStatValue(StatDicEnum::MainBuff, StatEnum::AttackPerStat, 1.5);
-  records.OnSetTemporary(StatDicEnum::MainBuff);
-  stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::MainBuff, StatEnum::AttackPerStat,
+                                                          1.5);
+  StatDataAddMergeToDicSystem::OnSetTemporary(StatDicEnum::MainBuff);
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   EXPECT_EQ(player.BattleDataUse.NormalDamage, 360);
-  EXPECT_EQ(stats.PlayerBattleDataSetSys.GetNormalBattleData().NormalDamage, 180);
+  EXPECT_EQ(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, 180);
 }
 
 TEST_F(BattleDataFromStats, RefusesStatsWithoutAField) {
@@ -59,7 +66,7 @@ TEST_F(BattleDataFromStats, WritesStatsAsThePlayerReadsThem) {
       {StatEnum::AttackStat, -1000, "-1,000"},
       {StatEnum::None, 5, ""},
   };
-  for (const auto& c : cases) EXPECT_EQ(stats.UnitSys.GetStatValueAddUnitNumber(c.stat, c.value), c.text);
+  for (const auto& c : cases) EXPECT_EQ(StatUnitSystem::GetStatValueAddUnitNumber(c.stat, c.value), c.text);
 }
 
 // 265 for the blows, 125 for level 5.
@@ -69,9 +76,9 @@ TEST_F(BattleDataFromStats, RatesAFighterWithOneNumber) {
   fighter.NormalDamage = 100;
   fighter.CriticalDamage = 150;
   fighter.CriticalChance = .1;
-  EXPECT_EQ(formulas.BattlePowerSys.GetBattlePower(fighter), 390);
+  EXPECT_EQ(Calculation::BattlePowerSystem::GetBattlePower(fighter), 390);
   fighter.GetTreasureChance = .5f;
-  EXPECT_EQ(formulas.BattlePowerSys.GetBattlePower(fighter), 390 + 15'000);
+  EXPECT_EQ(Calculation::BattlePowerSystem::GetBattlePower(fighter), 390 + 15'000);
 }
 
 }  // namespace

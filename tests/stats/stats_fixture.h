@@ -9,7 +9,6 @@
 #include "core/managers/get_data.h"
 #include "engine/engine.h"
 #include "places.h"
-#include "stats/calculation_manager.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -30,7 +29,6 @@ class NewPlayer {
 
  public:
   StatManager& stats = StatManager::GetInstance();
-  const CalculationManager& formulas = CalculationManager::GetInstance();
   PlayerTitleData& title = NewTitle();
 };
 

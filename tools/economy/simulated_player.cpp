@@ -6,18 +6,29 @@
 #include <utility>
 
 #include "account/documents/player_documents.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/units/player_manager.h"
+#include "core/application/pause.h"
 #include "core/managers/get_data.h"
 #include "core/managers/system_manager.h"
 #include "core/screens/ui_manager.h"
+#include "growth/ability_data.h"
 #include "growth/ability_manager.h"
 #include "growth/ability_screen.h"
 #include "growth/ability_tables.h"
+#include "items/item_adding.h"
 #include "items/item_box_manager.h"
 #include "items/item_box_table.h"
+#include "items/item_boxes.h"
+#include "items/item_holdings.h"
 #include "items/item_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/formulas/monster_formulas.h"
+#include "stats/formulas/stage_rewards.h"
+#include "stats/player_battle_data.h"
+#include "stats/player_level.h"
+#include "stats/sources/growth_stats.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -34,7 +45,7 @@ constexpr double kEarlierStages = 100;  // seconds that he plays them after a ti
 constexpr int kFirstStandIn = 1000;
 
 int64_t Held(std::string_view itemKey) {
-  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount(itemKey);
+  return ItemGetInventorySystem::GetItemAmount(itemKey);
 }
 
 AbilityInventoryUIManager& Screen() {
@@ -43,8 +54,7 @@ AbilityInventoryUIManager& Screen() {
 
 // The average blow; a better kind hides the lesser ones.
 double BlowOf(const StatData& stats) {
-  const BattleData hero =
-      StatManager::GetInstance().CalculateStatDicToBattleDataSys.GetCalculateStatDicToBattleData(stats);
+  const BattleData hero = StatCalculateStatDicToBattleDataSystem::GetCalculateStatDicToBattleData(stats);
   double blow = std::lerp(hero.NormalDamage, hero.CriticalDamage, std::min(1., double(hero.CriticalChance)));
   blow = std::lerp(blow, hero.SuperCriticalDamage, std::min(1., double(hero.SuperCriticalChance)));
   blow = std::lerp(blow, hero.HyperCriticalDamage, std::min(1., double(hero.HyperCriticalChance)));
@@ -52,7 +62,7 @@ double BlowOf(const StatData& stats) {
 }
 
 StatData Sum() {
-  return StatManager::GetInstance().StatDicSumSys.GetCalculateStatDicSum(true);
+  return StatStatDicSumSystem::GetCalculateStatDicSum(true);
 }
 
 StatData Scaled(StatData stats, double factor) {
@@ -64,20 +74,18 @@ StatData Scaled(StatData stats, double factor) {
 }
 
 bool IsOpen(const AbilityInfo& ability) {
-  const auto& levels = AbilityManager::GetInstance().InventoryDataSys;
   switch (ability.Open_Condition_Type) {
     case OpenConditionEnum::Critical_Chance_Level:
-      return levels.GetCriticalChanceLevel() >= ability.Open_Condition_Value;
+      return AbilityInventoryDataSystem::GetCriticalChanceLevel() >= ability.Open_Condition_Value;
     case OpenConditionEnum::Super_Critical_Chance_Level:
-      return levels.GetSuperCriticalChanceLevel() >= ability.Open_Condition_Value;
+      return AbilityInventoryDataSystem::GetSuperCriticalChanceLevel() >= ability.Open_Condition_Value;
     default:
       return true;
   }
 }
 
 int64_t PriceOf(std::string_view ability, int levels) {
-  return CalculationManager::GetInstance().CalculationAbilityUpgradeSys.GetUpgradeNeedItemAmount(ability,
-                                                                                                 levels);
+  return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(ability, levels);
 }
 
 }  // namespace
@@ -91,7 +99,7 @@ EconomyPlayer::EconomyPlayer(Manner manner)
       standIns_(manner_.income, manner_.watchesAds) {
   if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
   game_.Run(1);
-  StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
+  StageBreakThroughSystem::OnUseBreakThrough();
 }
 
 // --- Playing
@@ -107,10 +115,9 @@ void EconomyPlayer::Play(double seconds) {
 }
 
 void EconomyPlayer::StayAway(int minutes) {
-  AppPauseSystem& pause = SystemManager::GetInstance().appPauseSys;
-  pause.OnApplicationPause(true);
+  AppPauseSystem::OnApplicationPause(true);
   game_.RunFrame(minutes * 60.);
-  pause.OnApplicationPause(false);
+  AppPauseSystem::OnApplicationPause(false);
   seconds_ += minutes * 60.;
   ItemManager::GetInstance().IdleRewardSys.OnPay(minutes);
   Spend();
@@ -129,18 +136,18 @@ void EconomyPlayer::Watch() {
     if (played_ < returnsAt_) return;
     Spend();
     returnsAt_ = 0;
-    StageManager::GetInstance().BreakThroughSys.OnUseBreakThrough();
+    StageBreakThroughSystem::OnUseBreakThrough();
     GoTo(stage_);
   } else if (before > 0 && remaining_ <= 0) {
     ++figures_.timeOuts;
     returnsAt_ = played_ + kEarlierStages;
-    StageManager::GetInstance().BreakThroughSys.OnNotUseBreakThrough();
+    StageBreakThroughSystem::OnNotUseBreakThrough();
     GoTo(std::max(1, stage_ - 1));
   }
 }
 
 void EconomyPlayer::GoTo(int stage) {
-  StageManager::GetInstance().ChangeSys.OnStageLevelChange(stage);
+  StageChangeSystem::OnStageLevelChange(stage);
 }
 
 // --- Spending
@@ -155,7 +162,7 @@ void EconomyPlayer::Spend() {
 
 bool EconomyPlayer::Pay(std::string_view itemKey, int64_t amount) {
   if (Held(itemKey) < amount) return false;
-  ItemManager::GetInstance().ItemUseInventorySys.OnUseItemFromInventory(itemKey, amount);
+  ItemUseInventorySystem::OnUseItemFromInventory(itemKey, amount);
   spent_[std::string(itemKey)] += double(amount);
   return true;
 }
@@ -164,15 +171,13 @@ void EconomyPlayer::OpenBoxes() {
   for (const auto& [key, content] : ItemBoxSTO::GetInstance().ItemBoxDropDic) {
     const int64_t boxes = Held(key);
     if (boxes <= 0 || !Pay(key, boxes)) continue;
-    ItemManager::GetInstance().ItemToInventorySys.OnAddItemListToInventory(
-        ItemBoxManager::GetInstance().ConsumeSys.GetDropItemList(key, boxes));
+    ItemToInventorySystem::OnAddItemListToInventory(ItemBoxConsumeSystem::GetDropItemList(key, boxes));
   }
 }
 
 void EconomyPlayer::TakeLevels() {
   AbilityInventoryOnButtonSystem& buttons = Screen().AbilityInventoryOnButtonSys;
-  const PlayerLevelSystem& level = PlayerManager::GetInstance().PlayerLevelSys;
-  while (!level.IsMaxLevel() && level.IsLevelUp()) buttons.OnLevelUpButton();
+  while (!PlayerLevelSystem::IsMaxLevel() && PlayerLevelSystem::IsLevelUp()) buttons.OnLevelUpButton();
   Screen().UpgradePerCount = int(Held(kPoint));
   if (Screen().UpgradePerCount > 0) buttons.OnStatPointAbilityUpgradeButton("Ability_Stat_Point_AttackStat");
 }
@@ -197,7 +202,7 @@ void EconomyPlayer::WearStandIns() {
   StatData& theirs = records[StatDicEnum(kFirstStandIn)];
   theirs = {};
   theirs.AttackLastPerStat = (1 + Sum().AttackLastPerStat) * allies.allies;
-  StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
 }
 
 void EconomyPlayer::Train() {
@@ -221,7 +226,6 @@ void EconomyPlayer::Train() {
 
 // Buys some levels of what his manner prefers; false when he can't afford it.
 bool EconomyPlayer::TrainOnce() {
-  StatManager& stats = StatManager::GetInstance();
   const double now = std::log(BlowOf(Sum()));
   double best = 0;
   int64_t bestPrice = 0;
@@ -235,7 +239,7 @@ bool EconomyPlayer::TrainOnce() {
     double worth = 1. / double(price);
     if (manner_.training == Training::BestValue) {
       trained.Level += levels;
-      stats.AbilityInventorySys.SetGoldAbilityCalculateToDic();
+      StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
       worth *= std::log(BlowOf(Sum())) - now;
       trained.Level -= levels;
     }
@@ -245,7 +249,7 @@ bool EconomyPlayer::TrainOnce() {
     choice = key;
     Screen().UpgradePerCount = levels;
   }
-  stats.AbilityInventorySys.SetGoldAbilityCalculateToDic();
+  StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
   if (choice.empty() || bestPrice > Held(kGold)) return false;
   Screen().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(choice);
   return true;
@@ -262,7 +266,7 @@ int EconomyPlayer::Level() const {
 }
 
 double EconomyPlayer::Strength() const {
-  return BlowOf(Sum()) / CalculationManager::GetInstance().MonsterHpSys.GetStageMonsterHp(Stage(), 1);
+  return BlowOf(Sum()) / Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(Stage(), 1);
 }
 
 EconomyPlayer::Figures EconomyPlayer::TakeFigures() {

@@ -33,7 +33,7 @@ Routine Send(std::string collection, std::string id, std::string date, std::stri
 
 }  // namespace
 
-int ServerPlayerDataFirebaseBackupSystem::GetNextSlot() const {
+int ServerPlayerDataFirebaseBackupSystem::GetNextSlot() {
   const PlayerData* player = GetData::Player();
   return player ? player->LastBackupSlot % kSlots + 1 : 1;
 }

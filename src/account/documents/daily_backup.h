@@ -5,10 +5,9 @@
 
 namespace Tessera {
 
-class ServerPlayerDataFirebaseBackupSystem {
- public:
-  void Save();
-  int GetNextSlot() const;
-};
+namespace ServerPlayerDataFirebaseBackupSystem {
+void Save();
+int GetNextSlot();
+}  // namespace ServerPlayerDataFirebaseBackupSystem
 
 }  // namespace Tessera

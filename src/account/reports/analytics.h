@@ -3,12 +3,11 @@
 
 namespace Tessera {
 
-class ServerFirebaseEventLogSystem {
- public:
-  void OnLevelUp();       // after the player's level has grown
-  void OnStageLevelUp();  // after a first clear
-  // `indexNo` is the quest's place in the chain of guide quests.
-  void OnGuideQuestClear(int indexNo);
-};
+namespace ServerFirebaseEventLogSystem {
+void OnLevelUp();       // after the player's level has grown
+void OnStageLevelUp();  // after a first clear
+// `indexNo` is the quest's place in the chain of guide quests.
+void OnGuideQuestClear(int indexNo);
+}  // namespace ServerFirebaseEventLogSystem
 
 }  // namespace Tessera

@@ -22,13 +22,13 @@ std::string RandomLetters(size_t count) {
 
 // --- Game servers and guests
 
-bool UserInfoCheckSystem::IsUseServer(int serverKey) const {
+bool UserInfoCheckSystem::IsUseServer(int serverKey) {
   return std::ranges::any_of(GetData::UserInfo()->PlayerServerInfoList,
                              [&](const auto& server) { return server.ServerNo == serverKey; });
 }
 
 void UserInfoRecordSystem::OnSetPlayServer(int setServerNo) {
-  if (UserInfoCheckSystem().IsUseServer(setServerNo)) return;
+  if (UserInfoCheckSystem::IsUseServer(setServerNo)) return;
   GetData::UserInfo()->PlayerServerInfoList.push_back({.ServerNo = setServerNo});
   SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
 }
@@ -66,7 +66,7 @@ bool SetNicknameBan(bool isBanned) {
 
 }  // namespace
 
-bool UserNicknameBanSystem::IsNicknameBan() const {
+bool UserNicknameBanSystem::IsNicknameBan() {
   return GetData::UserInfo()->IsNicknameBan;
 }
 void UserNicknameBanSystem::OnCheckSetNicknameBan() {

@@ -9,32 +9,28 @@ namespace Tessera {
 // Letters and digits that differ in every run, also where the game's own chance is seeded.
 std::string RandomLetters(size_t count);
 
-class UserInfoCheckSystem {
- public:
-  // Whether the account has played on the game server.
-  bool IsUseServer(int serverKey) const;
-};
+namespace UserInfoCheckSystem {
+// Whether the account has played on the game server.
+bool IsUseServer(int serverKey);
+}  // namespace UserInfoCheckSystem
 
-class UserInfoRecordSystem {
- public:
-  void OnSetPlayServer(int setServerNo);
+namespace UserInfoRecordSystem {
+void OnSetPlayServer(int setServerNo);
 
-  void OnSetStartGuestUser();  // this run plays as a guest
-  void OnCheckSetGuestUser();  // so does the account, when its document is there
-  void OnSetClearGuest();      // the guest has linked the account
-};
+void OnSetStartGuestUser();  // this run plays as a guest
+void OnCheckSetGuestUser();  // so does the account, when its document is there
+void OnSetClearGuest();      // the guest has linked the account
+}  // namespace UserInfoRecordSystem
 
-class UserNicknameBanSystem {
- public:
-  bool IsNicknameBan() const;
-  void OnCheckSetNicknameBan();
-  void OnCheckSetNicknameBanCancel();
-};
+namespace UserNicknameBanSystem {
+bool IsNicknameBan();
+void OnCheckSetNicknameBan();
+void OnCheckSetNicknameBanCancel();
+}  // namespace UserNicknameBanSystem
 
-class UserCsIdMakeSystem {
- public:
-  // The same on every day of this installation.
-  std::string GetPlayfabCsId();
-};
+namespace UserCsIdMakeSystem {
+// The same on every day of this installation.
+std::string GetPlayfabCsId();
+}  // namespace UserCsIdMakeSystem
 
 }  // namespace Tessera

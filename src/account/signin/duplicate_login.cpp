@@ -2,6 +2,7 @@
 
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
+#include "account/signin/account_records.h"
 #include "account/user_manager.h"
 #include "core/application/app.h"
 #include "core/data/custom_log.h"
@@ -84,8 +85,9 @@ void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) 
     return EndGame("Lang_User_Duplicate_System_Warning");
 
   const std::optional<bool> nicknameBan = SwitchIn(*fields, "NicknameBan");
-  UserNicknameBanSystem& ban = UserManager::GetInstance().NicknameBanSys;
-  if (nicknameBan) *nicknameBan ? ban.OnCheckSetNicknameBan() : ban.OnCheckSetNicknameBanCancel();
+  if (nicknameBan)
+    *nicknameBan ? UserNicknameBanSystem::OnCheckSetNicknameBan()
+                 : UserNicknameBanSystem::OnCheckSetNicknameBanCancel();
   if (SwitchIn(*fields, "ForceSave").value_or(false)) {
     if (!forcedSave_.IsRunning()) GameRoutines().Start(forcedSave_, ForceSave());
   } else if (nicknameBan) {

@@ -1,5 +1,6 @@
 #include "account/signin/login_screen.h"
 
+#include "account/push.h"
 #include "account/user_manager.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
@@ -110,13 +111,12 @@ void TermsAgreeUIManager::ShowCheckmarks() {
 void TermsAgreeUIManager::OnAcceptButtonClick() {
   if (!isUseCheckOn_ || !isPrivateCheckOn_) return Alert::FlowNotice::Key("Lang_Terms_Agree_UI_None_Agree");
   PlayerPrefsSystem::OnSetTermsAgree();
-  PushSystem& push = SystemManager::GetInstance().PushSys;
-  isPushUseOn_ ? push.OnPushAgree() : push.OnPushDisagree();
+  isPushUseOn_ ? PushSystem::OnPushAgree() : PushSystem::OnPushDisagree();
   DataManager::GetInstance().IsDoneTermsAgree = true;
   OnCloseUI();
 }
 
-bool UserTermSystem::IsTermsAgree() const {
+bool UserTermSystem::IsTermsAgree() {
   return PlayerPrefsSystem::GetTermsAgreeIntBool();
 }
 

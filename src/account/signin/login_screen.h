@@ -44,9 +44,8 @@ class TermsAgreeUIManager : public UIBase {
   bool isUseCheckOn_ = false, isPrivateCheckOn_ = false, isPushUseOn_ = true;
 };
 
-class UserTermSystem {
- public:
-  bool IsTermsAgree() const;
-};
+namespace UserTermSystem {
+bool IsTermsAgree();
+}  // namespace UserTermSystem
 
 }  // namespace Tessera

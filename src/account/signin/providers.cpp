@@ -1,5 +1,7 @@
 #include "account/signin/providers.h"
 
+#include "account/signin/account_records.h"
+#include "account/signin/sign_in.h"
 #include "account/user_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
@@ -61,7 +63,7 @@ void Tell(std::string_view text) {
 void Enter(const std::string& userId, void (*remember)()) {
   DataManager::GetInstance().FirebaseAuthId = userId;
   remember();
-  UserManager::GetInstance().PlayfabLoginAnonymousSys.OnStartPlayfabAnonymouseLoginThenComplete(userId);
+  UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(userId);
 }
 
 void GiveUp() {
@@ -79,11 +81,10 @@ void FinishSignIn(const Provider& provider, const Answer<std::string>& user) {
 }
 
 void FinishLink(const Provider& provider, const Answer<std::string>& user) {
-  UserGuestAccountConnectSystem& link = UserManager::GetInstance().GuestAccountConnectSys;
-  if (user.IsDone()) return link.OnSuccessConnectCompleteProcess(provider.type);
+  if (user.IsDone()) return UserGuestAccountConnectSystem::OnSuccessConnectCompleteProcess(provider.type);
   CustomLog::DevelopWarning("link: " + user.error.Report);
-  link.OnConnectLoginCancelAndNotice(user.IsNoRecord() ? LoginConnectFailEnum::ConnectCancel
-                                                       : LoginConnectFailEnum::ConnectFailed);
+  UserGuestAccountConnectSystem::OnConnectLoginCancelAndNotice(
+      user.IsNoRecord() ? LoginConnectFailEnum::ConnectCancel : LoginConnectFailEnum::ConnectFailed);
 }
 
 Routine SignInAsGuest(bool isAsked) {
@@ -98,7 +99,7 @@ Routine SignInAsGuest(bool isAsked) {
       CustomLog::DevelopWarning("guest sign-in: " + user.error.Report);
       return GiveUp();
     }
-    UserManager::GetInstance().InfoRecordSys.OnSetStartGuestUser();
+    UserInfoRecordSystem::OnSetStartGuestUser();
     Enter(user.value, PlayerPrefsSystem::OnSetLoginCompleteByGuest);
   });
 }
@@ -122,7 +123,7 @@ void UserFirebaseLoginSystem::OnConnectLogin() {
   const Provider& provider = ProviderOf(type_);
   FirebaseAuth().AuthenticateLocalPlayer(provider.service, [&provider](const Answer<AuthCredential>& answer) {
     if (!answer.IsDone())
-      return UserManager::GetInstance().GuestAccountConnectSys.OnConnectLoginCancelAndNotice(
+      return UserGuestAccountConnectSystem::OnConnectLoginCancelAndNotice(
           LoginConnectFailEnum::ConnectCancel);
     FirebaseAuth().LinkWithCredential(
         answer.value, [&provider](const Answer<std::string>& user) { FinishLink(provider, user); });
@@ -145,7 +146,7 @@ void UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum loginType)
 
 void UserGuestAccountConnectSystem::OnSuccessConnectCompleteProcess(LoginEnum loginType) {
   ProviderOf(loginType).remember();
-  UserManager::GetInstance().InfoRecordSys.OnSetClearGuest();
+  UserInfoRecordSystem::OnSetClearGuest();
   UIManager::GetInstance().ServerLoadingUIMgr->OnCloseUI();
 }
 

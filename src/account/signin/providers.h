@@ -30,12 +30,11 @@ class UserFirebaseLoginByGuestSystem {
 
 NAMED_ENUM(LoginConnectFailEnum, None, ConnectCancel, ConnectFailed)
 
-class UserGuestAccountConnectSystem {
- public:
-  // From the settings. Does nothing unless a guest is playing and the market has the provider.
-  void OnAccountConnectProcess(LoginEnum loginType);
-  void OnSuccessConnectCompleteProcess(LoginEnum loginType);
-  void OnConnectLoginCancelAndNotice(LoginConnectFailEnum reason);
-};
+namespace UserGuestAccountConnectSystem {
+// From the settings. Does nothing unless a guest is playing and the market has the provider.
+void OnAccountConnectProcess(LoginEnum loginType);
+void OnSuccessConnectCompleteProcess(LoginEnum loginType);
+void OnConnectLoginCancelAndNotice(LoginConnectFailEnum reason);
+}  // namespace UserGuestAccountConnectSystem
 
 }  // namespace Tessera

@@ -24,12 +24,11 @@ class UserLoginProcessSystem {
   void OnLoginCancel();
 };
 
-class UserPlayfabLoginAnonymousSystem {
- public:
-  // `customId` is the user that the provider has signed in. The first login creates the account.
-  void OnStartPlayfabAnonymouseLoginThenComplete(std::string customId);
-  // Signs in again before the back end forgets the session, ten hours after the last time.
-  void OnRetryPlayfabAnonymousLogin();
-};
+namespace UserPlayfabLoginAnonymousSystem {
+// `customId` is the user that the provider has signed in. The first login creates the account.
+void OnStartPlayfabAnonymouseLoginThenComplete(std::string customId);
+// Signs in again before the back end forgets the session, ten hours after the last time.
+void OnRetryPlayfabAnonymousLogin();
+}  // namespace UserPlayfabLoginAnonymousSystem
 
 }  // namespace Tessera

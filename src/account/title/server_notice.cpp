@@ -3,6 +3,7 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "engine/json.h"
 #include "engine/tween.h"
 #include "services/firestore.h"
@@ -41,8 +42,8 @@ Routine ServerNoticeUIManager::Show() {
   const size_t count = shown.NoticeList.size();
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Notice];
   while (NoticeSlotList.size() < count)
-    NoticeSlotList.push_back(&UIManager::GetInstance().SlotUISys.GetSlotToContent<ServerNoticeSlotUIEntity>(
-        UISlotPrefabs::ServerNoticeSlotUI, list));
+    NoticeSlotList.push_back(
+        &SlotUISystem::GetSlotToContent<ServerNoticeSlotUIEntity>(UISlotPrefabs::ServerNoticeSlotUI, list));
   for (size_t i = 0; i < NoticeSlotList.size(); ++i) {
     NoticeSlotList[i]->Object().SetActive(i < count);
     if (i < count) SetNoticeSlotUI(i, shown.NoticeList[i]);

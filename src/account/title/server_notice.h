@@ -11,11 +11,10 @@ namespace Tessera {
 
 struct ServerNoticeRowData;
 
-class ServerNoticeSystem {
- public:
-  // Once a run, when play begins. Each change of the notices shows them anew.
-  void OnStartListener();
-};
+namespace ServerNoticeSystem {
+// Once a run, when play begins. Each change of the notices shows them anew.
+void OnStartListener();
+}  // namespace ServerNoticeSystem
 
 class ServerNoticeSlotUIEntity : public UIBase {
  public:

@@ -5,6 +5,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/signin/account_records.h"
 #include "account/user_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
@@ -13,6 +14,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/text/language_system.h"
 #include "engine/tween.h"
 #include "services/server_records.h"
@@ -26,14 +28,11 @@ namespace {
 const std::vector<ServerRowData>& Servers() {
   return DataManager::GetInstance().serverInfoContainer->ServerList;
 }
-ServerSelectAndConnectSystem& Rules() {
-  return ServerManager::GetInstance().SelectAndConnectSys;
-}
 
 // The next start offers this server, also when newer ones have opened.
 void Remember(int serverNo) {
-  UserManager::GetInstance().InfoRecordSys.OnSetPlayServer(serverNo);
-  Rules().OnSetLastConnectServer(serverNo);
+  UserInfoRecordSystem::OnSetPlayServer(serverNo);
+  ServerSelectAndConnectSystem::OnSetLastConnectServer(serverNo);
 }
 
 }  // namespace
@@ -44,42 +43,42 @@ void ServerSelectAndConnectSystem::OnSetLastConnectServer(int serverNo) {
   SaveLoadManager::GetInstance().ServerUserInfoSaveSys.Save();
 }
 
-int ServerSelectAndConnectSystem::GetLastConnectServerNo() const {
+int ServerSelectAndConnectSystem::GetLastConnectServerNo() {
   const int last = GetData::UserInfo()->LastConnectServerNo;
   return last != 0 ? last : PlayerPrefsSystem::GetLastConnectServerNo();
 }
 
-const ServerRowData* ServerSelectAndConnectSystem::GetLastConnectServerDataOrDefault() const {
+const ServerRowData* ServerSelectAndConnectSystem::GetLastConnectServerDataOrDefault() {
   const int last = GetLastConnectServerNo();
   return last == 0 ? nullptr : GetSelectedServerDataOrDefault(last);
 }
 
-const ServerRowData* ServerSelectAndConnectSystem::GetUseServerLastDataOrDefault() const {
+const ServerRowData* ServerSelectAndConnectSystem::GetUseServerLastDataOrDefault() {
   int highest = 0;
   for (const PlayerServerInfoData& played : GetData::UserInfo()->PlayerServerInfoList)
     highest = std::max(highest, played.ServerNo);
   return highest == 0 ? nullptr : GetServerDataFromServerList(highest);
 }
 
-const ServerRowData* ServerSelectAndConnectSystem::GetLastNumberServerData() const {
+const ServerRowData* ServerSelectAndConnectSystem::GetLastNumberServerData() {
   const auto highest = std::ranges::max_element(Servers(), {}, &ServerRowData::ServerNo);
   if (highest != Servers().end()) return &*highest;
   CustomLog::ErrorStop("GetLastNumberServerData Fault");
   return nullptr;
 }
 
-const ServerRowData* ServerSelectAndConnectSystem::GetSelectedServerDataOrDefault(int serverNo) const {
+const ServerRowData* ServerSelectAndConnectSystem::GetSelectedServerDataOrDefault(int serverNo) {
   const auto found = std::ranges::find(Servers(), serverNo, &ServerRowData::ServerNo);
   return found == Servers().end() ? nullptr : &*found;
 }
 
-const ServerRowData* ServerSelectAndConnectSystem::GetServerDataFromServerList(int serverNo) const {
+const ServerRowData* ServerSelectAndConnectSystem::GetServerDataFromServerList(int serverNo) {
   const ServerRowData* row = GetSelectedServerDataOrDefault(serverNo);
   if (!row) CustomLog::ErrorStop("GetServerDataFromServerList Fault : " + std::to_string(serverNo));
   return row;
 }
 
-bool ServerSelectAndConnectSystem::IsServerOpened(int serverNo) const {
+bool ServerSelectAndConnectSystem::IsServerOpened(int serverNo) {
   const ServerRowData* row = GetServerDataFromServerList(serverNo);
   return row && row->IsOpen;
 }
@@ -113,11 +112,11 @@ void ServerSelectUIManager::OnCloseUI() {
 void ServerSelectUIManager::OnOpenWindowSelect(int serverNo) {
   const ServerRowData* row = nullptr;
   if (serverNo > 0) {
-    row = Rules().GetSelectedServerDataOrDefault(serverNo);
+    row = ServerSelectAndConnectSystem::GetSelectedServerDataOrDefault(serverNo);
   } else {
-    row = Rules().GetLastConnectServerDataOrDefault();
-    if (!row) row = Rules().GetUseServerLastDataOrDefault();
-    if (!row) row = Rules().GetLastNumberServerData();
+    row = ServerSelectAndConnectSystem::GetLastConnectServerDataOrDefault();
+    if (!row) row = ServerSelectAndConnectSystem::GetUseServerLastDataOrDefault();
+    if (!row) row = ServerSelectAndConnectSystem::GetLastNumberServerData();
   }
   if (row) {
     TextUIDic[TextEnum::Set_Recommend_Server].Set(
@@ -148,8 +147,7 @@ void ServerSelectUIManager::OnCloseWindowList() {
 void ServerSelectUIManager::OnDynamicUIUpdate() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_List];
   while (ServerSlotList.size() < Servers().size()) {
-    ServerUISlot& slot =
-        UIManager::GetInstance().SlotUISys.GetSlotToContent<ServerUISlot>(UISlotPrefabs::ServerUISlot, list);
+    ServerUISlot& slot = SlotUISystem::GetSlotToContent<ServerUISlot>(UISlotPrefabs::ServerUISlot, list);
     slot.ButtonUIDic[ServerUISlot::ButtonEnum::Button_Select_Server].OnClick.Add(
         [this, &slot] { OnServerSelectButtonClick(slot.ServerKey); });
     ServerSlotList.push_back(&slot);
@@ -159,8 +157,8 @@ void ServerSelectUIManager::OnDynamicUIUpdate() {
 
 void ServerSelectUIManager::SetDynamicSlotUI(ServerUISlot& slot, const ServerRowData& row) {
   using Mark = ServerUISlot::GetObjectEnum;
-  const bool isPlayed = UserManager::GetInstance().InfoCheckSys.IsUseServer(row.ServerNo);
-  const bool isLast = row.ServerNo == Rules().GetLastConnectServerNo();
+  const bool isPlayed = UserInfoCheckSystem::IsUseServer(row.ServerNo);
+  const bool isLast = row.ServerNo == ServerSelectAndConnectSystem::GetLastConnectServerNo();
   slot.ServerKey = row.ServerNo;
   slot.TextUIDic[ServerUISlot::TextEnum::Set_Name].Set(
       LanguageSystem::GetServerName(row.ServerNo, row.ServerName));
@@ -173,14 +171,15 @@ void ServerSelectUIManager::SetDynamicSlotUI(ServerUISlot& slot, const ServerRow
 
 void ServerSelectUIManager::OnServerSelectButtonClick(int serverNo) {
   Remember(serverNo);
-  if (!Rules().IsServerOpened(serverNo)) return Alert::FlowNotice::Key("Lang_Server_Select_System_Not_Open");
+  if (!ServerSelectAndConnectSystem::IsServerOpened(serverNo))
+    return Alert::FlowNotice::Key("Lang_Server_Select_System_Not_Open");
   DataManager::GetInstance().UseServerNo = serverNo;
   OnCloseWindowList();
 }
 
 void ServerSelectUIManager::OnStartButtonClick() {
   const int serverNo = DataManager::GetInstance().UseServerNo;
-  if (serverNo == 0 || !Rules().IsServerOpened(serverNo))
+  if (serverNo == 0 || !ServerSelectAndConnectSystem::IsServerOpened(serverNo))
     return Alert::FlowNotice::Key("Lang_Server_Select_System_Not_Open");
   Remember(serverNo);
   DataManager::GetInstance().IsDoneServerSelected = true;

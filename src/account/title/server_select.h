@@ -10,20 +10,19 @@ namespace Tessera {
 struct ServerRowData;
 
 // Rows are those of DataManager::serverInfoContainer; nullptr means that there is none.
-class ServerSelectAndConnectSystem {
- public:
-  void OnSetLastConnectServer(int serverNo);
-  int GetLastConnectServerNo() const;
+namespace ServerSelectAndConnectSystem {
+void OnSetLastConnectServer(int serverNo);
+int GetLastConnectServerNo();
 
-  const ServerRowData* GetLastConnectServerDataOrDefault() const;
-  // The highest server that the account has played on.
-  const ServerRowData* GetUseServerLastDataOrDefault() const;
-  const ServerRowData* GetLastNumberServerData() const;
-  const ServerRowData* GetSelectedServerDataOrDefault(int serverNo) const;
-  // The same, for a server that must be there: a missing one is reported.
-  const ServerRowData* GetServerDataFromServerList(int serverNo) const;
-  bool IsServerOpened(int serverNo) const;
-};
+const ServerRowData* GetLastConnectServerDataOrDefault();
+// The highest server that the account has played on.
+const ServerRowData* GetUseServerLastDataOrDefault();
+const ServerRowData* GetLastNumberServerData();
+const ServerRowData* GetSelectedServerDataOrDefault(int serverNo);
+// The same, for a server that must be there: a missing one is reported.
+const ServerRowData* GetServerDataFromServerList(int serverNo);
+bool IsServerOpened(int serverNo);
+}  // namespace ServerSelectAndConnectSystem
 
 // One game server in the list.
 class ServerUISlot : public UIBase {

@@ -60,8 +60,7 @@ void MarketVersionSystem::OnWaitMarketVersionCheck() {
   if (IsComplete) return;
   Alert::NoticePopup::OpenFatal(
       GetWord::Key("Lang_App_Version_Is_Low_Title"), GetWord::Key("Lang_App_Version_Is_Low_Desc"),
-      [] { ServerManager::GetInstance().MarketMoveSys.OnGoToMarket(); },
-      GetWord::Key("Lang_Default_UI_Enter_Button"));
+      [] { ServerMarketMoveSystem::OnGoToMarket(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 
 void ServerMarketMoveSystem::OnGoToMarket() {

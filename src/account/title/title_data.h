@@ -27,16 +27,14 @@ class MarketVersionSystem {
   bool IsComplete = false;
 };
 
-class ServerMarketMoveSystem {
- public:
-  // Opens the game's page in the store and ends the game.
-  void OnGoToMarket();
-};
+namespace ServerMarketMoveSystem {
+// Opens the game's page in the store and ends the game.
+void OnGoToMarket();
+}  // namespace ServerMarketMoveSystem
 
-class ServerAppleReviewVersionSystem {
- public:
-  // Skips the tutorial in the version that the store is reviewing.
-  void OnCheckSetReviewVersionTutorialOff();
-};
+namespace ServerAppleReviewVersionSystem {
+// Skips the tutorial in the version that the store is reviewing.
+void OnCheckSetReviewVersionTutorialOff();
+}  // namespace ServerAppleReviewVersionSystem
 
 }  // namespace Tessera

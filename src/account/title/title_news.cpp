@@ -4,6 +4,7 @@
 #include "core/managers/data_manager.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "engine/clock.h"
 #include "services/playfab.h"
 
@@ -70,13 +71,12 @@ void NewsPopupUIManager::OnCloseUI() {
 
 void NewsPopupUIManager::OnSetNewsTitleSlotList() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Title];
-  SlotUISystem& slots = UIManager::GetInstance().SlotUISys;
-  slots.OnSlotClear(list);
+  SlotUISystem::OnSlotClear(list);
   NewsTabSlotList.clear();
   const std::vector<TitleNewsItem>& news = DataManager::GetInstance().NewsList;
   for (size_t i = 0; i < news.size(); ++i) {
     auto& slot =
-        slots.GetSlotToContent<NewsPopupTitleSlotUIEntity>(UISlotPrefabs::NewsPopupTitleSlotUI, list);
+        SlotUISystem::GetSlotToContent<NewsPopupTitleSlotUIEntity>(UISlotPrefabs::NewsPopupTitleSlotUI, list);
     slot.TextUIDic[NewsPopupTitleSlotUIEntity::TextEnum::Set_Title].Set(news[i].Title);
     slot.ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].OnClick.Add(
         [this, i] { OnShowNewsBodyButtonClick(int(i)); });

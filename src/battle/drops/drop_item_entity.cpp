@@ -9,6 +9,8 @@
 #include "engine/random.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
+#include "items/item_adding.h"
+#include "items/item_info.h"
 #include "items/item_manager.h"
 #include "mainscreen/world_manager.h"
 
@@ -32,13 +34,13 @@ void SetPicture(SpriteRenderer& sprite, std::string_view itemKey) {
   } else if (itemKey == "Item_Exp") {
     sprite.Picture = "Drop/Exp";
   } else {
-    sprite.Picture = ItemManager::GetInstance().DataInfoSys.GetItemIcon(itemKey);
+    sprite.Picture = ItemDataInfoSystem::GetItemIcon(itemKey);
     sprite.Stretch = {kIconSize, kIconSize};
   }
 }
 
 void PlayEffect(std::string_view key, Vec2 at) {
-  EffectManager::GetInstance().TargetPositionPlaySys.OnStartPositionEffect(at, key, 0, false);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(at, key, 0, false);
 }
 
 double Arc(double share) {
@@ -63,10 +65,10 @@ void DropItemEntity::OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dro
 }
 
 void DropItemEntity::SetPlayerGetItem() {
-  ItemManager::GetInstance().ItemToInventorySys.OnAddItemToInventory(itemKey_, amount_);
+  ItemToInventorySystem::OnAddItemToInventory(itemKey_, amount_);
   if (GetItemListUIManager* log = UIManager::GetInstance().GetItemListUIMgr)
     log->OnShowAdd(itemKey_, amount_);
-  ObjectPoolManager::GetInstance().DropItemSys.Release(Object());
+  ObjectPoolDropItemSystem::Release(Object());
 }
 
 Routine DropItemEntity::Drop(bool isBoss) {

@@ -2,12 +2,15 @@
 
 #include "battle/drops/drop_item_entity.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
 #include "core/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/numbers.h"
+#include "items/item_adding.h"
 #include "items/item_manager.h"
-#include "stats/calculation_manager.h"
+#include "items/item_packs.h"
+#include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
 
@@ -29,10 +32,10 @@ ItemInventoryData Piece(std::string_view itemKey, int64_t amount) {
 }
 
 std::vector<ItemInventoryData> RewardOfOne(std::string_view packKey, int stageLevel) {
-  const StageInfo* stage = StageManager::GetInstance().DataInfoSys.GetStageInfo(stageLevel);
+  const StageInfo* stage = StageDataInfoSystem::GetStageInfo(stageLevel);
   if (!stage) return {};
-  return CalculationManager::GetInstance().StageRewardItemSys.GetStageOneMonsterRewardList(*stage, packKey,
-                                                                                           stageLevel);
+  return Calculation::CalculationStageRewardItemSystem::GetStageOneMonsterRewardList(*stage, packKey,
+                                                                                     stageLevel);
 }
 
 }  // namespace
@@ -54,7 +57,7 @@ void MonsterDropItemListSystem::OnSetStageBossReward(MonsterEntity& monster, int
 }
 
 void MonsterDropItemListSystem::OnSetStoryReward(MonsterEntity& monster, std::string_view packKey) {
-  monster.DropItemList = ItemManager::GetInstance().PackSys.GetItemPackList(packKey);
+  monster.DropItemList = ItemPackSystem::GetItemPackList(packKey);
 }
 
 void ItemDropMonoUpdateSystem::OnStageDrop(const MonsterEntity& monster) {
@@ -68,14 +71,14 @@ void ItemDropMonoUpdateSystem::OnUpdate(double) {
   for (size_t left = std::min(queue.size(), kDropsAFrame); left > 0; --left) {
     const GetDataRealTime::DropItem drop = std::move(queue.front());
     queue.pop_front();
-    if (DropItemEntity* item = ObjectPoolManager::GetInstance().DropItemSys.Get())
+    if (DropItemEntity* item = ObjectPoolDropItemSystem::Get())
       item->OnSetUse(drop.ItemKey, drop.Amount, drop.Position, drop.IsBoss);
   }
 }
 
 void ItemDropMonoUpdateSystem::OnGetAll() {
   for (const GetDataRealTime::DropItem& drop : std::exchange(GetDataRealTime::DropItemQueue, {}))
-    ItemManager::GetInstance().ItemToInventorySys.OnAddItemToInventory(drop.ItemKey, drop.Amount);
+    ItemToInventorySystem::OnAddItemToInventory(drop.ItemKey, drop.Amount);
   const std::vector<SceneObject*> objects = GameScene().Roots();
   for (SceneObject* object : objects)
     if (DropItemEntity* item = object->IsActive() ? object->Get<DropItemEntity>() : nullptr)

@@ -10,12 +10,11 @@ namespace Tessera {
 
 class MonsterEntity;
 
-class MonsterDropItemListSystem {
- public:
-  void OnSetStageDropReward(MonsterEntity& monster, std::string_view rewardPackKey, int stageLevel);
-  void OnSetStageBossReward(MonsterEntity& monster, int stageLevel);
-  void OnSetStoryReward(MonsterEntity& monster, std::string_view packKey);
-};
+namespace MonsterDropItemListSystem {
+void OnSetStageDropReward(MonsterEntity& monster, std::string_view rewardPackKey, int stageLevel);
+void OnSetStageBossReward(MonsterEntity& monster, int stageLevel);
+void OnSetStoryReward(MonsterEntity& monster, std::string_view packKey);
+}  // namespace MonsterDropItemListSystem
 
 class ItemDropMonoUpdateSystem : public Component {
  public:

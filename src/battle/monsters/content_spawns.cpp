@@ -1,7 +1,9 @@
 #include "battle/monsters/content_spawns.h"
 
+#include "battle/drops/monster_drops.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
 #include "contents/content_stages.h"
 #include "core/numbers/get_chance.h"
@@ -75,7 +77,7 @@ MonsterEntity* MonsterDungeonBossSpawnSystem::OnStartBossSpawn(const DungeonChap
 }
 
 void MonsterDungeonBattleSpawnSystem::OnStartMainStageCopyMonsterSpawn(int stageLevel) {
-  const StageInfo* stage = StageManager::GetInstance().DataInfoSys.GetStageInfo(stageLevel);
+  const StageInfo* stage = StageDataInfoSystem::GetStageInfo(stageLevel);
   if (!stage) return;
   for (size_t i = 0; i < stage->Spawn_Monster_Keys.size(); ++i)
     for (int n = 0; n < stage->Spawn_Monster_Counts[i]; ++n)
@@ -93,10 +95,9 @@ void MonsterInfiniteTowerMonsterSpawnSystem::OnMonsterSpawn(const InfiniteTowerI
 }
 
 void MonsterStoryMonsterSpawnSystem::OnStartMonsterSpawn(const StoryEpisodeInfo& info) {
-  MonsterDropItemListSystem& drops = MonsterManager::GetInstance().DropItemListSys;
   SpawnDrawn(kStory, info, info.Spawn_Monster_Stat_Keys, info.Spawn_Monster_Max, info.Stage_Level,
              [&](MonsterEntity& monster, int kind) {
-               drops.OnSetStoryReward(monster, info.Monster_Reward_Pack_Keys[kind]);
+               MonsterDropItemListSystem::OnSetStoryReward(monster, info.Monster_Reward_Pack_Keys[kind]);
              });
 }
 

@@ -13,50 +13,50 @@ struct StoryEpisodeInfo;
 struct WantedAreaRowData;
 struct WorldBossInfo;
 
-struct MonsterClassChallengeBossSpawnSystem {
-  MonsterEntity* OnStartBossSpawn(const ClassGradeInfo& info);
-};
+namespace MonsterClassChallengeBossSpawnSystem {
+MonsterEntity* OnStartBossSpawn(const ClassGradeInfo& info);
+}  // namespace MonsterClassChallengeBossSpawnSystem
 
-struct MonsterDungeonMonsterSpawnSystem {
-  void OnStartMonsterSpawn(const DungeonChapterInfo& info);
-};
-struct MonsterDungeonBossSpawnSystem {
-  MonsterEntity* OnStartBossSpawn(const DungeonChapterInfo& info);
-};
+namespace MonsterDungeonMonsterSpawnSystem {
+void OnStartMonsterSpawn(const DungeonChapterInfo& info);
+}  // namespace MonsterDungeonMonsterSpawnSystem
+namespace MonsterDungeonBossSpawnSystem {
+MonsterEntity* OnStartBossSpawn(const DungeonChapterInfo& info);
+}  // namespace MonsterDungeonBossSpawnSystem
 // The monsters of a main stage, without their drops.
-struct MonsterDungeonBattleSpawnSystem {
-  void OnStartMainStageCopyMonsterSpawn(int stageLevel);
-};
+namespace MonsterDungeonBattleSpawnSystem {
+void OnStartMainStageCopyMonsterSpawn(int stageLevel);
+}  // namespace MonsterDungeonBattleSpawnSystem
 
-struct MonsterGeneralBossSpawnSystem {
-  MonsterEntity* OnStartBossSpawn(const GeneralBossInfo& info);
-};
+namespace MonsterGeneralBossSpawnSystem {
+MonsterEntity* OnStartBossSpawn(const GeneralBossInfo& info);
+}  // namespace MonsterGeneralBossSpawnSystem
 
-struct MonsterInfiniteTowerMonsterSpawnSystem {
-  void OnMonsterSpawn(const InfiniteTowerInfo& info, int floorLevel);
-};
+namespace MonsterInfiniteTowerMonsterSpawnSystem {
+void OnMonsterSpawn(const InfiniteTowerInfo& info, int floorLevel);
+}  // namespace MonsterInfiniteTowerMonsterSpawnSystem
 
-struct MonsterStoryMonsterSpawnSystem {
-  void OnStartMonsterSpawn(const StoryEpisodeInfo& info);
-};
-struct MonsterStoryBossSpawnSystem {
-  MonsterEntity* OnBossSpawn(const StoryEpisodeInfo& info);
-};
+namespace MonsterStoryMonsterSpawnSystem {
+void OnStartMonsterSpawn(const StoryEpisodeInfo& info);
+}  // namespace MonsterStoryMonsterSpawnSystem
+namespace MonsterStoryBossSpawnSystem {
+MonsterEntity* OnBossSpawn(const StoryEpisodeInfo& info);
+}  // namespace MonsterStoryBossSpawnSystem
 
-struct MonsterWantedMonsterSpawnSystem {
-  void OnStartMonsterSpawn(const WantedAreaRowData& info);
-};
-struct MonsterWantedBossSpawnSystem {
-  MonsterEntity* OnBossSpawn(const WantedAreaRowData& info);
-};
+namespace MonsterWantedMonsterSpawnSystem {
+void OnStartMonsterSpawn(const WantedAreaRowData& info);
+}  // namespace MonsterWantedMonsterSpawnSystem
+namespace MonsterWantedBossSpawnSystem {
+MonsterEntity* OnBossSpawn(const WantedAreaRowData& info);
+}  // namespace MonsterWantedBossSpawnSystem
 
-struct MonsterWorldBossSpawnSystem {
-  MonsterEntity* OnStartBossSpawn(const WorldBossInfo& info);
-};
+namespace MonsterWorldBossSpawnSystem {
+MonsterEntity* OnStartBossSpawn(const WorldBossInfo& info);
+}  // namespace MonsterWorldBossSpawnSystem
 
 // Only takes hits.
-struct MonsterSpawnCastleSystem {
-  MonsterEntity* OnStartSpawn();
-};
+namespace MonsterSpawnCastleSystem {
+MonsterEntity* OnStartSpawn();
+}  // namespace MonsterSpawnCastleSystem
 
 }  // namespace Tessera

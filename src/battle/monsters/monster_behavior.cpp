@@ -2,6 +2,7 @@
 
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_targeting.h"
 #include "core/effects/effect_manager.h"
 #include "core/effects/object_entity.h"
 #include "core/managers/get_data_real_time.h"
@@ -51,32 +52,31 @@ void MonsterBehaviorComponent::Walk(Vec2 goal, double seconds) {
   if (distance <= kArrived) return;
   const Vec2 direction = (goal - at) * (1 / distance);
   const ObjectEntity* enemy = monsterEnt_->TargetingCom.TargetObjectEnt.Get();
-  MonsterManager::GetInstance().FlipSys.OnCheckDirection(
-      *monsterEnt_, enemy ? enemy->Object().WorldPosition() - at : direction);
+  MonsterFlipSystem::OnCheckDirection(*monsterEnt_, enemy ? enemy->Object().WorldPosition() - at : direction);
   monsterEnt_->MonsterRigidbody->MovePosition(at +
                                               direction * (seconds * monsterEnt_->BattleDataUse.MoveSpeed));
 }
 
 void MonsterAnimationComponent::Act(double seconds) {
-  MonsterManager& monsters = MonsterManager::GetInstance();
   MonsterEntity& monster = *monsterEnt_;
   switch (monster.AvatarStatusType) {
     case AvatarStatusEnum::Find:
       if (!Passes(monster, seconds)) return;
       if (monster.TargetKindType == MonsterTargetKindEnum::Around) {
-        monsters.TargetFindSys.OnSetAround(monster);
+        MonsterTargetFindSystem::OnSetAround(monster);
       } else {
-        monsters.TargetObjectFindSys.OnSetTargetObjectPosition(monster);
+        MonsterTargetObjectFindSystem::OnSetTargetObjectPosition(monster);
       }
-      return monsters.AnimalBehaviorAnimationSys.OnMove(monster);
+      return MonsterAnimalBehaviorAnimationSystem::OnMove(monster);
     case AvatarStatusEnum::Move:
-      if (!monster.TargetingCom.IsTargetPosition) return monsters.AnimalBehaviorAnimationSys.OnFind(monster);
+      if (!monster.TargetingCom.IsTargetPosition)
+        return MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
       Walk(monster.TargetingCom.TargetPosition, seconds);
-      if (!monsters.TargetingSys.IsArrivedTargetPosition(monster)) return;
-      monsters.TargetingSys.OnTargetingClear(monster);
-      return monsters.AnimalBehaviorAnimationSys.OnFind(monster);
+      if (!MonsterTargetingSystem::IsArrivedTargetPosition(monster)) return;
+      MonsterTargetingSystem::OnTargetingClear(monster);
+      return MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
     case AvatarStatusEnum::KnockBack:
-      if (Passes(monster, seconds)) monsters.AnimalBehaviorAnimationSys.OnFind(monster);
+      if (Passes(monster, seconds)) MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
       return;
     default:
       return;
@@ -84,25 +84,24 @@ void MonsterAnimationComponent::Act(double seconds) {
 }
 
 void MonsterHumanBehaviorComponent::Act(double seconds) {
-  MonsterManager& monsters = MonsterManager::GetInstance();
-  MonsterHumanBehaviorAnimationSystem& states = monsters.HumanBehaviorAnimationSys;
   MonsterEntity& monster = *monsterEnt_;
   switch (monster.AvatarStatusType) {
     case AvatarStatusEnum::Find:
-      if (!monsters.ObjectTargetingSys.OnFindTarget(monster)) return states.OnWait(monster, kRestSeconds);
-      return states.OnMove(monster);
+      if (!MonsterObjectTargetingSystem::OnFindTarget(monster))
+        return MonsterHumanBehaviorAnimationSystem::OnWait(monster, kRestSeconds);
+      return MonsterHumanBehaviorAnimationSystem::OnMove(monster);
     case AvatarStatusEnum::Move:
-      if (!monster.TargetingCom.TargetObjectEnt) return states.OnFind(monster);
-      Walk(monsters.ObjectTargetingSys.GetTargetPosition(monster), seconds);
-      if (!monsters.ObjectTargetingSys.IsArrivedToObject(monster)) return;
-      monsters.TargetingSys.OnTargetingClear(monster);
-      states.OnStartAttackAnim(monster, kAttackSeconds);
-      return EffectManager::GetInstance().ObjectOnlyOnePlaySys.OnAttachAndEffectPlay(
-          "Effect_Human_Monster_Attack", *monster.ObjectEnt, monster.IsFlip);
+      if (!monster.TargetingCom.TargetObjectEnt) return MonsterHumanBehaviorAnimationSystem::OnFind(monster);
+      Walk(MonsterObjectTargetingSystem::GetTargetPosition(monster), seconds);
+      if (!MonsterObjectTargetingSystem::IsArrivedToObject(monster)) return;
+      MonsterTargetingSystem::OnTargetingClear(monster);
+      MonsterHumanBehaviorAnimationSystem::OnStartAttackAnim(monster, kAttackSeconds);
+      return EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Human_Monster_Attack",
+                                                                  *monster.ObjectEnt, monster.IsFlip);
     case AvatarStatusEnum::AttackDelay:
     case AvatarStatusEnum::Waiting:
     case AvatarStatusEnum::KnockBack:
-      if (Passes(monster, seconds)) states.OnFind(monster);
+      if (Passes(monster, seconds)) MonsterHumanBehaviorAnimationSystem::OnFind(monster);
       return;
     default:
       return;

@@ -39,21 +39,19 @@ class MonsterHumanBehaviorComponent : public MonsterBehaviorComponent {
 };
 
 // These systems change what a monster does together with its animation.
-class MonsterAnimalBehaviorAnimationSystem {
- public:
-  void OnFind(MonsterEntity& monster);
-  void OnMove(MonsterEntity& monster);
-  void OnDie(MonsterEntity& monster);  // of every kind
-  void OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds);
-};
+namespace MonsterAnimalBehaviorAnimationSystem {
+void OnFind(MonsterEntity& monster);
+void OnMove(MonsterEntity& monster);
+void OnDie(MonsterEntity& monster);  // of every kind
+void OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds);
+}  // namespace MonsterAnimalBehaviorAnimationSystem
 
-class MonsterHumanBehaviorAnimationSystem {
- public:
-  void OnFind(MonsterEntity& monster);
-  void OnMove(MonsterEntity& monster);
-  void OnStartAttackAnim(MonsterEntity& monster, double seconds);
-  void OnWait(MonsterEntity& monster, double seconds);
-  void OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds);
-};
+namespace MonsterHumanBehaviorAnimationSystem {
+void OnFind(MonsterEntity& monster);
+void OnMove(MonsterEntity& monster);
+void OnStartAttackAnim(MonsterEntity& monster, double seconds);
+void OnWait(MonsterEntity& monster, double seconds);
+void OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds);
+}  // namespace MonsterHumanBehaviorAnimationSystem
 
 }  // namespace Tessera

@@ -1,6 +1,9 @@
 #include "battle/monsters/monster_entity.h"
 
+#include "battle/monsters/monster_behavior.h"
+#include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_table.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_looks.h"
 #include "core/data/custom_log.h"
@@ -87,21 +90,19 @@ void MonsterEntity::OnInit(std::string_view key) {
 
 void MonsterEntity::SetBehaviorResume() {
   // Human monsters go on with what they do.
-  if (MonsterKindType == MonsterKindEnum::SpriteSheet)
-    MonsterManager::GetInstance().AnimalBehaviorAnimationSys.OnFind(*this);
+  if (MonsterKindType == MonsterKindEnum::SpriteSheet) MonsterAnimalBehaviorAnimationSystem::OnFind(*this);
 }
 
 void MonsterEntity::OnRelease() {
   BehaviorCom->OnStopBehavior();
   if (WorldHPBarEnt) WorldHPBarEnt->OnHide();
   if (WorldGuildInfoEnt) WorldGuildInfoEnt->OnHide();
-  WorldManager::GetInstance().ObjectListSys.SetDeleteList(*ObjectEnt);
+  WorldObjectListSystem::SetDeleteList(*ObjectEnt);
   ObjectPoolManager::GetInstance().ReleasePrefab(Object());
 }
 
 MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
-  MonsterManager& monsters = MonsterManager::GetInstance();
-  const MonsterInfo* info = monsters.DataInfoSys.GetMonsterInfo(monsterKey);
+  const MonsterInfo* info = MonsterDataInfoSystem::GetMonsterInfo(monsterKey);
   if (!info) return nullptr;
   const std::string_view pool = TemplateOf(info->Monster_Kind_Type);
   if (pool.empty()) {
@@ -112,23 +113,21 @@ MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
   monster.OnInit(monsterKey);
   monster.ElementalType = info->Elemental_Type;
   if (monster.PlayerCustomSkinCom) {
-    monsters.HumanSkinSys.OnSetSkin(monster, monsterKey);
+    MonsterHumanSkinSystem::OnSetSkin(monster, monsterKey);
   } else {
-    monsters.SpriteSheetAnimationChangeSys.OnSetAnimation(monster, info->Monster_Image_Address);
+    MonsterSpriteSheetAnimationChangeSystem::OnSetAnimation(monster, info->Monster_Image_Address);
   }
-  EffectManager::GetInstance().ObjectOnlyOnePlaySys.GetAttachPreLoad("Effect_Monster_Hit", *monster.ObjectEnt,
-                                                                     false);
+  EffectObjectOnlyOnePlaySystem::GetAttachPreLoad("Effect_Monster_Hit", *monster.ObjectEnt, false);
   return &monster;
 }
 
 void GetMonsterEntity::OnStartAnimationOrBehavior(MonsterEntity& monster) {
-  MonsterManager& monsters = MonsterManager::GetInstance();
   switch (monster.MonsterKindType) {
     case MonsterKindEnum::Human:
-      monsters.HumanBehaviorAnimationSys.OnFind(monster);
+      MonsterHumanBehaviorAnimationSystem::OnFind(monster);
       break;
     case MonsterKindEnum::SpriteSheet:
-      monsters.AnimalBehaviorAnimationSys.OnFind(monster);
+      MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
       break;
     default:
       return;

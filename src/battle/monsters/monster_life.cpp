@@ -3,9 +3,11 @@
 #include <algorithm>
 #include <cmath>
 
+#include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_timers.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_labels.h"
 #include "core/effects/effect_manager.h"
@@ -16,7 +18,7 @@
 #include "engine/view/world_view.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/monster_formulas.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -30,8 +32,7 @@ constexpr Colour kEnemyLife{.94f, .25f, .27f};
 double HpOf(int level, std::string_view statKey) {
   const StatInfoData* stat =
       StatManager::GetInstance().StatGetSTOSys.GetStatInfoSingle(statKey, StatEnum::HpStat);
-  return CalculationManager::GetInstance().MonsterHpSys.GetStageMonsterHp(level,
-                                                                          stat ? stat->Start_Value : 1);
+  return Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(level, stat ? stat->Start_Value : 1);
 }
 
 // A monster without life could neither be hit nor counted.
@@ -42,7 +43,7 @@ void SetHp(MonsterEntity& monster, double hp) {
 // What a death means to the stage.
 void TellStage(const MonsterEntity& monster, StageEnum stageType) {
   const auto drop = [&] { MonsterManager::GetInstance().itemDropMonoUpdateSys->OnStageDrop(monster); };
-  const auto count = [] { StageManager::GetInstance().BattleKillCountSys.OnUpdateKillCount(); };
+  const auto count = [] { StageBattleKillCountSystem::OnUpdateKillCount(); };
   const auto win = [] { UpdateManager::GetInstance().StageVictoryEventSys.OnStartThenClear(); };
   switch (stageType) {
     case StageEnum::MainWorld:
@@ -95,9 +96,9 @@ void MonsterDieSystem::OnCheckDie(MonsterEntity& monster, StageEnum stageType) {
 void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType) {
   const Vec2 position = monster.Object().WorldPosition();
   monster.BehaviorCom->OnStopBehavior();
-  MonsterManager::GetInstance().AnimalBehaviorAnimationSys.OnDie(monster);
-  EffectManager::GetInstance().TargetPositionPlaySys.OnStartPositionEffect(
-      position, "Effect_Monster_Die", monster.ObjectEnt->ObjectInstanceId, false);
+  MonsterAnimalBehaviorAnimationSystem::OnDie(monster);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(position, "Effect_Monster_Die",
+                                                        monster.ObjectEnt->ObjectInstanceId, false);
   MonsterFall::Show(monster);
   SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
   monster.IsBoss ? sounds.OnBossDiePlay() : sounds.OnMonsterDiePlay();

@@ -10,34 +10,30 @@ namespace Tessera {
 class MonsterEntity;
 
 // Gives a fresh monster its life: what its stat row says, multiplied by the level.
-class MonsterHpSystem {
- public:
-  void OnSetHp(MonsterEntity& monster, int level, std::string_view statKey);
-  // Less by the share that the hero has learned to take off.
-  void OnSetMainStageMonsterHp(MonsterEntity& monster, int stageLevel, std::string_view statKey);
-  // For bosses that nobody brings down: the damage is counted instead.
-  void OnSetEndlessHp(MonsterEntity& monster);
-};
+namespace MonsterHpSystem {
+void OnSetHp(MonsterEntity& monster, int level, std::string_view statKey);
+// Less by the share that the hero has learned to take off.
+void OnSetMainStageMonsterHp(MonsterEntity& monster, int stageLevel, std::string_view statKey);
+// For bosses that nobody brings down: the damage is counted instead.
+void OnSetEndlessHp(MonsterEntity& monster);
+}  // namespace MonsterHpSystem
 
-class MonsterDieSystem {
- public:
-  // After a hit: ends the monster when nothing is left of its life.
-  void OnCheckDie(MonsterEntity& monster, StageEnum stageType);
-  // Its fall, its drops, what the stage makes of it, and last the event for everybody.
-  void OnDieProcess(MonsterEntity& monster, StageEnum stageType);
-};
+namespace MonsterDieSystem {
+// After a hit: ends the monster when nothing is left of its life.
+void OnCheckDie(MonsterEntity& monster, StageEnum stageType);
+// Its fall, its drops, what the stage makes of it, and last the event for everybody.
+void OnDieProcess(MonsterEntity& monster, StageEnum stageType);
+}  // namespace MonsterDieSystem
 
-class MonsterClearSystem {
- public:
-  // Takes all monsters out of the world. None of them counts as killed.
-  void OnMonsterEntityAllClear();
-};
+namespace MonsterClearSystem {
+// Takes all monsters out of the world. None of them counts as killed.
+void OnMonsterEntityAllClear();
+}  // namespace MonsterClearSystem
 
-class MonsterWorldHpBarSystem {
- public:
-  void OnSetHpBarEntity(MonsterEntity& monster);
-  void OnSetHpBarHide(MonsterEntity& monster);
-  void OnUpdateUI(MonsterEntity& monster);
-};
+namespace MonsterWorldHpBarSystem {
+void OnSetHpBarEntity(MonsterEntity& monster);
+void OnSetHpBarHide(MonsterEntity& monster);
+void OnUpdateUI(MonsterEntity& monster);
+}  // namespace MonsterWorldHpBarSystem
 
 }  // namespace Tessera

@@ -2,6 +2,7 @@
 
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_table.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_looks.h"
 #include "engine/physics.h"
@@ -51,19 +52,18 @@ void MonsterHumanSkinSystem::OnSetSkin(MonsterEntity& monster, const MonsterHuma
 }
 
 void MonsterHumanSkinSystem::OnSetSkin(MonsterEntity& monster, std::string_view monsterKey) {
-  if (const MonsterHumanInfo* info =
-          MonsterManager::GetInstance().DataInfoSys.GetMonsterHumanInfo(monsterKey))
+  if (const MonsterHumanInfo* info = MonsterDataInfoSystem::GetMonsterHumanInfo(monsterKey))
     OnSetSkin(monster, *info);
 }
 
-std::string MonsterElementalSystem::GetElementalIcon(ElementalEnum element) const {
+std::string MonsterElementalSystem::GetElementalIcon(ElementalEnum element) {
   return "ItemElementalStone/Elemental_Stone_" + std::string(EnumName(element));
 }
 
 void MonsterElementalFamilyGuildSystem::OnShowGuildInfoEntity(MonsterEntity& monster) {
-  const AbilityFamilySystem families;
-  monster.WorldGuildInfoEnt->OnShowTime(kFamilySeconds, families.GetFamilyIcon(monster.ElementalType),
-                                        families.GetFamilyName(monster.ElementalType));
+  monster.WorldGuildInfoEnt->OnShowTime(kFamilySeconds,
+                                        AbilityFamilySystem::GetFamilyIcon(monster.ElementalType),
+                                        AbilityFamilySystem::GetFamilyName(monster.ElementalType));
 }
 
 }  // namespace Tessera

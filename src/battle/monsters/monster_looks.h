@@ -10,40 +10,34 @@ namespace Tessera {
 
 class MonsterEntity;
 
-class MonsterSizeSystem {
- public:
-  void OnSetSize(MonsterEntity& monster, double size);
-};
+namespace MonsterSizeSystem {
+void OnSetSize(MonsterEntity& monster, double size);
+}  // namespace MonsterSizeSystem
 
-class MonsterMoveSpeedSystem {
- public:
-  void OnSetSpeed(MonsterEntity& monster, std::string_view statKey);
-  void OnSetSpeed(MonsterEntity& monster, double speed);
-  void OnSetRandomSpeed(MonsterEntity& monster, double start, double end);
-};
+namespace MonsterMoveSpeedSystem {
+void OnSetSpeed(MonsterEntity& monster, std::string_view statKey);
+void OnSetSpeed(MonsterEntity& monster, double speed);
+void OnSetRandomSpeed(MonsterEntity& monster, double start, double end);
+}  // namespace MonsterMoveSpeedSystem
 
 // Gives a monster its picture, its shadow, its way of moving and a body as wide as it looks.
-class MonsterSpriteSheetAnimationChangeSystem {
- public:
-  void OnSetAnimation(MonsterEntity& monster, std::string_view imageAddress);
-};
+namespace MonsterSpriteSheetAnimationChangeSystem {
+void OnSetAnimation(MonsterEntity& monster, std::string_view imageAddress);
+}  // namespace MonsterSpriteSheetAnimationChangeSystem
 
-class MonsterHumanSkinSystem {
- public:
-  void OnSetSkin(MonsterEntity& monster, const MonsterHumanInfo& info);
-  // Leaves the figure as it is when the key has no clothes.
-  void OnSetSkin(MonsterEntity& monster, std::string_view monsterKey);
-};
+namespace MonsterHumanSkinSystem {
+void OnSetSkin(MonsterEntity& monster, const MonsterHumanInfo& info);
+// Leaves the figure as it is when the key has no clothes.
+void OnSetSkin(MonsterEntity& monster, std::string_view monsterKey);
+}  // namespace MonsterHumanSkinSystem
 
-class MonsterElementalSystem {
- public:
-  std::string GetElementalIcon(ElementalEnum element) const;  // the path of a picture
-};
+namespace MonsterElementalSystem {
+std::string GetElementalIcon(ElementalEnum element);  // the path of a picture
+}  // namespace MonsterElementalSystem
 
-class MonsterElementalFamilyGuildSystem {
- public:
-  // Shows for a moment which family a human monster belongs to.
-  void OnShowGuildInfoEntity(MonsterEntity& monster);
-};
+namespace MonsterElementalFamilyGuildSystem {
+// Shows for a moment which family a human monster belongs to.
+void OnShowGuildInfoEntity(MonsterEntity& monster);
+}  // namespace MonsterElementalFamilyGuildSystem
 
 }  // namespace Tessera

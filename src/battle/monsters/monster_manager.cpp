@@ -11,7 +11,6 @@ void MonsterManager::OnInit() {
   GamePools().AddTemplate("MonsterFall", MonsterFall::Equip);
   GamePools().AddTemplate("DropItem", DropItemEntity::Equip);
   if (!itemDropMonoUpdateSys) itemDropMonoUpdateSys = &Object().Add<ItemDropMonoUpdateSystem>();
-  IsDone = true;
 }
 
 }  // namespace Tessera

@@ -1,8 +1,8 @@
 // The systems that bring monsters into the world, let them live there and take them out again.
 //
-//   MonsterManager::GetInstance().MonsterMainStageSpawnSys.OnStartMainStageSpawn(stageLevel);
+//   MonsterMainStageSpawnSystem::OnStartMainStageSpawn(stageLevel);
 //   ...
-//   MonsterManager::GetInstance().MonsterClearSys.OnMonsterEntityAllClear();
+//   MonsterClearSystem::OnMonsterEntityAllClear();
 #pragma once
 
 #include "battle/drops/monster_drops.h"
@@ -23,58 +23,9 @@ class MonsterManager : public Singleton<MonsterManager> {
   // Makes the templates of monsters and drops known to the pools.
   void OnInit();
 
-  // --- Table
-
-  MonsterDataInfoSystem DataInfoSys;
-  MonsterSTOSystem STOsys;
-
-  // --- Spawns
-
-  MonsterMainStageSpawnSystem MonsterMainStageSpawnSys;
-  MonsterMainBossSpawnSystem MainBossSpawnSys;
-  MonsterClassChallengeBossSpawnSystem ClassChallengeBossSpawnSys;
-  MonsterDungeonMonsterSpawnSystem DungeonMonsterSpawnSys;
-  MonsterDungeonBossSpawnSystem DungeonBossSpawnSys;
-  MonsterDungeonBattleSpawnSystem DungeonBattleSpawnSys;
-  MonsterGeneralBossSpawnSystem GeneralBossSpawnSys;
-  MonsterInfiniteTowerMonsterSpawnSystem InfiniteTowerMonsterSpawnSys;
-  MonsterStoryMonsterSpawnSystem StoryMonsterSpawnSys;
-  MonsterStoryBossSpawnSystem StoryBossSpawnSys;
-  MonsterWantedMonsterSpawnSystem WantedMonsterSpawnSys;
-  MonsterWantedBossSpawnSystem WantedBossSpawnSys;
-  MonsterWorldBossSpawnSystem WorldBossSpawnSys;
-  MonsterSpawnCastleSystem SpawnCastleSys;
-  MonsterSpawnRandomPositionSystem SpawnRandomPositionSys;
-
-  // --- Behaviour
-
-  MonsterAnimalBehaviorAnimationSystem AnimalBehaviorAnimationSys;
-  MonsterHumanBehaviorAnimationSystem HumanBehaviorAnimationSys;
-  MonsterTargetingSystem TargetingSys;
-  MonsterTargetFindSystem TargetFindSys;
-  MonsterTargetObjectFindSystem TargetObjectFindSys;
-  MonsterObjectTargetingSystem ObjectTargetingSys;
-  MonsterFlipSystem FlipSys;
-
   // --- Life and death
 
-  MonsterHpSystem HpSys;
-  MonsterDieSystem DieSys;
-  MonsterClearSystem MonsterClearSys;
-  MonsterWorldHpBarSystem WorldHpBarSys;
-  MonsterDropItemListSystem DropItemListSys;
   ItemDropMonoUpdateSystem* itemDropMonoUpdateSys = nullptr;
-
-  // --- Looks
-
-  MonsterSizeSystem SizeSys;
-  MonsterMoveSpeedSystem MoveSpeedSys;
-  MonsterSpriteSheetAnimationChangeSystem SpriteSheetAnimationChangeSys;
-  MonsterHumanSkinSystem HumanSkinSys;
-  MonsterElementalSystem ElementalSys;
-  MonsterElementalFamilyGuildSystem ElementalFamilyGuildSys;
-
-  bool IsDone = false;
 };
 
 }  // namespace Tessera

@@ -31,8 +31,8 @@ void ShowMonsterArrival(MonsterEntity& monster) {
   }
   const auto land = [sprite] {
     GameWorldView().Shake(.6);
-    EffectManager::GetInstance().TargetPositionPlaySys.OnStartPositionEffect(sprite->Object().WorldPosition(),
-                                                                             "Dust_Land", 0, false);
+    EffectTargetPositionPlaySystem::OnStartPositionEffect(sprite->Object().WorldPosition(), "Dust_Land", 0,
+                                                          false);
     const auto settle = [sprite](double share) { sprite->Stretch = {2 - share, share}; };
     GameTweens().Start(*sprite, .72, 1, kLandSeconds, settle, {.ease = Ease::OutBack});
   };

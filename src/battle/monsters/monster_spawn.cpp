@@ -1,7 +1,12 @@
 #include "battle/monsters/monster_spawn.h"
 
+#include "battle/drops/monster_drops.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/stage/event_item_drops.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/effects/object_entity.h"
@@ -24,35 +29,32 @@ double AnyHeight() {
 }
 
 void SetPlace(MonsterEntity& monster, MonsterSpawnRule::Place place) {
-  MonsterSpawnRandomPositionSystem& places = MonsterManager::GetInstance().SpawnRandomPositionSys;
   switch (place) {
     case MonsterSpawnRule::Place::Anywhere:
-      return places.OnSetRandPosition(monster);
+      return MonsterSpawnRandomPositionSystem::OnSetRandPosition(monster);
     case MonsterSpawnRule::Place::Side:
-      return places.OnSetSidePosition(monster);
+      return MonsterSpawnRandomPositionSystem::OnSetSidePosition(monster);
     case MonsterSpawnRule::Place::Middle:
-      return places.OnSetTargetPosition(monster, kMiddle);
+      return MonsterSpawnRandomPositionSystem::OnSetTargetPosition(monster, kMiddle);
   }
 }
 
 void SetHp(MonsterEntity& monster, MonsterSpawnRule::Hp hp, const MonsterSpawn& what) {
-  MonsterHpSystem& life = MonsterManager::GetInstance().HpSys;
   switch (hp) {
     case MonsterSpawnRule::Hp::ByLevel:
-      return life.OnSetHp(monster, what.level, what.statKey);
+      return MonsterHpSystem::OnSetHp(monster, what.level, what.statKey);
     case MonsterSpawnRule::Hp::ByLevelLessDecrease:
-      return life.OnSetMainStageMonsterHp(monster, what.level, what.statKey);
+      return MonsterHpSystem::OnSetMainStageMonsterHp(monster, what.level, what.statKey);
     case MonsterSpawnRule::Hp::Endless:
-      return life.OnSetEndlessHp(monster);
+      return MonsterHpSystem::OnSetEndlessHp(monster);
   }
 }
 
 void SetSpeed(MonsterEntity& monster, const MonsterSpawnRule& rule, std::string_view statKey) {
-  MonsterMoveSpeedSystem& speeds = MonsterManager::GetInstance().MoveSpeedSys;
   if (monster.MonsterKindType == MonsterKindEnum::Human && !rule.isBoss)
-    return speeds.OnSetRandomSpeed(monster, kSlowestHuman, kFastestHuman);
-  if (rule.fastest > 0) return speeds.OnSetRandomSpeed(monster, rule.slowest, rule.fastest);
-  speeds.OnSetSpeed(monster, statKey);
+    return MonsterMoveSpeedSystem::OnSetRandomSpeed(monster, kSlowestHuman, kFastestHuman);
+  if (rule.fastest > 0) return MonsterMoveSpeedSystem::OnSetRandomSpeed(monster, rule.slowest, rule.fastest);
+  MonsterMoveSpeedSystem::OnSetSpeed(monster, statKey);
 }
 
 }  // namespace
@@ -60,29 +62,27 @@ void SetSpeed(MonsterEntity& monster, const MonsterSpawnRule& rule, std::string_
 MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& what) {
   MonsterEntity* monster = GetMonsterEntity::Get(what.key);
   if (!monster) return nullptr;
-  MonsterManager& monsters = MonsterManager::GetInstance();
   monster->IsBoss = rule.isBoss;
   monster->TargetKindType = rule.target;
   monster->ObjectEnt->TeamNumber = rule.team;
   SetPlace(*monster, rule.place);
   SetHp(*monster, rule.hp, what);
   SetSpeed(*monster, rule, what.statKey);
-  monsters.SizeSys.OnSetSize(*monster, what.size);
+  MonsterSizeSystem::OnSetSize(*monster, what.size);
   monster->Object().SetWorldPosition(PlaceInView(*monster, monster->Object().WorldPosition()));
-  monsters.WorldHpBarSys.OnSetHpBarEntity(*monster);
-  if (!rule.hasHpBar) monsters.WorldHpBarSys.OnSetHpBarHide(*monster);
+  MonsterWorldHpBarSystem::OnSetHpBarEntity(*monster);
+  if (!rule.hasHpBar) MonsterWorldHpBarSystem::OnSetHpBarHide(*monster);
   if (monster->WorldGuildInfoEnt && !rule.isBoss)
-    monsters.ElementalFamilyGuildSys.OnShowGuildInfoEntity(*monster);
-  WorldManager::GetInstance().ObjectListSys.SetAddList(*monster->ObjectEnt);
+    MonsterElementalFamilyGuildSystem::OnShowGuildInfoEntity(*monster);
+  WorldObjectListSystem::SetAddList(*monster->ObjectEnt);
   GetMonsterEntity::OnStartAnimationOrBehavior(*monster);
   ShowMonsterArrival(*monster);
   return monster;
 }
 
 int MonsterMainStageSpawnSystem::OnStartMainStageSpawn(int stageLevel) {
-  const StageInfo* stage = StageManager::GetInstance().DataInfoSys.GetStageInfo(stageLevel);
+  const StageInfo* stage = StageDataInfoSystem::GetStageInfo(stageLevel);
   if (!stage) return 0;
-  MonsterDropItemListSystem& drops = MonsterManager::GetInstance().DropItemListSys;
   int count = 0;
   for (size_t i = 0; i < stage->Spawn_Monster_Keys.size(); ++i) {
     const MonsterSpawn what{stage->Spawn_Monster_Keys[i], stage->Spawn_Monster_Stat_Keys[i], stageLevel,
@@ -90,8 +90,9 @@ int MonsterMainStageSpawnSystem::OnStartMainStageSpawn(int stageLevel) {
     for (int n = 0; n < stage->Spawn_Monster_Counts[i]; ++n) {
       MonsterEntity* monster = SpawnMonster(kMainStage, what);
       if (!monster) break;
-      drops.OnSetStageDropReward(*monster, stage->Monster_Reward_Pack_Keys[i], stageLevel);
-      StageManager::GetInstance().EventItemDropSys.OnAddMainStageDropEventItem(monster->DropItemList);
+      MonsterDropItemListSystem::OnSetStageDropReward(*monster, stage->Monster_Reward_Pack_Keys[i],
+                                                      stageLevel);
+      StageEventItemDropSystem::OnAddMainStageDropEventItem(monster->DropItemList);
       ++count;
     }
   }
@@ -99,13 +100,12 @@ int MonsterMainStageSpawnSystem::OnStartMainStageSpawn(int stageLevel) {
 }
 
 MonsterEntity* MonsterMainBossSpawnSystem::OnStartMainStageSpawn(std::string_view bossKey) {
-  const StageDataInfoSystem& stages = StageManager::GetInstance().DataInfoSys;
-  const StageInfo* stage = stages.GetPlayStageInfo();
+  const StageInfo* stage = StageDataInfoSystem::GetPlayStageInfo();
   if (!stage) return nullptr;
-  const int level = stages.GetPlayStageLevel();
+  const int level = StageDataInfoSystem::GetPlayStageLevel();
   MonsterEntity* boss =
       SpawnMonster(kMainBoss, {bossKey, stage->Spawn_Boss_Stat_Key, level, stage->Spawn_Boss_Size});
-  if (boss) MonsterManager::GetInstance().DropItemListSys.OnSetStageBossReward(*boss, level);
+  if (boss) MonsterDropItemListSystem::OnSetStageBossReward(*boss, level);
   return boss;
 }
 

@@ -34,23 +34,20 @@ struct MonsterSpawn {
 // Puts one monster into the world and starts it. nullptr when nothing is called so.
 MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& what);
 
-class MonsterMainStageSpawnSystem {
- public:
-  // The monsters of one phase. Returns how many came.
-  int OnStartMainStageSpawn(int stageLevel);
-};
+namespace MonsterMainStageSpawnSystem {
+// The monsters of one phase. Returns how many came.
+int OnStartMainStageSpawn(int stageLevel);
+}  // namespace MonsterMainStageSpawnSystem
 
-class MonsterMainBossSpawnSystem {
- public:
-  // Into the stage that is being played.
-  MonsterEntity* OnStartMainStageSpawn(std::string_view bossKey);
-};
+namespace MonsterMainBossSpawnSystem {
+// Into the stage that is being played.
+MonsterEntity* OnStartMainStageSpawn(std::string_view bossKey);
+}  // namespace MonsterMainBossSpawnSystem
 
-class MonsterSpawnRandomPositionSystem {
- public:
-  void OnSetRandPosition(MonsterEntity& monster);
-  void OnSetSidePosition(MonsterEntity& monster);  // far to the left or right
-  void OnSetTargetPosition(MonsterEntity& monster, Vec2 position);
-};
+namespace MonsterSpawnRandomPositionSystem {
+void OnSetRandPosition(MonsterEntity& monster);
+void OnSetSidePosition(MonsterEntity& monster);  // far to the left or right
+void OnSetTargetPosition(MonsterEntity& monster, Vec2 position);
+}  // namespace MonsterSpawnRandomPositionSystem
 
 }  // namespace Tessera

@@ -5,17 +5,17 @@
 
 namespace Tessera {
 
-const MonsterInfo* MonsterDataInfoSystem::GetMonsterInfo(std::string_view monsterKey) const {
+const MonsterInfo* MonsterDataInfoSystem::GetMonsterInfo(std::string_view monsterKey) {
   const MonsterInfo* info = MonsterSTO::GetInstance().Dic.Find(monsterKey);
   if (!info) CustomLog::DevelopWarning("GetMonsterInfo > Monster Key Fault > " + std::string(monsterKey));
   return info;
 }
 
-const MonsterHumanInfo* MonsterDataInfoSystem::GetMonsterHumanInfo(std::string_view monsterKey) const {
+const MonsterHumanInfo* MonsterDataInfoSystem::GetMonsterHumanInfo(std::string_view monsterKey) {
   return MonsterSTO::GetInstance().MonsterHumanDic.Find(monsterKey);
 }
 
-std::string MonsterSTOSystem::GetBossName(std::string_view bossKey) const {
+std::string MonsterSTOSystem::GetBossName(std::string_view bossKey) {
   if (const MonsterInfo* info = MonsterSTO::GetInstance().Dic.Find(bossKey))
     return GetWord::Key(info->Name_Language_Key);
   CustomLog::ErrorStop("GetBossName: unknown boss key: " + std::string(bossKey));

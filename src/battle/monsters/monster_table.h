@@ -34,17 +34,15 @@ struct MonsterSTO : Table<MonsterSTO> {
   RECORD_FIELDS(Dic, MonsterHumanDic)
 };
 
-class MonsterDataInfoSystem {
- public:
-  // nullptr for an unknown key; only the first one warns.
-  const MonsterInfo* GetMonsterInfo(std::string_view monsterKey) const;
-  const MonsterHumanInfo* GetMonsterHumanInfo(std::string_view monsterKey) const;
-};
+namespace MonsterDataInfoSystem {
+// nullptr for an unknown key; only the first one warns.
+const MonsterInfo* GetMonsterInfo(std::string_view monsterKey);
+const MonsterHumanInfo* GetMonsterHumanInfo(std::string_view monsterKey);
+}  // namespace MonsterDataInfoSystem
 
-class MonsterSTOSystem {
- public:
-  // In the player's language.
-  std::string GetBossName(std::string_view bossKey) const;
-};
+namespace MonsterSTOSystem {
+// In the player's language.
+std::string GetBossName(std::string_view bossKey);
+}  // namespace MonsterSTOSystem
 
 }  // namespace Tessera

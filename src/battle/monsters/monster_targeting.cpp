@@ -75,7 +75,7 @@ void MonsterTargetingSystem::OnTargetingClear(MonsterEntity& monster) {
   monster.TargetingCom = {};
 }
 
-bool MonsterTargetingSystem::IsArrivedTargetPosition(const MonsterEntity& monster) const {
+bool MonsterTargetingSystem::IsArrivedTargetPosition(const MonsterEntity& monster) {
   const MonsterTargetingComponent& targeting = monster.TargetingCom;
   return targeting.IsTargetPosition &&
          Distance(monster.Object().WorldPosition(), targeting.TargetPosition) < kReach;
@@ -112,13 +112,13 @@ bool MonsterObjectTargetingSystem::OnFindTarget(MonsterEntity& monster) {
   return enemy;
 }
 
-Vec2 MonsterObjectTargetingSystem::GetTargetPosition(const MonsterEntity& monster) const {
+Vec2 MonsterObjectTargetingSystem::GetTargetPosition(const MonsterEntity& monster) {
   const ObjectEntity* enemy = monster.TargetingCom.TargetObjectEnt.Get();
   const Vec2 at = monster.Object().WorldPosition();
   return enemy ? PlaceFacing(*enemy, monster, at, kSwordLength) : at;
 }
 
-bool MonsterObjectTargetingSystem::IsArrivedToObject(const MonsterEntity& monster) const {
+bool MonsterObjectTargetingSystem::IsArrivedToObject(const MonsterEntity& monster) {
   return Distance(monster.Object().WorldPosition(), GetTargetPosition(monster)) < kReach;
 }
 

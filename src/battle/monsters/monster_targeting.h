@@ -21,37 +21,32 @@ struct MonsterTargetingComponent {
 // The nearest place where the monster is seen whole: large ones keep away from the sides of the field.
 Vec2 PlaceInView(const MonsterEntity& monster, Vec2 place);
 
-class MonsterTargetingSystem {
- public:
-  void OnTargetingClear(MonsterEntity& monster);
-  bool IsArrivedTargetPosition(const MonsterEntity& monster) const;
-};
+namespace MonsterTargetingSystem {
+void OnTargetingClear(MonsterEntity& monster);
+bool IsArrivedTargetPosition(const MonsterEntity& monster);
+}  // namespace MonsterTargetingSystem
 
 // Chooses a place near by.
-class MonsterTargetFindSystem {
- public:
-  void OnSetAround(MonsterEntity& monster);
-};
+namespace MonsterTargetFindSystem {
+void OnSetAround(MonsterEntity& monster);
+}  // namespace MonsterTargetFindSystem
 
 // Chooses the place beside the nearest enemy.
-class MonsterTargetObjectFindSystem {
- public:
-  void OnSetTargetObjectPosition(MonsterEntity& monster);
-};
+namespace MonsterTargetObjectFindSystem {
+void OnSetTargetObjectPosition(MonsterEntity& monster);
+}  // namespace MonsterTargetObjectFindSystem
 
 // Follows the nearest enemy itself.
-class MonsterObjectTargetingSystem {
- public:
-  // False when there is none.
-  bool OnFindTarget(MonsterEntity& monster);
-  // Beside the followed enemy.
-  Vec2 GetTargetPosition(const MonsterEntity& monster) const;
-  bool IsArrivedToObject(const MonsterEntity& monster) const;
-};
+namespace MonsterObjectTargetingSystem {
+// False when there is none.
+bool OnFindTarget(MonsterEntity& monster);
+// Beside the followed enemy.
+Vec2 GetTargetPosition(const MonsterEntity& monster);
+bool IsArrivedToObject(const MonsterEntity& monster);
+}  // namespace MonsterObjectTargetingSystem
 
-class MonsterFlipSystem {
- public:
-  void OnCheckDirection(MonsterEntity& monster, Vec2 direction);
-};
+namespace MonsterFlipSystem {
+void OnCheckDirection(MonsterEntity& monster, Vec2 direction);
+}  // namespace MonsterFlipSystem
 
 }  // namespace Tessera

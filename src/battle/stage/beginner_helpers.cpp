@@ -5,12 +5,17 @@
 
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_labels.h"
+#include "battle/units/unit_spawn.h"
+#include "companions/skin_equip.h"
 #include "companions/skin_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "mainscreen/world_manager.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -40,36 +45,34 @@ std::string TwoDigits(std::string_view prefix, int number) {
 void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
   helperIdList_.clear();
   const std::vector<std::string> names = HelperNames();
-  SkinManager& skins = SkinManager::GetInstance();
   for (int i = 1; i <= kHelpers; ++i) {
     PlayerEntity& helper = GetGuidePlayer(stageLevel);
     helperIdList_.push_back(helper.ObjectEnt->ObjectInstanceId);
     const bool isLeader = i == 1;
     isLeader ? SetSkillUseByPlayer(helper) : SetSkillNotUseByPlayer(helper);
-    skins.EquipSys.OnEquip(helper, isLeader ? "Item_Skin_Guide_01" : TwoDigits("Item_Skin_Player_Class_", i));
-    skins.WeaponEquipSys.OnEquipToAvatar(helper,
-                                         TwoDigits("Item_Weapon_", isLeader ? 5 : Chance().Whole(5, 20)));
-    PlayerManager::GetInstance().NicknameSys.OnSetPlayerNickname(helper, names[size_t(i - 1)]);
+    SkinEquipSystem::OnEquip(helper,
+                             isLeader ? "Item_Skin_Guide_01" : TwoDigits("Item_Skin_Player_Class_", i));
+    SkinWeaponEquipSystem::OnEquipToAvatar(helper,
+                                           TwoDigits("Item_Weapon_", isLeader ? 5 : Chance().Whole(5, 20)));
+    PlayerNicknameSystem::OnSetPlayerNickname(helper, names[size_t(i - 1)]);
     helper.PlayerNicknameCom->OnFadeAfter(kNameSeconds);
     helper.SortingGroupCom->Aside = kAside[i - 1];
   }
 }
 
 PlayerEntity& StageBeginnerHelperSystem::GetGuidePlayer(int stageLevel) {
-  PlayerManager& units = PlayerManager::GetInstance();
-  WorldManager& world = WorldManager::GetInstance();
-  PlayerEntity& helper = *units.CreateSys.OnGetCreateOtherPlayerEntity();
+  PlayerEntity& helper = *PlayerCreateSystem::OnGetCreateOtherPlayerEntity();
   helper.RigAnimator->Rebind();
-  units.BehaviorAnimationSys.OnIdleForce(helper);
-  world.ObjectTagSys.OnSetTag(helper.Object(), TagEnum::ObjectEntity);
-  world.ObjectListSys.SetAddList(*helper.ObjectEnt);
-  units.ObjectEntityTeamNumberSys.OnSetTeamNumber(*helper.ObjectEnt, 0);
+  PlayerBehaviorAnimationSystem::OnIdleForce(helper);
+  WorldObjectTagSystem::OnSetTag(helper.Object(), TagEnum::ObjectEntity);
+  WorldObjectListSystem::SetAddList(*helper.ObjectEnt);
+  PlayerObjectEntityTeamNumberSystem::OnSetTeamNumber(*helper.ObjectEnt, 0);
   helper.SetOtherPlayerWallColliderTriggerSet();
-  units.PositionSys.OnSetRandPosition(helper);
-  units.SizeSys.OnSetSize(helper, kHelperSize);
+  PlayerPositionSystem::OnSetRandPosition(helper);
+  PlayerSizeSystem::OnSetSize(helper, kHelperSize);
   OnSetBattleData(helper.BattleDataUse, stageLevel);
   helper.PlayerBehaviorCom->OnStartBehavior();
-  units.BehaviorAnimationSys.OnFindObject(helper);
+  PlayerBehaviorAnimationSystem::OnFindObject(helper);
   return helper;
 }
 
@@ -95,15 +98,14 @@ void StageBeginnerHelperSystem::SetSkillUseByPlayer(PlayerEntity& otherPlayer) {
   dash.SkillItemKey = "Item_Skill_Active_01";
   dash.IsUse = true;
   dash.SkillClassLevel = dash.SkillLevel = 1;
-  SkillManager& skills = SkillManager::GetInstance();
-  skills.ActiveSkillDataInsertSys.OnSetSkillSlots(otherPlayer.PlayerSkillCom->ActiveSkillPlayList, {dash});
-  skills.AutoSkillSys.OnSetAutoSkillUse(otherPlayer);
-  skills.CoolTimeSys.OnResetCoolTimeAllSlot(otherPlayer);
-  skills.CoolTimeSys.OnCoolTimeStartAll(otherPlayer);
+  SkillActiveSkillDataInsertSystem::OnSetSkillSlots(otherPlayer.PlayerSkillCom->ActiveSkillPlayList, {dash});
+  SkillAutoSkillSystem::OnSetAutoSkillUse(otherPlayer);
+  SkillCoolTimeSystem::OnResetCoolTimeAllSlot(otherPlayer);
+  SkillCoolTimeSystem::OnCoolTimeStartAll(otherPlayer);
 }
 
 void StageBeginnerHelperSystem::SetSkillNotUseByPlayer(PlayerEntity& otherPlayer) {
-  SkillManager::GetInstance().AutoSkillSys.OnSetAutoSkillNotUse(otherPlayer);
+  SkillAutoSkillSystem::OnSetAutoSkillNotUse(otherPlayer);
 }
 
 void StageBeginnerHelperSystem::OnClearHelpers() {

@@ -4,6 +4,7 @@
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "items/item_manager.h"
+#include "items/item_packs.h"
 
 namespace Tessera {
 
@@ -40,7 +41,7 @@ void StageEventItemDropSystem::OnAddMainStageDropEventItem(
     std::vector<ItemInventoryData>& entityDropItemList) {
   const std::vector<ItemInventoryData>& items = DataManager::GetInstance().stageContainer->DropEventItemList;
   if (items.empty()) return;
-  for (ItemInventoryData& item : ItemManager::GetInstance().DropChanceSys.GetApplyChance(items))
+  for (ItemInventoryData& item : ItemDropChanceSystem::GetApplyChance(items))
     entityDropItemList.push_back(std::move(item));
 }
 

@@ -8,14 +8,13 @@
 
 namespace Tessera {
 
-class StageEventItemDropSystem {
- public:
-  // Lists what can drop now. At every switch to the main stage.
-  void OnSetStageDropEventItemList();
-  // Rolls for one monster.
-  void OnAddMainStageDropEventItem(std::vector<ItemInventoryData>& entityDropItemList);
-  // What an absence that began then is worth in event items.
-  std::vector<ItemInventoryData> GetEventItemByIdleStartDateTime(DateTime targetDateTime);
-};
+namespace StageEventItemDropSystem {
+// Lists what can drop now. At every switch to the main stage.
+void OnSetStageDropEventItemList();
+// Rolls for one monster.
+void OnAddMainStageDropEventItem(std::vector<ItemInventoryData>& entityDropItemList);
+// What an absence that began then is worth in event items.
+std::vector<ItemInventoryData> GetEventItemByIdleStartDateTime(DateTime targetDateTime);
+}  // namespace StageEventItemDropSystem
 
 }  // namespace Tessera

@@ -2,11 +2,20 @@
 
 #include <numeric>
 
+#include "account/reports/analytics.h"
 #include "account/server_manager.h"
+#include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_spawn.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_screens.h"
+#include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_spawn.h"
 #include "companions/partner_manager.h"
 #include "core/effects/effect_manager.h"
 #include "core/events/update_manager.h"
@@ -24,9 +33,18 @@
 #include "quests/quest_tracker.h"
 #include "skills/skill_manager.h"
 #include "social/ranking_manager.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
+
+namespace StageMainStagePlaySystem {
+static Routine _OnStartPhase();
+static Routine _OnVictory();
+static Routine _OnTimeOut();
+static void SetPhaseMonsterCount(const StageInfo& info, int phase);
+static void RecordFirstClear();
+}  // namespace StageMainStagePlaySystem
 
 namespace {
 
@@ -41,14 +59,10 @@ StageContainer& Container() {
 StageInfoUIManager& Hud() {
   return *UIManager::GetInstance().StageInfoUIMgr;
 }
-PlayerBehaviorAnimationSystem& Units() {
-  return PlayerManager::GetInstance().BehaviorAnimationSys;
-}
 
 // Undone when the stage is left, whatever comes next.
-template <class System>
-void WhenLeft(System& system, void (System::*undo)()) {
-  UpdateManager::GetInstance().StageChangeEventSys.Add({&system, undo});
+void WhenLeft(Action undo) {
+  UpdateManager::GetInstance().StageChangeEventSys.Add(std::move(undo));
 }
 
 bool HasBoss(const StageInfo& info) {
@@ -56,8 +70,7 @@ bool HasBoss(const StageInfo& info) {
 }
 
 void PlaySpawnEffect(Vec2 position) {
-  EffectManager::GetInstance().TargetPositionPlaySys.OnStartPositionEffect(position, "Effect_Player_Spawn", 0,
-                                                                           false);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(position, "Effect_Player_Spawn", 0, false);
 }
 
 }  // namespace
@@ -67,35 +80,34 @@ void PlaySpawnEffect(Vec2 position) {
 Routine StageMainStagePlaySystem::_OnStartMainStage() {
   co_await NextFrame();
   StageManager& stage = StageManager::GetInstance();
-  stage.UiOnOffSys.OnMainStage();
-  WhenLeft(*this, &StageMainStagePlaySystem::OnStopStage);
+  StageUiOnOffSystem::OnMainStage();
+  WhenLeft(&StageMainStagePlaySystem::OnStopStage);
   MapManager::GetInstance().MapSettingSys.OnSetCurrentStageMap();
-  StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
-  PlayerManager::GetInstance().PlayerSpawnSys.OnSpawn();
-  PartnerManager::GetInstance().SpawnSys.OnAllPartnerSpawnAndStart();
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  PlayerSpawnSystem::OnSpawn();
+  PartnerSpawnSystem::OnAllPartnerSpawnAndStart();
   UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, .5, .5);
   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
   co_await Seconds(.5);
 
-  const StageInfo* info = stage.DataInfoSys.GetPlayStageInfo();
+  const StageInfo* info = StageDataInfoSystem::GetPlayStageInfo();
   if (!info) co_return;  // reported by the look-up
-  stage.MainStagePhaseTimeSys.OnSetTimer(info->Battle_Time, {this, &StageMainStagePlaySystem::OnTimeOut});
+  stage.MainStagePhaseTimeSys.OnSetTimer(info->Battle_Time, {&StageMainStagePlaySystem::OnTimeOut});
   Hud().PhaseTimeUISys.OnStartTimeCountMonitor();
-  WhenLeft(Hud().PhaseTimeUISys, &PhaseTimeUISystem::OnStopTimeCountMonitor);
-  stage.PhaseSys.OnResetPhase();
-  stage.StageStartSys.OnStageChangeFinish();
-  stage.BattleStartSys.OnBattleStart();
+  WhenLeft({&Hud().PhaseTimeUISys, &PhaseTimeUISystem::OnStopTimeCountMonitor});
+  StagePhaseSystem::OnResetPhase();
+  StageStartSystem::OnStageChangeFinish();
+  StageBattleStartSystem::OnBattleStart();
   stage.MainStagePhaseTimeSys.OnStartTimerCountDown();
-  WhenLeft(stage.MainStagePhaseTimeSys, &StageMainStagePhaseTimeSystem::OnStopTimerCountDown);
+  WhenLeft({&stage.MainStagePhaseTimeSys, &StageMainStagePhaseTimeSystem::OnStopTimerCountDown});
   OnStartPhase();
 }
 
 void StageMainStagePlaySystem::OnStartPhase() {
-  StageManager& stage = StageManager::GetInstance();
-  stage.BattleStartSys.OnBattleStop();
+  StageBattleStartSystem::OnBattleStop();
   SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
-  Units().OnAllPauseStop();
-  if (stage.PhaseSys.GetCurrentPhase() == kWon) {
+  PlayerBehaviorAnimationSystem::OnAllPauseStop();
+  if (StagePhaseSystem::GetCurrentPhase() == kWon) {
     OnVictory();
   } else {
     UpdateManager::GetInstance().StageChangeHandleSys.OnStart(_OnStartPhase());
@@ -105,9 +117,9 @@ void StageMainStagePlaySystem::OnStartPhase() {
 Routine StageMainStagePlaySystem::_OnStartPhase() {
   StageManager& stage = StageManager::GetInstance();
   UpdateManager& events = UpdateManager::GetInstance();
-  const int phase = stage.PhaseSys.GetCurrentPhase();
-  const int level = stage.DataInfoSys.GetPlayStageLevel();
-  const StageInfo* info = stage.DataInfoSys.GetPlayStageInfo();
+  const int phase = StagePhaseSystem::GetCurrentPhase();
+  const int level = StageDataInfoSystem::GetPlayStageLevel();
+  const StageInfo* info = StageDataInfoSystem::GetPlayStageInfo();
   if (!info) co_return;
   Hud().StageLevelUISys.OnUpdateUIStageLevelAndPhase();
 
@@ -119,42 +131,40 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
   }
   SetPhaseMonsterCount(*info, phase);
   events.MonsterDieEventSys.Clear();
-  events.MonsterDieEventSys.Add({&stage.PhaseSys, &StagePhaseSystem::OnMonsterDieToPlusPhaseKillCount});
+  events.MonsterDieEventSys.Add({&StagePhaseSystem::OnMonsterDieToPlusPhaseKillCount});
   events.StageChangeEventSys.Add([&events] { events.MonsterDieEventSys.Clear(); });
   Hud().GoalKillUISys.OnStartMonitoring();
-  WhenLeft(Hud().GoalKillUISys, &GoalKillUISystem::OnStopMonitoring);
+  WhenLeft({&Hud().GoalKillUISys, &GoalKillUISystem::OnStopMonitoring});
 
   PlayerEntity& owner = *WorldManager::GetInstance().PlayerEnt;
   if (phase >= 2) {
-    Units().OnAllPlayerIdleForce();
+    PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
     co_await Seconds(.5);
     PlaySpawnEffect(owner.Object().WorldPosition());
-    Units().OnShadowStart(owner);
+    PlayerBehaviorAnimationSystem::OnShadowStart(owner);
     co_await Seconds(1);
     PlaySpawnEffect({0, 0});
   }
-  PlayerManager::GetInstance().PositionSys.OnSetPosition(owner, 0, 0);
-  Units().OnShadowStop(owner);
+  PlayerPositionSystem::OnSetPosition(owner, 0, 0);
+  PlayerBehaviorAnimationSystem::OnShadowStop(owner);
   co_await Seconds(1);
 
-  MonsterManager& monsters = MonsterManager::GetInstance();
-  monsters.MonsterMainStageSpawnSys.OnStartMainStageSpawn(level);
+  MonsterMainStageSpawnSystem::OnStartMainStageSpawn(level);
   if (phase == kLastPhase && HasBoss(*info)) {
-    monsters.MainBossSpawnSys.OnStartMainStageSpawn(info->Spawn_Boss_Key);
+    MonsterMainBossSpawnSystem::OnStartMainStageSpawn(info->Spawn_Boss_Key);
     UIManager::GetInstance().WorldEffectUIMgr->OnOpenAllAlertWindowUI(
-        GetWord::Key("Lang_Stage_Info_UI_Boss_Comes", {monsters.STOsys.GetBossName(info->Spawn_Boss_Key)}),
+        GetWord::Key("Lang_Stage_Info_UI_Boss_Comes", {MonsterSTOSystem::GetBossName(info->Spawn_Boss_Key)}),
         kBossEntrance);
     co_await Seconds(kBossEntrance);
   }
-  stage.BattleStartSys.OnBattleStart();
-  Units().OnAllFindObjectStart();
+  StageBattleStartSystem::OnBattleStart();
+  PlayerBehaviorAnimationSystem::OnAllFindObjectStart();
 }
 
 void StageMainStagePlaySystem::SetPhaseMonsterCount(const StageInfo& info, int phase) {
-  StagePhaseSystem& phases = StageManager::GetInstance().PhaseSys;
-  phases.OnClearPhaseMonster();
-  phases.OnSetPhaseFullMonster(info.Spawn_Monster_Counts);
-  if (phase == kLastPhase && HasBoss(info)) phases.OnSetPhaseFullMonsterPlus(1);
+  StagePhaseSystem::OnClearPhaseMonster();
+  StagePhaseSystem::OnSetPhaseFullMonster(info.Spawn_Monster_Counts);
+  if (phase == kLastPhase && HasBoss(info)) StagePhaseSystem::OnSetPhaseFullMonsterPlus(1);
 }
 
 void StageMainStagePlaySystem::OnVictory() {
@@ -163,31 +173,30 @@ void StageMainStagePlaySystem::OnVictory() {
 
 Routine StageMainStagePlaySystem::_OnVictory() {
   StageManager& stage = StageManager::GetInstance();
-  Units().OnAllPlayerIdleForce();
+  PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
   stage.MainStagePhaseTimeSys.OnStopTimerCountDown();
   UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
-  stage.SettingSys.OnClearEvents();
-  if (stage.BreakThroughSys.IsBreakThroughTrue()) {
-    if (stage.CheckSys.IsFirstClear()) RecordFirstClear();
-    stage.MainStageLevelSys.OnSetNextPlayStage();
+  StageSettingSystem::OnClearEvents();
+  if (StageBreakThroughSystem::IsBreakThroughTrue()) {
+    if (StageCheckSystem::IsFirstClear()) RecordFirstClear();
+    StageMainStageLevelSystem::OnSetNextPlayStage();
     UIManager::GetInstance().WorldEffectUIMgr->OnOpenVictoryWindowUI(0);
   }
   co_await Seconds(.5);
   PlayerEntity& owner = *WorldManager::GetInstance().PlayerEnt;
   PlaySpawnEffect(owner.Object().WorldPosition());
-  Units().OnShadowStart(owner);
+  PlayerBehaviorAnimationSystem::OnShadowStart(owner);
   co_await Seconds(1);
-  stage.StageStartSys.OnStart(StageEnum::MainWorld);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
 }
 
 void StageMainStagePlaySystem::RecordFirstClear() {
-  StageManager& stage = StageManager::GetInstance();
-  stage.MainStageLevelSys.OnPlusStageLevel();
-  OpenManager::GetInstance().MainStageLevelCheckSys.OnCheckStart();
-  RankingManager::GetInstance().StageMyRankingSaveSys.OnSaveWait();
+  StageMainStageLevelSystem::OnPlusStageLevel();
+  OpenMainStageLevelCheckSystem::OnCheckStart();
+  StageMyRankingSaveSystem::OnSaveWait();
   QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No,
                     GetData::PlayerMainStageData()->StageLevel, QeustAddType::Current);
-  ServerManager::GetInstance().FirebaseEventLogSys.OnStageLevelUp();
+  ServerFirebaseEventLogSystem::OnStageLevelUp();
 }
 
 void StageMainStagePlaySystem::OnTimeOut() {
@@ -197,18 +206,18 @@ void StageMainStagePlaySystem::OnTimeOut() {
 Routine StageMainStagePlaySystem::_OnTimeOut() {
   StageManager& stage = StageManager::GetInstance();
   stage.MainStagePhaseTimeSys.OnStopTimerCountDown();
-  Units().OnAllPlayerIdleForce();
+  PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
   UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
   OnStopStage();
   UIManager::GetInstance().PlayerDieUIMgr->OnFadeInOutUITween(.5, 1, .5);
   co_await Seconds(1);
-  stage.StageStartSys.OnStart(StageEnum::MainWorld);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
 }
 
 void StageMainStagePlaySystem::OnStopStage() {
-  MonsterManager::GetInstance().MonsterClearSys.OnMonsterEntityAllClear();
-  StageManager::GetInstance().SettingSys.OnClearEvents();
-  StageManager::GetInstance().BattleStartSys.OnBattleStop();
+  MonsterClearSystem::OnMonsterEntityAllClear();
+  StageSettingSystem::OnClearEvents();
+  StageBattleStartSystem::OnBattleStop();
 }
 
 // --- Phases and time
@@ -222,7 +231,7 @@ void StagePhaseSystem::OnZeroPhase() {
 void StagePhaseSystem::OnPlusPhase() {
   ++Container().CurrentPhase;
 }
-int StagePhaseSystem::GetCurrentPhase() const {
+int StagePhaseSystem::GetCurrentPhase() {
   return Container().CurrentPhase;
 }
 
@@ -242,7 +251,7 @@ void StagePhaseSystem::OnMonsterDieToPlusPhaseKillCount() {
   StageContainer& stage = Container();
   if (++stage.PhaseKillMonster < stage.PhaseFullMonster) return;
   OnPlusPhase();
-  StageManager::GetInstance().MainStagePlaySys.OnStartPhase();
+  StageMainStagePlaySystem::OnStartPhase();
 }
 
 void StageMainStagePhaseTimeSystem::OnSetTimer(float battleTime, Action timeOut) {
@@ -267,7 +276,7 @@ Routine StageMainStagePhaseTimeSystem::CountDown() {
 
 // --- Which stage comes next
 
-bool StageCheckSystem::IsFirstClear() const {
+bool StageCheckSystem::IsFirstClear() {
   const MainStagePlayData& progress = *GetData::PlayerMainStageData();
   return progress.PlayStageLevel == progress.StageLevel;
 }
@@ -276,7 +285,7 @@ void StageChangeSystem::OnStageLevelChange(int stageLevel) {
   GetData::PlayerMainStageData()->PlayStageLevel = stageLevel;
 }
 
-bool StageBreakThroughSystem::IsBreakThroughTrue() const {
+bool StageBreakThroughSystem::IsBreakThroughTrue() {
   return DataManager::GetInstance().IsStageBreakThrough;
 }
 void StageBreakThroughSystem::OnUseBreakThrough() {

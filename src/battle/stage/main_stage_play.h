@@ -12,35 +12,26 @@ namespace Tessera {
 
 struct StageInfo;
 
-class StageMainStagePlaySystem {
- public:
-  Routine _OnStartMainStage();
-  // Ends the phase that is over and begins the next one, or wins the stage.
-  void OnStartPhase();
-  void OnVictory();
-  void OnTimeOut();
-  void OnStopStage();
+namespace StageMainStagePlaySystem {
+Routine _OnStartMainStage();
+// Ends the phase that is over and begins the next one, or wins the stage.
+void OnStartPhase();
+void OnVictory();
+void OnTimeOut();
+void OnStopStage();
+}  // namespace StageMainStagePlaySystem
 
- private:
-  Routine _OnStartPhase();
-  Routine _OnVictory();
-  Routine _OnTimeOut();
-  void SetPhaseMonsterCount(const StageInfo& info, int phase);
-  void RecordFirstClear();
-};
-
-class StagePhaseSystem {
- public:
-  void OnResetPhase();
-  void OnZeroPhase();
-  void OnPlusPhase();
-  int GetCurrentPhase() const;
-  void OnClearPhaseMonster();
-  void OnSetPhaseFullMonster(const std::vector<int>& infoSpawnMonsterCounts);
-  void OnSetPhaseFullMonsterPlus(int count);
-  // A monster died; the last one of a phase ends it.
-  void OnMonsterDieToPlusPhaseKillCount();
-};
+namespace StagePhaseSystem {
+void OnResetPhase();
+void OnZeroPhase();
+void OnPlusPhase();
+int GetCurrentPhase();
+void OnClearPhaseMonster();
+void OnSetPhaseFullMonster(const std::vector<int>& infoSpawnMonsterCounts);
+void OnSetPhaseFullMonsterPlus(int count);
+// A monster died; the last one of a phase ends it.
+void OnMonsterDieToPlusPhaseKillCount();
+}  // namespace StagePhaseSystem
 
 class StageMainStagePhaseTimeSystem {
  public:
@@ -53,23 +44,20 @@ class StageMainStagePhaseTimeSystem {
   RoutineHandle handle_;
 };
 
-class StageCheckSystem {
- public:
-  // The stage being played is the newest the player has reached.
-  bool IsFirstClear() const;
-};
+namespace StageCheckSystem {
+// The stage being played is the newest the player has reached.
+bool IsFirstClear();
+}  // namespace StageCheckSystem
 
-class StageChangeSystem {
- public:
-  void OnStageLevelChange(int stageLevel);
-};
+namespace StageChangeSystem {
+void OnStageLevelChange(int stageLevel);
+}  // namespace StageChangeSystem
 
-class StageBreakThroughSystem {
- public:
-  bool IsBreakThroughTrue() const;
-  void OnUseBreakThrough();
-  void OnNotUseBreakThrough();
-  void OnFirstSet();
-};
+namespace StageBreakThroughSystem {
+bool IsBreakThroughTrue();
+void OnUseBreakThrough();
+void OnNotUseBreakThrough();
+void OnFirstSet();
+}  // namespace StageBreakThroughSystem
 
 }  // namespace Tessera

@@ -8,16 +8,19 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/time/timer_manager.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
 #include "items/item_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
 
-bool StageQuickIdleRewardSystem::IsDailyMax() const {
+bool StageQuickIdleRewardSystem::IsDailyMax() {
   return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount >= SettingSTO::QuickIdleRewardDailyCount;
 }
 
-const StageQuickRewardInfo* StageQuickIdleRewardSystem::GetNextQuickRewardInfo() const {
+const StageQuickRewardInfo* StageQuickIdleRewardSystem::GetNextQuickRewardInfo() {
   if (IsDailyMax()) return nullptr;
   for (const auto& [key, row] : StageSTO::GetInstance().StageQuickRewardInfoDic)
     if (row.Target_Current_Count == GetData::PlayerMainStageData()->QuickIdleRewardDailyCount) return &row;
@@ -25,11 +28,10 @@ const StageQuickRewardInfo* StageQuickIdleRewardSystem::GetNextQuickRewardInfo()
 }
 
 bool StageQuickIdleRewardSystem::OnStartQuickReward(int minutes) {
-  const ItemList rewards =
-      CalculationManager::GetInstance().IdleRewardSys.GetIdleRewardPackageByTotalMinutes(minutes);
+  const ItemList rewards = Calculation::IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(minutes);
   if (rewards.empty()) return false;
   ++GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
-  ItemManager::GetInstance().ItemToInventorySys.OnAddItemListToInventory(rewards);
+  ItemToInventorySystem::OnAddItemListToInventory(rewards);
   Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Qucik_Idle_Reward_List", {std::to_string(minutes)}));
   ServerManager::GetInstance().EventLogSys.OnQuickIdleRewardLog();
   return true;
@@ -47,7 +49,7 @@ void QuickIdleRewardUIManager::OnInit() {
 }
 
 void QuickIdleRewardUIManager::OnOpenUI() {
-  if (!StageManager::GetInstance().QuickIdleRewardSys.GetNextQuickRewardInfo()) return;
+  if (!StageQuickIdleRewardSystem::GetNextQuickRewardInfo()) return;
   OnCloseUseWinUI();
   Object().SetActive(true);
 }
@@ -59,10 +61,9 @@ void QuickIdleRewardUIManager::OnCloseUI() {
 
 void QuickIdleRewardUIManager::OnOpenUseWinUI() {
   constexpr float kMostSecondsApart = 300;
-  const StageQuickRewardInfo* next = StageManager::GetInstance().QuickIdleRewardSys.GetNextQuickRewardInfo();
+  const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
   if (!next) return;
-  if (TimerManager::GetInstance().CompareSys.IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(
-          kMostSecondsApart))
+  if (TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(kMostSecondsApart))
     return Alert::FlowNotice::Key("Lang_Error_Wait_Time");
 
   const int left =
@@ -72,8 +73,7 @@ void QuickIdleRewardUIManager::OnOpenUseWinUI() {
   TextUIDic[TextEnum::Set_Remain_Count].Set(
       GetWord::Key("Lang_Quick_Idle_Reward_UI_Remain_Count_N", {std::to_string(left)}));
   TextUIDic[TextEnum::Set_Need_Item_Amount].Set(std::to_string(next->Need_Item_Amount));
-  ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(
-      ItemManager::GetInstance().DataInfoSys.GetItemIcon(next->Need_Item_Key));
+  ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(next->Need_Item_Key));
   WindowUIDic[WindowEnum::Window_Use].SetActive(true);
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
       {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
@@ -86,17 +86,15 @@ void QuickIdleRewardUIManager::OnCloseUseWinUI() {
 }
 
 void QuickIdleRewardUIManager::OnUseButtonClick() {
-  StageQuickIdleRewardSystem& rewards = StageManager::GetInstance().QuickIdleRewardSys;
-  ItemManager& items = ItemManager::GetInstance();
-  const StageQuickRewardInfo* next = rewards.GetNextQuickRewardInfo();
+  const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
   if (!next) return;
-  if (!items.ItemGetInventorySys.IsEnoughItem(next->Need_Item_Key, next->Need_Item_Amount))
+  if (!ItemGetInventorySystem::IsEnoughItem(next->Need_Item_Key, next->Need_Item_Amount))
     return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
   // Only what was given is paid for.
-  if (rewards.OnStartQuickReward(next->Reward_Minutes))
-    items.ItemUseInventorySys.OnUseItemFromInventory(next->Need_Item_Key, next->Need_Item_Amount);
+  if (StageQuickIdleRewardSystem::OnStartQuickReward(next->Reward_Minutes))
+    ItemUseInventorySystem::OnUseItemFromInventory(next->Need_Item_Key, next->Need_Item_Amount);
   OnCloseUseWinUI();
-  if (rewards.IsDailyMax()) OnCloseUI();
+  if (StageQuickIdleRewardSystem::IsDailyMax()) OnCloseUI();
 }
 
 }  // namespace Tessera

@@ -6,14 +6,13 @@
 
 namespace Tessera {
 
-class StageQuickIdleRewardSystem {
- public:
-  bool IsDailyMax() const;
-  // What the next one gives and costs; none when there is no next one.
-  const StageQuickRewardInfo* GetNextQuickRewardInfo() const;
-  // False when there is nothing to give; then it doesn't count either.
-  bool OnStartQuickReward(int minutes);
-};
+namespace StageQuickIdleRewardSystem {
+bool IsDailyMax();
+// What the next one gives and costs; none when there is no next one.
+const StageQuickRewardInfo* GetNextQuickRewardInfo();
+// False when there is nothing to give; then it doesn't count either.
+bool OnStartQuickReward(int minutes);
+}  // namespace StageQuickIdleRewardSystem
 
 // A button beside the fight, and the window that offers the reward.
 class QuickIdleRewardUIManager : public UIBase {

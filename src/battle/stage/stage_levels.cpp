@@ -23,41 +23,40 @@ int ClassOf(int stageLevel) {
 
 }  // namespace
 
-const StageInfo* StageDataInfoSystem::GetStageInfo(int stageLevel) const {
+const StageInfo* StageDataInfoSystem::GetStageInfo(int stageLevel) {
   for (const auto& [key, info] : StageSTO::GetInstance().Dic)
     if (info.Stage_Step == StepOf(stageLevel)) return &info;
   CustomLog::DevelopWarning("GetStageInfo > Stage Info Fault");
   return nullptr;
 }
 
-const StageInfo* StageDataInfoSystem::GetPlayStageInfo() const {
+const StageInfo* StageDataInfoSystem::GetPlayStageInfo() {
   return GetStageInfo(GetPlayStageLevel());
 }
 
-int StageDataInfoSystem::GetPlayStageLevel() const {
+int StageDataInfoSystem::GetPlayStageLevel() {
   return GetData::PlayerMainStageData()->PlayStageLevel;
 }
 
-int StageDataInfoSystem::GetMaxPlayStage() const {
+int StageDataInfoSystem::GetMaxPlayStage() {
   return GetData::PlayerMainStageData()->StageLevel;
 }
 
-StageEnum StageDataInfoSystem::GetPlayStageType() const {
+StageEnum StageDataInfoSystem::GetPlayStageType() {
   return DataManager::GetInstance().stageContainer->PlayStageType;
 }
 
-std::string StageMainStageLevelSystem::GetStageName(int stageLevel) const {
+std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
   return std::to_string(ClassOf(stageLevel)) + "-" + std::to_string(StepOf(stageLevel));
 }
 
-void StageMainStageLevelSystem::GetOutPlayStageClassAndStep(int& stageClass, int& stageStep,
-                                                            int stageLevel) const {
+void StageMainStageLevelSystem::GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel) {
   if (stageLevel == 0) stageLevel = GetData::PlayerMainStageData()->PlayStageLevel;
   stageClass = ClassOf(stageLevel);
   stageStep = StepOf(stageLevel);
 }
 
-std::string StageMainStageLevelSystem::GetSpawnStageName(std::string_view monsterKey) const {
+std::string StageMainStageLevelSystem::GetSpawnStageName(std::string_view monsterKey) {
   const int highest = GetData::PlayerMainStageData()->StageLevel;
   for (const auto& [key, info] : StageSTO::GetInstance().Dic) {
     if (std::ranges::find(info.Spawn_Monster_Keys, monsterKey) == info.Spawn_Monster_Keys.end()) continue;

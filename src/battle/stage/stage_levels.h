@@ -10,26 +10,24 @@
 
 namespace Tessera {
 
-class StageDataInfoSystem {
- public:
-  // nullptr and a warning when the table lacks the step.
-  const StageInfo* GetStageInfo(int stageLevel) const;
-  const StageInfo* GetPlayStageInfo() const;
-  int GetPlayStageLevel() const;
-  int GetMaxPlayStage() const;  // the highest reached
-  StageEnum GetPlayStageType() const;
-};
+namespace StageDataInfoSystem {
+// nullptr and a warning when the table lacks the step.
+const StageInfo* GetStageInfo(int stageLevel);
+const StageInfo* GetPlayStageInfo();
+int GetPlayStageLevel();
+int GetMaxPlayStage();  // the highest reached
+StageEnum GetPlayStageType();
+}  // namespace StageDataInfoSystem
 
-class StageMainStageLevelSystem {
- public:
-  std::string GetStageName(int stageLevel) const;
-  // Of the stage being played when `stageLevel` is 0.
-  void GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel = 0) const;
-  // Where the player last met a monster: the nearest stage up to the highest reached.
-  std::string GetSpawnStageName(std::string_view monsterKey) const;
+namespace StageMainStageLevelSystem {
+std::string GetStageName(int stageLevel);
+// Of the stage being played when `stageLevel` is 0.
+void GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel = 0);
+// Where the player last met a monster: the nearest stage up to the highest reached.
+std::string GetSpawnStageName(std::string_view monsterKey);
 
-  void OnPlusStageLevel();
-  void OnSetNextPlayStage();
-};
+void OnPlusStageLevel();
+void OnSetNextPlayStage();
+}  // namespace StageMainStageLevelSystem
 
 }  // namespace Tessera

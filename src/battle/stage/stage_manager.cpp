@@ -1,9 +1,3 @@
 #include "battle/stage/stage_manager.h"
 
-namespace Tessera {
-
-void StageManager::OnInit() {
-  IsDone = true;
-}
-
-}  // namespace Tessera
+namespace Tessera {}  // namespace Tessera

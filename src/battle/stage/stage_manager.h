@@ -17,36 +17,12 @@ namespace Tessera {
 
 class StageManager : public Singleton<StageManager> {
  public:
-  bool IsDone = false;
-
-  void OnInit();
-
-  StageStartSystem StageStartSys;
-  StageTypeSystem TypeSys;
-  StageBattleStartSystem BattleStartSys;
-  StageSettingSystem SettingSys;
-  StageUiOnOffSystem UiOnOffSys;
-
-  StageMainStagePlaySystem MainStagePlaySys;
-  StagePhaseSystem PhaseSys;
   StageMainStagePhaseTimeSystem MainStagePhaseTimeSys;
-  StageCheckSystem CheckSys;
-  StageChangeSystem ChangeSys;
-  StageBreakThroughSystem BreakThroughSys;
   StageBeginnerHelperSystem BeginnerHelperSys;
-  StageEventItemDropSystem EventItemDropSys;
-  StageQuickIdleRewardSystem QuickIdleRewardSys;
 
   StageTimerSystem TimerSys;
   StageBattleTimeSystem BattleTimeSys;
   StageSubTimerCountDownSystem SubTimerCountDownSys;
-  StageBattleKillCountSystem BattleKillCountSys;
-
-  StageDataInfoSystem DataInfoSys;
-  StageMainStageLevelSystem MainStageLevelSys;
-  StageTierSystem TierSys;
-  StageTierCheckSystem TierCheckSys;
-  StageTierUpgradeSystem TierUpgradeSys;
 };
 
 }  // namespace Tessera

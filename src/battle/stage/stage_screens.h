@@ -6,19 +6,18 @@
 
 namespace Tessera {
 
-class StageUiOnOffSystem {
- public:
-  void OnMainStage();
-  void OnDungeon(const std::string& dungeonKey);
-  void OnClassChallenge();
-  void OnArenaStage();
-  void OnSiegeStage();
-  void OnInfiniteTower();
-  void OnWorldBoss();
-  void OnWanted();
-  void OnGeneralBoss();
-  void OnStory();
-  void OnDungeonBattle();
-};
+namespace StageUiOnOffSystem {
+void OnMainStage();
+void OnDungeon(const std::string& dungeonKey);
+void OnClassChallenge();
+void OnArenaStage();
+void OnSiegeStage();
+void OnInfiniteTower();
+void OnWorldBoss();
+void OnWanted();
+void OnGeneralBoss();
+void OnStory();
+void OnDungeonBattle();
+}  // namespace StageUiOnOffSystem
 
 }  // namespace Tessera

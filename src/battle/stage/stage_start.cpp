@@ -1,13 +1,17 @@
 #include "battle/stage/stage_start.h"
 
+#include "battle/stage/event_item_drops.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
 #include "core/data/custom_log.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "skills/skill_manager.h"
 #include "stats/buff_manager.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -19,28 +23,27 @@ StageContainer& Container() {
 }  // namespace
 
 void StageStartSystem::OnStart(StageEnum stageEnum) {
-  StageManager& stage = StageManager::GetInstance();
   UpdateManager& events = UpdateManager::GetInstance();
 
-  stage.BattleStartSys.OnBattleStop();
+  StageBattleStartSystem::OnBattleStop();
   events.StageChangeEventSys.OnStartEventAndClear();
   SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
-  PlayerManager::GetInstance().BehaviorAnimationSys.OnAllPauseStop();
-  stage.SettingSys.OnClearEvents();
+  PlayerBehaviorAnimationSystem::OnAllPauseStop();
+  StageSettingSystem::OnClearEvents();
   events.BattleKillCountGoalEventSys.Clear();
   events.MonsterDieEventSys.Clear();
 
   OnStageChangeStart();
-  stage.TypeSys.OnSet(stageEnum);
-  StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  StageTypeSystem::OnSet(stageEnum);
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   switch (stageEnum) {
     case StageEnum::None:
       return;
     case StageEnum::MainWorld:
-      BuffManager::GetInstance().HiddenStartSys.OnStartSpawnCountDown();
-      stage.EventItemDropSys.OnSetStageDropEventItemList();
-      events.StageChangeHandleSys.OnStart(stage.MainStagePlaySys._OnStartMainStage(),
-                                          {&stage.MainStagePlaySys, &StageMainStagePlaySystem::OnStopStage});
+      BuffHiddenStartSystem::OnStartSpawnCountDown();
+      StageEventItemDropSystem::OnSetStageDropEventItemList();
+      events.StageChangeHandleSys.OnStart(StageMainStagePlaySystem::_OnStartMainStage(),
+                                          {&StageMainStagePlaySystem::OnStopStage});
       return;
     default:
       CustomLog::DevelopWarning("OnStart Fault Key");
@@ -57,7 +60,7 @@ void StageStartSystem::OnStageChangeFinish() {
 void StageTypeSystem::OnSet(StageEnum stageType) {
   Container().PlayStageType = stageType;
 }
-StageEnum StageTypeSystem::OnGet() const {
+StageEnum StageTypeSystem::OnGet() {
   return Container().PlayStageType;
 }
 

@@ -7,36 +7,32 @@
 
 namespace Tessera {
 
-class StageStartSystem {
- public:
-  void OnStart(StageEnum stageEnum);
-  void OnStageChangeStart();
-  void OnStageChangeFinish();  // the new stage is set up
-};
+namespace StageStartSystem {
+void OnStart(StageEnum stageEnum);
+void OnStageChangeStart();
+void OnStageChangeFinish();  // the new stage is set up
+}  // namespace StageStartSystem
 
-class StageTypeSystem {
- public:
-  void OnSet(StageEnum stageType);
-  StageEnum OnGet() const;
-};
+namespace StageTypeSystem {
+void OnSet(StageEnum stageType);
+StageEnum OnGet();
+}  // namespace StageTypeSystem
 
 // Units act and timers count only while the battle runs.
-class StageBattleStartSystem {
- public:
-  void OnBattleStart();
-  void OnBattleStop();
-};
+namespace StageBattleStartSystem {
+void OnBattleStart();
+void OnBattleStop();
+}  // namespace StageBattleStartSystem
 
 // How the stages of the contents end.
-class StageSettingSystem {
- public:
-  void OnSetVictoryAction(Action action);
-  void OnSetFailAction(Action action);
-  void OnSetTimeOutAction(Action action);
-  void OnSetExitAction(Action action);
-  void OnSetTimer(float seconds);
-  void OnSetRound(int round);
-  void OnClearEvents();
-};
+namespace StageSettingSystem {
+void OnSetVictoryAction(Action action);
+void OnSetFailAction(Action action);
+void OnSetTimeOutAction(Action action);
+void OnSetExitAction(Action action);
+void OnSetTimer(float seconds);
+void OnSetRound(int round);
+void OnClearEvents();
+}  // namespace StageSettingSystem
 
 }  // namespace Tessera

@@ -14,13 +14,13 @@ constexpr int kHighestTier = 3;
 
 }  // namespace
 
-int StageTierSystem::GetTierLevel(int stageLevel) const {
+int StageTierSystem::GetTierLevel(int stageLevel) {
   for (const auto& [ranking, tier] : StageSTO::GetInstance().StageTierInfoDic)
     if (tier.Stage_Min <= stageLevel && stageLevel <= tier.Stage_Max) return tier.Tier_Level;
   return 0;
 }
 
-std::string StageTierSystem::GetTierIcon(int tierLevel) const {
+std::string StageTierSystem::GetTierIcon(int tierLevel) {
   switch (tierLevel) {
     case 1:
       return std::string(SettingSTO::StageRankingTierIcon_B);
@@ -32,7 +32,7 @@ std::string StageTierSystem::GetTierIcon(int tierLevel) const {
   return "";
 }
 
-std::string StageTierSystem::GetRankingTierName(int tier) const {
+std::string StageTierSystem::GetRankingTierName(int tier) {
   switch (tier) {
     case 1:
       return GetWord::Key("Lang_Ranking_UI_Tier_B");
@@ -44,13 +44,13 @@ std::string StageTierSystem::GetRankingTierName(int tier) const {
   return "";
 }
 
-bool StageTierCheckSystem::IsNewTier(int stageLevel) const {
-  return StageManager::GetInstance().TierSys.GetTierLevel(stageLevel) > GetData::PlayerTitleData()->RankTier;
+bool StageTierCheckSystem::IsNewTier(int stageLevel) {
+  return StageTierSystem::GetTierLevel(stageLevel) > GetData::PlayerTitleData()->RankTier;
 }
 
 void StageTierUpgradeSystem::OnTierUpgrade(int stageLevel) {
   int& tier = GetData::PlayerTitleData()->RankTier;
-  if (tier < kHighestTier) tier = StageManager::GetInstance().TierSys.GetTierLevel(stageLevel);
+  if (tier < kHighestTier) tier = StageTierSystem::GetTierLevel(stageLevel);
 }
 
 }  // namespace Tessera

@@ -5,22 +5,19 @@
 
 namespace Tessera {
 
-class StageTierSystem {
- public:
-  int GetTierLevel(int stageLevel) const;
-  // Empty for a tier that isn't 1 to 3.
-  std::string GetTierIcon(int tierLevel) const;
-  std::string GetRankingTierName(int tier) const;
-};
+namespace StageTierSystem {
+int GetTierLevel(int stageLevel);
+// Empty for a tier that isn't 1 to 3.
+std::string GetTierIcon(int tierLevel);
+std::string GetRankingTierName(int tier);
+}  // namespace StageTierSystem
 
-class StageTierCheckSystem {
- public:
-  bool IsNewTier(int stageLevel) const;
-};
+namespace StageTierCheckSystem {
+bool IsNewTier(int stageLevel);
+}  // namespace StageTierCheckSystem
 
-class StageTierUpgradeSystem {
- public:
-  void OnTierUpgrade(int stageLevel);
-};
+namespace StageTierUpgradeSystem {
+void OnTierUpgrade(int stageLevel);
+}  // namespace StageTierUpgradeSystem
 
 }  // namespace Tessera

@@ -71,7 +71,7 @@ void StageBattleKillCountSystem::OnUpdateKillCount() {
     UpdateManager::GetInstance().BattleKillCountGoalEventSys.OnStartEventAndRepeat();
 }
 
-float StageBattleKillCountSystem::GetCountFillAmount() const {
+float StageBattleKillCountSystem::GetCountFillAmount() {
   const StageContainer& stage = Container();
   return stage.GoalKillCount > 0 ? float(stage.CurrentKillCount) / float(stage.GoalKillCount) : 0;
 }

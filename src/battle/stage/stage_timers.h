@@ -40,12 +40,11 @@ class StageSubTimerCountDownSystem {
   RoutineHandle handle_;
 };
 
-class StageBattleKillCountSystem {
- public:
-  void OnStartKillCount(int killCount, Action actionEvent);
-  // Raises the goal at the last kill needed and at every one after it.
-  void OnUpdateKillCount();
-  float GetCountFillAmount() const;
-};
+namespace StageBattleKillCountSystem {
+void OnStartKillCount(int killCount, Action actionEvent);
+// Raises the goal at the last kill needed and at every one after it.
+void OnUpdateKillCount();
+float GetCountFillAmount();
+}  // namespace StageBattleKillCountSystem
 
 }  // namespace Tessera

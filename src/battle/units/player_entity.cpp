@@ -10,6 +10,7 @@
 #include "engine/view/world_view.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_behaviors.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -78,8 +79,8 @@ void PlayerEntity::SetOtherPlayerWallColliderTriggerSet() {
 void PlayerEntity::OnRelease() {
   PlayerBehaviorCom->OnStopBehavior();
   SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear(*this);
-  SkillManager::GetInstance().DashSys.OnStopDash(*this);
-  WorldManager::GetInstance().ObjectListSys.SetDeleteList(*ObjectEnt);
+  SkillDashSystem::OnStopDash(*this);
+  WorldObjectListSystem::SetDeleteList(*ObjectEnt);
   ObjectPoolManager::GetInstance().ReleasePrefab(Object());
 }
 

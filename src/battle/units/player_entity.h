@@ -1,7 +1,7 @@
 // A character that fights: the player's own, a partner, a helper or another player's. All are made from the
 // pooled template "Player" and share their components and systems; they differ by flags, team and numbers.
 //
-//   PlayerEntity* guest = PlayerManager::GetInstance().CreateSys.OnGetCreateOtherPlayerEntity();
+//   PlayerEntity* guest = PlayerCreateSystem::OnGetCreateOtherPlayerEntity();
 //   ... team, numbers, look, place ...
 //   guest->OnRelease();
 #pragma once
@@ -10,6 +10,7 @@
 
 #include "battle/units/battle_data.h"
 #include "battle/units/unit_enums.h"
+#include "battle/units/unit_spawn.h"
 #include "engine/action.h"
 #include "engine/scene_object.h"
 

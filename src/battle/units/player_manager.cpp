@@ -10,7 +10,6 @@ void PlayerManager::OnInit() {
   EffectRenderer::AddTemplates();  // which units wear
   GamePools().AddTemplate("Player", PlayerEntity::Equip);
   GamePools().AddTemplate("WorldHPBarEntity", WorldHpBarEntity::Equip);
-  IsDone = true;
 }
 
 }  // namespace Tessera

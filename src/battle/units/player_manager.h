@@ -1,6 +1,6 @@
 // The systems that all player-like units share. Each takes the unit it works on:
 //
-//   PlayerManager::GetInstance().HpSys.OnResetHp(unit);
+//   PlayerHpSystem::OnResetHp(unit);
 #pragma once
 
 #include "battle/units/unit_animation.h"
@@ -20,36 +20,7 @@ class PlayerManager : public Singleton<PlayerManager> {
   // Makes the templates of units known to the pools.
   void OnInit();
 
-  PlayerCreateSystem CreateSys;
-  PlayerExpressionSystem ExpressionSys;
-  PlayerNicknameSystem NicknameSys;
-  PlayerAttackSystem AttackSys;
-  PlayerSpawnSystem PlayerSpawnSys;
-  PlayerTargetFindSystem TargetFindSys;
-  PlayerSkillDialogSystem SkillDialogSys;
-  PlayerTownSystem TownSys;
-  PlayerSkinEquipSystem SkinEquipSys;
-  PlayerDamageSystem DamageSys;
-  PlayerLevelSystem PlayerLevelSys;
-  PlayerTargetMonsterSystem TargetMonsterSys;
-  PlayerStunSystem StunSys;
-  PlayerBehaviorAnimationSystem BehaviorAnimationSys;
-  PlayerDieSystem DieSys;
-  PlayerHpSystem HpSys;
-  PlayerOtherPlayerClearSystem OtherPlayerClearSys;
-  PlayerPositionSystem PositionSys;
-  PlayerAvatarDirectionSystem AvatarDirectionSys;
   PlayerCustomMoveSystem CustomMoveSys;
-  PlayerAttackHitEventSystem AttackHitEventSys;
-  PlayerTargetObjectSystem TargetObjectSys;
-  PlayerMonsterAttackKnockBackSystem MonsterAttackKnockBackSys;
-  PlayerAttackRushSystem AttackRushSys;
-  PlayerWorldHpBarSystem WorldHpBarSys;
-  PlayerObjectEntityTeamNumberSystem ObjectEntityTeamNumberSys;
-  PlayerPrivateDataSystem PrivateDataSys;
-  PlayerSizeSystem SizeSys;
-
-  bool IsDone = false;
 };
 
 }  // namespace Tessera

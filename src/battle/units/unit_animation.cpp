@@ -13,6 +13,11 @@
 
 namespace Tessera {
 
+namespace PlayerBehaviorAnimationSystem {
+static void SetPlayerStatus(PlayerEntity& entity, AvatarStatusEnum status);
+static void SetAnimation(PlayerEntity& entity, RigAnimationEnum animation, std::string_view trigger);
+}  // namespace PlayerBehaviorAnimationSystem
+
 namespace {
 
 constexpr double kWaitSeconds = 1;
@@ -164,11 +169,11 @@ void PlayerBehaviorAnimationSystem::OnPauseStop(PlayerEntity& entity) {
 }
 
 void PlayerBehaviorAnimationSystem::OnAllPauseStop() {
-  ForAllLivingUnits([this](PlayerEntity& entity) { OnPauseStop(entity); });
+  ForAllLivingUnits([](PlayerEntity& entity) { OnPauseStop(entity); });
 }
 
 void PlayerBehaviorAnimationSystem::OnAllFindObjectStart() {
-  const auto start = [this](PlayerEntity& entity) {
+  const auto start = [](PlayerEntity& entity) {
     entity.PlayerBehaviorCom->OnStartBehavior();
     OnFindObject(entity);
   };
@@ -177,7 +182,7 @@ void PlayerBehaviorAnimationSystem::OnAllFindObjectStart() {
 }
 
 void PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce() {
-  const auto rest = [this](PlayerEntity& entity) { OnIdleForce(entity); };
+  const auto rest = [](PlayerEntity& entity) { OnIdleForce(entity); };
   ForAllLivingUnits(rest);
   ForAllLivingPartners(rest);
 }
@@ -232,7 +237,7 @@ void PlayerAnimationEventComponent::OnClipEvent(const std::string& name) {
 
 void PlayerAnimationEventComponent::OnAttackEvent() {
   if (playerEnt_->AvatarStatusType != AvatarStatusEnum::CustomMove && !IsDead(*playerEnt_))
-    PlayerManager::GetInstance().AttackHitEventSys.OnStartEventOnce(*playerEnt_);
+    PlayerAttackHitEventSystem::OnStartEventOnce(*playerEnt_);
 }
 
 void PlayerAnimationEventComponent::OnDieEndEvent() {
@@ -264,7 +269,7 @@ void PlayerCustomMoveSystem::OnCustomMove() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
   if (!owner || IsDead(*owner)) return;
   owner->AvatarStatusType = AvatarStatusEnum::CustomMove;
-  PlayerManager::GetInstance().BehaviorAnimationSys.OnMoveOnlyAnimation(*owner);
+  PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*owner);
   SetCustomMoveStart();
 }
 
@@ -278,7 +283,7 @@ void PlayerCustomMoveSystem::SetCustomMoveEnd() {
   owner->IsCustomMove = false;
   // A joystick that is taken away in the middle of a move would leave the unit walking on.
   if (owner->AvatarStatusType == AvatarStatusEnum::CustomMove)
-    PlayerManager::GetInstance().BehaviorAnimationSys.OnFindObject(*owner);
+    PlayerBehaviorAnimationSystem::OnFindObject(*owner);
 }
 
 }  // namespace Tessera

@@ -4,12 +4,16 @@
 
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_damage.h"
+#include "battle/units/unit_targeting.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_chance.h"
 #include "engine/physics.h"
 #include "engine/random.h"
 #include "skills/skill_behaviors.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -40,14 +44,13 @@ void PlayerBehaviorComponent::OnPhysicsStep(double seconds) {
       return OnStopBehavior();
     case AvatarStatusEnum::AttackDelay:
       if (!unit.IsAttackAnimationPlay && (unit.RemainAttackDelay -= seconds) < 0)
-        PlayerManager::GetInstance().BehaviorAnimationSys.OnAttack(unit);
+        PlayerBehaviorAnimationSystem::OnAttack(unit);
       return;
     case AvatarStatusEnum::Waiting:
-      if ((unit.RemainWaitingDelay -= seconds) < 0)
-        PlayerManager::GetInstance().BehaviorAnimationSys.OnFindObject(unit);
+      if ((unit.RemainWaitingDelay -= seconds) < 0) PlayerBehaviorAnimationSystem::OnFindObject(unit);
       return;
     case AvatarStatusEnum::Stun:
-      if ((unit.RemainStun -= seconds) < 0) PlayerManager::GetInstance().StunSys.OnStopStun(unit);
+      if ((unit.RemainStun -= seconds) < 0) PlayerStunSystem::OnStopStun(unit);
       return;
     default:
       return;
@@ -55,45 +58,41 @@ void PlayerBehaviorComponent::OnPhysicsStep(double seconds) {
 }
 
 void PlayerBehaviorComponent::Find() {
-  PlayerManager& units = PlayerManager::GetInstance();
-  units.TargetMonsterSys.OnClearTargeting(*playerEnt_);
+  PlayerTargetMonsterSystem::OnClearTargeting(*playerEnt_);
   if (DataManager::GetInstance().stageContainer->isTown)
-    return units.BehaviorAnimationSys.OnIdle(*playerEnt_);
-  units.TargetFindSys.OnFindTarget(*playerEnt_);
+    return PlayerBehaviorAnimationSystem::OnIdle(*playerEnt_);
+  PlayerTargetFindSystem::OnFindTarget(*playerEnt_);
 }
 
 // Sets off at once: a step of standing between two targets would show as a stumble.
 void PlayerBehaviorComponent::FindObject(double seconds) {
-  PlayerManager& units = PlayerManager::GetInstance();
-  units.TargetObjectSys.OnClearObjectTargeting(*playerEnt_);
-  units.TargetObjectSys.OnFindTargetObject(*playerEnt_);
+  PlayerTargetObjectSystem::OnClearObjectTargeting(*playerEnt_);
+  PlayerTargetObjectSystem::OnFindTargetObject(*playerEnt_);
   if (playerEnt_->AvatarStatusType == AvatarStatusEnum::Move) Move(seconds);
 }
 
 void PlayerBehaviorComponent::Move(double seconds) {
   PlayerEntity& unit = *playerEnt_;
-  PlayerManager& units = PlayerManager::GetInstance();
-  if (unit.PlayerSkillCom->IsDashReady && units.TargetObjectSys.GetTargetDistance(unit) > kDashDistance)
-    return SkillManager::GetInstance().PlaySys.OnPlayDash(unit);
+  if (unit.PlayerSkillCom->IsDashReady && PlayerTargetObjectSystem::GetTargetDistance(unit) > kDashDistance)
+    return SkillPlaySystem::OnPlayDash(unit);
 
   if (unit.PlayerTargetingCom.IsTargeting) {
-    Walk(units.TargetMonsterSys.GetMoveObjectArriveTargetPosition(unit), seconds);
-    if (!units.TargetMonsterSys.IsArrivedToTargetPosition(unit)) return;
-    units.TargetMonsterSys.OnClearTargeting(unit);
-    return units.BehaviorAnimationSys.OnAttack(unit);
+    Walk(PlayerTargetMonsterSystem::GetMoveObjectArriveTargetPosition(unit), seconds);
+    if (!PlayerTargetMonsterSystem::IsArrivedToTargetPosition(unit)) return;
+    PlayerTargetMonsterSystem::OnClearTargeting(unit);
+    return PlayerBehaviorAnimationSystem::OnAttack(unit);
   }
-  if (units.TargetObjectSys.IsTargetDie(unit)) {
-    units.TargetObjectSys.OnClearObjectTargeting(unit);
-    return units.BehaviorAnimationSys.OnFindObject(unit);
+  if (PlayerTargetObjectSystem::IsTargetDie(unit)) {
+    PlayerTargetObjectSystem::OnClearObjectTargeting(unit);
+    return PlayerBehaviorAnimationSystem::OnFindObject(unit);
   }
-  Walk(units.TargetMonsterSys.GetObjectTargetPosition(unit), seconds);
-  if (units.TargetMonsterSys.IsArrivedToTargetObject(unit)) units.BehaviorAnimationSys.OnAttack(unit);
+  Walk(PlayerTargetMonsterSystem::GetObjectTargetPosition(unit), seconds);
+  if (PlayerTargetMonsterSystem::IsArrivedToTargetObject(unit)) PlayerBehaviorAnimationSystem::OnAttack(unit);
 }
 
 void PlayerBehaviorComponent::Walk(Vec2 direction, double seconds) {
-  PlayerManager& units = PlayerManager::GetInstance();
-  units.AvatarDirectionSys.OnSetDirection(*playerEnt_, direction);
-  units.BehaviorAnimationSys.OnMove(*playerEnt_);
+  PlayerAvatarDirectionSystem::OnSetDirection(*playerEnt_, direction);
+  PlayerBehaviorAnimationSystem::OnMove(*playerEnt_);
   Step(direction, seconds);
 }
 
@@ -105,43 +104,41 @@ void PlayerBehaviorComponent::Step(Vec2 direction, double seconds) {
 void PlayerBehaviorComponent::MoveByJoystick(double seconds) {
   if (!playerEnt_->IsOwner) return;
   PlayerManager& units = PlayerManager::GetInstance();
-  units.TargetMonsterSys.OnClearTargeting(*playerEnt_);
+  PlayerTargetMonsterSystem::OnClearTargeting(*playerEnt_);
   const Vec2 direction = units.CustomMoveSys.Direction;
-  units.AvatarDirectionSys.OnSetDirection(*playerEnt_, direction);
-  units.BehaviorAnimationSys.OnMoveOnlyAnimation(*playerEnt_);
+  PlayerAvatarDirectionSystem::OnSetDirection(*playerEnt_, direction);
+  PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*playerEnt_);
   Step(direction, seconds);
 }
 
 void PlayerBehaviorComponent::Attack(double seconds) {
   PlayerEntity& unit = *playerEnt_;
-  PlayerManager& units = PlayerManager::GetInstance();
-  if (units.TargetObjectSys.IsTargetDie(unit) || !units.TargetMonsterSys.IsValidRangeTargetObject(unit)) {
-    units.TargetObjectSys.OnClearObjectTargeting(unit);
-    units.BehaviorAnimationSys.OnFindObject(unit);
+  if (PlayerTargetObjectSystem::IsTargetDie(unit) ||
+      !PlayerTargetMonsterSystem::IsValidRangeTargetObject(unit)) {
+    PlayerTargetObjectSystem::OnClearObjectTargeting(unit);
+    PlayerBehaviorAnimationSystem::OnFindObject(unit);
     if (unit.AvatarStatusType == AvatarStatusEnum::FindObject) FindObject(seconds);
     return;
   }
-  const AttackTypeEnum attackType = units.AttackSys.GetAttackType(unit);
-  units.AvatarDirectionSys.OnSetDirectionByTargetObject(unit);
+  const AttackTypeEnum attackType = PlayerAttackSystem::GetAttackType(unit);
+  PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(unit);
   if (attackType <= AttackTypeEnum::HyperCritical) {
     unit.PlayerSkillCom->BehaviorDefaultAttack->OnPlay(Chance().Whole(0, 3), attackType);
-    units.BehaviorAnimationSys.OnAttackDelay(unit, unit.BattleDataUse.AttackDelay);
+    PlayerBehaviorAnimationSystem::OnAttackDelay(unit, unit.BattleDataUse.AttackDelay);
     return;
   }
-  SkillPlaySystem& skills = SkillManager::GetInstance().PlaySys;
   if (unit.PlayerSkillCom->IsUseAutoSkill) {
-    skills.OnAutoPlay(unit, attackType);
+    SkillPlaySystem::OnAutoPlay(unit, attackType);
   } else {
-    skills.OnManualPlay(unit, attackType);
+    SkillPlaySystem::OnManualPlay(unit, attackType);
   }
 }
 
 AttackTypeEnum PlayerAttackSystem::GetAttackType(PlayerEntity& entity) {
-  const SkillManager& skills = SkillManager::GetInstance();
   // Tapped skills wait as long as the unit casts by itself: counting them would keep it from striking.
   const bool isSkill = entity.PlayerSkillCom->IsUseAutoSkill
-                           ? skills.ActiveSlotSys.IsReadyAutoSkillTrue(*entity.PlayerSkillCom)
-                           : skills.WaitQueueSys.IsWaitingSkillSlotTrue(entity);
+                           ? SkillActiveSlotSystem::IsReadyAutoSkillTrue(*entity.PlayerSkillCom)
+                           : SkillWaitQueueSystem::IsWaitingSkillSlotTrue(entity);
   const BattleData& numbers = entity.BattleDataUse;
   // Grown chances may well be above 1.
   const auto isHit = [](double chance) { return GetChance::IsTrue(std::min(chance, 1.)); };

@@ -34,10 +34,9 @@ class PlayerBehaviorComponent : public Component {
   bool isLoopRunning_ = false;
 };
 
-class PlayerAttackSystem {
- public:
-  // Draws the tier of the next hit, and whether it is a skill's.
-  AttackTypeEnum GetAttackType(PlayerEntity& entity);
-};
+namespace PlayerAttackSystem {
+// Draws the tier of the next hit, and whether it is a skill's.
+AttackTypeEnum GetAttackType(PlayerEntity& entity);
+}  // namespace PlayerAttackSystem
 
 }  // namespace Tessera

@@ -1,10 +1,15 @@
 #include "battle/units/unit_damage.h"
 
+#include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_start.h"
+#include "battle/stage/stage_timers.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_targeting.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -12,6 +17,7 @@
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "skills/skill_behaviors.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -91,7 +97,7 @@ void PlayerHpSystem::OnSetDungeonBattleOtherPlayerHp(PlayerEntity& entity) {
 
 // --- Death
 
-bool PlayerDieSystem::IsDie(const PlayerEntity& entity) const {
+bool PlayerDieSystem::IsDie(const PlayerEntity& entity) {
   return entity.AvatarStatusType == AvatarStatusEnum::Die;
 }
 
@@ -107,12 +113,12 @@ void PlayerDieSystem::OnCheckDie(PlayerEntity& entity, StageEnum) {
 }
 
 void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
-  PlayerManager::GetInstance().BehaviorAnimationSys.OnDie(entity);
+  PlayerBehaviorAnimationSystem::OnDie(entity);
   UpdateManager& events = UpdateManager::GetInstance();
   switch (DataManager::GetInstance().stageContainer->PlayStageType) {
     case StageEnum::DungeonBattle:
       if (entity.IsOwner) return events.StageFailEventSys.OnStart();
-      return StageManager::GetInstance().BattleKillCountSys.OnUpdateKillCount();
+      return StageBattleKillCountSystem::OnUpdateKillCount();
     case StageEnum::Arena:
       if (entity.IsOwner) return events.StageFailEventSys.OnStart();
       return events.StageVictoryEventSys.OnStartThenClear();
@@ -123,7 +129,7 @@ void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
   if (JoystickSystem* joystick = UIManager::GetInstance().JoystickSys) joystick->OnJoystickClose();
   if (PlayerDieUIManager* overlay = UIManager::GetInstance().PlayerDieUIMgr)
     overlay->OnFadeInOutUITween(.5, 1, .5);
-  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
 }
 
 // --- Pushes and stuns
@@ -134,34 +140,32 @@ void PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(PlayerEnti
   const bool isPushedRight = attacker.Object().WorldPosition().x < at.x;
   const double pushed = at.x + (isPushedRight ? kKnockBackWay : -kKnockBackWay);
   const Vec2 target = PlaceInView(monster, {pushed, at.y});
-  MonsterManager& monsters = MonsterManager::GetInstance();
   switch (monster.MonsterKindType) {
     case MonsterKindEnum::Human:
-      return monsters.HumanBehaviorAnimationSys.OnKnockBack(monster, target, kKnockBackSeconds);
+      return MonsterHumanBehaviorAnimationSystem::OnKnockBack(monster, target, kKnockBackSeconds);
     case MonsterKindEnum::Sprite:
     case MonsterKindEnum::SpriteSheet:
-      return monsters.AnimalBehaviorAnimationSys.OnKnockBack(monster, target, kKnockBackSeconds);
+      return MonsterAnimalBehaviorAnimationSystem::OnKnockBack(monster, target, kKnockBackSeconds);
     case MonsterKindEnum::None:
       return;
   }
 }
 
 void PlayerStunSystem::OnStun(PlayerEntity& entity, double stunSeconds) {
-  PlayerManager& units = PlayerManager::GetInstance();
   entity.RemainStun = stunSeconds;
   entity.AvatarStatusType = AvatarStatusEnum::Stun;
-  units.BehaviorAnimationSys.OnIdleOnlyAnimation(entity);
-  units.TargetMonsterSys.OnClearTargeting(entity);
+  PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(entity);
+  PlayerTargetMonsterSystem::OnClearTargeting(entity);
   entity.PlayerSkillCom->BehaviorStun->OnPlay(stunSeconds);
-  SkillManager::GetInstance().ActiveSlotStopSys.OnStopSlotUse(entity);
+  SkillActiveSlotStopSystem::OnStopSlotUse(entity);
   JoystickSystem* joystick = UIManager::GetInstance().JoystickSys;
   if (joystick && entity.IsOwner) joystick->OnJoystickClose();
 }
 
 void PlayerStunSystem::OnStopStun(PlayerEntity& entity) {
   entity.PlayerSkillCom->BehaviorStun->OnStop();
-  PlayerManager::GetInstance().BehaviorAnimationSys.OnFind(entity);
-  SkillManager::GetInstance().ActiveSlotStopSys.OnStartSlotUse(entity);
+  PlayerBehaviorAnimationSystem::OnFind(entity);
+  SkillActiveSlotStopSystem::OnStartSlotUse(entity);
   JoystickSystem* joystick = UIManager::GetInstance().JoystickSys;
   if (joystick && entity.IsOwner) joystick->OnJoystickOpen();
 }

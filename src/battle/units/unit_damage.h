@@ -10,40 +10,35 @@ namespace Tessera {
 class MonsterEntity;
 class PlayerEntity;
 
-class PlayerDamageSystem {
- public:
-  void OnSkillDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType);
-  // In the races against a boss the monster keeps its life.
-  void OnDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType);
-  void OnDamageToPlayer(PlayerEntity& entity, double damage);
-  void OnDamageUI(Vec2 position, double damage, AttackTypeEnum attackType);
-};
+namespace PlayerDamageSystem {
+void OnSkillDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType);
+// In the races against a boss the monster keeps its life.
+void OnDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType);
+void OnDamageToPlayer(PlayerEntity& entity, double damage);
+void OnDamageUI(Vec2 position, double damage, AttackTypeEnum attackType);
+}  // namespace PlayerDamageSystem
 
-class PlayerHpSystem {
- public:
-  void OnResetHp(PlayerEntity& entity);
-  // Duels last longer.
-  void OnSetArenaHp(PlayerEntity& entity);
-  void OnSetDungeonBattleHp(PlayerEntity& entity);
-  void OnSetDungeonBattleOtherPlayerHp(PlayerEntity& entity);
-};
+namespace PlayerHpSystem {
+void OnResetHp(PlayerEntity& entity);
+// Duels last longer.
+void OnSetArenaHp(PlayerEntity& entity);
+void OnSetDungeonBattleHp(PlayerEntity& entity);
+void OnSetDungeonBattleOtherPlayerHp(PlayerEntity& entity);
+}  // namespace PlayerHpSystem
 
-class PlayerDieSystem {
- public:
-  bool IsDie(const PlayerEntity& entity) const;
-  void OnCheckDie(PlayerEntity& entity, StageEnum stageType);
-  void OnStartDieProcess(PlayerEntity& entity);
-};
+namespace PlayerDieSystem {
+bool IsDie(const PlayerEntity& entity);
+void OnCheckDie(PlayerEntity& entity, StageEnum stageType);
+void OnStartDieProcess(PlayerEntity& entity);
+}  // namespace PlayerDieSystem
 
-class PlayerMonsterAttackKnockBackSystem {
- public:
-  void OnStartCheckKnockBackMonster(PlayerEntity& attacker, MonsterEntity& monster);
-};
+namespace PlayerMonsterAttackKnockBackSystem {
+void OnStartCheckKnockBackMonster(PlayerEntity& attacker, MonsterEntity& monster);
+}  // namespace PlayerMonsterAttackKnockBackSystem
 
-class PlayerStunSystem {
- public:
-  void OnStun(PlayerEntity& entity, double stunSeconds);
-  void OnStopStun(PlayerEntity& entity);
-};
+namespace PlayerStunSystem {
+void OnStun(PlayerEntity& entity, double stunSeconds);
+void OnStopStun(PlayerEntity& entity);
+}  // namespace PlayerStunSystem
 
 }  // namespace Tessera

@@ -77,24 +77,21 @@ class WorldGuildInfoEntity : public Component {
   RoutineHandle show_;
 };
 
-class PlayerWorldHpBarSystem {
- public:
-  void OnSetHpBarEntity(PlayerEntity& entity, double size);
-  void OnSetHpBarHide(PlayerEntity& entity);
-  void OnUpdateUI(PlayerEntity& entity);
-};
+namespace PlayerWorldHpBarSystem {
+void OnSetHpBarEntity(PlayerEntity& entity, double size);
+void OnSetHpBarHide(PlayerEntity& entity);
+void OnUpdateUI(PlayerEntity& entity);
+}  // namespace PlayerWorldHpBarSystem
 
-class PlayerNicknameSystem {
- public:
-  // After the player has taken another name.
-  void OnPlayerNicknameUpdate();
-  void OnSetPlayerNickname(PlayerEntity& entity, std::string_view name);
-};
+namespace PlayerNicknameSystem {
+// After the player has taken another name.
+void OnPlayerNicknameUpdate();
+void OnSetPlayerNickname(PlayerEntity& entity, std::string_view name);
+}  // namespace PlayerNicknameSystem
 
-class PlayerSkillDialogSystem {
- public:
-  // The unit says the name of the skill it casts.
-  void OnShowDialog(PlayerEntity& entity, std::string_view skillKey);
-};
+namespace PlayerSkillDialogSystem {
+// The unit says the name of the skill it casts.
+void OnShowDialog(PlayerEntity& entity, std::string_view skillKey);
+}  // namespace PlayerSkillDialogSystem
 
 }  // namespace Tessera

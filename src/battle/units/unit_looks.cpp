@@ -1,6 +1,8 @@
 #include "battle/units/unit_looks.h"
 
 #include "battle/units/player_entity.h"
+#include "companions/skin_data.h"
+#include "companions/skin_equip.h"
 #include "companions/skin_manager.h"
 #include "engine/view/rig_renderer.h"
 #include "mainscreen/world_manager.h"
@@ -29,15 +31,15 @@ const std::string* EyesOf(const SkinInfo& skin, SkinExpressionEnum expression) {
   }
 }
 
-Routine MakeFaces(PlayerExpressionSystem* faces, PlayerEntity* entity, SkinExpressionEnum first,
-                  double seconds, SkinExpressionEnum second, double secondSeconds) {
-  faces->OnChangeExpression(*entity, first);
+Routine MakeFaces(PlayerEntity* entity, SkinExpressionEnum first, double seconds, SkinExpressionEnum second,
+                  double secondSeconds) {
+  PlayerExpressionSystem::OnChangeExpression(*entity, first);
   co_await Seconds(seconds);
   if (secondSeconds > 0) {
-    faces->OnChangeExpression(*entity, second);
+    PlayerExpressionSystem::OnChangeExpression(*entity, second);
     co_await Seconds(secondSeconds);
   }
-  faces->OnChangeExpression(*entity, SkinExpressionEnum::None);
+  PlayerExpressionSystem::OnChangeExpression(*entity, SkinExpressionEnum::None);
 }
 
 }  // namespace
@@ -58,20 +60,17 @@ void PlayerExpressionSystem::OnChangeExpression(PlayerEntity& entity, SkinExpres
 
 void PlayerExpressionSystem::OnSkillPlayPlayerExpression(PlayerEntity& entity) {
   RestartRoutine(entity.PlayerCustomSkinCom->ExpressionHandle,
-                 MakeFaces(this, &entity, SkinExpressionEnum::Fun, .5, SkinExpressionEnum::Smile, .5),
-                 &entity);
+                 MakeFaces(&entity, SkinExpressionEnum::Fun, .5, SkinExpressionEnum::Smile, .5), &entity);
 }
 
 void PlayerExpressionSystem::OnAttackPlayerExpression(PlayerEntity& entity) {
   RestartRoutine(entity.PlayerCustomSkinCom->ExpressionHandle,
-                 MakeFaces(this, &entity, SkinExpressionEnum::Attack, .3, SkinExpressionEnum::None, 0),
-                 &entity);
+                 MakeFaces(&entity, SkinExpressionEnum::Attack, .3, SkinExpressionEnum::None, 0), &entity);
 }
 
 void PlayerSkinEquipSystem::OnStartFirstSkinSetting() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
-  SkinManager& skins = SkinManager::GetInstance();
-  if (owner) skins.EquipSys.OnEquip(*owner, skins.InfoDataSys.GetEquipSkinItemKey());
+  if (owner) SkinEquipSystem::OnEquip(*owner, SkinInfoDataSystem::GetEquipSkinItemKey());
 }
 
 }  // namespace Tessera

@@ -30,17 +30,15 @@ class PlayerCustomSkinComponent : public Component {
   RigRenderer* rig_ = nullptr;
 };
 
-class PlayerExpressionSystem {
- public:
-  void OnChangeExpression(PlayerEntity& entity, SkinExpressionEnum expression);
-  void OnSkillPlayPlayerExpression(PlayerEntity& entity);
-  void OnAttackPlayerExpression(PlayerEntity& entity);
-};
+namespace PlayerExpressionSystem {
+void OnChangeExpression(PlayerEntity& entity, SkinExpressionEnum expression);
+void OnSkillPlayPlayerExpression(PlayerEntity& entity);
+void OnAttackPlayerExpression(PlayerEntity& entity);
+}  // namespace PlayerExpressionSystem
 
-class PlayerSkinEquipSystem {
- public:
-  // Dresses the player's own character when the play begins.
-  void OnStartFirstSkinSetting();
-};
+namespace PlayerSkinEquipSystem {
+// Dresses the player's own character when the play begins.
+void OnStartFirstSkinSetting();
+}  // namespace PlayerSkinEquipSystem
 
 }  // namespace Tessera

@@ -3,6 +3,11 @@
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_damage.h"
+#include "battle/units/unit_labels.h"
+#include "companions/skin_data.h"
+#include "companions/skin_equip.h"
 #include "companions/skin_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/effects/object_entity.h"
@@ -11,6 +16,7 @@
 #include "core/managers/get_data.h"
 #include "engine/random.h"
 #include "mainscreen/world_manager.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -37,7 +43,7 @@ PlayerEntity* PlayerCreateSystem::GetPlayerEntity() {
   owner.IsOwner = true;
   owner.ObjectEnt->TeamNumber = kOwnerTeam;
   world.PlayerEnt = &owner;
-  world.ObjectListSys.SetAddList(*owner.ObjectEnt);
+  WorldObjectListSystem::SetAddList(*owner.ObjectEnt);
   return &owner;
 }
 
@@ -53,32 +59,31 @@ void PlayerOtherPlayerClearSystem::OnAllClear() {
 }
 
 void PlayerSpawnSystem::OnSpawn() {
-  PlayerManager& units = PlayerManager::GetInstance();
-  WorldManager& world = WorldManager::GetInstance();
-  PlayerEntity& owner = *units.CreateSys.GetPlayerEntity();
+  PlayerEntity& owner = *PlayerCreateSystem::GetPlayerEntity();
   // Whoever fought against it took it off the list when it died.
-  if (!world.ObjectListSys.IsHaveList(*owner.ObjectEnt)) world.ObjectListSys.SetAddList(*owner.ObjectEnt);
-  units.BehaviorAnimationSys.OnShadowStop(owner);
-  units.PositionSys.OnSetPosition(owner, 0, 0);
-  units.NicknameSys.OnPlayerNicknameUpdate();
-  units.BehaviorAnimationSys.OnIdleForce(owner);
-  SkillManager::GetInstance().ActiveSlotStopSys.OnStartSlotUse(owner);
-  SkinManager::GetInstance().WeaponEquipSys.OnEquipByCurrentEquipSkinItem();
-  units.HpSys.OnResetHp(owner);
-  units.WorldHpBarSys.OnSetHpBarEntity(owner, 1);
-  units.PrivateDataSys.OnSetOwner(owner);
+  if (!WorldObjectListSystem::IsHaveList(*owner.ObjectEnt))
+    WorldObjectListSystem::SetAddList(*owner.ObjectEnt);
+  PlayerBehaviorAnimationSystem::OnShadowStop(owner);
+  PlayerPositionSystem::OnSetPosition(owner, 0, 0);
+  PlayerNicknameSystem::OnPlayerNicknameUpdate();
+  PlayerBehaviorAnimationSystem::OnIdleForce(owner);
+  SkillActiveSlotStopSystem::OnStartSlotUse(owner);
+  SkinWeaponEquipSystem::OnEquipByCurrentEquipSkinItem();
+  PlayerHpSystem::OnResetHp(owner);
+  PlayerWorldHpBarSystem::OnSetHpBarEntity(owner, 1);
+  PlayerPrivateDataSystem::OnSetOwner(owner);
 }
 
 void PlayerSpawnSystem::OnBehaviorStartAndObjectFind() {
-  PlayerEntity& owner = *PlayerManager::GetInstance().CreateSys.GetPlayerEntity();
+  PlayerEntity& owner = *PlayerCreateSystem::GetPlayerEntity();
   owner.PlayerBehaviorCom->OnStartBehavior();
-  PlayerManager::GetInstance().BehaviorAnimationSys.OnFindObject(owner);
+  PlayerBehaviorAnimationSystem::OnFindObject(owner);
 }
 
 void PlayerSpawnSystem::OnStartInTown() {
-  PlayerEntity& owner = *PlayerManager::GetInstance().CreateSys.GetPlayerEntity();
+  PlayerEntity& owner = *PlayerCreateSystem::GetPlayerEntity();
   owner.PlayerBehaviorCom->OnStartBehavior();
-  PlayerManager::GetInstance().BehaviorAnimationSys.OnIdleForce(owner);
+  PlayerBehaviorAnimationSystem::OnIdleForce(owner);
 }
 
 // --- Who and where
@@ -87,7 +92,7 @@ void PlayerPrivateDataSystem::OnSetOwner(PlayerEntity& entity) {
   const UserInfoData* account = GetData::UserInfo();
   const PlayerTitleData* title = GetData::PlayerTitleData();
   OnSetOtherPlayer(entity, account ? account->DisplayNickname : std::string(),
-                   SkinManager::GetInstance().InfoDataSys.GetEquipSkinItemKey(), title ? title->Level : 1);
+                   SkinInfoDataSystem::GetEquipSkinItemKey(), title ? title->Level : 1);
 }
 
 void PlayerPrivateDataSystem::OnSetOtherPlayer(PlayerEntity& entity, std::string_view nickname,

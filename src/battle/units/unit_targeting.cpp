@@ -5,6 +5,7 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
 #include "core/effects/object_entity.h"
 #include "engine/physics.h"
 #include "mainscreen/world_manager.h"
@@ -86,10 +87,9 @@ Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
 void PlayerTargetFindSystem::OnFindTarget(PlayerEntity& entity) {
   bool wait = false;
   entity.PlayerTargetingCom.MoveTargetPosition = GetMoveTargetMonsterEntityByDistance(entity, wait);
-  PlayerBehaviorAnimationSystem& states = PlayerManager::GetInstance().BehaviorAnimationSys;
-  if (wait) return states.OnWait(entity);
+  if (wait) return PlayerBehaviorAnimationSystem::OnWait(entity);
   entity.PlayerTargetingCom.IsTargeting = true;
-  states.OnMove(entity);
+  PlayerBehaviorAnimationSystem::OnMove(entity);
 }
 
 Vec2 PlayerTargetFindSystem::GetMoveTargetMonsterEntityByDistance(PlayerEntity& entity, bool& wait) {
@@ -106,8 +106,7 @@ void PlayerTargetObjectSystem::OnFindTargetObject(PlayerEntity& entity) {
   PlayerTargetingComponent& targeting = entity.PlayerTargetingCom;
   targeting.TargetObjectEnt = GetMoveTargetMonsterEntityByDistance(entity, wait);
   targeting.IsObjectTargeting = !wait;
-  PlayerBehaviorAnimationSystem& states = PlayerManager::GetInstance().BehaviorAnimationSys;
-  wait ? states.OnWait(entity) : states.OnMove(entity);
+  wait ? PlayerBehaviorAnimationSystem::OnWait(entity) : PlayerBehaviorAnimationSystem::OnMove(entity);
 }
 
 ObjectEntity* PlayerTargetObjectSystem::GetMoveTargetMonsterEntityByDistance(PlayerEntity& entity,
@@ -122,24 +121,24 @@ void PlayerTargetObjectSystem::OnClearObjectTargeting(PlayerEntity& entity) {
   entity.PlayerTargetingCom.TargetObjectEnt = {};
 }
 
-bool PlayerTargetObjectSystem::IsObjectTargeting(const PlayerEntity& entity) const {
+bool PlayerTargetObjectSystem::IsObjectTargeting(const PlayerEntity& entity) {
   return entity.PlayerTargetingCom.IsObjectTargeting;
 }
 
-bool PlayerTargetObjectSystem::IsTargetDie(const PlayerEntity& entity) const {
+bool PlayerTargetObjectSystem::IsTargetDie(const PlayerEntity& entity) {
   return IsDead(entity.PlayerTargetingCom.TargetObjectEnt.Get());
 }
 
-double PlayerTargetObjectSystem::GetTargetDistance(const PlayerEntity& entity) const {
+double PlayerTargetObjectSystem::GetTargetDistance(const PlayerEntity& entity) {
   const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
   return target ? Distance(entity.Object().WorldPosition(), target->Object().WorldPosition()) : 0;
 }
 
-Vec2 PlayerTargetMonsterSystem::GetMoveObjectArriveTargetPosition(const PlayerEntity& entity) const {
+Vec2 PlayerTargetMonsterSystem::GetMoveObjectArriveTargetPosition(const PlayerEntity& entity) {
   return DirectionTo(entity.Object().WorldPosition(), entity.PlayerTargetingCom.MoveTargetPosition);
 }
 
-Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& entity) const {
+Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& entity) {
   const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
   if (!target) return {};
   const Vec2 unit = entity.Object().WorldPosition();
@@ -150,16 +149,16 @@ Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& enti
   return direction;
 }
 
-bool PlayerTargetMonsterSystem::IsArrivedToTargetPosition(const PlayerEntity& entity) const {
+bool PlayerTargetMonsterSystem::IsArrivedToTargetPosition(const PlayerEntity& entity) {
   const Vec2 unit = entity.Object().WorldPosition(), goal = entity.PlayerTargetingCom.MoveTargetPosition;
   return std::abs(goal.y - unit.y) <= kArrivedHeight && Distance(unit, goal) < kReach;
 }
 
-bool PlayerTargetMonsterSystem::IsArrivedToTargetObject(const PlayerEntity& entity) const {
+bool PlayerTargetMonsterSystem::IsArrivedToTargetObject(const PlayerEntity& entity) {
   return IsWithinReach(entity, kGap, kArrivedHeight);
 }
 
-bool PlayerTargetMonsterSystem::IsValidRangeTargetObject(const PlayerEntity& entity) const {
+bool PlayerTargetMonsterSystem::IsValidRangeTargetObject(const PlayerEntity& entity) {
   return IsWithinReach(entity, 0, kStrikeHeight);
 }
 

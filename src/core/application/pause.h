@@ -3,11 +3,10 @@
 
 namespace Tessera {
 
-class AppPauseSystem {
- public:
-  // Pausing saves the player on this device and rests all periodic work; resuming takes it up again. Nothing
-  // happens before play has begun.
-  void OnApplicationPause(bool isPaused);
-};
+namespace AppPauseSystem {
+// Pausing saves the player on this device and rests all periodic work; resuming takes it up again. Nothing
+// happens before play has begun.
+void OnApplicationPause(bool isPaused);
+}  // namespace AppPauseSystem
 
 }  // namespace Tessera

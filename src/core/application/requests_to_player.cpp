@@ -8,6 +8,10 @@
 
 namespace Tessera {
 
+namespace SystemGDPRAgreeSystem {
+static void LoadForm();
+}  // namespace SystemGDPRAgreeSystem
+
 namespace {
 
 // Goes on with `next` unless the request failed.
@@ -34,15 +38,15 @@ void GoogleReviewSystem::OnShowReviewPopup() {
 }
 
 void SystemGDPRAgreeSystem::OnFirstCheck() {
-  AdConsent().RequestInfoUpdate(/*isUnderAge=*/false, Then([this] {
+  AdConsent().RequestInfoUpdate(/*isUnderAge=*/false, Then([] {
                                   if (AdConsent().IsFormAvailable()) LoadForm();
                                 }));
 }
 
 // Shows the form while the consent is missing; after each showing a fresh one is loaded.
 void SystemGDPRAgreeSystem::LoadForm() {
-  AdConsent().LoadForm(Then([this] {
-    if (AdConsent().IsRequired()) AdConsent().ShowForm(Then([this] { LoadForm(); }));
+  AdConsent().LoadForm(Then([] {
+    if (AdConsent().IsRequired()) AdConsent().ShowForm(Then([] { LoadForm(); }));
   }));
 }
 

@@ -4,18 +4,13 @@
 
 namespace Tessera {
 
-class GoogleReviewSystem {
- public:
-  // Asks for a rating until it worked once for the account.
-  void OnShowReviewPopup();
-};
+namespace GoogleReviewSystem {
+// Asks for a rating until it worked once for the account.
+void OnShowReviewPopup();
+}  // namespace GoogleReviewSystem
 
-class SystemGDPRAgreeSystem {
- public:
-  void OnFirstCheck();
-
- private:
-  void LoadForm();
-};
+namespace SystemGDPRAgreeSystem {
+void OnFirstCheck();
+}  // namespace SystemGDPRAgreeSystem
 
 }  // namespace Tessera

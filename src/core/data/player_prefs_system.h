@@ -14,30 +14,29 @@ enum class AudioMixerEnum;  // engine/sound/sound_player.h
 NAMED_ENUM(PlayerPrefsEnum, ScreenDamage, ScreenGetItemLog, AutoSkill, PlayfabIdHash, AutoLoginType,
            TermsAgreeIntBool, PushAgreeIntBool, BGMVolumeFloat, SFXVolumeFloat, Language, LastConnectServerNo)
 
-class PlayerPrefsSystem {
- public:
-  // Which way to sign in without asking at the next start.
-  static void OnSetLoginCompleteByGooglePlayGame();
-  static void OnSetLoginCompleteByFacebook();
-  static void OnSetLoginCompleteByGameCenter();
-  static void OnSetLoginCompleteByApple();
-  static void OnSetLoginCompleteByGuest();
-  // "GooglePlayService", "Facebook", "GameCenter", "Apple", "Guest" or empty.
-  static std::string GetLoginTypeString();
+namespace PlayerPrefsSystem {
+// Which way to sign in without asking at the next start.
+void OnSetLoginCompleteByGooglePlayGame();
+void OnSetLoginCompleteByFacebook();
+void OnSetLoginCompleteByGameCenter();
+void OnSetLoginCompleteByApple();
+void OnSetLoginCompleteByGuest();
+// "GooglePlayService", "Facebook", "GameCenter", "Apple", "Guest" or empty.
+std::string GetLoginTypeString();
 
-  static void OnSetTermsAgree();
-  static bool GetTermsAgreeIntBool();
-  static void OnSetPushAgree(bool agree);
-  static bool GetPushAgree();
-  // Whether the player has ever said yes or no to messages.
-  static bool IsPushAnswered();
+void OnSetTermsAgree();
+bool GetTermsAgreeIntBool();
+void OnSetPushAgree(bool agree);
+bool GetPushAgree();
+// Whether the player has ever said yes or no to messages.
+bool IsPushAnswered();
 
-  // In decibels; music and effects only.
-  static void OnSetSoundVolume(AudioMixerEnum audioMixerEnum, double volume);
-  static double OnGetSoundVolume(AudioMixerEnum audioMixerEnum);
+// In decibels; music and effects only.
+void OnSetSoundVolume(AudioMixerEnum audioMixerEnum, double volume);
+double OnGetSoundVolume(AudioMixerEnum audioMixerEnum);
 
-  static void OnSetLastConnectServerNo(int serverNo);
-  static int GetLastConnectServerNo();
-};
+void OnSetLastConnectServerNo(int serverNo);
+int GetLastConnectServerNo();
+}  // namespace PlayerPrefsSystem
 
 }  // namespace Tessera

@@ -24,7 +24,7 @@ std::string Path(std::string_view path) {
 }
 
 std::string ItemIcon(std::string_view itemKey) {
-  return ItemDataInfoSystem().GetItemIcon(itemKey);
+  return ItemDataInfoSystem::GetItemIcon(itemKey);
 }
 
 }  // namespace GetSprite

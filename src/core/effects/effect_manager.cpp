@@ -41,7 +41,7 @@ Routine Play(Handle<SceneObject> effect, Handle<SceneObject> attachedTo, double 
   if (effect) effect->SetActive(true);
   co_await waitFor(seconds);
   if (effect) {
-    WorldManager::GetInstance().EffectListSys.OnReleaseListByObject(*effect);
+    WorldEffectListSystem::OnReleaseListByObject(*effect);
     ObjectPoolManager::GetInstance().ReleaseEffect(*effect);
   }
   EffectManager::GetInstance().PlayHandleSys.OnRemoveHandle(effectId);
@@ -49,7 +49,7 @@ Routine Play(Handle<SceneObject> effect, Handle<SceneObject> attachedTo, double 
 
 void StartPlay(std::string_view effectKey, const EffectInfo& info, SceneObject& effect, int ownerId,
                SceneObject* attachedTo) {
-  WorldManager::GetInstance().EffectListSys.OnAdd(effectKey, effect, ownerId);
+  WorldEffectListSystem::OnAdd(effectKey, effect, ownerId);
   const RoutineHandle handle = StartRoutine(Play(effect, attachedTo, info.Delay_Seconds, info.Play_Seconds));
   EffectManager::GetInstance().PlayHandleSys.OnAddHandle(effect.InstanceId(), handle);
 }
@@ -132,10 +132,6 @@ void EffectPlayHandleSystem::OnRemoveHandle(int effectObjectId) {
   if (!handle) return;
   handle->Stop();
   handles_.Remove(effectObjectId);
-}
-
-void EffectManager::OnInit() {
-  IsDone = true;
 }
 
 }  // namespace Tessera

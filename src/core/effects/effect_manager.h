@@ -2,7 +2,7 @@
 // effect of a key that a unit keeps. Nothing plays in power-save mode, and a key that the table lacks plays
 // nothing.
 //
-//   EffectManager::GetInstance().TargetPositionPlaySys.OnStartPositionEffect(
+//   EffectTargetPositionPlaySystem::OnStartPositionEffect(
 //       position, "Effect_Monster_Die", entity.ObjectInstanceId, false);
 #pragma once
 
@@ -17,24 +17,21 @@ namespace Tessera {
 
 struct EffectInfo;
 
-class EffectTargetPositionPlaySystem {
- public:
-  // `instanceId` is the owner's, by whom the world finds the effect to stop it early.
-  void OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int instanceId, bool isFlip);
-};
+namespace EffectTargetPositionPlaySystem {
+// `instanceId` is the owner's, by whom the world finds the effect to stop it early.
+void OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int instanceId, bool isFlip);
+}  // namespace EffectTargetPositionPlaySystem
 
-class EffectAttachPlaySystem {
- public:
-  void OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform, int instanceId, bool isFlip);
-};
+namespace EffectAttachPlaySystem {
+void OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform, int instanceId, bool isFlip);
+}  // namespace EffectAttachPlaySystem
 
 // Effects that a unit shows again and again: hits, blows, dashes.
-class EffectObjectOnlyOnePlaySystem {
- public:
-  void OnAttachAndEffectPlay(std::string_view effectKey, ObjectEntity& objectEntity, bool isFlip);
-  // Makes the unit's effect ahead of its first use. Gives nullptr when the unit has it already.
-  EffectEntity* GetAttachPreLoad(std::string_view effectKey, ObjectEntity& objectEntity, bool isFlip);
-};
+namespace EffectObjectOnlyOnePlaySystem {
+void OnAttachAndEffectPlay(std::string_view effectKey, ObjectEntity& objectEntity, bool isFlip);
+// Makes the unit's effect ahead of its first use. Gives nullptr when the unit has it already.
+EffectEntity* GetAttachPreLoad(std::string_view effectKey, ObjectEntity& objectEntity, bool isFlip);
+}  // namespace EffectObjectOnlyOnePlaySystem
 
 // The routine that plays each effect object.
 class EffectPlayHandleSystem {
@@ -49,14 +46,7 @@ class EffectPlayHandleSystem {
 
 class EffectManager : public Singleton<EffectManager> {
  public:
-  bool IsDone = false;
-
-  void OnInit();
-
   OrderedMap<int, RoutineHandle> EffectPlayHandleDic;  // by the instance id of the effect object
-  EffectTargetPositionPlaySystem TargetPositionPlaySys;
-  EffectAttachPlaySystem AttachPlaySys;
-  EffectObjectOnlyOnePlaySystem ObjectOnlyOnePlaySys;
   EffectPlayHandleSystem PlayHandleSys{EffectPlayHandleDic};
 };
 

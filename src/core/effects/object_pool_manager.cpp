@@ -37,9 +37,8 @@ void ObjectPoolDropItemSystem::Release(SceneObject& object) {
 }
 
 void ObjectPoolManager::OnInit() {
-  DefaultSys.OnSetFirst();
+  ObjectPoolDefaultSystem::OnSetFirst();
   SetEffectPrefabToPool();
-  IsDone = true;
 }
 
 SceneObject& ObjectPoolManager::GetPrefab(std::string_view poolEnum, SceneObject* parent) {

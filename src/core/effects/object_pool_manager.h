@@ -23,23 +23,19 @@ struct PrefabSTO {
 };
 
 // Makes the most used objects ahead of their use.
-class ObjectPoolDefaultSystem {
- public:
-  void OnSetFirst();
-  void SetCreateObjectPool(std::string_view poolEnum, int count);
-};
+namespace ObjectPoolDefaultSystem {
+void OnSetFirst();
+void SetCreateObjectPool(std::string_view poolEnum, int count);
+}  // namespace ObjectPoolDefaultSystem
 
-class ObjectPoolDropItemSystem {
- public:
-  // A drop to be placed; nullptr while nothing is called "DropItem".
-  DropItemEntity* Get();
-  void Release(SceneObject& object);
-};
+namespace ObjectPoolDropItemSystem {
+// A drop to be placed; nullptr while nothing is called "DropItem".
+DropItemEntity* Get();
+void Release(SceneObject& object);
+}  // namespace ObjectPoolDropItemSystem
 
 class ObjectPoolManager : public Singleton<ObjectPoolManager> {
  public:
-  bool IsDone = false;
-
   void OnInit();
 
   // An active object of the template, under `parent` if there is one.
@@ -52,8 +48,6 @@ class ObjectPoolManager : public Singleton<ObjectPoolManager> {
   void SetEffectPrefabToPool();
 
   OrderedMap<std::string, int> ObjectPoolDic;  // the pools filled ahead, and with how many objects
-  ObjectPoolDefaultSystem DefaultSys;
-  ObjectPoolDropItemSystem DropItemSys;
 };
 
 }  // namespace Tessera

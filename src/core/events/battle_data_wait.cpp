@@ -2,6 +2,7 @@
 
 #include "core/screens/ui_manager.h"
 #include "mainscreen/main_screens.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -14,7 +15,7 @@ Routine UpdateWaitBattleDataSystem::Watch() {
   for (;;) {
     co_await Seconds(2);
     if (!WaitStackBattleData && !WaitStackBattlePower) continue;
-    if (WaitStackBattleData) StatManager::GetInstance().PlayerBattleDataSetSys.OnSetPlayerBattleData();
+    if (WaitStackBattleData) StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
     WaitStackBattleData = WaitStackBattlePower = false;
     UIManager::GetInstance().TopInfoUIMgr->BattlePowerUISys.OnPowerTextUpdate();
   }

@@ -4,7 +4,6 @@ namespace Tessera {
 
 void UpdateManager::OnInit() {
   AndroidBackKeyCheckSys = Object().Add<UpdateAndroidBackKeyCheckSystem>();
-  isDone = true;
 }
 
 }  // namespace Tessera

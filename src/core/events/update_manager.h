@@ -19,8 +19,6 @@ namespace Tessera {
 
 class UpdateManager : public Singleton<UpdateManager> {
  public:
-  bool isDone = false;
-
   void OnInit();
 
   // --- The lists of handlers

@@ -22,8 +22,4 @@ DataManager::DataManager()
 
 DataManager::~DataManager() = default;
 
-void DataManager::OnInit() {
-  IsDone = true;
-}
-
 }  // namespace Tessera

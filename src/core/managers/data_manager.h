@@ -37,8 +37,6 @@ class DataManager : public Singleton<DataManager> {
   DataManager();
   ~DataManager() override;
 
-  void OnInit();
-
   // The documents: absent until they are loaded, then edited in place by every feature.
   std::unique_ptr<UserInfoData> UserInfoUseData;
   std::unique_ptr<PlayerData> PlayerUseData;
@@ -88,7 +86,6 @@ class DataManager : public Singleton<DataManager> {
 
   // --- Steps of the start that are done; never taken back
 
-  bool IsDone = false;  // this store
   bool IsDoneManagerInit = false;
   bool IsDoneLogin = false;
   bool IsDoneTermsAgree = false;

@@ -1,17 +1,17 @@
 #include "core/managers/system_manager.h"
 
 #include "account/save_load_manager.h"
+#include "social/mailbox.h"
 
 namespace Tessera {
 
 void SystemManager::OnInit() {
   StringFilterSys.SetFilterList();
-  isDone = true;
 }
 
 void SystemManager::OnInitScene() {
   SaveLoadManager::GetInstance().ClientSaveSys.OnInitScene();
-  PostboxLocalSys.OnInitScene();
+  PostboxLocalSystem::OnInitScene();
 }
 
 }  // namespace Tessera

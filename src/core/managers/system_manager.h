@@ -24,36 +24,15 @@ class SystemManager : public Singleton<SystemManager> {
 
   NetworkCheckSystem NetworkCheckSys;
   AppSystem AppSys;
-  AppPauseSystem appPauseSys;
-  GoogleReviewSystem GoogleReviewSys;
-  SystemGDPRAgreeSystem GDPRAgreeSys;
-  PushSystem PushSys;
   TweenSequenceSystem TweenSequenceSys;
-
-  // --- Options kept on the device
-
-  GameSettingScreenSystem GameSettingScreenSys;
-  PowerSaveModeSystem PowerSaveModeSys;
-  AutoSkillUseClientSaveLoadSystem AutoSkillUseClientSaveLoadSys;
 
   // --- The account
 
   GameConnectionSystem GameConnectionSys;
   MarketVersionSystem MarketVersionSys;
-  NewDateStartSystem NewDateStartSys;
-  FirstUserSystem FirstUserSys;
-  LogOnUserSystem LogOnUserSys;
-  NicknameSystem NicknameSys;
   StringFilterSystem StringFilterSys;
 
   // --- Mails and coupons
-
-  PostboxLocalSystem PostboxLocalSys;
-  PostboxPushSystem PostboxPushSys;
-  PlayfabCouponSystem PlayfabCouponSys;
-  SingleCouponSystem SingleCouponSys;
-
-  bool isDone = false;
 
   void OnInit();
   // Binds the systems that need them to the loaded documents, when play begins.

@@ -5,14 +5,13 @@
 
 namespace Tessera {
 
-class NumberSystem {
- public:
-  // Up to three decimals, cut off; `isNoDot` gives one, rounded. Below 10,000 the whole number, and nothing
-  // at all for a fraction that rounds to 0. What is too large for the last unit shows as the most it can
-  // tell.
-  static std::string GetPowerTypeToString(double number, bool isNoDot);
-  // The whole number with its thousands parted: "1,234,567"; 0 is empty.
-  static std::string Grouped(double number);
-};
+namespace NumberSystem {
+// Up to three decimals, cut off; `isNoDot` gives one, rounded. Below 10,000 the whole number, and nothing
+// at all for a fraction that rounds to 0. What is too large for the last unit shows as the most it can
+// tell.
+std::string GetPowerTypeToString(double number, bool isNoDot);
+// The whole number with its thousands parted: "1,234,567"; 0 is empty.
+std::string Grouped(double number);
+}  // namespace NumberSystem
 
 }  // namespace Tessera

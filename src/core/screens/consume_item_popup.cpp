@@ -9,15 +9,20 @@
 #include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "items/item_adding.h"
 #include "items/item_box_manager.h"
+#include "items/item_boxes.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
 #include "items/item_manager.h"
+#include "items/reward_lists.h"
 
 namespace Tessera {
 
 namespace {
 
 int64_t Held(std::string_view itemKey) {
-  return ItemManager::GetInstance().ItemGetInventorySys.GetItemAmount(itemKey);
+  return ItemGetInventorySystem::GetItemAmount(itemKey);
 }
 
 int64_t MostAtOnce(std::string_view itemKey) {
@@ -55,13 +60,12 @@ void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsum
   amountSlider_->SetRange(0, double(MostAtOnce(ItemKey)));
   SetAmount(MostAtOnce(ItemKey));
 
-  const ItemManager& items = ItemManager::GetInstance();
-  TextUIDic[TextEnum::Set_Item_Name].Set(items.DataInfoSys.GetItemName(ItemKey));
-  ImageUIic[ImageEnum::Set_Item_Icon].Set(items.DataInfoSys.GetItemIcon(ItemKey));
-  TextUIDic[TextEnum::Set_Drop_Item_List].Set(items.DataInfoSys.GetItemDescByLanguage(ItemKey));
+  TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(ItemKey));
+  ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(ItemKey));
+  TextUIDic[TextEnum::Set_Drop_Item_List].Set(ItemDataInfoSystem::GetItemDescByLanguage(ItemKey));
   TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(Held(ItemKey))));
 
-  const bool isBox = items.CheckSys.IsRandomBoxTrue(ItemKey);
+  const bool isBox = ItemCheckSystem::IsRandomBoxTrue(ItemKey);
   ButtonUIDic[ButtonEnum::Button_Consume].Object().SetActive(isBox && isConsumeShow);
   GetObjectUIDic[GetObjectEnum::Get_Slider_Panel].SetActive(isBox && isConsumeShow);
   ButtonUIDic[ButtonEnum::Button_Auto_Consume].Object().SetActive(isBox);
@@ -86,16 +90,15 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   const std::string key = ItemKey;
   ItemManager& items = ItemManager::GetInstance();
   UIManager& screens = UIManager::GetInstance();
-  if (amount <= 0 || !items.CheckSys.IsRandomBoxTrue(key)) return;
-  if (!items.ItemGetInventorySys.IsEnoughItem(key, amount))
+  if (amount <= 0 || !ItemCheckSystem::IsRandomBoxTrue(key)) return;
+  if (!ItemGetInventorySystem::IsEnoughItem(key, amount))
     return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
-  const ItemBoxConsumeSystem& boxes = ItemBoxManager::GetInstance().ConsumeSys;
-  if (!boxes.IsOpenable(key)) return;
+  if (!ItemBoxConsumeSystem::IsOpenable(key)) return;
 
-  items.ItemUseInventorySys.OnUseItemFromInventory(key, amount);
-  const std::vector<ItemInventoryData> rewards = boxes.GetDropItemList(key, amount);
-  items.ItemToInventorySys.OnAddItemListToInventory(rewards);
-  screens.ToastGetItemPopupUIMgr->OnOpenUI(items.InventoryDataListMergeSys.GetMergeToUniqueList(rewards));
+  ItemUseInventorySystem::OnUseItemFromInventory(key, amount);
+  const std::vector<ItemInventoryData> rewards = ItemBoxConsumeSystem::GetDropItemList(key, amount);
+  ItemToInventorySystem::OnAddItemListToInventory(rewards);
+  screens.ToastGetItemPopupUIMgr->OnOpenUI(ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards));
 
   if (Held(key) > 0) {
     if (screens.IsAutoConsume) {

@@ -2,6 +2,7 @@
 
 #include "core/screens/item_look.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 
@@ -25,8 +26,8 @@ void GetItemPopupUIManager::OnShowItemList(const std::vector<ItemInventoryData>&
   TextUIDic[TextEnum::Set_Explain_Description].Set(text);
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Item_list];
   while (slots_.size() < itemList.size())
-    slots_.push_back(&UIManager::GetInstance().SlotUISys.GetSlotToContent<MiniItemSlotUIEntity>(
-        UISlotPrefabs::MiniItemSlotUI, list));
+    slots_.push_back(
+        &SlotUISystem::GetSlotToContent<MiniItemSlotUIEntity>(UISlotPrefabs::MiniItemSlotUI, list));
   for (size_t i = 0; i < slots_.size(); ++i) {
     if (i < itemList.size() && itemList[i].Amount > 0) {
       slots_[i]->OnInitUI(itemList[i].ItemKey, itemList[i].Amount);

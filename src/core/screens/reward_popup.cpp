@@ -5,6 +5,7 @@
 #include "core/screens/consume_item_popup.h"
 #include "core/screens/item_look.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
@@ -48,7 +49,7 @@ void ToastGetItemPopupUIManager::OnInit() {
 void ToastGetItemPopupUIManager::SetDefaultSlots(int count) {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Item];
   for (int i = 0; i < count; ++i) {
-    auto& slot = UIManager::GetInstance().SlotUISys.GetSlotToContent<ToastGetItemPopupSlotUIEntity>(
+    auto& slot = SlotUISystem::GetSlotToContent<ToastGetItemPopupSlotUIEntity>(
         UISlotPrefabs::ToastGetItemPopupSlotUI, list);
     slot.Object().SetActive(false);
     slots_.push_back(&slot);

@@ -47,11 +47,10 @@ class UIOnlyOnePopupSystem {
 };
 
 // The sets of screens of stages that aren't fights.
-class UIClearSystem {
- public:
-  void OnBattleMapToTownMapUIClear();
-  void OnPrisonUIClear();
-};
+namespace UIClearSystem {
+void OnBattleMapToTownMapUIClear();
+void OnPrisonUIClear();
+}  // namespace UIClearSystem
 
 class UIManager : public Singleton<UIManager> {
  public:
@@ -64,11 +63,6 @@ class UIManager : public Singleton<UIManager> {
 
   UIAndroidBackButtonCloseSystem AndroidBackButtonCloseSys;
   UIOnlyOnePopupSystem OnlyOnePopupSys;
-  UIClearSystem UIClearSys;
-  SlotUISystem SlotUISys;
-  UIDelayButtonSystem UIDelayButtonSys;
-  UIFXCameraSystem FXCameraSys;
-  UIPointerGuideSystem PointerGuideSys;
   JoystickSystem* JoystickSys = nullptr;
 
   bool IsAutoConsume = false;              // boxes open themselves, one batch after the other

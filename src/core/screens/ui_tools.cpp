@@ -47,7 +47,7 @@ void UIPointerGuideSystem::OnAddStartPointGuide(SceneObject& target) {
 }
 
 void ButtonExtension::OnDelay(Button& button, double seconds) {
-  UIDelayButtonSystem().OnDelaySetButton(button, seconds);
+  UIDelayButtonSystem::OnDelaySetButton(button, seconds);
 }
 
 void ButtonExtension::OnAddDelayOnClickEvent(Button& button, double seconds) {

@@ -10,37 +10,33 @@
 namespace Tessera {
 
 // Creates the entries of lists.
-class SlotUISystem {
- public:
-  // A new slot at the end of `parent`.
-  SceneObject& GetSlotToContent(UISlotPrefabs slot, SceneObject& parent);
-  // The same with the class that fills it.
-  template <class Entity>
-  Entity& GetSlotToContent(UISlotPrefabs slot, SceneObject& parent) {
-    return GetSlotToContent(slot, parent).Add<Entity>();
-  }
-  // Removes all children; until the end of the frame they still count among them.
-  void OnSlotClear(SceneObject& parent);
-};
+namespace SlotUISystem {
+// A new slot at the end of `parent`.
+SceneObject& GetSlotToContent(UISlotPrefabs slot, SceneObject& parent);
+// The same with the class that fills it.
+template <class Entity>
+Entity& GetSlotToContent(UISlotPrefabs slot, SceneObject& parent) {
+  return GetSlotToContent(slot, parent).Add<Entity>();
+}
+// Removes all children; until the end of the frame they still count among them.
+void OnSlotClear(SceneObject& parent);
+}  // namespace SlotUISystem
 
-class UIDelayButtonSystem {
- public:
-  // Switches a button off for some seconds.
-  void OnDelaySetButton(Button& button, double seconds);
-};
+namespace UIDelayButtonSystem {
+// Switches a button off for some seconds.
+void OnDelaySetButton(Button& button, double seconds);
+}  // namespace UIDelayButtonSystem
 
 // Switches the screens' drawing off, to save power; notices stay.
-class UIFXCameraSystem {
- public:
-  void OnDisableFxCamera();
-  void OnEnableFxCamera();
-};
+namespace UIFXCameraSystem {
+void OnDisableFxCamera();
+void OnEnableFxCamera();
+}  // namespace UIFXCameraSystem
 
-class UIPointerGuideSystem {
- public:
-  // Lets a pointer blink on a widget for three seconds.
-  void OnAddStartPointGuide(SceneObject& target);
-};
+namespace UIPointerGuideSystem {
+// Lets a pointer blink on a widget for three seconds.
+void OnAddStartPointGuide(SceneObject& target);
+}  // namespace UIPointerGuideSystem
 
 namespace ButtonExtension {
 

@@ -180,7 +180,6 @@ void SoundManager::OnInit() {
   // Music rises when it is started for the first time.
   GameSound().SetLevel(AudioMixerEnum::BGMVolume, SoundPlayer::kSilence);
   GameSound().SetLevel(AudioMixerEnum::BGMBridgeVolume, SoundPlayer::kSilence);
-  IsDone = true;
 }
 
 }  // namespace Tessera

@@ -105,23 +105,19 @@ class SoundBattleEffectPlaySystem {
   SoundThrottle monsterHit_, monsterDie_, bossDie_;
 };
 
-class SoundDialogueVoiceSystem {
- public:
-  void OnVoicePlay(std::string_view soundKey);
-  void OnVoiceStop();
-};
+namespace SoundDialogueVoiceSystem {
+void OnVoicePlay(std::string_view soundKey);
+void OnVoiceStop();
+}  // namespace SoundDialogueVoiceSystem
 
 class SoundManager : public Singleton<SoundManager> {
  public:
-  bool IsDone = false;
-
   void OnInit();
 
   SoundSTOSystem STOSys;
   SoundPlaySystem PlaySys;
   SoundVolumeSystem VolumeSys;
   SoundBattleEffectPlaySystem BattleEffectPlaySys;
-  SoundDialogueVoiceSystem DialogueVoiceSys;
 };
 
 }  // namespace Tessera

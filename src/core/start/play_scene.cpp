@@ -1,12 +1,19 @@
 #include "core/start/play_scene.h"
 
+#include "account/auto_skill_choice.h"
+#include "account/day_change.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/title/server_notice.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_looks.h"
+#include "battle/units/unit_spawn.h"
 #include "companions/pet_fairy_manager.h"
 #include "contents/content_manager.h"
 #include "core/events/update_manager.h"
@@ -19,18 +26,24 @@
 #include "core/sound/sound_manager.h"
 #include "core/time/timer_manager.h"
 #include "events/event_screens.h"
+#include "items/ad_pass.h"
 #include "items/item_manager.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
+#include "mainscreen/screen_options.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
 #include "shop/shop_screens.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 #include "skills/skill_screens.h"
 #include "social/helper_manager.h"
+#include "social/mailbox.h"
 #include "social/ranking_manager.h"
 #include "stats/buff_manager.h"
+#include "stats/formulas/stage_rewards.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_screens.h"
 
@@ -61,15 +74,14 @@ void SumUpStrength() {
   stats.OnSetCollectionStat();
   stats.OnSetSkinStat();
   stats.OnSetPEtFairyStat();
-  stats.PlayerBattleDataSetSys.OnSetPlayerBattleData();
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
 }
 
 void GreetPlayer() {
-  SystemManager& system = SystemManager::GetInstance();
-  if (!system.FirstUserSys.IsFirstUser()) return system.LogOnUserSys.OnSetLogOnUserData();
-  system.FirstUserSys.OnSetFirstUserData();
-  system.FirstUserSys.OnGiftStarterToPost();
-  system.NewDateStartSys.SetDailyGiftItemList();
+  if (!FirstUserSystem::IsFirstUser()) return LogOnUserSystem::OnSetLogOnUserData();
+  FirstUserSystem::OnSetFirstUserData();
+  FirstUserSystem::OnGiftStarterToPost();
+  NewDateStartSystem::SetDailyGiftItemList();
 }
 
 }  // namespace
@@ -82,17 +94,15 @@ Routine PlayScene::Run() {
   DataManager& data = DataManager::GetInstance();
   SystemManager& system = SystemManager::GetInstance();
   UpdateManager& events = UpdateManager::GetInstance();
-  ServerManager& server = ServerManager::GetInstance();
 
-  PlayerManager& player = PlayerManager::GetInstance();
-  player.PlayerSpawnSys.OnSpawn();
-  player.SkinEquipSys.OnStartFirstSkinSetting();
-  PetFairyManager::GetInstance().SpawnSys.OnFirstPetSettingStart();
+  PlayerSpawnSystem::OnSpawn();
+  PlayerSkinEquipSystem::OnStartFirstSkinSetting();
+  PetFairySpawnSystem::OnFirstPetSettingStart();
   system.OnInitScene();
-  ItemManager::GetInstance().AdPassSys.OnStartAdPassCheckAndSetRealtimeData();
+  ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData();
   SumUpStrength();
   events.WaitBattleDataSys.SetWaitBattleDataAndPower(true);
-  TimerManager::GetInstance().SettingSys.OnFirstLocalTimeSet();
+  TimerSettingSystem::OnFirstLocalTimeSet();
   StartRoutine(FetchServerTime(), *this);
   co_await Until([&] { return data.IsSetServerDateTime; });
 
@@ -103,36 +113,33 @@ Routine PlayScene::Run() {
   idleReward.OnStartCheck();
   co_await Until([&] { return idleReward.IsCheckComplete; });
 
-  AlarmManager::GetInstance().StartSys.OnStartAlarm();
+  AlarmStartSystem::OnStartAlarm();
   TimerManager::GetInstance().TimerSys.OnTimerStart();
   OpenOrLeaveOut(*UIManager::GetInstance().RotationAttendanceUIMgr);
   GreetPlayer();
-  if (GetData::PlayerMainStageData()->StageLevel > 1)
-    RankingManager::GetInstance().StageMyRankingLoadSys.OnLoadWait();
-  SkillManager::GetInstance().ActiveSlotSys.ActiveSkillPlayListFirstInit();
+  if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem::OnLoadWait();
+  SkillActiveSlotSystem::ActiveSkillPlayListFirstInit();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
-  system.PostboxPushSys.OnOverSizeClearPushClaimList();
-  system.PostboxPushSys.OnLoadPushToLocalPostbox();
+  PostboxPushSystem::OnOverSizeClearPushClaimList();
+  PostboxPushSystem::OnLoadPushToLocalPostbox();
   events.WaitBattleDataSys.OnStartWaitStack();
   SoundManager::GetInstance().VolumeSys.OnFirstStartSoundVolumeSet();
-  server.FirestorePostboxSys.OnSetListen();
-  HelperManager::GetInstance().RecordSys.OnCheckPointChargeAndSetDateTime();
-  system.GameSettingScreenSys.OnCheckStartScreen();
-  system.AutoSkillUseClientSaveLoadSys.OnFirstSetAutoSkillUse();
-  ContentManager::GetInstance()
-      .SpinKingMgr.PointChargeCheckSetSys.OnCheckAndSetPointAndSetLastChargeDateTime();
+  FirestorePostboxSystem::OnSetListen();
+  HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
+  GameSettingScreenSystem::OnCheckStartScreen();
+  AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse();
+  SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
   SetUIOpen();
   data.IsPlaySceneLoadDone = true;
   co_await NextFrame();
 
   UIManager::GetInstance().JoystickSys->OnJoystickOpen();
-  SkillManager::GetInstance().CoolTimeSys.OnFirstStart();
+  SkillCoolTimeSystem::OnFirstStart();
   QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current);
-  StageManager& stage = StageManager::GetInstance();
-  stage.StageStartSys.OnStart(StageEnum::MainWorld);
-  server.NoticeSys.OnStartListener();
-  server.PrivatePostboxSys.OnStartRead();
-  stage.BreakThroughSys.OnFirstSet();
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  ServerNoticeSystem::OnStartListener();
+  ServerPrivatePostboxSystem::OnStartRead();
+  StageBreakThroughSystem::OnFirstSet();
 }
 
 void PlayScene::SetUIOpen() {

@@ -1,9 +1,14 @@
 #include "core/start/start_scene.h"
 
 #include "account/documents/player_documents.h"
+#include "account/push.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/signin/account_records.h"
+#include "account/signin/login_screen.h"
+#include "account/title/title_data.h"
 #include "account/user_manager.h"
+#include "core/application/requests_to_player.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/managers/system_manager.h"
@@ -18,6 +23,7 @@
 #include "engine/scene_loader.h"
 #include "services/server_records.h"
 #include "social/nickname_screen.h"
+#include "social/nicknames.h"
 
 namespace Tessera {
 
@@ -51,7 +57,6 @@ Routine StartScene::Run() {
   co_await NextFrame();
 
   DataManager& data = DataManager::GetInstance();
-  data.OnInit();
   data.CurrentMarket = market_;
   co_await Ended(StartRoutine(InitManagers(), *this));
 
@@ -72,7 +77,7 @@ Routine StartScene::Run() {
   StartRoutine(SignIn(), *this);
   co_await Until([&] { return data.IsDoneLogin; });
 
-  system.GDPRAgreeSys.OnFirstCheck();
+  SystemGDPRAgreeSystem::OnFirstCheck();
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Agree");
   co_await Ended(StartRoutine(AgreeToTerms(), *this));
 
@@ -86,7 +91,7 @@ Routine StartScene::Run() {
   StartRoutine(Insist(server.ServerInfoLoadSys, &ServerInfoLoadSystem::OnLoadServerInfo), *this);
   co_await Until([&] { return server.ServerInfoLoadSys.IsComplete; });
   if (data.CurrentMarket == BuildMarketEnum::AppStore)
-    server.AppleReviewVersionSys.OnCheckSetReviewVersionTutorialOff();
+    ServerAppleReviewVersionSystem::OnCheckSetReviewVersionTutorialOff();
 
   loading_->OnSetGaugeText("Lang_Loading_UI_News_Load");
   server.TitleNewsSys.OnLoadWaitNews();
@@ -125,7 +130,6 @@ Routine StartScene::InitManagers() {
       loading_->OnSetGaugeAmountFill(manager.gauge);
     }
     manager.init();
-    if (!manager.isDone()) co_await Until(manager.isDone);
   }
   co_await NextFrame();
   LanguageSystem::OnSetUseLanguage();
@@ -157,8 +161,8 @@ Routine StartScene::SignIn() {
 
 // Whoever reads Korean accepts the terms once.
 Routine StartScene::AgreeToTerms() {
-  if (GetDataRealTime::LanguageUse != "Korean" || UserManager::GetInstance().TermSys.IsTermsAgree()) {
-    SystemManager::GetInstance().PushSys.OnStartAgree();
+  if (GetDataRealTime::LanguageUse != "Korean" || UserTermSystem::IsTermsAgree()) {
+    PushSystem::OnStartAgree();
     co_return;
   }
   TermsAgreeUIManager& screen = Layouts::Create("TermsAgreeUI").Add<TermsAgreeUIManager>();
@@ -172,7 +176,7 @@ Routine StartScene::NameAccount() {
   if (GetData::UserInfo()->NicknameChangeCount > 0) co_return;
   const auto& profile = DataManager::GetInstance().PlayfabContainerUse->LoginResultUse.PlayerProfile;
   if (profile && !IsBlank(profile->DisplayName.value_or(""))) {
-    SystemManager::GetInstance().NicknameSys.OnGetServerDisplayNickname();
+    NicknameSystem::OnGetServerDisplayNickname();
   } else {
     NicknameChangeUIManager& window = *UIManager::GetInstance().NicknameChangeUIMgr;
     window.OnOpenUI(/*isStart=*/true);
@@ -201,8 +205,8 @@ void StartScene::FinishStart() {
   if (system.AppSys.IsFirstInstall())
     ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
   else
-    system.NicknameSys.OnGetServerDisplayNickname();
-  UserManager::GetInstance().InfoRecordSys.OnCheckSetGuestUser();
+    NicknameSystem::OnGetServerDisplayNickname();
+  UserInfoRecordSystem::OnCheckSetGuestUser();
   system.AppSys.OnAppStartCountPlus();
 }
 

@@ -24,11 +24,11 @@ std::string ShortNumberNoDot(double number) {
 }
 
 std::string ItemName(std::string_view itemKey) {
-  return ItemDataInfoSystem().GetItemName(itemKey);
+  return ItemDataInfoSystem::GetItemName(itemKey);
 }
 
 std::string UnitValue(StatEnum statType, double value) {
-  return StatUnitSystem().GetStatValueAddUnitNumber(statType, value);
+  return StatUnitSystem::GetStatValueAddUnitNumber(statType, value);
 }
 
 }  // namespace Tessera::GetWord

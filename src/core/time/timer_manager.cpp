@@ -3,9 +3,12 @@
 #include <algorithm>
 #include <cmath>
 
+#include "account/day_change.h"
+#include "account/documents/daily_backup.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/signin/sign_in.h"
 #include "account/user_manager.h"
 #include "contents/content_manager.h"
 #include "core/data/setting_sto.h"
@@ -17,6 +20,7 @@
 #include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
 #include "social/helper_manager.h"
+#include "social/mailbox.h"
 
 namespace Tessera {
 
@@ -28,28 +32,27 @@ constexpr double kLongestWaitForTime = 20;
 constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 
 void RunDutiesOfEachPass() {
-  AlarmManager::GetInstance().InventoryConsumeItemNewSys.OnMonitoringCheckConsumeItem();
-  ContentManager::GetInstance()
-      .SpinKingMgr.PointChargeCheckSetSys.OnCheckAndSetPointAndSetLastChargeDateTime();
-  HelperManager::GetInstance().RecordSys.OnCheckPointChargeAndSetDateTime();
+  AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
+  SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
+  HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
 }
 
 void RunMinuteDuties() {
-  SystemManager::GetInstance().PostboxPushSys.OnLoadPushToLocalPostbox();
+  PostboxPushSystem::OnLoadPushToLocalPostbox();
   TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
   UpdateManager::GetInstance().MinutesTimerChangeEventSys.OnStartEvent();
 }
 
 void RunHourDuties() {
-  UserManager::GetInstance().PlayfabLoginAnonymousSys.OnRetryPlayfabAnonymousLogin();
-  SaveLoadManager::GetInstance().PlayerDataFirebaseBackupSys.Save();
+  UserPlayfabLoginAnonymousSystem::OnRetryPlayfabAnonymousLogin();
+  ServerPlayerDataFirebaseBackupSystem::Save();
 }
 
 Routine Tick() {
   TimerManager& manager = TimerManager::GetInstance();
   manager.NewDayCheckSys.OnCheckNewDay();
   for (int64_t pass = 0;; ++pass) {
-    manager.SettingSys.OnSetTime();
+    TimerSettingSystem::OnSetTime();
     RunDutiesOfEachPass();
     const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
     if (isDue(kMinute)) RunMinuteDuties();
@@ -70,16 +73,12 @@ Routine BeginNewDay() {
   const bool isKnown = co_await UntilOrTimeout([&time] { return time.IsComplete; }, kLongestWaitForTime);
   TimerManager& manager = TimerManager::GetInstance();
   if (!isKnown || !manager.NewDayCheckSys.IsNewDay()) co_return;
-  SystemManager::GetInstance().NewDateStartSys.OnReSet();
+  NewDateStartSystem::OnReSet();
   ++GetData::Player()->PlayDays;
-  manager.NewDayRecordSys.OnAddNewDay(DataManager::GetInstance().ServerDateTime.ToDateText());
+  TimerNewDayRecordSystem::OnAddNewDay(DataManager::GetInstance().ServerDateTime.ToDateText());
 }
 
 }  // namespace
-
-void TimerManager::OnInit() {
-  IsDone = true;
-}
 
 void TimerSystem::OnTimerStart() {
   if (!timerHandle_.IsRunning()) GameRoutines().Start(timerHandle_, Tick());

@@ -21,18 +21,16 @@ class TimerSystem {
   RoutineHandle timerHandle_;
 };
 
-class TimerCompareSystem {
- public:
-  // Whether the device's clock differs from the server's by more than `compareDefTime` seconds; asks for the
-  // server's time then. What pays by time refuses meanwhile.
-  bool IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime);
-};
+namespace TimerCompareSystem {
+// Whether the device's clock differs from the server's by more than `compareDefTime` seconds; asks for the
+// server's time then. What pays by time refuses meanwhile.
+bool IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime);
+}  // namespace TimerCompareSystem
 
-class TimerSettingSystem {
- public:
-  void OnFirstLocalTimeSet();  // when play begins
-  void OnSetTime();            // at every pass of the ticker
-};
+namespace TimerSettingSystem {
+void OnFirstLocalTimeSet();  // when play begins
+void OnSetTime();            // at every pass of the ticker
+}  // namespace TimerSettingSystem
 
 class TimerNewDayCheckSystem {
  public:
@@ -44,22 +42,15 @@ class TimerNewDayCheckSystem {
   RoutineHandle serverTimeCheckHandle_;
 };
 
-class TimerNewDayRecordSystem {
- public:
-  // Adds a date ("yyyy-MM-dd") to the days on which the player played; the list stays short.
-  void OnAddNewDay(const std::string& currentDateTime);
-};
+namespace TimerNewDayRecordSystem {
+// Adds a date ("yyyy-MM-dd") to the days on which the player played; the list stays short.
+void OnAddNewDay(const std::string& currentDateTime);
+}  // namespace TimerNewDayRecordSystem
 
 class TimerManager : public Singleton<TimerManager> {
  public:
   TimerSystem TimerSys;
-  TimerCompareSystem CompareSys;
-  TimerSettingSystem SettingSys;
   TimerNewDayCheckSystem NewDayCheckSys;
-  TimerNewDayRecordSystem NewDayRecordSys;
-  bool IsDone = false;
-
-  void OnInit();
 };
 
 }  // namespace Tessera

@@ -10,17 +10,17 @@
 
 namespace Tessera::Calculation {
 
-double BattlePowerSystem::GetDamagePoint(const BattleData& data) const {
+double BattlePowerSystem::GetDamagePoint(const BattleData& data) {
   return data.NormalDamage + data.CriticalDamage * (data.CriticalChance + 1) +
          data.SuperCriticalDamage * (data.SuperCriticalChance + 1) +
          data.HyperCriticalDamage * (data.HyperCriticalChance + 1);
 }
 
-double BattlePowerSystem::GetLevelPoint(int level) const {
+double BattlePowerSystem::GetLevelPoint(int level) {
   return std::pow(level, 3);
 }
 
-double BattlePowerSystem::GetPlayerSkillPoint(double damagePoint) const {
+double BattlePowerSystem::GetPlayerSkillPoint(double damagePoint) {
   const auto& items = ItemSTO::GetInstance().Dic;
   int64_t levels = 0;  // each worth the grade of its skill
   for (const auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic)
@@ -29,7 +29,7 @@ double BattlePowerSystem::GetPlayerSkillPoint(double damagePoint) const {
   return double(levels) * .01 * damagePoint;
 }
 
-double BattlePowerSystem::GetStatPoint(const BattleData& data) const {
+double BattlePowerSystem::GetStatPoint(const BattleData& data) {
   const double gains = data.GetGoldPer * 100 + data.GetExpPer * 200;
   const double drops = double(data.GetSkillStoneChance) + data.GetTreasureChance +
                        data.GetEnchantStoneChance + data.GetMonsterDropItemChance;
@@ -40,7 +40,7 @@ double BattlePowerSystem::GetStatPoint(const BattleData& data) const {
   return 100 * (gains + drops * 300 + spawns * 400 + decreases * 500);
 }
 
-double BattlePowerSystem::GetPartnerBattlePowerSum() const {
+double BattlePowerSystem::GetPartnerBattlePowerSum() {
   double sum = 0;
   for (const auto& [partner, power] :
        DataManager::GetInstance().PartnerContainerUseData->EquipPartnerBattlePowerDic)
@@ -48,21 +48,21 @@ double BattlePowerSystem::GetPartnerBattlePowerSum() const {
   return sum;
 }
 
-double BattlePowerSystem::GetOwnBattlePower(const BattleData& data) const {
+double BattlePowerSystem::GetOwnBattlePower(const BattleData& data) {
   const double damage = GetDamagePoint(data);
   return damage + GetLevelPoint(GetData::PlayerTitleData()->Level) + GetPlayerSkillPoint(damage) +
          GetStatPoint(data);
 }
 
-double BattlePowerSystem::GetBattlePower(const BattleData& data) const {
+double BattlePowerSystem::GetBattlePower(const BattleData& data) {
   return std::trunc(GetOwnBattlePower(data) + GetPartnerBattlePowerSum());
 }
 
-double BattlePowerSystem::GetPartnerBattlePower(const BattleData& data, int partnerLevel) const {
+double BattlePowerSystem::GetPartnerBattlePower(const BattleData& data, int partnerLevel) {
   return std::trunc(GetDamagePoint(data) + GetLevelPoint(partnerLevel) + GetStatPoint(data));
 }
 
-void BattlePowerSystem::OnSetBattlePowerToPlayerEntity(BattleData& data) const {
+void BattlePowerSystem::OnSetBattlePowerToPlayerEntity(BattleData& data) {
   data.BattlePower = GetBattlePower(data);
 }
 

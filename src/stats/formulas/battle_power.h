@@ -5,20 +5,19 @@
 
 namespace Tessera::Calculation {
 
-class BattlePowerSystem {
- public:
-  double GetDamagePoint(const BattleData& battleData) const;
-  double GetLevelPoint(int level) const;
-  double GetPlayerSkillPoint(double damagePoint) const;
-  double GetStatPoint(const BattleData& battleData) const;
-  double GetPartnerBattlePowerSum() const;
+namespace BattlePowerSystem {
+double GetDamagePoint(const BattleData& battleData);
+double GetLevelPoint(int level);
+double GetPlayerSkillPoint(double damagePoint);
+double GetStatPoint(const BattleData& battleData);
+double GetPartnerBattlePowerSum();
 
-  // The player's with skills, not yet a whole number.
-  double GetOwnBattlePower(const BattleData& battleData) const;
-  // The same with the partners.
-  double GetBattlePower(const BattleData& battleData) const;
-  double GetPartnerBattlePower(const BattleData& battleData, int partnerLevel) const;
-  void OnSetBattlePowerToPlayerEntity(BattleData& battleData) const;
-};
+// The player's with skills, not yet a whole number.
+double GetOwnBattlePower(const BattleData& battleData);
+// The same with the partners.
+double GetBattlePower(const BattleData& battleData);
+double GetPartnerBattlePower(const BattleData& battleData, int partnerLevel);
+void OnSetBattlePowerToPlayerEntity(BattleData& battleData);
+}  // namespace BattlePowerSystem
 
 }  // namespace Tessera::Calculation

@@ -6,7 +6,7 @@
 
 namespace Tessera::Calculation {
 
-float CalculationPetFairyLevelUpItemPowSystem::GetLevelUpPowPer(int level, const PetFairyInfo& info) const {
+float CalculationPetFairyLevelUpItemPowSystem::GetLevelUpPowPer(int level, const PetFairyInfo& info) {
   return std::pow(float(level), info.Level_Up_Pow_Per);
 }
 

@@ -9,36 +9,38 @@ struct PetFairyInfo;  // companions/fairy_tables.h
 
 namespace Calculation {
 
-class CalculationPetFairyStatSystem {
- public:
-  double GetLevelStat(double start, double per, int level) const { return start + level * per; }
-  double GetEnchantStat(double start, double per, int enchantLevel) const {
-    return start + enchantLevel * per;
-  }
-  // Tier 6 is the lowest.
-  double GetTierStat(double start, double per, int tier) const { return start + (6 - tier) * per; }
-};
+namespace CalculationPetFairyStatSystem {
+inline double GetLevelStat(double start, double per, int level) {
+  return start + level * per;
+}
+inline double GetEnchantStat(double start, double per, int enchantLevel) {
+  return start + enchantLevel * per;
+}
+// Tier 6 is the lowest.
+inline double GetTierStat(double start, double per, int tier) {
+  return start + (6 - tier) * per;
+}
+}  // namespace CalculationPetFairyStatSystem
 
-class CalculationPetFairyLevelUpItemPowSystem {
- public:
-  // The factor on the materials of a level.
-  float GetLevelUpPowPer(int level, const PetFairyInfo& info) const;
-};
+namespace CalculationPetFairyLevelUpItemPowSystem {
+// The factor on the materials of a level.
+float GetLevelUpPowPer(int level, const PetFairyInfo& info);
+}  // namespace CalculationPetFairyLevelUpItemPowSystem
 
-class CalculationPetStatSystem {
- public:
-  double GetEndowmentStatValue(int level, double per) const { return level * per; }
-  double GetEquipStatValue(int classLevel, double start, double per2) const {
-    return start + classLevel * per2;
-  }
-};
+namespace CalculationPetStatSystem {
+inline double GetEndowmentStatValue(int level, double per) {
+  return level * per;
+}
+inline double GetEquipStatValue(int classLevel, double start, double per2) {
+  return start + classLevel * per2;
+}
+}  // namespace CalculationPetStatSystem
 
-class CalculationPartnerStatSystem {
- public:
-  double GetDefaultStatValue(const StatInfoData& info, int partnerLevel) const {
-    return info.ValueAt(partnerLevel);
-  }
-};
+namespace CalculationPartnerStatSystem {
+inline double GetDefaultStatValue(const StatInfoData& info, int partnerLevel) {
+  return info.ValueAt(partnerLevel);
+}
+}  // namespace CalculationPartnerStatSystem
 
 }  // namespace Calculation
 

@@ -6,30 +6,32 @@
 #include "core/data/setting_sto.h"
 #include "core/managers/get_data.h"
 #include "engine/numbers.h"
+#include "growth/ability_data.h"
 #include "growth/ability_manager.h"
+#include "items/equipment.h"
 #include "items/item_manager.h"
+#include "skills/skill_data_info.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera::Calculation {
 
-int64_t CalculationPlayerLevelSystem::GetNeedExp(int playerLevel) const {
+int64_t CalculationPlayerLevelSystem::GetNeedExp(int playerLevel) {
   return ToWhole(std::pow(playerLevel, 2.5) * 10);
 }
 
-int64_t StatPointResetSystem::GetResetPoint() const {
+int64_t StatPointResetSystem::GetResetPoint() {
   return (GetData::PlayerTitleData()->Level - 1) * SettingSTO::LevelUpGiftStatPointAmount;
 }
 
-double AbilityStatSystem::GetStatValue(std::string_view abilityKey, int abilityLevel) const {
-  const AbilityInfo* info = AbilityManager::GetInstance().STOSys.GetAbilityInfo(abilityKey);
+double AbilityStatSystem::GetStatValue(std::string_view abilityKey, int abilityLevel) {
+  const AbilityInfo* info = AbilitySTOSystem::GetAbilityInfo(abilityKey);
   return info ? info->Start_Stat + info->Upgrade_Stat_Per * abilityLevel : 0;
 }
 
-int64_t CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(std::string_view abilityKey,
-                                                                  int count) const {
+int64_t CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(std::string_view abilityKey, int count) {
   const AbilityInfo* info = AbilitySTO::GetInstance().GoldUpDic.Find(abilityKey);
   if (!info) return 0;
-  double level = AbilityManager::GetInstance().InventoryDataSys.GetAbilityLevel(abilityKey);
+  double level = AbilityInventoryDataSystem::GetAbilityLevel(abilityKey);
   int64_t total = 0;
   for (int i = 0; i < count; ++i, ++level)
     total = Plus(total, ToWhole(info->Upgrade_Need_Item_Fomula_Start +
@@ -38,13 +40,12 @@ int64_t CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(std::string_vi
   return total;
 }
 
-int64_t EquipEnchantSystem::GetNeedEnchantItemAmount(int equipmentLevel,
-                                                     std::string_view equipmentKey) const {
-  const EquipmentInfo* info = ItemManager::GetInstance().EquipmentSys.GetEquipInfo(equipmentKey);
+int64_t EquipEnchantSystem::GetNeedEnchantItemAmount(int equipmentLevel, std::string_view equipmentKey) {
+  const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(equipmentKey);
   return info ? ToWhole(std::pow(float(equipmentLevel), info->Upgrade_Per) * 3.f) : 0;
 }
 
-double EquipEnchantSystem::GetEquipStatValue(int level, int enchantLevel, double start, double per) const {
+double EquipEnchantSystem::GetEquipStatValue(int level, int enchantLevel, double start, double per) {
   float bonus = 0;  // of the last enchantment that the piece has passed
   for (const auto& [gate, info] : EquipmentSTO::GetInstance().EnchantInfoDic) {
     if (gate > enchantLevel) break;
@@ -54,41 +55,37 @@ double EquipEnchantSystem::GetEquipStatValue(int level, int enchantLevel, double
   return std::trunc((value + value * double(bonus + 1)) * 10000) * .0001;
 }
 
-double CollectionStatValueSystem::GetStatCollectionValue(int level, double powPer, double statPer) const {
+double CollectionStatValueSystem::GetStatCollectionValue(int level, double powPer, double statPer) {
   return std::pow(level, powPer) * statPer;
 }
 
 double CalculationEquipmentCollectionSystem::GetStatValue(int targetLevel,
-                                                          const EquipmentCollectionInfo& info) const {
+                                                          const EquipmentCollectionInfo& info) {
   return info.Upgrade_Start + info.Upgrade_Per * targetLevel;
 }
 
-double CalculationSkillCollectionSystem::GetStatValue(int targetLevel,
-                                                      const SkillCollectionInfo& info) const {
+double CalculationSkillCollectionSystem::GetStatValue(int targetLevel, const SkillCollectionInfo& info) {
   return info.Upgrade_Start + info.Upgrade_Per * targetLevel;
 }
 
-double CalculationSkillStatSystem::GetActiveSkillDamageStatValue(std::string_view skillKey,
-                                                                 int skillLevel) const {
-  const ActiveSkillInfo& info = SkillManager::GetInstance().DataInfoSys.GetActiveSkillInfo(skillKey);
+double CalculationSkillStatSystem::GetActiveSkillDamageStatValue(std::string_view skillKey, int skillLevel) {
+  const ActiveSkillInfo& info = SkillDataInfoSystem::GetActiveSkillInfo(skillKey);
   int steps = 0;
   for (const int border : {10, 30, 60, 100}) steps += skillLevel >= border;
   const double factor = info.Start_Damage_Per + info.Upgrade_Damage_Per * skillLevel;
   return factor + info.Classup_Damage_Per * steps * factor;
 }
 
-double CalculationSkillStatSystem::GetPassiveSkillValue(StatEnum, double start, double per,
-                                                        int skillLevel) const {
+double CalculationSkillStatSystem::GetPassiveSkillValue(StatEnum, double start, double per, int skillLevel) {
   return start + skillLevel * per;
 }
 
 int64_t CalculationSkillUpgradeSystem::GetSkillUpgradeSkillStoneAmount(std::string_view skillItemKey,
-                                                                       int targetLevel) const {
-  const SkillDataInfoSystem& skills = SkillManager::GetInstance().DataInfoSys;
+                                                                       int targetLevel) {
   double exponent = 0;
   if (skillItemKey.find("Active_") != std::string_view::npos)
-    exponent = skills.GetActiveSkillInfo(skillItemKey).Upgrade_Stone_Per;
-  else if (const PassiveSkillInfo* info = skills.GetPassiveSkillInfo(skillItemKey))
+    exponent = SkillDataInfoSystem::GetActiveSkillInfo(skillItemKey).Upgrade_Stone_Per;
+  else if (const PassiveSkillInfo* info = SkillDataInfoSystem::GetPassiveSkillInfo(skillItemKey))
     exponent = info->Upgrade_Stone_Per;
   return ToWhole(std::pow(targetLevel, exponent) * 3);
 }

@@ -13,71 +13,64 @@ struct SkillCollectionInfo;      // skills/skill_tables.h
 
 namespace Calculation {
 
-class CalculationPlayerLevelSystem {
- public:
-  // From this level to the next.
-  int64_t GetNeedExp(int playerLevel) const;
-};
+namespace CalculationPlayerLevelSystem {
+// From this level to the next.
+int64_t GetNeedExp(int playerLevel);
+}  // namespace CalculationPlayerLevelSystem
 
-class StatPointResetSystem {
- public:
-  int64_t GetResetPoint() const;  // that a reset gives back
-};
+namespace StatPointResetSystem {
+int64_t GetResetPoint();  // that a reset gives back
+}  // namespace StatPointResetSystem
 
-class AbilityStatSystem {
- public:
-  double GetStatValue(std::string_view abilityKey, int abilityLevel) const;
-};
+namespace AbilityStatSystem {
+double GetStatValue(std::string_view abilityKey, int abilityLevel);
+}  // namespace AbilityStatSystem
 
-class CalculationAbilityUpgradeSystem {
- public:
-  // Gold for `count` levels above the present one.
-  int64_t GetUpgradeNeedItemAmount(std::string_view abilityKey, int count) const;
-};
+namespace CalculationAbilityUpgradeSystem {
+// Gold for `count` levels above the present one.
+int64_t GetUpgradeNeedItemAmount(std::string_view abilityKey, int count);
+}  // namespace CalculationAbilityUpgradeSystem
 
-class ArtifactUpgradeSystem {
- public:
-  double GetStatValue(double level, double start, double per) const { return start + level * per; }
-};
+namespace ArtifactUpgradeSystem {
+inline double GetStatValue(double level, double start, double per) {
+  return start + level * per;
+}
+}  // namespace ArtifactUpgradeSystem
 
-class EquipEnchantSystem {
- public:
-  // Of the material that raises the piece by one level.
-  int64_t GetNeedEnchantItemAmount(int equipmentLevel, std::string_view equipmentKey) const;
-  double GetEquipStatValue(int level, int enchantLevel, double start, double per) const;
-};
+namespace EquipEnchantSystem {
+// Of the material that raises the piece by one level.
+int64_t GetNeedEnchantItemAmount(int equipmentLevel, std::string_view equipmentKey);
+double GetEquipStatValue(int level, int enchantLevel, double start, double per);
+}  // namespace EquipEnchantSystem
 
 // --- Collections
 
-class CollectionStatValueSystem {
- public:
-  double GetStatCollectionValue(int level, double powPer, double statPer) const;
-  double GetStatProductValue(int level, double upgradePer) const { return level * upgradePer; }
-};
+namespace CollectionStatValueSystem {
+double GetStatCollectionValue(int level, double powPer, double statPer);
+inline double GetStatProductValue(int level, double upgradePer) {
+  return level * upgradePer;
+}
+}  // namespace CollectionStatValueSystem
 
-class CalculationEquipmentCollectionSystem {
- public:
-  double GetStatValue(int targetLevel, const EquipmentCollectionInfo& info) const;
-};
+namespace CalculationEquipmentCollectionSystem {
+double GetStatValue(int targetLevel, const EquipmentCollectionInfo& info);
+}  // namespace CalculationEquipmentCollectionSystem
 
-class CalculationSkillCollectionSystem {
- public:
-  double GetStatValue(int targetLevel, const SkillCollectionInfo& info) const;
-};
+namespace CalculationSkillCollectionSystem {
+double GetStatValue(int targetLevel, const SkillCollectionInfo& info);
+}  // namespace CalculationSkillCollectionSystem
 
 // --- Skills
 
-class CalculationSkillStatSystem {
- public:
-  // The factor on the caster's damage.
-  double GetActiveSkillDamageStatValue(std::string_view skillKey, int skillLevel) const;
-  double GetPassiveSkillValue(StatEnum stat, double start, double per, int skillLevel) const;
-};
+namespace CalculationSkillStatSystem {
+// The factor on the caster's damage.
+double GetActiveSkillDamageStatValue(std::string_view skillKey, int skillLevel);
+double GetPassiveSkillValue(StatEnum stat, double start, double per, int skillLevel);
+}  // namespace CalculationSkillStatSystem
 
-class CalculationSkillUpgradeSystem {
- public:
-  int64_t GetSkillUpgradeSkillStoneAmount(std::string_view skillItemKey, int targetLevel) const;
-};
+namespace CalculationSkillUpgradeSystem {
+int64_t GetSkillUpgradeSkillStoneAmount(std::string_view skillItemKey, int targetLevel);
+}  // namespace CalculationSkillUpgradeSystem
 
 }  // namespace Calculation
 

@@ -3,16 +3,16 @@
 
 namespace Tessera::Calculation {
 
-class CalculationMonsterHpSystem {
- public:
-  // `base` is the HP of the monster's stat row.
-  double GetStageMonsterHp(int stageLevel, double base) const;
-  double GetStageBossHp(int stageLevel, double base) const { return GetStageMonsterHp(stageLevel, base); }
-};
+namespace CalculationMonsterHpSystem {
+// `base` is the HP of the monster's stat row.
+double GetStageMonsterHp(int stageLevel, double base);
+inline double GetStageBossHp(int stageLevel, double base) {
+  return GetStageMonsterHp(stageLevel, base);
+}
+}  // namespace CalculationMonsterHpSystem
 
-class ContentGeneralBossSystem {
- public:
-  double GetCalculateGoalDamage(int step, double stepStart, double stepPer) const;
-};
+namespace ContentGeneralBossSystem {
+double GetCalculateGoalDamage(int step, double stepStart, double stepPer);
+}  // namespace ContentGeneralBossSystem
 
 }  // namespace Tessera::Calculation

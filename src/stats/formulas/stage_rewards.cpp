@@ -5,15 +5,20 @@
 #include <numeric>
 
 #include "account/documents/player_documents.h"
+#include "battle/stage/event_item_drops.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/numbers.h"
 #include "items/item_box_manager.h"
+#include "items/item_boxes.h"
 #include "items/item_manager.h"
+#include "items/item_packs.h"
+#include "items/reward_lists.h"
 #include "mainscreen/world_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera::Calculation {
@@ -42,43 +47,41 @@ void Append(ItemList& list, ItemList more) {
 
 // What a monster and its stage may give, with the player's gain of gold and experience, before any chance.
 ItemList PossibleRewards(const StageInfo& stage, std::string_view monsterPackKey, int stageLevel,
-                         void (StageRewardConvertSystem::*addGain)(ItemList&) const) {
-  const ItemManager& items = ItemManager::GetInstance();
-  const StageRewardConvertSystem& convert = CalculationManager::GetInstance().StageRewardConvertSys;
-  ItemList rewards = items.PackSys.GetItemPackOriginList(monsterPackKey);
-  ItemList shared = items.PackSys.GetItemPackOriginList(stage.Stage_Reward_Pack_Key);
-  convert.OnConvertGoldAndExp(shared, stageLevel);
-  (convert.*addGain)(shared);
+                         void (*addGain)(ItemList&)) {
+  ItemList rewards = ItemPackSystem::GetItemPackOriginList(monsterPackKey);
+  ItemList shared = ItemPackSystem::GetItemPackOriginList(stage.Stage_Reward_Pack_Key);
+  Calculation::StageRewardConvertSystem::OnConvertGoldAndExp(shared, stageLevel);
+  addGain(shared);
   Append(rewards, std::move(shared));
   return rewards;
 }
 
 }  // namespace
 
-int64_t StageRewardConvertSystem::GetStagePerToGold(int stageLevel) const {
+int64_t StageRewardConvertSystem::GetStagePerToGold(int stageLevel) {
   return ToWhole(std::pow(stageLevel, 1.9) * 120);
 }
 
-int64_t StageRewardConvertSystem::GetStagePerToExp(int stageLevel) const {
+int64_t StageRewardConvertSystem::GetStagePerToExp(int stageLevel) {
   return ToWhole(std::pow(stageLevel, 1.3) * 10);
 }
 
-void StageRewardConvertSystem::OnConvertGoldAndExp(ItemList& list, int stageLevel) const {
+void StageRewardConvertSystem::OnConvertGoldAndExp(ItemList& list, int stageLevel) {
   for (ItemInventoryData& item : list) {
     if (item.ItemKey == "Item_Gold") item.Amount = GetStagePerToGold(stageLevel);
     if (item.ItemKey == "Item_Exp") item.Amount = GetStagePerToExp(stageLevel);
   }
 }
 
-void StageRewardConvertSystem::OnCalculateGoldAndExpByGetPer(ItemList& list) const {
+void StageRewardConvertSystem::OnCalculateGoldAndExpByGetPer(ItemList& list) {
   ScaleGoldAndExp(list, PlayerNow());
 }
 
-void StageRewardConvertSystem::OnCalculateIdleGoldAndIdleExpByGetPer(ItemList& list) const {
-  ScaleGoldAndExp(list, StatManager::GetInstance().PlayerBattleDataSetSys.GetNormalBattleData());
+void StageRewardConvertSystem::OnCalculateIdleGoldAndIdleExpByGetPer(ItemList& list) {
+  ScaleGoldAndExp(list, StatPlayerBattleDataSetSystem::GetNormalBattleData());
 }
 
-void StageRewardConvertSystem::OnCalculateStonesByGetChance(ItemList& list) const {
+void StageRewardConvertSystem::OnCalculateStonesByGetChance(ItemList& list) {
   const BattleData player = PlayerNow();
   // A player may have grown beyond certainty.
   const auto raise = [](float& chance, float by) { chance = std::min(chance + by, 1.f); };
@@ -90,72 +93,62 @@ void StageRewardConvertSystem::OnCalculateStonesByGetChance(ItemList& list) cons
 
 ItemList CalculationStageRewardItemSystem::GetStageOneMonsterRewardList(const StageInfo& stage,
                                                                         std::string_view monsterPackKey,
-                                                                        int stageLevel) const {
-  const ItemManager& items = ItemManager::GetInstance();
-  const StageRewardConvertSystem& convert = CalculationManager::GetInstance().StageRewardConvertSys;
+                                                                        int stageLevel) {
   ItemList rewards = PossibleRewards(stage, monsterPackKey, stageLevel,
                                      &StageRewardConvertSystem::OnCalculateGoldAndExpByGetPer);
-  convert.OnCalculateStonesByGetChance(rewards);
-  items.DropChanceSys.OnApplyChance(rewards);
-  if (auto box = ItemBoxManager::GetInstance().TreasureBoxDropSys.GetTreasureBoxItemData())
-    rewards.push_back(*std::move(box));
+  Calculation::StageRewardConvertSystem::OnCalculateStonesByGetChance(rewards);
+  ItemDropChanceSystem::OnApplyChance(rewards);
+  if (auto box = ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemData()) rewards.push_back(*std::move(box));
   return rewards;
 }
 
 ItemList CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(const StageInfo& stage,
                                                                             std::string_view monsterPackKey,
-                                                                            int stageLevel, int count) const {
-  const ItemManager& items = ItemManager::GetInstance();
-  const StageRewardConvertSystem& convert = CalculationManager::GetInstance().StageRewardConvertSys;
+                                                                            int stageLevel, int count) {
   ItemList rewards = PossibleRewards(stage, monsterPackKey, stageLevel,
                                      &StageRewardConvertSystem::OnCalculateIdleGoldAndIdleExpByGetPer);
-  items.MultipleSys.OnMultipleMergeList(rewards, count);
-  convert.OnCalculateStonesByGetChance(rewards);
-  items.DropChanceSys.OnApplyChanceByValueMultiplePerCount(rewards);
+  ItemMultipleSystem::OnMultipleMergeList(rewards, count);
+  Calculation::StageRewardConvertSystem::OnCalculateStonesByGetChance(rewards);
+  ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(rewards);
   for (int kill = 0; kill < count; ++kill)
-    if (auto box = ItemBoxManager::GetInstance().TreasureBoxDropSys.GetTreasureBoxItemData())
-      rewards.push_back(*std::move(box));
+    if (auto box = ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemData()) rewards.push_back(*std::move(box));
   return rewards;
 }
 
-ItemList IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(int minutes) const {
-  StageManager& stages = StageManager::GetInstance();
-  const ItemManager& items = ItemManager::GetInstance();
-  const int level = stages.DataInfoSys.GetPlayStageLevel();
-  const StageInfo* stage = stages.DataInfoSys.GetStageInfo(level);
+ItemList IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(int minutes) {
+  const int level = StageDataInfoSystem::GetPlayStageLevel();
+  const StageInfo* stage = StageDataInfoSystem::GetStageInfo(level);
   if (!stage) return {};
 
-  const CalculationStageRewardItemSystem& kills = CalculationManager::GetInstance().StageRewardItemSys;
   const auto rounds = int(float(minutes) * 60 / kIdleStageSeconds);
   ItemList rewards;
   for (size_t i = 0; i < stage->Monster_Reward_Pack_Keys.size(); ++i)
-    Append(rewards,
-           kills.GetStageMonsterPerIdleRewardList(*stage, stage->Monster_Reward_Pack_Keys[i], level,
-                                                  stage->Spawn_Monster_Counts[i] * rounds * kPhases));
-  Append(rewards,
-         kills.GetStageMonsterPerIdleRewardList(*stage, stage->Stage_Reward_Pack_Key, level, rounds * 5));
+    Append(rewards, Calculation::CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(
+                        *stage, stage->Monster_Reward_Pack_Keys[i], level,
+                        stage->Spawn_Monster_Counts[i] * rounds * kPhases));
+  Append(rewards, Calculation::CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(
+                      *stage, stage->Stage_Reward_Pack_Key, level, rounds * 5));
 
-  ItemList eventItems = stages.EventItemDropSys.GetEventItemByIdleStartDateTime(
+  ItemList eventItems = StageEventItemDropSystem::GetEventItemByIdleStartDateTime(
       GetDateTime::GetServerTime().AddSeconds(-60. * minutes));
   const auto& counts = stage->Spawn_Monster_Counts;
-  items.MultipleSys.OnMultipleMergeList(eventItems,
-                                        std::accumulate(counts.begin(), counts.end(), 0) * rounds * kPhases);
-  items.DropChanceSys.OnApplyChanceByValueMultiplePerCount(eventItems);
+  ItemMultipleSystem::OnMultipleMergeList(
+      eventItems, std::accumulate(counts.begin(), counts.end(), 0) * rounds * kPhases);
+  ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(eventItems);
   Append(rewards, std::move(eventItems));
 
-  rewards = items.InventoryDataListMergeSys.GetMergeToUniqueList(rewards);
-  items.GoldLimitSys.OnCheckAndSetGoldLimit(rewards);
-  ItemManager::GetInstance().HistorySys.OnExceptRewardItemCheck(rewards);
+  rewards = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards);
+  ItemGoldLimitSystem::OnCheckAndSetGoldLimit(rewards);
+  ItemHistorySystem::OnExceptRewardItemCheck(rewards);
   return rewards;
 }
 
 ItemList CalculationSpinKingStageGoldRewardSystem::GetClearStageGoldRewardPerAndMonsterCountAmount(
-    float factor) const {
-  const StageRewardConvertSystem& convert = CalculationManager::GetInstance().StageRewardConvertSys;
-  const auto unit = float(convert.GetStagePerToGold(GetData::PlayerMainStageData()->StageLevel));
-  ItemList rewards =
-      ItemManager::GetInstance().TypeConverterSys.GetKeyValueToList("Item_Gold", ToWhole(unit * factor));
-  convert.OnCalculateIdleGoldAndIdleExpByGetPer(rewards);
+    float factor) {
+  const auto unit = float(
+      Calculation::StageRewardConvertSystem::GetStagePerToGold(GetData::PlayerMainStageData()->StageLevel));
+  ItemList rewards = TypeConverterSystem::GetKeyValueToList("Item_Gold", ToWhole(unit * factor));
+  Calculation::StageRewardConvertSystem::OnCalculateIdleGoldAndIdleExpByGetPer(rewards);
   return rewards;
 }
 

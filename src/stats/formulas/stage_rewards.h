@@ -12,38 +12,34 @@ struct StageInfo;  // battle/stage/stage_table.h
 
 namespace Calculation {
 
-class StageRewardConvertSystem {
- public:
-  int64_t GetStagePerToGold(int stageLevel) const;
-  int64_t GetStagePerToExp(int stageLevel) const;
-  // Gold and experience of packs are only marks: the stage decides their amounts.
-  void OnConvertGoldAndExp(ItemList& list, int stageLevel) const;
-  // By the player's present gains.
-  void OnCalculateGoldAndExpByGetPer(ItemList& list) const;
-  // By the lasting gains, without buffs that run for a while.
-  void OnCalculateIdleGoldAndIdleExpByGetPer(ItemList& list) const;
-  void OnCalculateStonesByGetChance(ItemList& list) const;
-};
+namespace StageRewardConvertSystem {
+int64_t GetStagePerToGold(int stageLevel);
+int64_t GetStagePerToExp(int stageLevel);
+// Gold and experience of packs are only marks: the stage decides their amounts.
+void OnConvertGoldAndExp(ItemList& list, int stageLevel);
+// By the player's present gains.
+void OnCalculateGoldAndExpByGetPer(ItemList& list);
+// By the lasting gains, without buffs that run for a while.
+void OnCalculateIdleGoldAndIdleExpByGetPer(ItemList& list);
+void OnCalculateStonesByGetChance(ItemList& list);
+}  // namespace StageRewardConvertSystem
 
-class CalculationStageRewardItemSystem {
- public:
-  ItemList GetStageOneMonsterRewardList(const StageInfo& stage, std::string_view monsterPackKey,
-                                        int stageLevel) const;
-  // `count` kills: expected amounts instead of throws of the dice.
-  ItemList GetStageMonsterPerIdleRewardList(const StageInfo& stage, std::string_view monsterPackKey,
-                                            int stageLevel, int count) const;
-};
+namespace CalculationStageRewardItemSystem {
+ItemList GetStageOneMonsterRewardList(const StageInfo& stage, std::string_view monsterPackKey,
+                                      int stageLevel);
+// `count` kills: expected amounts instead of throws of the dice.
+ItemList GetStageMonsterPerIdleRewardList(const StageInfo& stage, std::string_view monsterPackKey,
+                                          int stageLevel, int count);
+}  // namespace CalculationStageRewardItemSystem
 
-class IdleRewardSystem {
- public:
-  ItemList GetIdleRewardPackageByTotalMinutes(int minutes) const;
-};
+namespace IdleRewardSystem {
+ItemList GetIdleRewardPackageByTotalMinutes(int minutes);
+}  // namespace IdleRewardSystem
 
-class CalculationSpinKingStageGoldRewardSystem {
- public:
-  // Gold of the highest stage reached, times `factor`.
-  ItemList GetClearStageGoldRewardPerAndMonsterCountAmount(float factor) const;
-};
+namespace CalculationSpinKingStageGoldRewardSystem {
+// Gold of the highest stage reached, times `factor`.
+ItemList GetClearStageGoldRewardPerAndMonsterCountAmount(float factor);
+}  // namespace CalculationSpinKingStageGoldRewardSystem
 
 }  // namespace Calculation
 

@@ -7,30 +7,25 @@
 #include "growth/collection_tables.h"
 #include "items/equipment_table.h"
 #include "skills/skill_tables.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"
+#include "stats/stat_store.h"
 
 namespace Tessera {
 
-namespace {
-
-const StatDataAddMergeToDicSystem& Records() {
-  return StatManager::GetInstance().DataAddMergeToDicSys;
-}
-
-}  // namespace
+namespace {}  // namespace
 
 void StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic() {
   StatData record;
   for (const auto& [key, material] : *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic) {
     const CollectionMaterialInfo* info = CollectionSTO::GetInstance().CollectionMaterialInfoDic.Find(key);
     if (material.Level == 0 || !info) continue;
-    Records().OnStatDataPlusToDic(
+    StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
         record, info->Upgrade_Stat_Type,
-        CalculationManager::GetInstance().CollectionStatValueSys.GetStatCollectionValue(
+        Calculation::CollectionStatValueSystem::GetStatCollectionValue(
             material.Level, info->Upgrade_Pow_Stat_Per, info->Upgrade_Stat_Per));
   }
-  Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionMonsterMaterial, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::CollectionMonsterMaterial, record);
 }
 
 void StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic() {
@@ -44,32 +39,31 @@ void StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic() {
       continue;
     }
     for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Product_Stat_Key))
-      Records().OnStatDataPlusToDic(
+      StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
           record, row->Stat_Type,
-          CalculationManager::GetInstance().CollectionStatValueSys.GetStatProductValue(product.Level,
-                                                                                       row->Upgrade_Per));
+          Calculation::CollectionStatValueSystem::GetStatProductValue(product.Level, row->Upgrade_Per));
   }
-  Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionProduct, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::CollectionProduct, record);
 }
 
 void StatEquipmentCollectionStatToDicSystem::SetCalculateToDic() {
   StatData record;
   for (const auto& [key, set] : *GetData::PlayerCollectionData()->CollectionEquipmentDic)
     if (const auto* info = EquipmentSTO::GetInstance().EquipmentCollectionInfoDic.Find(key))
-      Records().OnStatDataPlusToDic(
+      StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
           record, info->Stat_Type,
-          CalculationManager::GetInstance().EquipmentCollectionSys.GetStatValue(set.Level, *info));
-  Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionEquipment, record);
+          Calculation::CalculationEquipmentCollectionSystem::GetStatValue(set.Level, *info));
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::CollectionEquipment, record);
 }
 
 void StatSkillCollectionStatToDicSystem::SetCalculateToDic() {
   StatData record;
   for (const auto& [key, set] : *GetData::PlayerCollectionData()->CollectionSkillDic)
     if (const SkillCollectionInfo* info = SkillSTO::GetInstance().SkillCollectionInfoDic.Find(key))
-      Records().OnStatDataPlusToDic(
+      StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
           record, info->Stat_Type,
-          CalculationManager::GetInstance().SkillCollectionSys.GetStatValue(set.Level, *info));
-  Records().OnStatDataToPlayStatDic(StatDicEnum::CollectionSkill, record);
+          Calculation::CalculationSkillCollectionSystem::GetStatValue(set.Level, *info));
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::CollectionSkill, record);
 }
 
 }  // namespace Tessera

@@ -3,24 +3,20 @@
 
 namespace Tessera {
 
-class StatCollectionSystem {
- public:
-  void SetCollectionMonsterMaterialCalculateToDic();
-};
+namespace StatCollectionSystem {
+void SetCollectionMonsterMaterialCalculateToDic();
+}  // namespace StatCollectionSystem
 
-class StatCollectionProductToDicSystem {
- public:
-  void SetCollectionProductCalculateToDic();
-};
+namespace StatCollectionProductToDicSystem {
+void SetCollectionProductCalculateToDic();
+}  // namespace StatCollectionProductToDicSystem
 
-class StatEquipmentCollectionStatToDicSystem {
- public:
-  void SetCalculateToDic();
-};
+namespace StatEquipmentCollectionStatToDicSystem {
+void SetCalculateToDic();
+}  // namespace StatEquipmentCollectionStatToDicSystem
 
-class StatSkillCollectionStatToDicSystem {
- public:
-  void SetCalculateToDic();
-};
+namespace StatSkillCollectionStatToDicSystem {
+void SetCalculateToDic();
+}  // namespace StatSkillCollectionStatToDicSystem
 
 }  // namespace Tessera

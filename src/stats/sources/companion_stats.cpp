@@ -3,28 +3,27 @@
 #include "account/documents/player_documents.h"
 #include "companions/fairy_tables.h"
 #include "companions/pet_tables.h"
+#include "companions/skin_data.h"
 #include "companions/skin_manager.h"
 #include "core/data/custom_log.h"
 #include "core/managers/get_data.h"
 #include "core/text/language_system.h"
 #include "skills/skill_tables.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/companion_formulas.h"
+#include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"
+#include "stats/stat_store.h"
 
 namespace Tessera {
 
 namespace {
-
-const StatDataAddMergeToDicSystem& Records() {
-  return StatManager::GetInstance().DataAddMergeToDicSys;
-}
 
 // Owning a skin adds the start value of the first row that its key names.
 void AddSkinStat(StatData& record, const std::string& statKey) {
   if (IsBlank(statKey)) return;
   const StatInfoData* row = StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(statKey);
   if (row)
-    Records().OnStatDataPlusToDic(record, row->Stat_Type, row->Start_Value);
+    StatDataAddMergeToDicSystem::OnStatDataPlusToDic(record, row->Stat_Type, row->Start_Value);
   else
     CustomLog::DevelopWarning("Stat Key Error : " + statKey);
 }
@@ -45,7 +44,7 @@ const PetFairyTierInfo* FairyTier(int tier) {
 template <class Value>
 void AddRows(StatData& record, std::string_view statKey, Value value) {
   for (const StatInfoData* row : StatManager::GetInstance().StatGetSTOSys.GetStatInfoList(statKey))
-    Records().OnStatDataPlusToDic(record, row->Stat_Type, value(*row));
+    StatDataAddMergeToDicSystem::OnStatDataPlusToDic(record, row->Stat_Type, value(*row));
 }
 
 }  // namespace
@@ -56,78 +55,79 @@ void StatPassiveSkillSystem::SetPassiveSkillCalculateToStatDic() {
   for (const auto& [key, info] : SkillSTO::GetInstance().PassiveDic) {
     const ItemInventoryData* skill = skills.Find(key);
     if (!skill || !skill->IsGet || info.Stat_Dic_Type != StatDicEnum::PassiveSkill) continue;
-    Records().OnStatDataPlusToDic(record, info.Stat_Type,
-                                  CalculationManager::GetInstance().SkillStatSys.GetPassiveSkillValue(
-                                      info.Stat_Type, info.Start_Value, info.Upgrade_Per, skill->Level));
+    StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
+        record, info.Stat_Type,
+        Calculation::CalculationSkillStatSystem::GetPassiveSkillValue(info.Stat_Type, info.Start_Value,
+                                                                      info.Upgrade_Per, skill->Level));
   }
-  Records().OnStatDataToPlayStatDic(StatDicEnum::PassiveSkill, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::PassiveSkill, record);
 }
 
 void StatSkinSystem::SetHaveSkinStatCalculateToDic() {
   StatData record;
   for (const auto& [key, skin] : *GetData::PlayerInventoryData()->SkinInventoryDic)
     if (skin.IsGet)
-      if (const SkinInfo* info = SkinManager::GetInstance().InfoDataSys.GetSkinInfoByItemKey(key))
+      if (const SkinInfo* info = SkinInfoDataSystem::GetSkinInfoByItemKey(key))
         AddSkinStat(record, info->Stat_Key);
-  Records().OnStatDataToPlayStatDic(StatDicEnum::SkinHave, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::SkinHave, record);
 }
 
 void StatSkinWeaponSystem::SetHaveSkinWeaponStatCalculateToDic() {
   StatData record;
   for (const auto& [key, skin] : *GetData::PlayerInventoryData()->SkinWeaponInventoryDic)
     if (skin.IsGet)
-      if (const SkinWeaponInfo* info = SkinManager::GetInstance().InfoDataSys.GetSkinWeaponInfo(key))
+      if (const SkinWeaponInfo* info = SkinInfoDataSystem::GetSkinWeaponInfo(key))
         AddSkinStat(record, info->Stat_Key);
-  Records().OnStatDataToPlayStatDic(StatDicEnum::SkinWeaponHave, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::SkinWeaponHave, record);
 }
 
 void StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic() {
-  const Calculation::CalculationPetStatSystem& formulas = CalculationManager::GetInstance().PetStatSys;
   StatData record;
   for (const auto& [key, pet] : *GetData::PlayerInventoryData()->PetInventoryDic) {
     if (!pet.IsGet) continue;
     for (int classLevel = 1; classLevel <= pet.ClassLevel; ++classLevel)
       if (const PetUpgradeRowData* row = PetClass(key, classLevel))
         AddRows(record, row->Pet_Endowment_Stat_Key, [&](const StatInfoData& stat) {
-          return formulas.GetEndowmentStatValue(pet.Level, stat.Upgrade_Per);
+          return Calculation::CalculationPetStatSystem::GetEndowmentStatValue(pet.Level, stat.Upgrade_Per);
         });
   }
-  Records().OnStatDataToPlayStatDic(StatDicEnum::PetHave, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::PetHave, record);
 }
 
 void StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic() {
-  const Calculation::CalculationPetStatSystem& formulas = CalculationManager::GetInstance().PetStatSys;
   StatData record;
   for (const auto& [key, pet] : *GetData::PlayerInventoryData()->PetInventoryDic) {
     const PetInfo* info = PetSTO::GetInstance().PetInfoDic.Find(key);
     if (!pet.IsGet || !pet.IsEquip || pet.Level == 0 || !info) continue;
     AddRows(record, info->Pet_Equip_Stat_Key, [&](const StatInfoData& stat) {
-      return formulas.GetEquipStatValue(pet.ClassLevel, stat.Start_Value, stat.Upgrade_Per_2);
+      return Calculation::CalculationPetStatSystem::GetEquipStatValue(pet.ClassLevel, stat.Start_Value,
+                                                                      stat.Upgrade_Per_2);
     });
   }
-  Records().OnStatDataToPlayStatDic(StatDicEnum::PetEquip, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::PetEquip, record);
 }
 
 void StatPetFairyEquipToStatDicSystem::SetPetEquipStatCalculateToDic() {
-  const Calculation::CalculationPetFairyStatSystem& formulas =
-      CalculationManager::GetInstance().PetFairyStatSys;
   StatData record;
   for (const ItemInventoryData& fairy : *GetData::PlayerInventoryData()->PetFairyInventoryList) {
     if (!fairy.IsEquip) continue;
     if (const PetFairyInfo* info = PetFairySTO::GetInstance().PetFairyInfoDic.Find(fairy.ItemKey))
       AddRows(record, info->Equipment_Stat_Key, [&](const StatInfoData& stat) {
-        return formulas.GetLevelStat(stat.Start_Value, stat.Upgrade_Per, fairy.Level);
+        return Calculation::CalculationPetFairyStatSystem::GetLevelStat(stat.Start_Value, stat.Upgrade_Per,
+                                                                        fairy.Level);
       });
     if (const PetFairyTierInfo* tier = FairyTier(fairy.TierLevel)) {
       AddRows(record, tier->Enchant_Stat_Key, [&](const StatInfoData& stat) {
-        return formulas.GetEnchantStat(stat.Start_Value, stat.Upgrade_Per, fairy.EnchantLevel);
+        return Calculation::CalculationPetFairyStatSystem::GetEnchantStat(stat.Start_Value, stat.Upgrade_Per,
+                                                                          fairy.EnchantLevel);
       });
       AddRows(record, tier->Promote_Stat_Key, [&](const StatInfoData& stat) {
-        return formulas.GetTierStat(stat.Start_Value, stat.Upgrade_Per, fairy.TierLevel);
+        return Calculation::CalculationPetFairyStatSystem::GetTierStat(stat.Start_Value, stat.Upgrade_Per,
+                                                                       fairy.TierLevel);
       });
     }
   }
-  Records().OnStatDataToPlayStatDic(StatDicEnum::PetFairyEquip, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::PetFairyEquip, record);
 }
 
 void StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(PlayerEntity&, int, std::string_view) {}

@@ -7,36 +7,30 @@ namespace Tessera {
 
 class PlayerEntity;
 
-class StatPassiveSkillSystem {
- public:
-  void SetPassiveSkillCalculateToStatDic();
-};
+namespace StatPassiveSkillSystem {
+void SetPassiveSkillCalculateToStatDic();
+}  // namespace StatPassiveSkillSystem
 
-class StatSkinSystem {
- public:
-  void SetHaveSkinStatCalculateToDic();
-};
+namespace StatSkinSystem {
+void SetHaveSkinStatCalculateToDic();
+}  // namespace StatSkinSystem
 
-class StatSkinWeaponSystem {
- public:
-  void SetHaveSkinWeaponStatCalculateToDic();
-};
+namespace StatSkinWeaponSystem {
+void SetHaveSkinWeaponStatCalculateToDic();
+}  // namespace StatSkinWeaponSystem
 
-class StatPetEquipToStatDicSystem {
- public:
-  void SetPetHaveStatCalculateToDic();
-  void SetPetEquipStatCalculateToDic();
-};
+namespace StatPetEquipToStatDicSystem {
+void SetPetHaveStatCalculateToDic();
+void SetPetEquipStatCalculateToDic();
+}  // namespace StatPetEquipToStatDicSystem
 
-class StatPetFairyEquipToStatDicSystem {
- public:
-  void SetPetEquipStatCalculateToDic();
-};
+namespace StatPetFairyEquipToStatDicSystem {
+void SetPetEquipStatCalculateToDic();
+}  // namespace StatPetFairyEquipToStatDicSystem
 
-class StatPartnerStatToBattleDataSystem {
- public:
-  // A partner's strength is a share of the player's.
-  void OnSetPartnerBattleData(PlayerEntity& partner, int level, std::string_view statKey);
-};
+namespace StatPartnerStatToBattleDataSystem {
+// A partner's strength is a share of the player's.
+void OnSetPartnerBattleData(PlayerEntity& partner, int level, std::string_view statKey);
+}  // namespace StatPartnerStatToBattleDataSystem
 
 }  // namespace Tessera

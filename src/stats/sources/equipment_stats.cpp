@@ -5,10 +5,14 @@
 #include "account/documents/player_documents.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data.h"
+#include "items/equipment.h"
 #include "items/equipment_manager.h"
+#include "items/item_info.h"
 #include "items/item_manager.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/sources/companion_stats.h"
 #include "stats/stat_manager.h"
+#include "stats/stat_store.h"
 
 namespace Tessera {
 
@@ -18,7 +22,7 @@ struct Slot {
   ItemTypeEnum type;
   OrderedMap<std::string, EquipmentInfo> EquipmentSTO::*table;
   StatDicEnum owned, worn;
-  std::string (ItemEquipmentSystem::*wornKey)() const;
+  std::string (*wornKey)();
 };
 
 constexpr Slot kWeapon{ItemTypeEnum::Weapon, &EquipmentSTO::WeaponDic, StatDicEnum::WeaponHave,
@@ -32,8 +36,8 @@ constexpr Slot kHelmet{ItemTypeEnum::Helmet, &EquipmentSTO::HelmetDic, StatDicEn
 constexpr const Slot* kSlots[] = {&kWeapon, &kArmor, &kGlove, &kHelmet};
 
 double ValueOf(const StatInfoData& row, const ItemInventoryData& piece) {
-  return CalculationManager::GetInstance().EquipEnchantSys.GetEquipStatValue(
-      piece.Level, piece.EnchantLevel, row.Start_Value, row.Upgrade_Per);
+  return Calculation::EquipEnchantSystem::GetEquipStatValue(piece.Level, piece.EnchantLevel, row.Start_Value,
+                                                            row.Upgrade_Per);
 }
 
 void RebuildOwned(const Slot& slot) {
@@ -43,21 +47,20 @@ void RebuildOwned(const Slot& slot) {
     if (piece.ItemType != slot.type || !piece.IsGet) continue;
     if (const EquipmentInfo* info = (EquipmentSTO::GetInstance().*slot.table).Find(key))
       for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Endowment_Stat_Key))
-        stats.DataAddMergeToDicSys.OnStatDataPlusToDic(total, row->Stat_Type, ValueOf(*row, piece));
+        StatDataAddMergeToDicSystem::OnStatDataPlusToDic(total, row->Stat_Type, ValueOf(*row, piece));
   }
-  stats.DataAddMergeToDicSys.OnStatDataToPlayStatDic(slot.owned, total);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(slot.owned, total);
 }
 
 // All pieces of a kind name the same stats: those of the last piece would stay otherwise.
 void RebuildWorn(const Slot& slot) {
   StatManager& stats = StatManager::GetInstance();
-  const ItemEquipmentSystem& equipment = ItemManager::GetInstance().EquipmentSys;
-  const std::string key = (equipment.*slot.wornKey)();
+  const std::string key = slot.wornKey();
   const EquipmentInfo* info = (EquipmentSTO::GetInstance().*slot.table).Find(key);
   const ItemInventoryData* piece = GetData::PlayerInventoryData()->EquipmentInventoryDic->Find(key);
   if (!info || !piece) return;
   for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Equip_Stat_Key))
-    stats.DataAddMergeToDicSys.SetStatDicReplaceStatValue(slot.worn, row->Stat_Type, ValueOf(*row, *piece));
+    StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(slot.worn, row->Stat_Type, ValueOf(*row, *piece));
 }
 
 }  // namespace
@@ -95,16 +98,15 @@ void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view gachaKey) {
 }
 
 void StatGetItemToDicCalculationSystem::OnCalculationByGetItem(std::string_view itemKey) {
-  StatManager& stats = StatManager::GetInstance();
-  const ItemTypeEnum type = ItemManager::GetInstance().DataInfoSys.GetItemType(itemKey);
+  const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(itemKey);
   const auto slot = std::ranges::find(kSlots, type, &Slot::type);
   if (slot != std::end(kSlots)) {
     RebuildOwned(**slot);
     RebuildWorn(**slot);
   } else if (type == ItemTypeEnum::Skin) {
-    stats.SkinSys.SetHaveSkinStatCalculateToDic();
+    StatSkinSystem::SetHaveSkinStatCalculateToDic();
   } else if (type == ItemTypeEnum::Pet) {
-    stats.PetEquipToStatDicSys.SetPetHaveStatCalculateToDic();
+    StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
   } else {
     return;
   }

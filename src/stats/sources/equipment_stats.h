@@ -7,33 +7,29 @@
 
 namespace Tessera {
 
-class StatEquipmentEndowToDicSystem {
- public:
-  void SetWeaponHaveCalculateToDic();
-  void SetArmorHaveCalculateToDic();
-  void SetGloveHaveCalculateToDic();
-  void SetHelmetHaveCalculateToDic();
-};
+namespace StatEquipmentEndowToDicSystem {
+void SetWeaponHaveCalculateToDic();
+void SetArmorHaveCalculateToDic();
+void SetGloveHaveCalculateToDic();
+void SetHelmetHaveCalculateToDic();
+}  // namespace StatEquipmentEndowToDicSystem
 
-class StatEquipmentEquipToDicSystem {
- public:
-  void SetWeaponEquipCalculateToDic();
-  void SetArmorEquipCalculateToDic();
-  void SetGloveEquipCalculateToDic();
-  void SetHelmetEquipCalculateToDic();
-};
+namespace StatEquipmentEquipToDicSystem {
+void SetWeaponEquipCalculateToDic();
+void SetArmorEquipCalculateToDic();
+void SetGloveEquipCalculateToDic();
+void SetHelmetEquipCalculateToDic();
+}  // namespace StatEquipmentEquipToDicSystem
 
 // After a draw of equipment.
-class StatGachaToStatDicSystem {
- public:
-  void OnAddToDicByGachaKey(std::string_view gachaKey);
-};
+namespace StatGachaToStatDicSystem {
+void OnAddToDicByGachaKey(std::string_view gachaKey);
+}  // namespace StatGachaToStatDicSystem
 
 // After items came in some other way.
-class StatGetItemToDicCalculationSystem {
- public:
-  void OnCalculationByGetItem(std::string_view itemKey);
-  void OnCalculationByGetItemList(const ItemList& itemList);
-};
+namespace StatGetItemToDicCalculationSystem {
+void OnCalculationByGetItem(std::string_view itemKey);
+void OnCalculationByGetItemList(const ItemList& itemList);
+}  // namespace StatGetItemToDicCalculationSystem
 
 }  // namespace Tessera

@@ -3,24 +3,24 @@
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
 #include "core/managers/get_data.h"
+#include "growth/ability_data.h"
 #include "growth/ability_manager.h"
 #include "growth/artifact_table.h"
-#include "stats/calculation_manager.h"
+#include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"
+#include "stats/stat_store.h"
 
 namespace Tessera {
 
 namespace {
 
 void RebuildAbilities(StatDicEnum source, const OrderedMap<std::string, AbilityInfo>& abilities) {
-  const StatDataAddMergeToDicSystem& records = StatManager::GetInstance().DataAddMergeToDicSys;
-  const AbilityInventoryDataSystem& levels = AbilityManager::GetInstance().InventoryDataSys;
   StatData record;
   for (const auto& [key, info] : abilities)
-    records.OnStatDataPlusToDic(
+    StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
         record, info.StatType,
-        CalculationManager::GetInstance().AbilityStatSys.GetStatValue(key, levels.GetAbilityLevel(key)));
-  records.OnStatDataToPlayStatDic(source, record);
+        Calculation::AbilityStatSystem::GetStatValue(key, AbilityInventoryDataSystem::GetAbilityLevel(key)));
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(source, record);
 }
 
 }  // namespace
@@ -40,10 +40,10 @@ void StatArtifactInventorySystem::SetArtifactCalculateToDic() {
     const ArtifactInfo* info = ArtifactSTO::GetInstance().Dic.Find(key);
     if (!artifact.IsGet || !info) continue;
     for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Stat_Key))
-      stats.DataAddMergeToDicSys.SetStatDicReplaceStatValue(
+      StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(
           StatDicEnum::Artifact, row->Stat_Type,
-          CalculationManager::GetInstance().ArtifactUpgradeSys.GetStatValue(artifact.Level, row->Start_Value,
-                                                                            row->Upgrade_Per));
+          Calculation::ArtifactUpgradeSystem::GetStatValue(artifact.Level, row->Start_Value,
+                                                           row->Upgrade_Per));
   }
 }
 
@@ -55,23 +55,22 @@ void StatClassGradeSystem::SetClassGradeCalculateToDic() {
   StatManager& stats = StatManager::GetInstance();
   StatData record;
   for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Class_Stat_Key))
-    stats.DataAddMergeToDicSys.OnStatDataPlusToDic(record, row->Stat_Type, row->Start_Value);
-  stats.DataAddMergeToDicSys.OnStatDataToPlayStatDic(StatDicEnum::ClassGrade, record);
+    StatDataAddMergeToDicSystem::OnStatDataPlusToDic(record, row->Stat_Type, row->Start_Value);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::ClassGrade, record);
 }
 
 void StatClassCardToStatDicSystem::OnSetSelectClassCardPresetStatToStatDic() {
   const ClassCardPlayData& cards = *GetData::PlayerClassCard();
   const ClassCardPresetData* preset = cards.ClassCardPresetDic->Find(cards.UsePresetNo);
   if (!preset) return;
-  const StatDataAddMergeToDicSystem& records = StatManager::GetInstance().DataAddMergeToDicSys;
   StatData record;
   for (const auto& [grade, card] : preset->ClassCardDataDic) {
     if (!card.IsUse) continue;
     if (const ClassCardStatInfo* info =
-            AbilityManager::GetInstance().ClassGradeDataInfoSys.GetClassCardStatInfo(card.CardStatKey))
-      records.OnStatDataPlusToDic(record, info->StatType, card.StatValue);
+            AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(card.CardStatKey))
+      StatDataAddMergeToDicSystem::OnStatDataPlusToDic(record, info->StatType, card.StatValue);
   }
-  records.OnStatDataToPlayStatDic(StatDicEnum::ClassCardPreset, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::ClassCardPreset, record);
 }
 
 }  // namespace Tessera

@@ -3,25 +3,21 @@
 
 namespace Tessera {
 
-class StatAbilityInventorySystem {
- public:
-  void SetGoldAbilityCalculateToDic();
-  void SetStatPointAbilityCalculateToDic();
-};
+namespace StatAbilityInventorySystem {
+void SetGoldAbilityCalculateToDic();
+void SetStatPointAbilityCalculateToDic();
+}  // namespace StatAbilityInventorySystem
 
-class StatArtifactInventorySystem {
- public:
-  void SetArtifactCalculateToDic();
-};
+namespace StatArtifactInventorySystem {
+void SetArtifactCalculateToDic();
+}  // namespace StatArtifactInventorySystem
 
-class StatClassGradeSystem {
- public:
-  void SetClassGradeCalculateToDic();
-};
+namespace StatClassGradeSystem {
+void SetClassGradeCalculateToDic();
+}  // namespace StatClassGradeSystem
 
-class StatClassCardToStatDicSystem {
- public:
-  void OnSetSelectClassCardPresetStatToStatDic();
-};
+namespace StatClassCardToStatDicSystem {
+void OnSetSelectClassCardPresetStatToStatDic();
+}  // namespace StatClassCardToStatDicSystem
 
 }  // namespace Tessera

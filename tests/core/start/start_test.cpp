@@ -1,7 +1,9 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "core/application/pause.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
@@ -14,6 +16,7 @@
 #include "mainscreen/game_setting.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
+#include "skills/skill_casting.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -29,7 +32,6 @@ bool IsPlaying() {
 
 TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
   ASSERT_TRUE(game->StartToPlay());
-  for (const ManagerStart& manager : FeatureManagers()) EXPECT_TRUE(manager.isDone()) << manager.name;
   EXPECT_EQ(GetData::UserInfo()->AppStartCount, 1);
   EXPECT_EQ(GetData::Player()->PlayDays, 1);
   EXPECT_FALSE(GetData::PlayerTitleData()->LocalPostboxUseList->empty()) << "a new player is sent gifts";
@@ -105,11 +107,10 @@ TEST_F(Start, WaitsForTheNetwork) {
 TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::None);  // a fight's routines come and go
-  AppPauseSystem& pause = SystemManager::GetInstance().appPauseSys;
+  StageStartSystem::OnStart(StageEnum::None);  // a fight's routines come and go
   const auto cycle = [&] {
-    pause.OnApplicationPause(true);
-    pause.OnApplicationPause(false);
+    AppPauseSystem::OnApplicationPause(true);
+    AppPauseSystem::OnApplicationPause(false);
     game->Run(1);
     return game->engine.routines.Count();
   };
@@ -122,7 +123,7 @@ TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
 // Whatever changes the player's strength only asks for it; the sum is made once for all of them.
 TEST_F(LifeCycle, SumsUpTheStrengthOnceInTwoSeconds) {
   ASSERT_TRUE(game->StartToPlay());
-  StageManager::GetInstance().StageStartSys.OnStart(StageEnum::None);
+  StageStartSystem::OnStart(StageEnum::None);
   game->Run(5);
   double& power = WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower;
   const double real = std::exchange(power, 1);
@@ -139,12 +140,12 @@ TEST_F(LifeCycle, SumsUpTheStrengthOnceInTwoSeconds) {
 
 TEST_F(LifeCycle, RemembersWhoCastsTheSkills) {
   ASSERT_TRUE(game->StartToPlay());
-  SkillManager::GetInstance().AutoUseSys.OnStartSkillAutoUse();
+  SkillAutoUseSystem::OnStartSkillAutoUse();
   for (bool isAuto : {true, false}) {
     Restart();
     ASSERT_TRUE(game->StartToPlay());
     EXPECT_EQ(WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->IsUseAutoSkill, isAuto);
-    SkillManager::GetInstance().AutoUseSys.OnStopSkillAutoUse();
+    SkillAutoUseSystem::OnStopSkillAutoUse();
   }
 }
 
@@ -211,9 +212,9 @@ TEST_F(Ticker, KeepsTheListOfDaysShort) {
   ASSERT_TRUE(game->StartToPlay());
   auto& days = *GetData::PlayerTitleData()->NewDayList;
   days.assign(30, "2026-01-01");
-  TimerManager::GetInstance().NewDayRecordSys.OnAddNewDay("2026-03-06");
+  TimerNewDayRecordSystem::OnAddNewDay("2026-03-06");
   EXPECT_EQ(days.size(), 31u);
-  TimerManager::GetInstance().NewDayRecordSys.OnAddNewDay("2026-03-07");
+  TimerNewDayRecordSystem::OnAddNewDay("2026-03-07");
   EXPECT_EQ(days.size(), 21u);
   EXPECT_EQ(days.back(), "2026-03-07");
 }
