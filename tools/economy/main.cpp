@@ -8,6 +8,7 @@
 //   --always                lets the game run day and night
 //   --training-only         without what can't be earned in the game yet
 //   --seed N
+#include <cmath>
 #include <cstdio>
 #include <cstdlib>
 #include <string_view>
@@ -30,6 +31,34 @@ constexpr Goal kGoals[] = {
     {75, "day 75", "900-1100"},      {90, "day 90", "1050-1300"},
 };
 
+// What each source should carry of the hero's growth, in percent.
+struct Plan {
+  std::string_view source;
+  double day1, day7, day30, day90;
+};
+constexpr Plan kPlan[] = {
+    {"training", 65, 59, 55, 54}, {"stat points", 5, 4, 4, 3}, {"equipment", 5, 8, 11, 15},
+    {"relics", 4, 8, 9, 10},      {"skills", 6, 6, 6, 5},      {"partners", 5, 5, 4, 4},
+    {"fairies", 5, 4, 3, 3},      {"classes", 2, 2, 2, 2},     {"album", 3, 3, 3, 2},
+    {"cards", 2, 2, 3, 2},
+};
+
+// The planned part of a source that carries a third more or less; 0 when it carries what it should, or on
+// other days.
+double PlannedInstead(std::string_view source, double days, double percent) {
+  constexpr double kRounding = 1;
+  for (const Plan& plan : kPlan) {
+    if (plan.source != source) continue;
+    const double planned = days == 1    ? plan.day1
+                           : days == 7  ? plan.day7
+                           : days == 30 ? plan.day30
+                           : days == 90 ? plan.day90
+                                        : percent;
+    return std::abs(percent - planned) > planned / 3 + kRounding ? planned : 0;
+  }
+  return 0;
+}
+
 constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",   "Item_Enchant_Stone",
                                        "Item_Skill_Stone", "Item_Mithril_S", "Item_MonsterA_Drop_001"};
 
@@ -38,8 +67,11 @@ void PrintLine(EconomyPlayer& player, const Goal& goal) {
   std::printf("%7s  %5d  %9s  %5d  %8.2f  %9d  %9d  %8.0f  %8.0f  ", goal.when, player.Stage(), goal.stages,
               player.Level(), player.Strength(), figures.victories, figures.timeOuts, figures.longestVictory,
               figures.longestWait);
-  for (const auto& [name, part] : player.Parts())
+  for (const auto& [name, part] : player.Parts()) {
     if (part >= .005) std::printf(" %s %.0f%%", name.c_str(), 100 * part);
+    if (const double planned = PlannedInstead(name, goal.days, 100 * part))
+      std::printf(" (should be %.0f%%)", planned);
+  }
   std::printf("\n");
   std::fflush(stdout);
 }
