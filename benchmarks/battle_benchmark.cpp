@@ -50,7 +50,7 @@ void FrameWith60Units(benchmark::State& state) {
   game.Run(1);
 
   PictureAtlas atlas;
-  SpriteNode node(atlas);
+  std::vector<SpriteCorner> corners;
   SpriteList sprites;
   const auto& units = WorldManager::GetInstance().ObjectEntList;
   for (auto _ : state) {
@@ -61,7 +61,7 @@ void FrameWith60Units(benchmark::State& state) {
     game.RunFrame(1 / 30.);
     sprites.Clear();
     GameWorldView().CollectWorld(1 / 30., sprites);
-    node.Show(sprites);
+    WriteSprites(sprites, 1, atlas, corners);
   }
   state.counters["units"] = double(units.size());
   state.SetLabel("goal: 2 ms");

@@ -42,14 +42,14 @@ void DrawFigures(benchmark::State& state) {
     body.Add<RigRenderer>().SetSkin("Plain");
   }
   PictureAtlas atlas;
-  SpriteNode node(atlas);
+  std::vector<SpriteCorner> corners;
   SpriteList sprites;
   WorldView view;
   for (auto _ : state) {
     engine.RunFrame(1 / 60.);
     sprites.Clear();
     view.CollectWorld(1 / 60., sprites);
-    node.Show(sprites);
+    WriteSprites(sprites, 1, atlas, corners);
   }
   state.counters["pictures"] = double(sprites.standing.size());
   state.SetLabel("goal: 10 ms for 200");

@@ -4,6 +4,8 @@
 
 #include <QCommandLineParser>
 #include <QStandardPaths>
+#include <cstdio>
+#include <optional>
 #include <random>
 
 #include "core/application/pause.h"
@@ -20,30 +22,37 @@ using namespace Tessera;
 namespace {
 
 void AddOptions(QCommandLineParser& options) {
-  options.setApplicationDescription("Larkspire. These options are for its developers:");
-  options.addHelpOption();
-  options.addOptions({
-      {"storage", "Folder of the player's data on this device.", "folder",
-       QStandardPaths::writableLocation(QStandardPaths::AppDataLocation)},
-      {"services", "File of the online services, shared by all games that name it.", "file",
-       QString::fromStdString(OnlineServices::DefaultStore().string())},
-      {"player", "Who sits at the device, for the sign-in buttons.", "name", "player"},
-      {"market", "GooglePlayStore, AppStore or OneStore.", "name", "GooglePlayStore"},
-      {"language", "Korean, English, Japanese, ChineseSimplified, ChineseTraditional or Spanish.", "name"},
-      {"seed", "Begins the game's chance at this number.", "number"},
-      {"size", "Size of the window, as 540x960.", "size"},
-      {"screen", "Shows a layout by itself, with its sample texts. May be given several times.", "name"},
-      {"screenshot", "Saves what is shown and ends.", "file"},
-      {"after", "Seconds before the screenshot.", "seconds", "2"},
-  });
+  options.setApplicationDescription("Starts Larkspire. These options are for its developers:");
+  options.addOption({"help", "Lists these options."});
+#define OPTION(name, value, description) options.addOption({name, description, value});
+#include "options.inc"
+#undef OPTION
+}
+
+// --help and wrong options are answered before there is a window, and so without a desktop.
+std::optional<int> AnswerAtOnce(QCommandLineParser& options, int& argumentCount, char** arguments) {
+  const QStringList words(arguments, arguments + argumentCount);
+  const bool isClear = options.parse(words) && options.positionalArguments().isEmpty();
+  if (isClear && !options.isSet("help")) return std::nullopt;
+  const QCoreApplication application(argumentCount, arguments);  // the help names it
+  if (isClear) {
+    std::fputs(qPrintable(options.helpText()), stdout);
+    return 0;
+  }
+  const QString fault = options.errorText();
+  std::fprintf(stderr, "%s\n", fault.isEmpty() ? "Options begin with --; see --help." : qPrintable(fault));
+  return 1;
 }
 
 GameOptions ReadOptions(const QCommandLineParser& options) {
-  const auto text = [&](const char* name) { return options.value(name).toStdString(); };
+  const auto text = [&](const char* name, const std::string& usual = "") {
+    return options.isSet(name) ? options.value(name).toStdString() : usual;
+  };
+  const QString storage = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation);
   return {.content = LARKSPIRE_CONTENT,
-          .storage = text("storage"),
-          .services = text("services"),
-          .identity = text("player"),
+          .storage = text("storage", storage.toStdString()),
+          .services = text("services", OnlineServices::DefaultStore().string()),
+          .identity = text("player", "player"),
           .market = EnumFromName<BuildMarketEnum>(text("market")).value_or(BuildMarketEnum::GooglePlayStore),
           .language = text("language"),
           .seed = options.isSet("seed") ? options.value("seed").toULongLong() : std::random_device()()};
@@ -60,15 +69,16 @@ void ShowLayouts(const QCommandLineParser& options) {
 int main(int argumentCount, char** arguments) {
   // Pictures that are only passing through give their memory back instead of leaving holes.
   mallopt(M_MMAP_THRESHOLD, 1 << 20);
-  GameWindow window(argumentCount, arguments, LARKSPIRE_CONTENT);
   QCoreApplication::setApplicationName("Larkspire");
   QCommandLineParser options;
   AddOptions(options);
-  options.process(*qGuiApp);
+  if (const std::optional<int> code = AnswerAtOnce(options, argumentCount, arguments)) return *code;
+  GameWindow window(argumentCount, arguments, LARKSPIRE_CONTENT);
   if (const QStringList size = options.value("size").split('x'); size.size() == 2)
     window.Window().resize(size[0].toInt(), size[1].toInt());
   if (options.isSet("screenshot"))
-    window.SaveScreenshot(options.value("screenshot").toStdString(), options.value("after").toDouble());
+    window.SaveScreenshot(options.value("screenshot").toStdString(),
+                          options.isSet("after") ? options.value("after").toDouble() : 2);
 
   GameSession game(ReadOptions(options));
   StageView world;

@@ -3,6 +3,10 @@ set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 
 say() { printf '\n== %s\n' "$*"; }
+stop() {
+  printf '%s\n' "$*" >&2
+  exit 1
+}
 
 install_packages() {
   local wanted missing
@@ -12,8 +16,13 @@ install_packages() {
     <(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^ii  *//p' | sort -u))
   [ -n "$missing" ] || return 0
   say "Installing Debian packages:" $missing
+  echo "Up to 550 MB are fetched and take 1.5 GB of disk. With the build that follows this takes about ten minutes, once."
   local root=
-  [ "$(id -u)" = 0 ] || root=sudo
+  if [ "$(id -u)" != 0 ]; then
+    root=sudo
+    sudo -v 2>/dev/null ||
+      stop "Only an administrator can install them, with: apt-get install --no-install-recommends" $missing
+  fi
   $root env DEBIAN_FRONTEND=noninteractive sh -c \
     'apt-get update -q && apt-get install -y -q --no-install-recommends "$@"' sh $missing
 }

@@ -4,6 +4,8 @@ import Larkspire
 Item {
     id: screen
 
+    readonly property bool coversAll: true
+
     width: 1080
     height: parent ? parent.height : 1920
 

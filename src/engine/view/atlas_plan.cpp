@@ -1,21 +1,116 @@
 #include "engine/view/atlas_plan.h"
 
 #include <algorithm>
-#include <utility>
+#include <cmath>
 
 namespace Tessera {
 
-std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture) {
-  const auto found = guests_.find(&picture);
-  if (found == guests_.end() || found->second.lastFrame != frame_)
-    shownArea_ += int64_t(picture.width + kGap) * (picture.height + kGap);
-  if (found != guests_.end()) {
-    found->second.lastFrame = frame_;
-    return found->second.seat;
-  }
+namespace {
 
-  const int part = std::max(picture.width, picture.height) > kSmallest ? shrink_ : 1;
-  Seat seat{0, 0, (picture.width + part - 1) / part, (picture.height + part - 1) / part};
+constexpr int kGap = 2;  // so that neighbours don't shine into each other's edges
+constexpr double kSpare =
+    1.2;  // newcomers are a little finer than drawn, since figures grow as they come nearer
+constexpr double kStretch = 1.25;     // and may be drawn so much larger than they lie here
+constexpr int kFramesExpected = 900;  // how long a place waits for who was announced
+
+double SizeAt(int level) {
+  return std::pow(2, -level / 2.);
+}
+
+}  // namespace
+
+AtlasPlan::Seat AtlasPlan::SizeOf(Guest guest) {
+  const auto pixels = [&](int length) { return int(std::ceil(length * SizeAt(guest.level))); };
+  return {0, 0, pixels(guest.picture->width), pixels(guest.picture->height)};
+}
+
+std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture, double size) {
+  Stays& stays = guests_[&picture];
+  const auto isFineEnough = [size](int level) { return level >= 0 && SizeAt(level) * kStretch >= size; };
+  int best = -1;  // the finest at hand, or the first that will do
+  for (int level = kLevels - 1; level >= 0 && !isFineEnough(best); --level)
+    if (stays[size_t(level)].isFilled) best = level;
+  if (!isFineEnough(best)) Invite(picture, stays, size, frame_);
+  if (best < 0) return std::nullopt;
+  Stay& stay = stays[size_t(best)];
+  stay.keptUntil = std::max(stay.keptUntil, frame_);
+  return stay.seat;
+}
+
+void AtlasPlan::Expect(const Picture& picture, double size) {
+  Invite(picture, guests_[&picture], size, frame_ + kFramesExpected);
+}
+
+void AtlasPlan::Invite(const Picture& picture, Stays& stays, double size, int64_t keptUntil) {
+  int level = kLevels - 1;
+  while (level > finest_ && SizeAt(level) < size * kSpare) --level;
+  Stay& stay = stays[size_t(level)];
+  stay.keptUntil = std::max(stay.keptUntil, keptUntil);
+  if (stay.isTaken) return;
+  const std::optional<Seat> seat = Place({&picture, level});
+  if (!seat) {
+    isFull_ = true;
+    return;
+  }
+  stay.seat = *seat;
+  stay.isTaken = true;
+  orders_.push_back({&picture, level});
+}
+
+std::optional<AtlasPlan::Seat> AtlasPlan::Fill(Guest guest) {
+  const auto found = guests_.find(guest.picture);
+  if (found == guests_.end()) return std::nullopt;
+  Stay& stay = found->second[size_t(guest.level)];
+  if (!stay.isTaken) return std::nullopt;
+  stay.isFilled = true;
+  return stay.seat;
+}
+
+std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
+  std::vector<std::pair<Guest, Stay>> staying;
+  int64_t area = 0;
+  for (const auto& [picture, stays] : guests_) {
+    for (int level = 0; level < kLevels; ++level) {
+      const Stay& stay = stays[size_t(level)];
+      if (stay.keptUntil < frame_) continue;
+      staying.push_back({{picture, level}, stay});
+      const Seat size = SizeOf({picture, level});
+      area += int64_t(size.width + kGap) * (size.height + kGap);
+    }
+  }
+  std::ranges::sort(staying, std::greater(), [](const auto& entry) { return SizeOf(entry.first).height; });
+  MakeFit(area);
+  guests_.clear();
+
+  std::vector<Move> moves;
+  for (const auto& [guest, stay] : staying) {
+    if (guest.level < finest_) continue;  // comes back coarser
+    const std::optional<Seat> seat = Place(guest);
+    if (!seat) continue;
+    if (stay.isFilled) moves.push_back({stay.seat, *seat});
+    if (!stay.isTaken) orders_.push_back(guest);
+    guests_[guest.picture][size_t(guest.level)] = {*seat, true, stay.isFilled, stay.keptUntil};
+  }
+  return moves;
+}
+
+// An empty texture in which `area` leaves room for others.
+void AtlasPlan::MakeFit(int64_t area) {
+  const int64_t room = int64_t(width_) * height_;
+  if (area > room * 2 / 3) {
+    if (height_ < 2 * width_)
+      height_ *= 2;
+    else
+      finest_ = std::min(finest_ + 1, kLevels - 1);
+  } else if (area < room / 4) {
+    finest_ = 0;
+  }
+  steps_ = {{0, 0, width_}};
+  isFull_ = false;
+}
+
+std::optional<AtlasPlan::Seat> AtlasPlan::Place(Guest guest) {
+  Seat seat = SizeOf(guest);
   const int width = seat.width + kGap, height = seat.height + kGap;
   int x = 0, top = height_;
   for (size_t i = 0; i < steps_.size() && steps_[i].x + width <= width_; ++i) {
@@ -24,15 +119,10 @@ std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture) {
     top = here;
     x = steps_[i].x;
   }
-  if (top + height > height_) {
-    isFull_ = true;
-    return std::nullopt;
-  }
+  if (top + height > height_) return std::nullopt;
   Cover(x, top + height, width);
   seat.x = x + kGap / 2;
   seat.y = top + kGap / 2;
-  guests_[&picture] = {seat, frame_};
-  seat.isNew = true;
   return seat;
 }
 
@@ -53,28 +143,6 @@ void AtlasPlan::Cover(int x, int bottom, int width) {
     steps.push_back({left, step.y, end - left});
   }
   steps_ = std::move(steps);
-}
-
-bool AtlasPlan::StartFrame() {
-  const int64_t shown = std::exchange(shownArea_, 0);
-  ++frame_;
-  const int64_t room = int64_t(width_) * height_;
-  const bool isTooSmall = shown > room * 3 / 4 || frame_ - emptied_ < kFramesKept;
-  if (!isFull_) {
-    // The crowd has gone: everything is sharp again.
-    if (shrink_ == 1 || shown > room / 2) return false;
-    shrink_ = 1;
-  } else if (isTooSmall && height_ < 2 * width_) {
-    height_ += width_ / 2;
-  } else if (isTooSmall) {
-    if (shrink_ == kMostShrunk) return false;
-    shrink_ *= 2;
-  }
-  isFull_ = false;
-  emptied_ = frame_;
-  steps_ = {{0, 0, width_}};
-  guests_.clear();
-  return true;
 }
 
 }  // namespace Tessera

@@ -1,11 +1,13 @@
-// Which pictures lie where in the one texture that everything is drawn from. Pictures get their place when
-// they are first shown; when there is no room left, all are thrown out and those still in use come back. A
-// crowd for which the texture is too small is drawn from smaller copies.
+// Which pictures lie where in the one texture that everything is drawn from. A picture gets its place when it
+// is first shown, about as large as it is drawn. When there is no room left, those on screen move together
+// and all others go.
 #pragma once
 
+#include <array>
 #include <cstdint>
 #include <optional>
 #include <unordered_map>
+#include <utility>
 #include <vector>
 
 #include "engine/view/picture.h"
@@ -18,14 +20,37 @@ class AtlasPlan {
   explicit AtlasPlan(int width) : width_(width), height_(width), steps_{{0, 0, width}} {}
 
   struct Seat {
-    int x = 0, y = 0, width = 0, height = 0;  // smaller than the picture when the texture is crowded
-    bool isNew = false;                       // the pixels must be copied there now
+    int x = 0, y = 0, width = 0, height = 0;
   };
-  // Where the picture lies; nothing when there is no room in this frame.
-  std::optional<Seat> SeatOf(const Picture& picture);
-  // Before each frame, and again when something found no room. True when all pictures lost their places, and
-  // Height() may have changed.
-  bool StartFrame();
+  // A picture in one of the sizes in which it can lie here; 0 is its own, each further one has half the
+  // pixels.
+  struct Guest {
+    const Picture* picture;
+    int level;
+  };
+
+  // How large the guest's pixels are to be; the place is still open.
+  static Seat SizeOf(Guest guest);
+
+  void StartFrame() { ++frame_; }
+  // The place from which to draw a picture, `size` pixels of the window for each of its own. Nothing as long
+  // as its pixels aren't there; they are ordered.
+  std::optional<Seat> SeatOf(const Picture& picture, double size);
+  // Orders the pixels of what will soon be shown.
+  void Expect(const Picture& picture, double size);
+
+  // Whose pixels are to be brought, each named once.
+  std::vector<Guest> TakeOrders() { return std::exchange(orders_, {}); }
+  // Where the pixels that have come belong; nothing when the guest has gone meanwhile.
+  std::optional<Seat> Fill(Guest guest);
+
+  // Whether something found no room since the last MakeRoom().
+  bool IsFull() const { return isFull_; }
+  struct Move {
+    Seat from, to;
+  };
+  // Leads those on screen to new places in an empty texture, which may be higher than the last one.
+  std::vector<Move> MakeRoom();
 
   int Width() const { return width_; }
   int Height() const { return height_; }
@@ -36,27 +61,27 @@ class AtlasPlan {
   struct Step {
     int x, y, width;
   };
+  std::optional<Seat> Place(Guest guest);
   int TopAt(size_t step, int width) const;
   void Cover(int x, int bottom, int width);
 
-  struct Guest {
+  static constexpr int kLevels = 4;
+  struct Stay {
     Seat seat;
-    int64_t lastFrame = 0;
+    bool isTaken = false, isFilled = false;
+    int64_t keptUntil = 0;  // the frame
   };
-
-  static constexpr int kGap = 2;        // so that neighbours don't shine into each other's edges
-  static constexpr int kSmallest = 64;  // what is no larger than this keeps its size
-  static constexpr int kMostShrunk = 4;
-  static constexpr int kFramesKept =
-      60;  // full again within these, the texture is too small for what is shown
+  using Stays = std::array<Stay, kLevels>;
+  void Invite(const Picture& picture, Stays& stays, double size, int64_t keptUntil);
+  void MakeFit(int64_t area);
 
   int width_, height_;
-  int shrink_ = 1;  // large pictures lie here at this part of their size
   std::vector<Step> steps_;
-  std::unordered_map<const Picture*, Guest> guests_;
+  std::unordered_map<const Picture*, Stays> guests_;
+  std::vector<Guest> orders_;
   bool isFull_ = false;
-  int64_t frame_ = kFramesKept, emptied_ = 0;
-  int64_t shownArea_ = 0;  // of this frame's pictures at their full size
+  int finest_ = 0;  // the level that a crowd leaves to newcomers
+  int64_t frame_ = 0;
 };
 
 }  // namespace Tessera

@@ -5,11 +5,15 @@
 #include <QQuickItem>
 #include <QScreen>
 #include <algorithm>
+#include <cstdio>
+#include <cstdlib>
 
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/engine.h"
+#include "engine/view/window/picture_atlas.h"
+#include "engine/view/window/picture_reader.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {
@@ -31,8 +35,16 @@ void RedrawTexts(QQuickItem& item) {
   for (QQuickItem* child : item.childItems()) RedrawTexts(*child);
 }
 
+// Without a desktop Qt ends the program in words that help nobody.
+void TellOfNoDesktop(QtMsgType type, const QMessageLogContext&, const QString&) {
+  if (type != QtFatalMsg) return;
+  std::fputs("Larkspire opens a window: start it on a desktop.\n", stderr);
+  std::_Exit(1);
+}
+
 // Called while the application's own constructor hasn't run yet.
 int& Prepared(int& argumentCount) {
+  qInstallMessageHandler(TellOfNoDesktop);
   // One texture for all labels and small pictures saves most draw calls.
   for (const char* name : {"QSG_ATLAS_WIDTH", "QSG_ATLAS_HEIGHT"})
     if (qEnvironmentVariableIsEmpty(name)) qputenv(name, "2048");
@@ -70,6 +82,7 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
       events_(std::make_unique<Events>(*this)),
       canvas_(new QQuickItem(window_.contentItem())),
       world_(NewLayer(*canvas_)) {
+  qInstallMessageHandler(nullptr);
   GameFonts::Load(content / "fonts");
   GameCanvas() = {NewLayer(*canvas_), NewLayer(*canvas_)};
   canvas_->setTransformOrigin(QQuickItem::TopLeft);
@@ -124,19 +137,30 @@ void GameWindow::SaveScreenshot(const std::filesystem::path& file, double afterS
   });
 }
 
+// What the step before has changed.
+void GameWindow::Show() {
+  PictureReader::Get().Deliver();
+  screens_.Refresh(*world_);
+  PictureAtlas::Of(window_).RunFrame();
+  if (!screens_.IsReplacing()) beat_.Draw();
+}
+
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {
-  runFrame(0);  // what it makes is in the first picture
+  runFrame(0);
   window_.show();
+  // The game goes on once the first screen is seen: what it does next takes a while.
+  bool hasBegun = false;
   QElapsedTimer clock;
-  clock.start();
   frames_.setTimerType(Qt::PreciseTimer);
-  frames_.callOnTimeout(events_.get(), [&] { runFrame(clock.restart() / 1000.); });
-  // The game goes on once that picture is seen, or after a moment when nobody looks.
-  const auto start = [this] {
-    if (!frames_.isActive()) frames_.start(1000 / kFramesPerSecond);
-  };
-  QObject::connect(&window_, &QQuickWindow::frameSwapped, events_.get(), start, Qt::SingleShotConnection);
-  QTimer::singleShot(1000, events_.get(), start);
+  frames_.callOnTimeout(events_.get(), [&] {
+    beat_.TakeTouches();
+    if (hasBegun) runFrame(clock.restart() / 1000.);
+    Show();
+    if (hasBegun || screens_.IsWaiting()) return;
+    hasBegun = true;
+    clock.start();
+  });
+  frames_.start(1000 / kFramesPerSecond);
   const int code = application_.exec();
   frames_.stop();
   return code;

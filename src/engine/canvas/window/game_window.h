@@ -9,7 +9,9 @@
 #include <functional>
 #include <memory>
 
+#include "engine/canvas/window/beat.h"
 #include "engine/canvas/window/layout_builder.h"
+#include "engine/canvas/window/screen_stack.h"
 
 namespace Tessera {
 
@@ -36,9 +38,12 @@ class GameWindow {
  private:
   class Events;
   void FitCanvas();
+  void Show();
 
   QGuiApplication application_;
   QQuickWindow window_;
+  Beat beat_{window_};
+  ScreenStack screens_;
   LayoutBuilder layouts_;
   std::unique_ptr<Events> events_;
   QTimer frames_;

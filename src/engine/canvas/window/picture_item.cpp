@@ -4,6 +4,8 @@
 #include <cmath>
 #include <numbers>
 
+#include "engine/canvas/window/page_textures.h"
+
 namespace Tessera {
 
 PictureItem::PictureItem(QQuickItem* parent) : QQuickItem(parent) {
@@ -127,7 +129,8 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
   std::shared_ptr<QSGTexture> texture;
   if (picture_ && isVisible() && fill_ > 0 && tint_.alpha() > 0 && width() > 0 && height() > 0) {
     const Picture& p = *picture_;
-    texture = PageTexture(*window(), p.page);
+    texture = PageTextures::Get().TextureFor(*this, p.page);
+    if (!texture) return old;  // the picture before stays until this one is there
     QRectF to = PlaceOf(p);
     QRectF from(p.x, p.y, p.width, p.height);
     // A few pixels drawn large would fade into what lies beside them on the page.

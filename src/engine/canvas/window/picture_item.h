@@ -33,6 +33,8 @@ class PictureItem : public QQuickItem {
   void SetTint(const QColor& tint);
   double Fill() const { return fill_; }
   void SetFill(double fill);
+  // The atlas page that the item needs; negative without one.
+  int Page() const { return picture_ ? picture_->page : -1; }
 
  signals:
   void Changed();

@@ -1,11 +1,7 @@
 #include "engine/canvas/window/picture_node.h"
 
-#include <QQuickWindow>
 #include <QSGMaterialShader>
 #include <cstring>
-#include <map>
-
-#include "engine/view/window/picture_pages.h"
 
 namespace Tessera {
 
@@ -44,23 +40,6 @@ const QSGGeometry::AttributeSet& Corners() {
 }
 
 }  // namespace
-
-std::shared_ptr<QSGTexture> PageTexture(QQuickWindow& window, int page) {
-  static std::map<std::pair<QQuickWindow*, int>, std::weak_ptr<QSGTexture>> textures;
-  std::weak_ptr<QSGTexture>& known = textures[{&window, page}];
-  if (auto texture = known.lock()) return texture;
-  const PicturePage& source = GamePictures().Pages().at(size_t(page));
-  Picture whole;
-  whole.page = page;
-  whole.width = source.width;
-  whole.height = source.height;
-  const QImage image = PicturePages::Get().ImageOf(whole);
-  if (image.isNull()) return nullptr;
-  std::shared_ptr<QSGTexture> texture(window.createTextureFromImage(image));
-  texture->setFiltering(QSGTexture::Linear);
-  known = texture;
-  return texture;
-}
 
 QSGMaterialType* PictureMaterial::type() const {
   static QSGMaterialType type;

@@ -10,12 +10,7 @@
 #include <memory>
 #include <vector>
 
-class QQuickWindow;
-
 namespace Tessera {
-
-// The texture of a page, which lives as long as a node shows it. For the render thread.
-std::shared_ptr<QSGTexture> PageTexture(QQuickWindow& window, int page);
 
 struct PictureCorner {
   float x, y, u, v;

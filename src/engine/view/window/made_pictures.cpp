@@ -4,7 +4,6 @@
 #include <QRadialGradient>
 
 #include "engine/view/sprite_list.h"
-#include "engine/view/window/picture_pages.h"
 
 namespace Tessera {
 
@@ -60,7 +59,6 @@ const Picture* MadePictures::Find(const std::string& name) const {
 }
 
 QImage MadePictures::ImageOf(const Picture& picture) const {
-  if (picture.page >= 0) return PicturePages::Get().ImageOf(picture);
   if (&picture == &kSoftShadow) return SoftShadow();
   if (&picture == &kBar) return Bar();
   const auto found = made_.find(picture.name);

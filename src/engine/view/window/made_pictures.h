@@ -20,7 +20,7 @@ class MadePictures {
   // Keeps only how it is painted.
   const Picture& Add(const std::string& name, QSize size, QPointF origin, std::function<QImage()> paint);
   const Picture* Find(const std::string& name) const;
-  // The pixels of any picture, made here or read from the pages.
+  // The pixels of a picture that was made here.
   QImage ImageOf(const Picture& picture) const;
 
  private:

@@ -1,78 +1,87 @@
 #include "engine/view/window/picture_atlas.h"
 
-#include <QtGui/private/qrhi_p.h>
-
-#include <map>
+#include <QPointer>
+#include <QQuickWindow>
+#include <algorithm>
+#include <iterator>
 #include <utility>
 
-#include "engine/clock.h"
-#include "engine/log.h"
 #include "engine/view/window/made_pictures.h"
+#include "engine/view/window/picture_reader.h"
+#include "engine/view/window/sprite_item.h"
 
 namespace Tessera {
 
-PictureAtlas::PictureAtlas() {
-  setFiltering(Linear);
-}
-
-PictureAtlas::~PictureAtlas() = default;
-
 PictureAtlas& PictureAtlas::Of(QQuickWindow& window) {
-  static std::map<QQuickWindow*, std::unique_ptr<PictureAtlas>> atlases;
-  std::unique_ptr<PictureAtlas>& atlas = atlases[&window];
-  if (!atlas) {
-    atlas.reset(new PictureAtlas);
-    // Directly: the signal comes in the thread that draws.
-    QObject::connect(
-        &window, &QQuickWindow::sceneGraphInvalidated, &window, [&window] { atlases.erase(&window); },
-        Qt::ConnectionType(Qt::DirectConnection | Qt::SingleShotConnection));
+  auto* atlas = window.findChild<PictureAtlas*>(QString(), Qt::FindDirectChildrenOnly);
+  return atlas ? *atlas : *new PictureAtlas(&window);
+}
+
+void PictureAtlas::RunFrame() {
+  if (std::exchange(isLost_, false)) {
+    plan_ = AtlasPlan(kWidth);
+    changes_ = EmptyTexture();
   }
-  atlas->StartFrame(GameClock().FrameNumber());
-  return *atlas;
+  plan_.StartFrame();
+  // Those below a screen that covers them as well: they must be complete when it goes.
+  std::vector<SpriteItem*> shown;
+  std::ranges::copy_if(items_, std::back_inserter(shown), &SpriteItem::isVisible);
+  for (SpriteItem* item : shown) item->Collect();
+  for (SpriteItem* item : shown) item->Write(*this);
+  if (plan_.IsFull()) {
+    MakeRoom();
+    for (SpriteItem* item : shown) item->Write(*this);
+  }
+  BringOrders();
 }
 
-void PictureAtlas::StartFrame(int64_t frame) {
-  if (std::exchange(frame_, frame) != frame) MakeRoom();
+void PictureAtlas::MakeRoom() {
+  std::vector<AtlasPlan::Move> moves = plan_.MakeRoom();
+  changes_.push_back({.size = {plan_.Width(), plan_.Height()}, .moves = std::move(moves)});
 }
 
-bool PictureAtlas::MakeRoom() {
-  if (!plan_.StartFrame()) return false;
-  uploads_.clear();
-  return true;
-}
-
-std::optional<QRect> PictureAtlas::PlaceOf(const Picture& picture) {
-  const std::optional<AtlasPlan::Seat> seat = plan_.SeatOf(picture);
+std::optional<QRectF> PictureAtlas::PlaceOf(const Picture& picture, double size) {
+  const std::optional<AtlasPlan::Seat> seat = plan_.SeatOf(picture, size);
   if (!seat) return std::nullopt;
-  const QRect place(seat->x, seat->y, seat->width, seat->height);
-  if (seat->isNew) {
-    QImage image = MadePictures::Get().ImageOf(picture);
-    if (image.size() != place.size() && !image.isNull())
-      image = image.scaled(place.size(), Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
-    // With an empty edge: the texture's own pixels are anything at first.
-    image = image.copy(-1, -1, place.width() + 2, place.height() + 2);
-    uploads_.push_back(
-        {place.topLeft() - QPoint(1, 1), image.convertToFormat(QImage::Format_RGBA8888_Premultiplied)});
-  }
-  return place;
+  const double width = plan_.Width(), height = plan_.Height();
+  return QRectF(seat->x / width, seat->y / height, seat->width / width, seat->height / height);
 }
 
-void PictureAtlas::commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) {
-  if (!texture_ || texture_->pixelSize() != textureSize()) {
-    texture_.reset(rhi->newTexture(QRhiTexture::RGBA8, textureSize()));
-    if (!texture_->create()) LogError("the graphics card has no room for the pictures");
+void PictureAtlas::BringOrders() {
+  for (const AtlasPlan::Guest& guest : plan_.TakeOrders()) {
+    const AtlasPlan::Seat size = AtlasPlan::SizeOf(guest);
+    const QSize pixels(size.width, size.height);
+    if (guest.picture->page < 0) {
+      Accept(guest, MadePictures::Get()
+                        .ImageOf(*guest.picture)
+                        .scaled(pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
+      continue;
+    }
+    PictureReader::Get().Read(*guest.picture, pixels, [atlas = QPointer(this), guest](const QImage& image) {
+      if (atlas && !image.isNull()) atlas->Accept(guest, image);
+    });
   }
-  if (uploads_.empty()) return;
-  std::vector<QRhiTextureUploadEntry> entries;
-  for (const Upload& upload : uploads_) {
-    QRhiTextureSubresourceUploadDescription part(upload.image);
-    part.setDestinationTopLeft(upload.place);
-    entries.emplace_back(0, 0, part);
+}
+
+void PictureAtlas::Accept(AtlasPlan::Guest guest, QImage image) {
+  const std::optional<AtlasPlan::Seat> seat = plan_.Fill(guest);
+  if (!seat) return;
+  // With an empty edge: the texture's own pixels are anything at first.
+  image = image.copy(-1, -1, seat->width + 2, seat->height + 2);
+  changes_.back().arrivals.push_back(
+      {{seat->x - 1, seat->y - 1}, image.convertToFormat(QImage::Format_RGBA8888_Premultiplied)});
+}
+
+std::shared_ptr<AtlasTexture> PictureAtlas::Texture() {
+  std::shared_ptr<AtlasTexture> texture = texture_.lock();
+  if (!texture) {
+    texture_ = texture = std::make_shared<AtlasTexture>();
+    // Some systems take the texture away while the window is hidden. Then all pictures are brought again.
+    isLost_ = std::exchange(wasMade_, true);
+    if (isLost_) changes_ = EmptyTexture();
   }
-  QRhiTextureUploadDescription description;
-  description.setEntries(entries.begin(), entries.end());
-  updates->uploadTexture(texture_.get(), description);
-  uploads_.clear();
+  texture->Add(std::exchange(changes_, std::vector<AtlasTexture::Change>(1)));
+  return texture;
 }
 
 }  // namespace Tessera

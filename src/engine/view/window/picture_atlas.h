@@ -1,48 +1,56 @@
-// The texture of a window from which all sprites are drawn, so that a whole battle takes one draw call.
+// All pictures from which a window draws its sprites, in one texture, so that a whole battle takes one draw
+// call. What lies where is settled after each step of the game; pixels are read meanwhile, and a sprite shows
+// once its own are there.
 #pragma once
 
-#include <QQuickWindow>
-#include <QSGTexture>
+#include <QObject>
+#include <QRectF>
 #include <memory>
 #include <optional>
 #include <vector>
 
 #include "engine/view/atlas_plan.h"
+#include "engine/view/window/atlas_texture.h"
+
+class QQuickWindow;
 
 namespace Tessera {
 
-class PictureAtlas final : public QSGTexture {
+class SpriteItem;
+
+class PictureAtlas final : public QObject {
+  Q_OBJECT
+
  public:
-  // The window's atlas. Every item that draws from it asks for it and writes its sprites anew in each frame
-  // of the game, because pictures may have moved since the last one.
+  using QObject::QObject;
   static PictureAtlas& Of(QQuickWindow& window);
 
-  PictureAtlas();
-  ~PictureAtlas() override;
+  void Add(SpriteItem& item) { items_.push_back(&item); }
+  void Remove(SpriteItem& item) { std::erase(items_, &item); }
+  // Lets all items that can be seen write their sprites anew. After each step of the game.
+  void RunFrame();
 
-  // The pixels from which the picture is drawn; it is copied there if need be. Nothing when there is no room.
-  std::optional<QRect> PlaceOf(const Picture& picture);
-  // After that: throws out all pictures, so that the sprites can be written again. False when it's no use.
-  bool MakeRoom();
+  // The part of the texture that holds the picture, from 0 to 1; nothing until its pixels are there. `size`
+  // is in pixels of the window for each of the picture's own.
+  std::optional<QRectF> PlaceOf(const Picture& picture, double size);
+  // Brings the pixels of what will soon be shown.
+  void Expect(const Picture& picture, double size) { plan_.Expect(picture, size); }
 
-  qint64 comparisonKey() const override { return qint64(this); }
-  QRhiTexture* rhiTexture() const override { return texture_.get(); }
-  QSize textureSize() const override { return {plan_.Width(), plan_.Height()}; }
-  bool hasAlphaChannel() const override { return true; }
-  bool hasMipmaps() const override { return false; }
-  void commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) override;
+  // The texture with all that has changed. Only from within updatePaintNode.
+  std::shared_ptr<AtlasTexture> Texture();
 
  private:
-  void StartFrame(int64_t frame);
+  void MakeRoom();
+  void BringOrders();
+  void Accept(AtlasPlan::Guest guest, QImage image);
 
-  struct Upload {
-    QPoint place;
-    QImage image;
-  };
-  AtlasPlan plan_{2048};
-  int64_t frame_ = -1;
-  std::unique_ptr<QRhiTexture> texture_;
-  std::vector<Upload> uploads_;
+  static constexpr int kWidth = 2048;
+  static std::vector<AtlasTexture::Change> EmptyTexture() { return {{.size = {kWidth, kWidth}}}; }
+  AtlasPlan plan_{kWidth};
+  std::vector<SpriteItem*> items_;
+  std::vector<AtlasTexture::Change> changes_ = EmptyTexture();  // since the last picture; never without one
+  std::weak_ptr<AtlasTexture> texture_;                         // held by those who draw with it
+  bool wasMade_ = false, isLost_ = false;
 };
 
 }  // namespace Tessera

@@ -1,15 +1,11 @@
 #include "engine/view/window/sprite_node.h"
 
 #include <QSGMaterial>
+#include <algorithm>
+#include <cmath>
 #include <cstring>
 
 namespace Tessera {
-
-struct SpriteNode::Corner {
-  float x, y, u, v;
-  uchar red, green, blue, alpha;
-  uchar white, unused[3];
-};
 
 namespace {
 
@@ -31,14 +27,14 @@ const QSGGeometry::AttributeSet& CornerLayout() {
 
 class SpriteMaterial : public QSGMaterial {
  public:
-  explicit SpriteMaterial(PictureAtlas& pictures) : atlas(pictures) { setFlag(Blending); }
+  SpriteMaterial() { setFlag(Blending); }
   QSGMaterialType* type() const override {
     static QSGMaterialType type;
     return &type;
   }
   QSGMaterialShader* createShader(QSGRendererInterface::RenderMode) const override;
 
-  PictureAtlas& atlas;
+  std::shared_ptr<AtlasTexture> texture;
 };
 
 class SpriteShader : public QSGMaterialShader {
@@ -58,9 +54,8 @@ class SpriteShader : public QSGMaterialShader {
 
   void updateSampledImage(RenderState& state, int, QSGTexture** texture, QSGMaterial* material,
                           QSGMaterial*) override {
-    PictureAtlas& atlas = static_cast<SpriteMaterial*>(material)->atlas;
-    atlas.commitTextureOperations(state.rhi(), state.resourceUpdateBatch());
-    *texture = &atlas;
+    *texture = static_cast<SpriteMaterial*>(material)->texture.get();
+    (*texture)->commitTextureOperations(state.rhi(), state.resourceUpdateBatch());
   }
 };
 
@@ -72,21 +67,9 @@ uchar Byte(double share) {
   return uchar(std::clamp(share, 0., 1.) * 255 + .5);
 }
 
-}  // namespace
-
-SpriteNode::SpriteNode(PictureAtlas& atlas)
-    : atlas_(atlas), geometry_(CornerLayout(), 0, 0, QSGGeometry::UnsignedShortType) {
-  static_assert(sizeof(Corner) == 24);
-  geometry_.setDrawingMode(QSGGeometry::DrawTriangles);
-  geometry_.setVertexDataPattern(QSGGeometry::StreamPattern);
-  setGeometry(&geometry_);
-  setMaterial(new SpriteMaterial(atlas));
-  setFlag(OwnsMaterial);
-}
-
-void SpriteNode::WriteSprite(const Sprite& sprite, QRect place, Corner* corners) const {
+// The picture's corners on the canvas, from the upper left to the lower right.
+void WriteSprite(const Sprite& sprite, const QRectF& place, SpriteCorner* corners) {
   const Picture& picture = *sprite.picture;
-  const QSize size = atlas_.textureSize();
   const double alpha = sprite.tint.alpha;
   for (int i = 0; i < 4; ++i) {
     const bool isRight = i & 1, isLow = i & 2;
@@ -94,51 +77,63 @@ void SpriteNode::WriteSprite(const Sprite& sprite, QRect place, Corner* corners)
                                   ((isLow ? picture.height : 0) - picture.originY) / picture.scale});
     corners[i] = {float(at.x),
                   float(at.y),
-                  float(place.x() + (isRight ? place.width() : 0)) / float(size.width()),
-                  float(place.y() + (isLow ? place.height() : 0)) / float(size.height()),
+                  float(isRight ? place.right() : place.left()),
+                  float(isLow ? place.bottom() : place.top()),
                   Byte(sprite.tint.red * alpha),
                   Byte(sprite.tint.green * alpha),
                   Byte(sprite.tint.blue * alpha),
                   sprite.isLight ? uchar(0) : Byte(alpha),
-                  Byte(sprite.white),
-                  {}};
+                  Byte(sprite.white)};
   }
 }
 
-void SpriteNode::Show(const SpriteList& sprites) {
-  const size_t most = std::min(sprites.ground.size() + sprites.standing.size(), kMostSprites);
-  // Room is only ever added; what isn't needed collapses to nothing.
-  if (size_t(geometry_.vertexCount()) < most * 4) {
-    const int room = int(std::min(most + most / 4, kMostSprites));
-    geometry_.allocate(room * 4, room * 6);
-  }
-  while (!Write(sprites, most) && atlas_.MakeRoom()) continue;
-  geometry_.markIndexDataDirty();
-  geometry_.markVertexDataDirty();
-  markDirty(DirtyGeometry);
+// Pixels of the canvas for each of the picture's own, along the longer side.
+double SizeOf(const Sprite& sprite) {
+  const Affine& place = sprite.place;
+  return std::max(std::hypot(place.xx, place.yx), std::hypot(place.xy, place.yy)) / sprite.picture->scale;
 }
 
-bool SpriteNode::Write(const SpriteList& sprites, size_t most) {
-  auto* corners = static_cast<Corner*>(geometry_.vertexData());
-  quint16* indices = geometry_.indexDataAsUShort();
-  size_t count = 0;
-  bool isWhole = true;
+}  // namespace
+
+void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
+                  std::vector<SpriteCorner>& corners) {
+  corners.clear();
   for (const auto* list : {&sprites.ground, &sprites.standing}) {
     for (const Sprite& sprite : *list) {
-      if (count == most || sprite.tint.alpha <= 0) continue;
-      const std::optional<QRect> place = atlas_.PlaceOf(*sprite.picture);
-      if (!place) {
-        isWhole = false;
-        continue;
-      }
-      WriteSprite(sprite, *place, corners + count * 4);
-      constexpr int kTriangles[] = {0, 1, 2, 2, 1, 3};
-      for (int i = 0; i < 6; ++i) indices[count * 6 + size_t(i)] = quint16(count * 4 + size_t(kTriangles[i]));
-      ++count;
+      if (sprite.tint.alpha <= 0 || corners.size() == kMostSprites * 4) continue;
+      const std::optional<QRectF> place = atlas.PlaceOf(*sprite.picture, SizeOf(sprite) * scale);
+      if (!place) continue;
+      corners.resize(corners.size() + 4);
+      WriteSprite(sprite, *place, &corners[corners.size() - 4]);
     }
   }
-  std::fill(indices + count * 6, indices + geometry_.indexCount(), quint16(0));
-  return isWhole;
+}
+
+SpriteNode::SpriteNode() : geometry_(CornerLayout(), 0, 0, QSGGeometry::UnsignedShortType) {
+  static_assert(sizeof(SpriteCorner) == 24);
+  geometry_.setDrawingMode(QSGGeometry::DrawTriangles);
+  geometry_.setVertexDataPattern(QSGGeometry::StreamPattern);
+  setGeometry(&geometry_);
+  setMaterial(new SpriteMaterial);
+  setFlag(OwnsMaterial);
+}
+
+void SpriteNode::Show(const std::vector<SpriteCorner>& corners, std::shared_ptr<AtlasTexture> texture) {
+  static_cast<SpriteMaterial*>(material())->texture = std::move(texture);
+  const size_t sprites = corners.size() / 4;
+  // Room is only ever added; what isn't needed collapses to nothing.
+  if (size_t(geometry_.vertexCount()) < corners.size()) {
+    const int room = int(std::min(sprites + sprites / 4, kMostSprites));
+    geometry_.allocate(room * 4, room * 6);
+    quint16* indices = geometry_.indexDataAsUShort();
+    constexpr int kTriangles[] = {0, 1, 2, 2, 1, 3};
+    for (int i = 0; i < room * 6; ++i) indices[i] = quint16(i / 6 * 4 + kTriangles[i % 6]);
+    geometry_.markIndexDataDirty();
+  }
+  auto* vertices = static_cast<SpriteCorner*>(geometry_.vertexData());
+  std::fill(std::ranges::copy(corners, vertices).out, vertices + geometry_.vertexCount(), SpriteCorner{});
+  geometry_.markVertexDataDirty();
+  markDirty(DirtyGeometry);
 }
 
 }  // namespace Tessera

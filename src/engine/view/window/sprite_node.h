@@ -2,24 +2,33 @@
 #pragma once
 
 #include <QSGGeometryNode>
+#include <memory>
+#include <vector>
 
 #include "engine/view/sprite_list.h"
 #include "engine/view/window/picture_atlas.h"
 
 namespace Tessera {
 
-class SpriteNode : public QSGGeometryNode {
+struct SpriteCorner {
+  float x, y, u, v;
+  unsigned char red, green, blue, alpha;
+  unsigned char white;
+  unsigned char unused[3] = {};
+  friend bool operator==(const SpriteCorner&, const SpriteCorner&) = default;
+};
+
+// Four corners for each sprite whose pixels are there; `scale` leads from the sprites' canvas to pixels of
+// the window.
+void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
+                  std::vector<SpriteCorner>& corners);
+
+class SpriteNode final : public QSGGeometryNode {
  public:
-  explicit SpriteNode(PictureAtlas& atlas);
-  void Show(const SpriteList& sprites);
+  SpriteNode();
+  void Show(const std::vector<SpriteCorner>& corners, std::shared_ptr<AtlasTexture> texture);
 
  private:
-  struct Corner;
-  // False when a picture found no room in the atlas.
-  bool Write(const SpriteList& sprites, size_t most);
-  void WriteSprite(const Sprite& sprite, QRect place, Corner* corners) const;
-
-  PictureAtlas& atlas_;
   QSGGeometry geometry_;
 };
 

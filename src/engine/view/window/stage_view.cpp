@@ -6,9 +6,7 @@
 #include <algorithm>
 
 #include "engine/engine.h"
-#include "engine/view/window/picture_pages.h"
-#include "engine/view/window/sprite_node.h"
-#include "engine/view/window/text_pictures.h"
+#include "engine/view/window/picture_reader.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {
@@ -19,53 +17,26 @@ namespace {
 constexpr QRectF kMapArea(-22, -40, kCanvasWidth + 44, kCanvasHeight + 80);
 
 struct StageNode : QSGTransformNode {
-  explicit StageNode(PictureAtlas& atlas) : sprites(atlas) {
-    sprites.setFlag(QSGNode::OwnedByParent, false);
-    appendChildNode(&sprites);
+  void ShowMap(QQuickWindow& window, const QImage& image) {
+    if (!map) {
+      map = window.createImageNode();
+      map->setOwnsTexture(true);
+      map->setFiltering(QSGTexture::Linear);
+      map->setRect(kMapArea);
+      prependChildNode(map);
+    }
+    map->setTexture(window.createTextureFromImage(image, QQuickWindow::TextureIsOpaque));
   }
-  ~StageNode() override {
-    delete map;
-    removeAllChildNodes();
-  }
-
-  void ShowMap(QQuickWindow& window, const std::string& name) {
-    if (name == mapName) return;
-    mapName = name;
+  void RemoveMap() {
     delete map;
     map = nullptr;
-    const Picture* picture = GamePictures().Find("Map/" + name);
-    if (!picture) return;
-    map = window.createImageNode();
-    map->setTexture(
-        window.createTextureFromImage(PicturePages::Get().ImageOf(*picture), QQuickWindow::TextureIsOpaque));
-    map->setOwnsTexture(true);
-    map->setFiltering(QSGTexture::Linear);
-    map->setRect(kMapArea);
-    prependChildNode(map);
   }
 
-  SpriteNode sprites;
+  QSGNode* sprites = nullptr;
   QSGImageNode* map = nullptr;
-  std::string mapName;
 };
 
 }  // namespace
-
-SpriteItem::SpriteItem(QQuickItem* parent) : QQuickItem(parent) {
-  setFlag(ItemHasContents);
-  sprites_.pictureOfText = &TextPicture;
-}
-
-void SpriteItem::itemChange(ItemChange change, const ItemChangeData& data) {
-  if (change == ItemSceneChange) {
-    disconnect(frames_);
-    if (data.window)
-      frames_ = connect(data.window, &QQuickWindow::afterAnimating, this, [this] {
-        if (isVisible()) update();
-      });
-  }
-  QQuickItem::itemChange(change, data);
-}
 
 double StageView::SecondsSinceLast() {
   const double now = GameClock().GameTime(), seconds = now - lastTime_;
@@ -73,45 +44,60 @@ double StageView::SecondsSinceLast() {
   return std::max(seconds, 0.);
 }
 
-QSGNode* StageView::updatePaintNode(QSGNode* node, UpdatePaintNodeData*) {
-  if (!Engine::IsRunning()) {
-    delete node;
-    return nullptr;
+void StageView::FetchMap(const std::string& name) {
+  mapName_ = name;
+  const Picture* picture = GamePictures().Find("Map/" + name);
+  if (!picture) {
+    hasMap_ = false;
+    return update();
   }
-  auto* stage = static_cast<StageNode*>(node);
-  PictureAtlas& atlas = PictureAtlas::Of(*window());
-  if (!stage) stage = new StageNode(atlas);
-  WorldView& view = GameWorldView();
-  stage->ShowMap(*window(), view.Map());
+  // No finer than the window can show it.
+  const double scale =
+      std::min(1., mapRectToScene({0, 0, 1, 1}).width() * window()->effectiveDevicePixelRatio());
+  const QSize size = (QSizeF(picture->width, picture->height) * scale).toSize();
+  PictureReader::Get().Read(*picture, size, [stage = QPointer(this), name](const QImage& image) {
+    if (!stage || stage->mapName_ != name) return;
+    stage->map_ = image;
+    stage->hasMap_ = true;
+    stage->update();
+  });
+}
 
+void StageView::Collect() {
   sprites_.Clear();
+  if (!Engine::IsRunning()) return;
+  WorldView& view = GameWorldView();
+  if (view.Map() != mapName_) FetchMap(view.Map());
   view.CollectWorld(SecondsSinceLast(), sprites_);
   numbers_.Draw(sprites_);
-  stage->sprites.Show(sprites_);
+  if (std::exchange(jolt_, view.ShakeOffset()) != jolt_) update();
+}
 
+QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
+  auto* stage = static_cast<StageNode*>(old);
+  if (!stage) {
+    stage = new StageNode;
+    if (map_.isNull()) mapName_.clear();  // the graphics card has lost it
+  }
+  if (!map_.isNull()) stage->ShowMap(*window(), std::exchange(map_, {}));
+  if (!hasMap_) stage->RemoveMap();
+
+  QSGNode* sprites = SpriteItem::updatePaintNode(stage->sprites, data);
+  if (!stage->sprites) stage->appendChildNode(stage->sprites = sprites);
   const double scale = std::max(width() / kCanvasWidth, height() / kCanvasHeight);
-  const Vec2 jolt = view.ShakeOffset();
   QMatrix4x4 matrix;
   matrix.translate(float(width() / 2), float(height() / 2));
   matrix.scale(float(scale));
-  matrix.translate(float(jolt.x - kCanvasWidth / 2), float(jolt.y - kCanvasHeight / 2));
+  matrix.translate(float(jolt_.x - kCanvasWidth / 2), float(jolt_.y - kCanvasHeight / 2));
   stage->setMatrix(matrix);
   return stage;
 }
 
-QSGNode* FigureItem::updatePaintNode(QSGNode* node, UpdatePaintNodeData*) {
-  if (!Engine::IsRunning() || !widget_) {
-    delete node;
-    return nullptr;
-  }
-  auto* sprites = static_cast<SpriteNode*>(node);
-  PictureAtlas& atlas = PictureAtlas::Of(*window());
-  if (!sprites) sprites = new SpriteNode(atlas);
+void FigureItem::Collect() {
   sprites_.Clear();
+  if (!Engine::IsRunning() || !widget_) return;
   GameWorldView().CollectFigures(
       *widget_, Affine::Shift({width() / 2, height()}) * Affine::Stretch({zoom_, zoom_}), sprites_);
-  sprites->Show(sprites_);
-  return sprites;
 }
 
 }  // namespace Tessera

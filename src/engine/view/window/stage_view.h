@@ -1,32 +1,20 @@
 // The items that show the engine's figures: the whole world behind the screens, and single figures between
-// their widgets. Both draw anew in every frame while they are visible.
+// their widgets.
 #pragma once
 
-#include <QQuickItem>
+#include <QImage>
 
 #include "engine/scene_object.h"
-#include "engine/view/sprite_list.h"
 #include "engine/view/window/number_painter.h"
+#include "engine/view/window/sprite_item.h"
 
 namespace Tessera {
 
-class SpriteItem : public QQuickItem {
- public:
-  explicit SpriteItem(QQuickItem* parent = nullptr);
-
- protected:
-  void itemChange(ItemChange change, const ItemChangeData& data) override;
-
-  SpriteList sprites_;
-
- private:
-  QMetaObject::Connection frames_;
-};
-
 // The battle: landscape, units, effects and damage numbers. Fills itself with the canvas of 1080 x 1920.
-class StageView : public SpriteItem {
+class StageView final : public SpriteItem {
  public:
   using SpriteItem::SpriteItem;
+  void Collect() override;
 
  protected:
   QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
@@ -34,9 +22,15 @@ class StageView : public SpriteItem {
  private:
   // Game time since the last call.
   double SecondsSinceLast();
+  // The landscape before stays until the new one has been read.
+  void FetchMap(const std::string& name);
 
   NumberPainter numbers_;
   double lastTime_ = 0;
+  Vec2 jolt_;
+  std::string mapName_;
+  QImage map_;  // until it is on the graphics card
+  bool hasMap_ = false;
 };
 
 // The figures below one object of a screen; their ground is the middle of the item's lower edge.
@@ -47,9 +41,7 @@ class FigureItem : public SpriteItem {
  public:
   using SpriteItem::SpriteItem;
   void SetWidget(SceneObject* widget) { widget_ = widget; }
-
- protected:
-  QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
+  void Collect() override;
 
  private:
   Handle<SceneObject> widget_;

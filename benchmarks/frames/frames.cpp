@@ -1,0 +1,167 @@
+// Plays the game in its window and prints what its pictures cost, beside the goals:
+//   larkspire_frames [minutes of play]
+// Times are the processor's, so that other programs on the machine don't count.
+
+#include <pthread.h>
+#include <sys/resource.h>
+
+#include <QFile>
+#include <cstdio>
+#include <cstdlib>
+#include <ctime>
+#include <mutex>
+
+#include "account/title/title_news.h"
+#include "battle/stage/stage_manager.h"
+#include "core/managers/get_data.h"
+#include "core/screens/ui_manager.h"
+#include "core/start/game_session.h"
+#include "core/start/simulated_player.h"
+#include "engine/canvas/platform.h"
+#include "engine/canvas/window/game_window.h"
+#include "engine/view/window/stage_view.h"
+#include "growth/ability_screen.h"
+
+namespace Tessera {
+namespace {
+
+double SecondsOf(clockid_t clock) {
+  timespec time{};
+  clock_gettime(clock, &time);
+  return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+}
+
+long ResidentMegabytes() {
+  QFile file("/proc/self/statm");
+  const bool isOpen = file.open(QIODevice::ReadOnly);
+  return isOpen ? file.readAll().split(' ').at(1).toLong() * 4096 / 1'000'000 : 0;
+}
+
+// What each picture took of the two threads that make it, and what the whole program took.
+class Meter {
+ public:
+  explicit Meter(QQuickWindow& window) {
+    pthread_getcpuclockid(pthread_self(), &mainClock_);
+    QObject::connect(
+        &window, &QQuickWindow::frameSwapped, &window, [this] { CountPicture(); }, Qt::DirectConnection);
+    Begin();
+  }
+
+  void Begin() {
+    std::lock_guard lock(mutex_);
+    pictures_ = over33_ = over50_ = 0;
+    worst_ = 0;
+    begun_ = SecondsOf(CLOCK_MONOTONIC);
+    processor_ = SecondsOf(CLOCK_PROCESS_CPUTIME_ID);
+  }
+
+  void Print(const char* scene, const char* goal) {
+    std::lock_guard lock(mutex_);
+    const double seconds = SecondsOf(CLOCK_MONOTONIC) - begun_;
+    const double share = (SecondsOf(CLOCK_PROCESS_CPUTIME_ID) - processor_) / seconds;
+    std::printf(
+        "%-13s %5.0f s  %5.1f pictures/s  over 33 ms: %3d  over 50 ms: %3d  worst %4.0f ms  "
+        "processor %4.0f ms/s  %3ld MB   goal: %s\n",
+        scene, seconds, pictures_ / seconds, over33_, over50_, worst_ * 1000, share * 1000,
+        ResidentMegabytes(), goal);
+    std::fflush(stdout);
+  }
+
+ private:
+  void CountPicture() {
+    std::lock_guard lock(mutex_);
+    const double now = SecondsOf(mainClock_) + SecondsOf(CLOCK_THREAD_CPUTIME_ID);
+    const double took = now - std::exchange(last_, now);
+    ++pictures_;
+    over33_ += took > .033;
+    over50_ += took > .05;
+    worst_ = std::max(worst_, took);
+  }
+
+  std::mutex mutex_;  // pictures are counted in the thread that draws
+  clockid_t mainClock_{};
+  double begun_ = 0, processor_ = 0, last_ = 0, worst_ = 0;
+  int pictures_ = 0, over33_ = 0, over50_ = 0;
+};
+
+// Every closed screen for a moment, one after the other.
+Routine VisitScreens() {
+  for (const auto& [name, screen] : UIManager::GetInstance().UIObjectDic) {
+    if (screen->IsActiveSelf()) continue;
+    screen->SetActive(true);
+    co_await Seconds(.5);
+    screen->SetActive(false);
+  }
+}
+
+Routine Course(GameSession& game, Meter& meter, double minutes) {
+  const auto isNewsOpen = [] {
+    UIManager& screens = UIManager::GetInstance();
+    return screens.NewsPopupUIMgr && screens.NewsPopupUIMgr->IsOpenUI();
+  };
+  for (; !isNewsOpen(); co_await NextFrame()) TapThroughStart();
+  meter.Print("start", "title after 1 s");
+  co_await Seconds(2);
+  meter.Begin();
+  co_await Seconds(10);
+  meter.Print("title", "30 pictures/s");
+  game.SetSimulatedPlayer(true);
+  co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
+  co_await Seconds(10);
+
+  meter.Begin();
+  co_await Seconds(20);
+  meter.Print("play", "900 ms/s");
+
+  UIManager::GetInstance().AbilityInventoryUIMgr->OnOpenUI();
+  co_await Seconds(2);
+  meter.Begin();
+  co_await Seconds(10);
+  meter.Print("menu", "300 ms/s");
+  UIManager::GetInstance().AbilityInventoryUIMgr->OnCloseUI();
+  co_await Seconds(1);
+
+  GameClock().Stop("benchmark");
+  const auto after = [](double seconds) {
+    return [end = GameClock().RealTime() + seconds] { return GameClock().RealTime() > end; };
+  };
+  co_await Until(after(1));
+  meter.Begin();
+  co_await Until(after(10));
+  meter.Print("still window", "20 ms/s");
+  GameClock().Resume("benchmark");
+
+  // Each stage lies far from the last one, so that nearly all of its pictures are new.
+  meter.Begin();
+  for (double end = GameClock().RealTime() + minutes * 60; GameClock().RealTime() < end;) {
+    MainStagePlayData& progress = *GetData::PlayerMainStageData();
+    progress.StageLevel = progress.PlayStageLevel = progress.StageLevel % 900 + 37;
+    StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
+    co_await Seconds(15);
+  }
+  meter.Print("new stages", "none over 50 ms, 250 MB");
+  meter.Begin();
+  co_await Ended(StartRoutine(VisitScreens()));
+  meter.Print("all screens", "none over 50 ms, 250 MB");
+  QuitProgram();
+}
+
+int Run(int count, char** arguments) {
+  const double minutes = count > 1 ? std::atof(arguments[1]) : 2;
+  GameWindow window(count, arguments, LARKSPIRE_CONTENT);
+  window.Window().resize(720, 1280);
+  Meter meter(window.Window());
+  GameSession game({.content = LARKSPIRE_CONTENT});
+  StageView world;
+  window.SetWorld(world);
+  game.Start();
+  StartRoutine(Course(game, meter, minutes));
+  return window.Run([&game](double seconds) { game.RunFrame(seconds); });
+}
+
+}  // namespace
+}  // namespace Tessera
+
+int main(int count, char** arguments) {
+  return Tessera::Run(count, arguments);
+}

@@ -1,0 +1,56 @@
+#include "engine/canvas/window/screen_stack.h"
+
+#include <private/qquickitem_p.h>
+
+#include <algorithm>
+#include <ranges>
+
+#include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/page_textures.h"
+#include "engine/canvas/window/picture_item.h"
+
+namespace Tessera {
+
+namespace {
+
+bool IsOpen(const QQuickItem& item) {
+  return QQuickItemPrivate::get(&item)->explicitVisible;
+}
+
+bool CoversAll(const QQuickItem& screen) {
+  return screen.property("coversAll").toBool() && screen.opacity() == 1 && screen.scale() == 1;
+}
+
+// Has what is missing read, all at once.
+bool ArePicturesThere(const QQuickItem& item) {
+  const auto* picture = qobject_cast<const PictureItem*>(&item);
+  bool areThere = !picture || picture->Page() < 0 || PageTextures::Get().IsReady(picture->Page());
+  for (const QQuickItem* child : item.childItems())
+    if (IsOpen(*child) && !ArePicturesThere(*child)) areThere = false;
+  return areThere;
+}
+
+}  // namespace
+
+void ScreenStack::Refresh(QQuickItem& world) {
+  Screens complete;
+  bool isCovered = false;
+  isWaiting_ = false;
+  for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
+    for (QQuickItem* screen : std::views::reverse(QQuickItemPrivate::get(layer)->paintOrderChildItems())) {
+      if (!IsOpen(*screen)) continue;
+      const bool isComplete = complete_.contains(screen) || (!isCovered && ArePicturesThere(*screen));
+      if (isComplete) complete.insert(screen);
+      QQuickItemPrivate::get(screen)->setCulled(isCovered || !isComplete);
+      isWaiting_ |= !isCovered && !isComplete;
+      isCovered |= isComplete && CoversAll(*screen);
+    }
+  }
+  QQuickItemPrivate::get(&world)->setCulled(isCovered);
+  isReplacing_ = isWaiting_ && std::ranges::any_of(complete_, [&](const QQuickItem* screen) {
+                   return !complete.contains(screen);
+                 });
+  if (!isReplacing_) complete_ = std::move(complete);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,27 @@
+// Settles which screens are drawn: none before its pictures are there, and nothing below one that covers
+// everything. Such a screen says so in its layout: `readonly property bool coversAll: true`.
+#pragma once
+
+#include <unordered_set>
+
+class QQuickItem;
+
+namespace Tessera {
+
+class ScreenStack {
+ public:
+  // After each step of the game; `world` lies below all screens.
+  void Refresh(QQuickItem& world);
+
+  // Whether an open screen still lacks pictures.
+  bool IsWaiting() const { return isWaiting_; }
+  // Whether it takes the place of one that has just closed. Until it is there, the last picture stays.
+  bool IsReplacing() const { return isReplacing_; }
+
+ private:
+  using Screens = std::unordered_set<const QQuickItem*>;
+  Screens complete_;  // and open, since the last picture
+  bool isWaiting_ = false, isReplacing_ = false;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,49 @@
+// The pixels of a PictureAtlas on the graphics card. Belongs to the thread that draws.
+#pragma once
+
+#include <QImage>
+#include <QSGTexture>
+#include <memory>
+#include <vector>
+
+#include "engine/view/atlas_plan.h"
+
+class QRhiTexture;
+
+namespace Tessera {
+
+class AtlasTexture final : public QSGTexture {
+ public:
+  // What has happened to the texture, in this order: it became an empty one of `size` to which some pictures
+  // moved, and others came.
+  struct Change {
+    QSize size;  // empty when it stayed the same one
+    std::vector<AtlasPlan::Move> moves;
+    struct Arrival {
+      QPoint place;
+      QImage image;
+    };
+    std::vector<Arrival> arrivals;
+  };
+
+  AtlasTexture();
+  ~AtlasTexture() override;
+  // Carried out before the next picture is drawn.
+  void Add(std::vector<Change> changes);
+
+  qint64 comparisonKey() const override { return qint64(this); }
+  QRhiTexture* rhiTexture() const override { return texture_.get(); }
+  QSize textureSize() const override { return size_; }
+  bool hasAlphaChannel() const override { return true; }
+  bool hasMipmaps() const override { return false; }
+  void commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) override;
+
+ private:
+  void Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch& updates);
+
+  QSize size_;
+  std::unique_ptr<QRhiTexture> texture_;
+  std::vector<Change> changes_;
+};
+
+}  // namespace Tessera

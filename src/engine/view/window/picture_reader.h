@@ -1,0 +1,48 @@
+// Reads pictures from the atlas pages in a thread of its own, so that no picture of the window waits for a
+// file. What is wanted from one page at the same time costs one reading.
+#pragma once
+
+#include <QImage>
+#include <condition_variable>
+#include <deque>
+#include <functional>
+#include <mutex>
+#include <thread>
+#include <vector>
+
+#include "engine/view/picture.h"
+
+namespace Tessera {
+
+class PictureReader {
+ public:
+  static PictureReader& Get();
+  ~PictureReader();
+
+  // Calls `done` in one of the next steps with the picture's pixels (premultiplied), scaled to `size`; with a
+  // null image when they can't be read.
+  using Done = std::function<void(const QImage& image)>;
+  void Read(const Picture& picture, QSize size, Done done);
+  // Hands over what has been read. For the main thread, once a step.
+  void Deliver();
+
+ private:
+  struct Order {
+    std::string file;
+    QRect part;  // of the page
+    QSize size;
+    Done done;
+    QImage image;
+  };
+  void Work();
+  void ReadPage(std::vector<Order>& orders);
+
+  std::mutex mutex_;
+  std::condition_variable wake_;
+  std::deque<Order> orders_;
+  std::vector<Order> finished_;
+  bool isEnding_ = false;
+  std::thread thread_;  // last: it uses all others
+};
+
+}  // namespace Tessera

@@ -1,0 +1,43 @@
+#include "engine/view/window/sprite_item.h"
+
+#include <QQuickWindow>
+
+#include "engine/view/window/text_pictures.h"
+
+namespace Tessera {
+
+SpriteItem::SpriteItem(QQuickItem* parent) : QQuickItem(parent) {
+  setFlag(ItemHasContents);
+  sprites_.pictureOfText = &TextPicture;
+  if (window()) SetAtlas(&PictureAtlas::Of(*window()));
+}
+
+SpriteItem::~SpriteItem() {
+  SetAtlas(nullptr);
+}
+
+void SpriteItem::SetAtlas(PictureAtlas* atlas) {
+  if (atlas_) atlas_->Remove(*this);
+  atlas_ = atlas;
+  if (atlas_) atlas_->Add(*this);
+}
+
+void SpriteItem::itemChange(ItemChange change, const ItemChangeData& data) {
+  if (change == ItemSceneChange) SetAtlas(data.window ? &PictureAtlas::Of(*data.window) : nullptr);
+  QQuickItem::itemChange(change, data);
+}
+
+void SpriteItem::Write(PictureAtlas& atlas) {
+  const double scale = mapRectToScene({0, 0, 1, 1}).width() * window()->effectiveDevicePixelRatio();
+  before_.swap(corners_);
+  WriteSprites(sprites_, scale, atlas, corners_);
+  if (corners_ != before_) update();
+}
+
+QSGNode* SpriteItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
+  auto* node = old ? static_cast<SpriteNode*>(old) : new SpriteNode;
+  node->Show(corners_, atlas_->Texture());
+  return node;
+}
+
+}  // namespace Tessera

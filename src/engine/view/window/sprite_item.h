@@ -1,0 +1,35 @@
+// An item that shows figures of the game. Writes its sprites after each step of the game while it can be
+// seen, and is drawn again only when they have changed.
+#pragma once
+
+#include <QPointer>
+#include <QQuickItem>
+
+#include "engine/view/sprite_list.h"
+#include "engine/view/window/sprite_node.h"
+
+namespace Tessera {
+
+class SpriteItem : public QQuickItem {
+ public:
+  explicit SpriteItem(QQuickItem* parent = nullptr);
+  ~SpriteItem() override;
+
+  // Lists the sprites of this step.
+  virtual void Collect() = 0;
+  void Write(PictureAtlas& atlas);
+
+ protected:
+  void itemChange(ItemChange change, const ItemChangeData& data) override;
+  QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
+
+  SpriteList sprites_;
+
+ private:
+  void SetAtlas(PictureAtlas* atlas);
+
+  QPointer<PictureAtlas> atlas_;
+  std::vector<SpriteCorner> corners_, before_;
+};
+
+}  // namespace Tessera
