@@ -12,7 +12,7 @@
 #include <mutex>
 
 #include "account/title/title_news.h"
-#include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_start.h"
 #include "core/managers/get_data.h"
 #include "core/screens/ui_manager.h"
 #include "core/start/game_session.h"
@@ -136,7 +136,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   for (double end = GameClock().RealTime() + minutes * 60; GameClock().RealTime() < end;) {
     MainStagePlayData& progress = *GetData::PlayerMainStageData();
     progress.StageLevel = progress.PlayStageLevel = progress.StageLevel % 900 + 37;
-    StageManager::GetInstance().StageStartSys.OnStart(StageEnum::MainWorld);
+    StageStartSystem::OnStart(StageEnum::MainWorld);
     co_await Seconds(15);
   }
   meter.Print("new stages", "none over 50 ms, 250 MB");

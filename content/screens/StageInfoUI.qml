@@ -98,11 +98,14 @@ Item {
         height: 100
 
         Picture {
+            id: asking
+
             objectName: "Get_Stage_Break_Through_Stop"
             anchors.fill: parent
             picture: advance.pressed ? "Kit/Button_Green_Pressed" : "Kit/Button_Green"
 
             SequentialAnimation on scale {
+                running: asking.visible
                 loops: Animation.Infinite
                 PauseAnimation { duration: 900 }
                 NumberAnimation { to: 1.08; duration: 160; easing.type: Easing.OutQuad }

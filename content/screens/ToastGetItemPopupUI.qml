@@ -28,7 +28,7 @@ Item {
                 picture: "Effect/Rays/Gold"
                 opacity: .75
 
-                RotationAnimator on rotation {
+                NumberAnimation on rotation {
                     running: screen.visible
                     from: 0
                     to: 360

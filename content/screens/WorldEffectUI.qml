@@ -57,12 +57,14 @@ Item {
             contourColor: "#7a2410"
 
             Picture {
+                id: rays
+
                 anchors.centerIn: parent
                 width: 1300
                 height: 1300
                 picture: "Effect/Rays/Gold"
                 opacity: .85
-                NumberAnimation on rotation { from: 0; to: 360; duration: 24000; loops: Animation.Infinite }
+                NumberAnimation on rotation { running: rays.visible; from: 0; to: 360; duration: 24000; loops: Animation.Infinite }
             }
         }
         Row {

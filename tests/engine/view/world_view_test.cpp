@@ -2,6 +2,11 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <map>
+#include <set>
+#include <span>
+
 #include "engine/engine.h"
 #include "engine/view/atlas_plan.h"
 #include "engine/view/renderers.h"
@@ -74,50 +79,76 @@ TEST(WorldView, FiguresStandWhereTheirGroundIs) {
   EXPECT_FLOAT_EQ(sprite.tint.alpha, .5f);
 }
 
-TEST(AtlasPlan, PicturesNeverOverlapAndAllComeBackAfterItIsFull) {
-  std::vector<Picture> pictures(48);
-  for (size_t i = 0; i < pictures.size(); ++i) {
-    pictures[i].width = 8 + int(i * 7 % 23);
-    pictures[i].height = 8 + int(i * 11 % 29);
-  }
-  AtlasPlan plan(128);
-  const auto show = [&](size_t from, size_t count) {
-    size_t shown = 0;
-    std::vector<std::vector<bool>> taken(256, std::vector<bool>(128));
-    for (size_t i = from; i < from + count; ++i) {
-      const auto seat = plan.SeatOf(pictures[i]);
-      if (!seat) continue;
-      ++shown;
-      for (int y = 0; y < pictures[i].height; ++y)
-        for (int x = 0; x < pictures[i].width; ++x) {
-          EXPECT_FALSE(taken[size_t(seat->y + y)][size_t(seat->x + x)]);
-          taken[size_t(seat->y + y)][size_t(seat->x + x)] = true;
-        }
-    }
-    return shown;
-  };
-  EXPECT_LT(show(0, 48), 48u);
-  while (show(0, 48) < 48) ASSERT_TRUE(plan.StartFrame());
-  EXPECT_GT(plan.Height(), 128);
-  EXPECT_FALSE(plan.SeatOf(pictures[0])->isNew);
-  EXPECT_FALSE(plan.StartFrame());
+// A texture of its own beside the plan: who moved to whose pixels.
+struct Atlas {
+  AtlasPlan plan{128};
+  std::map<std::pair<int, int>, const Picture*> pixels;  // by the upper left corner
 
-  // A crowd that is too large even then gets smaller copies, and full size again when it has gone.
-  std::vector<Picture> crowd(6);
-  for (Picture& picture : crowd) picture.width = picture.height = 120;
-  const auto widthOfLast = [&] {
-    std::optional<AtlasPlan::Seat> seat;
-    for (const Picture& picture : crowd) seat = plan.SeatOf(picture);
-    return seat ? seat->width : 0;
-  };
-  while (widthOfLast() == 0) ASSERT_TRUE(plan.StartFrame());
-  EXPECT_EQ(plan.Height(), 256);
-  EXPECT_EQ(widthOfLast(), 60);
-  EXPECT_FALSE(plan.StartFrame());
-  plan.SeatOf(crowd[0]);
-  EXPECT_TRUE(plan.StartFrame());
-  EXPECT_EQ(plan.SeatOf(crowd[0])->width, 120);
-  EXPECT_TRUE(plan.SeatOf(pictures[0])->isNew);
+  void BringOrders() {
+    for (const AtlasPlan::Guest& guest : plan.TakeOrders())
+      if (const auto seat = plan.Fill(guest)) pixels[{seat->x, seat->y}] = guest.picture;
+  }
+  void MakeRoom() {
+    std::map<std::pair<int, int>, const Picture*> moved;
+    for (const auto& [from, to] : plan.MakeRoom()) moved[{to.x, to.y}] = pixels.at({from.x, from.y});
+    pixels = std::move(moved);
+  }
+  // Shows the pictures for a frame; how many of them were drawn, each from its own pixels.
+  size_t Show(std::span<const Picture* const> pictures, double size = 1) {
+    plan.StartFrame();
+    size_t drawn = 0;
+    std::set<std::pair<int, int>> taken;
+    for (const Picture* picture : pictures) {
+      const auto seat = plan.SeatOf(*picture, size);
+      if (!seat) continue;
+      ++drawn;
+      EXPECT_EQ(pixels.at({seat->x, seat->y}), picture);
+      for (int y = 0; y < seat->height; ++y)
+        for (int x = 0; x < seat->width; ++x) EXPECT_TRUE(taken.emplace(seat->x + x, seat->y + y).second);
+    }
+    if (plan.IsFull()) MakeRoom();
+    BringOrders();
+    return drawn;
+  }
+};
+
+TEST(AtlasPlan, WhoIsOnScreenStaysWhenRoomIsMadeForOthers) {
+  std::vector<Picture> pictures(90);
+  std::vector<const Picture*> list;
+  for (Picture& picture : pictures) {
+    picture.width = 8 + int(list.size() * 7 % 23);
+    picture.height = 8 + int(list.size() * 11 % 29);
+    list.push_back(&picture);
+  }
+  Atlas atlas;
+  const std::span all(list);
+  atlas.Show(all.first(10));
+  for (size_t last = 20; last <= 90; last += 10) {  // ten stay, and ten others come
+    std::ranges::rotate(all.subspan(10), all.begin() + 20);
+    EXPECT_GE(atlas.Show(all.first(20)), 10u);
+  }
+  atlas.Show(all.first(48));
+  atlas.Show(all.first(48));
+  EXPECT_EQ(atlas.Show(all.first(48)), 48u);
+  EXPECT_EQ(atlas.plan.Height(), 256) << "too many for the square";
+}
+
+TEST(AtlasPlan, PicturesLieThereAsLargeAsTheyAreDrawn) {
+  std::vector<Picture> pictures(6);
+  std::vector<const Picture*> crowd;
+  for (Picture& picture : pictures) {
+    picture.width = picture.height = 80;
+    crowd.push_back(&picture);
+  }
+  Atlas atlas;
+  atlas.Show(std::span(crowd).first(1), .4);
+  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], .4)->width, 40);
+  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 40) << "serves until the finer one is there";
+  atlas.BringOrders();
+  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 80);
+
+  for (int frame = 0; frame < 8; ++frame) atlas.Show(crowd);
+  EXPECT_EQ(atlas.Show(crowd), 6u) << "from smaller copies, since they are too large together";
 }
 
 }  // namespace
