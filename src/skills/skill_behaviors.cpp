@@ -143,7 +143,8 @@ void SkillBehaviorDefaultAttack::OnStop() {
   GameTweens().Stop(*playerEnt_->PlayerRigidbody);
   for (const Slash& slash : slashes_)
     if (slash.object) slash.object->SetActive(false);
-  // The blow may still be on its PlayerAttackHitEventSystem::OnSetEventOnce(*playerEnt_, {});
+  // The blow may still be on its way.
+  PlayerAttackHitEventSystem::OnSetEventOnce(*playerEnt_, {});
   PlayerAttackHitEventSystem::OnSetReadyStop(*playerEnt_);
 }
 
