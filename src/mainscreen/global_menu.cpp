@@ -2,11 +2,10 @@
 
 #include <algorithm>
 
-#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_kinds.h"
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -59,21 +58,15 @@ bool IsShown(UIPrefabs screen) {
 }  // namespace
 
 bool DoNotUseCheckSystem::IsDoNotOpenByStageType(UIPrefabs menuName) {
-  switch (DataManager::GetInstance().stageContainer->PlayStageType) {
-    case StageEnum::ClassChallenge:
-    case StageEnum::Prison:
-    case StageEnum::Arena:
-      return true;
-    case StageEnum::GeneralBoss:
-    case StageEnum::InfiniteTower:
-    case StageEnum::Dungeon:
-    case StageEnum::Wanted:
-    case StageEnum::Story:
-    case StageEnum::WorldBoss:
-      return menuName == UIPrefabs::ContentInventoryUI;
-    default:
+  switch (StageKind::Played().menus) {
+    case StageKind::Menus::All:
       return false;
+    case StageKind::Menus::AllButContents:
+      return menuName == UIPrefabs::ContentInventoryUI;
+    case StageKind::Menus::None:
+      return true;
   }
+  return false;
 }
 
 void GlobalMenuUIManager::OnInit() {

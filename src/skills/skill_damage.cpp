@@ -5,6 +5,7 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_damage.h"
@@ -29,27 +30,6 @@ static void SendDamage(PlayerEntity& entity, std::string_view skillKey, const st
 namespace {
 
 constexpr std::string_view kTouchSkill = "Item_Skill_Active_04";  // whose strength hits by touch have
-
-// What a kind of stage does with a hit on a monster, beside the usual.
-struct StageRule {
-  bool isRecorded = false;     // the damage counts for the content's result
-  bool isHarmless = false;     // the monster keeps its life: only the record counts
-  bool isWithoutPush = false;  // nobody is pushed
-};
-
-StageRule RuleOf(StageEnum stageType) {
-  switch (stageType) {
-    case StageEnum::ClassChallenge:
-      return {.isWithoutPush = true};
-    case StageEnum::GeneralBoss:
-    case StageEnum::WorldBoss:
-      return {.isRecorded = true, .isHarmless = true};
-    case StageEnum::Dungeon:
-      return {.isRecorded = true};
-    default:
-      return {};
-  }
-}
 
 double DamageOfTier(const BattleData& numbers, AttackTypeEnum attackType) {
   switch (attackType) {
@@ -192,14 +172,14 @@ void SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(
 void SkillSendBulletDamageProcessSystem::SetSendDamage(PlayerEntity& sender, ObjectEntity& target,
                                                        double damage, StageEnum stageType,
                                                        AttackTypeEnum attackType, bool isKnockBack) {
-  const StageRule rule = RuleOf(stageType);
-  if (rule.isRecorded) {
+  const StageKind& stage = StageKind::Of(stageType);
+  if (stage.isRecorded) {
     DataManager::GetInstance().stageContainer->AddHitDamage(damage);
     UpdateManager::GetInstance().MonsterHitEventSys.OnStartContinue();
   }
-  if (rule.isHarmless) return ShowHit(target, damage, attackType);
+  if (stage.isHarmless) return ShowHit(target, damage, attackType);
   if (MonsterEntity* monster = target.MonsterEnt.Get())
-    return HitMonster(sender, *monster, damage, stageType, attackType, isKnockBack && !rule.isWithoutPush);
+    return HitMonster(sender, *monster, damage, stageType, attackType, isKnockBack && stage.hasPush);
   if (PlayerEntity* player = target.PlayerEnt.Get()) HitPlayer(*player, damage, stageType, attackType);
 }
 

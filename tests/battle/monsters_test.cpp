@@ -11,6 +11,7 @@
 #include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_targeting.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_spawn.h"
@@ -115,8 +116,8 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     double hp;
   };
   const Case cases[] = {
-      {"main stage", [&] { MonsterMainStageSpawnSystem::OnStartMainStageSpawn(1); }, 10, "Monster_Mossling", 2,
-       Target::ToPlayer, false, hpOf(1, "Stat_Monster_Mossling")},
+      {"main stage", [&] { MonsterMainStageSpawnSystem::OnStartMainStageSpawn(1); }, 10, "Monster_Mossling",
+       2, Target::ToPlayer, false, hpOf(1, "Stat_Monster_Mossling")},
       {"dungeon", [&] { MonsterDungeonMonsterSpawnSystem::OnStartMonsterSpawn(dungeon); }, 5,
        "Monster_Mossling", 2, Target::Around, false, hpOf(20, "Stat_Monster_Mossling")},
       {"dungeon boss", [&] { MonsterDungeonBossSpawnSystem::OnStartBossSpawn(dungeon); }, 1,
@@ -142,6 +143,17 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     EXPECT_EQ(found[0]->BattleDataUse.FullHp, one.hp);
     MonsterClearSystem::OnMonsterEntityAllClear();
     EXPECT_TRUE(InWorld().empty());
+  }
+}
+
+TEST_F(MonstersTest, HumanMonstersWalkAtTheirOwnPaceOnlyWhereTheyShowTheirFamilies) {
+  for (const StageEnum stage : {StageEnum::MainWorld, StageEnum::DungeonBattle, StageEnum::InfiniteTower}) {
+    const MonsterSpawnRule& rule = StageKind::Of(stage).monsters;
+    const MonsterEntity& human = *SpawnMonster(rule, {"Monster_Guardian_01", "Stat_Monster_Mossling"});
+    const MonsterEntity& animal = *SpawnMonster(rule, {"Monster_Mossling", "Stat_Monster_Mossling"});
+    const bool isTower = stage == StageEnum::InfiniteTower;
+    EXPECT_EQ(human.BattleDataUse.MoveSpeed == animal.BattleDataUse.MoveSpeed, isTower) << EnumName(stage);
+    EXPECT_EQ(human.WorldGuildInfoEnt->IsActive(), !isTower) << EnumName(stage);
   }
 }
 
@@ -239,7 +251,8 @@ TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
 TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
   const PlayerEntity& hero = AddHero({5, 0});
   MonsterEntity& animal = Spawn({-5, 2});
-  MonsterEntity& human = *SpawnMonster({}, {"Monster_Guardian_01", "Stat_Monster_Mossling"});
+  MonsterEntity& human =
+      *SpawnMonster({.hasFamilies = true}, {"Monster_Guardian_01", "Stat_Monster_Mossling"});
   human.Object().SetPosition({-5, -2});
   GetDataRealTime::IsBattleStart = false;
   Run(2);

@@ -6,8 +6,7 @@
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
-#include "battle/stage/stage_manager.h"
-#include "battle/stage/stage_timers.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_labels.h"
 #include "core/effects/effect_manager.h"
@@ -17,7 +16,6 @@
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
 #include "mainscreen/world_manager.h"
-#include "quests/quest_tracker.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/stat_manager.h"
 
@@ -38,33 +36,6 @@ double HpOf(int level, std::string_view statKey) {
 // A monster without life could neither be hit nor counted.
 void SetHp(MonsterEntity& monster, double hp) {
   monster.BattleDataUse.SetFullHp(std::max(1., hp));
-}
-
-// What a death means to the stage.
-void TellStage(const MonsterEntity& monster, StageEnum stageType) {
-  const auto drop = [&] { MonsterManager::GetInstance().itemDropMonoUpdateSys->OnStageDrop(monster); };
-  const auto count = [] { StageBattleKillCountSystem::OnUpdateKillCount(); };
-  const auto win = [] { UpdateManager::GetInstance().StageVictoryEventSys.OnStartThenClear(); };
-  switch (stageType) {
-    case StageEnum::MainWorld:
-      drop();
-      return QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 1, QeustAddType::Add);
-    case StageEnum::Dungeon:
-      return drop();
-    case StageEnum::Story:
-      drop();
-      return count();
-    case StageEnum::InfiniteTower:
-      return count();
-    case StageEnum::ClassChallenge:
-    case StageEnum::Wanted:
-      if (monster.IsBoss) win();
-      return;
-    case StageEnum::GeneralBoss:
-      return win();
-    default:
-      return;
-  }
 }
 
 }  // namespace
@@ -105,7 +76,7 @@ void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType)
 
   // A victory may clear the field, and the pool may lend the object again at once.
   const Handle<MonsterEntity> thisLife = monster;
-  TellStage(monster, stageType);
+  for (const auto tell : StageKind::Of(stageType).whenMonsterDies) tell(monster);
   if (thisLife) monster.OnRelease();
   UpdateManager::GetInstance().MonsterDieEventSys.OnStartEvent();
 }

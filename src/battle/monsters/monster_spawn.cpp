@@ -6,6 +6,7 @@
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/stage/event_item_drops.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
 #include "core/data/setting_sto.h"
@@ -20,9 +21,6 @@ namespace {
 constexpr Vec2 kMiddle{1, 1};
 constexpr double kSideStart = 3.5;  // units from the middle of the field
 constexpr double kSlowestHuman = 2, kFastestHuman = 3;
-
-constexpr MonsterSpawnRule kMainStage{.hp = MonsterSpawnRule::Hp::ByLevelLessDecrease};
-constexpr MonsterSpawnRule kMainBoss{.hp = MonsterSpawnRule::Hp::ByLevelLessDecrease, .isBoss = true};
 
 double AnyHeight() {
   return Chance().Between(SettingSTO::MonsterSpawnBoxStartY, SettingSTO::MonsterSpawnBoxEndY);
@@ -51,7 +49,7 @@ void SetHp(MonsterEntity& monster, MonsterSpawnRule::Hp hp, const MonsterSpawn& 
 }
 
 void SetSpeed(MonsterEntity& monster, const MonsterSpawnRule& rule, std::string_view statKey) {
-  if (monster.MonsterKindType == MonsterKindEnum::Human && !rule.isBoss)
+  if (monster.MonsterKindType == MonsterKindEnum::Human && rule.hasFamilies)
     return MonsterMoveSpeedSystem::OnSetRandomSpeed(monster, kSlowestHuman, kFastestHuman);
   if (rule.fastest > 0) return MonsterMoveSpeedSystem::OnSetRandomSpeed(monster, rule.slowest, rule.fastest);
   MonsterMoveSpeedSystem::OnSetSpeed(monster, statKey);
@@ -72,7 +70,7 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
   monster->Object().SetWorldPosition(PlaceInView(*monster, monster->Object().WorldPosition()));
   MonsterWorldHpBarSystem::OnSetHpBarEntity(*monster);
   if (!rule.hasHpBar) MonsterWorldHpBarSystem::OnSetHpBarHide(*monster);
-  if (monster->WorldGuildInfoEnt && !rule.isBoss)
+  if (monster->WorldGuildInfoEnt && rule.hasFamilies)
     MonsterElementalFamilyGuildSystem::OnShowGuildInfoEntity(*monster);
   WorldObjectListSystem::SetAddList(*monster->ObjectEnt);
   GetMonsterEntity::OnStartAnimationOrBehavior(*monster);
@@ -83,12 +81,13 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
 int MonsterMainStageSpawnSystem::OnStartMainStageSpawn(int stageLevel) {
   const StageInfo* stage = StageDataInfoSystem::GetStageInfo(stageLevel);
   if (!stage) return 0;
+  const StageKind& kind = StageKind::Of(StageEnum::MainWorld);
   int count = 0;
   for (size_t i = 0; i < stage->Spawn_Monster_Keys.size(); ++i) {
     const MonsterSpawn what{stage->Spawn_Monster_Keys[i], stage->Spawn_Monster_Stat_Keys[i], stageLevel,
                             stage->Spawn_Monster_Size[i]};
     for (int n = 0; n < stage->Spawn_Monster_Counts[i]; ++n) {
-      MonsterEntity* monster = SpawnMonster(kMainStage, what);
+      MonsterEntity* monster = SpawnMonster(kind.monsters, what);
       if (!monster) break;
       MonsterDropItemListSystem::OnSetStageDropReward(*monster, stage->Monster_Reward_Pack_Keys[i],
                                                       stageLevel);
@@ -103,8 +102,8 @@ MonsterEntity* MonsterMainBossSpawnSystem::OnStartMainStageSpawn(std::string_vie
   const StageInfo* stage = StageDataInfoSystem::GetPlayStageInfo();
   if (!stage) return nullptr;
   const int level = StageDataInfoSystem::GetPlayStageLevel();
-  MonsterEntity* boss =
-      SpawnMonster(kMainBoss, {bossKey, stage->Spawn_Boss_Stat_Key, level, stage->Spawn_Boss_Size});
+  MonsterEntity* boss = SpawnMonster(StageKind::Of(StageEnum::MainWorld).boss,
+                                     {bossKey, stage->Spawn_Boss_Stat_Key, level, stage->Spawn_Boss_Size});
   if (boss) MonsterDropItemListSystem::OnSetStageBossReward(*boss, level);
   return boss;
 }

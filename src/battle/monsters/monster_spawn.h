@@ -1,6 +1,6 @@
-// Brings monsters into the world. Every kind of stage does it in the same steps and differs by a rule: where
-// they stand, how much life they have, whom they go for. The main stage's spawns stand here, those of the
-// contents in content_spawns.h.
+// Brings monsters into the world. Every kind of stage does it in the same steps and differs by the rules of
+// its row: where they stand, how much life they have, whom they go for. The main stage's spawns stand here,
+// those of the contents in content_spawns.h.
 #pragma once
 
 #include <string_view>
@@ -19,6 +19,7 @@ struct MonsterSpawnRule {
   Place place = Place::Anywhere;
   Hp hp = Hp::ByLevel;
   double slowest = 0, fastest = 0;  // drawn in between; 0 for the speed of the stat row
+  bool hasFamilies = false;         // human ones show theirs, and walk at a pace of their own
   int team = 2;
   MonsterTargetKindEnum target = MonsterTargetKindEnum::ToPlayer;
   bool isBoss = false;

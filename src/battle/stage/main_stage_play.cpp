@@ -8,6 +8,7 @@
 #include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_screens.h"
@@ -80,7 +81,7 @@ void PlaySpawnEffect(Vec2 position) {
 Routine StageMainStagePlaySystem::_OnStartMainStage() {
   co_await NextFrame();
   StageManager& stage = StageManager::GetInstance();
-  StageUiOnOffSystem::OnMainStage();
+  StageUiOnOffSystem::OnStage(StageKind::Of(StageEnum::MainWorld));
   WhenLeft(&StageMainStagePlaySystem::OnStopStage);
   MapManager::GetInstance().MapSettingSys.OnSetCurrentStageMap();
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();

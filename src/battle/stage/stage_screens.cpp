@@ -1,10 +1,10 @@
 #include "battle/stage/stage_screens.h"
 
-#include <string_view>
-
 #include "battle/stage/quick_idle_reward.h"
+#include "battle/stage/stage_kinds.h"
 #include "contents/content_screens.h"
 #include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
 #include "core/screens/item_log.h"
 #include "core/screens/ui_manager.h"
 #include "events/event_screens.h"
@@ -18,113 +18,75 @@ namespace Tessera {
 
 namespace {
 
-struct StageScreen {
+struct Switch {
   void (*open)();
   void (*close)();
 };
 
+UIManager& Screens() {
+  return UIManager::GetInstance();
+}
+
 // A screen by its field of the screen manager.
 template <auto field>
-constexpr StageScreen kScreen{[] { (UIManager::GetInstance().*field)->OnOpenUI(); },
-                              [] { (UIManager::GetInstance().*field)->OnCloseUI(); }};
+constexpr Switch kScreen{[] { (Screens().*field)->OnOpenUI(); }, [] { (Screens().*field)->OnCloseUI(); }};
 
-constexpr StageScreen kJoystick{[] { UIManager::GetInstance().JoystickSys->OnJoystickOpen(); },
-                                [] { UIManager::GetInstance().JoystickSys->OnJoystickClose(); }};
-constexpr StageScreen kGoalWindow{[] { UIManager::GetInstance().StageInfoUIMgr->OnOpenGoalWinUI(); },
-                                  [] { UIManager::GetInstance().StageInfoUIMgr->OnCloseGoalWinUI(); }};
-
-constexpr StageScreen kScreens[] = {
-    kScreen<&UIManager::GetItemListUIMgr>,      kJoystick,
-    kScreen<&UIManager::StageInfoUIMgr>,        kGoalWindow,
-    kScreen<&UIManager::QuickIdleRewardUIMgr>,  kScreen<&UIManager::BuffMiniInventoryUIMgr>,
-    kScreen<&UIManager::GuideQuestUIMgr>,       kScreen<&UIManager::MainIconUIMgr>,
-    kScreen<&UIManager::BattleBarUIMgr>,        kScreen<&UIManager::WorldBossUIMgr>,
-    kScreen<&UIManager::HotTimeUIMgr>,          kScreen<&UIManager::ShopTargetMainGuideUIMgr>,
+// In the order of StageScreen. Contents open at the window from which the stage was entered.
+constexpr Switch kSwitches[] = {
+    kScreen<&UIManager::GetItemListUIMgr>,
+    {[] { Screens().JoystickSys->OnJoystickOpen(); }, [] { Screens().JoystickSys->OnJoystickClose(); }},
+    kScreen<&UIManager::StageInfoUIMgr>,
+    {[] { Screens().StageInfoUIMgr->OnOpenGoalWinUI(); },
+     [] { Screens().StageInfoUIMgr->OnCloseGoalWinUI(); }},
+    kScreen<&UIManager::QuickIdleRewardUIMgr>,
+    kScreen<&UIManager::BuffMiniInventoryUIMgr>,
+    kScreen<&UIManager::GuideQuestUIMgr>,
+    kScreen<&UIManager::MainIconUIMgr>,
+    kScreen<&UIManager::BattleBarUIMgr>,
+    kScreen<&UIManager::WorldBossUIMgr>,
+    kScreen<&UIManager::HotTimeUIMgr>,
+    kScreen<&UIManager::ShopTargetMainGuideUIMgr>,
     kScreen<&UIManager::ContentInventoryUIMgr>,
+    {[] {
+       Screens().contentDungeonUIMgr->OnOpenUI();
+       Screens().contentDungeonUIMgr->OnOpenWindowDungeonUI(
+           DataManager::GetInstance().stageContainer->PlayDungeonKey);
+     },
+     [] { Screens().contentDungeonUIMgr->OnCloseUI(); }},
+    kScreen<&UIManager::ContentArenaUIMgr>,
+    kScreen<&UIManager::ContentTowerUIMgr>,
+    {[] {
+       Screens().wantedUIMgr->OnOpenUI();
+       Screens().wantedUIMgr->OnOpenWindowAreaUI();
+     },
+     [] { Screens().wantedUIMgr->OnCloseUI(); }},
+    kScreen<&UIManager::GeneralBossUIMgr>,
+    {[] {
+       Screens().ContentStoryUIMgr->OnOpenUI();
+       Screens().ContentStoryUIMgr->OnOpenEpisodeWindowUI();
+     },
+     [] { Screens().ContentStoryUIMgr->OnCloseUI(); }},
+    kScreen<&UIManager::WorldMapUIMgr>,
+    kScreen<&UIManager::SpinKingUIMgr>,
 };
-
-void WhenLeft(void (*action)()) {
-  UpdateManager::GetInstance().StageChangeEventSys.Add(action);
-}
-
-void HideDuringStage(const StageScreen& screen) {
-  screen.close();
-  WhenLeft(screen.open);
-}
-
-// One sign for each of kScreens: '+' shown during the stage, '-' hidden during the stage, 'o' shown and left
-// so, '.' left alone; '|' only divides them for the reader.
-void Switch(std::string_view signs) {
-  const StageScreen* screen = kScreens;
-  for (const char sign : signs) {
-    if (sign == '|') continue;
-    if (sign == '-') HideDuringStage(*screen);
-    if (sign == '+' || sign == 'o') screen->open();
-    if (sign == '+') WhenLeft(screen->close);
-    ++screen;
-  }
-}
+static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
 
 }  // namespace
 
-// The order of the signs: item log, joystick, stage HUD, its goal, | idle reward, buffs, guide, icons, |
-// battle bar, world boss, hot time, offers, | contents.
-void StageUiOnOffSystem::OnMainStage() {
-  Switch(".++.|....|...o|.");
-}
-
-void StageUiOnOffSystem::OnDungeon(const std::string& dungeonKey) {
-  Switch(".+-.|----|+.--|-");
-  HideDuringStage(kScreen<&UIManager::contentDungeonUIMgr>);
-  UpdateManager::GetInstance().StageChangeEventSys.Add(
-      [dungeonKey] { UIManager::GetInstance().contentDungeonUIMgr->OnOpenWindowDungeonUI(dungeonKey); });
-}
-
-void StageUiOnOffSystem::OnClassChallenge() {
-  UIManager::GetInstance().GlobalMenuUIMgr->OnMenuAllClose();
-  Switch("-+-.|----|..--|.");
-}
-
-void StageUiOnOffSystem::OnArenaStage() {
-  UIManager::GetInstance().GlobalMenuUIMgr->OnMenuAllClose();
-  Switch("-+-.|----|..--|-");
-  HideDuringStage(kScreen<&UIManager::ContentArenaUIMgr>);
-}
-
-void StageUiOnOffSystem::OnSiegeStage() {
-  Switch(".+.-|----|...-|.");
-}
-
-void StageUiOnOffSystem::OnInfiniteTower() {
-  Switch("-+-.|----|..--|-");
-  HideDuringStage(kScreen<&UIManager::ContentTowerUIMgr>);
-}
-
-void StageUiOnOffSystem::OnWorldBoss() {
-  Switch("-.-.|----|.---|.");
-}
-
-void StageUiOnOffSystem::OnWanted() {
-  Switch(".+-.|----|..--|-");
-  HideDuringStage(kScreen<&UIManager::wantedUIMgr>);
-  WhenLeft([] { UIManager::GetInstance().wantedUIMgr->OnOpenWindowAreaUI(); });
-}
-
-void StageUiOnOffSystem::OnGeneralBoss() {
-  Switch("-.-.|----|..--|-");
-  HideDuringStage(kScreen<&UIManager::GeneralBossUIMgr>);
-}
-
-void StageUiOnOffSystem::OnStory() {
-  Switch(".+-.|----|..--|-");
-  HideDuringStage(kScreen<&UIManager::ContentStoryUIMgr>);
-  WhenLeft([] { UIManager::GetInstance().ContentStoryUIMgr->OnOpenEpisodeWindowUI(); });
-}
-
-void StageUiOnOffSystem::OnDungeonBattle() {
-  Switch(".+-.|----|+.--|.");
-  HideDuringStage(kScreen<&UIManager::WorldMapUIMgr>);
-  HideDuringStage(kScreen<&UIManager::SpinKingUIMgr>);
+void StageUiOnOffSystem::OnStage(const StageKind& kind) {
+  if (kind.menus == StageKind::Menus::None) Screens().GlobalMenuUIMgr->OnMenuAllClose();
+  auto& whenLeft = UpdateManager::GetInstance().StageChangeEventSys;
+  for (size_t i = 0; i < std::size(kSwitches); ++i) {
+    const Switch& screen = kSwitches[i];
+    if (kind.shows.Has(StageScreen(i))) {
+      screen.open();
+      whenLeft.Add(screen.close);
+    }
+    if (kind.hides.Has(StageScreen(i))) {
+      screen.close();
+      whenLeft.Add(screen.open);
+    }
+  }
 }
 
 }  // namespace Tessera

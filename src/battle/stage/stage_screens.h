@@ -1,23 +1,57 @@
-// Which screens stand over the battle of each kind of stage. What a stage hides or shows is put back by the
-// stage change that leaves it, whatever comes next.
+// Which screens stand over the battle. What a stage hides or shows is put back by the stage change that
+// leaves it, whatever comes next.
 #pragma once
 
-#include <string>
+#include <cstdint>
+#include <initializer_list>
 
 namespace Tessera {
 
+struct StageKind;
+
+// In the order in which they are switched and put back: who leaves a content finds its screen on top again.
+enum class StageScreen {
+  ItemLog,
+  Joystick,
+  StageInfo,
+  GoalWindow,  // of StageInfo
+  IdleReward,
+  Buffs,
+  GuideQuest,
+  Icons,
+  BattleBar,
+  WorldBoss,
+  HotTime,
+  Offers,
+  Contents,
+  Dungeon,
+  Arena,
+  Tower,
+  Wanted,
+  GeneralBoss,
+  Story,
+  WorldMap,
+  SpinKing
+};
+
+class StageScreens {
+ public:
+  constexpr StageScreens(std::initializer_list<StageScreen> screens) {
+    for (const StageScreen screen : screens) bits_ |= BitOf(screen);
+  }
+  constexpr StageScreens With(StageScreens others) const {
+    others.bits_ |= bits_;
+    return others;
+  }
+  constexpr bool Has(StageScreen screen) const { return bits_ & BitOf(screen); }
+
+ private:
+  static constexpr uint32_t BitOf(StageScreen screen) { return 1u << int(screen); }
+  uint32_t bits_ = 0;
+};
+
 namespace StageUiOnOffSystem {
-void OnMainStage();
-void OnDungeon(const std::string& dungeonKey);
-void OnClassChallenge();
-void OnArenaStage();
-void OnSiegeStage();
-void OnInfiniteTower();
-void OnWorldBoss();
-void OnWanted();
-void OnGeneralBoss();
-void OnStory();
-void OnDungeonBattle();
+void OnStage(const StageKind& kind);
 }  // namespace StageUiOnOffSystem
 
 }  // namespace Tessera

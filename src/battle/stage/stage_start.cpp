@@ -2,6 +2,7 @@
 
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/main_stage_play.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
@@ -36,18 +37,14 @@ void StageStartSystem::OnStart(StageEnum stageEnum) {
   OnStageChangeStart();
   StageTypeSystem::OnSet(stageEnum);
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
-  switch (stageEnum) {
-    case StageEnum::None:
-      return;
-    case StageEnum::MainWorld:
-      BuffHiddenStartSystem::OnStartSpawnCountDown();
-      StageEventItemDropSystem::OnSetStageDropEventItemList();
-      events.StageChangeHandleSys.OnStart(StageMainStagePlaySystem::_OnStartMainStage(),
-                                          {&StageMainStagePlaySystem::OnStopStage});
-      return;
-    default:
-      CustomLog::DevelopWarning("OnStart Fault Key");
+  if (stageEnum == StageEnum::None) return;
+  const StageKind& kind = StageKind::Of(stageEnum);
+  if (!kind.start) return CustomLog::DevelopWarning("OnStart Fault Key");
+  if (stageEnum == StageEnum::MainWorld) {
+    BuffHiddenStartSystem::OnStartSpawnCountDown();
+    StageEventItemDropSystem::OnSetStageDropEventItemList();
   }
+  events.StageChangeHandleSys.OnStart(kind.start(), {&StageMainStagePlaySystem::OnStopStage});
 }
 
 void StageStartSystem::OnStageChangeStart() {

@@ -1,9 +1,9 @@
 #include "battle/units/unit_animation.h"
 
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "core/effects/object_entity.h"
-#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/routine.h"
@@ -247,16 +247,7 @@ void PlayerAnimationEventComponent::OnDieEndEvent() {
 // --- Moved by other things than its legs
 
 void PlayerAttackRushSystem::OnPlayRush(PlayerEntity& entity) {
-  switch (DataManager::GetInstance().stageContainer->PlayStageType) {
-    case StageEnum::MainWorld:
-    case StageEnum::InfiniteTower:
-    case StageEnum::Dungeon:
-    case StageEnum::Wanted:
-    case StageEnum::Story:
-      break;
-    default:
-      return;
-  }
+  if (!StageKind::Played().hasRush) return;
   const Vec2 start = entity.Object().WorldPosition();
   RigidBody& body = *entity.PlayerRigidbody;
   GameTweens().Start(body, start.x, start.x + (entity.IsFlip ? kRushWay : -kRushWay), kRushSeconds,

@@ -3,15 +3,13 @@
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
-#include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_start.h"
-#include "battle/stage/stage_timers.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_targeting.h"
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/view/world_view.h"
 #include "mainscreen/joystick.h"
@@ -48,8 +46,7 @@ void PlayerDamageSystem::OnSkillDamageToMonster(MonsterEntity& monster, double d
 }
 
 void PlayerDamageSystem::OnDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType) {
-  if (stageType != StageEnum::GeneralBoss && stageType != StageEnum::WorldBoss)
-    monster.BattleDataUse.SetHpMinus(damage);
+  if (!StageKind::Of(stageType).isHarmless) monster.BattleDataUse.SetHpMinus(damage);
 }
 
 void PlayerDamageSystem::OnDamageToPlayer(PlayerEntity& entity, double damage) {
@@ -114,17 +111,8 @@ void PlayerDieSystem::OnCheckDie(PlayerEntity& entity, StageEnum) {
 
 void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
   PlayerBehaviorAnimationSystem::OnDie(entity);
-  UpdateManager& events = UpdateManager::GetInstance();
-  switch (DataManager::GetInstance().stageContainer->PlayStageType) {
-    case StageEnum::DungeonBattle:
-      if (entity.IsOwner) return events.StageFailEventSys.OnStart();
-      return StageBattleKillCountSystem::OnUpdateKillCount();
-    case StageEnum::Arena:
-      if (entity.IsOwner) return events.StageFailEventSys.OnStart();
-      return events.StageVictoryEventSys.OnStartThenClear();
-    default:
-      break;
-  }
+  const StageKind& stage = StageKind::Played();
+  if (const auto tellStage = entity.IsOwner ? stage.whenHeroDies : stage.whenOtherDies) return tellStage();
   if (!entity.IsOwner) return entity.OnRelease();
   if (JoystickSystem* joystick = UIManager::GetInstance().JoystickSys) joystick->OnJoystickClose();
   if (PlayerDieUIManager* overlay = UIManager::GetInstance().PlayerDieUIMgr)

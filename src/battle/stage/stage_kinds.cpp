@@ -1,0 +1,169 @@
+#include "battle/stage/stage_kinds.h"
+
+#include <algorithm>
+
+#include "battle/drops/monster_drops.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_manager.h"
+#include "battle/stage/main_stage_play.h"
+#include "battle/stage/stage_timers.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "quests/quest_tracker.h"
+
+namespace Tessera {
+
+namespace {
+
+// --- What a death means
+
+void Drop(const MonsterEntity& monster) {
+  MonsterManager::GetInstance().itemDropMonoUpdateSys->OnStageDrop(monster);
+}
+void CountForQuests(const MonsterEntity&) {
+  QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 1, QeustAddType::Add);
+}
+
+void CountKill() {
+  StageBattleKillCountSystem::OnUpdateKillCount();
+}
+void CountKill(const MonsterEntity&) {
+  CountKill();
+}
+void Win() {
+  UpdateManager::GetInstance().StageVictoryEventSys.OnStartThenClear();
+}
+void Win(const MonsterEntity&) {
+  Win();
+}
+void WinByBoss(const MonsterEntity& monster) {
+  if (monster.IsBoss) Win();
+}
+void Lose() {
+  UpdateManager::GetInstance().StageFailEventSys.OnStart();
+}
+
+// --- The kinds
+
+using enum StageScreen;
+using Place = MonsterSpawnRule::Place;
+using Hp = MonsterSpawnRule::Hp;
+using Menus = StageKind::Menus;
+constexpr MonsterTargetKindEnum kAround = MonsterTargetKindEnum::Around;
+
+// What belongs to the main stage alone.
+constexpr StageScreens kMainScreens{StageInfo, IdleReward, Buffs, GuideQuest, Icons, HotTime, Offers};
+
+const StageKind kKinds[] = {
+    {.type = StageEnum::MainWorld,
+     .start = StageMainStagePlaySystem::_OnStartMainStage,
+     .whenMonsterDies = {Drop, CountForQuests},
+     .hasRush = true,
+     .monsters = {.hp = Hp::ByLevelLessDecrease, .hasFamilies = true},
+     .boss = {.hp = Hp::ByLevelLessDecrease, .isBoss = true},
+     .shows = {Joystick, StageInfo}},
+
+    {.type = StageEnum::Dungeon,
+     .whenMonsterDies = {Drop},
+     .isRecorded = true,
+     .hasRush = true,
+     .monsters = {.place = Place::Side,
+                  .hp = Hp::ByLevelLessDecrease,
+                  .slowest = 2,
+                  .fastest = 5,
+                  .hasFamilies = true,
+                  .target = kAround},
+     .boss = {.place = Place::Side, .isBoss = true, .hasHpBar = false},
+     .shows = {Joystick, BattleBar},
+     .hides = kMainScreens.With({Contents, Dungeon}),
+     .menus = Menus::AllButContents},
+
+    {.type = StageEnum::InfiniteTower,
+     .whenMonsterDies = {CountKill},
+     .hasRush = true,
+     .monsters = {.team = 1, .target = kAround},
+     .shows = {Joystick},
+     .hides = kMainScreens.With({ItemLog, Contents, Tower}),
+     .menus = Menus::AllButContents},
+
+    {.type = StageEnum::Wanted,
+     .whenMonsterDies = {WinByBoss},
+     .hasRush = true,
+     .monsters = {.target = kAround},
+     .boss = {.slowest = 3, .fastest = 3, .target = kAround, .isBoss = true},
+     .shows = {Joystick},
+     .hides = kMainScreens.With({Contents, Wanted}),
+     .menus = Menus::AllButContents},
+
+    {.type = StageEnum::Story,
+     .whenMonsterDies = {Drop, CountKill},
+     .hasRush = true,
+     .monsters = {.team = 1, .target = kAround},
+     .boss = {.team = 1, .isBoss = true, .hasHpBar = false},
+     .shows = {Joystick},
+     .hides = kMainScreens.With({Contents, Story}),
+     .menus = Menus::AllButContents},
+
+    {.type = StageEnum::ClassChallenge,
+     .whenMonsterDies = {WinByBoss},
+     .hasPush = false,
+     .shows = {Joystick},
+     .hides = kMainScreens.With({ItemLog}),
+     .menus = Menus::None},
+
+    // Races: the boss stands as long as the time runs, and only the damage counts.
+    {.type = StageEnum::GeneralBoss,
+     .whenMonsterDies = {Win},
+     .whenHeroDies = Win,
+     .isRecorded = true,
+     .isHarmless = true,
+     .boss = {.place = Place::Middle, .hp = Hp::Endless, .slowest = 3, .fastest = 3},
+     .hides = kMainScreens.With({ItemLog, Contents, GeneralBoss}),
+     .menus = Menus::AllButContents},
+    {.type = StageEnum::WorldBoss,
+     .whenHeroDies = Win,
+     .isRecorded = true,
+     .isHarmless = true,
+     .boss = {.place = Place::Middle, .hp = Hp::Endless, .slowest = 3, .fastest = 3, .isBoss = true},
+     .hides = kMainScreens.With({ItemLog, WorldBoss}),
+     .menus = Menus::AllButContents},
+
+    // Duels with the characters of other players.
+    {.type = StageEnum::Arena,
+     .whenHeroDies = Lose,
+     .whenOtherDies = Win,
+     .hasPartners = false,
+     .heroHpFactor = 100,
+     .shows = {Joystick},
+     .hides = kMainScreens.With({ItemLog, Contents, Arena}),
+     .menus = Menus::None},
+    {.type = StageEnum::DungeonBattle,
+     .whenMonsterDies = {CountKill},
+     .whenHeroDies = Lose,
+     .whenOtherDies = CountKill,
+     .hasPartners = false,
+     .heroHpFactor = 10,
+     .monsters = {.hp = Hp::ByLevelLessDecrease, .hasFamilies = true, .target = kAround},
+     .shows = {Joystick, BattleBar},
+     .hides = kMainScreens.With({WorldMap, SpinKing})},
+
+    {.type = StageEnum::Siege,
+     .monsters = {.place = Place::Middle, .team = 999},
+     .shows = {Joystick},
+     .hides = {GoalWindow, IdleReward, Buffs, GuideQuest, Icons, Offers}},
+    {.type = StageEnum::Prison, .menus = Menus::None},
+};
+
+}  // namespace
+
+const StageKind& StageKind::Of(StageEnum type) {
+  static const StageKind kNone;
+  const auto* found = std::ranges::find(kKinds, type, &StageKind::type);
+  return found == std::end(kKinds) ? kNone : *found;
+}
+
+const StageKind& StageKind::Played() {
+  return Of(DataManager::GetInstance().stageContainer->PlayStageType);
+}
+
+}  // namespace Tessera
