@@ -1,7 +1,5 @@
 // Larkspire's program: the game in its window.
 
-#include <malloc.h>
-
 #include <QCommandLineParser>
 #include <QStandardPaths>
 #include <cstdio>
@@ -67,8 +65,6 @@ void ShowLayouts(const QCommandLineParser& options) {
 }  // namespace
 
 int main(int argumentCount, char** arguments) {
-  // Pictures that are only passing through give their memory back instead of leaving holes.
-  mallopt(M_MMAP_THRESHOLD, 1 << 20);
   QCoreApplication::setApplicationName("Larkspire");
   QCommandLineParser options;
   AddOptions(options);

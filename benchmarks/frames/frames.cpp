@@ -47,6 +47,11 @@ class Meter {
     Begin();
   }
 
+  void BeginStep() {
+    std::lock_guard lock(mutex_);
+    step_ = SecondsOf(mainClock_);
+  }
+
   void Begin() {
     std::lock_guard lock(mutex_);
     pictures_ = over33_ = over50_ = 0;
@@ -70,8 +75,8 @@ class Meter {
  private:
   void CountPicture() {
     std::lock_guard lock(mutex_);
-    const double now = SecondsOf(mainClock_) + SecondsOf(CLOCK_THREAD_CPUTIME_ID);
-    const double took = now - std::exchange(last_, now);
+    const double now = SecondsOf(CLOCK_THREAD_CPUTIME_ID);
+    const double took = SecondsOf(mainClock_) - step_ + now - std::exchange(last_, now);
     ++pictures_;
     over33_ += took > .033;
     over50_ += took > .05;
@@ -80,7 +85,9 @@ class Meter {
 
   std::mutex mutex_;  // pictures are counted in the thread that draws
   clockid_t mainClock_{};
-  double begun_ = 0, processor_ = 0, last_ = 0, worst_ = 0;
+  double begun_ = 0, processor_ = 0;  // when the scene began
+  double step_ = 0, last_ = 0;        // when the picture began, by the clock of each thread
+  double worst_ = 0;
   int pictures_ = 0, over33_ = 0, over50_ = 0;
 };
 
@@ -118,9 +125,6 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Begin();
   co_await Seconds(10);
   meter.Print("menu", "300 ms/s");
-  UIManager::GetInstance().AbilityInventoryUIMgr->OnCloseUI();
-  co_await Seconds(1);
-
   GameClock().Stop("benchmark");
   const auto after = [](double seconds) {
     return [end = GameClock().RealTime() + seconds] { return GameClock().RealTime() > end; };
@@ -130,6 +134,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   co_await Until(after(10));
   meter.Print("still window", "20 ms/s");
   GameClock().Resume("benchmark");
+  UIManager::GetInstance().AbilityInventoryUIMgr->OnCloseUI();
 
   // Each stage lies far from the last one, so that nearly all of its pictures are new.
   meter.Begin();
@@ -156,7 +161,10 @@ int Run(int count, char** arguments) {
   window.SetWorld(world);
   game.Start();
   StartRoutine(Course(game, meter, minutes));
-  return window.Run([&game](double seconds) { game.RunFrame(seconds); });
+  return window.Run([&](double seconds) {
+    meter.BeginStep();
+    game.RunFrame(seconds);
+  });
 }
 
 }  // namespace

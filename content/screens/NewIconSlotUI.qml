@@ -12,9 +12,10 @@ Item {
         width: 40
         height: 40
 
+        // Catches the eye when it comes, and rests then.
         SequentialAnimation on scale {
             running: dot.visible
-            loops: Animation.Infinite
+            loops: 3
             NumberAnimation { to: 1.15; duration: 420; easing.type: Easing.InOutSine }
             NumberAnimation { to: 1; duration: 420; easing.type: Easing.InOutSine }
         }
