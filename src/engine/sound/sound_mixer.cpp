@@ -1,6 +1,7 @@
 #include "engine/sound/sound_mixer.h"
 
 #include <SDL.h>
+#include <alsa/asoundlib.h>
 
 #include <algorithm>
 #include <cmath>
@@ -43,19 +44,20 @@ void Soften(void*, Uint8* buffer, int bytes) {
   }
 }
 
+void IgnoreDetails(const char*, int, const char*, int, const char*, ...) {}
+
 }  // namespace
 
 SoundMixer::SoundMixer(std::filesystem::path folder, const SoundGains& gains)
     : folder_(std::move(folder)), gains_(gains) {
   // SDL would turn Ctrl-C and its like into events that nobody reads.
   SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
-  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) {
-    LogInfo(std::string("no sound: ") + SDL_GetError());
-    return;
-  }
+  // Without a device the system's library would fill the terminal with its search for one.
+  snd_lib_error_set_handler(IgnoreDetails);
   // Floating point leaves room above full level until Soften has seen the sum of all channels.
-  if (Mix_OpenAudioDevice(kSampleRate, AUDIO_F32SYS, 2, kBufferFrames, nullptr, 0) != 0) {
-    LogInfo(std::string("no sound: ") + SDL_GetError());
+  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 ||
+      Mix_OpenAudioDevice(kSampleRate, AUDIO_F32SYS, 2, kBufferFrames, nullptr, 0) != 0) {
+    LogInfo("There is no sound device, so the game stays silent.");
     return;
   }
   isOpen_ = true;
