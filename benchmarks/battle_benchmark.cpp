@@ -2,16 +2,14 @@
 
 #include <chrono>
 
-#include "battle/monsters/monster_entity.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/main_stage_play.h"
-#include "battle/stage/stage_manager.h"
-#include "core/effects/object_entity.h"
-#include "core/managers/get_data.h"
-#include "core/start/game_session.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/view/window/sprite_node.h"
 #include "engine/view/world_view.h"
+#include "game/start/game_session.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

@@ -3,7 +3,7 @@
 #include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
-#include "core/managers/data_manager.h"
+#include "core/managers/run_data.h"
 #include "engine/engine.h"
 
 namespace Tessera {
@@ -30,7 +30,7 @@ void SaveAFullGrownPlayer(benchmark::State& state) {
   const std::filesystem::path storage = std::filesystem::temp_directory_path() / "larkspire-benchmark";
   {
     Engine engine(EngineOptions{.storage = storage});
-    DataManager::GetInstance().PlayerUseData = FullGrownPlayer();
+    RunData<LoadedDocuments>().PlayerUseData = FullGrownPlayer();
     SaveLoadManager& manager = SaveLoadManager::GetInstance();
     manager.ClientSaveSys.OnInitScene();
     for (auto _ : state) {
@@ -40,7 +40,7 @@ void SaveAFullGrownPlayer(benchmark::State& state) {
       manager.Documents().Finish();
       state.ResumeTiming();
     }
-    state.counters["MB"] = double(ToJson(*DataManager::GetInstance().PlayerUseData).size()) / 1e6;
+    state.counters["MB"] = double(ToJson(*RunData<LoadedDocuments>().PlayerUseData).size()) / 1e6;
     state.SetLabel("goal: 5 ms for 1 MB");
   }
   std::filesystem::remove_all(storage);

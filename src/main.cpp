@@ -6,14 +6,15 @@
 #include <optional>
 #include <random>
 
-#include "core/application/pause.h"
-#include "core/managers/system_manager.h"
-#include "core/start/game_session.h"
+#include "account/app.h"
+#include "core/managers/run_data.h"
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/view/window/stage_view.h"
+#include "game/pause.h"
+#include "game/start/game_session.h"
 
 using namespace Tessera;
 
@@ -79,7 +80,7 @@ int main(int argumentCount, char** arguments) {
   GameSession game(ReadOptions(options));
   StageView world;
   window.SetWorld(world);
-  window.OnClose = [] { SystemManager::GetInstance().AppSys.OnWindowClosed(); };
+  window.OnClose = [] { RunData<AppSystem>().OnWindowClosed(); };
   window.OnSuspend = [](bool isSuspended) { AppPauseSystem::OnApplicationPause(isSuspended); };
   if (options.isSet("screen"))
     ShowLayouts(options);

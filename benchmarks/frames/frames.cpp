@@ -11,15 +11,15 @@
 #include <ctime>
 #include <mutex>
 
+#include "account/documents/get_data.h"
 #include "account/title/title_news.h"
 #include "battle/stage/stage_start.h"
-#include "core/managers/get_data.h"
 #include "core/screens/ui_manager.h"
-#include "core/start/game_session.h"
-#include "core/start/simulated_player.h"
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/view/window/stage_view.h"
+#include "game/start/game_session.h"
+#include "game/start/simulated_player.h"
 #include "growth/ability_screen.h"
 
 namespace Tessera {
@@ -104,7 +104,7 @@ Routine VisitScreens() {
 Routine Course(GameSession& game, Meter& meter, double minutes) {
   const auto isNewsOpen = [] {
     UIManager& screens = UIManager::GetInstance();
-    return screens.NewsPopupUIMgr && screens.NewsPopupUIMgr->IsOpenUI();
+    return FindScreen<NewsPopupUIManager>() && Screen<NewsPopupUIManager>().IsOpenUI();
   };
   for (; !isNewsOpen(); co_await NextFrame()) TapThroughStart();
   meter.Print("start", "title after 1 s");
@@ -120,7 +120,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   co_await Seconds(20);
   meter.Print("play", "900 ms/s");
 
-  UIManager::GetInstance().AbilityInventoryUIMgr->OnOpenUI();
+  Screen<AbilityInventoryUIManager>().OnOpenUI();
   co_await Seconds(2);
   meter.Begin();
   co_await Seconds(10);
@@ -134,7 +134,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   co_await Until(after(10));
   meter.Print("still window", "20 ms/s");
   GameClock().Resume("benchmark");
-  UIManager::GetInstance().AbilityInventoryUIMgr->OnCloseUI();
+  Screen<AbilityInventoryUIManager>().OnCloseUI();
 
   // Each stage lies far from the last one, so that nearly all of its pictures are new.
   meter.Begin();

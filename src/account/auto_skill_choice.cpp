@@ -1,11 +1,10 @@
 #include "account/auto_skill_choice.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
 #include "engine/preferences.h"
 #include "skills/skill_casting.h"
-#include "skills/skill_manager.h"
 
 namespace Tessera {
 

@@ -6,7 +6,6 @@
 #include "account/documents/auto_save.h"
 #include "account/documents/client_load.h"
 #include "account/documents/client_save.h"
-#include "account/documents/daily_backup.h"
 #include "account/documents/document_store.h"
 #include "account/documents/reconciliation.h"
 #include "account/documents/server_copies.h"

@@ -2,17 +2,11 @@
 #pragma once
 
 #include "account/profile_language.h"
-#include "account/reports/analytics.h"
 #include "account/reports/event_log.h"
-#include "account/server_names.h"
-#include "account/title/server_notice.h"
-#include "account/title/server_select.h"
 #include "account/title/server_time.h"
 #include "account/title/title_data.h"
 #include "account/title/title_news.h"
 #include "core/managers/singleton.h"
-#include "social/mailbox.h"
-#include "social/nicknames.h"
 
 namespace Tessera {
 

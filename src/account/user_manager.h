@@ -1,9 +1,7 @@
 // Signs the player in and keeps the account's records.
 #pragma once
 
-#include "account/signin/account_records.h"
 #include "account/signin/duplicate_login.h"
-#include "account/signin/login_screen.h"
 #include "account/signin/providers.h"
 #include "account/signin/sign_in.h"
 #include "core/managers/singleton.h"

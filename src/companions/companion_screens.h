@@ -5,12 +5,33 @@
 
 namespace Tessera {
 
-class SkinPopupUIManager : public PlainScreen {};
-class SkinMakerUIManager : public PlainScreen {};
-class PetFairyUIManager : public PlainScreen {};
-class PetFairyCollectionUIManager : public PlainScreen {};
-class PartnerUIManager : public PlainScreen {};
-class PetSummonUIManager : public PlainScreen {};
-class PartnerWeaponUIManager : public PlainScreen {};
+class SkinPopupUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "SkinPopupUI";
+};
+class SkinMakerUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "SkinMakerUI";
+};
+class PetFairyUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PetFairyUI";
+};
+class PetFairyCollectionUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PetFairyCollectionUI";
+};
+class PartnerUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PartnerUI";
+};
+class PetSummonUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PetSummonUI";
+};
+class PartnerWeaponUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PartnerWeaponUI";
+};
 
 }  // namespace Tessera

@@ -1,7 +1,7 @@
 #include "companions/partner_manager.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/get_data.h"
 
 namespace Tessera {
 

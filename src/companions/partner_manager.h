@@ -4,8 +4,6 @@
 #include <cstdint>
 #include <string_view>
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {
 
 namespace PartnerWeaponRecordSystem {

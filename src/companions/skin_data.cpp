@@ -2,14 +2,13 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "companions/skin_manager.h"
 #include "core/data/custom_log.h"
-#include "core/events/update_manager.h"
-#include "core/managers/get_data.h"
 #include "items/equipment.h"
 #include "items/item_holdings.h"
 #include "shop/purchase_manager.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -165,7 +164,7 @@ void SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(
   const bool hasSkin = std::ranges::any_of(itemList, [](const ItemInventoryData& item) {
     return OwnedSkins().Has(item.ItemKey) || OwnedWeapons().Has(item.ItemKey);
   });
-  if (hasSkin) UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  if (hasSkin) StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 }  // namespace Tessera

@@ -3,7 +3,6 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_looks.h"
 #include "companions/skin_data.h"
-#include "companions/skin_manager.h"
 #include "core/data/custom_log.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"

@@ -1,8 +1,6 @@
 // What there is to play beside the main stage.
 #pragma once
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {
 
 // There is no gold wheel to charge with spins.

@@ -7,23 +7,47 @@
 
 namespace Tessera {
 
-class ContentInventoryUIManager : public PlainScreen {};
-class ContentArenaUIManager : public PlainScreen {};
-class ArenaBattleUIManager : public PlainScreen {};
-class WorldBossUIManager : public PlainScreen {};
+class ContentInventoryUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ContentInventoryUI";
+};
+class ContentArenaUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ContentArenaUI";
+};
+class ArenaBattleUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ArenaBattleUI";
+};
+class WorldBossUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "WorldBossUI";
+};
 class ContentDungeonUIManager : public PlainScreen {
  public:
+  static constexpr std::string_view kLayout = "ContentDungeonUI";
   void OnOpenWindowDungeonUI(std::string_view) {}
 };
-class SpinKingUIManager : public PlainScreen {};
-class ContentTowerUIManager : public PlainScreen {};
-class GeneralBossUIManager : public PlainScreen {};
+class SpinKingUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "SpinKingUI";
+};
+class ContentTowerUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ContentTowerUI";
+};
+class GeneralBossUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ContentGeneralBossUI";
+};
 class ContentWantedUIManager : public PlainScreen {
  public:
+  static constexpr std::string_view kLayout = "ContentWantedUI";
   void OnOpenWindowAreaUI() {}
 };
 class ContentStoryUIManager : public PlainScreen {
  public:
+  static constexpr std::string_view kLayout = "ContentStoryUI";
   void OnOpenEpisodeWindowUI() {}
 };
 

@@ -5,15 +5,45 @@
 
 namespace Tessera {
 
-class RotationAttendanceUIManager : public PlainScreen {};
-class EventNoviceUIManager : public PlainScreen {};
-class ExchangeUIManager : public PlainScreen {};
-class GameRecommendUIManager : public PlainScreen {};
-class AttendancePassUIManager : public PlainScreen {};
-class AttendanceSevenDayUIManager : public PlainScreen {};
-class RouletteUIManager : public PlainScreen {};
-class BoardRouletteUIManager : public PlainScreen {};
-class DiceMarbleUIManager : public PlainScreen {};
-class HotTimeUIManager : public PlainScreen {};
+class RotationAttendanceUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "RotationAttendanceUI";
+};
+class EventNoviceUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "EventNoviceUI";
+};
+class ExchangeUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ExchangeUI";
+};
+class GameRecommendUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "GameRecommendUI";
+};
+class AttendancePassUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "AttendancePassUI";
+};
+class AttendanceSevenDayUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "AttendanceSevenDayUI";
+};
+class RouletteUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "RouletteUI";
+};
+class BoardRouletteUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "BoardRouletteUI";
+};
+class DiceMarbleUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "DiceMarbleUI";
+};
+class HotTimeUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "HotTimeUI";
+};
 
 }  // namespace Tessera

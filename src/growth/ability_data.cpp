@@ -2,11 +2,10 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
-#include "core/managers/get_data.h"
 #include "engine/numbers.h"
-#include "growth/ability_manager.h"
 #include "quests/quest_tracker.h"
 
 namespace Tessera {

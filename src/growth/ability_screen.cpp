@@ -3,20 +3,17 @@
 #include <algorithm>
 #include <cmath>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "companions/skin_data.h"
-#include "companions/skin_manager.h"
-#include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
-#include "growth/ability_manager.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
-#include "mainscreen/main_screens.h"
+#include "mainscreen/global_menu.h"
 #include "mainscreen/world_manager.h"
 #include "quests/ability_alarms.h"
 #include "quests/alarm_manager.h"
@@ -95,8 +92,7 @@ void AbilityInventoryUIManager::SetSlots() {
   const auto build = [this](const OrderedMap<std::string, AbilityInfo>& rows, SlotContentEnum list,
                             GetObjectEnum scroll, OnPress onPress, auto& slots) {
     for (const auto& [key, info] : rows) {
-      auto& slot = SlotUISystem::GetSlotToContent<AbilityInventorySlotUIEntity>(
-          UISlotPrefabs::AbilityInventorySlotUI, SlotContentUIDic[list]);
+      auto& slot = SlotUISystem::GetSlotToContent<AbilityInventorySlotUIEntity>(SlotContentUIDic[list]);
       slot.OnInit(key, info);
       slots[key] = &slot;
       Button& button = slot.UpgradeButton();
@@ -126,9 +122,9 @@ void AbilityInventoryUIManager::OnOpenUI() {
   alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability);
   if (StatPoints() > 0) alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
 
-  screens.OnlyOnePopupSys.OnSetOnlyOnePopup(UIPrefabs::AbilityInventoryUI);
+  screens.OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
   ShowScreen(*this);
-  screens.GlobalMenuUIMgr->MenuSelectToNoneSys.OnToMenuActive(
+  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
       GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
 }
 
@@ -139,7 +135,7 @@ void AbilityInventoryUIManager::OnCloseUI() {
   goldWatch.OnStopAbilityGoldSlotListNewIcon();
   goldWatch.OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
   LevelAreaSettingUISys.OnStopMonitoring();
-  UIManager::GetInstance().GlobalMenuUIMgr->MenuSelectToNoneSys.OnToNoneMenu(
+  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
       GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
 }
 

@@ -1,8 +1,8 @@
 // The hero screen: the player's level, and what the hero trains with gold and with stat points. Opens on the
 // gold tab; a guide that leads elsewhere switches after opening:
 //
-//   UIManager::GetInstance().AbilityInventoryUIMgr->OnOpenUI();
-//   UIManager::GetInstance().AbilityInventoryUIMgr->TabSys.OnTabChange(
+//   Screen<AbilityInventoryUIManager>().OnOpenUI();
+//   Screen<AbilityInventoryUIManager>().TabSys.OnTabChange(
 //       AbilityInventoryUIManager::TabContentEnum::Tab_Content_Stat_Point);
 #pragma once
 
@@ -19,6 +19,7 @@ namespace Tessera {
 
 class AbilityInventoryUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "AbilityInventoryUI";
   WIDGETS(ButtonEnum, Button_Close, Button_Guide, Tab_Gold_Button, Tab_Stat_Point_Button,
           Tab_Class_Challenge_Button, Tab_Button_Partner, Tab_Button_Artifact, Set_Level_Up_Button,
           Button_Gold_Up_Per_1, Button_Gold_Up_Per_10, Button_Gold_Up_Per_100, Button_Stat_Point_Reset)

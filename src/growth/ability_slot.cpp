@@ -1,17 +1,16 @@
 #include "growth/ability_slot.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/get_data.h"
 #include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 #include "growth/ability_data.h"
-#include "growth/ability_manager.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
-#include "items/item_manager.h"
 #include "quests/ability_alarms.h"
 #include "quests/alarm_manager.h"
 #include "stats/formulas/growth_formulas.h"
+#include "stats/stat_texts.h"
 
 namespace Tessera {
 

@@ -11,6 +11,7 @@ namespace Tessera {
 
 class AbilityInventorySlotUIEntity : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "AbilityInventorySlotUI";
   WIDGETS(ButtonEnum, Set_Upgrade_Button)
   WIDGETS(TextEnum, Set_Lang_Name, Set_Lang_Max_Count, Set_Lang_Slot_Level, Set_Lang_Description,
           Set_Lang_Upgrade_Cost, Set_Max_Deco_Text, Set_Lock_Level)

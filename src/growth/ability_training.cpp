@@ -1,12 +1,11 @@
 #include "growth/ability_training.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/reports/analytics.h"
 #include "account/server_manager.h"
-#include "battle/units/player_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
-#include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
@@ -16,9 +15,8 @@
 #include "growth/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
 #include "quests/quest_tracker.h"
-#include "skills/skill_screens.h"
+#include "skills/active_skill_bar.h"
 #include "social/ranking_manager.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
@@ -81,7 +79,7 @@ void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& sl
   slot.OnPlayParticle();
   if (upgradeSound_.Pass(kSoundPause))
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
-  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);
 }
 
@@ -94,7 +92,7 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
   PlayerLevelSystem::OnLevelUIChange();
   screen_.OnHasStatpointAmountUIChange();
   screen_.OnRefreshStatPointAbilityInventory();
-  UIManager::GetInstance().ActiveSkillUIMgr->OnRefreshUI();
+  Screen<ActiveSkillUIManager>().OnRefreshUI();
   SceneObject& particle =
       screen_.GetObjectUIDic[AbilityInventoryUIManager::GetObjectEnum::Get_Upgrade_Particle];
   particle.SetActive(false);
@@ -103,7 +101,8 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
 
   UpdateManager& events = UpdateManager::GetInstance();
   events.LevelUpEventSys.OnStart();
-  events.WaitBattleDataSys.SetWaitBattlePower(true);
+  ServerManager::GetInstance().EventLogSys.OnLevelUpLog();
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true);
   QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level,
                     QeustAddType::Current);
   RankingLevelSaveSystem::OnSaveWait();
@@ -143,7 +142,7 @@ void StatPointResetButtonUISystem::Reset() {
   AbilityStatPointResetSystem::OnInventoryReset();
   ItemToInventorySystem::OnAddItemToInventory(kStatPoint, Calculation::StatPointResetSystem::GetResetPoint());
   StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic();
-  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   screen_.OnRefreshStatPointAbilityInventory();
   screen_.OnHasStatpointAmountUIChange();
 }

@@ -1,6 +1,4 @@
 // The collection of materials, products and sets.
 #pragma once
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {}  // namespace Tessera

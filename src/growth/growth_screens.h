@@ -6,8 +6,17 @@
 
 namespace Tessera {
 
-class CollectionUIManager : public PlainScreen {};
-class CollectionEquipmentUIManager : public PlainScreen {};
-class CollectionSkillUIManager : public PlainScreen {};
+class CollectionUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "CollectionUI";
+};
+class CollectionEquipmentUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "CollectionEquipmentUI";
+};
+class CollectionSkillUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "CollectionSkillUI";
+};
 
 }  // namespace Tessera

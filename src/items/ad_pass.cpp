@@ -2,7 +2,6 @@
 
 #include "core/managers/get_data_real_time.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
 
 namespace Tessera {
 

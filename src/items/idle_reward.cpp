@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/get_data.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "items/item_adding.h"
-#include "items/item_manager.h"
+#include "items/popups/item_alerts.h"
 #include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {

@@ -3,6 +3,7 @@
 #include "account/save_load_manager.h"
 #include "battle/units/player_entity.h"
 #include "core/numbers/get_chance.h"
+#include "items/item_box_table.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

@@ -5,7 +5,6 @@
 #include <optional>
 #include <string_view>
 
-#include "items/item_box_table.h"
 #include "items/item_records.h"
 
 namespace Tessera {

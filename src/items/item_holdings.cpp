@@ -1,10 +1,10 @@
 #include "items/item_holdings.h"
 
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
-#include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "core/text/language_system.h"
-#include "engine/numbers.h"
 #include "items/item_table.h"
 #include "items/reward_lists.h"
 

@@ -4,7 +4,7 @@
 #include <cstdint>
 #include <string_view>
 
-#include "account/documents/player_documents.h"
+#include "engine/ordered_map.h"
 #include "items/item_records.h"
 
 namespace Tessera {

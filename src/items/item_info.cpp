@@ -144,4 +144,12 @@ bool ItemCheckSystem::IsRandomBoxTrue(std::string_view itemKey) {
   return info && info->Item_Type == ItemTypeEnum::RandomBox;
 }
 
+std::string GetWord::ItemName(std::string_view itemKey) {
+  return ItemDataInfoSystem::GetItemName(itemKey);
+}
+
+std::string GetSprite::ItemIcon(std::string_view itemKey) {
+  return ItemDataInfoSystem::GetItemIcon(itemKey);
+}
+
 }  // namespace Tessera

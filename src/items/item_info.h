@@ -47,4 +47,12 @@ namespace ItemCheckSystem {
 bool IsRandomBoxTrue(std::string_view itemKey);
 }  // namespace ItemCheckSystem
 
+// Short ways to an item's name and picture; empty for an unknown item.
+namespace GetWord {
+std::string ItemName(std::string_view itemKey);
+}
+namespace GetSprite {
+std::string ItemIcon(std::string_view itemKey);
+}
+
 }  // namespace Tessera

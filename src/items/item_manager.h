@@ -7,15 +7,8 @@
 #pragma once
 
 #include "core/managers/singleton.h"
-#include "items/ad_pass.h"
-#include "items/equipment.h"
 #include "items/idle_reward.h"
-#include "items/item_adding.h"
 #include "items/item_boxes.h"
-#include "items/item_holdings.h"
-#include "items/item_info.h"
-#include "items/item_packs.h"
-#include "items/reward_lists.h"
 
 namespace Tessera {
 

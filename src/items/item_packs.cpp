@@ -5,6 +5,7 @@
 #include "core/numbers/get_chance.h"
 #include "core/text/get_word.h"
 #include "engine/numbers.h"
+#include "items/item_info.h"
 
 namespace Tessera {
 

@@ -6,7 +6,7 @@
 #include <string>
 #include <string_view>
 
-#include "items/item_table.h"
+#include "items/item_records.h"
 
 namespace Tessera {
 

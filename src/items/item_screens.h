@@ -5,9 +5,21 @@
 
 namespace Tessera {
 
-class EquipmentInventoryUIManager : public PlainScreen {};
-class EquipEnchantUIManager : public PlainScreen {};
-class GachaInventoryUIManager : public PlainScreen {};
-class GachaUIManager : public PlainScreen {};
+class EquipmentInventoryUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "EquipmentInventoryUI";
+};
+class EquipEnchantUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "EquipEnchantUI";
+};
+class GachaInventoryUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "GachaInventoryUI";
+};
+class GachaUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "GachaUI";
+};
 
 }  // namespace Tessera

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/get_data.h"
 #include "engine/numbers.h"
 #include "items/item_table.h"
 

@@ -10,6 +10,7 @@ namespace Tessera {
 // Shows nothing while the screen is off to save power, or when the player has switched the numbers off.
 class DamageUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "DamageUI";
   void OnInit() { Object().SetActive(true); }
   // `position` is that of the unit hit.
   void OnShowDamage(double damage, Vec2 position, bool isSkill) {
@@ -31,6 +32,7 @@ class DamageUIManager : public UIBase {
 
 class PlayerDieUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "PlayerDieUI";
   void OnInit() { SetKeyTexts(*this); }
   // Fades in, stays and fades out; a second call begins anew.
   void OnFadeInOutUITween(double startSeconds, double delay, double endSeconds);

@@ -1,9 +1,10 @@
 #include "mainscreen/game_setting.h"
 
+#include "account/app.h"
 #include "account/server_manager.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/system_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -30,7 +31,7 @@ constexpr std::pair<ButtonEnum, std::string_view> kLanguages[] = {
 void ChangeLanguage(std::string_view language) {
   LanguageSystem::OnSetSaveLanguage(language);
   ServerManager::GetInstance().UserLanguageSetSys.OnSetOtherLanguage(language);
-  SystemManager::GetInstance().AppSys.OnGameSaveAndQuit();
+  RunData<AppSystem>().OnGameSaveAndQuit();
 }
 
 }  // namespace
@@ -46,8 +47,8 @@ void GameSettingUIManager::OnInit() {
   bind(ButtonEnum::Close_Button, {this, &GameSettingUIManager::OnCloseUI});
   bind(ButtonEnum::Button_Language, {this, &GameSettingUIManager::OnOpenWindowLanguageUI});
   bind(ButtonEnum::Back_Window_Language_Close, {this, &GameSettingUIManager::OnCloseWindowLanguageUI});
-  bind(ButtonEnum::Button_News, [] { UIManager::GetInstance().NewsPopupUIMgr->OnOpenUI(); });
-  bind(ButtonEnum::Button_Client_Save, [] { SystemManager::GetInstance().AppSys.OnGameSaveAndQuit(); });
+  bind(ButtonEnum::Button_News, [] { Screen<NewsPopupUIManager>().OnOpenUI(); });
+  bind(ButtonEnum::Button_Client_Save, [] { RunData<AppSystem>().OnGameSaveAndQuit(); });
   for (const auto& [button, language] : kLanguages)
     bind(button, [this, language = language] { OnSetLanguage(language); });
 

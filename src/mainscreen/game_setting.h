@@ -10,6 +10,7 @@ namespace Tessera {
 
 class GameSettingUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "GameSettingUI";
   WIDGETS(ButtonEnum, BlackWall, Close_Button, Button_Screen_Damage, Button_Screen_Get_Item, Button_Language,
           Button_News, Button_Client_Save, Back_Window_Language_Close, Button_Lang_English,
           Button_Lang_Spanish, Button_Lang_Korean, Button_Lang_Japan, Button_Lang_China_Traditional,

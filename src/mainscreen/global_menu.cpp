@@ -3,9 +3,11 @@
 #include <algorithm>
 
 #include "battle/stage/stage_kinds.h"
+#include "battle/stage/stage_records.h"
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"
 #include "core/events/update_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -23,46 +25,36 @@ namespace Tessera {
 namespace {
 
 struct Menu {
-  UIPrefabs screen;
-  void (*open)(UIManager&);
-  void (*close)(UIManager&);
+  std::string_view screen;  // its layout
+  void (*open)();
+  void (*close)();
+  bool (*isOpen)();
 };
 
-template <auto Field>
-constexpr Menu Opens(UIPrefabs screen) {
-  return {screen, [](UIManager& screens) { OpenOrSayNotYet(*(screens.*Field)); },
-          [](UIManager& screens) { (screens.*Field)->OnCloseUI(); }};
-}
+template <class T>
+constexpr Menu kOpens{T::kLayout, [] { OpenOrSayNotYet(Screen<T>()); }, [] { Screen<T>().OnCloseUI(); },
+                      [] { return Screen<T>().IsOpenUI(); }};
 
 // In the order of the buttons.
 constexpr Menu kMenus[] = {
-    Opens<&UIManager::AbilityInventoryUIMgr>(UIPrefabs::AbilityInventoryUI),
-    Opens<&UIManager::EquipmentInventoryUIMgr>(UIPrefabs::EquipmentInventoryUI),
-    Opens<&UIManager::ShopInventoryUIMgr>(UIPrefabs::ShopInventoryUI),
-    Opens<&UIManager::SkillInventoryUIMgr>(UIPrefabs::SkillInventoryUI),
-    Opens<&UIManager::PetFairyUIMgr>(UIPrefabs::PetFairyUI),
-    Opens<&UIManager::GachaInventoryUIMgr>(UIPrefabs::GachaInventoryUI),
-    Opens<&UIManager::CollectionUIMgr>(UIPrefabs::CollectionUI),
-    Opens<&UIManager::ContentInventoryUIMgr>(UIPrefabs::ContentInventoryUI),
+    kOpens<AbilityInventoryUIManager>, kOpens<EquipmentInventoryUIManager>, kOpens<ShopInventoryUIManager>,
+    kOpens<SkillInventoryUIManager>,   kOpens<PetFairyUIManager>,           kOpens<GachaInventoryUIManager>,
+    kOpens<CollectionUIManager>,       kOpens<ContentInventoryUIManager>,
 };
 
-const Menu* MenuOf(UIPrefabs screen) {
+const Menu* MenuOf(std::string_view screen) {
   const auto* found = std::ranges::find(kMenus, screen, &Menu::screen);
   return found == std::end(kMenus) ? nullptr : found;
 }
 
-bool IsShown(UIPrefabs screen) {
-  return UIManager::GetInstance().UIObjectDic[screen]->IsActive();
-}
-
 }  // namespace
 
-bool DoNotUseCheckSystem::IsDoNotOpenByStageType(UIPrefabs menuName) {
+bool DoNotUseCheckSystem::IsDoNotOpenByStageType(std::string_view menuName) {
   switch (StageKind::Played().menus) {
     case StageKind::Menus::All:
       return false;
     case StageKind::Menus::AllButContents:
-      return menuName == UIPrefabs::ContentInventoryUI;
+      return menuName == ContentInventoryUIManager::kLayout;
     case StageKind::Menus::None:
       return true;
   }
@@ -89,31 +81,32 @@ void GlobalMenuUIManager::SetAllActiveImageOff() {
 
 // --- Opening and closing
 
-void GlobalMenuUIManager::OnMenu(UIPrefabs uiName) {
+void GlobalMenuUIManager::OnMenu(std::string_view uiName) {
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
   if (DoNotUseCheckSystem::IsDoNotOpenByStageType(uiName))
     return Alert::FlowNotice::Key("Lang_Do_Not_Use_Menu");
-  MainIconUIManager& icons = *UIManager::GetInstance().MainIconUIMgr;
+  MainIconUIManager& icons = Screen<MainIconUIManager>();
   if (icons.IsMenuWindowOpen) icons.OnCloseMenuWindowUI();
   // A screen that was opened in another way is closed by its button too.
-  if (MenuOf(uiName)) IsShown(uiName) ? OnMenuClose(uiName) : OnMenuOpen(uiName);
+  if (const Menu* menu = MenuOf(uiName)) menu->isOpen() ? OnMenuClose(uiName) : OnMenuOpen(uiName);
   UpdateManager::GetInstance().GlobalMenuChangeEventSys.OnStartEvent();
 }
 
-void GlobalMenuUIManager::OnMenuOpen(UIPrefabs uiName) {
+void GlobalMenuUIManager::OnMenuOpen(std::string_view uiName) {
   const Menu* menu = MenuOf(uiName);
   if (!menu) return;
-  menu->open(UIManager::GetInstance());
-  if (!IsShown(uiName)) return;  // it refused
+  menu->open();
+  if (!menu->isOpen()) return;  // it refused
   activeMenuEnum = uiName;
-  UIManager::GetInstance().JoystickSys->OnJoystickClose();
+  Screen<JoystickSystem>().OnJoystickClose();
 }
 
-void GlobalMenuUIManager::OnMenuClose(UIPrefabs uiName) {
-  if (uiName == UIPrefabs::None) return;
-  if (const Menu* menu = MenuOf(uiName)) menu->close(UIManager::GetInstance());
-  activeMenuEnum = UIPrefabs::None;
-  UIManager::GetInstance().JoystickSys->OnJoystickOpen();
+void GlobalMenuUIManager::OnMenuClose(std::string_view uiName) {
+  const Menu* menu = MenuOf(uiName);
+  if (!menu) return;
+  menu->close();
+  activeMenuEnum = {};
+  Screen<JoystickSystem>().OnJoystickOpen();
 }
 
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum buttonType) {
@@ -123,10 +116,10 @@ void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum butt
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToNoneMenu(ButtonEnum buttonType) {
   menu_.Light(buttonType).SetActive(false);
   // A locked screen that refuses to open leaves the open one alone.
-  const UIPrefabs screen = kMenus[size_t(buttonType)].screen;
-  if (menu_.activeMenuEnum != UIPrefabs::None && menu_.activeMenuEnum != screen) return;
-  menu_.activeMenuEnum = UIPrefabs::None;
-  UIManager::GetInstance().JoystickSys->OnJoystickOpen();
+  const std::string_view screen = kMenus[size_t(buttonType)].screen;
+  if (!menu_.activeMenuEnum.empty() && menu_.activeMenuEnum != screen) return;
+  menu_.activeMenuEnum = {};
+  Screen<JoystickSystem>().OnJoystickOpen();
 }
 
 }  // namespace Tessera

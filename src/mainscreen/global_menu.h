@@ -2,11 +2,10 @@
 // the open screen's button closes it. The big screens tell the menu when they open and close, by whatever
 // way, so that its lights and the joystick follow them:
 //
-//   GlobalMenuUIManager& menu = *UIManager::GetInstance().GlobalMenuUIMgr;
+//   GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
 //   menu.MenuSelectToNoneSys.OnToMenuActive(GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
 #pragma once
 
-#include "core/screens/ui_prefabs.h"
 #include "engine/canvas/ui_base.h"
 
 namespace Tessera {
@@ -15,11 +14,12 @@ class GlobalMenuUIManager;
 
 // Which menus rest in which stages.
 namespace DoNotUseCheckSystem {
-bool IsDoNotOpenByStageType(UIPrefabs menuName);
+bool IsDoNotOpenByStageType(std::string_view menuName);
 }  // namespace DoNotUseCheckSystem
 
 class GlobalMenuUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "GlobalMenuUI";
   WIDGETS(ButtonEnum, AbilityUI_Button, EquipmentUI_Button, Shop_Button, SkillUI_Button, Pet_Button,
           GachaUI_Button, CollectionUI_Button, ContentsUI_Button)
   WIDGETS(GetObjectEnum, Get_Active_AbilityUI_Button, Get_Active_EquipmentUI_Button, Get_Active_Shop_Button,
@@ -47,13 +47,13 @@ class GlobalMenuUIManager : public UIBase {
   void OnCloseUI() { Object().SetActive(false); }
 
   // The same as a press on the button of that screen.
-  void OnMenu(UIPrefabs uiName);
-  void OnMenuOpen(UIPrefabs uiName);
-  void OnMenuClose(UIPrefabs uiName);
+  void OnMenu(std::string_view uiName);
+  void OnMenuOpen(std::string_view uiName);
+  void OnMenuClose(std::string_view uiName);
   void OnMenuAllClose() { OnMenuClose(activeMenuEnum); }
   void SetAllActiveImageOff();
 
-  UIPrefabs activeMenuEnum = UIPrefabs::None;  // the big screen that the menu opened
+  std::string_view activeMenuEnum;  // the big screen that the menu opened
   MenuSelectToNoneSystem MenuSelectToNoneSys{*this};
 
  private:

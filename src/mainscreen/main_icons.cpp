@@ -1,6 +1,5 @@
 #include "mainscreen/main_icons.h"
 
-#include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_start.h"
 #include "contents/content_screens.h"
 #include "core/data/resource_load_system.h"
@@ -23,50 +22,50 @@ using ButtonEnum = MainIconUIManager::ButtonEnum;
 
 struct Shortcut {
   ButtonEnum button;
-  void (*open)(UIManager&);
+  void (*open)();
 };
 
-template <auto Field>
-constexpr void (*Opens)(UIManager&) = [](UIManager& screens) { OpenOrSayNotYet(*(screens.*Field)); };
+template <class T>
+constexpr void (*Opens)() = [] { OpenOrSayNotYet(Screen<T>()); };
 
 constexpr Shortcut kShortcuts[] = {
-    {ButtonEnum::Quest_Button, Opens<&UIManager::QuestListUIMgr>},
-    {ButtonEnum::Postbox_Button, Opens<&UIManager::PostBoxUIMgr>},
-    {ButtonEnum::Setting_Button, Opens<&UIManager::GameSettingUIMgr>},
-    {ButtonEnum::Pass_Button, Opens<&UIManager::GamePassUIMgr>},
-    {ButtonEnum::Ranking_Button, Opens<&UIManager::RankingUIMgr>},
-    {ButtonEnum::Gold_King_Button, Opens<&UIManager::SpinKingUIMgr>},
-    {ButtonEnum::Chat_Button, Opens<&UIManager::ChatUIMgr>},
-    {ButtonEnum::Shop_Button, Opens<&UIManager::ShopInventoryUIMgr>},
-    {ButtonEnum::Roulette_Button, Opens<&UIManager::RouletteUIMgr>},
-    {ButtonEnum::Exchange_Event_Button, Opens<&UIManager::ExchangeUIMgr>},
-    {ButtonEnum::Board_Roulette_Event_Button, Opens<&UIManager::BoardRouletteUIMgr>},
-    {ButtonEnum::Attendance_Pass_Event_Button, Opens<&UIManager::AttendancePassUIMgr>},
-    {ButtonEnum::Seven_Day_Event_Button, Opens<&UIManager::AttendanceSevenDayUIMgr>},
-    {ButtonEnum::Button_Event_Shop, Opens<&UIManager::EventShopUIMgr>},
-    {ButtonEnum::Button_Event_Dice_Marble, Opens<&UIManager::DiceMarbleUIMgr>},
-    {ButtonEnum::Button_Seven_Day_Quest, Opens<&UIManager::SevenDayQuestUIMgr>},
-    {ButtonEnum::Button_Novice_Event, Opens<&UIManager::EventNoviceUIMgr>},
-    {ButtonEnum::Helper_Button, Opens<&UIManager::HelperPopupUIMgr>},
-    {ButtonEnum::Town_Button, [](UIManager&) { StageStartSystem::OnStart(StageEnum::HomeTown); }},
-    {ButtonEnum::Battle_Field_Button, [](UIManager&) { StageStartSystem::OnStart(StageEnum::MainWorld); }},
-    {ButtonEnum::Menu_Button, [](UIManager& screens) { screens.MainIconUIMgr->OnOpenMenuWindowUI(); }},
-    {ButtonEnum::Button_Menu_Close, [](UIManager& screens) { screens.MainIconUIMgr->OnCloseMenuWindowUI(); }},
+    {ButtonEnum::Quest_Button, Opens<QuestListUIManager>},
+    {ButtonEnum::Postbox_Button, Opens<PostBoxUIManager>},
+    {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
+    {ButtonEnum::Pass_Button, Opens<GamePassUIManager>},
+    {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
+    {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>},
+    {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
+    {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>},
+    {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>},
+    {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>},
+    {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>},
+    {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>},
+    {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>},
+    {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
+    {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>},
+    {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>},
+    {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>},
+    {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>},
+    {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
+    {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
+    {ButtonEnum::Menu_Button, [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); }},
+    {ButtonEnum::Button_Menu_Close, [] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }},
 };
 
 struct Destination {
   std::string_view menuKey;
-  void (*open)(UIManager&);
+  void (*open)();
 };
 
 constexpr Destination kDestinations[] = {
-    {"Content_Inventory", Opens<&UIManager::ContentInventoryUIMgr>},
-    {"Ranking", Opens<&UIManager::RankingUIMgr>},
-    {"Content_World_Boss", Opens<&UIManager::WorldBossUIMgr>},
-    {"World_Map", Opens<&UIManager::WorldMapUIMgr>},
-    {"Attendance_Month", Opens<&UIManager::RotationAttendanceUIMgr>},
-    {"Power_Save", Opens<&UIManager::PowerSaveModeUIMgr>},
-    {"Game_Setting", Opens<&UIManager::GameSettingUIMgr>},
+    {"Content_Inventory", Opens<ContentInventoryUIManager>},
+    {"Ranking", Opens<RankingUIManager>},
+    {"Content_World_Boss", Opens<WorldBossUIManager>},
+    {"World_Map", Opens<WorldMapUIManager>},
+    {"Attendance_Month", Opens<RotationAttendanceUIManager>},
+    {"Power_Save", Opens<PowerSaveModeUIManager>},
+    {"Game_Setting", Opens<GameSettingUIManager>},
 };
 
 }  // namespace
@@ -75,7 +74,7 @@ void MainIconUIManager::OnInit() {
   for (const Shortcut& shortcut : kShortcuts)
     ButtonUIDic[shortcut.button].OnClick.Add([open = shortcut.open] {
       SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-      open(UIManager::GetInstance());
+      open();
     });
   SetKeyTexts(*this);
   SetMenuSlots();
@@ -97,8 +96,7 @@ void MainIconUIManager::SetTown(bool isTown) {
 void MainIconUIManager::SetMenuSlots() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Menu];
   for (const auto& [key, info] : MainMenuSTO::GetInstance().MainMenuInfoDic) {
-    auto& slot =
-        SlotUISystem::GetSlotToContent<MainIconMenuSlotUIEntity>(UISlotPrefabs::MainIconMenuSlotUI, list);
+    auto& slot = SlotUISystem::GetSlotToContent<MainIconMenuSlotUIEntity>(list);
     slot.ImageUIic["Set_Menu_Icon"].Set(GetSprite::Path(info.Icon_Address));
     slot.TextUIDic["Set_Menu_Text"].Set(GetWord::Key(info.Name_Language_Key));
     slot.ButtonUIDic["Button_Go"].OnClick.Add([this, key = key] { OnGoButton(key); });
@@ -107,7 +105,7 @@ void MainIconUIManager::SetMenuSlots() {
 
 void MainIconUIManager::OnOpenMenuWindowUI() {
   UIManager& screens = UIManager::GetInstance();
-  screens.GlobalMenuUIMgr->OnMenuAllClose();
+  Screen<GlobalMenuUIManager>().OnMenuAllClose();
   OnCloseMenuWindowUI();
   screens.BringToFront(Object());
   WindowUIDic[WindowEnum::Window_Menu].SetActive(true);
@@ -125,7 +123,7 @@ void MainIconUIManager::OnCloseMenuWindowUI() {
 void MainIconUIManager::OnGoButton(const std::string& menuKey) {
   OnCloseMenuWindowUI();
   for (const Destination& destination : kDestinations)
-    if (destination.menuKey == menuKey) destination.open(UIManager::GetInstance());
+    if (destination.menuKey == menuKey) destination.open();
 }
 
 }  // namespace Tessera

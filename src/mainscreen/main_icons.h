@@ -25,6 +25,7 @@ struct MainMenuSTO : Table<MainMenuSTO> {
 
 class MainIconMenuSlotUIEntity : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "MainIconMenuSlotUI";
   WIDGETS(ButtonEnum, Button_Go)
   WIDGETS(TextEnum, Set_Menu_Text)
   WIDGETS(ImageEnum, Set_Menu_Icon)
@@ -32,6 +33,7 @@ class MainIconMenuSlotUIEntity : public UIBase {
 
 class MainIconUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "MainIconUI";
   // The buttons of events are hidden until their event runs.
   WIDGETS(ButtonEnum, Quest_Button, Postbox_Button, Setting_Button, Pass_Button, Ranking_Button,
           Gold_King_Button, Chat_Button, Shop_Button, Roulette_Button, Exchange_Event_Button,

@@ -13,10 +13,25 @@
 
 namespace Tessera {
 
-class BattleBarUIManager : public PlainScreen {};
-class PlayerBattleUIManager : public PlainScreen {};
-class WorldMapUIManager : public PlainScreen {};
-class PlayerInfoUIManager : public PlainScreen {};
-class PowerSaveModeUIManager : public PlainScreen {};
+class BattleBarUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "BattleBarUI";
+};
+class PlayerBattleUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PlayerBattleUI";
+};
+class WorldMapUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "WorldMapUI";
+};
+class PlayerInfoUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PlayerInfoUI";
+};
+class PowerSaveModeUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PowerSaveModeUI";
+};
 
 }  // namespace Tessera

@@ -1,7 +1,6 @@
 #include "mainscreen/map_manager.h"
 
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_manager.h"
 #include "engine/log.h"
 #include "engine/physics.h"
 #include "engine/view/world_view.h"

@@ -1,9 +1,9 @@
 #include "mainscreen/screen_options.h"
 
 #include "core/managers/get_data_real_time.h"
-#include "core/screens/item_log.h"
 #include "core/screens/ui_manager.h"
 #include "engine/preferences.h"
+#include "items/popups/item_log.h"
 
 namespace Tessera {
 
@@ -24,7 +24,7 @@ void GameSettingScreenSystem::OnSetShowDamage(bool isShown) {
 void GameSettingScreenSystem::OnSetShowGetItemLog(bool isShown) {
   GetDataRealTime::IsShowGetItemLog = isShown;
   GamePreferences().SetInt(kItemLog, isShown);
-  GetItemListUIManager& log = *UIManager::GetInstance().GetItemListUIMgr;
+  GetItemListUIManager& log = Screen<GetItemListUIManager>();
   isShown ? log.OnOpenUI() : log.OnCloseUI();
 }
 

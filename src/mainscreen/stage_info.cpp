@@ -5,12 +5,13 @@
 
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_manager.h"
-#include "core/managers/data_manager.h"
+#include "battle/stage/stage_records.h"
+#include "core/managers/run_data.h"
+#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
-#include "mainscreen/main_screens.h"
+#include "mainscreen/stage_list.h"
 
 namespace Tessera {
 
@@ -20,7 +21,7 @@ using GetObjectEnum = StageInfoUIManager::GetObjectEnum;
 
 namespace {
 const StageContainer& Stage() {
-  return *DataManager::GetInstance().stageContainer;
+  return RunData<StageContainer>();
 }
 }  // namespace
 
@@ -113,7 +114,7 @@ void StageInfoUIManager::OnInit() {
 }
 
 void StageInfoUIManager::OnStageInfoButton() {
-  OpenOrSayNotYet(*UIManager::GetInstance().StageListUIMgr);
+  OpenOrSayNotYet(Screen<StageListUIManager>());
 }
 
 }  // namespace Tessera

@@ -62,6 +62,7 @@ class BreakThroughUISystem {
 
 class StageInfoUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "StageInfoUI";
   WIDGETS(ButtonEnum, Stage_Info_Button, Break_Through_Button)
   WIDGETS(TextEnum, Set_Stage_Name, Set_Remain_Time, Set_Stage_Goal, Set_Stage_Break_Through)
   WIDGETS(ImageEnum, Set_Phase_1, Set_Phase_2, Set_Phase_3)

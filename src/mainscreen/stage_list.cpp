@@ -2,23 +2,21 @@
 
 #include <algorithm>
 
-#include "account/documents/player_documents.h"
+#include "account/documents/get_data.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_start.h"
 #include "core/data/resource_load_system.h"
-#include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
-#include "items/item_manager.h"
+#include "items/item_info.h"
 #include "items/item_packs.h"
 #include "stats/formulas/stage_rewards.h"
 
@@ -54,8 +52,7 @@ void StageListUIManager::OnInit() {
     slider->OnChange.Add({this, &StageListUIManager::OnSliderChange});
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Stage_Items];
   for (int i = 0; i < kSlots; ++i)
-    stageSlotList_.push_back(
-        &SlotUISystem::GetSlotToContent<StageListSlotUIEntity>(UISlotPrefabs::StageListSlotUI, list));
+    stageSlotList_.push_back(&SlotUISystem::GetSlotToContent<StageListSlotUIEntity>(list));
   SetKeyTexts(*this);
 }
 
@@ -96,7 +93,7 @@ void StageListUIManager::OnStageMoveButtonClick() {
   RestartRoutine(delayHandle_, Rest(), this);
   StageChangeSystem::OnStageLevelChange(SelectStageLevel);
   StageStartSystem::OnStart(StageEnum::MainWorld);
-  UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, 1, 1);
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, 1, 1);
   OnCloseUI();
 }
 

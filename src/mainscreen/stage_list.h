@@ -11,6 +11,7 @@ namespace Tessera {
 
 class StageListSlotUIEntity : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "StageListSlotUI";
   WIDGETS(TextEnum, Set_Name)
   WIDGETS(ImageEnum, Set_Icon, Set_Elemental, Set_Drop_Item_Icon)
 
@@ -20,6 +21,7 @@ class StageListSlotUIEntity : public UIBase {
 
 class StageListUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "StageListUI";
   WIDGETS(ButtonEnum, BlackWall, Close_Button, Button_Stage_Move, Left_Button, Right_Button)
   WIDGETS(TextEnum, Set_Select_Stage_Number)
   WIDGETS(SlotContentEnum, Slot_Content_Stage_Items)

@@ -3,13 +3,13 @@
 #include <algorithm>
 #include <cmath>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "companions/skin_data.h"
-#include "companions/skin_manager.h"
+#include "contents/content_screens.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -48,7 +48,7 @@ void BattlePowerUISystem::OnPowerTextUpdate() {
 
 void TopInfoUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Player_Info_Button].OnClick.Add(
-      [] { OpenOrSayNotYet(*UIManager::GetInstance().PlayerInfoUIMgr); });
+      [] { OpenOrSayNotYet(Screen<PlayerInfoUIManager>()); });
 }
 
 void TopInfoUIManager::OnOpenUI() {
@@ -89,9 +89,8 @@ void GoodsUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Gold].Object().Add<ItemAutoTracking>("Item_Gold");
   TextUIDic[TextEnum::Set_Diamond].Object().Add<ItemAutoTracking>("Item_Diamond");
   ButtonUIDic[ButtonEnum::Button_Content].OnClick.Add(
-      [] { UIManager::GetInstance().GlobalMenuUIMgr->OnMenu(UIPrefabs::ContentInventoryUI); });
-  ButtonUIDic[ButtonEnum::Button_Shop].OnClick.Add(
-      [] { OpenOrSayNotYet(*UIManager::GetInstance().ShopInventoryUIMgr); });
+      [] { Screen<GlobalMenuUIManager>().OnMenu(ContentInventoryUIManager::kLayout); });
+  ButtonUIDic[ButtonEnum::Button_Shop].OnClick.Add([] { OpenOrSayNotYet(Screen<ShopInventoryUIManager>()); });
 }
 
 }  // namespace Tessera

@@ -32,6 +32,7 @@ class BattlePowerUISystem {
 // The player's card, which opens the player's numbers, and the bar of experience. Once opened it stays.
 class TopInfoUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "TopInfoUI";
   WIDGETS(ButtonEnum, Player_Info_Button)
   WIDGETS(TextEnum, Set_Level, Set_Nickname, Set_Battle_Power, Set_Exp)
   WIDGETS(ImageEnum, Set_User_Grade_Icon, Set_Portrait, Set_Hp_Gauge, Set_Exp_Gauge)
@@ -56,6 +57,7 @@ class TopInfoUIManager : public UIBase {
 // The purse, with short ways to the contents and the shop. Once opened it stays.
 class GoodsUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "GoodsUI";
   WIDGETS(ButtonEnum, Button_Content, Button_Shop)
   WIDGETS(TextEnum, Set_Gold, Set_Diamond)
 

@@ -13,6 +13,7 @@ class EffectRenderer;
 
 class WorldEffectUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "WorldEffectUI";
   WIDGETS(ButtonEnum, Button_Class_Challenge_Close)
   WIDGETS(TextEnum, Set_New_Day, Set_Win_Complete_Desc, Set_Win_Alert_Notice)
   WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_New_Day, Window_Class_Challenge_Complete,

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "core/effects/effect_manager.h"
-#include "core/effects/object_pool_manager.h"
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_pool_manager.h"
 
 namespace Tessera {
 

@@ -5,7 +5,7 @@
 #include <string_view>
 #include <vector>
 
-#include "core/effects/object_entity.h"
+#include "battle/effects/object_entity.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {

@@ -4,7 +4,6 @@
 
 #include "core/managers/data_manager.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
 #include "quests/alarm_manager.h"
 
 namespace Tessera {

@@ -1,6 +1,4 @@
 // The chain of quests that leads a new player through the game.
 #pragma once
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {}  // namespace Tessera

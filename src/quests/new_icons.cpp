@@ -26,7 +26,7 @@ SceneObject* AlarmNewIconAreaSystem::DotOf(NewIconObjectEnum value) {
 void AlarmNewIconAreaSystem::OnAddNewObject(SceneObject& carrier, NewIconObjectEnum value) {
   if (DotOf(value))
     return CustomLog::ErrorStop("OnAddNewObject Duplicate Key " + std::string(EnumName(value)));
-  SceneObject& dot = SlotUISystem::GetSlotToContent(UISlotPrefabs::NewIconSlotUI, carrier);
+  SceneObject& dot = SlotUISystem::GetSlotToContent("NewIconSlotUI", carrier);
   dot.SetActive(false);
   dots_[value] = dot;
 }

@@ -1,8 +1,6 @@
 // Features that open as the player advances.
 #pragma once
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {
 
 // Opens what the newly reached stage unlocks.

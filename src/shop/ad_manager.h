@@ -1,6 +1,4 @@
 // Rewarded advertisements.
 #pragma once
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {}  // namespace Tessera

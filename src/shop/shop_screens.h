@@ -5,13 +5,26 @@
 
 namespace Tessera {
 
-class ShopInventoryUIManager : public PlainScreen {};
-class GamePassUIManager : public PlainScreen {};
-class EventShopUIManager : public PlainScreen {};
-class ShopTargetUIManager : public PlainScreen {};
+class ShopInventoryUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ShopInventoryUI";
+};
+class GamePassUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "GamePassUI";
+};
+class EventShopUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "EventShopUI";
+};
+class ShopTargetUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ShopTargetUI";
+};
 // Offers start nowhere yet, so the strip never shows.
 class ShopTargetMainGuideUIManager : public PlainScreen {
  public:
+  static constexpr std::string_view kLayout = "ShopTargetMainGuideUI";
   void OnOpenUI() {}
 };
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -10,16 +11,15 @@
 #include "battle/units/unit_targeting.h"
 #include "core/data/resource_load_system.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
+#include "items/item_info.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_casting.h"
-#include "skills/skill_manager.h"
 #include "skills/skill_screens.h"
 
 namespace Tessera {
@@ -75,11 +75,9 @@ void ActiveSkillSlotUIEntity::Show(const ActiveSkillRowData* slot, const PlayerS
 void ActiveSkillUIManager::OnInit() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Active_Skill];
   for (size_t i = 0; i < size_t(SkillPlayData::kSlots); ++i) {
-    auto& slot =
-        SlotUISystem::GetSlotToContent<ActiveSkillSlotUIEntity>(UISlotPrefabs::ActiveSkillSlotUI, list);
+    auto& slot = SlotUISystem::GetSlotToContent<ActiveSkillSlotUIEntity>(list);
     slot.ButtonUIDic["Active_Button"].OnClick.Add([this, i] { OnPlayActiveSkillButtonClick(i); });
-    slot.ButtonUIDic["Add_Button"].OnClick.Add(
-        [] { OpenOrSayNotYet(*UIManager::GetInstance().SkillEquipUIMgr); });
+    slot.ButtonUIDic["Add_Button"].OnClick.Add([] { OpenOrSayNotYet(Screen<SkillEquipUIManager>()); });
     SlotEntityList.push_back(&slot);
   }
   ButtonUIDic[ButtonEnum::Button_Preset].OnClick.Add(

@@ -15,6 +15,7 @@ class PlayerSkillComponent;
 
 class ActiveSkillSlotUIEntity : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ActiveSkillSlotUI";
   WIDGETS(ButtonEnum, Add_Button, Active_Button)
   WIDGETS(TextEnum, Set_Skill_Cool_Time_Count)
   WIDGETS(ImageEnum, Set_Skill_Icon, Set_Skill_Cool_Time_Gauge)
@@ -26,6 +27,7 @@ class ActiveSkillSlotUIEntity : public UIBase {
 
 class ActiveSkillUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ActiveSkillUI";
   WIDGETS(ButtonEnum, Button_Preset, Auto_Skill_Button, Auto_Skill_Lock_Button)
   WIDGETS(TextEnum, Set_Preset_Number, Set_Auto_Skill_Lock_Condition)
   WIDGETS(ImageEnum, Set_Auto_Skill_Off, Set_Auto_Skill_On)

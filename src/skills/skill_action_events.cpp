@@ -1,7 +1,7 @@
 #include "skills/skill_action_events.h"
 
+#include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
-#include "core/effects/object_entity.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

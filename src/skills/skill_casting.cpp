@@ -4,7 +4,6 @@
 
 #include "account/auto_skill_choice.h"
 #include "battle/units/player_entity.h"
-#include "core/managers/system_manager.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

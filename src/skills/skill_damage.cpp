@@ -2,18 +2,21 @@
 
 #include <cmath>
 
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_show.h"
 #include "battle/stage/stage_kinds.h"
+#include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_labels.h"
-#include "core/effects/effect_manager.h"
-#include "core/effects/object_entity.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/run_data.h"
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
 #include "skills/skill_data_info.h"
@@ -156,15 +159,14 @@ void SkillSendBulletDamageProcessSystem::OnStartDamageProcess(PlayerEntity& play
                                                               std::string_view skillKey, ObjectEntity& target,
                                                               AttackTypeEnum attackType) {
   const double damage = SkillDamageSystem::GetSkillDamage(playerEnt, skillKey, attackType);
-  SetSendDamage(playerEnt, target, damage, DataManager::GetInstance().stageContainer->PlayStageType,
-                attackType, false);
+  SetSendDamage(playerEnt, target, damage, RunData<StageContainer>().PlayStageType, attackType, false);
 }
 
 void SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(
     PlayerEntity& playerEnt, const std::vector<ObjectEntity*>& targetObjectList, AttackTypeEnum attackType,
     bool isKnockBack) {
   const double damage = SkillDamageSystem::GetDefaultDamage(playerEnt, attackType);
-  const StageEnum stageType = DataManager::GetInstance().stageContainer->PlayStageType;
+  const StageEnum stageType = RunData<StageContainer>().PlayStageType;
   for (ObjectEntity* target : targetObjectList)
     SetSendDamage(playerEnt, *target, damage, stageType, attackType, isKnockBack);
 }
@@ -174,7 +176,7 @@ void SkillSendBulletDamageProcessSystem::SetSendDamage(PlayerEntity& sender, Obj
                                                        AttackTypeEnum attackType, bool isKnockBack) {
   const StageKind& stage = StageKind::Of(stageType);
   if (stage.isRecorded) {
-    DataManager::GetInstance().stageContainer->AddHitDamage(damage);
+    RunData<StageContainer>().AddHitDamage(damage);
     UpdateManager::GetInstance().MonsterHitEventSys.OnStartContinue();
   }
   if (stage.isHarmless) return ShowHit(target, damage, attackType);

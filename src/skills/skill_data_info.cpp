@@ -1,8 +1,8 @@
 #include "skills/skill_data_info.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
-#include "core/managers/get_data.h"
 
 namespace Tessera {
 

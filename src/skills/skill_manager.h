@@ -3,9 +3,6 @@
 
 #include "core/managers/singleton.h"
 #include "skills/skill_action_events.h"
-#include "skills/skill_casting.h"
-#include "skills/skill_damage.h"
-#include "skills/skill_data_info.h"
 
 namespace Tessera {
 

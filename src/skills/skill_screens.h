@@ -6,8 +6,17 @@
 
 namespace Tessera {
 
-class SkillInventoryUIManager : public PlainScreen {};
-class SkillEnchantUIManager : public PlainScreen {};
-class SkillEquipUIManager : public PlainScreen {};
+class SkillInventoryUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "SkillInventoryUI";
+};
+class SkillEnchantUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "SkillEnchantUI";
+};
+class SkillEquipUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "SkillEquipUI";
+};
 
 }  // namespace Tessera

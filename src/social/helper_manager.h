@@ -1,8 +1,6 @@
 // Other players' characters don't come to help: there are no calls for help to count.
 #pragma once
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {
 
 namespace HelperRecordSystem {

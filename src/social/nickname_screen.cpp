@@ -1,12 +1,11 @@
 #include "social/nickname_screen.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/signin/account_records.h"
-#include "account/user_manager.h"
-#include "core/managers/get_data.h"
-#include "core/managers/system_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -53,7 +52,7 @@ void NicknameChangeUIManager::OnOpenUI(bool isStart) {
 
 void NicknameChangeUIManager::OnCloseUI() {
   HideScreen(*this);
-  if (!isStartScene) UIManager::GetInstance().PlayerInfoUIMgr->OnCloseUI();
+  if (!isStartScene) Screen<PlayerInfoUIManager>().OnCloseUI();
 }
 
 void NicknameChangeUIManager::OnEnterButtonClick() {
@@ -63,7 +62,7 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
   if (IsBlank(name)) return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Empty");
   if (NicknameSystem::IsSameNickname(name))
     return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Same");
-  if (!SystemManager::GetInstance().StringFilterSys.IsStringFilterPassTrue(name) || !IsNicknameWritable(name))
+  if (!RunData<StringFilterSystem>().IsStringFilterPassTrue(name) || !IsNicknameWritable(name))
     return Alert::FlowNotice::Key("Lang_String_Filter_Pass_Failed");
 
   Button& enter = ButtonUIDic[ButtonEnum::Enter_Button];
@@ -88,7 +87,7 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
   } else {
     NicknameSystem::OnUseNicknameChangeTicket();
     SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
-    UIManager::GetInstance().TopInfoUIMgr->OnNicknameUpdate();
+    Screen<TopInfoUIManager>().OnNicknameUpdate();
     Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
                              GetWord::Key("Nickname_Change_UI_Button_System_Complete"));
   }

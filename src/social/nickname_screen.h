@@ -7,6 +7,7 @@ namespace Tessera {
 
 class NicknameChangeUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "NicknameChangeUI";
   WIDGETS(ButtonEnum, Close_Button, Enter_Button)
   WIDGETS(TextEnum, Set_Current_Nickname, Set_Notice, Set_Lang_Nickname_Change_UI_Title,
           Set_Lang_Nickname_Change_UI_Placeholder, Set_Lang_Default_UI_Enter_Button)

@@ -2,13 +2,12 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "core/text/language_system.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
 #include "services/playfab.h"
 #include "services/server_records.h"
 #include "social/nickname_table.h"
@@ -39,7 +38,7 @@ bool NicknameSystem::IsSameNickname(std::string_view nickname) {
 }
 
 void NicknameSystem::OnGetServerDisplayNickname() {
-  const auto& profile = DataManager::GetInstance().PlayfabContainerUse->LoginResultUse.PlayerProfile;
+  const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;
   const std::string name = profile ? profile->DisplayName.value_or("") : "";
   if (!IsBlank(name)) GetData::UserInfo()->DisplayNickname = name;
 }

@@ -6,8 +6,6 @@
 #include <string_view>
 #include <vector>
 
-#include "services/answer.h"
-
 namespace Tessera {
 
 namespace NicknameSystem {

@@ -1,6 +1,4 @@
 // The mail box.
 #pragma once
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {}  // namespace Tessera

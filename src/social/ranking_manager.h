@@ -2,8 +2,6 @@
 // nothing is asked or sent.
 #pragma once
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {
 
 namespace StageMyRankingLoadSystem {

@@ -5,9 +5,21 @@
 
 namespace Tessera {
 
-class RankingUIManager : public PlainScreen {};
-class ChatUIManager : public PlainScreen {};
-class PostBoxUIManager : public PlainScreen {};
-class HelperPopupUIManager : public PlainScreen {};
+class RankingUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "RankingUI";
+};
+class ChatUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "ChatUI";
+};
+class PostBoxUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "PostBoxUI";
+};
+class HelperPopupUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "HelperPopupUI";
+};
 
 }  // namespace Tessera

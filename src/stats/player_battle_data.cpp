@@ -2,14 +2,12 @@
 
 #include <cmath>
 
-#include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
-#include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "mainscreen/world_manager.h"
 #include "stats/formulas/battle_power.h"
 #include "stats/stat_manager.h"
+#include "stats/stat_store.h"
 
 namespace Tessera {
 
@@ -29,7 +27,7 @@ BattleData FromRecords(bool withTemporary) {
 
 StatData StatStatDicSumSystem::GetCalculateStatDicSum(bool IncludeTemporary) {
   StatData sum;
-  for (const auto& [source, record] : DataManager::GetInstance().PlayerUseStatDic)
+  for (const auto& [source, record] : RunData<PlayerStatRecords>().PlayerUseStatDic)
     if (record.IsUse && (IncludeTemporary || !record.IsTemporary)) sum.Add(record);
   return sum;
 }
@@ -88,7 +86,7 @@ void StatPlayerBattleDataSetSystem::OnSetPlayerBattleData() {
     used.SpawnChanceGoldTree = before.SpawnChanceGoldTree;
     used.SpawnChanceGoldTreeTwice = before.SpawnChanceGoldTreeTwice;
   }
-  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true);
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true);
 }
 
 BattleData StatPlayerBattleDataSetSystem::GetNormalBattleData() {

@@ -1,7 +1,8 @@
 // From the stats of all sources to the numbers that the player fights with.
 //
 //   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();      // after a source changed: at once
-//   events.WaitBattleDataSys.SetWaitBattleDataAndPower(true);  // or with the next pass, cheap in a burst
+//   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);  // or with the next pass,
+//   cheap in a burst
 #pragma once
 
 #include "battle/units/battle_data.h"

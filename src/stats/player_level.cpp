@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/get_data.h"
 #include "core/screens/ui_manager.h"
 #include "engine/numbers.h"
-#include "growth/growth_screens.h"
-#include "mainscreen/main_screens.h"
+#include "growth/ability_screen.h"
+#include "mainscreen/top_info.h"
 #include "quests/alarm_manager.h"
 #include "stats/formulas/growth_formulas.h"
 
@@ -19,7 +19,7 @@ void PlayerLevelSystem::OnAddExp(int64_t amount) {
   title.NowExp = Plus(title.NowExp, amount);
   title.TotalExp = Plus(title.TotalExp, amount);
   // The dot leads to the hero screen, so it has no use while that is open.
-  const AbilityInventoryUIManager* heroScreen = UIManager::GetInstance().AbilityInventoryUIMgr;
+  const AbilityInventoryUIManager* heroScreen = FindScreen<AbilityInventoryUIManager>();
   if (heroScreen && !heroScreen->IsOpenUI() && IsLevelUp())
     AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability);
 }
@@ -49,9 +49,8 @@ float PlayerLevelSystem::GetExpGaugeFillAmount() {
 }
 
 void PlayerLevelSystem::OnLevelUIChange() {
-  UIManager& screens = UIManager::GetInstance();
-  screens.TopInfoUIMgr->OnUIChangeSys.OnLevelTextChange();
-  screens.AbilityInventoryUIMgr->LevelAreaSettingUISys.OnRefreshUI();
+  Screen<TopInfoUIManager>().OnUIChangeSys.OnLevelTextChange();
+  Screen<AbilityInventoryUIManager>().LevelAreaSettingUISys.OnRefreshUI();
 }
 
 void PlayerLevelSystem::OnSetClassGradeLevelUp() {

@@ -6,14 +6,8 @@
 #pragma once
 
 #include "core/managers/singleton.h"
-#include "stats/player_battle_data.h"
-#include "stats/sources/collection_stats.h"
-#include "stats/sources/companion_stats.h"
-#include "stats/sources/equipment_stats.h"
-#include "stats/sources/growth_stats.h"
-#include "stats/stat_store.h"
+#include "stats/battle_data_wait.h"
 #include "stats/stat_table.h"
-#include "stats/stat_texts.h"
 
 namespace Tessera {
 
@@ -34,6 +28,7 @@ class StatManager : public Singleton<StatManager> {
 
   // --- Table and records
 
+  UpdateWaitBattleDataSystem WaitBattleDataSys;
   StatGetSTOSystem StatGetSTOSys;
 };
 

@@ -5,8 +5,17 @@
 
 namespace Tessera {
 
-class BuffInventoryUIManager : public PlainScreen {};
-class BuffMiniInventoryUIManager : public PlainScreen {};
-class BuffHiddenUIManager : public PlainScreen {};
+class BuffInventoryUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "BuffInventoryUI";
+};
+class BuffMiniInventoryUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "BuffMiniInventoryUI";
+};
+class BuffHiddenUIManager : public PlainScreen {
+ public:
+  static constexpr std::string_view kLayout = "BuffHiddenUI";
+};
 
 }  // namespace Tessera

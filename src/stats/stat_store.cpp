@@ -1,9 +1,9 @@
 #include "stats/stat_store.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -26,7 +26,7 @@ void StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum source, co
 }
 
 StatData& StatDataAddMergeToDicSystem::GetStatData(StatDicEnum source) {
-  return DataManager::GetInstance().PlayerUseStatDic[source];
+  return RunData<PlayerStatRecords>().PlayerUseStatDic[source];
 }
 
 void StatDataAddMergeToDicSystem::OnSetClear(StatDicEnum source) {
@@ -46,7 +46,7 @@ void StatDataAddMergeToDicSystem::OnSetNotTemporary(StatDicEnum source) {
 }
 
 void StatDataSystem::OnSetPlayerStatDic() {
-  auto& records = DataManager::GetInstance().PlayerUseStatDic;
+  auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
   records.clear();
   for (int source = 0; source < EnumCount<StatDicEnum>(); ++source) records[StatDicEnum(source)];
 }

@@ -1,10 +1,15 @@
-// The records of all sources of stats (DataManager's PlayerUseStatDic). Each source writes only its own and
+// The records of all sources of stats (PlayerUseStatDic). Each source writes only its own and
 // then asks for new battle data.
 #pragma once
 
+#include "engine/ordered_map.h"
 #include "stats/stat_data.h"
 
 namespace Tessera {
+
+struct PlayerStatRecords {
+  OrderedMap<StatDicEnum, StatData> PlayerUseStatDic;
+};
 
 namespace StatDataAddMergeToDicSystem {
 // A stat that has no field in the record is reported and changes nothing.

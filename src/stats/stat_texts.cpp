@@ -75,4 +75,8 @@ std::string StatUnitSystem::GetSkillValueConvertTotUnitNumber(double effectValue
   return isShare ? Number(effectValue * 100, 4) + "%" : Number(effectValue, 4);
 }
 
+std::string GetWord::UnitValue(StatEnum statType, double value) {
+  return StatUnitSystem::GetStatValueAddUnitNumber(statType, value);
+}
+
 }  // namespace Tessera

@@ -14,4 +14,9 @@ std::string GetStatValueAddUnitNumber(StatEnum stat, double value);
 std::string GetSkillValueConvertTotUnitNumber(double effectValue, SkillTargetStatEnum target);
 }  // namespace StatUnitSystem
 
+namespace GetWord {
+// A stat's value with its unit.
+std::string UnitValue(StatEnum statType, double value);
+}  // namespace GetWord
+
 }  // namespace Tessera

@@ -2,21 +2,22 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/signin/login_screen.h"
 #include "account/signin/providers.h"
 #include "account/user_manager.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/system_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
-#include "core/start/game_fixture.h"
 #include "engine/canvas/layouts.h"
 #include "engine/preferences.h"
-#include "services/server_records.h"
+#include "game/game_fixture.h"
 #include "social/nickname_screen.h"
+#include "social/nicknames.h"
 
 namespace Tessera {
 namespace {
@@ -26,7 +27,7 @@ class SignIn : public GameTest {
   const std::string& PlayerId() { return GetData::UserInfo()->PlayfabId; }
   bool IsEnded() {
     return SaveLoadManager::GetInstance().IsSuperseded && game->engine.clock.IsStopped() &&
-           UIManager::GetInstance().NoticePopupUIMgr->IsFatal();
+           Screen<NoticePopupUIManager>().IsFatal();
   }
   ServiceOperator Operator() { return ServiceOperator(folder_ / "services.db"); }
 };
@@ -61,7 +62,7 @@ TEST_F(SignIn, GivesTheButtonsBackAfterAFailure) {
     SetTrouble(request, Trouble::Fail);
     game->SetSimulatedPlayer(false);
     game->Start();
-    const auto screen = [] { return UIManager::GetInstance().LoginUIMgr; };
+    const auto screen = [] { return FindScreen<LoginUIManager>(); };
     ASSERT_TRUE(game->RunUntil([&] { return DataManager::GetInstance().IsDoneManagerInit && screen(); }, 20));
     Button& google = screen()->ButtonUIDic[LoginUIManager::ButtonEnum::Google_Login_Button];
     google.Click();
@@ -150,7 +151,7 @@ TEST_F(SignIn, SavesWhenTheOperatorAsks) {
 TEST_F(SignIn, BansAndFreesTheName) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
-  NicknameChangeUIManager& window = *UIManager::GetInstance().NicknameChangeUIMgr;
+  NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();
   for (const bool isBanned : {true, false}) {
     ASSERT_TRUE(Operator().SetLoginFlag(PlayerId(), "NicknameBan", isBanned));
     game->Run(3);
@@ -176,8 +177,8 @@ TEST_F(SignIn, RenewsTheLoginAfterTenHours) {
 // --- Names
 
 TEST_F(SignIn, TakesOnlyNamesThatEverybodyCanRead) {
-  const StringFilterSystem& filter = SystemManager::GetInstance().StringFilterSys;
-  SystemManager::GetInstance().StringFilterSys.SetFilterList();
+  const StringFilterSystem& filter = RunData<StringFilterSystem>();
+  RunData<StringFilterSystem>().SetFilterList();
   for (const char* name : {"Robin", "a-b_c9", "용감한힣", "さくらー", "龍の々"})
     EXPECT_TRUE(IsNicknameWritable(name)) << name;
   for (const char* name : {"a b", "José", "🦊", "a\xe3", "<b>"})

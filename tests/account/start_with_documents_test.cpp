@@ -2,12 +2,14 @@
 #include <gtest/gtest.h>
 
 #include "account/documents/daily_backup.h"
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "core/screens/retry_dialogue.h"
 #include "engine/engine.h"
+#include "services/operator.h"
 #include "services/server_records.h"
 #include "services/services_fixture.h"
 
@@ -29,7 +31,7 @@ class DocumentsOfDevices : public ServicesTest {
         answer(--refusals < 0);
       });
       DataManager& data = DataManager::GetInstance();
-      data.PlayfabContainerUse->LoginResultUse = SignIn(*services_);
+      RunData<PlayfabContainer>().LoginResultUse = SignIn(*services_);
       data.IsPlaySceneLoadDone = true;
     }
     void Frames(double seconds) {

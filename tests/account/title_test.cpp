@@ -1,14 +1,15 @@
-#include "account/day_change.h"
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
-#include "account/user_manager.h"
-#include "core/managers/get_data.h"
+#include "account/signin/account_records.h"
+#include "account/title/server_notice.h"
+#include "account/title/server_select.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/system_manager.h"
-#include "core/screens/alert.h"
+#include "core/managers/run_data.h"
 #include "core/screens/ui_manager.h"
-#include "core/start/game_fixture.h"
 #include "engine/canvas/layouts.h"
+#include "game/day_change.h"
+#include "game/game_fixture.h"
 #include "services/server_records.h"
 
 namespace Tessera {
@@ -21,7 +22,7 @@ using Title = GameTest;
 TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
   ASSERT_TRUE(game->StartToPlay());
   DataManager& data = DataManager::GetInstance();
-  data.serverInfoContainer->ServerList = {
+  RunData<ServerInfoContainer>().ServerList = {
       {.ServerNo = 2, .IsOpen = true}, {.ServerNo = 7}, {.ServerNo = 3, .IsOpen = true}};
   auto& screen = Layouts::Create("ServerSelectUI").Add<ServerSelectUIManager>();
   screen.OnInit();
@@ -59,7 +60,7 @@ TEST_F(Title, LetsOnlyNewEnoughVersionsPlay) {
   ASSERT_TRUE(game->StartToPlay());
   MarketVersionSystem version;
   for (const auto& [lowest, isAllowed] : {std::pair(0.f, true), {1.f, true}, {1.01f, false}}) {
-    DataManager::GetInstance().serverInfoContainer->AppVersion = lowest;
+    RunData<ServerInfoContainer>().AppVersion = lowest;
     version.OnWaitMarketVersionCheck();
     EXPECT_EQ(version.IsComplete, isAllowed) << lowest;
   }
@@ -84,7 +85,7 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
   }
 
   // Old news is loaded anew; when none is left, nothing opens and the back key finds nothing.
-  NewsPopupUIManager& popup = *UIManager::GetInstance().NewsPopupUIMgr;
+  NewsPopupUIManager& popup = Screen<NewsPopupUIManager>();
   popup.OnOpenUI();
   EXPECT_TRUE(popup.IsOpenUI());
   popup.OnCloseUI();
@@ -100,7 +101,7 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
 TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
   ASSERT_TRUE(game->StartToPlay());
   GetDataRealTime::LanguageUse = "English";
-  ServerNoticeUIManager& banner = *UIManager::GetInstance().ServerNoticeUIMgr;
+  ServerNoticeUIManager& banner = Screen<ServerNoticeUIManager>();
   ServiceOperator(folder_ / "services.db")
       .SetNotice(DataManager::GetInstance().UseServerNo, {.NoticeList = {{"하나", "One"}, {"둘", "Two"}},
                                                           .IsLoop = true,

@@ -3,16 +3,17 @@
 
 #include <map>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/main_stage_play.h"
-#include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "core/events/update_manager.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/start/game_fixture.h"
+#include "core/managers/run_data.h"
 #include "engine/random.h"
 #include "engine/tween.h"
+#include "game/game_fixture.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "stats/stat_manager.h"
@@ -27,7 +28,7 @@ class MainStage : public GameTest {
     ASSERT_TRUE(game->StartToPlay());
     ASSERT_TRUE(RunUntilPhase(1));
   }
-  static const StageContainer& Stage() { return *DataManager::GetInstance().stageContainer; }
+  static const StageContainer& Stage() { return RunData<StageContainer>(); }
   static int Monsters() {
     int count = 0;
     for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList)
@@ -73,7 +74,7 @@ TEST_F(MainStage, LeavingInAnyPhaseLeavesNothingBehind) {
 }
 
 TEST_F(MainStage, ATimeOutStartsTheSameStageAgain) {
-  DataManager::GetInstance().stageContainer->PhaseRemainTimeSeconds = .01f;
+  RunData<StageContainer>().PhaseRemainTimeSeconds = .01f;
   game->Run(.5);
   EXPECT_EQ(Monsters(), 0);
   ASSERT_TRUE(RunUntilPhase(1));

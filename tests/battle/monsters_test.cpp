@@ -3,6 +3,8 @@
 #include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
 #include "battle/drops/monster_drops.h"
+#include "battle/effects/object_entity.h"
+#include "battle/effects/object_pool_manager.h"
 #include "battle/monsters/content_spawns.h"
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
@@ -16,15 +18,11 @@
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_spawn.h"
 #include "contents/content_stages.h"
-#include "core/effects/object_entity.h"
-#include "core/effects/object_pool_manager.h"
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
 #include "engine/engine.h"
-#include "growth/ability_tables.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 
@@ -39,7 +37,7 @@ class MonstersTest : public testing::Test {
     monsters.OnInit();
     auto player = std::make_unique<PlayerData>();
     RepairPlayerData(*player, DocumentTables::Load(), 1);
-    DataManager::GetInstance().PlayerUseData = std::move(player);
+    RunData<LoadedDocuments>().PlayerUseData = std::move(player);
     GetDataRealTime::Reset();
     GetDataRealTime::IsBattleStart = true;
   }

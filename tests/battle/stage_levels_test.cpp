@@ -4,11 +4,10 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_tiers.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "engine/engine.h"
 #include "places.h"
 
@@ -18,7 +17,7 @@ namespace {
 class StageLevels : public testing::Test {
  protected:
   StageLevels() {
-    auto& player = DataManager::GetInstance().PlayerUseData;
+    auto& player = RunData<LoadedDocuments>().PlayerUseData;
     player = std::make_unique<PlayerData>();
     player->PlayerTitleUseData.emplace();
     player->MainStagePlayUseData.emplace();

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include "battle/effects/object_entity.h"
+#include "battle/effects/object_pool_manager.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -8,11 +10,9 @@
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_spawn.h"
 #include "battle/units/unit_targeting.h"
-#include "core/effects/object_entity.h"
-#include "core/effects/object_pool_manager.h"
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
 #include "engine/engine.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
@@ -52,7 +52,7 @@ class UnitsTest : public testing::Test {
 
   Engine engine{{.content = kContentFolder}};
   PlayerManager& units = PlayerManager::GetInstance();
-  StageContainer& stage = *DataManager::GetInstance().stageContainer;
+  StageContainer& stage = RunData<StageContainer>();
 };
 
 TEST_F(UnitsTest, TheNearestLivingEnemyIsChosen) {

@@ -12,30 +12,30 @@
 #include "account/title/server_notice.h"
 #include "account/title/server_select.h"
 #include "account/title/title_news.h"
+#include "battle/effects/effect_table.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_table.h"
 #include "battle/units/player_table.h"
 #include "companions/skin_table.h"
 #include "contents/content_table.h"
 #include "core/data/setting_sto.h"
-#include "core/effects/effect_table.h"
 #include "core/screens/hide_inventory.h"
-#include "core/screens/item_list_popup.h"
-#include "core/screens/item_log.h"
-#include "core/screens/item_toasts.h"
-#include "core/screens/reward_popup.h"
-#include "core/screens/screen_table.h"
 #include "core/sound/sound_table.h"
-#include "core/start/loading_screen.h"
 #include "core/text/language_table.h"
 #include "engine/canvas/layout_reader.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "game/screen_table.h"
+#include "game/start/loading_screen.h"
 #include "growth/ability_slot.h"
 #include "growth/ability_tables.h"
 #include "items/equipment_table.h"
 #include "items/item_box_table.h"
 #include "items/item_table.h"
+#include "items/popups/item_list_popup.h"
+#include "items/popups/item_log.h"
+#include "items/popups/item_toasts.h"
+#include "items/popups/reward_popup.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/map_manager.h"
@@ -219,7 +219,7 @@ void ExpectAll(WidgetLists::Names expected, const LayoutReport::Names& offered, 
 
 TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
   std::map<std::string_view, WidgetLists> expected;
-  for (const ScreenRow& screen : ScreenTable()) expected[EnumName(screen.value)] = screen.widgets();
+  for (const ScreenRow& screen : ScreenTable()) expected[screen.layout] = screen.widgets();
   for (const auto& [name, widgets] : kOtherLayouts) expected[name] = widgets;
 
   LayoutReader reader(kContentFolder);

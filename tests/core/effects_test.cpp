@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "core/effects/effect_manager.h"
-#include "core/effects/object_pool_manager.h"
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "mainscreen/world_manager.h"

@@ -3,10 +3,13 @@
 #include "battle/stage/stage_records.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
+#include "game/back_key.h"
+#include "game/screen_table.h"
 #include "places.h"
 
 namespace Tessera {
@@ -14,7 +17,6 @@ namespace {
 
 class EventsTest : public testing::Test {
  protected:
-  EventsTest() { hub.OnInit(); }
   void RunFrames(int frames) {
     for (int i = 0; i < frames; ++i) engine.RunFrame(.05);
   }
@@ -162,15 +164,15 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
 // --- The back key
 
 TEST_F(EventsTest, TheBackKeyClosesOneScreenAtATimeThenOffersToLeave) {
-  UIManager& screens = UIManager::GetInstance();
-  screens.OnInit();
+  UIManager::GetInstance().Object().Add<UpdateAndroidBackKeyCheckSystem>();
+  CreateScreens();
   const auto pressBack = [&] {
     GameInput().PressBack();
     RunFrames(3);
   };
-  const auto isAsking = [&] { return screens.ChoicePopupUIMgr->IsOpenUI(); };
+  const auto isAsking = [&] { return Screen<ChoicePopupUIManager>().IsOpenUI(); };
   DataManager& data = DataManager::GetInstance();
-  data.stageContainer->PlayStageType = StageEnum::MainWorld;
+  RunData<StageContainer>().PlayStageType = StageEnum::MainWorld;
   pressBack();
   EXPECT_FALSE(isAsking()) << "the game hasn't begun";
 
@@ -179,19 +181,19 @@ TEST_F(EventsTest, TheBackKeyClosesOneScreenAtATimeThenOffersToLeave) {
   Alert::ChoicePopup::Open("second", "", {}, "");
   pressBack();
   EXPECT_FALSE(isAsking());
-  EXPECT_TRUE(screens.NoticePopupUIMgr->IsOpenUI());
+  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
   pressBack();
-  EXPECT_FALSE(screens.NoticePopupUIMgr->IsOpenUI());
+  EXPECT_FALSE(Screen<NoticePopupUIManager>().IsOpenUI());
 
   pressBack();
   EXPECT_TRUE(isAsking());
   pressBack();
   EXPECT_FALSE(isAsking());
 
-  data.stageContainer->PlayStageType = StageEnum::Dungeon;
+  RunData<StageContainer>().PlayStageType = StageEnum::Dungeon;
   pressBack();
   EXPECT_FALSE(isAsking());
-  EXPECT_TRUE(screens.FlowNoticeUIMgr->IsOpenUI());
+  EXPECT_TRUE(Screen<FlowNoticeUIManager>().IsOpenUI());
 }
 
 }  // namespace

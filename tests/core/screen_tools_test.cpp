@@ -13,7 +13,7 @@ namespace Tessera {
 namespace {
 
 struct Entry : UIBase {
-  static constexpr auto kLayout = UISlotPrefabs::StageListSlotUI;
+  static constexpr auto kLayout = "StageListSlotUI";
   WIDGETS(TextEnum, Set_Name)
   WIDGETS(ButtonEnum, Button_Go)
 };

@@ -3,24 +3,25 @@
 #include <algorithm>
 
 #include "account/documents/player_documents.h"
-#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
-#include "core/screens/consume_item_popup.h"
-#include "core/screens/item_log.h"
-#include "core/screens/item_toasts.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/retry_dialogue.h"
-#include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
+#include "game/screen_table.h"
 #include "items/item_adding.h"
 #include "items/item_box_table.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
-#include "items/item_manager.h"
 #include "items/item_screens.h"
+#include "items/popups/consume_item_popup.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/item_log.h"
+#include "items/popups/item_toasts.h"
+#include "items/popups/reward_popup.h"
 #include "places.h"
 #include "skills/skill_screens.h"
 #include "social/social_screens.h"
@@ -30,7 +31,7 @@ namespace {
 
 class Screens : public testing::Test {
  protected:
-  Screens() { screens.OnInit(); }
+  Screens() { CreateScreens(); }
   void Run(double seconds) {
     constexpr double kFrame = 1. / 30;
     for (double passed = 0; passed < seconds; passed += kFrame) engine.RunFrame(kFrame);
@@ -46,45 +47,45 @@ class Screens : public testing::Test {
 };
 
 TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
-  screens.RankingUIMgr->OnOpenUI();
-  screens.ChatUIMgr->OnOpenUI();
-  screens.RankingUIMgr->OnOpenUI();
+  Screen<RankingUIManager>().OnOpenUI();
+  Screen<ChatUIManager>().OnOpenUI();
+  Screen<RankingUIManager>().OnOpenUI();
   backKey.OnUseStack();
-  EXPECT_FALSE(screens.RankingUIMgr->IsOpenUI());
-  EXPECT_TRUE(screens.ChatUIMgr->IsOpenUI());
+  EXPECT_FALSE(Screen<RankingUIManager>().IsOpenUI());
+  EXPECT_TRUE(Screen<ChatUIManager>().IsOpenUI());
   EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the ranking are gone";
 
-  screens.PostBoxUIMgr->OnOpenUI();
-  screens.ChatUIMgr->OnCloseUI();
-  screens.ChatUIMgr->OnCloseUI();
+  Screen<PostBoxUIManager>().OnOpenUI();
+  Screen<ChatUIManager>().OnCloseUI();
+  Screen<ChatUIManager>().OnCloseUI();
   EXPECT_EQ(backKey.Stack().size(), 1u) << "closing a screen leaves those above it";
-  EXPECT_TRUE(screens.PostBoxUIMgr->IsOpenUI());
+  EXPECT_TRUE(Screen<PostBoxUIManager>().IsOpenUI());
 }
 
 TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
-  const auto open = [this](UIPrefabs value, auto* menu) {
-    screens.OnlyOnePopupSys.OnSetOnlyOnePopup(value);
-    menu->OnOpenUI();
+  const auto open = [this](auto& menu) {
+    screens.OnlyOnePopupSys.OnSetOnlyOnePopup(menu);
+    menu.OnOpenUI();
   };
-  open(UIPrefabs::EquipmentInventoryUI, screens.EquipmentInventoryUIMgr);
-  open(UIPrefabs::GachaInventoryUI, screens.GachaInventoryUIMgr);
-  EXPECT_FALSE(screens.EquipmentInventoryUIMgr->IsOpenUI());
+  open(Screen<EquipmentInventoryUIManager>());
+  open(Screen<GachaInventoryUIManager>());
+  EXPECT_FALSE(Screen<EquipmentInventoryUIManager>().IsOpenUI());
   EXPECT_EQ(backKey.Stack().size(), 1u);
 
-  screens.GachaInventoryUIMgr->OnCloseUI();
-  screens.ChatUIMgr->OnOpenUI();
-  open(UIPrefabs::SkillInventoryUI, screens.SkillInventoryUIMgr);
+  Screen<GachaInventoryUIManager>().OnCloseUI();
+  Screen<ChatUIManager>().OnOpenUI();
+  open(Screen<SkillInventoryUIManager>());
   EXPECT_EQ(backKey.Stack().size(), 2u) << "a menu closed long ago isn't closed again";
 }
 
 TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
-  const auto place = [this](UIPrefabs value) { return screens.UIObjectDic[value]->SiblingIndex(); };
-  screens.ChatUIMgr->OnOpenUI();
-  EXPECT_GT(place(UIPrefabs::ChatUI), place(UIPrefabs::RankingUI));
-  screens.RankingUIMgr->OnOpenUI();
-  EXPECT_GT(place(UIPrefabs::RankingUI), place(UIPrefabs::ChatUI));
-  EXPECT_GT(place(UIPrefabs::NoticePopupUI), place(UIPrefabs::RankingUI));
-  EXPECT_GT(place(UIPrefabs::ChatUI), place(UIPrefabs::EquipmentInventoryUI));
+  const auto place = [](const UIBase& screen) { return screen.Object().SiblingIndex(); };
+  Screen<ChatUIManager>().OnOpenUI();
+  EXPECT_GT(place(Screen<ChatUIManager>()), place(Screen<RankingUIManager>()));
+  Screen<RankingUIManager>().OnOpenUI();
+  EXPECT_GT(place(Screen<RankingUIManager>()), place(Screen<ChatUIManager>()));
+  EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<RankingUIManager>()));
+  EXPECT_GT(place(Screen<ChatUIManager>()), place(Screen<EquipmentInventoryUIManager>()));
 }
 
 // --- Messages
@@ -92,17 +93,17 @@ TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
 TEST_F(Screens, ALineFadesAwayByItself) {
   Alert::FlowNotice::Text("one");
   Run(1.6);
-  EXPECT_TRUE(screens.FlowNoticeUIMgr->IsOpenUI());
-  EXPECT_LT(screens.FlowNoticeUIMgr->Object().Opacity(), 1);
+  EXPECT_TRUE(Screen<FlowNoticeUIManager>().IsOpenUI());
+  EXPECT_LT(Screen<FlowNoticeUIManager>().Object().Opacity(), 1);
   Run(.2);
-  EXPECT_FALSE(screens.FlowNoticeUIMgr->IsOpenUI());
+  EXPECT_FALSE(Screen<FlowNoticeUIManager>().IsOpenUI());
 }
 
 TEST_F(Screens, AQuestionHasThreeOutcomes) {
   std::string heard;
   const auto say = [&heard](char what) { return [&heard, what] { heard += what; }; };
   const auto ask = [&] { Alert::ChoicePopup::Open("", "", say('a'), "", say('r'), "", say('d')); };
-  ChoicePopupUIManager& popup = *screens.ChoicePopupUIMgr;
+  ChoicePopupUIManager& popup = Screen<ChoicePopupUIManager>();
   ask();
   popup.ButtonUIDic["Accept_Button"].Click();
   ask();
@@ -124,7 +125,7 @@ TEST_F(Screens, ANoticeClosesUnlessItEndsTheGame) {
       "", "", [&done] { ++done; }, "");
   backKey.OnUseStack();
   EXPECT_EQ(done, 0) << "the back key closes without the action";
-  EXPECT_FALSE(screens.NoticePopupUIMgr->IsOpenUI());
+  EXPECT_FALSE(Screen<NoticePopupUIManager>().IsOpenUI());
 
   bool isDismissed = false;
   Alert::ChoicePopup::Open("", "", {}, "", {}, "", [&isDismissed] { isDismissed = true; });
@@ -134,9 +135,9 @@ TEST_F(Screens, ANoticeClosesUnlessItEndsTheGame) {
   Alert::NoticePopup::Open("Later", "", {}, "");
   Alert::NoticePopup::Close();
   Alert::ChoicePopup::Open("", "", {}, "");
-  EXPECT_FALSE(screens.ChoicePopupUIMgr->IsOpenUI());
-  EXPECT_TRUE(screens.NoticePopupUIMgr->IsOpenUI());
-  EXPECT_EQ(screens.NoticePopupUIMgr->TextUIDic["Set_Title"].Get(), "Over");
+  EXPECT_FALSE(Screen<ChoicePopupUIManager>().IsOpenUI());
+  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
+  EXPECT_EQ(Screen<NoticePopupUIManager>().TextUIDic["Set_Title"].Get(), "Over");
   backKey.OnUseStack();
   EXPECT_EQ(done, 1) << "the back key ends the game too";
 }
@@ -161,7 +162,7 @@ TEST_F(Screens, TheWallFadesInStaysAndGoes) {
   };
   for (const auto& [start, delay, end, seenAt, opacity] : cases) {
     SCOPED_TRACE(testing::Message() << start << ' ' << delay << ' ' << end << " at " << seenAt);
-    BlackWallUIManager& wall = *screens.BlackWallUIMgr;
+    BlackWallUIManager& wall = Screen<BlackWallUIManager>();
     wall.OnOpenFadeInOutBlackWallTween(start, delay, end);
     Run(seenAt);
     EXPECT_NEAR(wall.Object().Opacity(), opacity, .1);
@@ -178,7 +179,7 @@ ItemInventoryData Item(const char* key, int64_t amount) {
 }
 
 TEST_F(Screens, RewardsAppearOneAfterTheOther) {
-  ToastGetItemPopupUIManager& popup = *screens.ToastGetItemPopupUIMgr;
+  ToastGetItemPopupUIManager& popup = Screen<ToastGetItemPopupUIManager>();
   std::vector<ItemInventoryData> rewards(150, Item("Item_Gold", 5));
   rewards[0].Amount = 0;
   popup.OnOpenUI(rewards);
@@ -200,7 +201,7 @@ TEST_F(Screens, RewardsAppearOneAfterTheOther) {
 }
 
 TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
-  ToastGetItemUIManager& toasts = *screens.ToastGetItemUIMgr;
+  ToastGetItemUIManager& toasts = Screen<ToastGetItemUIManager>();
   const SceneObject& list = toasts.SlotContentUIDic["Slot_Content_List"];
   Alert::ItemGet::ToastList({Item("Item_Gold", 1), Item("Item_Diamond", 2), Item("Item_Gold", 3)});
   Run(.3);
@@ -218,7 +219,7 @@ TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
 }
 
 TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
-  GetItemListUIManager& log = *screens.GetItemListUIMgr;
+  GetItemListUIManager& log = Screen<GetItemListUIManager>();
   const SceneObject& list = log.SlotContentUIDic["Slot_Content_Item_List"];
   log.OnShowAdd("Item_Gold", 5);  // told while the log is closed, shown later
   log.OnOpenUI();
@@ -239,12 +240,12 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   if (box == boxes.end()) GTEST_SKIP() << "the tables have no boxes";
   auto player = std::make_unique<PlayerData>();
   player->PlayerInventoryUseData.emplace().ItemInventoryDic.emplace();
-  DataManager::GetInstance().PlayerUseData = std::move(player);
+  RunData<LoadedDocuments>().PlayerUseData = std::move(player);
   const std::string& key = box->first;
   ItemToInventorySystem::OnAddItemToInventory(key, 2000);
   const auto held = [&] { return ItemGetInventorySystem::GetItemAmount(key); };
 
-  ConsumeItemPopupUIManager& popup = *screens.ConsumeItemPopupUIMgr;
+  ConsumeItemPopupUIManager& popup = Screen<ConsumeItemPopupUIManager>();
   popup.OnOpenUI(key, true);
   EXPECT_EQ(popup.ItemUseAmount, 999);
   popup.ButtonUIDic["Button_Amount_Up"].Click();

@@ -3,6 +3,7 @@
 #include "core/data/player_prefs_system.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
+#include "core/sound/sound_table.h"
 #include "engine/engine.h"
 #include "places.h"
 

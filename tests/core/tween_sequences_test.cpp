@@ -1,4 +1,4 @@
-#include "core/effects/tween_sequences.h"
+#include "core/screens/tween_sequences.h"
 
 #include <gtest/gtest.h>
 

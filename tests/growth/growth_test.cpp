@@ -1,18 +1,15 @@
 // The hero screen as the player uses it.
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "battle/units/player_manager.h"
 #include "core/data/setting_sto.h"
-#include "core/events/update_manager.h"
-#include "core/managers/get_data.h"
 #include "core/screens/ui_manager.h"
-#include "core/start/game_fixture.h"
+#include "game/game_fixture.h"
 #include "growth/ability_data.h"
-#include "growth/ability_manager.h"
-#include "growth/growth_screens.h"
+#include "growth/ability_screen.h"
+#include "growth/ability_slot.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
-#include "mainscreen/main_screens.h"
+#include "mainscreen/global_menu.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
@@ -49,7 +46,7 @@ class HeroScreen : public GameTest {
   }
 
   const bool isPlaying = game->StartToPlay();  // before the members that need screens and a player
-  AbilityInventoryUIManager& screen = *UIManager::GetInstance().AbilityInventoryUIMgr;
+  AbilityInventoryUIManager& screen = Screen<AbilityInventoryUIManager>();
   PlayerTitleData& title = *GetData::PlayerTitleData();
 };
 
@@ -79,7 +76,7 @@ TEST_F(HeroScreen, TrainingMakesTheHeroStronger) {
   const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
   screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
   EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
-  EXPECT_TRUE(UpdateManager::GetInstance().WaitBattleDataSys.IsWaitingBattleData());
+  EXPECT_TRUE(StatManager::GetInstance().WaitBattleDataSys.IsWaitingBattleData());
 }
 
 TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhereTheExperienceEnds) {
@@ -136,7 +133,7 @@ TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
     const auto& children = button.Object().Children();
     return !children.empty() && children.back()->IsActiveSelf();
   };
-  Button& menu = UIManager::GetInstance().GlobalMenuUIMgr->ButtonUIDic["AbilityUI_Button"];
+  Button& menu = Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"];
   Button& row = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
   // The fight goes on and brings some gold meanwhile.
   LevelOf(kAttack) = 100'000;

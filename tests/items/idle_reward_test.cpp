@@ -1,13 +1,13 @@
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "battle/stage/stage_manager.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_start.h"
-#include "core/managers/get_data.h"
-#include "core/screens/reward_popup.h"
 #include "core/screens/ui_manager.h"
-#include "core/start/game_fixture.h"
+#include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_manager.h"
+#include "items/popups/reward_popup.h"
 #include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
@@ -21,7 +21,7 @@ int64_t Gold() {
 
 std::string Message() {
   using Text = ToastGetItemPopupUIManager::TextEnum;
-  ToastGetItemPopupUIManager& popup = *UIManager::GetInstance().ToastGetItemPopupUIMgr;
+  ToastGetItemPopupUIManager& popup = Screen<ToastGetItemPopupUIManager>();
   return popup.IsOpenUI() ? popup.TextUIDic[Text::Set_Explain_Description].Get() : "";
 }
 
@@ -64,11 +64,11 @@ TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
 TEST_F(IdleReward, SellsThreeQuickOnesADay) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  using Screen = QuickIdleRewardUIManager;
-  Screen& screen = *UIManager::GetInstance().QuickIdleRewardUIMgr;
+  using Button = QuickIdleRewardUIManager::ButtonEnum;
+  QuickIdleRewardUIManager& screen = Screen<QuickIdleRewardUIManager>();
   const auto buy = [&] {
-    screen.ButtonUIDic[Screen::ButtonEnum::Button_Play].Tap();
-    screen.ButtonUIDic[Screen::ButtonEnum::Button_Use].Tap();
+    screen.ButtonUIDic[Button::Button_Play].Tap();
+    screen.ButtonUIDic[Button::Button_Use].Tap();
     return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
   };
   EXPECT_EQ(buy(), 0) << "without a diamond";

@@ -4,18 +4,16 @@
 #include <algorithm>
 
 #include "account/documents/document_repair.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "engine/engine.h"
 #include "items/equipment.h"
-#include "items/equipment_manager.h"
 #include "items/item_adding.h"
-#include "items/item_box_manager.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
-#include "items/item_manager.h"
 #include "items/item_packs.h"
 #include "items/reward_lists.h"
 #include "places.h"
@@ -31,7 +29,7 @@ class ItemTest : public testing::Test {
   ItemTest() {
     auto player = std::make_unique<PlayerData>();
     RepairPlayerData(*player, DocumentTables::Load(), 1);
-    DataManager::GetInstance().PlayerUseData = std::move(player);
+    RunData<LoadedDocuments>().PlayerUseData = std::move(player);
     CustomLog::Receiver = [this](const std::string&) { ++reports; };
   }
   ~ItemTest() override { CustomLog::Receiver = {}; }

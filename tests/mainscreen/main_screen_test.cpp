@@ -1,17 +1,20 @@
-#include "account/documents/player_documents.h"
+#include "account/documents/get_data.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
-#include "core/managers/get_data.h"
+#include "contents/content_screens.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
 #include "core/screens/ui_manager.h"
-#include "core/start/game_fixture.h"
 #include "engine/view/world_view.h"
+#include "game/game_fixture.h"
+#include "items/item_screens.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
+#include "shop/shop_screens.h"
 
 namespace Tessera {
 namespace {
@@ -24,13 +27,13 @@ class MainScreen : public GameTest {
   }
 
   UIManager& screens = UIManager::GetInstance();
-  StageContainer& stage = *DataManager::GetInstance().stageContainer;
+  StageContainer& stage = RunData<StageContainer>();
 };
 
 // --- The stage
 
 TEST_F(MainScreen, TheTitleNamesClassStepAndPhase) {
-  StageInfoUIManager& hud = *screens.StageInfoUIMgr;
+  StageInfoUIManager& hud = Screen<StageInfoUIManager>();
   const struct {
     int level, phase;
     std::string_view shown;
@@ -44,7 +47,7 @@ TEST_F(MainScreen, TheTitleNamesClassStepAndPhase) {
 }
 
 TEST_F(MainScreen, TimeAndKillsFollowTheStage) {
-  StageInfoUIManager& hud = *screens.StageInfoUIMgr;
+  StageInfoUIManager& hud = Screen<StageInfoUIManager>();
   const Text &time = hud.TextUIDic["Set_Remain_Time"], &goal = hud.TextUIDic["Set_Stage_Goal"];
   stage.PlayStageType = StageEnum::MainWorld;
   const struct {
@@ -70,7 +73,7 @@ TEST_F(MainScreen, TimeAndKillsFollowTheStage) {
 }
 
 TEST_F(MainScreen, OnlyStagesUpToTheHighestReachedCanBeChosen) {
-  StageListUIManager& list = *screens.StageListUIMgr;
+  StageListUIManager& list = Screen<StageListUIManager>();
   const struct {
     int highest, asked, chosen;
   } cases[] = {{1, 2, 1}, {1, 0, 1}, {1000, 1001, 1000}, {1001, 1001, 1001}, {2345, -5, 1}};
@@ -103,7 +106,7 @@ TEST_F(MainScreen, OneMapTakesThePlaceOfAnother) {
 // --- What the fight says
 
 TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
-  WorldEffectUIManager& overlay = *screens.WorldEffectUIMgr;
+  WorldEffectUIManager& overlay = Screen<WorldEffectUIManager>();
   overlay.OnOpenVictoryWindowUI(0);
   game->Run(1.5);
   overlay.OnOpenVictoryWindowUI(1);
@@ -114,7 +117,7 @@ TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
 }
 
 TEST_F(MainScreen, ASecondDefeatBeginsItsOverlayAnew) {
-  PlayerDieUIManager& overlay = *screens.PlayerDieUIMgr;
+  PlayerDieUIManager& overlay = Screen<PlayerDieUIManager>();
   overlay.OnFadeInOutUITween(.5, 1, .5);
   game->Run(1.5);
   overlay.OnFadeInOutUITween(0, 1, .5);
@@ -130,7 +133,7 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   const Vec2& direction = PlayerManager::GetInstance().CustomMoveSys.Direction;
   Button& area = screens.Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
-  screens.JoystickSys->OnJoystickOpen();
+  Screen<JoystickSystem>().OnJoystickOpen();
   GetDataRealTime::IsBattleStart = true;
   const auto press = [&] {
     area.OnPointerDown.Raise();
@@ -147,12 +150,12 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
   EXPECT_EQ(direction, Vec2());
 
   press();
-  screens.JoystickSys->OnJoystickClose();
+  Screen<JoystickSystem>().OnJoystickClose();
   EXPECT_FALSE(hero.IsCustomMove);
   EXPECT_EQ(direction, Vec2());
   EXPECT_NE(hero.AvatarStatusType, AvatarStatusEnum::CustomMove) << "nobody runs on while a menu is open";
 
-  screens.JoystickSys->OnJoystickOpen();
+  Screen<JoystickSystem>().OnJoystickOpen();
   hero.AvatarStatusType = AvatarStatusEnum::Stun;
   press();
   EXPECT_EQ(direction, Vec2());
@@ -175,24 +178,24 @@ TEST_F(MainScreen, NobodyWalksOutOfThePicture) {
 
 TEST_F(MainScreen, ALockedMenuLeavesTheOpenOneAlone) {
   using Menu = GlobalMenuUIManager;
-  Menu& menu = *screens.GlobalMenuUIMgr;
-  menu.activeMenuEnum = UIPrefabs::EquipmentInventoryUI;
+  Menu& menu = Screen<GlobalMenuUIManager>();
+  menu.activeMenuEnum = EquipmentInventoryUIManager::kLayout;
   menu.MenuSelectToNoneSys.OnToMenuActive(Menu::ButtonEnum::EquipmentUI_Button);
   menu.MenuSelectToNoneSys.OnToNoneMenu(Menu::ButtonEnum::Pet_Button);
-  EXPECT_EQ(menu.activeMenuEnum, UIPrefabs::EquipmentInventoryUI);
+  EXPECT_EQ(menu.activeMenuEnum, EquipmentInventoryUIManager::kLayout);
   menu.MenuSelectToNoneSys.OnToNoneMenu(Menu::ButtonEnum::EquipmentUI_Button);
-  EXPECT_EQ(menu.activeMenuEnum, UIPrefabs::None);
+  EXPECT_EQ(menu.activeMenuEnum, "");
 }
 
 TEST_F(MainScreen, SomeFightsKeepMenusShut) {
-  const auto isShut = [&](StageEnum type, UIPrefabs menu) {
+  const auto isShut = [&](StageEnum type, std::string_view menu) {
     stage.PlayStageType = type;
     return DoNotUseCheckSystem::IsDoNotOpenByStageType(menu);
   };
-  EXPECT_FALSE(isShut(StageEnum::MainWorld, UIPrefabs::ContentInventoryUI));
-  EXPECT_TRUE(isShut(StageEnum::Wanted, UIPrefabs::ContentInventoryUI));
-  EXPECT_FALSE(isShut(StageEnum::Wanted, UIPrefabs::ShopInventoryUI));
-  EXPECT_TRUE(isShut(StageEnum::Arena, UIPrefabs::ShopInventoryUI));
+  EXPECT_FALSE(isShut(StageEnum::MainWorld, ContentInventoryUIManager::kLayout));
+  EXPECT_TRUE(isShut(StageEnum::Wanted, ContentInventoryUIManager::kLayout));
+  EXPECT_FALSE(isShut(StageEnum::Wanted, ShopInventoryUIManager::kLayout));
+  EXPECT_TRUE(isShut(StageEnum::Arena, ShopInventoryUIManager::kLayout));
 }
 
 }  // namespace

@@ -1,4 +1,5 @@
 #include "services/chat_client.h"
+#include "services/operator.h"
 #include "services/services_fixture.h"
 
 namespace Tessera {

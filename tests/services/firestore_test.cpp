@@ -3,6 +3,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include "services/operator.h"
 #include "services/services_fixture.h"
 
 namespace Tessera {

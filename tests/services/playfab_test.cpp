@@ -1,6 +1,7 @@
 #include "services/playfab.h"
 
 #include "core/encoding/compression.h"
+#include "services/operator.h"
 #include "services/services_fixture.h"
 
 namespace Tessera {

@@ -2,6 +2,7 @@
 
 #include <thread>
 
+#include "services/operator.h"
 #include "services/services_fixture.h"
 
 namespace Tessera {

@@ -8,7 +8,6 @@
 #include <string>
 
 #include "services/online_services.h"
-#include "services/operator.h"
 
 namespace Tessera {
 

@@ -4,6 +4,7 @@
 
 #include "engine/files.h"
 #include "full_disk.h"
+#include "services/operator.h"
 #include "services/services_fixture.h"
 
 namespace Tessera {

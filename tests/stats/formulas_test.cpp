@@ -1,7 +1,6 @@
 #include <cmath>
 #include <limits>
 
-#include "battle/stage/stage_manager.h"
 #include "growth/ability_tables.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/formulas/growth_formulas.h"

@@ -4,9 +4,9 @@
 #include <gtest/gtest.h>
 
 #include "account/documents/document_repair.h"
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "engine/engine.h"
 #include "places.h"
 #include "stats/stat_manager.h"
@@ -19,7 +19,7 @@ class NewPlayer {
 
  private:
   static PlayerTitleData& NewTitle() {
-    auto& player = DataManager::GetInstance().PlayerUseData;
+    auto& player = RunData<LoadedDocuments>().PlayerUseData;
     player = std::make_unique<PlayerData>();
     RepairPlayerData(*player, DocumentTables::Load(), 1);
     return *player->PlayerTitleUseData;

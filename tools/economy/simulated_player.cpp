@@ -5,31 +5,28 @@
 #include <stdexcept>
 #include <utility>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/main_stage_play.h"
-#include "battle/stage/stage_manager.h"
-#include "battle/units/player_manager.h"
-#include "core/application/pause.h"
-#include "core/managers/get_data.h"
-#include "core/managers/system_manager.h"
+#include "battle/stage/stage_records.h"
+#include "core/managers/run_data.h"
 #include "core/screens/ui_manager.h"
+#include "game/pause.h"
 #include "growth/ability_data.h"
 #include "growth/ability_manager.h"
 #include "growth/ability_screen.h"
 #include "growth/ability_tables.h"
 #include "items/item_adding.h"
-#include "items/item_box_manager.h"
 #include "items/item_box_table.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
 #include "items/item_manager.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
-#include "stats/formulas/stage_rewards.h"
 #include "stats/player_battle_data.h"
 #include "stats/player_level.h"
 #include "stats/sources/growth_stats.h"
-#include "stats/stat_manager.h"
+#include "stats/stat_store.h"
 
 namespace Tessera {
 
@@ -46,10 +43,6 @@ constexpr int kFirstStandIn = 1000;
 
 int64_t Held(std::string_view itemKey) {
   return ItemGetInventorySystem::GetItemAmount(itemKey);
-}
-
-AbilityInventoryUIManager& Screen() {
-  return *UIManager::GetInstance().AbilityInventoryUIMgr;
 }
 
 // The average blow; a better kind hides the lesser ones.
@@ -124,8 +117,7 @@ void EconomyPlayer::StayAway(int minutes) {
 }
 
 void EconomyPlayer::Watch() {
-  const float before =
-      std::exchange(remaining_, DataManager::GetInstance().stageContainer->PhaseRemainTimeSeconds);
+  const float before = std::exchange(remaining_, RunData<StageContainer>().PhaseRemainTimeSeconds);
   if (Stage() > stage_) {
     figures_.victories += Stage() - stage_;
     figures_.longestVictory = std::max(figures_.longestVictory, played_ - lastVictory_);
@@ -176,10 +168,11 @@ void EconomyPlayer::OpenBoxes() {
 }
 
 void EconomyPlayer::TakeLevels() {
-  AbilityInventoryOnButtonSystem& buttons = Screen().AbilityInventoryOnButtonSys;
+  AbilityInventoryOnButtonSystem& buttons = Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys;
   while (!PlayerLevelSystem::IsMaxLevel() && PlayerLevelSystem::IsLevelUp()) buttons.OnLevelUpButton();
-  Screen().UpgradePerCount = int(Held(kPoint));
-  if (Screen().UpgradePerCount > 0) buttons.OnStatPointAbilityUpgradeButton("Ability_Stat_Point_AttackStat");
+  Screen<AbilityInventoryUIManager>().UpgradePerCount = int(Held(kPoint));
+  if (Screen<AbilityInventoryUIManager>().UpgradePerCount > 0)
+    buttons.OnStatPointAbilityUpgradeButton("Ability_Stat_Point_AttackStat");
 }
 
 void EconomyPlayer::WearStandIns() {
@@ -191,7 +184,7 @@ void EconomyPlayer::WearStandIns() {
          return Pay(key, amount);
        }});
 
-  auto& records = DataManager::GetInstance().PlayerUseStatDic;
+  auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
   int number = kFirstStandIn;
   StrengthSource allies;
   for (const StrengthSource& source : worn_) {
@@ -209,11 +202,12 @@ void EconomyPlayer::Train() {
   const int64_t before = Held(kGold);
   // What pays later gets a tenth of the purse.
   for (int levels = 100; manner_.training == Training::BestValue && levels > 0; levels /= 2) {
-    Screen().UpgradePerCount = levels;
+    Screen<AbilityInventoryUIManager>().UpgradePerCount = levels;
     while (AbilityManager::GetInstance().GoldSys.GetRemainToMaxLevel("Ability_Gold_GetGoldPerStat", levels) ==
                levels &&
            PriceOf("Ability_Gold_GetGoldPerStat", levels) < (Held(kGold) - before * 9 / 10))
-      Screen().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton("Ability_Gold_GetGoldPerStat");
+      Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(
+          "Ability_Gold_GetGoldPerStat");
   }
   while (TrainOnce()) {
   }
@@ -247,11 +241,11 @@ bool EconomyPlayer::TrainOnce() {
     best = worth;
     bestPrice = price;
     choice = key;
-    Screen().UpgradePerCount = levels;
+    Screen<AbilityInventoryUIManager>().UpgradePerCount = levels;
   }
   StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
   if (choice.empty() || bestPrice > Held(kGold)) return false;
-  Screen().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(choice);
+  Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(choice);
   return true;
 }
 
@@ -276,7 +270,7 @@ EconomyPlayer::Figures EconomyPlayer::TakeFigures() {
 std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
   std::vector<StrengthSource> sources;
   const StatData* bare = nullptr;
-  for (const auto& [source, record] : DataManager::GetInstance().PlayerUseStatDic) {
+  for (const auto& [source, record] : RunData<PlayerStatRecords>().PlayerUseStatDic) {
     if (source == StatDicEnum::PlayerDefault) bare = &record;
     if (source == StatDicEnum::AbilityGold) sources.push_back({"training", record});
     if (source == StatDicEnum::AbilityStatPoint) sources.push_back({"stat points", record});

@@ -13,8 +13,8 @@
 #include <string_view>
 #include <vector>
 
-#include "core/start/game_session.h"
 #include "economy/stand_ins.h"
+#include "game/start/game_session.h"
 
 namespace Tessera {
 

@@ -8,6 +8,7 @@
 #include "account/server_names.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/run_data.h"
 #include "services/server_records.h"
 
 namespace Tessera {
@@ -17,7 +18,7 @@ namespace {
 constexpr size_t kLargeDocument = 1000;  // kB
 
 const std::string& SignedInAccount() {
-  return DataManager::GetInstance().PlayfabContainerUse->LoginResultUse.PlayFabId;
+  return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
 }
 
 // Where the document of an account waits while another one plays on this device.

@@ -1,10 +1,10 @@
 #include "account/documents/client_save.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 
 namespace Tessera {

@@ -2,12 +2,12 @@
 
 #include <future>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/encoding/compression.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "services/firestore.h"

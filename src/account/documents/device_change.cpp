@@ -1,8 +1,8 @@
 #include "account/documents/device_change.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "engine/preferences.h"
@@ -67,19 +67,19 @@ void ServerFirestoreTotalUserInfoLoadSystem::OnLoadWait() {
       LogError("the record of device changes can't be read");
       return;
     }
-    *DataManager::GetInstance().TotalUserInfoUseData = std::move(record);
+    RunData<TotalUserInfo>() = std::move(record);
   });
 }
 
 void RecordDeviceChange() {
-  TotalUserInfo record = *DataManager::GetInstance().TotalUserInfoUseData;
+  TotalUserInfo record = RunData<TotalUserInfo>();
   record.PlayfabId = AccountId();
   record.DeviceChangeId = DeviceId();
   record.DeviceChangeLastDateTime = GameClock().DeviceTime().ToDateTimeText();
   ++record.DeviceChangeDailyCount;
   Firestore().Write(kCollection, record.PlayfabId, ToFields(record),
                     [record](const Answer<Accepted>& answer) {
-                      if (answer.IsDone()) *DataManager::GetInstance().TotalUserInfoUseData = record;
+                      if (answer.IsDone()) RunData<TotalUserInfo>() = record;
                     });
 }
 

@@ -5,7 +5,6 @@
 #include <chrono>
 
 #include "engine/files.h"
-#include "engine/log.h"
 
 namespace Tessera {
 

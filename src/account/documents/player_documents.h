@@ -146,6 +146,12 @@ struct PlayerData {
                 TodayDate, PlayDays, LastBackupSlot, LastBackupDate)
 };
 
+// The documents in play: absent until they are loaded, then edited in place by every feature.
+struct LoadedDocuments {
+  std::unique_ptr<UserInfoData> UserInfoUseData;
+  std::unique_ptr<PlayerData> PlayerUseData;
+};
+
 // --- Beside the documents
 
 // Which device last took over the account's progress, and how often that happened on the day.

@@ -1,11 +1,12 @@
 #include "account/documents/reconciliation.h"
 
+#include "account/app.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/server_names.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/system_manager.h"
+#include "core/managers/run_data.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
@@ -59,14 +60,14 @@ Routine CompareUserInfo() {
     manager.ClientUserInfoLoadSys.CheckServerListData(*local);
     KeepHere(ServerCallNameSystem::GetUserInfoClientFileName(), *local);
   }
-  data.UserInfoUseData = std::move(local);
+  RunData<LoadedDocuments>().UserInfoUseData = std::move(local);
   data.IsDoneLoadUserInfoData = true;
 }
 
 void Publish(std::unique_ptr<PlayerData> player) {
   SaveLoadManager::GetInstance().ClientPlayerDataLoadSys.OnCheckUpdateData(*player);
   DataManager& data = DataManager::GetInstance();
-  data.PlayerUseData = std::move(player);
+  RunData<LoadedDocuments>().PlayerUseData = std::move(player);
   data.IsDoneLoadPlayerData = true;
 }
 
@@ -110,7 +111,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (deviceChangeLoad_.IsComplete) break;
     if (!co_await RetryOrQuit()) co_return;
   }
-  TotalUserInfo& record = *DataManager::GetInstance().TotalUserInfoUseData;
+  TotalUserInfo& record = RunData<TotalUserInfo>();
   const DeviceChangeVerdict verdict = JudgeDeviceChange(record, DeviceId(), GameClock().DeviceTime());
   if (verdict.isNewDay) record.DeviceChangeDailyCount = 0;
   if (verdict.answer == DeviceChangeVerdict::Answer::WaitSameDevice) {
@@ -130,7 +131,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
   const bool isTaken = co_await AskForServerCopy(server.Result->ServerVersionLastDateTime);
   log.OnDeviceChangeLog(local->Version, server.Result->Version, isTaken);
   if (!isTaken) {
-    SystemManager::GetInstance().AppSys.OnGameQuit();
+    RunData<AppSystem>().OnGameQuit();
     co_return;
   }
   RecordDeviceChange();

@@ -2,6 +2,7 @@
 
 #include <future>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
@@ -9,7 +10,6 @@
 #include "core/data/custom_log.h"
 #include "core/encoding/compression.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "engine/clock.h"
 #include "engine/log.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/get_data.h"
 #include "services/messaging.h"
 
 namespace Tessera {

@@ -1,9 +1,10 @@
 #include "account/reports/event_log.h"
 
+#include "account/app.h"
 #include "account/documents/device_change.h"
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/application/app.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "core/text/language_system.h"
 #include "social/ranking_records.h"
 
@@ -68,8 +69,7 @@ void ServerEventLogSystem::OnDeviceChangeLog(int clientDataVersion, int serverDa
 }
 
 void ServerEventLogSystem::OnDeviceChangeOverLog() {
-  Write(Event::Device_Change_Over,
-        {{"Count", Number(DataManager::GetInstance().TotalUserInfoUseData->DeviceChangeDailyCount)}});
+  Write(Event::Device_Change_Over, {{"Count", Number(RunData<TotalUserInfo>().DeviceChangeDailyCount)}});
 }
 
 void ServerEventLogSystem::OnServerSaveLog(std::string_view logName) {

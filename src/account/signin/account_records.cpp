@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <random>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
-#include "core/managers/get_data.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/preferences.h"
 

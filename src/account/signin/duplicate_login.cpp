@@ -1,13 +1,12 @@
 #include "account/signin/duplicate_login.h"
 
+#include "account/app.h"
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
 #include "account/signin/account_records.h"
-#include "account/user_manager.h"
-#include "core/application/app.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/system_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
@@ -25,7 +24,7 @@ std::string CollectionName() {
       EnumName(isApple ? FirestoreCollectionEnum::UserLoginApple : FirestoreCollectionEnum::UserLogin));
 }
 const std::string& PlayerId() {
-  return DataManager::GetInstance().PlayfabContainerUse->LoginResultUse.PlayFabId;
+  return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
 }
 
 void WriteLogin(const std::string& authKey, OnAnswer<Accepted> done = {}) {
@@ -43,8 +42,7 @@ void EndGame(std::string_view textKey) {
   saver.ClientAutoSaveSys.OnStopAutoSave();
   GameClock().Stop("superseded");
   Alert::NoticePopup::OpenFatal(
-      GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey),
-      [] { SystemManager::GetInstance().AppSys.OnGameQuit(); },
+      GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey), [] { RunData<AppSystem>().OnGameQuit(); },
       GetWord::Key("Lang_User_Duplicate_System_Game_Exit"));
 }
 

@@ -4,7 +4,6 @@
 #include "account/user_manager.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/system_manager.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"

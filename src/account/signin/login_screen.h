@@ -10,6 +10,7 @@ namespace Tessera {
 // and destroys it after the login.
 class LoginUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "LoginUI";
   WIDGETS(ButtonEnum, Google_Login_Button, Apple_Login_Button, Facebook_Login_Button,
           Game_Center_Login_Button, Guest_Login_Button)
 

@@ -12,7 +12,7 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
-#include "mainscreen/main_screens.h"
+#include "mainscreen/game_setting.h"
 #include "services/firebase_auth.h"
 
 namespace Tessera {
@@ -138,23 +138,21 @@ void UserFirebaseLoginByGuestSystem::OnStartLogin(bool isAutoLogin) {
 
 void UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum loginType) {
   if (!GetDataRealTime::IsGuestUser || loginType == LoginEnum::Guest || !IsOffered(loginType)) return;
-  UIManager& screens = UIManager::GetInstance();
-  screens.GameSettingUIMgr->OnCloseWindowAccountUI();
-  screens.ServerLoadingUIMgr->OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
+  Screen<GameSettingUIManager>().OnCloseWindowAccountUI();
+  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   UserFirebaseLoginSystem(loginType).OnConnectLogin();
 }
 
 void UserGuestAccountConnectSystem::OnSuccessConnectCompleteProcess(LoginEnum loginType) {
   ProviderOf(loginType).remember();
   UserInfoRecordSystem::OnSetClearGuest();
-  UIManager::GetInstance().ServerLoadingUIMgr->OnCloseUI();
+  Screen<ServerLoadingUIManager>().OnCloseUI();
 }
 
 void UserGuestAccountConnectSystem::OnConnectLoginCancelAndNotice(LoginConnectFailEnum reason) {
   if (reason != LoginConnectFailEnum::None) Alert::FlowNotice::Key("Lang_User_Login_Connect_Notice_Canceled");
-  UIManager& screens = UIManager::GetInstance();
-  screens.GameSettingUIMgr->OnOpenWindowAccountUI();
-  screens.ServerLoadingUIMgr->OnCloseUI();
+  Screen<GameSettingUIManager>().OnOpenWindowAccountUI();
+  Screen<ServerLoadingUIManager>().OnCloseUI();
 }
 
 }  // namespace Tessera

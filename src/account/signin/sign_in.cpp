@@ -1,10 +1,12 @@
 #include "account/signin/sign_in.h"
 
 #include "account/server_manager.h"
+#include "account/signin/login_screen.h"
 #include "account/user_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "engine/clock.h"
@@ -38,7 +40,7 @@ void UserLoginProcessSystem::OnLoginStart(LoginEnum loginType, bool isAutoLogin)
 
 void UserLoginProcessSystem::OnLoginCancel() {
   IsFailed = true;
-  if (LoginUIManager* screen = UIManager::GetInstance().LoginUIMgr) screen->OnLoginCancel();
+  if (LoginUIManager* screen = FindScreen<LoginUIManager>()) screen->OnLoginCancel();
 }
 
 void UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(std::string customId) {
@@ -49,8 +51,8 @@ void UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(
       return UserManager::GetInstance().loginProcessSys.OnLoginCancel();
     }
     DataManager& data = DataManager::GetInstance();
-    data.PlayfabContainerUse->LoginResultUse = answer.value;
-    data.PlayfabContainerUse->PlayerEntityId = answer.value.EntityId;
+    RunData<PlayfabContainer>().LoginResultUse = answer.value;
+    RunData<PlayfabContainer>().PlayerEntityId = answer.value.EntityId;
     data.IsDoneLogin = true;
     data.LastPlayfabLoginDateTime = GameClock().DeviceTime();
   });

@@ -2,6 +2,7 @@
 
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/json.h"
@@ -18,14 +19,13 @@ void ServerNoticeSystem::OnStartListener() {
     const std::string* text = field ? std::get_if<std::string>(field) : nullptr;
     ServerNoticeContainer notices;
     if (!text || !FromJson(*text, notices)) return;
-    *DataManager::GetInstance().serverNoticeContainer = std::move(notices);
-    UIManager::GetInstance().ServerNoticeUIMgr->OnOpenUI();
+    RunData<ServerNoticeContainer>() = std::move(notices);
+    Screen<ServerNoticeUIManager>().OnOpenUI();
   });
 }
 
 void ServerNoticeUIManager::OnOpenUI() {
-  const std::vector<ServerNoticeRowData>& notices =
-      DataManager::GetInstance().serverNoticeContainer->NoticeList;
+  const std::vector<ServerNoticeRowData>& notices = RunData<ServerNoticeContainer>().NoticeList;
   if (myLanguage_.empty()) myLanguage_ = GetDataRealTime::LanguageUse;
   // Notices are written in these two languages.
   if (notices.empty() || (myLanguage_ != "Korean" && myLanguage_ != "English")) return;
@@ -38,12 +38,11 @@ void ServerNoticeUIManager::OnCloseUI() {
 }
 
 Routine ServerNoticeUIManager::Show() {
-  const ServerNoticeContainer shown = *DataManager::GetInstance().serverNoticeContainer;
+  const ServerNoticeContainer shown = RunData<ServerNoticeContainer>();
   const size_t count = shown.NoticeList.size();
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Notice];
   while (NoticeSlotList.size() < count)
-    NoticeSlotList.push_back(
-        &SlotUISystem::GetSlotToContent<ServerNoticeSlotUIEntity>(UISlotPrefabs::ServerNoticeSlotUI, list));
+    NoticeSlotList.push_back(&SlotUISystem::GetSlotToContent<ServerNoticeSlotUIEntity>(list));
   for (size_t i = 0; i < NoticeSlotList.size(); ++i) {
     NoticeSlotList[i]->Object().SetActive(i < count);
     if (i < count) SetNoticeSlotUI(i, shown.NoticeList[i]);

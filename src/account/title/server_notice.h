@@ -18,18 +18,20 @@ void OnStartListener();
 
 class ServerNoticeSlotUIEntity : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ServerNoticeSlotUI";
   WIDGETS(TextEnum, Set_Notice)
   WIDGETS(ImageEnum, Set_Icon)
 };
 
 class ServerNoticeUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ServerNoticeUI";
   WIDGETS(SlotContentEnum, Slot_Content_Notice)
   WIDGETS(WindowEnum, Window_Show)
   WIDGETS(GetObjectEnum, Get_Scroll_View)
 
   void OnInit() {}
-  // Shows DataManager::serverNoticeContainer from the beginning.
+  // Shows ServerNoticeContainer from the beginning.
   void OnOpenUI();
   void OnCloseUI();
 

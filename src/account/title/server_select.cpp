@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/signin/account_records.h"
-#include "account/user_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -26,7 +26,7 @@ namespace Tessera {
 namespace {
 
 const std::vector<ServerRowData>& Servers() {
-  return DataManager::GetInstance().serverInfoContainer->ServerList;
+  return RunData<ServerInfoContainer>().ServerList;
 }
 
 // The next start offers this server, also when newer ones have opened.
@@ -147,7 +147,7 @@ void ServerSelectUIManager::OnCloseWindowList() {
 void ServerSelectUIManager::OnDynamicUIUpdate() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_List];
   while (ServerSlotList.size() < Servers().size()) {
-    ServerUISlot& slot = SlotUISystem::GetSlotToContent<ServerUISlot>(UISlotPrefabs::ServerUISlot, list);
+    ServerUISlot& slot = SlotUISystem::GetSlotToContent<ServerUISlot>(list);
     slot.ButtonUIDic[ServerUISlot::ButtonEnum::Button_Select_Server].OnClick.Add(
         [this, &slot] { OnServerSelectButtonClick(slot.ServerKey); });
     ServerSlotList.push_back(&slot);

@@ -9,7 +9,7 @@ namespace Tessera {
 
 struct ServerRowData;
 
-// Rows are those of DataManager::serverInfoContainer; nullptr means that there is none.
+// Rows are those of ServerInfoContainer; nullptr means that there is none.
 namespace ServerSelectAndConnectSystem {
 void OnSetLastConnectServer(int serverNo);
 int GetLastConnectServerNo();
@@ -27,6 +27,7 @@ bool IsServerOpened(int serverNo);
 // One game server in the list.
 class ServerUISlot : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ServerUISlot";
   WIDGETS(ButtonEnum, Button_Select_Server)
   WIDGETS(TextEnum, Set_Name)
   WIDGETS(GetObjectEnum, Get_New_Icon, Get_Last_Connect_Layer, Get_Default_Icon, Get_Character)

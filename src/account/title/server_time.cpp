@@ -1,7 +1,11 @@
 #include "account/title/server_time.h"
 
+#include <cmath>
+
+#include "account/app.h"
+#include "account/server_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/system_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
@@ -43,11 +47,18 @@ void ServerServerTimeSystem::OnFailed(const ServiceError& error) {
   Alert::NoticePopup::OpenFatal(
       GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"),
       GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Description"),
-      [] { SystemManager::GetInstance().AppSys.OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+      [] { RunData<AppSystem>().OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 
 void ServerServerTimeSystem::OnSetServerTimeToWaitOneMinutes() {
   if (!waitTimeHandle_.IsRunning()) GameRoutines().Start(waitTimeHandle_, AskOnceAMinute(*this));
+}
+
+bool TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime) {
+  const DataManager& data = DataManager::GetInstance();
+  if (std::abs(SecondsBetween(data.LocalDateTime, data.ServerDateTime)) <= compareDefTime) return false;
+  ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
+  return true;
 }
 
 }  // namespace Tessera

@@ -26,4 +26,10 @@ class ServerServerTimeSystem {
   RoutineHandle waitTimeHandle_;
 };
 
+namespace TimerCompareSystem {
+// Whether the device's clock differs from the server's by more than `compareDefTime` seconds; asks for the
+// server's time then. What pays by time refuses meanwhile.
+bool IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime);
+}  // namespace TimerCompareSystem
+
 }  // namespace Tessera

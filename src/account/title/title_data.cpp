@@ -3,11 +3,10 @@
 #include <charconv>
 #include <cmath>
 
-#include "account/server_manager.h"
-#include "core/application/app.h"
+#include "account/app.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/system_manager.h"
+#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
@@ -27,7 +26,7 @@ float AppVersionNumber() {
 }
 
 const ServerInfoContainer& ServerInfo() {
-  return *DataManager::GetInstance().serverInfoContainer;
+  return RunData<ServerInfoContainer>();
 }
 
 }  // namespace
@@ -38,12 +37,12 @@ void ServerInfoLoadSystem::OnLoadServerInfo() {
   const std::string key = isApple ? "ServerInfo_Apple" : "ServerInfo";
   PlayFab().GetTitleData({key}, [this, key](const Answer<OrderedMap<std::string, std::string>>& answer) {
     const std::string* text = answer.IsDone() ? answer.value.Find(key) : nullptr;
-    auto info = std::make_unique<ServerInfoContainer>();
+    ServerInfoContainer info;
     std::string error = answer.error.Report;
-    IsComplete = text && FromJson(*text, *info, &error);
+    IsComplete = text && FromJson(*text, info, &error);
     IsFailed = !IsComplete;
     if (IsFailed) return CustomLog::ErrorStop("Server Connection Error " + key + " " + error);
-    DataManager::GetInstance().serverInfoContainer = std::move(info);
+    RunData<ServerInfoContainer>() = std::move(info);
   });
 }
 
@@ -52,7 +51,7 @@ void GameConnectionSystem::OnWaitConnectionCheck() {
   if (IsComplete) return;
   Alert::NoticePopup::OpenFatal(
       GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Server_Select_System_Not_Open"),
-      [] { SystemManager::GetInstance().AppSys.OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+      [] { RunData<AppSystem>().OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 
 void MarketVersionSystem::OnWaitMarketVersionCheck() {
@@ -68,7 +67,7 @@ void ServerMarketMoveSystem::OnGoToMarket() {
   OpenWebAddress(GetWord::Key(market == BuildMarketEnum::AppStore   ? "URL_IOS_Market"
                               : market == BuildMarketEnum::OneStore ? "URL_Onestore_Market"
                                                                     : "URL_Google_Market"));
-  SystemManager::GetInstance().AppSys.OnGameQuit();
+  RunData<AppSystem>().OnGameQuit();
 }
 
 void ServerAppleReviewVersionSystem::OnCheckSetReviewVersionTutorialOff() {

@@ -4,7 +4,7 @@
 
 namespace Tessera {
 
-// Loads DataManager::serverInfoContainer.
+// Loads ServerInfoContainer.
 class ServerInfoLoadSystem {
  public:
   void OnLoadServerInfo();

@@ -75,8 +75,7 @@ void NewsPopupUIManager::OnSetNewsTitleSlotList() {
   NewsTabSlotList.clear();
   const std::vector<TitleNewsItem>& news = DataManager::GetInstance().NewsList;
   for (size_t i = 0; i < news.size(); ++i) {
-    auto& slot =
-        SlotUISystem::GetSlotToContent<NewsPopupTitleSlotUIEntity>(UISlotPrefabs::NewsPopupTitleSlotUI, list);
+    auto& slot = SlotUISystem::GetSlotToContent<NewsPopupTitleSlotUIEntity>(list);
     slot.TextUIDic[NewsPopupTitleSlotUIEntity::TextEnum::Set_Title].Set(news[i].Title);
     slot.ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].OnClick.Add(
         [this, i] { OnShowNewsBodyButtonClick(int(i)); });

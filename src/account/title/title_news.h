@@ -17,12 +17,14 @@ class ServerTitleNewsSystem {
 
 class NewsPopupTitleSlotUIEntity : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "NewsPopupTitleSlotUI";
   WIDGETS(ButtonEnum, Button_Show)
   WIDGETS(TextEnum, Set_Title)
 };
 
 class NewsPopupUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "NewsPopupUI";
   WIDGETS(ButtonEnum, BlackWall, Accept_Button)
   WIDGETS(TextEnum, Set_Description, Set_Lang_News_Popup_UI_Title, Set_Lang_Default_UI_Enter_Button)
   WIDGETS(SlotContentEnum, Slot_Content_Title, Slot_Content_Body)

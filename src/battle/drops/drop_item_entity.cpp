@@ -1,17 +1,16 @@
 #include "battle/drops/drop_item_entity.h"
 
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_entity.h"
-#include "core/effects/effect_manager.h"
-#include "core/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/screens/item_log.h"
 #include "core/screens/ui_manager.h"
 #include "engine/random.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
 #include "items/item_adding.h"
 #include "items/item_info.h"
-#include "items/item_manager.h"
+#include "items/popups/item_log.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -66,8 +65,7 @@ void DropItemEntity::OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dro
 
 void DropItemEntity::SetPlayerGetItem() {
   ItemToInventorySystem::OnAddItemToInventory(itemKey_, amount_);
-  if (GetItemListUIManager* log = UIManager::GetInstance().GetItemListUIMgr)
-    log->OnShowAdd(itemKey_, amount_);
+  if (GetItemListUIManager* log = FindScreen<GetItemListUIManager>()) log->OnShowAdd(itemKey_, amount_);
   ObjectPoolDropItemSystem::Release(Object());
 }
 

@@ -1,14 +1,12 @@
 #include "battle/drops/monster_drops.h"
 
 #include "battle/drops/drop_item_entity.h"
+#include "battle/effects/object_pool_manager.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_manager.h"
-#include "core/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/numbers.h"
 #include "items/item_adding.h"
-#include "items/item_manager.h"
 #include "items/item_packs.h"
 #include "stats/formulas/stage_rewards.h"
 

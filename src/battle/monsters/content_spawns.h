@@ -1,7 +1,7 @@
 // The monsters and bosses of the contents. Bosses are returned for the bar that shows their life.
 #pragma once
 
-#include "battle/monsters/monster_spawn.h"
+#include "battle/monsters/monster_entity.h"
 
 namespace Tessera {
 

@@ -1,10 +1,9 @@
 #include "battle/monsters/monster_behavior.h"
 
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_targeting.h"
-#include "core/effects/effect_manager.h"
-#include "core/effects/object_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/random.h"

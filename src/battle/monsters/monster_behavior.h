@@ -2,7 +2,6 @@
 // whom they reach, for show. One step in each physics step while the battle runs.
 #pragma once
 
-#include "battle/units/unit_enums.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {

@@ -3,13 +3,14 @@
 #include <algorithm>
 #include <cmath>
 
+#include "battle/effects/effect_manager.h"
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_show.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_labels.h"
-#include "core/effects/effect_manager.h"
 #include "core/events/update_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/view/monster_look.h"

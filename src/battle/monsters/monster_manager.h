@@ -6,14 +6,6 @@
 #pragma once
 
 #include "battle/drops/monster_drops.h"
-#include "battle/monsters/content_spawns.h"
-#include "battle/monsters/monster_behavior.h"
-#include "battle/monsters/monster_life.h"
-#include "battle/monsters/monster_looks.h"
-#include "battle/monsters/monster_show.h"
-#include "battle/monsters/monster_spawn.h"
-#include "battle/monsters/monster_table.h"
-#include "battle/monsters/monster_targeting.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {

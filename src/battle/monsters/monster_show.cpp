@@ -1,15 +1,14 @@
 #include "battle/monsters/monster_show.h"
 
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_pool_manager.h"
 #include "battle/monsters/monster_entity.h"
-#include "core/effects/effect_manager.h"
-#include "core/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -4,14 +4,14 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
-#include "battle/monsters/monster_manager.h"
+#include "battle/monsters/monster_show.h"
+#include "battle/monsters/monster_targeting.h"
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_manager.h"
 #include "core/data/setting_sto.h"
-#include "core/effects/object_entity.h"
 #include "engine/random.h"
+#include "engine/vec2.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

@@ -6,6 +6,7 @@
 #include <string_view>
 
 #include "battle/monsters/monster_targeting.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

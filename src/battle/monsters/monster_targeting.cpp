@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
+#include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/units/unit_targeting.h"
 #include "core/data/setting_sto.h"
-#include "core/effects/object_entity.h"
 #include "engine/physics.h"
 #include "engine/random.h"
 #include "mainscreen/world_manager.h"

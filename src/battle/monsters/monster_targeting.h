@@ -2,7 +2,8 @@
 #pragma once
 
 #include "engine/enum_names.h"
-#include "engine/scene_object.h"
+#include "engine/tracked.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

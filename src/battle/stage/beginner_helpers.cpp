@@ -4,19 +4,17 @@
 #include <sstream>
 
 #include "battle/units/player_entity.h"
-#include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
+#include "battle/units/unit_behavior.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
 #include "companions/skin_equip.h"
-#include "companions/skin_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_casting.h"
-#include "skills/skill_manager.h"
 
 namespace Tessera {
 

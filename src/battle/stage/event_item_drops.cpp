@@ -1,9 +1,9 @@
 #include "battle/stage/event_item_drops.h"
 
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_table.h"
-#include "core/managers/data_manager.h"
+#include "core/managers/run_data.h"
 #include "core/numbers/get_date_time.h"
-#include "items/item_manager.h"
 #include "items/item_packs.h"
 
 namespace Tessera {
@@ -33,13 +33,13 @@ std::vector<ItemInventoryData> RunningEventItems(HasBegun hasBegun) {
 }  // namespace
 
 void StageEventItemDropSystem::OnSetStageDropEventItemList() {
-  DataManager::GetInstance().stageContainer->DropEventItemList =
+  RunData<StageContainer>().DropEventItemList =
       RunningEventItems([](DateTime start) { return start <= GetDateTime::GetServerTime(); });
 }
 
 void StageEventItemDropSystem::OnAddMainStageDropEventItem(
     std::vector<ItemInventoryData>& entityDropItemList) {
-  const std::vector<ItemInventoryData>& items = DataManager::GetInstance().stageContainer->DropEventItemList;
+  const std::vector<ItemInventoryData>& items = RunData<StageContainer>().DropEventItemList;
   if (items.empty()) return;
   for (ItemInventoryData& item : ItemDropChanceSystem::GetApplyChance(items))
     entityDropItemList.push_back(std::move(item));

@@ -2,40 +2,41 @@
 
 #include <numeric>
 
+#include "account/documents/get_data.h"
 #include "account/reports/analytics.h"
-#include "account/server_manager.h"
+#include "battle/effects/effect_manager.h"
 #include "battle/monsters/monster_life.h"
-#include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_screens.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
-#include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_spawn.h"
 #include "companions/partner_manager.h"
-#include "core/effects/effect_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/action.h"
 #include "engine/clock.h"
-#include "mainscreen/main_screens.h"
+#include "mainscreen/battle_feedback.h"
 #include "mainscreen/map_manager.h"
+#include "mainscreen/stage_info.h"
+#include "mainscreen/world_effect.h"
 #include "mainscreen/world_manager.h"
 #include "quests/open_manager.h"
 #include "quests/quest_tracker.h"
 #include "skills/skill_manager.h"
 #include "social/ranking_manager.h"
 #include "stats/player_battle_data.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -55,10 +56,10 @@ constexpr int kLastLevelWithHelpers = 10;
 constexpr double kBossEntrance = 1.4;  // seconds in which everybody looks at who came
 
 StageContainer& Container() {
-  return *DataManager::GetInstance().stageContainer;
+  return RunData<StageContainer>();
 }
 StageInfoUIManager& Hud() {
-  return *UIManager::GetInstance().StageInfoUIMgr;
+  return Screen<StageInfoUIManager>();
 }
 
 // Undone when the stage is left, whatever comes next.
@@ -87,7 +88,7 @@ Routine StageMainStagePlaySystem::_OnStartMainStage() {
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   PlayerSpawnSystem::OnSpawn();
   PartnerSpawnSystem::OnAllPartnerSpawnAndStart();
-  UIManager::GetInstance().BlackWallUIMgr->OnOpenFadeInOutBlackWallTween(0, .5, .5);
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, .5, .5);
   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
   co_await Seconds(.5);
 
@@ -153,7 +154,7 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
   MonsterMainStageSpawnSystem::OnStartMainStageSpawn(level);
   if (phase == kLastPhase && HasBoss(*info)) {
     MonsterMainBossSpawnSystem::OnStartMainStageSpawn(info->Spawn_Boss_Key);
-    UIManager::GetInstance().WorldEffectUIMgr->OnOpenAllAlertWindowUI(
+    Screen<WorldEffectUIManager>().OnOpenAllAlertWindowUI(
         GetWord::Key("Lang_Stage_Info_UI_Boss_Comes", {MonsterSTOSystem::GetBossName(info->Spawn_Boss_Key)}),
         kBossEntrance);
     co_await Seconds(kBossEntrance);
@@ -181,7 +182,7 @@ Routine StageMainStagePlaySystem::_OnVictory() {
   if (StageBreakThroughSystem::IsBreakThroughTrue()) {
     if (StageCheckSystem::IsFirstClear()) RecordFirstClear();
     StageMainStageLevelSystem::OnSetNextPlayStage();
-    UIManager::GetInstance().WorldEffectUIMgr->OnOpenVictoryWindowUI(0);
+    Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
   }
   co_await Seconds(.5);
   PlayerEntity& owner = *WorldManager::GetInstance().PlayerEnt;
@@ -210,7 +211,7 @@ Routine StageMainStagePlaySystem::_OnTimeOut() {
   PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
   UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
   OnStopStage();
-  UIManager::GetInstance().PlayerDieUIMgr->OnFadeInOutUITween(.5, 1, .5);
+  Screen<PlayerDieUIManager>().OnFadeInOutUITween(.5, 1, .5);
   co_await Seconds(1);
   StageStartSystem::OnStart(StageEnum::MainWorld);
 }

@@ -1,17 +1,17 @@
 #include "battle/stage/quick_idle_reward.h"
 
+#include "account/documents/get_data.h"
 #include "account/server_manager.h"
-#include "battle/stage/stage_manager.h"
+#include "account/title/server_time.h"
+#include "battle/stage/stage_records.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/get_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "core/time/timer_manager.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
-#include "items/item_manager.h"
+#include "items/popups/item_alerts.h"
 #include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {

@@ -17,6 +17,7 @@ bool OnStartQuickReward(int minutes);
 // A button beside the fight, and the window that offers the reward.
 class QuickIdleRewardUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "QuickIdleRewardUI";
   WIDGETS(ButtonEnum, Button_Play, BlackWall, Button_Close, Button_Use)
   WIDGETS(TextEnum, Set_Lang_Quick_Idle_Reward_UI_Button_Play, Set_Lang_Quick_Idle_Reward_UI_Title,
           Set_Description, Set_Remain_Count, Set_Lang_Quick_Idle_Reward_UI_Button_Close,

@@ -6,9 +6,11 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/stage/main_stage_play.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_timers.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/run_data.h"
 #include "quests/quest_tracker.h"
 
 namespace Tessera {
@@ -163,7 +165,7 @@ const StageKind& StageKind::Of(StageEnum type) {
 }
 
 const StageKind& StageKind::Played() {
-  return Of(DataManager::GetInstance().stageContainer->PlayStageType);
+  return Of(RunData<StageContainer>().PlayStageType);
 }
 
 }  // namespace Tessera

@@ -2,9 +2,10 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
+#include "battle/stage/stage_records.h"
 #include "core/data/custom_log.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 
 namespace Tessera {
 
@@ -43,7 +44,7 @@ int StageDataInfoSystem::GetMaxPlayStage() {
 }
 
 StageEnum StageDataInfoSystem::GetPlayStageType() {
-  return DataManager::GetInstance().stageContainer->PlayStageType;
+  return RunData<StageContainer>().PlayStageType;
 }
 
 std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {

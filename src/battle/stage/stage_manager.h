@@ -2,14 +2,7 @@
 #pragma once
 
 #include "battle/stage/beginner_helpers.h"
-#include "battle/stage/event_item_drops.h"
 #include "battle/stage/main_stage_play.h"
-#include "battle/stage/quick_idle_reward.h"
-#include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_records.h"
-#include "battle/stage/stage_screens.h"
-#include "battle/stage/stage_start.h"
-#include "battle/stage/stage_tiers.h"
 #include "battle/stage/stage_timers.h"
 #include "core/managers/singleton.h"
 

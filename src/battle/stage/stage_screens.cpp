@@ -2,12 +2,14 @@
 
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_kinds.h"
+#include "battle/stage/stage_records.h"
 #include "contents/content_screens.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/screens/item_log.h"
+#include "core/managers/run_data.h"
 #include "core/screens/ui_manager.h"
 #include "events/event_screens.h"
+#include "items/popups/item_log.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"
@@ -23,58 +25,52 @@ struct Switch {
   void (*close)();
 };
 
-UIManager& Screens() {
-  return UIManager::GetInstance();
-}
-
-// A screen by its field of the screen manager.
-template <auto field>
-constexpr Switch kScreen{[] { (Screens().*field)->OnOpenUI(); }, [] { (Screens().*field)->OnCloseUI(); }};
+template <class T>
+constexpr Switch kScreen{[] { Screen<T>().OnOpenUI(); }, [] { Screen<T>().OnCloseUI(); }};
 
 // In the order of StageScreen. Contents open at the window from which the stage was entered.
 constexpr Switch kSwitches[] = {
-    kScreen<&UIManager::GetItemListUIMgr>,
-    {[] { Screens().JoystickSys->OnJoystickOpen(); }, [] { Screens().JoystickSys->OnJoystickClose(); }},
-    kScreen<&UIManager::StageInfoUIMgr>,
-    {[] { Screens().StageInfoUIMgr->OnOpenGoalWinUI(); },
-     [] { Screens().StageInfoUIMgr->OnCloseGoalWinUI(); }},
-    kScreen<&UIManager::QuickIdleRewardUIMgr>,
-    kScreen<&UIManager::BuffMiniInventoryUIMgr>,
-    kScreen<&UIManager::GuideQuestUIMgr>,
-    kScreen<&UIManager::MainIconUIMgr>,
-    kScreen<&UIManager::BattleBarUIMgr>,
-    kScreen<&UIManager::WorldBossUIMgr>,
-    kScreen<&UIManager::HotTimeUIMgr>,
-    kScreen<&UIManager::ShopTargetMainGuideUIMgr>,
-    kScreen<&UIManager::ContentInventoryUIMgr>,
+    kScreen<GetItemListUIManager>,
+    {[] { Screen<JoystickSystem>().OnJoystickOpen(); }, [] { Screen<JoystickSystem>().OnJoystickClose(); }},
+    kScreen<StageInfoUIManager>,
+    {[] { Screen<StageInfoUIManager>().OnOpenGoalWinUI(); },
+     [] { Screen<StageInfoUIManager>().OnCloseGoalWinUI(); }},
+    kScreen<QuickIdleRewardUIManager>,
+    kScreen<BuffMiniInventoryUIManager>,
+    kScreen<GuideQuestUIManager>,
+    kScreen<MainIconUIManager>,
+    kScreen<BattleBarUIManager>,
+    kScreen<WorldBossUIManager>,
+    kScreen<HotTimeUIManager>,
+    kScreen<ShopTargetMainGuideUIManager>,
+    kScreen<ContentInventoryUIManager>,
     {[] {
-       Screens().contentDungeonUIMgr->OnOpenUI();
-       Screens().contentDungeonUIMgr->OnOpenWindowDungeonUI(
-           DataManager::GetInstance().stageContainer->PlayDungeonKey);
+       Screen<ContentDungeonUIManager>().OnOpenUI();
+       Screen<ContentDungeonUIManager>().OnOpenWindowDungeonUI(RunData<StageContainer>().PlayDungeonKey);
      },
-     [] { Screens().contentDungeonUIMgr->OnCloseUI(); }},
-    kScreen<&UIManager::ContentArenaUIMgr>,
-    kScreen<&UIManager::ContentTowerUIMgr>,
+     [] { Screen<ContentDungeonUIManager>().OnCloseUI(); }},
+    kScreen<ContentArenaUIManager>,
+    kScreen<ContentTowerUIManager>,
     {[] {
-       Screens().wantedUIMgr->OnOpenUI();
-       Screens().wantedUIMgr->OnOpenWindowAreaUI();
+       Screen<ContentWantedUIManager>().OnOpenUI();
+       Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
      },
-     [] { Screens().wantedUIMgr->OnCloseUI(); }},
-    kScreen<&UIManager::GeneralBossUIMgr>,
+     [] { Screen<ContentWantedUIManager>().OnCloseUI(); }},
+    kScreen<GeneralBossUIManager>,
     {[] {
-       Screens().ContentStoryUIMgr->OnOpenUI();
-       Screens().ContentStoryUIMgr->OnOpenEpisodeWindowUI();
+       Screen<ContentStoryUIManager>().OnOpenUI();
+       Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
      },
-     [] { Screens().ContentStoryUIMgr->OnCloseUI(); }},
-    kScreen<&UIManager::WorldMapUIMgr>,
-    kScreen<&UIManager::SpinKingUIMgr>,
+     [] { Screen<ContentStoryUIManager>().OnCloseUI(); }},
+    kScreen<WorldMapUIManager>,
+    kScreen<SpinKingUIManager>,
 };
 static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
 
 }  // namespace
 
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
-  if (kind.menus == StageKind::Menus::None) Screens().GlobalMenuUIMgr->OnMenuAllClose();
+  if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEventSys;
   for (size_t i = 0; i < std::size(kSwitches); ++i) {
     const Switch& screen = kSwitches[i];

@@ -4,22 +4,21 @@
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_manager.h"
-#include "battle/units/player_manager.h"
+#include "battle/stage/stage_records.h"
 #include "battle/units/unit_animation.h"
 #include "core/data/custom_log.h"
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
 #include "skills/skill_manager.h"
 #include "stats/buff_manager.h"
 #include "stats/player_battle_data.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
 namespace {
 StageContainer& Container() {
-  return *DataManager::GetInstance().stageContainer;
+  return RunData<StageContainer>();
 }
 }  // namespace
 

@@ -1,9 +1,9 @@
 #include "battle/stage/stage_tiers.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_table.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/get_data.h"
 #include "core/text/get_word.h"
 
 namespace Tessera {

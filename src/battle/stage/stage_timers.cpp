@@ -2,15 +2,15 @@
 
 #include "battle/stage/stage_records.h"
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
 #include "engine/clock.h"
 
 namespace Tessera {
 
 namespace {
 StageContainer& Container() {
-  return *DataManager::GetInstance().stageContainer;
+  return RunData<StageContainer>();
 }
 void RaiseTimeOut() {
   UpdateManager::GetInstance().BattleTimeOutEventSys.OnStartAndClear();

@@ -1,8 +1,10 @@
 #include "battle/units/player_entity.h"
 
+#include "battle/effects/object_entity.h"
+#include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_manager.h"
-#include "core/effects/object_entity.h"
-#include "core/effects/object_pool_manager.h"
+#include "battle/units/unit_behavior.h"
+#include "battle/units/unit_looks.h"
 #include "engine/physics.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"

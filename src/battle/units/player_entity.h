@@ -10,7 +10,6 @@
 
 #include "battle/units/battle_data.h"
 #include "battle/units/unit_enums.h"
-#include "battle/units/unit_spawn.h"
 #include "engine/action.h"
 #include "engine/scene_object.h"
 

@@ -1,9 +1,10 @@
 #include "battle/units/unit_animation.h"
 
+#include "battle/effects/object_entity.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
-#include "core/effects/object_entity.h"
+#include "battle/units/unit_behavior.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/routine.h"

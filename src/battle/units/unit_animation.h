@@ -5,7 +5,6 @@
 #include <string>
 #include <string_view>
 
-#include "battle/units/unit_enums.h"
 #include "engine/action.h"
 #include "engine/scene_object.h"
 

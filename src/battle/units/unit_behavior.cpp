@@ -2,19 +2,19 @@
 
 #include <algorithm>
 
+#include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_targeting.h"
-#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
 #include "core/numbers/get_chance.h"
 #include "engine/physics.h"
 #include "engine/random.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_casting.h"
-#include "skills/skill_manager.h"
 
 namespace Tessera {
 
@@ -59,8 +59,7 @@ void PlayerBehaviorComponent::OnPhysicsStep(double seconds) {
 
 void PlayerBehaviorComponent::Find() {
   PlayerTargetMonsterSystem::OnClearTargeting(*playerEnt_);
-  if (DataManager::GetInstance().stageContainer->isTown)
-    return PlayerBehaviorAnimationSystem::OnIdle(*playerEnt_);
+  if (RunData<StageContainer>().isTown) return PlayerBehaviorAnimationSystem::OnIdle(*playerEnt_);
   PlayerTargetFindSystem::OnFindTarget(*playerEnt_);
 }
 

@@ -4,6 +4,7 @@
 
 #include "battle/units/unit_enums.h"
 #include "engine/scene_object.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

@@ -54,7 +54,7 @@ void PlayerDamageSystem::OnDamageToPlayer(PlayerEntity& entity, double damage) {
 }
 
 void PlayerDamageSystem::OnDamageUI(Vec2 position, double damage, AttackTypeEnum attackType) {
-  DamageUIManager* numbers = UIManager::GetInstance().DamageUIMgr;
+  DamageUIManager* numbers = FindScreen<DamageUIManager>();
   if (!numbers) return;
   const bool isSkill = attackType >= AttackTypeEnum::NormalSkill;
   if (!GetDataRealTime::IsPowerSaveMode) GameWorldView().Shake(ShakeOf(attackType));
@@ -114,9 +114,8 @@ void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
   const StageKind& stage = StageKind::Played();
   if (const auto tellStage = entity.IsOwner ? stage.whenHeroDies : stage.whenOtherDies) return tellStage();
   if (!entity.IsOwner) return entity.OnRelease();
-  if (JoystickSystem* joystick = UIManager::GetInstance().JoystickSys) joystick->OnJoystickClose();
-  if (PlayerDieUIManager* overlay = UIManager::GetInstance().PlayerDieUIMgr)
-    overlay->OnFadeInOutUITween(.5, 1, .5);
+  if (JoystickSystem* joystick = FindScreen<JoystickSystem>()) joystick->OnJoystickClose();
+  if (PlayerDieUIManager* overlay = FindScreen<PlayerDieUIManager>()) overlay->OnFadeInOutUITween(.5, 1, .5);
   StageStartSystem::OnStart(StageEnum::MainWorld);
 }
 
@@ -146,7 +145,7 @@ void PlayerStunSystem::OnStun(PlayerEntity& entity, double stunSeconds) {
   PlayerTargetMonsterSystem::OnClearTargeting(entity);
   entity.PlayerSkillCom->BehaviorStun->OnPlay(stunSeconds);
   SkillActiveSlotStopSystem::OnStopSlotUse(entity);
-  JoystickSystem* joystick = UIManager::GetInstance().JoystickSys;
+  JoystickSystem* joystick = FindScreen<JoystickSystem>();
   if (joystick && entity.IsOwner) joystick->OnJoystickClose();
 }
 
@@ -154,7 +153,7 @@ void PlayerStunSystem::OnStopStun(PlayerEntity& entity) {
   entity.PlayerSkillCom->BehaviorStun->OnStop();
   PlayerBehaviorAnimationSystem::OnFind(entity);
   SkillActiveSlotStopSystem::OnStartSlotUse(entity);
-  JoystickSystem* joystick = UIManager::GetInstance().JoystickSys;
+  JoystickSystem* joystick = FindScreen<JoystickSystem>();
   if (joystick && entity.IsOwner) joystick->OnJoystickOpen();
 }
 

@@ -3,7 +3,7 @@
 
 #include "battle/stage/stage_records.h"
 #include "battle/units/unit_enums.h"
-#include "engine/scene_object.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

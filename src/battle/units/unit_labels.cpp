@@ -1,9 +1,9 @@
 #include "battle/units/unit_labels.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_entity.h"
-#include "core/effects/object_pool_manager.h"
-#include "core/managers/get_data.h"
 #include "engine/clock.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"

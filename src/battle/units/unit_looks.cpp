@@ -3,7 +3,6 @@
 #include "battle/units/player_entity.h"
 #include "companions/skin_data.h"
 #include "companions/skin_equip.h"
-#include "companions/skin_manager.h"
 #include "engine/view/rig_renderer.h"
 #include "mainscreen/world_manager.h"
 

@@ -1,23 +1,23 @@
 #include "battle/units/unit_spawn.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/effects/object_entity.h"
+#include "battle/effects/object_pool_manager.h"
+#include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
+#include "battle/units/unit_behavior.h"
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_labels.h"
 #include "companions/skin_data.h"
 #include "companions/skin_equip.h"
-#include "companions/skin_manager.h"
 #include "core/data/setting_sto.h"
-#include "core/effects/object_entity.h"
-#include "core/effects/object_pool_manager.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "engine/random.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_casting.h"
-#include "skills/skill_manager.h"
 
 namespace Tessera {
 
@@ -135,10 +135,10 @@ void PlayerSizeSystem::OnSetSize(PlayerEntity& entity, double size) {
 }
 
 void PlayerTownSystem::OnStartTownControlMode() {
-  DataManager::GetInstance().stageContainer->isTown = true;
+  RunData<StageContainer>().isTown = true;
 }
 void PlayerTownSystem::OnStopTownControlMode() {
-  DataManager::GetInstance().stageContainer->isTown = false;
+  RunData<StageContainer>().isTown = false;
 }
 
 }  // namespace Tessera

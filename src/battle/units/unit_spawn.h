@@ -3,8 +3,6 @@
 
 #include <string_view>
 
-#include "engine/scene_object.h"
-
 namespace Tessera {
 
 class ObjectEntity;

@@ -2,11 +2,10 @@
 
 #include <cmath>
 
+#include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/units/player_entity.h"
-#include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
-#include "core/effects/object_entity.h"
 #include "engine/physics.h"
 #include "mainscreen/world_manager.h"
 

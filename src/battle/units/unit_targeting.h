@@ -1,7 +1,7 @@
 // Which enemy a unit goes for, where it stops beside it and whether it can reach it from there.
 #pragma once
 
-#include "engine/scene_object.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

@@ -3,7 +3,6 @@
 #include "engine/canvas/layouts.h"
 #include "engine/resources.h"
 #include "engine/view/picture.h"
-#include "items/item_info.h"
 
 namespace Tessera {
 
@@ -21,10 +20,6 @@ namespace GetSprite {
 
 std::string Path(std::string_view path) {
   return ResourceLoadSystem::OnLoad(path);
-}
-
-std::string ItemIcon(std::string_view itemKey) {
-  return ItemDataInfoSystem::GetItemIcon(itemKey);
 }
 
 }  // namespace GetSprite

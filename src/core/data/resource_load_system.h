@@ -20,8 +20,6 @@ class ResourceLoadSystem : public Component {
 namespace GetSprite {
 
 std::string Path(std::string_view path);
-// Empty for a blank or unknown item.
-std::string ItemIcon(std::string_view itemKey);
 
 }  // namespace GetSprite
 

@@ -1,13 +1,10 @@
 #include "core/events/event_systems.h"
 
-#include "account/server_manager.h"
-
 namespace Tessera {
 
 void UpdateLevelUpEventSystem::OnStart() {
   if (IsEmpty()) return;
   RaiseAndKeep();
-  ServerManager::GetInstance().EventLogSys.OnLevelUpLog();
 }
 
 void UpdatePurchaseEventSystem::Clear() {

@@ -4,12 +4,9 @@
 //   UpdateManager::GetInstance().MonsterDieEventSys.Add({this, &MainStagePhase::OnMonsterDie});
 //   UpdateManager::GetInstance().MonsterDieEventSys.OnStartEvent();
 //
-// The hub also holds four mechanisms that need a single owner: back key, button repeat, the wait for new
-// battle data and the routine of the stage.
+// The hub also holds two mechanisms that need a single owner: button repeat and the routine of the stage.
 #pragma once
 
-#include "core/events/back_key.h"
-#include "core/events/battle_data_wait.h"
 #include "core/events/button_repeat.h"
 #include "core/events/event_systems.h"
 #include "core/events/stage_change_handle.h"
@@ -19,8 +16,6 @@ namespace Tessera {
 
 class UpdateManager : public Singleton<UpdateManager> {
  public:
-  void OnInit();
-
   // --- The lists of handlers
 
   EventList<> StageVictoryEvent, StageFailEvent, StageExitEvent, StageFirstClearEvent, StageChangeEvent;
@@ -57,10 +52,8 @@ class UpdateManager : public Singleton<UpdateManager> {
 
   UpdateButtonRepeatSystem ButtonRepeatSys;
   bool IsButtonRepeatPlay = false;  // a held button is repeating its click
-  UpdateWaitBattleDataSystem WaitBattleDataSys;
   RoutineHandle StageChangeHandle;  // the one routine that carries the stage
   UpdateStageChangeHandleSystem StageChangeHandleSys{StageChangeHandle};
-  Handle<UpdateAndroidBackKeyCheckSystem> AndroidBackKeyCheckSys;
 };
 
 }  // namespace Tessera

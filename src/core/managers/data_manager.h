@@ -1,9 +1,8 @@
-// The run-time store: the loaded player, what features remember while the game runs, the clocks and the
-// steps of the start that are done. Include the header of the container that you use.
+// The session: its clocks, its switches and the steps of the start that are done. What a single feature
+// remembers is its own RunData.
 #pragma once
 
 #include <cstdint>
-#include <memory>
 #include <string>
 #include <vector>
 
@@ -11,50 +10,14 @@
 #include "engine/date_time.h"
 #include "engine/enum_names.h"
 #include "engine/ordered_map.h"
-#include "stats/stat_data.h"
+#include "services/playfab.h"
 
 namespace Tessera {
-
-struct BuffContainer;          // stats/buff_records.h
-struct ContentContainer;       // contents/content_container.h
-struct EventContainer;         // events/event_records.h
-struct LeaderboardContainer;   // social/ranking_records.h
-struct PartnerContainerData;   // companions/companion_records.h
-struct PlayerData;             // account/documents/player_documents.h
-struct PlayfabContainer;       // services/server_records.h
-struct ServerInfoContainer;    // services/server_records.h
-struct ServerNoticeContainer;  // services/server_records.h
-struct ShopContainer;          // shop/shop_records.h
-struct StageContainer;         // battle/stage/stage_records.h
-struct TitleNewsItem;          // services/playfab.h
-struct TotalUserInfo;          // account/documents/player_documents.h
-struct UserInfoData;           // account/documents/player_documents.h
 
 NAMED_ENUM(BuildMarketEnum, None, GooglePlayStore, AppStore, OneStore)
 
 class DataManager : public Singleton<DataManager> {
  public:
-  DataManager();
-  ~DataManager() override;
-
-  // The documents: absent until they are loaded, then edited in place by every feature.
-  std::unique_ptr<UserInfoData> UserInfoUseData;
-  std::unique_ptr<PlayerData> PlayerUseData;
-  OrderedMap<StatDicEnum, StatData> PlayerUseStatDic;
-
-  // --- Containers of the run: always there
-
-  std::unique_ptr<StageContainer> stageContainer;
-  std::unique_ptr<ContentContainer> contentContainer;
-  std::unique_ptr<ServerNoticeContainer> serverNoticeContainer;
-  std::unique_ptr<ServerInfoContainer> serverInfoContainer;
-  std::unique_ptr<LeaderboardContainer> leaderboardContainer;
-  std::unique_ptr<EventContainer> eventContainer;
-  std::unique_ptr<BuffContainer> BuffUseContainer;
-  std::unique_ptr<ShopContainer> ShopContainerUse;
-  std::unique_ptr<TotalUserInfo> TotalUserInfoUseData;
-  std::unique_ptr<PartnerContainerData> PartnerContainerUseData;
-  std::unique_ptr<PlayfabContainer> PlayfabContainerUse;
   std::vector<TitleNewsItem> NewsList;
   DateTime NewsLoadDateTime;
   OrderedMap<std::string, int64_t> AbilityUpgradeNeedGoldDic;  // cheapest gold abilities, for red dots

@@ -6,15 +6,11 @@
 // To ask within a routine and wait for the answer, use AskPlayer (retry_dialogue.h).
 #pragma once
 
-#include <cstdint>
 #include <string_view>
-#include <vector>
 
 #include "engine/action.h"
 
 namespace Tessera {
-
-struct ItemInventoryData;
 
 namespace Alert {
 
@@ -44,15 +40,6 @@ void Open(std::string_view title, std::string_view description, Action acceptAct
           Action dismissAction = {});
 void Close();
 }  // namespace ChoicePopup
-
-// What was just gained; adding it to the inventory is the caller's business.
-namespace ItemGet {
-// The reward popup.
-void ToastPop(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
-// Lines at the side of the screen.
-void ToastList(const std::vector<ItemInventoryData>& itemList);
-void ToastList(std::string_view itemKey, int64_t itemAmount);
-}  // namespace ItemGet
 
 }  // namespace Alert
 

@@ -11,6 +11,7 @@ namespace Tessera {
 
 class BlackWallUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "BlackWallUI";
   WIDGETS(TextEnum, Set_Tip)
 
   void OnInit();

@@ -53,7 +53,7 @@ void NoticePopupUIManager::OnOpenFatalUI(std::string_view title, std::string_vie
                                          Action quitAction, std::string_view acceptText) {
   if (IsFatal()) return;
   UIManager& screens = UIManager::GetInstance();
-  screens.ChoicePopupUIMgr->OnCloseUI();
+  Screen<ChoicePopupUIManager>().OnCloseUI();
   OnCloseUI();
   Fill(title, description, {780, 600});
   TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
@@ -91,7 +91,7 @@ void ChoicePopupUIManager::OnOpenUI(std::string_view title, std::string_view des
                                     std::string_view acceptText, Action cancelAction,
                                     std::string_view cancelText, Action dismissAction) {
   std::exchange(dismissAction_, {})();
-  if (UIManager::GetInstance().NoticePopupUIMgr->IsFatal()) return dismissAction();
+  if (Screen<NoticePopupUIManager>().IsFatal()) return dismissAction();
   dismissAction_ = std::move(dismissAction);
   TextUIDic[TextEnum::Set_Title].Set(title);
   TextUIDic[TextEnum::Set_Description].Set(description);

@@ -10,6 +10,7 @@ namespace Tessera {
 
 class FlowNoticeUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "FlowNoticeUI";
   WIDGETS(TextEnum, Set_Notice)
 
   void OnInit() {}
@@ -19,6 +20,7 @@ class FlowNoticeUIManager : public UIBase {
 
 class NoticePopupUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "NoticePopupUI";
   WIDGETS(TextEnum, Set_Title, Set_Description, Set_Accept_Button)
   WIDGETS(ButtonEnum, Accept_Button, BlackWall)
   WIDGETS(WindowEnum, Window_Main)
@@ -44,6 +46,7 @@ class NoticePopupUIManager : public UIBase {
 
 class ChoicePopupUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ChoicePopupUI";
   WIDGETS(TextEnum, Set_Title, Set_Description, Set_Cancel_Button, Set_Accept_Button)
   WIDGETS(ButtonEnum, Cancel_Button, Accept_Button)
 

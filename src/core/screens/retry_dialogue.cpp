@@ -1,8 +1,8 @@
 #include "core/screens/retry_dialogue.h"
 
-#include "core/managers/system_manager.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
+#include "engine/canvas/platform.h"
 
 namespace Tessera {
 
@@ -20,10 +20,6 @@ void AskWithPopup(const AskPlayer::Question& question, std::function<void(bool)>
 AskPlayer::Asker& CurrentAsker() {
   static AskPlayer::Asker asker = AskWithPopup;
   return asker;
-}
-
-void Quit() {
-  SystemManager::GetInstance().AppSys.OnGameQuit();
 }
 
 }  // namespace
@@ -45,7 +41,7 @@ RetryOrQuit::RetryOrQuit(std::string_view textKey)
 
 bool RetryOrQuit::await_resume() const {
   const bool isRetry = AskPlayer::await_resume();
-  if (!isRetry) Quit();
+  if (!isRetry) QuitProgram();
   return isRetry;
 }
 
@@ -54,7 +50,7 @@ TellAndQuit::TellAndQuit(std::string_view textKey)
                 GetWord::Key("Lang_Default_Game_Exit"), "") {}
 
 void TellAndQuit::await_resume() const {
-  Quit();
+  QuitProgram();
 }
 
 }  // namespace Tessera

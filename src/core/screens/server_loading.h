@@ -9,6 +9,7 @@ namespace Tessera {
 
 class ServerLoadingUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ServerLoadingUI";
   WIDGETS(TextEnum, Set_Loading_Text)
   WIDGETS(ImageEnum, Set_Loading_Icon)
   WIDGETS(WindowEnum, Window_Loading)

@@ -3,7 +3,7 @@
 //
 //   class ServerUISlot : public UIBase {
 //    public:
-//     static constexpr auto kLayout = UISlotPrefabs::ServerUISlot;
+//     static constexpr std::string_view kLayout = "ServerUISlot";
 //   ...
 //   SlotList<ServerUISlot> servers_;
 //   servers_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List], rows,
@@ -16,7 +16,6 @@
 #include <utility>
 #include <vector>
 
-#include "core/screens/ui_prefabs.h"
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/ui_base.h"
 
@@ -36,7 +35,7 @@ class SlotList {
   // Makes entries ahead, hidden, so that a long list opens at once.
   void Prepare(SceneObject& list, size_t count) {
     while (entries_.size() < count) {
-      Entry& entry = Layouts::Create(EnumName(Entry::kLayout), &list).template Add<Entry>();
+      Entry& entry = Layouts::Create(Entry::kLayout, &list).template Add<Entry>();
       entry.Object().SetActive(false);
       entries_.push_back(&entry);
       if (onMade_) onMade_(entry);

@@ -2,13 +2,7 @@
 
 #include <algorithm>
 
-#include "core/screens/screen_table.h"
 #include "engine/canvas/layouts.h"
-#include "mainscreen/joystick.h"
-#include "mainscreen/main_screens.h"
-#include "quests/quest_screens.h"
-#include "skills/skill_screens.h"
-#include "stats/stat_screens.h"
 
 namespace Tessera {
 
@@ -38,21 +32,18 @@ void UIManager::BringToFront(SceneObject& screen) {
   screen.Get<ScreenPlace>()->ToFront();
 }
 
-void UIManager::OnInit() {
+void UIManager::OnInit(std::span<const ScreenRow> rows) {
   if (IsDone) return;
   for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)
-    for (const ScreenRow& row : ScreenTable()) {
+    for (const ScreenRow& row : rows) {
       if (int(row.layer) != layer) continue;
-      SceneObject& screen = Layouts::Create(EnumName(row.value), &Object());
+      SceneObject& screen = Layouts::Create(row.layout, &Object());
       if (row.layer >= ScreenLayer::PowerSave) Layouts::MoveToLayer(screen, CanvasLayer::Overlay);
       screen.SetActive(false);
       screen.Add<ScreenPlace>(row.layer);
-      row.add(*this, screen);
-      UIObjectDic[row.value] = &screen;
+      row.add(screen);
     }
-  JoystickSys = &Object().Add<JoystickSystem>();
-  JoystickSys->OnInit();
-  for (const ScreenRow& row : ScreenTable()) Guarded(EnumName(row.value), [&] { row.init(*this); });
+  for (const ScreenRow& row : rows) Guarded(row.layout, row.init);
   IsDone = true;
 }
 
@@ -62,27 +53,11 @@ void UIAndroidBackButtonCloseSystem::OnUseStack() {
   close();
 }
 
-void UIOnlyOnePopupSystem::OnSetOnlyOnePopup(UIPrefabs selectUiObjectType) {
-  if (selectUiObjectType == currentOpenObject_) return;
-  const UIPrefabs before = std::exchange(currentOpenObject_, selectUiObjectType);
-  UIManager& screens = UIManager::GetInstance();
-  if (before == UIPrefabs::None || !screens.UIObjectDic[before]->IsActive()) return;
-  std::ranges::find(ScreenTable(), before, &ScreenRow::value)->close(screens);
-}
-
-void UIClearSystem::OnBattleMapToTownMapUIClear() {
-  UIManager::GetInstance().GlobalMenuUIMgr->OnMenuAllClose();
-  UIManager::GetInstance().JoystickSys->OnJoystickOpen();
-}
-
-void UIClearSystem::OnPrisonUIClear() {
-  UIManager& screens = UIManager::GetInstance();
-  screens.JoystickSys->OnJoystickOpen();
-  screens.StageInfoUIMgr->OnOpenUI();
-  screens.BuffMiniInventoryUIMgr->OnCloseUI();
-  screens.GuideQuestUIMgr->OnCloseUI();
-  screens.MainIconUIMgr->OnCloseUI();
-  screens.ActiveSkillUIMgr->OnCloseUI();
+void UIOnlyOnePopupSystem::Set(SceneObject& menu, Action close) {
+  if (open_ == &menu) return;
+  const Handle<SceneObject> before = std::exchange(open_, &menu);
+  const Action closeBefore = std::exchange(close_, std::move(close));
+  if (before && before->IsActive()) closeBefore();
 }
 
 }  // namespace Tessera

@@ -5,14 +5,13 @@
 #include "core/events/update_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
-#include "engine/object_pool.h"
 #include "engine/routine.h"
 #include "engine/tween.h"
 
 namespace Tessera {
 
-SceneObject& SlotUISystem::GetSlotToContent(UISlotPrefabs slot, SceneObject& parent) {
-  return Layouts::Create(EnumName(slot), &parent);
+SceneObject& SlotUISystem::GetSlotToContent(std::string_view layout, SceneObject& parent) {
+  return Layouts::Create(layout, &parent);
 }
 
 void SlotUISystem::OnSlotClear(SceneObject& parent) {

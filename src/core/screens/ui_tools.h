@@ -4,7 +4,6 @@
 
 #include <string_view>
 
-#include "core/screens/ui_prefabs.h"
 #include "engine/canvas/ui_base.h"
 
 namespace Tessera {
@@ -12,11 +11,11 @@ namespace Tessera {
 // Creates the entries of lists.
 namespace SlotUISystem {
 // A new slot at the end of `parent`.
-SceneObject& GetSlotToContent(UISlotPrefabs slot, SceneObject& parent);
-// The same with the class that fills it.
+SceneObject& GetSlotToContent(std::string_view layout, SceneObject& parent);
+// The same with the class that fills it and names its layout.
 template <class Entity>
-Entity& GetSlotToContent(UISlotPrefabs slot, SceneObject& parent) {
-  return GetSlotToContent(slot, parent).Add<Entity>();
+Entity& GetSlotToContent(SceneObject& parent) {
+  return GetSlotToContent(Entity::kLayout, parent).template Add<Entity>();
 }
 // Removes all children; until the end of the frame they still count among them.
 void OnSlotClear(SceneObject& parent);

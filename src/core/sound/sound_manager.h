@@ -10,7 +10,6 @@
 #include <string_view>
 
 #include "core/managers/singleton.h"
-#include "core/sound/sound_table.h"
 #include "engine/sound/sound_player.h"
 
 namespace Tessera {

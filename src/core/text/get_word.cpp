@@ -2,8 +2,6 @@
 
 #include "core/numbers/number_system.h"
 #include "core/text/language_system.h"
-#include "items/item_info.h"
-#include "stats/stat_texts.h"
 
 namespace Tessera::GetWord {
 
@@ -21,14 +19,6 @@ std::string ShortNumber(double number) {
 
 std::string ShortNumberNoDot(double number) {
   return NumberSystem::GetPowerTypeToString(number, true);
-}
-
-std::string ItemName(std::string_view itemKey) {
-  return ItemDataInfoSystem::GetItemName(itemKey);
-}
-
-std::string UnitValue(StatEnum statType, double value) {
-  return StatUnitSystem::GetStatValueAddUnitNumber(statType, value);
 }
 
 }  // namespace Tessera::GetWord

@@ -8,8 +8,6 @@
 #include <string_view>
 #include <vector>
 
-#include "stats/stat_data.h"
-
 namespace Tessera::GetWord {
 
 // The text in the language in use; empty for a blank or unknown key.
@@ -20,10 +18,5 @@ std::string Key(std::string_view key, const std::vector<std::string>& replaceTex
 // 12,345 as "12.345K", and with one decimal as "12.3K".
 std::string ShortNumber(double number);
 std::string ShortNumberNoDot(double number);
-
-// Empty for an unknown item.
-std::string ItemName(std::string_view itemKey);
-// A stat's value with its unit.
-std::string UnitValue(StatEnum statType, double value);
 
 }  // namespace Tessera::GetWord

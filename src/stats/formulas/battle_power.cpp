@@ -2,10 +2,10 @@
 
 #include <cmath>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "companions/companion_records.h"
-#include "core/managers/data_manager.h"
-#include "core/managers/get_data.h"
+#include "core/managers/run_data.h"
 #include "items/item_table.h"
 
 namespace Tessera::Calculation {
@@ -42,8 +42,7 @@ double BattlePowerSystem::GetStatPoint(const BattleData& data) {
 
 double BattlePowerSystem::GetPartnerBattlePowerSum() {
   double sum = 0;
-  for (const auto& [partner, power] :
-       DataManager::GetInstance().PartnerContainerUseData->EquipPartnerBattlePowerDic)
+  for (const auto& [partner, power] : RunData<PartnerContainerData>().EquipPartnerBattlePowerDic)
     sum += power;
   return sum;
 }

@@ -2,16 +2,13 @@
 
 #include <cmath>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/setting_sto.h"
-#include "core/managers/get_data.h"
 #include "engine/numbers.h"
 #include "growth/ability_data.h"
-#include "growth/ability_manager.h"
 #include "items/equipment.h"
-#include "items/item_manager.h"
 #include "skills/skill_data_info.h"
-#include "skills/skill_manager.h"
 
 namespace Tessera::Calculation {
 

@@ -4,22 +4,17 @@
 #include <cmath>
 #include <numeric>
 
-#include "account/documents/player_documents.h"
+#include "account/documents/get_data.h"
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_manager.h"
 #include "battle/units/player_entity.h"
-#include "core/managers/get_data.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/numbers.h"
-#include "items/item_box_manager.h"
 #include "items/item_boxes.h"
-#include "items/item_manager.h"
 #include "items/item_packs.h"
 #include "items/reward_lists.h"
 #include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera::Calculation {
 

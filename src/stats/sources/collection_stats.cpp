@@ -1,10 +1,10 @@
 #include "stats/sources/collection_stats.h"
 
-#include "account/documents/player_documents.h"
+#include "account/documents/get_data.h"
 #include "core/data/custom_log.h"
-#include "core/managers/get_data.h"
 #include "core/text/language_system.h"
 #include "growth/collection_tables.h"
+#include "growth/growth_records.h"
 #include "items/equipment_table.h"
 #include "skills/skill_tables.h"
 #include "stats/formulas/growth_formulas.h"

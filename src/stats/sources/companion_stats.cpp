@@ -1,12 +1,11 @@
 #include "stats/sources/companion_stats.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "companions/fairy_tables.h"
 #include "companions/pet_tables.h"
 #include "companions/skin_data.h"
-#include "companions/skin_manager.h"
 #include "core/data/custom_log.h"
-#include "core/managers/get_data.h"
 #include "core/text/language_system.h"
 #include "skills/skill_tables.h"
 #include "stats/formulas/companion_formulas.h"

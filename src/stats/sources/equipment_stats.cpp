@@ -2,13 +2,10 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/events/update_manager.h"
-#include "core/managers/get_data.h"
 #include "items/equipment.h"
-#include "items/equipment_manager.h"
 #include "items/item_info.h"
-#include "items/item_manager.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/sources/companion_stats.h"
 #include "stats/stat_manager.h"
@@ -94,7 +91,7 @@ void StatEquipmentEquipToDicSystem::SetHelmetEquipCalculateToDic() {
 void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view gachaKey) {
   for (const Slot* slot : kSlots)
     if (gachaKey == "Item_Gacha_" + std::string(EnumName(slot->type))) RebuildOwned(*slot);
-  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 void StatGetItemToDicCalculationSystem::OnCalculationByGetItem(std::string_view itemKey) {
@@ -110,7 +107,7 @@ void StatGetItemToDicCalculationSystem::OnCalculationByGetItem(std::string_view 
   } else {
     return;
   }
-  UpdateManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 void StatGetItemToDicCalculationSystem::OnCalculationByGetItemList(const ItemList& itemList) {

@@ -1,10 +1,9 @@
 #include "stats/sources/growth_stats.h"
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
-#include "core/managers/get_data.h"
 #include "growth/ability_data.h"
-#include "growth/ability_manager.h"
 #include "growth/artifact_table.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"

@@ -1,0 +1,137 @@
+#include "battle/effects/effect_manager.h"
+
+#include "battle/effects/effect_table.h"
+#include "battle/effects/object_pool_manager.h"
+#include "battle/units/player_entity.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/clock.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+void SetScale(SceneObject& effect, const EffectInfo& info, bool isFlip) {
+  effect.SetScale({isFlip ? -info.Scale : info.Scale, info.Scale});
+}
+
+// A hidden object of the effect; nullptr when nothing is to be played.
+SceneObject* Take(const EffectInfo* info) {
+  if (!info) return nullptr;
+  SceneObject& effect = ObjectPoolManager::GetInstance().GetEffect(info->Prefab_Name);
+  effect.SetActive(false);
+  return &effect;
+}
+
+const EffectInfo* RowToPlay(std::string_view effectKey) {
+  return GetDataRealTime::IsPowerSaveMode ? nullptr : EffectSTO::GetInstance().EffectInfoDic.Find(effectKey);
+}
+
+// Shows the effect for its time and gives it back. What is attached to a unit ends with the unit at the
+// latest, so that nobody meets it at the object's next use.
+Routine Play(Handle<SceneObject> effect, Handle<SceneObject> attachedTo, double delay, double seconds) {
+  const int effectId = effect->InstanceId();
+  const bool isAttached(attachedTo);
+  const auto waitFor = [=](double duration) {
+    return Until([=, end = GameClock().GameTime() + duration] {
+      return GameClock().GameTime() >= end || !effect || (isAttached && !attachedTo);
+    });
+  };
+  if (delay > 0) co_await waitFor(delay);
+  if (effect) effect->SetActive(true);
+  co_await waitFor(seconds);
+  if (effect) {
+    WorldEffectListSystem::OnReleaseListByObject(*effect);
+    ObjectPoolManager::GetInstance().ReleaseEffect(*effect);
+  }
+  EffectManager::GetInstance().PlayHandleSys.OnRemoveHandle(effectId);
+}
+
+void StartPlay(std::string_view effectKey, const EffectInfo& info, SceneObject& effect, int ownerId,
+               SceneObject* attachedTo) {
+  WorldEffectListSystem::OnAdd(effectKey, effect, ownerId);
+  const RoutineHandle handle = StartRoutine(Play(effect, attachedTo, info.Delay_Seconds, info.Play_Seconds));
+  EffectManager::GetInstance().PlayHandleSys.OnAddHandle(effect.InstanceId(), handle);
+}
+
+// What turns round with the unit.
+SceneObject& BodyOf(const ObjectEntity& entity) {
+  if (entity.PlayerEnt && entity.PlayerEnt->PlayerBody) return *entity.PlayerEnt->PlayerBody;
+  return entity.Object();
+}
+
+void Show(EffectEntity& effect, bool isShown) {
+  effect.IsUse = isShown;
+  if (effect.EffectObject) effect.EffectObject->SetActive(isShown);
+}
+
+// The unit keeps the effect for as long as it lives, and the routine ends with the unit's use.
+Routine ShowOwnEffect(EffectEntity* effect) {
+  if (effect->DelaySeconds > 0) co_await Seconds(effect->DelaySeconds);
+  Show(*effect, true);
+  co_await Seconds(effect->PlaySeconds);
+  Show(*effect, false);
+}
+
+}  // namespace
+
+void EffectTargetPositionPlaySystem::OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey,
+                                                           int instanceId, bool isFlip) {
+  const EffectInfo* info = RowToPlay(effectKey);
+  SceneObject* effect = Take(info);
+  if (!effect) return;
+  effect->SetPosition(spawnPosition + Vec2{info->Position_X, info->Position_Y});
+  SetScale(*effect, *info, isFlip);
+  StartPlay(effectKey, *info, *effect, instanceId, nullptr);
+}
+
+void EffectAttachPlaySystem::OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform,
+                                          int instanceId, bool isFlip) {
+  const EffectInfo* info = RowToPlay(effectKey);
+  SceneObject* effect = Take(info);
+  if (!effect) return;
+  effect->SetParent(&attachTransform);
+  effect->SetPosition({info->Position_X, info->Position_Y});
+  SetScale(*effect, *info, isFlip);
+  StartPlay(effectKey, *info, *effect, instanceId, &attachTransform);
+}
+
+void EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay(std::string_view effectKey,
+                                                          ObjectEntity& objectEntity, bool isFlip) {
+  if (GetDataRealTime::IsPowerSaveMode) return;
+  EffectEntity* effect = objectEntity.AttachEffectDic.Find(effectKey);
+  if (!effect) effect = GetAttachPreLoad(effectKey, objectEntity, isFlip);
+  if (effect) StartRoutine(ShowOwnEffect(effect), objectEntity);
+}
+
+EffectEntity* EffectObjectOnlyOnePlaySystem::GetAttachPreLoad(std::string_view effectKey,
+                                                              ObjectEntity& objectEntity, bool isFlip) {
+  if (objectEntity.AttachEffectDic.Has(effectKey)) return nullptr;
+  const EffectInfo* info = EffectSTO::GetInstance().EffectInfoDic.Find(effectKey);
+  SceneObject* object = Take(info);
+  if (!object) return nullptr;
+  object->SetParent(&BodyOf(objectEntity));
+  object->SetPosition({info->Position_X, info->Position_Y});
+  SetScale(*object, *info, isFlip);
+
+  EffectEntity& effect = objectEntity.AttachEffectDic[effectKey];
+  effect.EffectKey = effectKey;
+  effect.EffectObject = object;
+  effect.DelaySeconds = info->Delay_Seconds;
+  effect.PlaySeconds = info->Play_Seconds;
+  return &effect;
+}
+
+void EffectPlayHandleSystem::OnAddHandle(int effectObjectId, RoutineHandle handle) {
+  OnRemoveHandle(effectObjectId);
+  handles_[effectObjectId] = handle;
+}
+
+void EffectPlayHandleSystem::OnRemoveHandle(int effectObjectId) {
+  RoutineHandle* handle = handles_.Find(effectObjectId);
+  if (!handle) return;
+  handle->Stop();
+  handles_.Remove(effectObjectId);
+}
+
+}  // namespace Tessera

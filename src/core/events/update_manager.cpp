@@ -1,9 +1,0 @@
-#include "core/events/update_manager.h"
-
-namespace Tessera {
-
-void UpdateManager::OnInit() {
-  AndroidBackKeyCheckSys = Object().Add<UpdateAndroidBackKeyCheckSystem>();
-}
-
-}  // namespace Tessera

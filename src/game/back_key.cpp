@@ -1,0 +1,50 @@
+#include "game/back_key.h"
+
+#include "account/app.h"
+#include "battle/stage/stage_records.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "engine/input.h"
+#include "items/popups/reward_popup.h"
+
+namespace Tessera {
+
+namespace {
+
+bool CloseRewardPopup() {
+  UIManager& screens = UIManager::GetInstance();
+  if (!screens.IsToastGetItemPopupUIOpen) return false;
+  Screen<ToastGetItemPopupUIManager>().OnCloseUI();
+  return true;
+}
+
+void AskToLeave() {
+  Alert::ChoicePopup::Open(GetWord::Key("Lang_Update_Manager_Exit_Title"),
+                           GetWord::Key("Lang_Update_Manager_Exit_Desc"),
+                           {&RunData<AppSystem>(), &AppSystem::OnGameSaveAndQuit},
+                           GetWord::Key("Lang_Update_Manager_Exit_Accept"));
+}
+
+}  // namespace
+
+void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
+  // In power-save mode the screens it would close are not to be seen.
+  if (!GameInput().IsBackPressed() || GetDataRealTime::IsPowerSaveMode) return;
+  if (auto& openScreens = UIManager::GetInstance().AndroidBackButtonCloseSys; openScreens.IsHaveStack()) {
+    if (!CloseRewardPopup()) openScreens.OnUseStack();
+    return;
+  }
+  const DataManager& data = DataManager::GetInstance();
+  if (!data.IsPlaySceneLoadDone) return;
+  if (RunData<StageContainer>().PlayStageType != StageEnum::MainWorld) {
+    Alert::FlowNotice::Key("Lang_Default_Alert_Do_Not_Use_Content");
+  } else if (!CloseRewardPopup()) {
+    AskToLeave();
+  }
+}
+
+}  // namespace Tessera

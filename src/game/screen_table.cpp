@@ -1,0 +1,141 @@
+// The screen table: one line a screen, in the order in which they are equipped.
+#include "game/screen_table.h"
+
+#include "account/title/server_notice.h"
+#include "account/title/title_news.h"
+#include "battle/stage/quick_idle_reward.h"
+#include "companions/companion_screens.h"
+#include "contents/content_screens.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "events/event_screens.h"
+#include "growth/growth_screens.h"
+#include "items/item_screens.h"
+#include "items/popups/consume_item_popup.h"
+#include "items/popups/item_list_popup.h"
+#include "items/popups/item_log.h"
+#include "items/popups/item_toasts.h"
+#include "items/popups/reward_popup.h"
+#include "mainscreen/joystick.h"
+#include "mainscreen/main_screens.h"
+#include "quests/quest_screens.h"
+#include "shop/shop_screens.h"
+#include "skills/skill_screens.h"
+#include "social/nickname_screen.h"
+#include "social/social_screens.h"
+#include "stats/stat_screens.h"
+
+namespace Tessera {
+
+namespace {
+
+template <class T>
+constexpr ScreenRow Row(ScreenLayer layer) {
+  return {T::kLayout, layer, [](SceneObject& object) { AddScreen<T>(object); }, [] { Screen<T>().OnInit(); },
+          WidgetListsOf<T>};
+}
+
+constexpr ScreenRow kScreens[] = {
+    Row<GachaInventoryUIManager>(ScreenLayer::Menu),
+    Row<TopInfoUIManager>(ScreenLayer::Hud),
+    Row<AbilityInventoryUIManager>(ScreenLayer::Menu),
+    Row<GachaUIManager>(ScreenLayer::Popup),
+    Row<StageInfoUIManager>(ScreenLayer::Hud),
+    Row<GetItemPopupUIManager>(ScreenLayer::Popup),
+    Row<GetItemListUIManager>(ScreenLayer::Hud),
+    Row<EquipEnchantUIManager>(ScreenLayer::Popup),
+    Row<FlowNoticeUIManager>(ScreenLayer::Notice),
+    Row<BlackWallUIManager>(ScreenLayer::Wall),
+    Row<DamageUIManager>(ScreenLayer::World),
+    Row<EquipmentInventoryUIManager>(ScreenLayer::Menu),
+    Row<PlayerDieUIManager>(ScreenLayer::Popup),
+    Row<StageListUIManager>(ScreenLayer::Popup),
+    Row<QuestListUIManager>(ScreenLayer::Popup),
+    Row<GuideQuestUIManager>(ScreenLayer::Hud),
+    Row<SkillEnchantUIManager>(ScreenLayer::Popup),
+    Row<SkillInventoryUIManager>(ScreenLayer::Menu),
+    Row<ActiveSkillUIManager>(ScreenLayer::Hud),
+    Row<NicknameChangeUIManager>(ScreenLayer::Popup),
+    Row<MainIconUIManager>(ScreenLayer::Hud),
+    Row<RankingUIManager>(ScreenLayer::Popup),
+    Row<GameSettingUIManager>(ScreenLayer::Popup),
+    Row<BuffInventoryUIManager>(ScreenLayer::Popup),
+    Row<BuffMiniInventoryUIManager>(ScreenLayer::Hud),
+    Row<PlayerInfoUIManager>(ScreenLayer::Popup),
+    Row<ChoicePopupUIManager>(ScreenLayer::Notice),
+    Row<NoticePopupUIManager>(ScreenLayer::Notice),
+    Row<GlobalMenuUIManager>(ScreenLayer::Bar),
+    Row<ContentInventoryUIManager>(ScreenLayer::Menu),
+    Row<PostBoxUIManager>(ScreenLayer::Popup),
+    Row<PowerSaveModeUIManager>(ScreenLayer::PowerSave),
+    Row<ContentTowerUIManager>(ScreenLayer::Popup),
+    Row<ContentDungeonUIManager>(ScreenLayer::Popup),
+    Row<ToastGetItemUIManager>(ScreenLayer::Notice),
+    Row<BattleBarUIManager>(ScreenLayer::Hud),
+    Row<ShopInventoryUIManager>(ScreenLayer::Menu),
+    Row<ChatUIManager>(ScreenLayer::Popup),
+    Row<WorldEffectUIManager>(ScreenLayer::FightNews),
+    Row<GamePassUIManager>(ScreenLayer::Popup),
+    Row<GoodsUIManager>(ScreenLayer::Bar),
+    Row<GeneralBossUIManager>(ScreenLayer::Popup),
+    Row<NewsPopupUIManager>(ScreenLayer::Popup),
+    Row<ContentWantedUIManager>(ScreenLayer::Popup),
+    Row<SkillEquipUIManager>(ScreenLayer::Popup),
+    Row<CollectionUIManager>(ScreenLayer::Menu),
+    Row<ConsumeItemPopupUIManager>(ScreenLayer::Popup),
+    Row<SkinPopupUIManager>(ScreenLayer::Popup),
+    Row<DialogueUIManager>(ScreenLayer::Popup),
+    Row<ContentStoryUIManager>(ScreenLayer::Popup),
+    Row<HotTimeUIManager>(ScreenLayer::Hud),
+    Row<AttendanceSevenDayUIManager>(ScreenLayer::Popup),
+    Row<OpenNoticeUIManager>(ScreenLayer::Popup),
+    Row<WorldBossUIManager>(ScreenLayer::Popup),
+    Row<RouletteUIManager>(ScreenLayer::Popup),
+    Row<SkinMakerUIManager>(ScreenLayer::Popup),
+    Row<RotationAttendanceUIManager>(ScreenLayer::Popup),
+    Row<ServerNoticeUIManager>(ScreenLayer::Notice),
+    Row<ExchangeUIManager>(ScreenLayer::Popup),
+    Row<QuickIdleRewardUIManager>(ScreenLayer::Hud),
+    Row<BoardRouletteUIManager>(ScreenLayer::Popup),
+    Row<ServerLoadingUIManager>(ScreenLayer::Wall),
+    Row<WorldMapUIManager>(ScreenLayer::Popup),
+    Row<ContentArenaUIManager>(ScreenLayer::Popup),
+    Row<ArenaBattleUIManager>(ScreenLayer::Hud),
+    Row<AttendancePassUIManager>(ScreenLayer::Popup),
+    Row<ToastGetItemPopupUIManager>(ScreenLayer::Popup),
+    Row<PetFairyUIManager>(ScreenLayer::Menu),
+    Row<PlayerBattleUIManager>(ScreenLayer::Hud),
+    Row<CollectionEquipmentUIManager>(ScreenLayer::Popup),
+    Row<SpinKingUIManager>(ScreenLayer::Popup),
+    Row<HelperPopupUIManager>(ScreenLayer::Popup),
+    Row<CollectionSkillUIManager>(ScreenLayer::Popup),
+    Row<EventShopUIManager>(ScreenLayer::Popup),
+    Row<BuffHiddenUIManager>(ScreenLayer::Popup),
+    Row<SevenDayQuestUIManager>(ScreenLayer::Popup),
+    Row<RewardMissionUIManager>(ScreenLayer::Popup),
+    Row<GameRecommendUIManager>(ScreenLayer::Popup),
+    Row<PetFairyCollectionUIManager>(ScreenLayer::Popup),
+    Row<DiceMarbleUIManager>(ScreenLayer::Popup),
+    Row<EventNoviceUIManager>(ScreenLayer::Popup),
+    Row<ShopTargetUIManager>(ScreenLayer::Popup),
+    Row<ShopTargetMainGuideUIManager>(ScreenLayer::Hud),
+    Row<PartnerUIManager>(ScreenLayer::Popup),
+    Row<PetSummonUIManager>(ScreenLayer::Popup),
+    Row<PartnerWeaponUIManager>(ScreenLayer::Popup),
+};
+
+}  // namespace
+
+std::span<const ScreenRow> ScreenTable() {
+  return kScreens;
+}
+
+void CreateScreens() {
+  // The joystick lies below all screens.
+  AddScreen<JoystickSystem>(UIManager::GetInstance().Object()).OnInit();
+  UIManager::GetInstance().OnInit(kScreens);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,15 @@
+// Every screen of the game, and how far in front it is drawn.
+#pragma once
+
+#include <span>
+
+#include "core/screens/ui_manager.h"
+
+namespace Tessera {
+
+std::span<const ScreenRow> ScreenTable();
+
+// When the game starts.
+void CreateScreens();
+
+}  // namespace Tessera

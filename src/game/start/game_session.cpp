@@ -1,0 +1,60 @@
+#include "game/start/game_session.h"
+
+#include "account/documents/device_change.h"
+#include "core/managers/get_data_real_time.h"
+#include "game/start/play_scene.h"
+#include "game/start/simulated_player.h"
+#include "game/start/start_scene.h"
+
+namespace Tessera {
+
+GameSession::GameSession(GameOptions options)
+    : options_(std::move(options)),
+      engine({.content = options_.content,
+              .storage = options_.storage,
+              .seed = options_.seed,
+              .isSilent = options_.simulatedFrom.has_value()}),
+      services(ServicesOptions()) {
+  GetDataRealTime::Reset();
+  GetDataRealTime::LanguageUse = options_.language;
+  if (options_.simulatedFrom) engine.clock.SetDeviceTime([this] { return Now(); });
+  engine.scenes.Add("Start", {.build = [market = options_.market] {
+                      SceneObject::Create("StartScene").Add<StartScene>(market);
+                    }});
+  engine.scenes.Add("Play", {.build = [] { SceneObject::Create("PlayScene").Add<PlayScene>(); }});
+}
+
+DateTime GameSession::Now() const {
+  return options_.simulatedFrom->AddSeconds(engine.clock.RealTime());
+}
+
+OnlineServicesOptions GameSession::ServicesOptions() {
+  OnlineServicesOptions services{
+      .store = options_.services, .deviceId = DeviceId(), .identity = options_.identity};
+  if (options_.simulatedFrom) {
+    services.usesWorker = false;
+    services.clock = [this] { return Now(); };
+  }
+  return services;
+}
+
+void GameSession::Start() {
+  engine.scenes.Open("Start");
+}
+
+void GameSession::RunFrame(double seconds) {
+  services.Update(seconds);
+  engine.RunFrame(seconds);
+  if (options_.isSimulatedPlayer && !DataManager::GetInstance().IsPlaySceneLoadDone) TapThroughStart();
+}
+
+void GameSession::Run(double seconds) {
+  for (double passed = 0; passed < seconds; passed += kFrame) RunFrame(kFrame);
+}
+
+bool GameSession::StartToPlay() {
+  Start();
+  return RunUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; }, 120);
+}
+
+}  // namespace Tessera

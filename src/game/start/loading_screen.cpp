@@ -1,0 +1,36 @@
+#include "game/start/loading_screen.h"
+
+#include <cmath>
+#include <string>
+
+#include "account/app.h"
+#include "core/text/get_word.h"
+#include "engine/tween.h"
+
+namespace Tessera {
+
+void LoadingUIManager::OnInit() {
+  Object().SetActive(false);
+  ImageUIic[ImageEnum::Set_Loading_Gauge].SetFill(0);
+}
+
+void LoadingUIManager::OnOpenUI() {
+  Object().SetActive(true);
+}
+
+void LoadingUIManager::OnSetGaugeAmountFill(double fillAmount) {
+  Image& gauge = ImageUIic[ImageEnum::Set_Loading_Gauge];
+  GameTweens().Stop(gauge);
+  GameTweens().Start(gauge, gauge.Fill(), fillAmount, 1, [&gauge](double fill) { gauge.SetFill(fill); });
+  TextUIDic[TextEnum::Set_Loading_Count].Set(std::to_string(std::lround(fillAmount * 100)) + "%");
+}
+
+void LoadingUIManager::OnSetGaugeText(std::string_view langKey) {
+  TextUIDic[TextEnum::Set_Patch_Step].Set(GetWord::Key(langKey));
+}
+
+void LoadingUIManager::OnSetVersion() {
+  TextUIDic[TextEnum::Set_Version].Set("v." + std::string(AppSystem::kVersion));
+}
+
+}  // namespace Tessera

@@ -1,0 +1,216 @@
+#include "game/start/start_scene.h"
+
+#include "account/app.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/push.h"
+#include "account/requests_to_player.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/signin/account_records.h"
+#include "account/signin/login_screen.h"
+#include "account/title/server_select.h"
+#include "account/title/title_data.h"
+#include "account/user_manager.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/retry_dialogue.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/language_system.h"
+#include "engine/canvas/layouts.h"
+#include "engine/canvas/platform.h"
+#include "engine/scene_loader.h"
+#include "game/back_key.h"
+#include "game/network_check.h"
+#include "game/screen_table.h"
+#include "game/start/manager_start.h"
+#include "services/server_records.h"
+#include "social/nickname_screen.h"
+#include "social/nicknames.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kWallSeconds = 2;
+constexpr double kLongestAnswer = 20;   // for one request
+constexpr double kLongestSignIn = 120;  // the player may be typing a password
+
+// Sends a request until it has succeeded. The player is asked after each failure; who quits ends the game.
+// `Request` tells its end by IsComplete and IsFailed.
+template <class Request>
+Routine Insist(Request& request, void (Request::*send)()) {
+  while (true) {
+    (request.*send)();
+    co_await UntilOrTimeout([&] { return request.IsComplete || request.IsFailed; }, kLongestAnswer);
+    if (request.IsComplete || !co_await RetryOrQuit()) co_return;
+  }
+}
+
+}  // namespace
+
+void StartScene::OnStart() {
+  StartRoutine(Run(), *this);
+}
+
+Routine StartScene::Run() {
+  loading_ = &Layouts::Create("LoadingUI").Add<LoadingUIManager>();
+  loading_->OnInit();
+  loading_->OnOpenUI();
+  co_await NextFrame();
+
+  DataManager& data = DataManager::GetInstance();
+  data.CurrentMarket = market_;
+  co_await Ended(StartRoutine(InitManagers(), *this));
+
+  if (!SaveLoadManager::GetInstance().ClientPlayerDataLoadSys.IsReady()) {
+    co_await TellAndQuit("Lang_Loading_UI_Files_Missing");
+    co_return;
+  }
+
+  SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Menu_Intro", 1);
+  loading_->OnSetVersion();
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Internet");
+  RunData<NetworkCheckSystem>().OnCheckNetworkConnectedAndStop(/*isStart=*/true);
+  co_await Until([&] { return RunData<NetworkCheckSystem>().IsNetworkConnected(); });
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Login");
+  loading_->OnSetGaugeAmountFill(1);
+  StartRoutine(SignIn(), *this);
+  co_await Until([&] { return data.IsDoneLogin; });
+
+  SystemGDPRAgreeSystem::OnFirstCheck();
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Agree");
+  co_await Ended(StartRoutine(AgreeToTerms(), *this));
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_User_Info_Load");
+  SaveLoadManager::GetInstance().CompareServerClientUserInfoSys.OnCompareData();
+  co_await Until([&] { return data.IsDoneLoadUserInfoData; });
+  co_await Ended(StartRoutine(NameAccount(), *this));
+
+  ServerManager& server = ServerManager::GetInstance();
+  loading_->OnSetGaugeText("Lang_Loading_UI_Server_Data_Load");
+  StartRoutine(Insist(server.ServerInfoLoadSys, &ServerInfoLoadSystem::OnLoadServerInfo), *this);
+  co_await Until([&] { return server.ServerInfoLoadSys.IsComplete; });
+  if (data.CurrentMarket == BuildMarketEnum::AppStore)
+    ServerAppleReviewVersionSystem::OnCheckSetReviewVersionTutorialOff();
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_News_Load");
+  server.TitleNewsSys.OnLoadWaitNews();
+  co_await UntilOrTimeout([&] { return server.TitleNewsSys.IsComplete; }, kLongestAnswer);
+
+  Screen<NewsPopupUIManager>().OnOpenUI();
+
+  // A closed game or an old version ends here with a notice.
+  loading_->OnSetGaugeText("Lang_Loading_UI_Server_Connection_Check");
+  RunData<GameConnectionSystem>().OnWaitConnectionCheck();
+  co_await Until([&] { return RunData<GameConnectionSystem>().IsComplete; });
+  loading_->OnSetGaugeText("Lang_Loading_UI_Market_Version_Check");
+  RunData<MarketVersionSystem>().OnWaitMarketVersionCheck();
+  co_await Until([&] { return RunData<MarketVersionSystem>().IsComplete; });
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Server_Select");
+  co_await Ended(StartRoutine(ChooseServer(), *this));
+
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Player_Data");
+  SaveLoadManager::GetInstance().CompareServerClientPlayerDataSys.OnCampareData();
+  co_await Until([&] { return data.IsDoneLoadPlayerData; });
+
+  FinishStart();
+  // Hides the title's end and the play scene while it is put together.
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, kWallSeconds, 0);
+  GameScenes().LoadInBackground("Play")->AllowActivation();
+}
+
+Routine StartScene::InitManagers() {
+  loading_->OnSetGaugeAmountFill(.1);
+  RunData<StringFilterSystem>().SetFilterList();
+  UpdateManager::GetInstance().Object().Add<UpdateAndroidBackKeyCheckSystem>();
+  for (const ManagerStart& manager : FeatureManagers()) {
+    // The gauge moves on between the groups of managers.
+    if (manager.gauge > 0) {
+      co_await NextFrame();
+      loading_->OnSetGaugeAmountFill(manager.gauge);
+    }
+    manager.init();
+  }
+  co_await NextFrame();
+  LanguageSystem::OnSetUseLanguage();
+  UseLanguage(GetDataRealTime::LanguageUse);
+  CreateScreens();
+  DataManager::GetInstance().IsDoneManagerInit = true;
+  loading_->OnSetGaugeAmountFill(.6);
+}
+
+// The way of the last sign-in is taken again. When that fails or there is none, the player chooses.
+Routine StartScene::SignIn() {
+  DataManager& data = DataManager::GetInstance();
+  UserLoginProcessSystem& login = UserManager::GetInstance().loginProcessSys;
+  if (const auto last = EnumFromName<LoginEnum>(login.GetAutoLoginType())) {
+    do {
+      login.OnLoginStart(*last, true);
+      co_await UntilOrTimeout([&] { return data.IsDoneLogin || login.IsFailed; }, kLongestSignIn);
+      if (data.IsDoneLogin || !co_await RetryOrQuit()) co_return;
+    } while (*last == LoginEnum::Guest);  // whose account has no other way in
+  }
+  LoginUIManager& screen = AddScreen<LoginUIManager>(Layouts::Create("LoginUI"));
+  screen.OnInit();
+  screen.OnOpenUI();
+  co_await Until([&] { return data.IsDoneLogin; });
+  screen.Object().Destroy();
+}
+
+// Whoever reads Korean accepts the terms once.
+Routine StartScene::AgreeToTerms() {
+  if (GetDataRealTime::LanguageUse != "Korean" || UserTermSystem::IsTermsAgree()) {
+    PushSystem::OnStartAgree();
+    co_return;
+  }
+  TermsAgreeUIManager& screen = Layouts::Create("TermsAgreeUI").Add<TermsAgreeUIManager>();
+  screen.OnOpenUI();
+  co_await Until([] { return DataManager::GetInstance().IsDoneTermsAgree; });
+  screen.Object().Destroy();
+}
+
+// An account without a name of its own takes the one that the back end knows, or the player chooses one.
+Routine StartScene::NameAccount() {
+  if (GetData::UserInfo()->NicknameChangeCount > 0) co_return;
+  const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;
+  if (profile && !IsBlank(profile->DisplayName.value_or(""))) {
+    NicknameSystem::OnGetServerDisplayNickname();
+  } else {
+    NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();
+    window.OnOpenUI(/*isStart=*/true);
+    co_await Until([&] { return window.isSetComplete; });
+  }
+  SaveLoadManager& saver = SaveLoadManager::GetInstance();
+  saver.ClientSaveSys.OnUserInfoFirstSave();
+  saver.ServerUserInfoSaveSys.Save();
+  ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
+}
+
+Routine StartScene::ChooseServer() {
+  // The news lies over the start and is read first.
+  NewsPopupUIManager& news = Screen<NewsPopupUIManager>();
+  co_await Until([&] { return !news.IsOpenUI(); });
+  ServerSelectUIManager& screen = Layouts::Create("ServerSelectUI").Add<ServerSelectUIManager>();
+  screen.OnInit();
+  screen.OnOpenUI();
+  co_await Until([] { return DataManager::GetInstance().IsDoneServerSelected; });
+  screen.Object().Destroy();
+}
+
+void StartScene::FinishStart() {
+  UserManager::GetInstance().DuplicateSys.OnStartDuplicateListener();
+  if (RunData<AppSystem>().IsFirstInstall())
+    ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
+  else
+    NicknameSystem::OnGetServerDisplayNickname();
+  UserInfoRecordSystem::OnCheckSetGuestUser();
+  RunData<AppSystem>().OnAppStartCountPlus();
+}
+
+}  // namespace Tessera

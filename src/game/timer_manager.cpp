@@ -1,0 +1,126 @@
+#include "game/timer_manager.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "account/documents/daily_backup.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/signin/sign_in.h"
+#include "contents/content_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/run_data.h"
+#include "engine/clock.h"
+#include "game/day_change.h"
+#include "game/network_check.h"
+#include "quests/alarm_manager.h"
+#include "quests/quest_tracker.h"
+#include "social/helper_manager.h"
+#include "social/mailbox.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kLongestWaitForTime = 20;
+
+// Periods in passes of the ticker.
+constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
+
+void RunDutiesOfEachPass() {
+  AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
+  SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
+  HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
+}
+
+void RunMinuteDuties() {
+  PostboxPushSystem::OnLoadPushToLocalPostbox();
+  TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
+  UpdateManager::GetInstance().MinutesTimerChangeEventSys.OnStartEvent();
+}
+
+void RunHourDuties() {
+  UserPlayfabLoginAnonymousSystem::OnRetryPlayfabAnonymousLogin();
+  ServerPlayerDataFirebaseBackupSystem::Save();
+}
+
+Routine Tick() {
+  TimerManager& manager = TimerManager::GetInstance();
+  manager.NewDayCheckSys.OnCheckNewDay();
+  for (int64_t pass = 0;; ++pass) {
+    TimerSettingSystem::OnSetTime();
+    RunDutiesOfEachPass();
+    const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
+    if (isDue(kMinute)) RunMinuteDuties();
+    if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
+    if (isDue(kThirtyMinutes)) SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("Auto30MSave");
+    if (isDue(kHour)) RunHourDuties();
+    GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
+    QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, SettingSTO::GameTimerDelay,
+                      QeustAddType::Add);
+    co_await Seconds(SettingSTO::GameTimerDelay);
+  }
+}
+
+// Asks for the time first: a day that only the ticker's own count has reached doesn't begin yet.
+Routine BeginNewDay() {
+  ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
+  time.OnSetServerTime();
+  const bool isKnown = co_await UntilOrTimeout([&time] { return time.IsComplete; }, kLongestWaitForTime);
+  TimerManager& manager = TimerManager::GetInstance();
+  if (!isKnown || !manager.NewDayCheckSys.IsNewDay()) co_return;
+  NewDateStartSystem::OnReSet();
+  ++GetData::Player()->PlayDays;
+  TimerNewDayRecordSystem::OnAddNewDay(DataManager::GetInstance().ServerDateTime.ToDateText());
+}
+
+}  // namespace
+
+void TimerSystem::OnTimerStart() {
+  if (!timerHandle_.IsRunning()) GameRoutines().Start(timerHandle_, Tick());
+}
+
+void TimerSystem::OnTimerStop() {
+  timerHandle_.Stop();
+}
+
+// --- Clocks
+
+void TimerSettingSystem::OnFirstLocalTimeSet() {
+  DataManager::GetInstance().LocalDateTime = GameClock().DeviceTime();
+}
+
+void TimerSettingSystem::OnSetTime() {
+  RunData<NetworkCheckSystem>().OnCheckNetworkConnectedAndStop(false);
+  DataManager& data = DataManager::GetInstance();
+  data.LocalDateTime = GameClock().DeviceTime();
+  data.ServerDateTime = data.ServerDateTime.AddSeconds(SettingSTO::GameTimerDelay);
+}
+
+// --- Days
+
+void TimerNewDayCheckSystem::OnCheckNewDay() {
+  if (GetData::Player()->TodayDate == DataManager::GetInstance().ServerDateTime.ToDateText()) return;
+  if (IsNewDay()) RestartRoutine(serverTimeCheckHandle_, BeginNewDay());
+}
+
+bool TimerNewDayCheckSystem::IsNewDay() const {
+  const auto& days = GetData::PlayerTitleData()->NewDayList;
+  if (!days || days->empty()) return true;
+  const std::string today = DataManager::GetInstance().ServerDateTimeCapture.ToDateText();
+  return std::ranges::find(*days, today) == days->end() && days->back() < today;
+}
+
+void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {
+  constexpr size_t kMostDays = 30, kDaysKept = 20;
+  auto& days = GetData::PlayerTitleData()->NewDayList;
+  if (!days) days.emplace();
+  if (days->size() > kMostDays) days->erase(days->begin(), days->end() - kDaysKept);
+  days->push_back(currentDateTime);
+}
+
+}  // namespace Tessera

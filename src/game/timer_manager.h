@@ -1,0 +1,50 @@
+// The ticker that carries the game's slow, periodic work, the clocks it moves and the beginning of new days.
+//
+// The game's server clock (DataManager::ServerDateTime) is fetched every five minutes and advanced by the
+// ticker in between. It governs days, events and limits; the device's clock never does.
+#pragma once
+
+#include <string>
+
+#include "core/managers/singleton.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+// Runs while the game is played. Its periods count from its start.
+class TimerSystem {
+ public:
+  void OnTimerStart();
+  void OnTimerStop();
+
+ private:
+  RoutineHandle timerHandle_;
+};
+
+namespace TimerSettingSystem {
+void OnFirstLocalTimeSet();  // when play begins
+void OnSetTime();            // at every pass of the ticker
+}  // namespace TimerSettingSystem
+
+class TimerNewDayCheckSystem {
+ public:
+  // Begins a new day when the server's date has moved on.
+  void OnCheckNewDay();
+  bool IsNewDay() const;
+
+ private:
+  RoutineHandle serverTimeCheckHandle_;
+};
+
+namespace TimerNewDayRecordSystem {
+// Adds a date ("yyyy-MM-dd") to the days on which the player played; the list stays short.
+void OnAddNewDay(const std::string& currentDateTime);
+}  // namespace TimerNewDayRecordSystem
+
+class TimerManager : public Singleton<TimerManager> {
+ public:
+  TimerSystem TimerSys;
+  TimerNewDayCheckSystem NewDayCheckSys;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,41 @@
+// A popup that lists items, and the small item slot that other screens use too.
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "engine/canvas/ui_base.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+class MiniItemSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "MiniItemSlotUI";
+  WIDGETS(ButtonEnum, Button_Info)
+  WIDGETS(TextEnum, Set_Item_Count)
+  WIDGETS(ImageEnum, Set_Item_Class_Frame, Set_Item_Icon, Set_Star_Grade, Set_Count_Panel)
+
+  void OnInitUI(std::string_view itemKey, int64_t amount);
+  void OnHide() { Object().SetActive(false); }
+};
+
+class GetItemPopupUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "GetItemPopupUI";
+  WIDGETS(ButtonEnum, BlackWall, Button_Close)
+  WIDGETS(TextEnum, Set_Explain_Description)
+  WIDGETS(SlotContentEnum, Slot_Content_Item_list)
+
+  void OnInit();
+  void OnShowItemList(const std::vector<ItemInventoryData>& itemList, std::string_view text = "");
+  void OnOpenUI() { Object().SetActive(true); }
+  void OnCloseUI() { Object().SetActive(false); }
+
+  const std::vector<MiniItemSlotUIEntity*>& Slots() const { return slots_; }
+
+ private:
+  std::vector<MiniItemSlotUIEntity*> slots_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,50 @@
+#include "items/popups/item_log.h"
+
+#include "core/data/resource_load_system.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/text/get_word.h"
+#include "engine/numbers.h"
+#include "items/item_info.h"
+
+namespace Tessera {
+
+void FlowItemSlotUIEntity::OnInitUI(std::string_view itemKey, int64_t amount) {
+  ImageUIic[ImageEnum::Set_Item_Icon].Set(GetSprite::ItemIcon(itemKey));
+  TextUIDic[TextEnum::Set_Item_Amount].Set(amount > 0 ? "+" + GetWord::ShortNumber(double(amount)) : "");
+}
+
+void GetItemListUIManager::OnShowAdd(std::string_view itemKey, int64_t amount) {
+  if (GetDataRealTime::IsShowGetItemLog) sums_[itemKey] = Plus(sums_[itemKey], amount);
+}
+
+void GetItemListUIManager::OnOpenUI() {
+  if (!GetDataRealTime::IsShowGetItemLog) return;
+  Object().SetActive(true);
+  RestartRoutine(sumHandle_, SumEverySecond(), this);
+}
+
+void GetItemListUIManager::OnCloseUI() {
+  sumHandle_.Stop();
+  Object().SetActive(false);
+}
+
+Routine GetItemListUIManager::SumEverySecond() {
+  while (true) {
+    co_await Seconds(1);
+    if (!GetDataRealTime::IsPowerSaveMode)
+      for (const auto& [itemKey, sum] : sums_) lines_.push_back({itemKey, sum});
+    sums_.clear();
+    if (!lines_.empty() && !lineHandle_.IsRunning()) RestartRoutine(lineHandle_, ShowLines(), this);
+  }
+}
+
+Routine GetItemListUIManager::ShowLines() {
+  constexpr double kSecondsBetween = .1;
+  for (; !lines_.empty(); lines_.pop_front()) {
+    slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item_List])
+        .OnInitUI(lines_.front().itemKey, lines_.front().amount);
+    co_await Seconds(kSecondsBetween);
+  }
+}
+
+}  // namespace Tessera

@@ -1,0 +1,17 @@
+#include "items/popups/item_look.h"
+
+#include "items/item_info.h"
+
+namespace Tessera {
+
+void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars) {
+  icon.Set(ItemDataInfoSystem::GetItemIcon(itemKey));
+  background.Set(ItemFrameBackgroundImageSystem::GetItemClassBackgroundImage(itemKey));
+  const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(itemKey);
+  const bool hasStars = type == ItemTypeEnum::Weapon || type == ItemTypeEnum::Armor ||
+                        type == ItemTypeEnum::Glove || type == ItemTypeEnum::Helmet;
+  if (hasStars) stars.Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
+  stars.Object().SetActive(hasStars);
+}
+
+}  // namespace Tessera

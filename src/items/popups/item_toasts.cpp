@@ -1,0 +1,43 @@
+#include "items/popups/item_toasts.h"
+
+#include "core/data/resource_load_system.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "items/item_info.h"
+
+namespace Tessera {
+
+void ToastGetItemSlotUIEntity::OnInit(const ItemInventoryData& item) {
+  ImageUIic[ImageEnum::Set_Icon].Set(GetSprite::ItemIcon(item.ItemKey));
+  TextUIDic[TextEnum::Set_Item_Desc].Set(GetWord::ItemName(item.ItemKey) + " +" +
+                                         GetWord::ShortNumber(double(item.Amount)));
+}
+
+void ToastGetItemUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmount) {
+  OnOpenUI(std::vector{ItemInventoryData{.ItemKey = std::string(itemKey), .Amount = itemAmount}});
+}
+
+void ToastGetItemUIManager::OnOpenUI(const std::vector<ItemInventoryData>& itemList) {
+  if (GetDataRealTime::IsPowerSaveMode || itemList.empty()) return;
+  queue_.insert(queue_.end(), itemList.begin(), itemList.end());
+  if (!showHandle_.IsRunning()) RestartRoutine(showHandle_, ShowQueue(), this);
+}
+
+Routine ToastGetItemUIManager::ShowQueue() {
+  constexpr double kSecondsBetween = .2;
+  Object().SetActive(true);
+  while (!queue_.empty()) {
+    slots_
+        .Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List],
+              [this] {
+                if (slots_.Shown() == 0) OnCloseUI();
+              })
+        .OnInit(queue_.front());
+    queue_.pop_front();
+    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Pick_Up");
+    co_await Seconds(kSecondsBetween);
+  }
+}
+
+}  // namespace Tessera

@@ -1,0 +1,42 @@
+// Lines at the side of the screen that tell what was gained and fade away.
+#pragma once
+
+#include <deque>
+#include <string_view>
+#include <vector>
+
+#include "core/screens/fading_slots.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+class ToastGetItemSlotUIEntity : public UIBase {
+ public:
+  WIDGETS(ImageEnum, Set_Icon)
+  WIDGETS(TextEnum, Set_Item_Desc)
+
+  void OnInit(const ItemInventoryData& item);
+};
+
+class ToastGetItemUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "ToastGetItemUI";
+  WIDGETS(SlotContentEnum, Slot_Content_List)
+
+  void OnInit() {}
+  // Shows nothing while the screen is off to save power.
+  void OnOpenUI(const std::vector<ItemInventoryData>& itemList);
+  void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
+  void OnCloseUI() { Object().SetActive(false); }
+
+ private:
+  Routine ShowQueue();
+
+  std::deque<ItemInventoryData> queue_;
+  RoutineHandle showHandle_;
+  FadingSlots<ToastGetItemSlotUIEntity> slots_{"ToastGetItemSlotUI", /*secondsShown=*/1.5, /*fade=*/.5};
+};
+
+}  // namespace Tessera

@@ -1,0 +1,116 @@
+#include "items/popups/reward_popup.h"
+
+#include <algorithm>
+
+#include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "core/text/language_system.h"
+#include "items/popups/consume_item_popup.h"
+#include "items/popups/item_look.h"
+
+namespace Tessera {
+
+void ToastGetItemPopupSlotUIEntity::Wait() {
+  reveal_.Stop();
+  for (const GetObjectEnum panel :
+       {GetObjectEnum::Get_Particle_Panel, GetObjectEnum::Get_Item_Panel, GetObjectEnum::Get_Amount_Panel})
+    GetObjectUIDic[panel].SetActive(false);
+  Object().SetActive(true);
+}
+
+Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
+  constexpr double kSparkle = .2;
+  SceneObject& sparkle = GetObjectUIDic[GetObjectEnum::Get_Particle_Panel];
+  sparkle.SetActive(true);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Pick_Up");
+  co_await Seconds(kSparkle);
+  ShowItemLook(item.ItemKey, ImageUIic[ImageEnum::Set_Item_Icon],
+               ImageUIic[ImageEnum::Set_Item_Class_Background], ImageUIic[ImageEnum::Set_Star_Grade]);
+  TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(item.Amount)));
+  GetObjectUIDic[GetObjectEnum::Get_Amount_Panel].SetActive(true);
+  GetObjectUIDic[GetObjectEnum::Get_Item_Panel].SetActive(true);
+  co_await Seconds(kSparkle);
+  sparkle.SetActive(false);
+}
+
+void ToastGetItemPopupSlotUIEntity::Hide() {
+  reveal_.Stop();
+  Object().SetActive(false);
+}
+
+void ToastGetItemPopupUIManager::OnInit() {
+  constexpr int kSlotsReady = 100;
+  SetDefaultSlots(kSlotsReady);
+  ButtonUIDic[ButtonEnum::Main_Close].OnClick.Add({this, &ToastGetItemPopupUIManager::OnCloseButtonClick});
+}
+
+void ToastGetItemPopupUIManager::SetDefaultSlots(int count) {
+  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Item];
+  for (int i = 0; i < count; ++i) {
+    auto& slot = SlotUISystem::GetSlotToContent<ToastGetItemPopupSlotUIEntity>(list);
+    slot.Object().SetActive(false);
+    slots_.push_back(&slot);
+  }
+}
+
+void ToastGetItemPopupUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmount) {
+  OnOpenUI(ItemInventoryData{.ItemKey = std::string(itemKey), .Amount = itemAmount});
+}
+
+void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& itemList,
+                                          std::string_view message) {
+  UIManager& screens = UIManager::GetInstance();
+  TextUIDic[TextEnum::Set_Explain_Description].Set(
+      IsBlank(message) ? GetWord::Key("Lang_Toast_Get_Item_Popup_UI_Notice_Reward") : std::string(message));
+  TextUIDic[TextEnum::Set_Lang_Toast_Get_Item_Popup_UI_Notice_Close].Set(
+      GetWord::Key(screens.IsAutoConsume ? "Lang_Toast_Get_Item_Popup_UI_Notice_Auto_Consume_Stop"
+                                         : "Lang_Toast_Get_Item_Popup_UI_Notice_Close"));
+  GetObjectUIDic[GetObjectEnum::Get_Title].SetActive(true);
+
+  std::vector<ItemInventoryData> gained;
+  std::ranges::copy_if(itemList, std::back_inserter(gained),
+                       [](const auto& item) { return item.Amount > 0; });
+  showHandle_.Stop();
+  Object().SetActive(true);
+  screens.IsToastGetItemPopupUIOpen = true;
+  if (gained.empty()) return;
+  SetDefaultSlots(int(gained.size()) - int(slots_.size()));
+  RestartRoutine(showHandle_, Show(std::move(gained)), this);
+}
+
+Routine ToastGetItemPopupUIManager::Show(std::vector<ItemInventoryData> items) {
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Open");
+  // All take their places first, so that none moves while the others appear.
+  for (size_t i = 0; i < slots_.size(); ++i) i < items.size() ? slots_[i]->Wait() : slots_[i]->Hide();
+  for (size_t i = 0; i < items.size(); ++i) {
+    slots_[i]->Reveal(items[i]);
+    co_await NextFrame();
+  }
+}
+
+void ToastGetItemPopupUIManager::OnCloseButtonClick() {
+  UIManager& screens = UIManager::GetInstance();
+  if (screens.IsAutoConsume) Screen<ConsumeItemPopupUIManager>().SetNone();
+  OnCloseUI();
+}
+
+void ToastGetItemPopupUIManager::OnCloseUI(double seconds) {
+  if (seconds <= 0) return CloseNow();
+  StartRoutine(CloseLater(seconds), *this);
+}
+
+Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {
+  co_await Seconds(seconds);
+  CloseNow();
+}
+
+void ToastGetItemPopupUIManager::CloseNow() {
+  showHandle_.Stop();
+  for (auto* slot : slots_) slot->Hide();
+  Object().SetActive(false);
+  UIManager::GetInstance().IsToastGetItemPopupUIOpen = false;
+}
+
+}  // namespace Tessera

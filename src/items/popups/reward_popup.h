@@ -1,0 +1,60 @@
+// Reveals a batch of rewards, one after the other, and stays until the player closes it.
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+class ToastGetItemPopupSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "ToastGetItemPopupSlotUI";
+  WIDGETS(ImageEnum, Set_Item_Class_Background, Set_Item_Icon, Set_Star_Grade, Set_Item_Class_Frame)
+  WIDGETS(TextEnum, Set_Item_Amount)
+  WIDGETS(GetObjectEnum, Get_Particle_Panel, Get_Item_Panel, Get_Amount_Panel)
+
+  // Takes its place, still empty.
+  void Wait();
+  // A sparkle, then the item.
+  void Reveal(const ItemInventoryData& item) { RestartRoutine(reveal_, RevealSlowly(item), this); }
+  void Hide();
+
+ private:
+  Routine RevealSlowly(ItemInventoryData item);
+  RoutineHandle reveal_;
+};
+
+class ToastGetItemPopupUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "ToastGetItemPopupUI";
+  WIDGETS(ButtonEnum, Main_Close)
+  WIDGETS(TextEnum, Set_Explain_Description, Set_Lang_Toast_Get_Item_Popup_UI_Notice_Close)
+  WIDGETS(SlotContentEnum, Slot_Content_Item)
+  WIDGETS(GetObjectEnum, Get_Title)
+
+  void OnInit();
+  // Entries without an amount are left out. An empty message gives the usual one.
+  void OnOpenUI(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
+  void OnOpenUI(const ItemInventoryData& itemData) { OnOpenUI(std::vector{itemData}); }
+  void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
+  // A close that waits isn't called off by a new batch.
+  void OnCloseUI(double seconds = 0);
+
+  const std::vector<ToastGetItemPopupSlotUIEntity*>& Slots() const { return slots_; }
+
+ private:
+  void SetDefaultSlots(int count);
+  void OnCloseButtonClick();
+  Routine Show(std::vector<ItemInventoryData> items);
+  Routine CloseLater(double seconds);
+  void CloseNow();
+
+  std::vector<ToastGetItemPopupSlotUIEntity*> slots_;
+  RoutineHandle showHandle_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,55 @@
+// A whole game in a folder of its own, without a window and with simulated clocks.
+#pragma once
+
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include "core/screens/retry_dialogue.h"
+#include "game/start/game_session.h"
+#include "places.h"
+#include "services/operator.h"
+
+namespace Tessera {
+
+class GameTest : public testing::Test {
+ protected:
+  GameTest() {
+    const std::string name = testing::UnitTest::GetInstance()->current_test_info()->name();
+    folder_ = std::filesystem::temp_directory_path() / ("larkspire-" + name + "-" + std::to_string(getpid()));
+    std::filesystem::remove_all(folder_);
+    Restart();
+  }
+  ~GameTest() override {
+    AskPlayer::SetAsker({});
+    game.reset();
+    std::filesystem::remove_all(folder_);
+  }
+
+  // Another run of the same player, a day later.
+  void Restart(const std::filesystem::path& content = kContentFolder) {
+    game.reset();
+    now_ = now_.AddDays(1);
+    game.emplace(GameOptions{.content = content,
+                             .storage = folder_ / "device",
+                             .services = folder_ / "services.db",
+                             .isSimulatedPlayer = true,
+                             .simulatedFrom = now_});
+    AskPlayer::SetAsker([this](const AskPlayer::Question&, const auto& answer) {
+      ++questions;
+      answer(true);
+    });
+  }
+  void SetTrouble(const std::string& request, Trouble trouble) {
+    ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble);
+  }
+  void ClearTroubles() { ServiceOperator(folder_ / "services.db").ClearTroubles(); }
+
+  std::optional<GameSession> game;
+  int questions = 0;  // that the player was asked and answered with yes
+  std::filesystem::path folder_;
+
+ private:
+  DateTime now_ = DateTime::Utc({2026, 3, 4, 23, 55});
+};
+
+}  // namespace Tessera

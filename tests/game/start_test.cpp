@@ -1,0 +1,220 @@
+#include "account/app.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "game/network_check.h"
+#include "game/pause.h"
+#include "game/timer_manager.h"
+#include "mainscreen/game_setting.h"
+#include "mainscreen/world_manager.h"
+#include "places.h"
+#include "skills/skill_casting.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+namespace {
+
+using Start = GameTest;
+using LifeCycle = GameTest;
+using Ticker = GameTest;
+
+bool IsPlaying() {
+  return DataManager::GetInstance().IsPlaySceneLoadDone;
+}
+
+TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(GetData::UserInfo()->AppStartCount, 1);
+  EXPECT_EQ(GetData::Player()->PlayDays, 1);
+  EXPECT_FALSE(GetData::PlayerTitleData()->LocalPostboxUseList->empty()) << "a new player is sent gifts";
+  GetData::PlayerTitleData()->Level = 7;
+  game->Run(15);
+
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(GetData::UserInfo()->AppStartCount, 2);
+  EXPECT_EQ(GetData::PlayerTitleData()->Level, 7);
+  game->Run(1);
+  EXPECT_EQ(GetData::Player()->PlayDays, 2);
+  EXPECT_EQ(questions, 0);
+}
+
+// Whatever fails, the game goes on by itself or when the player wants it to.
+TEST_F(Start, OutlivesEachFailingRequest) {
+  const std::pair<const char*, Trouble> troubles[] = {
+      {"SignInAnonymously", Trouble::Fail},
+      {"LoginWithCustomID", Trouble::Fail},
+      {"GetUserData", Trouble::Fail},
+      {"UpdateUserData", Trouble::Fail},
+      {"GetTitleData", Trouble::Fail},
+      {"GetTitleNews", Trouble::Fail},
+      {"GetTime", Trouble::Fail},
+      {"GetLeaderboard", Trouble::Fail},
+      {"FirestoreRead", Trouble::Fail},
+      {"FirestoreWrite", Trouble::Fail},
+      {"*", Trouble::Lose},
+  };
+  for (const auto& [request, trouble] : troubles) {
+    SCOPED_TRACE(request);
+    Restart();
+    SetTrouble(request, trouble);
+    game->Start();
+    game->RunUntil(IsPlaying, 60);
+    EXPECT_TRUE(IsPlaying() || questions > 0) << "the player waits for nothing";
+    ClearTroubles();
+    EXPECT_TRUE(game->RunUntil(IsPlaying, 60));
+    questions = 0;
+  }
+}
+
+TEST_F(Start, TouchesNoDocumentWithoutItsTables) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  namespace fs = std::filesystem;
+  const fs::path damaged = folder_ / "content";
+  fs::create_directories(damaged / "STO");
+  for (const auto& part : fs::directory_iterator(kContentFolder))
+    if (part.path().filename() != "STO") fs::create_symlink(part.path(), damaged / part.path().filename());
+  for (const auto& table : fs::directory_iterator(kContentFolder + "/STO"))
+    if (table.path().stem() != "SkillSTO")
+      fs::create_symlink(table.path(), damaged / "STO" / table.path().filename());
+
+  Restart(damaged);
+  EXPECT_FALSE(game->StartToPlay());
+  EXPECT_EQ(questions, 1);
+  EXPECT_FALSE(DataManager::GetInstance().IsDoneLogin);
+}
+
+TEST_F(Start, WaitsForTheNetwork) {
+  game->Start();
+  game->RunFrame(GameSession::kFrame);
+  bool isReachable = false;
+  RunData<NetworkCheckSystem>().IsReachable = [&] { return isReachable; };
+  EXPECT_FALSE(game->RunUntil(IsPlaying, 10));
+  EXPECT_FALSE(game->engine.clock.IsStopped());
+  isReachable = true;
+  EXPECT_TRUE(game->RunUntil(IsPlaying, 10));
+}
+
+TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  StageStartSystem::OnStart(StageEnum::None);  // a fight's routines come and go
+  const auto cycle = [&] {
+    AppPauseSystem::OnApplicationPause(true);
+    AppPauseSystem::OnApplicationPause(false);
+    game->Run(1);
+    return game->engine.routines.Count();
+  };
+  game->Run(10);  // the start's own routines end
+  const size_t once = cycle();
+  for (int i = 0; i < 9; ++i) cycle();
+  EXPECT_TRUE(game->RunUntil([&] { return game->engine.routines.Count() <= once; }, 5));
+}
+
+// Whatever changes the player's strength only asks for it; the sum is made once for all of them.
+TEST_F(LifeCycle, SumsUpTheStrengthOnceInTwoSeconds) {
+  ASSERT_TRUE(game->StartToPlay());
+  StageStartSystem::OnStart(StageEnum::None);
+  game->Run(5);
+  double& power = WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower;
+  const double real = std::exchange(power, 1);
+  for (int change = 0; change < 5; ++change)
+    StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  game->RunFrame(GameSession::kFrame);
+  EXPECT_EQ(power, 1);
+  game->Run(2.1);
+  EXPECT_EQ(power, real);
+  power = 1;
+  game->Run(4);
+  EXPECT_EQ(power, 1) << "nothing had changed";
+}
+
+TEST_F(LifeCycle, RemembersWhoCastsTheSkills) {
+  ASSERT_TRUE(game->StartToPlay());
+  SkillAutoUseSystem::OnStartSkillAutoUse();
+  for (bool isAuto : {true, false}) {
+    Restart();
+    ASSERT_TRUE(game->StartToPlay());
+    EXPECT_EQ(WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->IsUseAutoSkill, isAuto);
+    SkillAutoUseSystem::OnStopSkillAutoUse();
+  }
+}
+
+TEST_F(LifeCycle, SavesAndEndsToSpeakAnotherLanguage) {
+  ASSERT_TRUE(game->StartToPlay());
+  GetData::PlayerTitleData()->Level = 9;
+  Screen<GameSettingUIManager>().OnOpenUI();
+  Screen<GameSettingUIManager>().ButtonUIDic[GameSettingUIManager::ButtonEnum::Button_Lang_Korean].Tap();
+  Screen<NoticePopupUIManager>().ButtonUIDic[NoticePopupUIManager::ButtonEnum::Accept_Button].Tap();
+  EXPECT_TRUE(game->RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 12));
+
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(GetDataRealTime::LanguageUse, "Korean");
+  EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
+}
+
+TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
+  ASSERT_TRUE(game->StartToPlay());
+  SetTrouble("*", Trouble::Lose);
+  AppSystem& app = RunData<AppSystem>();
+  GetData::PlayerTitleData()->Level = 9;
+  app.OnGameSaveAndQuit();
+  app.OnGameSaveAndQuit();
+  EXPECT_TRUE(game->RunUntil([&] { return app.IsQuitting(); }, 12));
+
+  ClearTroubles();
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
+}
+
+TEST_F(LifeCycle, EndsWithTheFourthLostPassInARow) {
+  ASSERT_TRUE(game->StartToPlay());
+  NetworkCheckSystem& network = RunData<NetworkCheckSystem>();
+  const auto check = [&](bool isReachable) {
+    network.IsReachable = [=] { return isReachable; };
+    network.OnCheckNetworkConnectedAndStop(false);
+    return game->engine.clock.IsStopped();
+  };
+  for (bool isReachable : {false, false, false, true, false, false, false}) EXPECT_FALSE(check(isReachable));
+  EXPECT_TRUE(check(false));
+}
+
+TEST_F(Ticker, KeepsTheServersClockAndTheDays) {
+  ASSERT_TRUE(game->StartToPlay());
+  DataManager& data = DataManager::GetInstance();
+  game->Run(1);
+  const DateTime start = data.ServerDateTime;
+  SetTrouble("GetTime", Trouble::Fail);
+  game->Run(60);
+  EXPECT_EQ(SecondsBetween(start, data.ServerDateTime), 60);
+  EXPECT_EQ(GetData::PlayerTitleData()->LastPlayDateTime, data.ServerDateTime);
+  ClearTroubles();
+
+  EXPECT_EQ(GetData::Player()->PlayDays, 1);
+  game->Run(8 * 60);  // past midnight
+  EXPECT_EQ(GetData::Player()->PlayDays, 2);
+  EXPECT_EQ(GetData::Player()->TodayDate, "2026-03-06");
+}
+
+TEST_F(Ticker, KeepsTheListOfDaysShort) {
+  ASSERT_TRUE(game->StartToPlay());
+  auto& days = *GetData::PlayerTitleData()->NewDayList;
+  days.assign(30, "2026-01-01");
+  TimerNewDayRecordSystem::OnAddNewDay("2026-03-06");
+  EXPECT_EQ(days.size(), 31u);
+  TimerNewDayRecordSystem::OnAddNewDay("2026-03-07");
+  EXPECT_EQ(days.size(), 21u);
+  EXPECT_EQ(days.back(), "2026-03-07");
+}
+
+}  // namespace
+}  // namespace Tessera
