@@ -93,7 +93,7 @@ class Meter {
 
 // Every closed screen for a moment, one after the other.
 Routine VisitScreens() {
-  for (const auto& [name, screen] : UIManager::GetInstance().UIObjectDic) {
+  for (SceneObject* screen : std::vector(UIManager::GetInstance().Object().Children())) {
     if (screen->IsActiveSelf()) continue;
     screen->SetActive(true);
     co_await Seconds(.5);
