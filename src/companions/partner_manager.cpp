@@ -13,4 +13,11 @@ void PartnerWeaponRecordSystem::OnAddPartnerWeapon(std::string_view itemKey, int
         {.ItemId = ++player->PartnerWeaponUniqId, .ItemKey = std::string(itemKey)});
 }
 
+void ResetDailySummons() {
+  for (PetSummonCountRowData& summons : *GetData::PlayerTitleData()->PetSummonCountList) {
+    summons.AdSummonCount = 0;
+    summons.AdSummonEndDateTime = {};
+  }
+}
+
 }  // namespace Tessera

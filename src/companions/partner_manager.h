@@ -15,4 +15,7 @@ namespace PartnerSpawnSystem {
 inline void OnAllPartnerSpawnAndStart() {}
 }  // namespace PartnerSpawnSystem
 
+// Summons for an advertisement are given anew each day.
+void ResetDailySummons();
+
 }  // namespace Tessera

@@ -2,9 +2,8 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "account/reports/analytics.h"
-#include "account/server_manager.h"
 #include "core/data/setting_sto.h"
+#include "core/events/moments.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
@@ -15,9 +14,7 @@
 #include "growth/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "quests/quest_tracker.h"
 #include "skills/active_skill_bar.h"
-#include "social/ranking_manager.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
 #include "stats/sources/growth_stats.h"
@@ -92,21 +89,13 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
   PlayerLevelSystem::OnLevelUIChange();
   screen_.OnHasStatpointAmountUIChange();
   screen_.OnRefreshStatPointAbilityInventory();
-  Screen<ActiveSkillUIManager>().OnRefreshUI();
   SceneObject& particle =
       screen_.GetObjectUIDic[AbilityInventoryUIManager::GetObjectEnum::Get_Upgrade_Particle];
   particle.SetActive(false);
   particle.SetActive(true);
   SoundManager::GetInstance().PlaySys.OnEffectOnlyOnePlay("Sound_Effect_Level_Up", 1);
 
-  UpdateManager& events = UpdateManager::GetInstance();
-  events.LevelUpEventSys.OnStart();
-  ServerManager::GetInstance().EventLogSys.OnLevelUpLog();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true);
-  QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level,
-                    QeustAddType::Current);
-  RankingLevelSaveSystem::OnSaveWait();
-  ServerFirebaseEventLogSystem::OnLevelUp();
+  Happened(Moment::LevelUp);
 }
 
 // --- The way back

@@ -15,4 +15,7 @@ class BuffManager : public Singleton<BuffManager> {
   void OnBuffEffectStart() {}
 };
 
+// What buffs and hidden gifts give only so often a day.
+void ResetDailyBuffs();
+
 }  // namespace Tessera

@@ -15,19 +15,6 @@ class StatManager : public Singleton<StatManager> {
  public:
   void OnInit();
 
-  // --- All sources anew, when play begins
-
-  void OnSetPlayerDefaultStat();
-  void OnSetAbilityStat();
-  void OnSetPassiveSkillStat();
-  void OnSetEquipStat();
-  void OnSetArtifactStat();
-  void OnSetCollectionStat();
-  void OnSetSkinStat();
-  void OnSetPEtFairyStat();
-
-  // --- Table and records
-
   UpdateWaitBattleDataSystem WaitBattleDataSys;
   StatGetSTOSystem StatGetSTOSys;
 };

@@ -16,7 +16,7 @@
 #include "game/game_fixture.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
-#include "stats/stat_manager.h"
+#include "stats/stat_sources.h"
 
 namespace Tessera {
 namespace {
@@ -104,7 +104,7 @@ class Soak : public MainStage {
   // it took.
   void WinAllSteps(int rounds) {
     GetData::PlayerTitleData()->AbilityInventoryDic->Find("Ability_Gold_AttackStat")->Level = 1'000'000'000;
-    StatManager::GetInstance().OnSetAbilityStat();
+    RenewAllStats();
     StageBreakThroughSystem::OnUseBreakThrough();
     // Screens come and go by the clock and pools keep what the busiest moment took; but a stage that left one
     // of anything would leave fifty.

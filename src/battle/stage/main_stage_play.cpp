@@ -3,7 +3,6 @@
 #include <numeric>
 
 #include "account/documents/get_data.h"
-#include "account/reports/analytics.h"
 #include "battle/effects/effect_manager.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_spawn.h"
@@ -18,6 +17,7 @@
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_spawn.h"
 #include "companions/partner_manager.h"
+#include "core/events/moments.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/run_data.h"
@@ -32,10 +32,7 @@
 #include "mainscreen/stage_info.h"
 #include "mainscreen/world_effect.h"
 #include "mainscreen/world_manager.h"
-#include "quests/open_manager.h"
-#include "quests/quest_tracker.h"
 #include "skills/skill_manager.h"
-#include "social/ranking_manager.h"
 #include "stats/player_battle_data.h"
 
 namespace Tessera {
@@ -194,11 +191,7 @@ Routine StageMainStagePlaySystem::_OnVictory() {
 
 void StageMainStagePlaySystem::RecordFirstClear() {
   StageMainStageLevelSystem::OnPlusStageLevel();
-  OpenMainStageLevelCheckSystem::OnCheckStart();
-  StageMyRankingSaveSystem::OnSaveWait();
-  QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No,
-                    GetData::PlayerMainStageData()->StageLevel, QeustAddType::Current);
-  ServerFirebaseEventLogSystem::OnStageLevelUp();
+  Happened(Moment::FirstClear);
 }
 
 void StageMainStagePlaySystem::OnTimeOut() {

@@ -97,4 +97,9 @@ void QuickIdleRewardUIManager::OnUseButtonClick() {
   if (StageQuickIdleRewardSystem::IsDailyMax()) OnCloseUI();
 }
 
+void StageQuickIdleRewardSystem::OnNewDay() {
+  GetData::PlayerMainStageData()->QuickIdleRewardDailyCount = 0;
+  Screen<QuickIdleRewardUIManager>().OnOpenUI();
+}
+
 }  // namespace Tessera

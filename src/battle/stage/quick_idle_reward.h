@@ -12,6 +12,7 @@ bool IsDailyMax();
 const StageQuickRewardInfo* GetNextQuickRewardInfo();
 // False when there is nothing to give; then it doesn't count either.
 bool OnStartQuickReward(int minutes);
+void OnNewDay();
 }  // namespace StageQuickIdleRewardSystem
 
 // A button beside the fight, and the window that offers the reward.

@@ -1,17 +1,16 @@
 #include "battle/stage/stage_start.h"
 
-#include "battle/stage/event_item_drops.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/unit_animation.h"
 #include "core/data/custom_log.h"
+#include "core/events/moments.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/managers/run_data.h"
 #include "skills/skill_manager.h"
-#include "stats/buff_manager.h"
 #include "stats/player_battle_data.h"
 
 namespace Tessera {
@@ -39,10 +38,7 @@ void StageStartSystem::OnStart(StageEnum stageEnum) {
   if (stageEnum == StageEnum::None) return;
   const StageKind& kind = StageKind::Of(stageEnum);
   if (!kind.start) return CustomLog::DevelopWarning("OnStart Fault Key");
-  if (stageEnum == StageEnum::MainWorld) {
-    BuffHiddenStartSystem::OnStartSpawnCountDown();
-    StageEventItemDropSystem::OnSetStageDropEventItemList();
-  }
+  Happened(Moment::StageChange);
   events.StageChangeHandleSys.OnStart(kind.start(), {&StageMainStagePlaySystem::OnStopStage});
 }
 

@@ -2,6 +2,7 @@
 
 #include "account/documents/device_change.h"
 #include "core/managers/get_data_real_time.h"
+#include "game/moments.h"
 #include "game/start/play_scene.h"
 #include "game/start/simulated_player.h"
 #include "game/start/start_scene.h"
@@ -15,6 +16,7 @@ GameSession::GameSession(GameOptions options)
               .seed = options_.seed,
               .isSilent = options_.simulatedFrom.has_value()}),
       services(ServicesOptions()) {
+  SetGameMoments();
   GetDataRealTime::Reset();
   GetDataRealTime::LanguageUse = options_.language;
   if (options_.simulatedFrom) engine.clock.SetDeviceTime([this] { return Now(); });

@@ -12,7 +12,6 @@ class PlayScene : public Component {
 
  private:
   Routine Run();
-  void SetUIOpen();
 };
 
 }  // namespace Tessera

@@ -1,4 +1,0 @@
-// The summoning of partners.
-#pragma once
-
-namespace Tessera {}  // namespace Tessera

@@ -1,0 +1,23 @@
+#include "contents/daily_charge.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "contents/content_table.h"
+#include "core/numbers/get_date_time.h"
+
+namespace Tessera {
+
+void ChargeDungeons() {
+  auto& records = *GetData::PlayerContentData()->DungeonRecordDic;
+  for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
+    if (DungeonPlayData* record = records.Find(key); record && dungeon.Daily_Charge_Max_Point > 0)
+      record->DailyChargePoint = dungeon.Daily_Charge_Max_Point;
+}
+
+void ResetGeneralBoss() {
+  GeneralBossRecordData& record = *GetData::PlayerContentData()->GeneralBossRecordUseData;
+  const int month = GetDateTime::GetServerTimeToYearMonthInt();
+  if (record.GeneralBossDealInsertDateInt < month) record = {.GeneralBossDealInsertDateInt = month};
+}
+
+}  // namespace Tessera

@@ -1,0 +1,157 @@
+#include "game/moments.h"
+
+#include "account/auto_skill_choice.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/reports/analytics.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/title/server_notice.h"
+#include "battle/stage/event_item_drops.h"
+#include "battle/stage/main_stage_play.h"
+#include "battle/stage/quick_idle_reward.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/unit_looks.h"
+#include "battle/units/unit_spawn.h"
+#include "companions/partner_manager.h"
+#include "companions/pet_fairy_manager.h"
+#include "contents/content_manager.h"
+#include "contents/daily_charge.h"
+#include "core/events/moments.h"
+#include "core/events/update_manager.h"
+#include "core/managers/run_data.h"
+#include "core/screens/plain_screen.h"
+#include "core/sound/sound_manager.h"
+#include "events/event_screens.h"
+#include "game/day_change.h"
+#include "game/timer_manager.h"
+#include "items/ad_pass.h"
+#include "items/draw_counts.h"
+#include "items/popups/item_log.h"
+#include "mainscreen/global_menu.h"
+#include "mainscreen/joystick.h"
+#include "mainscreen/main_icons.h"
+#include "mainscreen/screen_options.h"
+#include "mainscreen/stage_info.h"
+#include "mainscreen/top_info.h"
+#include "quests/alarm_manager.h"
+#include "quests/daily_quests.h"
+#include "quests/open_manager.h"
+#include "quests/quest_screens.h"
+#include "quests/quest_tracker.h"
+#include "shop/shop_screens.h"
+#include "skills/active_skill_bar.h"
+#include "skills/skill_casting.h"
+#include "social/helper_manager.h"
+#include "social/mailbox.h"
+#include "social/ranking_manager.h"
+#include "social/stage_daily_reward.h"
+#include "stats/buff_manager.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_screens.h"
+#include "stats/stat_sources.h"
+
+namespace Tessera {
+
+namespace {
+
+void GreetPlayer() {
+  if (!FirstUserSystem::IsFirstUser()) return LogOnUserSystem::OnSetLogOnUserData();
+  FirstUserSystem::OnSetFirstUserData();
+  FirstUserSystem::OnGiftStarterToPost();
+  NewDateStartSystem::SetDailyGiftItemList();
+}
+
+template <class T>
+void Open() {
+  OpenOrLeaveOut(Screen<T>());
+}
+
+bool IsMainStage() {
+  return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld;
+}
+
+// clang-format off
+constexpr MomentRow kMoments[] = {
+    {Moment::PlayPrepares, "hero", PlayerSpawnSystem::OnSpawn},
+    {Moment::PlayPrepares, "skins", PlayerSkinEquipSystem::OnStartFirstSkinSetting},
+    {Moment::PlayPrepares, "fairies", PetFairySpawnSystem::OnFirstPetSettingStart},
+    {Moment::PlayPrepares, "saves", [] { SaveLoadManager::GetInstance().ClientSaveSys.OnInitScene(); }},
+    {Moment::PlayPrepares, "mails", PostboxLocalSystem::OnInitScene},
+    {Moment::PlayPrepares, "advertisement pass", ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData},
+    {Moment::PlayPrepares, "strength", RenewAllStats},
+    {Moment::PlayPrepares, "device clock", TimerSettingSystem::OnFirstLocalTimeSet},
+
+    {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
+    {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
+    {Moment::PlayStarts, "attendance", Open<RotationAttendanceUIManager>},
+    {Moment::PlayStarts, "greeting", GreetPlayer},
+    {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem::OnLoadWait(); }},
+    {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
+    {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
+    {Moment::PlayStarts, "claimed mails", PostboxPushSystem::OnOverSizeClearPushClaimList},
+    {Moment::PlayStarts, "sent mails", PostboxPushSystem::OnLoadPushToLocalPostbox},
+    {Moment::PlayStarts, "gathered strength", [] { StatManager::GetInstance().WaitBattleDataSys.OnStartWaitStack(); }},
+    {Moment::PlayStarts, "sound", [] { SoundManager::GetInstance().VolumeSys.OnFirstStartSoundVolumeSet(); }},
+    {Moment::PlayStarts, "mail listener", FirestorePostboxSystem::OnSetListen},
+    {Moment::PlayStarts, "calls for help", HelperRecordSystem::OnCheckPointChargeAndSetDateTime},
+    {Moment::PlayStarts, "screen settings", GameSettingScreenSystem::OnCheckStartScreen},
+    {Moment::PlayStarts, "automatic skills", AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse},
+    {Moment::PlayStarts, "spins", SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime},
+    {Moment::PlayStarts, "menu", Open<GlobalMenuUIManager>},
+    {Moment::PlayStarts, "player card", Open<TopInfoUIManager>},
+    {Moment::PlayStarts, "stage", Open<StageInfoUIManager>},
+    {Moment::PlayStarts, "item log", Open<GetItemListUIManager>},
+    {Moment::PlayStarts, "icons", Open<MainIconUIManager>},
+    {Moment::PlayStarts, "purse", Open<GoodsUIManager>},
+    {Moment::PlayStarts, "skill bar", Open<ActiveSkillUIManager>},
+    {Moment::PlayStarts, "guide", Open<GuideQuestUIManager>},
+    {Moment::PlayStarts, "buffs", Open<BuffMiniInventoryUIManager>},
+    {Moment::PlayStarts, "quick loot", Open<QuickIdleRewardUIManager>},
+    {Moment::PlayStarts, "offers", Open<ShopTargetMainGuideUIManager>},
+
+    {Moment::PlayRuns, "joystick", [] { Screen<JoystickSystem>().OnJoystickOpen(); }},
+    {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
+    {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current); }},
+    {Moment::PlayRuns, "first stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
+    {Moment::PlayRuns, "live notice", ServerNoticeSystem::OnStartListener},
+    {Moment::PlayRuns, "private mails", ServerPrivatePostboxSystem::OnStartRead},
+    {Moment::PlayRuns, "break-through", StageBreakThroughSystem::OnFirstSet},
+
+    {Moment::LevelUp, "skill bar", [] { Screen<ActiveSkillUIManager>().OnRefreshUI(); }},
+    {Moment::LevelUp, "listeners", [] { UpdateManager::GetInstance().LevelUpEventSys.OnStart(); }},
+    {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
+    {Moment::LevelUp, "battle power", [] { StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true); }},
+    {Moment::LevelUp, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level, QeustAddType::Current); }},
+    {Moment::LevelUp, "ranking", RankingLevelSaveSystem::OnSaveWait},
+    {Moment::LevelUp, "analytics", ServerFirebaseEventLogSystem::OnLevelUp},
+
+    {Moment::FirstClear, "unlocks", OpenMainStageLevelCheckSystem::OnCheckStart},
+    {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
+    {Moment::FirstClear, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No, GetData::PlayerMainStageData()->StageLevel, QeustAddType::Current); }},
+    {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},
+
+    {Moment::NewDay, "quests", ResetDailyQuests},
+    {Moment::NewDay, "buffs", ResetDailyBuffs},
+    {Moment::NewDay, "draws", ResetDailyDraws},
+    {Moment::NewDay, "partners", ResetDailySummons},
+    {Moment::NewDay, "dungeons", ChargeDungeons},
+    {Moment::NewDay, "general boss", ResetGeneralBoss},
+    {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
+    {Moment::NewDay, "place on the board", AskForStageReward},
+    {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
+    {Moment::NewDay, "attendance", Open<RotationAttendanceUIManager>},
+
+    {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
+    {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},
+};
+// clang-format on
+
+}  // namespace
+
+void SetGameMoments() {
+  SetMoments(kMoments);
+}
+
+}  // namespace Tessera

@@ -1,4 +1,0 @@
-// The collection of materials, products and sets.
-#pragma once
-
-namespace Tessera {}  // namespace Tessera

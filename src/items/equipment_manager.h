@@ -1,4 +1,0 @@
-// What the player's equipment has reached.
-#pragma once
-
-namespace Tessera {}  // namespace Tessera

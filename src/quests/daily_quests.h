@@ -1,0 +1,8 @@
+// The quests of a day.
+#pragma once
+
+namespace Tessera {
+
+void ResetDailyQuests();
+
+}  // namespace Tessera

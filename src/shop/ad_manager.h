@@ -1,4 +1,0 @@
-// Rewarded advertisements.
-#pragma once
-
-namespace Tessera {}  // namespace Tessera

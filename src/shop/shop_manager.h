@@ -1,4 +1,0 @@
-// The shop's goods and offers.
-#pragma once
-
-namespace Tessera {}  // namespace Tessera

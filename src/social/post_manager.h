@@ -1,4 +1,0 @@
-// The mail box.
-#pragma once
-
-namespace Tessera {}  // namespace Tessera
