@@ -17,7 +17,10 @@ std::string_view Clip(std::string_view soundKey) {
 }
 
 void PlayOnce(SoundSource source, std::string_view soundKey) {
-  if (const std::string_view clip = Clip(soundKey); !clip.empty()) GameSound().PlayOnce(source, clip);
+  const std::string_view clip = Clip(soundKey);
+  if (clip.empty()) return;
+  const bool isRising = SoundSTO::GetInstance().Dic.Find(soundKey)->Takes_Rise;
+  GameSound().PlayOnce(source, clip, isRising ? TakeOrder::Rising : TakeOrder::InTurn);
 }
 
 void PlayLoop(SoundSource source, std::string_view soundKey) {

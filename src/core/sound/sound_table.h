@@ -22,7 +22,8 @@ NAMED_ENUM(SoundKeyEnum, Sound_Menu_Intro, Sound_Main_BGM, Sound_Boss_BGM, Sound
 
 struct SoundInfo {
   std::string Audio_Address;  // the sound in the game's sound folder, without its ending
-  RECORD_FIELDS(Audio_Address)
+  bool Takes_Rise = false;    // each series of this sound climbs from its lowest take
+  RECORD_FIELDS(Audio_Address, Takes_Rise)
 };
 
 struct SoundSTO : Table<SoundSTO> {
