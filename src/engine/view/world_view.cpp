@@ -15,6 +15,8 @@ constexpr Vec2 kGroundPixels{69, 84};  // of one unit of the field
 constexpr double kFieldTop = 4;
 constexpr double kSmallest = .78, kLargest = 1.1;
 constexpr double kShakeSeconds = .45, kShakePixels = 26;
+constexpr double kRoomForFeet = 150;  // between the followed one's feet and the panel, in canvas pixels
+constexpr double kLiftSpeed = 5;      // share of the way a second
 }  // namespace
 
 Vec2 WorldToCanvas(Vec2 position) {
@@ -37,6 +39,22 @@ Vec2 WorldView::ShakeOffset() const {
   if (time < 0 || time >= kShakeSeconds) return {};
   const double left = 1 - time / kShakeSeconds, size = shakeStrength_ * kShakePixels * left * left;
   return {size * std::cos(time * 71), size * .7 * std::sin(time * 93)};
+}
+
+void WorldView::KeepAbove(double edge, const SceneObject* whom) {
+  coveredFrom_ = whom ? edge : 0;
+  followed_ = whom;
+}
+
+double WorldView::Lift(double seconds, double height) {
+  const double scale = std::max(1., height / kCanvasHeight);
+  if (!followed_) liftGoal_ = coveredFrom_ > 0 ? liftGoal_ : 0;  // who has fallen returns to where he was
+  if (followed_) {
+    const double feet = WorldToCanvas(followed_->WorldPosition()).y - kCanvasHeight / 2;
+    liftGoal_ = std::max(0., feet - (coveredFrom_ - kRoomForFeet - height / 2) / scale);
+  }
+  lift_ += (liftGoal_ - lift_) * std::min(1., seconds * kLiftSpeed);
+  return lift_;
 }
 
 void WorldView::CollectWorld(double seconds, SpriteList& out) {

@@ -30,8 +30,13 @@ class WorldView {
   const std::string& Map() const { return map_; }
   // A jolt of the whole picture: about .2 for a heavy hit, 1 for a falling boss. It fades by itself.
   void Shake(double strength);
-  // How far the picture is moved now, in canvas pixels.
+  // How far a jolt moves the picture now, in canvas pixels.
   Vec2 ShakeOffset() const;
+  // While a panel covers the canvas from `edge` down, the picture moves up and follows `whom`, so that the
+  // fight is seen above it. Without anybody it comes back.
+  void KeepAbove(double edge, const SceneObject* whom);
+  // The same by `seconds` later, on a canvas that is `height` high.
+  double Lift(double seconds, double height);
 
   // Everything with an active Renderer that isn't part of a screen, `seconds` after the last drawing.
   void CollectWorld(double seconds, SpriteList& out);
@@ -51,6 +56,8 @@ class WorldView {
 
   std::string map_;
   double shakeStrength_ = 0, shakeStart_ = 0;
+  double coveredFrom_ = 0, lift_ = 0, liftGoal_ = 0;
+  Handle<const SceneObject> followed_;
   double seconds_ = 0;
   int groups_ = 0;
   std::vector<Figure> figures_;  // kept between frames for its memory

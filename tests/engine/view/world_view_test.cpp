@@ -34,6 +34,31 @@ std::string Order(const SpriteList& sprites) {
   return order;
 }
 
+TEST(WorldView, TheFightIsSeenAboveAPanel) {
+  Engine engine({});
+  SceneObject& hero = SceneObject::Create("hero");
+  WorldView view;
+  const auto settle = [&view](double height) {
+    for (int i = 0; i < 100; ++i) view.Lift(.1, height);
+    return view.Lift(0, height);
+  };
+  EXPECT_EQ(settle(1920), 0);
+  view.KeepAbove(596, &hero);
+  for (const double height : {1920., 2400.})
+    for (const double y : {-4., 0., 4.}) {
+      hero.SetPosition({0, y});
+      const double feet = WorldToCanvas({0, y}).y - settle(height);
+      const double seen = height / 2 + (feet - kCanvasHeight / 2) * height / kCanvasHeight;
+      EXPECT_NEAR(seen, 446, 1) << height << " " << y;
+    }
+  const double before = settle(1920);
+  hero.Destroy();
+  GameScene().RemoveDestroyed();
+  EXPECT_NEAR(settle(1920), before, .01) << "nothing jumps when the hero is gone";
+  view.KeepAbove(0, nullptr);
+  EXPECT_NEAR(settle(1920), 0, .01);
+}
+
 TEST(WorldView, WhatStandsLowerIsDrawnLaterAndGroupsStayTogether) {
   Engine engine({});
   const auto add = [](const char* name, Vec2 position, SceneObject* parent = nullptr) -> SceneObject& {

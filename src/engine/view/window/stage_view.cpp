@@ -68,9 +68,11 @@ void StageView::Collect() {
   if (!Engine::IsRunning()) return;
   WorldView& view = GameWorldView();
   if (view.Map() != mapName_) FetchMap(view.Map());
-  view.CollectWorld(SecondsSinceLast(), sprites_);
+  const double seconds = SecondsSinceLast();
+  view.CollectWorld(seconds, sprites_);
   numbers_.Draw(sprites_);
-  if (std::exchange(jolt_, view.ShakeOffset()) != jolt_) update();
+  const Vec2 offset = view.ShakeOffset() - Vec2{0, view.Lift(seconds, height())};
+  if (std::exchange(offset_, offset) != offset) update();
 }
 
 QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
@@ -88,7 +90,7 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   QMatrix4x4 matrix;
   matrix.translate(float(width() / 2), float(height() / 2));
   matrix.scale(float(scale));
-  matrix.translate(float(jolt_.x - kCanvasWidth / 2), float(jolt_.y - kCanvasHeight / 2));
+  matrix.translate(float(offset_.x - kCanvasWidth / 2), float(offset_.y - kCanvasHeight / 2));
   stage->setMatrix(matrix);
   return stage;
 }

@@ -27,7 +27,7 @@ class StageView final : public SpriteItem {
 
   NumberPainter numbers_;
   double lastTime_ = 0;
-  Vec2 jolt_;
+  Vec2 offset_;  // of the whole picture, in canvas pixels
   std::string mapName_;
   QImage map_;  // until it is on the graphics card
   bool hasMap_ = false;
