@@ -39,7 +39,7 @@ constexpr ScreenRow Row(ScreenLayer layer) {
 
 constexpr ScreenRow kScreens[] = {
     Row<GachaInventoryUIManager>(ScreenLayer::Menu),
-    Row<TopInfoUIManager>(ScreenLayer::Hud),
+    Row<TopInfoUIManager>(ScreenLayer::HeroCard),
     Row<AbilityInventoryUIManager>(ScreenLayer::Menu),
     Row<GachaUIManager>(ScreenLayer::Popup),
     Row<StageInfoUIManager>(ScreenLayer::Hud),

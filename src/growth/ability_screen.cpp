@@ -199,7 +199,6 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnRefreshUI() {
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnStartLevelMonitoring() {
-  screen_.ImageUIic[ImageEnum::Set_Portrait].Set("Portrait/" + SkinInfoDataSystem::GetEquipSkinItemKey());
   shownPower_ = 0;
   RestartRoutine(levelHandle_, FollowPlayer(), &screen_);
 }

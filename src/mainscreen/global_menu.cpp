@@ -4,6 +4,7 @@
 
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_records.h"
+#include "battle/units/player_entity.h"
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"
 #include "core/events/update_manager.h"
@@ -12,10 +13,12 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "engine/view/world_view.h"
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
+#include "mainscreen/world_manager.h"
 #include "quests/new_icons.h"
 #include "shop/shop_screens.h"
 #include "skills/skill_screens.h"
@@ -45,6 +48,14 @@ constexpr Menu kMenus[] = {
 const Menu* MenuOf(std::string_view screen) {
   const auto* found = std::ranges::find(kMenus, screen, &Menu::screen);
   return found == std::end(kMenus) ? nullptr : found;
+}
+
+// The fight goes on above an open menu: the picture follows the hero, and only his card stays over it.
+void MakeRoomForMenu(bool isOpen) {
+  constexpr double kMenuEdge = 596;
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  GameWorldView().KeepAbove(kMenuEdge, isOpen && hero ? &hero->Object() : nullptr);
+  UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !isOpen);
 }
 
 }  // namespace
@@ -111,6 +122,7 @@ void GlobalMenuUIManager::OnMenuClose(std::string_view uiName) {
 
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum buttonType) {
   menu_.Light(buttonType).SetActive(true);
+  MakeRoomForMenu(true);
 }
 
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToNoneMenu(ButtonEnum buttonType) {
@@ -119,6 +131,7 @@ void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToNoneMenu(ButtonEnum button
   const std::string_view screen = kMenus[size_t(buttonType)].screen;
   if (!menu_.activeMenuEnum.empty() && menu_.activeMenuEnum != screen) return;
   menu_.activeMenuEnum = {};
+  MakeRoomForMenu(false);
   Screen<JoystickSystem>().OnJoystickOpen();
 }
 

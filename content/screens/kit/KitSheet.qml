@@ -23,7 +23,7 @@ Item {
 
     onVisibleChanged: if (visible) rising.restart()
 
-    ButtonArea { y: sheet.edge - 110; width: 1080; height: parent.height - y }  // taps don't reach what lies below
+    ButtonArea { y: 150; width: 1080; height: parent.height - y }  // only the hero's card above stays in reach
 
     // Keeps the fight readable and lets the sheet step forward.
     Rectangle {

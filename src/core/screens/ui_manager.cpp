@@ -21,6 +21,7 @@ class ScreenPlace : public Component {
     }
     Object().SetSiblingIndex(place);
   }
+  ScreenLayer Layer() const { return layer_; }
 
  private:
   ScreenLayer layer_;
@@ -30,6 +31,12 @@ class ScreenPlace : public Component {
 
 void UIManager::BringToFront(SceneObject& screen) {
   screen.Get<ScreenPlace>()->ToFront();
+}
+
+void UIManager::SetLayerVisible(ScreenLayer layer, bool isVisible) {
+  for (SceneObject* screen : Object().Children())
+    if (const auto* place = screen->Get<ScreenPlace>(); place && place->Layer() == layer)
+      screen->SetOpacity(isVisible ? 1 : 0);
 }
 
 void UIManager::OnInit(std::span<const ScreenRow> rows) {

@@ -52,7 +52,7 @@ class UIOnlyOnePopupSystem {
 
 // From back to front. A screen that opens comes in front of the others of its layer. The wall between two
 // stages and the news of the fight hide the fight but not the menu in which the player is busy.
-NAMED_ENUM(ScreenLayer, World, Hud, Wall, FightNews, Menu, Bar, Popup, PowerSave, Notice)
+NAMED_ENUM(ScreenLayer, World, HeroCard, Hud, Wall, FightNews, Menu, Bar, Popup, PowerSave, Notice)
 
 struct ScreenRow {
   std::string_view layout;
@@ -87,6 +87,8 @@ class UIManager : public Singleton<UIManager> {
   void OnInit(std::span<const ScreenRow> rows);
   // A screen that has been open for long covers the others of its layer, as if it had just been opened.
   void BringToFront(SceneObject& screen);
+  // Lets all screens of a layer vanish without closing them.
+  void SetLayerVisible(ScreenLayer layer, bool isVisible);
   bool IsDone = false;
 
   UIAndroidBackButtonCloseSystem AndroidBackButtonCloseSys;

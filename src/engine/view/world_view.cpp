@@ -15,7 +15,7 @@ constexpr Vec2 kGroundPixels{69, 84};  // of one unit of the field
 constexpr double kFieldTop = 4;
 constexpr double kSmallest = .78, kLargest = 1.1;
 constexpr double kShakeSeconds = .45, kShakePixels = 26;
-constexpr double kRoomForFeet = 150;  // between the followed one's feet and the panel, in canvas pixels
+constexpr double kRoomForFeet = 185;  // between the followed one's feet and the panel, in canvas pixels
 constexpr double kLiftSpeed = 5;      // share of the way a second
 }  // namespace
 

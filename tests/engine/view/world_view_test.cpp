@@ -49,7 +49,7 @@ TEST(WorldView, TheFightIsSeenAboveAPanel) {
       hero.SetPosition({0, y});
       const double feet = WorldToCanvas({0, y}).y - settle(height);
       const double seen = height / 2 + (feet - kCanvasHeight / 2) * height / kCanvasHeight;
-      EXPECT_NEAR(seen, 446, 1) << height << " " << y;
+      EXPECT_NEAR(seen, 411, 1) << height << " " << y;
     }
   const double before = settle(1920);
   hero.Destroy();
