@@ -36,16 +36,13 @@ constexpr CountButton kCountButtons[] = {{ButtonEnum::Button_Gold_Up_Per_1, 1},
                                          {ButtonEnum::Button_Gold_Up_Per_10, 10},
                                          {ButtonEnum::Button_Gold_Up_Per_100, 100}};
 
-struct TabButton {
-  ButtonEnum button;
-  TabContentEnum tab;
-};
-constexpr TabButton kTabButtons[] = {
-    {ButtonEnum::Tab_Gold_Button, TabContentEnum::Tab_Content_Gold},
-    {ButtonEnum::Tab_Stat_Point_Button, TabContentEnum::Tab_Content_Stat_Point},
-    {ButtonEnum::Tab_Class_Challenge_Button, TabContentEnum::Tab_Content_Class_Challenge},
-    {ButtonEnum::Tab_Button_Artifact, TabContentEnum::Tab_Content_Artifact},
-    {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner}};
+const TabGroup<TabContentEnum>::Row kTabs[] = {
+    {ButtonEnum::Tab_Gold_Button, TabContentEnum::Tab_Content_Gold, ImageEnum::Set_Gold_Button_Active},
+    {ButtonEnum::Tab_Stat_Point_Button, TabContentEnum::Tab_Content_Stat_Point,
+     ImageEnum::Set_Stat_Point_Button_Active},
+    {ButtonEnum::Tab_Class_Challenge_Button, TabContentEnum::Tab_Content_Class_Challenge, {}},
+    {ButtonEnum::Tab_Button_Artifact, TabContentEnum::Tab_Content_Artifact, {}},
+    {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner, {}}};
 
 int64_t StatPoints() {
   return ItemGetInventorySystem::GetItemAmount("Item_Stat_Point");
@@ -67,10 +64,7 @@ void AbilityInventoryUIManager::SetButtons() {
   ButtonExtension::OnAddButtonRepeat(levelUp);
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(levelUp, NewIconObjectEnum::Levelup_Button);
 
-  for (const TabButton& tab : kTabButtons) {
-    ButtonUIDic[tab.button].OnClick.Add([this, tab] { TabSys.OnTabChange(tab.tab); });
-    ButtonExtension::OnAddClickSound(ButtonUIDic[tab.button], "Sound_Effect_Ui_Touch");
-  }
+  tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { TabSys.OnTabChange(tab); });
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Gold_Button],
                                                     NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Stat_Point_Button],
@@ -145,9 +139,7 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
     return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
 
   AlarmManager& alarms = AlarmManager::GetInstance();
-  for (const TabButton& each : kTabButtons) screen_.TabContentUIDic[each.tab].SetActive(each.tab == tab);
-  screen_.ImageUIic[ImageEnum::Set_Gold_Button_Active].Object().SetActive(isGold);
-  screen_.ImageUIic[ImageEnum::Set_Stat_Point_Button_Active].Object().SetActive(!isGold);
+  screen_.tabs_.Choose(tab);
   if (isGold) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
     alarms.AbilityMinGoldSys.OnStartAbilityGoldSlotListNewIcon();

@@ -9,6 +9,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/screens/tab_group.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/routine.h"
@@ -91,6 +92,8 @@ class AbilityInventoryUIManager : public UIBase {
  private:
   void SetButtons();
   void SetSlots();
+
+  TabGroup<TabContentEnum> tabs_;
 };
 
 }  // namespace Tessera

@@ -70,7 +70,6 @@ void GameSettingUIManager::OnOpenUI() {
   ShowSlider(GetObjectEnum::Get_BGM_Slider, AudioMixerEnum::BGMVolume);
   ShowSlider(GetObjectEnum::Get_SFX_Slider, AudioMixerEnum::SFXVolume);
   ShowScreenOptions();
-  WindowUIDic[WindowEnum::Window_Language].SetActive(false);
   ShowScreen(*this);
 }
 
@@ -108,15 +107,8 @@ void GameSettingUIManager::ShowScreenOptions() {
 // --- Language
 
 void GameSettingUIManager::OnOpenWindowLanguageUI() {
-  WindowUIDic[WindowEnum::Window_Language].SetActive(true);
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
-      {this, &GameSettingUIManager::OnCloseWindowLanguageUI});
-}
-
-void GameSettingUIManager::OnCloseWindowLanguageUI() {
-  WindowUIDic[WindowEnum::Window_Language].SetActive(false);
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
-      {this, &GameSettingUIManager::OnCloseWindowLanguageUI});
+  languages_.Open(WindowUIDic[WindowEnum::Window_Language],
+                  {this, &GameSettingUIManager::OnCloseWindowLanguageUI});
 }
 
 void GameSettingUIManager::OnSetLanguage(std::string_view language) {

@@ -3,6 +3,7 @@
 
 #include <string_view>
 
+#include "core/screens/screen_window.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/sound/sound_player.h"
 
@@ -27,7 +28,7 @@ class GameSettingUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenWindowLanguageUI();
-  void OnCloseWindowLanguageUI();
+  void OnCloseWindowLanguageUI() { languages_.Close(); }
   // The settings have no window for the account, so nothing opens or closes.
   void OnOpenWindowAccountUI() {}
   void OnCloseWindowAccountUI() {}
@@ -37,6 +38,8 @@ class GameSettingUIManager : public UIBase {
   void ShowSlider(GetObjectEnum slider, AudioMixerEnum level);
   void ShowScreenOptions();
   void OnSetLanguage(std::string_view language);
+
+  ScreenWindow languages_;
 };
 
 }  // namespace Tessera

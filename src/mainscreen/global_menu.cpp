@@ -97,7 +97,7 @@ void GlobalMenuUIManager::OnMenu(std::string_view uiName) {
   if (DoNotUseCheckSystem::IsDoNotOpenByStageType(uiName))
     return Alert::FlowNotice::Key("Lang_Do_Not_Use_Menu");
   MainIconUIManager& icons = Screen<MainIconUIManager>();
-  if (icons.IsMenuWindowOpen) icons.OnCloseMenuWindowUI();
+  if (icons.IsMenuWindowOpen()) icons.OnCloseMenuWindowUI();
   // A screen that was opened in another way is closed by its button too.
   if (const Menu* menu = MenuOf(uiName)) menu->isOpen() ? OnMenuClose(uiName) : OnMenuOpen(uiName);
   UpdateManager::GetInstance().GlobalMenuChangeEventSys.OnStartEvent();

@@ -78,7 +78,6 @@ void MainIconUIManager::OnInit() {
     });
   SetKeyTexts(*this);
   SetMenuSlots();
-  WindowUIDic[WindowEnum::Window_Menu].SetActive(false);
 }
 
 void MainIconUIManager::OnOpenUI() {
@@ -104,20 +103,8 @@ void MainIconUIManager::SetMenuSlots() {
 }
 
 void MainIconUIManager::OnOpenMenuWindowUI() {
-  UIManager& screens = UIManager::GetInstance();
   Screen<GlobalMenuUIManager>().OnMenuAllClose();
-  OnCloseMenuWindowUI();
-  screens.BringToFront(Object());
-  WindowUIDic[WindowEnum::Window_Menu].SetActive(true);
-  IsMenuWindowOpen = true;
-  screens.AndroidBackButtonCloseSys.OnAddStack({this, &MainIconUIManager::OnCloseMenuWindowUI});
-}
-
-void MainIconUIManager::OnCloseMenuWindowUI() {
-  WindowUIDic[WindowEnum::Window_Menu].SetActive(false);
-  IsMenuWindowOpen = false;
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
-      {this, &MainIconUIManager::OnCloseMenuWindowUI});
+  menu_.Open(WindowUIDic[WindowEnum::Window_Menu], {this, &MainIconUIManager::OnCloseMenuWindowUI});
 }
 
 void MainIconUIManager::OnGoButton(const std::string& menuKey) {

@@ -5,6 +5,7 @@
 
 #include <string>
 
+#include "core/screens/screen_window.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
@@ -54,13 +55,15 @@ class MainIconUIManager : public UIBase {
   void OnButtonBattleFieldMode() { SetTown(false); }
 
   void OnOpenMenuWindowUI();
-  void OnCloseMenuWindowUI();
-  bool IsMenuWindowOpen = false;
+  void OnCloseMenuWindowUI() { menu_.Close(); }
+  bool IsMenuWindowOpen() const { return menu_.IsOpen(); }
 
  private:
   void SetMenuSlots();
   void OnGoButton(const std::string& menuKey);
   void SetTown(bool isTown);
+
+  ScreenWindow menu_;
 };
 
 }  // namespace Tessera

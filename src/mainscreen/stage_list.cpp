@@ -24,22 +24,44 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kGoods = 4;  // slots before those of the monsters
-constexpr int kSlots = 8;
+constexpr size_t kMostMonsters = 4;
 
 Routine Rest() {
   co_await Seconds(10);
 }
 
+// What is found on a stage, then who lives there.
+std::vector<StageThing> ThingsOf(int stageLevel) {
+  const StageInfo* stage = StageDataInfoSystem::GetStageInfo(stageLevel);
+  if (!stage) return {};
+  namespace Rewards = Calculation::StageRewardConvertSystem;
+  std::vector<StageThing> things{
+      {GetSprite::ItemIcon("Item_Gold"),
+       GetWord::ShortNumber(double(Rewards::GetStagePerToGold(stageLevel)))},
+      {GetSprite::ItemIcon("Item_Exp"), GetWord::ShortNumber(double(Rewards::GetStagePerToExp(stageLevel)))}};
+  for (const std::string_view stone : {"Item_Enchant_Stone", "Item_Skill_Stone"})
+    things.push_back({GetSprite::ItemIcon(stone), GetWord::ItemName(stone)});
+
+  const size_t kinds = std::min(stage->Spawn_Monster_Keys.size(), kMostMonsters);
+  for (size_t i = 0; i < kinds; ++i) {
+    const MonsterInfo* monster = MonsterDataInfoSystem::GetMonsterInfo(stage->Spawn_Monster_Keys[i]);
+    if (!monster) continue;
+    const bool hasDrop = i < stage->Monster_Reward_Pack_Keys.size();
+    things.push_back({GetSprite::Path(monster->Monster_Image_Address),
+                      GetWord::Key(monster->Name_Language_Key),
+                      MonsterElementalSystem::GetElementalIcon(monster->Elemental_Type),
+                      hasDrop ? ItemPackSystem::GetFirstItemIcon(stage->Monster_Reward_Pack_Keys[i]) : ""});
+  }
+  return things;
+}
+
 }  // namespace
 
-void StageListSlotUIEntity::Show(std::string_view icon, std::string_view name, std::string_view element,
-                                 std::string_view dropIcon) {
-  ImageUIic[ImageEnum::Set_Icon].Set(icon);
-  TextUIDic[TextEnum::Set_Name].Set(name);
-  ImageUIic[ImageEnum::Set_Elemental].Set(element);
-  ImageUIic[ImageEnum::Set_Drop_Item_Icon].Set(dropIcon);
-  Object().SetActive(true);
+void StageListSlotUIEntity::Show(const StageThing& thing) {
+  ImageUIic[ImageEnum::Set_Icon].Set(thing.icon);
+  TextUIDic[TextEnum::Set_Name].Set(thing.name);
+  ImageUIic[ImageEnum::Set_Elemental].Set(thing.element);
+  ImageUIic[ImageEnum::Set_Drop_Item_Icon].Set(thing.dropIcon);
 }
 
 void StageListUIManager::OnInit() {
@@ -50,9 +72,6 @@ void StageListUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Stage_Move].OnClick.Add({this, &StageListUIManager::OnStageMoveButtonClick});
   if (auto* slider = GetObjectUIDic[GetObjectEnum::Get_Stage_Number_Slider].Get<Slider>())
     slider->OnChange.Add({this, &StageListUIManager::OnSliderChange});
-  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Stage_Items];
-  for (int i = 0; i < kSlots; ++i)
-    stageSlotList_.push_back(&SlotUISystem::GetSlotToContent<StageListSlotUIEntity>(list));
   SetKeyTexts(*this);
 }
 
@@ -101,32 +120,8 @@ void StageListUIManager::OnStageMoveButtonClick() {
 
 void StageListUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Select_Stage_Number].Set(StageMainStageLevelSystem::GetStageName(SelectStageLevel));
-  for (StageListSlotUIEntity* slot : stageSlotList_) slot->Object().SetActive(false);
-  const StageInfo* stage = StageDataInfoSystem::GetStageInfo(SelectStageLevel);
-  if (!stage) return;
-
-  const auto showItem = [this](int slot, std::string_view itemKey, std::string_view text) {
-    stageSlotList_[slot]->Show(GetSprite::ItemIcon(itemKey), text);
-  };
-  showItem(0, "Item_Gold",
-           GetWord::ShortNumber(
-               double(Calculation::StageRewardConvertSystem::GetStagePerToGold(SelectStageLevel))));
-  showItem(1, "Item_Exp",
-           GetWord::ShortNumber(
-               double(Calculation::StageRewardConvertSystem::GetStagePerToExp(SelectStageLevel))));
-  for (int slot = 2; const std::string_view stone : {"Item_Enchant_Stone", "Item_Skill_Stone"})
-    showItem(slot++, stone, GetWord::ItemName(stone));
-
-  const size_t kinds = std::min<size_t>(stage->Spawn_Monster_Keys.size(), kSlots - kGoods);
-  for (size_t i = 0; i < kinds; ++i) {
-    const MonsterInfo* monster = MonsterDataInfoSystem::GetMonsterInfo(stage->Spawn_Monster_Keys[i]);
-    if (!monster) continue;
-    const bool hasDrop = i < stage->Monster_Reward_Pack_Keys.size();
-    stageSlotList_[kGoods + i]->Show(
-        GetSprite::Path(monster->Monster_Image_Address), GetWord::Key(monster->Name_Language_Key),
-        MonsterElementalSystem::GetElementalIcon(monster->Elemental_Type),
-        hasDrop ? ItemPackSystem::GetFirstItemIcon(stage->Monster_Reward_Pack_Keys[i]) : "");
-  }
+  stageSlotList_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Stage_Items], ThingsOf(SelectStageLevel),
+                      [](StageListSlotUIEntity& slot, const StageThing& thing) { slot.Show(thing); });
 }
 
 }  // namespace Tessera

@@ -2,12 +2,18 @@
 // lives there.
 #pragma once
 
-#include <vector>
+#include <string>
 
+#include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
 
 namespace Tessera {
+
+// A good or a monster; the last two belong to monsters.
+struct StageThing {
+  std::string icon, name, element, dropIcon;
+};
 
 class StageListSlotUIEntity : public UIBase {
  public:
@@ -15,8 +21,7 @@ class StageListSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Name)
   WIDGETS(ImageEnum, Set_Icon, Set_Elemental, Set_Drop_Item_Icon)
 
-  void Show(std::string_view icon, std::string_view name, std::string_view element = "",
-            std::string_view dropIcon = "");
+  void Show(const StageThing& thing);
 };
 
 class StageListUIManager : public UIBase {
@@ -41,7 +46,7 @@ class StageListUIManager : public UIBase {
   void OnStageMoveButtonClick();
   void OnRefreshUI();
 
-  std::vector<StageListSlotUIEntity*> stageSlotList_;
+  SlotList<StageListSlotUIEntity> stageSlotList_;
   RoutineHandle delayHandle_;  // runs while the player can't move again
 };
 

@@ -113,7 +113,7 @@ TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
     EXPECT_EQ(strip.IsActive(), isShown);
     game->Run(10.1);
   }
-  EXPECT_EQ(banner.NoticeSlotList[1]->TextUIDic[ServerNoticeSlotUIEntity::TextEnum::Set_Notice].Get(), "Two");
+  EXPECT_EQ(banner.NoticeSlotList[1].TextUIDic[ServerNoticeSlotUIEntity::TextEnum::Set_Notice].Get(), "Two");
 }
 
 // --- Days

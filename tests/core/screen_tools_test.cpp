@@ -49,7 +49,8 @@ TEST_F(ScreenTools, AListKeepsItsEntriesAndHidesTheSurplus) {
   };
   for (const SlotOrder order : {SlotOrder::FirstRowFirst, SlotOrder::LastRowFirst}) {
     const bool isTurned = order == SlotOrder::LastRowFirst;
-    SlotList<Entry> entries(order, bind);
+    SlotList<Entry> entries(order);
+    entries.OnMade = bind;
     made = taps = 0;
     entries.Prepare(list, 2);
     EXPECT_EQ(Shown(), "");

@@ -184,9 +184,10 @@ TEST_F(Screens, RewardsAppearOneAfterTheOther) {
   rewards[0].Amount = 0;
   popup.OnOpenUI(rewards);
   const auto revealed = [&popup] {
-    return std::ranges::count_if(popup.Slots(), [](auto* slot) {
-      return slot->IsOpenUI() && slot->GetObjectUIDic["Get_Item_Panel"].IsActiveSelf();
-    });
+    int count = 0;
+    for (size_t i = 0; i < popup.Slots().Count(); ++i)
+      count += popup.Slots()[i].GetObjectUIDic["Get_Item_Panel"].IsActive();
+    return count;
   };
   Run(.5);
   EXPECT_GT(revealed(), 5);

@@ -39,18 +39,15 @@ void ServerNoticeUIManager::OnCloseUI() {
 
 Routine ServerNoticeUIManager::Show() {
   const ServerNoticeContainer shown = RunData<ServerNoticeContainer>();
-  const size_t count = shown.NoticeList.size();
-  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Notice];
-  while (NoticeSlotList.size() < count)
-    NoticeSlotList.push_back(&SlotUISystem::GetSlotToContent<ServerNoticeSlotUIEntity>(list));
-  for (size_t i = 0; i < NoticeSlotList.size(); ++i) {
-    NoticeSlotList[i]->Object().SetActive(i < count);
-    if (i < count) SetNoticeSlotUI(i, shown.NoticeList[i]);
-  }
+  NoticeSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Notice], shown.NoticeList,
+                      [this](ServerNoticeSlotUIEntity& slot, const ServerNoticeRowData& notice) {
+                        slot.TextUIDic[ServerNoticeSlotUIEntity::TextEnum::Set_Notice].Set(
+                            myLanguage_ == "Korean" ? notice.KR : notice.US);
+                      });
 
   SceneObject& strip = WindowUIDic[WindowEnum::Window_Show];
   ScrollView* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll_View].Get<ScrollView>();
-  const double seconds = shown.ShowTime * double(count);
+  const double seconds = shown.ShowTime * double(shown.NoticeList.size());
   do {
     strip.SetActive(true);
     if (scroll) {
@@ -68,11 +65,6 @@ Routine ServerNoticeUIManager::Show() {
     if (shown.IsLoop) co_await Seconds(shown.LoopWaitTime);
   } while (shown.IsLoop);
   OnCloseUI();
-}
-
-void ServerNoticeUIManager::SetNoticeSlotUI(size_t index, const ServerNoticeRowData& notice) {
-  NoticeSlotList[index]->TextUIDic[ServerNoticeSlotUIEntity::TextEnum::Set_Notice].Set(
-      myLanguage_ == "Korean" ? notice.KR : notice.US);
 }
 
 }  // namespace Tessera

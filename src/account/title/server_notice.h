@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
 
@@ -35,11 +36,10 @@ class ServerNoticeUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
 
-  std::vector<ServerNoticeSlotUIEntity*> NoticeSlotList;
+  SlotList<ServerNoticeSlotUIEntity> NoticeSlotList;
 
  private:
   Routine Show();
-  void SetNoticeSlotUI(size_t index, const ServerNoticeRowData& notice);
 
   std::string myLanguage_;  // of the first showing
   RoutineHandle showHandle_;

@@ -35,6 +35,19 @@ void Remember(int serverNo) {
   ServerSelectAndConnectSystem::OnSetLastConnectServer(serverNo);
 }
 
+void SetDynamicSlotUI(ServerUISlot& slot, const ServerRowData& row) {
+  using Mark = ServerUISlot::GetObjectEnum;
+  const bool isPlayed = UserInfoCheckSystem::IsUseServer(row.ServerNo);
+  slot.ServerKey = row.ServerNo;
+  slot.TextUIDic[ServerUISlot::TextEnum::Set_Name].Set(
+      LanguageSystem::GetServerName(row.ServerNo, row.ServerName));
+  slot.GetObjectUIDic[Mark::Get_New_Icon].SetActive(row.IsNew);
+  slot.GetObjectUIDic[Mark::Get_Last_Connect_Layer].SetActive(
+      row.ServerNo == ServerSelectAndConnectSystem::GetLastConnectServerNo());
+  slot.GetObjectUIDic[Mark::Get_Character].SetActive(isPlayed);
+  slot.GetObjectUIDic[Mark::Get_Default_Icon].SetActive(!isPlayed);
+}
+
 }  // namespace
 
 void ServerSelectAndConnectSystem::OnSetLastConnectServer(int serverNo) {
@@ -90,6 +103,10 @@ void ServerSelectUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Back_Wall_Close].OnClick.Add(
       Action(this, &ServerSelectUIManager::OnCloseWindowList));
   ButtonUIDic[ButtonEnum::Button_Start].OnClick.Add(Action(this, &ServerSelectUIManager::OnStartButtonClick));
+  ServerSlotList.OnMade = [this](ServerUISlot& slot) {
+    slot.ButtonUIDic[ServerUISlot::ButtonEnum::Button_Select_Server].OnClick.Add(
+        [this, &slot] { OnServerSelectButtonClick(slot.ServerKey); });
+  };
   SetKeyTexts(*this);
   WindowUIDic[WindowEnum::Window_List].SetActive(false);
   WindowUIDic[WindowEnum::Window_Select].SetActive(false);
@@ -128,45 +145,23 @@ void ServerSelectUIManager::OnOpenWindowSelect(int serverNo) {
 }
 
 void ServerSelectUIManager::OnOpenWindowList() {
-  if (WindowUIDic[WindowEnum::Window_List].IsActiveSelf()) return;
+  if (list_.IsOpen()) return;
   OnDynamicUIUpdate();
-  WindowUIDic[WindowEnum::Window_List].SetActive(true);
   WindowUIDic[WindowEnum::Window_Select].SetActive(false);
   ButtonUIDic[ButtonEnum::Button_Start].Object().SetActive(false);
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
-      Action(this, &ServerSelectUIManager::OnCloseWindowList));
+  list_.Open(WindowUIDic[WindowEnum::Window_List], {this, &ServerSelectUIManager::OnCloseWindowList});
 }
 
 void ServerSelectUIManager::OnCloseWindowList() {
-  WindowUIDic[WindowEnum::Window_List].SetActive(false);
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
-      Action(this, &ServerSelectUIManager::OnCloseWindowList));
+  list_.Close();
   OnOpenWindowSelect(DataManager::GetInstance().UseServerNo);
 }
 
 void ServerSelectUIManager::OnDynamicUIUpdate() {
-  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_List];
-  while (ServerSlotList.size() < Servers().size()) {
-    ServerUISlot& slot = SlotUISystem::GetSlotToContent<ServerUISlot>(list);
-    slot.ButtonUIDic[ServerUISlot::ButtonEnum::Button_Select_Server].OnClick.Add(
-        [this, &slot] { OnServerSelectButtonClick(slot.ServerKey); });
-    ServerSlotList.push_back(&slot);
-  }
-  for (size_t i = 0; i < Servers().size(); ++i) SetDynamicSlotUI(*ServerSlotList[i], Servers()[i]);
-}
-
-void ServerSelectUIManager::SetDynamicSlotUI(ServerUISlot& slot, const ServerRowData& row) {
-  using Mark = ServerUISlot::GetObjectEnum;
-  const bool isPlayed = UserInfoCheckSystem::IsUseServer(row.ServerNo);
-  const bool isLast = row.ServerNo == ServerSelectAndConnectSystem::GetLastConnectServerNo();
-  slot.ServerKey = row.ServerNo;
-  slot.TextUIDic[ServerUISlot::TextEnum::Set_Name].Set(
-      LanguageSystem::GetServerName(row.ServerNo, row.ServerName));
-  slot.GetObjectUIDic[Mark::Get_New_Icon].SetActive(row.IsNew);
-  slot.GetObjectUIDic[Mark::Get_Last_Connect_Layer].SetActive(isLast);
-  slot.GetObjectUIDic[Mark::Get_Character].SetActive(isPlayed);
-  slot.GetObjectUIDic[Mark::Get_Default_Icon].SetActive(!isPlayed);
-  if (isLast) slot.Object().SetAsFirstSibling();
+  const int last = ServerSelectAndConnectSystem::GetLastConnectServerNo();
+  std::vector<ServerRowData> rows = Servers();
+  std::ranges::stable_partition(rows, [last](const ServerRowData& row) { return row.ServerNo == last; });
+  ServerSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List], rows, SetDynamicSlotUI);
 }
 
 void ServerSelectUIManager::OnServerSelectButtonClick(int serverNo) {

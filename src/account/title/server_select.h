@@ -3,6 +3,8 @@
 
 #include <vector>
 
+#include "core/screens/screen_window.h"
+#include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 
 namespace Tessera {
@@ -54,11 +56,12 @@ class ServerSelectUIManager : public UIBase {
   void OnServerSelectButtonClick(int serverNo);
   void OnStartButtonClick();
 
-  std::vector<ServerUISlot*> ServerSlotList;
+  SlotList<ServerUISlot> ServerSlotList;
 
  private:
   void OnDynamicUIUpdate();
-  void SetDynamicSlotUI(ServerUISlot& slot, const ServerRowData& row);
+
+  ScreenWindow list_;
 };
 
 }  // namespace Tessera

@@ -45,6 +45,10 @@ void NewsPopupUIManager::OnInit() {
   SetKeyTexts(*this);
   for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Accept_Button})
     ButtonUIDic[button].OnClick.Add(Action(this, &NewsPopupUIManager::OnCloseUI));
+  NewsTabSlotList.OnMade = [this](NewsPopupTitleSlotUIEntity& slot) {
+    slot.ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].OnClick.Add(
+        [this, &slot] { OnShowNewsBodyButtonClick(slot.SlotNo); });
+  };
 }
 
 void NewsPopupUIManager::OnOpenUI() {
@@ -60,7 +64,12 @@ Routine NewsPopupUIManager::Open() {
     co_await UntilOrTimeout([&] { return news.IsComplete; }, kLongestAnswer);
     if (data.NewsList.empty()) co_return;
   }
-  OnSetNewsTitleSlotList();
+  int number = 0;
+  NewsTabSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Title], data.NewsList,
+                       [&number](NewsPopupTitleSlotUIEntity& slot, const TitleNewsItem& news) {
+                         slot.SlotNo = number++;
+                         slot.TextUIDic[NewsPopupTitleSlotUIEntity::TextEnum::Set_Title].Set(news.Title);
+                       });
   OnShowNewsBodyButtonClick(0);
   ShowScreen(*this);
 }
@@ -69,25 +78,11 @@ void NewsPopupUIManager::OnCloseUI() {
   HideScreen(*this);
 }
 
-void NewsPopupUIManager::OnSetNewsTitleSlotList() {
-  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Title];
-  SlotUISystem::OnSlotClear(list);
-  NewsTabSlotList.clear();
-  const std::vector<TitleNewsItem>& news = DataManager::GetInstance().NewsList;
-  for (size_t i = 0; i < news.size(); ++i) {
-    auto& slot = SlotUISystem::GetSlotToContent<NewsPopupTitleSlotUIEntity>(list);
-    slot.TextUIDic[NewsPopupTitleSlotUIEntity::TextEnum::Set_Title].Set(news[i].Title);
-    slot.ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].OnClick.Add(
-        [this, i] { OnShowNewsBodyButtonClick(int(i)); });
-    NewsTabSlotList.push_back(&slot);
-  }
-}
-
 void NewsPopupUIManager::OnShowNewsBodyButtonClick(int slotNo) {
   TextUIDic[TextEnum::Set_Description].Set(DataManager::GetInstance().NewsList.at(size_t(slotNo)).Body);
   // The item that is being read can't be chosen again.
-  for (size_t i = 0; i < NewsTabSlotList.size(); ++i)
-    NewsTabSlotList[i]->ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].SetInteractable(
+  for (size_t i = 0; i < NewsTabSlotList.Count(); ++i)
+    NewsTabSlotList[i].ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].SetInteractable(
         int(i) != slotNo);
 }
 

@@ -3,6 +3,7 @@
 
 #include <vector>
 
+#include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
 
@@ -20,6 +21,8 @@ class NewsPopupTitleSlotUIEntity : public UIBase {
   static constexpr std::string_view kLayout = "NewsPopupTitleSlotUI";
   WIDGETS(ButtonEnum, Button_Show)
   WIDGETS(TextEnum, Set_Title)
+
+  int SlotNo = 0;
 };
 
 class NewsPopupUIManager : public UIBase {
@@ -36,11 +39,10 @@ class NewsPopupUIManager : public UIBase {
   void OnCloseUI();
   void OnShowNewsBodyButtonClick(int slotNo);
 
-  std::vector<NewsPopupTitleSlotUIEntity*> NewsTabSlotList;
+  SlotList<NewsPopupTitleSlotUIEntity> NewsTabSlotList;
 
  private:
   Routine Open();
-  void OnSetNewsTitleSlotList();
 
   RoutineHandle opening_;
 };

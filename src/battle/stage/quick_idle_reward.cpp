@@ -74,15 +74,7 @@ void QuickIdleRewardUIManager::OnOpenUseWinUI() {
       GetWord::Key("Lang_Quick_Idle_Reward_UI_Remain_Count_N", {std::to_string(left)}));
   TextUIDic[TextEnum::Set_Need_Item_Amount].Set(std::to_string(next->Need_Item_Amount));
   ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(next->Need_Item_Key));
-  WindowUIDic[WindowEnum::Window_Use].SetActive(true);
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
-      {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
-}
-
-void QuickIdleRewardUIManager::OnCloseUseWinUI() {
-  WindowUIDic[WindowEnum::Window_Use].SetActive(false);
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
-      {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
+  use_.Open(WindowUIDic[WindowEnum::Window_Use], {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
 }
 
 void QuickIdleRewardUIManager::OnUseButtonClick() {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "battle/stage/stage_table.h"
+#include "core/screens/screen_window.h"
 #include "engine/canvas/ui_base.h"
 
 namespace Tessera {
@@ -31,10 +32,12 @@ class QuickIdleRewardUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenUseWinUI();
-  void OnCloseUseWinUI();
+  void OnCloseUseWinUI() { use_.Close(); }
 
  private:
   void OnUseButtonClick();
+
+  ScreenWindow use_;
 };
 
 }  // namespace Tessera

@@ -11,13 +11,18 @@ void ScreenWindow::Open(SceneObject& window, Action close) {
   window_ = &window;
   close_ = std::move(close);
   window.SetActive(true);
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(close_);
+  UIManager& screens = UIManager::GetInstance();
+  screens.RaiseScreenOf(window, true);
+  screens.AndroidBackButtonCloseSys.OnAddStack(close_);
 }
 
 void ScreenWindow::Close() {
   if (!IsOpen()) return;
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(std::exchange(close_, {}));
-  if (window_) window_->SetActive(false);
+  UIManager& screens = UIManager::GetInstance();
+  screens.AndroidBackButtonCloseSys.OnRemoveStack(std::exchange(close_, {}));
+  if (!window_) return;
+  window_->SetActive(false);
+  screens.RaiseScreenOf(*window_, false);
 }
 
 }  // namespace Tessera

@@ -5,19 +5,17 @@
 //    public:
 //     static constexpr std::string_view kLayout = "ServerUISlot";
 //   ...
-//   SlotList<ServerUISlot> servers_;
-//   servers_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List], rows,
+//   SlotList<ServerUISlot> ServerSlotList;
+//   ServerSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List], rows,
 //                 [](ServerUISlot& slot, const ServerRowData& row) { slot.Show(row); });
 #pragma once
 
 #include <cstddef>
 #include <functional>
 #include <ranges>
-#include <utility>
 #include <vector>
 
-#include "engine/canvas/layouts.h"
-#include "engine/canvas/ui_base.h"
+#include "core/screens/ui_tools.h"
 
 namespace Tessera {
 
@@ -28,23 +26,23 @@ enum class SlotOrder { FirstRowFirst, LastRowFirst };
 template <class Entry>
 class SlotList {
  public:
-  // `onMade` runs once for each entry, to bind its buttons.
-  explicit SlotList(SlotOrder order = SlotOrder::FirstRowFirst, std::function<void(Entry&)> onMade = {})
-      : order_(order), onMade_(std::move(onMade)) {}
+  explicit SlotList(SlotOrder order = SlotOrder::FirstRowFirst) : order_(order) {}
+  // Runs once for each entry, to bind its buttons.
+  std::function<void(Entry&)> OnMade;
 
   // Makes entries ahead, hidden, so that a long list opens at once.
   void Prepare(SceneObject& list, size_t count) {
     while (entries_.size() < count) {
-      Entry& entry = Layouts::Create(Entry::kLayout, &list).template Add<Entry>();
+      Entry& entry = SlotUISystem::GetSlotToContent<Entry>(list);
       entry.Object().SetActive(false);
       entries_.push_back(&entry);
-      if (onMade_) onMade_(entry);
+      if (OnMade) OnMade(entry);
     }
   }
 
-  template <std::ranges::sized_range Rows, class Fill>
+  template <std::ranges::forward_range Rows, class Fill>
   void Show(SceneObject& list, Rows&& rows, Fill fill) {
-    const size_t count = std::ranges::size(rows);
+    const size_t count = size_t(std::ranges::distance(rows));
     Prepare(list, count);
     shown_ = count;
     size_t row = 0;
@@ -64,7 +62,6 @@ class SlotList {
 
  private:
   SlotOrder order_;
-  std::function<void(Entry&)> onMade_;
   std::vector<Entry*> entries_;  // in the order in which the list shows them
   size_t shown_ = 0;
 };

@@ -11,7 +11,7 @@ namespace {
 // Keeps the screens in the order of their layers, the one that opened last in front.
 class ScreenPlace : public Component {
  public:
-  explicit ScreenPlace(ScreenLayer layer) : layer_(layer) {}
+  explicit ScreenPlace(ScreenLayer layer) : ownLayer_(layer), layer_(layer) {}
   void OnEnable() override { ToFront(); }
   void ToFront() {
     int place = 0;
@@ -21,16 +21,20 @@ class ScreenPlace : public Component {
     }
     Object().SetSiblingIndex(place);
   }
-  ScreenLayer Layer() const { return layer_; }
+  ScreenLayer Layer() const { return ownLayer_; }
+  void Raise(bool isRaised) {
+    layer_ = isRaised ? std::max(ownLayer_, ScreenLayer::Menu) : ownLayer_;
+    ToFront();
+  }
 
  private:
-  ScreenLayer layer_;
+  ScreenLayer ownLayer_, layer_;
 };
 
 }  // namespace
 
-void UIManager::BringToFront(SceneObject& screen) {
-  screen.Get<ScreenPlace>()->ToFront();
+void UIManager::RaiseScreenOf(SceneObject& window, bool isRaised) {
+  if (auto* place = window.GetInParents<ScreenPlace>()) place->Raise(isRaised);
 }
 
 void UIManager::SetLayerVisible(ScreenLayer layer, bool isVisible) {

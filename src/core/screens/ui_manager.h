@@ -85,8 +85,9 @@ class UIManager : public Singleton<UIManager> {
  public:
   // Creates the screens, in the order of the rows, and equips them once all are there.
   void OnInit(std::span<const ScreenRow> rows);
-  // A screen that has been open for long covers the others of its layer, as if it had just been opened.
-  void BringToFront(SceneObject& screen);
+  // While an inner window is open, its screen stands among the menus, in front of whatever else lies over the
+  // fight.
+  void RaiseScreenOf(SceneObject& window, bool isRaised);
   // Lets all screens of a layer vanish without closing them.
   void SetLayerVisible(ScreenLayer layer, bool isVisible);
   bool IsDone = false;

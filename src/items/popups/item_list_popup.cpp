@@ -1,5 +1,7 @@
 #include "items/popups/item_list_popup.h"
 
+#include <ranges>
+
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
@@ -24,16 +26,11 @@ void GetItemPopupUIManager::OnInit() {
 void GetItemPopupUIManager::OnShowItemList(const std::vector<ItemInventoryData>& itemList,
                                            std::string_view text) {
   TextUIDic[TextEnum::Set_Explain_Description].Set(text);
-  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Item_list];
-  while (slots_.size() < itemList.size())
-    slots_.push_back(&SlotUISystem::GetSlotToContent<MiniItemSlotUIEntity>(list));
-  for (size_t i = 0; i < slots_.size(); ++i) {
-    if (i < itemList.size() && itemList[i].Amount > 0) {
-      slots_[i]->OnInitUI(itemList[i].ItemKey, itemList[i].Amount);
-    } else {
-      slots_[i]->OnHide();
-    }
-  }
+  slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item_list],
+              itemList | std::views::filter([](const ItemInventoryData& item) { return item.Amount > 0; }),
+              [](MiniItemSlotUIEntity& slot, const ItemInventoryData& item) {
+                slot.OnInitUI(item.ItemKey, item.Amount);
+              });
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Pick_Up");
   OnOpenUI();
 }

@@ -4,6 +4,7 @@
 #include <string_view>
 #include <vector>
 
+#include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "items/item_records.h"
 
@@ -32,10 +33,8 @@ class GetItemPopupUIManager : public UIBase {
   void OnOpenUI() { Object().SetActive(true); }
   void OnCloseUI() { Object().SetActive(false); }
 
-  const std::vector<MiniItemSlotUIEntity*>& Slots() const { return slots_; }
-
  private:
-  std::vector<MiniItemSlotUIEntity*> slots_;
+  SlotList<MiniItemSlotUIEntity> slots_;
 };
 
 }  // namespace Tessera

@@ -17,7 +17,6 @@ void ToastGetItemPopupSlotUIEntity::Wait() {
   for (const GetObjectEnum panel :
        {GetObjectEnum::Get_Particle_Panel, GetObjectEnum::Get_Item_Panel, GetObjectEnum::Get_Amount_Panel})
     GetObjectUIDic[panel].SetActive(false);
-  Object().SetActive(true);
 }
 
 Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
@@ -35,24 +34,10 @@ Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
   sparkle.SetActive(false);
 }
 
-void ToastGetItemPopupSlotUIEntity::Hide() {
-  reveal_.Stop();
-  Object().SetActive(false);
-}
-
 void ToastGetItemPopupUIManager::OnInit() {
   constexpr int kSlotsReady = 100;
-  SetDefaultSlots(kSlotsReady);
+  slots_.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], kSlotsReady);
   ButtonUIDic[ButtonEnum::Main_Close].OnClick.Add({this, &ToastGetItemPopupUIManager::OnCloseButtonClick});
-}
-
-void ToastGetItemPopupUIManager::SetDefaultSlots(int count) {
-  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Item];
-  for (int i = 0; i < count; ++i) {
-    auto& slot = SlotUISystem::GetSlotToContent<ToastGetItemPopupSlotUIEntity>(list);
-    slot.Object().SetActive(false);
-    slots_.push_back(&slot);
-  }
 }
 
 void ToastGetItemPopupUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmount) {
@@ -75,17 +60,16 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
   showHandle_.Stop();
   Object().SetActive(true);
   screens.IsToastGetItemPopupUIOpen = true;
-  if (gained.empty()) return;
-  SetDefaultSlots(int(gained.size()) - int(slots_.size()));
-  RestartRoutine(showHandle_, Show(std::move(gained)), this);
+  // All take their places first, so that none moves while the others appear.
+  slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], gained,
+              [](ToastGetItemPopupSlotUIEntity& slot, const ItemInventoryData&) { slot.Wait(); });
+  if (!gained.empty()) RestartRoutine(showHandle_, Show(std::move(gained)), this);
 }
 
 Routine ToastGetItemPopupUIManager::Show(std::vector<ItemInventoryData> items) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Open");
-  // All take their places first, so that none moves while the others appear.
-  for (size_t i = 0; i < slots_.size(); ++i) i < items.size() ? slots_[i]->Wait() : slots_[i]->Hide();
   for (size_t i = 0; i < items.size(); ++i) {
-    slots_[i]->Reveal(items[i]);
+    slots_[i].Reveal(items[i]);
     co_await NextFrame();
   }
 }
@@ -108,7 +92,6 @@ Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {
 
 void ToastGetItemPopupUIManager::CloseNow() {
   showHandle_.Stop();
-  for (auto* slot : slots_) slot->Hide();
   Object().SetActive(false);
   UIManager::GetInstance().IsToastGetItemPopupUIOpen = false;
 }

@@ -4,6 +4,7 @@
 #include <string_view>
 #include <vector>
 
+#include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
 #include "items/item_records.h"
@@ -21,7 +22,6 @@ class ToastGetItemPopupSlotUIEntity : public UIBase {
   void Wait();
   // A sparkle, then the item.
   void Reveal(const ItemInventoryData& item) { RestartRoutine(reveal_, RevealSlowly(item), this); }
-  void Hide();
 
  private:
   Routine RevealSlowly(ItemInventoryData item);
@@ -44,16 +44,15 @@ class ToastGetItemPopupUIManager : public UIBase {
   // A close that waits isn't called off by a new batch.
   void OnCloseUI(double seconds = 0);
 
-  const std::vector<ToastGetItemPopupSlotUIEntity*>& Slots() const { return slots_; }
+  const SlotList<ToastGetItemPopupSlotUIEntity>& Slots() const { return slots_; }
 
  private:
-  void SetDefaultSlots(int count);
   void OnCloseButtonClick();
   Routine Show(std::vector<ItemInventoryData> items);
   Routine CloseLater(double seconds);
   void CloseNow();
 
-  std::vector<ToastGetItemPopupSlotUIEntity*> slots_;
+  SlotList<ToastGetItemPopupSlotUIEntity> slots_;
   RoutineHandle showHandle_;
 };
 
