@@ -15,10 +15,9 @@ Item {
             anchors.fill: parent
             scale: slot.pressed ? .95 : 1
 
-            Picture { anchors.fill: parent; picture: "Slot/Grade_0" }
-            Picture { objectName: "Set_Item_Class_Frame"; anchors.fill: parent; anchors.margins: -4 }
+            Picture { objectName: "Set_Item_Class_Frame"; anchors.fill: parent; picture: "Slot/Grade_0" }
             Picture { objectName: "Set_Item_Icon"; anchors.fill: parent; anchors.margins: 14 }
-            Picture { objectName: "Set_Star_Grade"; x: 10; y: 8; width: 130; height: 32 }
+            Picture { objectName: "Set_Star_Grade"; x: 15; y: 115; width: 120; height: 29 }
             Picture {
                 objectName: "Set_Count_Panel"
                 x: 8

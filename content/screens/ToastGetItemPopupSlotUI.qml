@@ -26,7 +26,7 @@ Item {
         Picture { objectName: "Set_Item_Class_Background"; anchors.fill: parent; picture: "Slot/Grade_0" }
         Picture { objectName: "Set_Item_Icon"; anchors.fill: parent; anchors.margins: 16 }
         Picture { objectName: "Set_Item_Class_Frame"; anchors.fill: parent }
-        Picture { objectName: "Set_Star_Grade"; x: 12; y: 10; width: 160; height: 40 }
+        Picture { objectName: "Set_Star_Grade"; x: 18; y: 142; width: 148; height: 35 }
     }
     Item {
         objectName: "Get_Amount_Panel"

@@ -14,6 +14,7 @@
 #include "growth/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/price.h"
 #include "skills/active_skill_bar.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
@@ -31,12 +32,6 @@ void Refuse(std::string_view reasonKey) {
   UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
 }
 
-bool Pay(std::string_view itemKey, int64_t price) {
-  if (ItemGetInventorySystem::IsNotEnoughItem(itemKey, price)) return false;
-  ItemUseInventorySystem::OnUseItemFromInventory(itemKey, price);
-  return true;
-}
-
 }  // namespace
 
 void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view abilityKey) {
@@ -46,8 +41,9 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
   const int64_t price =
       Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(abilityKey, levels);
   if (price <= 0) return;
-  if (!Pay(AbilitySTOSystem::GetAbilityInfo(abilityKey)->Need_Item_Key, price))
-    return Refuse("Lang_Ability_Inventory_UI_Not_Enough_Gold");
+  if (!Pay({AbilitySTOSystem::GetAbilityInfo(abilityKey)->Need_Item_Key, price},
+           "Lang_Ability_Inventory_UI_Not_Enough_Gold"))
+    return;
 
   abilities.GoldSys.OnAbilityUpgrade(abilityKey, levels);
   StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
@@ -61,8 +57,9 @@ void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string
   AbilityManager& abilities = AbilityManager::GetInstance();
   const int levels = abilities.StatPointSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
   if (levels <= 0) return Refuse("Lang_Default_UI_Max_Level_Over");
-  if (!Pay(kStatPoint, AbilitySTOSystem::GetUpgradeNeedStatPointAmount(abilityKey, levels)))
-    return Refuse("Lang_Ability_Inventory_UI_Not_Enough_StatPoint");
+  if (!Pay({kStatPoint, AbilitySTOSystem::GetUpgradeNeedStatPointAmount(abilityKey, levels)},
+           "Lang_Ability_Inventory_UI_Not_Enough_StatPoint"))
+    return;
 
   abilities.StatPointSys.OnAbilityUpgrade(abilityKey, levels);
   StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic();
@@ -117,10 +114,9 @@ Routine StatPointResetButtonUISystem::AskAndReset() {
                          GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Accept_Button"),
                          GetWord::Key("Lang_Default_UI_Close"));
   if (!isAccepted) co_return;
-  if (!Pay(settings.StatPointResetNeedItemKey, settings.StatPointResetNeedItemAmount)) {
-    Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Diamond");
+  if (!Pay({settings.StatPointResetNeedItemKey, settings.StatPointResetNeedItemAmount},
+           "Lang_Default_UI_Not_Enough_Diamond"))
     co_return;
-  }
   Reset();
   Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
                            GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Complete"));

@@ -83,7 +83,7 @@ void JoystickSystem::OnInit() {
 }
 
 void JoystickSystem::SetJoystick() {
-  SceneObject& object = Layouts::Create("JoystickUI", &Object());
+  SceneObject& object = Layouts::Create(DynamicJoystick::kLayout, &Object());
   object.SetAsFirstSibling();  // every other screen takes a touch before it
   joystick_ = object.Add<DynamicJoystick>();
   joystick_->OnInit();

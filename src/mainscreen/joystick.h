@@ -9,6 +9,7 @@ namespace Tessera {
 
 class DynamicJoystick : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "JoystickUI";
   WIDGETS(ButtonEnum, Button_Touch_Area)
   WIDGETS(GetObjectEnum, Get_Background, Get_Handle)
 

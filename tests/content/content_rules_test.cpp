@@ -127,30 +127,34 @@ const Rule kRules[] = {
     {"StageSTO.StageTierInfoDic", NoGaps("Stage_Min", "Stage_Max")},
 };
 
-// One line a layout that isn't in the screen table: those of the start, and the entries of lists.
-const std::pair<std::string_view, WidgetLists> kOtherLayouts[] = {
-    {"AbilityInventorySlotUI", WidgetListsOf<AbilityInventorySlotUIEntity>()},
-    {"ActiveSkillSlotUI", WidgetListsOf<ActiveSkillSlotUIEntity>()},
-    {"GetItemSlot", WidgetListsOf<FlowItemSlotUIEntity>()},
-    {"HideInventoryUI", WidgetListsOf<HideInventoryUIManager>()},
-    {"StageListSlotUI", WidgetListsOf<StageListSlotUIEntity>()},
-    {"JoystickUI", WidgetListsOf<DynamicJoystick>()},
-    {"LoadingUI", WidgetListsOf<LoadingUIManager>()},
-    {"MainIconMenuSlotUI", WidgetListsOf<MainIconMenuSlotUIEntity>()},
-    {"MiniItemSlotUI", WidgetListsOf<MiniItemSlotUIEntity>()},
-    {"ToastGetItemPopupSlotUI", WidgetListsOf<ToastGetItemPopupSlotUIEntity>()},
-    {"ToastGetItemSlotUI", WidgetListsOf<ToastGetItemSlotUIEntity>()},
-    {"LoginUI", WidgetListsOf<LoginUIManager>()},
-    {"NewsPopupTitleSlotUI", WidgetListsOf<NewsPopupTitleSlotUIEntity>()},
-    {"ServerNoticeSlotUI", WidgetListsOf<ServerNoticeSlotUIEntity>()},
-    {"ServerSelectUI", WidgetListsOf<ServerSelectUIManager>()},
-    {"ServerUISlot", WidgetListsOf<ServerUISlot>()},
-    {"TermsAgreeUI", WidgetListsOf<TermsAgreeUIManager>()},
-    // Nothing in these is the code's.
-    {"GuidePointer", {}},
-    {"KitMissingLayout", {}},
-    {"NewIconSlotUI", {}},
+template <class Class>
+constexpr std::pair<std::string_view, WidgetLists (*)()> kLayoutOf{Class::kLayout, WidgetListsOf<Class>};
+
+// One line a class with a layout that isn't in the screen table: those of the start, and the entries of
+// lists.
+constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
+    // clang-format off
+    kLayoutOf<AbilityInventorySlotUIEntity>,
+    kLayoutOf<ActiveSkillSlotUIEntity>,
+    kLayoutOf<DynamicJoystick>,
+    kLayoutOf<FlowItemSlotUIEntity>,
+    kLayoutOf<HideInventoryUIManager>,
+    kLayoutOf<LoadingUIManager>,
+    kLayoutOf<LoginUIManager>,
+    kLayoutOf<MainIconMenuSlotUIEntity>,
+    kLayoutOf<MiniItemSlotUIEntity>,
+    kLayoutOf<NewsPopupTitleSlotUIEntity>,
+    kLayoutOf<ServerNoticeSlotUIEntity>,
+    kLayoutOf<ServerSelectUIManager>,
+    kLayoutOf<ServerUISlot>,
+    kLayoutOf<StageListSlotUIEntity>,
+    kLayoutOf<TermsAgreeUIManager>,
+    kLayoutOf<ToastGetItemPopupSlotUIEntity>,
+    kLayoutOf<ToastGetItemSlotUIEntity>,
+    // clang-format on
 };
+// Nothing in these is the code's.
+constexpr std::string_view kBareLayouts[] = {"GuidePointer", "KitMissingLayout", "NewIconSlotUI"};
 
 class ContentTest : public testing::Test {
  protected:
@@ -220,7 +224,8 @@ void ExpectAll(WidgetLists::Names expected, const LayoutReport::Names& offered, 
 TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
   std::map<std::string_view, WidgetLists> expected;
   for (const ScreenRow& screen : ScreenTable()) expected[screen.layout] = screen.widgets();
-  for (const auto& [name, widgets] : kOtherLayouts) expected[name] = widgets;
+  for (const auto& [name, widgets] : kOtherLayouts) expected[name] = widgets();
+  for (const std::string_view name : kBareLayouts) expected[name] = {};
 
   LayoutReader reader(kContentFolder);
   for (const std::string& name : reader.Names()) {

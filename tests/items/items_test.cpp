@@ -15,6 +15,7 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
+#include "items/price.h"
 #include "items/reward_lists.h"
 #include "places.h"
 #include "stats/stat_manager.h"
@@ -94,8 +95,10 @@ TEST_F(ItemTest, SpendingIsAllOrNothing) {
   EXPECT_FALSE(ItemGetInventorySystem::IsEnoughItemList(price)) << "the lines count together";
   Use("Item_Ruby", 6);
   EXPECT_EQ(Held("Item_Ruby"), 5);
-  Use("Item_Ruby", 5);
+  EXPECT_FALSE(Pay({"Item_Ruby", 6}));
+  EXPECT_TRUE(Pay({"Item_Ruby", 5}));
   EXPECT_EQ(Held("Item_Ruby"), 0);
+  EXPECT_TRUE(Pay({"Item_Ruby", 0})) << "what is free can be had without a ruby";
   EXPECT_EQ(reports, 0);
   Use("Item_Ruby", -1);
   EXPECT_EQ(Held("Item_Ruby"), 0);

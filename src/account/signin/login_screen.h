@@ -28,6 +28,7 @@ class LoginUIManager : public UIBase {
 // Players who read Korean accept the terms once a device; DataManager::IsDoneTermsAgree tells.
 class TermsAgreeUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "TermsAgreeUI";
   WIDGETS(TextEnum, Set_Title, Set_Use_Agree, Set_Use_View_Link, Set_Private_Agree, Set_Private_View_Link,
           Set_Push_Agree, Set_Accept_Button)
   WIDGETS(ImageEnum, Set_Checkmark_Use, Set_Checkmark_Private, Set_Checkmark_Push)

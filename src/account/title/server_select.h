@@ -40,6 +40,7 @@ class ServerUISlot : public UIBase {
 // Ends by setting DataManager::UseServerNo and IsDoneServerSelected. The start creates and destroys it.
 class ServerSelectUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ServerSelectUI";
   WIDGETS(ButtonEnum, Button_List, Button_Back_Wall_Close, Button_Start)
   WIDGETS(TextEnum, Set_Recommend_Server, Set_Lang_Server_Select_UI_Title, Set_Lang_Server_Select_UI_Start)
   WIDGETS(SlotContentEnum, Slot_Content_List)

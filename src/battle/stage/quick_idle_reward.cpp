@@ -9,9 +9,9 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_adding.h"
-#include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/item_alerts.h"
+#include "items/price.h"
 #include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
@@ -72,19 +72,18 @@ void QuickIdleRewardUIManager::OnOpenUseWinUI() {
       GetWord::Key("Lang_Quick_Idle_Reward_UI_Description", {std::to_string(next->Reward_Minutes)}));
   TextUIDic[TextEnum::Set_Remain_Count].Set(
       GetWord::Key("Lang_Quick_Idle_Reward_UI_Remain_Count_N", {std::to_string(left)}));
-  TextUIDic[TextEnum::Set_Need_Item_Amount].Set(std::to_string(next->Need_Item_Amount));
-  ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(next->Need_Item_Key));
+  ShowPrice({next->Need_Item_Key, next->Need_Item_Amount}, TextUIDic[TextEnum::Set_Need_Item_Amount],
+            ImageUIic[ImageEnum::Set_Need_Item_Icon], GetObjectUIDic[GetObjectEnum::Get_Too_Expensive]);
   use_.Open(WindowUIDic[WindowEnum::Window_Use], {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
 }
 
 void QuickIdleRewardUIManager::OnUseButtonClick() {
   const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
   if (!next) return;
-  if (!ItemGetInventorySystem::IsEnoughItem(next->Need_Item_Key, next->Need_Item_Amount))
-    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+  const Price price{next->Need_Item_Key, next->Need_Item_Amount};
+  if (!CanPay(price)) return;
   // Only what was given is paid for.
-  if (StageQuickIdleRewardSystem::OnStartQuickReward(next->Reward_Minutes))
-    ItemUseInventorySystem::OnUseItemFromInventory(next->Need_Item_Key, next->Need_Item_Amount);
+  if (StageQuickIdleRewardSystem::OnStartQuickReward(next->Reward_Minutes)) Pay(price);
   OnCloseUseWinUI();
   if (StageQuickIdleRewardSystem::IsDailyMax()) OnCloseUI();
 }

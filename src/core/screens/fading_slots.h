@@ -2,11 +2,10 @@
 #pragma once
 
 #include <functional>
-#include <string_view>
 #include <utility>
 #include <vector>
 
-#include "engine/canvas/layouts.h"
+#include "core/screens/ui_tools.h"
 #include "engine/tween.h"
 
 namespace Tessera {
@@ -14,12 +13,11 @@ namespace Tessera {
 template <class Entity>
 class FadingSlots {
  public:
-  FadingSlots(std::string_view layout, double secondsShown, double fade)
-      : layout_(layout), secondsShown_(secondsShown), fade_(fade) {}
+  FadingSlots(double secondsShown, double fade) : secondsShown_(secondsShown), fade_(fade) {}
 
   // A line at the end of `list`, to be filled now. `onGone` runs when it has faded.
   Entity& Show(SceneObject& list, std::function<void()> onGone = {}) {
-    Entity& slot = idle_.empty() ? Layouts::Create(layout_, &list).template Add<Entity>() : *idle_.back();
+    Entity& slot = idle_.empty() ? SlotUISystem::GetSlotToContent<Entity>(list) : *idle_.back();
     if (!idle_.empty()) idle_.pop_back();
     SceneObject& object = slot.Object();
     object.SetAsLastSibling();
@@ -38,7 +36,6 @@ class FadingSlots {
   int Shown() const { return shown_; }
 
  private:
-  std::string_view layout_;
   double secondsShown_, fade_;
   std::vector<Entity*> idle_;
   int shown_ = 0;

@@ -7,6 +7,7 @@ namespace Tessera {
 
 class HideInventoryUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "HideInventoryUI";
   WIDGETS(ButtonEnum, Button_Panel)
 
   void OnInit();

@@ -9,6 +9,7 @@ namespace Tessera {
 
 class LoadingUIManager : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "LoadingUI";
   WIDGETS(TextEnum, Set_Loading_Count, Set_Copyright, Set_Patch_Step, Set_Version)
   WIDGETS(ImageEnum, Set_Loading_Gauge)
 

@@ -57,7 +57,7 @@ void StartScene::OnStart() {
 }
 
 Routine StartScene::Run() {
-  loading_ = &Layouts::Create("LoadingUI").Add<LoadingUIManager>();
+  loading_ = &Layouts::Create(LoadingUIManager::kLayout).Add<LoadingUIManager>();
   loading_->OnInit();
   loading_->OnOpenUI();
   co_await NextFrame();
@@ -156,7 +156,7 @@ Routine StartScene::SignIn() {
       if (data.IsDoneLogin || !co_await RetryOrQuit()) co_return;
     } while (*last == LoginEnum::Guest);  // whose account has no other way in
   }
-  LoginUIManager& screen = AddScreen<LoginUIManager>(Layouts::Create("LoginUI"));
+  LoginUIManager& screen = AddScreen<LoginUIManager>(Layouts::Create(LoginUIManager::kLayout));
   screen.OnInit();
   screen.OnOpenUI();
   co_await Until([&] { return data.IsDoneLogin; });
@@ -169,7 +169,7 @@ Routine StartScene::AgreeToTerms() {
     PushSystem::OnStartAgree();
     co_return;
   }
-  TermsAgreeUIManager& screen = Layouts::Create("TermsAgreeUI").Add<TermsAgreeUIManager>();
+  TermsAgreeUIManager& screen = Layouts::Create(TermsAgreeUIManager::kLayout).Add<TermsAgreeUIManager>();
   screen.OnOpenUI();
   co_await Until([] { return DataManager::GetInstance().IsDoneTermsAgree; });
   screen.Object().Destroy();
@@ -196,7 +196,8 @@ Routine StartScene::ChooseServer() {
   // The news lies over the start and is read first.
   NewsPopupUIManager& news = Screen<NewsPopupUIManager>();
   co_await Until([&] { return !news.IsOpenUI(); });
-  ServerSelectUIManager& screen = Layouts::Create("ServerSelectUI").Add<ServerSelectUIManager>();
+  ServerSelectUIManager& screen =
+      Layouts::Create(ServerSelectUIManager::kLayout).Add<ServerSelectUIManager>();
   screen.OnInit();
   screen.OnOpenUI();
   co_await Until([] { return DataManager::GetInstance().IsDoneServerSelected; });

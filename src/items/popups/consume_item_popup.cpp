@@ -14,6 +14,7 @@
 #include "items/item_manager.h"
 #include "items/popups/item_list_popup.h"
 #include "items/popups/reward_popup.h"
+#include "items/price.h"
 #include "items/reward_lists.h"
 
 namespace Tessera {
@@ -90,11 +91,8 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   ItemManager& items = ItemManager::GetInstance();
   UIManager& screens = UIManager::GetInstance();
   if (amount <= 0 || !ItemCheckSystem::IsRandomBoxTrue(key)) return;
-  if (!ItemGetInventorySystem::IsEnoughItem(key, amount))
-    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
-  if (!ItemBoxConsumeSystem::IsOpenable(key)) return;
+  if (!ItemBoxConsumeSystem::IsOpenable(key) || !Pay({key, amount})) return;
 
-  ItemUseInventorySystem::OnUseItemFromInventory(key, amount);
   const std::vector<ItemInventoryData> rewards = ItemBoxConsumeSystem::GetDropItemList(key, amount);
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
   Screen<ToastGetItemPopupUIManager>().OnOpenUI(

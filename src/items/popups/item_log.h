@@ -15,6 +15,7 @@ namespace Tessera {
 
 class FlowItemSlotUIEntity : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "GetItemSlot";
   WIDGETS(ImageEnum, Set_Item_Icon)
   WIDGETS(TextEnum, Set_Item_Amount)
 
@@ -43,7 +44,7 @@ class GetItemListUIManager : public UIBase {
   OrderedMap<std::string, int64_t> sums_;  // since the last second
   std::deque<Line> lines_;
   RoutineHandle sumHandle_, lineHandle_;
-  FadingSlots<FlowItemSlotUIEntity> slots_{"GetItemSlot", /*secondsShown=*/2, /*fade=*/3};
+  FadingSlots<FlowItemSlotUIEntity> slots_{/*secondsShown=*/2, /*fade=*/3};
 };
 
 }  // namespace Tessera

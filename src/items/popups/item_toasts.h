@@ -14,6 +14,7 @@ namespace Tessera {
 
 class ToastGetItemSlotUIEntity : public UIBase {
  public:
+  static constexpr std::string_view kLayout = "ToastGetItemSlotUI";
   WIDGETS(ImageEnum, Set_Icon)
   WIDGETS(TextEnum, Set_Item_Desc)
 
@@ -36,7 +37,7 @@ class ToastGetItemUIManager : public UIBase {
 
   std::deque<ItemInventoryData> queue_;
   RoutineHandle showHandle_;
-  FadingSlots<ToastGetItemSlotUIEntity> slots_{"ToastGetItemSlotUI", /*secondsShown=*/1.5, /*fade=*/.5};
+  FadingSlots<ToastGetItemSlotUIEntity> slots_{/*secondsShown=*/1.5, /*fade=*/.5};
 };
 
 }  // namespace Tessera
