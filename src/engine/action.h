@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "engine/log.h"
+#include "engine/tracked.h"
 
 namespace Tessera {
 
@@ -25,6 +26,14 @@ class ActionOf {
         owner_(owner) {
     static_assert(sizeof operation <= sizeof operation_);
     std::memcpy(operation_, &operation, sizeof operation);
+  }
+
+  // Does nothing once that life of the owner is over.
+  template <class Owner, class Base>
+  ActionOf(Handle<Owner> owner, void (Base::*operation)(Arguments...)) : ActionOf(owner.Get(), operation) {
+    call_ = [owner, operation](Arguments... arguments) {
+      if (Owner* alive = owner.Get()) (alive->*operation)(arguments...);
+    };
   }
 
   ActionOf(void (*function)(Arguments...)) : call_(function) {  // NOLINT: a function is an action

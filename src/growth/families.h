@@ -3,6 +3,7 @@
 
 #include <string>
 
+#include "core/data/setting_sto.h"
 #include "engine/enum_names.h"
 
 namespace Tessera {
@@ -17,6 +18,10 @@ inline std::string GetFamilyIcon(ElementalEnum) {
 }
 inline std::string GetFamilyName(ElementalEnum) {
   return {};
+}
+// Of every player's character.
+inline std::string GetPlayerFamilyIcon() {
+  return SettingSTO::GetInstance().PlayerFamilyIconAddress;
 }
 }  // namespace AbilityFamilySystem
 

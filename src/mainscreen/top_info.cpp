@@ -9,10 +9,10 @@
 #include "battle/units/player_manager.h"
 #include "companions/skin_data.h"
 #include "contents/content_screens.h"
-#include "core/data/setting_sto.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "growth/families.h"
 #include "items/item_auto_tracking.h"
 #include "mainscreen/main_screens.h"
 #include "mainscreen/world_manager.h"
@@ -36,7 +36,7 @@ void TopInfoOnUIChangeSystem::OnNicknameUIUpdate() {
 }
 
 void TopInfoOnUIChangeSystem::OnSetClassIconUI() {
-  screen_.ImageUIic[ImageEnum::Set_User_Grade_Icon].Set(SettingSTO::GetInstance().PlayerFamilyIconAddress);
+  screen_.ImageUIic[ImageEnum::Set_User_Grade_Icon].Set(AbilityFamilySystem::GetPlayerFamilyIcon());
 }
 
 void BattlePowerUISystem::OnPowerTextUpdate() {

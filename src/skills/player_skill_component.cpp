@@ -2,6 +2,7 @@
 
 #include "battle/units/player_entity.h"
 #include "skills/skill_behaviors.h"
+#include "skills/skill_casting.h"
 
 namespace Tessera {
 
@@ -15,8 +16,7 @@ void PlayerSkillComponent::OnInitSkillBehavior(PlayerEntity& entity) {
 
 void PlayerSkillComponent::OnInit(PlayerEntity& entity) {
   playerEnt = &entity;
-  for (ActiveSkillRowData& slot : ActiveSkillPlayList) slot.CoolTimeHandle.Stop();
-  ActiveSkillPlayList.clear();
+  SkillActiveSkillDataInsertSystem::OnClearSkillSlots(*this);
   WaitingSkillQueue.clear();
   IsSkillPlayWait = IsSkillStop = IsUseAutoSkill = IsDashReady = false;
   AutoSkillIndex = -1;

@@ -65,8 +65,14 @@ void SkillAutoUseSystem::OnStopSkillAutoUse() {
   AutoSkillUseClientSaveLoadSystem::OnNotUseAutoSkill();
 }
 
+// A cool-down that went on would count in a slot that is gone.
+static void StopCoolDowns(std::vector<ActiveSkillRowData>& slots) {
+  for (ActiveSkillRowData& slot : slots) slot.CoolTimeHandle.Stop();
+}
+
 void SkillActiveSkillDataInsertSystem::OnSetSkillSlots(std::vector<ActiveSkillRowData>& target,
                                                        const std::vector<ActiveSkillRowData>& origin) {
+  StopCoolDowns(target);
   target = origin;
   for (ActiveSkillRowData& slot : target) {
     slot.CoolTime = slot.MaxCoolTime = 0;
@@ -74,6 +80,7 @@ void SkillActiveSkillDataInsertSystem::OnSetSkillSlots(std::vector<ActiveSkillRo
   }
 }
 void SkillActiveSkillDataInsertSystem::OnClearSkillSlots(PlayerSkillComponent& skills) {
+  StopCoolDowns(skills.ActiveSkillPlayList);
   skills.ActiveSkillPlayList.clear();
 }
 

@@ -81,6 +81,7 @@ void StatPlayerBattleDataSetSystem::OnSetPlayerBattleData() {
     BattleData& used = player->BattleDataUse;
     const BattleData before = used;
     used = computed;
+    used.FullHp *= player->HpFactor;
     used.CurrentHp = before.CurrentHp;
     used.SpawnChanceBigMonster = before.SpawnChanceBigMonster;
     used.SpawnChanceGoldTree = before.SpawnChanceGoldTree;

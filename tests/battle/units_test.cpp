@@ -194,6 +194,22 @@ TEST_F(UnitsTest, APooledUnitForgetsItsLastUse) {
   EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the player's own unit stays";
 }
 
+TEST_F(UnitsTest, FightersKeepTheirPlaceNumbersAndExtraLife) {
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  BattleData numbers;
+  numbers.SetFullHp(100);
+  PlayerEntity& rival = FieldFighter(
+      {.team = 2, .place = Vec2{3, 0}, .size = 1.5, .numbers = numbers, .hpFactor = 100, .skills = {{}}});
+  EXPECT_EQ(rival.Object().Position(), (Vec2{3, 0}));
+  EXPECT_EQ(rival.BattleDataUse.CurrentHp, 100 * 100);
+  EXPECT_TRUE(rival.PlayerSkillCom->IsUseAutoSkill);
+  bool wait = false;
+  EXPECT_EQ(PlayerTargetObjectSystem::GetMoveTargetMonsterEntityByDistance(hero, wait), rival.ObjectEnt);
+
+  const PlayerEntity& partner = FieldFighter({.isPartner = true, .numbers = numbers});
+  EXPECT_FALSE(WorldObjectListSystem::IsHaveList(*partner.ObjectEnt)) << "nobody fights partners";
+}
+
 TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
   UpdateManager& events = UpdateManager::GetInstance();
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);

@@ -31,6 +31,9 @@ TEST_F(BattleDataFromStats, SumsTheRecordsInUse) {
   EXPECT_EQ(player.BattleDataUse.CriticalDamage, 360);
   EXPECT_EQ(player.BattleDataUse.FullHp, 18'000);
   EXPECT_EQ(player.BattleDataUse.CurrentHp, 7);
+  player.HpFactor = 100;
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  EXPECT_EQ(player.BattleDataUse.FullHp, 1'800'000) << "a duel's life outlasts every change of strength";
 
   // A buff that runs for a while doesn't count in lasting figures.
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::MainBuff, StatEnum::AttackPerStat,

@@ -1,20 +1,14 @@
 #include "battle/stage/beginner_helpers.h"
 
-#include <algorithm>
 #include <sstream>
 
 #include "battle/units/player_entity.h"
-#include "battle/units/unit_animation.h"
-#include "battle/units/unit_behavior.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
-#include "companions/skin_equip.h"
+#include "core/events/update_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
-#include "engine/view/animator.h"
 #include "engine/view/renderers.h"
-#include "mainscreen/world_manager.h"
-#include "skills/skill_casting.h"
 
 namespace Tessera {
 
@@ -41,77 +35,46 @@ std::string TwoDigits(std::string_view prefix, int number) {
 }  // namespace
 
 void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
-  helperIdList_.clear();
-  const std::vector<std::string> names = HelperNames();
-  for (int i = 1; i <= kHelpers; ++i) {
-    PlayerEntity& helper = GetGuidePlayer(stageLevel);
-    helperIdList_.push_back(helper.ObjectEnt->ObjectInstanceId);
-    const bool isLeader = i == 1;
-    isLeader ? SetSkillUseByPlayer(helper) : SetSkillNotUseByPlayer(helper);
-    SkinEquipSystem::OnEquip(helper,
-                             isLeader ? "Item_Skin_Guide_01" : TwoDigits("Item_Skin_Player_Class_", i));
-    SkinWeaponEquipSystem::OnEquipToAvatar(helper,
-                                           TwoDigits("Item_Weapon_", isLeader ? 5 : Chance().Whole(5, 20)));
-    PlayerNicknameSystem::OnSetPlayerNickname(helper, names[size_t(i - 1)]);
-    helper.PlayerNicknameCom->OnFadeAfter(kNameSeconds);
-    helper.SortingGroupCom->Aside = kAside[i - 1];
-  }
-}
-
-PlayerEntity& StageBeginnerHelperSystem::GetGuidePlayer(int stageLevel) {
-  PlayerEntity& helper = *PlayerCreateSystem::OnGetCreateOtherPlayerEntity();
-  helper.RigAnimator->Rebind();
-  PlayerBehaviorAnimationSystem::OnIdleForce(helper);
-  WorldObjectTagSystem::OnSetTag(helper.Object(), TagEnum::ObjectEntity);
-  WorldObjectListSystem::SetAddList(*helper.ObjectEnt);
-  PlayerObjectEntityTeamNumberSystem::OnSetTeamNumber(*helper.ObjectEnt, 0);
-  helper.SetOtherPlayerWallColliderTriggerSet();
-  PlayerPositionSystem::OnSetRandPosition(helper);
-  PlayerSizeSystem::OnSetSize(helper, kHelperSize);
-  OnSetBattleData(helper.BattleDataUse, stageLevel);
-  helper.PlayerBehaviorCom->OnStartBehavior();
-  PlayerBehaviorAnimationSystem::OnFindObject(helper);
-  return helper;
-}
-
-void StageBeginnerHelperSystem::OnSetBattleData(BattleData& battleData, int stageLevel) {
-  const auto perLevel = [&](double lowest, double highest) {
-    return Chance().Between(lowest, highest) * stageLevel;
-  };
-  battleData = BattleData();
-  battleData.NormalDamage = perLevel(200, 250);
-  battleData.CriticalDamage = perLevel(250, 300);
-  battleData.CriticalChance = .1;
-  battleData.SuperCriticalDamage = perLevel(300, 350);
-  battleData.SuperCriticalChance = .01;
-  battleData.AttackSpeed = 1;
-  battleData.MoveSpeed = Chance().Between(3, 5);
-  battleData.AttackDelay = .1;
-  battleData.AttackRange = 3;
-  battleData.FullHp = battleData.CurrentHp = Chance().Whole(1'000'000, 99'999'999);
-}
-
-void StageBeginnerHelperSystem::SetSkillUseByPlayer(PlayerEntity& otherPlayer) {
+  using Skills = std::vector<ActiveSkillRowData>;
   ActiveSkillRowData dash;
   dash.SkillItemKey = "Item_Skill_Active_01";
   dash.IsUse = true;
-  dash.SkillClassLevel = dash.SkillLevel = 1;
-  SkillActiveSkillDataInsertSystem::OnSetSkillSlots(otherPlayer.PlayerSkillCom->ActiveSkillPlayList, {dash});
-  SkillAutoSkillSystem::OnSetAutoSkillUse(otherPlayer);
-  SkillCoolTimeSystem::OnResetCoolTimeAllSlot(otherPlayer);
-  SkillCoolTimeSystem::OnCoolTimeStartAll(otherPlayer);
-}
-
-void StageBeginnerHelperSystem::SetSkillNotUseByPlayer(PlayerEntity& otherPlayer) {
-  SkillAutoSkillSystem::OnSetAutoSkillNotUse(otherPlayer);
-}
-
-void StageBeginnerHelperSystem::OnClearHelpers() {
-  const std::vector<ObjectEntity*>& world = WorldManager::GetInstance().ObjectEntList;
-  for (const int id : std::exchange(helperIdList_, {})) {
-    const auto found = std::ranges::find(world, id, &ObjectEntity::ObjectInstanceId);
-    if (found != world.end()) (*found)->PlayerEnt->OnRelease();
+  UpdateManager& events = UpdateManager::GetInstance();
+  const std::vector<std::string> names = HelperNames();
+  for (int i = 1; i <= kHelpers; ++i) {
+    const bool isLeader = i == 1;
+    const std::string skin = isLeader ? "Item_Skin_Guide_01" : TwoDigits("Item_Skin_Player_Class_", i);
+    const std::string weapon = TwoDigits("Item_Weapon_", isLeader ? 5 : Chance().Whole(5, 20));
+    PlayerEntity& helper = FieldFighter({.size = kHelperSize,
+                                         .numbers = GetBattleData(stageLevel),
+                                         .skills = isLeader ? Skills{dash} : Skills{},
+                                         .skin = skin,
+                                         .weapon = weapon,
+                                         .name = names[size_t(i - 1)]});
+    helper.PlayerNicknameCom->OnFadeAfter(kNameSeconds);
+    helper.SortingGroupCom->Aside = kAside[i - 1];
+    const Action leave{Handle(helper), &PlayerEntity::OnRelease};
+    events.StageFirstClearEventSys.Add(leave);
+    events.StageChangeEventSys.Add(leave);
   }
+}
+
+BattleData StageBeginnerHelperSystem::GetBattleData(int stageLevel) {
+  const auto perLevel = [&](double lowest, double highest) {
+    return Chance().Between(lowest, highest) * stageLevel;
+  };
+  BattleData numbers;
+  numbers.NormalDamage = perLevel(200, 250);
+  numbers.CriticalDamage = perLevel(250, 300);
+  numbers.CriticalChance = .1;
+  numbers.SuperCriticalDamage = perLevel(300, 350);
+  numbers.SuperCriticalChance = .01;
+  numbers.AttackSpeed = 1;
+  numbers.MoveSpeed = float(Chance().Between(3, 5));
+  numbers.AttackDelay = .1f;
+  numbers.AttackRange = 3;
+  numbers.FullHp = Chance().Whole(1'000'000, 99'999'999);
+  return numbers;
 }
 
 }  // namespace Tessera

@@ -1,25 +1,14 @@
 // Five friends who fight beside a new player on the first stages.
 #pragma once
 
-#include <vector>
+#include "battle/units/battle_data.h"
 
 namespace Tessera {
 
-struct BattleData;
-class PlayerEntity;
-
-class StageBeginnerHelperSystem {
- public:
-  void OnSetFiveHelpers(int stageLevel);
-  // One helper, at work somewhere on the field.
-  PlayerEntity& GetGuidePlayer(int stageLevel);
-  void OnSetBattleData(BattleData& battleData, int stageLevel);
-  void SetSkillUseByPlayer(PlayerEntity& otherPlayer);
-  void SetSkillNotUseByPlayer(PlayerEntity& otherPlayer);
-  void OnClearHelpers();
-
- private:
-  std::vector<int> helperIdList_;  // instance ids of their objects
-};
+namespace StageBeginnerHelperSystem {
+// They leave when the stage ends.
+void OnSetFiveHelpers(int stageLevel);
+BattleData GetBattleData(int stageLevel);
+}  // namespace StageBeginnerHelperSystem
 
 }  // namespace Tessera

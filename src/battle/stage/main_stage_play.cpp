@@ -114,7 +114,6 @@ void StageMainStagePlaySystem::OnStartPhase() {
 }
 
 Routine StageMainStagePlaySystem::_OnStartPhase() {
-  StageManager& stage = StageManager::GetInstance();
   UpdateManager& events = UpdateManager::GetInstance();
   const int phase = StagePhaseSystem::GetCurrentPhase();
   const int level = StageDataInfoSystem::GetPlayStageLevel();
@@ -122,12 +121,7 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
   if (!info) co_return;
   Hud().StageLevelUISys.OnUpdateUIStageLevelAndPhase();
 
-  if (level <= kLastLevelWithHelpers && phase == 1) {
-    const Action clear(&stage.BeginnerHelperSys, &StageBeginnerHelperSystem::OnClearHelpers);
-    stage.BeginnerHelperSys.OnSetFiveHelpers(level);
-    events.StageFirstClearEventSys.Add(clear);
-    events.StageChangeEventSys.Add(clear);
-  }
+  if (level <= kLastLevelWithHelpers && phase == 1) StageBeginnerHelperSystem::OnSetFiveHelpers(level);
   SetPhaseMonsterCount(*info, phase);
   events.MonsterDieEventSys.Clear();
   events.MonsterDieEventSys.Add({&StagePhaseSystem::OnMonsterDieToPlusPhaseKillCount});

@@ -11,7 +11,6 @@ namespace Tessera {
 class StageManager : public Singleton<StageManager> {
  public:
   StageMainStagePhaseTimeSystem MainStagePhaseTimeSys;
-  StageBeginnerHelperSystem BeginnerHelperSys;
 
   StageTimerSystem TimerSys;
   StageBattleTimeSystem BattleTimeSys;

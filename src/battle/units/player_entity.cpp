@@ -63,6 +63,7 @@ void PlayerEntity::OnInit() {
   RemainAttackDelay = RemainWaitingDelay = RemainStun = 0;
   PlayerPrivateData = {};
   BattleDataUse = {};
+  HpFactor = 1;
   PlayerTargetingCom = {};
   AttackHitAction = {};
   IsFlip = false;

@@ -1,9 +1,9 @@
 // A character that fights: the player's own, a partner, a helper or another player's. All are made from the
 // pooled template "Player" and share their components and systems; they differ by flags, team and numbers.
 //
-//   PlayerEntity* guest = PlayerCreateSystem::OnGetCreateOtherPlayerEntity();
-//   ... team, numbers, look, place ...
-//   guest->OnRelease();
+//   PlayerEntity& guest = FieldFighter({.numbers = numbers, .name = "Guest"});
+//   ...
+//   guest.OnRelease();
 #pragma once
 
 #include <string>
@@ -71,6 +71,7 @@ class PlayerEntity : public Component {
   RigAnimationEnum RigAnimationType = RigAnimationEnum::Idle;
   Tessera::PlayerPrivateData PlayerPrivateData;
   BattleData BattleDataUse;
+  double HpFactor = 1;  // on top of what its numbers say: duels last longer
   PlayerTargetingComponent PlayerTargetingCom;
   Action AttackHitAction;  // what the next blow that lands does
 

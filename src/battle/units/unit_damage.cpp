@@ -21,7 +21,6 @@
 namespace Tessera {
 
 namespace {
-constexpr double kArenaHpFactor = 100, kDungeonBattleHpFactor = 10;
 constexpr double kKnockBackWay = .2, kKnockBackSeconds = 1;
 
 // How much the picture jolts with a hit.
@@ -78,18 +77,6 @@ void PlayerDamageSystem::OnDamageUI(Vec2 position, double damage, AttackTypeEnum
 
 void PlayerHpSystem::OnResetHp(PlayerEntity& entity) {
   entity.BattleDataUse.SetFullHp(entity.BattleDataUse.FullHp);
-}
-
-void PlayerHpSystem::OnSetArenaHp(PlayerEntity& entity) {
-  entity.BattleDataUse.SetFullHp(entity.BattleDataUse.FullHp * kArenaHpFactor);
-}
-
-void PlayerHpSystem::OnSetDungeonBattleHp(PlayerEntity& entity) {
-  entity.BattleDataUse.SetFullHp(entity.BattleDataUse.FullHp * kDungeonBattleHpFactor);
-}
-
-void PlayerHpSystem::OnSetDungeonBattleOtherPlayerHp(PlayerEntity& entity) {
-  OnResetHp(entity);
 }
 
 // --- Death

@@ -20,10 +20,6 @@ void OnDamageUI(Vec2 position, double damage, AttackTypeEnum attackType);
 
 namespace PlayerHpSystem {
 void OnResetHp(PlayerEntity& entity);
-// Duels last longer.
-void OnSetArenaHp(PlayerEntity& entity);
-void OnSetDungeonBattleHp(PlayerEntity& entity);
-void OnSetDungeonBattleOtherPlayerHp(PlayerEntity& entity);
 }  // namespace PlayerHpSystem
 
 namespace PlayerDieSystem {

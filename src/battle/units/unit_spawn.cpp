@@ -16,6 +16,8 @@
 #include "core/data/setting_sto.h"
 #include "core/managers/run_data.h"
 #include "engine/random.h"
+#include "engine/view/animator.h"
+#include "growth/families.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_casting.h"
 
@@ -51,6 +53,45 @@ PlayerEntity* PlayerCreateSystem::OnGetCreateOtherPlayerEntity() {
   return &TakeUnit();
 }
 
+PlayerEntity& FieldFighter(const Fighter& who) {
+  PlayerEntity& unit = TakeUnit();
+  unit.IsPartner = who.isPartner;
+  unit.ObjectEnt->TeamNumber = who.team;
+  unit.SetOtherPlayerWallColliderTriggerSet();
+  if (who.place) {
+    unit.Object().SetWorldPosition(*who.place);
+  } else {
+    PlayerPositionSystem::OnSetRandPosition(unit);
+  }
+  PlayerSizeSystem::OnSetSize(unit, who.size);
+
+  unit.BattleDataUse = who.numbers;
+  unit.HpFactor = who.hpFactor;
+  unit.BattleDataUse.SetFullHp(who.numbers.FullHp * who.hpFactor);
+  PlayerWorldHpBarSystem::OnSetHpBarEntity(unit, 1);
+
+  SkillActiveSkillDataInsertSystem::OnSetSkillSlots(unit.PlayerSkillCom->ActiveSkillPlayList, who.skills);
+  if (!who.skills.empty()) SkillAutoSkillSystem::OnSetAutoSkillUse(unit);
+  SkillCoolTimeSystem::OnResetCoolTimeAllSlot(unit);
+  SkillCoolTimeSystem::OnCoolTimeStartAll(unit);
+
+  who.isPartner ? SkinEquipSystem::OnPartnerSkinEquip(unit, who.skin)
+                : SkinEquipSystem::OnEquip(unit, who.skin);
+  if (!who.weapon.empty()) SkinWeaponEquipSystem::OnEquipToAvatar(unit, who.weapon);
+  PlayerNicknameSystem::OnSetPlayerNickname(unit, who.name);
+  unit.PlayerNicknameCom->OnSetClass(AbilityFamilySystem::GetPlayerFamilyIcon());
+  unit.RigAnimator->Rebind();
+  PlayerBehaviorAnimationSystem::OnIdleForce(unit);
+
+  WorldManager& world = WorldManager::GetInstance();
+  if (who.isPartner) {
+    world.PartnerPlayerEntList.push_back(&unit);
+  } else {
+    world.ObjectEntList.push_back(unit.ObjectEnt);
+  }
+  return unit;
+}
+
 void PlayerOtherPlayerClearSystem::OnAllClear() {
   const std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
   // Backwards: each release takes its unit off the list.
@@ -66,6 +107,7 @@ void PlayerSpawnSystem::OnSpawn() {
   PlayerBehaviorAnimationSystem::OnShadowStop(owner);
   PlayerPositionSystem::OnSetPosition(owner, 0, 0);
   PlayerNicknameSystem::OnPlayerNicknameUpdate();
+  owner.PlayerNicknameCom->OnSetClass(AbilityFamilySystem::GetPlayerFamilyIcon());
   PlayerBehaviorAnimationSystem::OnIdleForce(owner);
   SkillActiveSlotStopSystem::OnStartSlotUse(owner);
   SkinWeaponEquipSystem::OnEquipByCurrentEquipSkinItem();

@@ -1,12 +1,34 @@
 // Brings units into the world, places them and takes them out again.
+//
+//   PlayerEntity& rival = FieldFighter({.team = 2, .numbers = his.BattleDataUse, .name = his.Nickname});
 #pragma once
 
+#include <optional>
 #include <string_view>
+#include <vector>
+
+#include "battle/units/battle_data.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 
 class ObjectEntity;
 class PlayerEntity;
+
+// Who fights beside the hero or against him: partners, helpers, and the characters of other players.
+struct Fighter {
+  int team = 0;  // the hero's
+  bool isPartner = false;
+  std::optional<Vec2> place;  // anywhere without one
+  double size = 1;
+  BattleData numbers;
+  double hpFactor = 1;                     // kept with the unit, whatever renews its numbers
+  std::vector<ActiveSkillRowData> skills;  // casts them by itself
+  std::string_view skin, weapon, name;     // an empty one leaves the figure as it is
+};
+
+// Puts a fighter into the world. It stands idle until the battle begins.
+PlayerEntity& FieldFighter(const Fighter& who);
 
 namespace PlayerCreateSystem {
 // The player's own character, made at the first call and kept for the whole run.
