@@ -11,6 +11,7 @@
 #include "events/event_screens.h"
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"
+#include "quests/quest_tracker.h"
 #include "shop/shop_screens.h"
 #include "social/social_screens.h"
 
@@ -23,14 +24,15 @@ using ButtonEnum = MainIconUIManager::ButtonEnum;
 struct Shortcut {
   ButtonEnum button;
   void (*open)();
+  QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
 template <class T>
 constexpr void (*Opens)() = [] { OpenOrSayNotYet(Screen<T>()); };
 
 constexpr Shortcut kShortcuts[] = {
-    {ButtonEnum::Quest_Button, Opens<QuestListUIManager>},
-    {ButtonEnum::Postbox_Button, Opens<PostBoxUIManager>},
+    {ButtonEnum::Quest_Button, Opens<QuestListUIManager>, QuestConditionTargetEnum::Ui_Quest},
+    {ButtonEnum::Postbox_Button, Opens<PostBoxUIManager>, QuestConditionTargetEnum::Ui_Post},
     {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
     {ButtonEnum::Pass_Button, Opens<GamePassUIManager>},
     {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
@@ -72,9 +74,11 @@ constexpr Destination kDestinations[] = {
 
 void MainIconUIManager::OnInit() {
   for (const Shortcut& shortcut : kShortcuts)
-    ButtonUIDic[shortcut.button].OnClick.Add([open = shortcut.open] {
+    ButtonUIDic[shortcut.button].OnClick.Add([&shortcut] {
       SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-      open();
+      shortcut.open();
+      if (shortcut.guideTarget != QuestConditionTargetEnum::None)
+        QuestTracker::SetInTutorial(shortcut.guideTarget);
     });
   SetKeyTexts(*this);
   SetMenuSlots();

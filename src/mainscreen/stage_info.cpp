@@ -12,6 +12,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "mainscreen/stage_list.h"
+#include "quests/quest_tracker.h"
 
 namespace Tessera {
 
@@ -101,6 +102,7 @@ void StageInfoUIManager::OnStageBreakThroughButtonClick() {
   } else {
     StageBreakThroughSystem::OnUseBreakThrough();
     BreakThroughUISys.OnStartBreakThrough();
+    QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Stage_Break_Through);
   }
 }
 

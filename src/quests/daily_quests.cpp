@@ -1,18 +1,121 @@
 #include "quests/daily_quests.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "core/data/custom_log.h"
+#include "items/item_adding.h"
+#include "items/popups/item_alerts.h"
+#include "quests/quest_dots.h"
+#include "quests/quest_info.h"
 #include "quests/quest_tracker.h"
 
 namespace Tessera {
 
+namespace {
+
+constexpr int kPointsOfAQuest = 10;
+
+QuestData& Quests() {
+  return *GetData::PlayerQuestData();
+}
+
+}  // namespace
+
 void ResetDailyQuests() {
-  QuestData& quests = *GetData::PlayerQuestData();
-  for (auto& [key, quest] : *quests.DailyQuestDic) quest.IsClear = quest.IsClaim = quest.IsAdClaim = false;
-  quests.DailyFromNowOnDic->clear();
-  quests.DailyBonusPoint = 0;
-  quests.DailyBonusClaimDic.clear();
+  for (auto& [key, quest] : *Quests().DailyQuestDic) quest.IsClear = quest.IsClaim = quest.IsAdClaim = false;
+  Quests().DailyFromNowOnDic->clear();
+  Quests().DailyBonusPoint = 0;
+  Quests().DailyBonusClaimDic.clear();
   QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current);
+}
+
+// --- Counting
+
+double Quest::FromNowOnSystem::GetDataCount(std::string_view questKey) {
+  const QuestFromNowOnData* data = Quests().DailyFromNowOnDic->Find(questKey);
+  return data ? data->Count : 0;
+}
+
+void Quest::FromNowOnSystem::OnAddCount(std::string_view questKey, double amount) {
+  OnUpdateCount(questKey, GetDataCount(questKey) + amount);
+}
+
+void Quest::FromNowOnSystem::OnUpdateCount(std::string_view questKey, double amount) {
+  (*Quests().DailyFromNowOnDic)[questKey] = {std::string(questKey), amount};
+}
+
+void QuestGoalCheckSystem::OnCheckDailyQuestClear(std::string_view questKey) {
+  const QuestDailyInfo* info = QuestDataInfoSystem::GetDailyInfo(questKey);
+  QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(questKey);
+  if (!info || !quest) return;
+  const bool isClear = Quest::FromNowOnSystem::GetDataCount(questKey) >= info->Conditon_Count;
+  if (isClear && !quest->IsClear) ShowQuestDots(NewIconObjectEnum::Quest_Daily_Tab);
+  quest->IsClear = isClear;
+}
+
+// --- Rewards
+
+QuestCheckData* QuestDailySystem::GetDailyQuestData(std::string_view questKey) {
+  QuestCheckData* quest = Quests().DailyQuestDic->Find(questKey);
+  if (!quest) CustomLog::ErrorStop("GetDailyQuestData Fault : " + std::string(questKey));
+  return quest;
+}
+
+std::optional<ItemList> QuestDailySystem::OnClaimReward(std::string_view questKey) {
+  const QuestDailyInfo* info = QuestDataInfoSystem::GetDailyInfo(questKey);
+  QuestCheckData* quest = GetDailyQuestData(questKey);
+  if (!info || !quest || !quest->IsClear || quest->IsClaim) return std::nullopt;
+  quest->IsClaim = true;
+  Quests().DailyBonusPoint += kPointsOfAQuest;
+  ItemList items = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info->Reward_Item_Pack_Key);
+  QuestTracker::Set(QuestConditionTargetEnum::Clear_Quest_Count, 1, QeustAddType::Add);
+  return items;
+}
+
+int QuestDailyAllClaimSystem::OnAllClaim() {
+  int claimed = 0;
+  for (const auto& [key, info] : QuestDailySTO::GetInstance().InfoDic) {
+    const std::optional<ItemList> items = QuestDailySystem::OnClaimReward(key);
+    if (!items) continue;
+    ++claimed;
+    Alert::ItemGet::ToastList(*items);
+  }
+  return claimed;
+}
+
+bool QuestAdCheckSystem::IsDailyQuestAdClaimed(std::string_view questKey) {
+  const QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(questKey);
+  return !quest || quest->IsAdClaim;
+}
+
+std::optional<ItemList> QuestAdCheckSystem::OnClaimAdReward(std::string_view questKey) {
+  const QuestDailyInfo* info = QuestDataInfoSystem::GetDailyInfo(questKey);
+  if (!info || IsDailyQuestAdClaimed(questKey)) return std::nullopt;
+  QuestDailySystem::GetDailyQuestData(questKey)->IsAdClaim = true;
+  ServerManager::GetInstance().EventLogSys.OnAdQuestClaimLog(questKey);
+  return ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info->Ad_Reward_Pack_Key);
+}
+
+// --- Chests
+
+int QuestDailyBonusSystem::GetDailyBonusPoint() {
+  return Quests().DailyBonusPoint;
+}
+
+bool QuestDailyBonusSystem::IsClaimOrNew(std::string_view bonusKey) {
+  return Quests().DailyBonusClaimDic[bonusKey];
+}
+
+bool QuestDailyBonusSystem::IsClear(std::string_view bonusKey) {
+  const QuestDailyBonusInfo* info = QuestDataInfoSystem::GetDailyBonusInfo(bonusKey);
+  return info && GetDailyBonusPoint() >= info->Clear_Point;
+}
+
+std::optional<ItemList> QuestDailyBonusSystem::OnClaimed(std::string_view bonusKey) {
+  if (!IsClear(bonusKey) || IsClaimOrNew(bonusKey)) return std::nullopt;
+  Quests().DailyBonusClaimDic[bonusKey] = true;
+  return ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(
+      QuestDataInfoSystem::GetDailyBonusInfo(bonusKey)->Reward_Item_Pack_Key);
 }
 
 }  // namespace Tessera

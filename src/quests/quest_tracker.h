@@ -1,4 +1,6 @@
 // Features report here what the player does; every quest that counts it takes note.
+//
+//   QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 1, QeustAddType::Add);
 #pragma once
 
 #include "quests/quest_records.h"
@@ -8,9 +10,10 @@ namespace Tessera {
 // Whether an amount replaces the count or is added to it.
 NAMED_ENUM(QeustAddType, Current, Add)
 
-class QuestTracker {
- public:
-  static void Set(QuestConditionTargetEnum, double, QeustAddType) {}
-};
+namespace QuestTracker {
+void Set(QuestConditionTargetEnum target, double amount, QeustAddType addType);
+// For buttons that only the guide of new players asks for.
+void SetInTutorial(QuestConditionTargetEnum target);
+}  // namespace QuestTracker
 
 }  // namespace Tessera

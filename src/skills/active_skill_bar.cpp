@@ -19,6 +19,7 @@
 #include "core/text/get_word.h"
 #include "items/item_info.h"
 #include "mainscreen/world_manager.h"
+#include "quests/quest_tracker.h"
 #include "skills/skill_casting.h"
 #include "skills/skill_screens.h"
 
@@ -156,8 +157,12 @@ void ActiveSkillUIManager::OnAutoSkillButtonClick() {
   const auto& slots = hero->PlayerSkillCom->ActiveSkillPlayList;
   if (std::ranges::none_of(slots, &ActiveSkillRowData::IsUse))
     return Alert::FlowNotice::Key("Lang_Skill_Auto_Use_System_Auto_Skill_Cant");
-  hero->PlayerSkillCom->IsUseAutoSkill ? SkillAutoUseSystem::OnStopSkillAutoUse()
-                                       : SkillAutoUseSystem::OnStartSkillAutoUse();
+  if (hero->PlayerSkillCom->IsUseAutoSkill) {
+    SkillAutoUseSystem::OnStopSkillAutoUse();
+  } else {
+    SkillAutoUseSystem::OnStartSkillAutoUse();
+    QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Auto_Skill);
+  }
   OnRefreshUI();
 }
 

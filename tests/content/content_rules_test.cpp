@@ -41,6 +41,7 @@
 #include "mainscreen/map_manager.h"
 #include "mainscreen/stage_list.h"
 #include "places.h"
+#include "quests/quest_tables.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
@@ -65,7 +66,10 @@ const TableCheck kTables[] = {
     Loads<MonsterSTO>(),
     Loads<PlayerSTO>(),
     Loads<PostboxSTO>(),
+    Loads<QuestAchieveSTO>(),
+    Loads<QuestDailySTO>(),
     Loads<SettingSTO>(),
+    Loads<SevenDayQuestSTO>(),
     Loads<SkillSTO>(),
     Loads<SkinSTO>(),
     Loads<SoundSTO>(),
@@ -115,6 +119,9 @@ const Rule kRules[] = {
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
     {"ItemSTO.ItemPackDic.*.*.Item_Amount", Positive},
     {"PostboxSTO.*.*.Duration_Day", Positive},
+    {"QuestAchieveSTO.InfoDic.*.Quest_Section", Positive},
+    {"QuestDailySTO.InfoDic.*.Conditon_Count", Positive},
+    {"SevenDayQuestSTO.InfoDic.*.Conditon_Count", Positive},
     {"MonsterSTO.MonsterHumanDic.*.Parts_Body", Picture},
     {"MonsterSTO.MonsterHumanDic.*.Parts_R_Weapon", Picture},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},

@@ -5,6 +5,7 @@
 #include "battle/monsters/monster_manager.h"
 #include "battle/units/player_manager.h"
 #include "core/sound/sound_manager.h"
+#include "quests/quest_manager.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -17,8 +18,8 @@ void Init() {
 }
 
 constexpr ManagerStart kManagers[] = {
-    {Init<PlayerManager>, .2}, {Init<MonsterManager>}, {Init<SoundManager>, .3},
-    {Init<StatManager>},       {Init<ServerManager>},  {Init<ObjectPoolManager>, .4},
+    {Init<PlayerManager>, .2}, {Init<MonsterManager>},        {Init<SoundManager>, .3}, {Init<StatManager>},
+    {Init<ServerManager>},     {Init<ObjectPoolManager>, .4}, {Init<QuestManager>},
 };
 
 }  // namespace

@@ -1,0 +1,11 @@
+// Lights the way to a quest whose reward waits.
+#pragma once
+
+#include "quests/new_icons.h"
+
+namespace Tessera {
+
+// Nothing while the player is looking at the list.
+void ShowQuestDots(NewIconObjectEnum tab);
+
+}  // namespace Tessera

@@ -1,0 +1,39 @@
+// What the quest tables and the player's records say about a quest. Unknown keys are reported and give an
+// empty answer.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "core/data/custom_log.h"
+#include "quests/quest_tables.h"
+
+namespace Tessera {
+
+// nullptr and a report in the name of `who` when the table lacks the row.
+template <class Info>
+const Info* FindOrReport(const OrderedMap<std::string, Info>& rows, std::string_view key,
+                         std::string_view who) {
+  const Info* info = rows.Find(key);
+  if (!info) CustomLog::ErrorStop(std::string(who) + " Fault Key : " + std::string(key));
+  return info;
+}
+
+namespace QuestDataInfoSystem {
+std::string GetDailyQuestNameText(std::string_view questKey);
+std::string GetAchieveQuestNameText(std::string_view questKey);
+// nullptr when the table lacks the row.
+const QuestDailyInfo* GetDailyInfo(std::string_view questKey);
+const QuestDailyBonusInfo* GetDailyBonusInfo(std::string_view bonusKey);
+const QuestAchieveInfo* GetAchieveInfo(std::string_view questKey);
+}  // namespace QuestDataInfoSystem
+
+// What the player has ever done.
+namespace QuestAccumulateRecordSystem {
+double GetAccumulateData(QuestConditionTargetEnum target);
+}  // namespace QuestAccumulateRecordSystem
+
+// A quest's name says its goal: {0} stands for a stage as it is called, for minutes of play or for a number.
+std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal);
+
+}  // namespace Tessera

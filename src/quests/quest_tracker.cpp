@@ -1,0 +1,50 @@
+#include "quests/quest_tracker.h"
+
+#include "account/documents/get_data.h"
+#include "core/data/custom_log.h"
+#include "core/managers/data_manager.h"
+#include "quests/achievements.h"
+#include "quests/daily_quests.h"
+#include "quests/guide_quests.h"
+#include "quests/quest_manager.h"
+#include "quests/seven_day_quests.h"
+
+namespace Tessera {
+
+namespace QuestTrackerSystem {
+
+static void OnCheckQuestAllCount(QuestConditionTargetEnum target, double amount, QeustAddType addType) {
+  QuestAccumulateData* data = GetData::PlayerQuestData()->AccumulateDic->Find(EnumName(target));
+  if (!data) return CustomLog::ErrorStop("GetAccumulateData > " + std::string(EnumName(target)));
+  data->Count = amount + (addType == QeustAddType::Add ? data->Count : 0);
+}
+
+// Of several daily quests on the same target only the first counts.
+static void OnCheckDailyQuestByFromNowOnCount(QuestConditionTargetEnum target, double amount,
+                                              QeustAddType addType) {
+  const auto* questKeys = QuestManager::GetInstance().dailyQuestKeyList.Find(target);
+  if (!questKeys) return;
+  const std::string& questKey = questKeys->front();
+  addType == QeustAddType::Add ? Quest::FromNowOnSystem::OnAddCount(questKey, amount)
+                               : Quest::FromNowOnSystem::OnUpdateCount(questKey, amount);
+  QuestGoalCheckSystem::OnCheckDailyQuestClear(questKey);
+}
+
+}  // namespace QuestTrackerSystem
+
+void QuestTracker::Set(QuestConditionTargetEnum target, double amount, QeustAddType addType) {
+  QuestTrackerSystem::OnCheckQuestAllCount(target, amount, addType);
+  QuestTrackerSystem::OnCheckDailyQuestByFromNowOnCount(target, amount, addType);
+  QuestSevenDayFromNowOnSystem::OnCheckQuestTrackerSetCount(target, amount, addType);
+  if (DataManager::GetInstance().IsGuideQuestEndAndRepeatStart)
+    QuestTrackerSystem::OnCheckGuideQuestRepeatByFromNowOnCount(target, amount);
+  else
+    QuestTrackerSystem::OnCheckGuideQuestByFromNowOnCount(target, amount);
+  QuestAchieveGoalCheckSystem::OnCheckAchieveQuestClear(target);
+}
+
+void QuestTracker::SetInTutorial(QuestConditionTargetEnum target) {
+  if (DataManager::GetInstance().IsPlayTutorial) Set(target, 1, QeustAddType::Current);
+}
+
+}  // namespace Tessera

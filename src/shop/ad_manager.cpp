@@ -1,0 +1,42 @@
+#include "shop/ad_manager.h"
+
+#include "core/data/custom_log.h"
+#include "core/data/setting_sto.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/alert.h"
+#include "core/sound/sound_manager.h"
+#include "services/rewarded_ads.h"
+
+namespace Tessera {
+
+namespace {
+
+void Load() {
+  RewardedAds().Load(SettingSTO::GetInstance().AdmobAndroidId, {});
+}
+
+void OnClosed(const Answer<Accepted>& answer) {
+  SoundManager::GetInstance().VolumeSys.OnAllStopCancelSound();
+  if (answer.IsDone()) UpdateManager::GetInstance().AdShowCompleteEventSys.OnStart();
+  if (answer.IsFailed()) CustomLog::ErrorStop("Admob Full Screen Error : " + answer.error.Report);
+  Load();  // the next one shows without waiting
+}
+
+}  // namespace
+
+void AdManager::OnShowAd(Action completeAction) {
+  if (GetDataRealTime::IsAddPass) {
+    Alert::FlowNotice::Key("Lang_Admob_System_Ad_Pass_Complete");
+    return completeAction();
+  }
+  if (!RewardedAds().CanShow()) {
+    Alert::FlowNotice::Key("Lang_Admob_System_Ad_Loading");
+    return Load();
+  }
+  UpdateManager::GetInstance().AdShowCompleteEventSys.OnReplace(std::move(completeAction));
+  SoundManager::GetInstance().VolumeSys.OnAllStopSound();
+  RewardedAds().Show(OnClosed);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,124 @@
+// What the player does, counted and paid by the quests.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "quests/achievements.h"
+#include "quests/daily_quests.h"
+#include "quests/quest_info.h"
+#include "quests/quest_tracker.h"
+#include "quests/seven_day_quests.h"
+
+namespace Tessera {
+namespace {
+
+using enum QuestConditionTargetEnum;
+
+class Quests : public GameTest {
+ protected:
+  Quests() {
+    EXPECT_TRUE(isPlaying);
+    game->Run(.5);  // the day is greeted
+  }
+  int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
+  double AllTime(QuestConditionTargetEnum target) {
+    return QuestAccumulateRecordSystem::GetAccumulateData(target);
+  }
+  DateTime& ServerTime() { return DataManager::GetInstance().ServerDateTime; }
+
+  const bool isPlaying = game->StartToPlay();  // before the member that needs a player
+  QuestData& quests = *GetData::PlayerQuestData();
+};
+
+TEST_F(Quests, AReportReachesTodaysAndTheAllTimeCount) {
+  const struct {
+    double amount;
+    QeustAddType type;
+    double counted;
+  } reports[] = {{7, QeustAddType::Add, 7}, {3, QeustAddType::Add, 10}, {5, QeustAddType::Current, 5}};
+  for (const auto& [amount, type, counted] : reports) {
+    QuestTracker::Set(Gacha_Equip_Count, amount, type);
+    EXPECT_EQ(AllTime(Gacha_Equip_Count), counted);
+    EXPECT_EQ(Quest::FromNowOnSystem::GetDataCount("Quest_Daily_Gacha"), counted);
+  }
+}
+
+// --- A day
+
+TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
+  for (QuestConditionTargetEnum target : {Play_Time_Count, Enemy_Kill_Count, Skill_Use_Count, Skill_Up_Count,
+                                          Equip_Upgrade_Count, Gacha_Equip_Count})
+    QuestTracker::Set(target, 10'000, QeustAddType::Add);
+  const int64_t before = Diamonds();
+  EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8) << "seven, and the one that counts them";
+  EXPECT_EQ(Diamonds() - before, 8 * 50);
+  EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 80);
+  EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 0);
+
+  EXPECT_TRUE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80"));
+  EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80")) << "it is empty";
+  EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_100")) << "it is shut";
+
+  ResetDailyQuests();
+  EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
+  EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Kill"));
+  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online")) << "the new day has been greeted";
+}
+
+// --- For ever
+
+TEST_F(Quests, AnAchievementPaysEachLevelOnce) {
+  // Sections of 50 up to level 100.
+  const struct {
+    int level;
+    double count;
+    int levelsPaid;
+  } cases[] = {{1, 49, 0},  {1, 50, 1},   {1, 175, 3},   {3, 175, 1},  {4, 175, 0},
+               {6, 175, 0}, {98, 9e9, 2}, {100, 9e9, 0}, {120, 9e9, 0}};
+  QuestCheckData& quest = *quests.AchieveQuestDic->Find("Quest_Achieve_Level");
+  for (const auto& [level, count, levelsPaid] : cases) {
+    quest.QuestGoalLevel = level;
+    QuestTracker::Set(Current_Level, count, QeustAddType::Current);
+    const int64_t before = Diamonds();
+    EXPECT_EQ(QuestAchieveAllClaimSystem::OnAllClaim(), levelsPaid > 0);
+    EXPECT_EQ(quest.QuestGoalLevel, level + levelsPaid) << level << " with " << count;
+    EXPECT_EQ(Diamonds() - before, levelsPaid * 100);
+  }
+}
+
+// --- Seven days
+
+TEST_F(Quests, EachDateOpensADayAndAMonthLaterAllIsOver) {
+  const DateTime start = DateTime::Utc({2026, 5, 4, 23, 50});
+  quests.SevenDayStartDateTime = start;
+  const struct {
+    double days;
+    int day;
+    bool isOver;
+  } cases[] = {{-2, 1, false}, {0, 1, false},    {.01, 2, false}, {5.9, 7, false},
+               {20, 7, false}, {30.9, 7, false}, {31, 7, true}};
+  for (const auto& [days, day, isOver] : cases) {
+    ServerTime() = start.AddDays(days);
+    EXPECT_EQ(QuestSevenDayRecordSystem::GetCurrentPlayDay(), day) << days;
+    EXPECT_EQ(QuestSevenDayCheckSystem::IsOverEndDay(), isOver) << days;
+  }
+}
+
+TEST_F(Quests, ADayOpenedLateHasLostNothing) {
+  quests.SevenDayStartDateTime = ServerTime();
+  QuestSevenDayStartSystem::OnCheckSetDay();
+  EXPECT_EQ(quests.SevenDayQuestPlayDic.size(), 10u);
+  QuestTracker::Set(Enemy_Kill_Count, 4000, QeustAddType::Add);
+  EXPECT_TRUE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_1"));
+  EXPECT_FALSE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_1")) << "it is taken";
+  EXPECT_FALSE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_2")) << "it isn't open";
+
+  ServerTime() = ServerTime().AddDays(1);
+  QuestSevenDayStartSystem::OnCheckSetDay();
+  EXPECT_TRUE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_2"));
+  EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2);
+}
+
+}  // namespace
+}  // namespace Tessera
