@@ -128,6 +128,34 @@ Item {
         lowerColor: "#ffb01f"
     }
 
+    // Below the fight: nothing lies over the face of who comes.
+    Item {
+        objectName: "Window_Boss"
+        anchors.fill: parent
+
+        Announcement {
+            id: boss
+            y: screen.height * .67
+            height: 190
+            labelName: "Set_Boss_Name"
+            sample: "Judge Jackgrin"
+            size: 84
+            color: "#fff6b0"
+            lowerColor: "#ffb01f"
+        }
+        Label {
+            objectName: "Set_Boss_Line"
+            sample: "All grins but his are guilty."
+            x: 60
+            y: boss.y + 134
+            width: 960
+            height: 50
+            align: Qt.AlignCenter
+            shrink: true
+            size: 36
+        }
+    }
+
     Item {
         objectName: "Window_Class_Challenge_Complete"
         anchors.fill: parent

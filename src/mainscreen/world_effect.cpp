@@ -32,6 +32,7 @@ void WorldEffectUIManager::OnAllCloseWindowUI() {
   OnCloseNewDayWindowUI();
   OnCloseClassCompleteWindowUI();
   OnCloseAllAlertWindowUI();
+  OnCloseBossWindowUI();
 }
 
 void WorldEffectUIManager::Show(WindowEnum window, std::string_view sound) {
@@ -83,6 +84,18 @@ void WorldEffectUIManager::OnOpenAllAlertWindowUI(std::string_view noticeText, d
 
 void WorldEffectUIManager::OnCloseAllAlertWindowUI() {
   Hide(WindowEnum::Window_Alert);
+}
+
+void WorldEffectUIManager::OnOpenBossWindowUI(std::string_view name, std::string_view line,
+                                              double remainTime) {
+  TextUIDic[TextEnum::Set_Boss_Name].Set(name);
+  TextUIDic[TextEnum::Set_Boss_Line].Set(line);
+  Show(WindowEnum::Window_Boss, "");
+  CloseAfter(boss_, remainTime, &WorldEffectUIManager::OnCloseBossWindowUI);
+}
+
+void WorldEffectUIManager::OnCloseBossWindowUI() {
+  Hide(WindowEnum::Window_Boss);
 }
 
 void WorldEffectUIManager::OnOpenNewDayWindowUI() {

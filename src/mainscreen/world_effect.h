@@ -15,9 +15,9 @@ class WorldEffectUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "WorldEffectUI";
   WIDGETS(ButtonEnum, Button_Class_Challenge_Close)
-  WIDGETS(TextEnum, Set_New_Day, Set_Win_Complete_Desc, Set_Win_Alert_Notice)
+  WIDGETS(TextEnum, Set_New_Day, Set_Win_Complete_Desc, Set_Win_Alert_Notice, Set_Boss_Name, Set_Boss_Line)
   WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_New_Day, Window_Class_Challenge_Complete,
-          Window_Alert)
+          Window_Alert, Window_Boss)
   WIDGETS(GetObjectEnum, Get_Effect_Victory)
 
   void OnInit();
@@ -33,6 +33,9 @@ class WorldEffectUIManager : public UIBase {
   void OnCloseLoseWindowUI();
   void OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime);
   void OnCloseAllAlertWindowUI();
+  // Who comes now, and what is said about him.
+  void OnOpenBossWindowUI(std::string_view name, std::string_view line, double remainTime);
+  void OnCloseBossWindowUI();
   void OnOpenNewDayWindowUI();
   void OnCloseNewDayWindowUI();
   // Stays until it is closed.
@@ -45,7 +48,7 @@ class WorldEffectUIManager : public UIBase {
   void CloseAfter(RoutineHandle& slot, double seconds, void (WorldEffectUIManager::*close)());
 
   EffectRenderer* confetti_ = nullptr;
-  RoutineHandle victory_, lose_, alert_, newDay_;
+  RoutineHandle victory_, lose_, alert_, boss_, newDay_;
 };
 
 }  // namespace Tessera

@@ -22,6 +22,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/managers/run_data.h"
 #include "engine/engine.h"
+#include "engine/view/animator.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
@@ -141,6 +142,25 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     EXPECT_EQ(found[0]->BattleDataUse.FullHp, one.hp);
     MonsterClearSystem::OnMonsterEntityAllClear();
     EXPECT_TRUE(InWorld().empty());
+  }
+}
+
+TEST_F(MonstersTest, ABossArrivesBesideTheHeroAndItsGroundIsFree) {
+  GetDataRealTime::IsBattleStart = false;
+  const Vec2 hero{1, -1};
+  AddHero(hero);
+  std::vector<MonsterEntity*> crowd;
+  for (int i = 0; i < 14; ++i) crowd.push_back(&Spawn({i - 6.5, i % 3 - 1.}));
+  const MonsterEntity& boss =
+      *SpawnMonster({.isBoss = true}, {"Monster_Boss_Jackgrin", "Stat_Boss_Jackgrin", 1, 2.2});
+  EXPECT_TRUE(boss.MonsterAnimator->ClipName().ends_with("/Monster_Arrive"));
+  Run(1.4);
+  const Vec2 at = boss.Object().WorldPosition();
+  EXPECT_GT(std::abs(at.x - hero.x), 1.5);
+  EXPECT_EQ(boss.IsFlip, at.x < hero.x) << "it looks at him";
+  for (const MonsterEntity* other : crowd) {
+    const Vec2 way = other->Object().WorldPosition() - at;
+    EXPECT_TRUE(std::abs(way.x) > 2 || std::abs(way.y) > 2) << way.x << ' ' << way.y;
   }
 }
 

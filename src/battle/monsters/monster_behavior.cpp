@@ -73,6 +73,7 @@ void MonsterAnimationComponent::Act(double seconds) {
       Walk(monster.TargetingCom.TargetPosition, seconds);
       if (!MonsterTargetingSystem::IsArrivedTargetPosition(monster)) return;
       MonsterTargetingSystem::OnTargetingClear(monster);
+      if (monster.IsBoss) monster.MonsterAnimator->SetTrigger("OnAttack");
       return MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
     case AvatarStatusEnum::KnockBack:
       if (Passes(monster, seconds)) MonsterAnimalBehaviorAnimationSystem::OnFind(monster);

@@ -87,6 +87,7 @@ void MonsterEntity::OnInit(std::string_view key) {
   BattleDataUse = {};
   DropItemList.clear();
   BodyTransform->SetScale(1);
+  BodyTransform->SetPosition({});
   ObjectEnt->OnSetMonster(this);
 }
 

@@ -2,6 +2,7 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/monsters/boss_entrance.h"
 #include "battle/monsters/monster_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/tween.h"
@@ -14,7 +15,6 @@ namespace Tessera {
 
 namespace {
 constexpr double kPopSeconds = .3;
-constexpr double kDropHeight = 14, kDropSeconds = .45, kLandSeconds = .35;
 constexpr double kFlashSeconds = .16;
 constexpr double kFallSeconds = .36, kBossFallSeconds = .9;
 constexpr double kThrow = .7, kThrowHeight = .8;
@@ -23,23 +23,9 @@ constexpr double kThrow = .7, kThrowHeight = .8;
 void ShowMonsterArrival(MonsterEntity& monster) {
   SpriteRenderer* sprite = monster.MonsterBodySpriteRenderer;
   if (!sprite || GetDataRealTime::IsPowerSaveMode) return;
-  Tweens& tweens = GameTweens();
-  if (!monster.IsBoss) {
-    const auto grow = [sprite](double share) { sprite->Stretch = {share, share}; };
-    return tweens.Start(*sprite, .2, 1, kPopSeconds, grow, {.ease = Ease::OutBack});
-  }
-  const auto land = [sprite] {
-    GameWorldView().Shake(.6);
-    EffectTargetPositionPlaySystem::OnStartPositionEffect(sprite->Object().WorldPosition(), "Dust_Land", 0,
-                                                          false);
-    const auto settle = [sprite](double share) { sprite->Stretch = {2 - share, share}; };
-    GameTweens().Start(*sprite, .72, 1, kLandSeconds, settle, {.ease = Ease::OutBack});
-  };
-  const auto drop = [sprite, width = sprite->ShadowWidth](double way) {
-    sprite->Shift.y = kDropHeight * (1 - way);
-    sprite->ShadowWidth = width * way;
-  };
-  tweens.Start(*sprite, 0, 1, kDropSeconds, drop, {.ease = Ease::InQuad, .onComplete = land});
+  if (monster.IsBoss) return ShowBossEntrance(monster);
+  const auto grow = [sprite](double share) { sprite->Stretch = {share, share}; };
+  GameTweens().Start(*sprite, .2, 1, kPopSeconds, grow, {.ease = Ease::OutBack});
 }
 
 void MonsterFlashWhiteComponent::OnFlash() {

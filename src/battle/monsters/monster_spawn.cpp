@@ -1,6 +1,7 @@
 #include "battle/monsters/monster_spawn.h"
 
 #include "battle/drops/monster_drops.h"
+#include "battle/monsters/boss_entrance.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
@@ -67,7 +68,11 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
   SetHp(*monster, rule.hp, what);
   SetSpeed(*monster, rule, what.statKey);
   MonsterSizeSystem::OnSetSize(*monster, what.size);
-  monster->Object().SetWorldPosition(PlaceInView(*monster, monster->Object().WorldPosition()));
+  if (rule.isBoss && rule.place == MonsterSpawnRule::Place::Anywhere && monster->MonsterBodySpriteRenderer) {
+    PlaceBoss(*monster);
+  } else {
+    monster->Object().SetWorldPosition(PlaceInView(*monster, monster->Object().WorldPosition()));
+  }
   MonsterWorldHpBarSystem::OnSetHpBarEntity(*monster);
   if (!rule.hasHpBar) MonsterWorldHpBarSystem::OnSetHpBarHide(*monster);
   if (monster->WorldGuildInfoEnt && rule.hasFamilies)

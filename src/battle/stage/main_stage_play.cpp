@@ -24,7 +24,6 @@
 #include "core/screens/black_wall.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
-#include "core/text/get_word.h"
 #include "engine/action.h"
 #include "engine/clock.h"
 #include "mainscreen/battle_feedback.h"
@@ -145,9 +144,9 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
   MonsterMainStageSpawnSystem::OnStartMainStageSpawn(level);
   if (phase == kLastPhase && HasBoss(*info)) {
     MonsterMainBossSpawnSystem::OnStartMainStageSpawn(info->Spawn_Boss_Key);
-    Screen<WorldEffectUIManager>().OnOpenAllAlertWindowUI(
-        GetWord::Key("Lang_Stage_Info_UI_Boss_Comes", {MonsterSTOSystem::GetBossName(info->Spawn_Boss_Key)}),
-        kBossEntrance);
+    Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(info->Spawn_Boss_Key),
+                                                      MonsterSTOSystem::GetBossLine(info->Spawn_Boss_Key),
+                                                      kBossEntrance);
     co_await Seconds(kBossEntrance);
   }
   StageBattleStartSystem::OnBattleStart();

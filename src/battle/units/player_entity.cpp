@@ -68,6 +68,7 @@ void PlayerEntity::OnInit() {
   AttackHitAction = {};
   IsFlip = false;
   PlayerBody->SetScale(1);
+  PlayerBody->SetPosition({});
   SortingGroupCom->Aside = {};
   Collider->SetTrigger(false);
   ObjectEnt->OnSetPlayer(this);

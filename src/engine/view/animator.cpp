@@ -1,6 +1,7 @@
 #include "engine/view/animator.h"
 
 #include <algorithm>
+#include <sstream>
 
 namespace Tessera {
 
@@ -40,11 +41,12 @@ void Animator::SetBool(std::string_view condition, bool holds) {
   if (!clip_ || clip_->isLoop) Begin(RestClip());
 }
 
-void Animator::SetStyle(std::string_view style) {
+void Animator::SetStyle(std::string_view styles) {
   replacements_.clear();
-  const std::string prefix = std::string(style) + "/";
-  for (const MotionClip& clip : motions_->Clips())
-    if (clip.name.starts_with(prefix)) replacements_[clip.name.substr(prefix.size())] = &clip;
+  std::istringstream words{std::string(styles)};
+  for (std::string style; words >> style;)
+    for (const MotionClip& clip : motions_->Clips())
+      if (clip.name.starts_with(style + "/")) replacements_[clip.name.substr(style.size() + 1)] = &clip;
   Rebind();
 }
 

@@ -116,5 +116,16 @@ TEST_F(AnimatorTest, MonstersRunInTheirOwnStyleAndAgainAfterAnAttack) {
   EXPECT_EQ(monster.ClipName(), "Monster_Idle");
 }
 
+TEST_F(AnimatorTest, OfSeveralStylesTheLaterOnesHaveTheLastSay) {
+  Animator& boss = Make("monster");
+  boss.SetStyle("hop strike");
+  boss.SetTrigger("OnAttack");
+  Run(.1);
+  EXPECT_EQ(boss.ClipName(), "strike/Monster_Attack");
+  boss.SetBool("IsRun", true);
+  Run(1);
+  EXPECT_EQ(boss.ClipName(), "hop/Monster_Move");
+}
+
 }  // namespace
 }  // namespace Tessera
