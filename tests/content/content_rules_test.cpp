@@ -25,6 +25,7 @@
 #include "engine/canvas/layout_reader.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/view/monster_look.h"
 #include "game/screen_table.h"
 #include "game/start/loading_screen.h"
 #include "growth/ability_slot.h"
@@ -64,6 +65,7 @@ const TableCheck kTables[] = {
     Loads<MainMenuSTO>(),
     Loads<MapSTO>(),
     Loads<MonsterSTO>(),
+    Loads<MotionSTO>(),
     Loads<PlayerSTO>(),
     Loads<PostboxSTO>(),
     Loads<QuestAchieveSTO>(),
@@ -267,8 +269,7 @@ TEST_F(ContentTest, EverythingThatIsNamedIsThere) {
     }
   }
   for (const auto& [name, file] : names) {
-    // Put together at run time, or looked for in a longer name.
-    if (name.ends_with('_') || name == "Item_Treasure_box") continue;
+    if (name.ends_with('_')) continue;  // put together at run time
     const auto rule =
         std::ranges::find_if(kNames, [&](const Rule& each) { return name.starts_with(each.where); });
     if (rule == std::end(kNames)) continue;

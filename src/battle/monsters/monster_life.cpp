@@ -99,7 +99,7 @@ void MonsterWorldHpBarSystem::OnSetHpBarEntity(MonsterEntity& monster) {
   // The bar hangs on the monster and grows with it.
   monster.WorldHPBarEnt = &WorldHpBarEntity::Attach(monster.Object(), monster.WorldHPBarEnt, 1);
   const SpriteRenderer* sprite = monster.MonsterBodySpriteRenderer;
-  const double height = sprite ? MonsterLook::Of(sprite->Picture).height / kUnitPixels : 3.9;
+  const double height = sprite ? PictureHeight(sprite->Picture) / kUnitPixels : 3.9;
   monster.WorldHPBarEnt->Object().SetPosition({0, height + kBarGap});
   monster.WorldHPBarEnt->Object().Get<GaugeRenderer>()->Fill = kEnemyLife;
 }

@@ -15,12 +15,6 @@ namespace {
 
 const std::string kMonsters = "Monster/";
 
-struct WrittenLook {
-  double height = MonsterLook().height;
-  std::string motion = MonsterLook().motion;
-  RECORD_FIELDS(height, motion)
-};
-
 struct WrittenJoints {
   std::vector<double> Back, Front;
   RECORD_FIELDS(Back, Front)
@@ -28,17 +22,7 @@ struct WrittenJoints {
 
 std::map<std::string, MonsterLook, std::less<>> ReadAll() {
   std::map<std::string, MonsterLook, std::less<>> looks;
-  const auto add = [&](const char* path, const std::string& folder) {
-    OrderedMap<std::string, WrittenLook> all;
-    GameResources().Read(path, all);
-    for (const auto& [name, written] : all) {
-      MonsterLook& look = looks[folder + name];
-      look.height = written.height;
-      look.motion = written.motion;
-    }
-  };
-  add("motion/monsters.json", kMonsters);
-  add("motion/companions.json", "");
+  for (const auto& [picture, motion] : MotionSTO::GetInstance().Dic) looks[picture].motion = motion;
   OrderedMap<std::string, WrittenJoints> bosses;
   GameResources().Read("motion/bosses.json", bosses);
   for (const auto& [name, joints] : bosses) {
@@ -61,6 +45,12 @@ const MonsterLook& MonsterLook::Of(std::string_view picture) {
   static const MonsterLook usual;
   const MonsterLook* look = Find(picture);
   return look ? *look : usual;
+}
+
+double PictureHeight(std::string_view picture) {
+  constexpr double kUsual = 220;
+  const Picture* drawn = GamePictures().Find(picture);
+  return drawn ? drawn->originY / drawn->scale : kUsual;
 }
 
 void ShowMonster(SceneObject& object, std::string_view picture) {

@@ -1,16 +1,25 @@
-// What the artists noted about each monster, fairy and pet beside its picture.
+// How the pictures of monsters, fairies and pets are to be moved.
 #pragma once
 
 #include <string>
 #include <string_view>
 
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+#include "engine/resources.h"
 #include "engine/scene_object.h"
 #include "engine/vec2.h"
 
 namespace Tessera {
 
+// By the path of the picture: the style of its clips.
+struct MotionSTO : Table<MotionSTO> {
+  static constexpr std::string_view kName = "MotionSTO";
+  OrderedMap<std::string, std::string> Dic;
+  RECORD_FIELDS(Dic)
+};
+
 struct MonsterLook {
-  double height = 220;          // art units, for labels above the head
   std::string motion = "walk";  // the style in which it moves, see Animator::SetStyle
   // Where a boss's wings and head are joined to its body, in art units.
   Vec2 backJoint{0, -200}, headJoint{0, -250};
@@ -20,6 +29,9 @@ struct MonsterLook {
   // The same, with what most monsters have for an unknown one.
   static const MonsterLook& Of(std::string_view picture);
 };
+
+// From the feet to the top, in art units, for what hangs above the head.
+double PictureHeight(std::string_view picture);
 
 // Gives the object its picture, its way of moving and its shadow. The sprite and animator must be there.
 void ShowMonster(SceneObject& object, std::string_view picture);

@@ -108,7 +108,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
     if (screens.IsAutoConsume) Screen<ToastGetItemPopupUIManager>().OnCloseUI(2);
     OnCloseUI();
   }
-  if (key.find("Item_Treasure_box") != key.npos)
+  if (key.starts_with("Item_Treasure_box_"))
     items.TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
 }
 
