@@ -7,13 +7,15 @@
 
 namespace Tessera {
 
-void DamageUIManager::Show(double damage, Vec2 position, NumberStyle style) {
+void DamageUIManager::Show(double damage, const NumberStart& at, NumberStyle style) {
   if (GetDataRealTime::IsPowerSaveMode || !GetDataRealTime::IsShowDamage) return;
-  constexpr Vec2 kAbove{0, .5};
+  constexpr double kAbove = .5;
   const std::string_view caption = style >= NumberStyle::SkillNormal     ? "Lang_Damage_UI_Skill"
                                    : style == NumberStyle::HyperCritical ? "Lang_Damage_UI_Hyper_Critical"
                                                                          : "";
-  GameNumbers().Pop(position + kAbove, GetWord::ShortNumber(damage), style, GetWord::Key(caption));
+  NumberStart start = at;
+  start.position.y += kAbove;
+  GameNumbers().Pop(start, GetWord::ShortNumber(damage), style, GetWord::Key(caption));
 }
 
 void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, double endSeconds) {

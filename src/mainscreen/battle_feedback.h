@@ -12,22 +12,22 @@ class DamageUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "DamageUI";
   void OnInit() { Object().SetActive(true); }
-  // `position` is that of the unit hit.
-  void OnShowDamage(double damage, Vec2 position, bool isSkill) {
-    Show(damage, position, isSkill ? NumberStyle::SkillNormal : NumberStyle::Normal);
+  // `at`: the head of the unit hit.
+  void OnShowDamage(double damage, const NumberStart& at, bool isSkill) {
+    Show(damage, at, isSkill ? NumberStyle::SkillNormal : NumberStyle::Normal);
   }
-  void OnShowCriticalDamage(double damage, Vec2 position, bool isSkill) {
-    Show(damage, position, isSkill ? NumberStyle::SkillCritical : NumberStyle::Critical);
+  void OnShowCriticalDamage(double damage, const NumberStart& at, bool isSkill) {
+    Show(damage, at, isSkill ? NumberStyle::SkillCritical : NumberStyle::Critical);
   }
-  void OnShowSuperCriticalDamage(double damage, Vec2 position, bool isSkill) {
-    Show(damage, position, isSkill ? NumberStyle::SkillSuperCritical : NumberStyle::SuperCritical);
+  void OnShowSuperCriticalDamage(double damage, const NumberStart& at, bool isSkill) {
+    Show(damage, at, isSkill ? NumberStyle::SkillSuperCritical : NumberStyle::SuperCritical);
   }
-  void OnShowHyperCriticalDamage(double damage, Vec2 position, bool isSkill) {
-    Show(damage, position, isSkill ? NumberStyle::SkillHyperCritical : NumberStyle::HyperCritical);
+  void OnShowHyperCriticalDamage(double damage, const NumberStart& at, bool isSkill) {
+    Show(damage, at, isSkill ? NumberStyle::SkillHyperCritical : NumberStyle::HyperCritical);
   }
 
  private:
-  void Show(double damage, Vec2 position, NumberStyle style);
+  void Show(double damage, const NumberStart& at, NumberStyle style);
 };
 
 class PlayerDieUIManager : public UIBase {

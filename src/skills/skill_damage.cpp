@@ -7,7 +7,7 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_manager.h"
-#include "battle/monsters/monster_show.h"
+#include "battle/show/hit_show.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
@@ -53,30 +53,24 @@ double DamageOfTier(const BattleData& numbers, AttackTypeEnum attackType) {
   }
 }
 
-void ShowHit(ObjectEntity& target, double damage, AttackTypeEnum attackType) {
-  SoundManager::GetInstance().BattleEffectPlaySys.OnMonsterHitPlay();
-  EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Monster_Hit", target, false);
-  PlayerDamageSystem::OnDamageUI(target.Object().WorldPosition(), damage, attackType);
-}
-
 void HitMonster(PlayerEntity& sender, MonsterEntity& monster, double damage, StageEnum stageType,
                 AttackTypeEnum attackType, bool isKnockBack) {
   if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
   PlayerDamageSystem::OnSkillDamageToMonster(monster, damage, stageType);
-  ShowHit(*monster.ObjectEnt, damage, attackType);
+  ShowHit(sender, *monster.ObjectEnt, damage, attackType);
   MonsterDieSystem::OnCheckDie(monster, stageType);
   if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
   monster.SetBehaviorResume();
-  monster.FlashWhiteCom->OnFlash();
   MonsterWorldHpBarSystem::OnUpdateUI(monster);
   if (isKnockBack && !sender.IsPartner)
     PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(sender, monster);
 }
 
-void HitPlayer(PlayerEntity& target, double damage, StageEnum stageType, AttackTypeEnum attackType) {
+void HitPlayer(PlayerEntity& sender, PlayerEntity& target, double damage, StageEnum stageType,
+               AttackTypeEnum attackType) {
   if (target.AvatarStatusType == AvatarStatusEnum::Die) return;
   PlayerDamageSystem::OnDamageToPlayer(target, damage);
-  ShowHit(*target.ObjectEnt, damage, attackType);
+  ShowHit(sender, *target.ObjectEnt, damage, attackType);
   PlayerDieSystem::OnCheckDie(target, stageType);
   if (target.AvatarStatusType != AvatarStatusEnum::Die) PlayerWorldHpBarSystem::OnUpdateUI(target);
 }
@@ -179,10 +173,11 @@ void SkillSendBulletDamageProcessSystem::SetSendDamage(PlayerEntity& sender, Obj
     RunData<StageContainer>().AddHitDamage(damage);
     UpdateManager::GetInstance().MonsterHitEventSys.OnStartContinue();
   }
-  if (stage.isHarmless) return ShowHit(target, damage, attackType);
+  if (stage.isHarmless) return ShowHit(sender, target, damage, attackType);
   if (MonsterEntity* monster = target.MonsterEnt.Get())
     return HitMonster(sender, *monster, damage, stageType, attackType, isKnockBack && stage.hasPush);
-  if (PlayerEntity* player = target.PlayerEnt.Get()) HitPlayer(*player, damage, stageType, attackType);
+  if (PlayerEntity* player = target.PlayerEnt.Get())
+    HitPlayer(sender, *player, damage, stageType, attackType);
 }
 
 }  // namespace Tessera

@@ -5,6 +5,7 @@
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
+#include "engine/view/renderers.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -76,12 +77,15 @@ Routine ShowOwnEffect(EffectEntity* effect) {
 }  // namespace
 
 void EffectTargetPositionPlaySystem::OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey,
-                                                           int instanceId, bool isFlip) {
+                                                           int instanceId, bool isFlip,
+                                                           const EffectLook& look) {
   const EffectInfo* info = RowToPlay(effectKey);
   SceneObject* effect = Take(info);
   if (!effect) return;
   effect->SetPosition(spawnPosition + Vec2{info->Position_X, info->Position_Y});
   SetScale(*effect, *info, isFlip);
+  effect->SetScale(effect->Scale() * look.size);
+  if (Renderer* picture = effect->Get<Renderer>()) picture->Order = look.order;
   StartPlay(effectKey, *info, *effect, instanceId, nullptr);
 }
 

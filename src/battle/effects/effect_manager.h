@@ -17,9 +17,16 @@ namespace Tessera {
 
 struct EffectInfo;
 
+// Beside what the table says.
+struct EffectLook {
+  double size = 1;
+  int order = 0;  // above 0 in front of whatever has a lower one
+};
+
 namespace EffectTargetPositionPlaySystem {
 // `instanceId` is the owner's, by whom the world finds the effect to stop it early.
-void OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int instanceId, bool isFlip);
+void OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int instanceId, bool isFlip,
+                           const EffectLook& look = {});
 }  // namespace EffectTargetPositionPlaySystem
 
 namespace EffectAttachPlaySystem {

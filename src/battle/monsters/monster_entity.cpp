@@ -1,12 +1,12 @@
 #include "battle/monsters/monster_entity.h"
 
-#include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_manager.h"
-#include "battle/monsters/monster_show.h"
 #include "battle/monsters/monster_table.h"
+#include "battle/show/hit_show.h"
+#include "battle/show/room.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_looks.h"
 #include "core/data/custom_log.h"
@@ -58,6 +58,7 @@ void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
   monster.Collider->SetTrigger(true);  // a crowd must not lock the hero in
   monster.ObjectEnt = &object.Add<ObjectEntity>();
   monster.FlashWhiteCom = &object.Add<MonsterFlashWhiteComponent>();
+  object.Add<RoomForHero>();
 
   SceneObject& body = SceneObject::Create("Body", &object);
   monster.BodyTransform = &body;
@@ -120,7 +121,6 @@ MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
   } else {
     MonsterSpriteSheetAnimationChangeSystem::OnSetAnimation(monster, info->Monster_Image_Address);
   }
-  EffectObjectOnlyOnePlaySystem::GetAttachPreLoad("Effect_Monster_Hit", *monster.ObjectEnt, false);
   return &monster;
 }
 

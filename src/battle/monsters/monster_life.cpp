@@ -3,16 +3,14 @@
 #include <algorithm>
 #include <cmath>
 
-#include "battle/effects/effect_manager.h"
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
-#include "battle/monsters/monster_show.h"
+#include "battle/show/fall_show.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_labels.h"
 #include "core/events/update_manager.h"
-#include "core/sound/sound_manager.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
@@ -66,14 +64,9 @@ void MonsterDieSystem::OnCheckDie(MonsterEntity& monster, StageEnum stageType) {
 }
 
 void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType) {
-  const Vec2 position = monster.Object().WorldPosition();
   monster.BehaviorCom->OnStopBehavior();
   MonsterAnimalBehaviorAnimationSystem::OnDie(monster);
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(position, "Effect_Monster_Die",
-                                                        monster.ObjectEnt->ObjectInstanceId, false);
   MonsterFall::Show(monster);
-  SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
-  monster.IsBoss ? sounds.OnBossDiePlay() : sounds.OnMonsterDiePlay();
 
   // A victory may clear the field, and the pool may lend the object again at once.
   const Handle<MonsterEntity> thisLife = monster;

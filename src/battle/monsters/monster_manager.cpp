@@ -2,7 +2,7 @@
 
 #include "battle/drops/drop_item_entity.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/monsters/monster_show.h"
+#include "battle/show/fall_show.h"
 #include "engine/object_pool.h"
 
 namespace Tessera {

@@ -7,6 +7,7 @@
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_show.h"
 #include "battle/monsters/monster_targeting.h"
+#include "battle/show/room.h"
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
@@ -115,7 +116,7 @@ MonsterEntity* MonsterMainBossSpawnSystem::OnStartMainStageSpawn(std::string_vie
 
 void MonsterSpawnRandomPositionSystem::OnSetRandPosition(MonsterEntity& monster) {
   const double x = Chance().Between(SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
-  OnSetTargetPosition(monster, {x, AnyHeight()});
+  OnSetTargetPosition(monster, ArrivalBeside({x, AnyHeight()}));
 }
 
 void MonsterSpawnRandomPositionSystem::OnSetSidePosition(MonsterEntity& monster) {

@@ -5,6 +5,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/show/room.h"
 #include "battle/units/unit_targeting.h"
 #include "core/data/setting_sto.h"
 #include "engine/physics.h"
@@ -20,8 +21,9 @@ constexpr double kSwordLength = .7;
 constexpr Vec2 kWander{3, 2};
 // Those who come to one enemy spread on both sides of it, each where most room is left.
 constexpr Vec2 kCrowd{3.5, 2.6};
-constexpr int kPlacesTried = 6;
+constexpr int kPlacesTried = 12;
 constexpr double kToMiddle = .3;  // or a long fight ends at the edge of the field
+constexpr double kCovered = 50;   // where he would hide the hero he goes only when there is no other place
 constexpr double kBreadth = 1.8;  // pictures need more room beside than behind each other
 
 Vec2 WithinField(Vec2 place) {
@@ -99,7 +101,8 @@ void MonsterTargetObjectFindSystem::OnSetTargetObjectPosition(MonsterEntity& mon
     const Vec2 from = i % 2 == 0 ? at : centre * 2 - at;
     Vec2 place = PlaceFacing(*enemy, monster, from, Chance().Between(0, kCrowd.x));
     place = PlaceInView(monster, {place.x, place.y + Chance().Between(-kCrowd.y, kCrowd.y)});
-    const double room = RoomAt(place, monster) - kToMiddle * std::abs(place.x);
+    const double room =
+        RoomAt(place, monster) - kToMiddle * std::abs(place.x) - (IsOverHero(place) ? kCovered : 0);
     if (room <= mostRoom) continue;
     mostRoom = room;
     monster.TargetingCom.TargetPosition = place;

@@ -11,7 +11,6 @@
 #include "battle/units/unit_targeting.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
-#include "engine/view/world_view.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "skills/skill_behaviors.h"
@@ -22,20 +21,6 @@ namespace Tessera {
 
 namespace {
 constexpr double kKnockBackWay = .2, kKnockBackSeconds = 1;
-
-// How much the picture jolts with a hit.
-double ShakeOf(AttackTypeEnum attackType) {
-  switch (attackType) {
-    case AttackTypeEnum::SuperCritical:
-    case AttackTypeEnum::SuperCriticalSkill:
-      return .15;
-    case AttackTypeEnum::HyperCritical:
-    case AttackTypeEnum::HyperCriticalSkill:
-      return .3;
-    default:
-      return 0;
-  }
-}
 }  // namespace
 
 // --- Life
@@ -52,24 +37,23 @@ void PlayerDamageSystem::OnDamageToPlayer(PlayerEntity& entity, double damage) {
   entity.BattleDataUse.SetHpMinus(damage);
 }
 
-void PlayerDamageSystem::OnDamageUI(Vec2 position, double damage, AttackTypeEnum attackType) {
+void PlayerDamageSystem::OnDamageUI(const NumberStart& at, double damage, AttackTypeEnum attackType) {
   DamageUIManager* numbers = FindScreen<DamageUIManager>();
   if (!numbers) return;
   const bool isSkill = attackType >= AttackTypeEnum::NormalSkill;
-  if (!GetDataRealTime::IsPowerSaveMode) GameWorldView().Shake(ShakeOf(attackType));
   switch (attackType) {
     case AttackTypeEnum::Normal:
     case AttackTypeEnum::NormalSkill:
-      return numbers->OnShowDamage(damage, position, isSkill);
+      return numbers->OnShowDamage(damage, at, isSkill);
     case AttackTypeEnum::Critical:
     case AttackTypeEnum::CriticalSkill:
-      return numbers->OnShowCriticalDamage(damage, position, isSkill);
+      return numbers->OnShowCriticalDamage(damage, at, isSkill);
     case AttackTypeEnum::SuperCritical:
     case AttackTypeEnum::SuperCriticalSkill:
-      return numbers->OnShowSuperCriticalDamage(damage, position, isSkill);
+      return numbers->OnShowSuperCriticalDamage(damage, at, isSkill);
     case AttackTypeEnum::HyperCritical:
     case AttackTypeEnum::HyperCriticalSkill:
-      return numbers->OnShowHyperCriticalDamage(damage, position, isSkill);
+      return numbers->OnShowHyperCriticalDamage(damage, at, isSkill);
     case AttackTypeEnum::None:
       return;
   }

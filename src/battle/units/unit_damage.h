@@ -3,7 +3,7 @@
 
 #include "battle/stage/stage_records.h"
 #include "battle/units/unit_enums.h"
-#include "engine/vec2.h"
+#include "engine/view/floating_numbers.h"
 
 namespace Tessera {
 
@@ -15,7 +15,7 @@ void OnSkillDamageToMonster(MonsterEntity& monster, double damage, StageEnum sta
 // In the races against a boss the monster keeps its life.
 void OnDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType);
 void OnDamageToPlayer(PlayerEntity& entity, double damage);
-void OnDamageUI(Vec2 position, double damage, AttackTypeEnum attackType);
+void OnDamageUI(const NumberStart& at, double damage, AttackTypeEnum attackType);
 }  // namespace PlayerDamageSystem
 
 namespace PlayerHpSystem {

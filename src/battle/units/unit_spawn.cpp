@@ -4,6 +4,7 @@
 #include "account/documents/player_documents.h"
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/show/fight_look.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -17,6 +18,7 @@
 #include "core/managers/run_data.h"
 #include "engine/random.h"
 #include "engine/view/animator.h"
+#include "engine/view/renderers.h"
 #include "growth/families.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_casting.h"
@@ -43,6 +45,7 @@ PlayerEntity* PlayerCreateSystem::GetPlayerEntity() {
   if (world.PlayerEnt) return world.PlayerEnt;
   PlayerEntity& owner = TakeUnit();
   owner.IsOwner = true;
+  owner.SortingGroupCom->Order = FightLook::kHeroOrder;
   owner.ObjectEnt->TeamNumber = kOwnerTeam;
   world.PlayerEnt = &owner;
   WorldObjectListSystem::SetAddList(*owner.ObjectEnt);

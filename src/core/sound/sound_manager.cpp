@@ -166,6 +166,11 @@ void SoundBattleEffectPlaySystem::OnBossDiePlay() {
   Play(bossDie_, "Sound_Boss_Die");
 }
 
+void SoundBattleEffectPlaySystem::OnCriticalPlay(int tier) {
+  constexpr std::string_view sounds[] = {"Sound_Critical1", "Sound_Critical2", "Sound_Critical3"};
+  if (tier > 0) Play(critical_, sounds[tier - 1]);
+}
+
 void SoundBattleEffectPlaySystem::OnDefaultAttackSoundPlay(int attackIndex) {
   constexpr std::string_view sounds[] = {"Sound_Hit1", "Sound_Hit2", "Sound_Hit3"};
   const bool isKnown = attackIndex >= 0 && attackIndex < int(std::size(sounds));

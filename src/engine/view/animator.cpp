@@ -75,6 +75,7 @@ void Animator::Begin(const MotionClip* clip) {
 void Animator::Rebind() {
   trigger_.clear();
   condition_.clear();
+  stillSeconds_ = 0;
   Begin(RestClip());
   leftClip_ = nullptr;
 }
@@ -87,6 +88,7 @@ void Animator::OnReturnToPool() {
 }
 
 void Animator::Update(double seconds) {
+  stillSeconds_ -= seconds;
   if (!trigger_.empty()) {
     const MotionClip* wanted = Replaced(motions_->ForTrigger(trigger_));
     trigger_.clear();
@@ -120,7 +122,13 @@ Pose Animator::PoseBefore(double lag, double blend) const {
   return Pose::Mix(leftClip_->PoseAt(leftTime_), pose, Eased(Ease::OutQuad, sinceChange_ / blend));
 }
 
+void Animator::ShowStill(double seconds) {
+  if (stillSeconds_ <= 0) still_ = CurrentPose();
+  stillSeconds_ = std::max(stillSeconds_, seconds);
+}
+
 Pose Animator::CurrentPose() const {
+  if (stillSeconds_ > 0) return still_;
   if (!clip_) return {};
   Pose pose = PoseBefore(0, kBlendSeconds);
   const Pose late = PoseBefore(kLag, kLooseBlendSeconds);

@@ -38,6 +38,9 @@ class Animator : public Component {
   // Goes on by that much game time; the engine does so every frame.
   void Update(double seconds);
 
+  // Keeps showing the present pose for so long, while the clip runs on underneath.
+  void ShowStill(double seconds);
+
   std::string_view ClipName() const { return clip_ ? std::string_view(clip_->name) : std::string_view(); }
   Pose CurrentPose() const;
 
@@ -67,6 +70,9 @@ class Animator : public Component {
   const MotionClip* leftClip_ = nullptr;
   double leftTime_ = 0;
   double sinceChange_ = 0;
+
+  Pose still_;
+  double stillSeconds_ = 0;
 };
 
 }  // namespace Tessera

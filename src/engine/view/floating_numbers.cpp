@@ -11,10 +11,13 @@ constexpr double kSeconds = .85;
 constexpr double kSwell = .11, kSettle = .18;  // from nothing to too large to its size
 constexpr double kRise = 90;
 constexpr double kFade = .14;  // it shrinks away meanwhile
-// A number that pops where others just did begins above them.
-constexpr double kNear = 1.2, kJustNow = .4, kHighest = 4;
+// One of the player's own that pops where others just did begins above them. At the highest place it takes
+// the place of the last one.
+constexpr double kNear = 1.2, kJustNow = .4, kHighest = 1.7;
 // Units that the tiers take, with their captions.
-constexpr double kHeights[] = {.65, .85, 1.3, 2.8};
+constexpr double kHeights[] = {.52, .68, 1.04, 1.7};
+constexpr Vec2 kScatter{.9, .25};
+constexpr double kLower = .65;  // others' numbers begin that far below
 }  // namespace
 
 FloatingNumber::Moment FloatingNumber::At(double gameTime) const {
@@ -27,18 +30,34 @@ FloatingNumber::Moment FloatingNumber::At(double gameTime) const {
   return {size * (.6 + .4 * left), left, kRise * (1 - (1 - way) * (1 - way))};
 }
 
-void FloatingNumbers::Pop(Vec2 position, std::string_view text, NumberStyle style, std::string_view caption) {
+void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle style,
+                          std::string_view caption) {
   if (numbers_.size() == kMost) numbers_.pop_front();
-  constexpr double kSides[] = {.3, -.8, .9, -.25, .6, -.55, 0};
-  const double side = kSides[popped_++ % std::size(kSides)];
-  const double now = GameClock().GameTime();
-  Vec2 start = position;
-  for (const FloatingNumber& other : numbers_) {
-    if (now - other.born > kJustNow || Distance(other.hitPoint, position) > kNear) continue;
-    start.y = std::max(start.y, other.position.y + kHeights[size_t(other.style) % 4]);
+  constexpr double kPlaces[] = {.3, -.8, .9, -.25, .6, -.55, 0};
+  const double place = kPlaces[popped_++ % std::size(kPlaces)];
+  const Vec2 hitPoint = start.position;
+  if (start.isOwn) {
+    start.position.y = Above(hitPoint);
+  } else {
+    start.position = hitPoint + Vec2{kScatter.x * place, kScatter.y * kPlaces[popped_ % 5] - kLower};
   }
-  start.y = std::min(start.y, position.y + kHighest);
-  numbers_.push_back({start, position, std::string(text), std::string(caption), style, now, side});
+  start.side += .3 * place;
+  numbers_.push_back(
+      {start, hitPoint, std::string(text), std::string(caption), style, GameClock().GameTime()});
+}
+
+double FloatingNumbers::Above(Vec2 hitPoint) {
+  const double now = GameClock().GameTime();
+  const auto isInTheWay = [&](const FloatingNumber& other) {
+    return other.start.isOwn && now - other.born < kJustNow && Distance(other.hitPoint, hitPoint) < kNear;
+  };
+  double height = hitPoint.y;
+  for (const FloatingNumber& other : numbers_)
+    if (isInTheWay(other))
+      height = std::max(height, other.start.position.y + kHeights[size_t(other.style) % 4]);
+  if (height <= hitPoint.y + kHighest) return height;
+  std::erase_if(numbers_, isInTheWay);
+  return hitPoint.y;
 }
 
 const std::deque<FloatingNumber>& FloatingNumbers::Showing() {

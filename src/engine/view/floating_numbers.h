@@ -23,14 +23,20 @@ enum class NumberStyle {
   Count
 };
 
+// Where a number jumps out, and how loudly.
+struct NumberStart {
+  Vec2 position;
+  double side = 0;    // -1 to 1: where it drifts, away from who struck
+  bool isOwn = true;  // the player's own stand above each other; all others are small and scattered
+};
+
 struct FloatingNumber {
-  Vec2 position;  // where it begins, in the world
+  NumberStart start;
   Vec2 hitPoint;
   std::string text;
   std::string caption;  // a small word above; may be empty
   NumberStyle style;
-  double born;      // game time
-  double side = 0;  // -1 to 1: where it drifts and tilts, so that neighbours part
+  double born;  // game time
 
   // Where it is in its life now: size and opacity (0 when it is over), and canvas pixels risen.
   struct Moment {
@@ -41,11 +47,14 @@ struct FloatingNumber {
 
 class FloatingNumbers {
  public:
-  void Pop(Vec2 position, std::string_view text, NumberStyle style, std::string_view caption = {});
+  void Pop(NumberStart start, std::string_view text, NumberStyle style, std::string_view caption = {});
   // Those that still show, oldest first.
   const std::deque<FloatingNumber>& Showing();
 
  private:
+  // Where the player's own number begins above those that just jumped out there.
+  double Above(Vec2 hitPoint);
+
   static constexpr size_t kMost = 60;  // beyond that the oldest give way
   std::deque<FloatingNumber> numbers_;
   unsigned popped_ = 0;

@@ -36,6 +36,7 @@ void SpriteRenderer::OnReturnToPool() {
   Renderer::OnReturnToPool();
   Stretch = {1, 1};
   Shift = {};
+  Turn = 0;
 }
 
 void SpriteRenderer::FindLayers() const {
@@ -69,7 +70,9 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   const Affine root = own * stand.About({});
   // The body turns about its middle: rolling monsters stay on the ground.
   const double middle = solid ? solid->originY / solid->scale / 2 : 0;
-  const Affine body = root * pose[Bone::Body].About({0, -middle});
+  BonePose turned = pose[Bone::Body];
+  turned.turn += Turn;
+  const Affine body = root * turned.About({0, -middle});
   if (!layers_.body) return add(layers_.whole, body);
   add(layers_.back, body * pose[Bone::Back].About(layers_.backPivot));
   add(layers_.body, body);
@@ -114,7 +117,12 @@ Vec2 SortingGroup::SmoothPosition(double seconds) {
   if (isNew_ || Distance(position, shown_) > kJump) shown_ = position;
   isNew_ = false;
   shown_ = shown_ + (position - shown_) * (1 - std::exp(-kFollow * seconds));
-  return shown_;
+  return shown_ + Jolt;
+}
+
+void SortingGroup::OnReturnToPool() {
+  Order = 0;
+  Aside = Jolt = {};
 }
 
 }  // namespace Tessera

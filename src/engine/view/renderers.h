@@ -18,7 +18,8 @@ class Animator;
 // Base of everything that can be drawn. Within the world, what stands lower on the screen is drawn later.
 class Renderer : public Component {
  public:
-  // Above 0 in front of everything that stands at the same depth, below 0 behind it.
+  // Within a group: above 0 in front of its other parts, below 0 behind them. What stands by itself is drawn
+  // in front of whatever has a lower one, wherever it stands.
   int Order = 0;
   Colour Tint;
   // 0 to 1: how far the picture is turned to plain white, when something was hit. The figure also winces.
@@ -36,7 +37,8 @@ class SpriteRenderer : public Renderer {
   std::string Picture;
   // Extra stretch and shift around the picture's origin: growing, jumping, falling.
   Vec2 Stretch{1, 1};
-  Vec2 Shift;  // units, up
+  Vec2 Shift;       // units, up
+  double Turn = 0;  // degrees about its middle
   // Casts a soft shadow of this width on the ground, in units; 0 casts none.
   double ShadowWidth = 0;
 
@@ -81,12 +83,16 @@ class LabelRenderer : public Renderer {
 // unit don't mix with those of its neighbours. Its moves are smoothed between the physics steps.
 class SortingGroup : public Component {
  public:
+  // Above 0 in front of whatever has a lower one, wherever it stands.
   int Order = 0;
   // Units from its place to where it is shown: fighters who crowd at one spot don't hide each other.
   Vec2 Aside;
+  // The same for a jolt, which isn't smoothed.
+  Vec2 Jolt;
   // Where to draw it, `seconds` after the last frame.
   Vec2 SmoothPosition(double seconds);
   void OnEnable() override { isNew_ = true; }
+  void OnReturnToPool() override;
 
  private:
   Vec2 shown_;

@@ -5,6 +5,7 @@
 #include <tuple>
 
 #include "engine/clock.h"
+#include "engine/tween.h"
 #include "engine/view/renderers.h"
 
 namespace Tessera {
@@ -57,14 +58,34 @@ double WorldView::Lift(double seconds, double height) {
   return lift_;
 }
 
+void WorldView::LookAt(Vec2 place, const Approach& approach) {
+  const Frame now = CurrentFrame();
+  if (now.size - 1 > approach.nearer) return;  // something greater is being looked at
+  approachFrom_ = now;
+  approachTo_ = {1 + approach.nearer, WorldToCanvas(place) * -approach.nearer};
+  approach_ = approach;
+  approachStart_ = GameClock().GameTime();
+}
+
+WorldView::Frame WorldView::CurrentFrame() const {
+  const auto& [nearer, in, stay, out] = approach_;
+  const double age = GameClock().GameTime() - approachStart_, left = in + stay + out - age;
+  if (age < 0 || left <= 0) return {};
+  const auto between = [](const Frame& from, const Frame& to, double share) {
+    return Frame{from.size + (to.size - from.size) * share, from.shift + (to.shift - from.shift) * share};
+  };
+  if (age < in) return between(approachFrom_, approachTo_, Eased(Ease::OutQuad, age / in));
+  return left < out ? between({}, approachTo_, Eased(Ease::InOutQuad, left / out)) : approachTo_;
+}
+
 void WorldView::CollectWorld(double seconds, SpriteList& out) {
   seconds_ = seconds;
   figures_.clear();
   groups_ = 0;
   for (SceneObject* root : GameScene().Roots()) Walk(*root, Affine(), 1, nullptr);
   std::ranges::stable_sort(figures_, [](const Figure& a, const Figure& b) {
-    return std::tuple(-a.depth, a.groupOrder, a.group, a.renderer->Order) <
-           std::tuple(-b.depth, b.groupOrder, b.group, b.renderer->Order);
+    return std::tuple(a.groupOrder, -a.depth, a.group, a.renderer->Order) <
+           std::tuple(b.groupOrder, -b.depth, b.group, b.renderer->Order);
   });
   DrawFigures(out);
 }
@@ -96,7 +117,7 @@ void WorldView::Walk(SceneObject& object, Affine place, double opacity, const Fi
     const double size = SizeAtDepth(position.y);
     place = Affine::Shift(WorldToCanvas(position)) * Affine::Stretch(object.WorldScale() * size) *
             Affine::Turn(-object.Rotation());
-    figure = {nullptr, {}, {}, position.y, sorting ? sorting->Order : 0, ++groups_};
+    figure = {nullptr, {}, {}, position.y, sorting ? sorting->Order : renderer->Order, ++groups_};
     group = &figure;
   }
   if (renderer) {

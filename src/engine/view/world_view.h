@@ -38,6 +38,21 @@ class WorldView {
   // The same by `seconds` later, on a canvas that is `height` high.
   double Lift(double seconds, double height);
 
+  // Brings the picture nearer to a place of the field, by a share of its size, and back again.
+  struct Approach {
+    double nearer, inSeconds, staySeconds, outSeconds;
+  };
+  void LookAt(Vec2 place, const Approach& approach);
+  // At once as it was.
+  void LookAway() { approach_ = {}; }
+  // What a point of the canvas is multiplied by and moved by now.
+  struct Frame {
+    double size = 1;
+    Vec2 shift;
+    friend bool operator==(const Frame&, const Frame&) = default;
+  };
+  Frame CurrentFrame() const;
+
   // Everything with an active Renderer that isn't part of a screen, `seconds` after the last drawing.
   void CollectWorld(double seconds, SpriteList& out);
   // The figures below a widget, standing at `place`, in the order of the tree.
@@ -58,6 +73,9 @@ class WorldView {
   double shakeStrength_ = 0, shakeStart_ = 0;
   double coveredFrom_ = 0, lift_ = 0, liftGoal_ = 0;
   Handle<const SceneObject> followed_;
+  Approach approach_{};
+  double approachStart_ = 0;
+  Frame approachFrom_, approachTo_;
   double seconds_ = 0;
   int groups_ = 0;
   std::vector<Figure> figures_;  // kept between frames for its memory

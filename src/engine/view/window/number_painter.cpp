@@ -33,9 +33,10 @@ constexpr Style kStyles[] = {
 };
 static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
 
-constexpr double kCaptionSize = .42;  // beside the number's
-constexpr double kSize = .82;         // of all numbers beside the figures
-constexpr double kLift = 40;          // the number's middle above the point that was hit
+constexpr double kCaptionSize = .42;                 // beside the number's
+constexpr double kOwnSize = .94, kOthersSize = .51;  // beside the figures
+constexpr double kSmallDigits = .58;                 // behind the point, which nobody reads in half a second
+constexpr double kLift = 40;                         // the number's middle above the point that was hit
 
 // Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
 template <class Paint>
@@ -113,15 +114,24 @@ const NumberPainter::Letter& NumberPainter::LetterOf(QChar character, NumberStyl
 
 void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place,
                              float opacity, SpriteList& out) {
+  // Captions are words: none of their letters is small.
+  const qsizetype point = isCaption ? -1 : text.indexOf('.');
+  const auto sizeAt = [&](qsizetype i) {
+    return point >= 0 && i >= point && !text[i].isLetter() ? kSmallDigits : 1;
+  };
   double width = 0;
-  for (const QChar character : text) width += LetterOf(character, style, isCaption).advance;
+  for (qsizetype i = 0; i < text.size(); ++i)
+    width += LetterOf(text[i], style, isCaption).advance * sizeAt(i);
   for (size_t layer = 0; layer < 3; ++layer) {
     double x = -width / 2;
-    for (const QChar character : text) {
-      const Letter& letter = LetterOf(character, style, isCaption);
+    for (qsizetype i = 0; i < text.size(); ++i) {
+      const Letter& letter = LetterOf(text[i], style, isCaption);
+      const double size = sizeAt(i);
       if (letter.layers[layer])
-        out.standing.push_back({letter.layers[layer], place * Affine::Shift({x, 0}), {1, 1, 1, opacity}});
-      x += letter.advance;
+        out.standing.push_back({letter.layers[layer],
+                                place * Affine::Shift({x, 0}) * Affine::Stretch({size, size}),
+                                {1, 1, 1, opacity}});
+      x += letter.advance * size;
     }
   }
 }
@@ -131,11 +141,12 @@ void NumberPainter::Draw(SpriteList& out) {
   for (const FloatingNumber& number : GameNumbers().Showing()) {
     const FloatingNumber::Moment moment = number.At(now);
     const Style& style = kStyles[size_t(number.style)];
-    const Vec2 point = WorldToCanvas(number.position);
-    const double tilt = -3 + 3 * number.side;
+    const auto& [position, side, isOwn] = number.start;
+    const Vec2 point = WorldToCanvas(position);
+    const double size = moment.size * (isOwn ? kOwnSize : kOthersSize);
     const Affine place =
-        Affine::Shift({point.x + number.side * (18 + moment.risen * .3), point.y - kLift - moment.risen}) *
-        Affine::Turn(tilt) * Affine::Stretch({moment.size * kSize, moment.size * kSize});
+        Affine::Shift({point.x + side * (18 + moment.risen * .5), point.y - kLift - moment.risen}) *
+        Affine::Turn(3 * side) * Affine::Stretch({size, size});
     const float opacity = float(moment.opacity);
     if (style.burst) {
       const double wide = std::max(1., double(number.text.size()) / 4);

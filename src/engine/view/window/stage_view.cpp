@@ -73,6 +73,7 @@ void StageView::Collect() {
   numbers_.Draw(sprites_);
   const Vec2 offset = view.ShakeOffset() - Vec2{0, view.Lift(seconds, height())};
   if (std::exchange(offset_, offset) != offset) update();
+  if (std::exchange(frame_, view.CurrentFrame()) != frame_) update();
 }
 
 QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
@@ -91,6 +92,8 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   matrix.translate(float(width() / 2), float(height() / 2));
   matrix.scale(float(scale));
   matrix.translate(float(offset_.x - kCanvasWidth / 2), float(offset_.y - kCanvasHeight / 2));
+  matrix.translate(float(frame_.shift.x), float(frame_.shift.y));
+  matrix.scale(float(frame_.size));
   stage->setMatrix(matrix);
   return stage;
 }

@@ -7,6 +7,7 @@
 #include "engine/scene_object.h"
 #include "engine/view/window/number_painter.h"
 #include "engine/view/window/sprite_item.h"
+#include "engine/view/world_view.h"
 
 namespace Tessera {
 
@@ -28,6 +29,7 @@ class StageView final : public SpriteItem {
   NumberPainter numbers_;
   double lastTime_ = 0;
   Vec2 offset_;  // of the whole picture, in canvas pixels
+  WorldView::Frame frame_;
   std::string mapName_;
   QImage map_;  // until it is on the graphics card
   bool hasMap_ = false;

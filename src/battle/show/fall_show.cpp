@@ -1,0 +1,133 @@
+#include "battle/show/fall_show.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_entity.h"
+#include "battle/effects/object_pool_manager.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/show/fight_look.h"
+#include "battle/show/figures.h"
+#include "battle/show/hit_show.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/sound/sound_manager.h"
+#include "engine/tween.h"
+#include "engine/view/monster_look.h"
+#include "engine/view/renderers.h"
+
+namespace Tessera {
+
+namespace {
+
+using namespace FightLook;
+
+void PlayEffect(std::string_view key, Vec2 at, double size = 1) {
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(at, key, 0, false, {size, kBurstOrder});
+}
+
+double Arc(double share) {
+  return 4 * share * (1 - share);
+}
+
+}  // namespace
+
+void MonsterFall::Equip(SceneObject& object) {
+  object.Add<MonsterFall>().sprite_ = &object.Add<SpriteRenderer>();
+}
+
+void MonsterFall::Show(const MonsterEntity& monster) {
+  const Figure figure = Figure::Of(*monster.ObjectEnt);
+  const Blow& blow = monster.FlashWhiteCom->LastBlow;
+  SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
+  if (!monster.MonsterBodySpriteRenderer || GetDataRealTime::IsPowerSaveMode) {
+    PlayEffect("Effect_Monster_Die", figure.Place());
+    return monster.IsBoss ? sounds.OnBossDiePlay() : sounds.OnMonsterDiePlay();
+  }
+  SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("MonsterFall");
+  const double size = monster.Object().Scale().y;
+  object.SetPosition(figure.Place());
+  object.SetScale({monster.IsFlip ? -size : size, size});
+  ShowMonster(object, monster.MonsterBodySpriteRenderer->Picture);
+  MonsterFall& fall = *object.Get<MonsterFall>();
+  StartRoutine(monster.IsBoss ? fall.Burst(blow.side) : fall.Fly(blow), fall);
+}
+
+void MonsterFall::Change(double seconds, std::function<void(double)> change) {
+  GameTweens().Stop(*this);
+  GameTweens().Start(*this, 0, 1, seconds, std::move(change), {.ease = Ease::Linear});
+}
+
+Routine MonsterFall::Fly(Blow blow) {
+  const FallLook& look = blow.isLoud ? kFalls[blow.tier] : kQuietFall;
+  const Vec2 from = Object().Position() + Vec2{blow.side * kStruckWay, 0};
+  Object().SetPosition(from);
+  sprite_->Flash = 1;
+  sprite_->Stretch = kStruckShape;
+  co_await Seconds(look.still);
+
+  const double way = std::clamp(from.x + blow.side * look.way, -kFarthest, kFarthest) - from.x;
+  const double turn = blow.side * (Object().Scale().x < 0 ? -look.turn : look.turn);
+  Change(look.seconds, [=, this, width = sprite_->ShadowWidth](double share) {
+    const double size = kFallFrom + (kFallTo - kFallFrom) * share;
+    Object().SetPosition({from.x + way * Eased(Ease::OutCubic, share), from.y});
+    sprite_->Stretch = {size, size};
+    sprite_->Shift.y = look.height * Arc(share);
+    sprite_->Turn = turn * share;
+    sprite_->Flash = std::max(0., 1 - share / kFallWhite);
+    sprite_->ShadowWidth = width * (1 - kShadowLoss * Arc(share));
+  });
+  co_await Seconds(look.seconds);
+  PlayEffect("Effect_Monster_Die", Object().Position());
+  SoundManager::GetInstance().BattleEffectPlaySys.OnMonsterDiePlay();
+  sprite_->ShadowWidth = 0;
+  Change(kVanish, [this, from = sprite_->Stretch](double share) {
+    sprite_->Flash = 1;
+    sprite_->Stretch = from * (1 - share);
+  });
+  co_await Seconds(kVanish);
+  ObjectPoolManager::GetInstance().ReleasePrefab(Object());
+}
+
+// It flickers, swells and cracks open before it is thrown off its feet.
+Routine MonsterFall::Burst(double side) {
+  const Vec2 at = Object().Position();
+  WorldView& view = GameWorldView();
+  view.LookAt(at, kBossEndZoom);
+  view.Shake(kBossEndShake);
+  Change(kBossThrown, [=, this](double share) {
+    const double time = share * kBossThrown, size = 1 + kBossSwell * share;
+    const bool isOdd = int(time * 30) % 2 == 1;
+    sprite_->Flash = time < kBossWhite || isOdd ? 1 : .35;
+    sprite_->Stretch = {size, size};
+    Object().SetPosition(at + Vec2{isOdd ? kBossTremble : -kBossTremble, 0});
+  });
+  double passed = 0;
+  for (const BossCrack& crack : kBossCracks) {
+    co_await Seconds(crack.at - std::exchange(passed, crack.at));
+    PlayEffect("Effect_Monster_Hit", at + crack.place, 2);
+    PlayEffect("Effect_Monster_Die", at + crack.place);
+    view.Shake(kBossCrackShake);
+  }
+  co_await Seconds(kBossThrown - passed);
+  view.Shake(1);
+  SoundManager::GetInstance().BattleEffectPlaySys.OnBossDiePlay();
+  for (int i = 0; i < kBossPuffs; ++i) {
+    const double angle = 2 * M_PI * i / kBossPuffs;
+    PlayEffect("Effect_Monster_Die", at + Vec2{kBossRing.x * std::cos(angle), kBossRing.y * std::sin(angle)},
+               1.3);
+  }
+  const double turn = side * (Object().Scale().x < 0 ? -kBossTurn : kBossTurn);
+  Change(kBossGone, [=, this, size = sprite_->Stretch](double share) {
+    const double gone = Eased(Ease::InQuad, share);
+    Object().SetPosition(at + Vec2{side * kBossThrow * share, 0});
+    sprite_->Shift.y = kBossThrow * share;
+    sprite_->Turn = turn * share;
+    sprite_->Flash = 1;
+    sprite_->Stretch = size * (1 - gone);
+  });
+  co_await Seconds(kBossGone);
+  ObjectPoolManager::GetInstance().ReleasePrefab(Object());
+}
+
+}  // namespace Tessera

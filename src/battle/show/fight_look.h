@@ -1,0 +1,89 @@
+// Every value of what one sees of a fight beyond the fight itself, in one place. None of them changes its
+// course, and in power-save mode nothing of it runs. Distances are units of the field, times seconds, sizes
+// shares.
+#pragma once
+
+#include "engine/vec2.h"
+#include "engine/view/world_view.h"
+
+namespace Tessera::FightLook {
+
+// --- Who stands in front
+
+constexpr int kHeroOrder = 1, kBurstOrder = 2;
+
+// The ground around the hero that belongs to him.
+struct HeroRoom {
+  double beside, below, above;
+};
+constexpr HeroRoom kArrivalRoom{2.3, 3, 1.6}, kStandingRoom{1.5, 2.6, .5}, kPictureRoom{0, 1.6, 1};
+constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
+// What a monster's picture keeps from him: this, and so many halves of its body.
+constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = 1.55;
+constexpr double kAsideSpeed = 9;  // share of the way a second
+
+// --- A hit, by its tier. Only the hero's own are loud
+
+struct HitLook {
+  double still;   // striker and victim keep the pose of the blow
+  double burst;   // size
+  double recoil;  // of the victim, away from who struck
+  double nearer;  // the picture comes
+  double shake;
+};
+constexpr HitLook kHits[] = {
+    {.033, 1.3, .24, 0, 0},
+    {.067, 1.5, .34, 0, 0},
+    {.1, 1.7, .44, .025, .15},
+    {.133, 1.9, .54, .05, .3},
+};
+constexpr HitLook kQuietHit{0, .65, .06, 0, 0};
+constexpr double kSlash = .8;  // size of the swirl around a critical one
+constexpr double kWhite = 1, kQuietWhite = .45, kQuietWhiteOfBoss = .15;
+constexpr double kAfterwards = .7;  // what is left of the white when they move on
+constexpr double kBossRecoil = .4;  // beside that of others
+constexpr double kTremble = .09;
+constexpr double kRecoilOut = .05, kRecoilBack = .15, kWhiteSeconds = .1;
+constexpr double kZoomIn = .033, kZoomOut = .18;
+constexpr double kBurstTowards = .15;   // of half the victim's body, to who struck
+constexpr double kHighestNumber = 2.5;  // above the victim's feet
+
+// --- A kill, by the tier of the last hit
+
+struct FallLook {
+  double still;
+  double way, height;  // of the flight
+  double seconds;
+  double turn;  // degrees
+};
+constexpr FallLook kFalls[] = {
+    {.067, 3.4, 1.3, .3, 140},
+    {.067, 4.2, 1.6, .34, 200},
+    {.1, 5.2, 2, .38, 260},
+    {.133, 6.5, 2.6, .42, 320},
+};
+constexpr FallLook kQuietFall{.033, 2.2, .9, .26, 80};
+constexpr Vec2 kStruckShape{.82, 1.12};
+constexpr double kStruckWay = .18;
+constexpr double kFallFrom = 1.1, kFallTo = .85;  // size on the way
+constexpr double kFallWhite = .33;                // the share of the way after which it has its colours again
+constexpr double kShadowLoss = .4;                // at the top of the arc
+constexpr double kVanish = .1;
+
+constexpr double kFarthest = 6.3;  // from the middle of the field: nobody falls out of the picture
+
+// --- The end of a boss
+
+constexpr WorldView::Approach kBossEndZoom{.12, .07, .5, .45};
+constexpr double kBossEndShake = .8, kBossCrackShake = .35;
+constexpr double kBossWhite = .17, kBossTremble = .12, kBossSwell = .12;
+struct BossCrack {
+  double at;
+  Vec2 place;  // on its body
+};
+constexpr BossCrack kBossCracks[] = {{.2, {-.7, .5}}, {.34, {.8, 1}}, {.48, {-.1, 1.6}}};
+constexpr double kBossThrown = .62, kBossThrow = 1.2, kBossTurn = 40, kBossGone = .3;
+constexpr int kBossPuffs = 5;
+constexpr Vec2 kBossRing{1.4, 1};
+
+}  // namespace Tessera::FightLook

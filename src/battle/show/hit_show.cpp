@@ -1,0 +1,100 @@
+#include "battle/show/hit_show.h"
+
+#include <algorithm>
+
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_entity.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/show/fight_look.h"
+#include "battle/show/figures.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_damage.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/sound/sound_manager.h"
+#include "engine/tween.h"
+#include "engine/view/animator.h"
+#include "engine/view/renderers.h"
+
+namespace Tessera {
+
+namespace {
+
+using namespace FightLook;
+
+int TierOf(AttackTypeEnum attackType) {
+  if (attackType == AttackTypeEnum::None) return 0;
+  return (int(attackType) - int(AttackTypeEnum::Normal)) % int(std::size(kHits));
+}
+
+const HitLook& LookOf(const Blow& blow) {
+  return blow.isLoud ? kHits[blow.tier] : kQuietHit;
+}
+
+void ShowBurst(const Figure& victim, const Blow& blow, const HitLook& look) {
+  const Vec2 at = victim.Place() - Vec2{blow.side * victim.HalfWidth() * kBurstTowards, 0};
+  const EffectLook burst{look.burst, kBurstOrder};
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Effect_Monster_Hit", 0, false, burst);
+  if (blow.isLoud && blow.tier > 0)
+    EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Effect_Skill_4_Slash_Shot", 0, blow.side > 0,
+                                                          {kSlash, kBurstOrder});
+}
+
+// White and trembling as long as the blow is held, then a short way back and forth.
+void ShowStruck(const Figure& victim, const Blow& blow) {
+  const HitLook& look = LookOf(blow);
+  SortingGroup& group = *victim.group;
+  if (!blow.isLoud && GameTweens().IsRunning(group)) return;  // it is busy with one that counts
+  const double recoil = blow.side * look.recoil * (victim.isBoss ? kBossRecoil : 1);
+  const double white = blow.isLoud ? kWhite : victim.isBoss ? kQuietWhiteOfBoss : kQuietWhite;
+  const double end = look.still + kRecoilOut + kRecoilBack;
+  if (look.still > 0) victim.animator->ShowStill(look.still);
+  GameTweens().Stop(group);
+  const auto move = [&group, picture = victim.renderer, still = look.still, recoil, white](double time) {
+    const double after = time - still;
+    if (after < 0) {
+      picture->Flash = white;
+      group.Jolt.x = group.Jolt.x > 0 ? -kTremble : kTremble;
+      return;
+    }
+    picture->Flash = white * kAfterwards * std::max(0., 1 - after / kWhiteSeconds);
+    group.Jolt.x = recoil * std::min(after / kRecoilOut, 1 - (after - kRecoilOut) / kRecoilBack);
+  };
+  GameTweens().Start(group, 0, end, end, move, {.ease = Ease::Linear});
+}
+
+}  // namespace
+
+Blow Blow::Of(const PlayerEntity& striker, const ObjectEntity& target, AttackTypeEnum attackType) {
+  const double way = target.Object().WorldPosition().x - striker.Object().WorldPosition().x;
+  return {TierOf(attackType), way < 0 ? -1. : 1., striker.IsOwner};
+}
+
+void MonsterFlashWhiteComponent::OnFlash(const Blow& blow) {
+  LastBlow = blow;
+  if (!GetDataRealTime::IsPowerSaveMode) ShowStruck(Figure::Of(*Object().Get<ObjectEntity>()), blow);
+}
+
+void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackTypeEnum attackType) {
+  const Blow blow = Blow::Of(striker, target, attackType);
+  const Figure victim = Figure::Of(target);
+  SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
+  sounds.OnMonsterHitPlay();
+  if (blow.isLoud) sounds.OnCriticalPlay(blow.tier);
+  const Vec2 head{0, std::min(victim.Height(), kHighestNumber)};
+  PlayerDamageSystem::OnDamageUI({victim.Place() + head, blow.side, blow.isLoud}, damage, attackType);
+  if (GetDataRealTime::IsPowerSaveMode) return;
+
+  const HitLook& look = LookOf(blow);
+  ShowBurst(victim, blow, look);
+  if (victim.monster) {
+    victim.monster->FlashWhiteCom->OnFlash(blow);
+  } else {
+    ShowStruck(victim, blow);
+  }
+  if (!blow.isLoud) return;
+  if (attackType < AttackTypeEnum::NormalSkill) striker.RigAnimator->ShowStill(look.still);
+  GameWorldView().Shake(look.shake);
+  if (look.nearer > 0) GameWorldView().LookAt(victim.Place(), {look.nearer, kZoomIn, look.still, kZoomOut});
+}
+
+}  // namespace Tessera

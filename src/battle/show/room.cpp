@@ -1,0 +1,63 @@
+#include "battle/show/room.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "battle/effects/object_entity.h"
+#include "battle/show/fight_look.h"
+#include "battle/show/figures.h"
+#include "battle/units/player_entity.h"
+#include "core/data/setting_sto.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/random.h"
+#include "engine/view/renderers.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+using namespace FightLook;
+
+// From the hero to there; nothing while he isn't to be seen.
+bool IsWithin(const HeroRoom& room, Vec2 place, Vec2& fromHero) {
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  if (!hero || !hero->Object().IsActive()) return false;
+  fromHero = place - hero->Object().WorldPosition();
+  return std::abs(fromHero.x) < room.beside && fromHero.y > -room.below && fromHero.y < room.above;
+}
+
+}  // namespace
+
+Vec2 ArrivalBeside(Vec2 place) {
+  Vec2 fromHero;
+  if (!IsWithin(kArrivalRoom, place, fromHero)) return place;
+  const double hero = place.x - fromHero.x, way = Chance().Between(kNearestArrival, kFarthestArrival);
+  const double side = fromHero.x < 0 ? -1 : 1, x = hero + side * way;
+  const bool isOutside = x < SettingSTO::MonsterSpawnBoxStartX || x > SettingSTO::MonsterSpawnBoxEndX;
+  return {isOutside ? hero - side * way : x, place.y};
+}
+
+bool IsOverHero(Vec2 place) {
+  Vec2 fromHero;
+  return IsWithin(kStandingRoom, place, fromHero);
+}
+
+void RoomForHero::OnUpdate(double seconds) {
+  if (GetDataRealTime::IsPowerSaveMode) return;
+  const Figure figure = Figure::Of(*Object().Get<ObjectEntity>());
+  double& aside = figure.group->Aside.x;
+  const double needed = kNearestPicture + figure.HalfWidth() * (figure.isBoss ? kBossPicture : kPicture);
+  const Vec2 at = Object().WorldPosition();
+  double wanted = 0;
+  Vec2 fromHero;
+  if (IsWithin({needed, kPictureRoom.below, kPictureRoom.above}, at, fromHero)) {
+    // It stays on its side while it crosses behind him.
+    const double side = aside != 0 ? aside : fromHero.x;
+    wanted = (side < 0 ? -needed : needed) - fromHero.x;
+  }
+  aside += (wanted - aside) * std::min(1., seconds * kAsideSpeed);
+  if (std::abs(aside) < .001) aside = 0;
+}
+
+}  // namespace Tessera
