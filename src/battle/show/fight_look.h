@@ -22,6 +22,11 @@ constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
 constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = 1.55;
 constexpr double kAsideSpeed = 9;  // share of the way a second
 
+// Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
+// another friend is at him already.
+constexpr double kHelperSize = .62;
+constexpr double kDetourOfHeros = 5, kDetourOfHelpers = 2.5;
+
 // --- A hit, by its tier. Only the hero's own are loud
 
 struct HitLook {

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "battle/effects/object_entity.h"
+#include "battle/monsters/monster_targeting.h"
 #include "battle/show/fight_look.h"
 #include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
@@ -54,7 +55,8 @@ void RoomForHero::OnUpdate(double seconds) {
   if (IsWithin({needed, kPictureRoom.below, kPictureRoom.above}, at, fromHero)) {
     // It stays on its side while it crosses behind him.
     const double side = aside != 0 ? aside : fromHero.x;
-    wanted = (side < 0 ? -needed : needed) - fromHero.x;
+    const double x = at.x + (side < 0 ? -needed : needed) - fromHero.x;
+    wanted = PlaceInView(*figure.monster, {x, at.y}).x - at.x;
   }
   aside += (wanted - aside) * std::min(1., seconds * kAsideSpeed);
   if (std::abs(aside) < .001) aside = 0;

@@ -2,6 +2,7 @@
 
 #include <sstream>
 
+#include "battle/show/fight_look.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
@@ -15,7 +16,6 @@ namespace Tessera {
 namespace {
 
 constexpr int kHelpers = 5;
-constexpr double kHelperSize = .75;  // they must not hide the hero and his enemies
 constexpr double kNameSeconds = 3;
 // All strike at the nearest enemy: each keeps to a side of its own.
 constexpr Vec2 kAside[kHelpers] = {{-.5, .9}, {.6, .6}, {-.8, -.7}, {.7, -.9}, {.1, 1.5}};
@@ -45,7 +45,7 @@ void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
     const bool isLeader = i == 1;
     const std::string skin = isLeader ? "Item_Skin_Guide_01" : TwoDigits("Item_Skin_Player_Class_", i);
     const std::string weapon = TwoDigits("Item_Weapon_", isLeader ? 5 : Chance().Whole(5, 20));
-    PlayerEntity& helper = FieldFighter({.size = kHelperSize,
+    PlayerEntity& helper = FieldFighter({.size = FightLook::kHelperSize,
                                          .numbers = GetBattleData(stageLevel),
                                          .skills = isLeader ? Skills{dash} : Skills{},
                                          .skin = skin,

@@ -4,6 +4,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/show/fight_look.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "engine/physics.h"
@@ -41,18 +42,46 @@ const Collider* BodyOf(const ObjectEntity& object) {
   return nullptr;
 }
 
+// Whoever fights beside the hero leaves him room.
+bool IsHelper(const PlayerEntity& entity) {
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  return hero && &entity != hero && entity.ObjectEnt->TeamNumber == hero->ObjectEnt->TeamNumber;
+}
+
+// Helpers stand on the side of a boss that the hero leaves free.
+Vec2 PlaceAt(const PlayerEntity& entity, const ObjectEntity& target, double gap) {
+  const Vec2 unit = entity.Object().WorldPosition();
+  const MonsterEntity* monster = target.MonsterEnt.Get();
+  if (!monster || !monster->IsBoss || !IsHelper(entity)) return PlaceBeside(target, unit, gap);
+  const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
+  return PlaceBeside(target, target.Object().WorldPosition() * 2 - hero, gap);
+}
+
+// By how much farther away an enemy seems to a helper: the hero's own, and those who have helpers already.
+double Detour(const PlayerEntity& helper, const ObjectEntity& enemy) {
+  double detour = 0;
+  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList) {
+    const PlayerEntity* friendly = object->PlayerEnt.Get();
+    if (!friendly || friendly == &helper || friendly->PlayerTargetingCom.TargetObjectEnt.Get() != &enemy)
+      continue;
+    detour += friendly->IsOwner ? FightLook::kDetourOfHeros : FightLook::kDetourOfHelpers;
+  }
+  return detour;
+}
+
 bool IsWithinReach(const PlayerEntity& entity, double gap, double height) {
   const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
   if (!target) return false;
   const Vec2 unit = entity.Object().WorldPosition();
   return std::abs(target->Object().WorldPosition().y - unit.y) <= height &&
-         Distance(unit, PlaceBeside(*target, unit, gap)) < kReach;
+         Distance(unit, PlaceAt(entity, *target, gap)) < kReach;
 }
 
 // The nearest living enemy; of several at the same distance, who came first. The dead leave the world's list.
 ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
   std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
   const Vec2 unit = entity.Object().WorldPosition();
+  const bool isHelper = IsHelper(entity);
   ObjectEntity* nearest = nullptr;
   double nearestDistance = kSightRange;
   for (size_t i = 0; i < objects.size(); ++i) {
@@ -64,7 +93,8 @@ ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
       objects.erase(objects.begin() + long(i--));
       continue;
     }
-    const double distance = Distance(unit, other->Object().WorldPosition());
+    const double distance =
+        Distance(unit, other->Object().WorldPosition()) + (isHelper ? Detour(entity, *other) : 0);
     if (distance >= nearestDistance) continue;
     nearest = other;
     nearestDistance = distance;
@@ -141,7 +171,7 @@ Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& enti
   const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
   if (!target) return {};
   const Vec2 unit = entity.Object().WorldPosition();
-  Vec2 direction = DirectionTo(unit, PlaceBeside(*target, unit, kGap));
+  Vec2 direction = DirectionTo(unit, PlaceAt(entity, *target, kGap));
   // Who walks straight up or down still drifts a little to the side, out of a body in the way.
   if (std::abs(direction.x) < .01) direction.x *= 10;
   if (std::abs(direction.y) < .01) direction.y *= 10;
