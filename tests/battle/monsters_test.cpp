@@ -73,6 +73,17 @@ class MonstersTest : public testing::Test {
   MonsterManager& monsters = MonsterManager::GetInstance();
 };
 
+TEST_F(MonstersTest, ArriveBesideTheHeroAndNotUponHim) {
+  for (const Vec2 hero : {Vec2{0, 0}, Vec2{6, -3.5}, Vec2{-5, 3}}) {
+    AddHero(hero);
+    for (int i = 0; i < 30; ++i) {
+      const MonsterEntity& monster = *SpawnMonster({}, {"Monster_Mossling", "Stat_Monster_Mossling"});
+      const Vec2 way = monster.Object().WorldPosition() - hero;
+      EXPECT_TRUE(std::abs(way.x) > 2 || way.y < -3 || way.y > 1.6) << way.x << ", " << way.y;
+    }
+  }
+}
+
 TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
   DungeonChapterInfo dungeon;
   dungeon.Stage_Level = 20;

@@ -56,6 +56,19 @@ TEST_F(AnimatorTest, SpeedAndStoppedTimeMoveTheBlow) {
   EXPECT_EQ(Count("OnAttackEvent"), 1);
 }
 
+TEST_F(AnimatorTest, AHeldPictureDoesntHoldTheBlow) {
+  Animator& hero = Make("hero");
+  hero.SetTrigger("OnAttackNormal");
+  Run(.1);
+  const Pose raised = hero.CurrentPose();
+  hero.ShowStill(.2);
+  Run(.1);
+  EXPECT_EQ(Count("OnAttackEvent"), 1);
+  EXPECT_EQ(hero.CurrentPose()[Bone::RightArm].turn, raised[Bone::RightArm].turn);
+  Run(.2);
+  EXPECT_NE(hero.CurrentPose()[Bone::RightArm].turn, raised[Bone::RightArm].turn);
+}
+
 TEST_F(AnimatorTest, WishesOfOneMoment) {
   const struct {
     std::vector<const char*> set;

@@ -75,13 +75,17 @@ TEST(WorldView, WhatStandsLowerIsDrawnLaterAndGroupsStayTogether) {
   add("c", {0, 3}, &unit);  // above its head, not farther up the field
   add("d", {0, -3}, &unit).Get<Mark>()->Order = -1;
   add("e", {0, 2});
+  SceneObject& hero = SceneObject::Create("hero");
+  hero.SetPosition({0, 3});
+  hero.Add<SortingGroup>().Order = 1;  // in front of all, wherever he stands
+  add("h", {0, 0}, &hero);
   add("hidden", {0, 0}).SetActive(false);
   add("widget", {0, 0}).SetView(std::make_unique<NoView>());
 
   SpriteList sprites;
   WorldView view;
   view.CollectWorld(0, sprites);
-  EXPECT_EQ(Order(sprites), "edbca");
+  EXPECT_EQ(Order(sprites), "edbcah");
 }
 
 TEST(WorldView, FiguresStandWhereTheirGroundIs) {
