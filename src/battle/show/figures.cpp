@@ -41,7 +41,7 @@ double Figure::HalfWidth() const {
 
 double Figure::Height() const {
   const SpriteRenderer* picture = monster ? monster->MonsterBodySpriteRenderer : nullptr;
-  const double units = picture ? MonsterLook::Of(picture->Picture).height : kPersonHeight;
+  const double units = picture ? PictureHeight(picture->Picture) : kPersonHeight;
   const Vec2 feet = object->WorldPosition();
   const double pixelsOfUnit = WorldToCanvas(feet).y - WorldToCanvas(feet + Vec2{0, 1}).y;
   return units * object->Scale().y * SizeAtDepth(feet.y) / pixelsOfUnit;
