@@ -6,7 +6,7 @@ Item {
     height: 226
 
     KitCard { anchors.fill: parent }
-    Picture { objectName: "Set_Icon"; x: 17; y: 4; width: 150; height: 150 }
+    Picture { objectName: "Set_Icon"; x: 28; y: 14; width: 128; height: 128; tight: true }
     Picture { objectName: "Set_Elemental"; x: 8; y: 8; width: 46; height: 46 }
     Picture { objectName: "Set_Drop_Item_Icon"; x: 118; y: 94; width: 60; height: 60 }
     KitText {

@@ -46,6 +46,11 @@ void PictureItem::itemChange(ItemChange change, const ItemChangeData& data) {
 
 // Where the drawn part lies in the item: whole pictures keep their proportions and their cut-off edges.
 QRectF PictureItem::PlaceOf(const Picture& picture) const {
+  if (isTight_) {
+    const double scale = std::min(width() / picture.width, height() / picture.height);
+    const QSizeF size(picture.width * scale, picture.height * scale);
+    return {QPointF((width() - size.width()) / 2, (height() - size.height()) / 2), size};
+  }
   double scaleX = width() / picture.fullWidth, scaleY = height() / picture.fullHeight;
   if (!isStretched_) scaleX = scaleY = std::min(scaleX, scaleY);
   const double left = (width() - picture.fullWidth * scaleX) / 2;

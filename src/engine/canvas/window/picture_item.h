@@ -18,6 +18,7 @@ class PictureItem : public QQuickItem {
   Q_PROPERTY(double fill READ Fill WRITE SetFill NOTIFY Changed)
   Q_PROPERTY(FillWay fillWay MEMBER fillWay_ NOTIFY Changed)
   Q_PROPERTY(bool stretched MEMBER isStretched_ NOTIFY Changed)
+  Q_PROPERTY(bool tight MEMBER isTight_ NOTIFY Changed)  // fits what is drawn, without the room around it
   Q_PROPERTY(bool mirrored MEMBER isMirrored_ NOTIFY Changed)
 
  public:
@@ -58,6 +59,7 @@ class PictureItem : public QQuickItem {
   double fill_ = 1;
   FillWay fillWay_ = Horizontal;
   bool isStretched_ = false;
+  bool isTight_ = false;
   bool isMirrored_ = false;
 };
 
