@@ -8,6 +8,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/view/world_view.h"
 #include "game/game_fixture.h"
+#include "growth/ability_screen.h"
 #include "items/item_screens.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
@@ -15,6 +16,7 @@
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
 #include "shop/shop_screens.h"
+#include "skills/active_skill_bar.h"
 
 namespace Tessera {
 namespace {
@@ -185,6 +187,23 @@ TEST_F(MainScreen, ALockedMenuLeavesTheOpenOneAlone) {
   EXPECT_EQ(menu.activeMenuEnum, EquipmentInventoryUIManager::kLayout);
   menu.MenuSelectToNoneSys.OnToNoneMenu(Menu::ButtonEnum::EquipmentUI_Button);
   EXPECT_EQ(menu.activeMenuEnum, "");
+}
+
+TEST_F(MainScreen, WhatLiesOverTheFightComesBackHoweverAMenuCloses) {
+  GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  const SceneObject& skills = Screen<ActiveSkillUIManager>().Object();
+  const std::function<void()> ways[] = {
+      [&] { menu.OnMenu(hero.kLayout); }, [&] { hero.ButtonUIDic["Button_Close"].Click(); },
+      [] { UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack(); },
+      [&] { menu.OnMenuAllClose(); }};
+  for (const auto& close : ways) {
+    menu.OnMenu(hero.kLayout);
+    EXPECT_EQ(skills.Opacity(), 0);
+    EXPECT_EQ(Screen<TopInfoUIManager>().Object().Opacity(), 1) << "the hero's card stays";
+    close();
+    EXPECT_EQ(skills.Opacity(), 1);
+  }
 }
 
 TEST_F(MainScreen, SomeFightsKeepMenusShut) {

@@ -14,10 +14,6 @@ SceneObject& SlotUISystem::GetSlotToContent(std::string_view layout, SceneObject
   return Layouts::Create(layout, &parent);
 }
 
-void SlotUISystem::OnSlotClear(SceneObject& parent) {
-  for (SceneObject* child : std::vector(parent.Children())) child->Destroy();
-}
-
 void UIDelayButtonSystem::OnDelaySetButton(Button& button, double seconds) {
   button.SetInteractable(false);
   StartRoutine(

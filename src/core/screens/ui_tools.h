@@ -17,8 +17,6 @@ template <class Entity>
 Entity& GetSlotToContent(SceneObject& parent) {
   return GetSlotToContent(Entity::kLayout, parent).template Add<Entity>();
 }
-// Removes all children; until the end of the frame they still count among them.
-void OnSlotClear(SceneObject& parent);
 }  // namespace SlotUISystem
 
 namespace UIDelayButtonSystem {
