@@ -20,6 +20,10 @@ namespace {
 constexpr const char* kModule = "Larkspire";
 constexpr const char* kMissingLayout = "KitMissingLayout";
 
+// Qt keeps compiled layouts from one run to the next but doesn't see that our own items have changed: the
+// first start after an update would show popups without titles. Compiling them all takes 50 ms.
+[[maybe_unused]] const bool kIsCacheOff = qputenv("QML_DISABLE_DISK_CACHE", "1");
+
 QUrl UrlOf(const std::filesystem::path& file) {
   return QUrl::fromLocalFile(QString::fromStdString(std::filesystem::absolute(file).string()));
 }
