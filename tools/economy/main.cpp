@@ -8,6 +8,7 @@
 //   --always                lets the game run day and night
 //   --training-only         without what can't be earned in the game yet
 //   --seed N
+#include <algorithm>
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
@@ -64,8 +65,9 @@ constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",   "It
 
 void PrintLine(EconomyPlayer& player, const Goal& goal) {
   const EconomyPlayer::Figures figures = player.TakeFigures();
-  std::printf("%7s  %5d  %9s  %5d  %8.2f  %9d  %9d  %8.0f  %8.0f  ", goal.when, player.Stage(), goal.stages,
-              player.Level(), player.Strength(), figures.victories, figures.timeOuts, figures.longestVictory,
+  std::printf("%7s  %5d  %9s  %5d  %8.2f  %9d  %9d  %6.1f  %8.0f  %8.0f  ", goal.when, player.Stage(),
+              goal.stages, player.Level(), player.Strength(), figures.victories, figures.timeOuts,
+              figures.bossFights / std::max(1, figures.victories), figures.longestVictory,
               figures.longestWait);
   for (const auto& [name, part] : player.Parts()) {
     if (part >= .005) std::printf(" %s %.0f%%", name.c_str(), 100 * part);
@@ -107,7 +109,8 @@ int main(int count, char** arguments) {
 
   EconomyPlayer player(manner);
   std::printf(
-      "   when  stage       good  level  strength  victories  time-outs  s for one  s to buy   carried by\n");
+      "   when  stage       good  level  strength  victories  time-outs  s boss  s for one  s to buy   "
+      "carried by\n");
   constexpr double kDay = 86400, kVisit = 20 * 60, kBetween = kDay / 3;
   double visitEnds = kVisit;
   for (const Goal& goal : kGoals) {

@@ -7,6 +7,8 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/effects/object_entity.h"
+#include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
 #include "core/managers/run_data.h"
@@ -21,6 +23,7 @@
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
 #include "items/item_manager.h"
+#include "mainscreen/world_manager.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/player_battle_data.h"
@@ -81,6 +84,13 @@ int64_t PriceOf(std::string_view ability, int levels) {
   return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(ability, levels);
 }
 
+bool IsFightingBoss() {
+  return std::ranges::any_of(WorldManager::GetInstance().ObjectEntList, [](const ObjectEntity* object) {
+    const MonsterEntity* monster = object->MonsterEnt.Get();
+    return monster && monster->IsBoss && monster->BattleDataUse.CurrentHp < monster->BattleDataUse.FullHp;
+  });
+}
+
 }  // namespace
 
 EconomyPlayer::EconomyPlayer(Manner manner)
@@ -117,12 +127,14 @@ void EconomyPlayer::StayAway(int minutes) {
 }
 
 void EconomyPlayer::Watch() {
+  if (returnsAt_ == 0 && IsFightingBoss()) bossFight_ += kLook;
   const float before = std::exchange(remaining_, RunData<StageContainer>().PhaseRemainTimeSeconds);
   if (Stage() > stage_) {
     figures_.victories += Stage() - stage_;
     figures_.longestVictory = std::max(figures_.longestVictory, played_ - lastVictory_);
     stage_ = Stage();
     lastVictory_ = played_;
+    figures_.bossFights += std::exchange(bossFight_, 0);
   }
   if (returnsAt_ > 0) {
     if (played_ < returnsAt_) return;
@@ -132,6 +144,7 @@ void EconomyPlayer::Watch() {
     GoTo(stage_);
   } else if (before > 0 && remaining_ <= 0) {
     ++figures_.timeOuts;
+    bossFight_ = 0;
     returnsAt_ = played_ + kEarlierStages;
     StageBreakThroughSystem::OnNotUseBreakThrough();
     GoTo(std::max(1, stage_ - 1));

@@ -46,7 +46,8 @@ class EconomyPlayer {
   struct Figures {
     int victories = 0, timeOuts = 0;
     double longestVictory = 0;  // seconds of play from one to the next
-    double longestWait = 0;     // seconds of play without anything new to buy
+    double bossFights = 0;   // seconds from the first blow at a boss to his death, of all victories together
+    double longestWait = 0;  // seconds of play without anything new to buy
   };
   Figures TakeFigures();
 
@@ -78,6 +79,7 @@ class EconomyPlayer {
   double seconds_ = 0, played_ = 0;
   double lastVictory_ = 0, lastPurchase_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                                 // highest one seen
+  double bossFight_ = 0;                                          // of this stage
   double returnsAt_ = 0;  // to that stage, from one that he wins; 0 while he is there
   float remaining_ = 0;
 };
