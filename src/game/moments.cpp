@@ -38,6 +38,7 @@
 #include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
 #include "quests/open_manager.h"
+#include "quests/quest_dots.h"
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
 #include "shop/shop_screens.h"
@@ -114,6 +115,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "joystick", [] { Screen<JoystickSystem>().OnJoystickOpen(); }},
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current); }},
+    {Moment::PlayRuns, "quest rewards", ShowDotsOfWaitingQuests},
     {Moment::PlayRuns, "first stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {Moment::PlayRuns, "live notice", ServerNoticeSystem::OnStartListener},
     {Moment::PlayRuns, "private mails", ServerPrivatePostboxSystem::OnStartRead},

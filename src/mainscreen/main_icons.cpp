@@ -10,8 +10,10 @@
 #include "core/text/get_word.h"
 #include "events/event_screens.h"
 #include "mainscreen/main_screens.h"
+#include "quests/alarm_manager.h"
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
+#include "quests/seven_day_quests.h"
 #include "shop/shop_screens.h"
 #include "social/social_screens.h"
 
@@ -80,11 +82,25 @@ void MainIconUIManager::OnInit() {
       if (shortcut.guideTarget != QuestConditionTargetEnum::None)
         QuestTracker::SetInTutorial(shortcut.guideTarget);
     });
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Quest_Button],
+                                                    NewIconObjectEnum::MainIconQuest);
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Button_Seven_Day_Quest],
+                                                    NewIconObjectEnum::MainIconSevenDayQuest);
   SetKeyTexts(*this);
   SetMenuSlots();
 }
 
+void OpenStartUISystem::OnStartCheck() {
+  const bool isOver = QuestSevenDayCheckSystem::IsOverEndDay();
+  Screen<MainIconUIManager>().OnShowButton(ButtonEnum::Button_Seven_Day_Quest, !isOver);
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  !isOver&& QuestSevenDayCheckSystem::IsHavePossibleClaim()
+      ? dots.OnShow(NewIconObjectEnum::MainIconSevenDayQuest)
+      : dots.OnHide(NewIconObjectEnum::MainIconSevenDayQuest);
+}
+
 void MainIconUIManager::OnOpenUI() {
+  OpenStartUISystem::OnStartCheck();
   OnCloseMenuWindowUI();
   Object().SetActive(true);
 }

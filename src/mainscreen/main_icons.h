@@ -24,6 +24,11 @@ struct MainMenuSTO : Table<MainMenuSTO> {
   RECORD_FIELDS(MainMenuInfoDic)
 };
 
+// Which buttons the state of the game calls for, and whether something waits behind them.
+namespace OpenStartUISystem {
+void OnStartCheck();
+}  // namespace OpenStartUISystem
+
 class MainIconMenuSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "MainIconMenuSlotUI";

@@ -2,20 +2,14 @@
 #pragma once
 
 #include "core/screens/plain_screen.h"
+#include "quests/quest_list_screen.h"
+#include "quests/seven_day_screen.h"
 
 namespace Tessera {
 
-class QuestListUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "QuestListUI";
-};
 class RewardMissionUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "RewardMissionUI";
-};
-class SevenDayQuestUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "SevenDayQuestUI";
 };
 class GuideQuestUIManager : public PlainScreen {
  public:

@@ -42,7 +42,9 @@
 #include "mainscreen/map_manager.h"
 #include "mainscreen/stage_list.h"
 #include "places.h"
+#include "quests/quest_list_screen.h"
 #include "quests/quest_tables.h"
+#include "quests/seven_day_screen.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
@@ -153,6 +155,11 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<MainIconMenuSlotUIEntity>,
     kLayoutOf<MiniItemSlotUIEntity>,
     kLayoutOf<NewsPopupTitleSlotUIEntity>,
+    kLayoutOf<QuestListDailyBonusSlotUIEntity>,
+    kLayoutOf<QuestListSlotUIEntity>,
+    kLayoutOf<SevenDayQuestBonusSlotUIEntity>,
+    kLayoutOf<SevenDayQuestListSlotUIEntity>,
+    kLayoutOf<SevenDayQuestTabSlotUIEntity>,
     kLayoutOf<ServerNoticeSlotUIEntity>,
     kLayoutOf<ServerSelectUIManager>,
     kLayoutOf<ServerUISlot>,

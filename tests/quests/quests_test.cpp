@@ -2,11 +2,13 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
 #include "quests/quest_info.h"
+#include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 
@@ -118,6 +120,59 @@ TEST_F(Quests, ADayOpenedLateHasLostNothing) {
   QuestSevenDayStartSystem::OnCheckSetDay();
   EXPECT_TRUE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_2"));
   EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2);
+}
+
+// --- The screens
+
+TEST_F(Quests, AnAdvertisementPaysOnceMore) {
+  QuestListUIManager& screen = Screen<QuestListUIManager>();
+  screen.OnOpenUI();
+  QuestListSlotUIEntity& slot = *screen.DailySlotDic["Quest_Daily_Online"];
+  Button& ad = slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Ad_Button];
+  const int64_t before = Diamonds();
+  slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button].Tap();
+  EXPECT_EQ(Diamonds() - before, 50);
+  // The first tap only loads an advertisement, and the last finds nothing left.
+  for (const int64_t paid : {50, 100, 100}) {
+    EXPECT_EQ(ad.Object().IsActive(), Diamonds() - before < 100);
+    ad.Click();
+    game->Run(5);
+    EXPECT_EQ(Diamonds() - before, paid);
+  }
+}
+
+TEST_F(Quests, ANewDayReachesTheOpenList) {
+  QuestListUIManager& screen = Screen<QuestListUIManager>();
+  screen.OnOpenUI();
+  QuestListSlotUIEntity& slot = *screen.DailySlotDic["Quest_Daily_Kill"];
+  QuestTracker::Set(Enemy_Kill_Count, 10'000, QeustAddType::Add);
+  game->Run(1.1);
+  EXPECT_EQ(slot.ShownState(), QuestListSlotUIEntity::State::Ready);
+  ResetDailyQuests();
+  slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button].Tap();
+  EXPECT_EQ(slot.ShownState(), QuestListSlotUIEntity::State::Open);
+  EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
+}
+
+TEST_F(Quests, OnlyDaysThatHaveComeCanBeOpened) {
+  quests.SevenDayStartDateTime = ServerTime().AddDays(-2);
+  SevenDayQuestUIManager& screen = Screen<SevenDayQuestUIManager>();
+  screen.OnOpenUI();
+  EXPECT_EQ(screen.SelectedTabDay, 3);
+  using Tab = SevenDayQuestTabSlotUIEntity;
+  for (const auto& [day, selected] : {std::pair(5, 3), std::pair(1, 1)}) {
+    screen.TabSlotList[size_t(day - 1)].ButtonUIDic[Tab::ButtonEnum::Button_Tab].Tap();
+    EXPECT_EQ(screen.SelectedTabDay, selected);
+  }
+  QuestTracker::Set(Gacha_Equip_Count, 80, QeustAddType::Add);
+  game->Run(1.1);
+  screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].Tap();
+  EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2) << "the log-in and the gear";
+
+  quests.SevenDayStartDateTime = ServerTime().AddDays(-31);
+  screen.OnCloseUI();
+  screen.OnOpenUI();
+  EXPECT_FALSE(screen.IsOpenUI());
 }
 
 }  // namespace

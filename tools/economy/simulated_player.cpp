@@ -24,6 +24,9 @@
 #include "items/item_holdings.h"
 #include "items/item_manager.h"
 #include "mainscreen/world_manager.h"
+#include "quests/achievements.h"
+#include "quests/daily_quests.h"
+#include "quests/seven_day_quests.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/player_battle_data.h"
@@ -159,6 +162,7 @@ void EconomyPlayer::GoTo(int stage) {
 
 void EconomyPlayer::Spend() {
   lastSpending_ = played_;
+  ClaimQuests();
   OpenBoxes();
   TakeLevels();
   if (!manner_.isTrainingOnly) WearStandIns();
@@ -170,6 +174,18 @@ bool EconomyPlayer::Pay(std::string_view itemKey, int64_t amount) {
   ItemUseInventorySystem::OnUseItemFromInventory(itemKey, amount);
   spent_[std::string(itemKey)] += double(amount);
   return true;
+}
+
+void EconomyPlayer::ClaimQuests() {
+  QuestDailyAllClaimSystem::OnAllClaim();
+  for (const auto& [key, chest] : QuestDailySTO::GetInstance().BonusDic)
+    QuestDailyBonusSystem::OnClaimed(key);
+  QuestAchieveAllClaimSystem::OnAllClaim();
+  QuestSevenDayStartSystem::OnCheckSetDay();
+  for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic)
+    QuestSevenDayClaimSystem::OnClaim(key);
+  for (const auto& [key, chest] : SevenDayQuestSTO::GetInstance().BonusDic)
+    QuestSevenDayClaimSystem::OnClaimBonus(key);
 }
 
 void EconomyPlayer::OpenBoxes() {

@@ -66,6 +66,7 @@ class EconomyPlayer {
   void Train();
   bool TrainOnce();
   void TakeLevels();
+  void ClaimQuests();
   void OpenBoxes();
   void WearStandIns();
   bool Pay(std::string_view itemKey, int64_t amount);

@@ -1,5 +1,6 @@
 // A goal with its reward. While nothing can be taken the gauge has the button's room; a reached goal turns the whole row
-// gold, a taken one grows pale. The code does no more than fill it, switch the button and show `takenName`.
+// gold, a taken one grows pale. The code does no more than fill it, switch the button and show `takenName`. `levelName`
+// names a goal that returns one level higher.
 import QtQuick
 import Larkspire
 
@@ -25,7 +26,10 @@ Item {
     property alias button: button
     property alias taken: taken.visible
     property alias takenName: taken.objectName
+    property alias levelName: level.objectName
     readonly property bool isReady: button.visible && button.interactable && !taken.visible
+    property bool hasButton: isReady
+    readonly property real room: hasButton ? 500 : 780
 
     width: 984
     height: 168
@@ -36,14 +40,25 @@ Item {
         id: name
         x: 176
         y: 22
-        width: task.isReady ? 500 : 780
+        width: task.room - (level.text === "" ? 0 : 130)
         height: 56
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
         size: 38
         color: taken.visible ? "#8a7396" : "#2a173d"
     }
-    KitGauge { id: gauge; x: 174; y: 92; width: task.isReady ? 500 : 780; height: 48; size: 34; goldWhenFull: true }
+    KitText {
+        id: level
+        x: 56 + task.room
+        y: 22
+        width: 120
+        height: 56
+        align: Qt.AlignRight | Qt.AlignVCenter
+        shrink: true
+        size: 32
+        color: "#7a4fd6"
+    }
+    KitGauge { id: gauge; x: 174; y: 92; width: task.room; height: 48; size: 34; goldWhenFull: true }
     Item {
         opacity: task.isReady ? 1 : 0
         x: 700

@@ -61,4 +61,11 @@ bool TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(floa
   return true;
 }
 
+bool TimerCompareSystem::IsClockOffAndNotice() {
+  constexpr float kMostSecondsApart = 300;
+  if (!IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(kMostSecondsApart)) return false;
+  Alert::FlowNotice::Key("Lang_Error_Wait_Time");
+  return true;
+}
+
 }  // namespace Tessera

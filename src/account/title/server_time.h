@@ -30,6 +30,8 @@ namespace TimerCompareSystem {
 // Whether the device's clock differs from the server's by more than `compareDefTime` seconds; asks for the
 // server's time then. What pays by time refuses meanwhile.
 bool IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime);
+// The same with the usual limit; also tells the player why nothing is paid.
+bool IsClockOffAndNotice();
 }  // namespace TimerCompareSystem
 
 }  // namespace Tessera

@@ -60,11 +60,8 @@ void QuickIdleRewardUIManager::OnCloseUI() {
 }
 
 void QuickIdleRewardUIManager::OnOpenUseWinUI() {
-  constexpr float kMostSecondsApart = 300;
   const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
-  if (!next) return;
-  if (TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(kMostSecondsApart))
-    return Alert::FlowNotice::Key("Lang_Error_Wait_Time");
+  if (!next || TimerCompareSystem::IsClockOffAndNotice()) return;
 
   const int left =
       SettingSTO::QuickIdleRewardDailyCount - GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;

@@ -3,19 +3,30 @@
 #include <algorithm>
 #include <string>
 
+#include "core/text/get_word.h"
 #include "items/item_info.h"
+#include "items/item_packs.h"
 
 namespace Tessera {
 
-void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars) {
+void ShowItemLook(std::string_view itemKey, Image& icon, Image& background) {
   icon.Set(ItemDataInfoSystem::GetItemIcon(itemKey));
   background.Set("Slot/Grade_" +
                  std::to_string(std::max(0, ItemDataInfoSystem::GetItemClassGrade(itemKey) - 1)));
+}
+
+void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars) {
+  ShowItemLook(itemKey, icon, background);
   const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(itemKey);
   const bool hasStars = type == ItemTypeEnum::Weapon || type == ItemTypeEnum::Armor ||
                         type == ItemTypeEnum::Glove || type == ItemTypeEnum::Helmet;
   if (hasStars) stars.Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
   stars.Object().SetActive(hasStars);
+}
+
+void ShowPackLook(std::string_view packKey, Image& icon, Image& background, Text& amount) {
+  ShowItemLook(ItemPackSystem::GetFirstItemKey(packKey), icon, background);
+  amount.Set(GetWord::ShortNumber(double(ItemPackSystem::GetFirstItemAmount(packKey))));
 }
 
 }  // namespace Tessera

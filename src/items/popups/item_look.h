@@ -7,6 +7,9 @@
 
 namespace Tessera {
 
+void ShowItemLook(std::string_view itemKey, Image& icon, Image& background);
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars);
+// A pack looks like its first item.
+void ShowPackLook(std::string_view packKey, Image& icon, Image& background, Text& amount);
 
 }  // namespace Tessera

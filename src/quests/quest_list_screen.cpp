@@ -1,0 +1,255 @@
+#include "quests/quest_list_screen.h"
+
+#include "account/title/server_time.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
+#include "items/ad_pass.h"
+#include "items/item_packs.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/item_look.h"
+#include "quests/achievements.h"
+#include "quests/alarm_manager.h"
+#include "quests/daily_quests.h"
+#include "quests/quest_info.h"
+#include "shop/ad_manager.h"
+
+namespace Tessera {
+
+using ButtonEnum = QuestListUIManager::ButtonEnum;
+using TextEnum = QuestListUIManager::TextEnum;
+using TabContentEnum = QuestListUIManager::TabContentEnum;
+using State = QuestListSlotUIEntity::State;
+
+namespace {
+
+const TabGroup<TabContentEnum>::Row kTabs[] = {{ButtonEnum::Tab_Daily, TabContentEnum::Tab_Content_Daily,
+                                                QuestListUIManager::GetObjectEnum::Get_Tab_Daily},
+                                               {ButtonEnum::Tab_Achieve, TabContentEnum::Tab_Content_Achieve,
+                                                QuestListUIManager::GetObjectEnum::Get_Tab_Achieve}};
+
+std::string Plain(double number) {
+  return std::to_string(int64_t(number));
+}
+
+State StateOfDaily(std::string_view questKey) {
+  const QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(questKey);
+  if (!quest || !quest->IsClear) return State::Open;
+  if (!quest->IsClaim) return State::Ready;
+  return quest->IsAdClaim ? State::Done : State::AdLeft;
+}
+
+State StateOfAchievement(std::string_view questKey) {
+  if (QuestAchieveSystem::IsMaxLevel(questKey)) return State::Done;
+  return QuestAchieveSystem::IsClearAchieveQuest(questKey) ? State::Ready : State::Open;
+}
+
+}  // namespace
+
+// --- Rows
+
+void QuestListSlotUIEntity::OnInit(std::string_view questKey, std::string_view name,
+                                   std::string_view rewardPack, std::string_view adPack) {
+  entityID = questKey;
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Quest_Name].Set(name);
+  ShowPackLook(rewardPack, ImageUIic[ImageEnum::Set_Reward_Item_Icon],
+               ImageUIic[ImageEnum::Set_Reward_Ground], TextUIDic[TextEnum::Set_Reward_Amount]);
+  if (adPack.empty()) return;
+  ImageUIic[ImageEnum::Set_Ad_Reward_Item_Icon].Set(ItemPackSystem::GetFirstItemIcon(adPack));
+  TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(Plain(double(ItemPackSystem::GetFirstItemAmount(adPack))));
+}
+
+void QuestListSlotUIEntity::ShowProgress(double count, double goal, State state) {
+  state_ = state;
+  ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(goal > 0 ? count / goal : 0);
+  TextUIDic[TextEnum::Set_Progress_Count].Set(Plain(count) + " / " + Plain(goal));
+  ButtonUIDic[ButtonEnum::Claim_Button].SetInteractable(state == State::Ready);
+  ButtonUIDic[ButtonEnum::Claim_Button].Object().SetActive(state != State::AdLeft);
+  ButtonUIDic[ButtonEnum::Ad_Button].Object().SetActive(state == State::AdLeft);
+  ImageUIic[ImageEnum::Set_Layer_Claimed].Object().SetActive(state == State::Done);
+}
+
+void QuestListDailyBonusSlotUIEntity::OnRefreshUI() {
+  const QuestDailyBonusInfo* info = QuestDataInfoSystem::GetDailyBonusInfo(BonusKey);
+  if (!info) return;
+  const bool isEmpty = QuestDailyBonusSystem::IsClaimOrNew(BonusKey);
+  const bool isReady = !isEmpty && QuestDailyBonusSystem::IsClear(BonusKey);
+  TextUIDic[TextEnum::Set_Point].Set(std::to_string(info->Clear_Point));
+  ImageUIic[ImageEnum::Set_Bonus_Icon].Set(isEmpty   ? info->Open_Icon_Address
+                                           : isReady ? info->Clear_Icon_Address
+                                                     : info->Close_Icon_Address);
+  GetObjectUIDic[GetObjectEnum::Get_Ready].SetActive(isReady);
+}
+
+// --- Building
+
+void QuestListUIManager::OnInit() {
+  SetButtons();
+  SetSlots();
+}
+
+void QuestListUIManager::SetButtons() {
+  for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Button_Close})
+    ButtonUIDic[button].OnClick.Add({this, &QuestListUIManager::OnCloseUI});
+  tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Daily],
+                                                    NewIconObjectEnum::Quest_Daily_Tab);
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Achieve],
+                                                    NewIconObjectEnum::Quest_Archive_Tab);
+  ButtonUIDic[ButtonEnum::Button_Daily_All_Claim].OnClick.Add([this] {
+    OnAllClaimButtonClick(ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim);
+  });
+  ButtonUIDic[ButtonEnum::Button_Achieve_All_Claim].OnClick.Add([this] {
+    OnAllClaimButtonClick(ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim);
+  });
+
+  const std::pair<TextEnum, std::string_view> texts[] = {
+      {TextEnum::Set_Lang_Quest_List_UI_Tab_Daily, "Lang_Quest_List_UI_Tab_Daily"},
+      {TextEnum::Set_Lang_Quest_List_UI_Tab_Achieve, "Lang_Quest_List_UI_Tab_Achieve"},
+      {TextEnum::Set_Lang_Quest_List_UI_Button_All_Claim, "Lang_Quest_List_UI_Button_All_Claim"},
+      {TextEnum::Set_Lang_Quest_List_UI_Button_All_Claim_2, "Lang_Quest_List_UI_Button_All_Claim"}};
+  for (const auto& [label, key] : texts) TextUIDic[label].Set(GetWord::Key(key));
+}
+
+QuestListSlotUIEntity& QuestListUIManager::AddSlot(SlotContentEnum list,
+                                                   void (QuestListUIManager::*onClaim)(std::string_view),
+                                                   SlotDic& slots, const std::string& questKey) {
+  auto& slot = SlotUISystem::GetSlotToContent<QuestListSlotUIEntity>(SlotContentUIDic[list]);
+  slots[questKey] = &slot;
+  Button& claim = slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button];
+  claim.OnClick.Add([this, onClaim, questKey] { (this->*onClaim)(questKey); });
+  ButtonExtension::OnAddClickSound(claim, "Sound_Item_Upgrade");
+  return slot;
+}
+
+void QuestListUIManager::SetSlots() {
+  for (const auto& [key, info] : QuestDailySTO::GetInstance().InfoDic) {
+    auto& slot = AddSlot(SlotContentEnum::Slot_Content_Daily, &QuestListUIManager::OnDailyClaimButtonClick,
+                         DailySlotDic, key);
+    slot.OnInit(key, QuestDataInfoSystem::GetDailyQuestNameText(key), info.Reward_Item_Pack_Key,
+                info.Ad_Reward_Pack_Key);
+    slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Ad_Button].OnClick.Add(
+        [this, key = key] { OnAdClaimButtonClick(key); });
+  }
+  for (const auto& [key, info] : QuestAchieveSTO::GetInstance().InfoDic)
+    AddSlot(SlotContentEnum::Slot_Content_Achieve, &QuestListUIManager::OnAchieveClaimButtonClick,
+            AchieveSlotDic, key)
+        .OnInit(key, QuestDataInfoSystem::GetAchieveQuestNameText(key), info.Reward_Item_Pack_Key);
+  for (const auto& [key, info] : QuestDailySTO::GetInstance().BonusDic) {
+    auto& slot = SlotUISystem::GetSlotToContent<QuestListDailyBonusSlotUIEntity>(
+        SlotContentUIDic[SlotContentEnum::Slot_Content_Daily_Bonus]);
+    slot.BonusKey = key;
+    DailyBonusSlotDic[key] = &slot;
+    slot.ButtonUIDic[QuestListDailyBonusSlotUIEntity::ButtonEnum::Button_Claim].OnClick.Add(
+        [this, key = key] { OnDailyBonusClaimButtonClick(key); });
+  }
+}
+
+// --- Opening and closing
+
+void QuestListUIManager::OnOpenUI() {
+  if (TimerCompareSystem::IsClockOffAndNotice()) return;
+  OnTabChange(TabContentEnum::Tab_Content_Daily);
+  ShowScreen(*this);
+  RestartRoutine(follow_, Follow(), this);
+}
+
+void QuestListUIManager::OnCloseUI() {
+  follow_.Stop();
+  HideScreen(*this);
+}
+
+void QuestListUIManager::OnTabChange(TabContentEnum tab) {
+  tabs_.Choose(tab);
+  AlarmManager::GetInstance().NewIconAreaSys.OnHide(tab == TabContentEnum::Tab_Content_Daily
+                                                        ? NewIconObjectEnum::Quest_Daily_Tab
+                                                        : NewIconObjectEnum::Quest_Archive_Tab);
+  OnRefreshAndSortUI();
+  for (const GetObjectEnum list :
+       {GetObjectEnum::Get_Daily_Scroll_View, GetObjectEnum::Get_Achieve_Scroll_View})
+    if (auto* scroll = GetObjectUIDic[list].Get<ScrollView>()) scroll->SetPosition({0, 1});
+}
+
+// The fight goes on behind the list, and a new day may begin.
+Routine QuestListUIManager::Follow() {
+  for (;;) {
+    co_await Seconds(1);
+    OnRefreshUI();
+  }
+}
+
+void QuestListUIManager::OnRefreshUI() {
+  if (tabs_.Chosen() == TabContentEnum::Tab_Content_Achieve) {
+    for (const auto& [key, slot] : AchieveSlotDic) {
+      const State state = StateOfAchievement(key);
+      slot->ShowProgress(QuestAchieveSystem::GetAchieveQuestCurrentCount(key),
+                         QuestAchieveSystem::GetAchieveQuestConditionCount(key), state);
+      slot->TextUIDic[QuestListSlotUIEntity::TextEnum::Set_Quest_Level].Set(
+          GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(QuestAchieveSystem::GetQuestLevel(key))}));
+      if (state != State::Done) continue;
+      slot->TextUIDic[QuestListSlotUIEntity::TextEnum::Set_Progress_Count].Set(
+          GetWord::Key("Lang_Default_UI_Max"));
+      slot->ImageUIic[QuestListSlotUIEntity::ImageEnum::Set_Progress_Gauge].SetFill(1);
+    }
+    return;
+  }
+  for (const auto& [key, slot] : DailySlotDic)
+    slot->ShowProgress(Quest::FromNowOnSystem::GetDataCount(key),
+                       QuestDataInfoSystem::GetDailyInfo(key)->Conditon_Count, StateOfDaily(key));
+  for (const auto& [key, slot] : DailyBonusSlotDic) slot->OnRefreshUI();
+  const int points = QuestDailyBonusSystem::GetDailyBonusPoint();
+  TextUIDic[TextEnum::Set_Daily_Get_Point].Set(
+      GetWord::Key("Lang_Quest_List_UI_Daily_Point", {std::to_string(points)}));
+  ImageUIic[ImageEnum::Set_Daily_Point_Gauge].SetFill(points * .01);
+}
+
+void QuestListUIManager::OnRefreshAndSortUI() {
+  OnRefreshUI();
+  const bool isDaily = tabs_.Chosen() == TabContentEnum::Tab_Content_Daily;
+  for (const State state : {State::Ready, State::Open, State::AdLeft, State::Done})
+    for (const auto& [key, slot] : isDaily ? DailySlotDic : AchieveSlotDic)
+      if (slot->ShownState() == state) slot->Object().SetAsLastSibling();
+}
+
+// --- Rewards
+
+void QuestListUIManager::OnDailyClaimButtonClick(std::string_view questKey) {
+  const std::optional<ItemList> items = QuestDailySystem::OnClaimReward(questKey);
+  OnRefreshAndSortUI();
+  if (items) Alert::ItemGet::ToastList(*items);
+}
+
+void QuestListUIManager::OnAchieveClaimButtonClick(std::string_view questKey) {
+  const std::optional<ItemList> items = QuestAchieveSystem::OnClaimToLevelup(questKey);
+  OnRefreshUI();  // the next level may be reached as well: the button stays where it is
+  if (items) Alert::ItemGet::ToastList(*items);
+}
+
+void QuestListUIManager::OnDailyBonusClaimButtonClick(std::string_view bonusKey) {
+  const std::optional<ItemList> items = QuestDailyBonusSystem::OnClaimed(bonusKey);
+  OnRefreshUI();
+  if (items) Alert::ItemGet::ToastList(*items);
+}
+
+void QuestListUIManager::OnAllClaimButtonClick(ButtonEnum button, int (*claimAll)()) {
+  ButtonExtension::OnDelay(ButtonUIDic[button], 3);
+  if (claimAll() == 0) return Alert::FlowNotice::Key("Lang_Quest_Already_All_Claimed");
+  OnRefreshAndSortUI();
+}
+
+void QuestListUIManager::OnAdClaimButtonClick(std::string_view questKey) {
+  if (QuestAdCheckSystem::IsDailyQuestAdClaimed(questKey)) return;
+  if (ItemAdPassSystem::IsHaveAdPass()) return OnSetAdRewardClaim(questKey);
+  AdManager::OnShowAd([this, key = std::string(questKey)] { OnSetAdRewardClaim(key); });
+}
+
+void QuestListUIManager::OnSetAdRewardClaim(std::string_view questKey) {
+  if (TimerCompareSystem::IsClockOffAndNotice()) return OnCloseUI();
+  const std::optional<ItemList> items = QuestAdCheckSystem::OnClaimAdReward(questKey);
+  OnRefreshAndSortUI();
+  if (items) Alert::ItemGet::ToastList(*items);
+}
+
+}  // namespace Tessera
