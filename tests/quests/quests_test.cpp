@@ -1,4 +1,7 @@
 // What the player does, counted and paid by the quests.
+#include <map>
+#include <set>
+
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
@@ -44,6 +47,16 @@ TEST_F(Quests, AReportReachesTodaysAndTheAllTimeCount) {
     EXPECT_EQ(AllTime(Gacha_Equip_Count), counted);
     EXPECT_EQ(Quest::FromNowOnSystem::GetDataCount("Quest_Daily_Gacha"), counted);
   }
+}
+
+// What would never advance, or never be seen.
+TEST_F(Quests, EveryRowOfTheTablesHasItsPlace) {
+  std::set<QuestConditionTargetEnum> daily;
+  for (const auto& [key, quest] : QuestDailySTO::GetInstance().InfoDic)
+    EXPECT_TRUE(daily.insert(quest.Condition_Target_Type).second) << key << " is counted by another quest";
+  std::map<int, int> days;
+  for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic) ++days[quest.Day];
+  for (const auto& [day, count] : days) EXPECT_LE(count, 11) << "on day " << day;
 }
 
 // --- A day
