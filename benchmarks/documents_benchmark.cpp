@@ -3,8 +3,8 @@
 #include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
-#include "core/managers/run_data.h"
 #include "engine/engine.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 namespace {

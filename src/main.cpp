@@ -7,11 +7,11 @@
 #include <random>
 
 #include "account/app.h"
-#include "core/managers/run_data.h"
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/text_item.h"
+#include "engine/run_data.h"
 #include "engine/view/window/stage_view.h"
 #include "game/pause.h"
 #include "game/start/game_session.h"

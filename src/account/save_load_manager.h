@@ -16,7 +16,7 @@ namespace Tessera {
 class SaveLoadManager : public Singleton<SaveLoadManager> {
  public:
   SaveLoadManager();
-  ~SaveLoadManager() override;
+  ~SaveLoadManager();
 
   // Another device has taken the account over: nothing is saved any more, here or on the server.
   bool IsSuperseded = false;

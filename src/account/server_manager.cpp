@@ -1,12 +1,13 @@
 #include "account/server_manager.h"
 
 #include "core/data/custom_log.h"
+#include "engine/engine.h"
 
 namespace Tessera {
 
 void ServerManager::OnInit() {
   CustomLog::Receiver = [](const std::string& msg) {
-    if (CheckInstance()) GetInstance().EventLogSys.OnErrorLog(msg);
+    if (Engine::IsRunning()) GetInstance().EventLogSys.OnErrorLog(msg);
   };
 }
 

@@ -24,6 +24,7 @@ Engine::~Engine() {
   // stands.
   routines.Clear();
   scene.Clear(/*withKept=*/true);
+  run.Clear();
   running = nullptr;
 }
 
@@ -76,6 +77,9 @@ SoundPlayer& GameSound() {
 }
 Physics& GamePhysics() {
   return Engine::Get().physics;
+}
+RunStore& GameRun() {
+  return Engine::Get().run;
 }
 Scene& GameScene() {
   return Engine::Get().scene;

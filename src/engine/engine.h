@@ -16,6 +16,7 @@
 #include "engine/random.h"
 #include "engine/resources.h"
 #include "engine/routine.h"
+#include "engine/run_data.h"
 #include "engine/scene_loader.h"
 #include "engine/scene_object.h"
 #include "engine/sound/sound_player.h"
@@ -55,6 +56,7 @@ class Engine {
   Pictures pictures;
   SoundPlayer sound;
   Physics physics;
+  RunStore run;
   Scene scene;
   ObjectPools pools;
   Tweens tweens;

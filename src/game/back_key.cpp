@@ -4,11 +4,11 @@
 #include "battle/stage/stage_records.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/input.h"
+#include "engine/run_data.h"
 #include "items/popups/reward_popup.h"
 
 namespace Tessera {

@@ -5,9 +5,9 @@
 #include "account/server_manager.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "social/mailbox.h"
 #include "social/post_table.h"
 

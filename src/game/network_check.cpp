@@ -1,10 +1,10 @@
 #include "game/network_check.h"
 
 #include "account/app.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 

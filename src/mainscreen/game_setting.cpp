@@ -4,12 +4,12 @@
 #include "account/server_manager.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
+#include "engine/run_data.h"
 #include "mainscreen/screen_options.h"
 
 namespace Tessera {

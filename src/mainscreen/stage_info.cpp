@@ -6,11 +6,11 @@
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
-#include "core/managers/run_data.h"
 #include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "mainscreen/stage_list.h"
 #include "quests/quest_tracker.h"
 

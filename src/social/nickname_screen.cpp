@@ -5,12 +5,12 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/signin/account_records.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
+#include "engine/run_data.h"
 #include "mainscreen/main_screens.h"
 #include "social/nicknames.h"
 

@@ -2,7 +2,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/run_data.h"
+#include "engine/run_data.h"
 #include "stats/buff_records.h"
 
 namespace Tessera {

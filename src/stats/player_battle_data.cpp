@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "battle/units/player_entity.h"
-#include "core/managers/run_data.h"
+#include "engine/run_data.h"
 #include "mainscreen/world_manager.h"
 #include "stats/formulas/battle_power.h"
 #include "stats/stat_manager.h"

@@ -3,7 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
-#include "core/managers/run_data.h"
+#include "engine/run_data.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {

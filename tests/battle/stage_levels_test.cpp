@@ -7,8 +7,8 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_tiers.h"
-#include "core/managers/run_data.h"
 #include "engine/engine.h"
+#include "engine/run_data.h"
 #include "places.h"
 
 namespace Tessera {

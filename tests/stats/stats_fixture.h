@@ -6,8 +6,8 @@
 #include "account/documents/document_repair.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/run_data.h"
 #include "engine/engine.h"
+#include "engine/run_data.h"
 #include "places.h"
 #include "stats/stat_manager.h"
 

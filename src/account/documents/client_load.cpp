@@ -8,7 +8,7 @@
 #include "account/server_names.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
+#include "engine/run_data.h"
 #include "services/server_records.h"
 
 namespace Tessera {

@@ -2,10 +2,10 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/run_data.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "engine/preferences.h"
+#include "engine/run_data.h"
 #include "services/firestore.h"
 #include "services/secure_text.h"
 

@@ -6,12 +6,12 @@
 #include "account/server_manager.h"
 #include "account/server_names.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 

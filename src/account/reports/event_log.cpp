@@ -4,8 +4,8 @@
 #include "account/documents/device_change.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "core/managers/run_data.h"
 #include "core/text/language_system.h"
+#include "engine/run_data.h"
 #include "social/ranking_records.h"
 
 namespace Tessera {

@@ -6,10 +6,10 @@
 #include "account/signin/account_records.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
+#include "engine/run_data.h"
 #include "services/server_records.h"
 
 namespace Tessera {

@@ -6,10 +6,10 @@
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "engine/clock.h"
+#include "engine/run_data.h"
 #include "services/server_records.h"
 
 namespace Tessera {

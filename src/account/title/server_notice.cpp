@@ -2,10 +2,10 @@
 
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/run_data.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/json.h"
+#include "engine/run_data.h"
 #include "engine/tween.h"
 #include "services/firestore.h"
 #include "services/server_records.h"

@@ -10,12 +10,12 @@
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/language_system.h"
+#include "engine/run_data.h"
 #include "engine/tween.h"
 #include "services/server_records.h"
 

@@ -5,11 +5,11 @@
 #include "account/app.h"
 #include "account/server_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
 #include "engine/log.h"
+#include "engine/run_data.h"
 #include "services/playfab.h"
 
 namespace Tessera {

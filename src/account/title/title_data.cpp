@@ -6,11 +6,11 @@
 #include "account/app.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
 #include "engine/json.h"
+#include "engine/run_data.h"
 #include "services/playfab.h"
 #include "services/server_records.h"
 

@@ -10,6 +10,7 @@
 
 #include "core/managers/singleton.h"
 #include "engine/ordered_map.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -11,7 +11,10 @@ void MonsterManager::OnInit() {
   MonsterEntity::AddTemplates();
   GamePools().AddTemplate("MonsterFall", MonsterFall::Equip);
   GamePools().AddTemplate("DropItem", DropItemEntity::Equip);
-  if (!itemDropMonoUpdateSys) itemDropMonoUpdateSys = &Object().Add<ItemDropMonoUpdateSystem>();
+  if (itemDropMonoUpdateSys) return;
+  SceneObject& drops = SceneObject::Create("Drops");
+  drops.KeepAcrossScenes();
+  itemDropMonoUpdateSys = &drops.Add<ItemDropMonoUpdateSystem>();
 }
 
 }  // namespace Tessera

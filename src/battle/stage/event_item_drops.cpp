@@ -2,8 +2,8 @@
 
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_table.h"
-#include "core/managers/run_data.h"
 #include "core/numbers/get_date_time.h"
+#include "engine/run_data.h"
 #include "items/item_packs.h"
 
 namespace Tessera {

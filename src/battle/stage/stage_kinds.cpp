@@ -10,7 +10,7 @@
 #include "battle/stage/stage_timers.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
+#include "engine/run_data.h"
 #include "quests/quest_tracker.h"
 
 namespace Tessera {

@@ -5,7 +5,7 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_records.h"
 #include "core/data/custom_log.h"
-#include "core/managers/run_data.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 

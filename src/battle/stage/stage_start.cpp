@@ -9,7 +9,7 @@
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/run_data.h"
+#include "engine/run_data.h"
 #include "skills/skill_manager.h"
 #include "stats/player_battle_data.h"
 

@@ -3,8 +3,8 @@
 #include "battle/stage/stage_records.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/run_data.h"
 #include "engine/clock.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 

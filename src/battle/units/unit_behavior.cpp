@@ -9,10 +9,10 @@
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_targeting.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/run_data.h"
 #include "core/numbers/get_chance.h"
 #include "engine/physics.h"
 #include "engine/random.h"
+#include "engine/run_data.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_casting.h"
 

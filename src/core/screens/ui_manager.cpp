@@ -43,6 +43,14 @@ void UIManager::SetLayerVisible(ScreenLayer layer, bool isVisible) {
       screen->SetOpacity(isVisible ? 1 : 0);
 }
 
+SceneObject& UIManager::Object() {
+  if (!object_) {
+    object_ = &SceneObject::Create("UIManager");
+    object_->KeepAcrossScenes();
+  }
+  return *object_;
+}
+
 void UIManager::OnInit(std::span<const ScreenRow> rows) {
   if (IsDone) return;
   for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)

@@ -85,6 +85,8 @@ class UIManager : public Singleton<UIManager> {
  public:
   // Creates the screens, in the order of the rows, and equips them once all are there.
   void OnInit(std::span<const ScreenRow> rows);
+  // Holds all screens.
+  SceneObject& Object();
   // While an inner window is open, its screen stands among the menus, in front of whatever else lies over the
   // fight.
   void RaiseScreenOf(SceneObject& window, bool isRaised);
@@ -97,6 +99,9 @@ class UIManager : public Singleton<UIManager> {
 
   bool IsAutoConsume = false;              // boxes open themselves, one batch after the other
   bool IsToastGetItemPopupUIOpen = false;  // the reward popup
+
+ private:
+  Handle<SceneObject> object_;
 };
 
 // Shows a screen in front of its like and lets the back key close it.

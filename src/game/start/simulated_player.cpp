@@ -4,8 +4,8 @@
 #include "account/title/server_select.h"
 #include "account/title/title_news.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/run_data.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "services/server_records.h"
 #include "social/nickname_screen.h"
 

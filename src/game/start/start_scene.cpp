@@ -14,7 +14,6 @@
 #include "account/user_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/managers/run_data.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
@@ -22,6 +21,7 @@
 #include "core/text/language_system.h"
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
+#include "engine/run_data.h"
 #include "engine/scene_loader.h"
 #include "game/back_key.h"
 #include "game/network_check.h"
@@ -128,7 +128,7 @@ Routine StartScene::Run() {
 Routine StartScene::InitManagers() {
   loading_->OnSetGaugeAmountFill(.1);
   RunData<StringFilterSystem>().SetFilterList();
-  UpdateManager::GetInstance().Object().Add<UpdateAndroidBackKeyCheckSystem>();
+  UIManager::GetInstance().Object().Add<UpdateAndroidBackKeyCheckSystem>();
   for (const ManagerStart& manager : FeatureManagers()) {
     // The gauge moves on between the groups of managers.
     if (manager.gauge > 0) {

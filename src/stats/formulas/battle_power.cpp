@@ -5,7 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "companions/companion_records.h"
-#include "core/managers/run_data.h"
+#include "engine/run_data.h"
 #include "items/item_table.h"
 
 namespace Tessera::Calculation {

@@ -1,5 +1,5 @@
-// What a feature remembers while the game runs and never saves: made by the first call that asks for it, gone
-// with the game.
+// What a part of the game remembers while it runs and never saves: made by the first call that asks for it, gone with
+// the game.
 //
 //   RunData<StageContainer>().CurrentPhase = 1;
 #pragma once
@@ -7,28 +7,38 @@
 #include <memory>
 #include <vector>
 
-#include "core/managers/singleton.h"
-
 namespace Tessera {
 
-class RunStore : public Singleton<RunStore> {
+class RunStore {
  public:
   template <class T>
   T& Get() {
-    static const size_t place = places_++;
+    const size_t place = PlaceOf<T>();
     if (parts_.size() <= place) parts_.resize(place + 1);
     if (!parts_[place]) parts_[place] = std::make_shared<T>();
     return *static_cast<T*>(parts_[place].get());
   }
+  template <class T>
+  bool Has() const {
+    return PlaceOf<T>() < parts_.size() && parts_[PlaceOf<T>()];
+  }
+  void Clear() { parts_.clear(); }
 
  private:
+  template <class T>
+  static size_t PlaceOf() {
+    static const size_t place = places_++;
+    return place;
+  }
   inline static size_t places_ = 0;
   std::vector<std::shared_ptr<void>> parts_;
 };
 
+RunStore& GameRun();
+
 template <class T>
 T& RunData() {
-  return RunStore::GetInstance().Get<T>();
+  return GameRun().Get<T>();
 }
 
 }  // namespace Tessera
