@@ -37,10 +37,11 @@
 #include "mainscreen/top_info.h"
 #include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
-#include "quests/open_manager.h"
+#include "quests/padlocks.h"
 #include "quests/quest_dots.h"
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
+#include "quests/unlocks.h"
 #include "shop/shop_screens.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"
@@ -62,6 +63,15 @@ void GreetPlayer() {
   FirstUserSystem::OnSetFirstUserData();
   FirstUserSystem::OnGiftStarterToPost();
   NewDateStartSystem::SetDailyGiftItemList();
+}
+
+void CountLevel() {
+  QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level,
+                    QeustAddType::Current);
+}
+void CountStage() {
+  QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No,
+                    GetData::PlayerMainStageData()->StageLevel, QeustAddType::Current);
 }
 
 template <class T>
@@ -100,6 +110,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "screen settings", GameSettingScreenSystem::OnCheckStartScreen},
     {Moment::PlayStarts, "automatic skills", AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse},
     {Moment::PlayStarts, "spins", SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime},
+    {Moment::PlayStarts, "padlocks", Padlocks::Refresh},
     {Moment::PlayStarts, "menu", Open<GlobalMenuUIManager>},
     {Moment::PlayStarts, "player card", Open<TopInfoUIManager>},
     {Moment::PlayStarts, "stage", Open<StageInfoUIManager>},
@@ -116,6 +127,9 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current); }},
     {Moment::PlayRuns, "quest rewards", ShowDotsOfWaitingQuests},
+    // Known from the first day, also before the player has taken a level or won a stage.
+    {Moment::PlayRuns, "level", CountLevel},
+    {Moment::PlayRuns, "stage reached", CountStage},
     {Moment::PlayRuns, "first stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {Moment::PlayRuns, "live notice", ServerNoticeSystem::OnStartListener},
     {Moment::PlayRuns, "private mails", ServerPrivatePostboxSystem::OnStartRead},
@@ -125,13 +139,14 @@ constexpr MomentRow kMoments[] = {
     {Moment::LevelUp, "listeners", [] { UpdateManager::GetInstance().LevelUpEventSys.OnStart(); }},
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
     {Moment::LevelUp, "battle power", [] { StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true); }},
-    {Moment::LevelUp, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level, QeustAddType::Current); }},
+    {Moment::LevelUp, "quests", CountLevel},
     {Moment::LevelUp, "ranking", RankingLevelSaveSystem::OnSaveWait},
     {Moment::LevelUp, "analytics", ServerFirebaseEventLogSystem::OnLevelUp},
 
     {Moment::FirstClear, "unlocks", OpenMainStageLevelCheckSystem::OnCheckStart},
+    {Moment::FirstClear, "padlocks", Padlocks::Refresh},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
-    {Moment::FirstClear, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No, GetData::PlayerMainStageData()->StageLevel, QeustAddType::Current); }},
+    {Moment::FirstClear, "quests", CountStage},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},
 
     {Moment::NewDay, "quests", ResetDailyQuests},

@@ -17,6 +17,17 @@ AbilityInventoryData* EntryOf(std::string_view abilityKey) {
   return title && title->AbilityInventoryDic ? title->AbilityInventoryDic->Find(abilityKey) : nullptr;
 }
 
+using enum QuestConditionTargetEnum;
+constexpr std::pair<std::string_view, QuestConditionTargetEnum> kQuestTargets[] = {
+    {"Ability_Gold_AttackStat", Gold_Up_Atk_Count},
+    {"Ability_Gold_CriticalChancePerStat", Gold_Up_Cri_Count},
+    {"Ability_Gold_CriticalAttackPerStat", Gold_Up_Cri_Atk_Count},
+    {"Ability_Gold_GetGoldPerStat", Gold_Up_Gold_Count},
+    {"Ability_Gold_GetExpPerStat", Gold_Up_Exp_Count},
+    {"Ability_Gold_GetTreasureChancePerStat", Gold_Up_Box_Count},
+    {"Ability_Stat_Point_AttackStat", Lv_Point_Up_Atk_Count},
+};
+
 }  // namespace
 
 const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey) {
@@ -60,19 +71,15 @@ void AbilityStatPointResetSystem::OnInventoryReset() {
 }
 
 void AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(std::string_view abilityKey) {
-  using enum QuestConditionTargetEnum;
-  static constexpr std::pair<std::string_view, QuestConditionTargetEnum> kTargets[] = {
-      {"Ability_Gold_AttackStat", Gold_Up_Atk_Count},
-      {"Ability_Gold_CriticalChancePerStat", Gold_Up_Cri_Count},
-      {"Ability_Gold_CriticalAttackPerStat", Gold_Up_Cri_Atk_Count},
-      {"Ability_Gold_GetGoldPerStat", Gold_Up_Gold_Count},
-      {"Ability_Gold_GetExpPerStat", Gold_Up_Exp_Count},
-      {"Ability_Gold_GetTreasureChancePerStat", Gold_Up_Box_Count},
-      {"Ability_Stat_Point_AttackStat", Lv_Point_Up_Atk_Count},
-  };
-  for (const auto& [key, target] : kTargets)
+  for (const auto& [key, target] : kQuestTargets)
     if (key == abilityKey)
       QuestTracker::Set(target, AbilityInventoryDataSystem::GetAbilityLevel(key), QeustAddType::Current);
+}
+
+std::string_view AbilityQuestTrackingSystem::GetAbilityKey(QuestConditionTargetEnum target) {
+  for (const auto& [key, counted] : kQuestTargets)
+    if (counted == target) return key;
+  return {};
 }
 
 const ClassCardStatInfo* AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(std::string_view cardStatKey) {

@@ -7,6 +7,7 @@
 
 #include "growth/ability_tables.h"
 #include "growth/growth_records.h"
+#include "quests/quest_records.h"
 
 namespace Tessera {
 
@@ -51,6 +52,8 @@ void OnInventoryReset();
 // Tells the quests that count them how far abilities have come.
 namespace AbilityQuestTrackingSystem {
 void OnSetQuestAddUpgradeStatCount(std::string_view abilityKey);
+// The ability whose level a quest counts; none for other targets.
+std::string_view GetAbilityKey(QuestConditionTargetEnum target);
 }  // namespace AbilityQuestTrackingSystem
 
 namespace AbilityClassGradeDataInfoSystem {

@@ -20,6 +20,7 @@
 #include "mainscreen/main_screens.h"
 #include "mainscreen/world_manager.h"
 #include "quests/new_icons.h"
+#include "quests/padlocks.h"
 #include "shop/shop_screens.h"
 #include "skills/skill_screens.h"
 
@@ -77,7 +78,9 @@ void GlobalMenuUIManager::OnInit() {
     ButtonUIDic[ButtonEnum(i)].OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::AbilityUI_Button],
                                                     NewIconObjectEnum::GlobalMenu_Ability);
-
+  Padlocks::Add(ButtonUIDic[ButtonEnum::Pet_Button], "Menu_Pet_Fairy");
+  Padlocks::Add(ButtonUIDic[ButtonEnum::CollectionUI_Button], "Content_Collection");
+  Padlocks::Add(ButtonUIDic[ButtonEnum::ContentsUI_Button], "Content_Dungeon");
   SetKeyTexts(*this);
 }
 

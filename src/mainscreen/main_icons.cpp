@@ -11,6 +11,7 @@
 #include "events/event_screens.h"
 #include "mainscreen/main_screens.h"
 #include "quests/alarm_manager.h"
+#include "quests/padlocks.h"
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
@@ -86,6 +87,9 @@ void MainIconUIManager::OnInit() {
                                                     NewIconObjectEnum::MainIconQuest);
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Button_Seven_Day_Quest],
                                                     NewIconObjectEnum::MainIconSevenDayQuest);
+  Padlocks::Add(ButtonUIDic[ButtonEnum::Ranking_Button], "Menu_Ranking");
+  Padlocks::Add(ButtonUIDic[ButtonEnum::Gold_King_Button], "Content_Spin_King");
+  Padlocks::Add(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
   SetKeyTexts(*this);
   SetMenuSlots();
 }

@@ -34,14 +34,15 @@ double QuestAccumulateRecordSystem::GetAccumulateData(QuestConditionTargetEnum t
   return data ? data->Count : 0;
 }
 
+std::string QuestNumberText(QuestConditionTargetEnum target, double number) {
+  const int whole = int(number);
+  if (target == QuestConditionTargetEnum::Stage_Clear_Index_No)
+    return StageMainStageLevelSystem::GetStageName(whole);
+  return std::to_string(target == QuestConditionTargetEnum::Play_Time_Count ? whole / 60 : whole);
+}
+
 std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal) {
-  const auto text = [&] {
-    if (target == QuestConditionTargetEnum::Stage_Clear_Index_No)
-      return StageMainStageLevelSystem::GetStageName(goal);
-    if (target == QuestConditionTargetEnum::Play_Time_Count) return std::to_string(goal / 60);
-    return std::to_string(goal);
-  };
-  return GetWord::Key(nameKey, {text()});
+  return GetWord::Key(nameKey, {QuestNumberText(target, goal)});
 }
 
 }  // namespace Tessera

@@ -33,7 +33,9 @@ namespace QuestAccumulateRecordSystem {
 double GetAccumulateData(QuestConditionTargetEnum target);
 }  // namespace QuestAccumulateRecordSystem
 
-// A quest's name says its goal: {0} stands for a stage as it is called, for minutes of play or for a number.
+// A stage as it is called, minutes of play, or the number itself.
+std::string QuestNumberText(QuestConditionTargetEnum target, double number);
+// A quest's name says its goal at {0}.
 std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal);
 
 }  // namespace Tessera

@@ -5,7 +5,8 @@
 #include "core/managers/data_manager.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
-#include "quests/guide_quests.h"
+#include "quests/guide/guide_quests.h"
+#include "quests/guide/guide_repeats.h"
 #include "quests/quest_manager.h"
 #include "quests/seven_day_quests.h"
 

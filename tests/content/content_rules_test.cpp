@@ -42,9 +42,12 @@
 #include "mainscreen/map_manager.h"
 #include "mainscreen/stage_list.h"
 #include "places.h"
+#include "quests/guide/guide_tables.h"
+#include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
 #include "quests/quest_tables.h"
 #include "quests/seven_day_screen.h"
+#include "quests/unlocks.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
@@ -59,8 +62,10 @@ const TableCheck kTables[] = {
     // clang-format off
     Loads<AbilitySTO>(),
     Loads<ContentSTO>(),
+    Loads<DialogueSTO>(),
     Loads<EffectSTO>(),
     Loads<EquipmentSTO>(),
+    Loads<GuideQuestSTO>(),
     Loads<ItemBoxSTO>(),
     Loads<ItemSTO>(),
     Loads<LanguageSTO>(),
@@ -68,6 +73,7 @@ const TableCheck kTables[] = {
     Loads<MapSTO>(),
     Loads<MonsterSTO>(),
     Loads<MotionSTO>(),
+    Loads<OpenSTO>(),
     Loads<PlayerSTO>(),
     Loads<PostboxSTO>(),
     Loads<QuestAchieveSTO>(),
@@ -95,6 +101,7 @@ const Rule kColumns[] = {
     {"ItemKey", OrBlank(RowOf("ItemSTO.Dic"))},
     {"Use_Item", OrBlank(RowOf("ItemSTO.Dic"))},
     {"Monster_Key", OrBlank(RowOf("MonsterSTO.Dic"))},
+    {"Dialogue_Key", RowOf("DialogueSTO.DialogueInfoDic")},
     {"Boss_Key", OrBlank(RowOf("MonsterSTO.Dic"))},
     {"Map_Key", OrBlank(RowOf("MapSTO.Dic"))},
     {"Sound_Key", OrBlank(RowOf("SoundSTO.Dic"))},
@@ -160,6 +167,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<SevenDayQuestBonusSlotUIEntity>,
     kLayoutOf<SevenDayQuestListSlotUIEntity>,
     kLayoutOf<SevenDayQuestTabSlotUIEntity>,
+    kLayoutOf<PadlockUIEntity>,
     kLayoutOf<ServerNoticeSlotUIEntity>,
     kLayoutOf<ServerSelectUIManager>,
     kLayoutOf<ServerUISlot>,

@@ -12,6 +12,7 @@
 #include "items/item_info.h"
 #include "items/popups/item_alerts.h"
 #include "items/price.h"
+#include "quests/unlocks.h"
 #include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
@@ -49,6 +50,8 @@ void QuickIdleRewardUIManager::OnInit() {
 }
 
 void QuickIdleRewardUIManager::OnOpenUI() {
+  std::string stage;
+  if (OpenCheckSystem::IsNotYetOpen("Quick_Idle_Reward", stage)) return;
   if (!StageQuickIdleRewardSystem::GetNextQuickRewardInfo()) return;
   OnCloseUseWinUI();
   Object().SetActive(true);

@@ -1,0 +1,141 @@
+import QtQuick
+import Larkspire
+
+Item {
+    id: screen
+
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    // Says that a tap goes on.
+    component Onward: Picture {
+        id: onward
+
+        property real restY
+
+        width: 64
+        height: 64
+        rotation: 90
+        picture: "Menu/Next"
+
+        SequentialAnimation on y {
+            running: onward.visible
+            loops: Animation.Infinite
+            NumberAnimation { from: onward.restY; to: onward.restY + 14; duration: 380; easing.type: Easing.InOutSine }
+            NumberAnimation { to: onward.restY; duration: 380; easing.type: Easing.InOutSine }
+        }
+    }
+
+    // The story: a face as large as possible, and nothing else to press.
+    Item {
+        objectName: "Window_Talk"
+        anchors.fill: parent
+
+        Rectangle {
+            anchors.fill: parent
+            gradient: Gradient {
+                GradientStop { position: 0; color: "#301d1440" }
+                GradientStop { position: .5; color: "#701d1440" }
+                GradientStop { position: 1; color: "#f01d1440" }
+            }
+        }
+        Picture {
+            id: face
+
+            objectName: "Set_Avatar_Image"
+            x: -60
+            y: screen.height - 1290
+            width: 940
+            height: 940
+
+            onPictureChanged: arriving.restart()
+            NumberAnimation { id: arriving; target: face; property: "x"; from: -200; to: -60; duration: 260; easing.type: Easing.OutCubic }
+        }
+        ButtonArea {
+            objectName: "Button_Next"
+            anchors.fill: parent
+
+            KitPanel {
+                x: 24
+                y: screen.height - 450
+                width: 1032
+                height: 400
+
+                KitRibbon {
+                    visible: face.visible
+                    x: 30
+                    y: -52
+                    labelName: "Set_Avatar_Name"
+                    sample: "Rubina"
+                    size: 48
+                }
+                KitText {
+                    objectName: "Set_Talk"
+                    sample: "A pumpkin is following me. It says it only wants to talk. Pumpkins never only want to talk!"
+                    x: 52
+                    y: 68
+                    width: 928
+                    height: 290
+                    wrap: true
+                    shrink: true
+                    size: 54
+                    color: "#2a173d"
+                }
+                Onward { x: parent.width - 110; restY: 290 }
+            }
+        }
+        KitButton {
+            objectName: "Button_Skip"
+            x: 850
+            y: 30
+            width: 200
+            height: 100
+            colour: "Grey"
+            labelName: "Set_Lang_Dialogue_UI_Button_Skip"
+            sample: "Skip"
+        }
+    }
+
+    // The guide: in the sky over the fight, and still to be seen while a menu is open.
+    Item {
+        objectName: "Window_Guide"
+        visible: false
+        anchors.fill: parent
+
+        ButtonArea {
+            id: guide
+
+            objectName: "Button_Guide_Next"
+            x: 150
+            y: 352
+            width: 790
+            height: 236
+            scale: pressed ? .98 : 1
+
+            NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
+
+            KitPanel { anchors.fill: parent }
+            Picture {
+                objectName: "Set_Guide_Profile"
+                x: -62
+                y: -36
+                width: 270
+                height: 270
+            }
+            KitText {
+                objectName: "Set_Guide_Talk"
+                sample: "There's only one road, so nobody gets lost. I've managed it only twice."
+                x: 212
+                y: 28
+                width: 530
+                height: 180
+                align: Qt.AlignLeft | Qt.AlignVCenter
+                wrap: true
+                shrink: true
+                size: 36
+                color: "#2a173d"
+            }
+            Onward { x: parent.width - 68; restY: 166; width: 48; height: 48 }
+        }
+    }
+}

@@ -1,0 +1,123 @@
+#include "quests/guide/dialogue.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/data/resource_load_system.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/language_system.h"
+#include "engine/tween.h"
+#include "engine/utf8.h"
+
+namespace Tessera {
+
+std::string SpecialTextConvertUISystem::GetSpecialStringReplace(std::string description) {
+  constexpr std::string_view kPlace = "{Name}";
+  const std::string& name = GetData::UserInfo()->DisplayNickname;
+  for (size_t at = 0; (at = description.find(kPlace, at)) != std::string::npos; at += name.size())
+    description.replace(at, kPlace.size(), name);
+  return description;
+}
+
+void DialogueUIManager::OnInit() {
+  SetKeyTexts(*this);
+  ButtonUIDic[ButtonEnum::Button_Next].OnClick.Add({this, &DialogueUIManager::OnNextButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Guide_Next].OnClick.Add({this, &DialogueUIManager::OnNextButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Skip].OnClick.Add({this, &DialogueUIManager::OnSkipButtonClick});
+}
+
+// --- Opening and closing
+
+void DialogueUIManager::OnOpenStoryUI(std::vector<std::string> dialogueList, Action talkEndAction) {
+  Open(std::move(dialogueList), std::move(talkEndAction), true);
+}
+
+void DialogueUIManager::OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction) {
+  Open(std::move(dialogueKeyList), std::move(talkEndAction), false);
+}
+
+void DialogueUIManager::Open(std::vector<std::string> lines, Action talkEndAction, bool isStory) {
+  OnCloseUI();
+  lines_ = std::move(lines);
+  talkEndEvent_ = std::move(talkEndAction);
+  next_ = 0;
+  isStory_ = isStory;
+  if (lines_.empty()) return End();
+  WindowUIDic[WindowEnum::Window_Talk].SetActive(isStory);
+  WindowUIDic[WindowEnum::Window_Guide].SetActive(!isStory);
+  ButtonUIDic[ButtonEnum::Button_Skip].Object().SetActive(isStory);
+  Object().SetActive(true);
+  ShowNextTalk();
+  if (!isStory) return;
+  SoundManager::GetInstance().VolumeSys.OnStartDialogueBackgroundVolumeDown();
+  // Whoever waits for the end of a story has to hear of it.
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
+      {this, &DialogueUIManager::OnSkipButtonClick});
+}
+
+void DialogueUIManager::OnCloseUI() {
+  isStory_ = false;
+  SoundManager::GetInstance().VolumeSys.OnStopDialogueBackgroundVolumeDown();
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
+      {this, &DialogueUIManager::OnSkipButtonClick});
+  Object().SetActive(false);
+}
+
+void DialogueUIManager::End() {
+  const Action end = std::exchange(talkEndEvent_, {});
+  OnCloseUI();
+  end();
+}
+
+void DialogueUIManager::OnNextButtonClick() {
+  next_ < lines_.size() ? ShowNextTalk() : End();
+}
+
+void DialogueUIManager::OnSkipButtonClick() {
+  if (isStory_) End();
+}
+
+// --- A line
+
+void DialogueUIManager::ShowNextTalk() {
+  const DialogueInfo line = LanguageSystem::GetDialogueInfo(lines_[next_++]);
+  SoundDialogueVoiceSystem::OnVoiceStop();
+  if (GetDataRealTime::LanguageUse == "Korean" && !IsBlank(line.KR_Voice_Sound_Key)) {
+    SoundDialogueVoiceSystem::OnVoicePlay(line.KR_Voice_Sound_Key);
+  } else {
+    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Talk");
+  }
+  isStory_ ? ShowInTalkWindow(line) : ShowInGuideWindow(line);
+}
+
+void DialogueUIManager::ShowInTalkWindow(const DialogueInfo& line) {
+  Type(TextUIDic[TextEnum::Set_Talk], line.MyLanguageTalk);
+  const bool hasSpeaker = !IsBlank(line.Char_Icon_Address);
+  Image& portrait = ImageUIic[ImageEnum::Set_Avatar_Image];
+  portrait.Object().SetActive(hasSpeaker);
+  portrait.Set(GetSprite::Path(line.Char_Icon_Address));
+  TextUIDic[TextEnum::Set_Avatar_Name].Set(hasSpeaker ? GetWord::Key(line.Char_Name_Language_Key) : "");
+}
+
+// What the guide explains is worth more in another language than not at all.
+void DialogueUIManager::ShowInGuideWindow(const DialogueInfo& line) {
+  Type(TextUIDic[TextEnum::Set_Guide_Talk],
+       IsBlank(line.MyLanguageTalk) ? line.English : line.MyLanguageTalk);
+  ImageUIic[ImageEnum::Set_Guide_Profile].Set(GetSprite::Path(line.Char_Icon_Address));
+}
+
+// The words appear as they are spoken.
+void DialogueUIManager::Type(Text& label, const std::string& talk) {
+  constexpr double kLettersASecond = 80;
+  const std::string text = SpecialTextConvertUISystem::GetSpecialStringReplace(talk);
+  label.Set(text);
+  const double letters = double(ToLetters(text).size());
+  GameTweens().Stop(label);
+  GameTweens().Start(label, 0, letters, letters / kLettersASecond,
+                     [&label](double count) { label.SetVisibleCharacters(int(count)); },
+                     {.ease = Ease::Linear, .onComplete = [&label] { label.SetVisibleCharacters(-1); }});
+}
+
+}  // namespace Tessera

@@ -1,0 +1,52 @@
+// People of the road who speak, a tap for each line. Over the fight the guide explains a goal, and whatever
+// is played goes on; in the story they talk with each other, and everything else waits.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/action.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+struct DialogueInfo;
+
+namespace SpecialTextConvertUISystem {
+// "{Name}" is the player's own.
+std::string GetSpecialStringReplace(std::string description);
+}  // namespace SpecialTextConvertUISystem
+
+class DialogueUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "DialogueUI";
+  WIDGETS(ButtonEnum, Button_Next, Button_Guide_Next, Button_Skip)
+  WIDGETS(TextEnum, Set_Talk, Set_Avatar_Name, Set_Lang_Dialogue_UI_Button_Skip, Set_Guide_Talk)
+  WIDGETS(ImageEnum, Set_Avatar_Image, Set_Guide_Profile)
+  WIDGETS(WindowEnum, Window_Talk, Window_Guide)
+
+  void OnInit();
+  // `talkEndAction` runs after the last line or when the player skips the rest, and not when the screen is
+  // closed by somebody else.
+  void OnOpenStoryUI(std::vector<std::string> dialogueList, Action talkEndAction);
+  void OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction);
+  void OnCloseUI();
+
+ private:
+  void Open(std::vector<std::string> lines, Action talkEndAction, bool isStory);
+  void ShowNextTalk();
+  void ShowInTalkWindow(const DialogueInfo& line);
+  void ShowInGuideWindow(const DialogueInfo& line);
+  void Type(Text& label, const std::string& talk);
+  void OnNextButtonClick();
+  void OnSkipButtonClick();
+  void End();
+
+  std::vector<std::string> lines_;
+  size_t next_ = 0;
+  bool isStory_ = false;
+  Action talkEndEvent_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,118 @@
+#include "quests/guide/guide_moves.h"
+
+#include <algorithm>
+
+#include "contents/content_screens.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "growth/ability_data.h"
+#include "growth/growth_screens.h"
+#include "items/item_screens.h"
+#include "mainscreen/main_screens.h"
+#include "skills/skill_screens.h"
+
+namespace Tessera {
+
+namespace {
+
+using enum QuestConditionTargetEnum;
+using Hero = AbilityInventoryUIManager;
+
+void PointAt(Button& button) {
+  Alert::FlowNotice::Key("Lang_Guide_Quest_Please_To_Arrow");
+  UIPointerGuideSystem::OnAddStartPointGuide(button.Object());
+}
+
+template <class T, auto button>
+void PointsAt() {
+  PointAt(Screen<T>().ButtonUIDic[button]);
+}
+template <class T>
+void Menu() {
+  Screen<GlobalMenuUIManager>().OnMenu(T::kLayout);
+}
+template <class T>
+void Opens() {
+  OpenOrSayNotYet(Screen<T>());
+}
+template <Hero::TabContentEnum tab>
+void HeroTab() {
+  Menu<Hero>();
+  if (Screen<Hero>().IsOpenUI()) Screen<Hero>().TabSys.OnTabChange(tab);
+}
+
+void LevelUp() {
+  HeroTab<Hero::TabContentEnum::Tab_Content_Stat_Point>();
+  if (Screen<Hero>().IsOpenUI()) PointsAt<Hero, Hero::ButtonEnum::Set_Level_Up_Button>();
+}
+
+// Stages are won by themselves, but lead on only while the switch is on.
+void Advance() {
+  if (!DataManager::GetInstance().IsStageBreakThrough)
+    PointsAt<StageInfoUIManager, StageInfoUIManager::ButtonEnum::Break_Through_Button>();
+}
+
+struct Way {
+  QuestConditionTargetEnum target;
+  void (*lead)();
+};
+using Icon = MainIconUIManager::ButtonEnum;
+constexpr Way kWays[] = {
+    {Gold_Up_Atk_Count, Menu<Hero>},
+    {Gold_Up_Cri_Count, Menu<Hero>},
+    {Gold_Up_Cri_Atk_Count, Menu<Hero>},
+    {Gold_Up_Gold_Count, Menu<Hero>},
+    {Gold_Up_Exp_Count, Menu<Hero>},
+    {Gold_Up_Box_Count, Menu<Hero>},
+    {Lv_Point_Up_Atk_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Stat_Point>},
+    {Current_Level, LevelUp},
+    {Artifact_Up_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Artifact>},
+    {Class_Card_Reset_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Class_Challenge>},
+    {Class_Up_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Class_Challenge>},
+    {Stage_Clear_Index_No, Advance},
+    {Skill_Up_Count, Menu<SkillInventoryUIManager>},
+    {Equip_Skill_Count, Menu<SkillInventoryUIManager>},
+    {Collection_Up_Count, Menu<CollectionUIManager>},
+    {Enchant_Equip_Count, Menu<EquipmentInventoryUIManager>},
+    {Equip_Upgrade_Count, Menu<EquipmentInventoryUIManager>},
+    {Merge_Equip_Count, Menu<EquipmentInventoryUIManager>},
+    {Gacha_Armor_Count, Menu<GachaInventoryUIManager>},
+    {Gacha_Glove_Count, Menu<GachaInventoryUIManager>},
+    {Gacha_Helmet_Count, Menu<GachaInventoryUIManager>},
+    {Gacha_Weapon_Count, Menu<GachaInventoryUIManager>},
+    {Gacha_Artifact_Count, Menu<GachaInventoryUIManager>},
+    {Gacha_Equip_Count, Menu<GachaInventoryUIManager>},
+    {Content_General_Count, Opens<GeneralBossUIManager>},
+    {Content_Tower_Count, Opens<ContentTowerUIManager>},
+    {Content_Dungeon_Count, Opens<ContentDungeonUIManager>},
+    {Content_World_Boss_Count, Opens<WorldBossUIManager>},
+    {Touch_Ranking_Count, PointsAt<MainIconUIManager, Icon::Menu_Button>},
+    {Ui_Post, PointsAt<MainIconUIManager, Icon::Postbox_Button>},
+    {Ui_Quest, PointsAt<MainIconUIManager, Icon::Quest_Button>},
+    {Ui_Stage_Break_Through,
+     PointsAt<StageInfoUIManager, StageInfoUIManager::ButtonEnum::Break_Through_Button>},
+    {Ui_Collection, PointsAt<GlobalMenuUIManager, GlobalMenuUIManager::ButtonEnum::CollectionUI_Button>},
+    {Ui_Auto_Skill, PointsAt<ActiveSkillUIManager, ActiveSkillUIManager::ButtonEnum::Auto_Skill_Button>},
+};
+
+// In the hero screen the pointer goes on to the row that counts.
+void PointAtAbility(QuestConditionTargetEnum target) {
+  const std::string_view key = AbilityQuestTrackingSystem::GetAbilityKey(target);
+  Hero& hero = Screen<Hero>();
+  if (key.empty() || !hero.IsOpenUI()) return;
+  for (auto* slots : {&hero.GoldSlotEntityDic, &hero.StatPointSlotEntityDic})
+    if (AbilityInventorySlotUIEntity** slot = slots->Find(key))
+      UIPointerGuideSystem::OnAddStartPointGuide((*slot)->UpgradeButton().Object());
+}
+
+}  // namespace
+
+void GuideMoveUISystem::OnTargetGuideOpen(QuestConditionTargetEnum target) {
+  const Way* way = std::ranges::find(kWays, target, &Way::target);
+  if (way == std::end(kWays)) return;
+  way->lead();
+  PointAtAbility(target);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,30 @@
+// The banner that announces a feature which has just opened.
+#pragma once
+
+#include <deque>
+#include <string>
+#include <string_view>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class OpenNoticeUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "OpenNoticeUI";
+  WIDGETS(TextEnum, Set_Notice)
+
+  void OnInit();
+  // Several names follow one another.
+  void OnOpenUI(std::string_view name);
+  void OnCloseUI() { Object().SetActive(false); }
+
+ private:
+  Routine ShowQueue();
+
+  std::deque<std::string> queue_;
+  RoutineHandle showHandle_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,185 @@
+// The way of a new player: what opens, which goal comes next, and who explains it.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "mainscreen/global_menu.h"
+#include "quests/guide/guide_quests.h"
+#include "quests/guide/guide_repeats.h"
+#include "quests/quest_screens.h"
+#include "quests/quest_tracker.h"
+#include "quests/unlocks.h"
+
+namespace Tessera {
+namespace {
+
+using enum QuestConditionTargetEnum;
+
+class Guide : public GameTest {
+ protected:
+  Guide() {
+    EXPECT_TRUE(isPlaying);
+    game->Run(.5);
+  }
+  void TapBar() { bar.ButtonUIDic["Button_Check"].Click(); }
+  // Does what the current goal asks for, and nothing more.
+  void ReachGoal() {
+    const GuideGoal goal = GuideGoal::Current();
+    QuestTracker::Set(goal.target, goal.goal - goal.count, QeustAddType::Add);
+    EXPECT_TRUE(GuideGoal::Current().isReached) << goal.nameKey;
+  }
+
+  const bool isPlaying = game->StartToPlay();  // before the members that need a player
+  GuideQuestUIManager& bar = Screen<GuideQuestUIManager>();
+  QuestData& quests = *GetData::PlayerQuestData();
+  int& stage = GetData::PlayerMainStageData()->StageLevel;
+};
+
+// --- Goals
+
+TEST_F(Guide, LeadsFromTheFirstGoalToTheLastAndOnInACircle) {
+  const size_t goals = GuideQuestSTO::GetInstance().Dic.size();
+  int lastIndex = 0;
+  for (size_t i = 0; i < goals; ++i) {
+    const std::string key = GuideQuestDataSystem::GetCurrentGuideQuestKey();
+    const int index = GuideQuestInfoSystem::GetGuideQuestInfo(key)->Index_No;
+    EXPECT_GT(index, lastIndex);
+    lastIndex = index;
+    if (!GuideGoal::Current().isReached) {
+      TapBar();  // leads somewhere, and pays nothing
+      EXPECT_EQ(GuideQuestDataSystem::GetCurrentGuideQuestKey(), key);
+      Screen<GlobalMenuUIManager>().OnMenuAllClose();
+      ReachGoal();
+    }
+    TapBar();
+  }
+  EXPECT_EQ(quests.GuideQuestClearList->size(), goals);
+  EXPECT_TRUE(DataManager::GetInstance().IsGuideQuestEndAndRepeatStart);
+
+  const std::string& current = quests.GuideQuestRepeatPlayUseData->PlayQuestKey;
+  for (const char* key : {"Guide_Repeat_1", "Guide_Repeat_2", "Guide_Repeat_3", "Guide_Repeat_4",
+                          "Guide_Repeat_5", "Guide_Repeat_6", "Guide_Repeat_1", "Guide_Repeat_2"}) {
+    EXPECT_EQ(current, key);
+    EXPECT_EQ(GuideGoal::Current().count, 0) << "each round counts anew";
+    ReachGoal();
+    TapBar();
+  }
+}
+
+TEST_F(Guide, PaysAGoalOnce) {
+  const auto diamonds = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
+  const int64_t before = diamonds();
+  TapBar();
+  EXPECT_EQ(diamonds(), before);
+  ReachGoal();
+  TapBar();
+  EXPECT_EQ(diamonds(), before + 50);
+  TapBar();
+  EXPECT_EQ(diamonds(), before + 50);
+}
+
+TEST_F(Guide, CountsFromNowOnOrFromTheFirstDay) {
+  const auto play = [&](std::string_view key, QuestConditionTimeEnum time) {
+    *quests.GuideQuestPlayUseData = {.QuestKey = std::string(key), .QuestConditionTimeType = time};
+  };
+  QuestTracker::Set(Enemy_Kill_Count, 5000, QeustAddType::Add);
+  QuestTracker::Set(Gold_Up_Atk_Count, 5000, QeustAddType::Current);
+  play("Guide_26", QuestConditionTimeEnum::From_Now_On);
+  QuestTracker::Set(Enemy_Kill_Count, 99, QeustAddType::Add);
+  EXPECT_FALSE(GuideGoal::Current().isReached);
+  QuestTracker::Set(Enemy_Kill_Count, 1, QeustAddType::Add);
+  EXPECT_TRUE(GuideGoal::Current().isReached);
+  play("Guide_30", QuestConditionTimeEnum::All);
+  EXPECT_TRUE(GuideGoal::Current().isReached);
+}
+
+// --- Unlocks
+
+TEST_F(Guide, FeaturesOpenAtTheirStageAndStayOpen) {
+  const struct {
+    std::string_view key;
+    int stage;
+    std::string_view opensAt;
+  } cases[] = {{"Content_Spin_King", 31, "1-32"},
+               {"Content_Spin_King", 32, ""},
+               {"Content_Duel", 50, "2-1"},
+               {"Content_Duel", 900, ""}};
+  std::string name;
+  for (const auto& [key, reached, opensAt] : cases) {
+    stage = reached;
+    EXPECT_EQ(OpenCheckSystem::IsNotYetOpen(key, name), !opensAt.empty()) << key << " at " << reached;
+    EXPECT_EQ(name, opensAt);
+  }
+  EXPECT_TRUE(OpenCheckSystem::IsNotYetOpen("Content_Unheard_Of", name));
+  stage = 129;
+  EXPECT_TRUE(OpenCheckSystem::IsSkillSlotOpen(2));
+  EXPECT_FALSE(OpenCheckSystem::IsSkillSlotOpen(3));
+}
+
+TEST_F(Guide, EachNameStaysThreeSecondsOnTheBanner) {
+  OpenNoticeUIManager& banner = Screen<OpenNoticeUIManager>();
+  const Text& name = banner.TextUIDic["Set_Notice"];
+  banner.OnOpenUI("Duels");
+  banner.OnOpenUI("Chat");
+  game->Run(2.8);
+  EXPECT_EQ(name.Get(), "Duels");
+  game->Run(3);
+  EXPECT_EQ(name.Get(), "Chat");
+  EXPECT_TRUE(banner.IsOpenUI());
+  game->Run(.5);
+  EXPECT_FALSE(banner.IsOpenUI());
+}
+
+// --- Talks
+
+TEST_F(Guide, AStoryEndsOnceHoweverItEnds) {
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  int ends = 0;
+  const auto play = [&](std::vector<std::string> lines) {
+    ends = 0;
+    talk.OnOpenStoryUI(std::move(lines), [&] { ++ends; });
+  };
+  const auto tap = [&](std::string_view button) { talk.ButtonUIDic[button].Click(); };
+
+  play({"Guide_01_1", "Guide_01_2", "Guide_01_3"});
+  tap("Button_Next");
+  tap("Button_Next");
+  EXPECT_EQ(ends, 0);
+  tap("Button_Next");
+  EXPECT_EQ(ends, 1);
+  EXPECT_FALSE(talk.IsOpenUI());
+
+  play({"Guide_01_1", "Guide_01_2"});
+  tap("Button_Skip");
+  tap("Button_Skip");
+  EXPECT_EQ(ends, 1);
+
+  play({"Guide_01_1", "Guide_01_2"});
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_EQ(ends, 1) << "the stage waits for it";
+
+  play({});
+  EXPECT_EQ(ends, 1);
+}
+
+TEST_F(Guide, WhatWasNotHeardToTheEndIsSaidAgain) {
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  EXPECT_TRUE(talk.IsOpenUI());
+  EXPECT_EQ(quests.GuideQuestPlayUseData->DialogueKeyList.size(), 3u);
+  for (int line = 0; line < 3; ++line) talk.ButtonUIDic["Button_Guide_Next"].Click();
+  EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());
+  bar.OnOpenUI();
+  EXPECT_FALSE(talk.IsOpenUI());
+}
+
+TEST_F(Guide, SpeakersKnowThePlayersName) {
+  GetData::UserInfo()->DisplayNickname = "{Name}";
+  EXPECT_EQ(SpecialTextConvertUISystem::GetSpecialStringReplace("{Name}! {Name}?"), "{Name}! {Name}?");
+  GetData::UserInfo()->DisplayNickname = "Rowan";
+  EXPECT_EQ(SpecialTextConvertUISystem::GetSpecialStringReplace("{Name}! {Name}?"), "Rowan! Rowan?");
+}
+
+}  // namespace
+}  // namespace Tessera
