@@ -66,6 +66,9 @@ TEST_F(IdleReward, SellsThreeQuickOnesADay) {
   game->Run(1);
   using Button = QuickIdleRewardUIManager::ButtonEnum;
   QuickIdleRewardUIManager& screen = Screen<QuickIdleRewardUIManager>();
+  EXPECT_FALSE(screen.IsOpenUI()) << "that is for later stages";
+  GetData::PlayerMainStageData()->StageLevel = 26;
+  screen.OnOpenUI();
   const auto buy = [&] {
     screen.ButtonUIDic[Button::Button_Play].Tap();
     screen.ButtonUIDic[Button::Button_Use].Tap();
