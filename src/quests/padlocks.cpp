@@ -3,8 +3,8 @@
 #include <string>
 #include <vector>
 
-#include "core/managers/run_data.h"
 #include "core/screens/ui_tools.h"
+#include "engine/run_data.h"
 #include "quests/unlocks.h"
 
 namespace Tessera {
