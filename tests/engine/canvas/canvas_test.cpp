@@ -3,8 +3,10 @@
 #include <QMouseEvent>
 #include <QQuickItem>
 #include <fstream>
+#include <set>
 
 #include "engine/canvas/layout_reader.h"
+#include "engine/canvas/platform.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/item_view.h"
@@ -39,6 +41,10 @@ import QtQuick
 import Larkspire
 Item { width: 100; height: 50; Label { objectName: "Set_Name" } }
 )";
+constexpr const char* kCover = R"(
+import QtQuick
+Item { readonly property bool coversAll: true; width: 1080; height: 1920 }
+)";
 constexpr const char* kFaulty = R"(
 import QtQuick
 import Larkspire
@@ -61,6 +67,7 @@ std::filesystem::path MakeContent() {
   std::ofstream(content / "screens/TestUI.qml") << kScreen;
   std::ofstream(content / "screens/TestSlotUI.qml") << kSlot;
   std::ofstream(content / "screens/FaultyUI.qml") << kFaulty;
+  std::ofstream(content / "screens/CoverUI.qml") << kCover;
   // Every piece of the kit by itself, whether or not a screen uses it yet.
   for (const auto& file : std::filesystem::directory_iterator(content / "screens/kit")) {
     const std::string piece = file.path().stem();
@@ -226,6 +233,25 @@ TEST_F(Canvas, ReportsTellWhatALayoutOffersAndLacks) {
   EXPECT_EQ(faulty.pictures, (LayoutReport::Names{"No/Such"}));
   EXPECT_NE(reader.Read("NobodyDrewThisUI").fault, "");
   for (const std::string& name : reader.Names()) EXPECT_EQ(reader.Read(name).fault, "") << name;
+}
+
+TEST_F(Canvas, APictureIsDrawnOnlyWhenSomethingThatCanBeSeenHasChanged) {
+  int step = 0;
+  std::set<int> drawn;
+  const auto connection =
+      QObject::connect(&Window().Window(), &QQuickWindow::afterAnimating, [&] { drawn.insert(step); });
+  const auto play = [&](double) {
+    ++step;
+    if (step == 10) screen.FindChild("Set_Help")->Get<Text>()->Set("in a hidden window");
+    if (step == 12) Get<Text>("Set_Title").Set("seen");
+    if (step == 15) Layouts::Create("CoverUI");
+    if (step == 18) Get<Text>("Set_Title").Set("below a screen that covers all");
+    if (step == 21) QuitProgram();
+  };
+  Window().Run(play);
+  QObject::disconnect(connection);
+  drawn.erase(drawn.begin(), drawn.lower_bound(9));  // the beginning
+  EXPECT_EQ(drawn, (std::set{12, 15}));
 }
 
 }  // namespace
