@@ -18,6 +18,7 @@
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/view/window/stage_view.h"
+#include "game/screen_table.h"
 #include "game/start/game_session.h"
 #include "game/start/simulated_player.h"
 #include "growth/ability_screen.h"
@@ -103,8 +104,8 @@ Routine VisitScreens() {
 
 Routine Course(GameSession& game, Meter& meter, double minutes) {
   const auto isNewsOpen = [] {
-    UIManager& screens = UIManager::GetInstance();
-    return FindScreen<NewsPopupUIManager>() && Screen<NewsPopupUIManager>().IsOpenUI();
+    const auto* news = FindScreen<NewsPopupUIManager>();
+    return news && news->IsOpenUI();
   };
   for (; !isNewsOpen(); co_await NextFrame()) TapThroughStart();
   meter.Print("start", "title after 1 s");

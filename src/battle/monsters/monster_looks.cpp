@@ -44,6 +44,17 @@ void MonsterSpriteSheetAnimationChangeSystem::OnSetAnimation(MonsterEntity& mons
   monster.Collider->SetSize({monster.MonsterBodySpriteRenderer->ShadowWidth * kBodyShare, kBodyDepth});
 }
 
+void ExpectMonsters(const std::vector<std::string>& monsterKeys) {
+  std::vector<std::string> pictures;
+  for (const std::string& key : monsterKeys) {
+    if (const MonsterInfo* info = MonsterSTO::GetInstance().Dic.Find(key))
+      pictures.push_back(info->Monster_Image_Address);
+    if (const MonsterHumanInfo* clothes = MonsterSTO::GetInstance().MonsterHumanDic.Find(key))
+      for (const auto& [part, picture] : *clothes) pictures.push_back(picture);
+  }
+  GameWorldView().Expect(std::move(pictures));
+}
+
 void MonsterHumanSkinSystem::OnSetSkin(MonsterEntity& monster, const MonsterHumanInfo& info) {
   monster.BodyTransform->Get<RigRenderer>()->Undress();
   for (const auto& [part, picture] : info) monster.PlayerCustomSkinCom->OnSetPart(part, picture);

@@ -3,6 +3,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "battle/monsters/monster_table.h"
 
@@ -24,6 +25,9 @@ void OnSetRandomSpeed(MonsterEntity& monster, double start, double end);
 namespace MonsterSpriteSheetAnimationChangeSystem {
 void OnSetAnimation(MonsterEntity& monster, std::string_view imageAddress);
 }  // namespace MonsterSpriteSheetAnimationChangeSystem
+
+// Has the pictures of monsters read that will come in a moment.
+void ExpectMonsters(const std::vector<std::string>& monsterKeys);
 
 namespace MonsterHumanSkinSystem {
 void OnSetSkin(MonsterEntity& monster, const MonsterHumanInfo& info);

@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "battle/effects/effect_manager.h"
 #include "battle/monsters/monster_life.h"
+#include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_kinds.h"
@@ -118,6 +119,9 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
   const int level = StageDataInfoSystem::GetPlayStageLevel();
   const StageInfo* info = StageDataInfoSystem::GetPlayStageInfo();
   if (!info) co_return;
+  std::vector<std::string> coming = info->Spawn_Monster_Keys;
+  coming.push_back(info->Spawn_Boss_Key);
+  ExpectMonsters(coming);
   Hud().StageLevelUISys.OnUpdateUIStageLevelAndPhase();
 
   if (level <= kLastLevelWithHelpers && phase == 1) StageBeginnerHelperSystem::OnSetFiveHelpers(level);

@@ -9,8 +9,8 @@ namespace {
 
 constexpr int kGap = 2;  // so that neighbours don't shine into each other's edges
 constexpr double kSpare =
-    1.2;  // newcomers are a little finer than drawn, since figures grow as they come nearer
-constexpr double kStretch = 1.25;     // and may be drawn so much larger than they lie here
+    1.1;  // newcomers are a little finer than drawn, since figures grow as they come nearer
+constexpr double kStretch = 1.3;      // and may be drawn so much larger than they lie here
 constexpr int kFramesExpected = 900;  // how long a place waits for who was announced
 
 double SizeAt(int level) {
@@ -30,31 +30,39 @@ std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture, double 
   int best = -1;  // the finest at hand, or the first that will do
   for (int level = kLevels - 1; level >= 0 && !isFineEnough(best); --level)
     if (stays[size_t(level)].isFilled) best = level;
-  if (!isFineEnough(best)) Invite(picture, stays, size, frame_);
+  if (!isFineEnough(best)) Invite(GuestFor(picture, size), frame_);
   if (best < 0) return std::nullopt;
   Stay& stay = stays[size_t(best)];
   stay.keptUntil = std::max(stay.keptUntil, frame_);
   return stay.seat;
 }
 
-void AtlasPlan::Expect(const Picture& picture, double size) {
-  Invite(picture, guests_[&picture], size, frame_ + kFramesExpected);
-}
-
-void AtlasPlan::Invite(const Picture& picture, Stays& stays, double size, int64_t keptUntil) {
+AtlasPlan::Guest AtlasPlan::GuestFor(const Picture& picture, double size) const {
   int level = kLevels - 1;
   while (level > finest_ && SizeAt(level) < size * kSpare) --level;
-  Stay& stay = stays[size_t(level)];
+  return {&picture, level};
+}
+
+void AtlasPlan::Expect(const Picture& picture, double size) {
+  Invite(GuestFor(picture, size), frame_ + kFramesExpected);
+}
+
+void AtlasPlan::ExpectBeside(const Picture& picture, Guest guest) {
+  Expect(picture, SizeAt(guest.level) * .99 / kSpare * guest.picture->scale / picture.scale);
+}
+
+void AtlasPlan::Invite(Guest guest, int64_t keptUntil) {
+  Stay& stay = guests_[guest.picture][size_t(guest.level)];
   stay.keptUntil = std::max(stay.keptUntil, keptUntil);
   if (stay.isTaken) return;
-  const std::optional<Seat> seat = Place({&picture, level});
+  const std::optional<Seat> seat = Place(guest);
   if (!seat) {
     isFull_ = true;
     return;
   }
   stay.seat = *seat;
   stay.isTaken = true;
-  orders_.push_back({&picture, level});
+  orders_.push_back(guest);
 }
 
 std::optional<AtlasPlan::Seat> AtlasPlan::Fill(Guest guest) {

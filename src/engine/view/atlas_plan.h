@@ -38,6 +38,8 @@ class AtlasPlan {
   std::optional<Seat> SeatOf(const Picture& picture, double size);
   // Orders the pixels of what will soon be shown.
   void Expect(const Picture& picture, double size);
+  // In the size in which it belongs to the guest's figure.
+  void ExpectBeside(const Picture& picture, Guest guest);
 
   // Whose pixels are to be brought, each named once.
   std::vector<Guest> TakeOrders() { return std::exchange(orders_, {}); }
@@ -72,7 +74,9 @@ class AtlasPlan {
     int64_t keptUntil = 0;  // the frame
   };
   using Stays = std::array<Stay, kLevels>;
-  void Invite(const Picture& picture, Stays& stays, double size, int64_t keptUntil);
+  // In which of its sizes a picture is to lie here.
+  Guest GuestFor(const Picture& picture, double size) const;
+  void Invite(Guest guest, int64_t keptUntil);
   void MakeFit(int64_t area);
 
   int width_, height_;

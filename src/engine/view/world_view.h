@@ -3,6 +3,7 @@
 
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "engine/scene_object.h"
@@ -28,6 +29,10 @@ class WorldView {
   // The landscape behind everything, by the name of its map.
   void SetMap(std::string_view map) { map_ = map; }
   const std::string& Map() const { return map_; }
+  // The pictures of whoever will soon be here, by their paths; in place of those named before. A window has
+  // them read.
+  void Expect(std::vector<std::string> pictures) { expected_ = std::move(pictures); }
+  std::vector<std::string> TakeExpected() { return std::exchange(expected_, {}); }
   // A jolt of the whole picture: about .2 for a heavy hit, 1 for a falling boss. It fades by itself.
   void Shake(double strength);
   // How far a jolt moves the picture now, in canvas pixels.
@@ -70,6 +75,7 @@ class WorldView {
   void DrawFigures(SpriteList& out);
 
   std::string map_;
+  std::vector<std::string> expected_;
   double shakeStrength_ = 0, shakeStart_ = 0;
   double coveredFrom_ = 0, lift_ = 0, liftGoal_ = 0;
   Handle<const SceneObject> followed_;

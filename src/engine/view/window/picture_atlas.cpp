@@ -4,6 +4,7 @@
 #include <QQuickWindow>
 #include <algorithm>
 #include <iterator>
+#include <set>
 #include <utility>
 
 #include "engine/view/window/made_pictures.h"
@@ -27,12 +28,15 @@ void PictureAtlas::RunFrame() {
   std::vector<SpriteItem*> shown;
   std::ranges::copy_if(items_, std::back_inserter(shown), &SpriteItem::isVisible);
   for (SpriteItem* item : shown) item->Collect();
-  for (SpriteItem* item : shown) item->Write(*this);
+  const auto write = [&] {
+    for (SpriteItem* item : shown) item->Write(*this);
+  };
+  write();
   if (plan_.IsFull()) {
     MakeRoom();
-    for (SpriteItem* item : shown) item->Write(*this);
+    write();
   }
-  BringOrders();
+  if (BringOrders()) write();
 }
 
 void PictureAtlas::MakeRoom() {
@@ -47,20 +51,39 @@ std::optional<QRectF> PictureAtlas::PlaceOf(const Picture& picture, double size)
   return QRectF(seat->x / width, seat->y / height, seat->width / width, seat->height / height);
 }
 
-void PictureAtlas::BringOrders() {
-  for (const AtlasPlan::Guest& guest : plan_.TakeOrders()) {
-    const AtlasPlan::Seat size = AtlasPlan::SizeOf(guest);
-    const QSize pixels(size.width, size.height);
+// All of a figure or an effect comes at once, with the eyes that it will close and the films that are still
+// to run. Large families have nothing to do with each other.
+void PictureAtlas::ExpectFamily(AtlasPlan::Guest guest) {
+  constexpr size_t kLargest = 48;
+  std::vector<const Picture*> family;
+  for (const Picture& picture : GamePictures().All())
+    if (picture.page == guest.picture->page) family.push_back(&picture);
+  if (family.size() > kLargest) return;
+  for (const Picture* picture : family) plan_.ExpectBeside(*picture, guest);
+}
+
+bool PictureAtlas::BringOrders() {
+  bool isPainted = false;
+  std::vector<AtlasPlan::Guest> orders = plan_.TakeOrders();
+  std::set<int> pages;
+  for (const AtlasPlan::Guest& guest : orders)
+    if (guest.picture->page >= 0 && pages.insert(guest.picture->page).second) ExpectFamily(guest);
+  std::ranges::copy(plan_.TakeOrders(), std::back_inserter(orders));
+
+  for (const AtlasPlan::Guest& guest : orders) {
+    const AtlasPlan::Seat seat = AtlasPlan::SizeOf(guest);
+    const QSize size(seat.width, seat.height);
     if (guest.picture->page < 0) {
-      Accept(guest, MadePictures::Get()
-                        .ImageOf(*guest.picture)
-                        .scaled(pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
+      const QImage made = MadePictures::Get().ImageOf(*guest.picture);
+      Accept(guest, made.scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
+      isPainted = true;
       continue;
     }
-    PictureReader::Get().Read(*guest.picture, pixels, [atlas = QPointer(this), guest](const QImage& image) {
+    PictureReader::Get().Read(*guest.picture, size, [atlas = QPointer(this), guest](const QImage& image) {
       if (atlas && !image.isNull()) atlas->Accept(guest, image);
     });
   }
+  return isPainted;
 }
 
 void PictureAtlas::Accept(AtlasPlan::Guest guest, QImage image) {

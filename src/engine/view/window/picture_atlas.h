@@ -41,7 +41,9 @@ class PictureAtlas final : public QObject {
 
  private:
   void MakeRoom();
-  void BringOrders();
+  // True when some of them are there at once.
+  bool BringOrders();
+  void ExpectFamily(AtlasPlan::Guest guest);
   void Accept(AtlasPlan::Guest guest, QImage image);
 
   static constexpr int kWidth = 2048;

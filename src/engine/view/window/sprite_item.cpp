@@ -27,10 +27,13 @@ void SpriteItem::itemChange(ItemChange change, const ItemChangeData& data) {
   QQuickItem::itemChange(change, data);
 }
 
+double SpriteItem::PixelScale() const {
+  return mapRectToScene({0, 0, 1, 1}).width() * window()->effectiveDevicePixelRatio();
+}
+
 void SpriteItem::Write(PictureAtlas& atlas) {
-  const double scale = mapRectToScene({0, 0, 1, 1}).width() * window()->effectiveDevicePixelRatio();
   before_.swap(corners_);
-  WriteSprites(sprites_, scale, atlas, corners_);
+  WriteSprites(sprites_, PixelScale(), atlas, corners_);
   if (corners_ != before_) update();
 }
 

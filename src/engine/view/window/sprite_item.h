@@ -23,6 +23,11 @@ class SpriteItem : public QQuickItem {
   void itemChange(ItemChange change, const ItemChangeData& data) override;
   QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
 
+  // Pixels of the window for each of the item's own.
+  double PixelScale() const;
+
+  PictureAtlas& Atlas() { return *atlas_; }
+
   SpriteList sprites_;
 
  private:

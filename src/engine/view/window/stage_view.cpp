@@ -46,15 +46,14 @@ double StageView::SecondsSinceLast() {
 
 void StageView::FetchMap(const std::string& name) {
   mapName_ = name;
+  mapScale_ = PixelScale();
   const Picture* picture = GamePictures().Find("Map/" + name);
   if (!picture) {
     hasMap_ = false;
     return update();
   }
   // No finer than the window can show it.
-  const double scale =
-      std::min(1., mapRectToScene({0, 0, 1, 1}).width() * window()->effectiveDevicePixelRatio());
-  const QSize size = (QSizeF(picture->width, picture->height) * scale).toSize();
+  const QSize size = (QSizeF(picture->width, picture->height) * std::min(1., mapScale_)).toSize();
   PictureReader::Get().Read(*picture, size, [stage = QPointer(this), name](const QImage& image) {
     if (!stage || stage->mapName_ != name) return;
     stage->map_ = image;
@@ -63,11 +62,18 @@ void StageView::FetchMap(const std::string& name) {
   });
 }
 
+void StageView::Expect(const std::string& path) {
+  for (const char* part : {"", "/Body"})  // large monsters are drawn in parts
+    if (const Picture* picture = GamePictures().Find(path + part))
+      Atlas().Expect(*picture, PixelScale() * kFigureSize / picture->scale);
+}
+
 void StageView::Collect() {
   sprites_.Clear();
   if (!Engine::IsRunning()) return;
   WorldView& view = GameWorldView();
-  if (view.Map() != mapName_) FetchMap(view.Map());
+  if (view.Map() != mapName_ || PixelScale() != mapScale_) FetchMap(view.Map());
+  for (const std::string& path : view.TakeExpected()) Expect(path);
   const double seconds = SecondsSinceLast();
   view.CollectWorld(seconds, sprites_);
   numbers_.Draw(sprites_);

@@ -25,12 +25,14 @@ class StageView final : public SpriteItem {
   double SecondsSinceLast();
   // The landscape before stays until the new one has been read.
   void FetchMap(const std::string& name);
+  void Expect(const std::string& path);
 
   NumberPainter numbers_;
   double lastTime_ = 0;
   Vec2 offset_;  // of the whole picture, in canvas pixels
   WorldView::Frame frame_;
   std::string mapName_;
+  double mapScale_ = 0;
   QImage map_;  // until it is on the graphics card
   bool hasMap_ = false;
 };
