@@ -16,8 +16,9 @@ namespace Tessera {
 
 class AtlasPlan {
  public:
-  // The texture begins as a square and becomes up to twice as high when what is shown needs it.
-  explicit AtlasPlan(int width) : width_(width), height_(width), steps_{{0, 0, width}} {}
+  // The texture begins half as high as wide and becomes up to twice as high as wide when what is shown needs
+  // it.
+  explicit AtlasPlan(int width) : width_(width), height_(width / 2), steps_{{0, 0, width}} {}
 
   struct Seat {
     int x = 0, y = 0, width = 0, height = 0;

@@ -170,10 +170,11 @@ TEST(AtlasPlan, PicturesLieThereAsLargeAsTheyAreDrawn) {
     crowd.push_back(&picture);
   }
   Atlas atlas;
-  atlas.Show(std::span(crowd).first(1), .4);
+  const std::span one = std::span<const Picture* const>(crowd).first(1);
+  atlas.Show(one, .4);
   EXPECT_EQ(atlas.plan.SeatOf(pictures[0], .4)->width, 40);
   EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 40) << "serves until the finer one is there";
-  atlas.BringOrders();
+  for (int frame = 0; frame < 3; ++frame) EXPECT_EQ(atlas.Show(one), 1u);
   EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 80);
 
   for (int frame = 0; frame < 8; ++frame) atlas.Show(crowd);

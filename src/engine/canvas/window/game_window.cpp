@@ -51,8 +51,8 @@ int& Prepared(int& argumentCount) {
   mallopt(M_ARENA_MAX, 2);
   qInstallMessageHandler(TellOfNoDesktop);
   // One texture for all labels and small pictures saves most draw calls.
-  for (const char* name : {"QSG_ATLAS_WIDTH", "QSG_ATLAS_HEIGHT"})
-    if (qEnvironmentVariableIsEmpty(name)) qputenv(name, "2048");
+  for (const auto& [name, pixels] : {std::pair("QSG_ATLAS_WIDTH", "2048"), {"QSG_ATLAS_HEIGHT", "1024"}})
+    if (qEnvironmentVariableIsEmpty(name)) qputenv(name, pixels);
   return argumentCount;
 }
 

@@ -8,10 +8,13 @@
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/page_textures.h"
 #include "engine/canvas/window/picture_item.h"
+#include "engine/canvas/window/text_item.h"
 
 namespace Tessera {
 
 namespace {
+
+constexpr int kStepsKept = 900;
 
 bool IsOpen(const QQuickItem& item) {
   return QQuickItemPrivate::get(&item)->explicitVisible;
@@ -30,15 +33,33 @@ bool ArePicturesThere(const QQuickItem& item) {
   return areThere;
 }
 
+void ForgetTexts(QQuickItem& item) {
+  if (qobject_cast<TextItem*>(&item)) item.update();  // hidden ones give back their picture
+  for (QQuickItem* child : item.childItems()) ForgetTexts(*child);
+}
+
 }  // namespace
 
+void ScreenStack::ForgetClosed() {
+  std::erase_if(closed_, [](Closed& closed) {
+    if (!closed.screen || IsOpen(*closed.screen)) return true;
+    if (--closed.stepsLeft > 0) return false;
+    ForgetTexts(*closed.screen);
+    return true;
+  });
+}
+
 void ScreenStack::Refresh(QQuickItem& world) {
+  ForgetClosed();
   Screens complete;
   bool isCovered = false;
   isWaiting_ = false;
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
     for (QQuickItem* screen : std::views::reverse(QQuickItemPrivate::get(layer)->paintOrderChildItems())) {
-      if (!IsOpen(*screen)) continue;
+      if (!IsOpen(*screen)) {
+        if (complete_.contains(screen)) closed_.push_back({screen, kStepsKept});
+        continue;
+      }
       const bool isComplete = complete_.contains(screen) || (!isCovered && ArePicturesThere(*screen));
       if (isComplete) complete.insert(screen);
       QQuickItemPrivate::get(screen)->setCulled(isCovered || !isComplete);

@@ -2,9 +2,10 @@
 // everything. Such a screen says so in its layout: `readonly property bool coversAll: true`.
 #pragma once
 
+#include <QPointer>
+#include <QQuickItem>
 #include <unordered_set>
-
-class QQuickItem;
+#include <vector>
 
 namespace Tessera {
 
@@ -22,6 +23,14 @@ class ScreenStack {
   using Screens = std::unordered_set<const QQuickItem*>;
   Screens complete_;  // and open, since the last picture
   bool isWaiting_ = false, isReplacing_ = false;
+
+  // Screens that have closed keep the pictures of their texts for a while, since many are opened again soon.
+  struct Closed {
+    QPointer<QQuickItem> screen;
+    int stepsLeft;
+  };
+  void ForgetClosed();
+  std::vector<Closed> closed_;
 };
 
 }  // namespace Tessera

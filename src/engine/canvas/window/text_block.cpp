@@ -112,7 +112,7 @@ size_t qHash(const ContourKey& key, size_t seed) {
 
 // Only drawn from the thread that prepares the picture of the window.
 const Contour& ContourOf(const ContourKey& key) {
-  constexpr int kMostBytes = 16 << 20;
+  constexpr int kMostBytes = 8 << 20;
   static QCache<ContourKey, Contour> contours(kMostBytes);
   if (const Contour* known = contours.object(key)) return *known;
 
