@@ -15,14 +15,14 @@ install_packages() {
   missing=$(comm -23 <(sort <<<"$wanted") \
     <(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^ii  *//p' | sort -u))
   [ -n "$missing" ] || return 0
-  say "Installing Debian packages:" $missing
-  echo "Up to 550 MB are fetched and take 1.5 GB of disk. With the build that follows this takes about ten minutes, once."
-  local root=
+  local root= no_right="An administrator must install these packages first: apt-get install --no-install-recommends"
   if [ "$(id -u)" != 0 ]; then
     root=sudo
-    sudo -v 2>/dev/null ||
-      stop "Only an administrator can install them, with: apt-get install --no-install-recommends" $missing
+    command -v sudo >/dev/null || stop "$no_right" $missing
   fi
+  say "Installing Debian packages:" $missing
+  echo "Up to 550 MB are fetched and take 1.5 GB of disk. With the build that follows this takes about ten minutes, once."
+  [ -z "$root" ] || sudo -v || stop "$no_right" $missing
   $root env DEBIAN_FRONTEND=noninteractive sh -c \
     'apt-get update -q && apt-get install -y -q --no-install-recommends "$@"' sh $missing
 }
