@@ -18,7 +18,6 @@
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/view/window/stage_view.h"
-#include "game/screen_table.h"
 #include "game/start/game_session.h"
 #include "game/start/simulated_player.h"
 #include "growth/ability_screen.h"

@@ -20,8 +20,13 @@ bool IsOpen(const QQuickItem& item) {
   return QQuickItemPrivate::get(&item)->explicitVisible;
 }
 
+// A screen does, or the ground that it stands on.
 bool CoversAll(const QQuickItem& screen) {
-  return screen.property("coversAll").toBool() && screen.opacity() == 1 && screen.scale() == 1;
+  if (screen.opacity() != 1 || screen.scale() != 1) return false;
+  const auto covers = [](const QQuickItem* item) {
+    return IsOpen(*item) && item->property("coversAll").toBool();
+  };
+  return covers(&screen) || std::ranges::any_of(screen.childItems(), covers);
 }
 
 // Has what is missing read, all at once.

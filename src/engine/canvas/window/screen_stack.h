@@ -1,5 +1,6 @@
 // Settles which screens are drawn: none before its pictures are there, and nothing below one that covers
-// everything. Such a screen says so in its layout: `readonly property bool coversAll: true`.
+// everything. Such a screen says so in its layout, or its ground does: `readonly property bool coversAll:
+// true`.
 #pragma once
 
 #include <QPointer>
