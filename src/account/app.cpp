@@ -5,6 +5,7 @@
 #include "account/save_load_manager.h"
 #include "battle/drops/monster_drops.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/retry_dialogue.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -28,7 +29,7 @@ Routine SaveAndQuit(AppSystem& app) {
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   manager.ClientAutoSaveSys.OnStopAutoSave();
   if (GetData::Player()) ItemDropMonoUpdateSystem::OnGetAll();
-  manager.ClientAutoSaveSys.OnManualSave();
+  const bool isSavedHere = manager.ClientAutoSaveSys.OnManualSave();
   if (GetData::UserInfo()) {
     manager.ServerUserInfoSaveSys.Save();
     co_await Saved(manager.ServerUserInfoSaveSys);
@@ -37,6 +38,7 @@ Routine SaveAndQuit(AppSystem& app) {
     manager.ServerPlayerDataSaveSys.Save("QuickOutSave");
     co_await Saved(manager.ServerPlayerDataSaveSys);
   }
+  if (!isSavedHere) co_await TellAndQuit("Lang_Save_On_Device_Fail");
   app.OnGameQuit();
 }
 

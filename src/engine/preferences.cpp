@@ -15,6 +15,7 @@ Preferences::Preferences(std::filesystem::path file) : file_(std::move(file)) {
   std::string error;
   if (FromJson(*text, values_, &error)) return;
   LogWarning("the preferences can't be read and start anew: " + error);
+  SetFileAside(file_);
   values_.clear();
 }
 

@@ -1,26 +1,48 @@
 #include "game/pause.h"
 
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
-#include "account/server_manager.h"
+#include "account/title/server_time.h"
 #include "battle/drops/monster_drops.h"
 #include "core/managers/data_manager.h"
+#include "engine/run_data.h"
 #include "game/timer_manager.h"
+#include "items/idle_reward.h"
 
 namespace Tessera {
 
+namespace {
+
+struct PlayersReturn {
+  RoutineHandle routine;
+};
+
+// In the order of play start: the ticker moves the time of the last play, from which the absence is measured.
+Routine ComeBack() {
+  co_await Ended(StartRoutine(InsistOnServerTime()));
+  IdleRewardSystem::OnStartCheck();
+  GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
+  TimerManager::GetInstance().TimerSys.OnTimerStart();
+}
+
+}  // namespace
+
 void AppPauseSystem::OnApplicationPause(bool isPaused) {
   if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
-  TimerSystem& ticker = TimerManager::GetInstance().TimerSys;
-  ClientAutoSaveSystem& autoSave = SaveLoadManager::GetInstance().ClientAutoSaveSys;
+  SaveLoadManager& saver = SaveLoadManager::GetInstance();
+  RoutineHandle& comingBack = RunData<PlayersReturn>().routine;
   if (isPaused) {
-    ticker.OnTimerStop();
-    autoSave.OnStopAutoSave();
+    comingBack.Stop();
+    TimerManager::GetInstance().TimerSys.OnTimerStop();
+    saver.ClientAutoSaveSys.OnStopAutoSave();
     ItemDropMonoUpdateSystem::OnGetAll();
-    autoSave.OnManualSave();
+    saver.ClientAutoSaveSys.OnManualSave();
+    // The system may end the game without another word.
+    saver.ServerPlayerDataSaveSys.Save("Auto30MSave");
   } else {
-    ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
-    ticker.OnTimerStart();
-    autoSave.OnAutoSaveStart();
+    saver.ClientAutoSaveSys.OnAutoSaveStart();
+    RestartRoutine(comingBack, ComeBack());
   }
 }
 

@@ -4,8 +4,8 @@
 namespace Tessera {
 
 namespace AppPauseSystem {
-// Pausing saves the player on this device and rests all periodic work; resuming takes it up again. Nothing
-// happens before play has begun.
+// Pausing saves the player, here and on the server, and rests all periodic work. Resuming pays for the time
+// away and takes the work up again. Nothing happens before play has begun.
 void OnApplicationPause(bool isPaused);
 }  // namespace AppPauseSystem
 

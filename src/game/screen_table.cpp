@@ -99,7 +99,7 @@ constexpr ScreenRow kScreens[] = {
     Row<ExchangeUIManager>(ScreenLayer::Popup),
     Row<QuickIdleRewardUIManager>(ScreenLayer::Hud),
     Row<BoardRouletteUIManager>(ScreenLayer::Popup),
-    Row<ServerLoadingUIManager>(ScreenLayer::Wall),
+    Row<ServerLoadingUIManager>(ScreenLayer::Notice),
     Row<WorldMapUIManager>(ScreenLayer::Popup),
     Row<ContentArenaUIManager>(ScreenLayer::Popup),
     Row<ArenaBattleUIManager>(ScreenLayer::Hud),

@@ -48,24 +48,6 @@ void RunHourDuties() {
   ServerPlayerDataFirebaseBackupSystem::Save();
 }
 
-Routine Tick() {
-  TimerManager& manager = TimerManager::GetInstance();
-  manager.NewDayCheckSys.OnCheckNewDay();
-  for (int64_t pass = 0;; ++pass) {
-    TimerSettingSystem::OnSetTime();
-    RunDutiesOfEachPass();
-    const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
-    if (isDue(kMinute)) RunMinuteDuties();
-    if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
-    if (isDue(kThirtyMinutes)) SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("Auto30MSave");
-    if (isDue(kHour)) RunHourDuties();
-    GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
-    QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, SettingSTO::GameTimerDelay,
-                      QeustAddType::Add);
-    co_await Seconds(SettingSTO::GameTimerDelay);
-  }
-}
-
 // Asks for the time first: a day that only the ticker's own count has reached doesn't begin yet.
 Routine BeginNewDay() {
   ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
@@ -79,6 +61,28 @@ Routine BeginNewDay() {
 }
 
 }  // namespace
+
+Routine TimerSystem::Tick() {
+  TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
+  if (pass_ > 0) co_await Seconds(SettingSTO::GameTimerDelay);
+  while (true) {
+    const int64_t pass = pass_++;
+    TimerSettingSystem::OnSetTime();
+    RunDutiesOfEachPass();
+    const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
+    if (isDue(kMinute)) RunMinuteDuties();
+    if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
+    // A first game reaches the server at once: until then it exists on this device only.
+    const bool isFirstSave = isDue(kMinute) && GetData::Player()->ServerCopyDateTimeList.empty();
+    if (isFirstSave || isDue(kThirtyMinutes))
+      SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("Auto30MSave");
+    if (isDue(kHour)) RunHourDuties();
+    GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
+    QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, SettingSTO::GameTimerDelay,
+                      QeustAddType::Add);
+    co_await Seconds(SettingSTO::GameTimerDelay);
+  }
+}
 
 void TimerSystem::OnTimerStart() {
   if (!timerHandle_.IsRunning()) GameRoutines().Start(timerHandle_, Tick());
@@ -108,11 +112,13 @@ void TimerNewDayCheckSystem::OnCheckNewDay() {
   if (IsNewDay()) RestartRoutine(serverTimeCheckHandle_, BeginNewDay());
 }
 
-bool TimerNewDayCheckSystem::IsNewDay() const {
-  const auto& days = GetData::PlayerTitleData()->NewDayList;
-  if (!days || days->empty()) return true;
+bool TimerNewDayCheckSystem::IsNewDay() {
+  auto& days = GetData::PlayerTitleData()->NewDayList;
+  if (!days) return true;
   const std::string today = DataManager::GetInstance().ServerDateTimeCapture.ToDateText();
-  return std::ranges::find(*days, today) == days->end() && days->back() < today;
+  // A clock that once ran ahead must not hold back the days until then.
+  std::erase_if(*days, [&](const std::string& day) { return day > today; });
+  return std::ranges::find(*days, today) == days->end();
 }
 
 void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {

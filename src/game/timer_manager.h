@@ -11,14 +11,17 @@
 
 namespace Tessera {
 
-// Runs while the game is played. Its periods count from its start.
+// Runs while the game is played. Its periods count from the beginning of play and go on after a pause.
 class TimerSystem {
  public:
   void OnTimerStart();
   void OnTimerStop();
 
  private:
+  Routine Tick();
+
   RoutineHandle timerHandle_;
+  int64_t pass_ = 0;  // the next one
 };
 
 namespace TimerSettingSystem {
@@ -30,7 +33,7 @@ class TimerNewDayCheckSystem {
  public:
   // Begins a new day when the server's date has moved on.
   void OnCheckNewDay();
-  bool IsNewDay() const;
+  bool IsNewDay();
 
  private:
   RoutineHandle serverTimeCheckHandle_;

@@ -16,21 +16,9 @@
 namespace Tessera {
 
 void IdleRewardSystem::OnStartCheck() {
-  IsCheckComplete =
-      !GetData::PlayerTitleData()->LastPlayDateTime.IsSet() || serverTimeCheckHandle_.IsRunning();
-  if (!IsCheckComplete) GameRoutines().Start(serverTimeCheckHandle_, Check());
-}
-
-Routine IdleRewardSystem::Check() {
-  constexpr double kLongestAnswer = 10;
-  ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
-  time.OnSetServerTime();
-  // Without an answer the time received just before counts: the player loses nothing and play begins.
-  co_await UntilOrTimeout([&time] { return time.IsComplete || time.IsFailed; }, kLongestAnswer);
-  IsCheckComplete = true;
-
-  const double seconds =
-      SecondsBetween(GetData::PlayerTitleData()->LastPlayDateTime, GetDateTime::GetServerCaptureTime());
+  const DateTime lastPlay = GetData::PlayerTitleData()->LastPlayDateTime;
+  if (!lastPlay.IsSet()) return;
+  const double seconds = SecondsBetween(lastPlay, GetDateTime::GetServerCaptureTime());
   const int minutes = int(std::clamp(seconds / 60, 0., double(SettingSTO::IdleRewardMaxMinutes)));
   if (minutes >= SettingSTO::IdleRewardMinimumMinutes) OnPay(minutes);
 }

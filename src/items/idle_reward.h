@@ -1,21 +1,13 @@
-// Pays for the time since the game was last played, once, when play begins again.
+// Pays for the time since the game was last played, once, when the player comes back.
 #pragma once
-
-#include "engine/routine.h"
 
 namespace Tessera {
 
-class IdleRewardSystem {
- public:
-  // Must come before the ticker, which moves the time of the last play.
-  void OnStartCheck();
-  void OnPay(int minutes);
-  bool IsCheckComplete = false;
-
- private:
-  Routine Check();
-
-  RoutineHandle serverTimeCheckHandle_;
-};
+namespace IdleRewardSystem {
+// Measures up to the server's time, which must have been asked for just now. Comes before the ticker, which
+// moves the time of the last play.
+void OnStartCheck();
+void OnPay(int minutes);
+}  // namespace IdleRewardSystem
 
 }  // namespace Tessera

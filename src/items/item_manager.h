@@ -7,7 +7,6 @@
 #pragma once
 
 #include "core/managers/singleton.h"
-#include "items/idle_reward.h"
 #include "items/item_boxes.h"
 
 namespace Tessera {
@@ -15,8 +14,6 @@ namespace Tessera {
 class ItemManager : public Singleton<ItemManager> {
  public:
   ItemTreasureBoxOpenForceSaveSystem TreasureBoxOpenForceSaveSys;
-
-  IdleRewardSystem IdleRewardSys;
 };
 
 }  // namespace Tessera

@@ -7,6 +7,7 @@
 #include "core/data/setting_sto.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
+#include "engine/utf8.h"
 #include "items/item_holdings.h"
 #include "services/playfab.h"
 #include "services/server_records.h"
@@ -52,24 +53,6 @@ void ServerNicknameChangeSystem::OnSet(const std::string& name, std::function<vo
 
 // --- What may be written
 
-namespace {
-
-// The characters of a UTF-8 text; broken ones count as 0.
-std::u32string Characters(std::string_view text) {
-  std::u32string characters;
-  for (size_t i = 0; i < text.size();) {
-    const unsigned char first = static_cast<unsigned char>(text[i++]);
-    const int following = first < 0x80 ? 0 : first >= 0xf0 ? 3 : first >= 0xe0 ? 2 : 1;
-    char32_t character = following == 0 ? first : first & (0x3f >> following);
-    for (int k = 0; k < following && i < text.size(); ++k)
-      character = character << 6 | (static_cast<unsigned char>(text[i++]) & 0x3f);
-    characters += character;
-  }
-  return characters;
-}
-
-}  // namespace
-
 bool IsNicknameWritable(std::string_view name) {
   constexpr std::pair<char32_t, char32_t> kAllowed[] = {
       {U'a', U'z'},   {U'A', U'Z'},   {U'0', U'9'},   {U'-', U'-'},   {U'_', U'_'},
@@ -77,7 +60,7 @@ bool IsNicknameWritable(std::string_view name) {
       {U'ぁ', U'ゔ'}, {U'ァ', U'ヴ'}, {U'ー', U'ー'}, {U'々', U'〆'}, {U'〤', U'〤'},  // Japanese
       {U'一', U'龥'},                                                                  // Chinese
   };
-  return std::ranges::all_of(Characters(name), [&](char32_t character) {
+  return std::ranges::all_of(ToLetters(name), [&](char32_t character) {
     return std::ranges::any_of(
         kAllowed, [&](const auto& range) { return character >= range.first && character <= range.second; });
   });

@@ -3,6 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_names.h"
+#include "battle/stage/stage_tiers.h"
 #include "core/numbers/get_date_time.h"
 #include "services/playfab.h"
 
@@ -16,8 +17,8 @@ void AskForStageReward() {
     return false;
   };
   if (isFiled()) return;
-  const LeaderboardEnum board =
-      ServerCallNameSystem::GetLeaderboardTierName(GetData::PlayerTitleData()->RankTier);
+  const LeaderboardEnum board = ServerCallNameSystem::GetLeaderboardTierName(
+      StageTierSystem::GetTierLevel(GetData::PlayerMainStageData()->StageLevel));
   PlayFab().GetLeaderboardAroundPlayer(
       {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = 1},
       [today, isFiled](const Answer<GetLeaderboardResult>& answer) {

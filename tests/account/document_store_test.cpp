@@ -10,6 +10,7 @@
 
 #include "engine/files.h"
 #include "engine/random.h"
+#include "full_disk.h"
 
 namespace Tessera {
 namespace {
@@ -76,14 +77,16 @@ TEST_F(DocumentStoreTest, AKillAtAnyMomentLeavesTheNewestCompleteSave) {
     }
     close(reports[0]);
 
+    const bool isMidway = !std::filesystem::exists(folder_ / "PlayerData@1");
+    midway += isMidway;
     Document found;
     const auto reading = DocumentStore(folder_).Read("PlayerData@1", found);
     ASSERT_TRUE(reading.isFound);
     ASSERT_TRUE(reading.faults.empty()) << reading.faults.front();
-    // The save in progress may be complete too, or not.
-    ASSERT_TRUE(found.Version == safe || found.Version == safe + 1) << found.Version << " after " << safe;
+    // The save in progress may be complete too, and is once it takes its place.
+    ASSERT_TRUE((found.Version == safe && !isMidway) || found.Version == safe + 1)
+        << found.Version << " after " << safe;
     ASSERT_TRUE(found == Full(found.Version));
-    midway += !std::filesystem::exists(folder_ / "PlayerData@1");
     safe = found.Version;
   }
   RecordProperty("saves", safe);
@@ -123,14 +126,15 @@ TEST_F(DocumentStoreTest, UnreadableFilesAreSetAsideAndTheGenerationBeforeIsRead
 TEST_F(DocumentStoreTest, AFailedWriteIsToldAndTriedAgain) {
   DocumentStore store(folder_);
   Save(store, 1);
-  const std::filesystem::path obstacle = folder_ / "PlayerData@1.next.new";
-  std::filesystem::create_directory(obstacle);
-  store.Write("PlayerData@1", ToJson(Full(2)));
-  EXPECT_FALSE(store.Finish());
+  {
+    const FullDisk disk(1000);
+    store.Write("PlayerData@1", ToJson(Full(2)));
+    EXPECT_FALSE(store.Finish());
+    EXPECT_TRUE(store.HasFailed());
+  }
   Document found;
   EXPECT_TRUE(store.Read("PlayerData@1", found).isFound);
   EXPECT_EQ(found.Version, 1);
-  std::filesystem::remove(obstacle);
   EXPECT_TRUE(store.Finish());
   store.Read("PlayerData@1", found);
   EXPECT_EQ(found.Version, 2);

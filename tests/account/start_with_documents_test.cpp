@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/screens/retry_dialogue.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
@@ -25,6 +26,7 @@ class DocumentsOfDevices : public ServicesTest {
         : test_(test),
           services_(test.Start(device, identity)),
           engine_(EngineOptions{.storage = test.StoreFile().parent_path() / device}) {
+      GetDataRealTime::Reset();
       engine_.clock.SetDeviceTime([&test] { return test.now; });
       AskPlayer::SetAsker([this](const AskPlayer::Question& question, const auto& answer) {
         asked += question.text + ";";
@@ -107,21 +109,24 @@ TEST_F(DocumentsOfDevices, TheNewerProgressIsTakenOverAfterAsking) {
   EXPECT_EQ(back.Level(), 9);
 }
 
-TEST_F(DocumentsOfDevices, ANewDeviceTakesEvenACopyWhoseSavesWereNeverCounted) {
+TEST_F(DocumentsOfDevices, WhatIsSentIsSavedHereFirstUnderTheSameVersion) {
+  int version = 0;
   {
     Run first(*this, "phone");
     ASSERT_TRUE(first.Load());
-    GetData::UserInfo()->AppStartCount = 3;
     GetData::PlayerTitleData()->Level = 7;
-    first.Saves().ServerUserInfoSaveSys.Save();
-    first.Saves().ServerPlayerDataSaveSys.Save("GachaSave");
-    first.Frames(3);
-    ASSERT_EQ(GetData::Player()->Version, 0);
+    first.Saves().ServerPlayerDataSaveSys.Save("PurchaseForceSave");
+    first.Frames(.5);
+    ASSERT_TRUE(first.Saves().ServerPlayerDataSaveSys.IsComplete);
+    version = GetData::Player()->Version;
+    // The run ends here, without another save.
   }
-  Run second(*this, "tablet");
+  Run second(*this, "phone");
   ASSERT_TRUE(second.Load());
-  EXPECT_EQ(GetData::UserInfo()->AppStartCount, 3);
+  EXPECT_EQ(second.asked, "");
   EXPECT_EQ(second.Level(), 7);
+  EXPECT_EQ(GetData::Player()->Version, version);
+  EXPECT_EQ(second.Saves().ServerPlayerDataLoadSys.Result->Version, version);
 }
 
 TEST_F(DocumentsOfDevices, AFailedLoadIsNeverAnEmptyServer) {

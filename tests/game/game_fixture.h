@@ -25,18 +25,20 @@ class GameTest : public testing::Test {
     std::filesystem::remove_all(folder_);
   }
 
-  // Another run of the same player, a day later.
-  void Restart(const std::filesystem::path& content = kContentFolder) {
+  // Another run of the same player, a day later. Each device has a memory of its own.
+  void Restart(const std::filesystem::path& content = kContentFolder, const std::string& device = "device") {
     game.reset();
     now_ = now_.AddDays(1);
     game.emplace(GameOptions{.content = content,
-                             .storage = folder_ / "device",
+                             .storage = folder_ / device,
                              .services = folder_ / "services.db",
+                             .identity = identity,
                              .isSimulatedPlayer = true,
                              .simulatedFrom = now_});
-    AskPlayer::SetAsker([this](const AskPlayer::Question&, const auto& answer) {
+    AskPlayer::SetAsker([this](const AskPlayer::Question& question, const auto& answer) {
       ++questions;
-      answer(true);
+      lastQuestion = question.text;
+      answer(--refusals < 0);
     });
   }
   void SetTrouble(const std::string& request, Trouble trouble) {
@@ -45,7 +47,10 @@ class GameTest : public testing::Test {
   void ClearTroubles() { ServiceOperator(folder_ / "services.db").ClearTroubles(); }
 
   std::optional<GameSession> game;
-  int questions = 0;  // that the player was asked and answered with yes
+  std::string identity = "player";  // who sits at the device
+  int questions = 0;                // that the player was asked and answered with yes,
+  int refusals = 0;                 // or with no, as often as this says
+  std::string lastQuestion;
   std::filesystem::path folder_;
 
  private:

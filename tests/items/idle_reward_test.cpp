@@ -1,3 +1,5 @@
+#include "items/idle_reward.h"
+
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/quick_idle_reward.h"
@@ -6,7 +8,6 @@
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
 #include "items/popups/reward_popup.h"
 #include "stats/formulas/stage_rewards.h"
 
@@ -45,10 +46,8 @@ TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
     const int64_t before = Gold();
     if (minutes != 0)
       GetData::PlayerTitleData()->LastPlayDateTime =
-          DataManager::GetInstance().ServerDateTime.AddSeconds(-60 * minutes);
-    IdleRewardSystem& idle = ItemManager::GetInstance().IdleRewardSys;
-    idle.OnStartCheck();
-    EXPECT_TRUE(game->RunUntil([&] { return idle.IsCheckComplete; }, 1));
+          DataManager::GetInstance().ServerDateTimeCapture.AddSeconds(-60 * minutes);
+    IdleRewardSystem::OnStartCheck();
     return Gold() - before;
   };
   EXPECT_EQ(earn(-60), 0) << "the clock was set back";

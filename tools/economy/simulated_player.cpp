@@ -18,11 +18,11 @@
 #include "growth/ability_manager.h"
 #include "growth/ability_screen.h"
 #include "growth/ability_tables.h"
+#include "items/idle_reward.h"
 #include "items/item_adding.h"
 #include "items/item_box_table.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
-#include "items/item_manager.h"
 #include "mainscreen/world_manager.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
@@ -125,7 +125,7 @@ void EconomyPlayer::StayAway(int minutes) {
   game_.RunFrame(minutes * 60.);
   AppPauseSystem::OnApplicationPause(false);
   seconds_ += minutes * 60.;
-  ItemManager::GetInstance().IdleRewardSys.OnPay(minutes);
+  IdleRewardSystem::OnPay(minutes);
   Spend();
 }
 

@@ -5,21 +5,18 @@
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
 
 namespace Tessera {
 
-namespace {
-
-constexpr double kSecondsBetweenSaves = 10;
-
-Routine SaveOnAndOn() {
+Routine ClientAutoSaveSystem::SaveOnAndOn() {
+  constexpr double kSecondsBetweenSaves = 10;
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   ClientSaveSystem& saver = manager.ClientSaveSys;
   while (true) {
     if (GetDataRealTime::IsNeedSaveUserInfo) {
-      saver.OnUserInfoSave();
-      saver.OnUserInfoSync();
       manager.ServerUserInfoSaveSys.Save();
       saver.OnSetNeedSaveUserInfoComplete();
     }
@@ -27,10 +24,16 @@ Routine SaveOnAndOn() {
     co_await NextFrame();
     saver.OnPlayDataSync();
     co_await Seconds(kSecondsBetweenSaves);
+    TellWhenSavesFail();
   }
 }
 
-}  // namespace
+void ClientAutoSaveSystem::TellWhenSavesFail() {
+  const bool isFailing = SaveLoadManager::GetInstance().Documents().HasFailed();
+  if (isFailing && !isTold_)
+    Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Save_On_Device_Fail"));
+  isTold_ = isFailing;
+}
 
 void ClientAutoSaveSystem::OnAutoSaveStart() {
   if (!autoSaveHandle_.IsRunning()) GameRoutines().Start(autoSaveHandle_, SaveOnAndOn());
@@ -40,14 +43,16 @@ void ClientAutoSaveSystem::OnStopAutoSave() {
   autoSaveHandle_.Stop();
 }
 
-void ClientAutoSaveSystem::OnManualSave() {
+bool ClientAutoSaveSystem::OnManualSave() {
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   ClientSaveSystem& saver = manager.ClientSaveSys;
   saver.OnUserInfoSave();
   saver.OnUserInfoSync();
   saver.OnPlayDataSave();
   saver.OnPlayDataSync();
-  if (!manager.Documents().Finish()) CustomLog::ErrorStop("the documents couldn't be saved on this device");
+  if (manager.Documents().Finish()) return true;
+  CustomLog::ErrorStop("the documents couldn't be saved on this device");
+  return false;
 }
 
 }  // namespace Tessera

@@ -15,7 +15,7 @@ class ClientSaveSystem {
   void OnUserInfoSync();
   void OnPlayDataSave();
   void OnPlayDataSync();
-  // During the start, for an account that has no nickname yet.
+  // Saves and syncs, also during the start.
   void OnUserInfoFirstSave();
 
   // The account's document was changed: it is saved here and on the server at the next automatic save.

@@ -18,12 +18,13 @@ namespace {
 
 constexpr int kSlots = 7;
 
-Routine Send(std::string collection, std::string id, std::string date, std::string json) {
+Routine Send(std::string name, std::string date, std::string json) {
   auto packing =
       std::async(std::launch::async, [json = std::move(json)] { return Compression::Compress(json); });
   for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
   TotalUserInfoBackupData backup{std::move(date), packing.get()};
-  Firestore().Write(std::move(collection), std::move(id), ToFields(backup),
+  Firestore().Write("Backup@" + std::to_string(DataManager::GetInstance().UseServerNo),
+                    GetData::UserInfo()->PlayfabId + "@" + name, ToFields(backup),
                     [](const Answer<Accepted>& answer) {
                       if (answer.IsFailed())
                         return LogError("the daily backup failed: " + answer.error.Report);
@@ -40,16 +41,21 @@ int ServerPlayerDataFirebaseBackupSystem::GetNextSlot() {
 
 void ServerPlayerDataFirebaseBackupSystem::Save() {
   PlayerData* player = GetData::Player();
-  const UserInfoData* userInfo = GetData::UserInfo();
-  if (!player || !userInfo || SaveLoadManager::GetInstance().IsSuperseded) return;
+  if (!player || !GetData::UserInfo() || SaveLoadManager::GetInstance().IsSuperseded) return;
   const std::string today = DataManager::GetInstance().ServerDateTime.ToDateText();
   if (player->LastBackupDate == today) return;
   player->LastBackupSlot = GetNextSlot();
   player->LastBackupDate = today;
   player->ServerVersionLastDateTime = GameClock().DeviceTime();
-  StartRoutine(Send("Backup@" + std::to_string(DataManager::GetInstance().UseServerNo),
-                    userInfo->PlayfabId + "@" + std::to_string(player->LastBackupSlot), today,
-                    ToJson(*player)));
+  StartRoutine(Send(std::to_string(player->LastBackupSlot), today, ToJson(*player)));
+}
+
+void ServerPlayerDataFirebaseBackupSystem::KeepRefused(PlayerData refused) {
+  // Its own stamp: no device takes it for a copy that it knows.
+  refused.ServerVersionLastDateTime = GameClock().DeviceTime();
+  const std::string date = refused.ServerVersionLastDateTime.ToDateTimeText();
+  StartRoutine(
+      Send("refused-" + std::to_string(refused.ServerVersionLastDateTime.Ticks()), date, ToJson(refused)));
 }
 
 }  // namespace Tessera

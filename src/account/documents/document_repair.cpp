@@ -150,8 +150,10 @@ void RepairContents(ContentPlayData& contents, const DocumentTables& tables) {
 }
 
 void RepairCollections(CollectionPlayData& collections, const DocumentTables& tables) {
-  if (!collections.CollectionMaterialInventoryDic)
-    AddMissing(collections.CollectionMaterialInventoryDic.emplace(), tables.collectionMaterials,
+  // Players of versions without collections hold an empty one.
+  auto& materials = Ensure(collections.CollectionMaterialInventoryDic);
+  if (materials.empty())
+    AddMissing(materials, tables.collectionMaterials,
                [](const std::string& key) { return CollectionMaterialRowData{key}; });
   Ensure(collections.CollectionProductInventoryDic);
   Ensure(collections.CollectionEquipmentDic);

@@ -13,6 +13,10 @@ namespace {
 std::string Previous(std::string_view name) {
   return std::string(name) + ".previous";
 }
+// Where a text is written before it takes the document's place.
+std::string Next(std::string_view name) {
+  return std::string(name) + ".next";
+}
 
 // The first line of a file tells its document's name, size and checksum: damage and strangers show at once.
 std::string Heading(std::string_view name, std::string_view json) {
@@ -47,6 +51,9 @@ DocumentStore::~DocumentStore() {
 DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take& take) {
   Reading reading;
   if (folder_.empty()) return reading;
+  // A game that ended between writing a text and putting it in place has left the newest one here.
+  std::optional<std::string> newest = ReadFile(folder_ / Next(name));
+  if (newest && Unwrap(name, *newest).empty()) PutInPlace(std::string(name));
   for (const std::string& file : {std::string(name), Previous(name)}) {
     const std::filesystem::path path = folder_ / file;
     std::error_code fault;
@@ -62,8 +69,7 @@ DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take
       }
     }
     reading.faults.push_back(file + ": " + error);
-    const auto now = std::chrono::system_clock::now().time_since_epoch().count();
-    std::filesystem::rename(path, folder_ / (file + ".unreadable." + std::to_string(now)), fault);
+    SetFileAside(path);
   }
   return reading;
 }
@@ -98,6 +104,11 @@ bool DocumentStore::Finish(double seconds) {
   return !isWriting_ && waiting_.empty();
 }
 
+bool DocumentStore::HasFailed() {
+  const std::lock_guard lock(mutex_);
+  return !isWriting_ && !mustTry_ && !waiting_.empty();
+}
+
 void DocumentStore::RunWriter() {
   std::unique_lock lock(mutex_);
   while (true) {
@@ -118,12 +129,13 @@ void DocumentStore::RunWriter() {
 
 bool DocumentStore::WriteNow(const std::string& name, const std::string& json) {
   if (folder_.empty()) return true;
-  const std::filesystem::path next = folder_ / (name + ".next");
-  if (!WriteFileSafely(next, Heading(name, json) + json)) return false;
-  // Between these two steps the generation before is the last complete save.
+  return WriteFileSafely(folder_ / Next(name), Heading(name, json) + json) && PutInPlace(name);
+}
+
+bool DocumentStore::PutInPlace(const std::string& name) {
   std::error_code fault;
   std::filesystem::rename(folder_ / name, folder_ / Previous(name), fault);
-  std::filesystem::rename(next, folder_ / name, fault);
+  std::filesystem::rename(folder_ / Next(name), folder_ / name, fault);
   SyncFolder(folder_);
   return !fault;
 }

@@ -53,6 +53,8 @@ class DocumentStore {
   // Waits until all is on disk. False when that failed or takes longer: the texts are kept and tried again
   // with the next Write or Finish.
   bool Finish(double seconds = 5);
+  // Whether the last try has failed.
+  bool HasFailed();
 
   static constexpr size_t kLargestFile = 64 << 20;
 
@@ -61,6 +63,8 @@ class DocumentStore {
   Reading ReadWith(std::string_view name, const Take& take);
   void RunWriter();
   bool WriteNow(const std::string& name, const std::string& json);
+  // Makes the text that was written last the document, and the document the generation before.
+  bool PutInPlace(const std::string& name);
 
   const std::filesystem::path folder_;
   std::mutex mutex_;

@@ -140,10 +140,13 @@ struct PlayerData {
   int PlayDays = 0;
   int LastBackupSlot = 1;
   std::string LastBackupDate;
+  // The server's copies that this progress contains, by their ServerVersionLastDateTime, the newest last. A
+  // copy that isn't among them has gone its own way on another device.
+  std::vector<DateTime> ServerCopyDateTimeList;
   RECORD_FIELDS(PlayerTitleUseData, MainStagePlayUseData, PlayerInventoryUseData, SkillPlayUseData,
                 EventUseData, ContentPlayUseData, CollectionPlayUseData, QuestUseData, ClassCardPlayUseData,
                 BuffPlayUseData, PostPlayPlayUseData, Version, ServerVersionLastDateTime, PlayfabId,
-                TodayDate, PlayDays, LastBackupSlot, LastBackupDate)
+                TodayDate, PlayDays, LastBackupSlot, LastBackupDate, ServerCopyDateTimeList)
 };
 
 // The documents in play: absent until they are loaded, then edited in place by every feature.

@@ -1,6 +1,9 @@
 #include "account/documents/reconciliation.h"
 
+#include <algorithm>
+
 #include "account/app.h"
+#include "account/documents/daily_backup.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
@@ -32,11 +35,14 @@ bool IsUsable(const ServerDocumentLoad<Document>& load, const Document& local) {
   return load.IsComplete && (!load.IsUnreadable || local.Version > 0);
 }
 
-// A document that was only just made, for want of one here, has nothing to set against a copy on the server,
-// not even against one whose saves were never counted.
-template <class Document>
-bool IsServerAhead(const ServerDocumentLoad<Document>& load, const Document& local, bool isLocalNew) {
+// A document that was only just made, for want of one here, has nothing to set against a copy on the server.
+bool IsServerAhead(const ServerUserInfoLoadSystem& load, const UserInfoData& local, bool isLocalNew) {
   return load.Result && (isLocalNew || local.Version < load.Result->Version);
+}
+
+bool Contains(const PlayerData& local, const PlayerData& copy) {
+  return std::ranges::find(local.ServerCopyDateTimeList, copy.ServerVersionLastDateTime) !=
+         local.ServerCopyDateTimeList.end();
 }
 
 template <class Document>
@@ -71,12 +77,37 @@ void Publish(std::unique_ptr<PlayerData> player) {
   data.IsDoneLoadPlayerData = true;
 }
 
+std::string FileName() {
+  return ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo);
+}
+
+// When somebody last played on.
+std::string LastPlayed(const PlayerData& player) {
+  const DateTime played =
+      player.PlayerTitleUseData ? player.PlayerTitleUseData->LastPlayDateTime : DateTime();
+  return GetDateTime::UTCStrToLocalStr(std::max(played, player.ServerVersionLastDateTime).ToDateTimeText());
+}
+
 AskPlayer AskForServerCopy(DateTime savedAt) {
   const std::string time = GetDateTime::UTCStrToLocalStr(savedAt.ToDateTimeText());
   return {GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Title"),
           GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Desc", {time}),
           GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Accept"),
           GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Reject")};
+}
+
+AskPlayer AskWhichCopy(const PlayerData& local, const PlayerData& server) {
+  return {GetWord::Key("Lang_User_Data_Compare_Both_Title"),
+          GetWord::Key("Lang_User_Data_Compare_Both_Desc", {LastPlayed(local), LastPlayed(server)}),
+          GetWord::Key("Lang_User_Data_Compare_Both_Server"),
+          GetWord::Key("Lang_User_Data_Compare_Both_Local")};
+}
+
+AskPlayer AskForLocalCopy() {
+  return {GetWord::Key("Lang_User_Data_Compare_Both_Title"),
+          GetWord::Key("Lang_User_Data_Compare_Both_Local_Desc"),
+          GetWord::Key("Lang_Server_Player_Data_Load_System_Down_Pop_Accept"),
+          GetWord::Key("Lang_User_Data_Compare_Both_Back")};
 }
 
 }  // namespace
@@ -99,12 +130,44 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (IsUsable(server, *local)) break;
     if (!co_await RetryOrQuit()) co_return;
   }
-  if (!IsServerAhead(server, *local, manager.ClientPlayerDataLoadSys.IsNew)) {
+  const bool isLocalNew = manager.ClientPlayerDataLoadSys.IsNew;
+  if (!server.Result || (!isLocalNew && Contains(*local, *server.Result))) {
     Publish(std::move(local));
     co_return;
   }
 
-  // The server has newer progress, from another device or from before this one lost its files.
+  // Somebody went on from elsewhere.
+  bool isServerChosen = isLocalNew, isLocalChosen = false;
+  while (!isServerChosen && !isLocalChosen) {
+    isServerChosen = co_await AskWhichCopy(*local, *server.Result);
+    isLocalChosen = !isServerChosen && co_await AskForLocalCopy();  // the back key chooses nothing
+  }
+  if (isLocalChosen) {
+    ServerPlayerDataFirebaseBackupSystem::KeepRefused(*server.Result);
+    RememberServerCopy(*local, server.Result->ServerVersionLastDateTime);
+    KeepHere(FileName(), *local);
+    Publish(std::move(local));
+    co_return;
+  }
+  co_await Ended(StartRoutine(GuardDeviceChange()));
+  if (!isChangeAllowed_) co_return;
+  const bool isTaken = !isLocalNew || co_await AskForServerCopy(server.Result->ServerVersionLastDateTime);
+  ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local->Version, server.Result->Version, isTaken);
+  if (!isTaken) {
+    RunData<AppSystem>().OnGameQuit();
+    co_return;
+  }
+  if (!isLocalNew) ServerPlayerDataFirebaseBackupSystem::KeepRefused(*local);
+  RememberServerCopy(*server.Result, server.Result->ServerVersionLastDateTime);
+  KeepHere(FileName(), *server.Result);
+  Publish(std::move(server.Result));
+  // A copy that isn't on this device doesn't count as a change: the next start asks again, and must not be
+  // refused.
+  if (manager.Documents().Finish()) RecordDeviceChange();
+}
+
+Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {
+  isChangeAllowed_ = false;
   while (true) {
     deviceChangeLoad_.OnLoadWait();
     co_await Answered(deviceChangeLoad_);
@@ -118,8 +181,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     co_await TellAndQuit("Lang_User_Data_Compare_Wait_Same");
     co_return;
   }
-  ServerEventLogSystem& log = ServerManager::GetInstance().EventLogSys;
-  if (verdict.isOver) log.OnDeviceChangeOverLog();
+  if (verdict.isOver) ServerManager::GetInstance().EventLogSys.OnDeviceChangeOverLog();
   if (verdict.isWarned) {
     Alert::FlowNotice::Key("Lang_User_Data_Compare_Warning");
     co_await Seconds(2);
@@ -128,17 +190,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     co_await TellAndQuit("Lang_User_Data_Compare_Wait_Hour");
     co_return;
   }
-  const bool isTaken = co_await AskForServerCopy(server.Result->ServerVersionLastDateTime);
-  log.OnDeviceChangeLog(local->Version, server.Result->Version, isTaken);
-  if (!isTaken) {
-    RunData<AppSystem>().OnGameQuit();
-    co_return;
-  }
-  RecordDeviceChange();
-  // Kept here at once: were it lost with this run, the next start would have to ask again, and be refused.
-  KeepHere(ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo),
-           *server.Result);
-  Publish(std::move(server.Result));
+  isChangeAllowed_ = true;
 }
 
 }  // namespace Tessera

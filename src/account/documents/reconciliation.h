@@ -1,6 +1,7 @@
 // Decides at the start which copy of a document is played: the one on this device or the one on the server.
-// The one with more saves wins; a newer copy of the player's progress from elsewhere is taken only after
-// asking.
+// Of the account's document it is the one with more saves. The player's progress is a different matter: as
+// long as this device's contains the server's, it goes on. Otherwise both have gone their own ways, and the
+// player chooses; what is refused is kept.
 #pragma once
 
 #include "account/documents/device_change.h"
@@ -24,8 +25,11 @@ class CompareServerClientPlayerDataSystem {
 
  private:
   Routine Compare();
+  // Ends the game when the account has changed between devices too often.
+  Routine GuardDeviceChange();
   RoutineHandle comparing_;
   ServerFirestoreTotalUserInfoLoadSystem deviceChangeLoad_;
+  bool isChangeAllowed_ = false;
 };
 
 }  // namespace Tessera

@@ -27,6 +27,9 @@ std::string KeyOf(const PlayerData*) {
 }
 
 constexpr double kLongestSave = 20;
+// On this device, where it is done by then. A full disk is no reason not to send.
+constexpr double kLongestWrite = 1;
+constexpr size_t kMostCopies = 50;
 constexpr double kAutoSaveThrottle = 5 * 60;
 
 }  // namespace
@@ -62,6 +65,14 @@ template class ServerDocumentLoad<PlayerData>;
 
 // --- Saving
 
+void RememberServerCopy(PlayerData& player, DateTime copy) {
+  constexpr size_t kMostCopies = 50;
+  std::vector<DateTime>& copies = player.ServerCopyDateTimeList;
+  std::erase(copies, copy);
+  copies.push_back(copy);
+  if (copies.size() > kMostCopies) copies.erase(copies.begin());
+}
+
 void ServerDocumentSave::Request(std::string_view reason) {
   IsComplete = false;
   if (SaveLoadManager::GetInstance().IsSuperseded) return;
@@ -79,6 +90,7 @@ Routine ServerDocumentSave::SendAll() {
     auto packing = std::async(std::launch::async,
                               [json = std::move(copy->json)] { return Compression::Compress(json); });
     for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
+    SaveLoadManager::GetInstance().Documents().Finish(kLongestWrite);
 
     UpdateUserDataRequest request;
     request.Data[copy->key] = packing.get();
@@ -101,6 +113,7 @@ Routine ServerDocumentSave::SendAll() {
 std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
   const UserInfoData* userInfo = GetData::UserInfo();
   if (!userInfo) return std::nullopt;
+  SaveLoadManager::GetInstance().ClientSaveSys.OnUserInfoFirstSave();
   return Copy{KeyOf(userInfo), ToJson(*userInfo), true};
 }
 
@@ -115,6 +128,10 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
   PlayerData* player = GetData::Player();
   if (!player) return std::nullopt;
   player->ServerVersionLastDateTime = GameClock().DeviceTime();
+  RememberServerCopy(*player, player->ServerVersionLastDateTime);
+  ClientSaveSystem& saver = SaveLoadManager::GetInstance().ClientSaveSys;
+  saver.OnPlayDataSave();
+  saver.OnPlayDataSync();
   return Copy{KeyOf(player), ToJson(*player)};
 }
 

@@ -1,5 +1,7 @@
 // The documents' copies on the back end. Loading tells "none stored" from "couldn't be asked". Saves of one
-// document go out one at a time with its newest state, and every one ends: accepted or failed.
+// document go out one at a time with its newest state, and every one ends: accepted or failed. What is sent
+// is saved on this device first, as a version of its own: so equal versions have equal content, and nothing
+// that the server knows is missing here after a crash.
 #pragma once
 
 #include <functional>
@@ -41,6 +43,9 @@ using ServerPlayerDataLoadSystem = ServerDocumentLoad<PlayerData>;
 
 // --- Saving
 
+// From now on the progress contains that copy of the server's.
+void RememberServerCopy(PlayerData& player, DateTime copy);
+
 class ServerDocumentSave {
  public:
   // Everything asked for so far was accepted.
@@ -49,7 +54,8 @@ class ServerDocumentSave {
   bool IsRunning() const { return saving_.IsRunning(); }
 
  protected:
-  // What a document sends; runs when its turn comes. Nothing when there is no document.
+  // Saves the document here and returns what it sends; runs when its turn comes. Nothing when there is no
+  // document.
   struct Copy {
     std::string key, json;
     bool isPublic = false;

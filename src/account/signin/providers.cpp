@@ -75,8 +75,9 @@ void FinishSignIn(const Provider& provider, const Answer<std::string>& user) {
   CustomLog::DevelopWarning("sign-in: " + user.error.Report);
   if (user.IsNoRecord())
     Tell(provider.cancelled);
-  else if (!provider.failed.empty())
-    Tell(std::string(provider.failed) + user.error.Report);
+  else
+    Tell(provider.failed.empty() ? std::string(provider.refused)
+                                 : std::string(provider.failed) + user.error.Report);
   GiveUp();
 }
 

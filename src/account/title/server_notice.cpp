@@ -63,7 +63,8 @@ Routine ServerNoticeUIManager::Show() {
     co_await Seconds(seconds);
     strip.SetActive(false);
     if (shown.IsLoop) co_await Seconds(shown.LoopWaitTime);
-  } while (shown.IsLoop);
+    // A notice that was taken back runs to its end and doesn't come again.
+  } while (shown.IsLoop && !RunData<ServerNoticeContainer>().NoticeList.empty());
   OnCloseUI();
 }
 

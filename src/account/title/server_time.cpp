@@ -6,6 +6,7 @@
 #include "account/server_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/retry_dialogue.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
 #include "engine/log.h"
@@ -52,6 +53,11 @@ void ServerServerTimeSystem::OnFailed(const ServiceError& error) {
 
 void ServerServerTimeSystem::OnSetServerTimeToWaitOneMinutes() {
   if (!waitTimeHandle_.IsRunning()) GameRoutines().Start(waitTimeHandle_, AskOnceAMinute(*this));
+}
+
+Routine InsistOnServerTime() {
+  return Insist(ServerManager::GetInstance().ServerTimeSys,
+                [](ServerServerTimeSystem& time) { time.OnSetServerTime(); });
 }
 
 bool TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime) {

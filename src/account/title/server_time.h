@@ -26,6 +26,9 @@ class ServerServerTimeSystem {
   RoutineHandle waitTimeHandle_;
 };
 
+// Before anything that counts by time goes on. Ends with the time, or with a player who quits.
+Routine InsistOnServerTime();
+
 namespace TimerCompareSystem {
 // Whether the device's clock differs from the server's by more than `compareDefTime` seconds; asks for the
 // server's time then. What pays by time refuses meanwhile.

@@ -5,7 +5,8 @@
 
 #include <algorithm>
 #include <cstdint>
-#include <vector>
+
+#include "engine/utf8.h"
 
 namespace Tessera {
 
@@ -37,35 +38,15 @@ std::optional<std::string> FromBase64(std::string_view text) {
 }
 
 // Puts the replacement character in place of whatever isn't UTF-8.
-std::string ToValidUtf8(std::string text) {
-  const auto lengthAt = [&text](size_t at) -> size_t {
-    const auto byte = [&](size_t i) { return i < text.size() ? uint8_t(text[i]) : 0; };
-    const uint8_t first = byte(at);
-    if (first < 0x80) return 1;
-    const size_t length = first >= 0xC2 && first < 0xE0   ? 2
-                          : first >= 0xE0 && first < 0xF0 ? 3
-                          : first >= 0xF0 && first < 0xF5 ? 4
-                                                          : 0;
-    for (size_t i = 1; i < length; ++i)
-      if ((byte(at + i) & 0xC0) != 0x80) return 0;
-    const uint8_t second = byte(at + 1);
-    const bool isOverlong = (first == 0xE0 && second < 0xA0) || (first == 0xF0 && second < 0x90);
-    const bool isBeyond = (first == 0xED && second >= 0xA0) || (first == 0xF4 && second >= 0x90);
-    return isOverlong || isBeyond ? 0 : length;
-  };
-  size_t at = 0;
-  while (at < text.size()) {
-    const size_t length = lengthAt(at);
-    if (!length) break;
-    at += length;
-  }
-  if (at == text.size()) return text;
-
-  std::string valid = text.substr(0, at);
-  while (at < text.size()) {
-    const size_t length = lengthAt(at);
-    length ? valid.append(text, at, length) : valid.append("\uFFFD");
-    at += std::max<size_t>(length, 1);
+std::string ToValidUtf8(std::string_view text) {
+  std::string valid;
+  valid.reserve(text.size());
+  while (!text.empty()) {
+    const std::string_view before = text;
+    if (TakeLetter(text) == kBrokenLetter)
+      valid += "\uFFFD";
+    else
+      valid += before.substr(0, before.size() - text.size());
   }
   return valid;
 }
@@ -110,7 +91,7 @@ std::optional<std::string> Compression::Decompress(std::string_view text) {
   // Data that goes on past the stated length is cut; data that ends before its own end is damaged.
   if (end != Z_STREAM_END && !isFull) return std::nullopt;
   result.resize(length);
-  return ToValidUtf8(std::move(result));
+  return ToValidUtf8(result);
 }
 
 }  // namespace Tessera

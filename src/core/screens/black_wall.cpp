@@ -19,12 +19,26 @@ void BlackWallUIManager::OnOpenFadeInOutBlackWallTween(double startSeconds, doub
   RestartRoutine(fadeHandle_, Fade(startSeconds, delay, endSeconds), this);
 }
 
+void BlackWallUIManager::OnOpenUntil(bool (*isReady)(), double seconds) {
+  GameTweens().Stop(*this);
+  Object().SetOpacity(1);
+  Object().SetActive(true);
+  RestartRoutine(tipHandle_, HoldTip(), this);
+  RestartRoutine(fadeHandle_, Hold(isReady, seconds), this);
+}
+
 void BlackWallUIManager::OnCloseUI() {
   Object().SetActive(false);
 }
 
 void BlackWallUIManager::SetNewTip() {
   if (!tips_.empty()) TextUIDic[TextEnum::Set_Tip].Set(tips_[size_t(Chance().Whole(0, int(tips_.size())))]);
+}
+
+Routine BlackWallUIManager::Hold(bool (*isReady)(), double seconds) {
+  co_await Seconds(seconds);
+  co_await Until(isReady);
+  OnCloseUI();
 }
 
 Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSeconds) {

@@ -1,4 +1,4 @@
-// Covers the change from one stage to the next, with a tip to read.
+// Covers the way into the game and the change from one stage to the next, with a tip to read.
 #pragma once
 
 #include <string>
@@ -18,10 +18,13 @@ class BlackWallUIManager : public UIBase {
   // Fades in, stays for `delay` seconds, fades out and hides. A call while the wall is up starts over behind
   // it.
   void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds);
+  // Stands at once, until `isReady` and for `seconds` at least.
+  void OnOpenUntil(bool (*isReady)(), double seconds);
   void OnCloseUI();
 
  private:
   void SetNewTip();
+  Routine Hold(bool (*isReady)(), double seconds);
   Routine Fade(double startSeconds, double delay, double endSeconds);
   Routine HoldTip();
 

@@ -25,7 +25,7 @@ AskPlayer::Asker& CurrentAsker() {
 }  // namespace
 
 void AskPlayer::SetAsker(Asker asker) {
-  CurrentAsker() = std::move(asker);
+  CurrentAsker() = asker ? std::move(asker) : AskWithPopup;
 }
 
 void AskPlayer::await_suspend(std::coroutine_handle<Routine::promise_type> code) {

@@ -35,7 +35,7 @@ class AskPlayer : RoutineWait {
 
   // Shows a question and calls back with the answer. The popups do it; simulations answer by themselves.
   using Asker = std::function<void(const Question&, std::function<void(bool isAccepted)>)>;
-  static void SetAsker(Asker asker);
+  static void SetAsker(Asker asker);  // none brings the popups back
 
  private:
   enum class Answer { None, Accepted, Refused };
@@ -53,6 +53,18 @@ class RetryOrQuit : public AskPlayer {
   // False when the player quits; the game is ending by then.
   bool await_resume() const;
 };
+
+// Sends a request until it has succeeded. The player is asked after each failure; who quits ends the game.
+// `Request` tells its end by IsComplete and IsFailed.
+template <class Request, class Send>
+Routine Insist(Request& request, Send send) {
+  constexpr double kLongestAnswer = 20;
+  while (true) {
+    send(request);
+    co_await UntilOrTimeout([&] { return request.IsComplete || request.IsFailed; }, kLongestAnswer);
+    if (request.IsComplete || !co_await RetryOrQuit()) co_return;
+  }
+}
 
 // Tells why the game can't go on; it ends with the player's touch.
 class TellAndQuit : public AskPlayer {

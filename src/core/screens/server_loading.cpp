@@ -1,19 +1,34 @@
 #include "core/screens/server_loading.h"
 
+#include <algorithm>
+
+#include "core/events/update_manager.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/ui_manager.h"
+
 namespace Tessera {
 
 void ServerLoadingUIManager::OnOpenUI(std::string_view message) {
-  angle_ = 0;
+  if (Screen<NoticePopupUIManager>().IsFatal()) return;
+  OnCloseUI();
+  angle_ = frames_ = 0;
   TextUIDic[TextEnum::Set_Loading_Text].Set(message);
+  Object().SetOpacity(0);
   Object().SetActive(true);
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
+      Action(this, &ServerLoadingUIManager::OnBackKey));
 }
 
 void ServerLoadingUIManager::OnCloseUI() {
   Object().SetActive(false);
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
+      Action(this, &ServerLoadingUIManager::OnBackKey));
 }
 
 void ServerLoadingUIManager::OnUpdate(double) {
-  constexpr int kDegreesEachFrame = 3;
+  constexpr int kDegreesEachFrame = 3, kFramesUnseen = 10, kFramesFading = 5;
+  Object().SetOpacity(std::clamp(double(++frames_ - kFramesUnseen) / kFramesFading, 0., 1.));
   angle_ = angle_ + kDegreesEachFrame > 360 ? 0 : angle_ + kDegreesEachFrame;
   ImageUIic[ImageEnum::Set_Loading_Icon].Object().SetRotation(angle_);
 }

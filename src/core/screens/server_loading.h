@@ -1,4 +1,6 @@
-// Covers the game while it waits for an answer that the player must not get in the way of.
+// Covers the game while it waits for an answer that the player must not get in the way of: taps, held buttons
+// and the back key rest. Only messages that open later lie above. A quick answer is there before the text is
+// seen.
 #pragma once
 
 #include <string_view>
@@ -20,7 +22,10 @@ class ServerLoadingUIManager : public UIBase {
   void OnUpdate(double) override;  // turns the icon
 
  private:
+  void OnBackKey() {}
+
   int angle_ = 0;
+  int frames_ = 0;  // since it opened
 };
 
 }  // namespace Tessera

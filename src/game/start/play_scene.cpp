@@ -1,32 +1,15 @@
 #include "game/start/play_scene.h"
 
-#include "account/server_manager.h"
-#include "battle/stage/stage_start.h"
+#include "account/title/server_time.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
-#include "core/screens/retry_dialogue.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
-#include "items/item_manager.h"
+#include "core/text/get_word.h"
+#include "items/idle_reward.h"
 #include "stats/buff_manager.h"
-#include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
-
-namespace {
-
-constexpr double kLongestAnswer = 20;
-
-// Nothing that counts by time begins without the server's clock.
-Routine FetchServerTime() {
-  ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
-  while (true) {
-    time.OnSetServerTime();
-    co_await UntilOrTimeout([&] { return time.IsComplete || time.IsFailed; }, kLongestAnswer);
-    if (DataManager::GetInstance().IsSetServerDateTime || !co_await RetryOrQuit()) co_return;
-  }
-}
-
-}  // namespace
 
 void PlayScene::OnStart() {
   StartRoutine(Run(), *this);
@@ -36,15 +19,17 @@ Routine PlayScene::Run() {
   DataManager& data = DataManager::GetInstance();
 
   Happened(Moment::PlayPrepares);
-  StartRoutine(FetchServerTime(), *this);
-  co_await Until([&] { return data.IsSetServerDateTime; });
+  // Nothing that counts by time begins without the server's clock.
+  ServerLoadingUIManager& wait = Screen<ServerLoadingUIManager>();
+  wait.OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
+  co_await Ended(StartRoutine(InsistOnServerTime(), *this));
+  if (!data.IsSetServerDateTime) co_return;
+  wait.OnCloseUI();
 
   BuffManager::GetInstance().OnBuffEffectStart();
 
   // The reward for the time away is measured before the ticker moves the time of the last play.
-  IdleRewardSystem& idleReward = ItemManager::GetInstance().IdleRewardSys;
-  idleReward.OnStartCheck();
-  co_await Until([&] { return idleReward.IsCheckComplete; });
+  IdleRewardSystem::OnStartCheck();
 
   Happened(Moment::PlayStarts);
   data.IsPlaySceneLoadDone = true;

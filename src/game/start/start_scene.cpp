@@ -39,17 +39,6 @@ constexpr double kWallSeconds = 2;
 constexpr double kLongestAnswer = 20;   // for one request
 constexpr double kLongestSignIn = 120;  // the player may be typing a password
 
-// Sends a request until it has succeeded. The player is asked after each failure; who quits ends the game.
-// `Request` tells its end by IsComplete and IsFailed.
-template <class Request>
-Routine Insist(Request& request, void (Request::*send)()) {
-  while (true) {
-    (request.*send)();
-    co_await UntilOrTimeout([&] { return request.IsComplete || request.IsFailed; }, kLongestAnswer);
-    if (request.IsComplete || !co_await RetryOrQuit()) co_return;
-  }
-}
-
 }  // namespace
 
 void StartScene::OnStart() {
@@ -93,12 +82,15 @@ Routine StartScene::Run() {
 
   ServerManager& server = ServerManager::GetInstance();
   loading_->OnSetGaugeText("Lang_Loading_UI_Server_Data_Load");
-  StartRoutine(Insist(server.ServerInfoLoadSys, &ServerInfoLoadSystem::OnLoadServerInfo), *this);
+  StartRoutine(
+      Insist(server.ServerInfoLoadSys, [](ServerInfoLoadSystem& request) { request.OnLoadServerInfo(); }),
+      *this);
   co_await Until([&] { return server.ServerInfoLoadSys.IsComplete; });
   if (data.CurrentMarket == BuildMarketEnum::AppStore)
     ServerAppleReviewVersionSystem::OnCheckSetReviewVersionTutorialOff();
 
   loading_->OnSetGaugeText("Lang_Loading_UI_News_Load");
+  server.UserLanguageSetSys.OnSetProfileLanguage();  // the news come in it
   server.TitleNewsSys.OnLoadWaitNews();
   co_await UntilOrTimeout([&] { return server.TitleNewsSys.IsComplete; }, kLongestAnswer);
 
@@ -121,7 +113,8 @@ Routine StartScene::Run() {
 
   FinishStart();
   // Hides the title's end and the play scene while it is put together.
-  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, kWallSeconds, 0);
+  Screen<BlackWallUIManager>().OnOpenUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; },
+                                           kWallSeconds);
   GameScenes().LoadInBackground("Play")->AllowActivation();
 }
 
@@ -186,10 +179,7 @@ Routine StartScene::NameAccount() {
     window.OnOpenUI(/*isStart=*/true);
     co_await Until([&] { return window.isSetComplete; });
   }
-  SaveLoadManager& saver = SaveLoadManager::GetInstance();
-  saver.ClientSaveSys.OnUserInfoFirstSave();
-  saver.ServerUserInfoSaveSys.Save();
-  ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
+  SaveLoadManager::GetInstance().ServerUserInfoSaveSys.Save();
 }
 
 Routine StartScene::ChooseServer() {
@@ -206,10 +196,7 @@ Routine StartScene::ChooseServer() {
 
 void StartScene::FinishStart() {
   UserManager::GetInstance().DuplicateSys.OnStartDuplicateListener();
-  if (RunData<AppSystem>().IsFirstInstall())
-    ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
-  else
-    NicknameSystem::OnGetServerDisplayNickname();
+  if (!RunData<AppSystem>().IsFirstInstall()) NicknameSystem::OnGetServerDisplayNickname();
   UserInfoRecordSystem::OnCheckSetGuestUser();
   RunData<AppSystem>().OnAppStartCountPlus();
 }

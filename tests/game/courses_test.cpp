@@ -1,0 +1,260 @@
+// Whole courses of events, as players live through them: play, leave, lose something, come back. At the end
+// there is always the same question: is everything still there?
+
+#include "account/app.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "battle/stage/stage_records.h"
+#include "battle/units/player_entity.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "full_disk.h"
+#include "game/game_fixture.h"
+#include "game/pause.h"
+#include "game/start/simulated_player.h"
+#include "growth/ability_data.h"
+#include "growth/ability_screen.h"
+#include "growth/ability_slot.h"
+#include "items/equipment.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "mainscreen/stage_info.h"
+#include "mainscreen/stage_list.h"
+#include "mainscreen/world_manager.h"
+#include "social/nickname_screen.h"
+#include "stats/sources/equipment_stats.h"
+
+namespace Tessera {
+namespace {
+
+namespace fs = std::filesystem;
+
+// --- Devices and servers
+
+class TheLastPlay : public GameTest {
+ protected:
+  // The next run, on a device; true when the player can play.
+  bool Take(const char* device) {
+    Restart(kContentFolder, device);
+    questions = 0;
+    return game->StartToPlay();
+  }
+  // Plays for so many seconds and reaches a level, by which the play is known again.
+  void PlayTo(int level, double seconds = 15) {
+    GetData::PlayerTitleData()->Level = level;
+    game->Run(seconds);
+  }
+  void Quit() {
+    AppSystem& app = RunData<AppSystem>();
+    app.OnGameSaveAndQuit();
+    EXPECT_TRUE(game->RunUntil([&] { return app.IsQuitting(); }, 12));
+  }
+  static int Level() { return GetData::PlayerTitleData()->Level; }
+  fs::path Store() const { return folder_ / "services.db"; }
+};
+
+TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
+  // A first game is on the server within minutes. Here the phone's battery ends it.
+  ASSERT_TRUE(Take("phone"));
+  PlayTo(2, 100);
+  ASSERT_TRUE(Take("tablet"));
+  EXPECT_EQ(questions, 1) << "a new device asks whether to go on from the server";
+  EXPECT_EQ(Level(), 2);
+  PlayTo(3);
+  Quit();
+
+  // The phone has saved more often, but the tablet was played last.
+  ASSERT_TRUE(Take("phone"));
+  EXPECT_EQ(questions, 1);
+  EXPECT_EQ(Level(), 3);
+  // A purchase, and a crash before the next save on the device.
+  PlayTo(4, .1);
+  SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("PurchaseForceSave");
+  ASSERT_TRUE(
+      game->RunUntil([] { return SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.IsComplete; }, 5));
+  ASSERT_TRUE(Take("phone"));
+  EXPECT_EQ(questions, 0);
+  EXPECT_EQ(Level(), 4);
+
+  // The phone can't save; the player is told, and the server has it all.
+  const fs::path obstacle = folder_ / "phone/documents/PlayerData@3.next.new";
+  fs::create_directories(obstacle);
+  PlayTo(5);
+  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
+  Quit();
+  EXPECT_EQ(questions, 1) << "told again when leaving";
+  for (int start = 0; start < 3; ++start) {
+    if (start == 2) fs::remove(obstacle);
+    ASSERT_TRUE(Take("phone")) << "locked out of the own device";
+    EXPECT_EQ(Level(), 5);
+  }
+  PlayTo(6);
+
+  // The server forgets everybody.
+  game.reset();
+  for (const char* part : {"", "-wal", "-shm", ".previous"}) fs::remove(Store().string() + part);
+  ASSERT_TRUE(Take("phone"));
+  EXPECT_EQ(questions, 0);
+  EXPECT_EQ(Level(), 6);
+  PlayTo(7);
+  Quit();
+  ASSERT_TRUE(Take("tablet"));
+  EXPECT_EQ(questions, 1);
+  EXPECT_EQ(Level(), 7);
+}
+
+TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
+  ASSERT_TRUE(Take("phone"));
+  PlayTo(2, 100);
+  ASSERT_TRUE(Take("tablet"));
+  PlayTo(3);
+  Quit();
+  ASSERT_TRUE(Take("phone"));
+  PlayTo(20);
+  Quit();
+
+  // "This device", and yes, really.
+  Restart(kContentFolder, "tablet");
+  refusals = 1;
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(Level(), 3);
+  Quit();
+
+  ServiceOperator services(Store());
+  const std::string player = GetData::UserInfo()->PlayfabId;
+  const std::vector<BackupRow> backups = services.GetBackups(player);
+  ASSERT_FALSE(backups.empty());
+  EXPECT_TRUE(services.Restore(player, backups[0].ServerNo, backups[0].Name));
+  ASSERT_TRUE(Take("tablet"));
+  EXPECT_EQ(questions, 1);
+  EXPECT_EQ(Level(), 20);
+}
+
+TEST_F(TheLastPlay, IsOnlyLostWithTheWholeDiskAndLocksNobodyOut) {
+  ASSERT_TRUE(Take("phone"));
+  PlayTo(2);
+  Quit();
+  {
+    const FullDisk disk(0);
+    ASSERT_TRUE(Take("phone"));
+    EXPECT_EQ(Level(), 2);
+    PlayTo(3, 25);
+    EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
+    Quit();
+    EXPECT_EQ(questions, 1);
+    game.reset();
+  }
+  ASSERT_TRUE(Take("phone"));
+  EXPECT_EQ(questions, 0);
+  EXPECT_EQ(Level(), 2);
+}
+
+// --- One player's day
+
+using ADay = GameTest;
+
+TEST_F(ADay, WhatWasGainedStays) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  Screen<StageInfoUIManager>().ButtonUIDic[StageInfoUIManager::ButtonEnum::Break_Through_Button].Tap();
+  game->Run(1830);
+  const int halfAnHour = GetData::PlayerMainStageData()->StageLevel;
+  EXPECT_GT(halfAnHour, 5);
+
+  constexpr std::string_view kByGold = "Ability_Gold_AttackStat", kByPoints = "Ability_Stat_Point_AttackStat";
+  ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000);
+  ItemToInventorySystem::OnAddItemToInventory("Item_Stat_Point", 50);
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  hero.OnOpenUI();
+  for (int press = 0; press < 20; ++press) hero.GoldSlotEntityDic[kByGold]->UpgradeButton().Click();
+  for (int press = 0; press < 5; ++press) hero.StatPointSlotEntityDic[kByPoints]->UpgradeButton().Click();
+  hero.OnCloseUI();
+  const std::string worn = ItemEquipmentSystem::GetEquipWeaponKey(),
+                    better = ItemEquipmentSystem::GetNextItemKey(worn);
+  ItemEquipmentSystem::SetEquipItemGet(better, 1);
+  ItemEquipmentSystem::GetEquipInventoryData(better)->EnchantLevel = 3;
+  ItemWeaponEquipSystem::OnEquipClear(worn);
+  ItemWeaponEquipSystem::OnEquip(better);
+  StatGetItemToDicCalculationSystem::OnCalculationByGetItem(better);
+  game->Run(3);
+
+  const auto state = [] {
+    const auto level = [](std::string_view key) { return AbilityInventoryDataSystem::GetAbilityLevel(key); };
+    const std::string weapon = ItemEquipmentSystem::GetEquipWeaponKey();
+    return std::tuple(level(kByGold), level(kByPoints),
+                      ItemGetInventorySystem::GetItemAmount("Item_Stat_Point"), weapon,
+                      ItemEquipmentSystem::GetItemEnchantLevel(weapon),
+                      WorldManager::GetInstance().PlayerEnt->BattleDataUse.NormalDamage);
+  };
+  const auto gained = state();
+  EXPECT_GE(std::get<0>(gained), 20);
+  const int stage = GetData::PlayerMainStageData()->StageLevel;
+  AppPauseSystem::OnApplicationPause(true);  // where phones end games
+
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(3);
+  EXPECT_EQ(questions, 0);
+  EXPECT_EQ(GetData::PlayerMainStageData()->StageLevel, stage);
+  EXPECT_EQ(state(), gained);
+
+  game.reset();
+  fs::remove_all(folder_ / "device/documents");
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_GE(GetData::PlayerMainStageData()->StageLevel, halfAnHour) << "the server's copy is old";
+}
+
+TEST_F(ADay, AnOldStageIsOnlyAnOldStage) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  progress.StageLevel = 5;
+  StageListUIManager& list = Screen<StageListUIManager>();
+  list.OnOpenUI();
+  list.OnSetSliderRange(2);
+  list.ButtonUIDic[StageListUIManager::ButtonEnum::Button_Stage_Move].Tap();
+  EXPECT_EQ(progress.PlayStageLevel, 2);
+  game->Run(3);  // behind the wall nothing can be pressed
+  Screen<StageInfoUIManager>().ButtonUIDic[StageInfoUIManager::ButtonEnum::Break_Through_Button].Tap();
+  ASSERT_TRUE(game->RunUntil([&] { return progress.PlayStageLevel == 3; }, 120));
+  EXPECT_EQ(progress.StageLevel, 5);
+  const BattleData& hero = WorldManager::GetInstance().PlayerEnt->BattleDataUse;
+  EXPECT_GT(hero.CurrentHp, hero.FullHp / 2) << "the helpers strike the hero";
+}
+
+TEST_F(ADay, ATakenNameIsntTheEnd) {
+  ASSERT_TRUE(game->StartToPlay());
+  const std::string taken = GetData::UserInfo()->DisplayNickname;
+  identity = "somebody else";
+  Restart(kContentFolder, "another device");
+  game->SetSimulatedPlayer(false);
+  game->Start();
+  const auto* window = FindScreen<NicknameChangeUIManager>();
+  for (int frame = 0; frame < 1000 && !(window && window->IsOpenUI()); ++frame) {
+    TapThroughStart();
+    game->RunFrame(GameSession::kFrame);
+    window = FindScreen<NicknameChangeUIManager>();
+  }
+  for (const std::string& name : {taken, std::string("Wren")}) {
+    Screen<NicknameChangeUIManager>().NicknameInputField->Set(name);
+    Screen<NicknameChangeUIManager>().ButtonUIDic[NicknameChangeUIManager::ButtonEnum::Enter_Button].Tap();
+    game->Run(1);
+  }
+  game->SetSimulatedPlayer(true);
+  EXPECT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; }, 20));
+  EXPECT_EQ(GetData::UserInfo()->DisplayNickname, "Wren");
+}
+
+TEST_F(ADay, AnHourOfSleepIsNoHourOfFight) {
+  ASSERT_TRUE(game->StartToPlay());
+  ASSERT_TRUE(game->RunUntil([] { return RunData<StageContainer>().PhaseRemainTimeSeconds > 5; }, 60));
+  const float before = RunData<StageContainer>().PhaseRemainTimeSeconds;
+  game->RunFrame(3600);
+  EXPECT_GT(RunData<StageContainer>().PhaseRemainTimeSeconds, before - 1);
+}
+
+}  // namespace
+}  // namespace Tessera
