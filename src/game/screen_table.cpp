@@ -18,6 +18,7 @@
 #include "items/popups/item_log.h"
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
+#include "mainscreen/boss_life.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"
@@ -43,6 +44,7 @@ constexpr ScreenRow kScreens[] = {
     Row<AbilityInventoryUIManager>(ScreenLayer::Menu),
     Row<GachaUIManager>(ScreenLayer::Popup),
     Row<StageInfoUIManager>(ScreenLayer::Hud),
+    Row<BossLifeUIManager>(ScreenLayer::Hud),
     Row<GetItemPopupUIManager>(ScreenLayer::Popup),
     Row<GetItemListUIManager>(ScreenLayer::Hud),
     Row<EquipEnchantUIManager>(ScreenLayer::Popup),

@@ -10,6 +10,18 @@
 
 namespace Tessera {
 
+namespace {
+
+constexpr double kRollStep = .033;
+
+// The next number of a counter that rolls: each step a fifth of what is missing, the last hundredth at once.
+int64_t Rolled(int64_t shown, int64_t amount, int64_t wholeWay) {
+  const int64_t missing = amount - shown;
+  return std::abs(missing) < std::max<int64_t>(5, wholeWay / 100) ? amount : shown + missing / 5;
+}
+
+}  // namespace
+
 void ItemAutoTracking::OnEnable() {
   RestartRoutine(tracking_, Track(), this);
 }
@@ -23,15 +35,18 @@ Routine ItemAutoTracking::Track() {
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
   // Diamonds cost money: every one of them shows.
   const bool isExact = itemKey_ == "Item_Diamond";
-  for (int64_t shown = -1;;) {
+  for (int64_t shown = -1, way = 0;;) {
     const int64_t amount = std::max<int64_t>(ItemGetInventorySystem::GetItemAmount(itemKey_), 0);
-    if (amount != shown && !GetDataRealTime::IsPowerSaveMode) {
-      shown = amount;
-      Object().Get<Text>()->Set(amount == 0 ? "0"
-                                : isExact   ? NumberSystem::Grouped(double(amount))
-                                            : NumberSystem::GetPowerTypeToString(double(amount), false));
+    const bool isRolling = amount != shown && !GetDataRealTime::IsPowerSaveMode;
+    if (isRolling) {
+      way = std::max(way, std::abs(amount - shown));
+      shown = isExact || shown < 0 ? amount : Rolled(shown, amount, way);
+      if (shown == amount) way = 0;
+      Object().Get<Text>()->Set(shown == 0 ? "0"
+                                : isExact  ? NumberSystem::Grouped(double(shown))
+                                           : NumberSystem::GetPowerTypeToString(double(shown), false));
     }
-    co_await Seconds(.3);
+    co_await Seconds(isRolling ? kRollStep : .3);
   }
 }
 

@@ -54,13 +54,19 @@ void WorldEffectUIManager::CloseAfter(RoutineHandle& slot, double seconds,
 
 // --- How a fight ended
 
-void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime) {
+void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime, double later) {
+  CloseAfter(victory_, remainTime, &WorldEffectUIManager::OnCloseVictoryWindowUI);
+  if (later <= 0) return ShowVictory();
+  RestartRoutine(victoryWord_, CallAfter(later, {this, &WorldEffectUIManager::ShowVictory}), this);
+}
+
+void WorldEffectUIManager::ShowVictory() {
   Show(WindowEnum::Window_Victory, "Sound_Victory");
   confetti_->Play();
-  CloseAfter(victory_, remainTime, &WorldEffectUIManager::OnCloseVictoryWindowUI);
 }
 
 void WorldEffectUIManager::OnCloseVictoryWindowUI() {
+  victoryWord_.Stop();
   confetti_->Stop();
   Hide(WindowEnum::Window_Victory);
 }

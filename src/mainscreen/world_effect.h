@@ -27,7 +27,8 @@ class WorldEffectUIManager : public UIBase {
 
   // `remainTime`: seconds until the window closes; 0 or less means the usual 2. Opening a window again gives
   // it its whole time anew. Closing one hides the others too.
-  void OnOpenVictoryWindowUI(double remainTime);
+  // `later`: seconds of these until it is seen.
+  void OnOpenVictoryWindowUI(double remainTime, double later = 0);
   void OnCloseVictoryWindowUI();
   void OnOpenLoseWindowUI(double remainTime);
   void OnCloseLoseWindowUI();
@@ -47,8 +48,10 @@ class WorldEffectUIManager : public UIBase {
   void Hide(WindowEnum window);
   void CloseAfter(RoutineHandle& slot, double seconds, void (WorldEffectUIManager::*close)());
 
+  void ShowVictory();
+
   EffectRenderer* confetti_ = nullptr;
-  RoutineHandle victory_, lose_, alert_, boss_, newDay_;
+  RoutineHandle victoryWord_, victory_, lose_, alert_, boss_, newDay_;
 };
 
 }  // namespace Tessera

@@ -1,10 +1,16 @@
 #include "battle/drops/drop_item_entity.h"
 
+#include <cmath>
+
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/show/fight_look.h"
+#include "battle/show/interlude.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/clock.h"
 #include "engine/random.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
@@ -17,10 +23,11 @@ namespace Tessera {
 
 namespace {
 
+using namespace FightLook;
+
 constexpr double kScatterSeconds = .5, kRestSeconds = 1, kFlySeconds = .25;
 constexpr double kScatter = .5, kJumpHeight = 1;
 constexpr double kBossScatter = 3, kBossJumpHeight = 2.4;
-constexpr double kFlyHeight = 1.5;   // of the arc, in the middle of the way
 constexpr double kHeroMiddle = 1.4;  // where things reach the hero
 constexpr double kShadow = .9;
 
@@ -46,6 +53,23 @@ double Arc(double share) {
   return 4 * share * (1 - share);
 }
 
+// It backs off a little, and then comes faster and faster.
+double WayHome(double share) {
+  if (share < kCoinStart) return -kCoinBack * Eased(Ease::OutQuad, share / kCoinStart);
+  return std::pow((share - kCoinStart) / (1 - kCoinStart), kCoinPower) * (1 + kCoinBack) - kCoinBack;
+}
+
+// In a small ring around the place where he will land.
+Vec2 RingPlace() {
+  const double angle = Chance().Between(0, 2 * M_PI);
+  return {kGatherRing * std::cos(angle), kGatherRing * std::sin(angle) * .6};
+}
+
+bool HeroIsSeen() {
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  return hero && hero->Object().IsActive();
+}
+
 }  // namespace
 
 void DropItemEntity::Equip(SceneObject& object) {
@@ -64,9 +88,15 @@ void DropItemEntity::OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dro
 }
 
 void DropItemEntity::SetPlayerGetItem() {
-  ItemToInventorySystem::OnAddItemToInventory(itemKey_, amount_);
-  if (GetItemListUIManager* log = FindScreen<GetItemListUIManager>()) log->OnShowAdd(itemKey_, amount_);
+  Book();
   ObjectPoolDropItemSystem::Release(Object());
+}
+
+void DropItemEntity::Book() {
+  const std::string itemKey = std::exchange(itemKey_, {});
+  if (itemKey.empty()) return;  // its picture is still on its way
+  ItemToInventorySystem::OnAddItemToInventory(itemKey, amount_);
+  if (GetItemListUIManager* log = FindScreen<GetItemListUIManager>()) log->OnShowAdd(itemKey, amount_);
 }
 
 Routine DropItemEntity::Drop(bool isBoss) {
@@ -74,14 +104,44 @@ Routine DropItemEntity::Drop(bool isBoss) {
   co_await Seconds(kScatterSeconds);
   itemIcon_->ShadowWidth = kShadow;
   PlayEffect("Drop_Land", Object().WorldPosition());
-  co_await Seconds(kRestSeconds);
+  const double end = GameClock().GameTime() + kRestSeconds;
+  const auto isRested = [end] { return GameClock().GameTime() >= end; };
+  co_await Until([=] { return isRested() || Interlude::LootGoal(); });
   itemIcon_->ShadowWidth = 0;
   if (GetDataRealTime::IsBattleStart && WorldManager::GetInstance().PlayerEnt) {
-    FlyHome();
+    FlyTo(HeroHands, kFlySeconds);
     co_await Seconds(kFlySeconds);
-    PlayEffect("Drop_Taken", Object().WorldPosition() + Vec2{0, kHeroMiddle});
+    ShowTaken();
+    co_return SetPlayerGetItem();
   }
-  SetPlayerGetItem();
+
+  // The fight is over: what counts is counted when its rest ends, but it is seen to follow the hero.
+  if (const Interlude::Goal* goal = Interlude::LootGoal()) {
+    const bool isUp = goal->height > 0;
+    const Vec2 after = isBoss ? kGatherAfterOfBoss : kGatherAfter;
+    const double left = end - GameClock().GameTime(),
+                 wait = std::min(Chance().Between(after.x, after.y), left / 2);
+    const Way way{goal->place + (isUp ? Vec2() : RingPlace()), goal->height};
+    co_await Seconds(wait);
+    const double seconds = std::min(kGatherSeconds, left - wait);
+    FlyTo([way] { return way; }, seconds);
+    co_await Seconds(seconds);
+    if (isUp) ShowTaken();
+    if (isUp) itemIcon_->Picture.clear();
+  }
+  co_await Until(isRested);
+  Book();
+  if (!itemIcon_->Picture.empty() && HeroIsSeen()) {
+    FlyTo(HeroHands, kIntoHands);
+    co_await Seconds(kIntoHands);
+    ShowTaken();
+  }
+  ObjectPoolDropItemSystem::Release(Object());
+}
+
+void DropItemEntity::ShowTaken() {
+  PlayEffect("Drop_Taken", Object().WorldPosition() + Vec2{0, itemIcon_->Shift.y});
+  SoundManager::GetInstance().BattleEffectPlaySys.OnItemPickUpPlay();
 }
 
 void DropItemEntity::Scatter(bool isBoss) {
@@ -99,16 +159,22 @@ void DropItemEntity::Scatter(bool isBoss) {
                      {.ease = Ease::Linear});
 }
 
-// To where the hero is by then.
-void DropItemEntity::FlyHome() {
+DropItemEntity::Way DropItemEntity::HeroHands() {
+  return {WorldManager::GetInstance().PlayerEnt->Object().WorldPosition(), kHeroMiddle};
+}
+
+void DropItemEntity::FlyTo(std::function<Way()> goal, double seconds) {
   const Vec2 from = Object().Position();
-  GameTweens().Start(*this, 0, 1, kFlySeconds,
-                     [this, from](double share) {
-                       const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
-                       Object().SetPosition(from + (hero - from) * share);
-                       itemIcon_->Shift.y = kHeroMiddle * share + kFlyHeight * Arc(share);
-                     },
-                     {.ease = Ease::InQuint});
+  const double up = itemIcon_->Shift.y;
+  const Vec2 size = itemIcon_->Stretch;
+  const auto fly = [=, this](double share) {
+    const Way to = goal();
+    const double way = WayHome(share), grown = 1 + kCoinGrows * Arc(share);
+    Object().SetPosition(from + (to.place - from) * way);
+    itemIcon_->Shift.y = up + (to.height - up) * way + kCoinArc * Arc(share);
+    itemIcon_->Stretch = size * grown;
+  };
+  GameTweens().Start(*this, 0, 1, seconds, fly, {.ease = Ease::Linear});
 }
 
 }  // namespace Tessera

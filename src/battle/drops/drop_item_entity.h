@@ -2,6 +2,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -22,9 +23,17 @@ class DropItemEntity : public Component {
   void SetPlayerGetItem();
 
  private:
+  struct Way {
+    Vec2 place;
+    double height;
+  };
+  static Way HeroHands();  // where he is by then
+
   Routine Drop(bool isBoss);
   void Scatter(bool isBoss);
-  void FlyHome();
+  void FlyTo(std::function<Way()> goal, double seconds);
+  void ShowTaken();
+  void Book();
 
   std::string itemKey_;
   int64_t amount_ = 0;

@@ -7,6 +7,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_targeting.h"
+#include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
@@ -36,20 +37,10 @@ double UnitPixels() {
   return WorldToCanvas({1, 0}).x - WorldToCanvas({0, 0}).x;
 }
 
-// How far it reaches behind its back, in units of the field.
-double BackReach(const MonsterEntity& boss, double y) {
-  const Picture* picture = GamePictures().Find(boss.MonsterBodySpriteRenderer->Picture);
-  if (!picture) return 0;
-  const double reach = (picture->width - picture->originX) / picture->scale * boss.Object().Scale().y;
-  return reach * SizeAtDepth(y) / UnitPixels();
-}
-
-void Hop(SceneObject& figure, double height) {
+void Hop(Renderer& figure, double height) {
   GameTweens().Stop(figure);
   GameTweens().Start(figure, 0, 1, kHopSeconds,
-                     [&figure, height](double share) {
-                       figure.SetPosition({0, height * 4 * share * (1 - share)});
-                     },
+                     [&figure, height](double share) { figure.Shift.y = height * 4 * share * (1 - share); },
                      {.ease = Ease::Linear});
 }
 
@@ -70,23 +61,36 @@ void Land(const MonsterEntity& boss) {
                                                           false);
   for (ObjectEntity* other : WorldManager::GetInstance().ObjectEntList) {
     if (other == boss.ObjectEnt) continue;
-    const PlayerEntity* unit = other->PlayerEnt.Get();
-    const MonsterEntity* monster = other->MonsterEnt.Get();
-    SceneObject* figure = unit ? unit->PlayerBody : monster ? monster->BodyTransform : nullptr;
-    if (!figure) continue;
+    const Figure figure = Figure::Of(*other);
     const double distance = Distance(at, other->Object().WorldPosition());
-    Hop(*figure, std::max(kLowestHop, kHighestHop - kHopLost * distance));
+    const PlayerEntity* unit = other->PlayerEnt.Get();
+    if (unit) {
+      unit->RigAnimator->SetTrigger("OnStartle");
+    } else if (figure.renderer) {
+      Hop(*figure.renderer, std::max(kLowestHop, kHighestHop - kHopLost * distance));
+    }
     if (!unit || !unit->IsOwner) MakeRoom(*other, at);
   }
 }
 
 }  // namespace
 
+double BossReach(const MonsterEntity& boss, double y, bool isFront) {
+  const Picture* picture = GamePictures().Find(boss.MonsterBodySpriteRenderer->Picture);
+  if (!picture) return 0;
+  const double pixels = isFront ? picture->originX : picture->width - picture->originX;
+  return pixels / picture->scale * boss.Object().Scale().y * SizeAtDepth(y) / UnitPixels();
+}
+
+double FarthestInView(const MonsterEntity& boss, double y) {
+  return std::max(kFromMiddle, kCanvasWidth / 2 / UnitPixels() - BossReach(boss, y, false));
+}
+
 void PlaceBoss(MonsterEntity& boss) {
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   const Vec2 middle = hero ? hero->Object().WorldPosition() : Vec2();
   const double side = Chance().Whole(0, 2) == 0 ? -1 : 1, y = middle.y + kFromHero.y;
-  const double farthest = std::max(kFromMiddle, kCanvasWidth / 2 / UnitPixels() - BackReach(boss, y));
+  const double farthest = FarthestInView(boss, y);
   const Vec2 place{std::clamp(middle.x + side * kFromHero.x, -farthest, farthest), y};
   boss.Object().SetWorldPosition(place);
   MonsterFlipSystem::OnCheckDirection(boss, middle - place);

@@ -10,12 +10,14 @@
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_looks.h"
 #include "core/data/custom_log.h"
+#include "core/screens/ui_manager.h"
 #include "engine/object_pool.h"
 #include "engine/physics.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "engine/view/rig_renderer.h"
 #include "engine/view/world_view.h"
+#include "mainscreen/boss_life.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -79,7 +81,7 @@ void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
 
 void MonsterEntity::OnInit(std::string_view key) {
   MonsterKey = key;
-  IsBoss = IsFlip = false;
+  IsBoss = HasBossBar = IsFlip = false;
   ElementalType = ElementalEnum::None;
   AvatarStatusType = AvatarStatusEnum::Idle;
   TargetKindType = MonsterTargetKindEnum::ToPlayer;
@@ -100,6 +102,7 @@ void MonsterEntity::SetBehaviorResume() {
 void MonsterEntity::OnRelease() {
   BehaviorCom->OnStopBehavior();
   if (WorldHPBarEnt) WorldHPBarEnt->OnHide();
+  if (HasBossBar) Screen<BossLifeUIManager>().OnCloseUI();
   if (WorldGuildInfoEnt) WorldGuildInfoEnt->OnHide();
   WorldObjectListSystem::SetDeleteList(*ObjectEnt);
   ObjectPoolManager::GetInstance().ReleasePrefab(Object());

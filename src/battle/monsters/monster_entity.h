@@ -45,6 +45,7 @@ class MonsterEntity : public Component {
 
   std::string MonsterKey;
   bool IsBoss = false;
+  bool HasBossBar = false;                                  // its life is shown on the screen
   bool IsFlip = false;                                      // it looks to the right
   MonsterKindEnum MonsterKindType = MonsterKindEnum::None;  // stays: that of its template
   ElementalEnum ElementalType = ElementalEnum::None;

@@ -7,13 +7,16 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/show/fall_show.h"
+#include "battle/show/hit_show.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_labels.h"
 #include "core/events/update_manager.h"
+#include "core/screens/ui_manager.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
+#include "mainscreen/boss_life.h"
 #include "mainscreen/world_manager.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/stat_manager.h"
@@ -67,6 +70,7 @@ void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType)
   monster.BehaviorCom->OnStopBehavior();
   MonsterAnimalBehaviorAnimationSystem::OnDie(monster);
   MonsterFall::Show(monster);
+  if (monster.HasBossBar) MonsterWorldHpBarSystem::OnUpdateUI(monster);
 
   // A victory may clear the field, and the pool may lend the object again at once.
   const Handle<MonsterEntity> thisLife = monster;
@@ -103,7 +107,20 @@ void MonsterWorldHpBarSystem::OnSetHpBarHide(MonsterEntity& monster) {
   monster.WorldHPBarEnt->OnSetNotUse();
 }
 
+void MonsterWorldHpBarSystem::OnSetBossBar(MonsterEntity& monster) {
+  BossLifeUIManager* bar = FindScreen<BossLifeUIManager>();
+  if (!bar) return;
+  OnSetHpBarHide(monster);
+  monster.HasBossBar = true;
+  bar->OnOpenUI(MonsterSTOSystem::GetBossName(monster.MonsterKey));
+}
+
 void MonsterWorldHpBarSystem::OnUpdateUI(MonsterEntity& monster) {
+  if (monster.HasBossBar) {
+    BossLifeUIManager& bar = Screen<BossLifeUIManager>();
+    bar.OnUpdateFill(monster.BattleDataUse.GetHpFillAmount());
+    if (monster.FlashWhiteCom->LastBlow.isLoud) bar.OnHit();
+  }
   if (monster.WorldHPBarEnt) monster.WorldHPBarEnt->OnUpdateFill(monster.BattleDataUse.GetHpFillAmount());
 }
 

@@ -33,6 +33,8 @@ void OnMonsterEntityAllClear();
 namespace MonsterWorldHpBarSystem {
 void OnSetHpBarEntity(MonsterEntity& monster);
 void OnSetHpBarHide(MonsterEntity& monster);
+// A boss has the large one on the screen instead.
+void OnSetBossBar(MonsterEntity& monster);
 void OnUpdateUI(MonsterEntity& monster);
 }  // namespace MonsterWorldHpBarSystem
 

@@ -76,6 +76,8 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
   }
   MonsterWorldHpBarSystem::OnSetHpBarEntity(*monster);
   if (!rule.hasHpBar) MonsterWorldHpBarSystem::OnSetHpBarHide(*monster);
+  if (rule.isBoss && rule.hasHpBar && rule.hp != MonsterSpawnRule::Hp::Endless)
+    MonsterWorldHpBarSystem::OnSetBossBar(*monster);
   if (monster->WorldGuildInfoEnt && rule.hasFamilies)
     MonsterElementalFamilyGuildSystem::OnShowGuildInfoEntity(*monster);
   WorldObjectListSystem::SetAddList(*monster->ObjectEnt);
@@ -115,8 +117,16 @@ MonsterEntity* MonsterMainBossSpawnSystem::OnStartMainStageSpawn(std::string_vie
 }
 
 void MonsterSpawnRandomPositionSystem::OnSetRandPosition(MonsterEntity& monster) {
-  const double x = Chance().Between(SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
-  OnSetTargetPosition(monster, ArrivalBeside({x, AnyHeight()}));
+  constexpr int kPlacesTried = 4;
+  double mostRoom = -1;
+  for (int i = 0; i < kPlacesTried; ++i) {
+    const double x = Chance().Between(SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
+    const Vec2 place = ArrivalBeside({x, AnyHeight()});
+    const double room = RoomAt(place, monster);
+    if (room <= mostRoom) continue;
+    mostRoom = room;
+    OnSetTargetPosition(monster, place);
+  }
 }
 
 void MonsterSpawnRandomPositionSystem::OnSetSidePosition(MonsterEntity& monster) {

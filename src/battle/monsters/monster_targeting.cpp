@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "battle/effects/object_entity.h"
+#include "battle/monsters/boss_entrance.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/show/room.h"
 #include "battle/units/unit_targeting.h"
@@ -51,7 +52,8 @@ Vec2 PlaceFacing(const ObjectEntity& enemy, const MonsterEntity& monster, Vec2 f
   return WithinField(PlaceBeside(enemy, from, monster.Collider->WorldBounds().half.x + gap));
 }
 
-// How far the next monster stands from there, or will stand when it has arrived.
+}  // namespace
+
 double RoomAt(Vec2 place, const MonsterEntity& monster) {
   double room = kReach * 100;
   for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList) {
@@ -64,9 +66,11 @@ double RoomAt(Vec2 place, const MonsterEntity& monster) {
   return room;
 }
 
-}  // namespace
-
 Vec2 PlaceInView(const MonsterEntity& monster, Vec2 place) {
+  if (monster.IsBoss && monster.MonsterBodySpriteRenderer) {
+    const double farthest = FarthestInView(monster, place.y);
+    return WithinField({std::clamp(place.x, -farthest, farthest), place.y});
+  }
   constexpr double kPictureShare = 1.8, kMargin = 1.3;  // of the body; beside the field
   const double farthest = SettingSTO::MonsterSpawnBoxEndX -
                           std::max(0., monster.Collider->WorldBounds().half.x * kPictureShare - kMargin);

@@ -19,6 +19,8 @@ struct MonsterTargetingComponent {
   bool IsTargetPosition = false;
 };
 
+// How far the next monster stands from there, or will stand when it has arrived.
+double RoomAt(Vec2 place, const MonsterEntity& monster);
 // The nearest place where the monster is seen whole: large ones keep away from the sides of the field.
 Vec2 PlaceInView(const MonsterEntity& monster, Vec2 place);
 

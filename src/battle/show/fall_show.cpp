@@ -10,6 +10,7 @@
 #include "battle/show/fight_look.h"
 #include "battle/show/figures.h"
 #include "battle/show/hit_show.h"
+#include "battle/show/interlude.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/tween.h"
@@ -50,6 +51,7 @@ void MonsterFall::Show(const MonsterEntity& monster) {
   object.SetScale({monster.IsFlip ? -size : size, size});
   ShowMonster(object, monster.MonsterBodySpriteRenderer->Picture);
   MonsterFall& fall = *object.Get<MonsterFall>();
+  if (monster.IsBoss) Interlude::OnBossFalls();
   StartRoutine(monster.IsBoss ? fall.Burst(blow.side) : fall.Fly(blow), fall);
 }
 

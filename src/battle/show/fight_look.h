@@ -18,8 +18,8 @@ struct HeroRoom {
 };
 constexpr HeroRoom kArrivalRoom{2.3, 3, 1.6}, kStandingRoom{1.5, 2.6, .5}, kPictureRoom{0, 1.6, 1};
 constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
-// What a monster's picture keeps from him: this, and so many halves of its body.
-constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = 1.55;
+// What a monster's picture keeps from him: this, and so many halves of its body; a boss so much of its reach.
+constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = .75;
 constexpr double kAsideSpeed = 9;  // share of the way a second
 
 // Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
@@ -43,7 +43,7 @@ constexpr HitLook kHits[] = {
     {.133, 1.9, .54, .05, .3},
 };
 constexpr HitLook kQuietHit{0, .65, .06, 0, 0};
-constexpr double kSlash = .8;  // size of the swirl around a critical one
+constexpr double kSlash = .6;  // size of the swirl around a critical one
 constexpr double kWhite = 1, kQuietWhite = .45, kQuietWhiteOfBoss = .15;
 constexpr double kAfterwards = .7;  // what is left of the white when they move on
 constexpr double kBossRecoil = .4;  // beside that of others
@@ -90,5 +90,25 @@ constexpr BossCrack kBossCracks[] = {{.2, {-.7, .5}}, {.34, {.8, 1}}, {.48, {-.1
 constexpr double kBossThrown = .62, kBossThrow = 1.2, kBossTurn = 40, kBossGone = .3;
 constexpr int kBossPuffs = 5;
 constexpr Vec2 kBossRing{1.4, 1};
+
+// --- Between two phases, and after a victory
+
+constexpr double kCheerFaster = 1.07;                       // each friend than the last
+constexpr double kLeapAt = .38, kCrouch = .05, kLeap = .1;  // the light takes him at .5
+constexpr double kLeapHeight = 3, kLandFrom = .8, kLand = .12;
+constexpr double kRunAt = .5, kRun = .9;
+constexpr Vec2 kFriendPlaces[] = {
+    {-3.1, -.15}, {-1.75, .35}, {-.95, 1.5}, {1.75, .35}, {3.1, -.15}};  // from left to right
+constexpr double kFarewellAt = .1, kFarewellApart = .06, kFarewellHop = .16;
+constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // until the wall between the stages is black
+constexpr double kWordAt = .15, kWordAfterBoss = .85;
+constexpr double kWordHeight = 667;  // canvas pixels: the middle of "VICTORY!"
+
+// --- Loot
+
+constexpr double kCoinBack = .12, kCoinStart = .3, kCoinPower = 2.2;  // it backs off before it sets out
+constexpr double kCoinArc = 1.5, kCoinGrows = .5;                     // in the middle of the way
+constexpr double kGatherSeconds = .4, kGatherRing = .8, kIntoHands = .15;
+constexpr Vec2 kGatherAfter{.05, .3}, kGatherAfterOfBoss{.02, .45};  // from, to
 
 }  // namespace Tessera::FightLook

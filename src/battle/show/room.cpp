@@ -4,6 +4,8 @@
 #include <cmath>
 
 #include "battle/effects/object_entity.h"
+#include "battle/monsters/boss_entrance.h"
+#include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_targeting.h"
 #include "battle/show/fight_look.h"
 #include "battle/show/figures.h"
@@ -48,8 +50,10 @@ void RoomForHero::OnUpdate(double seconds) {
   if (GetDataRealTime::IsPowerSaveMode) return;
   const Figure figure = Figure::Of(*Object().Get<ObjectEntity>());
   double& aside = figure.group->Aside.x;
-  const double needed = kNearestPicture + figure.HalfWidth() * (figure.isBoss ? kBossPicture : kPicture);
   const Vec2 at = Object().WorldPosition();
+  const bool isGreat = figure.isBoss && figure.monster->MonsterBodySpriteRenderer;
+  const double needed = kNearestPicture + (isGreat ? kBossPicture * BossReach(*figure.monster, at.y, true)
+                                                   : kPicture * figure.HalfWidth());
   double wanted = 0;
   Vec2 fromHero;
   if (IsWithin({needed, kPictureRoom.below, kPictureRoom.above}, at, fromHero)) {

@@ -8,6 +8,7 @@
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
+#include "battle/show/interlude.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_manager.h"
@@ -81,6 +82,7 @@ Routine StageMainStagePlaySystem::_OnStartMainStage() {
   StageManager& stage = StageManager::GetInstance();
   StageUiOnOffSystem::OnStage(StageKind::Of(StageEnum::MainWorld));
   WhenLeft(&StageMainStagePlaySystem::OnStopStage);
+  WhenLeft(&Interlude::OnStop);
   MapManager::GetInstance().MapSettingSys.OnSetCurrentStageMap();
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   PlayerSpawnSystem::OnSpawn();
@@ -135,6 +137,7 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
   PlayerEntity& owner = *WorldManager::GetInstance().PlayerEnt;
   if (phase >= 2) {
     PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
+    Interlude::OnPhaseOver();
     co_await Seconds(.5);
     PlaySpawnEffect(owner.Object().WorldPosition());
     PlayerBehaviorAnimationSystem::OnShadowStart(owner);
@@ -143,6 +146,7 @@ Routine StageMainStagePlaySystem::_OnStartPhase() {
   }
   PlayerPositionSystem::OnSetPosition(owner, 0, 0);
   PlayerBehaviorAnimationSystem::OnShadowStop(owner);
+  if (phase >= 2) Interlude::OnHeroBack();
   co_await Seconds(1);
 
   MonsterMainStageSpawnSystem::OnStartMainStageSpawn(level);
@@ -170,13 +174,14 @@ void StageMainStagePlaySystem::OnVictory() {
 Routine StageMainStagePlaySystem::_OnVictory() {
   StageManager& stage = StageManager::GetInstance();
   PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
+  Interlude::OnVictory();
   stage.MainStagePhaseTimeSys.OnStopTimerCountDown();
   UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
   StageSettingSystem::OnClearEvents();
   if (StageBreakThroughSystem::IsBreakThroughTrue()) {
     if (StageCheckSystem::IsFirstClear()) RecordFirstClear();
     StageMainStageLevelSystem::OnSetNextPlayStage();
-    Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
+    Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0, Interlude::VictoryWordAt());
   }
   co_await Seconds(.5);
   PlayerEntity& owner = *WorldManager::GetInstance().PlayerEnt;

@@ -150,8 +150,8 @@ void SoundVolumeSystem::SetAllMuted(bool isMuted) {
 
 // --- The battle and voices
 
-void SoundBattleEffectPlaySystem::Play(SoundThrottle& throttle, std::string_view soundKey) {
-  if (!GetDataRealTime::IsPowerSaveMode && throttle.Pass(.2)) PlayOnce(SoundSource::Effects, soundKey);
+void SoundBattleEffectPlaySystem::Play(SoundThrottle& throttle, std::string_view soundKey, double pause) {
+  if (!GetDataRealTime::IsPowerSaveMode && throttle.Pass(pause)) PlayOnce(SoundSource::Effects, soundKey);
 }
 
 void SoundBattleEffectPlaySystem::OnMonsterHitPlay() {
@@ -164,6 +164,10 @@ void SoundBattleEffectPlaySystem::OnMonsterDiePlay() {
 
 void SoundBattleEffectPlaySystem::OnBossDiePlay() {
   Play(bossDie_, "Sound_Boss_Die");
+}
+
+void SoundBattleEffectPlaySystem::OnItemPickUpPlay() {
+  Play(pickUp_, "Sound_Item_Pick_Up", .05);
 }
 
 void SoundBattleEffectPlaySystem::OnCriticalPlay(int tier) {

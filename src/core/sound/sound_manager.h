@@ -96,14 +96,16 @@ class SoundBattleEffectPlaySystem {
   void OnMonsterHitPlay();
   void OnMonsterDiePlay();
   void OnBossDiePlay();
+  // Something won has arrived: a series of them climbs.
+  void OnItemPickUpPlay();
   // The deep thump of a hit above the normal ones: 1 critical, 2 super, 3 hyper.
   void OnCriticalPlay(int tier);
   // The three blows of the basic attack: 0, 1 and 2.
   void OnDefaultAttackSoundPlay(int attackIndex);
 
  private:
-  static void Play(SoundThrottle& throttle, std::string_view soundKey);
-  SoundThrottle monsterHit_, monsterDie_, bossDie_, critical_;
+  static void Play(SoundThrottle& throttle, std::string_view soundKey, double pause = .2);
+  SoundThrottle monsterHit_, monsterDie_, bossDie_, critical_, pickUp_;
 };
 
 namespace SoundDialogueVoiceSystem {

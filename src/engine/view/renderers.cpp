@@ -30,12 +30,16 @@ void Renderer::OnReturnToPool() {
   Order = 0;
   Tint = {};
   Flash = 0;
+  Shift = {};
+}
+
+Affine Renderer::Shifted() const {
+  return Affine::Shift({Shift.x * kUnitPixels, -Shift.y * kUnitPixels});
 }
 
 void SpriteRenderer::OnReturnToPool() {
   Renderer::OnReturnToPool();
   Stretch = {1, 1};
-  Shift = {};
   Turn = 0;
 }
 
@@ -65,8 +69,7 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   const auto add = [&](const Tessera::Picture* picture, const Affine& at) {
     if (picture) out.standing.push_back({picture, at, tint, float(Flash)});
   };
-  const Affine own = place * Affine::Shift({Shift.x * kUnitPixels, -Shift.y * kUnitPixels}) *
-                     Affine::Stretch(Stretch) * Wince(Flash);
+  const Affine own = place * Shifted() * Affine::Stretch(Stretch) * Wince(Flash);
   const Affine root = own * stand.About({});
   // The body turns about its middle: rolling monsters stay on the ground.
   const double middle = solid ? solid->originY / solid->scale / 2 : 0;

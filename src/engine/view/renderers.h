@@ -8,6 +8,7 @@
 #include <string_view>
 
 #include "engine/scene_object.h"
+#include "engine/view/affine.h"
 #include "engine/view/picture.h"
 #include "engine/view/sprite_list.h"
 
@@ -24,21 +25,24 @@ class Renderer : public Component {
   Colour Tint;
   // 0 to 1: how far the picture is turned to plain white, when something was hit. The figure also winces.
   double Flash = 0;
+  // Units to the side and up: jumping, falling. The shadow stays on the ground.
+  Vec2 Shift;
 
   // Adds the pictures; `place` leads from art units to the canvas, `tint` has the parents' opacity.
   virtual void Draw(const Affine& place, Colour tint, SpriteList& out) const = 0;
 
   void OnReturnToPool() override;
+
+ protected:
+  Affine Shifted() const;
 };
 
 // One picture standing on its origin. With an Animator beside it or above it, it moves as its clips say.
 class SpriteRenderer : public Renderer {
  public:
   std::string Picture;
-  // Extra stretch and shift around the picture's origin: growing, jumping, falling.
-  Vec2 Stretch{1, 1};
-  Vec2 Shift;       // units, up
-  double Turn = 0;  // degrees about its middle
+  Vec2 Stretch{1, 1};  // around the picture's origin
+  double Turn = 0;     // degrees about its middle
   // Casts a soft shadow of this width on the ground, in units; 0 casts none.
   double ShadowWidth = 0;
 

@@ -98,7 +98,8 @@ void RigRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const 
   const Pose pose = animator ? animator->CurrentPose() : Pose();
   // The parts are drawn facing right.
   const Affine ground = place * Affine::Stretch({-kSize, kSize});
-  const JointPlaces places = PlacesOf(pose, ground * Wince(Flash));
+  const JointPlaces places =
+      PlacesOf(pose, place * Shifted() * Affine::Stretch({-kSize, kSize}) * Wince(Flash));
 
   const Vec2 middle = places[size_t(Joint::Body)]({0, -60}), feet = place({0, 0});
   const double height = std::clamp((feet.y - middle.y) / 400, 0., 1.);

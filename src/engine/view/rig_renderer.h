@@ -26,6 +26,8 @@ class RigRenderer : public Renderer {
   // Names that aren't parts are left alone.
   void SetPart(std::string_view part, std::string_view skin);
   void Undress();
+  // The same clothes as another figure.
+  void DressAs(const RigRenderer& other) { parts_ = other.parts_; }
 
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
   void OnReturnToPool() override;

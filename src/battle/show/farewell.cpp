@@ -1,0 +1,45 @@
+#include "battle/show/farewell.h"
+
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_pool_manager.h"
+#include "battle/show/fight_look.h"
+#include "battle/units/player_entity.h"
+#include "engine/tween.h"
+#include "engine/view/animator.h"
+#include "engine/view/renderers.h"
+#include "engine/view/rig_renderer.h"
+
+namespace Tessera {
+
+using namespace FightLook;
+
+void Farewell::Equip(SceneObject& object) {
+  object.Add<Farewell>();
+  object.Add<Animator>("hero");
+  object.Add<RigRenderer>();
+}
+
+void Farewell::Show(const PlayerEntity& unit, double later) {
+  SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("Farewell");
+  const double size = unit.Object().Scale().y;
+  object.SetPosition(unit.Object().WorldPosition() + unit.SortingGroupCom->Aside);
+  object.SetScale({unit.IsFlip ? -size : size, size});
+  object.Get<RigRenderer>()->DressAs(*unit.PlayerBody->Get<RigRenderer>());
+  object.Get<Animator>()->Speed = unit.RigAnimator->Speed;
+  object.Get<Animator>()->SetTrigger("OnCheer");
+  Farewell& farewell = *object.Get<Farewell>();
+  StartRoutine(farewell.Leave(later), farewell);
+}
+
+Routine Farewell::Leave(double later) {
+  co_await Seconds(kFarewellAt + later);
+  Object().Get<Animator>()->SetTrigger("OnLeap");
+  RigRenderer& picture = *Object().Get<RigRenderer>();
+  GameTweens().Start(picture, 0, kLeapHeight, kFarewellHop, [&picture](double up) { picture.Shift.y = up; });
+  co_await Seconds(kFarewellHop);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(Object().Position(), "Effect_Player_Spawn", 0, false,
+                                                        {Object().Scale().y});
+  ObjectPoolManager::GetInstance().ReleasePrefab(Object());
+}
+
+}  // namespace Tessera

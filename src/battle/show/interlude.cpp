@@ -1,0 +1,157 @@
+#include "battle/show/interlude.h"
+
+#include <algorithm>
+#include <optional>
+
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_entity.h"
+#include "battle/effects/object_pool_manager.h"
+#include "battle/show/farewell.h"
+#include "battle/show/fight_look.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_animation.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
+#include "engine/clock.h"
+#include "engine/physics.h"
+#include "engine/routine.h"
+#include "engine/tween.h"
+#include "engine/view/animator.h"
+#include "engine/view/renderers.h"
+#include "engine/view/world_view.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+using namespace FightLook;
+
+struct InterludeShow {
+  std::optional<Interlude::Goal> loot;
+  RoutineHandle leap;
+  double bossGoneAt = 0;  // game time
+};
+InterludeShow& Show() {
+  return RunData<InterludeShow>();
+}
+
+bool IsBossFalling() {
+  return GameClock().GameTime() < Show().bossGoneAt;
+}
+
+Renderer& PictureOf(const PlayerEntity& unit) {
+  return *unit.PlayerBody->Get<Renderer>();
+}
+
+std::vector<PlayerEntity*> Friends() {
+  std::vector<PlayerEntity*> friends;
+  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
+    if (PlayerEntity* unit = object->PlayerEnt.Get(); unit && !unit->IsOwner) friends.push_back(unit);
+  return friends;
+}
+
+// No two jump in step.
+void Cheer(const std::vector<PlayerEntity*>& friends) {
+  double speed = 1;
+  const auto cheer = [&speed](const PlayerEntity& unit) {
+    unit.RigAnimator->Speed = speed;
+    unit.RigAnimator->SetTrigger("OnCheer");
+    speed *= kCheerFaster;
+  };
+  cheer(*WorldManager::GetInstance().PlayerEnt);
+  for (const PlayerEntity* unit : friends) cheer(*unit);
+}
+
+Routine Leap(PlayerEntity* hero, double height) {
+  co_await Seconds(kLeapAt);
+  hero->RigAnimator->Speed = 1;
+  hero->RigAnimator->SetTrigger("OnLeap");
+  co_await Seconds(kCrouch);
+  Renderer& picture = PictureOf(*hero);
+  GameTweens().Start(picture, 0, height, kLeap, [&picture](double up) { picture.Shift.y = up; },
+                     {.ease = Ease::OutQuad});
+}
+
+// Everybody to the place that is nearest to the side from which he comes.
+Routine RunToMiddle(PlayerEntity* unit, Vec2 place) {
+  co_await Seconds(kRunAt);
+  const Vec2 from = unit->Object().WorldPosition(), to = place - unit->SortingGroupCom->Aside;
+  unit->RigAnimator->Speed = 1;
+  PlayerAvatarDirectionSystem::OnSetDirection(*unit, to - from);
+  PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*unit);
+  RigidBody& body = *unit->PlayerRigidbody;
+  GameTweens().Start(body, 0, 1, kRun,
+                     [&body, from, to](double share) { body.MovePosition(from + (to - from) * share); });
+  co_await Seconds(kRun);
+  PlayerAvatarDirectionSystem::OnSetToSight(*unit, place.x < 0);
+  PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*unit);
+}
+
+}  // namespace
+
+void Interlude::OnPhaseOver() {
+  if (GetDataRealTime::IsPowerSaveMode) return;
+  std::vector<PlayerEntity*> friends = Friends();
+  Cheer(friends);
+  Show().loot = Goal{};
+  PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
+  std::ranges::sort(friends, {}, [](const PlayerEntity* unit) { return unit->Object().WorldPosition().x; });
+  for (size_t i = 0; i < std::min(friends.size(), std::size(kFriendPlaces)); ++i)
+    StartRoutine(RunToMiddle(friends[i], kFriendPlaces[i]), *friends[i]);
+}
+
+void Interlude::OnHeroBack() {
+  OnStop();
+  if (GetDataRealTime::IsPowerSaveMode) return;
+  const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  hero.RigAnimator->SetTrigger("OnLanding");
+  Renderer& picture = PictureOf(hero);
+  GameTweens().Start(picture, kLandFrom, 0, kLand, [&picture](double up) { picture.Shift.y = up; },
+                     {.ease = Ease::InQuad, .onComplete = [at = hero.Object().WorldPosition()] {
+                        EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Dust_Land", 0, false);
+                      }});
+}
+
+void Interlude::OnVictory() {
+  if (GetDataRealTime::IsPowerSaveMode) return;
+  PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  const std::vector<PlayerEntity*> friends = Friends();
+  Cheer(friends);
+  double later = 0;
+  for (const PlayerEntity* unit : friends) Farewell::Show(*unit, later += kFarewellApart);
+
+  // Up to where the word of victory stands in the nearer picture.
+  const Vec2 at = hero->Object().WorldPosition();
+  const double nearer = IsBossFalling() ? kBossEndZoom.nearer : kVictoryZoom.nearer;
+  if (!IsBossFalling()) GameWorldView().LookAt(at, kVictoryZoom);
+  const double pixels = (WorldToCanvas(at).y - kWordHeight) / (1 + nearer);
+  const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
+  Show().loot = Goal{at, height};
+  RestartRoutine(Show().leap, Leap(hero, height), hero);
+}
+
+void Interlude::OnBossFalls() {
+  Show().bossGoneAt = GameClock().GameTime() + kBossThrown + kBossGone;
+}
+
+double Interlude::VictoryWordAt() {
+  if (GetDataRealTime::IsPowerSaveMode) return 0;
+  return IsBossFalling() ? kWordAfterBoss : kWordAt;
+}
+
+void Interlude::OnStop() {
+  Show().loot.reset();
+  Show().leap.Stop();
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  if (!hero) return;
+  GameTweens().Stop(PictureOf(*hero));
+  PictureOf(*hero).Shift = {};
+}
+
+const Interlude::Goal* Interlude::LootGoal() {
+  return Show().loot ? &*Show().loot : nullptr;
+}
+
+}  // namespace Tessera

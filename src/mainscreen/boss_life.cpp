@@ -1,0 +1,73 @@
+#include "mainscreen/boss_life.h"
+
+#include <cmath>
+
+#include "engine/tween.h"
+
+namespace Tessera {
+
+namespace {
+constexpr double kOpenAt = .78, kOpen = .2, kFillAt = 1.03, kFill = .45;
+constexpr double kFront = .1, kBehind = 1, kHit = .16, kFade = .4;
+constexpr double kTremble = 9, kSwell = .12;
+}  // namespace
+
+void BossLifeUIManager::OnOpenUI(std::string_view name) {
+  TextUIDic[TextEnum::Set_Boss_Name].Set(name);
+  GetObjectUIDic[GetObjectEnum::Get_Hit].SetOpacity(0);
+  SetShare(GetObjectEnum::Get_Life_Slider, 0);
+  SetShare(GetObjectEnum::Get_Lost_Slider, 0);
+  SceneObject& bar = WindowUIDic[WindowEnum::Window_Life];
+  bar.SetScale({0, 1});
+  Object().SetOpacity(1);
+  Object().SetActive(true);
+  GameTweens().Stop(*this);
+  GameTweens().Start(*this, 0, 1, kOpen,
+                     [&bar](double wide) {
+                       bar.SetScale({wide, 1});
+                     },
+                     {.delay = kOpenAt, .ease = Ease::OutBack});
+  GameTweens().Start(*this, 0, 1, kFill,
+                     [this](double share) {
+                       SetShare(GetObjectEnum::Get_Life_Slider, share);
+                       SetShare(GetObjectEnum::Get_Lost_Slider, share);
+                     },
+                     {.delay = kFillAt});
+}
+
+void BossLifeUIManager::SetShare(GetObjectEnum bar, double share) {
+  GetObjectUIDic[bar].Get<Slider>()->Set(share);
+}
+
+void BossLifeUIManager::Roll(GetObjectEnum bar, double share, double seconds) {
+  Slider& slider = *GetObjectUIDic[bar].Get<Slider>();
+  GameTweens().Stop(slider);
+  GameTweens().Start(slider, slider.Value(), share, seconds, [&slider](double now) { slider.Set(now); });
+}
+
+void BossLifeUIManager::OnUpdateFill(double share) {
+  Roll(GetObjectEnum::Get_Life_Slider, share, kFront);
+  Roll(GetObjectEnum::Get_Lost_Slider, share, kBehind);
+}
+
+void BossLifeUIManager::OnHit() {
+  SceneObject& bar = WindowUIDic[WindowEnum::Window_Life];
+  SceneObject& white = GetObjectUIDic[GetObjectEnum::Get_Hit];
+  GameTweens().Stop(white);
+  GameTweens().Start(white, 1, 0, kHit,
+                     [&](double left) {
+                       white.SetOpacity(.7 * left);
+                       bar.SetScale({1, 1 + kSwell * left});
+                       bar.SetPosition({kTremble * left * std::sin(left * 20), 0});
+                     },
+                     {.ease = Ease::Linear});
+}
+
+void BossLifeUIManager::OnCloseUI() {
+  if (!Object().IsActiveSelf()) return;
+  GameTweens().Stop(*this);
+  GameTweens().Start(*this, 1, 0, kFade, [this](double opacity) { Object().SetOpacity(opacity); },
+                     {.onComplete = [this] { Object().SetActive(false); }});
+}
+
+}  // namespace Tessera
