@@ -36,13 +36,14 @@ void BossLifeUIManager::OnOpenUI(std::string_view name) {
 }
 
 void BossLifeUIManager::SetShare(GetObjectEnum bar, double share) {
-  GetObjectUIDic[bar].Get<Slider>()->Set(share);
+  if (auto* slider = GetObjectUIDic[bar].Get<Slider>()) slider->Set(share);
 }
 
 void BossLifeUIManager::Roll(GetObjectEnum bar, double share, double seconds) {
-  Slider& slider = *GetObjectUIDic[bar].Get<Slider>();
-  GameTweens().Stop(slider);
-  GameTweens().Start(slider, slider.Value(), share, seconds, [&slider](double now) { slider.Set(now); });
+  auto* slider = GetObjectUIDic[bar].Get<Slider>();
+  if (!slider) return;
+  GameTweens().Stop(*slider);
+  GameTweens().Start(*slider, slider->Value(), share, seconds, [slider](double now) { slider->Set(now); });
 }
 
 void BossLifeUIManager::OnUpdateFill(double share) {

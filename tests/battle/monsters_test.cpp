@@ -13,6 +13,7 @@
 #include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_targeting.h"
+#include "battle/show/interlude.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -275,6 +276,30 @@ TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
   killSmallOne();
   Run(.02);
   EXPECT_EQ(gold(), before + 20 * piece + 20 * 3) << "at once, unseen";
+}
+
+TEST_F(MonstersTest, LootThatIsSeenToFollowTheHeroCountsOnceAndInTime) {
+  AddHero({0, 0});
+  const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
+  for (const bool isGameEnding : {false, true}) {
+    const int64_t before = gold();
+    GetDataRealTime::IsBattleStart = true;
+    MonsterEntity& monster = Spawn({3, 0});
+    monster.DropItemList.resize(4);
+    for (ItemInventoryData& drop : monster.DropItemList) drop = {.ItemKey = "Item_Gold", .Amount = 3};
+    Kill(monster, StageEnum::MainWorld);
+    GetDataRealTime::IsBattleStart = false;
+    Interlude::OnPhaseOver();
+    Run(1.4);
+    EXPECT_EQ(gold(), before);
+    if (isGameEnding) ItemDropMonoUpdateSystem::OnGetAll();
+    Run(.2);
+    EXPECT_EQ(gold(), before + 12);
+    ItemDropMonoUpdateSystem::OnGetAll();
+    Run(1);
+    EXPECT_EQ(gold(), before + 12);
+    Interlude::OnHeroBack();
+  }
 }
 
 TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {

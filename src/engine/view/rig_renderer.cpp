@@ -110,8 +110,12 @@ void RigRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const 
     if (parts_[i].contour) out.standing.push_back({parts_[i].contour, places[size_t(kJoints[i])], tint});
   for (size_t i = 0; i < parts_.size(); ++i) {
     const Part& part = parts_[i];
-    const Picture* picture = pose.hasClosedEyes && part.closed ? part.closed : part.picture;
+    const bool isClosed = pose.hasClosedEyes && part.closed;
+    const Picture* picture = isClosed ? part.closed : part.picture;
     if (picture) out.standing.push_back({picture, places[size_t(kJoints[i])], tint, float(Flash)});
+    // Or he would blink without a lid.
+    if (part.closed && !isClosed)
+      out.standing.push_back({part.closed, places[size_t(kJoints[i])], {1, 1, 1, 0}});
   }
 }
 

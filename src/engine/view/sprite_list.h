@@ -14,7 +14,7 @@ namespace Tessera {
 struct Sprite {
   const Picture* picture;
   Affine place;  // from the picture's drawing space to the canvas
-  Colour tint;
+  Colour tint;        // what is wholly transparent is only read ahead
   float white = 0;       // 0 to 1: how far the picture is turned to plain white
   bool isLight = false;  // adds its light to what lies below
 };

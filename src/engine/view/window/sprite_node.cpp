@@ -100,8 +100,13 @@ void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
   corners.clear();
   for (const auto* list : {&sprites.ground, &sprites.standing}) {
     for (const Sprite& sprite : *list) {
-      if (sprite.tint.alpha <= 0 || corners.size() == kMostSprites * 4) continue;
-      const std::optional<QRectF> place = atlas.PlaceOf(*sprite.picture, SizeOf(sprite) * scale);
+      if (corners.size() == kMostSprites * 4) return;
+      const double size = SizeOf(sprite) * scale;
+      if (sprite.tint.alpha <= 0) {
+        atlas.Expect(*sprite.picture, size);
+        continue;
+      }
+      const std::optional<QRectF> place = atlas.PlaceOf(*sprite.picture, size);
       if (!place) continue;
       corners.resize(corners.size() + 4);
       WriteSprite(sprite, *place, &corners[corners.size() - 4]);
