@@ -88,6 +88,12 @@ void PrintPurse(const EconomyPlayer& player) {
   }
 }
 
+void PrintGuide(const EconomyPlayer& player) {
+  std::printf("\n%-24s %8s\n", "goal of the guide", "min");
+  for (const auto& [key, seconds] : player.GuideGoals())
+    std::printf("%-24s %8.1f\n", key.c_str(), seconds / 60);
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
@@ -129,4 +135,5 @@ int main(int count, char** arguments) {
     PrintLine(player, goal);
   }
   PrintPurse(player);
+  PrintGuide(player);
 }

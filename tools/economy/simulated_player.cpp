@@ -11,6 +11,7 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
+#include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/pause.h"
@@ -26,6 +27,9 @@
 #include "mainscreen/world_manager.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
+#include "quests/guide/guide_quests.h"
+#include "quests/quest_screens.h"
+#include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
@@ -116,6 +120,7 @@ void EconomyPlayer::Play(double seconds) {
     seconds_ += kLook;
     played_ += kLook;
     Watch();
+    FollowGuide();
     if (played_ - lastSpending_ >= kBetweenBuying) Spend();
   }
 }
@@ -152,6 +157,27 @@ void EconomyPlayer::Watch() {
     StageBreakThroughSystem::OnNotUseBreakThrough();
     GoTo(std::max(1, stage_ - 1));
   }
+}
+
+void EconomyPlayer::FollowGuide() {
+  const GuideGoal goal = GuideGoal::Current();
+  const std::string_view ability = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
+  if (ability.starts_with("Ability_Gold") && IsOpen(*AbilitySTOSystem::GetAbilityInfo(ability)))
+    while (!GuideGoal::Current().isReached && PriceOf(ability, 1) <= Held(kGold)) {
+      Screen<AbilityInventoryUIManager>().UpgradePerCount = 1;
+      spent_[std::string(kGold)] += double(PriceOf(ability, 1));
+      Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(ability);
+    }
+  // He presses what the pointer shows him.
+  using enum QuestConditionTargetEnum;
+  if (goal.target >= Ui_Stage_Break_Through && goal.target <= Ui_Auto_Skill)
+    QuestTracker::SetInTutorial(goal.target);
+  if (!GuideGoal::Current().isReached) return;
+  const bool isRepeating = DataManager::GetInstance().IsGuideQuestEndAndRepeatStart;
+  if (!isRepeating)
+    guideGoals_.emplace_back(GuideQuestDataSystem::GetCurrentGuideQuestKey(), played_ - guideSince_);
+  guideSince_ = played_;
+  Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"].Click();
 }
 
 void EconomyPlayer::GoTo(int stage) {

@@ -59,8 +59,13 @@ class EconomyPlayer {
   };
   Account AccountOf(const std::string& itemKey) const;
 
+  // Seconds of play that each of the guide's goals took, in the order in which they were paid.
+  const std::vector<std::pair<std::string, double>>& GuideGoals() const { return guideGoals_; }
+
  private:
   void Watch();
+  // Takes what the guide bar pays, and does what it asks for.
+  void FollowGuide();
   void GoTo(int stage);
   void Spend();
   void Train();
@@ -77,6 +82,8 @@ class EconomyPlayer {
   std::vector<StrengthSource> worn_;
   std::map<std::string, double, std::less<>> spent_;
   Figures figures_;
+  std::vector<std::pair<std::string, double>> guideGoals_;
+  double guideSince_ = 0;  // in seconds of play
   double seconds_ = 0, played_ = 0;
   double lastVictory_ = 0, lastPurchase_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                                 // highest one seen
