@@ -107,9 +107,9 @@ Item {
 
             objectName: "Button_Guide_Next"
             x: 150
-            y: 352
-            width: 790
-            height: 236
+            y: 324
+            width: 800
+            height: 190
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
@@ -118,24 +118,24 @@ Item {
             Picture {
                 objectName: "Set_Guide_Profile"
                 x: -62
-                y: -36
-                width: 270
-                height: 270
+                y: -40
+                width: 230
+                height: 230
             }
             KitText {
                 objectName: "Set_Guide_Talk"
                 sample: "There's only one road, so nobody gets lost. I've managed it only twice."
-                x: 212
-                y: 28
-                width: 530
-                height: 180
+                x: 180
+                y: 16
+                width: 566
+                height: 156
                 align: Qt.AlignLeft | Qt.AlignVCenter
                 wrap: true
                 shrink: true
-                size: 36
+                size: 35
                 color: "#2a173d"
             }
-            Onward { x: parent.width - 68; restY: 166; width: 48; height: 48 }
+            Onward { x: parent.width - 68; restY: 122; width: 48; height: 48 }
         }
     }
 }

@@ -8,16 +8,16 @@ Item {
     ButtonArea { id: lock; objectName: "Button_Lock"; anchors.fill: parent }
     Picture {
         anchors.horizontalCenter: parent.horizontalCenter
-        y: 14
-        width: 62
-        height: 62
+        y: 4
+        width: 52
+        height: 52
         scale: lock.pressed ? .88 : 1
         picture: "Kit/Padlock"
     }
     Label {
         objectName: "Set_Stage"
         sample: "1-35"
-        y: 62
+        y: 46
         width: parent.width
         height: 32
         align: Qt.AlignCenter

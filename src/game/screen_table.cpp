@@ -88,7 +88,7 @@ constexpr ScreenRow kScreens[] = {
     Row<CollectionUIManager>(ScreenLayer::Menu),
     Row<ConsumeItemPopupUIManager>(ScreenLayer::Popup),
     Row<SkinPopupUIManager>(ScreenLayer::Popup),
-    Row<DialogueUIManager>(ScreenLayer::Popup),
+    Row<DialogueUIManager>(ScreenLayer::Bar),
     Row<ContentStoryUIManager>(ScreenLayer::Popup),
     Row<HotTimeUIManager>(ScreenLayer::Hud),
     Row<AttendanceSevenDayUIManager>(ScreenLayer::Popup),
