@@ -160,6 +160,7 @@ void EconomyPlayer::Watch() {
 }
 
 void EconomyPlayer::FollowGuide() {
+  if (manner_.training != Training::BestValue) return;  // he doesn't listen
   const GuideGoal goal = GuideGoal::Current();
   const std::string_view ability = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
   if (ability.starts_with("Ability_Gold") && IsOpen(*AbilitySTOSystem::GetAbilityInfo(ability)))
