@@ -15,6 +15,7 @@
 #include "account/title/title_news.h"
 #include "battle/stage/stage_start.h"
 #include "core/screens/ui_manager.h"
+#include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/view/window/stage_view.h"
@@ -124,8 +125,12 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   co_await Seconds(2);
   meter.Begin();
   co_await Seconds(10);
-  meter.Print("menu", "300 ms/s");
+  meter.Print("menu", "900 ms/s, the fight runs on above it");
+  Screen<AbilityInventoryUIManager>().OnCloseUI();
+
+  // Without the screens, whose buttons ask to be pressed.
   GameClock().Stop("benchmark");
+  Layouts::SetLayerShown(CanvasLayer::Screens, false);
   const auto after = [](double seconds) {
     return [end = GameClock().RealTime() + seconds] { return GameClock().RealTime() > end; };
   };
@@ -133,8 +138,8 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Begin();
   co_await Until(after(10));
   meter.Print("still window", "20 ms/s");
+  Layouts::SetLayerShown(CanvasLayer::Screens, true);
   GameClock().Resume("benchmark");
-  Screen<AbilityInventoryUIManager>().OnCloseUI();
 
   // Each stage lies far from the last one, so that nearly all of its pictures are new.
   meter.Begin();
