@@ -3,6 +3,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/speech_bubble.h"
 #include "battle/units/unit_behavior.h"
 #include "battle/units/unit_looks.h"
 #include "engine/physics.h"
@@ -20,7 +21,7 @@ namespace Tessera {
 namespace {
 // The ground a unit stands on, in world units: as wide as it looks, so that fighters stand beside each other.
 constexpr Vec2 kBodyHalf{kFigureSize, .25}, kBodyOffset{0, .2};
-constexpr double kNameHeight = 4.5;
+constexpr double kNameHeight = 4.5, kSpeechHeight = 5.1;
 }  // namespace
 
 void PlayerEntity::Equip(SceneObject& object) {
@@ -37,6 +38,9 @@ void PlayerEntity::Equip(SceneObject& object) {
   SceneObject& name = SceneObject::Create("Nickname", &object);
   name.SetPosition({0, kNameHeight});
   unit.PlayerNicknameCom = &PlayerNicknameComponent::Equip(name);
+  SceneObject& speech = SceneObject::Create("Dialogue", &object);
+  speech.SetPosition({0, kSpeechHeight});
+  unit.DialogueCom = &DialogueUIComponent::Equip(speech);
 
   unit.PlayerBehaviorCom = &object.Add<PlayerBehaviorComponent>();
   unit.PlayerSkillCom = &object.Add<PlayerSkillComponent>();

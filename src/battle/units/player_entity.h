@@ -17,6 +17,7 @@ namespace Tessera {
 
 class Animator;
 class Collider;
+class DialogueUIComponent;
 class ObjectEntity;
 class PlayerAnimationEventComponent;
 class PlayerBehaviorComponent;
@@ -83,6 +84,7 @@ class PlayerEntity : public Component {
   PlayerBehaviorComponent* PlayerBehaviorCom = nullptr;
   PlayerCustomSkinComponent* PlayerCustomSkinCom = nullptr;
   PlayerNicknameComponent* PlayerNicknameCom = nullptr;
+  DialogueUIComponent* DialogueCom = nullptr;
   PlayerSkillComponent* PlayerSkillCom = nullptr;
   RigidBody* PlayerRigidbody = nullptr;
   Tessera::Collider* Collider = nullptr;

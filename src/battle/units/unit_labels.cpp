@@ -4,9 +4,11 @@
 #include "account/documents/player_documents.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_entity.h"
+#include "battle/units/speech_bubble.h"
 #include "engine/clock.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
+#include "items/item_info.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -121,7 +123,9 @@ void PlayerWorldHpBarSystem::OnUpdateUI(PlayerEntity& entity) {
   if (entity.WorldHPBarEnt) entity.WorldHPBarEnt->OnUpdateFill(entity.BattleDataUse.GetHpFillAmount());
 }
 
-void PlayerSkillDialogSystem::OnShowDialog(PlayerEntity&, std::string_view) {}
+void PlayerSkillDialogSystem::OnShowDialog(PlayerEntity& entity, std::string_view skillKey) {
+  entity.DialogueCom->OnShowDialogueBySkill(GetWord::ItemName(skillKey));
+}
 
 // --- Families
 

@@ -102,13 +102,29 @@ void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
   bar(-inner / 2, filled, -innerHeight / 4, innerHeight / 3, {1, 1, 1, .4f});
 }
 
+// Letters are never mirrored.
+static Affine Readable(const Affine& place) {
+  return place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
+}
+
 void LabelRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   if (Text.empty() || !out.pictureOfText) return;
-  const Affine readable = place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
-  if (const Picture* text = out.pictureOfText(Text, Size)) out.standing.push_back({text, readable, tint});
+  if (const Picture* text = out.pictureOfText(Text, Size))
+    out.standing.push_back({text, Readable(place), tint});
 }
 
 void LabelRenderer::OnReturnToPool() {
+  Renderer::OnReturnToPool();
+  Text.clear();
+}
+
+void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
+  if (Text.empty() || !out.pictureOfSpeech) return;
+  if (const Picture* speech = out.pictureOfSpeech(Text, Letters))
+    out.standing.push_back({speech, Readable(place), tint});
+}
+
+void SpeechRenderer::OnReturnToPool() {
   Renderer::OnReturnToPool();
   Text.clear();
 }

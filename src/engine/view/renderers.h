@@ -83,6 +83,16 @@ class LabelRenderer : public Renderer {
   void OnReturnToPool() override;
 };
 
+// What somebody says, in a bubble whose tip is the object's place.
+class SpeechRenderer : public Renderer {
+ public:
+  std::string Text;
+  int Letters = 0;  // said so far
+
+  void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
+  void OnReturnToPool() override;
+};
+
 // Everything below the object with this component stands at one depth: the parts, labels and effects of a
 // unit don't mix with those of its neighbours. Its moves are smoothed between the physics steps.
 class SortingGroup : public Component {

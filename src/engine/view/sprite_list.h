@@ -13,8 +13,8 @@ namespace Tessera {
 
 struct Sprite {
   const Picture* picture;
-  Affine place;  // from the picture's drawing space to the canvas
-  Colour tint;        // what is wholly transparent is only read ahead
+  Affine place;          // from the picture's drawing space to the canvas
+  Colour tint;           // what is wholly transparent is only read ahead
   float white = 0;       // 0 to 1: how far the picture is turned to plain white
   bool isLight = false;  // adds its light to what lies below
 };
@@ -26,6 +26,8 @@ struct SpriteList {
   // A text in the game's letters, its contour around it, standing on the middle of its lower edge. The window
   // sets it.
   std::function<const Picture*(const std::string& text, int size)> pictureOfText;
+  // A speech bubble that is large enough for the text and shows its first letters.
+  std::function<const Picture*(const std::string& text, int letters)> pictureOfSpeech;
 
   void Clear() {
     ground.clear();

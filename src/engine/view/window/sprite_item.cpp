@@ -9,6 +9,7 @@ namespace Tessera {
 SpriteItem::SpriteItem(QQuickItem* parent) : QQuickItem(parent) {
   setFlag(ItemHasContents);
   sprites_.pictureOfText = &TextPicture;
+  sprites_.pictureOfSpeech = &SpeechPicture;
   if (window()) SetAtlas(&PictureAtlas::Of(*window()));
 }
 

@@ -1,4 +1,4 @@
-// Texts as pictures for the world: names over units.
+// Texts as pictures for the world: names and words over units.
 #pragma once
 
 #include <QFont>
@@ -12,5 +12,7 @@ namespace Tessera {
 QFont WorldFont(double size);
 // Painted again whenever it is needed, so that the many names met in a day take no memory.
 const Picture* TextPicture(const std::string& text, int size);
+// The same in a speech bubble, whose tip is the picture's origin. Only the first `letters` are there yet.
+const Picture* SpeechPicture(const std::string& text, int letters);
 
 }  // namespace Tessera

@@ -1,0 +1,52 @@
+#include "battle/units/speech_bubble.h"
+
+#include "core/managers/get_data_real_time.h"
+#include "engine/tween.h"
+#include "engine/utf8.h"
+#include "engine/view/renderers.h"
+
+namespace Tessera {
+
+DialogueUIComponent& DialogueUIComponent::Equip(SceneObject& object) {
+  DialogueUIComponent& bubble = object.Add<DialogueUIComponent>();
+  bubble.speech_ = &object.Add<SpeechRenderer>();
+  bubble.speech_->Order = 1;
+  object.SetActive(false);
+  return bubble;
+}
+
+void DialogueUIComponent::OnShowDialogueBySkill(std::string_view talk) {
+  Say(talk, 0, 3);
+}
+void DialogueUIComponent::OnShowDialogueByTalk(std::string_view talk) {
+  Say(talk, .02, 2);
+}
+
+void DialogueUIComponent::Say(std::string_view talk, double secondsALetter, double secondsAfter) {
+  if (GetDataRealTime::IsPowerSaveMode) return;
+  constexpr double kPop = .16;
+  speech_->Text = talk;
+  Object().SetActive(true);
+  GameTweens().Start(*this, .3, 1, kPop, [this](double size) { Object().SetScale(size); },
+                     {.ease = Ease::OutBack});
+  RestartRoutine(talkHandle_, Speak(int(ToLetters(talk).size()), secondsALetter, secondsAfter), this);
+}
+
+Routine DialogueUIComponent::Speak(int letters, double secondsALetter, double secondsAfter) {
+  constexpr int kAtOnce = 3;  // each step is a picture of its own
+  speech_->Letters = secondsALetter > 0 ? 0 : letters;
+  while (speech_->Letters < letters) {
+    co_await Seconds(secondsALetter * kAtOnce);
+    speech_->Letters += kAtOnce;
+  }
+  co_await Seconds(secondsAfter);
+  OnCloseUI();
+}
+
+void DialogueUIComponent::OnCloseUI() {
+  talkHandle_.Stop();
+  GameTweens().Stop(*this);
+  Object().SetActive(false);
+}
+
+}  // namespace Tessera
