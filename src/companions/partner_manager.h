@@ -14,6 +14,9 @@ void OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount);
 namespace PartnerSpawnSystem {
 inline void OnAllPartnerSpawnAndStart() {}
 }  // namespace PartnerSpawnSystem
+namespace PartnerClearSystem {
+inline void OnPartnerAllClearAndRemove() {}
+}  // namespace PartnerClearSystem
 
 // Summons for an advertisement are given anew each day.
 void ResetDailySummons();

@@ -53,7 +53,7 @@ Routine GoalKillUISystem::Monitor() {
 }
 
 void GoalKillUISystem::OnUpdateStageGoalUI() {
-  const int kills = Stage().PhaseKillMonster, goal = Stage().PhaseFullMonster;
+  const int kills = Stage().CurrentKillCount, goal = Stage().GoalKillCount;
   if (kills == shownKills_ && goal == shownGoal_) return;
   shownKills_ = kills;
   shownGoal_ = goal;
@@ -69,9 +69,9 @@ void PhaseTimeUISystem::OnStartTimeCountMonitor() {
 Routine PhaseTimeUISystem::Monitor() {
   Text& label = screen_.TextUIDic[TextEnum::Set_Remain_Time];
   constexpr double kHurry = 10;
-  while (Stage().PhaseRemainTimeSeconds > 0) {
-    label.SetColour(Stage().PhaseRemainTimeSeconds > kHurry ? Colour() : Colour{1, .55f, .5f});
-    const std::string seconds = std::to_string(std::lround(Stage().PhaseRemainTimeSeconds));
+  while (Stage().TimerRemainSeconds > 0) {
+    label.SetColour(Stage().TimerRemainSeconds > kHurry ? Colour() : Colour{1, .55f, .5f});
+    const std::string seconds = std::to_string(std::lround(Stage().TimerRemainSeconds));
     label.Set(seconds.size() < 2 ? "0" + seconds : seconds);
     co_await Seconds(.25);
   }

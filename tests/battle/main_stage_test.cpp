@@ -45,10 +45,10 @@ class MainStage : public GameTest {
 
 TEST_F(MainStage, ThreePhasesAndABossLeadOnOnlyWithBreakThrough) {
   const MainStagePlayData& progress = *GetData::PlayerMainStageData();
-  const int inPhase = Stage().PhaseFullMonster;
+  const int inPhase = Stage().GoalKillCount;
   ASSERT_TRUE(RunUntilPhase(2));
   ASSERT_TRUE(RunUntilPhase(3));
-  EXPECT_EQ(Stage().PhaseFullMonster, inPhase + 1) << "the boss comes with the last phase";
+  EXPECT_EQ(Stage().GoalKillCount, inPhase + 1) << "the boss comes with the last phase";
   ASSERT_TRUE(RunUntilPhase(1));
   EXPECT_EQ(progress.StageLevel, 1);
   EXPECT_EQ(progress.PlayStageLevel, 1);
@@ -74,7 +74,7 @@ TEST_F(MainStage, LeavingInAnyPhaseLeavesNothingBehind) {
 }
 
 TEST_F(MainStage, ATimeOutStartsTheSameStageAgain) {
-  RunData<StageContainer>().PhaseRemainTimeSeconds = .01f;
+  RunData<StageContainer>().TimerRemainSeconds = .01f;
   game->Run(.5);
   EXPECT_EQ(Monsters(), 0);
   ASSERT_TRUE(RunUntilPhase(1));

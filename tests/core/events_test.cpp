@@ -107,32 +107,18 @@ Routine Stage(std::string& log, std::string name, int frames) {
   }
 }
 
-TEST_F(EventsTest, ANewStageStopsTheOneBeforeIt) {
-  std::string log;
-  auto& stages = hub.StageChangeHandleSys;
-  stages.OnStart(Stage(log, "a", 100), [&] { log += "<stop a>"; });
-  RunFrames(1);
-  stages.OnStart(Stage(log, "A", 100));  // another phase of the same stage
-  RunFrames(1);
-  stages.OnStart(Stage(log, "b", 1), [&] { log += "<stop b>"; });
-  RunFrames(3);
-  stages.OnStart(Stage(log, "c", 1), {});  // b has ended by itself
-  RunFrames(3);
-  EXPECT_EQ(log, "aaAA<stop a>bc");
-}
-
 TEST_F(EventsTest, AStageMayStartTheNextOneItself) {
   std::string log;
   const auto victory = [](UpdateManager& events, std::string& told) -> Routine {
     co_await NextFrame();
-    events.StageChangeHandleSys.OnStart(Stage(told, "next ", 2), {});
+    events.StageChangeHandleSys.OnStart(Stage(told, "next ", 2));
     told += "rest of the step ";
     co_await NextFrame();
     told += "never";
   };
-  hub.StageChangeHandleSys.OnStart(victory(hub, log), [&] { log += "stop "; });
+  hub.StageChangeHandleSys.OnStart(victory(hub, log));
   RunFrames(5);
-  EXPECT_EQ(log, "stop next rest of the step next ");
+  EXPECT_EQ(log, "next rest of the step next ");
 }
 
 // --- Held buttons

@@ -58,18 +58,18 @@ TEST_F(MainScreen, TimeAndKillsFollowTheStage) {
   } cases[] = {{125.6f, "126"}, {9.6f, "10"}, {7.4f, "07"}, {.2f, "00"}, {0, "-"}};
   hud.PhaseTimeUISys.OnStartTimeCountMonitor();
   for (const auto& [seconds, shown] : cases) {
-    stage.PhaseRemainTimeSeconds = seconds;
+    stage.TimerRemainSeconds = seconds;
     hud.PhaseTimeUISys.OnStartTimeCountMonitor();
     EXPECT_EQ(time.Get(), shown);
   }
 
-  stage.PhaseFullMonster = 20;
+  stage.GoalKillCount = 20;
   hud.GoalKillUISys.OnStartMonitoring();
-  stage.PhaseKillMonster = 7;
+  stage.CurrentKillCount = 7;
   game->Run(.6);
   EXPECT_EQ(goal.Get(), "7/20");
   hud.GoalKillUISys.OnStopMonitoring();
-  stage.PhaseKillMonster = 8;
+  stage.CurrentKillCount = 8;
   game->Run(.6);
   EXPECT_EQ(goal.Get(), "7/20");
 }

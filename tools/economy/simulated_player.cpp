@@ -136,7 +136,7 @@ void EconomyPlayer::StayAway(int minutes) {
 
 void EconomyPlayer::Watch() {
   if (returnsAt_ == 0 && IsFightingBoss()) bossFight_ += kLook;
-  const float before = std::exchange(remaining_, RunData<StageContainer>().PhaseRemainTimeSeconds);
+  const float before = std::exchange(remaining_, RunData<StageContainer>().TimerRemainSeconds);
   if (Stage() > stage_) {
     figures_.victories += Stage() - stage_;
     figures_.longestVictory = std::max(figures_.longestVictory, played_ - lastVictory_);

@@ -39,7 +39,6 @@ void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
   ActiveSkillRowData dash;
   dash.SkillItemKey = "Item_Skill_Active_01";
   dash.IsUse = true;
-  UpdateManager& events = UpdateManager::GetInstance();
   const std::vector<std::string> names = HelperNames();
   for (int i = 1; i <= kHelpers; ++i) {
     const bool isLeader = i == 1;
@@ -53,9 +52,7 @@ void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
                                          .name = names[size_t(i - 1)]});
     helper.PlayerNicknameCom->OnFadeAfter(kNameSeconds);
     helper.SortingGroupCom->Aside = kAside[i - 1];
-    const Action leave{Handle(helper), &PlayerEntity::OnRelease};
-    events.StageFirstClearEventSys.Add(leave);
-    events.StageChangeEventSys.Add(leave);
+    UpdateManager::GetInstance().StageFirstClearEventSys.Add({Handle(helper), &PlayerEntity::OnRelease});
   }
 }
 

@@ -3,46 +3,11 @@
 // and repeats the same one otherwise; a time-out starts the stage again.
 #pragma once
 
-#include <vector>
-
-#include "engine/action.h"
-#include "engine/routine.h"
-
 namespace Tessera {
 
-struct StageInfo;
+struct StageCourse;
 
-namespace StageMainStagePlaySystem {
-Routine _OnStartMainStage();
-// Ends the phase that is over and begins the next one, or wins the stage.
-void OnStartPhase();
-void OnVictory();
-void OnTimeOut();
-void OnStopStage();
-}  // namespace StageMainStagePlaySystem
-
-namespace StagePhaseSystem {
-void OnResetPhase();
-void OnZeroPhase();
-void OnPlusPhase();
-int GetCurrentPhase();
-void OnClearPhaseMonster();
-void OnSetPhaseFullMonster(const std::vector<int>& infoSpawnMonsterCounts);
-void OnSetPhaseFullMonsterPlus(int count);
-// A monster died; the last one of a phase ends it.
-void OnMonsterDieToPlusPhaseKillCount();
-}  // namespace StagePhaseSystem
-
-class StageMainStagePhaseTimeSystem {
- public:
-  void OnSetTimer(float battleTime, Action timeOut);
-  void OnStartTimerCountDown();
-  void OnStopTimerCountDown() { handle_.Stop(); }
-
- private:
-  Routine CountDown();
-  RoutineHandle handle_;
-};
+extern const StageCourse kMainStageCourse;
 
 namespace StageCheckSystem {
 // The stage being played is the newest the player has reached.

@@ -58,15 +58,15 @@ constexpr StageScreens kMainScreens{StageInfo, IdleReward, Buffs, GuideQuest, Ic
 
 const StageKind kKinds[] = {
     {.type = StageEnum::MainWorld,
-     .start = StageMainStagePlaySystem::_OnStartMainStage,
-     .whenMonsterDies = {Drop, CountForQuests},
+     .course = &kMainStageCourse,
+     .whenMonsterDies = {Drop, CountForQuests, CountKill},
      .hasRush = true,
      .monsters = {.hp = Hp::ByLevelLessDecrease, .hasFamilies = true},
      .boss = {.hp = Hp::ByLevelLessDecrease, .isBoss = true},
      .shows = {Joystick, StageInfo}},
 
     {.type = StageEnum::Dungeon,
-     .whenMonsterDies = {Drop},
+     .whenMonsterDies = {Drop, CountKill},
      .isRecorded = true,
      .hasRush = true,
      .monsters = {.place = Place::Side,
@@ -154,14 +154,18 @@ const StageKind kKinds[] = {
      .shows = {Joystick},
      .hides = {GoalWindow, IdleReward, Buffs, GuideQuest, Icons, Offers}},
     {.type = StageEnum::Prison, .menus = Menus::None},
+
+    {.type = StageEnum::None},
+    {.type = StageEnum::HomeTown},
+    {.type = StageEnum::MultiHomeTown},
+    {.type = StageEnum::MyHome},
+    {.type = StageEnum::Duel},
 };
 
 }  // namespace
 
 const StageKind& StageKind::Of(StageEnum type) {
-  static const StageKind kNone;
-  const auto* found = std::ranges::find(kKinds, type, &StageKind::type);
-  return found == std::end(kKinds) ? kNone : *found;
+  return *std::ranges::find(kKinds, type, &StageKind::type);
 }
 
 const StageKind& StageKind::Played() {

@@ -9,9 +9,10 @@
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_screens.h"
-#include "engine/routine.h"
 
 namespace Tessera {
+
+struct StageCourse;
 
 struct StageKind {
   enum class Menus { All, AllButContents, None };
@@ -20,7 +21,7 @@ struct StageKind {
   static const StageKind& Played();
 
   StageEnum type = StageEnum::None;
-  Routine (*start)() = nullptr;  // none for what can't be played
+  const StageCourse* course = nullptr;  // none for what can't be played
 
   // --- Deaths
 

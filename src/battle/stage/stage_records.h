@@ -35,8 +35,8 @@ struct StageDailyRewardRowData {
 struct StageContainer {
   bool isStageChanging = false;
   bool isTown = false;
+  bool IsEnding = false;  // how it ends is decided
   StageEnum PlayStageType = StageEnum::None;
-  int StageRound = 1;
   double HitDamage = 0;  // dealt in a boss race
   float TimerRemainSeconds = 0;
   float TimerMaxSeconds = 0;
@@ -46,10 +46,7 @@ struct StageContainer {
   int PlayChapterIndex = 0;
   int StageKillCount = 0;
   bool IsStageKillCountFull = false;
-  int CurrentPhase = 1;  // 4 when the main stage is won
-  int PhaseKillMonster = 0;
-  int PhaseFullMonster = 0;
-  float PhaseRemainTimeSeconds = 0;
+  int CurrentPhase = 0;  // from 1 on; one more than the last when the stage is won
   std::vector<ItemInventoryData> DropEventItemList;
 
   void SetHitDamageClear() { HitDamage = 0; }

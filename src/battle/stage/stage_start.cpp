@@ -1,10 +1,13 @@
 #include "battle/stage/stage_start.h"
 
-#include "battle/stage/main_stage_play.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/show/interlude.h"
+#include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/unit_animation.h"
+#include "battle/units/unit_spawn.h"
 #include "core/data/custom_log.h"
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
@@ -22,24 +25,46 @@ StageContainer& Container() {
 }  // namespace
 
 void StageStartSystem::OnStart(StageEnum stageEnum) {
-  UpdateManager& events = UpdateManager::GetInstance();
+  OnStart(StageKind::Of(stageEnum));
+}
 
-  StageBattleStartSystem::OnBattleStop();
+void StageStartSystem::OnStart(const StageKind& kind) {
+  OnLeave();
+  OnStageChangeStart();
+  StageTypeSystem::OnSet(kind.type);
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  if (kind.type == StageEnum::None) return;
+  if (!kind.course) {
+    CustomLog::DevelopWarning("OnStart Fault Key");
+    return OnStart(StageEnum::MainWorld);  // the player is never left without a stage
+  }
+  Happened(Moment::StageChange);
+  UpdateManager::GetInstance().StageChangeHandleSys.OnStart(StageCourseSystem::_OnStart(kind));
+}
+
+void StageStartSystem::OnLeave() {
+  UpdateManager& events = UpdateManager::GetInstance();
+  events.StageChangeHandle.Stop();
+  StageManager::GetInstance().TimerSys.OnStop();
+  OnStopFight();
+  Interlude::OnStop();
   events.StageChangeEventSys.OnStartEventAndClear();
-  SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
-  PlayerBehaviorAnimationSystem::OnAllPauseStop();
+  MonsterClearSystem::OnMonsterEntityAllClear();
+  PlayerOtherPlayerClearSystem::OnAllClear();
+
   StageSettingSystem::OnClearEvents();
+  events.StageFirstClearEventSys.Clear();
   events.BattleKillCountGoalEventSys.Clear();
   events.MonsterDieEventSys.Clear();
+  Container().IsEnding = false;
+  Container().CurrentPhase = 0;
+  Container().SetHitDamageClear();
+}
 
-  OnStageChangeStart();
-  StageTypeSystem::OnSet(stageEnum);
-  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
-  if (stageEnum == StageEnum::None) return;
-  const StageKind& kind = StageKind::Of(stageEnum);
-  if (!kind.start) return CustomLog::DevelopWarning("OnStart Fault Key");
-  Happened(Moment::StageChange);
-  events.StageChangeHandleSys.OnStart(kind.start(), {&StageMainStagePlaySystem::OnStopStage});
+void StageStartSystem::OnStopFight() {
+  StageBattleStartSystem::OnBattleStop();
+  SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
+  PlayerBehaviorAnimationSystem::OnAllPauseStop();
 }
 
 void StageStartSystem::OnStageChangeStart() {
@@ -76,13 +101,9 @@ void StageSettingSystem::OnSetExitAction(Action action) {
   UpdateManager::GetInstance().StageExitEventSys.OnReplaceEvent(std::move(action));
 }
 
-void StageSettingSystem::OnSetTimer(float seconds) {
+void StageSettingSystem::OnSetTimer(float seconds, bool isTimedInPauses) {
   Container().SetTimer(seconds);
-  StageManager::GetInstance().TimerSys.OnStart();
-}
-
-void StageSettingSystem::OnSetRound(int round) {
-  Container().StageRound = round;
+  if (seconds > 0) StageManager::GetInstance().TimerSys.OnStart(isTimedInPauses);
 }
 
 void StageSettingSystem::OnClearEvents() {

@@ -7,8 +7,15 @@
 
 namespace Tessera {
 
+struct StageKind;
+
 namespace StageStartSystem {
 void OnStart(StageEnum stageEnum);
+void OnStart(const StageKind& kind);
+// Nothing of the stage is left: no routine, time, handler, screen or fighter but the hero. May run twice.
+void OnLeave();
+// Everybody lays down arms until the battle begins again.
+void OnStopFight();
 void OnStageChangeStart();
 void OnStageChangeFinish();  // the new stage is set up
 }  // namespace StageStartSystem
@@ -24,14 +31,13 @@ void OnBattleStart();
 void OnBattleStop();
 }  // namespace StageBattleStartSystem
 
-// How the stages of the contents end.
+// How the stage being played ends.
 namespace StageSettingSystem {
 void OnSetVictoryAction(Action action);
 void OnSetFailAction(Action action);
 void OnSetTimeOutAction(Action action);
 void OnSetExitAction(Action action);
-void OnSetTimer(float seconds);
-void OnSetRound(int round);
+void OnSetTimer(float seconds, bool isTimedInPauses);
 void OnClearEvents();
 }  // namespace StageSettingSystem
 

@@ -12,51 +12,20 @@ namespace {
 StageContainer& Container() {
   return RunData<StageContainer>();
 }
-void RaiseTimeOut() {
-  UpdateManager::GetInstance().BattleTimeOutEventSys.OnStartAndClear();
-}
 }  // namespace
 
-void StageTimerSystem::OnStart() {
-  RestartRoutine(handle_, CountDown());
+void StageTimerSystem::OnStart(bool isTimedInPauses) {
+  RestartRoutine(handle_, CountDown(isTimedInPauses));
 }
 
-Routine StageTimerSystem::CountDown() {
-  StageContainer& stage = Container();
-  co_await Until([] { return GetDataRealTime::IsBattleStart; });
-  while (stage.TimerRemainSeconds > 0) {
-    co_await NextFrame();
-    stage.TimerRemainSeconds -= float(GameClock().FrameSeconds());
-    if (!GetDataRealTime::IsBattleStart) co_return;
-  }
-  RaiseTimeOut();
-}
-
-void StageBattleTimeSystem::OnFirstSetTime(float setTime, Action actionEvent) {
-  Container().SetTimer(setTime);
-  UpdateManager::GetInstance().BattleTimeOutEventSys.OnReplaceEvent(std::move(actionEvent));
-}
-
-void StageBattleTimeSystem::OnStartTimeCountDown() {
-  RestartRoutine(handle_, CountDown());
-}
-
-Routine StageBattleTimeSystem::CountDown() {
+Routine StageTimerSystem::CountDown(bool isTimedInPauses) {
   StageContainer& stage = Container();
   while (stage.TimerRemainSeconds > 0) {
     co_await NextFrame();
-    stage.TimerRemainSeconds -= float(GameClock().FrameSeconds());
+    if (isTimedInPauses || GetDataRealTime::IsBattleStart)
+      stage.TimerRemainSeconds -= float(GameClock().FrameSeconds());
   }
-  RaiseTimeOut();
-}
-
-void StageSubTimerCountDownSystem::OnStartCountDown(float battleTime, Action timeOutAction) {
-  RestartRoutine(handle_, CountDown(battleTime, std::move(timeOutAction)));
-}
-
-Routine StageSubTimerCountDownSystem::CountDown(float battleTime, Action timeOutAction) {
-  co_await Seconds(battleTime + 1);
-  timeOutAction();
+  UpdateManager::GetInstance().BattleTimeOutEventSys.OnStartAndClear();
 }
 
 void StageBattleKillCountSystem::OnStartKillCount(int killCount, Action actionEvent) {

@@ -1,4 +1,4 @@
-// The timers and kill counts by which the stages of the contents end. The main stage has a timer of its own.
+// The time and the kills by which stages end.
 #pragma once
 
 #include "engine/action.h"
@@ -6,37 +6,14 @@
 
 namespace Tessera {
 
-// Counts only while the battle runs; a battle that stops ends the count without a time-out.
+// Counts while the battle runs, and in its pauses too when `isTimedInPauses`.
 class StageTimerSystem {
  public:
-  void OnStart();
+  void OnStart(bool isTimedInPauses);
   void OnStop() { handle_.Stop(); }
 
  private:
-  Routine CountDown();
-  RoutineHandle handle_;
-};
-
-// Counts whether the battle runs or not.
-class StageBattleTimeSystem {
- public:
-  void OnFirstSetTime(float setTime, Action actionEvent);
-  void OnStartTimeCountDown();
-  void OnStopTimeCountDown() { handle_.Stop(); }
-
- private:
-  Routine CountDown();
-  RoutineHandle handle_;
-};
-
-// One action, a second after the battle time.
-class StageSubTimerCountDownSystem {
- public:
-  void OnStartCountDown(float battleTime, Action timeOutAction);
-  void OnStopCountDown() { handle_.Stop(); }
-
- private:
-  Routine CountDown(float battleTime, Action timeOutAction);
+  Routine CountDown(bool isTimedInPauses);
   RoutineHandle handle_;
 };
 

@@ -1,8 +1,6 @@
-// Lets exactly one routine carry the course of the stage. The stage's stop action belongs to the stage, not
-// to one of its routines: it runs when the next stage begins before the last routine of this one has ended.
+// Lets exactly one routine carry the course of the stage: each one ends the one before it.
 #pragma once
 
-#include "engine/action.h"
 #include "engine/routine.h"
 
 namespace Tessera {
@@ -10,13 +8,7 @@ namespace Tessera {
 class UpdateStageChangeHandleSystem {
  public:
   explicit UpdateStageChangeHandleSystem(RoutineHandle& handle) : handle_(handle) {}
-
-  Action IfPrevCancel;  // the stop action of the stage in play
-
-  // Goes over to another phase of the same stage.
-  void OnStart(Routine routine);
-  // Begins a stage; `ifCancel` is its stop action, or empty.
-  void OnStart(Routine routine, Action ifCancel);
+  void OnStart(Routine routine) { RestartRoutine(handle_, std::move(routine)); }
 
  private:
   RoutineHandle& handle_;

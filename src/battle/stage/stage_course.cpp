@@ -1,0 +1,177 @@
+#include "battle/stage/stage_course.h"
+
+#include <algorithm>
+
+#include "battle/effects/effect_manager.h"
+#include "battle/show/interlude.h"
+#include "battle/stage/stage_kinds.h"
+#include "battle/stage/stage_manager.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_damage.h"
+#include "battle/units/unit_spawn.h"
+#include "companions/partner_manager.h"
+#include "core/events/update_manager.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/run_data.h"
+#include "mainscreen/battle_feedback.h"
+#include "mainscreen/map_manager.h"
+#include "mainscreen/world_manager.h"
+#include "stats/player_battle_data.h"
+
+namespace Tessera {
+
+namespace {
+
+StageContainer& Container() {
+  return RunData<StageContainer>();
+}
+
+void PlaySpawnEffect(Vec2 position) {
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(position, "Effect_Player_Spawn", 0, false);
+}
+
+void HideHero() {
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  PlaySpawnEffect(hero.Object().WorldPosition());
+  PlayerBehaviorAnimationSystem::OnShadowStart(hero);
+}
+
+void ShowHero() {
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  PlaySpawnEffect({0, 0});
+  PlayerPositionSystem::OnSetPosition(hero, 0, 0);
+  PlayerBehaviorAnimationSystem::OnShadowStop(hero);
+  Interlude::OnHeroBack();
+}
+
+// --- The end
+
+void Show(const StageEnding& ending) {
+  const auto [in, hold, out] = ending.fade;
+  switch (ending.picture) {
+    case StageEnding::Picture::BlackWall:
+      return Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out);
+    case StageEnding::Picture::Defeat:
+      return Screen<PlayerDieUIManager>().OnFadeInOutUITween(in, hold, out);
+    case StageEnding::Picture::HeroLeaves:
+      return HideHero();
+  }
+}
+
+Routine Finish(const StageEnding& ending) {
+  StageStartSystem::OnStopFight();
+  StageManager::GetInstance().TimerSys.OnStop();
+  StageSettingSystem::OnClearEvents();
+  PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
+  if (ending.picture == StageEnding::Picture::HeroLeaves) Interlude::OnVictory();
+  UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
+  // Whatever goes wrong with a reward, the player must not be left on a field without a fight.
+  if (ending.atOnce) Guarded("stage ending", ending.atOnce);
+  co_await Seconds(ending.untilPicture);
+  Show(ending);
+  co_await Seconds(ending.untilNext);
+  StageStartSystem::OnStart(ending.next ? ending.next() : StageEnum::MainWorld);
+}
+
+void End(const StageEnding& ending) {
+  if (std::exchange(Container().IsEnding, true)) return;
+  UpdateManager::GetInstance().StageChangeHandleSys.OnStart(Finish(ending));
+}
+
+// --- The phases
+
+int CountEnemies() {
+  const WorldManager& world = WorldManager::GetInstance();
+  return int(std::ranges::count_if(world.ObjectEntList, [&](const ObjectEntity* fighter) {
+    const bool isFallen = fighter->PlayerEnt && PlayerDieSystem::IsDie(*fighter->PlayerEnt);
+    return !isFallen && fighter->TeamNumber != world.PlayerEnt->ObjectEnt->TeamNumber;
+  }));
+}
+
+void StartNextPhase(const StageCourse& course);
+
+Routine RunPhase(const StageCourse& course) {
+  const int phase = Container().CurrentPhase;
+  if (course.beginPhase) course.beginPhase(phase);
+  if (phase > 1) {
+    PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
+    Interlude::OnPhaseOver();
+    co_await Seconds(.5);
+    HideHero();
+    co_await Seconds(1);
+    ShowHero();
+  }
+  co_await Seconds(course.untilEnemies);
+
+  const double untilFight = course.bringEnemies(phase);
+  // Who didn't come needn't be killed.
+  const int enemies = CountEnemies();
+  if (enemies == 0 && Container().TimerMaxSeconds > 0) {
+    StartNextPhase(course);
+    co_return;
+  }
+  StageBattleKillCountSystem::OnStartKillCount(enemies, [&course] { StartNextPhase(course); });
+  if (untilFight > 0) co_await Seconds(untilFight);
+  StageBattleStartSystem::OnBattleStart();
+  PlayerBehaviorAnimationSystem::OnAllFindObjectStart();
+}
+
+void StartNextPhase(const StageCourse& course) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  events.BattleKillCountGoalEventSys.Clear();
+  StageStartSystem::OnStopFight();
+  if (++Container().CurrentPhase > course.phases) return End(course.win);
+  events.StageChangeHandleSys.OnStart(RunPhase(course));
+}
+
+// --- The beginning
+
+void BringHeroAndPartners(const StageKind& kind) {
+  PlayerCreateSystem::GetPlayerEntity()->HpFactor = kind.heroHpFactor;
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  PlayerSpawnSystem::OnSpawn();
+  kind.hasPartners ? PartnerSpawnSystem::OnAllPartnerSpawnAndStart()
+                   : PartnerClearSystem::OnPartnerAllClearAndRemove();
+}
+
+void SetEndings(const StageKind& kind, float seconds) {
+  const Action win = [&kind] { End(kind.course->win); }, lose = [&kind] { End(kind.course->loss); };
+  // Where only the damage counts, time and exit end the count.
+  const Action& over = kind.isHarmless ? win : lose;
+  StageSettingSystem::OnSetVictoryAction(win);
+  StageSettingSystem::OnSetFailAction(lose);
+  StageSettingSystem::OnSetTimeOutAction(over);
+  StageSettingSystem::OnSetExitAction(over);
+  StageSettingSystem::OnSetTimer(seconds, kind.course->isTimedInPauses);
+}
+
+}  // namespace
+
+Routine StageCourseSystem::_OnStart(const StageKind& kind) {
+  const StageCourse& course = *kind.course;
+  co_await NextFrame();
+  const std::optional<StageField> field = course.find();
+  if (!field) {
+    // The main stage has nothing to give way to.
+    if (kind.type != StageEnum::MainWorld) StageStartSystem::OnStart(StageEnum::MainWorld);
+    co_return;
+  }
+  StageUiOnOffSystem::OnStage(kind);
+  MapManager::GetInstance().MapSettingSys.OnSetMap(field->map);
+  BringHeroAndPartners(kind);
+  const auto [in, hold, out] = course.wall;
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out);
+  SoundManager::GetInstance().PlaySys.OnBGMPlayLoop(course.music, 1);
+  co_await Seconds(course.untilFirstPhase);
+  if (course.isReady) co_await Until(course.isReady);
+
+  SetEndings(kind, field->seconds);
+  StageStartSystem::OnStageChangeFinish();
+  StartNextPhase(course);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,65 @@
+// The course that all stages take, from the wall that hides the beginning to the one that falls at the end. A
+// kind of stage brings its numbers and what only it does, and names them in its row:
+//
+//   const StageCourse kTrial{.find = FindTrial, .bringEnemies = BringBoss, .win = {.atOnce = PayReward}};
+//
+// All enemies dead, the stage's victory and fail events, its time and its exit end it: only the first of them
+// counts. A stage whose row is missing gives way to the main stage.
+#pragma once
+
+#include <optional>
+#include <string_view>
+
+#include "battle/stage/stage_records.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+struct StageKind;
+
+// What the tables say about the stage that is about to begin.
+struct StageField {
+  std::string_view map;
+  float seconds = 0;  // to win in; 0 where nobody fights
+};
+
+// Seconds.
+struct StageFade {
+  double in = 0, hold = 0, out = 0;
+};
+
+struct StageEnding {
+  enum class Picture { BlackWall, Defeat, HeroLeaves };
+
+  void (*atOnce)() = nullptr;  // what it brings, before anything is shown
+  double untilPicture = 0;
+  Picture picture = Picture::BlackWall;
+  StageFade fade = {};
+  double untilNext = 0;
+  StageEnum (*next)() = nullptr;  // the main stage without one
+};
+
+struct StageCourse {
+  std::optional<StageField> (*find)() = nullptr;  // nothing when there is no such row
+
+  std::string_view music = "Sound_Boss_BGM";
+  StageFade wall = {0, 2, .5};
+  double untilFirstPhase = 0;
+  bool (*isReady)() = nullptr;  // what the first phase waits for: a talk, an opponent who is looked for
+
+  // In the pause between two phases the hero leaves and returns.
+  int phases = 1;
+  bool isTimedInPauses = false;
+  void (*beginPhase)(int phase) = nullptr;  // its pause begins
+  double untilEnemies = 1;
+  double (*bringEnemies)(int phase) = nullptr;  // tells how long all look at them before they fight
+
+  StageEnding win, loss;
+};
+
+namespace StageCourseSystem {
+// The whole stage.
+Routine _OnStart(const StageKind& kind);
+}  // namespace StageCourseSystem
+
+}  // namespace Tessera

@@ -1,0 +1,183 @@
+// What every stage can rely on, tried with a stage of two phases.
+#include "battle/stage/stage_course.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/monsters/monster_spawn.h"
+#include "battle/stage/stage_kinds.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_damage.h"
+#include "battle/units/unit_spawn.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "mainscreen/joystick.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+constexpr float kBattleTime = 20;
+int wins, losses;
+bool hasRow, isReady;
+
+const StageCourse kTrial{
+    .find = []() -> std::optional<StageField> {
+      if (!hasRow) return std::nullopt;
+      return StageField{"Map_Tower", kBattleTime};
+    },
+    .isReady = [] { return isReady; },
+    .phases = 2,
+    .bringEnemies = [](int phase) -> double {
+      FieldFighter({.team = 2});
+      for (int i = 0; i < phase; ++i) SpawnMonster({}, {"Monster_Mossling", "Stat_Monster_Mossling"});
+      SpawnMonster({}, {"Monster_Nobody", "Stat_Monster_Mossling"});
+      return 1;
+    },
+    .win = {.atOnce = [] { ++wins; }, .untilPicture = 1, .fade = {.5, 1, 0}, .untilNext = 1},
+    .loss = {.atOnce = [] { ++losses; }, .picture = StageEnding::Picture::Defeat, .untilNext = 1}};
+
+class StageCourseTest : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+    ASSERT_TRUE(RunUntilPhase(1));
+    wins = losses = 0;
+    hasRow = isReady = true;
+  }
+  void Start(StageEnum type) {
+    trial = StageKind::Of(type);
+    trial.course = &kTrial;
+    StageStartSystem::OnStart(trial);
+  }
+  static StageContainer& Stage() { return RunData<StageContainer>(); }
+  bool RunUntilPhase(int phase) {
+    return game->RunUntil([=] { return Stage().CurrentPhase == phase && IsFighting(); }, 30);
+  }
+  static bool IsFighting() { return GetDataRealTime::IsBattleStart && Enemies() > 0; }
+  static long Enemies() {
+    return std::ranges::count_if(WorldManager::GetInstance().ObjectEntList,
+                                 [](const ObjectEntity* fighter) { return fighter->TeamNumber != 0; });
+  }
+  // Leaves one alive when `isAll` isn't set.
+  static void Kill(bool isAll) {
+    std::vector<ObjectEntity*> fighters = WorldManager::GetInstance().ObjectEntList;
+    std::erase_if(fighters, [](const ObjectEntity* fighter) {
+      return fighter->TeamNumber == 0 || (fighter->PlayerEnt && PlayerDieSystem::IsDie(*fighter->PlayerEnt));
+    });
+    if (!isAll) fighters.pop_back();
+    for (ObjectEntity* fighter : fighters) {
+      if (MonsterEntity* monster = fighter->MonsterEnt.Get()) {
+        monster->BattleDataUse.CurrentHp = 0;
+        MonsterDieSystem::OnCheckDie(*monster, Stage().PlayStageType);
+      } else {
+        fighter->PlayerEnt->BattleDataUse.CurrentHp = 0;
+        PlayerDieSystem::OnCheckDie(*fighter->PlayerEnt, Stage().PlayStageType);
+      }
+    }
+  }
+
+  StageKind trial;
+};
+
+TEST_F(StageCourseTest, PhasesEndWithTheirLastEnemyAndTheLastOneWins) {
+  isReady = false;
+  Start(StageEnum::DungeonBattle);
+  game->Run(10);
+  EXPECT_EQ(Stage().CurrentPhase, 0) << "it waits for its opponent";
+  isReady = true;
+  for (const int phase : {1, 2}) {
+    ASSERT_TRUE(RunUntilPhase(phase));
+    EXPECT_EQ(Stage().GoalKillCount, phase + 1) << "who didn't come needn't be killed";
+    Kill(false);
+    EXPECT_EQ(Stage().CurrentPhase, phase);
+    Kill(true);
+  }
+  EXPECT_EQ(wins, 1);
+  ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 5));
+}
+
+TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  const auto win = [&] { events.StageVictoryEventSys.OnStartThenClear(); };
+  const auto fail = [&] { events.StageFailEventSys.OnStart(); };
+  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto timeOut = [&] {
+    Stage().TimerRemainSeconds = .01f;
+    game->Run(.1);
+  };
+  struct Case {
+    const char* name;
+    StageEnum type;
+    std::function<void()> first, second;
+    bool isWon;
+  };
+  for (const Case& one : {Case{"exit after victory", StageEnum::Wanted, win, exit, true},
+                          Case{"victory after time-out", StageEnum::Wanted, timeOut, win, false},
+                          Case{"victory after defeat", StageEnum::Arena, fail, win, false},
+                          Case{"time-out after exit", StageEnum::Wanted, exit, timeOut, false},
+                          Case{"a race's time", StageEnum::GeneralBoss, timeOut, exit, true},
+                          Case{"a race left early", StageEnum::WorldBoss, exit, timeOut, true}}) {
+    SCOPED_TRACE(one.name);
+    wins = losses = 0;
+    Start(one.type);
+    ASSERT_TRUE(RunUntilPhase(1));
+    one.first();
+    one.second();
+    game->Run(1);
+    one.second();
+    EXPECT_EQ(wins, one.isWon);
+    EXPECT_EQ(losses, !one.isWon);
+    ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 5));
+  }
+}
+
+TEST_F(StageCourseTest, WhoeverLeavesAtAnyMomentLeavesNothingBehind) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  StageStartSystem::OnStart(StageEnum::None);
+  game->Run(5);
+  const size_t routines = game->engine.routines.Count();
+  for (double moment = 0; moment < 9; moment += .45) {
+    SCOPED_TRACE(moment);
+    Start(StageEnum::Dungeon);
+    game->Run(std::min(moment, 5.));
+    if (moment > 5) {
+      Kill(true);
+      game->Run(moment - 5);
+    }
+    StageStartSystem::OnStart(StageEnum::None);
+    StageStartSystem::OnLeave();
+    EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "the hero";
+    for (const EventList<>* list :
+         {&events.StageVictoryEvent, &events.StageFailEvent, &events.StageExitEvent,
+          &events.StageFirstClearEvent, &events.StageChangeEvent, &events.BattleKillCountGoalEvent,
+          &events.BattleTimeOutEvent, &events.MonsterDieEvent})
+      EXPECT_TRUE(list->IsEmpty());
+    EXPECT_FALSE(Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->Object().IsActive());
+    game->Run(5);
+    EXPECT_FALSE(GetDataRealTime::IsBattleStart);
+    EXPECT_EQ(Enemies(), 0);
+    EXPECT_LE(game->engine.routines.Count(), routines);
+  }
+}
+
+TEST_F(StageCourseTest, WithoutARowTheMainStageGoesOn) {
+  hasRow = false;
+  Start(StageEnum::Story);
+  EXPECT_EQ(Stage().PlayStageType, StageEnum::Story);
+  ASSERT_TRUE(RunUntilPhase(1));
+  EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
+  StageStartSystem::OnStart(StageEnum::MyHome);  // nothing can be played there
+  EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
+}
+
+}  // namespace
+}  // namespace Tessera
