@@ -1,8 +1,21 @@
 #include "engine/random.h"
 
+#include <algorithm>
 #include <bit>
+#include <random>
 
 namespace Tessera {
+
+namespace {
+// As the standard's distributions want it.
+struct Bits {
+  using result_type = uint64_t;
+  static constexpr uint64_t min() { return 0; }
+  static constexpr uint64_t max() { return UINT64_MAX; }
+  uint64_t operator()() const { return random.Next(); }
+  Random& random;
+};
+}  // namespace
 
 // xoshiro256** by Blackman and Vigna (public domain), seeded through splitmix64.
 void Random::Seed(uint64_t seed) {
@@ -39,6 +52,11 @@ int Random::Whole(int first, int end) {
 bool Random::Percent(double percent) {
   if (percent >= 100) return true;
   return percent > 0 && Between(0, 100) < percent;
+}
+
+int64_t Random::Hits(int64_t tries, double chance) {
+  Bits bits{*this};
+  return std::binomial_distribution<int64_t>(tries, std::clamp(chance, 0., 1.))(bits);
 }
 
 int Random::Weighted(std::span<const double> weights) {

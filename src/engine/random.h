@@ -18,6 +18,8 @@ class Random {
   int Whole(int first, int end);
   // True in `percent` of 100 cases: never at 0, always at 100.
   bool Percent(double percent);
+  // How many of so many tries succeed, at a chance from 0 to 1.
+  int64_t Hits(int64_t tries, double chance);
   // An index drawn by weight: 0 is never drawn while another weight is above 0.
   int Weighted(std::span<const double> weights);
 

@@ -1,8 +1,11 @@
 #include "items/item_boxes.h"
 
+#include <numeric>
+
 #include "account/save_load_manager.h"
 #include "battle/units/player_entity.h"
 #include "core/numbers/get_chance.h"
+#include "engine/random.h"
 #include "items/item_box_table.h"
 #include "mainscreen/world_manager.h"
 
@@ -31,16 +34,21 @@ bool ItemBoxConsumeSystem::IsOpenable(std::string_view boxItemKey) {
   return ItemBoxSTO::GetInstance().ItemBoxDropDic.Has(boxItemKey);
 }
 
-bool ItemBoxTreasureBoxDropSystem::IsDropBox() {
+ItemList ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemList(int kills) {
+  ItemList boxes;
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
-  return player && GetChance::IsTrue(player->BattleDataUse.GetTreasureChance);
-}
-
-std::optional<ItemInventoryData> ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemData() {
-  const ItemBoxRowData* box = ItemBoxSTO::GetInstance().ItemBoxDic.Find("Treasure_box");
-  if (!IsDropBox() || !box || box->Box_Item_Keys.empty()) return std::nullopt;
-  const int picked = GetChance::WeightRandomIndex(box->Drop_Rates);
-  return ItemInventoryData{.ItemKey = box->Box_Item_Keys.at(size_t(picked)), .Amount = 1};
+  const ItemBoxRowData* row = ItemBoxSTO::GetInstance().ItemBoxDic.Find("Treasure_box");
+  if (!player || !row) return boxes;
+  // Drawn for all kills at once: a day away has a hundred thousand of them.
+  int64_t left = Chance().Hits(kills, player->BattleDataUse.GetTreasureChance);
+  double weight = std::accumulate(row->Drop_Rates.begin(), row->Drop_Rates.end(), 0.);
+  for (size_t i = 0; i < row->Box_Item_Keys.size() && left > 0 && weight > 0; ++i) {
+    const int64_t amount = Chance().Hits(left, row->Drop_Rates.at(i) / weight);
+    if (amount > 0) boxes.push_back({.ItemKey = row->Box_Item_Keys[i], .Amount = amount});
+    left -= amount;
+    weight -= row->Drop_Rates[i];
+  }
+  return boxes;
 }
 
 void ItemTreasureBoxOpenForceSaveSystem::OnCheckAndWait(std::string_view itemKey, int64_t itemAmount) {

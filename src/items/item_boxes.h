@@ -2,7 +2,6 @@
 #pragma once
 
 #include <cstdint>
-#include <optional>
 #include <string_view>
 
 #include "items/item_records.h"
@@ -17,9 +16,8 @@ bool IsOpenable(std::string_view boxItemKey);
 }  // namespace ItemBoxConsumeSystem
 
 namespace ItemBoxTreasureBoxDropSystem {
-// By the player's chance of treasure.
-bool IsDropBox();
-std::optional<ItemInventoryData> GetTreasureBoxItemData();
+// What so many kills leave, by the player's chance of treasure.
+ItemList GetTreasureBoxItemList(int kills);
 }  // namespace ItemBoxTreasureBoxDropSystem
 
 // After many boxes of the highest tiers the progress is kept on the server at once.

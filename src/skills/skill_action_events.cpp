@@ -37,7 +37,9 @@ void SkillActionStopEventSystem::OnAllStopStartAndClear(PlayerEntity& entity) {
 }
 
 void SkillActionStopEventSystem::OnAllStopStartAndClear() {
-  for (ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
+  // What is stopped may take its unit out of the world.
+  const std::vector<ObjectEntity*> objects = WorldManager::GetInstance().ObjectEntList;
+  for (ObjectEntity* object : objects)
     if (PlayerEntity* unit = object->PlayerEnt.Get()) OnAllStopStartAndClear(*unit);
 }
 

@@ -58,8 +58,10 @@ void HitMonster(PlayerEntity& sender, MonsterEntity& monster, double damage, Sta
   if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
   PlayerDamageSystem::OnSkillDamageToMonster(monster, damage, stageType);
   ShowHit(sender, *monster.ObjectEnt, damage, attackType);
+  // Who comes because of a death may come in the body of the dead.
+  const Handle<MonsterEntity> thisLife = monster;
   MonsterDieSystem::OnCheckDie(monster, stageType);
-  if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
+  if (!thisLife || monster.AvatarStatusType == AvatarStatusEnum::Die) return;
   monster.SetBehaviorResume();
   MonsterWorldHpBarSystem::OnUpdateUI(monster);
   if (isKnockBack && !sender.IsPartner)

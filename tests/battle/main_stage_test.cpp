@@ -8,12 +8,15 @@
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "engine/tween.h"
 #include "game/game_fixture.h"
+#include "mainscreen/joystick.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "stats/stat_sources.h"
@@ -73,6 +76,21 @@ TEST_F(MainStage, LeavingInAnyPhaseLeavesNothingBehind) {
   }
 }
 
+TEST_F(MainStage, AHeldJoystickSteersThroughAllPhases) {
+  const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  Button& area =
+      Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
+  area.OnPointerDown.Raise();
+  area.OnDrag.Raise({400, 500});
+  area.OnDrag.Raise({200, 500});
+  for (const int phase : {1, 2, 3}) {
+    ASSERT_TRUE(RunUntilPhase(phase));
+    const double before = hero.Object().WorldPosition().x;
+    game->Run(.4);
+    EXPECT_LT(hero.Object().WorldPosition().x, before - .5) << "phase " << phase;
+  }
+}
+
 TEST_F(MainStage, ATimeOutStartsTheSameStageAgain) {
   RunData<StageContainer>().TimerRemainSeconds = .01f;
   game->Run(.5);
@@ -100,14 +118,14 @@ std::map<std::string_view, size_t> Census(const Engine& engine) {
 
 class Soak : public MainStage {
  protected:
-  // Wins all fifty steps, again and again. Pools fill up in the first round; from then on each gives back all
-  // it took.
+  // Wins all fifty steps, again and again. Pools fill up in the first round; from then on each gives back
+  // all it took.
   void WinAllSteps(int rounds) {
     GetData::PlayerTitleData()->AbilityInventoryDic->Find("Ability_Gold_AttackStat")->Level = 1'000'000'000;
     RenewAllStats();
     StageBreakThroughSystem::OnUseBreakThrough();
-    // Screens come and go by the clock and pools keep what the busiest moment took; but a stage that left one
-    // of anything would leave fifty.
+    // Screens come and go by the clock and pools keep what the busiest moment took; but a stage that left
+    // one of anything would leave fifty.
     constexpr double kAllowed = 25;
     std::map<std::string_view, size_t> first;
     for (int i = 0; i < rounds; ++i) {

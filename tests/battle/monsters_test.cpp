@@ -17,6 +17,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
 #include "contents/content_stages.h"
 #include "core/events/update_manager.h"
@@ -27,6 +28,7 @@
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
+#include "skills/skill_damage.h"
 
 namespace Tessera {
 namespace {
@@ -236,6 +238,20 @@ TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
   EXPECT_EQ(deaths, 2);
   EXPECT_EQ(victories, 1);
   EXPECT_EQ(InWorld().size(), 1u) << "who came with the victory stays";
+}
+
+TEST_F(MonstersTest, WhoComesWithADeathIsntHitByTheBlow) {
+  PlayerEntity& hero = AddHero({0, 0});
+  hero.BattleDataUse.NormalDamage = 1e9;
+  RunData<StageContainer>().PlayStageType = StageEnum::Wanted;
+  MonsterEntity* newcomer = nullptr;
+  UpdateManager::GetInstance().MonsterDieEventSys.Add([&] { newcomer = &Spawn({3, 0}); });
+  MonsterEntity& killed = Spawn({1, 0});
+  SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(hero, {killed.ObjectEnt},
+                                                                  AttackTypeEnum::Normal, true);
+  ASSERT_EQ(newcomer, &killed) << "the pool lends the same body again";
+  EXPECT_EQ(newcomer->AvatarStatusType, AvatarStatusEnum::Find);
+  EXPECT_FALSE(newcomer->WorldHPBarEnt->IsActive);
 }
 
 TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {

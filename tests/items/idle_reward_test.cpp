@@ -4,11 +4,14 @@
 #include "account/documents/player_documents.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
+#include "items/item_boxes.h"
 #include "items/item_holdings.h"
 #include "items/popups/reward_popup.h"
+#include "mainscreen/world_manager.h"
 #include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
@@ -58,6 +61,21 @@ TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
   const int64_t day = earn(1440.5);
   EXPECT_GT(day, 200 * fiveMinutes);
   EXPECT_EQ(earn(3 * 1440), day);
+}
+
+TEST_F(IdleReward, ThousandsOfKillsLeaveTreasureByTheirChance) {
+  ASSERT_TRUE(game->StartToPlay());
+  constexpr int kKills = 100'000;
+  const auto countAt = [&](float chance) {
+    WorldManager::GetInstance().PlayerEnt->BattleDataUse.GetTreasureChance = chance;
+    int64_t boxes = 0;
+    for (const ItemInventoryData& box : ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemList(kKills))
+      boxes += box.Amount;
+    return boxes;
+  };
+  EXPECT_EQ(countAt(0), 0);
+  EXPECT_NEAR(double(countAt(.2f)), .2 * kKills, 700);
+  EXPECT_EQ(countAt(1.2f), kKills) << "a player may have grown beyond certainty";
 }
 
 TEST_F(IdleReward, SellsThreeQuickOnesADay) {

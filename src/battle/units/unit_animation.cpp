@@ -55,7 +55,7 @@ void ForAllLivingPartners(Callback&& callback) {
 // --- States
 
 void PlayerBehaviorAnimationSystem::SetPlayerStatus(PlayerEntity& entity, AvatarStatusEnum status) {
-  if (!entity.IsCustomMove) entity.AvatarStatusType = status;
+  entity.AvatarStatusType = entity.IsCustomMove ? AvatarStatusEnum::CustomMove : status;
 }
 
 void PlayerBehaviorAnimationSystem::SetAnimation(PlayerEntity& entity, RigAnimationEnum animation,

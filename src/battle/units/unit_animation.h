@@ -12,7 +12,7 @@ namespace Tessera {
 
 class PlayerEntity;
 
-// Unless noted otherwise, nothing happens to a dead unit, and a unit moved by the joystick keeps its state.
+// Unless noted otherwise, nothing happens to a dead unit, and a unit that the joystick moves goes on moving.
 namespace PlayerBehaviorAnimationSystem {
 void OnIdle(PlayerEntity& entity);
 // Also brings a dead unit back to life.

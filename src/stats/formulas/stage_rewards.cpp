@@ -93,7 +93,7 @@ ItemList CalculationStageRewardItemSystem::GetStageOneMonsterRewardList(const St
                                      &StageRewardConvertSystem::OnCalculateGoldAndExpByGetPer);
   Calculation::StageRewardConvertSystem::OnCalculateStonesByGetChance(rewards);
   ItemDropChanceSystem::OnApplyChance(rewards);
-  if (auto box = ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemData()) rewards.push_back(*std::move(box));
+  Append(rewards, ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemList(1));
   return rewards;
 }
 
@@ -106,7 +106,7 @@ ItemList CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(cons
   Calculation::StageRewardConvertSystem::OnCalculateStonesByGetChance(rewards);
   ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(rewards);
   for (int kill = 0; kill < count; ++kill)
-    if (auto box = ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemData()) rewards.push_back(*std::move(box));
+    Append(rewards, ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemList(1));
   return rewards;
 }
 
