@@ -250,10 +250,10 @@ TEST_F(ADay, ATakenNameIsntTheEnd) {
 
 TEST_F(ADay, AnHourOfSleepIsNoHourOfFight) {
   ASSERT_TRUE(game->StartToPlay());
-  ASSERT_TRUE(game->RunUntil([] { return RunData<StageContainer>().PhaseRemainTimeSeconds > 5; }, 60));
-  const float before = RunData<StageContainer>().PhaseRemainTimeSeconds;
+  ASSERT_TRUE(game->RunUntil([] { return RunData<StageContainer>().TimerRemainSeconds > 5; }, 60));
+  const float before = RunData<StageContainer>().TimerRemainSeconds;
   game->RunFrame(3600);
-  EXPECT_GT(RunData<StageContainer>().PhaseRemainTimeSeconds, before - 1);
+  EXPECT_GT(RunData<StageContainer>().TimerRemainSeconds, before - 1);
 }
 
 }  // namespace
