@@ -83,10 +83,11 @@ Item {
         width: 264
         height: 116
 
+        Item { id: poor; objectName: "Get_Too_Expensive"; visible: false }
         Picture {
             visible: !lock.visible
             anchors.fill: parent
-            picture: "Kit/Button_Green" + (!button.interactable ? "_Disabled" : button.pressed ? "_Pressed" : "")
+            picture: "Kit/Button_" + (poor.visible ? "Grey" : "Green") + (!button.interactable ? "_Disabled" : button.pressed ? "_Pressed" : "")
         }
         Item {
             visible: !lock.visible

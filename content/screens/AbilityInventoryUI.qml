@@ -7,6 +7,27 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
+    // A new level: its number swells, and the points it brings fly from the button to their tab.
+    function celebrate() {
+        swelling.restart();
+        const point = flying.itemAt(flying.next++ % flying.count);
+        const from = levelUp.mapToItem(screen, levelUp.width / 2, levelUp.height / 3);
+        const to = points.mapToItem(screen, points.width / 2, points.height / 2);
+        point.fly(from, to);
+    }
+    SequentialAnimation {
+        id: swelling
+        ParallelAnimation {
+            NumberAnimation { target: level; property: "scale"; to: 1.5; duration: 100 }
+            NumberAnimation { target: levelUp; property: "scale"; to: .93; duration: 50 }
+        }
+        ParallelAnimation {
+            NumberAnimation { target: level; property: "scale"; to: 1; duration: 380; easing.type: Easing.OutBack }
+            NumberAnimation { target: levelUp; property: "scale"; to: 1; duration: 260; easing.type: Easing.OutBack }
+        }
+    }
+    NumberAnimation { id: jumping; target: points; property: "scale"; from: 1.16; to: 1; duration: 260; easing.type: Easing.OutBack }
+
     // How many levels one press buys; the chosen one can't be pressed.
     component CountButton: ButtonArea {
         id: count
@@ -47,6 +68,7 @@ Item {
                 sample: "Training"
             },
             KitIconTab {
+                id: points
                 objectName: "Tab_Stat_Point_Button"
                 width: 200
                 icon: "Items/Item_Stat_Point"
@@ -81,6 +103,8 @@ Item {
         ]
         footer: [
             Label {
+                id: level
+                transformOrigin: Item.Left
                 objectName: "Set_Lang_Ability_Inventory_UI_My_Level"
                 sample: "Lv.87"
                 x: 6
@@ -103,7 +127,9 @@ Item {
                 sample: "64.20%"
             },
             KitButton {
+                id: levelUp
                 objectName: "Set_Level_Up_Button"
+                poorName: "Get_Exp_Missing"
                 x: 500
                 width: 500
                 height: 140
@@ -115,7 +141,14 @@ Item {
                 noteSize: 38
                 noteIcon: "Items/Item_Stat_Point"
             },
-            KitSparks { objectName: "Get_Upgrade_Particle"; x: 120; y: 40; reach: 150; atOnce: 9 }
+            KitSparks {
+                objectName: "Get_Upgrade_Particle"
+                x: 90
+                y: 40
+                reach: 190
+                atOnce: 14
+                onVisibleChanged: if (visible) screen.celebrate()
+            }
         ]
 
         Item {
@@ -185,6 +218,38 @@ Item {
             CountButton { objectName: "Button_Gold_Up_Per_1"; text: "×1" }
             CountButton { objectName: "Button_Gold_Up_Per_10"; text: "×10" }
             CountButton { objectName: "Button_Gold_Up_Per_100"; text: "×100" }
+        }
+    }
+
+    Repeater {
+        id: flying
+
+        property int next: 0
+
+        model: 6
+        Picture {
+            id: point
+
+            property point from
+            property point to
+            property real way: 0
+            function fly(a, b) {
+                from = a;
+                to = b;
+                flight.restart();
+            }
+
+            x: from.x + (to.x - from.x) * way - width / 2
+            y: from.y + (to.y - from.y) * way - 260 * way * (1 - way) - height / 2
+            width: 84
+            height: 84
+            visible: flight.running
+            picture: "Items/Item_Stat_Point"
+            SequentialAnimation {
+                id: flight
+                NumberAnimation { target: point; property: "way"; from: 0; to: 1; duration: 420; easing.type: Easing.InOutQuad }
+                ScriptAction { script: jumping.restart() }
+            }
         }
     }
 

@@ -16,9 +16,11 @@ Item {
         height: 820
         picture: "Effect/Glow/Violet"
         opacity: .45
+        visible: emblem.visible
     }
     Picture {
         id: emblem
+        visible: tip.implicitHeight > 0
         anchors.horizontalCenter: parent.horizontalCenter
         y: parent.height * .5 - 250
         width: 190
@@ -33,6 +35,7 @@ Item {
         }
     }
     Label {
+        id: tip
         objectName: "Set_Tip"
         sample: "Merge five of the same item to get the next star."
         anchors.horizontalCenter: parent.horizontalCenter

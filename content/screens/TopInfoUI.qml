@@ -62,6 +62,7 @@ Item {
     }
 
     KitGauge {
+        id: experience
         y: parent.height - 216
         x: 2
         width: 1076
@@ -71,5 +72,16 @@ Item {
         value: .632
         labelName: "Set_Exp"
         sample: "EXP 63.2%"
+
+        // A full one asks to be spent.
+        Rectangle { id: call; anchors.fill: parent; radius: height / 2; color: "white"; opacity: 0 }
+        SequentialAnimation {
+            running: experience.visible && experience.value >= 1
+            loops: Animation.Infinite
+            NumberAnimation { target: call; property: "opacity"; to: .75; duration: 220; easing.type: Easing.OutQuad }
+            NumberAnimation { target: call; property: "opacity"; to: 0; duration: 380; easing.type: Easing.InQuad }
+            PauseAnimation { duration: 1400 }
+            onStopped: call.opacity = 0
+        }
     }
 }

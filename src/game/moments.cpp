@@ -7,11 +7,13 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/title/server_notice.h"
+#include "battle/effects/effect_manager.h"
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
 #include "battle/units/unit_looks.h"
 #include "battle/units/unit_spawn.h"
 #include "companions/partner_manager.h"
@@ -35,6 +37,7 @@
 #include "mainscreen/screen_options.h"
 #include "mainscreen/stage_info.h"
 #include "mainscreen/top_info.h"
+#include "mainscreen/world_manager.h"
 #include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
 #include "quests/padlocks.h"
@@ -63,6 +66,11 @@ void GreetPlayer() {
   FirstUserSystem::OnSetFirstUserData();
   FirstUserSystem::OnGiftStarterToPost();
   NewDateStartSystem::SetDailyGiftItemList();
+}
+
+void CelebrateLevel() {
+  if (const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt)
+    EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Level_Up", *hero->ObjectEnt, false);
 }
 
 void CountLevel() {
@@ -136,6 +144,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "break-through", StageBreakThroughSystem::OnFirstSet},
 
     {Moment::LevelUp, "skill bar", [] { Screen<ActiveSkillUIManager>().OnRefreshUI(); }},
+    {Moment::LevelUp, "celebration", CelebrateLevel},
     {Moment::LevelUp, "listeners", [] { UpdateManager::GetInstance().LevelUpEventSys.OnStart(); }},
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
     {Moment::LevelUp, "battle power", [] { StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true); }},

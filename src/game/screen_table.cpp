@@ -52,7 +52,7 @@ constexpr ScreenRow kScreens[] = {
     Row<BlackWallUIManager>(ScreenLayer::Wall),
     Row<DamageUIManager>(ScreenLayer::World),
     Row<EquipmentInventoryUIManager>(ScreenLayer::Menu),
-    Row<PlayerDieUIManager>(ScreenLayer::Popup),
+    Row<PlayerDieUIManager>(ScreenLayer::FightNews),
     Row<StageListUIManager>(ScreenLayer::Popup),
     Row<QuestListUIManager>(ScreenLayer::Popup),
     Row<GuideQuestUIManager>(ScreenLayer::Hud),

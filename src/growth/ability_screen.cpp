@@ -24,6 +24,7 @@ namespace Tessera {
 using ButtonEnum = AbilityInventoryUIManager::ButtonEnum;
 using TextEnum = AbilityInventoryUIManager::TextEnum;
 using ImageEnum = AbilityInventoryUIManager::ImageEnum;
+using GetObjectEnum = AbilityInventoryUIManager::GetObjectEnum;
 using TabContentEnum = AbilityInventoryUIManager::TabContentEnum;
 
 namespace {
@@ -199,6 +200,7 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
   for (;;) {
     ShowExp();
     ShowBattlePower();
+    ShowWhatCanBePaid();
     co_await Seconds(.3);
   }
 }
@@ -213,6 +215,12 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   PlayerLevelSystem::IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
                                  : dots.OnHide(NewIconObjectEnum::Levelup_Button);
+}
+
+void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowWhatCanBePaid() {
+  screen_.GetObjectUIDic[GetObjectEnum::Get_Exp_Missing].SetActive(!PlayerLevelSystem::IsLevelUp());
+  for (const auto* slots : {&screen_.GoldSlotEntityDic, &screen_.StatPointSlotEntityDic})
+    for (const auto& [key, slot] : *slots) slot->OnRefreshPoor();
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {

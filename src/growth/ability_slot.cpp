@@ -53,6 +53,11 @@ void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
 void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
   AlarmManager& alarms = AlarmManager::GetInstance();
   const bool isOpen = !CheckLock() && !isMax;
+  price_ = isMax      ? 0
+           : IsGold() ? Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
+                            AbilityKey, upgradePerCount)
+                      : AbilitySTOSystem::GetUpgradeNeedStatPointAmount(AbilityKey, upgradePerCount);
+  OnRefreshPoor();
   if (!IsGold()) {
     ImageUIic[ImageEnum::Set_Stat_Point_Icon].Object().SetActive(!isMax);
     TextUIDic[TextEnum::Set_Max_Deco_Text].Object().SetActive(isMax);
@@ -60,12 +65,10 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
     return isOpen && hasPoints ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
                                : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
   }
-  const int64_t price =
-      Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(AbilityKey, upgradePerCount);
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
       isMax ? GetWord::Key("Lang_Default_UI_Max")
-            : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
-  isOpen ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price)
+            : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price_))}));
+  isOpen ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price_)
          : alarms.AbilityMinGoldSys.OnRemove(AbilityKey);
 }
 
@@ -91,6 +94,11 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
   ImageUIic[ImageEnum::Set_Lock_Panel].Object().SetActive(isLocked);
   TextUIDic[TextEnum::Set_Lock_Level].Set(condition);
   return isLocked;
+}
+
+void AbilityInventorySlotUIEntity::OnRefreshPoor() {
+  GetObjectUIDic[GetObjectEnum::Get_Too_Expensive].SetActive(
+      price_ > ItemGetInventorySystem::GetItemAmount(info_->Need_Item_Key));
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

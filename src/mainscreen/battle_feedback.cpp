@@ -1,6 +1,8 @@
 #include "mainscreen/battle_feedback.h"
 
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/tween.h"
@@ -21,6 +23,7 @@ void DamageUIManager::Show(double damage, const NumberStart& at, NumberStyle sty
 void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, double endSeconds) {
   GameTweens().Stop(*this);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Player_Die");
+  if (auto* wall = FindScreen<BlackWallUIManager>()) wall->OnShowNoTip(startSeconds + delay + endSeconds);
   const auto fade = [this](double opacity) { Object().SetOpacity(opacity); };
   fade(startSeconds > 0 ? 0 : 1);
   Object().SetActive(true);

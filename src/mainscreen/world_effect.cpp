@@ -46,6 +46,11 @@ void WorldEffectUIManager::Hide(WindowEnum window) {
   OnCloseUI();
 }
 
+Routine WorldEffectUIManager::ShowWhenFree(Action show) {
+  co_await Until([this] { return !Object().IsActiveSelf(); });
+  show();
+}
+
 void WorldEffectUIManager::CloseAfter(RoutineHandle& slot, double seconds,
                                       void (WorldEffectUIManager::*close)()) {
   constexpr double kUsual = 2;
@@ -83,12 +88,16 @@ void WorldEffectUIManager::OnCloseLoseWindowUI() {
 // --- Notices
 
 void WorldEffectUIManager::OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime) {
-  TextUIDic[TextEnum::Set_Win_Alert_Notice].Set(noticeText);
-  Show(WindowEnum::Window_Alert, "Sound_Other_Player_Join");
-  CloseAfter(alert_, remainTime, &WorldEffectUIManager::OnCloseAllAlertWindowUI);
+  RestartRoutine(alert_, ShowWhenFree([this, text = std::string(noticeText), remainTime] {
+                   TextUIDic[TextEnum::Set_Win_Alert_Notice].Set(text);
+                   Show(WindowEnum::Window_Alert, "Sound_Other_Player_Join");
+                   CloseAfter(alertEnd_, remainTime, &WorldEffectUIManager::OnCloseAllAlertWindowUI);
+                 }),
+                 this);
 }
 
 void WorldEffectUIManager::OnCloseAllAlertWindowUI() {
+  alert_.Stop();
   Hide(WindowEnum::Window_Alert);
 }
 
@@ -105,12 +114,16 @@ void WorldEffectUIManager::OnCloseBossWindowUI() {
 }
 
 void WorldEffectUIManager::OnOpenNewDayWindowUI() {
-  TextUIDic[TextEnum::Set_New_Day].Set(GetWord::Key("Lang_New_Day_Intro"));
-  Show(WindowEnum::Window_New_Day, "");
-  CloseAfter(newDay_, 1, &WorldEffectUIManager::OnCloseNewDayWindowUI);
+  RestartRoutine(newDay_, ShowWhenFree([this] {
+                   TextUIDic[TextEnum::Set_New_Day].Set(GetWord::Key("Lang_New_Day_Intro"));
+                   Show(WindowEnum::Window_New_Day, "");
+                   CloseAfter(newDayEnd_, 1, &WorldEffectUIManager::OnCloseNewDayWindowUI);
+                 }),
+                 this);
 }
 
 void WorldEffectUIManager::OnCloseNewDayWindowUI() {
+  newDay_.Stop();
   Hide(WindowEnum::Window_New_Day);
 }
 

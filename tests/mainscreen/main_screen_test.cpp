@@ -118,6 +118,19 @@ TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
   EXPECT_FALSE(overlay.IsOpenUI());
 }
 
+TEST_F(MainScreen, NewsWaitForTheWordOfVictory) {
+  WorldEffectUIManager& overlay = Screen<WorldEffectUIManager>();
+  SceneObject& news = overlay.WindowUIDic[WorldEffectUIManager::WindowEnum::Window_Alert];
+  overlay.OnOpenVictoryWindowUI(1);
+  overlay.OnOpenAllAlertWindowUI("Rowan joins the fight!", 1);
+  game->Run(.9);
+  EXPECT_FALSE(news.IsActiveSelf());
+  game->Run(.4);
+  EXPECT_TRUE(news.IsActive());
+  game->Run(1);
+  EXPECT_FALSE(overlay.IsOpenUI());
+}
+
 TEST_F(MainScreen, ASecondDefeatBeginsItsOverlayAnew) {
   PlayerDieUIManager& overlay = Screen<PlayerDieUIManager>();
   overlay.OnFadeInOutUITween(.5, 1, .5);

@@ -23,7 +23,7 @@ void BlackWallUIManager::OnOpenUntil(bool (*isReady)(), double seconds) {
   GameTweens().Stop(*this);
   Object().SetOpacity(1);
   Object().SetActive(true);
-  RestartRoutine(tipHandle_, HoldTip(), this);
+  SetNewTip();
   RestartRoutine(fadeHandle_, Hold(isReady, seconds), this);
 }
 
@@ -32,7 +32,14 @@ void BlackWallUIManager::OnCloseUI() {
 }
 
 void BlackWallUIManager::SetNewTip() {
+  constexpr double kSecondsToRead = 3;
   if (!tips_.empty()) TextUIDic[TextEnum::Set_Tip].Set(tips_[size_t(Chance().Whole(0, int(tips_.size())))]);
+  RestartRoutine(tipHandle_, HoldTip(kSecondsToRead), this);
+}
+
+void BlackWallUIManager::OnShowNoTip(double seconds) {
+  TextUIDic[TextEnum::Set_Tip].Set("");
+  RestartRoutine(tipHandle_, HoldTip(seconds), this);
 }
 
 Routine BlackWallUIManager::Hold(bool (*isReady)(), double seconds) {
@@ -46,7 +53,7 @@ Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSe
   const auto fade = [this](double opacity) { Object().SetOpacity(opacity); };
   const double from = startSeconds < kShortestFadeIn ? 1 : 0;
   Object().SetOpacity(from);
-  if (!tipHandle_.IsRunning()) RestartRoutine(tipHandle_, HoldTip(), this);
+  if (!tipHandle_.IsRunning()) SetNewTip();
   if (startSeconds > 0) GameTweens().Start(*this, from, 1, startSeconds, fade);
   co_await Seconds(startSeconds + delay);
   GameTweens().Start(*this, 1, 0, endSeconds, fade);
@@ -54,10 +61,8 @@ Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSe
   OnCloseUI();
 }
 
-Routine BlackWallUIManager::HoldTip() {
-  constexpr double kSecondsToRead = 3;
-  SetNewTip();
-  co_await Seconds(kSecondsToRead);
+Routine BlackWallUIManager::HoldTip(double seconds) {
+  co_await Seconds(seconds);
 }
 
 }  // namespace Tessera

@@ -20,13 +20,15 @@ class BlackWallUIManager : public UIBase {
   void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds);
   // Stands at once, until `isReady` and for `seconds` at least.
   void OnOpenUntil(bool (*isReady)(), double seconds);
+  // Somebody else has the word for so long.
+  void OnShowNoTip(double seconds);
   void OnCloseUI();
 
  private:
   void SetNewTip();
   Routine Hold(bool (*isReady)(), double seconds);
   Routine Fade(double startSeconds, double delay, double endSeconds);
-  Routine HoldTip();
+  Routine HoldTip(double seconds);
 
   std::vector<std::string> tips_;
   RoutineHandle fadeHandle_, tipHandle_;
