@@ -10,6 +10,10 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
+    // Once the reward is taken, the bar turns over and shows the next goal.
+    onIsReachedChanged: if (!isReached) turning.restart()
+    NumberAnimation { id: turning; target: turn; property: "angle"; from: -90; to: 0; duration: 320; easing.type: Easing.OutBack }
+
     ButtonArea {
         id: bar
 
@@ -20,6 +24,7 @@ Item {
         height: 122
         scale: pressed ? .97 : 1
 
+        transform: Rotation { id: turn; axis { x: 1; y: 0; z: 0 } origin.y: 61 }
         NumberAnimation on x { running: bar.visible; from: -840; to: 14; duration: 320; easing.type: Easing.OutBack }
 
         KitGlass { anchors.fill: parent }
