@@ -6,6 +6,7 @@
 #include "contents/content_screens.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "events/event_screens.h"
@@ -26,7 +27,7 @@ struct Switch {
 };
 
 template <class T>
-constexpr Switch kScreen{[] { Screen<T>().OnOpenUI(); }, [] { Screen<T>().OnCloseUI(); }};
+constexpr Switch kScreen{[] { OpenOrLeaveOut(Screen<T>()); }, [] { Screen<T>().OnCloseUI(); }};
 
 // In the order of StageScreen. Contents open at the window from which the stage was entered.
 constexpr Switch kSwitches[] = {
@@ -45,20 +46,20 @@ constexpr Switch kSwitches[] = {
     kScreen<ShopTargetMainGuideUIManager>,
     kScreen<ContentInventoryUIManager>,
     {[] {
-       Screen<ContentDungeonUIManager>().OnOpenUI();
+       OpenOrLeaveOut(Screen<ContentDungeonUIManager>());
        Screen<ContentDungeonUIManager>().OnOpenWindowDungeonUI(RunData<StageContainer>().PlayDungeonKey);
      },
      [] { Screen<ContentDungeonUIManager>().OnCloseUI(); }},
     kScreen<ContentArenaUIManager>,
     kScreen<ContentTowerUIManager>,
     {[] {
-       Screen<ContentWantedUIManager>().OnOpenUI();
+       OpenOrLeaveOut(Screen<ContentWantedUIManager>());
        Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
      },
      [] { Screen<ContentWantedUIManager>().OnCloseUI(); }},
     kScreen<GeneralBossUIManager>,
     {[] {
-       Screen<ContentStoryUIManager>().OnOpenUI();
+       OpenOrLeaveOut(Screen<ContentStoryUIManager>());
        Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
      },
      [] { Screen<ContentStoryUIManager>().OnCloseUI(); }},
