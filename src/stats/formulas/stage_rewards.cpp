@@ -105,8 +105,7 @@ ItemList CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(cons
   ItemMultipleSystem::OnMultipleMergeList(rewards, count);
   Calculation::StageRewardConvertSystem::OnCalculateStonesByGetChance(rewards);
   ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(rewards);
-  for (int kill = 0; kill < count; ++kill)
-    Append(rewards, ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemList(1));
+  Append(rewards, ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemList(count));
   return rewards;
 }
 
