@@ -56,22 +56,10 @@ struct EventData {
                 HotTimeGiftClaimList, GameRecommendClaimList, DiceMarblePlayRecordList, EventNoviceClaimList)
 };
 
-// --- Hot times
-
-// A row of the event table: a window, in the device's local time, in which more is earned.
-struct HotTimeInfo {
-  DateTime Start_Date_Time;
-  DateTime End_Date_Time;
-  double Get_Gold_Per = 0;
-  double Get_Exp_Per = 0;
-  std::string Reward_Pack_Key;
-  RECORD_FIELDS(Start_Date_Time, End_Date_Time, Get_Gold_Per, Get_Exp_Per, Reward_Pack_Key)
-};
-
 // Lasts as long as the game runs.
 struct EventContainer {
   bool IsHotTimeNow = false;
-  HotTimeInfo WaitingHotTimeInfo;  // the next one
+  DateTime HotTimeEndDateTime;  // local time
 };
 
 }  // namespace Tessera

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "core/screens/plain_screen.h"
+#include "events/hot_time.h"
 
 namespace Tessera {
 
@@ -40,10 +41,6 @@ class BoardRouletteUIManager : public PlainScreen {
 class DiceMarbleUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "DiceMarbleUI";
-};
-class HotTimeUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "HotTimeUI";
 };
 
 }  // namespace Tessera

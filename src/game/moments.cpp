@@ -53,8 +53,9 @@
 #include "social/ranking_manager.h"
 #include "social/stage_daily_reward.h"
 #include "stats/buff_manager.h"
+#include "stats/buff_screens.h"
+#include "stats/hidden_gift.h"
 #include "stats/stat_manager.h"
-#include "stats/stat_screens.h"
 #include "stats/stat_sources.h"
 
 namespace Tessera {
@@ -138,6 +139,7 @@ constexpr MomentRow kMoments[] = {
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},
+    {Moment::PlayRuns, "hot time", StatHotTimeSystem::OnCheckSetHotTimeSTO},
     {Moment::PlayRuns, "first stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {Moment::PlayRuns, "live notice", ServerNoticeSystem::OnStartListener},
     {Moment::PlayRuns, "private mails", ServerPrivatePostboxSystem::OnStartRead},

@@ -26,7 +26,8 @@
 #include "skills/skill_screens.h"
 #include "social/nickname_screen.h"
 #include "social/social_screens.h"
-#include "stats/stat_screens.h"
+#include "stats/buff_screens.h"
+#include "stats/hidden_gift.h"
 
 namespace Tessera {
 
@@ -114,7 +115,7 @@ constexpr ScreenRow kScreens[] = {
     Row<HelperPopupUIManager>(ScreenLayer::Popup),
     Row<CollectionSkillUIManager>(ScreenLayer::Popup),
     Row<EventShopUIManager>(ScreenLayer::Popup),
-    Row<BuffHiddenUIManager>(ScreenLayer::Popup),
+    Row<BuffHiddenUIManager>(ScreenLayer::Hud),
     Row<SevenDayQuestUIManager>(ScreenLayer::Popup),
     Row<RewardMissionUIManager>(ScreenLayer::Popup),
     Row<GameRecommendUIManager>(ScreenLayer::Popup),

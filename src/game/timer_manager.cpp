@@ -15,6 +15,7 @@
 #include "core/managers/data_manager.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
+#include "events/hot_time.h"
 #include "game/day_change.h"
 #include "game/network_check.h"
 #include "quests/alarm_manager.h"
@@ -40,6 +41,7 @@ void RunDutiesOfEachPass() {
 void RunMinuteDuties() {
   PostboxPushSystem::OnLoadPushToLocalPostbox();
   TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
+  StatHotTimeSystem::OnCheckSetHotTimeSTO();
   UpdateManager::GetInstance().MinutesTimerChangeEventSys.OnStartEvent();
 }
 

@@ -1,7 +1,12 @@
 #include "items/ad_pass.h"
 
+#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
 #include "items/item_holdings.h"
+#include "stats/buff_manager.h"
+#include "stats/buff_screens.h"
 
 namespace Tessera {
 
@@ -11,6 +16,14 @@ bool ItemAdPassSystem::IsHaveAdPass() {
 
 void ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData() {
   GetDataRealTime::IsAddPass = IsHaveAdPass();
+}
+
+void ItemAdPassSystem::OnCheckSetAutoBuff() {
+  if (!IsHaveAdPass() || DataManager::GetInstance().IsAutoBuff) return;
+  BuffStartSystem::OnStopBuff();
+  BuffStartSystem::OnStartAllBuff();
+  Screen<BuffMiniInventoryUIManager>().OnRefreshUI();
+  Alert::FlowNotice::Key("Lang_Buff_Inventory_UI_Start_Buff");
 }
 
 }  // namespace Tessera

@@ -34,6 +34,7 @@ struct BuffPlayData {
 // Lasts as long as the game runs.
 struct BuffContainer {
   DateTime BuffHiddenLastClaimDateTime;  // server time
+  RoutineHandle CountDownHandle;         // to the next hidden gift
 };
 
 }  // namespace Tessera

@@ -26,6 +26,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/view/monster_look.h"
+#include "events/event_table.h"
 #include "game/screen_table.h"
 #include "game/start/loading_screen.h"
 #include "growth/ability_slot.h"
@@ -52,6 +53,8 @@
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
 #include "social/post_table.h"
+#include "stats/buff_screens.h"
+#include "stats/buff_table.h"
 #include "stats/stat_table.h"
 
 namespace Tessera::ContentCheck {
@@ -61,10 +64,12 @@ namespace {
 const TableCheck kTables[] = {
     // clang-format off
     Loads<AbilitySTO>(),
+    Loads<BuffSTO>(),
     Loads<ContentSTO>(),
     Loads<DialogueSTO>(),
     Loads<EffectSTO>(),
     Loads<EquipmentSTO>(),
+    Loads<EventSTO>(),
     Loads<GuideQuestSTO>(),
     Loads<ItemBoxSTO>(),
     Loads<ItemSTO>(),
@@ -125,6 +130,8 @@ const Rule kNames[] = {
 // One line for everything else.
 const Rule kRules[] = {
     {"AbilitySTO.GoldUpDic.*.Upgrade_Stat_Per", Positive},
+    {"BuffSTO.BuffHiddenInfoDic.*.Appear_Rate", Positive},
+    {"BuffSTO.BuffInfoDic.*.Duration_Time", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
@@ -154,6 +161,8 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     // clang-format off
     kLayoutOf<AbilityInventorySlotUIEntity>,
     kLayoutOf<ActiveSkillSlotUIEntity>,
+    kLayoutOf<BuffInventoryItemSlotUIEntity>,
+    kLayoutOf<BuffInventoryMiniSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
     kLayoutOf<FlowItemSlotUIEntity>,
     kLayoutOf<HideInventoryUIManager>,

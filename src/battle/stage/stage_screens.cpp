@@ -15,7 +15,7 @@
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"
 #include "shop/shop_screens.h"
-#include "stats/stat_screens.h"
+#include "stats/buff_screens.h"
 
 namespace Tessera {
 

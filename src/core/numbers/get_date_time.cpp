@@ -105,6 +105,9 @@ std::string UTCStrToLocalStr(std::string_view dateTime) {
 DateTime GetServerTime() {
   return DataManager::GetInstance().ServerDateTime;
 }
+DateTime GetServerLocalTime() {
+  return ToLocal(GetServerTime());
+}
 DateTime GetServerCaptureTime() {
   return DataManager::GetInstance().ServerDateTimeCapture;
 }

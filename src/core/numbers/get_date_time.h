@@ -30,6 +30,7 @@ std::string UTCStrToLocalStr(std::string_view dateTime);
 // --- The server's clock
 
 DateTime GetServerTime();
+DateTime GetServerLocalTime();  // in the player's time zone
 DateTime GetServerCaptureTime();  // as it was last received
 std::string GetServerToday();     // the day that daily limits go by
 std::string GetServerCaptureToday();

@@ -26,7 +26,7 @@ Routine PlayScene::Run() {
   if (!data.IsSetServerDateTime) co_return;
   wait.OnCloseUI();
 
-  BuffManager::GetInstance().OnBuffEffectStart();
+  BuffStartSystem::OnStartAllBuff();
 
   // The reward for the time away is measured before the ticker moves the time of the last play.
   IdleRewardSystem::OnStartCheck();

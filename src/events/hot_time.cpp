@@ -1,0 +1,116 @@
+#include "events/hot_time.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "events/event_records.h"
+#include "items/item_adding.h"
+#include "items/item_packs.h"
+#include "items/popups/item_alerts.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_store.h"
+
+namespace Tessera {
+
+namespace {
+
+const auto* CurrentRow() {
+  const DateTime now = GetDateTime::GetServerLocalTime();
+  const auto& rows = EventSTO::GetInstance().HotTimeInfoDic;
+  const auto found = std::ranges::find_if(rows, [now](const auto& row) {
+    return row.second.Start_Date_Time <= now && now < row.second.End_Date_Time;
+  });
+  return found != rows.end() ? &*found : nullptr;
+}
+
+void SetBonus(double gold, double experience) {
+  using namespace StatDataAddMergeToDicSystem;
+  SetStatDicReplaceStatValue(StatDicEnum::HotTime, StatEnum::GetGoldLastPerStat, gold);
+  SetStatDicReplaceStatValue(StatDicEnum::HotTime, StatEnum::GetExpLastPerStat, experience);
+  OnSetTemporary(StatDicEnum::HotTime);
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+}
+
+}  // namespace
+
+bool EventHotTimeSystem::IsNowHotTime() {
+  return RunData<EventContainer>().IsHotTimeNow;
+}
+
+const HotTimeInfo* EventHotTimeSystem::GetCurrentHotTimeInfo() {
+  const auto* row = CurrentRow();
+  return row ? &row->second : nullptr;
+}
+
+std::string EventHotTimeSystem::GetCurrentHotTimeKey() {
+  const auto* row = CurrentRow();
+  return row ? row->first : "";
+}
+
+bool EventHotTimeSystem::IsNotYetClaimGift() {
+  const std::string key = GetCurrentHotTimeKey();
+  const auto& claimed = GetData::PlayerEventData()->HotTimeGiftClaimList;
+  return !key.empty() && std::ranges::find(claimed, key) == claimed.end();
+}
+
+void EventHotTimeSystem::OnClaimHotTimeGift(const std::string& hotTimeKey) {
+  constexpr size_t kMost = 20, kKept = 10;
+  auto& claimed = GetData::PlayerEventData()->HotTimeGiftClaimList;
+  if (claimed.size() > kMost) claimed.erase(claimed.begin(), claimed.end() - kKept);
+  claimed.push_back(hotTimeKey);
+}
+
+void StatHotTimeSystem::OnCheckSetHotTimeSTO() {
+  EventContainer& events = RunData<EventContainer>();
+  if (events.IsHotTimeNow) {
+    if (GetDateTime::GetServerLocalTime() < events.HotTimeEndDateTime) return;
+    events.IsHotTimeNow = false;
+    SetBonus(0, 0);
+    Screen<HotTimeUIManager>().OnCloseUI();
+  }
+  const HotTimeInfo* hotTime = EventHotTimeSystem::GetCurrentHotTimeInfo();
+  if (!hotTime) return;
+  events.IsHotTimeNow = true;
+  events.HotTimeEndDateTime = hotTime->End_Date_Time;
+  SetBonus(hotTime->Get_Gold_Per, hotTime->Get_Exp_Per);
+  Screen<HotTimeUIManager>().OnOpenUI();
+  Alert::FlowNotice::Key("Lang_Hot_Time_UI_Alert_Hot_Time_Start");
+}
+
+// --- The banner
+
+void HotTimeUIManager::OnInit() {
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Time].Set(GetWord::Key("Lang_Hot_Time_UI_Hot_Time"));
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Hot_Time_UI_Guide"));
+  });
+  ButtonUIDic[ButtonEnum::Button_Gift].OnClick.Add({this, &HotTimeUIManager::OnGiftButtonClick});
+}
+
+void HotTimeUIManager::OnOpenUI() {
+  if (!EventHotTimeSystem::IsNowHotTime()) return;
+  ButtonUIDic[ButtonEnum::Button_Gift].Object().SetActive(EventHotTimeSystem::IsNotYetClaimGift());
+  Object().SetActive(true);
+}
+
+void HotTimeUIManager::OnGiftButtonClick() {
+  if (!EventHotTimeSystem::IsNowHotTime()) return;
+  ButtonUIDic[ButtonEnum::Button_Gift].Object().SetActive(false);
+  if (!EventHotTimeSystem::IsNotYetClaimGift()) return;
+  const auto& [key, hotTime] = *CurrentRow();
+  const ItemList gift = ItemPackSystem::GetItemPackList(hotTime.Reward_Pack_Key);
+  EventHotTimeSystem::OnClaimHotTimeGift(key);
+  ServerManager::GetInstance().EventLogSys.OnHotTimeGiftClaim(key);
+  ItemToInventorySystem::OnAddItemListToInventory(gift);
+  Alert::ItemGet::ToastPop(gift, GetWord::Key("Lang_Hot_Time_UI_Gift_Title"));
+}
+
+}  // namespace Tessera

@@ -1,0 +1,141 @@
+// Blessings, the hidden gift and hot time, as the player gets them.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/ui_manager.h"
+#include "events/hot_time.h"
+#include "game/game_fixture.h"
+#include "items/ad_pass.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "stats/buff_manager.h"
+#include "stats/buff_screens.h"
+#include "stats/hidden_gift.h"
+#include "stats/player_battle_data.h"
+#include "stats/stat_store.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kAttack = "Item_Buff", kGold = "Item_Buff_Gold";
+
+class Buffs : public GameTest {
+ protected:
+  Buffs() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+  }
+  const StatData& Bonus() { return StatDataAddMergeToDicSystem::GetStatData(StatDicEnum::MainBuff); }
+  void Watch(std::string_view buffKey) {
+    GetDataRealTime::IsAddPass = true;  // the advertisement itself is left out
+    Screen<BuffInventoryUIManager>().OnOpenUI();
+    Screen<BuffInventoryUIManager>().OnAdSlotButtonClick(std::string(buffKey));
+  }
+  BuffData& Data(std::string_view buffKey) { return *BuffDataInfoSystem::GetBuffData(buffKey); }
+};
+
+TEST_F(Buffs, EndByThemselvesAndLeaveTheOthers) {
+  Watch(kAttack);
+  Watch(kGold);
+  EXPECT_GT(Bonus().AttackPerStat, 0);
+  Data(kAttack).RemainDurationTime = .5;
+  game->Run(1);
+  EXPECT_FALSE(BuffCheckSystem::IsUseBuff(kAttack));
+  EXPECT_EQ(Bonus().AttackPerStat, 0);
+  EXPECT_GT(Bonus().GetGoldPerStat, 0);
+}
+
+TEST_F(Buffs, AreSoldOnlySoOftenADayAndNeverTwiceAtOnce) {
+  const int limit = BuffDataInfoSystem::GetBuffInfo(kAttack).Daily_Limit;
+  for (int i = 0; i <= limit; ++i) {
+    Watch(kAttack);
+    Watch(kAttack);
+    EXPECT_EQ(Data(kAttack).DailyUseCount, std::min(i + 1, limit));
+    Data(kAttack).RemainDurationTime = 0;
+    game->Run(.1);
+  }
+  ResetDailyBuffs();
+  Watch(kAttack);
+  EXPECT_TRUE(BuffCheckSystem::IsUseBuff(kAttack));
+}
+
+TEST_F(Buffs, GoOnAfterANight) {
+  Watch(kAttack);
+  game->Run(100);
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  EXPECT_GT(Bonus().AttackPerStat, 0);
+  EXPECT_NEAR(Data(kAttack).RemainDurationTime, 3500, 15);
+}
+
+TEST_F(Buffs, StayForWhoHoldsThePass) {
+  Watch(kGold);
+  const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
+  ItemToInventorySystem::OnAddItemToInventory("Item_Ad_Pass", 1);
+  ItemAdPassSystem::OnCheckSetAutoBuff();
+  Data(kGold).RemainDurationTime = .1;
+  game->Run(1);
+  EXPECT_GT(Bonus().GetGoldPerStat, 0);
+  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
+}
+
+// --- The hidden gift
+
+class HiddenGift : public Buffs {
+ protected:
+  using Button = BuffHiddenUIManager::ButtonEnum;
+  BuffHiddenUIManager& gift = Screen<BuffHiddenUIManager>();
+  int Taken() { return GetData::PlayerBuffData()->BuffHiddenDailyCount; }
+  bool WaitForIt(double seconds) {
+    return game->RunUntil([this] { return gift.IsOpenUI(); }, seconds);
+  }
+};
+
+TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
+  GetDataRealTime::IsAddPass = true;
+  game->Run(700);  // past midnight, which begins the wait anew
+  gift.OnCloseUI();
+  ResetDailyBuffs();
+  EXPECT_FALSE(WaitForIt(280));
+  ASSERT_TRUE(WaitForIt(60));
+  gift.ButtonUIDic[Button::Button_Get].Click();
+  gift.ButtonUIDic[Button::Button_Accept].Click();
+  EXPECT_EQ(Taken(), 1);
+  EXPECT_FALSE(gift.IsOpenUI());
+  EXPECT_FALSE(WaitForIt(280));
+  ASSERT_TRUE(WaitForIt(60));
+  gift.ButtonUIDic[Button::Button_Get].Click();
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_FALSE(gift.IsOpenUI());
+  EXPECT_FALSE(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
+  EXPECT_EQ(Taken(), 1);
+  GetData::PlayerBuffData()->BuffHiddenDailyCount = 5;
+  EXPECT_FALSE(WaitForIt(400));
+}
+
+// --- Hot time
+
+TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {
+  const HotTimeInfo& evening = EventSTO::GetInstance().HotTimeInfoDic.begin()->second;
+  const double toUtc = SecondsBetween(GetDateTime::GetServerLocalTime(), GetDateTime::GetServerTime());
+  const auto bonusAt = [&](DateTime localTime) {
+    DataManager::GetInstance().ServerDateTime = localTime.AddSeconds(toUtc);
+    StatHotTimeSystem::OnCheckSetHotTimeSTO();
+    return StatDataAddMergeToDicSystem::GetStatData(StatDicEnum::HotTime).GetGoldLastPerStat;
+  };
+  EXPECT_EQ(bonusAt(evening.Start_Date_Time.AddSeconds(-1)), 0);
+  EXPECT_GT(bonusAt(evening.Start_Date_Time), 0);
+  const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  Screen<HotTimeUIManager>().OnGiftButtonClick();
+  Screen<HotTimeUIManager>().OnGiftButtonClick();
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond") - before, 300);
+  EXPECT_GT(bonusAt(evening.End_Date_Time.AddSeconds(-1)), 0);
+  EXPECT_EQ(bonusAt(evening.End_Date_Time), 0);
+  EXPECT_FALSE(Screen<HotTimeUIManager>().IsOpenUI());
+}
+
+}  // namespace
+}  // namespace Tessera
