@@ -13,12 +13,13 @@ Item {
         scale: pressed ? .93 : 1
 
         Picture { anchors.fill: parent; picture: "Kit/Slot_Empty" }
-        Picture { anchors.centerIn: parent; width: 56; height: 56; opacity: .8; picture: "Kit/Plus" }
+        Picture { objectName: "Set_Add_Icon"; anchors.centerIn: parent; width: 56; height: 56; opacity: .8; picture: "Kit/Plus" }
     }
     Item {
-        objectName: "Get_Skill"
+        id: skill
+
         anchors.fill: parent
-        scale: cast.pressed ? .93 : 1
+        opacity: cast.pressed ? .8 : 1
 
         Picture { objectName: "Set_Skill_Icon"; anchors.fill: parent; anchors.margins: -7 }
         Picture {
@@ -38,15 +39,65 @@ Item {
             size: 48
         }
     }
-    ButtonArea { id: cast; objectName: "Active_Button"; visible: false; anchors.fill: parent }
+    ButtonArea {
+        id: cast
+
+        objectName: "Active_Button"
+        visible: false
+        anchors.fill: parent
+
+        // Ready again: seen from the corner of the eye.
+        onVisibleChanged: if (visible) ready.restart()
+        Picture {
+            id: gleam
+            anchors.fill: parent
+            anchors.margins: -5
+            opacity: 0
+            picture: "Kit/Slot_Ring"
+        }
+        ParallelAnimation {
+            id: ready
+            NumberAnimation { target: skill; property: "scale"; from: 1.16; to: 1; duration: 260; easing.type: Easing.OutBack }
+            NumberAnimation { target: gleam; property: "opacity"; from: 1; to: 0; duration: 420 }
+        }
+    }
 
     // Chosen for the next blow.
     Picture {
+        id: waiting
+
         objectName: "Get_Wait_Panel"
         visible: false
         anchors.fill: parent
         anchors.margins: -5
         picture: "Kit/Slot_Ring"
+
+        SequentialAnimation on scale {
+            running: waiting.visible
+            loops: Animation.Infinite
+            NumberAnimation { from: 1; to: 1.07; duration: 260; easing.type: Easing.InOutSine }
+            NumberAnimation { to: 1; duration: 260; easing.type: Easing.InOutSine }
+        }
+    }
+    Picture {
+        objectName: "Get_Lock_Panel"
+        visible: false
+        anchors.fill: parent
+        picture: "Kit/Slot_Veil"
+
+        ButtonArea { anchors.fill: parent }
+        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 20; width: 68; height: 68; picture: "Kit/Padlock" }
+        Label {
+            objectName: "Set_Lock_Open_Level"
+            sample: "Stage 1-20"
+            x: 8
+            y: 92
+            width: parent.width - 16
+            height: 50
+            align: Qt.AlignCenter
+            shrink: true
+            size: 30
+        }
     }
     Picture {
         objectName: "Get_Stop_Panel"

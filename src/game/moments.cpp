@@ -44,6 +44,7 @@
 #include "quests/quest_dots.h"
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
+#include "quests/skill_alarms.h"
 #include "quests/unlocks.h"
 #include "shop/shop_screens.h"
 #include "skills/active_skill_bar.h"
@@ -136,6 +137,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current); }},
     {Moment::PlayRuns, "quest rewards", ShowDotsOfWaitingQuests},
+    {Moment::PlayRuns, "skills to learn", AlarmSkillSystem::OnCheckSkillNewIcon},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},

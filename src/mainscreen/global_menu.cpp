@@ -78,6 +78,8 @@ void GlobalMenuUIManager::OnInit() {
     ButtonUIDic[ButtonEnum(i)].OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::AbilityUI_Button],
                                                     NewIconObjectEnum::GlobalMenu_Ability);
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::SkillUI_Button],
+                                                    NewIconObjectEnum::GlobalMenu_Skill);
   Padlocks::Add(ButtonUIDic[ButtonEnum::Pet_Button], "Menu_Pet_Fairy");
   Padlocks::Add(ButtonUIDic[ButtonEnum::CollectionUI_Button], "Content_Collection");
   Padlocks::Add(ButtonUIDic[ButtonEnum::ContentsUI_Button], "Content_Dungeon");

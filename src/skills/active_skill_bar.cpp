@@ -21,7 +21,8 @@
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
 #include "skills/skill_casting.h"
-#include "skills/skill_screens.h"
+#include "skills/skill_equip_screen.h"
+#include "skills/skill_presets.h"
 
 namespace Tessera {
 
@@ -46,18 +47,29 @@ std::string OneDecimal(double number) {
 
 // --- A slot
 
-void ActiveSkillSlotUIEntity::Show(const ActiveSkillRowData* slot, const PlayerSkillComponent* skills) {
+void ActiveSkillSlotUIEntity::Show(const PlayerSkillComponent* skills, bool isSkillLeft) {
+  const bool isLocked = SkillActiveSlotSystem::IsLock(SlotNum);
+  GetObjectUIDic[GetObjectEnum::Get_Lock_Panel].SetActive(isLocked);
+  if (isLocked)
+    TextUIDic[TextEnum::Set_Lock_Open_Level].Set(GetWord::Key(
+        "Lang_Default_Stage_Limit_Short_N", {SkillActiveSlotSystem::GetLockByStageConditionName(SlotNum)}));
+  ImageUIic[ImageEnum::Set_Add_Icon].Object().SetActive(isSkillLeft);
+  GetObjectUIDic[GetObjectEnum::Get_Stop_Panel].SetActive(skills && skills->IsSkillStop && !isLocked);
+
+  const bool hasSlot = skills && !isLocked && size_t(SlotNum) < skills->ActiveSkillPlayList.size();
+  ShowSkill(hasSlot ? &skills->ActiveSkillPlayList[size_t(SlotNum)] : nullptr, skills);
+}
+
+void ActiveSkillSlotUIEntity::ShowSkill(const ActiveSkillRowData* slot, const PlayerSkillComponent* skills) {
   const bool isUsed = slot && slot->IsUse;
   const bool isCooling = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::CoolDown;
   const bool isReady = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::Ready;
-  const bool isWaiting = isReady && (skills->IsSkillPlayWait ||
-                                     std::ranges::find(skills->WaitingSkillQueue, slot->SkillItemKey) !=
-                                         skills->WaitingSkillQueue.end());
+  const bool isWaiting = isReady && std::ranges::find(skills->WaitingSkillQueue, slot->SkillItemKey) !=
+                                        skills->WaitingSkillQueue.end();
 
   ButtonUIDic[ButtonEnum::Add_Button].Object().SetActive(!isUsed);
   ButtonUIDic[ButtonEnum::Active_Button].Object().SetActive(isReady);
   GetObjectUIDic[GetObjectEnum::Get_Wait_Panel].SetActive(isWaiting);
-  GetObjectUIDic[GetObjectEnum::Get_Stop_Panel].SetActive(skills && skills->IsSkillStop);
   Image& icon = ImageUIic[ImageEnum::Set_Skill_Icon];
   icon.Object().SetActive(isUsed);
   if (isUsed) icon.Set(GetSprite::ItemIcon(slot->SkillItemKey));
@@ -77,8 +89,9 @@ void ActiveSkillUIManager::OnInit() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Active_Skill];
   for (size_t i = 0; i < size_t(SkillPlayData::kSlots); ++i) {
     auto& slot = SlotUISystem::GetSlotToContent<ActiveSkillSlotUIEntity>(list);
+    slot.SlotNum = int(i);
     slot.ButtonUIDic["Active_Button"].OnClick.Add([this, i] { OnPlayActiveSkillButtonClick(i); });
-    slot.ButtonUIDic["Add_Button"].OnClick.Add([] { OpenOrSayNotYet(Screen<SkillEquipUIManager>()); });
+    slot.ButtonUIDic["Add_Button"].OnClick.Add([this, i] { OnEquip(i); });
     SlotEntityList.push_back(&slot);
   }
   ButtonUIDic[ButtonEnum::Button_Preset].OnClick.Add(
@@ -99,10 +112,8 @@ void ActiveSkillUIManager::OnOpenUI() {
 void ActiveSkillUIManager::OnRefreshUI() {
   const PlayerEntity* hero = Hero();
   const PlayerSkillComponent* skills = hero ? hero->PlayerSkillCom : nullptr;
-  for (size_t i = 0; i < SlotEntityList.size(); ++i) {
-    const bool hasSlot = skills && i < skills->ActiveSkillPlayList.size();
-    SlotEntityList[i]->Show(hasSlot ? &skills->ActiveSkillPlayList[i] : nullptr, skills);
-  }
+  const bool isSkillLeft = SkillActiveSlotSystem::IsSkillLeftFor(SkillPresetSystem::GetCurrentPresetNumber());
+  for (ActiveSkillSlotUIEntity* slot : SlotEntityList) slot->Show(skills, isSkillLeft);
 
   const bool isAuto = skills && skills->IsUseAutoSkill;
   ImageUIic[ImageEnum::Set_Auto_Skill_On].Object().SetActive(isAuto);
@@ -112,8 +123,7 @@ void ActiveSkillUIManager::OnRefreshUI() {
   lock.Object().SetActive(PlayerLevel() < openLevel);
   TextUIDic[TextEnum::Set_Auto_Skill_Lock_Condition].Set(
       GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(openLevel)}));
-  if (const PlayerData* player = GetData::Player(); player && player->SkillPlayUseData)
-    TextUIDic[TextEnum::Set_Preset_Number].Set(std::to_string(player->SkillPlayUseData->PresetUseNumber));
+  TextUIDic[TextEnum::Set_Preset_Number].Set(std::to_string(SkillPresetSystem::GetCurrentPresetNumber()));
 }
 
 Routine ActiveSkillUIManager::Monitor() {
@@ -137,12 +147,19 @@ void ActiveSkillUIManager::OnPlayActiveSkillButtonClick(size_t slotNum) {
   SkillWaitQueueSystem::AddQueue(*hero, slot.SkillItemKey);
 }
 
+void ActiveSkillUIManager::OnEquip(size_t slotNum) {
+  const PlayerEntity* hero = Hero();
+  if (!hero || slotNum >= hero->PlayerSkillCom->ActiveSkillPlayList.size() ||
+      hero->PlayerSkillCom->ActiveSkillPlayList[slotNum].IsUse)
+    return;
+  Screen<SkillEquipUIManager>().OnOpenUI(SkillPresetSystem::GetCurrentPresetNumber());
+}
+
 void ActiveSkillUIManager::OnPresetChangeButtonClick() {
   PlayerEntity* hero = Hero();
   if (!hero || SkillActiveSlotStopSystem::IsSkillSlotUseStop()) return;
   ButtonExtension::OnDelay(ButtonUIDic[ButtonEnum::Button_Preset], 1);
-  int& preset = GetData::Player()->SkillPlayUseData->PresetUseNumber;
-  preset = preset % SkillPlayData::kPresets + 1;
+  SkillPresetSystem::OnSetNextPreset();
   SkillActiveSlotSystem::OnSetPresetToActivePlayList();
   SkillActiveSlotSystem::OnResetActiveSkillPlayList();
   SkillCoolTimeSystem::OnCoolTimeStartAll(*hero);

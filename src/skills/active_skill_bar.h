@@ -17,12 +17,17 @@ class ActiveSkillSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ActiveSkillSlotUI";
   WIDGETS(ButtonEnum, Add_Button, Active_Button)
-  WIDGETS(TextEnum, Set_Skill_Cool_Time_Count)
-  WIDGETS(ImageEnum, Set_Skill_Icon, Set_Skill_Cool_Time_Gauge)
-  WIDGETS(GetObjectEnum, Get_Wait_Panel, Get_Stop_Panel)
+  WIDGETS(TextEnum, Set_Skill_Cool_Time_Count, Set_Lock_Open_Level)
+  WIDGETS(ImageEnum, Set_Skill_Icon, Set_Skill_Cool_Time_Gauge, Set_Add_Icon)
+  WIDGETS(GetObjectEnum, Get_Lock_Panel, Get_Wait_Panel, Get_Stop_Panel)
 
-  // `slot` is nullptr as long as the hero has none.
-  void Show(const ActiveSkillRowData* slot, const PlayerSkillComponent* skills);
+  // `skills` is nullptr as long as there is no hero. Only a slot that can be filled asks for it.
+  void Show(const PlayerSkillComponent* skills, bool isSkillLeft);
+
+  int SlotNum = 0;
+
+ private:
+  void ShowSkill(const ActiveSkillRowData* slot, const PlayerSkillComponent* skills);
 };
 
 class ActiveSkillUIManager : public UIBase {
@@ -45,6 +50,7 @@ class ActiveSkillUIManager : public UIBase {
  private:
   Routine Monitor();
   void OnPlayActiveSkillButtonClick(size_t slotNum);
+  void OnEquip(size_t slotNum);
   void OnPresetChangeButtonClick();
   void OnAutoSkillButtonClick();
   void OnAutoSkillLockButtonClick();

@@ -47,10 +47,9 @@ struct SkillPlayData {
   int PresetUseNumber = 1;
   RECORD_FIELDS(ActiveSkillPresetDic, PresetUseNumber)
 
-  // Sets up the presets with their empty slots.
+  // Adds the presets and slots that are missing.
   void OnInit() {
-    for (int preset = 1; preset <= kPresets; ++preset)
-      ActiveSkillPresetDic[preset] = std::vector<ActiveSkillRowData>(kSlots);
+    for (int preset = 1; preset <= kPresets; ++preset) ActiveSkillPresetDic[preset].resize(kSlots);
   }
 };
 

@@ -1,22 +1,7 @@
 // The screens of skills.
 #pragma once
 
-#include "core/screens/plain_screen.h"
 #include "skills/active_skill_bar.h"
-
-namespace Tessera {
-
-class SkillInventoryUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "SkillInventoryUI";
-};
-class SkillEnchantUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "SkillEnchantUI";
-};
-class SkillEquipUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "SkillEquipUI";
-};
-
-}  // namespace Tessera
+#include "skills/skill_enchant_screen.h"
+#include "skills/skill_equip_screen.h"
+#include "skills/skill_inventory_screen.h"

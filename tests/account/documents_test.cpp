@@ -56,12 +56,19 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   skills["Item_Skill_Active_99"];
   skills["Item_Skill_Special"];
   (*player.PlayerInventoryUseData->EquipmentInventoryDic)["Item_Ring_01"];
+  std::vector<ActiveSkillRowData>& slots = player.SkillPlayUseData->ActiveSkillPresetDic[2];
+  for (const char* skill : {"Item_Skill_Active_99", "Item_Skill_Active_01"})
+    slots.push_back({.IsUse = true, .SkillItemKey = skill});
+  slots.erase(slots.begin(), slots.begin() + 4);
   const PlayerData before = player;
 
   RepairPlayerData(player, Tables(), 1);
   EXPECT_FALSE(skills.Has("Item_Skill_Active_99"));
   EXPECT_TRUE(skills.Has("Item_Skill_Special"));
   EXPECT_FALSE(player.PlayerInventoryUseData->EquipmentInventoryDic->Has("Item_Ring_01"));
+  ASSERT_EQ(slots.size(), 5u);
+  EXPECT_FALSE(slots[1].IsUse);
+  EXPECT_TRUE(slots[2].IsUse);
   EXPECT_EQ(player.PlayerTitleUseData->PetEquipSlotDic->size(), 3u);
   EXPECT_EQ(player.PlayerTitleUseData->ItemBuffList->front().DailyUseCount, 3);
 

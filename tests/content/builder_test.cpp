@@ -17,16 +17,16 @@ TEST(ContentBuilder, SeriesAndFormulasBecomeRows) {
       "for": ["kind = Axe, Staff", "tier = 1..2"],
       "_power": "=12 * 1.5 ^ tier", // only for formulas
       "Attack": "=nice(_power)",
-      "Text": "{0} of {tier}",
+      "Text": "{0} of {tier}{{Sum}}",
       "Name": "=if(kind == 'Axe', 'a', pick(tier, 'b', 'c'))",
     },
     "Ids": { "Class": 0, "Icon": "{key}.png", "List": [7, { "for": "n = 1, 2..3", "value": "id{n}" }], "Large": 9007199254740993 },
   })json";
   const std::string rows =
-      R"({"Item_Axe_01":{"Class":2,"Attack":18,"Text":"{0} of 1","Name":"a"},)"
-      R"("Item_Axe_02":{"Class":2,"Attack":27,"Text":"{0} of 2","Name":"a"},)"
-      R"("Item_Staff_01":{"Class":2,"Attack":18,"Text":"{0} of 1","Name":"b"},)"
-      R"("Item_Staff_02":{"Class":2,"Attack":27,"Text":"{0} of 2","Name":"c"},)"
+      R"({"Item_Axe_01":{"Class":2,"Attack":18,"Text":"{0} of 1{Sum}","Name":"a"},)"
+      R"("Item_Axe_02":{"Class":2,"Attack":27,"Text":"{0} of 2{Sum}","Name":"a"},)"
+      R"("Item_Staff_01":{"Class":2,"Attack":18,"Text":"{0} of 1{Sum}","Name":"b"},)"
+      R"("Item_Staff_02":{"Class":2,"Attack":27,"Text":"{0} of 2{Sum}","Name":"c"},)"
       R"("Ids":{"Class":0,"Icon":"Ids.png","List":[7,"id1","id2","id3"],"Large":9007199254740993}})";
   EXPECT_EQ(Built(source), rows);
 }

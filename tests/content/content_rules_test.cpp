@@ -49,7 +49,7 @@
 #include "quests/quest_tables.h"
 #include "quests/seven_day_screen.h"
 #include "quests/unlocks.h"
-#include "skills/active_skill_bar.h"
+#include "skills/skill_screens.h"
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
 #include "social/post_table.h"
@@ -180,6 +180,10 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ServerNoticeSlotUIEntity>,
     kLayoutOf<ServerSelectUIManager>,
     kLayoutOf<ServerUISlot>,
+    kLayoutOf<SkillEnchantItemSlotUIEntity>,
+    kLayoutOf<SkillEquipPresetSlotUIEntity>,
+    kLayoutOf<SkillEquipSlotUIEntity>,
+    kLayoutOf<SkillInventorySlotUIEntity>,
     kLayoutOf<StageListSlotUIEntity>,
     kLayoutOf<TermsAgreeUIManager>,
     kLayoutOf<ToastGetItemPopupSlotUIEntity>,

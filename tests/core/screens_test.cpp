@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/player_documents.h"
+#include "companions/companion_screens.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
@@ -23,7 +24,6 @@
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
 #include "places.h"
-#include "skills/skill_screens.h"
 #include "social/social_screens.h"
 
 namespace Tessera {
@@ -74,7 +74,7 @@ TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
 
   Screen<GachaInventoryUIManager>().OnCloseUI();
   Screen<ChatUIManager>().OnOpenUI();
-  open(Screen<SkillInventoryUIManager>());
+  open(Screen<PetFairyUIManager>());
   EXPECT_EQ(backKey.Stack().size(), 2u) << "a menu closed long ago isn't closed again";
 }
 

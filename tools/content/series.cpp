@@ -28,11 +28,16 @@ std::string_view Trimmed(std::string_view text) {
   return text;
 }
 
-// Replaces {tier} and {tier:02}; {0} is left to the game.
+// Replaces {tier} and {tier:02}; {0} is left to the game, and so is {{Hit_Count}}, as {Hit_Count}.
 std::string FillIn(std::string_view text, const Names& names) {
   std::string result;
   for (size_t at = 0; at < text.size();) {
     const size_t end = text.find('}', at);
+    if (text.substr(at).starts_with("{{") && end != std::string_view::npos) {
+      result += text.substr(at + 1, end - at);
+      at = end + 2;
+      continue;
+    }
     if (text[at] != '{' || end == std::string_view::npos || at + 1 == end || std::isdigit(text[at + 1])) {
       result += text[at++];
       continue;

@@ -78,6 +78,15 @@ void RepairSkills(PlayerInventoryData& inventory, const DocumentTables& tables) 
   });
 }
 
+// A slot whose skill has left the game would be ready for ever and keep the hero from striking.
+void RepairPresets(SkillPlayData& skills, const DocumentTables& tables) {
+  skills.OnInit();
+  for (auto& [preset, slots] : skills.ActiveSkillPresetDic)
+    for (ActiveSkillRowData& slot : slots)
+      if (slot.IsUse && IsGone(tables.activeSkills, slot.SkillItemKey)) slot.OnClear();
+  if (!skills.ActiveSkillPresetDic.Has(skills.PresetUseNumber)) skills.PresetUseNumber = 1;
+}
+
 void RepairEquipment(PlayerInventoryData& inventory, const DocumentTables& tables) {
   auto& equipment = Ensure(inventory.EquipmentInventoryDic);
   for (const DocumentTables::Equipment& row : tables.equipment) {
@@ -166,7 +175,7 @@ void RepairPlayerData(PlayerData& player, const DocumentTables& tables, int serv
   RepairTitle(Ensure(player.PlayerTitleUseData), tables, serverNo);
   Ensure(player.MainStagePlayUseData);
   RepairInventory(Ensure(player.PlayerInventoryUseData), tables);
-  if (!player.SkillPlayUseData) player.SkillPlayUseData.emplace().OnInit();
+  RepairPresets(Ensure(player.SkillPlayUseData), tables);
   RepairQuests(Ensure(player.QuestUseData), tables);
   if (!player.ClassCardPlayUseData) {
     auto& presets = player.ClassCardPlayUseData.emplace().ClassCardPresetDic.emplace();

@@ -6,7 +6,7 @@
 #include "growth/collection_tables.h"
 #include "growth/growth_records.h"
 #include "items/equipment_table.h"
-#include "skills/skill_tables.h"
+#include "skills/skill_collections.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_store.h"
@@ -59,7 +59,7 @@ void StatEquipmentCollectionStatToDicSystem::SetCalculateToDic() {
 void StatSkillCollectionStatToDicSystem::SetCalculateToDic() {
   StatData record;
   for (const auto& [key, set] : *GetData::PlayerCollectionData()->CollectionSkillDic)
-    if (const SkillCollectionInfo* info = SkillSTO::GetInstance().SkillCollectionInfoDic.Find(key))
+    if (const SkillCollectionInfo* info = SkillCollectionInfoSystem::GetCollectionInfo(key))
       StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
           record, info->Stat_Type,
           Calculation::CalculationSkillCollectionSystem::GetStatValue(set.Level, *info));

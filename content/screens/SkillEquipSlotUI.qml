@@ -1,0 +1,19 @@
+import QtQuick
+import Larkspire
+
+Item {
+    width: 306
+    height: 290
+
+    KitTile {
+        objectName: "Button_Equip"
+        groundName: "Set_Ground"
+        iconName: "Set_Item_Icon"
+        icon: "Items/Item_Skill_Active_02"
+        nameName: "Set_Skill_Name"
+        nameSample: "Thunder Ring"
+        levelName: "Set_Skill_Level"
+        levelSample: "Lv.34"
+        wornName: "Get_Equip_Panel"
+    }
+}

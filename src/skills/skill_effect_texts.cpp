@@ -1,0 +1,46 @@
+#include "skills/skill_effect_texts.h"
+
+#include "core/text/get_word.h"
+#include "skills/skill_damage.h"
+#include "skills/skill_data_info.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/stat_texts.h"
+
+namespace Tessera {
+
+static void Fill(std::string& text, std::string_view place, const std::string& value) {
+  const std::string mark = "{" + std::string(place) + "}";
+  for (size_t at = 0; (at = text.find(mark, at)) != std::string::npos; at += value.size())
+    text.replace(at, mark.size(), value);
+}
+
+std::string SkillEffectTextSystem::GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel) {
+  if (IsActiveSkill(skillItemKey)) return GetActiveEffectText(skillItemKey, skillLevel);
+  return IsPassiveSkill(skillItemKey) ? GetPassiveEffectText(skillItemKey, skillLevel) : "";
+}
+
+std::string SkillEffectTextSystem::GetActiveEffectText(std::string_view skillItemKey, int skillLevel) {
+  const ActiveSkillInfo& info = SkillDataInfoSystem::GetActiveSkillInfo(skillItemKey);
+  const int hits = SkillAttackReplayCountSystem::GetReplayCount(skillItemKey);
+  const double share =
+      Calculation::CalculationSkillStatSystem::GetActiveSkillDamageStatValue(skillItemKey, skillLevel) * hits;
+  std::string text = GetWord::Key(info.Skill_Effect_Language_Key);
+  Fill(text, "Hit_Count", std::to_string(hits));
+  Fill(text, "AllDamagePer",
+       StatUnitSystem::GetSkillValueConvertTotUnitNumber(share, SkillTargetStatEnum::AllDamagePer));
+  Fill(text, "Cool_Time_Seconds",
+       StatUnitSystem::GetStatValueAddUnitNumber(StatEnum::AttackStat, info.Cool_Time_Seconds));
+  return text;
+}
+
+std::string SkillEffectTextSystem::GetPassiveEffectText(std::string_view skillItemKey, int skillLevel) {
+  const PassiveSkillInfo* info = SkillDataInfoSystem::GetPassiveSkillInfo(skillItemKey);
+  if (!info) return "";
+  std::string text = GetWord::Key(info->Skill_Effect_Language_Key);
+  const double value = Calculation::CalculationSkillStatSystem::GetPassiveSkillValue(
+      info->Stat_Type, info->Start_Value, info->Upgrade_Per, skillLevel);
+  Fill(text, EnumName(info->Stat_Type), StatUnitSystem::GetStatValueAddUnitNumber(info->Stat_Type, value));
+  return text;
+}
+
+}  // namespace Tessera

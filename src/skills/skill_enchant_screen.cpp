@@ -1,0 +1,149 @@
+#include "skills/skill_enchant_screen.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "core/events/update_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/popups/consume_item_popup.h"
+#include "quests/quest_tracker.h"
+#include "quests/skill_alarms.h"
+#include "skills/skill_data_info.h"
+#include "skills/skill_effect_texts.h"
+#include "skills/skill_inventory_screen.h"
+#include "skills/skill_look.h"
+#include "stats/sources/companion_stats.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+template <class Rows>
+static std::vector<std::string> KeysOf(const Rows& rows) {
+  std::vector<std::string> keys;
+  for (const auto& [key, info] : rows) keys.push_back(key);
+  return keys;
+}
+
+// --- What it costs
+
+void SkillEnchantItemSlotUIEntity::OnRefreshUI(const ItemInventoryData& need) {
+  ItemKey = need.ItemKey;
+  std::string background, icon, frame;
+  ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(ItemKey, background, icon, frame);
+  ImageUIic[ImageEnum::Set_Item_Background].Set(background);
+  ImageUIic[ImageEnum::Set_Item_Icon].Set(icon);
+  ImageUIic[ImageEnum::Set_Item_Frame].Set(frame);
+
+  const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
+  Text& count = TextUIDic[TextEnum::Set_Item_Count];
+  count.Set(GetWord::ShortNumberNoDot(double(held)) + "/" + GetWord::ShortNumberNoDot(double(need.Amount)));
+  count.SetColour(held < need.Amount ? Colour{1, 0, 0, 1} : Colour{1, 1, 1, 1});
+}
+
+// --- The screen
+
+void SkillEnchantUIManager::OnInit() {
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Max_Lock_Notice].Set(GetWord::Key("Lang_Skill_Enchant_UI_Max_Level_Notice"));
+  for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Close_Button})
+    ButtonUIDic[button].OnClick.Add({this, &SkillEnchantUIManager::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Left_Tab_Enchant_Button].OnClick.Add(
+      {this, &SkillEnchantUIManager::SetPrevSkillKey});
+  ButtonUIDic[ButtonEnum::Right_Tab_Enchant_Button].OnClick.Add(
+      {this, &SkillEnchantUIManager::SetNextSkillKey});
+  ButtonUIDic[ButtonEnum::Upgrade_Button].OnClick.Add({this, &SkillEnchantUIManager::OnUpgrade});
+  ButtonExtension::OnAddButtonRepeat(ButtonUIDic[ButtonEnum::Upgrade_Button]);
+  NeedItemSlotList.OnMade = [](SkillEnchantItemSlotUIEntity& slot) {
+    slot.ButtonUIDic[SkillEnchantItemSlotUIEntity::ButtonEnum::Button_Info].OnClick.Add(
+        [&slot] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(slot.ItemKey, true); });
+  };
+}
+
+void SkillEnchantUIManager::OnOpenUI(std::string_view skillItemKey) {
+  SelectedSkillItemKey = skillItemKey;
+  OnRefreshUI();
+  ShowScreen(*this);
+}
+
+void SkillEnchantUIManager::OnCloseUI() {
+  HideScreen(*this);
+}
+
+void SkillEnchantUIManager::OnRefreshUI() {
+  const std::string& key = SelectedSkillItemKey;
+  const int level = SkillDataInfoSystem::GetSkillLevel(key);
+  const bool isMax = SkillCheckSystem::IsMax(key);
+
+  ShowSkillLook(key, TextUIDic[TextEnum::Set_Skill_Name], ImageUIic[ImageEnum::Set_Item_Icon],
+                ImageUIic[ImageEnum::Set_Ground], "Kit/Stage_");
+  TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(key));
+  TextUIDic[TextEnum::Set_Max_Level].Set(GetWord::Key(
+      "Lang_Skill_Enchant_UI_Max_Level_N", {std::to_string(SkillDataInfoSystem::GetMaxLevel(key))}));
+  TextUIDic[TextEnum::Set_Now_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level));
+  TextUIDic[TextEnum::Set_Next_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level + 1));
+
+  NeedItemSlotList.Show(
+      SlotContentUIDic[SlotContentEnum::Slot_Content_Need_Item],
+      SkillDataInfoSystem::GetSkillUpgradeNeedItemList(key),
+      [](SkillEnchantItemSlotUIEntity& slot, const ItemInventoryData& need) { slot.OnRefreshUI(need); });
+
+  TextUIDic[TextEnum::Set_Lang_Skill_Enchant_UI_Upgrade_Button].Set(
+      GetWord::Key(SkillCheckSystem::IsGet(key) ? "Lang_Skill_Enchant_UI_Upgrade_Button"
+                                                : "Lang_Skill_Enchant_UI_Get_Button"));
+  Button& upgrade = ButtonUIDic[ButtonEnum::Upgrade_Button];
+  upgrade.SetInteractable(!isMax);
+  upgrade.Object().SetActive(!isMax);
+  GetObjectUIDic[GetObjectEnum::Get_Poor].SetActive(!SkillCheckSystem::IsUpgradePossible(key));
+  GetObjectUIDic[GetObjectEnum::Get_Max_Lock].SetActive(isMax);
+}
+
+void SkillEnchantUIManager::Step(int way) {
+  const SkillSTO& table = SkillSTO::GetInstance();
+  const std::vector<std::string> keys =
+      IsPassiveSkill(SelectedSkillItemKey) ? KeysOf(table.PassiveDic) : KeysOf(table.ActiveDic);
+  const auto at = std::ranges::find(keys, SelectedSkillItemKey) - keys.begin() + way;
+  if (at < 0 || at >= std::ssize(keys)) return;
+  SelectedSkillItemKey = keys[size_t(at)];
+  OnRefreshUI();
+}
+
+// --- The next level
+
+void SkillEnchantUIManager::OnUpgrade() {
+  const std::string& key = SelectedSkillItemKey;
+  if (SkillCheckSystem::IsMax(key)) return;
+  if (!SkillCheckSystem::IsUpgradePossible(key)) {
+    Alert::FlowNotice::Key("Lang_Skill_Enchant_UI_Not_Enough_Amount");
+    return UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+  }
+  ItemUseInventorySystem::OnUseItemListFromInventory(SkillDataInfoSystem::GetSkillUpgradeNeedItemList(key));
+  SkillDataInfoSystem::SetSkillLevelUp(key);
+  OnRefreshUI();
+  OnUpgraded();
+}
+
+void SkillEnchantUIManager::OnUpgraded() {
+  constexpr double kSoundPause = .07;
+  if (IsPassiveSkill(SelectedSkillItemKey)) {
+    Screen<SkillInventoryUIManager>().OnRefreshUIPassiveSkillTab();
+    StatPassiveSkillSystem::SetPassiveSkillCalculateToStatDic();
+  } else {
+    Screen<SkillInventoryUIManager>().OnRefreshUIActiveSkillTab();
+    AlarmSkillSystem::OnCheckPassiveSkillTab();
+  }
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+
+  SceneObject& sparks = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
+  sparks.SetActive(false);
+  sparks.SetActive(true);
+  Alert::FlowNotice::Key("Lang_Skill_Enchant_UI_Upgrade_Success");
+  if (upgradeSound_.Pass(kSoundPause))
+    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
+  QuestTracker::Set(QuestConditionTargetEnum::Skill_Up_Count, 1, QeustAddType::Add);
+}
+
+}  // namespace Tessera

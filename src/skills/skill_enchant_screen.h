@@ -1,0 +1,62 @@
+// The page of one skill: what it does now and at its next level, what that costs, and the button that pays
+// for it and may be held. The first level is bought here too. Arrows go on to the next skill of the same
+// kind.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "core/screens/slot_list.h"
+#include "core/sound/sound_manager.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+struct ItemInventoryData;
+
+// An item that the next level costs.
+class SkillEnchantItemSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "SkillEnchantItemSlotUI";
+  WIDGETS(ButtonEnum, Button_Info)
+  WIDGETS(TextEnum, Set_Item_Count)
+  WIDGETS(ImageEnum, Set_Item_Background, Set_Item_Icon, Set_Item_Frame)
+
+  void OnRefreshUI(const ItemInventoryData& need);
+
+  std::string ItemKey;
+};
+
+class SkillEnchantUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "SkillEnchantUI";
+  WIDGETS(ButtonEnum, BlackWall, Close_Button, Left_Tab_Enchant_Button, Right_Tab_Enchant_Button,
+          Upgrade_Button)
+  WIDGETS(TextEnum, Set_Skill_Name, Set_Skill_Level, Set_Max_Level, Set_Lang_Skill_Enchant_UI_Now_Step,
+          Set_Now_Effect, Set_Lang_Skill_Enchant_UI_Next_Step, Set_Next_Effect,
+          Set_Lang_Skill_Enchant_UI_Upgrade_Button, Set_Lang_Skill_Enchant_UI_Notice, Set_Max_Lock_Notice)
+  WIDGETS(ImageEnum, Set_Ground, Set_Item_Icon)
+  WIDGETS(SlotContentEnum, Slot_Content_Need_Item)
+  WIDGETS(GetObjectEnum, Get_Max_Lock, Get_Poor, Get_Upgrade_Particle)
+
+  void OnInit();
+  void OnOpenUI(std::string_view skillItemKey);
+  void OnCloseUI();
+  void OnRefreshUI();
+
+  // To the neighbour in the table; the ends stay.
+  void SetNextSkillKey() { Step(1); }
+  void SetPrevSkillKey() { Step(-1); }
+  void OnUpgrade();
+
+  std::string SelectedSkillItemKey;
+  SlotList<SkillEnchantItemSlotUIEntity> NeedItemSlotList;
+
+ private:
+  void Step(int way);
+  void OnUpgraded();
+
+  SoundThrottle upgradeSound_;  // a held button would drone
+};
+
+}  // namespace Tessera

@@ -1,0 +1,73 @@
+// The player's three presets: five slots above, the skills that can go into them below. What is changed here
+// reaches the fight when the screen closes.
+//
+//   Screen<SkillEquipUIManager>().OnOpenUI(SkillPresetSystem::GetCurrentPresetNumber());
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+
+namespace Tessera {
+
+// A slot of the preset.
+class SkillEquipPresetSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "SkillEquipPresetSlotUI";
+  WIDGETS(ButtonEnum, Button_UnEquip)
+  WIDGETS(TextEnum, Set_Skill_Level, Set_Lock_Condition)
+  WIDGETS(ImageEnum, Set_Skill_Icon)
+  WIDGETS(GetObjectEnum, Get_Lock)
+
+  void OnRefreshUI(int preset);
+
+  int SlotNum = 0;
+};
+
+// A skill that the player owns.
+class SkillEquipSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "SkillEquipSlotUI";
+  WIDGETS(ButtonEnum, Button_Equip)
+  WIDGETS(TextEnum, Set_Skill_Level, Set_Skill_Name)
+  WIDGETS(ImageEnum, Set_Ground, Set_Item_Icon)
+  WIDGETS(GetObjectEnum, Get_Equip_Panel)
+
+  void OnInit(std::string_view key);
+  void OnRefreshUI();
+
+  std::string SkillItemKey;
+};
+
+class SkillEquipUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "SkillEquipUI";
+  WIDGETS(ButtonEnum, BackWall, Button_Close, Tab_Button_Preset_1, Tab_Button_Preset_2, Tab_Button_Preset_3)
+  WIDGETS(TextEnum, Set_Lang_Skill_Equip_UI_Title, Set_Equip_Notice)
+  WIDGETS(TabContentEnum, Tab_Content_Equip)
+  WIDGETS(SlotContentEnum, Slot_Content_Equip_Skill, Slot_Content_Skill)
+  WIDGETS(GetObjectEnum, Get_Active_Tab_Button_Preset_1, Get_Active_Tab_Button_Preset_2,
+          Get_Active_Tab_Button_Preset_3)
+
+  void OnInit();
+  void OnOpenUI(int preset);
+  void OnCloseUI();
+  // Which preset is edited; the fight goes on with the one in use.
+  void OnTabChange(int presetNumber);
+
+  void OnEquipButtonClick(std::string_view skillItemKey);
+  void OnUnEquipButtonClick(int slotNum);
+
+  int SelectedPresetTabNumber = 1;
+  OrderedMap<std::string, SkillEquipSlotUIEntity*> SkillEquipSlotDic;
+  std::vector<SkillEquipPresetSlotUIEntity*> PresetSlotDic;
+
+ private:
+  void RefreshPreset();
+  void RefreshSkills();
+};
+
+}  // namespace Tessera

@@ -1,0 +1,161 @@
+// Skills as the player learns, raises and equips them.
+#include "skills/skill_screens.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/units/player_entity.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "growth/growth_records.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "mainscreen/world_manager.h"
+#include "skills/skill_collections.h"
+#include "skills/skill_data_info.h"
+#include "skills/skill_effect_texts.h"
+#include "skills/skill_presets.h"
+#include "stats/player_battle_data.h"
+#include "stats/sources/collection_stats.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kThunder = "Item_Skill_Active_02", kBlades = "Item_Skill_Active_03";
+constexpr std::string_view kMastery = "Item_Skill_Passive_01";
+
+class Skills : public GameTest {
+ protected:
+  Skills() {
+    EXPECT_TRUE(isPlaying);
+    game->Run(1);
+    stage = 60;  // three slots are open
+  }
+  void HoldStones(int64_t amount) {
+    ItemToInventorySystem::OnAddItemToInventory("Item_Skill_Stone", 0);
+    ItemGetInventorySystem::GetItemInventoryData("Item_Skill_Stone")->Amount = amount;
+  }
+  void Learn(std::string_view key, int level) {
+    ItemInventoryData& skill = *SkillDataInfoSystem::GetSkillInventoryData(key);
+    skill.Level = level;
+    skill.IsGet = level > 0;
+  }
+  int64_t Price(std::string_view key) {
+    return SkillDataInfoSystem::GetSkillUpgradeNeedItemList(key).front().Amount;
+  }
+
+  const bool isPlaying = game->StartToPlay();  // before the members that need a player
+  SkillEnchantUIManager& page = Screen<SkillEnchantUIManager>();
+  SkillEquipUIManager& presets = Screen<SkillEquipUIManager>();
+  int& stage = GetData::PlayerMainStageData()->StageLevel;
+};
+
+TEST_F(Skills, AHeldButtonBuysLevelsUntilTheStonesAreSpent) {
+  int64_t stones = 0;
+  for (int level = 0; level < 3; ++level) {
+    Learn(kMastery, level);
+    stones += Price(kMastery);
+  }
+  Learn(kMastery, 0);
+  HoldStones(stones + 1);
+  const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
+
+  page.OnOpenUI(kMastery);
+  Button& button = page.ButtonUIDic["Upgrade_Button"];
+  button.OnPointerDown.Raise();
+  for (int frame = 0; frame < 60; ++frame) game->RunFrame(1. / 60);
+  button.OnPointerUp.Raise();
+  EXPECT_EQ(SkillDataInfoSystem::GetSkillLevel(kMastery), 3);
+  EXPECT_TRUE(SkillCheckSystem::IsGet(kMastery));
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Skill_Stone"), 1);
+  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
+
+  const int most = SkillDataInfoSystem::GetMaxLevel(kMastery);
+  Learn(kMastery, most);
+  HoldStones(1'000'000'000);
+  page.OnRefreshUI();
+  page.OnUpgrade();
+  EXPECT_EQ(SkillDataInfoSystem::GetSkillLevel(kMastery), most);
+}
+
+TEST_F(Skills, FillTheFirstOpenSlot) {
+  for (const std::string_view key : {kThunder, kBlades}) Learn(key, 1);
+  const auto skillIn = [](int preset, int slot) {
+    const ActiveSkillRowData& row = SkillPresetSystem::GetPresetSlotData(preset, slot);
+    return row.IsUse ? row.SkillItemKey : "";
+  };
+  presets.OnOpenUI(1);
+  presets.OnEquipButtonClick(kThunder);
+  presets.OnEquipButtonClick(kThunder);                // it is there already
+  presets.OnEquipButtonClick("Item_Skill_Active_05");  // not his own
+  presets.OnEquipButtonClick(kBlades);
+  presets.OnUnEquipButtonClick(0);
+  EXPECT_EQ(skillIn(1, 0), "");
+  EXPECT_EQ(skillIn(1, 1), kBlades);
+  presets.OnEquipButtonClick(kThunder);
+  EXPECT_EQ(skillIn(1, 0), kThunder);
+
+  presets.OnTabChange(2);
+  presets.OnEquipButtonClick(kBlades);
+  presets.OnCloseUI();
+
+  // A locked slot isn't filled.
+  for (int n = 4; n <= 7; ++n) Learn("Item_Skill_Active_0" + std::to_string(n), 1);
+  for (int n = 4; n <= 7; ++n)
+    SkillActiveSlotSystem::OnEquipToSlot("Item_Skill_Active_0" + std::to_string(n), 1);
+  EXPECT_NE(skillIn(1, 2), "");
+  EXPECT_EQ(skillIn(1, 3), "");
+}
+
+TEST_F(Skills, TheBarAsksOnlyForWhatCanBeFilled) {
+  ActiveSkillUIManager& bar = Screen<ActiveSkillUIManager>();
+  const auto isShown = [&](size_t slot, std::string_view widget) {
+    bar.OnRefreshUI();
+    ActiveSkillSlotUIEntity& entity = *bar.SlotEntityList[slot];
+    return (widget == "Set_Add_Icon" ? entity.ImageUIic[widget].Object() : entity.GetObjectUIDic[widget])
+        .IsActive();
+  };
+  EXPECT_FALSE(isShown(0, "Set_Add_Icon"));
+  Learn(kThunder, 1);
+  EXPECT_TRUE(isShown(0, "Set_Add_Icon"));
+  SkillActiveSlotSystem::OnEquipToSlot(kThunder, 1);
+  EXPECT_FALSE(isShown(1, "Set_Add_Icon"));
+  EXPECT_FALSE(isShown(2, "Get_Lock_Panel"));
+  EXPECT_TRUE(isShown(3, "Get_Lock_Panel"));
+}
+
+TEST_F(Skills, TextsTellTheNumbers) {
+  for (const auto& [key, info] : SkillSTO::GetInstance().ActiveDic) Learn(key, 9);
+  const auto text = [](std::string_view key, int level) {
+    return SkillEffectTextSystem::GetSkillLevelEffectText(key, level);
+  };
+  for (const auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic) {
+    EXPECT_FALSE(text(key, 9).empty()) << key;
+    EXPECT_EQ(text(key, 9).find('{'), std::string::npos) << text(key, 9);
+  }
+  EXPECT_NE(text(kThunder, 9), text(kThunder, 10));
+  EXPECT_NE(text(kMastery, 10).find("22%"), std::string::npos) << text(kMastery, 10);
+}
+
+TEST_F(Skills, ASetRisesWithTheWeakestOfItsSkills) {
+  constexpr std::string_view kSet = "Collection_Skill_Passive_01";
+  const std::vector<std::string>& keys =
+      SkillCollectionInfoSystem::GetCollectionInfo(kSet)->Collection_Item_Keys;
+  const struct {
+    int setLevel, skillLevel, weakest;
+    bool isPossible;
+  } cases[] = {
+      {0, 10, 9, false}, {0, 10, 10, true}, {1, 40, 19, false}, {1, 20, 20, true}, {2, 40, 40, true}};
+  for (const auto& [setLevel, skillLevel, weakest, isPossible] : cases) {
+    (*GetData::PlayerCollectionData()->CollectionSkillDic)[kSet].Level = setLevel;
+    for (const std::string& key : keys) Learn(key, skillLevel);
+    Learn(keys.back(), weakest);
+    EXPECT_EQ(SkillCollectionCheckSystem::IsPossibleUpgrade(kSet), isPossible) << setLevel << ", " << weakest;
+  }
+  const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
+  SkillCollectionRecordSystem::OnUpgradeToRecord(kSet);
+  StatSkillCollectionStatToDicSystem::SetCalculateToDic();
+  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
+}
+
+}  // namespace
+}  // namespace Tessera
