@@ -4,6 +4,7 @@
 #include "art/effects/fire.h"
 #include "art/effects/loot.h"
 #include "art/effects/pieces.h"
+#include "art/effects/skills.h"
 
 namespace Tessera::Art {
 
@@ -101,7 +102,7 @@ void AddFilms(Effects& effects) {
     effects.AddFilm(name, 8, around,
                     [style](Sheet& sheet, double share) { PaintSlash(sheet, style, share); });
   effects.AddFilm("Tornado", 8, {-118, -264, 236, 284},
-                  [](Sheet& sheet, double share) { PaintTornado(sheet, "#6ac8c0", share); });
+                  [](Sheet& sheet, double share) { PaintTornado(sheet, "#2fd096", share); });
   effects.AddFilm("Bolt", 5, {-76, -434, 152, 452},
                   [](Sheet& sheet, double share) { PaintBolt(sheet, kBlue.colour, share); });
   effects.AddFilm(
@@ -112,10 +113,63 @@ void AddFilms(Effects& effects) {
                   [](Sheet& sheet, double share) { PaintPortal(sheet, kViolet.colour, share); });
 }
 
+// Large soft things are baked at a smaller scale.
+void AddSkills(Effects& effects) {
+  const Shine storm{"#2a1a8c", "#ffe63a"}, rush{"#8a1a20", "#ff8a2a"}, shot{"#3c1290", "#b76cff"},
+      fire{"#8a1a10", "#ff6a1e"}, flurry{"#8a1050", "#ff74a8"}, thrown{"#0c3a9c", "#38d0ff"},
+      gravity{"#1e0a50", "#b04aff"}, wind{"#0a5a4c", "#62f0b4"}, stars{"#24106a", "#ff9a2a"},
+      blink{"#122a9c", "#7ae8ff"}, aim{"#7a0820", "#ff3a48"}, rain{"#8a4a08", "#ffd23a"};
+  for (int shape = 0; shape < 3; ++shape)
+    effects.Add(
+        QString("Effect/Storm/%1").arg(shape + 1), {-80, -464, 160, 476},
+        [=](Sheet& sheet) { PaintStorm(sheet, storm, shape); }, 0, .75);
+  effects.Add(
+      "Effect/Lance", {-212, -36, 360, 72}, [=](Sheet& sheet) { PaintLance(sheet, rush); }, 0, .75);
+  const std::pair<const char*, Shine> cuts[]{{"Violet", shot}, {"Pink", flurry}, {"Blue", blink}};
+  for (const auto& [name, shine] : cuts)
+    effects.Add(
+        QString("Effect/Cut/") + name, {-204, -30, 408, 60},
+        [shine = shine](Sheet& sheet) { PaintCut(sheet, shine); }, 0, .75);
+  const std::pair<const char*, Shine> sweeps[]{{"Violet", shot}, {"Red", fire}};
+  for (const auto& [name, shine] : sweeps)
+    effects.Add(
+        QString("Effect/Sweep/") + name, {-206, -206, 412, 412},
+        [shine = shine](Sheet& sheet) { PaintSweep(sheet, shine); }, 0, .75);
+  effects.Add("Effect/Veil", {-560, -460, 1120, 920}, PaintVeil, 0, .1);
+  effects.Add("Effect/Petal", {-18, -14, 36, 28}, [=](Sheet& sheet) { PaintPetal(sheet, flurry); });
+  effects.Add("Effect/Disc", {-80, -80, 160, 160}, [=](Sheet& sheet) { PaintDisc(sheet, thrown); });
+  effects.Add("Effect/Hole", {-98, -98, 196, 196}, [=](Sheet& sheet) { PaintHole(sheet, gravity); });
+  const std::pair<const char*, Shine> swirls[]{{"Violet", gravity}, {"Green", wind}};
+  for (const auto& [name, shine] : swirls)
+    effects.Add(
+        QString("Effect/Swirl/") + name, {-206, -206, 412, 412},
+        [shine = shine](Sheet& sheet) { PaintSwirl(sheet, shine); }, 0, .6);
+  effects.Add("Effect/Meteor", {-50, -336, 100, 386}, [=](Sheet& sheet) { PaintMeteor(sheet, stars); });
+  effects.Add(
+      "Effect/Sight", {-206, -206, 412, 412}, [=](Sheet& sheet) { PaintSight(sheet, aim); }, 0, .6);
+  effects.Add(
+      "Effect/Beam/Red", {-32, -704, 64, 724}, [=](Sheet& sheet) { PaintBeam(sheet, aim); }, 0, .5);
+  effects.Add("Effect/Great_Sword", {-70, -292, 140, 300}, PaintGreatSword, 2.6);
+  const std::pair<const char*, Shine> hoops[]{{"Storm", storm}, {"Orange", rush}, {"Violet", gravity},
+                                              {"Pink", flurry}, {"Blue", thrown}, {"Green", wind},
+                                              {"Red", aim},     {"Gold", rain}};
+  for (const auto& [name, shine] : hoops)
+    effects.Add(
+        QString("Effect/Hoop/") + name, {-200, -200, 400, 400},
+        [shine = shine](Sheet& sheet) { PaintHoop(sheet, shine); }, 0, .5);
+  const std::pair<const char*, Shine> scars[]{
+      {"Orange", stars}, {"Red", aim}, {"Gold", rain}, {"Storm", storm}};
+  for (const auto& [name, shine] : scars)
+    effects.Add(
+        QString("Effect/Scar/") + name, {-112, -112, 224, 224},
+        [shine = shine](Sheet& sheet) { PaintScar(sheet, shine); }, 0, .6);
+}
+
 }  // namespace
 
 void AddEffects(Catalogue& catalogue) {
   Effects effects(catalogue);
+  AddSkills(effects);
   AddPieces(effects);
   AddFilms(effects);
   const std::pair<const char*, void (*)(Sheet&)> loot[]{{"Coin", PaintCoin},

@@ -1,6 +1,7 @@
 #include "skills/player_skill_component.h"
 
 #include "battle/units/player_entity.h"
+#include "skills/casts/dash_skills.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_casting.h"
 
@@ -12,6 +13,15 @@ void PlayerSkillComponent::OnInitSkillBehavior(PlayerEntity& entity) {
   BehaviorDefaultAttack->OnInit(entity);
   BehaviorStun = &Object().Add<SkillBehaviorStun>();
   BehaviorStun->playerEnt = &entity;
+  BehaviorDash = &Object().Add<SkillBehaviorDash>();
+  BehaviorDash->playerEnt = &entity;
+}
+
+SkillBehaviorBase* PlayerSkillComponent::BehaviorOf(std::string_view skillKey) {
+  if (SkillBehaviorBase** behavior = behaviors_.Find(skillKey)) return *behavior;
+  SkillBehaviorBase* behavior = AddSkillBehavior(*playerEnt, skillKey);
+  if (behavior) behaviors_[skillKey] = behavior;
+  return behavior;
 }
 
 void PlayerSkillComponent::OnInit(PlayerEntity& entity) {

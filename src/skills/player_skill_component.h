@@ -4,6 +4,7 @@
 
 #include <deque>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/action.h"
@@ -14,6 +15,8 @@
 namespace Tessera {
 
 class PlayerEntity;
+class SkillBehaviorBase;
+class SkillBehaviorDash;
 class SkillBehaviorDefaultAttack;
 class SkillBehaviorStun;
 
@@ -22,14 +25,18 @@ using SkillActionDic = OrderedMap<std::string, EventList<>>;
 
 class PlayerSkillComponent : public Component {
  public:
-  // Gives the unit its behaviours, once.
+  // Gives the unit what everybody needs, once.
   void OnInitSkillBehavior(PlayerEntity& entity);
+  // Carries out an active skill. It is made at the skill's first cast and kept; nullptr for an unknown key
+  // and for the dash, which is no skill like the others.
+  SkillBehaviorBase* BehaviorOf(std::string_view skillKey);
   // Empties the slots and everything left of the last use.
   void OnInit(PlayerEntity& entity);
 
   PlayerEntity* playerEnt = nullptr;
   SkillBehaviorDefaultAttack* BehaviorDefaultAttack = nullptr;
   SkillBehaviorStun* BehaviorStun = nullptr;
+  SkillBehaviorDash* BehaviorDash = nullptr;
 
   SkillActionDic SkillActionCancelEventDic, SkillActionCompleteEventDic, SkillActionStopEventDic,
       SkillAnimationCompleteEventDic;
@@ -41,6 +48,9 @@ class PlayerSkillComponent : public Component {
   int AutoSkillIndex = -1;  // the slot that was cast last by itself
   std::vector<ActiveSkillRowData> ActiveSkillPlayList;
   std::deque<std::string> WaitingSkillQueue;  // tapped and not yet cast
+
+ private:
+  OrderedMap<std::string, SkillBehaviorBase*> behaviors_;
 };
 
 }  // namespace Tessera

@@ -7,10 +7,12 @@
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_looks.h"
+#include "battle/units/unit_targeting.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
 #include "engine/tween.h"
+#include "engine/view/renderers.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
 
@@ -20,7 +22,8 @@ namespace {
 
 // A cast strikes for this long, however many hits it has.
 constexpr double kCastSeconds = 1;
-constexpr double kCastAnimationSeconds = .4, kCastRestSeconds = .1;
+constexpr double kQuietSize = .75;
+constexpr double kRaisedSeconds = 1.15;  // the hero stands before the light of his own cast
 
 constexpr std::string_view kAttackKey = "DefaultAttack";
 constexpr double kAttackSeconds = .4;
@@ -41,27 +44,32 @@ void SkillBehaviorBase::OnPlay(AttackTypeEnum attackType) {
   attackType_ = attackType;
   startPosition_ = Object().WorldPosition();
   isFlip_ = playerEnt_->IsFlip;
+  hits_ = SkillAttackReplayCountSystem::GetReplayCount(skillKey_);
+  if (!IsQuiet() && !GetDataRealTime::IsPowerSaveMode) playerEnt_->SortingGroupCom->RaiseFor(kRaisedSeconds);
   RestartRoutine(play_, Strike(), this);
   RestartRoutine(animation_, Animate(), this);
 }
 
 Routine SkillBehaviorBase::Strike() {
   SkillManager& skills = SkillManager::GetInstance();
-  const int hits = SkillAttackReplayCountSystem::GetReplayCount(skillKey_);
   PlayerAttackHitEventSystem::OnSetReady(*playerEnt_);
   OnBegin();
-  for (int i = 0; i < hits; ++i) {
+  for (int i = 0; i < hits_; ++i) {
     OnHit(i);
-    co_await Seconds(kCastSeconds / hits);
+    co_await Seconds(kCastSeconds / hits_);
   }
   skills.ActionCompleteEventSys.OnStartAndClear(*playerEnt_, skillKey_);
 }
 
-Routine SkillBehaviorBase::Animate() {
+void SkillBehaviorBase::Move() {
   PlayerBehaviorAnimationSystem::OnStartSkillAttackAnim(*playerEnt_);
-  co_await Seconds(kCastAnimationSeconds);
+}
+
+Routine SkillBehaviorBase::Animate() {
+  Move();
+  co_await Seconds(moveSeconds_);
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*playerEnt_);
-  co_await Seconds(kCastRestSeconds);
+  co_await Seconds(restSeconds_);
   ReleaseCaster();
 }
 
@@ -76,6 +84,24 @@ void SkillBehaviorBase::OnCancel() {
 
 void SkillBehaviorBase::OnStop() {
   OnCancel();
+}
+
+bool SkillBehaviorBase::IsQuiet() const {
+  return IsHelper(*playerEnt_);
+}
+
+void SkillBehaviorBase::PlaySound(std::string_view soundKey) const {
+  SoundPlaySystem& sounds = SoundManager::GetInstance().PlaySys;
+  IsQuiet() ? sounds.OnFriendSoundPlay(soundKey) : sounds.OnEffectSoundPlay(soundKey);
+}
+
+EffectLook SkillBehaviorBase::Look() const {
+  return {.size = IsQuiet() ? kQuietSize : 1,
+          .cast = {.hits = hits_, .interval = kCastSeconds / std::max(hits_, 1), .isQuiet = IsQuiet()}};
+}
+
+int SkillBehaviorBase::OwnerId() const {
+  return playerEnt_->ObjectEnt->ObjectInstanceId;
 }
 
 // --- The basic attack

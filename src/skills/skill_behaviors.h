@@ -7,6 +7,7 @@
 #include <string_view>
 #include <vector>
 
+#include "battle/effects/effect_manager.h"
 #include "battle/units/unit_enums.h"
 #include "engine/routine.h"
 #include "engine/scene_object.h"
@@ -30,12 +31,23 @@ class SkillBehaviorBase : public Component {
   virtual void OnCancel();  // ends the routines of the cast
   virtual void OnStop();    // the same, and takes out of the world what the cast left there
 
+  // Casts of friends whom the player doesn't steer are shown and heard faintly, so that his own stand out.
+  bool IsQuiet() const;
+
  protected:
+  virtual Routine Strike();
   virtual void OnBegin() {}
-  virtual void OnHit(int number) = 0;  // from 0 on
-  // The caster's part; ends with the call of ReleaseCaster.
+  virtual void OnHit(int) {}  // from 0 on
+  // The caster's part: it moves, rests and is free. Who overrides Animate ends it with ReleaseCaster.
+  virtual void Move();
   virtual Routine Animate();
   void ReleaseCaster();
+  double moveSeconds_ = .4, restSeconds_ = .1;
+
+  void PlaySound(std::string_view soundKey) const;
+  // What an effect of this cast has to know of it.
+  EffectLook Look() const;
+  int OwnerId() const;
 
   PlayerEntity* playerEnt_ = nullptr;
   std::string skillKey_;
@@ -43,11 +55,15 @@ class SkillBehaviorBase : public Component {
   AttackTypeEnum attackType_ = AttackTypeEnum::None;
   Vec2 startPosition_;
   bool isFlip_ = false;
+  int hits_ = 0;
 
  private:
-  Routine Strike();
   RoutineHandle play_, animation_;
 };
+
+// Whether units can carry out the skill, and what does it for one of them; nullptr for other keys.
+bool IsSkillWithBehavior(std::string_view skillKey);
+SkillBehaviorBase* AddSkillBehavior(PlayerEntity& entity, std::string_view skillKey);
 
 // The three blows of the basic attack.
 class SkillBehaviorDefaultAttack : public Component {

@@ -3,34 +3,276 @@
 #include <algorithm>
 
 #include "account/auto_skill_choice.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_labels.h"
+#include "battle/units/unit_looks.h"
+#include "core/data/custom_log.h"
+#include "engine/clock.h"
 #include "mainscreen/world_manager.h"
+#include "quests/quest_tracker.h"
+#include "skills/casts/dash_skills.h"
+#include "skills/skill_behaviors.h"
+#include "skills/skill_data_info.h"
+#include "skills/skill_manager.h"
 
 namespace Tessera {
 
-// --- Casting: units strike with their basic attack alone, so no skill is cast, queued or cooled down
+namespace {
 
-void SkillPlaySystem::OnAutoPlay(PlayerEntity&, AttackTypeEnum) {}
-void SkillPlaySystem::OnManualPlay(PlayerEntity&, AttackTypeEnum) {}
-void SkillPlaySystem::OnPlayDash(PlayerEntity&) {}
-void SkillDashSystem::OnStopDash(PlayerEntity&) {}
+constexpr std::string_view kDash = "Item_Skill_Active_01";
+constexpr float kUnknownCoolTime = 30;
 
-void SkillWaitQueueSystem::AddQueue(PlayerEntity&, std::string_view) {}
+ActiveSkillRowData* FindSlot(PlayerSkillComponent& skills, std::string_view skillKey) {
+  const auto holds = [&](const ActiveSkillRowData& slot) {
+    return slot.IsUse && slot.SkillItemKey == skillKey;
+  };
+  const auto found = std::ranges::find_if(skills.ActiveSkillPlayList, holds);
+  return found == skills.ActiveSkillPlayList.end() ? nullptr : &*found;
+}
+
+void SetStatus(PlayerEntity& entity, std::string_view skillKey, ActiveSkillStatusEnum status) {
+  if (ActiveSkillRowData* slot = FindSlot(*entity.PlayerSkillCom, skillKey)) slot->CurrentStatusType = status;
+}
+
+// A slot whose skill nobody can carry out would be ready for ever and keep the unit from striking.
+bool IsCastable(const ActiveSkillRowData& slot) {
+  return slot.IsUse && slot.CurrentStatusType == ActiveSkillStatusEnum::Ready && slot.SkillItemKey != kDash &&
+         IsSkillWithBehavior(slot.SkillItemKey);
+}
+
+// --- Cool-downs
+
+// The slot is looked up anew each time: the player may fill it with something else meanwhile.
+Routine CoolDown(PlayerSkillComponent* skills, size_t slotNum) {
+  const auto slot = [=]() -> ActiveSkillRowData& { return skills->ActiveSkillPlayList[slotNum]; };
+  slot().CoolTime = slot().MaxCoolTime;
+  while (slot().CoolTime > 0) {
+    co_await NextFrame();
+    slot().CoolTime -= float(GameClock().FrameSeconds());
+  }
+  slot().CoolTime = 0;
+  if (!slot().IsUse) co_return;
+  slot().CurrentStatusType = ActiveSkillStatusEnum::Ready;
+  if (slot().SkillItemKey == kDash) skills->IsDashReady = true;
+}
+
+void StartCoolDown(PlayerSkillComponent& skills, ActiveSkillRowData& slot) {
+  slot.CurrentStatusType = ActiveSkillStatusEnum::CoolDown;
+  const auto slotNum = size_t(&slot - skills.ActiveSkillPlayList.data());
+  RestartRoutine(slot.CoolTimeHandle, CoolDown(&skills, slotNum), &skills);
+}
+
+// A cool-down that went on would count in a slot that is gone.
+void StopCoolDowns(std::vector<ActiveSkillRowData>& slots) {
+  for (ActiveSkillRowData& slot : slots) slot.CoolTimeHandle.Stop();
+}
+
+// --- The ends of a cast
+
+enum class CastEnd { Cancelled, Complete, Stopped };
+
+// The unit goes on, unless something else took hold of it: a stun, the joystick, the end of the stage.
+void FreeCaster(PlayerEntity& entity) {
+  entity.PlayerSkillCom->IsSkillPlayWait = false;
+  if (entity.AvatarStatusType == AvatarStatusEnum::SkillPlay)
+    PlayerBehaviorAnimationSystem::OnFindObject(entity);
+}
+
+// A cast ends once: whatever its other ends would do is forgotten.
+void EndCast(PlayerEntity& entity, const std::string& skillKey, CastEnd end) {
+  SkillManager& skills = SkillManager::GetInstance();
+  const bool isDash = skillKey == kDash;
+  if (isDash) {
+    entity.IsDashPlay = false;
+    entity.PlayerSkillCom->IsDashReady = end == CastEnd::Cancelled;
+  }
+  if (end == CastEnd::Cancelled) {
+    SetStatus(entity, skillKey, ActiveSkillStatusEnum::Ready);
+  } else {
+    SkillCoolTimeSystem::OnRestartCoolTimeByKey(entity, skillKey);
+  }
+  if (end == CastEnd::Stopped) entity.PlayerSkillCom->IsSkillPlayWait = false;
+  if (end == CastEnd::Cancelled || (isDash && end == CastEnd::Complete)) FreeCaster(entity);
+
+  if (end != CastEnd::Cancelled) skills.ActionCancelEventSys.OnClear(entity, skillKey);
+  if (end != CastEnd::Stopped) skills.ActionStopEventSys.OnClear(entity, skillKey);
+  if (end == CastEnd::Complete) return;  // the caster may still be moving
+  skills.ActionCompleteEventSys.OnClear(entity, skillKey);
+  skills.AnimationCompleteEventSys.OnClear(entity, skillKey);
+}
+
+void BeginCast(PlayerEntity& entity, const std::string& skillKey) {
+  entity.PlayerSkillCom->IsSkillPlayWait = true;
+  SetStatus(entity, skillKey, ActiveSkillStatusEnum::Action);
+  PlayerBehaviorAnimationSystem::OnSkillPlay(entity);
+  const auto end = [&entity, skillKey](CastEnd how) {
+    return [&entity, skillKey, how] { EndCast(entity, skillKey, how); };
+  };
+  SkillManager& skills = SkillManager::GetInstance();
+  skills.ActionCancelEventSys.OnAddEvent(entity, skillKey, end(CastEnd::Cancelled));
+  skills.ActionCompleteEventSys.OnAddEvent(entity, skillKey, end(CastEnd::Complete));
+  skills.ActionStopEventSys.OnAddEvent(entity, skillKey, end(CastEnd::Stopped));
+}
+
+}  // namespace
+
+// --- Casting
+
+void SkillPlaySystem::OnAutoPlay(PlayerEntity& entity, AttackTypeEnum attackType) {
+  if (entity.PlayerSkillCom->IsSkillStop) return;
+  if (const ActiveSkillRowData* slot = SkillAutoSkillChoiceSystem::GetReadySkillSlot(*entity.PlayerSkillCom))
+    OnPlayNewSkill(entity, slot->SkillItemKey, attackType);
+}
+
+void SkillPlaySystem::OnManualPlay(PlayerEntity& entity, AttackTypeEnum attackType) {
+  std::deque<std::string>& waiting = entity.PlayerSkillCom->WaitingSkillQueue;
+  if (entity.PlayerSkillCom->IsSkillStop || waiting.empty()) return;
+  const std::string skillKey = waiting.front();
+  waiting.pop_front();
+  if (!SkillActiveSlotSystem::GetActiveSkillPlayData(skillKey)) return;  // of a preset that was put away
+  skillKey == kDash ? OnPlayDash(entity) : OnPlayNewSkill(entity, skillKey, attackType);
+}
+
+void SkillPlaySystem::OnPlayNewSkill(PlayerEntity& entity, std::string_view skillKey,
+                                     AttackTypeEnum attackType) {
+  SkillBehaviorBase* behavior = entity.PlayerSkillCom->BehaviorOf(skillKey);
+  if (!behavior) return;
+  const std::string key(skillKey);
+  SkillManager& skills = SkillManager::GetInstance();
+  BeginCast(entity, key);
+  skills.AnimationCompleteEventSys.OnAddEvent(entity, key, [&entity] { FreeCaster(entity); });
+  skills.ActionStopEventSys.OnAddEvent(entity, key, {behavior, &SkillBehaviorBase::OnStop});
+  skills.ActionCancelEventSys.OnAddEvent(entity, key, {behavior, &SkillBehaviorBase::OnCancel});
+  if (entity.IsOwner) QuestTracker::Set(QuestConditionTargetEnum::Skill_Use_Count, 1, QeustAddType::Add);
+  PlayerSkillDialogSystem::OnShowDialog(entity, key);
+  PlayerExpressionSystem::OnSkillPlayPlayerExpression(entity);
+  behavior->OnPlay(attackType);
+}
+
+void SkillPlaySystem::OnPlayDash(PlayerEntity& entity) {
+  const std::string key(kDash);
+  SkillBehaviorDash& dash = *entity.PlayerSkillCom->BehaviorDash;
+  entity.PlayerSkillCom->IsDashReady = false;
+  entity.IsDashPlay = true;
+  BeginCast(entity, key);
+  SkillManager::GetInstance().ActionStopEventSys.OnAddEvent(entity, key, {&dash, &SkillBehaviorDash::OnStop});
+  dash.OnPlay();
+}
+
+void SkillDashSystem::OnStopDash(PlayerEntity& entity) {
+  entity.PlayerSkillCom->BehaviorDash->OnStop();
+}
+
+// --- Which skill is next
+
+ActiveSkillRowData* SkillAutoSkillChoiceSystem::GetReadySkillSlot(PlayerSkillComponent& skills) {
+  std::vector<ActiveSkillRowData>& slots = skills.ActiveSkillPlayList;
+  for (size_t tried = 0; tried < slots.size(); ++tried) {
+    if (++skills.AutoSkillIndex >= int(slots.size())) skills.AutoSkillIndex = 0;
+    ActiveSkillRowData& slot = slots[size_t(skills.AutoSkillIndex)];
+    if (IsCastable(slot)) return &slot;
+  }
+  return nullptr;
+}
+
+void SkillWaitQueueSystem::AddQueue(PlayerEntity& entity, std::string_view skillKey) {
+  std::deque<std::string>& waiting = entity.PlayerSkillCom->WaitingSkillQueue;
+  if (std::ranges::find(waiting, skillKey) == waiting.end()) waiting.emplace_back(skillKey);
+}
+
 bool SkillWaitQueueSystem::IsWaitingSkillSlotTrue(const PlayerEntity& entity) {
-  return !entity.PlayerSkillCom->WaitingSkillQueue.empty();
+  return !entity.PlayerSkillCom->IsSkillStop && !entity.PlayerSkillCom->WaitingSkillQueue.empty();
 }
 
-bool SkillActiveSlotSystem::IsReadyAutoSkillTrue(const PlayerSkillComponent&) {
-  return false;
+bool SkillActiveSlotSystem::IsReadyAutoSkillTrue(const PlayerSkillComponent& skills) {
+  return skills.IsUseAutoSkill && !skills.IsSkillStop &&
+         std::ranges::any_of(skills.ActiveSkillPlayList, IsCastable);
 }
-void SkillActiveSlotSystem::ActiveSkillPlayListFirstInit() {}
-void SkillActiveSlotSystem::OnSetPresetToActivePlayList() {}
-void SkillActiveSlotSystem::OnResetActiveSkillPlayList() {}
 
-void SkillCoolTimeSystem::OnResetCoolTimeAllSlot(PlayerEntity&) {}
-void SkillCoolTimeSystem::OnCoolTimeStartAll(PlayerEntity&) {}
-void SkillCoolTimeSystem::OnRestartCoolTimeByKey(PlayerEntity&, std::string_view) {}
-void SkillCoolTimeSystem::OnFirstStart() {}
+// --- The slots of the player's own character
+
+static std::vector<ActiveSkillRowData>* OwnSlots() {
+  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  return owner ? &owner->PlayerSkillCom->ActiveSkillPlayList : nullptr;
+}
+
+ActiveSkillRowData* SkillActiveSlotSystem::GetActiveSkillPlayData(std::string_view skillKey) {
+  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  return owner ? FindSlot(*owner->PlayerSkillCom, skillKey) : nullptr;
+}
+
+void SkillActiveSlotSystem::ActiveSkillPlayListFirstInit() {
+  std::vector<ActiveSkillRowData>* slots = OwnSlots();
+  if (!slots) return;
+  StopCoolDowns(*slots);
+  slots->assign(SkillPlayData::kSlots, {});
+  OnSetPresetToActivePlayList();
+}
+
+void SkillActiveSlotSystem::OnSetPresetToActivePlayList() {
+  std::vector<ActiveSkillRowData>* slots = OwnSlots();
+  PlayerData* player = GetData::Player();
+  if (!slots || !player || !player->SkillPlayUseData) return;
+  SkillPlayData& saved = *player->SkillPlayUseData;
+  const std::vector<ActiveSkillRowData>& preset = saved.ActiveSkillPresetDic[saved.PresetUseNumber];
+  for (size_t i = 0; i < std::min(slots->size(), preset.size()); ++i) {
+    (*slots)[i].IsUse = preset[i].IsUse;
+    (*slots)[i].SkillItemKey = preset[i].SkillItemKey;
+  }
+}
+
+void SkillActiveSlotSystem::OnResetActiveSkillPlayList() {
+  std::vector<ActiveSkillRowData>* slots = OwnSlots();
+  if (!slots) return;
+  WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->IsDashReady = false;  // it cools down as well
+  for (ActiveSkillRowData& slot : *slots) {
+    if (!slot.IsUse) {
+      slot.OnClear();
+      continue;
+    }
+    slot.CoolTime = slot.MaxCoolTime = SkillCoolTimeSystem::GetActiveSkillCoolTime(slot.SkillItemKey);
+    slot.CurrentStatusType = ActiveSkillStatusEnum::CoolDown;
+    slot.ActionConditionType = SkillActiveConditionEnum::Cool_Time;
+    slot.SkillLevel = slot.SkillClassLevel = SkillDataInfoSystem::GetSkillLevel(slot.SkillItemKey);
+  }
+}
+
+// --- Cool-downs
+
+float SkillCoolTimeSystem::GetActiveSkillCoolTime(std::string_view skillKey) {
+  if (const ActiveSkillInfo* info = SkillSTO::GetInstance().ActiveDic.Find(skillKey))
+    return info->Cool_Time_Seconds;
+  CustomLog::ErrorStop("GetActiveSkillCoolTime Fault Key : " + std::string(skillKey));
+  return kUnknownCoolTime;
+}
+
+void SkillCoolTimeSystem::OnResetCoolTimeAllSlot(PlayerEntity& entity) {
+  for (ActiveSkillRowData& slot : entity.PlayerSkillCom->ActiveSkillPlayList) {
+    if (!slot.IsUse) continue;
+    slot.MaxCoolTime = GetActiveSkillCoolTime(slot.SkillItemKey);
+    slot.CurrentStatusType = ActiveSkillStatusEnum::CoolDown;
+  }
+}
+
+void SkillCoolTimeSystem::OnCoolTimeStartAll(PlayerEntity& entity) {
+  for (ActiveSkillRowData& slot : entity.PlayerSkillCom->ActiveSkillPlayList)
+    if (slot.IsUse) StartCoolDown(*entity.PlayerSkillCom, slot);
+}
+
+void SkillCoolTimeSystem::OnRestartCoolTimeByKey(PlayerEntity& entity, std::string_view skillKey) {
+  if (ActiveSkillRowData* slot = FindSlot(*entity.PlayerSkillCom, skillKey))
+    StartCoolDown(*entity.PlayerSkillCom, *slot);
+}
+
+void SkillCoolTimeSystem::OnFirstStart() {
+  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  if (!owner) return;
+  OnResetCoolTimeAllSlot(*owner);
+  OnCoolTimeStartAll(*owner);
+}
 
 // --- Slots
 
@@ -55,19 +297,16 @@ void SkillAutoSkillSystem::OnSetAutoSkillNotUse(PlayerEntity& entity) {
 }
 
 void SkillAutoUseSystem::OnStartSkillAutoUse() {
-  if (PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt)
+  if (PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt) {
     owner->PlayerSkillCom->IsUseAutoSkill = true;
+    owner->PlayerSkillCom->WaitingSkillQueue.clear();
+  }
   AutoSkillUseClientSaveLoadSystem::OnUseAutoSkill();
 }
 void SkillAutoUseSystem::OnStopSkillAutoUse() {
   if (PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt)
     owner->PlayerSkillCom->IsUseAutoSkill = false;
   AutoSkillUseClientSaveLoadSystem::OnNotUseAutoSkill();
-}
-
-// A cool-down that went on would count in a slot that is gone.
-static void StopCoolDowns(std::vector<ActiveSkillRowData>& slots) {
-  for (ActiveSkillRowData& slot : slots) slot.CoolTimeHandle.Stop();
 }
 
 void SkillActiveSkillDataInsertSystem::OnSetSkillSlots(std::vector<ActiveSkillRowData>& target,

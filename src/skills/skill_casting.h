@@ -15,6 +15,7 @@ class PlayerEntity;
 namespace SkillPlaySystem {
 void OnAutoPlay(PlayerEntity& entity, AttackTypeEnum attackType);
 void OnManualPlay(PlayerEntity& entity, AttackTypeEnum attackType);
+void OnPlayNewSkill(PlayerEntity& entity, std::string_view skillKey, AttackTypeEnum attackType);
 void OnPlayDash(PlayerEntity& entity);
 }  // namespace SkillPlaySystem
 
@@ -23,16 +24,23 @@ void AddQueue(PlayerEntity& entity, std::string_view skillKey);
 bool IsWaitingSkillSlotTrue(const PlayerEntity& entity);
 }  // namespace SkillWaitQueueSystem
 
+namespace SkillAutoSkillChoiceSystem {
+// The next slot in turn whose skill is ready; nullptr when there is none.
+ActiveSkillRowData* GetReadySkillSlot(PlayerSkillComponent& skills);
+}  // namespace SkillAutoSkillChoiceSystem
+
 namespace SkillActiveSlotSystem {
 // Whether automatic casting has a skill to cast; the dash doesn't count.
 bool IsReadyAutoSkillTrue(const PlayerSkillComponent& skills);
 // The slots of the player's own character.
+ActiveSkillRowData* GetActiveSkillPlayData(std::string_view skillKey);
 void ActiveSkillPlayListFirstInit();
 void OnSetPresetToActivePlayList();
 void OnResetActiveSkillPlayList();
 }  // namespace SkillActiveSlotSystem
 
 namespace SkillCoolTimeSystem {
+float GetActiveSkillCoolTime(std::string_view skillKey);
 void OnResetCoolTimeAllSlot(PlayerEntity& entity);
 void OnCoolTimeStartAll(PlayerEntity& entity);
 void OnRestartCoolTimeByKey(PlayerEntity& entity, std::string_view skillKey);

@@ -5,7 +5,6 @@
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
-#include "engine/view/renderers.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -14,6 +13,14 @@ namespace {
 
 void SetScale(SceneObject& effect, const EffectInfo& info, bool isFlip) {
   effect.SetScale({isFlip ? -info.Scale : info.Scale, info.Scale});
+}
+
+void SetLook(SceneObject& effect, const EffectLook& look) {
+  effect.SetScale(effect.Scale() * look.size);
+  if (auto* picture = effect.Get<EffectRenderer>()) {
+    picture->Order = look.order;
+    picture->SetCast(look.cast);
+  }
 }
 
 // A hidden object of the effect; nullptr when nothing is to be played.
@@ -84,19 +91,19 @@ void EffectTargetPositionPlaySystem::OnStartPositionEffect(Vec2 spawnPosition, s
   if (!effect) return;
   effect->SetPosition(spawnPosition + Vec2{info->Position_X, info->Position_Y});
   SetScale(*effect, *info, isFlip);
-  effect->SetScale(effect->Scale() * look.size);
-  if (Renderer* picture = effect->Get<Renderer>()) picture->Order = look.order;
+  SetLook(*effect, look);
   StartPlay(effectKey, *info, *effect, instanceId, nullptr);
 }
 
 void EffectAttachPlaySystem::OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform,
-                                          int instanceId, bool isFlip) {
+                                          int instanceId, bool isFlip, const EffectLook& look) {
   const EffectInfo* info = RowToPlay(effectKey);
   SceneObject* effect = Take(info);
   if (!effect) return;
   effect->SetParent(&attachTransform);
   effect->SetPosition({info->Position_X, info->Position_Y});
   SetScale(*effect, *info, isFlip);
+  SetLook(*effect, look);
   StartPlay(effectKey, *info, *effect, instanceId, &attachTransform);
 }
 

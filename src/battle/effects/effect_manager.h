@@ -12,6 +12,7 @@
 #include "core/managers/singleton.h"
 #include "engine/ordered_map.h"
 #include "engine/routine.h"
+#include "engine/view/effect_renderer.h"
 
 namespace Tessera {
 
@@ -21,6 +22,7 @@ struct EffectInfo;
 struct EffectLook {
   double size = 1;
   int order = 0;  // above 0 in front of whatever has a lower one
+  EffectCast cast;
 };
 
 namespace EffectTargetPositionPlaySystem {
@@ -30,7 +32,8 @@ void OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int i
 }  // namespace EffectTargetPositionPlaySystem
 
 namespace EffectAttachPlaySystem {
-void OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform, int instanceId, bool isFlip);
+void OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform, int instanceId, bool isFlip,
+                  const EffectLook& look = {});
 }  // namespace EffectAttachPlaySystem
 
 // Effects that a unit shows again and again: hits, blows, dashes.

@@ -35,7 +35,7 @@ void ShowBurst(const Figure& victim, const Blow& blow, const HitLook& look) {
   const EffectLook burst{look.burst, kBurstOrder};
   EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Effect_Monster_Hit", 0, false, burst);
   if (blow.isLoud && blow.tier > 0)
-    EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Effect_Skill_4_Slash_Shot", 0, blow.side > 0,
+    EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Critical_Swirl", 0, blow.side > 0,
                                                           {kSlash, kBurstOrder});
 }
 

@@ -42,12 +42,6 @@ const Collider* BodyOf(const ObjectEntity& object) {
   return nullptr;
 }
 
-// Whoever fights beside the hero leaves him room.
-bool IsHelper(const PlayerEntity& entity) {
-  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  return hero && &entity != hero && entity.ObjectEnt->TeamNumber == hero->ObjectEnt->TeamNumber;
-}
-
 // Helpers stand on the side of a boss that the hero leaves free.
 Vec2 PlaceAt(const PlayerEntity& entity, const ObjectEntity& target, double gap) {
   const Vec2 unit = entity.Object().WorldPosition();
@@ -103,6 +97,11 @@ ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
 }
 
 }  // namespace
+
+bool IsHelper(const PlayerEntity& entity) {
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  return hero && &entity != hero && entity.ObjectEnt->TeamNumber == hero->ObjectEnt->TeamNumber;
+}
 
 Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
   const Vec2 at = target.Object().WorldPosition();

@@ -53,6 +53,10 @@ void SoundPlaySystem::OnEffectSoundPlay(std::string_view soundKey) {
   if (!GetDataRealTime::IsPowerSaveMode) PlayOnce(SoundSource::Effects, soundKey);
 }
 
+void SoundPlaySystem::OnFriendSoundPlay(std::string_view soundKey) {
+  if (!GetDataRealTime::IsPowerSaveMode) PlayOnce(SoundSource::Friends, soundKey);
+}
+
 void SoundPlaySystem::OnUIBridgeSoundPlay(std::string_view soundKey) {
   if (!GetDataRealTime::IsPowerSaveMode) PlayOnce(SoundSource::Bridge, soundKey);
 }
@@ -94,6 +98,7 @@ void SoundPlaySystem::OnVolumeUpDown(AudioMixerEnum audioMixerEnum, double toVol
 
 void SoundPlaySystem::OnAllSoundMute() {
   GameSound().Stop(SoundSource::Effects);
+  GameSound().Stop(SoundSource::Friends);
   GameSound().Stop(SoundSource::Music);
 }
 
@@ -143,8 +148,8 @@ void SoundVolumeSystem::OnAllStopCancelSound() {
 }
 
 void SoundVolumeSystem::SetAllMuted(bool isMuted) {
-  for (SoundSource source :
-       {SoundSource::Effects, SoundSource::Music, SoundSource::Bridge, SoundSource::Voice})
+  for (SoundSource source : {SoundSource::Effects, SoundSource::Music, SoundSource::Bridge,
+                             SoundSource::Voice, SoundSource::Friends})
     GameSound().SetMuted(source, isMuted);
 }
 

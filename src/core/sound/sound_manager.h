@@ -36,6 +36,7 @@ class SoundSTOSystem {
 class SoundPlaySystem {
  public:
   void OnEffectSoundPlay(std::string_view soundKey);
+  void OnFriendSoundPlay(std::string_view soundKey);  // the same from farther away
   void OnUISoundPlay(std::string_view soundKey) { OnEffectSoundPlay(soundKey); }
   void OnUIButtonSoundPlay(std::string_view soundKey = "Sound_Effect_Ui_Touch") {
     OnEffectSoundPlay(soundKey);

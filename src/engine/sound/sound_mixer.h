@@ -17,7 +17,7 @@
 namespace Tessera {
 
 // How loud each source is, as a factor. Read by the device's thread at every buffer.
-using SoundGains = std::array<std::atomic<float>, 4>;
+using SoundGains = std::array<std::atomic<float>, 5>;
 
 class SoundMixer {
  public:

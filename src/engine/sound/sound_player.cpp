@@ -15,6 +15,8 @@ namespace Tessera {
 
 namespace {
 
+constexpr double kFartherAway = 6;  // decibels
+
 float ToGain(double decibels) {
   return decibels <= SoundPlayer::kSilence ? 0.f : float(std::pow(10, decibels / 20));
 }
@@ -151,6 +153,7 @@ void SoundPlayer::ApplyLevels() {
         isMuted ? 0 : ToGain(Level(AudioMixerEnum::MasterVolume)) * ToGain(decibels);
   };
   apply(SoundSource::Effects, Level(AudioMixerEnum::SFXVolume));
+  apply(SoundSource::Friends, Level(AudioMixerEnum::SFXVolume) - kFartherAway);
   apply(SoundSource::Music, Level(AudioMixerEnum::BGMVolume));
   apply(SoundSource::Bridge, Level(AudioMixerEnum::BGMBridgeVolume));
   apply(SoundSource::Voice, 0);

@@ -15,7 +15,8 @@
 
 namespace Tessera {
 
-enum class SoundSource { Effects, Music, Bridge, Voice };
+// What friends of the hero do sounds farther away than his own effects.
+enum class SoundSource { Effects, Music, Bridge, Voice, Friends };
 
 // Rising takes climb a scale within a series, like coins that arrive one after another. A series ends when
 // the sound hasn't started for 0.4 seconds; the next one begins at the lowest take again.
@@ -66,8 +67,8 @@ class SoundPlayer {
   void ApplyLevels();
 
   std::array<MixerLevel, 4> levels_;
-  std::array<bool, 4> isMuted_{};
-  std::array<std::string, 4> loops_;
+  std::array<bool, 5> isMuted_{};
+  std::array<std::string, 5> loops_;
   double time_ = 0;
   std::map<std::string, double, std::less<>> lastStarts_;  // of what plays once
   std::unique_ptr<Worker> worker_;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/clock.h"
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/world_view.h"
@@ -139,8 +140,17 @@ Vec2 SortingGroup::SmoothPosition(double seconds) {
   return shown_ + Jolt;
 }
 
+void SortingGroup::RaiseFor(double seconds) {
+  raisedUntil_ = GameClock().GameTime() + seconds;
+}
+
+bool SortingGroup::IsRaised() const {
+  return GameClock().GameTime() < raisedUntil_;
+}
+
 void SortingGroup::OnReturnToPool() {
   Order = 0;
+  raisedUntil_ = 0;
   Aside = Jolt = {};
 }
 

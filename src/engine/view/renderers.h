@@ -99,6 +99,9 @@ class SortingGroup : public Component {
  public:
   // Above 0 in front of whatever has a lower one, wherever it stands.
   int Order = 0;
+  // Draws it over the crowd and all light for a while.
+  void RaiseFor(double seconds);
+  bool IsRaised() const;
   // Units from its place to where it is shown: fighters who crowd at one spot don't hide each other.
   Vec2 Aside;
   // The same for a jolt, which isn't smoothed.
@@ -111,6 +114,7 @@ class SortingGroup : public Component {
  private:
   Vec2 shown_;
   bool isNew_ = true;
+  double raisedUntil_ = 0;  // game time
 };
 
 // A soft shadow under what stands at `place`, `width` art units wide.

@@ -1,6 +1,7 @@
 // The pictures that make up a view, from back to front. Renderers add to it; a window draws it in one go.
 #pragma once
 
+#include <array>
 #include <functional>
 #include <string>
 #include <vector>
@@ -22,6 +23,14 @@ struct Sprite {
 struct SpriteList {
   std::vector<Sprite> ground;    // shadows and marks: below everything that stands
   std::vector<Sprite> standing;  // in the order in which it is drawn
+  std::vector<Sprite> above;     // light over the whole crowd
+  std::vector<Sprite> raised;    // whoever casts: nothing hides him
+  std::vector<Sprite> front;     // the little that passes before him, and all numbers
+
+  // From back to front.
+  std::array<const std::vector<Sprite>*, 5> Lists() const {
+    return {&ground, &standing, &above, &raised, &front};
+  }
 
   // A text in the game's letters, its contour around it, standing on the middle of its lower edge. The window
   // sets it.
@@ -32,6 +41,9 @@ struct SpriteList {
   void Clear() {
     ground.clear();
     standing.clear();
+    above.clear();
+    raised.clear();
+    front.clear();
   }
 };
 

@@ -93,7 +93,7 @@ void WorldView::CollectWorld(double seconds, SpriteList& out) {
 void WorldView::CollectFigures(const SceneObject& widget, const Affine& place, SpriteList& out) {
   figures_.clear();
   groups_ = 0;
-  const Figure together{nullptr, place, {}, 0, 0, 0};
+  const Figure together{nullptr, place, {}, 0, 0, 0, false};
   for (SceneObject* child : widget.Children()) Walk(*child, place, 1, &together);
   std::ranges::stable_sort(figures_, {}, [](const Figure& figure) { return figure.renderer->Order; });
   DrawFigures(out);
@@ -117,19 +117,33 @@ void WorldView::Walk(SceneObject& object, Affine place, double opacity, const Fi
     const double size = SizeAtDepth(position.y);
     place = Affine::Shift(WorldToCanvas(position)) * Affine::Stretch(object.WorldScale() * size) *
             Affine::Turn(-object.Rotation());
-    figure = {nullptr, {}, {}, position.y, sorting ? sorting->Order : renderer->Order, ++groups_};
+    figure = {nullptr,
+              {},
+              {},
+              position.y,
+              sorting ? sorting->Order : renderer->Order,
+              ++groups_,
+              sorting && sorting->IsRaised()};
     group = &figure;
   }
   if (renderer) {
     Colour tint = renderer->Tint;
     tint.alpha *= float(opacity);
-    figures_.push_back({renderer, place, tint, figure.depth, figure.groupOrder, figure.group});
+    figures_.push_back(
+        {renderer, place, tint, figure.depth, figure.groupOrder, figure.group, figure.isRaised});
   }
   for (SceneObject* child : object.Children()) Walk(*child, place, opacity, group);
 }
 
 void WorldView::DrawFigures(SpriteList& out) {
-  for (const Figure& figure : figures_) figure.renderer->Draw(figure.place, figure.tint, out);
+  for (const Figure& figure : figures_) {
+    const size_t before = out.standing.size();
+    figure.renderer->Draw(figure.place, figure.tint, out);
+    if (!figure.isRaised) continue;
+    const auto first = out.standing.begin() + long(before);
+    out.raised.insert(out.raised.end(), first, out.standing.end());
+    out.standing.erase(first, out.standing.end());
+  }
 }
 
 WorldView& GameWorldView() {

@@ -70,6 +70,7 @@ class WorldView {
     Colour tint;
     double depth;
     int groupOrder, group;
+    bool isRaised;
   };
   void Walk(SceneObject& object, Affine place, double opacity, const Figure* group);
   void DrawFigures(SpriteList& out);

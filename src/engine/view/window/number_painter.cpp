@@ -128,9 +128,9 @@ void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCapt
       const Letter& letter = LetterOf(text[i], style, isCaption);
       const double size = sizeAt(i);
       if (letter.layers[layer])
-        out.standing.push_back({letter.layers[layer],
-                                place * Affine::Shift({x, 0}) * Affine::Stretch({size, size}),
-                                {1, 1, 1, opacity}});
+        out.front.push_back({letter.layers[layer],
+                             place * Affine::Shift({x, 0}) * Affine::Stretch({size, size}),
+                             {1, 1, 1, opacity}});
       x += letter.advance * size;
     }
   }
@@ -150,9 +150,9 @@ void NumberPainter::Draw(SpriteList& out) {
     const float opacity = float(moment.opacity);
     if (style.burst) {
       const double wide = std::max(1., double(number.text.size()) / 4);
-      out.standing.push_back({BurstOf(style),
-                              place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({wide, 1}),
-                              {1, 1, 1, opacity}});
+      out.front.push_back({BurstOf(style),
+                           place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({wide, 1}),
+                           {1, 1, 1, opacity}});
     }
     DrawText(QString::fromStdString(number.text), number.style, false, place, opacity, out);
     if (!number.caption.empty())

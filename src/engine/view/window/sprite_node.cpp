@@ -98,7 +98,7 @@ double SizeOf(const Sprite& sprite) {
 void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
                   std::vector<SpriteCorner>& corners) {
   corners.clear();
-  for (const auto* list : {&sprites.ground, &sprites.standing}) {
+  for (const auto* list : sprites.Lists()) {
     for (const Sprite& sprite : *list) {
       if (corners.size() == kMostSprites * 4) return;
       const double size = SizeOf(sprite) * scale;

@@ -1,0 +1,156 @@
+#include "skills/casts/area_skills.h"
+
+#include <algorithm>
+
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_entity.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_animation.h"
+#include "engine/physics.h"
+#include "engine/tween.h"
+#include "mainscreen/world_manager.h"
+#include "skills/skill_damage.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kBoxBehind = .2, kBoxHeight = .4;
+constexpr double kLateSound = .5, kSecondLateSound = .1;
+constexpr double kRushSeconds = .5, kRushRest = .4;  // until the caster of a rush stands still, and is free
+constexpr std::string_view kLightning = "Effect_Skill_2_Tornado";
+constexpr Vec2 kLightningPlace{1, .4};
+constexpr double kLightningStep = .5;
+constexpr double kSlashPlace = 1.5, kSlashThrough = 2, kSlashSeconds = .2, kSlashBackSeconds = .3;
+
+}  // namespace
+
+AreaSkill::AreaSkill(const AreaSkillRow& row) : row_(row) {
+  if (row.motion == AreaSkillRow::Motion::Rush) {
+    moveSeconds_ = kRushSeconds;
+    restSeconds_ = kRushRest;
+  }
+}
+
+// --- Picture and sound
+
+void AreaSkill::OnBegin() {
+  if (!row_.sound.empty()) PlaySound(row_.sound);
+  if (!row_.lateSounds[0].empty()) RestartRoutine(sound_, PlayLateSounds(), this);
+  if (row_.effectAt == AreaSkillRow::EffectAt::Body) {
+    EffectAttachPlaySystem::OnPlayEffect(row_.effect, *playerEnt_->PlayerBody, OwnerId(), false, Look());
+  } else if (row_.effectAt == AreaSkillRow::EffectAt::Place) {
+    ShowAt(startPosition_);
+  }
+}
+
+void AreaSkill::ShowAt(Vec2 place) {
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(place, row_.effect, OwnerId(),
+                                                        row_.isMirrored && isFlip_, Look());
+}
+
+Routine AreaSkill::PlayLateSounds() {
+  co_await Seconds(kLateSound);
+  PlaySound(row_.lateSounds[0]);
+  co_await Seconds(kSecondLateSound);
+  PlaySound(row_.lateSounds[1]);
+}
+
+// --- Hits
+
+Vec2 AreaSkill::HitPlace() const {
+  if (row_.radius > 0) return row_.isFollowing ? Object().WorldPosition() : startPosition_;
+  return startPosition_ + Vec2{Front() * (row_.box.x / 2 - kBoxBehind), kBoxHeight};
+}
+
+void AreaSkill::OnHit(int) {
+  if (row_.effectAt == AreaSkillRow::EffectAt::EachHit) ShowAt(startPosition_);
+  if (row_.radius > 0) {
+    SkillHitBoxSystem::OnCircleCaptureThenSendDamage(*playerEnt_, skillKey_, HitPlace(), row_.radius,
+                                                     attackType_);
+  } else {
+    SkillHitBoxSystem::OnBoxCaptureThenSendDamage(*playerEnt_, skillKey_, HitPlace(), row_.box.x, row_.box.y,
+                                                  attackType_);
+  }
+}
+
+// --- The caster
+
+void AreaSkill::Slide(double toX, double seconds) {
+  RigidBody& body = *playerEnt_->PlayerRigidbody;
+  const Vec2 from = Object().WorldPosition();
+  GameTweens().Stop(body);
+  GameTweens().Start(body, from.x, toX, seconds, [&body, y = from.y](double x) {
+    body.MovePosition({x, y});
+  });
+}
+
+void AreaSkill::Move() {
+  switch (row_.motion) {
+    case AreaSkillRow::Motion::Magic:
+      return PlayerBehaviorAnimationSystem::OnStartSkillMagicAnim(*playerEnt_);
+    case AreaSkillRow::Motion::Strike:
+      return PlayerBehaviorAnimationSystem::OnStartSkillAttackAnim(*playerEnt_);
+    case AreaSkillRow::Motion::Rush:
+      PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, row_.rush.attackIndex);
+      return Slide(startPosition_.x + Front() * row_.rush.way, row_.rush.seconds);
+  }
+}
+
+void AreaSkill::OnCancel() {
+  SkillBehaviorBase::OnCancel();
+  sound_.Stop();
+}
+
+void AreaSkill::ReleaseEffect(std::string_view effectKey) const {
+  WorldEffectListSystem::OnReleasePoolAndListByOwnerAndKey(OwnerId(), effectKey);
+}
+
+void AreaSkill::OnStop() {
+  SkillBehaviorBase::OnStop();
+  GameTweens().Stop(*playerEnt_->PlayerRigidbody);
+  ReleaseEffect(row_.effect);
+}
+
+// --- Lightning
+
+void SkillBehaviorCircleAttackLightning::OnHit(int number) {
+  AreaSkill::OnHit(number);
+  const double way = kLightningPlace.x + kLightningStep * (number + 1);
+  EffectLook one = Look();
+  one.cast.hits = 1;
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(
+      startPosition_ + Vec2{Front() * way, kLightningPlace.y}, kLightning, OwnerId(), false, one);
+}
+
+void SkillBehaviorCircleAttackLightning::OnStop() {
+  AreaSkill::OnStop();
+  ReleaseEffect(kLightning);
+}
+
+// --- The crossed cuts
+
+void SkillBehaviorSlashShot::OnBegin() {
+  PlaySound(row_.sound);
+}
+
+Routine SkillBehaviorSlashShot::Animate() {
+  const double middle = startPosition_.x + Front() * kSlashPlace;
+  const auto cut = [&](int attackIndex, double toX, int hits) {
+    PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, attackIndex);
+    EffectLook look = Look();
+    look.cast.hits = hits;
+    EffectTargetPositionPlaySystem::OnStartPositionEffect({middle, startPosition_.y}, row_.effect, OwnerId(),
+                                                          false, look);
+    Slide(toX, kSlashSeconds);
+  };
+  cut(0, middle + Front() * kSlashThrough, hits_);
+  co_await Seconds(kSlashSeconds);
+  cut(1, middle, 0);  // the hits shine in the first one
+  PlayerAvatarDirectionSystem::OnSetToSight(*playerEnt_, !playerEnt_->IsFlip);
+  co_await Seconds(kSlashBackSeconds);
+  PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*playerEnt_);
+  ReleaseCaster();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,234 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "account/documents/document_repair.h"
+#include "account/documents/player_documents.h"
+#include "battle/effects/object_entity.h"
+#include "battle/effects/object_pool_manager.h"
+#include "battle/stage/stage_records.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_damage.h"
+#include "battle/units/unit_spawn.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/managers/run_data.h"
+#include "engine/clock.h"
+#include "engine/engine.h"
+#include "mainscreen/world_manager.h"
+#include "places.h"
+#include "skills/skill_casting.h"
+#include "skills/skill_manager.h"
+
+namespace Tessera {
+namespace {
+
+constexpr double kLife = 1e6;
+
+class SkillsTest : public testing::Test {
+ protected:
+  SkillsTest() {
+    ObjectPoolManager::GetInstance().SetEffectPrefabToPool();
+    PlayerManager::GetInstance().OnInit();
+    auto player = std::make_unique<PlayerData>();
+    RepairPlayerData(*player, DocumentTables::Load(), 1);
+    RunData<LoadedDocuments>().PlayerUseData = std::move(player);
+    RunData<StageContainer>().PlayStageType = StageEnum::MainWorld;
+    GetDataRealTime::IsBattleStart = true;
+    hero = &Equip(*PlayerCreateSystem::GetPlayerEntity(), {0, 0}, 0);
+  }
+  ~SkillsTest() override { GetDataRealTime::IsBattleStart = false; }
+
+  PlayerEntity& Equip(PlayerEntity& unit, Vec2 position, int team) {
+    unit.ObjectEnt->TeamNumber = team;
+    unit.Object().SetPosition(position);
+    unit.BattleDataUse.SetFullHp(kLife);
+    unit.BattleDataUse.NormalDamage = unit.BattleDataUse.CriticalDamage = 10;
+    unit.BattleDataUse.AttackSpeed = 1;
+    return unit;
+  }
+  PlayerEntity& AddEnemy(Vec2 position) {
+    PlayerEntity& enemy = Equip(*PlayerCreateSystem::OnGetCreateOtherPlayerEntity(), position, 1);
+    enemy.SetOtherPlayerWallColliderTriggerSet();
+    WorldObjectListSystem::SetAddList(*enemy.ObjectEnt);
+    return enemy;
+  }
+  // Ready skills, one a slot; an empty name leaves the slot empty.
+  std::vector<ActiveSkillRowData>& Wear(const std::vector<std::string>& keys) {
+    std::vector<ActiveSkillRowData>& slots = hero->PlayerSkillCom->ActiveSkillPlayList;
+    slots.assign(keys.size(), {});
+    for (size_t i = 0; i < keys.size(); ++i) {
+      slots[i].IsUse = !keys[i].empty();
+      slots[i].SkillItemKey = keys[i];
+    }
+    SkillCoolTimeSystem::OnResetCoolTimeAllSlot(*hero);
+    for (ActiveSkillRowData& slot : slots) slot.CurrentStatusType = ActiveSkillStatusEnum::Ready;
+    return slots;
+  }
+  void Cast(std::string_view key) {
+    SkillPlaySystem::OnPlayNewSkill(*hero, key, AttackTypeEnum::NormalSkill);
+  }
+  void Run(double seconds) {
+    for (; seconds > 0; seconds -= .02) engine.RunFrame(.02);
+  }
+  long OwnEffects() const {
+    return std::ranges::count(WorldManager::GetInstance().EffectList, hero->ObjectEnt->ObjectInstanceId,
+                              &EffectEntity::OwnerInstanceId);
+  }
+  static double Lost(const PlayerEntity& unit) { return kLife - unit.BattleDataUse.CurrentHp; }
+
+  Engine engine{{.content = kContentFolder}};
+  PlayerEntity* hero = nullptr;
+};
+
+TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
+  struct Case {
+    std::string key;
+    bool before, behind, far;  // who is hit: the hero looks to the left
+    double freed, complete;    // seconds after the cast
+  };
+  const std::vector<Case> cases{
+      {"Item_Skill_Active_02", true, false, false, .9, 1},
+      {"Item_Skill_Active_03", true, false, false, .9, 1},
+      {"Item_Skill_Active_04", true, false, false, .5, 1},
+      {"Item_Skill_Active_05", true, false, false, .5, 1},
+      {"Item_Skill_Active_06", true, false, false, .5, 1},
+      {"Item_Skill_Active_07", true, true, false, .5, .6},
+      {"Item_Skill_Active_08", true, true, false, .5, 1},
+      {"Item_Skill_Active_09", true, true, false, .5, 3},
+      {"Item_Skill_Active_10", true, true, false, .5, 1},
+      {"Item_Skill_Active_11", true, true, true, .5, 1},
+      {"Item_Skill_Active_12", true, true, false, .5, 1},
+      {"Item_Skill_Active_13", true, true, false, .5, 1},
+  };
+  for (const Case& expected : cases) {
+    SCOPED_TRACE(expected.key);
+    hero->Object().SetPosition({0, 0});
+    PlayerAvatarDirectionSystem::OnSetToSight(*hero, false);
+    hero->AvatarStatusType = AvatarStatusEnum::Attack;
+    const ActiveSkillRowData& slot = Wear({expected.key})[0];
+    PlayerEntity &before = AddEnemy({-1.6, .2}), &behind = AddEnemy({1.7, .2}), &far = AddEnemy({6, 3});
+    PlayerEntity& helper = Equip(*PlayerCreateSystem::OnGetCreateOtherPlayerEntity(), {-1.5, .2}, 0);
+
+    Cast(expected.key);
+    EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
+    EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::Action);
+    Run(expected.freed - .06);
+    EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
+    Run(.12);
+    EXPECT_NE(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
+    Run(expected.complete - expected.freed + .06);
+    EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
+    EXPECT_NEAR(slot.CoolTime, slot.MaxCoolTime, .2);
+
+    EXPECT_EQ(Lost(before) > 0, expected.before);
+    EXPECT_EQ(Lost(behind) > 0, expected.behind);
+    EXPECT_EQ(Lost(far) > 0, expected.far);
+    EXPECT_EQ(Lost(helper) + Lost(*hero), 0);
+    Run(3);
+    EXPECT_EQ(OwnEffects(), 0);
+    helper.OnRelease();
+    PlayerOtherPlayerClearSystem::OnAllClear();
+  }
+}
+
+TEST_F(SkillsTest, ReadySkillsTakeTurnsAndTheDashIsNoneOfThem) {
+  std::vector<ActiveSkillRowData>& slots = Wear(
+      {"Item_Skill_Active_02", "Item_Skill_Active_01", "", "Item_Skill_Unknown", "Item_Skill_Active_05"});
+  PlayerSkillComponent& skills = *hero->PlayerSkillCom;
+  SkillAutoSkillSystem::OnSetAutoSkillUse(*hero);
+  for (const size_t expected : {4, 0, 4, 0})
+    EXPECT_EQ(SkillAutoSkillChoiceSystem::GetReadySkillSlot(skills), &slots[expected]);
+  slots[0].CurrentStatusType = slots[4].CurrentStatusType = ActiveSkillStatusEnum::CoolDown;
+  EXPECT_FALSE(SkillActiveSlotSystem::IsReadyAutoSkillTrue(skills)) << "or the unit would stop striking";
+}
+
+TEST_F(SkillsTest, AStageThatChangesEndsTheCastAtOnce) {
+  for (int skill = 2; skill <= 13; ++skill) {
+    const std::string key =
+        (skill < 10 ? "Item_Skill_Active_0" : "Item_Skill_Active_") + std::to_string(skill);
+    SCOPED_TRACE(key);
+    const ActiveSkillRowData& slot = Wear({key})[0];
+    const PlayerEntity& enemy = AddEnemy({-1.6, .2});
+    Cast(key);
+    Run(.15);
+    const double lost = Lost(enemy);
+    SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
+    EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
+    EXPECT_EQ(OwnEffects(), 0);
+    Run(3);
+    EXPECT_EQ(Lost(enemy), lost);
+    PlayerOtherPlayerClearSystem::OnAllClear();
+  }
+}
+
+TEST_F(SkillsTest, ACastWithoutAnybodyToThrowAtCostsNothing) {
+  const ActiveSkillRowData& slot = Wear({"Item_Skill_Active_07"})[0];
+  Cast("Item_Skill_Active_07");
+  EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::Ready);
+  EXPECT_NE(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
+}
+
+TEST_F(SkillsTest, AStunHoldsWhatWasTappedAndOutlivesTheCast) {
+  Wear({"Item_Skill_Active_05", "Item_Skill_Active_06"});
+  AddEnemy({-1.6, .2});
+  Cast("Item_Skill_Active_05");
+  SkillWaitQueueSystem::AddQueue(*hero, "Item_Skill_Active_06");
+  SkillWaitQueueSystem::AddQueue(*hero, "Item_Skill_Active_06");
+  PlayerStunSystem::OnStun(*hero, 1);
+  SkillPlaySystem::OnManualPlay(*hero, AttackTypeEnum::NormalSkill);
+  Run(.7);
+  EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::Stun) << "the cast's end doesn't wake its caster";
+  EXPECT_FALSE(SkillWaitQueueSystem::IsWaitingSkillSlotTrue(*hero)) << "silenced units use their weapon";
+  EXPECT_EQ(hero->PlayerSkillCom->WaitingSkillQueue.size(), 1u);
+  PlayerStunSystem::OnStopStun(*hero);
+  SkillPlaySystem::OnManualPlay(*hero, AttackTypeEnum::NormalSkill);
+  EXPECT_EQ(hero->PlayerSkillCom->ActiveSkillPlayList[1].CurrentStatusType, ActiveSkillStatusEnum::Action);
+}
+
+TEST_F(SkillsTest, CoolDownsRestWhileTheGameDoesAndEndForWhatTheSlotHoldsThen) {
+  std::vector<ActiveSkillRowData>& slots =
+      Wear({"Item_Skill_Active_02", "Item_Skill_Active_01", "Item_Skill_Active_04"});
+  SkillCoolTimeSystem::OnCoolTimeStartAll(*hero);
+  Run(2);
+  EXPECT_NEAR(slots[0].CoolTime, 6, .1);
+  GameClock().Stop("test");
+  Run(3);
+  EXPECT_NEAR(slots[0].CoolTime, 6, .1);
+  GameClock().Resume("test");
+  slots[2].OnClear();  // taken out meanwhile
+  Run(6.2);
+  EXPECT_EQ(slots[0].CurrentStatusType, ActiveSkillStatusEnum::Ready);
+  EXPECT_TRUE(hero->PlayerSkillCom->IsDashReady);
+  EXPECT_EQ(slots[2].CurrentStatusType, ActiveSkillStatusEnum::None);
+}
+
+TEST_F(SkillsTest, ADashEndsBesideTheNearestEnemyOrAfterAWhile) {
+  const ActiveSkillRowData& slot = Wear({"Item_Skill_Active_01"})[0];
+  const PlayerEntity& enemy = AddEnemy({-6, 0});
+  SkillPlaySystem::OnPlayDash(*hero);
+  Run(.4);
+  EXPECT_LT(Distance(hero->Object().Position(), enemy.Object().Position()), 1.6);
+  EXPECT_GT(Lost(enemy), 0);
+  EXPECT_FALSE(hero->IsDashPlay);
+  EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
+
+  hero->PlayerRigidbody->Object().SetPosition({0, 0});
+  const_cast<PlayerEntity&>(enemy).Object().SetPosition({5000, 0});  // out of all sight and reach
+  SkillPlaySystem::OnPlayDash(*hero);
+  Run(2.2);
+  EXPECT_FALSE(hero->IsDashPlay);
+}
+
+TEST_F(SkillsTest, ThirtyUnderOneBlowAllFallAndNobodyTwice) {
+  Wear({"Item_Skill_Active_13"});
+  hero->BattleDataUse.NormalDamage = 1e9;
+  for (int i = 0; i < 30; ++i) AddEnemy({-1.5 + .1 * i, .1 * (i % 5)});
+  Cast("Item_Skill_Active_13");
+  EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the hero stands";
+  Run(2);
+}
+
+}  // namespace
+}  // namespace Tessera
