@@ -17,7 +17,8 @@ void DamageUIManager::Show(double damage, const NumberStart& at, NumberStyle sty
                                                                          : "";
   NumberStart start = at;
   start.position.y += kAbove;
-  GameNumbers().Pop(start, GetWord::ShortNumber(damage), style, GetWord::Key(caption));
+  start.amount = damage + GameNumbers().AmountToJoin(start.victim);
+  GameNumbers().Pop(start, GetWord::ShortNumber(start.amount), style, GetWord::Key(caption));
 }
 
 void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, double endSeconds) {

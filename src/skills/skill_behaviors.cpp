@@ -1,5 +1,7 @@
 #include "skills/skill_behaviors.h"
 
+#include <algorithm>
+
 #include "battle/effects/effect_table.h"
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
@@ -13,6 +15,7 @@
 #include "engine/physics.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
+#include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
 
@@ -98,6 +101,16 @@ void SkillBehaviorBase::PlaySound(std::string_view soundKey) const {
 EffectLook SkillBehaviorBase::Look() const {
   return {.size = IsQuiet() ? kQuietSize : 1,
           .cast = {.hits = hits_, .interval = kCastSeconds / std::max(hits_, 1), .isQuiet = IsQuiet()}};
+}
+
+std::vector<Vec2> SkillBehaviorBase::GetNearMonsterList(Vec2 from, size_t most) const {
+  std::vector<Vec2> places;
+  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
+    if (object->TeamNumber != playerEnt_->ObjectEnt->TeamNumber)
+      places.push_back(object->Object().WorldPosition());
+  std::ranges::stable_sort(places, {}, [&](Vec2 place) { return Distance(from, place); });
+  places.resize(std::min(places.size(), most));
+  return places;
 }
 
 int SkillBehaviorBase::OwnerId() const {

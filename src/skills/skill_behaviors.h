@@ -48,6 +48,8 @@ class SkillBehaviorBase : public Component {
   // What an effect of this cast has to know of it.
   EffectLook Look() const;
   int OwnerId() const;
+  // Where the nearest enemies stand now.
+  std::vector<Vec2> GetNearMonsterList(Vec2 from, size_t most) const;
 
   PlayerEntity* playerEnt_ = nullptr;
   std::string skillKey_;

@@ -136,9 +136,14 @@ void SkillHitBoxSystem::OnCircleCaptureThenSendDamage(PlayerEntity& entity, std:
 
 void SkillHitBoxSystem::SendDamage(PlayerEntity& entity, std::string_view skillKey,
                                    const std::vector<Collider*>& touched, AttackTypeEnum attackType) {
+  std::vector<Handle<ObjectEntity>> targets;
   for (const Collider* collider : touched)
     if (ObjectEntity* target =
             SkillTriggerEnterToAddTargetObjectListSystem::GetWhenAttackTargetTrue(*collider, entity))
+      targets.push_back(target);
+  // The first of them may end the stage for all others.
+  for (const Handle<ObjectEntity>& target : targets)
+    if (target)
       SkillSendBulletDamageProcessSystem::OnStartDamageProcess(entity, skillKey, *target, attackType);
 }
 

@@ -83,16 +83,18 @@ Routine ShowOwnEffect(EffectEntity* effect) {
 
 }  // namespace
 
-void EffectTargetPositionPlaySystem::OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey,
-                                                           int instanceId, bool isFlip,
-                                                           const EffectLook& look) {
+EffectRenderer* EffectTargetPositionPlaySystem::OnStartPositionEffect(Vec2 spawnPosition,
+                                                                      std::string_view effectKey,
+                                                                      int instanceId, bool isFlip,
+                                                                      const EffectLook& look) {
   const EffectInfo* info = RowToPlay(effectKey);
   SceneObject* effect = Take(info);
-  if (!effect) return;
+  if (!effect) return nullptr;
   effect->SetPosition(spawnPosition + Vec2{info->Position_X, info->Position_Y});
   SetScale(*effect, *info, isFlip);
   SetLook(*effect, look);
   StartPlay(effectKey, *info, *effect, instanceId, nullptr);
+  return effect->Get<EffectRenderer>();
 }
 
 void EffectAttachPlaySystem::OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform,

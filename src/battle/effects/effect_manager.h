@@ -26,9 +26,10 @@ struct EffectLook {
 };
 
 namespace EffectTargetPositionPlaySystem {
-// `instanceId` is the owner's, by whom the world finds the effect to stop it early.
-void OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int instanceId, bool isFlip,
-                           const EffectLook& look = {});
+// `instanceId` is the owner's, by whom the world finds the effect to stop it early. Gives nullptr when
+// nothing plays.
+EffectRenderer* OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int instanceId,
+                                      bool isFlip, const EffectLook& look = {});
 }  // namespace EffectTargetPositionPlaySystem
 
 namespace EffectAttachPlaySystem {

@@ -35,6 +35,7 @@ struct HitLook {
   double recoil;  // of the victim, away from who struck
   double nearer;  // the picture comes
   double shake;
+  double white = 1;
 };
 constexpr HitLook kHits[] = {
     {.033, 1.3, .24, 0, 0},
@@ -42,9 +43,11 @@ constexpr HitLook kHits[] = {
     {.1, 1.7, .44, .025, .15},
     {.133, 1.9, .54, .05, .3},
 };
-constexpr HitLook kQuietHit{0, .65, .06, 0, 0};
+constexpr HitLook kQuietHit{0, .65, .06, 0, 0, .45};
+// Skills strike many and often, and are loud enough themselves.
+constexpr HitLook kSkillHit{0, .8, .12, 0, 0, .5};
 constexpr double kSlash = .6;  // size of the swirl around a critical one
-constexpr double kWhite = 1, kQuietWhite = .45, kQuietWhiteOfBoss = .15;
+constexpr double kQuietWhiteOfBoss = .15;
 constexpr double kAfterwards = .7;  // what is left of the white when they move on
 constexpr double kBossRecoil = .4;  // beside that of others
 constexpr double kTremble = .09;

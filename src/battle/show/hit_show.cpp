@@ -27,14 +27,16 @@ int TierOf(AttackTypeEnum attackType) {
 }
 
 const HitLook& LookOf(const Blow& blow) {
-  return blow.isLoud ? kHits[blow.tier] : kQuietHit;
+  if (!blow.isLoud) return kQuietHit;
+  return blow.isSkill ? kSkillHit : kHits[blow.tier];
 }
 
 void ShowBurst(const Figure& victim, const Blow& blow, const HitLook& look) {
   const Vec2 at = victim.Place() - Vec2{blow.side * victim.HalfWidth() * kBurstTowards, 0};
   const EffectLook burst{look.burst, kBurstOrder};
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Effect_Monster_Hit", 0, false, burst);
-  if (blow.isLoud && blow.tier > 0)
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(at, blow.isSkill ? "Skill_Hit" : "Effect_Monster_Hit",
+                                                        0, false, burst);
+  if (blow.isLoud && !blow.isSkill && blow.tier > 0)
     EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Critical_Swirl", 0, blow.side > 0,
                                                           {kSlash, kBurstOrder});
 }
@@ -45,7 +47,7 @@ void ShowStruck(const Figure& victim, const Blow& blow) {
   SortingGroup& group = *victim.group;
   if (!blow.isLoud && GameTweens().IsRunning(group)) return;  // it is busy with one that counts
   const double recoil = blow.side * look.recoil * (victim.isBoss ? kBossRecoil : 1);
-  const double white = blow.isLoud ? kWhite : victim.isBoss ? kQuietWhiteOfBoss : kQuietWhite;
+  const double white = !blow.isLoud && victim.isBoss ? kQuietWhiteOfBoss : look.white;
   const double end = look.still + kRecoilOut + kRecoilBack;
   if (look.still > 0) victim.animator->ShowStill(look.still);
   GameTweens().Stop(group);
@@ -66,7 +68,7 @@ void ShowStruck(const Figure& victim, const Blow& blow) {
 
 Blow Blow::Of(const PlayerEntity& striker, const ObjectEntity& target, AttackTypeEnum attackType) {
   const double way = target.Object().WorldPosition().x - striker.Object().WorldPosition().x;
-  return {TierOf(attackType), way < 0 ? -1. : 1., striker.IsOwner};
+  return {TierOf(attackType), way < 0 ? -1. : 1., striker.IsOwner, attackType >= AttackTypeEnum::NormalSkill};
 }
 
 void MonsterFlashWhiteComponent::OnFlash(const Blow& blow) {
@@ -81,7 +83,8 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   sounds.OnMonsterHitPlay();
   if (blow.isLoud) sounds.OnCriticalPlay(blow.tier);
   const Vec2 head{0, std::min(victim.Height(), kHighestNumber)};
-  PlayerDamageSystem::OnDamageUI({victim.Place() + head, blow.side, blow.isLoud}, damage, attackType);
+  const int joined = blow.isSkill && blow.isLoud ? target.Object().InstanceId() : 0;
+  PlayerDamageSystem::OnDamageUI({victim.Place() + head, blow.side, blow.isLoud, joined}, damage, attackType);
   if (GetDataRealTime::IsPowerSaveMode) return;
 
   const HitLook& look = LookOf(blow);
@@ -92,7 +95,7 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
     ShowStruck(victim, blow);
   }
   if (!blow.isLoud) return;
-  if (attackType < AttackTypeEnum::NormalSkill) striker.RigAnimator->ShowStill(look.still);
+  if (!blow.isSkill) striker.RigAnimator->ShowStill(look.still);
   GameWorldView().Shake(look.shake);
   if (look.nearer > 0) GameWorldView().LookAt(victim.Place(), {look.nearer, kZoomIn, look.still, kZoomOut});
 }

@@ -16,6 +16,7 @@ struct Blow {
   int tier = 0;     // 0 normal to 3 hyper-critical
   double side = 1;  // to which the victim is thrown: 1 right, -1 left
   bool isLoud = false;
+  bool isSkill = false;
 
   static Blow Of(const PlayerEntity& striker, const ObjectEntity& target, AttackTypeEnum attackType);
 };

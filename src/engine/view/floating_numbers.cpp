@@ -9,6 +9,8 @@ namespace Tessera {
 namespace {
 constexpr double kSeconds = .85;
 constexpr double kSwell = .11, kSettle = .18;  // from nothing to too large to its size
+constexpr double kJoin = .3 + kSwell;
+constexpr double kSkillSize = .75;  // skills strike many at once
 constexpr double kRise = 90;
 constexpr double kFade = .14;  // it shrinks away meanwhile
 // One of the player's own that pops where others just did begins above them. At the highest place it takes
@@ -27,11 +29,34 @@ FloatingNumber::Moment FloatingNumber::At(double gameTime) const {
                       : age < kSettle ? 1.25 - .25 * (age - kSwell) / (kSettle - kSwell)
                                       : 1;
   const double way = age / kSeconds, left = std::min(1., (kSeconds - age) / kFade);
-  return {size * (.6 + .4 * left), left, kRise * (1 - (1 - way) * (1 - way))};
+  const double ofStyle = style >= NumberStyle::SkillNormal ? kSkillSize : 1;
+  return {ofStyle * size * (.6 + .4 * left), left, kRise * (1 - (1 - way) * (1 - way))};
+}
+
+std::deque<FloatingNumber>::const_iterator FloatingNumbers::FindToJoin(int victim) const {
+  const double now = GameClock().GameTime();
+  return std::ranges::find_if(numbers_, [&](const FloatingNumber& number) {
+    return victim != 0 && number.start.victim == victim && now - number.born < kJoin;
+  });
+}
+
+double FloatingNumbers::AmountToJoin(int victim) const {
+  const auto found = FindToJoin(victim);
+  return found == numbers_.end() ? 0 : found->start.amount;
 }
 
 void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle style,
                           std::string_view caption) {
+  if (const auto joined = FindToJoin(start.victim); joined != numbers_.end()) {
+    FloatingNumber number = *joined;
+    numbers_.erase(joined);
+    number.start.amount = start.amount;
+    number.text = text;
+    number.style = std::max(number.style, style);
+    number.born = GameClock().GameTime() - kSwell;  // it beats instead of appearing anew
+    numbers_.push_back(std::move(number));
+    return;
+  }
   if (numbers_.size() == kMost) numbers_.pop_front();
   constexpr double kPlaces[] = {.3, -.8, .9, -.25, .6, -.55, 0};
   const double place = kPlaces[popped_++ % std::size(kPlaces)];

@@ -28,6 +28,9 @@ struct NumberStart {
   Vec2 position;
   double side = 0;    // -1 to 1: where it drifts, away from who struck
   bool isOwn = true;  // the player's own stand above each other; all others are small and scattered
+  // Of many quick hits on one victim, by any number that stands for him: they climb in one number.
+  int victim = 0;
+  double amount = 0;  // with all that it joined
 };
 
 struct FloatingNumber {
@@ -47,11 +50,14 @@ struct FloatingNumber {
 
 class FloatingNumbers {
  public:
+  // What the victim's number has climbed to, for the hit that joins it now; 0 when it is too late.
+  double AmountToJoin(int victim) const;
   void Pop(NumberStart start, std::string_view text, NumberStyle style, std::string_view caption = {});
   // Those that still show, oldest first.
   const std::deque<FloatingNumber>& Showing();
 
  private:
+  std::deque<FloatingNumber>::const_iterator FindToJoin(int victim) const;
   // Where the player's own number begins above those that just jumped out there.
   double Above(Vec2 hitPoint);
 

@@ -16,6 +16,7 @@ namespace Tessera {
 namespace {
 
 constexpr double kBoxBehind = .2, kBoxHeight = .4;
+constexpr size_t kMostMarked = 3;
 constexpr double kLateSound = .5, kSecondLateSound = .1;
 constexpr double kRushSeconds = .5, kRushRest = .4;  // until the caster of a rush stands still, and is free
 constexpr std::string_view kLightning = "Effect_Skill_2_Tornado";
@@ -45,8 +46,14 @@ void AreaSkill::OnBegin() {
 }
 
 void AreaSkill::ShowAt(Vec2 place) {
+  EffectLook look = Look();
+  if (row_.effectAt == AreaSkillRow::EffectAt::EachHit) {
+    look.cast.hits = 1;
+    look.cast.victims = GetNearMonsterList(place, kMostMarked);
+    std::erase_if(look.cast.victims, [&](Vec2 victim) { return Distance(place, victim) > row_.radius; });
+  }
   EffectTargetPositionPlaySystem::OnStartPositionEffect(place, row_.effect, OwnerId(),
-                                                        row_.isMirrored && isFlip_, Look());
+                                                        row_.isMirrored && isFlip_, look);
 }
 
 Routine AreaSkill::PlayLateSounds() {

@@ -103,20 +103,27 @@ std::vector<Handle<ObjectEntity>> SkillBehaviorSpeedTeleportDash::Victims() cons
 
 void SkillBehaviorSpeedTeleportDash::OnBegin() {
   PlaySound("Sound_Skill_11");
-  EffectLook look = Look();
-  for (const Handle<ObjectEntity>& victim : Victims())
-    look.cast.victims.push_back(victim->Object().WorldPosition());
+  effect_ = EffectTargetPositionPlaySystem::OnStartPositionEffect(startPosition_, kBlinkEffect, OwnerId(),
+                                                                  false, Look());
+}
+
+void SkillBehaviorSpeedTeleportDash::ShowVictims(const std::vector<Handle<ObjectEntity>>& victims) {
+  if (!effect_) return;
+  std::vector<Vec2> places;
+  for (const Handle<ObjectEntity>& victim : victims) places.push_back(victim->Object().WorldPosition());
   // The line runs round the caster instead of to and fro.
-  std::ranges::sort(look.cast.victims, {}, [this](Vec2 place) {
+  std::ranges::sort(places, {}, [this](Vec2 place) {
     const Vec2 way = place - startPosition_;
     return std::atan2(way.y, way.x);
   });
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(startPosition_, kBlinkEffect, OwnerId(), false, look);
+  effect_->SetVictims(std::move(places));
 }
 
 void SkillBehaviorSpeedTeleportDash::OnHit(int) {
+  const std::vector<Handle<ObjectEntity>> victims = Victims();
+  ShowVictims(victims);
   // The first of them may end the stage for all others.
-  for (const Handle<ObjectEntity>& victim : Victims())
+  for (const Handle<ObjectEntity>& victim : victims)
     if (victim)
       SkillSendBulletDamageProcessSystem::OnStartDamageProcess(*playerEnt_, skillKey_, *victim, attackType_);
 }

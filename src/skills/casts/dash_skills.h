@@ -32,6 +32,8 @@ class SkillBehaviorSpeedTeleportDash : public SkillBehaviorBase {
 
  private:
   std::vector<Handle<ObjectEntity>> Victims() const;
+  void ShowVictims(const std::vector<Handle<ObjectEntity>>& victims);
+  Handle<EffectRenderer> effect_;
 };
 
 }  // namespace Tessera

@@ -30,12 +30,6 @@ constexpr std::string_view kTwisterEffect = "Effect_Skill_9_Tornado_Tracker";
 constexpr double kHuntSeconds = 3, kHuntSpeed = 3, kHuntRest = .5, kHuntArrived = .1;
 constexpr double kHuntRadius = 2.25;
 
-template <class Callback>
-void ForEachEnemy(const PlayerEntity& entity, Callback&& callback) {
-  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
-    if (object != entity.ObjectEnt && object->TeamNumber != entity.ObjectEnt->TeamNumber) callback(*object);
-}
-
 }  // namespace
 
 void AddThrownTemplates() {
@@ -81,22 +75,13 @@ void SkillBehaviorSwordThrowDamageBullet::OnTriggerEnter(Collider& collider) {
 
 // --- Thrown blades
 
-std::vector<Vec2> SkillBehaviorSwordThrowDamage::GetNearMonsterListOf5() const {
-  std::vector<Vec2> places;
-  ForEachEnemy(*playerEnt_,
-               [&](const ObjectEntity& enemy) { places.push_back(enemy.Object().WorldPosition()); });
-  std::ranges::stable_sort(places, {}, [&](Vec2 place) { return Distance(startPosition_, place); });
-  places.resize(std::min(places.size(), kMostTargets));
-  return places;
-}
-
 void SkillBehaviorSwordThrowDamage::Move() {
   PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, 0);
 }
 
 Routine SkillBehaviorSwordThrowDamage::Strike() {
   SkillManager& skills = SkillManager::GetInstance();
-  const std::vector<Vec2> targets = GetNearMonsterListOf5();
+  const std::vector<Vec2> targets = GetNearMonsterList(startPosition_, kMostTargets);
   if (targets.empty()) {
     skills.ActionCancelEventSys.OnStartAndClear(*playerEnt_, skillKey_);
     co_return;
@@ -156,34 +141,22 @@ Routine SkillBehaviorTornadoTracker::Strike() {
   skills.ActionCompleteEventSys.OnStartAndClear(*playerEnt_, skillKey_);
 }
 
-bool SkillBehaviorTornadoTracker::GetNearTarget(Vec2& place) const {
-  const Vec2 here = tornado_->WorldPosition();
-  bool isFound = false;
-  ForEachEnemy(*playerEnt_, [&](const ObjectEntity& enemy) {
-    const Vec2 at = enemy.Object().WorldPosition();
-    if (isFound && Distance(here, at) >= Distance(here, place)) return;
-    isFound = true;
-    place = at;
-  });
-  return isFound;
-}
-
 Routine SkillBehaviorTornadoTracker::Hunt() {
-  Vec2 target;
-  bool hasTarget = false;
+  std::vector<Vec2> target;
   for (double left = kHuntSeconds; left > 0;) {
-    if (!hasTarget && !GetNearTarget(target)) break;
-    hasTarget = true;
     const Vec2 at = tornado_->WorldPosition();
-    const double distance = Distance(at, target);
+    if (target.empty()) target = GetNearMonsterList(at, 1);
+    if (target.empty()) break;
+    const Vec2 way = target[0] - at;
+    const double distance = way.Length();
     if (distance < kHuntArrived) {
-      hasTarget = false;
+      target.clear();
       left -= kHuntRest;
       co_await Seconds(kHuntRest);
       continue;
     }
     const double step = GameClock().FrameSeconds() * kHuntSpeed;
-    tornado_->SetWorldPosition(at + (target - at) * (std::min(step, distance) / distance));
+    tornado_->SetWorldPosition(at + way * (std::min(step, distance) / distance));
     left -= GameClock().FrameSeconds();
     co_await NextFrame();
   }

@@ -33,8 +33,6 @@ class SkillBehaviorSwordThrowDamage : public SkillBehaviorBase {
   void Move() override;
 
  private:
-  // Where the nearest enemies stand, at most five.
-  std::vector<Vec2> GetNearMonsterListOf5() const;
   void GiveBackSwords();
   std::vector<Handle<SceneObject>> swords_;
 };
@@ -50,8 +48,6 @@ class SkillBehaviorTornadoTracker : public SkillBehaviorBase {
  private:
   Routine Hunt();
   Routine StrikeAround();
-  // Where the enemy stands who is nearest to the twister. Gives false when there is nobody left.
-  bool GetNearTarget(Vec2& place) const;
   void Vanish();
 
   Handle<SceneObject> tornado_;

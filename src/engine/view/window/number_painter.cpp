@@ -141,9 +141,9 @@ void NumberPainter::Draw(SpriteList& out) {
   for (const FloatingNumber& number : GameNumbers().Showing()) {
     const FloatingNumber::Moment moment = number.At(now);
     const Style& style = kStyles[size_t(number.style)];
-    const auto& [position, side, isOwn] = number.start;
-    const Vec2 point = WorldToCanvas(position);
-    const double size = moment.size * (isOwn ? kOwnSize : kOthersSize);
+    const double side = number.start.side;
+    const Vec2 point = WorldToCanvas(number.start.position);
+    const double size = moment.size * (number.start.isOwn ? kOwnSize : kOthersSize);
     const Affine place =
         Affine::Shift({point.x + side * (18 + moment.risen * .5), point.y - kLift - moment.risen}) *
         Affine::Turn(3 * side) * Affine::Stretch({size, size});
