@@ -3,9 +3,11 @@
 #include <algorithm>
 
 #include "account/documents/document_repair.h"
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -16,6 +18,7 @@
 #include "engine/clock.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
+#include "game/game_fixture.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_casting.h"
@@ -228,6 +231,34 @@ TEST_F(SkillsTest, ThirtyUnderOneBlowAllFallAndNobodyTwice) {
   Cast("Item_Skill_Active_13");
   EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the hero stands";
   Run(2);
+}
+
+using SkillsInPlay = GameTest;
+
+// Stages end while skills are under way, and the preset changes in the middle of it all.
+TEST_F(SkillsInPlay, AnHourOfCastsNeverHoldsTheHeroUp) {
+  ASSERT_TRUE(game->StartToPlay());
+  SkillPlayData& saved = *GetData::Player()->SkillPlayUseData;
+  for (int preset = 1; preset <= SkillPlayData::kPresets; ++preset)
+    for (int slot = 0; slot < SkillPlayData::kSlots; ++slot) {
+      const int skill = 1 + ((preset - 1) * 4 + slot) % 13;
+      ActiveSkillRowData& row = saved.ActiveSkillPresetDic[preset][size_t(slot)];
+      row.IsUse = true;
+      row.SkillItemKey = (skill < 10 ? "Item_Skill_Active_0" : "Item_Skill_Active_") + std::to_string(skill);
+    }
+  StageBreakThroughSystem::OnUseBreakThrough();
+  SkillAutoUseSystem::OnStartSkillAutoUse();
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  const auto isCasting = [&] { return hero.AvatarStatusType == AvatarStatusEnum::SkillPlay; };
+  for (int minute = 0; minute < 60; ++minute) {
+    saved.PresetUseNumber = minute % SkillPlayData::kPresets + 1;
+    SkillActiveSlotSystem::OnSetPresetToActivePlayList();
+    SkillActiveSlotSystem::OnResetActiveSkillPlayList();
+    SkillCoolTimeSystem::OnCoolTimeStartAll(hero);
+    ASSERT_TRUE(game->RunUntil(isCasting, 60)) << "minute " << minute;
+    ASSERT_TRUE(game->RunUntil([&] { return !isCasting(); }, 3)) << "minute " << minute;
+    game->Run(40);
+  }
 }
 
 }  // namespace
