@@ -10,6 +10,7 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
+#include "skills/player_skill_component.h"
 #include "skills/skill_collections.h"
 #include "skills/skill_data_info.h"
 #include "skills/skill_effect_texts.h"
@@ -77,7 +78,7 @@ TEST_F(Skills, AHeldButtonBuysLevelsUntilTheStonesAreSpent) {
   EXPECT_EQ(SkillDataInfoSystem::GetSkillLevel(kMastery), most);
 }
 
-TEST_F(Skills, FillTheFirstOpenSlot) {
+TEST_F(Skills, FillTheFirstOpenSlotAndReachTheFightOnClosing) {
   for (const std::string_view key : {kThunder, kBlades}) Learn(key, 1);
   const auto skillIn = [](int preset, int slot) {
     const ActiveSkillRowData& row = SkillPresetSystem::GetPresetSlotData(preset, slot);
@@ -94,9 +95,14 @@ TEST_F(Skills, FillTheFirstOpenSlot) {
   presets.OnEquipButtonClick(kThunder);
   EXPECT_EQ(skillIn(1, 0), kThunder);
 
+  // The fight goes on with the preset in use, whichever was edited last.
   presets.OnTabChange(2);
   presets.OnEquipButtonClick(kBlades);
   presets.OnCloseUI();
+  const auto& inPlay = WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->ActiveSkillPlayList;
+  ASSERT_EQ(inPlay.size(), 5u);
+  EXPECT_EQ(inPlay[0].SkillItemKey, kThunder);
+  EXPECT_EQ(inPlay[1].SkillItemKey, kBlades);
 
   // A locked slot isn't filled.
   for (int n = 4; n <= 7; ++n) Learn("Item_Skill_Active_0" + std::to_string(n), 1);

@@ -11,6 +11,8 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
+#include "battle/units/player_entity.h"
+#include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
@@ -31,6 +33,10 @@
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
+#include "skills/player_skill_component.h"
+#include "skills/skill_data_info.h"
+#include "skills/skill_presets.h"
+#include "skills/skill_screens.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/player_battle_data.h"
@@ -43,6 +49,11 @@ namespace Tessera {
 namespace {
 
 constexpr std::string_view kGold = "Item_Gold", kPoint = "Item_Stat_Point";
+constexpr std::string_view kSkillStone = "Item_Skill_Stone";
+constexpr std::string_view kSkills[] = {
+    "Item_Skill_Active_02",  "Item_Skill_Active_04",  "Item_Skill_Active_06",
+    "Item_Skill_Active_08",  "Item_Skill_Active_10",  "Item_Skill_Passive_01",
+    "Item_Skill_Passive_02", "Item_Skill_Passive_03", "Item_Skill_Passive_04"};
 constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
 constexpr double kLook = .5;  // seconds of play between two looks at the stage
 constexpr double kBetweenBuying = 30;
@@ -192,6 +203,8 @@ void EconomyPlayer::Spend() {
   ClaimQuests();
   OpenBoxes();
   TakeLevels();
+  RaiseSkills();
+  EquipSkills();
   if (!manner_.isTrainingOnly) WearStandIns();
   Train();
 }
@@ -221,6 +234,34 @@ void EconomyPlayer::OpenBoxes() {
     if (boxes <= 0 || !Pay(key, boxes)) continue;
     ItemToInventorySystem::OnAddItemListToInventory(ItemBoxConsumeSystem::GetDropItemList(key, boxes));
   }
+}
+
+// Those that he uses and those that always help, evenly.
+void EconomyPlayer::RaiseSkills() {
+  SkillEnchantUIManager& page = Screen<SkillEnchantUIManager>();
+  const int64_t before = Held(kSkillStone);
+  for (;;) {
+    const std::string_view key = *std::ranges::min_element(kSkills, {}, SkillDataInfoSystem::GetSkillLevel);
+    if (SkillCheckSystem::IsMax(key) || !SkillCheckSystem::IsUpgradePossible(key)) break;
+    page.SelectedSkillItemKey = key;
+    page.OnUpgrade();
+  }
+  spent_[std::string(kSkillStone)] += double(before - Held(kSkillStone));
+}
+
+void EconomyPlayer::EquipSkills() {
+  SkillEquipUIManager& presets = Screen<SkillEquipUIManager>();
+  const GuideGoal goal = GuideGoal::Current();
+  const bool isAsked = goal.target == QuestConditionTargetEnum::Equip_Skill_Count && !goal.isReached;
+  if (isAsked || SkillActiveSlotSystem::IsHaveEmptySlot(1)) {
+    presets.OnOpenUI(1);
+    for (const std::string_view key : kSkills)
+      if (IsActiveSkill(key)) presets.OnEquipButtonClick(key);
+    presets.OnCloseUI();
+  }
+  const PlayerSkillComponent& skills = *WorldManager::GetInstance().PlayerEnt->PlayerSkillCom;
+  if (!skills.IsUseAutoSkill && Level() >= SettingSTO::GetInstance().AutoSkillConditionLevel)
+    Screen<ActiveSkillUIManager>().ButtonUIDic["Auto_Skill_Button"].Click();
 }
 
 void EconomyPlayer::TakeLevels() {
@@ -330,6 +371,7 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
     if (source == StatDicEnum::PlayerDefault) bare = &record;
     if (source == StatDicEnum::AbilityGold) sources.push_back({"training", record});
     if (source == StatDicEnum::AbilityStatPoint) sources.push_back({"stat points", record});
+    if (source == StatDicEnum::PassiveSkill) sources.push_back({"talents", record});
   }
   sources.insert(sources.end(), worn_.begin(), worn_.end());
 

@@ -73,6 +73,8 @@ class EconomyPlayer {
   void TakeLevels();
   void ClaimQuests();
   void OpenBoxes();
+  void RaiseSkills();
+  void EquipSkills();
   void WearStandIns();
   bool Pay(std::string_view itemKey, int64_t amount);
 

@@ -12,7 +12,6 @@ constexpr double kFirstDays = 12;
 
 // The stage that opens the next one of something.
 constexpr int kClassStages[] = {30, 70, 120, 180, 250, 350, 500, 700, 1000, 1500};
-constexpr int kSkillSlotStages[] = {5, 20, 60, 130, 220};
 constexpr int kPartnerStage = 36, kAlbumStage = 39, kFairyStage = 65;
 
 template <size_t size>
@@ -39,9 +38,13 @@ StrengthSource Cards(int stage, double days) {
 }  // namespace
 
 std::vector<StrengthSource> StandIns::At(const Progress& progress) {
-  return {
-      Equipment(progress), Relics(progress),        Skills(progress), Partners(progress),
-      Fairies(progress),   Classes(progress.stage), Album(progress),  Cards(progress.stage, progress.days)};
+  return {Equipment(progress),
+          Relics(progress),
+          Partners(progress),
+          Fairies(progress),
+          Classes(progress.stage),
+          Album(progress),
+          Cards(progress.stage, progress.days)};
 }
 
 double StandIns::Received(double days, double aDay, double byAds, double bought, double first) const {
@@ -111,20 +114,6 @@ StrengthSource StandIns::Relics(const Progress& progress) const {
                            {StatEnum::HyperCriticalAttackPerStat, .03 * level},
                            {StatEnum::GetGoldLastPerStat, .03 * level},
                            {StatEnum::DecreaseMonsterHpPerStat, .006 * level}});
-}
-
-StrengthSource StandIns::Skills(const Progress& progress) {
-  constexpr int kSkills = 9, kLastLevel = 120;
-  while (skillLevel_ < kLastLevel &&
-         progress.pay("Item_Skill_Stone", int64_t(kSkills * 3 * std::pow(skillLevel_ + 1, 1.9))))
-    ++skillLevel_;
-  constexpr int kSteps[] = {10, 30, 60, 100};
-  const double allies = .2 * Opened(kSkillSlotStages, progress.stage) * (1 + .02 * skillLevel_) *
-                        (1 + .1 * Opened(kSteps, skillLevel_));
-  return Source(
-      "skills",
-      {{StatEnum::AttackPerStat, .02 * skillLevel_}, {StatEnum::CriticalAttackPerStat, .02 * skillLevel_}},
-      allies);
 }
 
 StrengthSource StandIns::Partners(const Progress& progress) const {

@@ -37,7 +37,6 @@ class StandIns {
  private:
   StrengthSource Equipment(const Progress& progress);
   StrengthSource Relics(const Progress& progress) const;
-  StrengthSource Skills(const Progress& progress);
   StrengthSource Partners(const Progress& progress) const;
   StrengthSource Fairies(const Progress& progress) const;
   StrengthSource Album(const Progress& progress) const;
@@ -52,7 +51,6 @@ class StandIns {
   std::array<double, kPieces + 2> held_{};  // pieces of equipment in one slot, by their number
   double drawn_ = 0;
   int piece_ = 1, pieceLevel_ = 0;
-  int skillLevel_ = 0;
 };
 
 }  // namespace Tessera
