@@ -9,7 +9,6 @@
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_timers.h"
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "engine/run_data.h"
 #include "quests/quest_tracker.h"
 
@@ -161,6 +160,7 @@ const StageKind kKinds[] = {
     {.type = StageEnum::MyHome},
     {.type = StageEnum::Duel},
 };
+static_assert(std::size(kKinds) == size_t(EnumCount<StageEnum>()), "each kind has its row");
 
 }  // namespace
 

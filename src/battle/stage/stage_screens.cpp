@@ -5,7 +5,6 @@
 #include "battle/stage/stage_records.h"
 #include "contents/content_screens.h"
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
@@ -22,49 +21,59 @@ namespace Tessera {
 namespace {
 
 struct Switch {
+  StageScreen screen;
   void (*open)();
   void (*close)();
 };
 
 template <class T>
-constexpr Switch kScreen{[] { OpenOrLeaveOut(Screen<T>()); }, [] { Screen<T>().OnCloseUI(); }};
+constexpr Switch Of(StageScreen screen) {
+  return {screen, [] { OpenOrLeaveOut(Screen<T>()); }, [] { Screen<T>().OnCloseUI(); }};
+}
 
-// In the order of StageScreen. Contents open at the window from which the stage was entered.
+using enum StageScreen;
+
+// In the order in which they are switched and put back: who leaves a content finds its screen on top again,
+// at the window from which the stage was entered.
 constexpr Switch kSwitches[] = {
-    kScreen<GetItemListUIManager>,
-    {[] { Screen<JoystickSystem>().OnJoystickOpen(); }, [] { Screen<JoystickSystem>().OnJoystickClose(); }},
-    kScreen<StageInfoUIManager>,
-    {[] { Screen<StageInfoUIManager>().OnOpenGoalWinUI(); },
+    Of<GetItemListUIManager>(ItemLog),
+    {Joystick, [] { Screen<JoystickSystem>().OnJoystickOpen(); },
+     [] { Screen<JoystickSystem>().OnJoystickClose(); }},
+    Of<StageInfoUIManager>(StageInfo),
+    {GoalWindow, [] { Screen<StageInfoUIManager>().OnOpenGoalWinUI(); },
      [] { Screen<StageInfoUIManager>().OnCloseGoalWinUI(); }},
-    kScreen<QuickIdleRewardUIManager>,
-    kScreen<BuffMiniInventoryUIManager>,
-    kScreen<GuideQuestUIManager>,
-    kScreen<MainIconUIManager>,
-    kScreen<BattleBarUIManager>,
-    kScreen<WorldBossUIManager>,
-    kScreen<HotTimeUIManager>,
-    kScreen<ShopTargetMainGuideUIManager>,
-    kScreen<ContentInventoryUIManager>,
-    {[] {
+    Of<QuickIdleRewardUIManager>(IdleReward),
+    Of<BuffMiniInventoryUIManager>(Buffs),
+    Of<GuideQuestUIManager>(GuideQuest),
+    Of<MainIconUIManager>(Icons),
+    Of<BattleBarUIManager>(BattleBar),
+    Of<WorldBossUIManager>(WorldBoss),
+    Of<HotTimeUIManager>(HotTime),
+    Of<ShopTargetMainGuideUIManager>(Offers),
+    Of<ContentInventoryUIManager>(Contents),
+    {Dungeon,
+     [] {
        OpenOrLeaveOut(Screen<ContentDungeonUIManager>());
        Screen<ContentDungeonUIManager>().OnOpenWindowDungeonUI(RunData<StageContainer>().PlayDungeonKey);
      },
      [] { Screen<ContentDungeonUIManager>().OnCloseUI(); }},
-    kScreen<ContentArenaUIManager>,
-    kScreen<ContentTowerUIManager>,
-    {[] {
+    Of<ContentArenaUIManager>(Arena),
+    Of<ContentTowerUIManager>(Tower),
+    {Wanted,
+     [] {
        OpenOrLeaveOut(Screen<ContentWantedUIManager>());
        Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
      },
      [] { Screen<ContentWantedUIManager>().OnCloseUI(); }},
-    kScreen<GeneralBossUIManager>,
-    {[] {
+    Of<GeneralBossUIManager>(GeneralBoss),
+    {Story,
+     [] {
        OpenOrLeaveOut(Screen<ContentStoryUIManager>());
        Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
      },
      [] { Screen<ContentStoryUIManager>().OnCloseUI(); }},
-    kScreen<WorldMapUIManager>,
-    kScreen<SpinKingUIManager>,
+    Of<WorldMapUIManager>(WorldMap),
+    Of<SpinKingUIManager>(SpinKing),
 };
 static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
 
@@ -73,15 +82,14 @@ static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEventSys;
-  for (size_t i = 0; i < std::size(kSwitches); ++i) {
-    const Switch& screen = kSwitches[i];
-    if (kind.shows.Has(StageScreen(i))) {
-      screen.open();
-      whenLeft.Add(screen.close);
+  for (const auto& [screen, open, close] : kSwitches) {
+    if (kind.shows.Has(screen)) {
+      open();
+      whenLeft.Add(close);
     }
-    if (kind.hides.Has(StageScreen(i))) {
-      screen.close();
-      whenLeft.Add(screen.open);
+    if (kind.hides.Has(screen)) {
+      close();
+      whenLeft.Add(open);
     }
   }
 }

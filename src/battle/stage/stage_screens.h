@@ -9,7 +9,6 @@ namespace Tessera {
 
 struct StageKind;
 
-// In the order in which they are switched and put back: who leaves a content finds its screen on top again.
 enum class StageScreen {
   ItemLog,
   Joystick,
