@@ -1,7 +1,7 @@
 #include "contents/daily_charge.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/numbers/get_date_time.h"
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "account/server_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"

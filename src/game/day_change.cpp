@@ -7,7 +7,6 @@
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
-#include "engine/run_data.h"
 #include "social/mailbox.h"
 #include "social/post_table.h"
 

@@ -1,9 +1,4 @@
-// Everything about items. Features give, ask and take through here:
-//
-//   ItemManager& items = ItemManager::GetInstance();
-//   ItemToInventorySystem::OnAddItemListToInventory(ItemPackSystem::GetItemPackList(packKey));
-//   if (ItemGetInventorySystem::IsEnoughItem("Item_Gold", price))
-//     ItemUseInventorySystem::OnUseItemFromInventory("Item_Gold", price);
+// Counts the precious boxes that were opened since the player was last kept on the server.
 #pragma once
 
 #include "core/managers/singleton.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "battle/stage/stage_kinds.h"
-#include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"

@@ -1,4 +1,4 @@
-// What is in the world right now: the player's unit, all other units, effects and the map. Whoever brings
+// What is in the world right now: the player's unit, all other units and the effects. Whoever brings
 // something into the world puts it on its list and takes it off again.
 #pragma once
 

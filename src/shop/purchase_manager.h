@@ -1,9 +1,7 @@
-// Purchases through the market's store.
+// How often a row of the shop was bought. Nothing is sold yet, so no limit is ever reached.
 #pragma once
 
 #include <string_view>
-
-#include "core/managers/singleton.h"
 
 namespace Tessera {
 

@@ -1,4 +1,4 @@
-// The systems of skills: casting, hits, and the player's skills and presets.
+// What waits for a unit's cast to be complete, cancelled or stopped, or for its animation to end.
 #pragma once
 
 #include "core/managers/singleton.h"

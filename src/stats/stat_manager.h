@@ -1,8 +1,5 @@
-// Sums up what makes the player strong. Each source of stats has a system that writes its record anew when
-// something about it changed; new battle data come from the sum of all records.
-//
-//   StatArtifactInventorySystem::SetArtifactCalculateToDic();
-//   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+// What makes the player strong: the rows of the stat table, and the wait that gathers changes to the battle
+// data. The sources themselves are listed in stat_sources.cpp.
 #pragma once
 
 #include "core/managers/singleton.h"

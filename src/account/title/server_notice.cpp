@@ -3,7 +3,6 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
-#include "core/screens/ui_tools.h"
 #include "engine/json.h"
 #include "engine/run_data.h"
 #include "engine/tween.h"

@@ -2,10 +2,8 @@
 
 #include "battle/drops/monster_drops.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/monsters/monster_manager.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_manager.h"
 #include "contents/content_stages.h"
 #include "core/numbers/get_chance.h"
 #include "growth/ability_tables.h"

@@ -5,7 +5,6 @@
 
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/monsters/monster_manager.h"
 #include "battle/show/fall_show.h"
 #include "battle/show/hit_show.h"
 #include "battle/stage/stage_kinds.h"

@@ -1,8 +1,4 @@
-// The systems that bring monsters into the world, let them live there and take them out again.
-//
-//   MonsterMainStageSpawnSystem::OnStartMainStageSpawn(stageLevel);
-//   ...
-//   MonsterClearSystem::OnMonsterEntityAllClear();
+// What monsters need before the first one comes: their templates, and the drops that wait to be handed out.
 #pragma once
 
 #include "battle/drops/monster_drops.h"
@@ -14,8 +10,6 @@ class MonsterManager : public Singleton<MonsterManager> {
  public:
   // Makes the templates of monsters and drops known to the pools.
   void OnInit();
-
-  // --- Life and death
 
   ItemDropMonoUpdateSystem* itemDropMonoUpdateSys = nullptr;
 };

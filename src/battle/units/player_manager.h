@@ -1,6 +1,4 @@
-// The systems that all player-like units share. Each takes the unit it works on:
-//
-//   PlayerHpSystem::OnResetHp(unit);
+// The templates of units, and the player's hand on the hero.
 #pragma once
 
 #include "battle/units/unit_animation.h"

@@ -5,6 +5,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_behavior.h"
+#include "battle/units/unit_damage.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/routine.h"
@@ -25,14 +26,11 @@ constexpr double kWaitSeconds = 1;
 constexpr double kFallCheckSeconds = .5;
 constexpr double kRushWay = .25, kRushSeconds = .2;
 
-bool IsDead(const PlayerEntity& entity) {
-  return entity.AvatarStatusType == AvatarStatusEnum::Die;
-}
-
 // Falls again if something kept the figure on its feet.
 Routine CheckFall(PlayerEntity* entity) {
   co_await Seconds(kFallCheckSeconds);
-  if (IsDead(*entity) && !entity->AvatarDieAnimationFramePlayEnd) entity->RigAnimator->SetTrigger("OnDie");
+  if (PlayerDieSystem::IsDie(*entity) && !entity->AvatarDieAnimationFramePlayEnd)
+    entity->RigAnimator->SetTrigger("OnDie");
 }
 
 template <class Callback>
@@ -40,14 +38,15 @@ void ForAllLivingUnits(Callback&& callback) {
   // By index: what is done to a unit may change the list.
   const std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
   for (size_t i = 0; i < objects.size(); ++i)
-    if (PlayerEntity* player = objects[i]->PlayerEnt.Get(); player && !IsDead(*player)) callback(*player);
+    if (PlayerEntity* player = objects[i]->PlayerEnt.Get(); player && !PlayerDieSystem::IsDie(*player))
+      callback(*player);
 }
 
 template <class Callback>
 void ForAllLivingPartners(Callback&& callback) {
   const std::vector<PlayerEntity*>& partners = WorldManager::GetInstance().PartnerPlayerEntList;
   for (size_t i = 0; i < partners.size(); ++i)
-    if (!IsDead(*partners[i])) callback(*partners[i]);
+    if (!PlayerDieSystem::IsDie(*partners[i])) callback(*partners[i]);
 }
 
 }  // namespace
@@ -65,7 +64,7 @@ void PlayerBehaviorAnimationSystem::SetAnimation(PlayerEntity& entity, RigAnimat
 }
 
 void PlayerBehaviorAnimationSystem::OnIdle(PlayerEntity& entity) {
-  if (IsDead(entity)) return;
+  if (PlayerDieSystem::IsDie(entity)) return;
   SetPlayerStatus(entity, AvatarStatusEnum::Idle);
   OnIdleOnlyAnimation(entity);
 }
@@ -77,50 +76,50 @@ void PlayerBehaviorAnimationSystem::OnIdleForce(PlayerEntity& entity) {
 }
 
 void PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(PlayerEntity& entity) {
-  if (!IsDead(entity)) SetAnimation(entity, RigAnimationEnum::Idle, "OnIdle");
+  if (!PlayerDieSystem::IsDie(entity)) SetAnimation(entity, RigAnimationEnum::Idle, "OnIdle");
 }
 
 void PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(PlayerEntity& entity) {
-  if (!IsDead(entity)) SetAnimation(entity, RigAnimationEnum::Run, "OnMove");
+  if (!PlayerDieSystem::IsDie(entity)) SetAnimation(entity, RigAnimationEnum::Run, "OnMove");
 }
 
 void PlayerBehaviorAnimationSystem::OnMove(PlayerEntity& entity) {
-  if (!GetDataRealTime::IsBattleStart || IsDead(entity)) return;
+  if (!GetDataRealTime::IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
   SetPlayerStatus(entity, AvatarStatusEnum::Move);
   OnMoveOnlyAnimation(entity);
 }
 
 void PlayerBehaviorAnimationSystem::OnFindObject(PlayerEntity& entity) {
-  if (!GetDataRealTime::IsBattleStart || IsDead(entity)) return;
+  if (!GetDataRealTime::IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
   SetPlayerStatus(entity, AvatarStatusEnum::FindObject);
   OnIdleOnlyAnimation(entity);
 }
 
 void PlayerBehaviorAnimationSystem::OnSkillPlay(PlayerEntity& entity) {
-  if (!GetDataRealTime::IsBattleStart || IsDead(entity)) return;
+  if (!GetDataRealTime::IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
   SetPlayerStatus(entity, AvatarStatusEnum::SkillPlay);
   OnIdleOnlyAnimation(entity);
 }
 
 void PlayerBehaviorAnimationSystem::OnFind(PlayerEntity& entity) {
-  if (IsDead(entity)) return;
+  if (PlayerDieSystem::IsDie(entity)) return;
   SetPlayerStatus(entity, AvatarStatusEnum::Find);
   OnIdleOnlyAnimation(entity);
 }
 
 void PlayerBehaviorAnimationSystem::OnAttack(PlayerEntity& entity) {
-  if (!IsDead(entity)) SetPlayerStatus(entity, AvatarStatusEnum::Attack);
+  if (!PlayerDieSystem::IsDie(entity)) SetPlayerStatus(entity, AvatarStatusEnum::Attack);
 }
 
 void PlayerBehaviorAnimationSystem::OnWait(PlayerEntity& entity) {
-  if (IsDead(entity)) return;
+  if (PlayerDieSystem::IsDie(entity)) return;
   entity.RemainWaitingDelay = kWaitSeconds;
   SetPlayerStatus(entity, AvatarStatusEnum::Waiting);
   OnIdleOnlyAnimation(entity);
 }
 
 void PlayerBehaviorAnimationSystem::OnAttackDelay(PlayerEntity& entity, double delay) {
-  if (IsDead(entity)) return;
+  if (PlayerDieSystem::IsDie(entity)) return;
   entity.RemainAttackDelay = delay;
   SetPlayerStatus(entity, AvatarStatusEnum::AttackDelay);
   OnIdleOnlyAnimation(entity);
@@ -136,7 +135,7 @@ void PlayerBehaviorAnimationSystem::OnDie(PlayerEntity& entity) {
 // --- Blows
 
 void PlayerBehaviorAnimationSystem::OnStartAttackAnim(PlayerEntity& entity, int attackIndex) {
-  if (IsDead(entity)) return;
+  if (PlayerDieSystem::IsDie(entity)) return;
   entity.RigAnimator->Speed = entity.BattleDataUse.AttackSpeed;
   SetAnimation(entity, RigAnimationEnum::Attack,
                attackIndex == 1   ? "OnAttackNormal2"
@@ -145,11 +144,11 @@ void PlayerBehaviorAnimationSystem::OnStartAttackAnim(PlayerEntity& entity, int 
 }
 
 void PlayerBehaviorAnimationSystem::OnStartSkillAttackAnim(PlayerEntity& entity) {
-  if (!IsDead(entity)) SetAnimation(entity, RigAnimationEnum::Skill, "OnAttackMagic");
+  if (!PlayerDieSystem::IsDie(entity)) SetAnimation(entity, RigAnimationEnum::Skill, "OnAttackMagic");
 }
 
 void PlayerBehaviorAnimationSystem::OnStartSkillMagicAnim(PlayerEntity& entity) {
-  if (!IsDead(entity)) SetAnimation(entity, RigAnimationEnum::Skill, "OnSkillMagic");
+  if (!PlayerDieSystem::IsDie(entity)) SetAnimation(entity, RigAnimationEnum::Skill, "OnSkillMagic");
 }
 
 // --- Hidden and paused
@@ -237,7 +236,7 @@ void PlayerAnimationEventComponent::OnClipEvent(const std::string& name) {
 }
 
 void PlayerAnimationEventComponent::OnAttackEvent() {
-  if (playerEnt_->AvatarStatusType != AvatarStatusEnum::CustomMove && !IsDead(*playerEnt_))
+  if (playerEnt_->AvatarStatusType != AvatarStatusEnum::CustomMove && !PlayerDieSystem::IsDie(*playerEnt_))
     PlayerAttackHitEventSystem::OnStartEventOnce(*playerEnt_);
 }
 
@@ -259,7 +258,7 @@ void PlayerAttackRushSystem::OnPlayRush(PlayerEntity& entity) {
 
 void PlayerCustomMoveSystem::OnCustomMove() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
-  if (!owner || IsDead(*owner)) return;
+  if (!owner || PlayerDieSystem::IsDie(*owner)) return;
   owner->AvatarStatusType = AvatarStatusEnum::CustomMove;
   PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*owner);
   SetCustomMoveStart();

@@ -2,20 +2,17 @@
 
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/monsters/monster_manager.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
-#include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_targeting.h"
 #include "core/events/update_manager.h"
-#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "mainscreen/battle_feedback.h"
 #include "mainscreen/joystick.h"
-#include "mainscreen/main_screens.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_casting.h"
-#include "skills/skill_manager.h"
 
 namespace Tessera {
 

@@ -1,8 +1,8 @@
 // The event hub: one list of handlers for each moment of the game that several features care about. Whoever
 // makes the moment happen raises its event, whoever cares has put a handler on it:
 //
-//   UpdateManager::GetInstance().MonsterDieEventSys.Add({this, &MainStagePhase::OnMonsterDie});
-//   UpdateManager::GetInstance().MonsterDieEventSys.OnStartEvent();
+//   UpdateManager::GetInstance().StageChangeEventSys.Add({this, &BuffHiddenUIManager::OnCloseUI});
+//   UpdateManager::GetInstance().StageChangeEventSys.OnStartEventAndClear();
 //
 // The hub also holds two mechanisms that need a single owner: button repeat and the routine of the stage.
 #pragma once

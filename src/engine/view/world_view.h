@@ -48,8 +48,6 @@ class WorldView {
     double nearer, inSeconds, staySeconds, outSeconds;
   };
   void LookAt(Vec2 place, const Approach& approach);
-  // At once as it was.
-  void LookAway() { approach_ = {}; }
   // What a point of the canvas is multiplied by and moved by now.
   struct Frame {
     double size = 1;

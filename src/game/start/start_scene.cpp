@@ -12,7 +12,6 @@
 #include "account/title/server_select.h"
 #include "account/title/title_data.h"
 #include "account/user_manager.h"
-#include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/retry_dialogue.h"

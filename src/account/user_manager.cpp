@@ -1,3 +1,0 @@
-#include "account/user_manager.h"
-
-namespace Tessera {}  // namespace Tessera

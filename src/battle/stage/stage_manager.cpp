@@ -1,3 +1,0 @@
-#include "battle/stage/stage_manager.h"
-
-namespace Tessera {}  // namespace Tessera

@@ -1,3 +1,0 @@
-#include "skills/skill_manager.h"
-
-namespace Tessera {}  // namespace Tessera
