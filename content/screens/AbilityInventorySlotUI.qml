@@ -83,7 +83,6 @@ Item {
         width: 264
         height: 116
 
-        Item { id: poor; objectName: "Get_Too_Expensive"; visible: false }
         Picture {
             visible: !lock.visible
             anchors.fill: parent
@@ -131,6 +130,7 @@ Item {
                 size: 40
             }
         }
+        Item { id: poor; objectName: "Get_Too_Expensive"; visible: false }
     }
     // The name stays to be read; the rest waits for the condition.
     Picture {

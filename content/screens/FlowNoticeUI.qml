@@ -8,6 +8,6 @@ Item {
     KitToast {
         labelName: "Set_Notice"
         sample: "Battle power +1,204!"
-        y: parent.height * .235  // between the boss's life and the news of the fight, above the tabs of a sheet
+        y: 498 - height  // below the boss's sign, above the strength and the buttons on a sheet's edge
     }
 }

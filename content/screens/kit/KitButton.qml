@@ -30,7 +30,6 @@ ButtonArea {
     width: 300
     height: 112
 
-    Item { id: poor; visible: false }
     Picture {
         anchors.fill: parent
         picture: "Kit/Button_" + (poor.visible ? "Grey" : button.colour)
@@ -79,4 +78,5 @@ ButtonArea {
             color: poor.visible ? "#ffb0a0" : "#fff6c8"
         }
     }
+    Item { id: poor; visible: false }  // the last one: what is put on the button lies above the last named item
 }

@@ -9,7 +9,7 @@ Picture {
 
     picture: "Kit/Toast"
     width: 1080
-    height: Math.max(72, label.implicitHeight + 26)
+    height: Math.max(64, label.implicitHeight + 16)
 
     Label {
         id: label
