@@ -5,11 +5,11 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // Grows upwards from the skill bar.
+    // Grows upwards from the bar with the next goal.
     SlotParent {
         objectName: "Slot_Content_Item_List"
         x: 20
-        y: parent.height - 440 - height
+        y: parent.height - 562 - height
         width: 300
         height: implicitHeight
         columns: 1
