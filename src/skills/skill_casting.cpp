@@ -24,6 +24,7 @@ namespace {
 
 constexpr std::string_view kDash = "Item_Skill_Active_01";
 constexpr float kUnknownCoolTime = 30;
+constexpr float kSoon = 1;
 
 ActiveSkillRowData* FindSlot(PlayerSkillComponent& skills, std::string_view skillKey) {
   const auto holds = [&](const ActiveSkillRowData& slot) {
@@ -51,7 +52,9 @@ Routine CoolDown(PlayerSkillComponent* skills, size_t slotNum) {
   slot().CoolTime = slot().MaxCoolTime;
   while (slot().CoolTime > 0) {
     co_await NextFrame();
+    const float before = slot().CoolTime;
     slot().CoolTime -= float(GameClock().FrameSeconds());
+    if (before > kSoon && slot().CoolTime <= kSoon) ExpectSkill(slot().SkillItemKey);
   }
   slot().CoolTime = 0;
   if (!slot().IsUse) co_return;

@@ -52,7 +52,7 @@ void ExpectMonsters(const std::vector<std::string>& monsterKeys) {
     if (const MonsterHumanInfo* clothes = MonsterSTO::GetInstance().MonsterHumanDic.Find(key))
       for (const auto& [part, picture] : *clothes) pictures.push_back(picture);
   }
-  GameWorldView().Expect(std::move(pictures));
+  GameWorldView().Expect(pictures);
 }
 
 void MonsterHumanSkinSystem::OnSetSkin(MonsterEntity& monster, const MonsterHumanInfo& info) {

@@ -29,6 +29,12 @@ double SizeAtDepth(double y) {
   return kFigureSize * (kSmallest + (kLargest - kSmallest) * nearness);
 }
 
+void WorldView::Expect(const std::vector<std::string>& pictures) {
+  constexpr size_t kMost = 500;  // nobody takes them when there is no window
+  if (expected_.size() > kMost) expected_.clear();
+  expected_.insert(expected_.end(), pictures.begin(), pictures.end());
+}
+
 void WorldView::Shake(double strength) {
   if (ShakeOffset().Length() > strength * kShakePixels) return;  // a stronger one is under way
   shakeStrength_ = strength;

@@ -29,9 +29,8 @@ class WorldView {
   // The landscape behind everything, by the name of its map.
   void SetMap(std::string_view map) { map_ = map; }
   const std::string& Map() const { return map_; }
-  // The pictures of whoever will soon be here, by their paths; in place of those named before. A window has
-  // them read.
-  void Expect(std::vector<std::string> pictures) { expected_ = std::move(pictures); }
+  // The pictures of what will soon be here, by their paths. A window has them read.
+  void Expect(const std::vector<std::string>& pictures);
   std::vector<std::string> TakeExpected() { return std::exchange(expected_, {}); }
   // A jolt of the whole picture: about .2 for a heavy hit, 1 for a falling boss. It fades by itself.
   void Shake(double strength);

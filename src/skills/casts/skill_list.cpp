@@ -1,9 +1,11 @@
 // Who carries out which active skill. A new one is a row here and, when it moves in a way of its own, a
 // class.
-#include <functional>
+#include <cstdlib>
 
+#include "battle/effects/effect_table.h"
 #include "battle/units/player_entity.h"
-#include "engine/ordered_map.h"
+#include "engine/view/effect_renderer.h"
+#include "engine/view/world_view.h"
 #include "skills/casts/area_skills.h"
 #include "skills/casts/dash_skills.h"
 #include "skills/casts/thrown_skills.h"
@@ -81,6 +83,15 @@ const SkillRow* Find(std::string_view skillKey) {
 
 bool IsSkillWithBehavior(std::string_view skillKey) {
   return Find(skillKey) != nullptr;
+}
+
+void ExpectSkill(std::string_view skillKey) {
+  // "Item_Skill_Active_05" has the effects "Effect_Skill_5_...".
+  const int number = std::atoi(std::string(skillKey.substr(skillKey.rfind('_') + 1)).c_str());
+  const std::string effects = "Effect_Skill_" + std::to_string(number) + "_";
+  for (const auto& [key, info] : EffectSTO::GetInstance().EffectInfoDic)
+    if (const Effect* effect = key.starts_with(effects) ? Effect::Find(info.Prefab_Name) : nullptr)
+      for (const EffectLayer& layer : effect->layers) GameWorldView().Expect(layer.frames);
 }
 
 SkillBehaviorBase* AddSkillBehavior(PlayerEntity& entity, std::string_view skillKey) {
