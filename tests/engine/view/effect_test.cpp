@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 #include <stdlib.h>
 
+#include <array>
 #include <fstream>
 
 #include "engine/engine.h"
@@ -19,7 +20,11 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
                                               "picture 0 8 0 8 8 4 4 1 0 0 0 0 8 8 0 0 B\n";
   std::ofstream(content / "motion/effects.json") << R"({"Test": [
       {"picture": "A", "seconds": 0.2, "from": {"x": 10}, "count": 4, "around": 360, "ease": "Linear", "fadeOut": 0},
-      {"frames": ["A", "B"], "start": 0.2, "seconds": 0.4, "behind": true, "additive": true}]})";
+      {"frames": ["A", "B"], "start": 0.2, "seconds": 0.4, "behind": true, "additive": true}],
+    "Cast": [
+      {"picture": "A", "seconds": 0.1, "hit": "Each", "over": true, "fadeOut": 0},
+      {"picture": "B", "seconds": 0.1, "hit": "Last", "victims": true, "first": true, "fadeOut": 0},
+      {"picture": "B", "seconds": 2, "veil": true, "fadeOut": 0}]})";
   {
     Engine engine({content, {}, 1});
     EffectRenderer::AddTemplates();
@@ -46,6 +51,27 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
     object.SetActive(false);
     object.SetActive(true);
     EXPECT_TRUE(effect.IsPlaying());
+
+    // Of a cast with three hits, the last of which strikes two.
+    auto& cast = *GamePools().Lend("Cast").Get<EffectRenderer>();
+    cast.SetCast({.hits = 3, .interval = .3, .victims = {{1, 0}, {2, 0}}});
+    const auto drawCast = [&](double seconds) {
+      for (; seconds > 1e-6; seconds -= .05) engine.RunFrame(.05);
+      sprites.Clear();
+      cast.Draw({}, {}, sprites);
+      return std::array{sprites.above.size(), sprites.front.size(), sprites.ground.size()};
+    };
+    using Drawn = std::array<size_t, 3>;
+    EXPECT_EQ(drawCast(.05), (Drawn{1, 0, 1}));
+    EXPECT_EQ(drawCast(.1), (Drawn{0, 0, 1}));
+    EXPECT_EQ(drawCast(.2), (Drawn{1, 0, 1}));
+    EXPECT_EQ(drawCast(.3), (Drawn{1, 2, 1}));
+    GamePools().Lend("Cast");  // whose veil covers the ground from now on
+    drawCast(.15);
+    ASSERT_EQ(sprites.ground.size(), 1u);
+    EXPECT_EQ(sprites.ground[0].tint.alpha, 0);
+    cast.SetCast({.isQuiet = true});
+    EXPECT_EQ(drawCast(0), (Drawn{0, 0, 0})) << "friends leave the ground alone";
   }
   remove_all(content);
 }
