@@ -62,7 +62,7 @@ Item {
         }
     }
 
-    // Chosen for the next blow.
+    // Chosen for the next blow, or being cast.
     Picture {
         id: waiting
 

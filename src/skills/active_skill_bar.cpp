@@ -53,7 +53,7 @@ void ActiveSkillSlotUIEntity::Show(const PlayerSkillComponent* skills, bool isSk
   if (isLocked)
     TextUIDic[TextEnum::Set_Lock_Open_Level].Set(GetWord::Key(
         "Lang_Default_Stage_Limit_Short_N", {SkillActiveSlotSystem::GetLockByStageConditionName(SlotNum)}));
-  ImageUIic[ImageEnum::Set_Add_Icon].Object().SetActive(isSkillLeft);
+  ImageUIic[ImageEnum::Set_Add_Icon].Object().SetActive(isSkillLeft && !isLocked);
   GetObjectUIDic[GetObjectEnum::Get_Stop_Panel].SetActive(skills && skills->IsSkillStop && !isLocked);
 
   const bool hasSlot = skills && !isLocked && size_t(SlotNum) < skills->ActiveSkillPlayList.size();
@@ -64,12 +64,13 @@ void ActiveSkillSlotUIEntity::ShowSkill(const ActiveSkillRowData* slot, const Pl
   const bool isUsed = slot && slot->IsUse;
   const bool isCooling = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::CoolDown;
   const bool isReady = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::Ready;
+  const bool isCasting = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::Action;
   const bool isWaiting = isReady && std::ranges::find(skills->WaitingSkillQueue, slot->SkillItemKey) !=
                                         skills->WaitingSkillQueue.end();
 
   ButtonUIDic[ButtonEnum::Add_Button].Object().SetActive(!isUsed);
   ButtonUIDic[ButtonEnum::Active_Button].Object().SetActive(isReady);
-  GetObjectUIDic[GetObjectEnum::Get_Wait_Panel].SetActive(isWaiting);
+  GetObjectUIDic[GetObjectEnum::Get_Wait_Panel].SetActive(isWaiting || isCasting);
   Image& icon = ImageUIic[ImageEnum::Set_Skill_Icon];
   icon.Object().SetActive(isUsed);
   if (isUsed) icon.Set(GetSprite::ItemIcon(slot->SkillItemKey));

@@ -10,6 +10,7 @@
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"
 #include "skills/skill_data_info.h"
+#include "skills/skill_inventory_screen.h"
 #include "skills/skill_look.h"
 #include "skills/skill_presets.h"
 
@@ -88,6 +89,8 @@ void SkillEquipUIManager::OnCloseUI() {
   SkillActiveSlotSystem::OnResetActiveSkillPlayList();
   SkillCoolTimeSystem::OnCoolTimeStartAll(*WorldManager::GetInstance().PlayerEnt);
   Screen<ActiveSkillUIManager>().OnRefreshUI();
+  SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
+  if (skills.IsOpenUI()) skills.OnRefreshUIActiveSkillTab();
   HideScreen(*this);
   QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QeustAddType::Current);
 }
