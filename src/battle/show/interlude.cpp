@@ -45,7 +45,7 @@ Renderer& PictureOf(const PlayerEntity& unit) {
 }
 
 std::vector<PlayerEntity*> Friends() {
-  std::vector<PlayerEntity*> friends;
+  std::vector<PlayerEntity*> friends = WorldManager::GetInstance().PartnerPlayerEntList;
   for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
     if (PlayerEntity* unit = object->PlayerEnt.Get(); unit && !unit->IsOwner) friends.push_back(unit);
   return friends;
@@ -73,7 +73,6 @@ Routine Leap(PlayerEntity* hero, double height) {
                      {.ease = Ease::OutQuad});
 }
 
-// Everybody to the place that is nearest to the side from which he comes.
 Routine RunToMiddle(PlayerEntity* unit, Vec2 place) {
   co_await Seconds(kRunAt);
   const Vec2 from = unit->Object().WorldPosition(), to = place - unit->SortingGroupCom->Aside;
@@ -120,7 +119,8 @@ void Interlude::OnVictory() {
   const std::vector<PlayerEntity*> friends = Friends();
   Cheer(friends);
   double later = 0;
-  for (const PlayerEntity* unit : friends) Farewell::Show(*unit, later += kFarewellApart);
+  for (const PlayerEntity* unit : friends)
+    if (!unit->IsPartner) Farewell::Show(*unit, later += kFarewellApart);
 
   // Up to where the word of victory stands in the nearer picture.
   const Vec2 at = hero->Object().WorldPosition();
