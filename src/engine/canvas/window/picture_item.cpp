@@ -4,7 +4,7 @@
 #include <cmath>
 #include <numbers>
 
-#include "engine/canvas/window/page_textures.h"
+#include "engine/canvas/window/picture_textures.h"
 
 namespace Tessera {
 
@@ -134,7 +134,7 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
   std::shared_ptr<QSGTexture> texture;
   if (picture_ && isVisible() && fill_ > 0 && tint_.alpha() > 0 && width() > 0 && height() > 0) {
     const Picture& p = *picture_;
-    texture = PageTextures::Get().TextureFor(*this, p.page);
+    texture = PictureTextures::Get().TextureFor(*this, p);
     if (!texture) return old;  // the picture before stays until this one is there
     QRectF to = PlaceOf(p);
     QRectF from(p.x, p.y, p.width, p.height);
@@ -161,7 +161,7 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
     return nullptr;
   }
   auto* node = old ? static_cast<PictureNode*>(old) : new PictureNode;
-  node->Set(std::move(texture), corners);
+  node->Set(std::move(texture), PictureTextures::Get().PartOf(*picture_).topLeft(), corners);
   return node;
 }
 

@@ -34,8 +34,7 @@ class PictureItem : public QQuickItem {
   void SetTint(const QColor& tint);
   double Fill() const { return fill_; }
   void SetFill(double fill);
-  // The atlas page that the item needs; negative without one.
-  int Page() const { return picture_ ? picture_->page : -1; }
+  const Picture* Shown() const { return picture_; }
 
  signals:
   void Changed();

@@ -51,8 +51,10 @@ QSGMaterialShader* PictureMaterial::createShader(QSGRendererInterface::RenderMod
 }
 
 int PictureMaterial::compare(const QSGMaterial* other) const {
-  const auto* texture = static_cast<const PictureMaterial*>(other)->texture.get();
-  return this->texture.get() == texture ? 0 : this->texture.get() < texture ? -1 : 1;
+  // Equal for all that lie in the window's common texture.
+  const qint64 own = texture->comparisonKey();
+  const qint64 others = static_cast<const PictureMaterial*>(other)->texture->comparisonKey();
+  return own == others ? 0 : own < others ? -1 : 1;
 }
 
 PictureNode::PictureNode() : geometry_(Corners(), 0) {
@@ -61,13 +63,15 @@ PictureNode::PictureNode() : geometry_(Corners(), 0) {
   setMaterial(&material_);
 }
 
-void PictureNode::Set(std::shared_ptr<QSGTexture> texture, const std::vector<PictureCorner>& corners) {
+void PictureNode::Set(std::shared_ptr<QSGTexture> texture, QPoint origin,
+                      const std::vector<PictureCorner>& corners) {
   const QSize size = texture->textureSize();
+  const QRectF place = texture->normalizedTextureSubRect();
   geometry_.allocate(int(corners.size()));
   auto* to = static_cast<PictureCorner*>(geometry_.vertexData());
   for (PictureCorner corner : corners) {
-    corner.u /= float(size.width());
-    corner.v /= float(size.height());
+    corner.u = float(place.x() + (corner.u - origin.x()) / size.width() * place.width());
+    corner.v = float(place.y() + (corner.v - origin.y()) / size.height() * place.height());
     *to++ = corner;
   }
   material_.texture = std::move(texture);

@@ -30,8 +30,8 @@ class PictureMaterial final : public QSGMaterial {
 class PictureNode final : public QSGGeometryNode {
  public:
   PictureNode();
-  // Shows triangles whose texture places are pixels of the page.
-  void Set(std::shared_ptr<QSGTexture> texture, const std::vector<PictureCorner>& corners);
+  // Shows triangles whose texture places are pixels of the page; the texture holds the page from `origin` on.
+  void Set(std::shared_ptr<QSGTexture> texture, QPoint origin, const std::vector<PictureCorner>& corners);
 
  private:
   QSGGeometry geometry_;

@@ -6,8 +6,8 @@
 #include <ranges>
 
 #include "engine/canvas/window/item_view.h"
-#include "engine/canvas/window/page_textures.h"
 #include "engine/canvas/window/picture_item.h"
+#include "engine/canvas/window/picture_textures.h"
 #include "engine/canvas/window/text_item.h"
 
 namespace Tessera {
@@ -31,8 +31,9 @@ bool CoversAll(const QQuickItem& screen) {
 
 // Has what is missing read, all at once.
 bool ArePicturesThere(const QQuickItem& item) {
-  const auto* picture = qobject_cast<const PictureItem*>(&item);
-  bool areThere = !picture || picture->Page() < 0 || PageTextures::Get().IsReady(picture->Page());
+  const auto* shown = qobject_cast<const PictureItem*>(&item);
+  const Picture* picture = shown ? shown->Shown() : nullptr;
+  bool areThere = !picture || PictureTextures::Get().IsReady(*picture);
   for (const QQuickItem* child : item.childItems())
     if (IsOpen(*child) && !ArePicturesThere(*child)) areThere = false;
   return areThere;

@@ -1,0 +1,109 @@
+#include "engine/canvas/window/picture_textures.h"
+
+#include <QQuickWindow>
+#include <QTimer>
+#include <algorithm>
+#include <chrono>
+#include <utility>
+
+#include "engine/view/window/picture_reader.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::chrono::seconds kLongestWait{5};  // that pixels take memory without being shown
+constexpr size_t kMostKept = 24;
+constexpr qsizetype kLargestKept = 200'000;  // bytes: an icon
+
+bool HasPanels(int page) {
+  return std::ranges::any_of(GamePictures().All(), [page](const Picture& picture) {
+    return picture.page == page && picture.left + picture.top + picture.right + picture.bottom > 0;
+  });
+}
+
+}  // namespace
+
+PictureTextures& PictureTextures::Get() {
+  static PictureTextures textures;
+  return textures;
+}
+
+QRect PictureTextures::PartOf(const Picture& picture) {
+  const auto [place, isNew] = isWhole_.try_emplace(picture.page);
+  if (isNew) place->second = HasPanels(picture.page);
+  if (!place->second) return {picture.x, picture.y, picture.width, picture.height};
+  const PicturePage& page = GamePictures().Pages().at(size_t(picture.page));
+  return {0, 0, page.width, page.height};
+}
+
+PictureTextures::Key PictureTextures::KeyOf(const Picture& picture) {
+  const QRect part = PartOf(picture);
+  return {picture.page, part.x(), part.y()};
+}
+
+std::shared_ptr<QSGTexture> PictureTextures::TextureFor(QQuickItem& item, const Picture& picture) {
+  const Key key = KeyOf(picture);
+  Piece& piece = pieces_[key];
+  if (auto texture = piece.texture.lock()) return texture;
+  if (piece.image.isNull()) {
+    if (!IsReady(picture)) piece.waiting.emplace_back(&item);
+    return nullptr;
+  }
+  std::shared_ptr<QSGTexture> texture(
+      item.window()->createTextureFromImage(piece.image, QQuickWindow::TextureCanUseAtlas));
+  texture->setFiltering(QSGTexture::Linear);
+  piece.texture = texture;
+  Keep(key);
+  return texture;
+}
+
+bool PictureTextures::IsReady(const Picture& picture) {
+  Piece& piece = pieces_[KeyOf(picture)];
+  if (!piece.texture.expired() || !piece.image.isNull() || piece.isBroken) return true;
+  if (!std::exchange(piece.isOrdered, true)) Order(picture);
+  return false;
+}
+
+void PictureTextures::Order(const Picture& picture) {
+  const QRect rect = PartOf(picture);
+  Picture part;
+  part.page = picture.page;
+  part.x = rect.x();
+  part.y = rect.y();
+  part.width = rect.width();
+  part.height = rect.height();
+  PictureReader::Get().Read(part, rect.size(),
+                            [this, key = KeyOf(picture)](const QImage& image) { Accept(key, image); });
+}
+
+void PictureTextures::Accept(Key key, const QImage& image) {
+  Piece& piece = pieces_[key];
+  piece.image = image;
+  piece.isOrdered = false;
+  piece.isBroken = image.isNull();
+  for (const QPointer<QQuickItem>& item : std::exchange(piece.waiting, {}))
+    if (item) item->update();
+  // The screen may have been closed meanwhile.
+  QTimer::singleShot(kLongestWait, [this, key] {
+    if (Piece& late = pieces_[key]; !late.isKept) late.image = {};
+  });
+}
+
+void PictureTextures::Keep(Key key) {
+  Piece& piece = pieces_[key];
+  if (piece.isKept) return;
+  if (piece.image.sizeInBytes() > kLargestKept) {
+    piece.image = {};
+    return;
+  }
+  piece.isKept = true;
+  kept_.push_back(key);
+  if (kept_.size() <= kMostKept) return;
+  Piece& oldest = pieces_[kept_.front()];
+  oldest.isKept = false;
+  oldest.image = {};
+  kept_.pop_front();
+}
+
+}  // namespace Tessera

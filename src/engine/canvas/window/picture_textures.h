@@ -1,0 +1,49 @@
+// The pictures that a window's screens show, on the graphics card. Each is read in another thread when the
+// first item asks for it, and stays as long as an item shows it. The page of panels and buttons, which every
+// screen needs, is one texture; all others have their own, since a screen shows few of many icons.
+#pragma once
+
+#include <QImage>
+#include <QPointer>
+#include <QQuickItem>
+#include <QSGTexture>
+#include <deque>
+#include <map>
+#include <memory>
+#include <tuple>
+#include <vector>
+
+#include "engine/view/picture.h"
+
+namespace Tessera {
+
+class PictureTextures {
+ public:
+  static PictureTextures& Get();
+
+  // For an item's updatePaintNode, which is called again once the picture is there; nullptr until then.
+  std::shared_ptr<QSGTexture> TextureFor(QQuickItem& item, const Picture& picture);
+  // Whether the picture can be shown at once; has it read otherwise.
+  bool IsReady(const Picture& picture);
+  // The part of the atlas page that the picture's texture holds.
+  QRect PartOf(const Picture& picture);
+
+ private:
+  struct Piece {
+    std::weak_ptr<QSGTexture> texture;
+    QImage image;  // until it is shown, and a little longer
+    bool isOrdered = false, isBroken = false, isKept = false;
+    std::vector<QPointer<QQuickItem>> waiting;
+  };
+  using Key = std::tuple<int, int, int>;  // the page, and where the part begins on it
+  Key KeyOf(const Picture& picture);
+  void Order(const Picture& picture);
+  void Accept(Key key, const QImage& image);
+  void Keep(Key key);
+
+  std::map<int, bool> isWhole_;  // by page
+  std::map<Key, Piece> pieces_;
+  std::deque<Key> kept_;  // shown lately, so that icons that come and go aren't read each time
+};
+
+}  // namespace Tessera
