@@ -140,6 +140,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Print("still window", "20 ms/s");
   Layouts::SetLayerShown(CanvasLayer::Screens, true);
   GameClock().Resume("benchmark");
+  co_await Seconds(1);
 
   // Each stage lies far from the last one, so that nearly all of its pictures are new.
   meter.Begin();

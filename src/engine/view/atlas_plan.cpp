@@ -12,6 +12,7 @@ constexpr double kSpare =
     1.1;  // newcomers are a little finer than drawn, since figures grow as they come nearer
 constexpr double kStretch = 1.3;      // and may be drawn so much larger than they lie here
 constexpr int kFramesExpected = 900;  // how long a place waits for who was announced
+constexpr int kFramesAway = 30;       // after which others may have a place
 
 double SizeAt(int level) {
   return std::pow(2, -level / 2.);
@@ -55,14 +56,29 @@ void AtlasPlan::Invite(Guest guest, int64_t keptUntil) {
   Stay& stay = guests_[guest.picture][size_t(guest.level)];
   stay.keptUntil = std::max(stay.keptUntil, keptUntil);
   if (stay.isTaken) return;
-  const std::optional<Seat> seat = Place(guest);
-  if (!seat) {
+  const Seat size = SizeOf(guest);
+  std::optional<Seat> room = Place(guest);
+  if (!room) room = TakeOver(size);
+  if (!room) {
     isFull_ = true;
     return;
   }
-  stay.seat = *seat;
+  stay.room = *room;
+  stay.seat = {room->x, room->y, size.width, size.height};
   stay.isTaken = true;
   orders_.push_back(guest);
+}
+
+std::optional<AtlasPlan::Seat> AtlasPlan::TakeOver(Seat size) {
+  Stay* best = nullptr;
+  const auto area = [](Seat room) { return room.width * room.height; };
+  for (auto& [picture, stays] : guests_)
+    for (Stay& stay : stays)
+      if (stay.isTaken && stay.keptUntil < frame_ - kFramesAway && stay.room.width >= size.width &&
+          stay.room.height >= size.height && (!best || area(stay.room) < area(best->room)))
+        best = &stay;
+  if (!best) return std::nullopt;
+  return std::exchange(*best, {}).room;
 }
 
 std::optional<AtlasPlan::Seat> AtlasPlan::Fill(Guest guest) {
@@ -97,7 +113,7 @@ std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
     if (!seat) continue;
     if (stay.isFilled) moves.push_back({stay.seat, *seat});
     if (!stay.isTaken) orders_.push_back(guest);
-    guests_[guest.picture][size_t(guest.level)] = {*seat, true, stay.isFilled, stay.keptUntil};
+    guests_[guest.picture][size_t(guest.level)] = {*seat, *seat, true, stay.isFilled, stay.keptUntil};
   }
   return moves;
 }

@@ -65,12 +65,15 @@ class AtlasPlan {
     int x, y, width;
   };
   std::optional<Seat> Place(Guest guest);
+  // Room for that size where somebody lay who hasn't been seen for a while, who loses it.
+  std::optional<Seat> TakeOver(Seat size);
   int TopAt(size_t step, int width) const;
   void Cover(int x, int bottom, int width);
 
   static constexpr int kLevels = 4;
   struct Stay {
-    Seat seat;
+    Seat seat;  // as large as the picture
+    Seat room;  // at least as large
     bool isTaken = false, isFilled = false;
     int64_t keptUntil = 0;  // the frame
   };

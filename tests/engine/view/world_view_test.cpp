@@ -156,6 +156,12 @@ TEST(AtlasPlan, WhoIsOnScreenStaysWhenRoomIsMadeForOthers) {
     std::ranges::rotate(all.subspan(10), all.begin() + 20);
     EXPECT_GE(atlas.Show(all.first(20)), 10u);
   }
+  for (int scene = 0; scene < 20; ++scene) {
+    std::ranges::rotate(all.subspan(10), all.begin() + 20);
+    for (int frame = 0; frame < 40; ++frame) atlas.Show(all.first(20));
+    EXPECT_EQ(atlas.Show(all.first(20)), 20u);
+  }
+  EXPECT_LE(atlas.plan.Height(), 128) << "newcomers have the places of those who have gone";
   atlas.Show(all.first(48));
   atlas.Show(all.first(48));
   EXPECT_EQ(atlas.Show(all.first(48)), 48u);
