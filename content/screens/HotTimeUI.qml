@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// While it burns, more is earned. Below the stage's name, where no face ever is.
+// While it burns, more is earned. Below the life of bosses, where the fight seldom comes.
 Item {
     id: screen
 
@@ -12,8 +12,8 @@ Item {
         id: banner
 
         objectName: "Button_Guide"
-        x: 318
-        y: 338
+        x: 346
+        y: 480
         width: 444
         height: 82
         scale: pressed ? .97 : 1
@@ -35,8 +35,8 @@ Item {
         id: gift
 
         objectName: "Button_Gift"
-        x: 764
-        y: 320
+        x: 792
+        y: 462
         icon: "Menu/Gift"
         labelName: "Set_Lang_Hot_Time_UI_Button_Gift"
         sample: "Gift"

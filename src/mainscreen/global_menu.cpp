@@ -32,17 +32,23 @@ struct Menu {
   void (*open)();
   void (*close)();
   bool (*isOpen)();
+  NewIconObjectEnum dot;  // none before there is something to see
 };
 
-template <class T>
+template <class T, NewIconObjectEnum dot = NewIconObjectEnum::None>
 constexpr Menu kOpens{T::kLayout, [] { OpenOrSayNotYet(Screen<T>()); }, [] { Screen<T>().OnCloseUI(); },
-                      [] { return Screen<T>().IsOpenUI(); }};
+                      [] { return Screen<T>().IsOpenUI(); }, kStands<T> ? dot : NewIconObjectEnum::None};
 
 // In the order of the buttons.
 constexpr Menu kMenus[] = {
-    kOpens<AbilityInventoryUIManager>, kOpens<EquipmentInventoryUIManager>, kOpens<ShopInventoryUIManager>,
-    kOpens<SkillInventoryUIManager>,   kOpens<PetFairyUIManager>,           kOpens<GachaInventoryUIManager>,
-    kOpens<CollectionUIManager>,       kOpens<ContentInventoryUIManager>,
+    kOpens<AbilityInventoryUIManager, NewIconObjectEnum::GlobalMenu_Ability>,
+    kOpens<EquipmentInventoryUIManager, NewIconObjectEnum::GlobalMenu_Equipment>,
+    kOpens<ShopInventoryUIManager>,
+    kOpens<SkillInventoryUIManager, NewIconObjectEnum::GlobalMenu_Skill>,
+    kOpens<PetFairyUIManager, NewIconObjectEnum::GlobalMenu_Pet>,
+    kOpens<GachaInventoryUIManager>,
+    kOpens<CollectionUIManager, NewIconObjectEnum::GlobalMenu_Collection>,
+    kOpens<ContentInventoryUIManager>,
 };
 
 const Menu* MenuOf(std::string_view screen) {
@@ -73,12 +79,12 @@ bool DoNotUseCheckSystem::IsDoNotOpenByStageType(std::string_view menuName) {
 }
 
 void GlobalMenuUIManager::OnInit() {
-  for (size_t i = 0; i < std::size(kMenus); ++i)
-    ButtonUIDic[ButtonEnum(i)].OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::AbilityUI_Button],
-                                                    NewIconObjectEnum::GlobalMenu_Ability);
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::SkillUI_Button],
-                                                    NewIconObjectEnum::GlobalMenu_Skill);
+  for (size_t i = 0; i < std::size(kMenus); ++i) {
+    Button& button = ButtonUIDic[ButtonEnum(i)];
+    button.OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
+    if (kMenus[i].dot != NewIconObjectEnum::None)
+      ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, kMenus[i].dot);
+  }
   Padlocks::Add(ButtonUIDic[ButtonEnum::Pet_Button], "Menu_Pet_Fairy");
   Padlocks::Add(ButtonUIDic[ButtonEnum::CollectionUI_Button], "Content_Collection");
   Padlocks::Add(ButtonUIDic[ButtonEnum::ContentsUI_Button], "Content_Dungeon");

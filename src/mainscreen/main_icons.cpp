@@ -15,6 +15,7 @@
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
+#include "quests/unlocks.h"
 #include "shop/shop_screens.h"
 #include "social/social_screens.h"
 
@@ -27,35 +28,60 @@ using ButtonEnum = MainIconUIManager::ButtonEnum;
 struct Shortcut {
   ButtonEnum button;
   void (*open)();
+  NewIconObjectEnum dot = NewIconObjectEnum::None;
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
+
+bool IsOpen(std::string_view openKey) {
+  std::string stage;
+  return !OpenCheckSystem::IsNotYetOpen(openKey, stage);
+}
 
 template <class T>
 constexpr void (*Opens)() = [] { OpenOrSayNotYet(Screen<T>()); };
 
 constexpr Shortcut kShortcuts[] = {
-    {ButtonEnum::Quest_Button, Opens<QuestListUIManager>, QuestConditionTargetEnum::Ui_Quest},
-    {ButtonEnum::Postbox_Button, Opens<PostBoxUIManager>, QuestConditionTargetEnum::Ui_Post},
+    {ButtonEnum::Quest_Button, Opens<QuestListUIManager>, NewIconObjectEnum::MainIconQuest,
+     QuestConditionTargetEnum::Ui_Quest},
+    {ButtonEnum::Postbox_Button, Opens<PostBoxUIManager>, NewIconObjectEnum::MainIconPostBox,
+     QuestConditionTargetEnum::Ui_Post},
     {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
-    {ButtonEnum::Pass_Button, Opens<GamePassUIManager>},
+    {ButtonEnum::Pass_Button, Opens<GamePassUIManager>, NewIconObjectEnum::MainIconGamePass},
     {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
     {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>},
     {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
-    {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>},
+    {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>, NewIconObjectEnum::MainIconShop},
     {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>},
     {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>},
     {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>},
     {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>},
-    {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>},
+    {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>,
+     NewIconObjectEnum::MainIconSevenDayEvent},
     {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
     {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>},
-    {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>},
+    {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
+     NewIconObjectEnum::MainIconSevenDayQuest},
     {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>},
     {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>},
     {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
     {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {ButtonEnum::Menu_Button, [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); }},
     {ButtonEnum::Button_Menu_Close, [] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }},
+};
+
+// A button that the state of the game calls for, and the dot that says whether something waits behind it.
+struct Due {
+  ButtonEnum button;
+  bool (*isDue)();
+  NewIconObjectEnum dot = NewIconObjectEnum::None;
+  bool (*isWaiting)() = nullptr;
+};
+
+constexpr Due kDues[] = {
+    {ButtonEnum::Button_Seven_Day_Quest, [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
+     NewIconObjectEnum::MainIconSevenDayQuest, QuestSevenDayCheckSystem::IsHavePossibleClaim},
+    {ButtonEnum::Helper_Button, [] { return kStands<HelperPopupUIManager> && IsOpen("Menu_Helper"); }},
+    {ButtonEnum::Button_Novice_Event, [] { return kStands<EventNoviceUIManager>; }},
 };
 
 struct Destination {
@@ -76,17 +102,17 @@ constexpr Destination kDestinations[] = {
 }  // namespace
 
 void MainIconUIManager::OnInit() {
-  for (const Shortcut& shortcut : kShortcuts)
-    ButtonUIDic[shortcut.button].OnClick.Add([&shortcut] {
+  for (const Shortcut& shortcut : kShortcuts) {
+    Button& button = ButtonUIDic[shortcut.button];
+    button.OnClick.Add([&shortcut] {
       SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
       shortcut.open();
       if (shortcut.guideTarget != QuestConditionTargetEnum::None)
         QuestTracker::SetInTutorial(shortcut.guideTarget);
     });
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Quest_Button],
-                                                    NewIconObjectEnum::MainIconQuest);
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Button_Seven_Day_Quest],
-                                                    NewIconObjectEnum::MainIconSevenDayQuest);
+    if (shortcut.dot != NewIconObjectEnum::None)
+      ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, shortcut.dot);
+  }
   Padlocks::Add(ButtonUIDic[ButtonEnum::Ranking_Button], "Menu_Ranking");
   Padlocks::Add(ButtonUIDic[ButtonEnum::Gold_King_Button], "Content_Spin_King");
   Padlocks::Add(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
@@ -95,12 +121,13 @@ void MainIconUIManager::OnInit() {
 }
 
 void OpenStartUISystem::OnStartCheck() {
-  const bool isOver = QuestSevenDayCheckSystem::IsOverEndDay();
-  Screen<MainIconUIManager>().OnShowButton(ButtonEnum::Button_Seven_Day_Quest, !isOver);
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  !isOver&& QuestSevenDayCheckSystem::IsHavePossibleClaim()
-      ? dots.OnShow(NewIconObjectEnum::MainIconSevenDayQuest)
-      : dots.OnHide(NewIconObjectEnum::MainIconSevenDayQuest);
+  for (const Due& due : kDues) {
+    const bool isDue = due.isDue();
+    Screen<MainIconUIManager>().OnShowButton(due.button, isDue);
+    if (due.dot == NewIconObjectEnum::None) continue;
+    isDue&& due.isWaiting() ? dots.OnShow(due.dot) : dots.OnHide(due.dot);
+  }
 }
 
 void MainIconUIManager::OnOpenUI() {

@@ -240,7 +240,10 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
       boxes, [](const auto& row) { return ItemCheckSystem::IsRandomBoxTrue(row.first); });
   if (box == boxes.end()) GTEST_SKIP() << "the tables have no boxes";
   auto player = std::make_unique<PlayerData>();
-  player->PlayerInventoryUseData.emplace().ItemInventoryDic.emplace();
+  PlayerInventoryData& inventory = player->PlayerInventoryUseData.emplace();
+  inventory.ItemInventoryDic.emplace();
+  inventory.EquipmentInventoryDic.emplace();
+  inventory.SkillInventoryDic.emplace();
   RunData<LoadedDocuments>().PlayerUseData = std::move(player);
   const std::string& key = box->first;
   ItemToInventorySystem::OnAddItemToInventory(key, 2000);

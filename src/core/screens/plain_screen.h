@@ -15,19 +15,23 @@ class PlainScreen : public UIBase {
   void OnCloseUI() { HideScreen(*this); }
 };
 
+// Whether a screen has a behaviour of its own yet.
+template <class Screen>
+constexpr bool kStands = !std::is_base_of_v<PlainScreen, Screen>;
+
 // For what opens by itself: a screen without a behaviour of its own stays away.
 template <class Screen>
 void OpenOrLeaveOut(Screen& screen) {
-  if constexpr (!std::is_base_of_v<PlainScreen, Screen>) screen.OnOpenUI();
+  if constexpr (kStands<Screen>) screen.OnOpenUI();
 }
 
 // For buttons that lead to screens: a screen without a behaviour of its own has nothing to show yet.
 template <class Screen>
 void OpenOrSayNotYet(Screen& screen) {
-  if constexpr (std::is_base_of_v<PlainScreen, Screen>) {
-    Alert::FlowNotice::Key("Lang_Default_Not_Yet");
-  } else {
+  if constexpr (kStands<Screen>) {
     screen.OnOpenUI();
+  } else {
+    Alert::FlowNotice::Key("Lang_Default_Not_Yet");
   }
 }
 

@@ -16,6 +16,7 @@
 #include "items/popups/reward_popup.h"
 #include "items/price.h"
 #include "items/reward_lists.h"
+#include "quests/growth_alarms.h"
 
 namespace Tessera {
 
@@ -108,8 +109,10 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
     if (screens.IsAutoConsume) Screen<ToastGetItemPopupUIManager>().OnCloseUI(2);
     OnCloseUI();
   }
-  if (key.starts_with("Item_Treasure_box_"))
-    items.TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
+  AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
+  if (!key.starts_with("Item_Treasure_box_")) return;
+  AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
+  items.TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
 }
 
 // --- Batch after batch

@@ -1,0 +1,200 @@
+#include "quests/growth_alarms.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/screens/plain_screen.h"
+#include "engine/run_data.h"
+#include "items/equipment.h"
+#include "items/equipment_sets.h"
+#include "items/item_holdings.h"
+#include "quests/alarm_manager.h"
+#include "shop/shop_screens.h"
+#include "skills/skill_data_info.h"
+
+namespace Tessera {
+
+namespace {
+
+using enum NewIconObjectEnum;
+using Kind = ItemTypeEnum;
+
+enum class Look {
+  PlayStarts,
+  WeaponDrawn,
+  ArmorDrawn,
+  GloveDrawn,
+  HelmetDrawn,
+  ArtifactDrawn,
+  BoxOpened,
+  Sets,
+  Skills,
+  PassiveSkills,
+};
+
+// A press puts out what a row has lit, unless the dot follows the state of things by itself.
+enum class Dot { IsLit, Follows };
+
+struct Condition {
+  Look when;
+  bool (*isWaiting)();
+  NewIconObjectEnum dot;
+  Dot way = Dot::IsLit;
+};
+
+bool Always() {
+  return true;
+}
+
+template <class T>
+bool Stands() {
+  return kStands<T>;
+}
+
+template <Kind kind>
+bool CanMerge() {
+  return std::ranges::any_of(*InventoryOf(kind), [](const auto& entry) {
+    const auto& [key, piece] = entry;
+    if (piece.ItemType != kind || ItemEquipmentSystem::IsMax(key)) return false;
+    const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(key);
+    return info && piece.Amount >= info->Merge_Need_Amount;
+  });
+}
+
+template <Kind kind>
+bool CanRaiseSet() {
+  return std::ranges::any_of(EquipmentSTO::GetInstance().EquipmentCollectionInfoDic, [](const auto& set) {
+    return set.second.Equipment_Item_Type == kind && !EquipmentCollectionCheckSystem::IsMaxLevel(set.first) &&
+           EquipmentCollectionCheckSystem::IsPossibleUpgrade(set.first);
+  });
+}
+
+bool CanRaise(std::string_view skillKey) {
+  return !SkillCheckSystem::IsMax(skillKey) && SkillCheckSystem::IsUpgradePossible(skillKey);
+}
+
+bool CanRaiseSkill() {
+  return std::ranges::any_of(*GetData::PlayerInventoryData()->SkillInventoryDic,
+                             [](const auto& skill) { return CanRaise(skill.first); });
+}
+
+bool CanRaisePassiveSkill() {
+  return std::ranges::any_of(*GetData::PlayerInventoryData()->SkillInventoryDic, [](const auto& skill) {
+    return IsPassiveSkill(skill.first) && CanRaise(skill.first);
+  });
+}
+
+constexpr Condition kConditions[] = {
+    {Look::PlayStarts, Stands<ShopInventoryUIManager>, MainIconShop},
+
+    {Look::WeaponDrawn, CanMerge<Kind::Weapon>, GlobalMenu_Equipment},
+    {Look::WeaponDrawn, CanMerge<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
+    {Look::ArmorDrawn, CanMerge<Kind::Armor>, GlobalMenu_Equipment},
+    {Look::ArmorDrawn, CanMerge<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
+    {Look::GloveDrawn, CanMerge<Kind::Glove>, GlobalMenu_Equipment},
+    {Look::GloveDrawn, CanMerge<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
+    {Look::HelmetDrawn, CanMerge<Kind::Helmet>, GlobalMenu_Equipment},
+    {Look::HelmetDrawn, CanMerge<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
+    {Look::ArtifactDrawn, Always, GlobalMenu_Ability},
+
+    {Look::BoxOpened, CanMerge<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
+    {Look::BoxOpened, CanMerge<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
+    {Look::BoxOpened, CanMerge<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
+    {Look::BoxOpened, CanMerge<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
+
+    {Look::Sets, CanRaiseSet<Kind::Weapon>, Equipment_Inventory_Collection_Weapon, Dot::Follows},
+    {Look::Sets, CanRaiseSet<Kind::Weapon>, Collection_Equipment_Tab_Weapon, Dot::Follows},
+    {Look::Sets, CanRaiseSet<Kind::Armor>, Equipment_Inventory_Collection_Armor, Dot::Follows},
+    {Look::Sets, CanRaiseSet<Kind::Armor>, Collection_Equipment_Tab_Armor, Dot::Follows},
+    {Look::Sets, CanRaiseSet<Kind::Glove>, Equipment_Inventory_Collection_Glove, Dot::Follows},
+    {Look::Sets, CanRaiseSet<Kind::Glove>, Collection_Equipment_Tab_Glove, Dot::Follows},
+    {Look::Sets, CanRaiseSet<Kind::Helmet>, Equipment_Inventory_Collection_Helmet, Dot::Follows},
+    {Look::Sets, CanRaiseSet<Kind::Helmet>, Collection_Equipment_Tab_Helmet, Dot::Follows},
+
+    {Look::Skills, CanRaiseSkill, GlobalMenu_Skill},
+    {Look::PassiveSkills, CanRaisePassiveSkill, GlobalMenu_Skill_Tab_Passive},
+};
+
+struct DrawDots {
+  std::string_view pool;  // the end of its key
+  Look drawn;
+  NewIconObjectEnum levelReward;
+};
+
+constexpr DrawDots kDraws[] = {
+    {"_Gacha_Weapon", Look::WeaponDrawn, GachaLevelRewardWeapon},
+    {"_Gacha_Armor", Look::ArmorDrawn, GachaLevelRewardArmor},
+    {"_Gacha_Glove", Look::GloveDrawn, GachaLevelRewardGlove},
+    {"_Gacha_Helmet", Look::HelmetDrawn, GachaLevelRewardHelmet},
+    {"_Gacha_Artifact", Look::ArtifactDrawn, None},
+};
+
+AlarmNewIconAreaSystem& Dots() {
+  return AlarmManager::GetInstance().NewIconAreaSys;
+}
+
+void Check(Look when) {
+  for (const Condition& condition : kConditions) {
+    if (condition.when != when) continue;
+    if (condition.isWaiting()) {
+      Dots().OnShow(condition.dot);
+    } else if (condition.way == Dot::Follows) {
+      Dots().OnHide(condition.dot);
+    }
+  }
+}
+
+struct BoxesTold {
+  bool isNewOn = false;
+};
+
+}  // namespace
+
+void AlarmStartSystem::OnStartAlarm() {
+  Check(Look::PlayStarts);
+}
+
+void AlarmGachaSystem::OnCheckGachaThenNewIconsOn(std::string_view gachaKey) {
+  for (const DrawDots& draw : kDraws) {
+    if (!gachaKey.ends_with(draw.pool)) continue;
+    Check(draw.drawn);
+    if (draw.drawn != Look::ArtifactDrawn) Check(Look::Skills);
+  }
+}
+
+void AlarmGachaLevelRewardNewSystem::OnNew(std::string_view gachaKey) {
+  for (const DrawDots& draw : kDraws)
+    if (gachaKey.ends_with(draw.pool) && draw.levelReward != None) Dots().OnShow(draw.levelReward);
+}
+
+void AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon() {
+  Check(Look::BoxOpened);
+  Check(Look::Skills);
+}
+
+void AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon() {
+  Check(Look::Sets);
+}
+
+void AlarmSkillSystem::OnCheckSkillNewIcon() {
+  Check(Look::Skills);
+}
+
+void AlarmSkillSystem::OnCheckPassiveSkillTab() {
+  Check(Look::PassiveSkills);
+}
+
+void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {
+  const bool hasBoxes = std::ranges::any_of(*InventoryOf(Kind::RandomBox), [](const auto& entry) {
+    return entry.second.ItemType == Kind::RandomBox && entry.second.Amount > 0;
+  });
+  bool& isNewOn = RunData<BoxesTold>().isNewOn;
+  if (hasBoxes == isNewOn) return;
+  isNewOn = hasBoxes;
+  if (!hasBoxes) return Dots().OnHide(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+  Dots().OnShow(GlobalMenu_Equipment);
+  Dots().OnShow(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+}
+
+}  // namespace Tessera

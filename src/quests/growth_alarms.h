@@ -1,0 +1,45 @@
+// Red dots of gear, skills, draws and boxes. What lights one is a row in growth_alarms.cpp; these say when
+// somebody looks.
+#pragma once
+
+#include <string_view>
+
+namespace Tessera {
+
+// Play begins.
+namespace AlarmStartSystem {
+void OnStartAlarm();
+}  // namespace AlarmStartSystem
+
+// Something was drawn and lies in the inventory.
+namespace AlarmGachaSystem {
+void OnCheckGachaThenNewIconsOn(std::string_view gachaKey);
+}  // namespace AlarmGachaSystem
+
+// The draw has brought its pool a level further: a reward waits.
+namespace AlarmGachaLevelRewardNewSystem {
+void OnNew(std::string_view gachaKey);
+}  // namespace AlarmGachaLevelRewardNewSystem
+
+// A treasure box was opened.
+namespace AlarmEquipmentSystem {
+void OnFirstCheckGlobalNewIcon();
+}  // namespace AlarmEquipmentSystem
+
+// A screen shows sets of equipment, or what bears on them has changed.
+namespace AlarmEquipmentCollectionSystem {
+void OnCheckEquipmentCollectionNewIcon();
+}  // namespace AlarmEquipmentCollectionSystem
+
+// Skills whose next level can be paid: on the way to them, and on the tab of the passive ones.
+namespace AlarmSkillSystem {
+void OnCheckSkillNewIcon();
+void OnCheckPassiveSkillTab();
+}  // namespace AlarmSkillSystem
+
+// Boxes that wait to be opened: told once, until there were none and new ones come.
+namespace AlarmInventoryConsumeItemNewSystem {
+void OnMonitoringCheckConsumeItem();
+}  // namespace AlarmInventoryConsumeItemNewSystem
+
+}  // namespace Tessera

@@ -1,0 +1,88 @@
+// Red dots: lit only where something can be done.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "game/game_fixture.h"
+#include "growth/growth_records.h"
+#include "items/equipment.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "quests/alarm_manager.h"
+
+namespace Tessera {
+namespace {
+
+using enum NewIconObjectEnum;
+
+class Alarms : public GameTest {
+ protected:
+  Alarms() { EXPECT_TRUE(game->StartToPlay()); }
+  // On a button of the test's own, unless a screen has the dot already.
+  SceneObject& Carry(NewIconObjectEnum dot) {
+    SceneObject& carrier = SceneObject::Create("carrier");
+    dots.OnAddNewObject(carrier, dot);
+    EXPECT_EQ(carrier.Children().size(), 1u) << EnumName(dot);
+    return *carrier.Children().front();
+  }
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+};
+
+TEST_F(Alarms, GearThatCanBeMergedIsShownOnItsTabAndInTheMenuAfterADraw) {
+  const SceneObject& tab = Carry(GlobalMenu_Equipment_Tab_Armor);
+  const SceneObject& otherTab = Carry(GlobalMenu_Equipment_Tab_Weapon);
+  ItemInventoryData& piece = *ItemEquipmentSystem::GetEquipInventoryData("Item_Armor_03");
+  const EquipmentInfo& info = *ItemEquipmentSystem::GetEquipInfo("Item_Armor_03");
+  const struct {
+    int64_t amount;
+    int level;
+    bool isLit;
+  } cases[] = {{info.Merge_Need_Amount - 1, 1, false},
+               {info.Merge_Need_Amount, info.Upgrade_Max_Level, false},
+               {info.Merge_Need_Amount, info.Upgrade_Max_Level - 1, true}};
+  for (const auto& [amount, level, isLit] : cases) {
+    piece.Amount = amount;
+    piece.Level = level;
+    AlarmGachaSystem::OnCheckGachaThenNewIconsOn("Item_Gacha_Armor");
+    EXPECT_EQ(tab.IsActiveSelf(), isLit) << amount << " at level " << level;
+  }
+  EXPECT_FALSE(otherTab.IsActiveSelf());
+}
+
+TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {
+  const SceneObject& tab = Carry(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+  const auto hold = [&](int64_t amount) {
+    ItemToInventorySystem::OnAddItemToInventory("Item_Weapon_Box", 0);
+    for (auto& [key, item] : *InventoryOf(ItemTypeEnum::RandomBox))
+      if (item.ItemType == ItemTypeEnum::RandomBox) item.Amount = 0;
+    ItemGetInventorySystem::GetItemInventoryData("Item_Weapon_Box")->Amount = amount;
+    AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
+    return tab.IsActiveSelf();
+  };
+  EXPECT_FALSE(hold(0));
+  EXPECT_TRUE(hold(2));
+  dots.OnStartTouchAction(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+  EXPECT_FALSE(hold(1)) << "the player has seen them";
+  EXPECT_FALSE(hold(0));
+  EXPECT_TRUE(hold(1));
+}
+
+TEST_F(Alarms, ASetFollowsItsPieces) {
+  const auto& [key, set] = *EquipmentSTO::GetInstance().EquipmentCollectionInfoDic.begin();
+  ASSERT_EQ(set.Equipment_Item_Type, ItemTypeEnum::Weapon);
+  const SceneObject& button = Carry(Equipment_Inventory_Collection_Weapon);
+  const auto isLitAt = [&, &set = set](int level) {
+    for (const std::string& piece : set.Collection_Item_Keys) {
+      ItemEquipmentSystem::GetEquipInventoryData(piece)->IsGet = true;
+      ItemEquipmentSystem::GetEquipInventoryData(piece)->Level = level;
+    }
+    AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
+    return button.IsActiveSelf();
+  };
+  EXPECT_TRUE(isLitAt(set.Start_Level));
+  EXPECT_FALSE(isLitAt(set.Start_Level - 1));
+  (*GetData::PlayerCollectionData()->CollectionEquipmentDic)[key].Level = set.Section_Level_Max;
+  EXPECT_FALSE(isLitAt(1'000'000));
+}
+
+}  // namespace
+}  // namespace Tessera
