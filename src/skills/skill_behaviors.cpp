@@ -49,8 +49,9 @@ void SkillBehaviorBase::OnPlay(AttackTypeEnum attackType) {
   isFlip_ = playerEnt_->IsFlip;
   hits_ = SkillAttackReplayCountSystem::GetReplayCount(skillKey_);
   if (!IsQuiet() && !GetDataRealTime::IsPowerSaveMode) playerEnt_->SortingGroupCom->RaiseFor(kRaisedSeconds);
-  RestartRoutine(play_, Strike(), this);
+  // Moves first: a hit may end the stage, which stops the caster too.
   RestartRoutine(animation_, Animate(), this);
+  RestartRoutine(play_, Strike(), this);
 }
 
 Routine SkillBehaviorBase::Strike() {

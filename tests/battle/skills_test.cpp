@@ -14,6 +14,7 @@
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_spawn.h"
+#include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
 #include "engine/engine.h"
@@ -164,6 +165,16 @@ TEST_F(SkillsTest, AStageThatChangesEndsTheCastAtOnce) {
     EXPECT_EQ(Lost(enemy), lost);
     PlayerOtherPlayerClearSystem::OnAllClear();
   }
+}
+
+TEST_F(SkillsTest, ABlowThatEndsTheFightEndsTheCastersRushAsWell) {
+  UpdateManager::GetInstance().OtherPlayerDieEventSys.OnReplaceEvent(
+      [] { SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear(); });
+  Wear({"Item_Skill_Active_03"});
+  AddEnemy({-1.6, .2}).BattleDataUse.SetFullHp(1);
+  Cast("Item_Skill_Active_03");
+  Run(1);
+  EXPECT_EQ(hero->Object().Position().x, 0);
 }
 
 TEST_F(SkillsTest, ACastWithoutAnybodyToThrowAtCostsNothing) {
