@@ -77,11 +77,11 @@ void CelebrateLevel() {
 
 void CountLevel() {
   QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level,
-                    QeustAddType::Current);
+                    QuestAddType::Current);
 }
 void CountStage() {
   QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No,
-                    GetData::PlayerMainStageData()->StageLevel, QeustAddType::Current);
+                    GetData::PlayerMainStageData()->StageLevel, QuestAddType::Current);
 }
 
 template <class T>
@@ -135,7 +135,7 @@ constexpr MomentRow kMoments[] = {
 
     {Moment::PlayRuns, "joystick", [] { Screen<JoystickSystem>().OnJoystickOpen(); }},
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
-    {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current); }},
+    {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current); }},
     {Moment::PlayRuns, "quest rewards", ShowDotsOfWaitingQuests},
     {Moment::PlayRuns, "skills to learn", AlarmSkillSystem::OnCheckSkillNewIcon},
     // Known from the first day, also before the player has taken a level or won a stage.

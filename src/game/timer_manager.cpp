@@ -81,7 +81,7 @@ Routine TimerSystem::Tick() {
     if (isDue(kHour)) RunHourDuties();
     GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
     QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, SettingSTO::GameTimerDelay,
-                      QeustAddType::Add);
+                      QuestAddType::Add);
     co_await Seconds(SettingSTO::GameTimerDelay);
   }
 }

@@ -73,7 +73,7 @@ void AbilityStatPointResetSystem::OnInventoryReset() {
 void AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(std::string_view abilityKey) {
   for (const auto& [key, target] : kQuestTargets)
     if (key == abilityKey)
-      QuestTracker::Set(target, AbilityInventoryDataSystem::GetAbilityLevel(key), QeustAddType::Current);
+      QuestTracker::Set(target, AbilityInventoryDataSystem::GetAbilityLevel(key), QuestAddType::Current);
 }
 
 std::string_view AbilityQuestTrackingSystem::GetAbilityKey(QuestConditionTargetEnum target) {

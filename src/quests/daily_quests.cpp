@@ -26,7 +26,7 @@ void ResetDailyQuests() {
   Quests().DailyFromNowOnDic->clear();
   Quests().DailyBonusPoint = 0;
   Quests().DailyBonusClaimDic.clear();
-  QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QeustAddType::Current);
+  QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current);
 }
 
 // --- Counting
@@ -68,7 +68,7 @@ std::optional<ItemList> QuestDailySystem::OnClaimReward(std::string_view questKe
   quest->IsClaim = true;
   Quests().DailyBonusPoint += kPointsOfAQuest;
   ItemList items = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info->Reward_Item_Pack_Key);
-  QuestTracker::Set(QuestConditionTargetEnum::Clear_Quest_Count, 1, QeustAddType::Add);
+  QuestTracker::Set(QuestConditionTargetEnum::Clear_Quest_Count, 1, QuestAddType::Add);
   return items;
 }
 
@@ -91,7 +91,8 @@ bool QuestAdCheckSystem::IsDailyQuestAdClaimed(std::string_view questKey) {
 std::optional<ItemList> QuestAdCheckSystem::OnClaimAdReward(std::string_view questKey) {
   const QuestDailyInfo* info = QuestDataInfoSystem::GetDailyInfo(questKey);
   if (!info || IsDailyQuestAdClaimed(questKey)) return std::nullopt;
-  QuestDailySystem::GetDailyQuestData(questKey)->IsAdClaim = true;
+  QuestCheckData& quest = *QuestDailySystem::GetDailyQuestData(questKey);
+  quest.IsAdClaim = quest.IsClaim;  // a new day may have begun while it was shown
   ServerManager::GetInstance().EventLogSys.OnAdQuestClaimLog(questKey);
   return ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info->Ad_Reward_Pack_Key);
 }

@@ -14,26 +14,26 @@ namespace Tessera {
 
 namespace QuestTrackerSystem {
 
-static void OnCheckQuestAllCount(QuestConditionTargetEnum target, double amount, QeustAddType addType) {
+static void OnCheckQuestAllCount(QuestConditionTargetEnum target, double amount, QuestAddType addType) {
   QuestAccumulateData* data = GetData::PlayerQuestData()->AccumulateDic->Find(EnumName(target));
   if (!data) return CustomLog::ErrorStop("GetAccumulateData > " + std::string(EnumName(target)));
-  data->Count = amount + (addType == QeustAddType::Add ? data->Count : 0);
+  data->Count = amount + (addType == QuestAddType::Add ? data->Count : 0);
 }
 
 // Of several daily quests on the same target only the first counts.
 static void OnCheckDailyQuestByFromNowOnCount(QuestConditionTargetEnum target, double amount,
-                                              QeustAddType addType) {
+                                              QuestAddType addType) {
   const auto* questKeys = QuestManager::GetInstance().dailyQuestKeyList.Find(target);
   if (!questKeys) return;
   const std::string& questKey = questKeys->front();
-  addType == QeustAddType::Add ? Quest::FromNowOnSystem::OnAddCount(questKey, amount)
+  addType == QuestAddType::Add ? Quest::FromNowOnSystem::OnAddCount(questKey, amount)
                                : Quest::FromNowOnSystem::OnUpdateCount(questKey, amount);
   QuestGoalCheckSystem::OnCheckDailyQuestClear(questKey);
 }
 
 }  // namespace QuestTrackerSystem
 
-void QuestTracker::Set(QuestConditionTargetEnum target, double amount, QeustAddType addType) {
+void QuestTracker::Set(QuestConditionTargetEnum target, double amount, QuestAddType addType) {
   QuestTrackerSystem::OnCheckQuestAllCount(target, amount, addType);
   QuestTrackerSystem::OnCheckDailyQuestByFromNowOnCount(target, amount, addType);
   QuestSevenDayFromNowOnSystem::OnCheckQuestTrackerSetCount(target, amount, addType);
@@ -45,7 +45,7 @@ void QuestTracker::Set(QuestConditionTargetEnum target, double amount, QeustAddT
 }
 
 void QuestTracker::SetInTutorial(QuestConditionTargetEnum target) {
-  if (DataManager::GetInstance().IsPlayTutorial) Set(target, 1, QeustAddType::Current);
+  if (DataManager::GetInstance().IsPlayTutorial) Set(target, 1, QuestAddType::Current);
 }
 
 }  // namespace Tessera

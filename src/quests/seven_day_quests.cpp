@@ -133,12 +133,12 @@ double QuestSevenDayFromNowOnSystem::GetFromNowOnPlayCount(std::string_view ques
 }
 
 void QuestSevenDayFromNowOnSystem::OnCheckQuestTrackerSetCount(QuestConditionTargetEnum target, double amount,
-                                                               QeustAddType addType) {
+                                                               QuestAddType addType) {
   for (auto& [questKey, count] : Quests().SevenDayFromNowOnCountDic) {
     const SevenDayQuestInfo* info = SevenDayQuestSTO::GetInstance().InfoDic.Find(questKey);
     if (!info || info->Condition_Target_Type != target) continue;
     if (const auto* record = RecordOf(questKey); !record || record->IsClaimAndClear) continue;
-    count = amount + (addType == QeustAddType::Add ? count : 0);
+    count = amount + (addType == QuestAddType::Add ? count : 0);
   }
 }
 

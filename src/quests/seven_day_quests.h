@@ -49,7 +49,7 @@ double GetCurrentCount(std::string_view questKey);
 // Quests that count only from the day they opened.
 namespace QuestSevenDayFromNowOnSystem {
 double GetFromNowOnPlayCount(std::string_view questKey);
-void OnCheckQuestTrackerSetCount(QuestConditionTargetEnum target, double amount, QeustAddType addType);
+void OnCheckQuestTrackerSetCount(QuestConditionTargetEnum target, double amount, QuestAddType addType);
 }  // namespace QuestSevenDayFromNowOnSystem
 
 // What was given; nothing when nothing waits.

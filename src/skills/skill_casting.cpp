@@ -149,7 +149,7 @@ void SkillPlaySystem::OnPlayNewSkill(PlayerEntity& entity, std::string_view skil
   skills.AnimationCompleteEventSys.OnAddEvent(entity, key, [&entity] { FreeCaster(entity); });
   skills.ActionStopEventSys.OnAddEvent(entity, key, {behavior, &SkillBehaviorBase::OnStop});
   skills.ActionCancelEventSys.OnAddEvent(entity, key, {behavior, &SkillBehaviorBase::OnCancel});
-  if (entity.IsOwner) QuestTracker::Set(QuestConditionTargetEnum::Skill_Use_Count, 1, QeustAddType::Add);
+  if (entity.IsOwner) QuestTracker::Set(QuestConditionTargetEnum::Skill_Use_Count, 1, QuestAddType::Add);
   PlayerSkillDialogSystem::OnShowDialog(entity, key);
   PlayerExpressionSystem::OnSkillPlayPlayerExpression(entity);
   behavior->OnPlay(attackType);

@@ -143,7 +143,7 @@ void SkillEnchantUIManager::OnUpgraded() {
   Alert::FlowNotice::Key("Lang_Skill_Enchant_UI_Upgrade_Success");
   if (upgradeSound_.Pass(kSoundPause))
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
-  QuestTracker::Set(QuestConditionTargetEnum::Skill_Up_Count, 1, QeustAddType::Add);
+  QuestTracker::Set(QuestConditionTargetEnum::Skill_Up_Count, 1, QuestAddType::Add);
 }
 
 }  // namespace Tessera

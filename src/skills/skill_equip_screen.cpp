@@ -92,7 +92,7 @@ void SkillEquipUIManager::OnCloseUI() {
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (skills.IsOpenUI()) skills.OnRefreshUIActiveSkillTab();
   HideScreen(*this);
-  QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QeustAddType::Current);
+  QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
 }
 
 void SkillEquipUIManager::OnTabChange(int presetNumber) {

@@ -27,7 +27,7 @@ class Guide : public GameTest {
   // Does what the current goal asks for, and nothing more.
   void ReachGoal() {
     const GuideGoal goal = GuideGoal::Current();
-    QuestTracker::Set(goal.target, goal.goal - goal.count, QeustAddType::Add);
+    QuestTracker::Set(goal.target, goal.goal - goal.count, QuestAddType::Add);
     EXPECT_TRUE(GuideGoal::Current().isReached) << goal.nameKey;
   }
 
@@ -84,12 +84,12 @@ TEST_F(Guide, CountsFromNowOnOrFromTheFirstDay) {
   const auto play = [&](std::string_view key, QuestConditionTimeEnum time) {
     *quests.GuideQuestPlayUseData = {.QuestKey = std::string(key), .QuestConditionTimeType = time};
   };
-  QuestTracker::Set(Enemy_Kill_Count, 5000, QeustAddType::Add);
-  QuestTracker::Set(Gold_Up_Atk_Count, 5000, QeustAddType::Current);
+  QuestTracker::Set(Enemy_Kill_Count, 5000, QuestAddType::Add);
+  QuestTracker::Set(Gold_Up_Atk_Count, 5000, QuestAddType::Current);
   play("Guide_26", QuestConditionTimeEnum::From_Now_On);
-  QuestTracker::Set(Enemy_Kill_Count, 99, QeustAddType::Add);
+  QuestTracker::Set(Enemy_Kill_Count, 99, QuestAddType::Add);
   EXPECT_FALSE(GuideGoal::Current().isReached);
-  QuestTracker::Set(Enemy_Kill_Count, 1, QeustAddType::Add);
+  QuestTracker::Set(Enemy_Kill_Count, 1, QuestAddType::Add);
   EXPECT_TRUE(GuideGoal::Current().isReached);
   play("Guide_30", QuestConditionTimeEnum::All);
   EXPECT_TRUE(GuideGoal::Current().isReached);

@@ -39,9 +39,9 @@ class Quests : public GameTest {
 TEST_F(Quests, AReportReachesTodaysAndTheAllTimeCount) {
   const struct {
     double amount;
-    QeustAddType type;
+    QuestAddType type;
     double counted;
-  } reports[] = {{7, QeustAddType::Add, 7}, {3, QeustAddType::Add, 10}, {5, QeustAddType::Current, 5}};
+  } reports[] = {{7, QuestAddType::Add, 7}, {3, QuestAddType::Add, 10}, {5, QuestAddType::Current, 5}};
   for (const auto& [amount, type, counted] : reports) {
     QuestTracker::Set(Gacha_Equip_Count, amount, type);
     EXPECT_EQ(AllTime(Gacha_Equip_Count), counted);
@@ -64,7 +64,7 @@ TEST_F(Quests, EveryRowOfTheTablesHasItsPlace) {
 TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
   for (QuestConditionTargetEnum target : {Play_Time_Count, Enemy_Kill_Count, Skill_Use_Count, Skill_Up_Count,
                                           Equip_Upgrade_Count, Gacha_Equip_Count})
-    QuestTracker::Set(target, 10'000, QeustAddType::Add);
+    QuestTracker::Set(target, 10'000, QuestAddType::Add);
   const int64_t before = Diamonds();
   EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8) << "seven, and the one that counts them";
   EXPECT_EQ(Diamonds() - before, 8 * 50);
@@ -94,7 +94,7 @@ TEST_F(Quests, AnAchievementPaysEachLevelOnce) {
   QuestCheckData& quest = *quests.AchieveQuestDic->Find("Quest_Achieve_Level");
   for (const auto& [level, count, levelsPaid] : cases) {
     quest.QuestGoalLevel = level;
-    QuestTracker::Set(Current_Level, count, QeustAddType::Current);
+    QuestTracker::Set(Current_Level, count, QuestAddType::Current);
     const int64_t before = Diamonds();
     EXPECT_EQ(QuestAchieveAllClaimSystem::OnAllClaim(), levelsPaid > 0);
     EXPECT_EQ(quest.QuestGoalLevel, level + levelsPaid) << level << " with " << count;
@@ -124,7 +124,7 @@ TEST_F(Quests, ADayOpenedLateHasLostNothing) {
   quests.SevenDayStartDateTime = ServerTime();
   QuestSevenDayStartSystem::OnCheckSetDay();
   EXPECT_EQ(quests.SevenDayQuestPlayDic.size(), 10u);
-  QuestTracker::Set(Enemy_Kill_Count, 4000, QeustAddType::Add);
+  QuestTracker::Set(Enemy_Kill_Count, 4000, QuestAddType::Add);
   EXPECT_TRUE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_1"));
   EXPECT_FALSE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_1")) << "it is taken";
   EXPECT_FALSE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_2")) << "it isn't open";
@@ -154,11 +154,22 @@ TEST_F(Quests, AnAdvertisementPaysOnceMore) {
   }
 }
 
+TEST_F(Quests, AnAdvertisementOfYesterdayTakesNothingFromToday) {
+  const auto isClaimed = [] { return QuestAdCheckSystem::IsDailyQuestAdClaimed("Quest_Daily_Online"); };
+  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"));
+  ResetDailyQuests();  // while it is shown
+  EXPECT_TRUE(QuestAdCheckSystem::OnClaimAdReward("Quest_Daily_Online"));
+  EXPECT_FALSE(isClaimed());
+  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"));
+  EXPECT_TRUE(QuestAdCheckSystem::OnClaimAdReward("Quest_Daily_Online"));
+  EXPECT_TRUE(isClaimed());
+}
+
 TEST_F(Quests, ANewDayReachesTheOpenList) {
   QuestListUIManager& screen = Screen<QuestListUIManager>();
   screen.OnOpenUI();
   QuestListSlotUIEntity& slot = *screen.DailySlotDic["Quest_Daily_Kill"];
-  QuestTracker::Set(Enemy_Kill_Count, 10'000, QeustAddType::Add);
+  QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
   game->Run(1.1);
   EXPECT_EQ(slot.ShownState(), QuestListSlotUIEntity::State::Ready);
   ResetDailyQuests();
@@ -177,7 +188,7 @@ TEST_F(Quests, OnlyDaysThatHaveComeCanBeOpened) {
     screen.TabSlotList[size_t(day - 1)].ButtonUIDic[Tab::ButtonEnum::Button_Tab].Tap();
     EXPECT_EQ(screen.SelectedTabDay, selected);
   }
-  QuestTracker::Set(Gacha_Equip_Count, 80, QeustAddType::Add);
+  QuestTracker::Set(Gacha_Equip_Count, 80, QuestAddType::Add);
   game->Run(1.1);
   screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].Tap();
   EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2) << "the log-in and the gear";

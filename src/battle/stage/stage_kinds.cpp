@@ -22,7 +22,7 @@ void Drop(const MonsterEntity& monster) {
   MonsterManager::GetInstance().itemDropMonoUpdateSys->OnStageDrop(monster);
 }
 void CountForQuests(const MonsterEntity&) {
-  QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 1, QeustAddType::Add);
+  QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 1, QuestAddType::Add);
 }
 
 void CountKill() {
