@@ -5,7 +5,6 @@
 #include "account/reports/event_log.h"
 #include "account/title/server_time.h"
 #include "account/title/title_data.h"
-#include "account/title/title_news.h"
 #include "core/managers/singleton.h"
 
 namespace Tessera {

@@ -2,6 +2,7 @@
 
 #include "account/app.h"
 #include "account/server_manager.h"
+#include "account/title/title_news.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"

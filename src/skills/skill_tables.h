@@ -11,6 +11,7 @@
 #include "items/item_records.h"
 #include "skills/skill_records.h"
 #include "stats/stat_data.h"
+#include "stats/stat_dic.h"
 
 namespace Tessera {
 

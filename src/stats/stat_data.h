@@ -20,12 +20,6 @@ NAMED_ENUM(StatEnum, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalC
            DecreaseBossHpPerStat, None, SpawnChanceGoldTreePerStat, SpawnChanceGoldTreeTwicePerStat,
            SuperAttackPerStat, HPRecoveryStat, HPRecoveryPerStat, GetEquipmentChancePerStat)
 
-// Where stats come from.
-NAMED_ENUM(StatDicEnum, PlayerDefault, AbilityGold, AbilityStatPoint, WeaponHave, ArmorHave, GloveHave,
-           HelmetHave, WeaponEquip, ArmorEquip, GloveEquip, HelmetEquip, PetHave, PetEquip, PetFairyEquip,
-           Artifact, ClassGrade, ClassCardPreset, PassiveSkill, CollectionMonsterMaterial, CollectionProduct,
-           CollectionEquipment, CollectionSkill, SkinHave, SkinWeaponHave, MainBuff, HotTime)
-
 // Shares and chances are fractions: 0.1 is 10 percent.
 struct StatData {
   bool IsUse = true;         // counts in the sum

@@ -4,6 +4,7 @@
 
 #include "engine/ordered_map.h"
 #include "stats/stat_data.h"
+#include "stats/stat_dic.h"
 
 namespace Tessera {
 

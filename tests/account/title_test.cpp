@@ -4,6 +4,7 @@
 #include "account/signin/account_records.h"
 #include "account/title/server_notice.h"
 #include "account/title/server_select.h"
+#include "account/title/title_news.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/layouts.h"

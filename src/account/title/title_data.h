@@ -13,6 +13,13 @@ class ServerInfoLoadSystem {
   bool IsFailed = false;
 };
 
+// Loads DataManager::NewsList. The game goes on with the list it has when that fails.
+class ServerTitleNewsSystem {
+ public:
+  void OnLoadWaitNews();
+  bool IsComplete = false;
+};
+
 // Lets the game be played while it is open; else a notice ends it and IsComplete stays false.
 class GameConnectionSystem {
  public:

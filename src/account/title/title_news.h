@@ -9,13 +9,6 @@
 
 namespace Tessera {
 
-// Loads DataManager::NewsList. The game goes on with the list it has when that fails.
-class ServerTitleNewsSystem {
- public:
-  void OnLoadWaitNews();
-  bool IsComplete = false;
-};
-
 class NewsPopupTitleSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "NewsPopupTitleSlotUI";

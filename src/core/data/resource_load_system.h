@@ -5,17 +5,16 @@
 #include <string>
 #include <string_view>
 
-#include "engine/scene_object.h"
-
 namespace Tessera {
 
-class ResourceLoadSystem : public Component {
- public:
-  // The picture's own path; empty when there is no such picture.
-  static std::string OnLoad(std::string_view path);
-  // A new object made from a layout; nullptr for a blank path.
-  static SceneObject* GetSceneObject(std::string_view path);
-};
+class SceneObject;
+
+namespace ResourceLoadSystem {
+// The picture's own path; empty when there is no such picture.
+std::string OnLoad(std::string_view path);
+// A new object made from a layout; nullptr for a blank path.
+SceneObject* GetSceneObject(std::string_view path);
+}  // namespace ResourceLoadSystem
 
 namespace GetSprite {
 

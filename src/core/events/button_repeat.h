@@ -1,10 +1,12 @@
 // Holding a button clicks it again and again: every frame, from the 15th after the press on.
 #pragma once
 
-#include "engine/canvas/widgets.h"
 #include "engine/routine.h"
+#include "engine/tracked.h"
 
 namespace Tessera {
+
+class Button;
 
 class UpdateButtonRepeatSystem {
  public:

@@ -11,6 +11,7 @@
 #include "account/signin/login_screen.h"
 #include "account/title/server_select.h"
 #include "account/title/title_data.h"
+#include "account/title/title_news.h"
 #include "account/user_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/black_wall.h"
