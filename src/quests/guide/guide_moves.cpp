@@ -10,6 +10,7 @@
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
 #include "mainscreen/main_screens.h"
+#include "skills/skill_data_info.h"
 #include "skills/skill_screens.h"
 
 namespace Tessera {
@@ -42,9 +43,27 @@ void HeroTab() {
   if (Screen<Hero>().IsOpenUI()) Screen<Hero>().TabSys.OnTabChange(tab);
 }
 
+template <class T, auto button>
+void PointsInMenu() {
+  Menu<T>();
+  if (Screen<T>().IsOpenUI()) PointsAt<T, button>();
+}
+
 void LevelUp() {
   HeroTab<Hero::TabContentEnum::Tab_Content_Stat_Point>();
   if (Screen<Hero>().IsOpenUI()) PointsAt<Hero, Hero::ButtonEnum::Set_Level_Up_Button>();
+}
+
+// To the first skill that the stones suffice for and that grows; the dash has one level.
+void RaiseSkill() {
+  using Slot = SkillInventorySlotUIEntity;
+  Menu<SkillInventoryUIManager>();
+  SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
+  if (!skills.IsOpenUI()) return;
+  for (auto& [key, slot] : skills.ActiveSlotEntityDic)
+    if (SkillDataInfoSystem::GetMaxLevel(key) > 1 &&
+        slot->GetObjectUIDic[Slot::GetObjectEnum::Get_New_Icon].IsActiveSelf())
+      return PointAt(slot->ButtonUIDic[Slot::ButtonEnum::Skill_Info_Button]);
 }
 
 // Stages are won by themselves, but lead on only while the switch is on.
@@ -71,8 +90,9 @@ constexpr Way kWays[] = {
     {Class_Card_Reset_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Class_Challenge>},
     {Class_Up_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Class_Challenge>},
     {Stage_Clear_Index_No, Advance},
-    {Skill_Up_Count, Menu<SkillInventoryUIManager>},
-    {Equip_Skill_Count, Menu<SkillInventoryUIManager>},
+    {Skill_Up_Count, RaiseSkill},
+    {Equip_Skill_Count,
+     PointsInMenu<SkillInventoryUIManager, SkillInventoryUIManager::ButtonEnum::Button_Equip>},
     {Collection_Up_Count, Menu<CollectionUIManager>},
     {Enchant_Equip_Count, Menu<EquipmentInventoryUIManager>},
     {Equip_Upgrade_Count, Menu<EquipmentInventoryUIManager>},
