@@ -1,9 +1,11 @@
 #include "mainscreen/world_effect.h"
 
 #include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/view/effect_renderer.h"
+#include "mainscreen/global_menu.h"
 
 namespace Tessera {
 
@@ -66,6 +68,9 @@ void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime, double later
 }
 
 void WorldEffectUIManager::ShowVictory() {
+  constexpr double kAboveMenu = -230;  // an open menu leaves the fight the upper third
+  const bool isMenuOpen = !Screen<GlobalMenuUIManager>().activeMenuEnum.empty();
+  WindowUIDic[WindowEnum::Window_Victory].SetPosition({0, isMenuOpen ? kAboveMenu : 0});
   Show(WindowEnum::Window_Victory, "Sound_Victory");
   confetti_->Play();
 }
