@@ -69,6 +69,12 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Button_Menu_Close, [] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }},
 };
 
+// The day's tasks are set first: their dot has to show before anyone looks at them.
+bool IsSevenDayRewardWaiting() {
+  QuestSevenDayStartSystem::OnCheckSetDay();
+  return QuestSevenDayCheckSystem::IsHavePossibleClaim();
+}
+
 // A button that the state of the game calls for, and the dot that says whether something waits behind it.
 struct Due {
   ButtonEnum button;
@@ -79,7 +85,7 @@ struct Due {
 
 constexpr Due kDues[] = {
     {ButtonEnum::Button_Seven_Day_Quest, [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
-     NewIconObjectEnum::MainIconSevenDayQuest, QuestSevenDayCheckSystem::IsHavePossibleClaim},
+     NewIconObjectEnum::MainIconSevenDayQuest, IsSevenDayRewardWaiting},
     {ButtonEnum::Helper_Button, [] { return kStands<HelperPopupUIManager> && IsOpen("Menu_Helper"); }},
     {ButtonEnum::Button_Novice_Event, [] { return kStands<EventNoviceUIManager>; }},
 };
