@@ -23,7 +23,7 @@ void NetworkCheckSystem::OnCheckNetworkConnectedAndStop(bool isStart) {
     GameClock().Stop("network");
     Alert::NoticePopup::OpenFatal(
         GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"), GetWord::Key(kText),
-        [] { RunData<AppSystem>().OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+        [] { RunData<AppSystem>().OnWindowClosed(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
   }
   Alert::FlowNotice::Key(kText);
   ++netErrorCount_;

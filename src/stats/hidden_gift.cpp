@@ -59,7 +59,8 @@ bool BuffHiddenCheckSystem::IsMainStagePlay() {
 double BuffHiddenRecordSystem::GetRemainSeconds() {
   if (!LastClaim().IsSet()) LastClaim() = GetDateTime::GetServerTime();
   const double passed = SecondsBetween(LastClaim(), GetDateTime::GetServerTime());
-  return std::max(SettingSTO::BuffHiddenSpawnWaitSeconds - passed, 0.);
+  const double wait = SettingSTO::BuffHiddenSpawnWaitSeconds;
+  return std::clamp(wait - passed, 0., wait);  // also when the clock was put back
 }
 
 void BuffHiddenRecordSystem::OnSetRewardClaim() {

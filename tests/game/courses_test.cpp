@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "account/server_manager.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "core/screens/message_popups.h"
@@ -148,6 +149,24 @@ TEST_F(TheLastPlay, IsOnlyLostWithTheWholeDiskAndLocksNobodyOut) {
   }
   ASSERT_TRUE(Take("phone"));
   EXPECT_EQ(questions, 0);
+  EXPECT_EQ(Level(), 2);
+}
+
+TEST_F(TheLastPlay, IsKeptWhenTheServersSilenceEndsTheGame) {
+  ASSERT_TRUE(Take("phone"));
+  game->Run(2);  // beyond the first save
+  PlayTo(2, 1);
+  SetTrouble("GetTime", Trouble::Fail);
+  for (int request = 0; request < 3; ++request) {
+    ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
+    game->Run(1);
+  }
+  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
+  ASSERT_TRUE(notice.IsFatal());
+  notice.ButtonUIDic[NoticePopupUIManager::ButtonEnum::Accept_Button].Tap();
+  EXPECT_TRUE(game->RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 12));
+  ClearTroubles();
+  ASSERT_TRUE(Take("phone"));
   EXPECT_EQ(Level(), 2);
 }
 

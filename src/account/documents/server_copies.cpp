@@ -1,5 +1,6 @@
 #include "account/documents/server_copies.h"
 
+#include <cmath>
 #include <future>
 
 #include "account/documents/get_data.h"
@@ -29,7 +30,6 @@ std::string KeyOf(const PlayerData*) {
 constexpr double kLongestSave = 20;
 // On this device, where it is done by then. A full disk is no reason not to send.
 constexpr double kLongestWrite = 1;
-constexpr size_t kMostCopies = 50;
 constexpr double kAutoSaveThrottle = 5 * 60;
 
 }  // namespace
@@ -118,9 +118,9 @@ std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
 }
 
 void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
-  if (saveType == "Auto30MSave" &&
-      SecondsBetween(lastSaveDateTime_, GameClock().DeviceTime()) < kAutoSaveThrottle)
-    return;
+  // Either way: a clock that was put back must not hold the saves up until it has caught up.
+  const double passed = std::abs(SecondsBetween(lastSaveDateTime_, GameClock().DeviceTime()));
+  if (saveType == "Auto30MSave" && passed < kAutoSaveThrottle) return;
   Request(saveType);
 }
 

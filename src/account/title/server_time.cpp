@@ -48,7 +48,7 @@ void ServerServerTimeSystem::OnFailed(const ServiceError& error) {
   Alert::NoticePopup::OpenFatal(
       GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"),
       GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Description"),
-      [] { RunData<AppSystem>().OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+      [] { RunData<AppSystem>().OnWindowClosed(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 
 void ServerServerTimeSystem::OnSetServerTimeToWaitOneMinutes() {
