@@ -55,6 +55,14 @@ Routine StartScene::Run() {
   data.CurrentMarket = market_;
   co_await Ended(StartRoutine(InitManagers(), *this));
 
+  if (!LanguageSTO::IsLoaded()) {
+    // The only words that don't come from that table.
+    co_await AskPlayer(
+        "Notice", "Some of the game's files are damaged.\nPlease install it again. Your progress is safe.",
+        "Quit", "");
+    QuitProgram();
+    co_return;
+  }
   if (!SaveLoadManager::GetInstance().ClientPlayerDataLoadSys.IsReady()) {
     co_await TellAndQuit("Lang_Loading_UI_Files_Missing");
     co_return;
