@@ -8,8 +8,10 @@
 #include "engine/canvas/layout_reader.h"
 #include "engine/canvas/platform.h"
 #include "engine/canvas/ui_base.h"
+#include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/text_block.h"
 #include "engine/engine.h"
 #include "places.h"
 
@@ -177,6 +179,17 @@ TEST_F(Canvas, TextsKnowTheirMarkup) {
   EXPECT_EQ(link, "");
   Tap({10, 20});
   EXPECT_EQ(link, "rules");
+}
+
+TEST_F(Canvas, TextsTellWhenAWordIsTooWide) {
+  TextBlock block;
+  const auto breaks = [&](const char* text) {
+    block.SetText(text, false, GameFonts::Get(30, true), 130, 0);
+    return block.BreaksWord();
+  };
+  EXPECT_TRUE(breaks("Fangoespiral"));
+  EXPECT_FALSE(breaks("Fango espiral"));
+  EXPECT_FALSE(breaks("진흙달팽이진흙달팽이")) << "Korean may end a line after each syllable";
 }
 
 TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {

@@ -5,6 +5,7 @@
 #include <QPainter>
 #include <QPainterPath>
 #include <QRawFont>
+#include <QTextBoundaryFinder>
 #include <cmath>
 #include <vector>
 
@@ -195,6 +196,16 @@ void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, 
   }
   size_ =
       marked.text.isEmpty() ? QSizeF() : QSizeF(std::ceil(widest), std::ceil(pitch * layout_->lineCount()));
+}
+
+bool TextBlock::BreaksWord() const {
+  if (!layout_ || layout_->lineCount() < 2) return false;
+  QTextBoundaryFinder places(QTextBoundaryFinder::Line, layout_->text());
+  for (int i = 1; i < layout_->lineCount(); ++i) {
+    places.setPosition(layout_->lineAt(i).textStart());
+    if (!places.isAtBoundary()) return true;
+  }
+  return false;
 }
 
 QString TextBlock::LinkAt(QPointF point) const {

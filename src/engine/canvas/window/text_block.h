@@ -24,6 +24,8 @@ class TextBlock {
 
   QSizeF Size() const { return size_; }
   bool HasLinks() const { return hasLinks_; }
+  // Whether a line ends within a word, because the word is wider than the block.
+  bool BreaksWord() const;
   // The name of the link at a point of the block; empty without one.
   QString LinkAt(QPointF point) const;
   // How far the drawing reaches beyond the block on each side.

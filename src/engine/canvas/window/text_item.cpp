@@ -81,7 +81,7 @@ void TextItem::LayOut() {
     if (shownSize_ == letterSize_) natural = block_.Size();
     const bool fits = (!hasWidth || block_.Size().width() <= width()) &&
                       (!isWrapped_ || !hasHeight || block_.Size().height() <= height());
-    if (fits || !isShrinking_ || shownSize_ < letterSize_ * kSmallestShrink) break;
+    if (!isShrinking_ || (fits && !block_.BreaksWord()) || shownSize_ < letterSize_ * kSmallestShrink) break;
   }
   setImplicitSize(natural.width(), natural.height());
   setAcceptedMouseButtons(block_.HasLinks() ? Qt::LeftButton : Qt::NoButton);
