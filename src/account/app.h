@@ -17,8 +17,7 @@ class AppSystem {
   // Saves here and on the server and ends the program. The documents are safe on this device before anything
   // outside is asked, and a server that doesn't answer holds the end up for a few seconds only.
   void OnGameSaveAndQuit();
-  // As the player expects of a window, and of a notice that ends the game: progress is saved once there is
-  // any.
+  // As the player expects of a window: progress is saved once there is any.
   void OnWindowClosed();
   // The program is ending: nothing new needs to begin.
   bool IsQuitting() const { return isQuitting_; }

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "account/app.h"
+#include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
@@ -45,10 +46,11 @@ void ServerServerTimeSystem::OnFailed(const ServiceError& error) {
   // Before play begins the player is asked whether to try again.
   if (!DataManager::GetInstance().IsSetServerDateTime || ++retryCount_ < kFailuresBeforeTheEnd) return;
   GameClock().Stop("server time");
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
   Alert::NoticePopup::OpenFatal(
       GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"),
       GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Description"),
-      [] { RunData<AppSystem>().OnWindowClosed(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+      [] { RunData<AppSystem>().OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 
 void ServerServerTimeSystem::OnSetServerTimeToWaitOneMinutes() {
