@@ -10,10 +10,12 @@
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_spawn.h"
 #include "battle/units/unit_targeting.h"
+#include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
+#include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_behaviors.h"
@@ -116,6 +118,20 @@ TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
   Run(3);
   EXPECT_LE(enemy.BattleDataUse.CurrentHp, 70);
   EXPECT_LT(hero.Object().Position().x, enemy.Object().Position().x);
+}
+
+TEST_F(UnitsTest, AWallBeforeTheGoalHoldsNobodyUpForEver) {
+  MapManager::GetInstance().MapSettingSys.OnSetMap("Map_01");
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  PlayerEntity& enemy = AddUnit({1, SettingSTO::MonsterSpawnBoxEndY + 1}, 1);
+  enemy.SetOtherPlayerWallColliderTriggerSet();
+  WorldObjectListSystem::SetAddList(*hero.ObjectEnt);
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
+  PlayerBehaviorAnimationSystem::OnFind(hero);  // as after a stun or a change of preset
+  Run(3);
+  enemy.Object().SetPosition({1, 0});
+  Run(3);
+  EXPECT_LT(enemy.BattleDataUse.CurrentHp, 100);
 }
 
 TEST_F(UnitsTest, KindsOfStageTreatHitsDifferently) {

@@ -65,6 +65,7 @@ void PlayerBehaviorComponent::Find() {
 
 // Sets off at once: a step of standing between two targets would show as a stumble.
 void PlayerBehaviorComponent::FindObject(double seconds) {
+  PlayerTargetMonsterSystem::OnClearTargeting(*playerEnt_);  // a place from before the stage changed
   PlayerTargetObjectSystem::OnClearObjectTargeting(*playerEnt_);
   PlayerTargetObjectSystem::OnFindTargetObject(*playerEnt_);
   if (playerEnt_->AvatarStatusType == AvatarStatusEnum::Move) Move(seconds);
