@@ -2,6 +2,7 @@
 
 #include <QCommandLineParser>
 #include <QStandardPaths>
+#include <csignal>
 #include <cstdio>
 #include <optional>
 #include <random>
@@ -13,6 +14,7 @@
 #include "engine/canvas/window/text_item.h"
 #include "engine/run_data.h"
 #include "engine/view/window/stage_view.h"
+#include "first_visit.h"
 #include "game/pause.h"
 #include "game/start/game_session.h"
 
@@ -57,6 +59,9 @@ GameOptions ReadOptions(const QCommandLineParser& options) {
           .seed = options.isSet("seed") ? options.value("seed").toULongLong() : std::random_device()()};
 }
 
+// Set when the system asks the program to end, as a desktop does when its user logs out.
+volatile std::sig_atomic_t isToldToEnd = 0;
+
 void ShowLayouts(const QCommandLineParser& options) {
   UseLanguage(options.isSet("language") ? options.value("language").toStdString() : SystemLanguage());
   TextItem::ShowSamples(true);
@@ -86,5 +91,12 @@ int main(int argumentCount, char** arguments) {
     ShowLayouts(options);
   else
     game.Start();
-  return window.Run([&game](double seconds) { game.RunFrame(seconds); });
+  for (const int signal : {SIGTERM, SIGINT, SIGHUP}) std::signal(signal, [](int) { isToldToEnd = 1; });
+  std::optional<FirstVisit> visit;
+  if (options.isSet("first-visit")) visit.emplace(window.Window(), options.value("first-visit").toDouble());
+  return window.Run([&](double seconds) {
+    if (isToldToEnd) window.OnClose();
+    game.RunFrame(seconds);
+    if (visit) visit->Step(seconds);
+  });
 }

@@ -8,7 +8,8 @@ Item {
     KitBlackWall { colour: "#99281a5c" }
     KitGlass {
         objectName: "Window_Loading"
-        anchors.centerIn: parent
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: parent.height * .62  // below the wall's tip
         width: Math.max(420, message.implicitWidth + 90)
         height: 290
 

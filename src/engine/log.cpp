@@ -1,21 +1,22 @@
 #include "engine/log.h"
 
+#include <atomic>
 #include <cstdio>
 
 namespace Tessera {
 
 namespace {
-LogLevel lowestLevel = LogLevel::Info;
+std::atomic<LogWatcher> logWatcher = nullptr;
 }
 
-void SetLowestLogLevel(LogLevel level) {
-  lowestLevel = level;
+void SetLogWatcher(LogWatcher watcher) {
+  logWatcher = watcher;
 }
 
 void Log(LogLevel level, std::string_view text) {
-  if (level < lowestLevel) return;
   static constexpr const char* names[] = {"info", "warning", "error"};
   std::fprintf(stderr, "%s: %.*s\n", names[int(level)], int(text.size()), text.data());
+  if (const LogWatcher watcher = logWatcher) watcher(level, text);
 }
 
 }  // namespace Tessera

@@ -20,8 +20,9 @@ inline void LogError(std::string_view text) {
   Log(LogLevel::Error, text);
 }
 
-// Entries below this level are dropped from now on.
-void SetLowestLogLevel(LogLevel level);
+// Hears every entry as well, from whatever thread; for those who look for faults.
+using LogWatcher = void (*)(LogLevel level, std::string_view text);
+void SetLogWatcher(LogWatcher watcher);
 
 // Runs one callback, handler or step so that its failure ends only itself: the fault is logged and the caller
 // goes on. Every place where the engine calls into the game passes through here.

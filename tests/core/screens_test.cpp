@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "companions/companion_screens.h"
 #include "core/managers/get_data_real_time.h"
@@ -238,7 +239,7 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   const auto& boxes = ItemBoxSTO::GetInstance().ItemBoxDropDic;
   const auto box = std::ranges::find_if(
       boxes, [](const auto& row) { return ItemCheckSystem::IsRandomBoxTrue(row.first); });
-  if (box == boxes.end()) GTEST_SKIP() << "the tables have no boxes";
+  ASSERT_NE(box, boxes.end());
   auto player = std::make_unique<PlayerData>();
   PlayerInventoryData& inventory = player->PlayerInventoryUseData.emplace();
   inventory.ItemInventoryDic.emplace();
@@ -262,6 +263,9 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   EXPECT_EQ(held(), 2);
   Run(1.6);
   EXPECT_EQ(held(), 0);
+  int64_t given = 0;
+  for (const auto& [item, entry] : *GetData::PlayerInventoryData()->ItemInventoryDic) given += entry.Amount;
+  EXPECT_GE(given, 2000) << "a box that only shows what is in it";
   EXPECT_FALSE(popup.IsOpenUI());
   EXPECT_FALSE(screens.IsAutoConsume);
   EXPECT_TRUE(screens.IsToastGetItemPopupUIOpen);

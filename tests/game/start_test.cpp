@@ -11,6 +11,7 @@
 #include "game/network_check.h"
 #include "game/pause.h"
 #include "game/timer_manager.h"
+#include "items/item_holdings.h"
 #include "mainscreen/game_setting.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
@@ -106,16 +107,15 @@ TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
   StageStartSystem::OnStart(StageEnum::None);  // a fight's routines come and go
-  const auto cycle = [&] {
+  game->Run(10);                               // the start's own routines end
+  const size_t before = game->engine.routines.Count();
+  for (int i = 0; i < 10; ++i) {
     AppPauseSystem::OnApplicationPause(true);
     AppPauseSystem::OnApplicationPause(false);
     game->Run(1);
-    return game->engine.routines.Count();
-  };
-  game->Run(10);  // the start's own routines end
-  const size_t once = cycle();
-  for (int i = 0; i < 9; ++i) cycle();
-  EXPECT_TRUE(game->RunUntil([&] { return game->engine.routines.Count() <= once; }, 5));
+  }
+  // Neither more nor fewer: without theirs the game would no longer save, nor know the time.
+  EXPECT_TRUE(game->RunUntil([&] { return game->engine.routines.Count() == before; }, 5));
 }
 
 // Whatever changes the player's strength only asks for it; the sum is made once for all of them.
@@ -163,6 +163,7 @@ TEST_F(LifeCycle, SavesAndEndsToSpeakAnotherLanguage) {
 
 TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
   ASSERT_TRUE(game->StartToPlay());
+  game->Run(15);  // there is a save to lose the last play behind
   SetTrouble("*", Trouble::Lose);
   AppSystem& app = RunData<AppSystem>();
   GetData::PlayerTitleData()->Level = 9;
@@ -200,9 +201,46 @@ TEST_F(Ticker, KeepsTheServersClockAndTheDays) {
   ClearTroubles();
 
   EXPECT_EQ(GetData::Player()->PlayDays, 1);
+  const size_t gifts = GetData::PlayerTitleData()->LocalPostboxUseList->size();
   game->Run(8 * 60);  // past midnight
   EXPECT_EQ(GetData::Player()->PlayDays, 2);
+  EXPECT_GT(GetData::PlayerTitleData()->LocalPostboxUseList->size(), gifts);
   EXPECT_EQ(GetData::Player()->TodayDate, "2026-03-06");
+}
+
+TEST_F(Ticker, ForgetsTheDaysOfAClockThatRanAhead) {
+  ASSERT_TRUE(game->StartToPlay());
+  auto& days = *GetData::PlayerTitleData()->NewDayList;
+  days.push_back("2120-01-01");
+  game->Run(10 * 60);  // past midnight
+  EXPECT_EQ(GetData::Player()->PlayDays, 2);
+  EXPECT_EQ(days.back(), "2026-03-06");
+}
+
+TEST_F(Ticker, PaysForTheTimeInTheBackgroundAndKeepsItsPeriods) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(20);
+  const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
+  const auto away = [&](double seconds) {
+    AppPauseSystem::OnApplicationPause(true);
+    const int64_t before = gold();
+    game->RunFrame(seconds);
+    AppPauseSystem::OnApplicationPause(false);
+    game->Run(.2);
+    return gold() - before;
+  };
+  const int64_t night = away(8 * 3600);
+  EXPECT_GT(night, 1'000'000);
+  EXPECT_LT(away(60), night / 100);
+
+  // Half an hour of play in pieces of five minutes brings its save to the server, and an hour the backup.
+  const DateTime first = GetData::Player()->ServerVersionLastDateTime;
+  for (int piece = 0; piece < 12; ++piece) {
+    game->Run(310);
+    away(1);
+  }
+  EXPECT_GT(SecondsBetween(first, GetData::Player()->ServerVersionLastDateTime), 3000);
+  EXPECT_FALSE(GetData::Player()->LastBackupDate.empty());
 }
 
 TEST_F(Ticker, KeepsTheListOfDaysShort) {

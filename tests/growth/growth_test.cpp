@@ -13,6 +13,7 @@
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
+#include "stats/stat_sources.h"
 
 namespace Tessera {
 namespace {
@@ -105,8 +106,12 @@ TEST_F(HeroScreen, AResetGivesBackThreePointsForEachLevel) {
     LevelOf(kAttack) = 30;
     Hold("Item_Stat_Point", 5);
     Hold("Item_Diamond", diamonds);
+    RenewAllStats();
+    const auto damage = [] { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; };
+    const double before = damage();
     screen.ButtonUIDic["Button_Stat_Point_Reset"].Click();
     game->Run(.2);
+    EXPECT_EQ(damage() < before, isReset) << "points back, strength kept";
     EXPECT_EQ(LevelOf(kPointAttack), isReset ? 0 : 12);
     EXPECT_EQ(Held("Item_Stat_Point"), isReset ? (level - 1) * 3 : 5);
     EXPECT_EQ(Held("Item_Diamond"), isReset ? 0 : diamonds);

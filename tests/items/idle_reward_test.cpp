@@ -56,7 +56,7 @@ TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
   EXPECT_EQ(earn(-60), 0) << "the clock was set back";
   EXPECT_EQ(earn(4.5), 0);
   const int64_t fiveMinutes = earn(5.5);
-  EXPECT_GT(fiveMinutes, 0);
+  EXPECT_NEAR(double(fiveMinutes), 30'000, 15'000);
   EXPECT_EQ(earn(0), 0) << "paid twice";
   const int64_t day = earn(1440.5);
   EXPECT_GT(day, 200 * fiveMinutes);

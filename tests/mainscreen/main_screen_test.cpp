@@ -148,7 +148,10 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   const Vec2& direction = PlayerManager::GetInstance().CustomMoveSys.Direction;
   Button& area = screens.Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
-  Screen<JoystickSystem>().OnJoystickOpen();
+  Screen<GlobalMenuUIManager>().ButtonUIDic[GlobalMenuUIManager::ButtonEnum::AbilityUI_Button].Tap();
+  EXPECT_FALSE(area.IsActive());
+  Screen<AbilityInventoryUIManager>().ButtonUIDic[AbilityInventoryUIManager::ButtonEnum::Button_Close].Tap();
+  EXPECT_TRUE(area.IsActive());
   GetDataRealTime::IsBattleStart = true;
   const auto press = [&] {
     area.OnPointerDown.Raise();

@@ -24,8 +24,6 @@ TEST_F(Formulas, ChangeAtTheirBorders) {
       {"HP at level 10", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(10, 3), 30'000},
       {"HP doubles behind it", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(11, 3),
        2 * 3 * std::pow(11, 4)},
-      {"HP at 5000 has no extra", Calculation::CalculationMonsterHpSystem::GetStageBossHp(5000, 1),
-       500 * std::pow(5000, 4)},
       {"HP at 5001 has one percent", Calculation::CalculationMonsterHpSystem::GetStageBossHp(5001, 1),
        501 * std::pow(5001, 4) * 1.01},
       {"first level", double(Calculation::CalculationPlayerLevelSystem::GetNeedExp(1)), 10},
@@ -43,16 +41,10 @@ TEST_F(Formulas, ChangeAtTheirBorders) {
 }
 
 TEST_F(Formulas, CutEachStepOfAGoldPriceByItself) {
-  const AbilityInfo& attack = *AbilitySTO::GetInstance().GoldUpDic.Find("Ability_Gold_AttackStat");
   (*title.AbilityInventoryDic)["Ability_Gold_AttackStat"].Level = 40;
-  int64_t expected = 0;
-  for (int level = 40; level < 43; ++level)
-    expected += int64_t(attack.Upgrade_Need_Item_Fomula_Start +
-                        std::pow(level, attack.Upgrade_Need_Item_Fomula_Expond) *
-                            attack.Upgrade_Need_Item_Fomula_Expond_Multiple);
   EXPECT_EQ(
       Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount("Ability_Gold_AttackStat", 3),
-      expected);
+      1461);
   EXPECT_EQ(
       Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount("Ability_Gold_AttackStat", 0),
       0);

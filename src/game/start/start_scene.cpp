@@ -19,6 +19,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
+#include "core/text/language_table.h"
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/run_data.h"
@@ -178,9 +179,14 @@ Routine StartScene::AgreeToTerms() {
 
 // An account without a name of its own takes the one that the back end knows, or the player chooses one.
 Routine StartScene::NameAccount() {
-  if (GetData::UserInfo()->NicknameChangeCount > 0) co_return;
   const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;
-  if (profile && !IsBlank(profile->DisplayName.value_or(""))) {
+  const bool isKnown = profile && !IsBlank(profile->DisplayName.value_or(""));
+  if (GetData::UserInfo()->NicknameChangeCount > 0) {
+    // Back ends forget, too.
+    if (!isKnown) PlayFab().UpdateUserTitleDisplayName(GetData::UserInfo()->DisplayNickname);
+    co_return;
+  }
+  if (isKnown) {
     NicknameSystem::OnGetServerDisplayNickname();
   } else {
     NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();

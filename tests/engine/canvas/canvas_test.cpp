@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <QMouseEvent>
 #include <QQuickItem>
 #include <fstream>
 #include <set>
@@ -10,6 +9,7 @@
 #include "engine/canvas/ui_base.h"
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/game_window.h"
+#include "engine/canvas/window/hand.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/text_block.h"
 #include "engine/engine.h"
@@ -105,17 +105,7 @@ class Canvas : public testing::Test {
   }
   static QQuickItem& Item(SceneObject& object) { return *ItemOf(&object); }
 
-  static void Mouse(QEvent::Type type, QPointF place) {
-    const auto buttons = type == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton;
-    const auto button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
-    QMouseEvent event(type, place, place, button, buttons, Qt::NoModifier);
-    QCoreApplication::sendEvent(&Window().Window(), &event);
-  }
-  static void Tap(QPointF place) {
-    Mouse(QEvent::MouseButtonPress, place);
-    Mouse(QEvent::MouseButtonRelease, place);
-  }
-
+  Hand hand{Window().Window()};
   Engine engine{{}};
   SceneObject& screen = Layouts::Create("TestUI");
 };
@@ -148,17 +138,17 @@ TEST_F(Canvas, WhatTheGameSetsIsShown) {
 TEST_F(Canvas, WhatThePlayerDoesReachesTheWidgets) {
   int taps = 0;
   Get<Button>("Accept").OnClick.Add([&] { ++taps; });
-  Tap({150, 150});
-  Tap({500, 150});
+  hand.Tap({150, 150});
+  hand.Tap({500, 150});
   Get<Button>("Accept").SetInteractable(false);
-  Tap({150, 150});
+  hand.Tap({150, 150});
   EXPECT_EQ(taps, 1);
 
   double heard = 0;
   Get<Slider>("Volume").OnChange.Add([&](double value) { heard = value; });
-  Mouse(QEvent::MouseButtonPress, {310, 320});
-  Mouse(QEvent::MouseMove, {720, 320});
-  Mouse(QEvent::MouseButtonRelease, {720, 320});
+  hand.Press({310, 320});
+  hand.Move({720, 320});
+  hand.Release({720, 320});
   EXPECT_EQ(heard, 7);
 
   Item(*screen.FindChild("Name")).setProperty("text", "Mia");
@@ -175,9 +165,9 @@ TEST_F(Canvas, TextsKnowTheirMarkup) {
   EXPECT_NEAR(title.PreferredSize().x, plain.x, 4) << "tags take no room";
   title.Set("<link=rules>Rules</link> of <nobody>");
   LayOutNow(screen);
-  Tap({title.PreferredSize().x - 10, 20});
+  hand.Tap({title.PreferredSize().x - 10, 20});
   EXPECT_EQ(link, "");
-  Tap({10, 20});
+  hand.Tap({10, 20});
   EXPECT_EQ(link, "rules");
 }
 

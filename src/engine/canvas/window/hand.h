@@ -1,0 +1,69 @@
+// A hand on the game's window, for tests and simulated players: what it does arrives as a finger's touches
+// do, at whatever lies in front.
+#pragma once
+
+#include <private/qquickwindow_p.h>
+
+#include <QMouseEvent>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <algorithm>
+#include <vector>
+
+#include "engine/canvas/window/touch_items.h"
+
+namespace Tessera {
+
+class Hand {
+ public:
+  explicit Hand(QQuickWindow& window) : window_(window) {}
+
+  void Press(QPointF place) { Send(QEvent::MouseButtonPress, place); }
+  void Move(QPointF place) { Send(QEvent::MouseMove, place); }
+  void Release(QPointF place) { Send(QEvent::MouseButtonRelease, place); }
+  void Tap(QPointF place) {
+    Press(place);
+    Release(place);
+  }
+
+  // The buttons that are shown, from back to front.
+  std::vector<ButtonItem*> Buttons() const {
+    QQuickWindowPrivate::get(&window_)->polishItems();  // rows and columns, as before a picture
+    std::vector<ButtonItem*> buttons;
+    Collect(*window_.contentItem(), buttons);
+    return buttons;
+  }
+  // Those with nothing in front of their middle.
+  std::vector<ButtonItem*> ReachableButtons() const {
+    const std::vector<ButtonItem*> all = Buttons();
+    std::vector<ButtonItem*> reachable;
+    for (auto button = all.begin(); button != all.end(); ++button) {
+      const QPointF middle = MiddleOf(**button);
+      const bool isCovered = std::any_of(button + 1, all.end(), [&](const ButtonItem* other) {
+        return other->contains(other->mapFromScene(middle));
+      });
+      if (!isCovered) reachable.push_back(*button);
+    }
+    return reachable;
+  }
+  static QPointF MiddleOf(const QQuickItem& item) {
+    return item.mapToScene({item.width() / 2, item.height() / 2});
+  }
+
+ private:
+  static void Collect(QQuickItem& item, std::vector<ButtonItem*>& buttons) {
+    if (!item.isVisible()) return;
+    if (auto* button = qobject_cast<ButtonItem*>(&item)) buttons.push_back(button);
+    for (QQuickItem* child : item.childItems()) Collect(*child, buttons);
+  }
+  void Send(QEvent::Type type, QPointF place) {
+    const auto held = type == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton;
+    const auto changed = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
+    QMouseEvent event(type, place, place, changed, held, Qt::NoModifier);
+    QCoreApplication::sendEvent(&window_, &event);
+  }
+
+  QQuickWindow& window_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,234 @@
+// larkspire_random_player: somebody without a plan plays the whole game, many times faster than time passes.
+//
+//   larkspire_random_player [ROUNDS] [SEED]
+//
+// Taps, drags and held fingers land on the real screens; the back key is pressed, the game is put to sleep
+// and woken, left and started again. After each round everything is closed, and nothing may be left over: no
+// entry for the back key, no growing number of objects or routines. An error in the log or a deed without an
+// end is told with what was done before it. The same seed plays the same game.
+
+#include <signal.h>
+#include <unistd.h>
+
+#include <atomic>
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+#include <deque>
+#include <mutex>
+
+#include "account/app.h"
+#include "battle/stage/stage_start.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/canvas/window/game_window.h"
+#include "engine/canvas/window/hand.h"
+#include "engine/log.h"
+#include "engine/run_data.h"
+#include "game/pause.h"
+#include "game/start/game_session.h"
+
+namespace Tessera {
+namespace {
+
+constexpr int kDeedsARound = 500;
+constexpr unsigned kLongestDeed = 60;  // real seconds
+constexpr size_t kRememberedDeeds = 12;
+
+// What was done last, for whoever has to find out why something went wrong. Readable in a signal, too.
+char lastDeeds[4096] = "nothing yet";
+std::atomic<int> faults = 0;
+
+void Tell(const std::string& fault) {
+  ++faults;
+  std::printf("FAULT: %s\n  after: %s\n", fault.c_str(), lastDeeds);
+}
+
+void OnHang(int) {
+  const char text[] = "FAULT: this took more than a minute: ";
+  [[maybe_unused]] ssize_t written = write(STDOUT_FILENO, text, sizeof text - 1);
+  written = write(STDOUT_FILENO, lastDeeds, strlen(lastDeeds));
+  _exit(2);
+}
+
+class RandomPlayer {
+ public:
+  RandomPlayer(GameWindow& window, const std::filesystem::path& folder, uint64_t seed)
+      : window_(window), hand_(window.Window()), folder_(folder), random_(seed) {}
+
+  void Play(int rounds) {
+    Start();
+    for (int round = 1; round <= rounds; ++round) {
+      for (int deed = 0; deed < kDeedsARound; ++deed) Do();
+      CloseEverything();
+      Count(round);
+    }
+  }
+
+ private:
+  struct Deed {
+    double weight;
+    void (RandomPlayer::*run)();
+  };
+
+  void Remember(const std::string& deed) {
+    deeds_.push_back(deed);
+    if (deeds_.size() > kRememberedDeeds) deeds_.pop_front();
+    std::string text;
+    for (const std::string& done : deeds_) text += (text.empty() ? "" : ", ") + done;
+    std::strncpy(lastDeeds, text.c_str(), sizeof lastDeeds - 1);
+    alarm(kLongestDeed);
+  }
+
+  void Start() {
+    Remember("start");
+    game_.reset();
+    now_ = now_.AddSeconds(3600);
+    game_.emplace(GameOptions{.content = LARKSPIRE_CONTENT,
+                              .storage = folder_ / "device",
+                              .services = folder_ / "services.db",
+                              .seed = random_.Next(),
+                              .isSimulatedPlayer = true,
+                              .simulatedFrom = now_});
+    if (!game_->StartToPlay()) Tell("the game doesn't start");
+    game_->Run(3);
+  }
+
+  void Run(double seconds) {
+    game_->Run(seconds);
+    now_ = now_.AddSeconds(seconds);
+    QCoreApplication::processEvents();
+  }
+
+  void Do() {
+    static constexpr Deed kDeeds[] = {{50, &RandomPlayer::TapButton}, {8, &RandomPlayer::TapAnywhere},
+                                      {8, &RandomPlayer::Drag},       {6, &RandomPlayer::Hold},
+                                      {12, &RandomPlayer::GoBack},    {3, &RandomPlayer::Sleep},
+                                      {13, &RandomPlayer::Wait}};
+    std::vector<double> weights;
+    for (const Deed& deed : kDeeds) weights.push_back(deed.weight);
+    (this->*kDeeds[random_.Weighted(weights)].run)();
+    Run(random_.Between(.03, .5));
+    if (RunData<AppSystem>().IsQuitting()) Start();
+  }
+
+  QPointF AnyPlace() {
+    const QQuickWindow& window = window_.Window();
+    return {random_.Between(0, window.width()), random_.Between(0, window.height())};
+  }
+  const ButtonItem* AnyButton() {
+    const std::vector<ButtonItem*> buttons = hand_.ReachableButtons();
+    return buttons.empty() ? nullptr : buttons[size_t(random_.Whole(0, int(buttons.size())))];
+  }
+
+  void TapButton() {
+    const ButtonItem* button = AnyButton();
+    if (!button) return;
+    Remember("tap " + button->objectName().toStdString());
+    hand_.Tap(Hand::MiddleOf(*button));
+  }
+  void TapAnywhere() {
+    const QPointF place = AnyPlace();
+    Remember("tap " + std::to_string(int(place.x())) + "," + std::to_string(int(place.y())));
+    hand_.Tap(place);
+  }
+  void Drag() {
+    Remember("drag");
+    const QPointF from = AnyPlace(), way = AnyPlace() - from;
+    hand_.Press(from);
+    for (int step = 1; step <= 10; ++step) {
+      Run(.04);
+      hand_.Move(from + way * step / 10);
+    }
+    hand_.Release(from + way);
+  }
+  void Hold() {
+    const ButtonItem* button = AnyButton();
+    if (!button) return;
+    Remember("hold " + button->objectName().toStdString());
+    const QPointF place = Hand::MiddleOf(*button);
+    hand_.Press(place);
+    Run(random_.Between(.3, 3));
+    hand_.Release(place);
+  }
+  void GoBack() {
+    // With nothing to close it asks whether to leave, and games should last for a while.
+    const bool isAnythingOpen = UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
+    if (!isAnythingOpen && random_.Percent(90)) return Wait();
+    Remember("back");
+    GameInput().PressBack();
+  }
+  void Sleep() {
+    const double minutes = random_.Between(0, 200);
+    Remember("sleep " + std::to_string(int(minutes)) + " min");
+    AppPauseSystem::OnApplicationPause(true);
+    game_->RunFrame(60 * minutes);
+    AppPauseSystem::OnApplicationPause(false);
+  }
+  void Wait() {
+    Remember("wait");
+    Run(random_.Between(1, 40));
+  }
+
+  void CloseEverything() {
+    Remember("close everything");
+    const auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
+    for (int press = 0; press < 60 && open.IsHaveStack(); ++press) {
+      GameInput().PressBack();
+      Run(.5);
+    }
+    Run(20);  // what closes by itself
+    if (open.IsHaveStack()) Tell(std::to_string(open.Stack().size()) + " entries are left for the back key");
+  }
+
+  // Between two fights, when there is nothing that comes and goes.
+  void Count(int round) {
+    StageStartSystem::OnStart(StageEnum::None);
+    Run(20);
+    const size_t objects = game_->engine.scene.ObjectCount(), routines = game_->engine.routines.Count();
+    std::printf("round %d: %zu objects, %zu routines\n", round, objects, routines);
+    std::fflush(stdout);
+    // Lists keep their entries and pools what the busiest moment took; what leaks grows with every deed.
+    if (round == 1) {
+      firstObjects_ = objects;
+      firstRoutines_ = routines;
+    }
+    if (objects > firstObjects_ * 5 / 4) Tell("objects are left over");
+    if (routines > firstRoutines_ + 20) Tell("routines are left over");
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+  }
+
+  GameWindow& window_;
+  Hand hand_;
+  std::filesystem::path folder_;
+  Random random_;
+  DateTime now_ = DateTime::Utc({2026, 3, 4, 20});
+  std::deque<std::string> deeds_;
+  std::optional<GameSession> game_;
+  size_t firstObjects_ = 0, firstRoutines_ = 0;  // left after the first round
+};
+
+}  // namespace
+}  // namespace Tessera
+
+int main(int count, char** words) {
+  using namespace Tessera;
+  qputenv("QT_QPA_PLATFORM", "offscreen");
+  signal(SIGALRM, OnHang);
+  const auto folder =
+      std::filesystem::temp_directory_path() / ("larkspire-player-" + std::to_string(getpid()));
+  const int rounds = count > 1 ? std::atoi(words[1]) : 5;
+  const uint64_t seed = count > 2 ? std::strtoull(words[2], nullptr, 10) : uint64_t(getpid());
+  std::printf("seed %llu\n", static_cast<unsigned long long>(seed));
+  SetLogWatcher([](LogLevel level, std::string_view text) {
+    if (level == LogLevel::Error) Tell(std::string(text));
+  });
+  {
+    GameWindow window(count, words, LARKSPIRE_CONTENT);
+    window.Window().resize(1080, 1920);
+    RandomPlayer(window, folder, seed).Play(rounds);
+  }
+  std::filesystem::remove_all(folder);
+  std::printf("%d faults\n", faults.load());
+  return faults > 0;
+}
