@@ -25,7 +25,7 @@ void FirstVisit::Step(double seconds) {
   SetLogWatcher([](LogLevel level, std::string_view) { errors += level == LogLevel::Error; });
   secondsLeft_ -= seconds;
   wait_ -= seconds;
-  const bool isFighting = RunData<StageContainer>().PhaseKillMonster > 0;
+  const bool isFighting = RunData<StageContainer>().CurrentKillCount > 0;
   if (isFighting || secondsLeft_ < 0 || errors > 0) {
     std::printf("%s, %d errors\n", isFighting ? "the first monsters fall" : "the main stage wasn't reached",
                 errors.load());

@@ -1,6 +1,7 @@
 #include "account/app.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/signin/login_screen.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
@@ -16,6 +17,7 @@
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_casting.h"
+#include "social/nickname_screen.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {
@@ -46,32 +48,59 @@ TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
   EXPECT_EQ(questions, 0);
 }
 
-// Whatever fails, the game goes on by itself or when the player wants it to.
+// Whatever fails, the game goes on by itself or when the player wants it to. LARKSPIRE_TROUBLES asks for
+// every way of failing, at a first start and at a later one; otherwise each request fails in one.
 TEST_F(Start, OutlivesEachFailingRequest) {
-  const std::pair<const char*, Trouble> troubles[] = {
-      {"SignInAnonymously", Trouble::Fail},
-      {"LoginWithCustomID", Trouble::Fail},
-      {"GetUserData", Trouble::Fail},
-      {"UpdateUserData", Trouble::Fail},
-      {"GetTitleData", Trouble::Fail},
-      {"GetTitleNews", Trouble::Fail},
-      {"GetTime", Trouble::Fail},
-      {"GetLeaderboard", Trouble::Fail},
-      {"FirestoreRead", Trouble::Fail},
-      {"FirestoreWrite", Trouble::Fail},
-      {"*", Trouble::Lose},
-  };
-  for (const auto& [request, trouble] : troubles) {
-    SCOPED_TRACE(request);
-    Restart();
-    SetTrouble(request, trouble);
-    game->Start();
-    game->RunUntil(IsPlaying, 60);
-    EXPECT_TRUE(IsPlaying() || questions > 0) << "the player waits for nothing";
-    ClearTroubles();
-    EXPECT_TRUE(game->RunUntil(IsPlaying, 60));
-    questions = 0;
-  }
+  constexpr const char* kRequests[] = {"AuthenticateLocalPlayer",
+                                       "SignInWithCredential",
+                                       "SignInAnonymously",
+                                       "GetCurrentUser",
+                                       "LoginWithCustomID",
+                                       "GetUserData",
+                                       "UpdateUserData",
+                                       "GetTitleData",
+                                       "GetTitleNews",
+                                       "GetTime",
+                                       "SetProfileLanguage",
+                                       "UpdateUserTitleDisplayName",
+                                       "UpdatePlayerStatistics",
+                                       "GetLeaderboard",
+                                       "GetLeaderboardAroundPlayer",
+                                       "FirestoreRead",
+                                       "FirestoreWrite",
+                                       "FirestoreQuery",
+                                       "FirestoreListen",
+                                       "WritePlayerEvent",
+                                       "ConsentInfo",
+                                       "Subscribe",
+                                       "StoreUnfinished",
+                                       "LogEvent",
+                                       "*"};
+  constexpr std::pair<Trouble, double> kWays[] = {
+      {Trouble::Fail, 0}, {Trouble::Lose, 0}, {Trouble::Cancel, 0}, {Trouble::None, 60}};
+  const bool isAll = std::getenv("LARKSPIRE_TROUBLES");
+  int starts = 0, asked = 0;
+  for (const bool isFirst : isAll ? std::vector{true, false} : std::vector{false})
+    for (const char* request : kRequests)
+      for (const auto& [trouble, delay] : std::span(kWays, isAll ? std::size(kWays) : 1)) {
+        SCOPED_TRACE(testing::Message() << request << ", way " << int(trouble) << ", first " << isFirst);
+        game.reset();
+        if (isFirst) std::filesystem::remove_all(folder_);
+        Restart();
+        ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble, delay);
+        questions = 0;
+        game->Start();
+        game->RunUntil(IsPlaying, 60);
+        const auto* login = FindScreen<LoginUIManager>();
+        const auto* naming = FindScreen<NicknameChangeUIManager>();
+        const bool isAskingByScreen = (login && login->IsOpenUI()) || (naming && naming->IsOpenUI());
+        EXPECT_TRUE(IsPlaying() || questions > 0 || isAskingByScreen) << "the player waits for nothing";
+        ++starts;
+        asked += !IsPlaying();
+        ClearTroubles();
+        EXPECT_TRUE(game->RunUntil(IsPlaying, 60));
+      }
+  if (isAll) std::printf("%d starts, %d of them asked the player\n", starts, asked);
 }
 
 TEST_F(Start, TouchesNoDocumentWithoutItsTables) {

@@ -4,25 +4,12 @@
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
 #include "game/game_fixture.h"
+#include "window_system.h"
 
 namespace Tessera {
 namespace {
 
-// A process has one window system; it must be gone before main ends.
-struct WindowSystem : testing::Environment {
-  void SetUp() override {
-    qputenv("QT_QPA_PLATFORM", "offscreen");
-    window = std::make_unique<GameWindow>(count, arguments, kContentFolder);
-    window->Window().resize(1080, 1920);
-  }
-  void TearDown() override { window.reset(); }
-
-  int count = 1;
-  char name[5] = "test";
-  char* arguments[2] = {name, nullptr};
-  std::unique_ptr<GameWindow> window;
-};
-auto* const windowSystem = static_cast<WindowSystem*>(testing::AddGlobalTestEnvironment(new WindowSystem));
+auto* const windowSystem = WindowSystem::Add([] { return std::filesystem::path(kContentFolder); });
 
 using Finger = GameTest;
 
@@ -49,8 +36,11 @@ TEST_F(Finger, ReachesEveryButtonOfTheMainScreen) {
     heard = nullptr;
     hand.Press(middle);
     hand.Release({-10, -10});  // a whole tap would open something over the next ones
-    const bool isLocked = heard && heard->objectName().contains("Lock");
-    EXPECT_TRUE(heard == button || isLocked) << button->objectName().toStdString();
+    // A padlock is as large as what it lies on; a wall is larger.
+    const bool isLocked = heard && heard->width() <= button->width();
+    EXPECT_TRUE(heard == button || isLocked)
+        << button->objectName().toStdString() << " is covered by "
+        << (heard ? heard->objectName().toStdString() : "nothing that hears");
     reached += heard == button;
   }
   EXPECT_GT(reached, 15);

@@ -14,6 +14,7 @@
 #include "engine/canvas/window/text_block.h"
 #include "engine/engine.h"
 #include "places.h"
+#include "window_system.h"
 
 namespace Tessera {
 namespace {
@@ -79,21 +80,7 @@ std::filesystem::path MakeContent() {
   return content;
 }
 
-// A process has one window system; it must be gone before main ends.
-struct WindowSystem : testing::Environment {
-  void SetUp() override {
-    qputenv("QT_QPA_PLATFORM", "offscreen");
-    window = std::make_unique<GameWindow>(count, arguments, MakeContent());
-    window->Window().resize(1080, 1920);
-  }
-  void TearDown() override { window.reset(); }
-
-  int count = 1;
-  char name[5] = "test";
-  char* arguments[2] = {name, nullptr};
-  std::unique_ptr<GameWindow> window;
-};
-auto* const windowSystem = static_cast<WindowSystem*>(testing::AddGlobalTestEnvironment(new WindowSystem));
+auto* const windowSystem = WindowSystem::Add(MakeContent);
 
 class Canvas : public testing::Test {
  protected:
