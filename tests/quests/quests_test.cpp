@@ -43,9 +43,9 @@ TEST_F(Quests, AReportReachesTodaysAndTheAllTimeCount) {
     double counted;
   } reports[] = {{7, QuestAddType::Add, 7}, {3, QuestAddType::Add, 10}, {5, QuestAddType::Current, 5}};
   for (const auto& [amount, type, counted] : reports) {
-    QuestTracker::Set(Gacha_Equip_Count, amount, type);
-    EXPECT_EQ(AllTime(Gacha_Equip_Count), counted);
-    EXPECT_EQ(Quest::FromNowOnSystem::GetDataCount("Quest_Daily_Gacha"), counted);
+    QuestTracker::Set(Skill_Up_Count, amount, type);
+    EXPECT_EQ(AllTime(Skill_Up_Count), counted);
+    EXPECT_EQ(Quest::FromNowOnSystem::GetDataCount("Quest_Daily_Skill_Up"), counted);
   }
 }
 
@@ -63,7 +63,7 @@ TEST_F(Quests, EveryRowOfTheTablesHasItsPlace) {
 
 TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
   for (QuestConditionTargetEnum target : {Play_Time_Count, Enemy_Kill_Count, Skill_Use_Count, Skill_Up_Count,
-                                          Equip_Upgrade_Count, Gacha_Equip_Count})
+                                          Gold_Up_Atk_Count, Gold_Up_Cri_Count})
     QuestTracker::Set(target, 10'000, QuestAddType::Add);
   const int64_t before = Diamonds();
   EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8) << "seven, and the one that counts them";
