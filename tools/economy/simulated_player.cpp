@@ -37,6 +37,7 @@
 #include "skills/skill_data_info.h"
 #include "skills/skill_presets.h"
 #include "skills/skill_screens.h"
+#include "stats/buff_manager.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/player_battle_data.h"
@@ -163,6 +164,7 @@ void EconomyPlayer::Watch() {
     GoTo(stage_);
   } else if (before > 0 && remaining_ <= 0) {
     ++figures_.timeOuts;
+    TakeBlessings();
     bossFight_ = 0;
     returnsAt_ = played_ + kEarlierStages;
     StageBreakThroughSystem::OnNotUseBreakThrough();
@@ -207,6 +209,13 @@ void EconomyPlayer::Spend() {
   EquipSkills();
   if (!manner_.isTrainingOnly) WearStandIns();
   Train();
+}
+
+// For an advertisement each; one that runs, or has run often enough today, stays as it is.
+void EconomyPlayer::TakeBlessings() {
+  if (!manner_.watchesAds) return;
+  for (const auto& [key, blessing] : BuffSTO::GetInstance().BuffInfoDic)
+    if (!BuffPlayDataSystem::IsOverDailyLimit(key)) BuffStartSystem::OnSetAddPlayItemBuff(key);
 }
 
 bool EconomyPlayer::Pay(std::string_view itemKey, int64_t amount) {

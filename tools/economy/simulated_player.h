@@ -68,6 +68,7 @@ class EconomyPlayer {
   void FollowGuide();
   void GoTo(int stage);
   void Spend();
+  void TakeBlessings();
   void Train();
   bool TrainOnce();
   void TakeLevels();
