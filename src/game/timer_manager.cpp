@@ -13,11 +13,13 @@
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/plain_screen.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
 #include "events/hot_time.h"
 #include "game/day_change.h"
 #include "game/network_check.h"
+#include "items/item_screens.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
 #include "social/helper_manager.h"
@@ -33,7 +35,9 @@ constexpr double kLongestWaitForTime = 20;
 constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 
 void RunDutiesOfEachPass() {
-  AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
+  // The menu that shows the boxes carries their dots.
+  if (kStands<EquipmentInventoryUIManager>)
+    AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
   SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
   HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
 }
