@@ -188,10 +188,10 @@ TEST_F(Quests, OnlyDaysThatHaveComeCanBeOpened) {
     screen.TabSlotList[size_t(day - 1)].ButtonUIDic[Tab::ButtonEnum::Button_Tab].Tap();
     EXPECT_EQ(screen.SelectedTabDay, selected);
   }
-  QuestTracker::Set(Gacha_Equip_Count, 80, QuestAddType::Add);
+  QuestTracker::Set(Skill_Up_Count, 50, QuestAddType::Add);
   game->Run(1.1);
   screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].Tap();
-  EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2) << "the log-in and the gear";
+  EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2) << "the log-in and the skills";
 
   quests.SevenDayStartDateTime = ServerTime().AddDays(-31);
   screen.OnCloseUI();
