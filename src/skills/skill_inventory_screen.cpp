@@ -32,10 +32,13 @@ void SkillInventorySlotUIEntity::OnInit(std::string_view key) {
 }
 
 void SkillInventorySlotUIEntity::OnRefreshUI() {
-  TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(SkillItemKey));
-  ImageUIic[ImageEnum::Set_Lock].Object().SetActive(!SkillCheckSystem::IsGet(SkillItemKey));
-  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(!SkillCheckSystem::IsMax(SkillItemKey) &&
-                                                        SkillCheckSystem::IsUpgradePossible(SkillItemKey));
+  const bool isGet = SkillCheckSystem::IsGet(SkillItemKey);
+  const bool canRaise =
+      !SkillCheckSystem::IsMax(SkillItemKey) && SkillCheckSystem::IsUpgradePossible(SkillItemKey);
+  TextUIDic[TextEnum::Set_Skill_Level].Set(
+      !isGet && canRaise ? GetWord::Key("Lang_Skill_Enchant_UI_Get_Button") : SkillLevelText(SkillItemKey));
+  ImageUIic[ImageEnum::Set_Lock].Object().SetActive(!isGet && !canRaise);
+  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(canRaise);
   GetObjectUIDic[GetObjectEnum::Get_Equip_Panel].SetActive(
       SkillActiveSlotSystem::IsAlreadyEquip(SkillItemKey, SkillPresetSystem::GetCurrentPresetNumber()));
 }
