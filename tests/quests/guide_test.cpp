@@ -5,6 +5,7 @@
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "mainscreen/boss_life.h"
 #include "mainscreen/global_menu.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/guide/guide_repeats.h"
@@ -166,7 +167,13 @@ TEST_F(Guide, AStoryEndsOnceHoweverItEnds) {
 
 TEST_F(Guide, WhatWasNotHeardToTheEndIsSaidAgain) {
   DialogueUIManager& talk = Screen<DialogueUIManager>();
-  EXPECT_TRUE(talk.IsOpenUI());
+  SceneObject& bubble = talk.WindowUIDic["Window_Guide"];
+  EXPECT_FALSE(bubble.IsActive()) << "the wall is up";
+  game->Run(5);
+  EXPECT_TRUE(bubble.IsActive());
+  Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
+  game->Run(.1);
+  EXPECT_FALSE(bubble.IsActive()) << "his life is shown there";
   EXPECT_EQ(quests.GuideQuestPlayUseData->DialogueKeyList.size(), 3u);
   for (int line = 0; line < 3; ++line) talk.ButtonUIDic["Button_Guide_Next"].Click();
   EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());

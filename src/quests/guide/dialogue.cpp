@@ -4,12 +4,14 @@
 #include "account/documents/player_documents.h"
 #include "core/data/resource_load_system.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/black_wall.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
+#include "mainscreen/boss_life.h"
 
 namespace Tessera {
 
@@ -46,11 +48,11 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action talkEndActio
   isStory_ = isStory;
   if (lines_.empty()) return End();
   WindowUIDic[WindowEnum::Window_Talk].SetActive(isStory);
-  WindowUIDic[WindowEnum::Window_Guide].SetActive(!isStory);
+  WindowUIDic[WindowEnum::Window_Guide].SetActive(false);
   ButtonUIDic[ButtonEnum::Button_Skip].Object().SetActive(isStory);
   Object().SetActive(true);
+  if (!isStory) return RestartRoutine(guideHandle_, SpeakOverFight(), this);
   ShowNextTalk();
-  if (!isStory) return;
   SoundManager::GetInstance().VolumeSys.OnStartDialogueBackgroundVolumeDown();
   // Whoever waits for the end of a story has to hear of it.
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
@@ -59,10 +61,22 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action talkEndActio
 
 void DialogueUIManager::OnCloseUI() {
   isStory_ = false;
+  guideHandle_.Stop();
   SoundManager::GetInstance().VolumeSys.OnStopDialogueBackgroundVolumeDown();
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
       {this, &DialogueUIManager::OnSkipButtonClick});
   Object().SetActive(false);
+}
+
+// The guide begins when the fight can be seen, and rests while a boss shows his life in the same place.
+Routine DialogueUIManager::SpeakOverFight() {
+  const auto hasBoss = [] { return Screen<BossLifeUIManager>().IsOpenUI(); };
+  co_await Until([&] { return !Screen<BlackWallUIManager>().IsOpenUI() && !hasBoss(); });
+  ShowNextTalk();
+  for (;;) {
+    WindowUIDic[WindowEnum::Window_Guide].SetActive(!hasBoss());
+    co_await NextFrame();
+  }
 }
 
 void DialogueUIManager::End() {

@@ -8,6 +8,7 @@
 
 #include "engine/action.h"
 #include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -35,6 +36,7 @@ class DialogueUIManager : public UIBase {
 
  private:
   void Open(std::vector<std::string> lines, Action talkEndAction, bool isStory);
+  Routine SpeakOverFight();
   void ShowNextTalk();
   void ShowInTalkWindow(const DialogueInfo& line);
   void ShowInGuideWindow(const DialogueInfo& line);
@@ -47,6 +49,7 @@ class DialogueUIManager : public UIBase {
   size_t next_ = 0;
   bool isStory_ = false;
   Action talkEndEvent_;
+  RoutineHandle guideHandle_;
 };
 
 }  // namespace Tessera
