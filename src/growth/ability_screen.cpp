@@ -167,8 +167,7 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
   const int64_t points = StatPoints();
   TextUIDic[TextEnum::Set_Stat_Point_Amount].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Goods_Statpoint", {std::to_string(points)}));
-  if (points > 0) return;
-  for (const auto& [key, slot] : StatPointSlotEntityDic) AlarmAbilityAddNewIconAreaSystem::OnHide(key);
+  for (const auto& [key, slot] : StatPointSlotEntityDic) slot->OnRefreshPoor();
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {

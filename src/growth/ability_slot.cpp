@@ -52,7 +52,7 @@ void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
 
 void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
   AlarmManager& alarms = AlarmManager::GetInstance();
-  const bool isOpen = !CheckLock() && !isMax;
+  isOpen_ = !CheckLock() && !isMax;
   price_ = isMax      ? 0
            : IsGold() ? Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
                             AbilityKey, upgradePerCount)
@@ -61,15 +61,13 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
   if (!IsGold()) {
     ImageUIic[ImageEnum::Set_Stat_Point_Icon].Object().SetActive(!isMax);
     TextUIDic[TextEnum::Set_Max_Deco_Text].Object().SetActive(isMax);
-    const bool hasPoints = ItemGetInventorySystem::IsHaveItem(info_->Need_Item_Key);
-    return isOpen && hasPoints ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
-                               : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
+    return;
   }
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
       isMax ? GetWord::Key("Lang_Default_UI_Max")
             : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price_))}));
-  isOpen ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price_)
-         : alarms.AbilityMinGoldSys.OnRemove(AbilityKey);
+  isOpen_ ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price_)
+          : alarms.AbilityMinGoldSys.OnRemove(AbilityKey);
 }
 
 bool AbilityInventorySlotUIEntity::CheckLock() {
@@ -97,8 +95,11 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
 }
 
 void AbilityInventorySlotUIEntity::OnRefreshPoor() {
-  GetObjectUIDic[GetObjectEnum::Get_Too_Expensive].SetActive(
-      price_ > ItemGetInventorySystem::GetItemAmount(info_->Need_Item_Key));
+  const bool isPoor = price_ > ItemGetInventorySystem::GetItemAmount(info_->Need_Item_Key);
+  GetObjectUIDic[GetObjectEnum::Get_Too_Expensive].SetActive(isPoor);
+  if (IsGold()) return;  // its dot follows the gold by itself
+  isOpen_ && !isPoor ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
+                     : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

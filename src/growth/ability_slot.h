@@ -37,6 +37,7 @@ class AbilityInventorySlotUIEntity : public UIBase {
 
   const AbilityInfo* info_ = nullptr;
   int64_t price_ = 0;
+  bool isOpen_ = false;  // neither locked nor at its maximum
 };
 
 }  // namespace Tessera

@@ -46,6 +46,11 @@ class HeroScreen : public GameTest {
     return presses;
   }
 
+  static bool IsLit(Button& button) {
+    const auto& children = button.Object().Children();
+    return !children.empty() && children.back()->IsActiveSelf();
+  }
+
   const bool isPlaying = game->StartToPlay();  // before the members that need screens and a player
   AbilityInventoryUIManager& screen = Screen<AbilityInventoryUIManager>();
   PlayerTitleData& title = *GetData::PlayerTitleData();
@@ -134,10 +139,6 @@ TEST_F(HeroScreen, EachCriticalHitOpensTheNext) {
 }
 
 TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
-  const auto isLit = [](Button& button) {
-    const auto& children = button.Object().Children();
-    return !children.empty() && children.back()->IsActiveSelf();
-  };
   Button& menu = Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"];
   Button& row = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
   // The fight goes on and brings some gold meanwhile.
@@ -146,16 +147,28 @@ TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
   const int64_t price = Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, 1);
   Hold("Item_Gold", price);
   game->Run(.5);
-  EXPECT_TRUE(isLit(row));
+  EXPECT_TRUE(IsLit(row));
   Hold("Item_Gold", price / 2);
   game->Run(.5);
-  EXPECT_FALSE(isLit(row));
+  EXPECT_FALSE(IsLit(row));
 
   menu.Click();
   EXPECT_FALSE(screen.IsOpenUI());
-  EXPECT_FALSE(isLit(menu));
+  EXPECT_FALSE(IsLit(menu));
   game->Run(2.5);
-  EXPECT_TRUE(isLit(menu)) << "other rows cost less";
+  EXPECT_TRUE(IsLit(menu)) << "other rows cost less";
+}
+
+TEST_F(HeroScreen, ADotOfThePointsAsksForTheWholePrice) {
+  Button& row = screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton();
+  screen.UpgradePerCount = 10;
+  screen.OnRefreshStatPointAbilityInventory();
+  const int64_t price = AbilitySTOSystem::GetUpgradeNeedStatPointAmount(kPointAttack, 10);
+  for (const int64_t points : {price, price - 1}) {
+    Hold("Item_Stat_Point", points);
+    game->Run(.5);
+    EXPECT_EQ(IsLit(row), points == price) << points;
+  }
 }
 
 }  // namespace
