@@ -161,6 +161,7 @@ Routine StartScene::SignIn() {
   LoginUIManager& screen = AddScreen<LoginUIManager>(Layouts::Create(LoginUIManager::kLayout));
   screen.OnInit();
   screen.OnOpenUI();
+  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Login_Choice");
   co_await Until([&] { return data.IsDoneLogin; });
   screen.Object().Destroy();
 }
