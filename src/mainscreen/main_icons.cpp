@@ -1,5 +1,7 @@
 #include "mainscreen/main_icons.h"
 
+#include <algorithm>
+
 #include "battle/stage/stage_start.h"
 #include "contents/content_screens.h"
 #include "core/data/resource_load_system.h"
@@ -93,17 +95,23 @@ constexpr Due kDues[] = {
 struct Destination {
   std::string_view menuKey;
   void (*open)();
+  std::string_view openKey = {};  // of what opens later
 };
 
 constexpr Destination kDestinations[] = {
-    {"Content_Inventory", Opens<ContentInventoryUIManager>},
-    {"Ranking", Opens<RankingUIManager>},
-    {"Content_World_Boss", Opens<WorldBossUIManager>},
+    {"Content_Inventory", Opens<ContentInventoryUIManager>, "Content_Dungeon"},
+    {"Ranking", Opens<RankingUIManager>, "Menu_Ranking"},
+    {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss"},
     {"World_Map", Opens<WorldMapUIManager>},
     {"Attendance_Month", Opens<RotationAttendanceUIManager>},
     {"Power_Save", Opens<PowerSaveModeUIManager>},
     {"Game_Setting", Opens<GameSettingUIManager>},
 };
+
+const Destination* DestinationOf(std::string_view menuKey) {
+  const auto* found = std::ranges::find(kDestinations, menuKey, &Destination::menuKey);
+  return found == std::end(kDestinations) ? nullptr : found;
+}
 
 }  // namespace
 
@@ -155,7 +163,10 @@ void MainIconUIManager::SetMenuSlots() {
     auto& slot = SlotUISystem::GetSlotToContent<MainIconMenuSlotUIEntity>(list);
     slot.ImageUIic["Set_Menu_Icon"].Set(GetSprite::Path(info.Icon_Address));
     slot.TextUIDic["Set_Menu_Text"].Set(GetWord::Key(info.Name_Language_Key));
-    slot.ButtonUIDic["Button_Go"].OnClick.Add([this, key = key] { OnGoButton(key); });
+    Button& go = slot.ButtonUIDic["Button_Go"];
+    go.OnClick.Add([this, key = key] { OnGoButton(key); });
+    const Destination* destination = DestinationOf(key);
+    if (destination && !destination->openKey.empty()) Padlocks::Add(go, destination->openKey);
   }
 }
 
@@ -166,8 +177,7 @@ void MainIconUIManager::OnOpenMenuWindowUI() {
 
 void MainIconUIManager::OnGoButton(const std::string& menuKey) {
   OnCloseMenuWindowUI();
-  for (const Destination& destination : kDestinations)
-    if (destination.menuKey == menuKey) destination.open();
+  if (const Destination* destination = DestinationOf(menuKey)) destination->open();
 }
 
 }  // namespace Tessera
