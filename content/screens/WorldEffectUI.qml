@@ -135,7 +135,7 @@ Item {
 
         Announcement {
             id: boss
-            y: screen.height * .67
+            y: Math.min(screen.height * .67, screen.height - 580 - height)  // above the guide's goal
             height: 190
             labelName: "Set_Boss_Name"
             sample: "Judge Jackgrin"
