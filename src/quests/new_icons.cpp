@@ -9,11 +9,12 @@ namespace Tessera {
 
 namespace {
 
-// Dots that only their conditions put out.
+// Dots that only their conditions put out: the passes', and those of all that is raised press by press.
 bool IsLeftByTouch(NewIconObjectEnum value) {
   using enum NewIconObjectEnum;
+  const std::string_view name = EnumName(value);
   return value == StagePassTab || value == LevelPassTab || value == Levelup_Button ||
-         (value >= Ability_Gold_AttackStat && value <= GlobalMenu_Ability_Artifact_09);
+         name.starts_with("Ability_") || name.starts_with("GlobalMenu_Ability_Artifact_");
 }
 
 }  // namespace
