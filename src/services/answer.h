@@ -37,6 +37,7 @@ struct Accepted {};
 // The error codes that the game tells apart.
 namespace ServiceErrors {
 inline constexpr int kConnection = 2;  // no answer in time, or the service is out of order
+inline constexpr int kConflict = 409;  // what is stored mustn't be replaced by this
 inline constexpr int kInvalidRequest = 1000;
 inline constexpr int kAccountNotFound = 1001;
 inline constexpr int kCouponCodeNotFound = 1016;

@@ -149,6 +149,12 @@ void PlayFabClientAPI::UpdateUserData(UpdateUserDataRequest request, OnAnswer<Ac
     for (const auto& [key, value] : request.Data) {
       CheckSize("The key", key.size(), kLongestKey);
       CheckSize(key, value.size(), kLongestValue);
+      if (request.MayReplace) {
+        auto record =
+            session.Store().Query("SELECT value FROM user_data WHERE player = ? AND key = ?", player, key);
+        if (record.Next() && !request.MayReplace(record.Text(0)))
+          Refuse(ServiceErrors::kConflict, "Conflict", "Another device has gone on from there.");
+      }
       session.Store().Run("INSERT OR REPLACE INTO user_data VALUES(?, ?, ?, ?, ?)", player, key, value,
                           request.Permission == UserDataPermission::Public, session.now.Ticks());
     }

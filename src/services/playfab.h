@@ -3,6 +3,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <optional>
 #include <string>
 #include <variant>
@@ -57,6 +58,9 @@ struct GetUserDataRequest {
 struct UpdateUserDataRequest {
   OrderedMap<std::string, std::string> Data;
   UserDataPermission Permission = UserDataPermission::Private;
+  // Judges each value that would be replaced; a no refuses the request with kConflict. The service's thread
+  // asks, and nobody else can write in between.
+  std::function<bool(const std::string& stored)> MayReplace;
 };
 
 struct TitleNewsItem {

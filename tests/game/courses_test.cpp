@@ -24,6 +24,7 @@
 #include "mainscreen/stage_info.h"
 #include "mainscreen/stage_list.h"
 #include "mainscreen/world_manager.h"
+#include "services/playfab.h"
 #include "social/nickname_screen.h"
 #include "stats/sources/equipment_stats.h"
 
@@ -132,6 +133,46 @@ TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
   ASSERT_TRUE(Take("tablet"));
   EXPECT_EQ(questions, 1);
   EXPECT_EQ(Level(), 20);
+}
+
+TEST_F(TheLastPlay, OnATabletOutlivesThePhoneThatWakes) {
+  const std::string key = "PlayerData@3";
+  const auto stored = [&] {
+    std::string value;
+    PlayFab().GetUserData({.Keys = {key}},
+                          [&](const auto& answer) { value = answer.value.Find(key)->Value; });
+    EXPECT_TRUE(game->RunUntil([&] { return !value.empty(); }, 5));
+    return value;
+  };
+  const auto store = [&](const std::string& value) {
+    UpdateUserDataRequest request;
+    request.Data[key] = value;
+    PlayFab().UpdateUserData(request);
+    game->Run(1);
+  };
+  ASSERT_TRUE(Take("phone"));
+  PlayTo(2, 100);
+  const std::string ofPhone = stored();
+  ASSERT_TRUE(Take("tablet"));
+  PlayTo(3);
+  Quit();
+  const std::string ofTablet = stored();
+
+  // The phone slept through all that: for it the server still holds its own copy.
+  store(ofPhone);
+  ASSERT_TRUE(Take("phone"));
+  EXPECT_EQ(questions, 0);
+  PlayTo(4, 1);
+  store(ofTablet);
+  SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("PurchaseForceSave");
+  game->Run(3);
+  EXPECT_TRUE(SaveLoadManager::GetInstance().IsSuperseded);
+  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsFatal());
+  EXPECT_EQ(stored(), ofTablet);
+
+  ASSERT_TRUE(Take("phone"));
+  EXPECT_EQ(questions, 1);
+  EXPECT_EQ(Level(), 3);
 }
 
 TEST_F(TheLastPlay, IsOnlyLostWithTheWholeDiskAndLocksNobodyOut) {

@@ -40,11 +40,6 @@ bool IsServerAhead(const ServerUserInfoLoadSystem& load, const UserInfoData& loc
   return load.Result && (isLocalNew || local.Version < load.Result->Version);
 }
 
-bool Contains(const PlayerData& local, const PlayerData& copy) {
-  return std::ranges::find(local.ServerCopyDateTimeList, copy.ServerVersionLastDateTime) !=
-         local.ServerCopyDateTimeList.end();
-}
-
 template <class Document>
 void KeepHere(const std::string& name, const Document& document) {
   SaveLoadManager::GetInstance().Documents().Write(name, ToJson(document));
@@ -131,7 +126,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (!co_await RetryOrQuit()) co_return;
   }
   const bool isLocalNew = manager.ClientPlayerDataLoadSys.IsNew;
-  if (!server.Result || (!isLocalNew && Contains(*local, *server.Result))) {
+  if (!server.Result || (!isLocalNew && IsContained(*server.Result, local->ServerCopyDateTimeList))) {
     Publish(std::move(local));
     co_return;
   }

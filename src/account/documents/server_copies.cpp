@@ -1,5 +1,6 @@
 #include "account/documents/server_copies.h"
 
+#include <algorithm>
 #include <cmath>
 #include <future>
 
@@ -8,6 +9,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/server_names.h"
+#include "account/signin/duplicate_login.h"
 #include "core/data/custom_log.h"
 #include "core/encoding/compression.h"
 #include "core/managers/data_manager.h"
@@ -25,6 +27,14 @@ std::string KeyOf(const UserInfoData*) {
 }
 std::string KeyOf(const PlayerData*) {
   return ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo);
+}
+
+// Nothing when the value can't be read.
+template <class Document>
+std::unique_ptr<Document> Unpack(const std::string& value) {
+  auto document = std::make_unique<Document>();
+  std::optional<std::string> json = Compression::Decompress(value);
+  return json && FromJson(std::move(*json), *document) ? std::move(document) : nullptr;
 }
 
 constexpr double kLongestSave = 20;
@@ -48,12 +58,8 @@ void ServerDocumentLoad<Document>::LoadRequest() {
     if (IsFailed) LogError("loading " + key + ": " + answer.error.Report);
     const UserDataRecord* record = answer.IsDone() ? answer.value.Find(key) : nullptr;
     if (!record) return;
-    auto document = std::make_unique<Document>();
-    std::optional<std::string> json = Compression::Decompress(record->Value);
-    if (json && FromJson(std::move(*json), *document)) {
-      Result = std::move(document);
-      return;
-    }
+    Result = Unpack<Document>(record->Value);
+    if (Result) return;
     CustomLog::ErrorStop("the server's copy of " + key + " can't be read");
     IsUnreadable = true;
     SaveLoadManager::GetInstance().Documents().Write(key + ".unreadable.server", record->Value);
@@ -71,6 +77,10 @@ void RememberServerCopy(PlayerData& player, DateTime copy) {
   std::erase(copies, copy);
   copies.push_back(copy);
   if (copies.size() > kMostCopies) copies.erase(copies.begin());
+}
+
+bool IsContained(const PlayerData& copy, const std::vector<DateTime>& copies) {
+  return std::ranges::find(copies, copy.ServerVersionLastDateTime) != copies.end();
 }
 
 void ServerDocumentSave::Request(std::string_view reason) {
@@ -95,6 +105,7 @@ Routine ServerDocumentSave::SendAll() {
     UpdateUserDataRequest request;
     request.Data[copy->key] = packing.get();
     request.Permission = copy->isPublic ? UserDataPermission::Public : UserDataPermission::Private;
+    request.MayReplace = std::move(copy->mayReplace);
     const auto answer = std::make_shared<std::optional<Answer<Accepted>>>();
     PlayFab().UpdateUserData(std::move(request), [answer](const auto& given) { *answer = given; });
     co_await UntilOrTimeout([&answer] { return answer->has_value(); }, kLongestSave);
@@ -102,6 +113,8 @@ Routine ServerDocumentSave::SendAll() {
     if (*answer && (*answer)->IsDone()) {
       IsComplete = reasons_.empty();
       OnAccepted(reasons);
+    } else if (*answer && (*answer)->error.Code == ServiceErrors::kConflict) {
+      UserDuplicateSystem::OnPlayedElsewhere();
     } else {
       const std::string report = *answer ? (*answer)->error.Report : "no answer";
       Alert::FlowNotice::Text(report);
@@ -132,7 +145,12 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
   ClientSaveSystem& saver = SaveLoadManager::GetInstance().ClientSaveSys;
   saver.OnPlayDataSave();
   saver.OnPlayDataSync();
-  return Copy{KeyOf(player), ToJson(*player)};
+  // What can't be read was put aside when it was loaded.
+  const auto mayReplace = [copies = player->ServerCopyDateTimeList](const std::string& stored) {
+    const std::unique_ptr<PlayerData> copy = Unpack<PlayerData>(stored);
+    return !copy || IsContained(*copy, copies);
+  };
+  return Copy{KeyOf(player), ToJson(*player), false, mayReplace};
 }
 
 void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>& reasons) {

@@ -1,7 +1,8 @@
 // The documents' copies on the back end. Loading tells "none stored" from "couldn't be asked". Saves of one
 // document go out one at a time with its newest state, and every one ends: accepted or failed. What is sent
 // is saved on this device first, as a version of its own: so equal versions have equal content, and nothing
-// that the server knows is missing here after a crash.
+// that the server knows is missing here after a crash. Progress never replaces what another device has saved
+// since: the game ends, and its next start asks the player.
 #pragma once
 
 #include <functional>
@@ -45,6 +46,8 @@ using ServerPlayerDataLoadSystem = ServerDocumentLoad<PlayerData>;
 
 // From now on the progress contains that copy of the server's.
 void RememberServerCopy(PlayerData& player, DateTime copy);
+// Whether progress that contains these copies contains that one; otherwise both have gone their own ways.
+bool IsContained(const PlayerData& copy, const std::vector<DateTime>& copies);
 
 class ServerDocumentSave {
  public:
@@ -59,6 +62,7 @@ class ServerDocumentSave {
   struct Copy {
     std::string key, json;
     bool isPublic = false;
+    std::function<bool(const std::string& stored)> mayReplace = {};  // without it, whatever is there
   };
   virtual std::optional<Copy> Take() = 0;
   virtual void OnAccepted(const std::vector<std::string>&) {}  // with the reasons

@@ -79,8 +79,7 @@ void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
 void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) {
   if (!fields) return EndGame("Lang_Server_Down");
   const FieldValue* key = fields->Find("AuthKey");
-  if (key && *key != FieldValue(DataManager::GetInstance().UserAuthKey))
-    return EndGame("Lang_User_Duplicate_System_Warning");
+  if (key && *key != FieldValue(DataManager::GetInstance().UserAuthKey)) return OnPlayedElsewhere();
 
   const std::optional<bool> nicknameBan = SwitchIn(*fields, "NicknameBan");
   if (nicknameBan)
@@ -91,6 +90,10 @@ void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) 
   } else if (nicknameBan) {
     SetUserLoginInfoUpdateByForceSave();
   }
+}
+
+void UserDuplicateSystem::OnPlayedElsewhere() {
+  EndGame("Lang_User_Duplicate_System_Warning");
 }
 
 // The request stays in the document until both saves were accepted.

@@ -18,6 +18,8 @@ class UserDuplicateSystem {
   void SetAddUserAuthKeyToServer(std::string authKey);
   // Null when the document is gone.
   void OnCheckDuplicateAuthKey(const DocumentFields* fields);
+  // Ends this run: another one has gone on with the account.
+  static void OnPlayedElsewhere();
   // Puts this run's key back and takes the operator's flags away.
   void SetUserLoginInfoUpdateByForceSave();
 
