@@ -7,6 +7,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/title/server_notice.h"
+#include "battle/drops/monster_drops.h"
 #include "battle/effects/effect_manager.h"
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/main_stage_play.h"
@@ -22,6 +23,7 @@
 #include "contents/daily_charge.h"
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
 #include "core/screens/plain_screen.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -87,6 +89,12 @@ void CountStage() {
 template <class T>
 void Open() {
   OpenOrLeaveOut(Screen<T>());
+}
+
+void SaveLastPlay() {
+  if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
+  ItemDropMonoUpdateSystem::OnGetAll();
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
 }
 
 bool IsMainStage() {
@@ -175,6 +183,8 @@ constexpr MomentRow kMoments[] = {
 
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
     {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},
+
+    {Moment::GivingUp, "last save", SaveLastPlay},
 };
 // clang-format on
 

@@ -1,5 +1,6 @@
 #include "core/screens/retry_dialogue.h"
 
+#include "core/events/moments.h"
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
@@ -41,8 +42,10 @@ RetryOrQuit::RetryOrQuit(std::string_view textKey)
 
 bool RetryOrQuit::await_resume() const {
   const bool isRetry = AskPlayer::await_resume();
-  if (!isRetry) QuitProgram();
-  return isRetry;
+  if (isRetry) return true;
+  Happened(Moment::GivingUp);
+  QuitProgram();
+  return false;
 }
 
 TellAndQuit::TellAndQuit(std::string_view textKey)
