@@ -11,7 +11,7 @@ constexpr int kGap = 2;  // so that neighbours don't shine into each other's edg
 constexpr double kSpare =
     1.1;  // newcomers are a little finer than drawn, since figures grow as they come nearer
 constexpr double kStretch = 1.3;      // and may be drawn so much larger than they lie here
-constexpr int kFramesExpected = 900;  // how long a place waits for who was announced
+constexpr int kFramesExpected = 300;  // how long a place waits for who was announced
 constexpr int kFramesAway = 30;       // after which others may have a place
 
 double SizeAt(int level) {

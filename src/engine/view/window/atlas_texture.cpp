@@ -2,6 +2,7 @@
 
 #include <QtGui/private/qrhi_p.h>
 
+#include <algorithm>
 #include <iterator>
 #include <utility>
 
@@ -20,19 +21,38 @@ void AtlasTexture::Add(std::vector<Change> changes) {
 }
 
 void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch& updates) {
-  size_ = change.size;
-  QRhiTexture* before = texture_.release();
-  texture_.reset(rhi.newTexture(QRhiTexture::RGBA8, size_, 1, QRhiTexture::UsedAsTransferSource));
-  if (!texture_->create()) LogError("the graphics card has no room for the pictures");
-  if (!before) return;
-  for (const AtlasPlan::Move& move : change.moves) {
-    QRhiTextureCopyDescription part;  // with the empty edge around the picture
-    part.setPixelSize({move.from.width + 2, move.from.height + 2});
-    part.setSourceTopLeft({move.from.x - 1, move.from.y - 1});
-    part.setDestinationTopLeft({move.to.x - 1, move.to.y - 1});
-    updates.copyTexture(texture_.get(), before, part);
+  const auto make = [&rhi](QSize size) {
+    QRhiTexture* made = rhi.newTexture(QRhiTexture::RGBA8, size, 1, QRhiTexture::UsedAsTransferSource);
+    if (!made->create()) LogError("the graphics card has no room for the pictures");
+    return made;
+  };
+  const auto copy = [&](QRhiTexture* to, QRhiTexture* from) {
+    for (const AtlasPlan::Move& move : change.moves) {
+      QRhiTextureCopyDescription part;  // with the empty edge around the picture
+      part.setPixelSize({move.from.width + 2, move.from.height + 2});
+      part.setSourceTopLeft({move.from.x - 1, move.from.y - 1});
+      part.setDestinationTopLeft({move.to.x - 1, move.to.y - 1});
+      updates.copyTexture(to, from, part);
+    }
+  };
+  if (std::exchange(size_, change.size) != change.size || !texture_) {
+    QRhiTexture* before = texture_.release();
+    texture_.reset(make(size_));
+    if (!before) return;
+    copy(texture_.get(), before);
+    before->deleteLater();
+    return;
   }
-  before->deleteLater();
+  // Within the same texture by way of a small one: making a large one takes longer than a picture may.
+  int rows = 0;
+  for (const AtlasPlan::Move& move : change.moves) rows = std::max(rows, move.to.y + move.to.height + 1);
+  if (rows == 0) return;
+  QRhiTexture* between = make({size_.width(), rows});
+  copy(between, texture_.get());
+  QRhiTextureCopyDescription all;
+  all.setPixelSize(between->pixelSize());
+  updates.copyTexture(texture_.get(), between, all);
+  between->deleteLater();
 }
 
 void AtlasTexture::commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) {
