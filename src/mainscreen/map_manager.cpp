@@ -1,6 +1,5 @@
 #include "mainscreen/map_manager.h"
 
-#include "battle/stage/stage_levels.h"
 #include "engine/log.h"
 #include "engine/physics.h"
 #include "engine/view/world_view.h"
@@ -32,11 +31,6 @@ void MapSettingSystem::OnSetMap(std::string_view mapKey) {
   GameWorldView().SetMap(address.substr(address.find('/') + 1));
   map_ = SceneObject::Create("Map");
   for (const Vec2 side : {Vec2{-1, 0}, Vec2{1, 0}, Vec2{0, -1}, Vec2{0, 1}}) AddWall(*map_, side);
-}
-
-void MapSettingSystem::OnSetCurrentStageMap() {
-  OnClearMapEntity();
-  if (const StageInfo* stage = StageDataInfoSystem::GetPlayStageInfo()) OnSetMap(stage->Map_Key);
 }
 
 void MapSettingSystem::OnClearMapEntity() {

@@ -31,8 +31,6 @@ struct MapSTO : Table<MapSTO> {
 class MapSettingSystem {
  public:
   void OnSetMap(std::string_view mapKey);
-  // The map of the main stage being played.
-  void OnSetCurrentStageMap();
   void OnClearMapEntity();
   const MapInfo* GetMapInfo(std::string_view mapKey) const;
 
