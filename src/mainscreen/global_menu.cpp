@@ -21,7 +21,7 @@
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "shop/shop_screens.h"
-#include "skills/skill_screens.h"
+#include "skills/skill_inventory_screen.h"
 
 namespace Tessera {
 

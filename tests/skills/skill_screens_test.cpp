@@ -1,6 +1,4 @@
 // Skills as the player learns, raises and equips them.
-#include "skills/skill_screens.h"
-
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
@@ -10,10 +8,13 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
+#include "skills/active_skill_bar.h"
 #include "skills/player_skill_component.h"
 #include "skills/skill_collections.h"
 #include "skills/skill_data_info.h"
 #include "skills/skill_effect_texts.h"
+#include "skills/skill_enchant_screen.h"
+#include "skills/skill_equip_screen.h"
 #include "skills/skill_presets.h"
 #include "stats/player_battle_data.h"
 #include "stats/sources/collection_stats.h"

@@ -10,8 +10,9 @@
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
 #include "mainscreen/main_screens.h"
+#include "skills/active_skill_bar.h"
 #include "skills/skill_data_info.h"
-#include "skills/skill_screens.h"
+#include "skills/skill_inventory_screen.h"
 
 namespace Tessera {
 
