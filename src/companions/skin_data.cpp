@@ -5,7 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
-#include "items/equipment.h"
+#include "items/gear/equipment.h"
 #include "items/item_holdings.h"
 #include "shop/purchase_manager.h"
 #include "stats/stat_manager.h"

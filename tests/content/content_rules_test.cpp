@@ -31,7 +31,7 @@
 #include "game/start/loading_screen.h"
 #include "growth/ability_slot.h"
 #include "growth/ability_tables.h"
-#include "items/equipment_table.h"
+#include "items/gear/equipment_table.h"
 #include "items/item_box_table.h"
 #include "items/item_table.h"
 #include "items/popups/item_list_popup.h"

@@ -18,7 +18,7 @@
 #include "growth/ability_data.h"
 #include "growth/ability_screen.h"
 #include "growth/ability_slot.h"
-#include "items/equipment.h"
+#include "items/gear/equipment.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "mainscreen/stage_info.h"

@@ -9,7 +9,7 @@
 #include "core/data/custom_log.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
-#include "items/equipment.h"
+#include "items/gear/equipment.h"
 #include "items/item_adding.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"

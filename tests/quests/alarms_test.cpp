@@ -4,7 +4,7 @@
 #include "core/managers/data_manager.h"
 #include "game/game_fixture.h"
 #include "growth/growth_records.h"
-#include "items/equipment.h"
+#include "items/gear/equipment.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "quests/alarm_manager.h"

@@ -7,7 +7,7 @@
 #include "core/data/setting_sto.h"
 #include "engine/numbers.h"
 #include "growth/ability_data.h"
-#include "items/equipment.h"
+#include "items/gear/equipment.h"
 #include "skills/skill_data_info.h"
 
 namespace Tessera::Calculation {

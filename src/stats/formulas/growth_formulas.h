@@ -8,7 +8,7 @@
 
 namespace Tessera {
 
-struct EquipmentCollectionInfo;  // items/equipment_table.h
+struct EquipmentCollectionInfo;  // items/gear/equipment_table.h
 struct SkillCollectionInfo;      // skills/skill_tables.h
 
 namespace Calculation {

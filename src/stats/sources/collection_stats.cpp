@@ -5,7 +5,7 @@
 #include "core/text/language_system.h"
 #include "growth/collection_tables.h"
 #include "growth/growth_records.h"
-#include "items/equipment_table.h"
+#include "items/gear/equipment_table.h"
 #include "skills/skill_collections.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"

@@ -4,7 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "items/equipment.h"
+#include "items/gear/equipment.h"
 #include "items/item_info.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/sources/companion_stats.h"

@@ -6,7 +6,7 @@
 #include <string>
 #include <string_view>
 
-#include "items/equipment_table.h"
+#include "items/gear/equipment_table.h"
 
 namespace Tessera {
 

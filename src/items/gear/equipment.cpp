@@ -1,4 +1,4 @@
-#include "items/equipment.h"
+#include "items/gear/equipment.h"
 
 #include <algorithm>
 

@@ -1,10 +1,10 @@
-#include "items/equipment_sets.h"
+#include "items/gear/equipment_sets.h"
 
 #include <algorithm>
 
 #include "account/documents/get_data.h"
 #include "growth/growth_records.h"
-#include "items/equipment.h"
+#include "items/gear/equipment.h"
 
 namespace Tessera {
 
