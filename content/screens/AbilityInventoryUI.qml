@@ -55,7 +55,7 @@ Item {
     KitSheet {
         id: sheet
 
-        footerHeight: 140
+        footerHeight: levelUpArea.visible ? 140 : 0
         guideName: "Button_Guide"
         closeName: "Button_Close"
         tabs: [
@@ -101,7 +101,11 @@ Item {
                 sample: "Partners"
             }
         ]
-        footer: [
+        footer: Item {
+            id: levelUpArea
+            objectName: "Slot_Content_LevelUp"
+            anchors.fill: parent
+
             Label {
                 id: level
                 transformOrigin: Item.Left
@@ -115,7 +119,7 @@ Item {
                 size: 60
                 color: "#fff8d0"
                 lowerColor: "#ffb01f"
-            },
+            }
             KitGauge {
                 y: 82
                 width: 480
@@ -125,7 +129,7 @@ Item {
                 fillName: "Set_Level_Gauge"
                 labelName: "Set_Lang_Ability_Inventory_UI_Exp_Per"
                 sample: "64.20%"
-            },
+            }
             KitButton {
                 id: levelUp
                 objectName: "Set_Level_Up_Button"
@@ -140,7 +144,7 @@ Item {
                 note: "+3"
                 noteSize: 38
                 noteIcon: "Items/Item_Stat_Point"
-            },
+            }
             KitSparks {
                 objectName: "Get_Upgrade_Particle"
                 x: 90
@@ -149,7 +153,7 @@ Item {
                 atOnce: 14
                 onVisibleChanged: if (visible) screen.celebrate()
             }
-        ]
+        }
 
         Item {
             objectName: "Tab_Content_Gold"
@@ -212,6 +216,7 @@ Item {
         Item { objectName: "Tab_Content_Partner"; visible: false; anchors.fill: parent }
 
         Row {
+            visible: levelUpArea.visible
             x: parent.width - width
             spacing: 8
 

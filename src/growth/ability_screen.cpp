@@ -11,6 +11,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "growth/classes/class_tab.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/world_manager.h"
@@ -24,6 +25,7 @@ using ButtonEnum = AbilityInventoryUIManager::ButtonEnum;
 using TextEnum = AbilityInventoryUIManager::TextEnum;
 using ImageEnum = AbilityInventoryUIManager::ImageEnum;
 using GetObjectEnum = AbilityInventoryUIManager::GetObjectEnum;
+using SlotContentEnum = AbilityInventoryUIManager::SlotContentEnum;
 using TabContentEnum = AbilityInventoryUIManager::TabContentEnum;
 
 namespace {
@@ -56,6 +58,7 @@ void AbilityInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   SetButtons();
   SetSlots();
+  SetPages();
 }
 
 void AbilityInventoryUIManager::SetButtons() {
@@ -103,6 +106,13 @@ void AbilityInventoryUIManager::SetSlots() {
         &AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton, StatPointSlotEntityDic);
 }
 
+// Subjects with a tab of their own. The tabs are hidden by now, so that a page first wakes when it is shown.
+void AbilityInventoryUIManager::SetPages() {
+  SlotUISystem::GetSlotToContent<AbilityClassTabUIEntity>(
+      TabContentUIDic[TabContentEnum::Tab_Content_Class_Challenge])
+      .OnInit();
+}
+
 // --- Opening and closing
 
 void AbilityInventoryUIManager::OnOpenUI() {
@@ -134,17 +144,19 @@ void AbilityInventoryUIManager::OnCloseUI() {
 }
 
 void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabContentEnum tab) {
-  const bool isGold = tab == TabContentEnum::Tab_Content_Gold;
-  if (!isGold && tab != TabContentEnum::Tab_Content_Stat_Point)
+  using enum TabContentEnum;
+  if (tab == Tab_Content_Class_Challenge || tab == Tab_Content_Artifact || tab == Tab_Content_Partner)
     return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
 
   AlarmManager& alarms = AlarmManager::GetInstance();
   screen_.tabs_.Choose(tab);
-  if (isGold) {
+  screen_.SlotContentUIDic[SlotContentEnum::Slot_Content_LevelUp].SetActive(tab == Tab_Content_Gold ||
+                                                                            tab == Tab_Content_Stat_Point);
+  if (tab == Tab_Content_Gold) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
     alarms.AbilityMinGoldSys.OnStartAbilityGoldSlotListNewIcon();
     screen_.OnRefreshGoldAbilityInventory();
-  } else {
+  } else if (tab == Tab_Content_Stat_Point) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
     screen_.OnRefreshStatPointAbilityInventory();
     screen_.OnHasStatpointAmountUIChange();

@@ -29,7 +29,7 @@ class AbilityInventoryUIManager : public UIBase {
   WIDGETS(ImageEnum, Set_Gold_Button_Active, Set_Stat_Point_Button_Active, Set_Level_Gauge)
   WIDGETS(TabContentEnum, Tab_Content_Gold, Tab_Content_Stat_Point, Tab_Content_Class_Challenge,
           Tab_Content_Artifact, Tab_Content_Partner)
-  WIDGETS(SlotContentEnum, Slot_Content_Gold, Slot_Content_Stat_Point)
+  WIDGETS(SlotContentEnum, Slot_Content_LevelUp, Slot_Content_Gold, Slot_Content_Stat_Point)
   WIDGETS(GetObjectEnum, Get_Upgrade_Particle, Get_Gold_Scroll_View, Get_Stat_Point_Scroll_View,
           Get_Exp_Missing)
 
@@ -94,6 +94,7 @@ class AbilityInventoryUIManager : public UIBase {
  private:
   void SetButtons();
   void SetSlots();
+  void SetPages();
 
   TabGroup<TabContentEnum> tabs_;
 };

@@ -31,6 +31,7 @@
 #include "game/start/loading_screen.h"
 #include "growth/ability_slot.h"
 #include "growth/ability_tables.h"
+#include "growth/classes/class_tab.h"
 #include "items/gear/equipment_table.h"
 #include "items/item_box_table.h"
 #include "items/item_table.h"
@@ -162,6 +163,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kLayoutOf{Class::kLayou
 // lists.
 constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     // clang-format off
+    kLayoutOf<AbilityClassTabUIEntity>,
     kLayoutOf<AbilityInventorySlotUIEntity>,
     kLayoutOf<ActiveSkillSlotUIEntity>,
     kLayoutOf<BuffInventoryItemSlotUIEntity>,

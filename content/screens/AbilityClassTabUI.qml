@@ -1,0 +1,5 @@
+import QtQuick
+
+Item {
+    anchors.fill: parent
+}
