@@ -7,7 +7,7 @@
 #include "core/data/custom_log.h"
 #include "items/gear/equipment.h"
 #include "items/item_holdings.h"
-#include "shop/purchase_manager.h"
+#include "shop/purchase_limits.h"
 #include "stats/stat_manager.h"
 
 namespace Tessera {

@@ -9,7 +9,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/signin/sign_in.h"
-#include "contents/content_manager.h"
+#include "contents/spin_charge.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
@@ -22,7 +22,7 @@
 #include "items/item_screens.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
-#include "social/helper_manager.h"
+#include "social/helper_charge.h"
 #include "social/mailbox.h"
 
 namespace Tessera {

@@ -5,8 +5,8 @@
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_holdings.h"
-#include "stats/buff_manager.h"
 #include "stats/buff_screens.h"
+#include "stats/buffs.h"
 
 namespace Tessera {
 

@@ -3,7 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
-#include "companions/partner_manager.h"
+#include "companions/partner_weapons.h"
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"

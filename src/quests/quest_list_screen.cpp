@@ -13,7 +13,7 @@
 #include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
 #include "quests/quest_info.h"
-#include "shop/ad_manager.h"
+#include "shop/ad_rewards.h"
 
 namespace Tessera {
 

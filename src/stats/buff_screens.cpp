@@ -10,8 +10,8 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "shop/ad_manager.h"
-#include "stats/buff_manager.h"
+#include "shop/ad_rewards.h"
+#include "stats/buffs.h"
 
 namespace Tessera {
 

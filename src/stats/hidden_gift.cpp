@@ -17,7 +17,7 @@
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
-#include "shop/ad_manager.h"
+#include "shop/ad_rewards.h"
 #include "stats/buff_records.h"
 #include "stats/buff_table.h"
 

@@ -1,4 +1,6 @@
 // Blessings, the hidden gift and hot time, as the player gets them.
+#include "stats/buffs.h"
+
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
@@ -10,7 +12,6 @@
 #include "items/ad_pass.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "stats/buff_manager.h"
 #include "stats/buff_screens.h"
 #include "stats/hidden_gift.h"
 #include "stats/player_battle_data.h"

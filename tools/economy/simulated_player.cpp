@@ -39,7 +39,7 @@
 #include "skills/skill_enchant_screen.h"
 #include "skills/skill_equip_screen.h"
 #include "skills/skill_presets.h"
-#include "stats/buff_manager.h"
+#include "stats/buffs.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/player_battle_data.h"

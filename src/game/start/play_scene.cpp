@@ -7,7 +7,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "items/idle_reward.h"
-#include "stats/buff_manager.h"
+#include "stats/buffs.h"
 
 namespace Tessera {
 

@@ -1,4 +1,4 @@
-#include "companions/partner_manager.h"
+#include "companions/partner_weapons.h"
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"

@@ -1,4 +1,4 @@
-#include "shop/ad_manager.h"
+#include "shop/ad_rewards.h"
 
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"

@@ -1,4 +1,4 @@
-#include "stats/buff_manager.h"
+#include "stats/buffs.h"
 
 #include <algorithm>
 
