@@ -2,11 +2,16 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "engine/canvas/ui_base.h"
 #include "events/event_table.h"
 
 namespace Tessera {
+
+namespace StatDicEnum {
+inline constexpr std::string_view HotTime = "HotTime";
+}  // namespace StatDicEnum
 
 namespace EventHotTimeSystem {
 bool IsNowHotTime();

@@ -11,7 +11,6 @@
 #include "items/item_records.h"
 #include "skills/skill_records.h"
 #include "stats/stat_data.h"
-#include "stats/stat_dic.h"
 
 namespace Tessera {
 
@@ -32,7 +31,7 @@ struct ActiveSkillInfo {
 };
 
 struct PassiveSkillInfo {
-  StatDicEnum Stat_Dic_Type = StatDicEnum::PassiveSkill;  // the source of stats that it feeds
+  std::string Stat_Dic_Type = "PassiveSkill";  // the source of stats that it feeds
   StatEnum Stat_Type = StatEnum::None;
   int Upgrade_Max_Level = 0;
   double Upgrade_Stone_Per = 0;

@@ -5,7 +5,6 @@
 #include <ranges>
 
 #include "core/data/resource_load_system.h"
-#include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -17,9 +16,7 @@ namespace Tessera {
 
 namespace {
 
-bool IsAlwaysOn() {
-  return DataManager::GetInstance().IsAutoBuff;
-}
+using BuffCheckSystem::IsAlwaysOn;
 
 bool IsAnyRunning() {
   return !IsAlwaysOn() && std::ranges::any_of(BuffSTO::GetInstance().BuffInfoDic, [](const auto& row) {

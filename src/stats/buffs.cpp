@@ -19,9 +19,7 @@ namespace Tessera {
 
 namespace {
 
-bool IsAlwaysOn() {
-  return DataManager::GetInstance().IsAutoBuff;
-}
+using BuffCheckSystem::IsAlwaysOn;
 
 void SetBuffToStatDic(std::string_view buffKey, double value) {
   using namespace StatDataAddMergeToDicSystem;
@@ -57,6 +55,10 @@ const BuffInfo& BuffDataInfoSystem::GetBuffInfo(std::string_view buffKey) {
   if (const BuffInfo* info = BuffSTO::GetInstance().BuffInfoDic.Find(buffKey)) return *info;
   CustomLog::ErrorStop("GetBuffInfo Fault Key > " + std::string(buffKey));
   return none;
+}
+
+bool BuffCheckSystem::IsAlwaysOn() {
+  return DataManager::GetInstance().IsAutoBuff;
 }
 
 bool BuffCheckSystem::IsUseBuff(std::string_view buffKey) {

@@ -9,6 +9,10 @@
 
 namespace Tessera {
 
+namespace StatDicEnum {
+inline constexpr std::string_view MainBuff = "MainBuff";
+}  // namespace StatDicEnum
+
 namespace BuffDataInfoSystem {
 // nullptr for a key that the player's document lacks.
 BuffData* GetBuffData(std::string_view buffKey);
@@ -17,6 +21,8 @@ const BuffInfo& GetBuffInfo(std::string_view buffKey);
 }  // namespace BuffDataInfoSystem
 
 namespace BuffCheckSystem {
+// For who holds the advertisement pass.
+bool IsAlwaysOn();
 bool IsUseBuff(std::string_view buffKey);
 }  // namespace BuffCheckSystem
 

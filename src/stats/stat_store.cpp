@@ -16,39 +16,37 @@ void StatDataAddMergeToDicSystem::OnStatDataReplaceToDic(StatData& record, StatE
   if (!record.Set(stat, value)) CustomLog::ErrorStop("Stat Fault > " + std::string(EnumName(stat)));
 }
 
-void StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum source, StatEnum stat,
+void StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(std::string_view source, StatEnum stat,
                                                              double value) {
   OnStatDataReplaceToDic(GetStatData(source), stat, value);
 }
 
-void StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum source, const StatData& record) {
+void StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(std::string_view source, const StatData& record) {
   GetStatData(source) = record;
 }
 
-StatData& StatDataAddMergeToDicSystem::GetStatData(StatDicEnum source) {
+StatData& StatDataAddMergeToDicSystem::GetStatData(std::string_view source) {
   return RunData<PlayerStatRecords>().PlayerUseStatDic[source];
 }
 
-void StatDataAddMergeToDicSystem::OnSetClear(StatDicEnum source) {
+void StatDataAddMergeToDicSystem::OnSetClear(std::string_view source) {
   GetStatData(source).Clear();
 }
-void StatDataAddMergeToDicSystem::OnSetUse(StatDicEnum source) {
+void StatDataAddMergeToDicSystem::OnSetUse(std::string_view source) {
   GetStatData(source).IsUse = true;
 }
-void StatDataAddMergeToDicSystem::OnSetNotUse(StatDicEnum source) {
+void StatDataAddMergeToDicSystem::OnSetNotUse(std::string_view source) {
   GetStatData(source).IsUse = false;
 }
-void StatDataAddMergeToDicSystem::OnSetTemporary(StatDicEnum source) {
+void StatDataAddMergeToDicSystem::OnSetTemporary(std::string_view source) {
   GetStatData(source).IsTemporary = true;
 }
-void StatDataAddMergeToDicSystem::OnSetNotTemporary(StatDicEnum source) {
+void StatDataAddMergeToDicSystem::OnSetNotTemporary(std::string_view source) {
   GetStatData(source).IsTemporary = false;
 }
 
 void StatDataSystem::OnSetPlayerStatDic() {
-  auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
-  records.clear();
-  for (int source = 0; source < EnumCount<StatDicEnum>(); ++source) records[StatDicEnum(source)];
+  RunData<PlayerStatRecords>().PlayerUseStatDic.clear();
 }
 
 void StatDataSystem::SetAddPlayerDefaultStat() {

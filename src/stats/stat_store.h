@@ -1,15 +1,21 @@
-// The records of all sources of stats (PlayerUseStatDic). Each source writes only its own and
-// then asks for new battle data.
+// The records of all sources of stats (PlayerUseStatDic). Each source writes only its own, under a name that
+// it declares among its operations in the namespace StatDicEnum, and then asks for new battle data.
 #pragma once
+
+#include <string>
+#include <string_view>
 
 #include "engine/ordered_map.h"
 #include "stats/stat_data.h"
-#include "stats/stat_dic.h"
 
 namespace Tessera {
 
+namespace StatDicEnum {
+inline constexpr std::string_view PlayerDefault = "PlayerDefault";
+}  // namespace StatDicEnum
+
 struct PlayerStatRecords {
-  OrderedMap<StatDicEnum, StatData> PlayerUseStatDic;
+  OrderedMap<std::string, StatData> PlayerUseStatDic;
 };
 
 namespace StatDataAddMergeToDicSystem {
@@ -17,18 +23,18 @@ namespace StatDataAddMergeToDicSystem {
 void OnStatDataPlusToDic(StatData& record, StatEnum stat, double value);
 void OnStatDataReplaceToDic(StatData& record, StatEnum stat, double value);
 
-void SetStatDicReplaceStatValue(StatDicEnum source, StatEnum stat, double value);
-void OnStatDataToPlayStatDic(StatDicEnum source, const StatData& record);
-StatData& GetStatData(StatDicEnum source);
-void OnSetClear(StatDicEnum source);
-void OnSetUse(StatDicEnum source);
-void OnSetNotUse(StatDicEnum source);
-void OnSetTemporary(StatDicEnum source);
-void OnSetNotTemporary(StatDicEnum source);
+void SetStatDicReplaceStatValue(std::string_view source, StatEnum stat, double value);
+void OnStatDataToPlayStatDic(std::string_view source, const StatData& record);
+StatData& GetStatData(std::string_view source);
+void OnSetClear(std::string_view source);
+void OnSetUse(std::string_view source);
+void OnSetNotUse(std::string_view source);
+void OnSetTemporary(std::string_view source);
+void OnSetNotTemporary(std::string_view source);
 }  // namespace StatDataAddMergeToDicSystem
 
 namespace StatDataSystem {
-// A fresh record for every source.
+// Forgets all records: each source begins a fresh one.
 void OnSetPlayerStatDic();
 // What the player has by level alone. Follows a new level at the next start of the game.
 void SetAddPlayerDefaultStat();

@@ -44,6 +44,7 @@
 #include "stats/formulas/monster_formulas.h"
 #include "stats/player_battle_data.h"
 #include "stats/player_level.h"
+#include "stats/sources/companion_stats.h"
 #include "stats/sources/growth_stats.h"
 #include "stats/stat_store.h"
 
@@ -62,8 +63,8 @@ constexpr double kLook = .5;  // seconds of play between two looks at the stage
 constexpr double kBetweenBuying = 30;
 constexpr double kEarlierStages = 100;  // seconds that he plays them after a time-out
 
-// Records of sources that the game doesn't know, behind its own.
-constexpr int kFirstStandIn = 1000;
+// The record of a source that the game doesn't know.
+constexpr std::string_view kAllies = "Allies";
 
 int64_t Held(std::string_view itemKey) {
   return ItemGetInventorySystem::GetItemAmount(itemKey);
@@ -293,14 +294,13 @@ void EconomyPlayer::WearStandIns() {
        }});
 
   auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
-  int number = kFirstStandIn;
   StrengthSource allies;
   for (const StrengthSource& source : worn_) {
-    records[StatDicEnum(++number)] = source.stats;
+    records[source.name] = source.stats;
     allies.allies += source.allies;
   }
   // Nobody fights beside him yet, so he strikes their blows himself.
-  StatData& theirs = records[StatDicEnum(kFirstStandIn)];
+  StatData& theirs = records[kAllies];
   theirs = {};
   theirs.AttackLastPerStat = (1 + Sum().AttackLastPerStat) * allies.allies;
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();

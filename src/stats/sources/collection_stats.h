@@ -1,7 +1,16 @@
 // Stats of the four books of the collection.
 #pragma once
 
+#include <string_view>
+
 namespace Tessera {
+
+namespace StatDicEnum {
+inline constexpr std::string_view CollectionMonsterMaterial = "CollectionMonsterMaterial";
+inline constexpr std::string_view CollectionProduct = "CollectionProduct";
+inline constexpr std::string_view CollectionEquipment = "CollectionEquipment";
+inline constexpr std::string_view CollectionSkill = "CollectionSkill";
+}  // namespace StatDicEnum
 
 namespace StatCollectionSystem {
 void SetCollectionMonsterMaterialCalculateToDic();

@@ -7,6 +7,15 @@ namespace Tessera {
 
 class PlayerEntity;
 
+namespace StatDicEnum {
+inline constexpr std::string_view PassiveSkill = "PassiveSkill";
+inline constexpr std::string_view SkinHave = "SkinHave";
+inline constexpr std::string_view SkinWeaponHave = "SkinWeaponHave";
+inline constexpr std::string_view PetHave = "PetHave";
+inline constexpr std::string_view PetEquip = "PetEquip";
+inline constexpr std::string_view PetFairyEquip = "PetFairyEquip";
+}  // namespace StatDicEnum
+
 namespace StatPassiveSkillSystem {
 void SetPassiveSkillCalculateToStatDic();
 }  // namespace StatPassiveSkillSystem

@@ -18,7 +18,7 @@ namespace {
 struct Slot {
   ItemTypeEnum type;
   OrderedMap<std::string, EquipmentInfo> EquipmentSTO::*table;
-  StatDicEnum owned, worn;
+  std::string_view owned, worn;
   std::string (*wornKey)();
 };
 

@@ -7,6 +7,17 @@
 
 namespace Tessera {
 
+namespace StatDicEnum {
+inline constexpr std::string_view WeaponHave = "WeaponHave";
+inline constexpr std::string_view ArmorHave = "ArmorHave";
+inline constexpr std::string_view GloveHave = "GloveHave";
+inline constexpr std::string_view HelmetHave = "HelmetHave";
+inline constexpr std::string_view WeaponEquip = "WeaponEquip";
+inline constexpr std::string_view ArmorEquip = "ArmorEquip";
+inline constexpr std::string_view GloveEquip = "GloveEquip";
+inline constexpr std::string_view HelmetEquip = "HelmetEquip";
+}  // namespace StatDicEnum
+
 namespace StatEquipmentEndowToDicSystem {
 void SetWeaponHaveCalculateToDic();
 void SetArmorHaveCalculateToDic();

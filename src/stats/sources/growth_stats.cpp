@@ -13,7 +13,7 @@ namespace Tessera {
 
 namespace {
 
-void RebuildAbilities(StatDicEnum source, const OrderedMap<std::string, AbilityInfo>& abilities) {
+void RebuildAbilities(std::string_view source, const OrderedMap<std::string, AbilityInfo>& abilities) {
   StatData record;
   for (const auto& [key, info] : abilities)
     StatDataAddMergeToDicSystem::OnStatDataPlusToDic(

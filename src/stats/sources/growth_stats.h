@@ -1,7 +1,17 @@
 // Stats of the player's own growth: abilities, artifacts, class and class cards.
 #pragma once
 
+#include <string_view>
+
 namespace Tessera {
+
+namespace StatDicEnum {
+inline constexpr std::string_view AbilityGold = "AbilityGold";
+inline constexpr std::string_view AbilityStatPoint = "AbilityStatPoint";
+inline constexpr std::string_view Artifact = "Artifact";
+inline constexpr std::string_view ClassGrade = "ClassGrade";
+inline constexpr std::string_view ClassCardPreset = "ClassCardPreset";
+}  // namespace StatDicEnum
 
 namespace StatAbilityInventorySystem {
 void SetGoldAbilityCalculateToDic();
