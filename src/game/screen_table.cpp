@@ -18,7 +18,7 @@
 #include "items/popups/item_log.h"
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
-#include "mainscreen/boss_life.h"
+#include "mainscreen/fight/boss_life.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"
 #include "quests/quest_screens.h"

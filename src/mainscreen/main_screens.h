@@ -2,25 +2,19 @@
 #pragma once
 
 #include "core/screens/plain_screen.h"
-#include "mainscreen/battle_feedback.h"
-#include "mainscreen/game_setting.h"
+#include "mainscreen/fight/battle_bar.h"
+#include "mainscreen/fight/battle_feedback.h"
+#include "mainscreen/fight/player_battle.h"
+#include "mainscreen/fight/stage_info.h"
+#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
-#include "mainscreen/stage_info.h"
+#include "mainscreen/settings/game_setting.h"
 #include "mainscreen/stage_list.h"
 #include "mainscreen/top_info.h"
-#include "mainscreen/world_effect.h"
 
 namespace Tessera {
 
-class BattleBarUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "BattleBarUI";
-};
-class PlayerBattleUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "PlayerBattleUI";
-};
 class WorldMapUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "WorldMapUI";

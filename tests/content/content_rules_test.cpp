@@ -39,6 +39,7 @@
 #include "items/popups/item_log.h"
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
+#include "mainscreen/fight/player_battle.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/map_manager.h"
@@ -166,6 +167,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<AbilityClassTabUIEntity>,
     kLayoutOf<AbilityInventorySlotUIEntity>,
     kLayoutOf<ActiveSkillSlotUIEntity>,
+    kLayoutOf<ArenaBattlePlayerSlotUIEntity>,
     kLayoutOf<BuffInventoryItemSlotUIEntity>,
     kLayoutOf<BuffInventoryMiniSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,

@@ -21,7 +21,7 @@
 #include "items/gear/equipment.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "mainscreen/stage_info.h"
+#include "mainscreen/fight/stage_info.h"
 #include "mainscreen/stage_list.h"
 #include "mainscreen/world_manager.h"
 #include "services/playfab.h"

@@ -13,7 +13,7 @@
 #include "game/pause.h"
 #include "game/timer_manager.h"
 #include "items/item_holdings.h"
-#include "mainscreen/game_setting.h"
+#include "mainscreen/settings/game_setting.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_casting.h"

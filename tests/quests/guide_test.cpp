@@ -5,7 +5,7 @@
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
-#include "mainscreen/boss_life.h"
+#include "mainscreen/fight/boss_life.h"
 #include "mainscreen/global_menu.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/guide/guide_repeats.h"

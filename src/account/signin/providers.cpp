@@ -12,7 +12,7 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
-#include "mainscreen/game_setting.h"
+#include "mainscreen/settings/game_setting.h"
 #include "services/firebase_auth.h"
 
 namespace Tessera {

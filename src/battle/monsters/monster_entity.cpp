@@ -17,7 +17,7 @@
 #include "engine/view/renderers.h"
 #include "engine/view/rig_renderer.h"
 #include "engine/view/world_view.h"
-#include "mainscreen/boss_life.h"
+#include "mainscreen/fight/boss_life.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

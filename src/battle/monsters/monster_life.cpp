@@ -15,7 +15,7 @@
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
-#include "mainscreen/boss_life.h"
+#include "mainscreen/fight/boss_life.h"
 #include "mainscreen/world_manager.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/stat_manager.h"

@@ -17,8 +17,8 @@
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
-#include "mainscreen/stage_info.h"
-#include "mainscreen/world_effect.h"
+#include "mainscreen/fight/stage_info.h"
+#include "mainscreen/fight/world_effect.h"
 
 namespace Tessera {
 

@@ -17,7 +17,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
-#include "mainscreen/battle_feedback.h"
+#include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"

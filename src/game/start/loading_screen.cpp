@@ -4,8 +4,8 @@
 #include <string>
 
 #include "account/app.h"
+#include "core/screens/rolling_gauge.h"
 #include "core/text/get_word.h"
-#include "engine/tween.h"
 
 namespace Tessera {
 
@@ -19,9 +19,7 @@ void LoadingUIManager::OnOpenUI() {
 }
 
 void LoadingUIManager::OnSetGaugeAmountFill(double fillAmount) {
-  Image& gauge = ImageUIic[ImageEnum::Set_Loading_Gauge];
-  GameTweens().Stop(gauge);
-  GameTweens().Start(gauge, gauge.Fill(), fillAmount, 1, [&gauge](double fill) { gauge.SetFill(fill); });
+  RollGauge(ImageUIic[ImageEnum::Set_Loading_Gauge], fillAmount, 1);
   TextUIDic[TextEnum::Set_Loading_Count].Set(std::to_string(std::lround(fillAmount * 100)) + "%");
 }
 

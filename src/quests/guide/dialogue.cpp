@@ -11,7 +11,7 @@
 #include "core/text/language_system.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
-#include "mainscreen/boss_life.h"
+#include "mainscreen/fight/boss_life.h"
 
 namespace Tessera {
 

@@ -1,4 +1,4 @@
-#include "mainscreen/battle_feedback.h"
+#include "mainscreen/fight/battle_feedback.h"
 
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/black_wall.h"

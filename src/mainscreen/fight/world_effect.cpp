@@ -1,4 +1,4 @@
-#include "mainscreen/world_effect.h"
+#include "mainscreen/fight/world_effect.h"
 
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"

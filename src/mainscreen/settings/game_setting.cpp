@@ -1,4 +1,4 @@
-#include "mainscreen/game_setting.h"
+#include "mainscreen/settings/game_setting.h"
 
 #include "account/app.h"
 #include "account/server_manager.h"
@@ -11,7 +11,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
-#include "mainscreen/screen_options.h"
+#include "mainscreen/settings/screen_options.h"
 
 namespace Tessera {
 

@@ -1,4 +1,4 @@
-#include "mainscreen/stage_info.h"
+#include "mainscreen/fight/stage_info.h"
 
 #include <array>
 #include <cmath>

@@ -1,8 +1,8 @@
-#include "mainscreen/boss_life.h"
+#include "mainscreen/fight/boss_life.h"
 
 #include <cmath>
 
-#include "engine/tween.h"
+#include "core/screens/rolling_gauge.h"
 
 namespace Tessera {
 
@@ -40,10 +40,7 @@ void BossLifeUIManager::SetShare(GetObjectEnum bar, double share) {
 }
 
 void BossLifeUIManager::Roll(GetObjectEnum bar, double share, double seconds) {
-  auto* slider = GetObjectUIDic[bar].Get<Slider>();
-  if (!slider) return;
-  GameTweens().Stop(*slider);
-  GameTweens().Start(*slider, slider->Value(), share, seconds, [slider](double now) { slider->Set(now); });
+  if (auto* slider = GetObjectUIDic[bar].Get<Slider>()) RollGauge(*slider, share, seconds);
 }
 
 void BossLifeUIManager::OnUpdateFill(double share) {

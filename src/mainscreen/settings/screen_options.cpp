@@ -1,4 +1,4 @@
-#include "mainscreen/screen_options.h"
+#include "mainscreen/settings/screen_options.h"
 
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"

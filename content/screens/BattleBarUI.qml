@@ -1,0 +1,104 @@
+// Over the fights of the contents: what their kind needs stands in the middle, one below the other.
+import QtQuick
+import Larkspire
+
+Item {
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    Column {
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: 168
+        spacing: 4
+
+        Item {
+            objectName: "Window_Round"
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: round.width
+            height: round.height
+
+            KitRibbon { id: round; labelName: "Set_Round"; sample: "Round 2"; widest: 520; size: 40 }
+        }
+        Row {
+            anchors.horizontalCenter: parent.horizontalCenter
+            spacing: 8
+
+            KitGlass {
+                objectName: "Window_Counter"
+                width: 276
+                height: 58
+
+                Picture { x: 8; anchors.verticalCenter: parent.verticalCenter; width: 46; height: 46; picture: "Menu/Battle_Field" }
+                KitGauge {
+                    x: 58
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: 204
+                    height: 34
+                    colour: "Blue"
+                    fillName: "Set_Counter_Slider"
+                    value: .6
+                    labelName: "Set_Counter_Count"
+                    sample: "7/12"
+                    size: 30
+                }
+            }
+            KitGlass {
+                objectName: "Window_Timer"
+                width: 276
+                height: 58
+
+                Picture { x: 8; anchors.verticalCenter: parent.verticalCenter; width: 46; height: 46; picture: "Menu/Hot_Time" }
+                KitGauge {
+                    id: time
+
+                    x: 58
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: 204
+                    height: 34
+                    colour: value < .25 ? "Red" : "Yellow"
+                    fillName: "Set_Timer_Slider"
+                    value: .7
+                }
+            }
+        }
+        KitGlass {
+            objectName: "Window_Damage_Count"
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: 560
+            height: 96
+
+            Picture { x: 18; anchors.verticalCenter: parent.verticalCenter; width: 76; height: 76; picture: "Menu/Battle_Power" }
+            Label {
+                objectName: "Set_Damage_Count"
+                sample: "48.215M"
+                x: 96
+                width: parent.width - 120
+                height: parent.height
+                align: Qt.AlignCenter
+                shrink: true
+                size: 64
+                color: "#fff6b0"
+                lowerColor: "#ffb01f"
+            }
+        }
+    }
+    Item {
+        objectName: "Window_Button"
+        x: 826
+        y: 168
+        width: 240
+        height: 100
+
+        KitButton {
+            objectName: "Button_Exit"
+            width: parent.width
+            height: parent.height
+            colour: "Red"
+            icon: "Menu/Back"
+            iconSize: 46
+            labelName: "Set_Lang_Battle_Bar_UI_Exit"
+            sample: "Leave"
+            size: 34
+        }
+    }
+}

@@ -1,0 +1,21 @@
+// Gauges that run to their new value instead of jumping there.
+#pragma once
+
+#include "engine/canvas/widgets.h"
+#include "engine/tween.h"
+
+namespace Tessera {
+
+inline void RollGauge(Image& gauge, double share, double seconds) {
+  GameTweens().Stop(gauge);
+  if (gauge.Fill() == share) return;
+  GameTweens().Start(gauge, gauge.Fill(), share, seconds, [&gauge](double now) { gauge.SetFill(now); });
+}
+
+inline void RollGauge(Slider& gauge, double share, double seconds) {
+  GameTweens().Stop(gauge);
+  if (gauge.Value() == share) return;
+  GameTweens().Start(gauge, gauge.Value(), share, seconds, [&gauge](double now) { gauge.Set(now); });
+}
+
+}  // namespace Tessera

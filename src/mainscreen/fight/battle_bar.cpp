@@ -1,0 +1,155 @@
+#include "mainscreen/fight/battle_bar.h"
+
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_timers.h"
+#include "core/events/update_manager.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/rolling_gauge.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "engine/run_data.h"
+
+namespace Tessera {
+
+using TextEnum = BattleBarUIManager::TextEnum;
+using ImageEnum = BattleBarUIManager::ImageEnum;
+using WindowEnum = BattleBarUIManager::WindowEnum;
+using ButtonEnum = BattleBarUIManager::ButtonEnum;
+
+namespace {
+const StageContainer& Stage() {
+  return RunData<StageContainer>();
+}
+}  // namespace
+
+// --- Time
+
+void BattleBarUITimerSystem::OnStartView() {
+  bar_.ImageUIic[ImageEnum::Set_Timer_Slider].SetFill(1);
+  bar_.WindowUIDic[WindowEnum::Window_Timer].SetActive(true);
+  RestartRoutine(timerHandle_, Follow(), &bar_);
+}
+
+Routine BattleBarUITimerSystem::Follow() {
+  constexpr double kStep = .1;
+  for (;;) {
+    RollGauge(bar_.ImageUIic[ImageEnum::Set_Timer_Slider], Stage().GetTimerFillAmount(), kStep);
+    co_await Seconds(kStep);
+  }
+}
+
+void BattleBarUITimerSystem::OnHideAndStopUI() {
+  timerHandle_.Stop();
+  bar_.WindowUIDic[WindowEnum::Window_Timer].SetActive(false);
+}
+
+// --- Kills
+
+void BattleBarUICounterSystem::OnStartView() {
+  bar_.ImageUIic[ImageEnum::Set_Counter_Slider].SetFill(0);
+  bar_.WindowUIDic[WindowEnum::Window_Counter].SetActive(true);
+  RestartRoutine(monitorHandle_, Follow(), &bar_);
+}
+
+Routine BattleBarUICounterSystem::Follow() {
+  for (;;) {
+    bar_.TextUIDic[TextEnum::Set_Counter_Count].Set(std::to_string(Stage().CurrentKillCount) + "/" +
+                                                    std::to_string(Stage().GoalKillCount));
+    RollGauge(bar_.ImageUIic[ImageEnum::Set_Counter_Slider], StageBattleKillCountSystem::GetCountFillAmount(),
+              .3);
+    co_await Seconds(.25);
+  }
+}
+
+void BattleBarUICounterSystem::OnHideUI() {
+  OnStop();
+  bar_.WindowUIDic[WindowEnum::Window_Counter].SetActive(false);
+}
+
+// --- Damage
+
+void BattleBarUIDamageCountSystem::OnStartView() {
+  bar_.TextUIDic[TextEnum::Set_Damage_Count].Set("-");
+  bar_.WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(true);
+}
+
+void BattleBarUIDamageCountSystem::OnCountUIUpdate() {
+  bar_.TextUIDic[TextEnum::Set_Damage_Count].Set(GetWord::ShortNumber(Stage().HitDamage));
+}
+
+// --- The way out
+
+void BattleBarUIButtonSystem::OnInit() {
+  bar_.ButtonUIDic[ButtonEnum::Button_Exit].OnClick.Add({this, &BattleBarUIButtonSystem::OnExitButtonClick});
+}
+
+void BattleBarUIButtonSystem::OnShowUI() {
+  bar_.WindowUIDic[WindowEnum::Window_Button].SetActive(true);
+  bar_.ButtonUIDic[ButtonEnum::Button_Exit].SetInteractable(true);
+}
+
+void BattleBarUIButtonSystem::OnDisableExitButton() {
+  bar_.ButtonUIDic[ButtonEnum::Button_Exit].SetInteractable(false);
+}
+
+void BattleBarUIButtonSystem::OnExitButtonClick() {
+  SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
+  OnDisableExitButton();
+  UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear();
+}
+
+// --- The bar
+
+void BattleBarUIManager::OnInit() {
+  ButtonSys.OnInit();
+  SetKeyTexts(*this);
+  SetHideAllUI();
+}
+
+void BattleBarUIManager::OnOpenUI() {
+  SetHideAllUI();
+  Object().SetActive(true);
+}
+
+void BattleBarUIManager::OnCloseUI() {
+  SetHideAllUI();
+  Object().SetActive(false);
+}
+
+void BattleBarUIManager::SetHideAllUI() {
+  OnStopCounter();
+  OnStopTimer();
+  OnStopRound();
+  WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(false);
+  WindowUIDic[WindowEnum::Window_Button].SetActive(false);
+}
+
+void BattleBarUIManager::OnStartHP(MonsterEntity& boss) {
+  MonsterWorldHpBarSystem::OnSetBossBar(boss);
+}
+
+void BattleBarUIManager::OnStartRoundShow() {
+  ShowLabel(GetWord::Key("Lang_Battle_Bar_UI_Round_N", {std::to_string(Stage().CurrentPhase)}));
+}
+
+void BattleBarUIManager::OnShowInfiniteTowerFloor(std::string_view floor) {
+  ShowLabel(GetWord::Key("Lang_Default_N_Floor", {std::string(floor)}));
+}
+
+void BattleBarUIManager::OnStopRound() {
+  WindowUIDic[WindowEnum::Window_Round].SetActive(false);
+}
+
+void BattleBarUIManager::ShowLabel(std::string_view text) {
+  TextUIDic[TextEnum::Set_Round].Set(text);
+  WindowUIDic[WindowEnum::Window_Round].SetActive(true);
+}
+
+void BattleBarUIManager::OnStartExit(Action action) {
+  OnStartExit();
+  UpdateManager::GetInstance().StageExitEventSys.OnReplaceEvent(std::move(action));
+}
+
+}  // namespace Tessera

@@ -1,0 +1,109 @@
+// The display over the fights of the contents. Each part stands by itself: a content opens the bar when its
+// stage begins, switches on what its fight needs, and closes it with the stage.
+//
+//   BattleBarUIManager& bar = Screen<BattleBarUIManager>();
+//   bar.OnOpenUI();
+//   bar.OnStartTimeMonitor();
+//   bar.OnStartKillCounterMonitor();  // once the goal is known
+//   bar.OnStartExit();                // raises the stage's exit
+#pragma once
+
+#include <string_view>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class BattleBarUIManager;
+class MonsterEntity;
+
+// The time left, as a share of the whole.
+class BattleBarUITimerSystem {
+ public:
+  explicit BattleBarUITimerSystem(BattleBarUIManager& bar) : bar_(bar) {}
+  void OnStartView();
+  void OnHideAndStopUI();
+
+ private:
+  Routine Follow();
+  BattleBarUIManager& bar_;
+  RoutineHandle timerHandle_;
+};
+
+class BattleBarUICounterSystem {
+ public:
+  explicit BattleBarUICounterSystem(BattleBarUIManager& bar) : bar_(bar) {}
+  void OnStartView();
+  void OnStop() { monitorHandle_.Stop(); }
+  void OnHideUI();
+
+ private:
+  Routine Follow();
+  BattleBarUIManager& bar_;
+  RoutineHandle monitorHandle_;
+};
+
+// All damage dealt in a race.
+class BattleBarUIDamageCountSystem {
+ public:
+  explicit BattleBarUIDamageCountSystem(BattleBarUIManager& bar) : bar_(bar) {}
+  void OnStartView();
+  void OnCountUIUpdate();  // with every hit
+
+ private:
+  BattleBarUIManager& bar_;
+};
+
+class BattleBarUIButtonSystem {
+ public:
+  explicit BattleBarUIButtonSystem(BattleBarUIManager& bar) : bar_(bar) {}
+  void OnInit();
+  void OnShowUI();
+  // The fight is decided.
+  void OnDisableExitButton();
+
+ private:
+  void OnExitButtonClick();
+  BattleBarUIManager& bar_;
+};
+
+class BattleBarUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "BattleBarUI";
+  WIDGETS(ButtonEnum, Button_Exit)
+  WIDGETS(TextEnum, Set_Counter_Count, Set_Round, Set_Damage_Count, Set_Lang_Battle_Bar_UI_Exit)
+  WIDGETS(ImageEnum, Set_Counter_Slider, Set_Timer_Slider)
+  WIDGETS(WindowEnum, Window_Counter, Window_Timer, Window_Round, Window_Damage_Count, Window_Button)
+
+  void OnInit();
+  // With every part hidden. The back key never closes the bar.
+  void OnOpenUI();
+  void OnCloseUI();
+  void SetHideAllUI();
+
+  void OnStartTimeMonitor() { TimerSys.OnStartView(); }
+  void OnStopTimer() { TimerSys.OnHideAndStopUI(); }
+  void OnStartKillCounterMonitor() { CounterSys.OnStartView(); }
+  void OnStopKillCounterMonitor() { CounterSys.OnStop(); }
+  void OnStopCounter() { CounterSys.OnHideUI(); }
+  // The boss gets the large bar that bosses have everywhere, for the rest of his life.
+  void OnStartHP(MonsterEntity& boss);
+  void OnStartRoundShow();  // the stage's round
+  void OnShowInfiniteTowerFloor(std::string_view floor);
+  void OnStopRound();
+  void OnStartDamageCount() { DamageCountSys.OnStartView(); }
+  void OnStartExit() { ButtonSys.OnShowUI(); }
+  // The same, and leaving does this instead of what the stage had set.
+  void OnStartExit(Action action);
+
+  BattleBarUICounterSystem CounterSys{*this};
+  BattleBarUITimerSystem TimerSys{*this};
+  BattleBarUIButtonSystem ButtonSys{*this};
+  BattleBarUIDamageCountSystem DamageCountSys{*this};
+
+ private:
+  void ShowLabel(std::string_view text);
+};
+
+}  // namespace Tessera

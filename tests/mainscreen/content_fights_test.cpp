@@ -1,0 +1,94 @@
+// What stands over the fights of the contents.
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_spawn.h"
+#include "core/events/update_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "game/game_fixture.h"
+#include "mainscreen/fight/battle_bar.h"
+#include "mainscreen/fight/player_battle.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+class ContentFights : public GameTest {
+ protected:
+  ContentFights() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+    StageStartSystem::OnLeave();  // nobody but the hero is there
+  }
+  StageContainer& stage = RunData<StageContainer>();
+};
+
+TEST_F(ContentFights, GaugesFollowTheStageUntilTheBarCloses) {
+  BattleBarUIManager& bar = Screen<BattleBarUIManager>();
+  const Image &time = bar.ImageUIic["Set_Timer_Slider"], &kills = bar.ImageUIic["Set_Counter_Slider"];
+  const Text& count = bar.TextUIDic["Set_Counter_Count"];
+  stage.PlayStageType = StageEnum::Dungeon;
+  stage.GoalKillCount = 12;
+  stage.CurrentKillCount = 0;
+  bar.OnOpenUI();
+  bar.OnStartTimeMonitor();
+  bar.OnStartKillCounterMonitor();
+  EXPECT_EQ(time.Fill(), 1);
+  EXPECT_EQ(count.Get(), "0/12");
+
+  stage.TimerMaxSeconds = 40;
+  stage.TimerRemainSeconds = 20;
+  stage.CurrentKillCount = 12;
+  game->Run(.7);
+  EXPECT_NEAR(time.Fill(), .5, .05);
+  EXPECT_EQ(count.Get(), "12/12");
+  EXPECT_NEAR(kills.Fill(), 1, .01);
+
+  bar.OnCloseUI();
+  stage.CurrentKillCount = 3;
+  game->Run(.7);
+  EXPECT_EQ(count.Get(), "12/12") << "nothing runs on behind a closed bar";
+  bar.OnOpenUI();
+  for (const auto& [name, window] : bar.WindowUIDic.All()) EXPECT_FALSE(window->IsActiveSelf()) << name;
+}
+
+TEST_F(ContentFights, OneExitHoweverOftenItIsPressed) {
+  BattleBarUIManager& bar = Screen<BattleBarUIManager>();
+  Button& exit = bar.ButtonUIDic["Button_Exit"];
+  int exits = 0;
+  bar.OnOpenUI();
+  bar.OnStartExit([&] { ++exits; });
+  exit.Tap();
+  exit.Tap();
+  EXPECT_EQ(exits, 1);
+  bar.OnStartExit([&] { ++exits; });
+  bar.ButtonSys.OnDisableExitButton();
+  exit.Tap();
+  EXPECT_EQ(exits, 1) << "the fight is decided";
+}
+
+TEST_F(ContentFights, EveryFighterButPartnersHasACard) {
+  PlayerEntity& rival = FieldFighter({.team = 2, .numbers = {.CurrentHp = 50, .FullHp = 100}});
+  PlayerPrivateDataSystem::OnSetOtherPlayer(rival, "Rowan", "", 87);
+  FieldFighter({.isPartner = true}).ObjectEnt->PartnerKey = "Partner_001";
+  PlayerBattleUIManager& list = Screen<PlayerBattleUIManager>();
+  list.OnOpenUI();
+  ASSERT_EQ(list.playerSlotList.Count(), 2u);
+  ArenaBattlePlayerSlotUIEntity &own = list.playerSlotList[0], &his = list.playerSlotList[1];
+  EXPECT_TRUE(own.GetObjectUIDic["Get_Owner"].IsActiveSelf());
+  EXPECT_FALSE(his.GetObjectUIDic["Get_Owner"].IsActiveSelf());
+  EXPECT_EQ(his.TextUIDic["Set_Nickname"].Get(), "Rowan");
+
+  const Slider& gauge = his.GetObjectUIDic["Get_Gauge_Slider"].Add<Slider>();
+  rival.BattleDataUse.CurrentHp = rival.BattleDataUse.FullHp / 4;
+  game->Run(.5);
+  EXPECT_NEAR(gauge.Value(), .25, .01);
+  rival.OnRelease();
+  game->Run(.5);
+  EXPECT_EQ(gauge.Value(), 0) << "who has left has no life to show";
+  list.OnCloseUI();
+}
+
+}  // namespace
+}  // namespace Tessera
