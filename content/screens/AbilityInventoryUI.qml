@@ -88,7 +88,7 @@ Item {
                 objectName: "Tab_Button_Artifact"
                 width: 200
                 icon: "Menu/Artifact"
-                isClosed: true
+                chosenName: "Set_Artifact_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Artifact"
                 sample: "Relics"
             },

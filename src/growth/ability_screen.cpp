@@ -43,7 +43,8 @@ const TabGroup<TabContentEnum>::Row kTabs[] = {
     {ButtonEnum::Tab_Stat_Point_Button, TabContentEnum::Tab_Content_Stat_Point,
      ImageEnum::Set_Stat_Point_Button_Active},
     {ButtonEnum::Tab_Class_Challenge_Button, TabContentEnum::Tab_Content_Class_Challenge, {}},
-    {ButtonEnum::Tab_Button_Artifact, TabContentEnum::Tab_Content_Artifact, {}},
+    {ButtonEnum::Tab_Button_Artifact, TabContentEnum::Tab_Content_Artifact,
+     ImageEnum::Set_Artifact_Button_Active},
     {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner, {}}};
 
 int64_t StatPoints() {
@@ -72,6 +73,8 @@ void AbilityInventoryUIManager::SetButtons() {
                                                     NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Stat_Point_Button],
                                                     NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Artifact],
+                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
 
   for (const CountButton& choice : kCountButtons)
     ButtonUIDic[choice.button].OnClick.Add(
@@ -111,6 +114,9 @@ void AbilityInventoryUIManager::SetPages() {
   SlotUISystem::GetSlotToContent<AbilityClassTabUIEntity>(
       TabContentUIDic[TabContentEnum::Tab_Content_Class_Challenge])
       .OnInit();
+  ArtifactInventorySetSys = &SlotUISystem::GetSlotToContent<ArtifactInventorySetSystem>(
+      TabContentUIDic[TabContentEnum::Tab_Content_Artifact]);
+  ArtifactInventorySetSys->OnInit();
 }
 
 // --- Opening and closing
@@ -124,6 +130,9 @@ void AbilityInventoryUIManager::OnOpenUI() {
   LevelAreaSettingUISys.OnStartLevelMonitoring();
   alarms.AbilityMinGoldSys.OnStopAbilityUpgradeNewIconCheckGlobalAndTab();
   alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability);
+  if (std::ranges::any_of(*GetData::PlayerInventoryData()->ArtifactInventoryDic,
+                          [](const auto& relic) { return relic.second.Amount > 0; }))
+    alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
   if (StatPoints() > 0) alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
 
   screens.OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
@@ -145,7 +154,7 @@ void AbilityInventoryUIManager::OnCloseUI() {
 
 void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabContentEnum tab) {
   using enum TabContentEnum;
-  if (tab == Tab_Content_Class_Challenge || tab == Tab_Content_Artifact || tab == Tab_Content_Partner)
+  if (tab == Tab_Content_Class_Challenge || tab == Tab_Content_Partner)
     return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
 
   AlarmManager& alarms = AlarmManager::GetInstance();
@@ -160,6 +169,9 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
     screen_.OnRefreshStatPointAbilityInventory();
     screen_.OnHasStatpointAmountUIChange();
+  } else if (tab == Tab_Content_Artifact) {
+    alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
+    screen_.OnRefreshArtifactUI();
   }
 }
 

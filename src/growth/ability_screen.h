@@ -15,6 +15,7 @@
 #include "engine/routine.h"
 #include "growth/ability_slot.h"
 #include "growth/ability_training.h"
+#include "growth/artifact_tab.h"
 
 namespace Tessera {
 
@@ -26,7 +27,8 @@ class AbilityInventoryUIManager : public UIBase {
           Button_Gold_Up_Per_1, Button_Gold_Up_Per_10, Button_Gold_Up_Per_100, Button_Stat_Point_Reset)
   WIDGETS(TextEnum, Set_Lang_Ability_Inventory_UI_My_Level, Set_Lang_Ability_Inventory_UI_Exp_Per,
           Set_Stat_Point_Amount, Set_Battle_Power, Set_Battle_Power_Gain)
-  WIDGETS(ImageEnum, Set_Gold_Button_Active, Set_Stat_Point_Button_Active, Set_Level_Gauge)
+  WIDGETS(ImageEnum, Set_Gold_Button_Active, Set_Stat_Point_Button_Active, Set_Artifact_Button_Active,
+          Set_Level_Gauge)
   WIDGETS(TabContentEnum, Tab_Content_Gold, Tab_Content_Stat_Point, Tab_Content_Class_Challenge,
           Tab_Content_Artifact, Tab_Content_Partner)
   WIDGETS(SlotContentEnum, Slot_Content_LevelUp, Slot_Content_Gold, Slot_Content_Stat_Point)
@@ -40,11 +42,13 @@ class AbilityInventoryUIManager : public UIBase {
   // One row, or without a key all of them.
   void OnRefreshGoldAbilityInventory(std::string_view abilityKey = "");
   void OnRefreshStatPointAbilityInventory(std::string_view abilityKey = "");
+  void OnRefreshArtifactUI() { ArtifactInventorySetSys->OnRefreshUI(); }
   // How many stat points are left to spend.
   void OnHasStatpointAmountUIChange();
 
   OrderedMap<std::string, AbilityInventorySlotUIEntity*> GoldSlotEntityDic, StatPointSlotEntityDic;
-  int UpgradePerCount = 1;  // levels that one press buys: 1, 10 or 100
+  ArtifactInventorySetSystem* ArtifactInventorySetSys = nullptr;  // the page of the relics
+  int UpgradePerCount = 1;                                        // levels that one press buys: 1, 10 or 100
 
   // --- What the screen does
 

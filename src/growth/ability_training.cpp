@@ -4,10 +4,10 @@
 #include "account/documents/player_documents.h"
 #include "core/data/setting_sto.h"
 #include "core/events/moments.h"
-#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "growth/ability_data.h"
 #include "growth/ability_manager.h"
@@ -23,21 +23,12 @@
 
 namespace Tessera {
 
-namespace {
-
-constexpr std::string_view kStatPoint = "Item_Stat_Point";
-
-void Refuse(std::string_view reasonKey) {
-  Alert::FlowNotice::Key(reasonKey);
-  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
-}
-
-}  // namespace
+static constexpr std::string_view kStatPoint = "Item_Stat_Point";
 
 void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view abilityKey) {
   AbilityManager& abilities = AbilityManager::GetInstance();
   const int levels = abilities.GoldSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
-  if (levels <= 0) return Refuse("Lang_Default_UI_Max_Level_Over");
+  if (levels <= 0) return ButtonExtension::OnRefuse("Lang_Default_UI_Max_Level_Over");
   const int64_t price =
       Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(abilityKey, levels);
   if (price <= 0) return;
@@ -56,7 +47,7 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
 void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string_view abilityKey) {
   AbilityManager& abilities = AbilityManager::GetInstance();
   const int levels = abilities.StatPointSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
-  if (levels <= 0) return Refuse("Lang_Default_UI_Max_Level_Over");
+  if (levels <= 0) return ButtonExtension::OnRefuse("Lang_Default_UI_Max_Level_Over");
   if (!Pay({kStatPoint, AbilitySTOSystem::GetUpgradeNeedStatPointAmount(abilityKey, levels)},
            "Lang_Ability_Inventory_UI_Not_Enough_StatPoint"))
     return;
@@ -78,8 +69,9 @@ void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& sl
 }
 
 void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
-  if (PlayerLevelSystem::IsMaxLevel()) return Refuse("Lang_Player_Max_Level_Notice");
-  if (!PlayerLevelSystem::IsLevelUp()) return Refuse("Lang_Ability_Inventory_UI_Not_Yet_Level_Up");
+  if (PlayerLevelSystem::IsMaxLevel()) return ButtonExtension::OnRefuse("Lang_Player_Max_Level_Notice");
+  if (!PlayerLevelSystem::IsLevelUp())
+    return ButtonExtension::OnRefuse("Lang_Ability_Inventory_UI_Not_Yet_Level_Up");
 
   PlayerLevelSystem::SetLevelUp();
   ItemStatPointSystem::SetAddLevelUpStatPoint();

@@ -1,18 +1,106 @@
 #include "growth/artifacts.h"
 
 #include <algorithm>
+#include <string>
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "growth/artifact_table.h"
+#include "account/save_load_manager.h"
+#include "core/data/custom_log.h"
+#include "core/data/setting_sto.h"
+#include "core/numbers/get_chance.h"
+#include "core/screens/ui_tools.h"
+#include "engine/numbers.h"
+#include "engine/run_data.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/price.h"
+#include "quests/quest_tracker.h"
+#include "stats/sources/growth_stats.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 
+const ArtifactInfo* ItemArtifactSystem::GetArtifactInfo(std::string_view artifactKey) {
+  const ArtifactInfo* info = ArtifactSTO::GetInstance().Dic.Find(artifactKey);
+  if (!info) CustomLog::ErrorStop("GetArtifactInfo Fault Key : " + std::string(artifactKey));
+  return info;
+}
+
+int ItemArtifactSystem::GetArtifactLevel(std::string_view artifactKey) {
+  const ItemInventoryData* relic = GetData::PlayerInventoryData()->ArtifactInventoryDic->Find(artifactKey);
+  return relic ? relic->Level : 0;
+}
+
+bool ItemArtifactSystem::IsMaxLevel(std::string_view artifactKey) {
+  const ArtifactInfo* info = GetArtifactInfo(artifactKey);
+  return !info || GetArtifactLevel(artifactKey) >= info->Max_Level;
+}
+
 bool ItemArtifactSystem::IsAllMax() {
-  return std::ranges::all_of(*GetData::PlayerInventoryData()->ArtifactInventoryDic, [](const auto& relic) {
-    const ArtifactInfo* info = ArtifactSTO::GetInstance().Dic.Find(relic.first);
-    return info && relic.second.Level >= info->Max_Level;
-  });
+  return std::ranges::all_of(*GetData::PlayerInventoryData()->ArtifactInventoryDic,
+                             [](const auto& relic) { return IsMaxLevel(relic.first); });
+}
+
+// --- Merging
+
+namespace {
+
+struct MergesSinceSave {
+  int count = 0;
+};
+
+// So many tries are worth more than the player should lose with his device.
+void CountForServerSave() {
+  constexpr int kTries = 500;
+  int& count = RunData<MergesSinceSave>().count;
+  if (++count <= kTries) return;
+  count = 0;
+  SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("ArtifactUpgradeSave");
+}
+
+}  // namespace
+
+double ItemArtifactMergeSystem::GetMergeChance(int artifactNextLevel) {
+  const ArtifactEnchantInfo* info = ArtifactSTO::GetInstance().EnchantInfoDic.Find(artifactNextLevel);
+  return info ? info->Enchant_Chance : 0;
+}
+
+ItemArtifactMergeSystem::Outcome ItemArtifactMergeSystem::OnMerge(std::string_view artifactKey) {
+  if (ItemArtifactSystem::IsMaxLevel(artifactKey)) {
+    ButtonExtension::OnRefuse("Lang_Artifact_Inventory_UI_Max_Level_Warning");
+    return Outcome::Refused;
+  }
+  if (!Pay({artifactKey, ItemArtifactSystem::GetArtifactInfo(artifactKey)->Level_Up_Need_Amount},
+           "Lang_Artifact_Inventory_UI_Not_Enough_Merge_Amount"))
+    return Outcome::Refused;
+
+  ItemInventoryData& relic = *ItemGetInventorySystem::GetItemInventoryData(artifactKey);
+  const bool isGrown = GetChance::IsTrue(GetMergeChance(relic.Level + 1));
+  if (isGrown) {
+    ++relic.Level;
+    StatArtifactInventorySystem::SetArtifactCalculateToDic();
+    StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  }
+  QuestTracker::Set(QuestConditionTargetEnum::Artifact_Up_Count, 1, QuestAddType::Add);
+  CountForServerSave();
+  return isGrown ? Outcome::Grown : Outcome::Failed;
+}
+
+// --- Giving copies back
+
+int64_t ItemArtifactRefundSystem::GetRefundItemAmount(std::string_view artifactKey) {
+  if (!ItemArtifactSystem::IsMaxLevel(artifactKey)) return 0;
+  return Times(ItemGetInventorySystem::GetItemAmount(artifactKey), SettingSTO::ArtifactRefundToDiamondAmount);
+}
+
+int64_t ItemArtifactRefundSystem::OnRefund(std::string_view artifactKey) {
+  const int64_t diamonds = GetRefundItemAmount(artifactKey);
+  if (diamonds <= 0) return 0;
+  ItemUseInventorySystem::OnUseItemFromInventory(artifactKey,
+                                                 ItemGetInventorySystem::GetItemAmount(artifactKey));
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", diamonds);
+  return diamonds;
 }
 
 }  // namespace Tessera

@@ -1,5 +1,7 @@
 #include "items/item_adding.h"
 
+#include <utility>
+
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
@@ -14,6 +16,8 @@
 #include "items/item_packs.h"
 #include "stats/formulas/stage_rewards.h"
 #include "stats/player_level.h"
+#include "stats/sources/growth_stats.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -139,8 +143,11 @@ void ItemToInventorySystem::SetEquipmentToInventory(std::string_view itemKey, in
 void ItemToInventorySystem::SetArtifactToInventory(std::string_view itemKey, int64_t itemAmount) {
   ItemInventoryData* entry = EntryOf(ItemTypeEnum::Artifact, itemKey);
   if (!entry) return CustomLog::DevelopWarning("No artifact " + std::string(itemKey));
-  entry->IsGet = true;
   entry->Amount = Plus(entry->Amount, itemAmount);
+  if (std::exchange(entry->IsGet, true)) return;
+  // The first copy counts already.
+  StatArtifactInventorySystem::SetArtifactCalculateToDic();
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 // A skill counts as owned once it is raised to its first level.

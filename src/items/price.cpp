@@ -1,7 +1,6 @@
 #include "items/price.h"
 
-#include "core/events/update_manager.h"
-#include "core/screens/alert.h"
+#include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
@@ -10,8 +9,7 @@ namespace Tessera {
 
 bool CanPay(const Price& price, std::string_view missingKey) {
   if (ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount)) return true;
-  Alert::FlowNotice::Key(missingKey);
-  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+  ButtonExtension::OnRefuse(missingKey);
   return false;
 }
 

@@ -31,6 +31,8 @@
 #include "game/start/loading_screen.h"
 #include "growth/ability_slot.h"
 #include "growth/ability_tables.h"
+#include "growth/artifact_tab.h"
+#include "growth/artifact_table.h"
 #include "growth/classes/class_tab.h"
 #include "items/gear/equipment_table.h"
 #include "items/item_box_table.h"
@@ -69,6 +71,7 @@ namespace {
 const TableCheck kTables[] = {
     // clang-format off
     Loads<AbilitySTO>(),
+    Loads<ArtifactSTO>(),
     Loads<BuffSTO>(),
     Loads<ContentSTO>(),
     Loads<DialogueSTO>(),
@@ -135,6 +138,9 @@ const Rule kNames[] = {
 // One line for everything else.
 const Rule kRules[] = {
     {"AbilitySTO.GoldUpDic.*.Upgrade_Stat_Per", Positive},
+    {"ArtifactSTO.Dic.*.Gacha_Rate", Positive},
+    {"ArtifactSTO.Dic.*.Level_Up_Need_Amount", Positive},
+    {"ArtifactSTO.EnchantInfoDic.*.Enchant_Chance", Positive},
     {"BuffSTO.BuffHiddenInfoDic.*.Appear_Rate", Positive},
     {"BuffSTO.BuffInfoDic.*.Duration_Time", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
@@ -164,6 +170,8 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kLayoutOf{Class::kLayou
 // lists.
 constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     // clang-format off
+    kLayoutOf<ArtifactInventorySetSystem>,
+    kLayoutOf<ArtifactInventorySlotUIEntity>,
     kLayoutOf<AbilityClassTabUIEntity>,
     kLayoutOf<AbilityInventorySlotUIEntity>,
     kLayoutOf<ActiveSkillSlotUIEntity>,

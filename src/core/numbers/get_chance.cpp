@@ -7,7 +7,7 @@ namespace Tessera::GetChance {
 
 bool IsTrue(double rate) {
   if (rate > 1) CustomLog::ErrorStop("Chance 1 Up Error");
-  return rate >= Chance().Between(0, 1);
+  return rate > 0 && rate >= Chance().Between(0, 1);
 }
 
 int WeightRandomIndex(std::span<const double> rateList) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/events/update_manager.h"
+#include "core/screens/alert.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/routine.h"
@@ -56,6 +57,11 @@ void ButtonExtension::OnAddButtonRepeat(Button& button, ScrollView* scroll) {
 void ButtonExtension::OnAddClickSound(Button& button, std::string_view soundKey) {
   button.OnClick.Add(
       [key = std::string(soundKey)] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key); });
+}
+
+void ButtonExtension::OnRefuse(std::string_view reasonKey) {
+  Alert::FlowNotice::Key(reasonKey);
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
 }
 
 void ButtonRepeatComponent::OnInit(Button& button, ScrollView* scroll) {

@@ -43,6 +43,8 @@ void OnAddDelayOnClickEvent(Button& button, double seconds);
 // Holding the button clicks it again and again; the list it lies in doesn't scroll meanwhile.
 void OnAddButtonRepeat(Button& button, ScrollView* scroll = nullptr);
 void OnAddClickSound(Button& button, std::string_view soundKey);
+// Says why a press can't go through; a held button rests.
+void OnRefuse(std::string_view reasonKey);
 
 }  // namespace ButtonExtension
 

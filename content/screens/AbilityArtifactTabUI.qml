@@ -1,0 +1,14 @@
+import QtQuick
+import Larkspire
+
+Item {
+    anchors.fill: parent
+
+    KitScroll {
+        objectName: "Get_Artifact_Scroll"
+        width: 996
+        height: parent.height
+
+        SlotParent { objectName: "Slot_Content_Artifact"; width: 984; height: implicitHeight; columns: 3; spacing: 16; padding: 6 }
+    }
+}

@@ -1,0 +1,140 @@
+#include "growth/artifact_tab.h"
+
+#include <cmath>
+
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
+#include "growth/artifacts.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/popups/item_toasts.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_texts.h"
+
+namespace Tessera {
+
+namespace {
+
+// An unlikely success needs its decimals; none at all shows as nothing.
+std::string ChanceText(double chance) {
+  if (chance < .00001) return "";
+  const int hundredths = int(std::lround(chance * 10000));
+  if (chance >= .01) return std::to_string(int(std::lround(chance * 100))) + "%";
+  return "0." + std::to_string(100 + hundredths).substr(1) + "%";
+}
+
+void PlayAnew(SceneObject& show) {
+  show.SetActive(false);
+  show.SetActive(true);
+}
+
+}  // namespace
+
+// --- A relic
+
+void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
+  ArtifactKey = key;
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
+  ImageUIic[ImageEnum::Set_Artifact_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
+  ImageUIic[ImageEnum::Set_Ground].Set("Kit/Tile_" +
+                                       std::to_string(ItemDataInfoSystem::GetItemClassGrade(key)));
+}
+
+void ArtifactInventorySlotUIEntity::OnRefresh() {
+  const ItemInventoryData* relic = ItemGetInventorySystem::GetItemInventoryData(ArtifactKey);
+  ImageUIic[ImageEnum::Set_Lock].Object().SetActive(!relic || !relic->IsGet);
+  const bool isMax = ItemArtifactSystem::IsMaxLevel(ArtifactKey);
+  for (const auto& [button, isShown] : {std::pair{ButtonEnum::Button_Refund, isMax},
+                                        std::pair{ButtonEnum::Artifact_Upgrade_Button, !isMax}}) {
+    ButtonUIDic[button].Object().SetActive(isShown);
+    ButtonUIDic[button].SetInteractable(isShown);
+  }
+  isMax ? ShowRefund() : ShowMerge();
+  ShowEffect();
+}
+
+void ArtifactInventorySlotUIEntity::ShowMerge() {
+  const int64_t held = ItemGetInventorySystem::GetItemAmount(ArtifactKey);
+  const int64_t needed = ItemArtifactSystem::GetArtifactInfo(ArtifactKey)->Level_Up_Need_Amount;
+  TextUIDic[TextEnum::Set_Upgrade_Item_Count].Set(std::to_string(held) + "/" + std::to_string(needed));
+  TextUIDic[TextEnum::Set_Merge_Rate].Set(ChanceText(
+      ItemArtifactMergeSystem::GetMergeChance(ItemArtifactSystem::GetArtifactLevel(ArtifactKey) + 1)));
+  GetObjectUIDic[GetObjectEnum::Get_Copies_Missing].SetActive(held < needed);
+  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(held >= needed);
+}
+
+void ArtifactInventorySlotUIEntity::ShowRefund() {
+  const int64_t diamonds = ItemArtifactRefundSystem::GetRefundItemAmount(ArtifactKey);
+  TextUIDic[TextEnum::Set_Artifact_Remain_Amount].Set(diamonds > 0 ? std::to_string(diamonds)
+                                                                   : GetWord::Key("Lang_Default_UI_Max"));
+  ImageUIic[ImageEnum::Set_Refund_Diamond_Icon].Object().SetActive(diamonds > 0);
+  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(diamonds > 0);
+}
+
+void ArtifactInventorySlotUIEntity::ShowEffect() {
+  const int level = ItemArtifactSystem::GetArtifactLevel(ArtifactKey);
+  TextUIDic[TextEnum::Set_Item_Level].Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}));
+  const StatInfoData* stat = StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(
+      ItemArtifactSystem::GetArtifactInfo(ArtifactKey)->Stat_Key);
+  if (!stat) return;
+  const auto valueAt = [stat](int atLevel) {
+    return GetWord::UnitValue(stat->Stat_Type, stat->ValueAt(atLevel));
+  };
+  TextUIDic[TextEnum::Set_Stat_Name].Set(GetWord::Key(stat->Stat_Name_Lang_Key));
+  TextUIDic[TextEnum::Set_Item_Effect].Set(GetWord::Key(
+      stat->Stat_Name_Value_Lang_Key,
+      {valueAt(level), ItemArtifactSystem::IsMaxLevel(ArtifactKey) ? GetWord::Key("Lang_Default_UI_Max")
+                                                                   : valueAt(level + 1)}));
+}
+
+void ArtifactInventorySlotUIEntity::OnShowOutcome(bool isGrown) {
+  PlayAnew(GetObjectUIDic[isGrown ? GetObjectEnum::Get_Merge_Success : GetObjectEnum::Get_Merge_Fail]);
+}
+
+// --- All of them
+
+void ArtifactInventorySetSystem::OnInit() {
+  SetKeyTexts(*this);
+  ScrollView* scroll = GetObjectUIDic[GetObjectEnum::Get_Artifact_Scroll].Get<ScrollView>();
+  for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) {
+    auto& slot = SlotUISystem::GetSlotToContent<ArtifactInventorySlotUIEntity>(
+        SlotContentUIDic[SlotContentEnum::Slot_Content_Artifact]);
+    slot.OnInit(key);
+    ArtifactSlotEntityDic[key] = &slot;
+    Button& merge = slot.ButtonUIDic[ArtifactInventorySlotUIEntity::ButtonEnum::Artifact_Upgrade_Button];
+    merge.OnClick.Add([this, &slot] { OnArtifactUpgradeButton(slot.ArtifactKey); });
+    ButtonExtension::OnAddButtonRepeat(merge, scroll);
+    slot.ButtonUIDic[ArtifactInventorySlotUIEntity::ButtonEnum::Button_Refund].OnClick.Add(
+        [this, &slot] { OnRefundButtonClick(slot.ArtifactKey); });
+  }
+}
+
+void ArtifactInventorySetSystem::OnRefreshUI() {
+  for (const auto& [key, slot] : ArtifactSlotEntityDic) slot->OnRefresh();
+}
+
+void ArtifactInventorySetSystem::OnArtifactUpgradeButton(std::string_view artifactKey) {
+  using enum ItemArtifactMergeSystem::Outcome;
+  const auto outcome = ItemArtifactMergeSystem::OnMerge(artifactKey);
+  if (outcome == Refused) return;
+  const bool isGrown = outcome == Grown;
+  ArtifactInventorySlotUIEntity& slot = *ArtifactSlotEntityDic[artifactKey];
+  slot.OnRefresh();
+  slot.OnShowOutcome(isGrown);
+  Alert::FlowNotice::Key(isGrown ? "Lang_Gacha_Artifact_Merge_Success" : "Lang_Gacha_Artifact_Merge_Fail");
+  constexpr double kSoundPause = .07;
+  if (outcomeSound_.Pass(kSoundPause))
+    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(isGrown ? "Sound_Item_Success" : "Sound_Item_Fail");
+}
+
+void ArtifactInventorySetSystem::OnRefundButtonClick(std::string_view artifactKey) {
+  const int64_t diamonds = ItemArtifactRefundSystem::OnRefund(artifactKey);
+  if (diamonds <= 0) return;
+  Screen<ToastGetItemUIManager>().OnOpenUI("Item_Diamond", diamonds);
+  OnRefreshUI();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,53 @@
+// The relic tab of the hero screen: what each relic adds now and at its next level, and the button that tries
+// to get there. At its maximum it takes leftover copies back instead.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "core/sound/sound_manager.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+
+namespace Tessera {
+
+class ArtifactInventorySlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "ArtifactInventorySlotUI";
+  WIDGETS(ButtonEnum, Button_Refund, Artifact_Upgrade_Button)
+  WIDGETS(TextEnum, Set_Item_Name, Set_Item_Level, Set_Stat_Name, Set_Item_Effect, Set_Artifact_Remain_Amount,
+          Set_Upgrade_Item_Count, Set_Merge_Rate)
+  WIDGETS(ImageEnum, Set_Ground, Set_Artifact_Icon, Set_Refund_Diamond_Icon, Set_Lock)
+  WIDGETS(GetObjectEnum, Get_Merge_Success, Get_Merge_Fail, Get_Copies_Missing, Get_New_Icon)
+
+  std::string ArtifactKey;
+
+  void OnInit(std::string_view key);
+  void OnRefresh();
+  // Plays how a try went.
+  void OnShowOutcome(bool isGrown);
+
+ private:
+  void ShowEffect();
+  void ShowMerge();
+  void ShowRefund();
+};
+
+class ArtifactInventorySetSystem : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "AbilityArtifactTabUI";
+  WIDGETS(SlotContentEnum, Slot_Content_Artifact)
+  WIDGETS(GetObjectEnum, Get_Artifact_Scroll)
+
+  void OnInit();
+  void OnRefreshUI();
+  void OnArtifactUpgradeButton(std::string_view artifactKey);
+  void OnRefundButtonClick(std::string_view artifactKey);
+
+  OrderedMap<std::string, ArtifactInventorySlotUIEntity*> ArtifactSlotEntityDic;
+
+ private:
+  SoundThrottle outcomeSound_;  // a held button would drone
+};
+
+}  // namespace Tessera

@@ -1,0 +1,108 @@
+// Relics: what a try costs, what it brings, and what is given back.
+#include <set>
+
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "game/game_fixture.h"
+#include "growth/ability_screen.h"
+#include "growth/artifacts.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_store.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kRelic = "Item_Artifact_01";
+
+class Relics : public GameTest {
+ protected:
+  Relics() {
+    EXPECT_TRUE(isPlaying);
+    game->Run(1);
+    screen.OnOpenUI();
+    screen.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Artifact);
+  }
+  ItemInventoryData& Relic() { return *ItemGetInventorySystem::GetItemInventoryData(kRelic); }
+  ArtifactInventorySlotUIEntity& Slot() {
+    return *screen.ArtifactInventorySetSys->ArtifactSlotEntityDic[kRelic];
+  }
+  Button& Merge() { return Slot().ButtonUIDic["Artifact_Upgrade_Button"]; }
+  Button& Refund() { return Slot().ButtonUIDic["Button_Refund"]; }
+  static double Strength() {
+    return RunData<PlayerStatRecords>().PlayerUseStatDic[StatDicEnum::Artifact].AttackPerStat;
+  }
+
+  const bool isPlaying = game->StartToPlay();  // before the members that need screens
+  AbilityInventoryUIManager& screen = Screen<AbilityInventoryUIManager>();
+  const int max = ArtifactSTO::GetInstance().Dic.Find(kRelic)->Max_Level;
+};
+
+TEST_F(Relics, TheFirstCopyCountsAtOnce) {
+  EXPECT_EQ(Strength(), 0);
+  ItemToInventorySystem::OnAddItemToInventory(kRelic, 1);
+  EXPECT_GT(Strength(), 0);
+}
+
+TEST_F(Relics, EveryTryCostsACopyAndSucceedsAsOftenAsShown) {
+  constexpr int kTries = 4000, kLevel = 14;
+  Relic().Amount = kTries;
+  int grown = 0;
+  for (int i = 0; i < kTries; ++i) {
+    Relic().Level = kLevel;
+    Merge().Click();
+    grown += Relic().Level - kLevel;
+    ASSERT_EQ(Relic().Amount, kTries - 1 - i);
+  }
+  Relic().Level = kLevel;
+  screen.OnRefreshArtifactUI();
+  EXPECT_EQ(Slot().TextUIDic["Set_Merge_Rate"].Get(), "40%");
+  EXPECT_NEAR(double(grown) / kTries, .4, .03);
+  Merge().Click();
+  EXPECT_EQ(Relic().Amount, 0);
+}
+
+TEST_F(Relics, AHeldButtonStopsAtTheMaximum) {
+  constexpr int kCopies = 1000;
+  Relic().Amount = kCopies;
+  Relic().Level = max - 1;
+  screen.OnRefreshArtifactUI();
+  Merge().OnPointerDown.Raise();
+  for (int frame = 0; frame < 600; ++frame) game->RunFrame(1. / 60);
+  EXPECT_EQ(Relic().Level, max);
+  const int64_t left = Relic().Amount;
+  EXPECT_GT(left, 0);
+  EXPECT_FALSE(Merge().Object().IsActive());
+  game->Run(1);
+  EXPECT_EQ(Relic().Amount, left);
+}
+
+TEST_F(Relics, CopiesAreTakenBackOnlyAtTheMaximum) {
+  const struct {
+    int level;
+    int64_t copies, diamonds;
+  } cases[] = {{max - 1, 7, 0}, {max, 7, 700}, {max, 0, 0}};
+  for (const auto& [level, copies, diamonds] : cases) {
+    Relic().Level = level;
+    Relic().Amount = copies;
+    const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+    Refund().Click();
+    EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond") - before, diamonds);
+    EXPECT_EQ(Relic().Amount, diamonds > 0 ? 0 : copies);
+  }
+}
+
+TEST_F(Relics, EachHasAStatAndAWayToTheTopOfItsOwn) {
+  std::set<StatEnum> stats;
+  for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) {
+    for (const StatInfoData* row : StatManager::GetInstance().StatGetSTOSys.GetStatInfoList(info.Stat_Key))
+      EXPECT_TRUE(stats.insert(row->Stat_Type).second) << key << ": the later one counts alone";
+    for (int level = 1; level <= info.Max_Level; ++level)
+      EXPECT_GT(ItemArtifactMergeSystem::GetMergeChance(level), 0) << "copies lost for nothing";
+  }
+  EXPECT_EQ(stats.size(), 9);
+}
+
+}  // namespace
+}  // namespace Tessera
