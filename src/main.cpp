@@ -17,6 +17,7 @@
 #include "first_visit.h"
 #include "game/pause.h"
 #include "game/start/game_session.h"
+#include "head_start.h"
 
 using namespace Tessera;
 
@@ -59,6 +60,12 @@ GameOptions ReadOptions(const QCommandLineParser& options) {
           .seed = options.isSet("seed") ? options.value("seed").toULongLong() : std::random_device()()};
 }
 
+HeadStart ReadHeadStart(const QCommandLineParser& options) {
+  std::vector<std::string> gifts;
+  for (const QString& gift : options.values("give")) gifts.push_back(gift.toStdString());
+  return {std::move(gifts), options.value("stage").toInt()};
+}
+
 // Set when the system asks the program to end, as a desktop does when its user logs out.
 volatile std::sig_atomic_t isToldToEnd = 0;
 
@@ -94,9 +101,11 @@ int main(int argumentCount, char** arguments) {
   for (const int signal : {SIGTERM, SIGINT, SIGHUP}) std::signal(signal, [](int) { isToldToEnd = 1; });
   std::optional<FirstVisit> visit;
   if (options.isSet("first-visit")) visit.emplace(window.Window(), options.value("first-visit").toDouble());
+  HeadStart headStart = ReadHeadStart(options);
   return window.Run([&](double seconds) {
     if (isToldToEnd) window.OnClose();
     game.RunFrame(seconds);
+    headStart.Step();
     if (visit) visit->Step(seconds);
   });
 }

@@ -2,14 +2,13 @@
 #include <set>
 
 #include "core/screens/ui_manager.h"
-#include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "growth/ability_screen.h"
 #include "growth/artifacts.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
-#include "stats/stat_store.h"
 
 namespace Tessera {
 namespace {
@@ -30,9 +29,6 @@ class Relics : public GameTest {
   }
   Button& Merge() { return Slot().ButtonUIDic["Artifact_Upgrade_Button"]; }
   Button& Refund() { return Slot().ButtonUIDic["Button_Refund"]; }
-  static double Strength() {
-    return RunData<PlayerStatRecords>().PlayerUseStatDic[StatDicEnum::Artifact].AttackPerStat;
-  }
 
   const bool isPlaying = game->StartToPlay();  // before the members that need screens
   AbilityInventoryUIManager& screen = Screen<AbilityInventoryUIManager>();
@@ -40,9 +36,10 @@ class Relics : public GameTest {
 };
 
 TEST_F(Relics, TheFirstCopyCountsAtOnce) {
-  EXPECT_EQ(Strength(), 0);
+  const auto damage = [] { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; };
+  const double before = damage();
   ItemToInventorySystem::OnAddItemToInventory(kRelic, 1);
-  EXPECT_GT(Strength(), 0);
+  EXPECT_GT(damage(), before);
 }
 
 TEST_F(Relics, EveryTryCostsACopyAndSucceedsAsOftenAsShown) {
