@@ -18,6 +18,7 @@
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
+#include "engine/scene_object.h"
 #include "engine/view/window/stage_view.h"
 #include "game/start/game_session.h"
 #include "game/start/simulated_player.h"

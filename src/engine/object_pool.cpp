@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/log.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

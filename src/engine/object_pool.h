@@ -8,9 +8,9 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/scene_object.h"
-
 namespace Tessera {
+
+class SceneObject;
 
 class ObjectPools {
  public:

@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/log.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

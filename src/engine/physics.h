@@ -6,7 +6,7 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/scene_object.h"
+#include "engine/component.h"
 #include "engine/vec2.h"
 
 namespace Tessera {

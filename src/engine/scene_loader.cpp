@@ -3,7 +3,7 @@
 #include <chrono>
 #include <utility>
 
-#include "engine/scene_object.h"
+#include "engine/scene.h"
 
 namespace Tessera {
 

@@ -4,11 +4,17 @@
 #include <utility>
 
 #include "engine/log.h"
+#include "engine/object_view.h"
+#include "engine/scene.h"
 
 namespace Tessera {
 
 bool Component::IsActive() const {
   return object_->IsActive();
+}
+
+void Component::SetActive(bool isActive) {
+  object_->SetActive(isActive);
 }
 
 SceneObject::SceneObject(std::string_view name) : name_(name), instanceId_(++GameScene().lastInstanceId_) {
@@ -149,79 +155,15 @@ void SceneObject::Attach(std::unique_ptr<Component> component, Component::Calls 
   if (isActive_) Guarded("component", [&] { added.OnEnable(); });
 }
 
+void SceneObject::SetView(std::unique_ptr<ObjectView> view) {
+  view_ = std::move(view);
+}
+
 void SceneObject::TellTriggerEnter(Collider& other) {
   for (size_t i = 0; i < components_.size(); ++i) {
     Component& component = *components_[i];
     if (component.calls_.triggerEnter) Guarded("component", [&] { component.OnTriggerEnter(other); });
   }
-}
-
-Scene::Scene() = default;
-
-Scene::~Scene() {
-  Clear(true);
-}
-
-SceneObject* Scene::Find(std::string_view name) const {
-  for (SceneObject* root : roots_) {
-    if (root->name_ == name) return root;
-    if (SceneObject* found = root->FindChild(name)) return found;
-  }
-  return nullptr;
-}
-
-void Scene::Clear(bool withKept) {
-  // Newest first; objects that appear while others end are taken too.
-  for (size_t i = roots_.size(); i-- > 0; i = std::min(i, roots_.size()))
-    if (withKept || !roots_[i]->isKept_) Remove(*roots_[i]);
-}
-
-void Scene::Remove(SceneObject& object) {
-  object.isBeingDestroyed_ = true;
-  object.SetActive(false);
-  while (!object.children_.empty()) Remove(*object.children_.back());
-  std::erase(object.parent_ ? object.parent_->children_ : roots_, &object);
-  for (auto& component : object.components_) {
-    if (component->calls_.start) std::ranges::replace(toStart_, component.get(), nullptr);
-    if (component->calls_.update) std::ranges::replace(updated_, component.get(), nullptr);
-    if (component->calls_.physicsStep) std::ranges::replace(stepped_, component.get(), nullptr);
-  }
-  delete &object;
-}
-
-void Scene::RemoveDestroyed() {
-  // By index: what ends with an object may destroy others.
-  for (size_t i = 0; i < destroyed_.size(); ++i)
-    if (SceneObject* object = destroyed_[i].Get()) Remove(*object);
-  destroyed_.clear();
-}
-
-void Scene::RunStarts() {
-  // By index: components added meanwhile join the list, and destroyed ones leave a gap.
-  for (size_t i = 0; i < toStart_.size(); ++i) {
-    Component* component = toStart_[i];
-    if (!component || !component->IsActive()) continue;
-    toStart_[i] = nullptr;
-    Guarded("component", [&] { component->OnStart(); });
-  }
-  std::erase(toStart_, nullptr);
-}
-
-void Scene::Call(CallList& list, void (Component::*operation)(double), double seconds) {
-  const size_t count = list.size();
-  for (size_t i = 0; i < count; ++i) {
-    Component* component = list[i];
-    if (component && component->IsActive()) Guarded("component", [&] { (component->*operation)(seconds); });
-  }
-  std::erase(list, nullptr);
-}
-
-void Scene::RunUpdates(double seconds) {
-  Call(updated_, &Component::OnUpdate, seconds);
-}
-
-void Scene::RunPhysicsStep(double seconds) {
-  Call(stepped_, &Component::OnPhysicsStep, seconds);
 }
 
 }  // namespace Tessera

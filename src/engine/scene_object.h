@@ -8,53 +8,12 @@
 #include <type_traits>
 #include <vector>
 
-#include "engine/tracked.h"
+#include "engine/component.h"
 #include "engine/vec2.h"
 
 namespace Tessera {
 
-class Collider;
-class SceneObject;
-
-// One behaviour of an object. Override what is needed; operations that are not overridden cost nothing.
-class Component : public Tracked {
- public:
-  virtual ~Component() = default;
-
-  SceneObject& Object() const { return *object_; }
-  bool IsActive() const;
-
-  virtual void OnAwake() {}              // right after the component was added
-  virtual void OnStart() {}              // in the first frame in which its object is active
-  virtual void OnEnable() {}             // its object became active, also through a parent
-  virtual void OnDisable() {}            // its object became inactive or is being destroyed
-  virtual void OnUpdate(double) {}       // every frame while active, with the seconds of game time
-  virtual void OnPhysicsStep(double) {}  // every physics step while active
-  virtual void OnTriggerEnter(Collider&) {
-  }                                 // a collider of another object came to overlap one of this object
-  virtual void OnReturnToPool() {}  // its object goes back to its pool: forget everything of this use
-
- private:
-  friend class SceneObject;
-  friend class Scene;
-  // Which of the scene's lists hold the component.
-  struct Calls {
-    bool start = false, update = false, physicsStep = false, triggerEnter = false;
-  };
-  SceneObject* object_ = nullptr;
-  Calls calls_;
-};
-
-// What shows an object of the interface on the screen. Without one, when the game runs without a window, the
-// object's state is all there is.
-class ObjectView {
- public:
-  virtual ~ObjectView() = default;
-  virtual void OnChanged(SceneObject&) {}      // active flag, place, scale, rotation or opacity
-  virtual void OnTreeChanged(SceneObject&) {}  // parent or order among its siblings
-  virtual Vec2 Size() const { return {}; }     // in canvas pixels
-  virtual void SetSize(Vec2) {}
-};
+class ObjectView;
 
 class SceneObject final : public Tracked {
  public:
@@ -130,7 +89,7 @@ class SceneObject final : public Tracked {
   void TellTriggerEnter(Collider& other);
 
   ObjectView* View() const { return view_.get(); }
-  void SetView(std::unique_ptr<ObjectView> view) { view_ = std::move(view); }
+  void SetView(std::unique_ptr<ObjectView> view);
 
  private:
   friend class Scene;
@@ -157,42 +116,6 @@ class SceneObject final : public Tracked {
   std::vector<std::unique_ptr<Component>> components_;
   std::unique_ptr<ObjectView> view_;
 };
-
-// The objects of the running game: creates and destroys them and calls their components.
-class Scene {
- public:
-  Scene();
-  ~Scene();
-
-  const std::vector<SceneObject*>& Roots() const { return roots_; }
-  size_t ObjectCount() const { return objectCount_; }
-  // The first live component of the type, anywhere.
-  template <class T>
-  T* FindComponent() const;
-  SceneObject* Find(std::string_view name) const;
-  // Destroys every root object at once, except the kept ones.
-  void Clear(bool withKept = false);
-
-  // One call each a frame, from the engine.
-  void RunStarts();
-  void RunUpdates(double seconds);
-  void RunPhysicsStep(double seconds);
-  void RemoveDestroyed();
-
- private:
-  friend class SceneObject;
-  using CallList = std::vector<Component*>;  // in the order they were added; nullptr where one is gone
-  static void Call(CallList& list, void (Component::*operation)(double), double seconds);
-  void Remove(SceneObject& object);
-
-  std::vector<SceneObject*> roots_;
-  std::vector<Handle<SceneObject>> destroyed_;
-  CallList toStart_, updated_, stepped_;
-  size_t objectCount_ = 0;
-  int lastInstanceId_ = 0;
-};
-
-Scene& GameScene();
 
 // --- Templates of the declarations above
 
@@ -229,13 +152,6 @@ template <class T>
 T* SceneObject::GetInParents() const {
   for (const SceneObject* object = this; object; object = object->parent_)
     if (T* found = object->Get<T>()) return found;
-  return nullptr;
-}
-
-template <class T>
-T* Scene::FindComponent() const {
-  for (const SceneObject* root : roots_)
-    if (T* found = root->GetInChildren<T>()) return found;
   return nullptr;
 }
 

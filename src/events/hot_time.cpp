@@ -96,13 +96,13 @@ void HotTimeUIManager::OnInit() {
 
 void HotTimeUIManager::OnOpenUI() {
   if (!EventHotTimeSystem::IsNowHotTime()) return;
-  ButtonUIDic[ButtonEnum::Button_Gift].Object().SetActive(EventHotTimeSystem::IsNotYetClaimGift());
-  Object().SetActive(true);
+  ButtonUIDic[ButtonEnum::Button_Gift].SetActive(EventHotTimeSystem::IsNotYetClaimGift());
+  SetActive(true);
 }
 
 void HotTimeUIManager::OnGiftButtonClick() {
   if (!EventHotTimeSystem::IsNowHotTime()) return;
-  ButtonUIDic[ButtonEnum::Button_Gift].Object().SetActive(false);
+  ButtonUIDic[ButtonEnum::Button_Gift].SetActive(false);
   if (!EventHotTimeSystem::IsNotYetClaimGift()) return;
   const auto& [key, hotTime] = *CurrentRow();
   const ItemList gift = ItemPackSystem::GetItemPackList(hotTime.Reward_Pack_Key);

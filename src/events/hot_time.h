@@ -37,7 +37,7 @@ class HotTimeUIManager : public UIBase {
   void OnInit();
   // Stays away outside of hot times.
   void OnOpenUI();
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
   void OnGiftButtonClick();
 };
 

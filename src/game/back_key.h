@@ -2,7 +2,7 @@
 // stage.
 #pragma once
 
-#include "engine/scene_object.h"
+#include "engine/component.h"
 
 namespace Tessera {
 

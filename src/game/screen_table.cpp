@@ -6,6 +6,7 @@
 #include "battle/stage/quick_idle_reward.h"
 #include "companions/companion_screens.h"
 #include "contents/content_screens.h"
+#include "core/screens/add_screen.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/server_loading.h"

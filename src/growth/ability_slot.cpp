@@ -4,6 +4,7 @@
 #include "account/documents/player_documents.h"
 #include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "growth/ability_data.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"

@@ -6,6 +6,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/number_system.h"
 #include "engine/canvas/widgets.h"
+#include "engine/scene_object.h"
 #include "items/item_holdings.h"
 
 namespace Tessera {

@@ -4,8 +4,8 @@
 #include <cstdint>
 #include <string>
 
+#include "engine/component.h"
 #include "engine/routine.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
 

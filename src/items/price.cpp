@@ -2,6 +2,7 @@
 
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 

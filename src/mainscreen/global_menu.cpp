@@ -12,6 +12,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"

@@ -44,7 +44,7 @@ class GlobalMenuUIManager : public UIBase {
 
   void OnInit();
   void OnOpenUI();
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
 
   // The same as a press on the button of that screen.
   void OnMenu(std::string_view uiName);

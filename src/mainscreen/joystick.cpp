@@ -4,6 +4,7 @@
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
 #include "engine/canvas/layouts.h"
+#include "engine/scene_object.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

@@ -10,6 +10,7 @@
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "events/event_screens.h"
 #include "mainscreen/main_screens.h"
 #include "quests/alarm_manager.h"

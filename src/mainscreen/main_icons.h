@@ -52,9 +52,9 @@ class MainIconUIManager : public UIBase {
 
   void OnInit();
   void OnOpenUI();
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
 
-  void OnShowButton(ButtonEnum button, bool isShown) { ButtonUIDic[button].Object().SetActive(isShown); }
+  void OnShowButton(ButtonEnum button, bool isShown) { ButtonUIDic[button].SetActive(isShown); }
   // In the town the way back takes the place of the way there.
   void OnButtonTownMode() { SetTown(true); }
   void OnButtonBattleFieldMode() { SetTown(false); }

@@ -2,6 +2,7 @@
 
 #include "engine/log.h"
 #include "engine/physics.h"
+#include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {

@@ -5,10 +5,10 @@
 #include <string_view>
 
 #include "core/managers/singleton.h"
+#include "engine/component.h"
 #include "engine/enum_names.h"
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -12,6 +12,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "growth/families.h"
 #include "items/item_auto_tracking.h"
 #include "mainscreen/main_screens.h"

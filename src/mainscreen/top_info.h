@@ -62,7 +62,7 @@ class GoodsUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Gold, Set_Diamond)
 
   void OnInit();
-  void OnOpenUI() { Object().SetActive(true); }
+  void OnOpenUI() { SetActive(true); }
 };
 
 }  // namespace Tessera

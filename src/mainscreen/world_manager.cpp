@@ -4,6 +4,7 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

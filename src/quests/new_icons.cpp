@@ -3,6 +3,7 @@
 #include "core/data/custom_log.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "engine/scene_object.h"
 #include "quests/alarm_manager.h"
 
 namespace Tessera {

@@ -16,7 +16,7 @@ void OpenNoticeUIManager::OnOpenUI(std::string_view name) {
 
 Routine OpenNoticeUIManager::ShowQueue() {
   constexpr double kSecondsEach = 3;
-  Object().SetActive(true);
+  SetActive(true);
   while (!queue_.empty()) {
     TextUIDic[TextEnum::Set_Notice].Set(queue_.front());
     queue_.pop_front();

@@ -18,7 +18,7 @@ class OpenNoticeUIManager : public UIBase {
   void OnInit();
   // Several names follow one another.
   void OnOpenUI(std::string_view name);
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
 
  private:
   Routine ShowQueue();

@@ -5,6 +5,7 @@
 
 #include "core/screens/ui_tools.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "quests/unlocks.h"
 
 namespace Tessera {

@@ -5,6 +5,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "engine/scene_object.h"
 #include "items/ad_pass.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"

@@ -17,6 +17,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"

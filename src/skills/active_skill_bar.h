@@ -41,7 +41,7 @@ class ActiveSkillUIManager : public UIBase {
 
   void OnInit();
   void OnOpenUI();
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
   void OnRefreshUI();
   void OnStartSkillCoolTimeMonitor() { RestartRoutine(monitor_, Monitor(), this); }
 

@@ -1,6 +1,7 @@
 #include "skills/player_skill_component.h"
 
 #include "battle/units/player_entity.h"
+#include "engine/scene_object.h"
 #include "skills/casts/dash_skills.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_casting.h"

@@ -8,8 +8,8 @@
 #include <vector>
 
 #include "engine/action.h"
+#include "engine/component.h"
 #include "engine/ordered_map.h"
-#include "engine/scene_object.h"
 #include "skills/skill_records.h"
 
 namespace Tessera {

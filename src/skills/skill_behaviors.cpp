@@ -13,6 +13,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
 #include "mainscreen/world_manager.h"

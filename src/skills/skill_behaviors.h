@@ -9,8 +9,9 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/units/unit_enums.h"
+#include "engine/component.h"
 #include "engine/routine.h"
-#include "engine/scene_object.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

@@ -15,6 +15,7 @@
 #include "core/events/update_manager.h"
 #include "engine/physics.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "skills/skill_data_info.h"
 #include "stats/formulas/growth_formulas.h"
 

@@ -4,6 +4,7 @@
 
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"

@@ -3,6 +3,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "growth/growth_screens.h"
 #include "mainscreen/global_menu.h"
 #include "quests/growth_alarms.h"

@@ -11,6 +11,7 @@
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "mainscreen/main_screens.h"
 #include "social/nicknames.h"
 

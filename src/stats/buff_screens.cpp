@@ -9,6 +9,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "shop/ad_rewards.h"
 #include "stats/buffs.h"
 

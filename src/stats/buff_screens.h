@@ -66,7 +66,7 @@ class BuffMiniInventoryUIManager : public UIBase {
 
   void OnInit();
   void OnOpenUI();
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
   // Whenever a blessing begins or ends.
   void OnRefreshUI();
 

@@ -13,6 +13,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"

@@ -15,6 +15,7 @@
 #include "engine/canvas/layouts.h"
 #include "engine/preferences.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "social/nickname_screen.h"
 #include "social/nicknames.h"

@@ -9,6 +9,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "game/day_change.h"
 #include "game/game_fixture.h"
 #include "services/server_records.h"

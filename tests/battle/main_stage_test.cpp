@@ -14,6 +14,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
+#include "engine/scene.h"
 #include "engine/tween.h"
 #include "game/game_fixture.h"
 #include "mainscreen/joystick.h"

@@ -1,5 +1,6 @@
 #include "battle/units/speech_bubble.h"
 #include "core/managers/get_data_real_time.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 
 namespace Tessera {

@@ -17,6 +17,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/world_manager.h"

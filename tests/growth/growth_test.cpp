@@ -3,6 +3,7 @@
 #include "account/documents/player_documents.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "growth/ability_data.h"
 #include "growth/ability_screen.h"

@@ -6,6 +6,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 #include "game/game_fixture.h"
 #include "growth/ability_screen.h"

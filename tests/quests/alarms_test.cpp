@@ -2,6 +2,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "growth/growth_records.h"
 #include "items/gear/equipment.h"

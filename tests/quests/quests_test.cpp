@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "quests/achievements.h"

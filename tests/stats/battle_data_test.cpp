@@ -1,4 +1,5 @@
 #include "battle/units/player_entity.h"
+#include "engine/scene_object.h"
 #include "mainscreen/world_manager.h"
 #include "stats/buffs.h"
 #include "stats/formulas/battle_power.h"

@@ -25,6 +25,7 @@
 #include "engine/canvas/window/hand.h"
 #include "engine/log.h"
 #include "engine/run_data.h"
+#include "engine/scene.h"
 #include "game/pause.h"
 #include "game/start/game_session.h"
 

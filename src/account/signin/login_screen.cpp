@@ -31,16 +31,16 @@ constexpr LoginButton kLoginButtons[] = {
 void LoginUIManager::OnInit() {
   for (const LoginButton& row : kLoginButtons)
     ButtonUIDic[row.button].OnClick.Add([this, type = row.type] { OnLoginButtonClick(type); });
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void LoginUIManager::OnOpenUI() {
   SetPlatformShowButton();
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void LoginUIManager::OnCloseUI() {
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void LoginUIManager::OnLoginCancel() {
@@ -49,10 +49,9 @@ void LoginUIManager::OnLoginCancel() {
 
 void LoginUIManager::SetPlatformShowButton() {
   const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
-  for (const LoginButton& row : kLoginButtons)
-    ButtonUIDic[row.button].Object().SetActive(row.isOnApple == isApple);
+  for (const LoginButton& row : kLoginButtons) ButtonUIDic[row.button].SetActive(row.isOnApple == isApple);
   // Guests come only from devices that have played as one.
-  ButtonUIDic[ButtonEnum::Guest_Login_Button].Object().SetActive(false);
+  ButtonUIDic[ButtonEnum::Guest_Login_Button].SetActive(false);
 }
 
 void LoginUIManager::OnLoginButtonClick(LoginEnum type) {
@@ -94,17 +93,17 @@ void TermsAgreeUIManager::OnOpenUI() {
   ButtonUIDic[ButtonEnum::Accept_Button].OnClick.Add(Action(this, &TermsAgreeUIManager::OnAcceptButtonClick));
 
   ShowCheckmarks();
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void TermsAgreeUIManager::OnCloseUI() {
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void TermsAgreeUIManager::ShowCheckmarks() {
-  ImageUIic[ImageEnum::Set_Checkmark_Use].Object().SetActive(isUseCheckOn_);
-  ImageUIic[ImageEnum::Set_Checkmark_Private].Object().SetActive(isPrivateCheckOn_);
-  ImageUIic[ImageEnum::Set_Checkmark_Push].Object().SetActive(isPushUseOn_);
+  ImageUIic[ImageEnum::Set_Checkmark_Use].SetActive(isUseCheckOn_);
+  ImageUIic[ImageEnum::Set_Checkmark_Private].SetActive(isPrivateCheckOn_);
+  ImageUIic[ImageEnum::Set_Checkmark_Push].SetActive(isPushUseOn_);
 }
 
 void TermsAgreeUIManager::OnAcceptButtonClick() {

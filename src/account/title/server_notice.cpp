@@ -5,6 +5,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/json.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "services/firestore.h"
 #include "services/server_records.h"

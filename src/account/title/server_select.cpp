@@ -16,6 +16,7 @@
 #include "core/screens/ui_tools.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "services/server_records.h"
 

@@ -12,6 +12,7 @@
 #include "core/sound/sound_manager.h"
 #include "engine/clock.h"
 #include "engine/random.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
 #include "items/item_adding.h"

@@ -6,8 +6,9 @@
 #include <string>
 #include <string_view>
 
+#include "engine/component.h"
 #include "engine/routine.h"
-#include "engine/scene_object.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

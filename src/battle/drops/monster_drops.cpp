@@ -6,6 +6,7 @@
 #include "battle/stage/stage_levels.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/numbers.h"
+#include "engine/scene.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "stats/formulas/stage_rewards.h"

@@ -4,7 +4,7 @@
 
 #include <string_view>
 
-#include "engine/scene_object.h"
+#include "engine/component.h"
 
 namespace Tessera {
 

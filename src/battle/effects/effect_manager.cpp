@@ -5,6 +5,7 @@
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
+#include "engine/scene_object.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

@@ -1,5 +1,7 @@
 #include "battle/effects/object_entity.h"
 
+#include "engine/scene_object.h"
+
 namespace Tessera {
 
 void EffectEntity::OnInit(std::string_view key, SceneObject& object, int instanceId) {

@@ -4,8 +4,8 @@
 #include <string>
 #include <string_view>
 
+#include "engine/component.h"
 #include "engine/ordered_map.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
 

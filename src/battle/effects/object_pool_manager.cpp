@@ -4,6 +4,7 @@
 #include "battle/effects/effect_table.h"
 #include "engine/log.h"
 #include "engine/object_pool.h"
+#include "engine/scene_object.h"
 #include "engine/view/effect_renderer.h"
 
 namespace Tessera {

@@ -10,9 +10,10 @@
 
 #include "core/managers/singleton.h"
 #include "engine/ordered_map.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
+
+class SceneObject;
 
 class DropItemEntity;
 

@@ -12,6 +12,7 @@
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
 #include "engine/random.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "engine/view/picture.h"

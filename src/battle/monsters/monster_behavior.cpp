@@ -7,6 +7,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/random.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 

@@ -2,7 +2,8 @@
 // whom they reach, for show. One step in each physics step while the battle runs.
 #pragma once
 
-#include "engine/scene_object.h"
+#include "engine/component.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

@@ -13,6 +13,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/object_pool.h"
 #include "engine/physics.h"
+#include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "engine/view/rig_renderer.h"

@@ -13,7 +13,7 @@
 #include "battle/monsters/monster_targeting.h"
 #include "battle/units/battle_data.h"
 #include "battle/units/unit_enums.h"
-#include "engine/scene_object.h"
+#include "engine/component.h"
 #include "items/item_records.h"
 
 namespace Tessera {

@@ -12,6 +12,7 @@
 #include "battle/units/unit_labels.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"

@@ -6,6 +6,7 @@
 #include "battle/units/unit_looks.h"
 #include "engine/physics.h"
 #include "engine/random.h"
+#include "engine/scene_object.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/rig_renderer.h"
 #include "engine/view/world_view.h"

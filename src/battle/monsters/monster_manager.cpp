@@ -5,6 +5,7 @@
 #include "battle/show/fall_show.h"
 #include "battle/show/farewell.h"
 #include "engine/object_pool.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -13,6 +13,7 @@
 #include "battle/stage/stage_levels.h"
 #include "core/data/setting_sto.h"
 #include "engine/random.h"
+#include "engine/scene_object.h"
 #include "engine/vec2.h"
 #include "mainscreen/world_manager.h"
 

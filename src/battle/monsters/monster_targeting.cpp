@@ -11,6 +11,7 @@
 #include "core/data/setting_sto.h"
 #include "engine/physics.h"
 #include "engine/random.h"
+#include "engine/scene_object.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {

@@ -13,6 +13,7 @@
 #include "battle/show/interlude.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"

@@ -5,8 +5,8 @@
 
 #include <functional>
 
+#include "engine/component.h"
 #include "engine/routine.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -4,6 +4,7 @@
 #include "battle/effects/object_pool_manager.h"
 #include "battle/show/fight_look.h"
 #include "battle/units/player_entity.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"

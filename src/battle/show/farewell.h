@@ -2,8 +2,8 @@
 // pooled template "Farewell", since the friend itself has left at once.
 #pragma once
 
+#include "engine/component.h"
 #include "engine/routine.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -4,6 +4,7 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/units/player_entity.h"
 #include "engine/physics.h"
+#include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"

@@ -11,6 +11,7 @@
 #include "battle/units/unit_damage.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"

@@ -4,7 +4,7 @@
 #pragma once
 
 #include "battle/units/unit_enums.h"
-#include "engine/scene_object.h"
+#include "engine/component.h"
 
 namespace Tessera {
 

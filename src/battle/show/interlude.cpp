@@ -15,6 +15,7 @@
 #include "engine/physics.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"

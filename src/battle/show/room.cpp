@@ -13,6 +13,7 @@
 #include "core/data/setting_sto.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/random.h"
+#include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "mainscreen/world_manager.h"
 

@@ -2,7 +2,8 @@
 // the same moves aside, without a change for the fight.
 #pragma once
 
-#include "engine/scene_object.h"
+#include "engine/component.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

@@ -8,6 +8,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/item_info.h"
 #include "items/popups/item_alerts.h"

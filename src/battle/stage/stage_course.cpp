@@ -17,6 +17,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"

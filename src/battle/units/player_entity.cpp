@@ -7,6 +7,7 @@
 #include "battle/units/unit_behavior.h"
 #include "battle/units/unit_looks.h"
 #include "engine/physics.h"
+#include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "engine/view/rig_renderer.h"

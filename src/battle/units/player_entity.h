@@ -11,7 +11,8 @@
 #include "battle/units/battle_data.h"
 #include "battle/units/unit_enums.h"
 #include "engine/action.h"
-#include "engine/scene_object.h"
+#include "engine/component.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

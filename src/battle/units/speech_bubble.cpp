@@ -1,6 +1,7 @@
 #include "battle/units/speech_bubble.h"
 
 #include "core/managers/get_data_real_time.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
 #include "engine/view/renderers.h"

@@ -5,8 +5,8 @@
 
 #include <string_view>
 
+#include "engine/component.h"
 #include "engine/routine.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -9,6 +9,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/routine.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "mainscreen/world_manager.h"

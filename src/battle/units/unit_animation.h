@@ -6,7 +6,8 @@
 #include <string_view>
 
 #include "engine/action.h"
-#include "engine/scene_object.h"
+#include "engine/component.h"
+#include "engine/vec2.h"
 
 namespace Tessera {
 

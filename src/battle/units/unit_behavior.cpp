@@ -13,6 +13,7 @@
 #include "engine/physics.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_casting.h"
 

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "battle/units/unit_enums.h"
-#include "engine/scene_object.h"
+#include "engine/component.h"
 #include "engine/vec2.h"
 
 namespace Tessera {

@@ -9,6 +9,7 @@
 #include "battle/units/unit_targeting.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/joystick.h"
 #include "skills/skill_behaviors.h"

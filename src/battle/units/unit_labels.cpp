@@ -6,6 +6,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/speech_bubble.h"
 #include "engine/clock.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
 #include "items/item_info.h"

@@ -5,8 +5,8 @@
 #include <string_view>
 
 #include "companions/skin_table.h"
+#include "engine/component.h"
 #include "engine/routine.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -17,6 +17,7 @@
 #include "core/data/setting_sto.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "growth/families.h"

@@ -2,6 +2,7 @@
 
 #include "core/events/update_manager.h"
 #include "core/screens/ui_tools.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

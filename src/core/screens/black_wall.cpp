@@ -4,6 +4,7 @@
 
 #include "core/text/get_word.h"
 #include "engine/random.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 
 namespace Tessera {

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "core/screens/ui_tools.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 
 namespace Tessera {
@@ -26,7 +27,7 @@ class FadingSlots {
     ++shown_;
     GameTweens().Start(object, 1, 0, fade_, [&object](double opacity) { object.SetOpacity(opacity); },
                        {.delay = secondsShown_, .onComplete = [this, &slot, onGone = std::move(onGone)] {
-                          slot.Object().SetActive(false);
+                          slot.SetActive(false);
                           idle_.push_back(&slot);
                           --shown_;
                           if (onGone) onGone();

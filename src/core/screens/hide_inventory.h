@@ -12,8 +12,8 @@ class HideInventoryUIManager : public UIBase {
 
   void OnInit();
   void OnScreenButtonClick();
-  void OnOpenUI() { Object().SetActive(true); }
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnOpenUI() { SetActive(true); }
+  void OnCloseUI() { SetActive(false); }
 };
 
 }  // namespace Tessera

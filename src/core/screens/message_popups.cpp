@@ -2,6 +2,8 @@
 
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/object_view.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 
 namespace Tessera {

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -5,7 +5,7 @@
 #pragma once
 
 #include "engine/action.h"
-#include "engine/scene_object.h"
+#include "engine/component.h"
 
 namespace Tessera {
 

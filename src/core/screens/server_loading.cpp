@@ -5,6 +5,7 @@
 #include "core/events/update_manager.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -16,6 +16,7 @@
 #include <vector>
 
 #include "core/screens/ui_tools.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 
@@ -34,7 +35,7 @@ class SlotList {
   void Prepare(SceneObject& list, size_t count) {
     while (entries_.size() < count) {
       Entry& entry = SlotUISystem::GetSlotToContent<Entry>(list);
-      entry.Object().SetActive(false);
+      entry.SetActive(false);
       entries_.push_back(&entry);
       if (OnMade) OnMade(entry);
     }
@@ -49,9 +50,9 @@ class SlotList {
     for (auto&& each : rows) {
       Entry& entry = (*this)[row++];
       fill(entry, each);
-      entry.Object().SetActive(true);
+      entry.SetActive(true);
     }
-    for (size_t i = count; i < entries_.size(); ++i) entries_[i]->Object().SetActive(false);
+    for (size_t i = count; i < entries_.size(); ++i) entries_[i]->SetActive(false);
   }
 
   size_t Count() const { return shown_; }

@@ -1,6 +1,7 @@
 #include "core/screens/tween_sequences.h"
 
 #include "engine/log.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -73,14 +73,6 @@ template <class T>
 T& Screen() {
   return *theScreen<T>;
 }
-// Puts a screen's class on an object made from its layout, and makes it known.
-template <class T>
-T& AddScreen(SceneObject& object) {
-  T& screen = object.Add<T>();
-  theScreen<T> = &screen;
-  return screen;
-}
-
 class UIManager : public Singleton<UIManager> {
  public:
   // Creates the screens, in the order of the rows, and equips them once all are there.
@@ -107,13 +99,13 @@ class UIManager : public Singleton<UIManager> {
 // Shows a screen in front of its like and lets the back key close it.
 template <class Screen>
 void ShowScreen(Screen& screen) {
-  screen.Object().SetActive(true);
+  screen.SetActive(true);
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(Action(&screen, &Screen::OnCloseUI));
 }
 // Hides a screen; nothing when it isn't open.
 template <class Screen>
 void HideScreen(Screen& screen) {
-  screen.Object().SetActive(false);
+  screen.SetActive(false);
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(Action(&screen, &Screen::OnCloseUI));
 }
 

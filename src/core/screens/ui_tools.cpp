@@ -6,7 +6,9 @@
 #include "core/screens/alert.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
+#include "engine/object_view.h"
 #include "engine/routine.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 
 namespace Tessera {

@@ -5,9 +5,9 @@
 #include <functional>
 #include <string_view>
 
-#include "engine/scene_object.h"
-
 namespace Tessera {
+
+class SceneObject;
 
 // Overlays stand in front of all screens and stay when the screens are switched off to save power.
 enum class CanvasLayer { Screens, Overlay };

@@ -2,6 +2,8 @@
 
 #include "engine/canvas/layouts.h"
 #include "engine/log.h"
+#include "engine/object_view.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -17,9 +17,9 @@
 #include <vector>
 
 #include "engine/canvas/widgets.h"
+#include "engine/component.h"
 #include "engine/ordered_map.h"
 #include "engine/record.h"
-#include "engine/scene_object.h"
 
 #define TESSERA_WIDGET_NAME(name) std::string_view(#name),
 #define WIDGETS(Enum, ...)                                                                            \

@@ -3,6 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/canvas/widget_view.h"
+#include "engine/scene_object.h"
+
 namespace Tessera {
 
 namespace {

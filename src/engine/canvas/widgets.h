@@ -7,7 +7,8 @@
 #include <string_view>
 
 #include "engine/action.h"
-#include "engine/scene_object.h"
+#include "engine/component.h"
+#include "engine/vec2.h"
 #include "engine/view/picture.h"
 
 namespace Tessera {
@@ -124,24 +125,6 @@ class InputField : public Component {
  private:
   std::string text_;
   int limit_ = 0;
-};
-
-// What a window adds to an object of the interface: one receiver for all kinds of widgets, of which a view
-// answers what its kind knows.
-class WidgetView : public ObjectView {
- public:
-  virtual void Show(const Text&) {}
-  virtual void Show(const Image&) {}
-  virtual void Show(const Button&) {}
-  virtual void Show(const Slider&) {}
-  virtual void Show(const ScrollView&) {}
-  virtual void Show(const InputField&) {}
-  virtual void ActivateInput() {}
-  virtual Vec2 ScrollContentSize() const { return {}; }
-  virtual Vec2 PlaceInContent(const SceneObject&) const { return {}; }
-  virtual Vec2 PreferredTextSize() const { return {}; }
-  virtual Vec2 CanvasPlace() const { return {}; }
-  virtual void LayOut() {}
 };
 
 // Arranges the slots and texts below an object at once instead of before the next picture is drawn, so that

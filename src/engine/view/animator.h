@@ -7,7 +7,7 @@
 #include <string_view>
 
 #include "engine/action.h"
-#include "engine/scene_object.h"
+#include "engine/component.h"
 #include "engine/view/motion.h"
 
 namespace Tessera {

@@ -10,6 +10,7 @@
 #include "engine/json.h"
 #include "engine/object_pool.h"
 #include "engine/resources.h"
+#include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {

@@ -5,6 +5,7 @@
 
 #include "engine/json.h"
 #include "engine/resources.h"
+#include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"

@@ -7,10 +7,11 @@
 #include "engine/ordered_map.h"
 #include "engine/record.h"
 #include "engine/resources.h"
-#include "engine/scene_object.h"
 #include "engine/vec2.h"
 
 namespace Tessera {
+
+class SceneObject;
 
 // By the path of the picture: the style of its clips.
 struct MotionSTO : Table<MotionSTO> {

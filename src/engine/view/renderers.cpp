@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/clock.h"
+#include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/world_view.h"

@@ -7,7 +7,8 @@
 #include <string>
 #include <string_view>
 
-#include "engine/scene_object.h"
+#include "engine/component.h"
+#include "engine/vec2.h"
 #include "engine/view/affine.h"
 #include "engine/view/picture.h"
 #include "engine/view/sprite_list.h"

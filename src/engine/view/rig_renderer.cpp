@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/scene_object.h"
 #include "engine/view/animator.h"
 
 namespace Tessera {

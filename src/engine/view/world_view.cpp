@@ -5,6 +5,8 @@
 #include <tuple>
 
 #include "engine/clock.h"
+#include "engine/object_view.h"
+#include "engine/scene.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
 

@@ -6,7 +6,8 @@
 #include <utility>
 #include <vector>
 
-#include "engine/scene_object.h"
+#include "engine/component.h"
+#include "engine/vec2.h"
 #include "engine/view/sprite_list.h"
 
 namespace Tessera {

@@ -2,6 +2,7 @@
 
 #include "account/documents/device_change.h"
 #include "core/managers/get_data_real_time.h"
+#include "engine/scene_object.h"
 #include "game/moments.h"
 #include "game/start/play_scene.h"
 #include "game/start/simulated_player.h"

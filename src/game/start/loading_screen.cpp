@@ -10,12 +10,12 @@
 namespace Tessera {
 
 void LoadingUIManager::OnInit() {
-  Object().SetActive(false);
+  SetActive(false);
   ImageUIic[ImageEnum::Set_Loading_Gauge].SetFill(0);
 }
 
 void LoadingUIManager::OnOpenUI() {
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void LoadingUIManager::OnSetGaugeAmountFill(double fillAmount) {

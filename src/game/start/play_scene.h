@@ -1,8 +1,8 @@
 // Turns the loaded player and the initialised managers into a running game, once a run.
 #pragma once
 
+#include "engine/component.h"
 #include "engine/routine.h"
-#include "engine/scene_object.h"
 
 namespace Tessera {
 

@@ -6,6 +6,7 @@
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "engine/scene.h"
 #include "services/server_records.h"
 #include "social/nickname_screen.h"
 

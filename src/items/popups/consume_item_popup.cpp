@@ -7,6 +7,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"

@@ -6,6 +6,7 @@
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "items/popups/item_look.h"
 
 namespace Tessera {

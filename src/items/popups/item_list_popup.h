@@ -18,7 +18,7 @@ class MiniItemSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Item_Class_Frame, Set_Item_Icon, Set_Star_Grade, Set_Count_Panel)
 
   void OnInitUI(std::string_view itemKey, int64_t amount);
-  void OnHide() { Object().SetActive(false); }
+  void OnHide() { SetActive(false); }
 };
 
 class GetItemPopupUIManager : public UIBase {
@@ -30,8 +30,8 @@ class GetItemPopupUIManager : public UIBase {
 
   void OnInit();
   void OnShowItemList(const std::vector<ItemInventoryData>& itemList, std::string_view text = "");
-  void OnOpenUI() { Object().SetActive(true); }
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnOpenUI() { SetActive(true); }
+  void OnCloseUI() { SetActive(false); }
 
  private:
   SlotList<MiniItemSlotUIEntity> slots_;

@@ -4,6 +4,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/text/get_word.h"
 #include "engine/numbers.h"
+#include "engine/scene_object.h"
 #include "items/item_info.h"
 
 namespace Tessera {

@@ -21,7 +21,7 @@ void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Imag
   const bool hasStars = type == ItemTypeEnum::Weapon || type == ItemTypeEnum::Armor ||
                         type == ItemTypeEnum::Glove || type == ItemTypeEnum::Helmet;
   if (hasStars) stars.Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
-  stars.Object().SetActive(hasStars);
+  stars.SetActive(hasStars);
 }
 
 void ShowPackLook(std::string_view packKey, Image& icon, Image& background, Text& amount) {

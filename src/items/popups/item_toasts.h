@@ -30,7 +30,7 @@ class ToastGetItemUIManager : public UIBase {
   // Shows nothing while the screen is off to save power.
   void OnOpenUI(const std::vector<ItemInventoryData>& itemList);
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
 
  private:
   Routine ShowQueue();

@@ -7,6 +7,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
+#include "engine/scene_object.h"
 #include "items/popups/consume_item_popup.h"
 #include "items/popups/item_look.h"
 

@@ -10,6 +10,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

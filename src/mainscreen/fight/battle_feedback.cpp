@@ -5,6 +5,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 
 namespace Tessera {

@@ -11,7 +11,7 @@ namespace Tessera {
 class DamageUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "DamageUI";
-  void OnInit() { Object().SetActive(true); }
+  void OnInit() { SetActive(true); }
   // `at`: the head of the unit hit.
   void OnShowDamage(double damage, const NumberStart& at, bool isSkill) {
     Show(damage, at, isSkill ? NumberStyle::SkillNormal : NumberStyle::Normal);
@@ -36,7 +36,7 @@ class PlayerDieUIManager : public UIBase {
   void OnInit() { SetKeyTexts(*this); }
   // Fades in, stays and fades out; a second call begins anew.
   void OnFadeInOutUITween(double startSeconds, double delay, double endSeconds);
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
 };
 
 }  // namespace Tessera

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/screens/rolling_gauge.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 

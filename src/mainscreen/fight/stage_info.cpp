@@ -11,6 +11,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "mainscreen/stage_list.h"
 #include "quests/quest_tracker.h"
 
@@ -113,6 +114,14 @@ void StageInfoUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Break_Through_Button].OnClick.Add(
       {this, &StageInfoUIManager::OnStageBreakThroughButtonClick});
   BreakThroughUISys.OnStopBreakThrough();
+}
+
+void StageInfoUIManager::OnOpenGoalWinUI() {
+  WindowUIDic[WindowEnum::Window_Goal].SetActive(true);
+}
+
+void StageInfoUIManager::OnCloseGoalWinUI() {
+  WindowUIDic[WindowEnum::Window_Goal].SetActive(false);
 }
 
 void StageInfoUIManager::OnStageInfoButton() {

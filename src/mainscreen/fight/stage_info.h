@@ -71,11 +71,11 @@ class StageInfoUIManager : public UIBase {
 
   void OnInit();
   // The back key never closes the display.
-  void OnOpenUI() { Object().SetActive(true); }
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnOpenUI() { SetActive(true); }
+  void OnCloseUI() { SetActive(false); }
   // The part that shows the phase's goal.
-  void OnOpenGoalWinUI() { WindowUIDic[WindowEnum::Window_Goal].SetActive(true); }
-  void OnCloseGoalWinUI() { WindowUIDic[WindowEnum::Window_Goal].SetActive(false); }
+  void OnOpenGoalWinUI();
+  void OnCloseGoalWinUI();
 
   StageLevelUISystem StageLevelUISys{*this};
   GoalKillUISystem GoalKillUISys{*this};

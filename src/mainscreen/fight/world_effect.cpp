@@ -4,6 +4,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 #include "engine/view/effect_renderer.h"
 #include "mainscreen/global_menu.h"
 

@@ -21,8 +21,8 @@ class WorldEffectUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Effect_Victory)
 
   void OnInit();
-  void OnOpenUI() { Object().SetActive(true); }
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnOpenUI() { SetActive(true); }
+  void OnCloseUI() { SetActive(false); }
   void OnAllCloseWindowUI();
 
   // `remainTime`: seconds until the window closes; 0 or less means the usual 2. Opening a window again gives

@@ -11,6 +11,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "mainscreen/settings/screen_options.h"
 
 namespace Tessera {

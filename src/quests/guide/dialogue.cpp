@@ -9,6 +9,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
 #include "mainscreen/fight/boss_life.h"

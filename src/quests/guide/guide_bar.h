@@ -30,7 +30,7 @@ class GuideQuestUIManager : public UIBase {
   // Starts the chain, goes on with it and hands over to the repeating quests; plays what is said about a new
   // goal.
   void OnOpenUI();
-  void OnCloseUI() { Object().SetActive(false); }
+  void OnCloseUI() { SetActive(false); }
   // After the counts have moved.
   void OnRefreshUI();
 

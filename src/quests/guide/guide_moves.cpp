@@ -6,6 +6,7 @@
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "growth/ability_data.h"
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"

@@ -7,6 +7,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "engine/physics.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"

@@ -11,6 +11,7 @@
 #include "core/sound/sound_manager.h"
 #include "engine/clock.h"
 #include "engine/physics.h"
+#include "engine/scene_object.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_manager.h"

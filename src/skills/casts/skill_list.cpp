@@ -4,6 +4,7 @@
 
 #include "battle/effects/effect_table.h"
 #include "battle/units/player_entity.h"
+#include "engine/scene_object.h"
 #include "engine/view/effect_renderer.h"
 #include "engine/view/world_view.h"
 #include "skills/casts/area_skills.h"

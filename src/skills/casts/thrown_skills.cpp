@@ -9,6 +9,7 @@
 #include "engine/clock.h"
 #include "engine/object_pool.h"
 #include "engine/physics.h"
+#include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"

@@ -8,6 +8,7 @@
 #include <span>
 
 #include "engine/engine.h"
+#include "engine/object_view.h"
 #include "engine/view/atlas_plan.h"
 #include "engine/view/renderers.h"
 

@@ -12,6 +12,7 @@
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
+#include "engine/scene.h"
 #include "engine/view/window/stage_view.h"
 
 namespace Tessera {

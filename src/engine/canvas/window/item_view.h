@@ -6,6 +6,7 @@
 #include <QQuickItem>
 
 #include "engine/canvas/layouts.h"
+#include "engine/canvas/widget_view.h"
 #include "engine/canvas/widgets.h"
 
 namespace Tessera {

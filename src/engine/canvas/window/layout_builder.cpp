@@ -11,6 +11,8 @@
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
 #include "engine/log.h"
+#include "engine/object_view.h"
+#include "engine/scene_object.h"
 #include "engine/view/window/stage_view.h"
 
 namespace Tessera {

@@ -5,6 +5,7 @@
 #include <QImage>
 
 #include "engine/scene_object.h"
+#include "engine/vec2.h"
 #include "engine/view/window/number_painter.h"
 #include "engine/view/window/sprite_item.h"
 #include "engine/view/world_view.h"

@@ -1,0 +1,27 @@
+// How a window shows the widgets of screens.
+#pragma once
+
+#include "engine/canvas/widgets.h"
+#include "engine/object_view.h"
+
+namespace Tessera {
+
+// What a window adds to an object of the interface: one receiver for all kinds of widgets, of which a view
+// answers what its kind knows.
+class WidgetView : public ObjectView {
+ public:
+  virtual void Show(const Text&) {}
+  virtual void Show(const Image&) {}
+  virtual void Show(const Button&) {}
+  virtual void Show(const Slider&) {}
+  virtual void Show(const ScrollView&) {}
+  virtual void Show(const InputField&) {}
+  virtual void ActivateInput() {}
+  virtual Vec2 ScrollContentSize() const { return {}; }
+  virtual Vec2 PlaceInContent(const SceneObject&) const { return {}; }
+  virtual Vec2 PreferredTextSize() const { return {}; }
+  virtual Vec2 CanvasPlace() const { return {}; }
+  virtual void LayOut() {}
+};
+
+}  // namespace Tessera
