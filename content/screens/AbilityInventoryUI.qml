@@ -96,7 +96,6 @@ Item {
                 objectName: "Tab_Button_Partner"
                 width: 200
                 icon: "Menu/Partner"
-                isClosed: true
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Button_Partner"
                 sample: "Partners"
             }

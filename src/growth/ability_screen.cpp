@@ -18,6 +18,8 @@
 #include "mainscreen/world_manager.h"
 #include "quests/ability_alarms.h"
 #include "quests/alarm_manager.h"
+#include "quests/padlocks.h"
+#include "quests/unlocks.h"
 #include "stats/player_level.h"
 
 namespace Tessera {
@@ -76,6 +78,8 @@ void AbilityInventoryUIManager::SetButtons() {
                                                     NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Artifact],
                                                     NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
+
+  Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 
   for (const CountButton& choice : kCountButtons)
     ButtonUIDic[choice.button].OnClick.Add(
@@ -155,6 +159,7 @@ void AbilityInventoryUIManager::OnCloseUI() {
 
 void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabContentEnum tab) {
   using enum TabContentEnum;
+  if (tab == Tab_Content_Partner && OpenCheckSystem::IsNotYetOpenAndNotice("Partner")) return;
   if (tab == Tab_Content_Class_Challenge || tab == Tab_Content_Partner)
     return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
 
@@ -231,7 +236,7 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
   const double share = PlayerLevelSystem::GetExpGaugeFillAmount();
   screen_.ImageUIic[ImageEnum::Set_Level_Gauge].SetFill(share);
-  const int hundredths = int(std::floor(share * 10000));
+  const int hundredths = int(std::floor(share * 10000 + 1e-6));  // never full before it is
   const std::string fraction = std::to_string(100 + hundredths % 100).substr(1);
   screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Exp_Per", {std::to_string(hundredths / 100) + "." + fraction}));

@@ -73,14 +73,13 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
 
 bool AbilityInventorySlotUIEntity::CheckLock() {
   int reached = info_->Open_Condition_Value;
-  std::string condition = GetWord::Key(info_->Open_Condition_Language_Key);
+  std::string_view condition = info_->Open_Condition_Language_Key;
   switch (info_->Open_Condition_Type) {
     case OpenConditionEnum::None:
       break;
     case OpenConditionEnum::Level:
       reached = GetData::PlayerTitleData()->Level;
-      condition =
-          GetWord::Key("Lang_Ability_Open_Condition_Level_N", {std::to_string(info_->Open_Condition_Value)});
+      condition = "Lang_Ability_Open_Condition_Level_N";
       break;
     case OpenConditionEnum::Critical_Chance_Level:
       reached = AbilityInventoryDataSystem::GetCriticalChanceLevel();
@@ -91,7 +90,8 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
   }
   const bool isLocked = reached < info_->Open_Condition_Value;
   ImageUIic[ImageEnum::Set_Lock_Panel].Object().SetActive(isLocked);
-  TextUIDic[TextEnum::Set_Lock_Level].Set(condition);
+  TextUIDic[TextEnum::Set_Lock_Level].Set(
+      GetWord::Key(condition, {std::to_string(info_->Open_Condition_Value)}));
   return isLocked;
 }
 

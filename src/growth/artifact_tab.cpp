@@ -45,7 +45,8 @@ void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
 
 void ArtifactInventorySlotUIEntity::OnRefresh() {
   const ItemInventoryData* relic = ItemGetInventorySystem::GetItemInventoryData(ArtifactKey);
-  ImageUIic[ImageEnum::Set_Lock].Object().SetActive(!relic || !relic->IsGet);
+  const bool isOwned = relic && relic->IsGet;
+  ImageUIic[ImageEnum::Set_Lock].Object().SetActive(!isOwned);
   const bool isMax = ItemArtifactSystem::IsMaxLevel(ArtifactKey);
   for (const auto& [button, isShown] : {std::pair{ButtonEnum::Button_Refund, isMax},
                                         std::pair{ButtonEnum::Artifact_Upgrade_Button, !isMax}}) {
@@ -53,7 +54,7 @@ void ArtifactInventorySlotUIEntity::OnRefresh() {
     ButtonUIDic[button].SetInteractable(isShown);
   }
   isMax ? ShowRefund() : ShowMerge();
-  ShowEffect();
+  ShowEffect(isOwned);
 }
 
 void ArtifactInventorySlotUIEntity::ShowMerge() {
@@ -74,20 +75,18 @@ void ArtifactInventorySlotUIEntity::ShowRefund() {
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(diamonds > 0);
 }
 
-void ArtifactInventorySlotUIEntity::ShowEffect() {
+void ArtifactInventorySlotUIEntity::ShowEffect(bool isOwned) {
   const int level = ItemArtifactSystem::GetArtifactLevel(ArtifactKey);
   TextUIDic[TextEnum::Set_Item_Level].Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}));
   const StatInfoData* stat = StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(
       ItemArtifactSystem::GetArtifactInfo(ArtifactKey)->Stat_Key);
   if (!stat) return;
-  const auto valueAt = [stat](int atLevel) {
-    return GetWord::UnitValue(stat->Stat_Type, stat->ValueAt(atLevel));
-  };
+  const std::string now = GetWord::UnitValue(stat->Stat_Type, isOwned ? stat->ValueAt(level) : 0);
+  const std::string next = ItemArtifactSystem::IsMaxLevel(ArtifactKey)
+                               ? GetWord::Key("Lang_Default_UI_Max")
+                               : GetWord::UnitValue(stat->Stat_Type, stat->ValueAt(isOwned ? level + 1 : 0));
   TextUIDic[TextEnum::Set_Stat_Name].Set(GetWord::Key(stat->Stat_Name_Lang_Key));
-  TextUIDic[TextEnum::Set_Item_Effect].Set(GetWord::Key(
-      stat->Stat_Name_Value_Lang_Key,
-      {valueAt(level), ItemArtifactSystem::IsMaxLevel(ArtifactKey) ? GetWord::Key("Lang_Default_UI_Max")
-                                                                   : valueAt(level + 1)}));
+  TextUIDic[TextEnum::Set_Item_Effect].Set(GetWord::Key(stat->Stat_Name_Value_Lang_Key, {now, next}));
 }
 
 void ArtifactInventorySlotUIEntity::OnShowOutcome(bool isGrown) {

@@ -28,7 +28,8 @@ class ArtifactInventorySlotUIEntity : public UIBase {
   void OnShowOutcome(bool isGrown);
 
  private:
-  void ShowEffect();
+  // The first copy brings as much as a level.
+  void ShowEffect(bool isOwned);
   void ShowMerge();
   void ShowRefund();
 };

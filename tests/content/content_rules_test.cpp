@@ -34,6 +34,7 @@
 #include "growth/artifact_tab.h"
 #include "growth/artifact_table.h"
 #include "growth/classes/class_tab.h"
+#include "growth/families.h"
 #include "items/gear/equipment_table.h"
 #include "items/item_box_table.h"
 #include "items/item_table.h"
@@ -78,6 +79,7 @@ const TableCheck kTables[] = {
     Loads<EffectSTO>(),
     Loads<EquipmentSTO>(),
     Loads<EventSTO>(),
+    Loads<FamilySTO>(),
     Loads<GuideQuestSTO>(),
     Loads<ItemBoxSTO>(),
     Loads<ItemSTO>(),
@@ -233,6 +235,11 @@ TEST_F(ContentTest, ColumnsHoldWhatTheirNamesSay) {
     const std::string fault = rule->check(found);
     EXPECT_TRUE(fault.empty()) << found.where << ": " << fault;
   }
+}
+
+TEST_F(ContentTest, EveryFamilyHasItsSign) {
+  for (const std::string_view name : kEnumNames<ElementalEnum>)
+    EXPECT_TRUE(name == "None" || FamilySTO::GetInstance().FamilyInfoDic.Find(name)) << name;
 }
 
 // The album asks for all of them.
