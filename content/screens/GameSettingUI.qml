@@ -2,62 +2,148 @@ import QtQuick
 import Larkspire
 
 Item {
+    id: screen
+
     width: 1080
     height: parent ? parent.height : 1920
 
     KitBlackWall { objectName: "BlackWall" }
     KitPopup {
-        width: 920
-        height: 980
+        width: 960
+        height: 1560
         titleName: "Set_Lang_Game_Setting_UI_Title"
         titleSample: "Settings"
         closeName: "Close_Button"
 
-        KitCard {
-            width: parent.width
-            height: 252
+        KitScroll {
+            id: list
 
-            Level { y: 18; words: "Set_Lang_Game_Setting_UI_Sound_Panel_BGM"; sample: "Music"; knob: "Get_BGM_Slider" }
-            Level { y: 126; words: "Set_Lang_Game_Setting_UI_Sound_Panel_SFX"; sample: "Sounds"; knob: "Get_SFX_Slider"; colour: "Yellow" }
-        }
-        Choice {
-            y: 276
-            objectName: "Button_Screen_Damage"
-            mark: "Get_Screen_Damage"
-            words: "Set_Lang_Game_Setting_UI_Screen_Damage"
-            sample: "Show damage numbers"
-        }
-        Choice {
-            y: 402
-            objectName: "Button_Screen_Get_Item"
-            mark: "Get_Screen_Get_Item"
-            words: "Set_Lang_Game_Setting_UI_Screen_Get_Item"
-            sample: "Show collected items"
-        }
-        KitButton {
-            objectName: "Button_Language"
-            labelName: "Set_Lang_Game_Setting_UI_Button_Language"
-            sample: "Language"
-            colour: "Blue"
-            y: 552
-            width: parent.width / 2 - 12
-        }
-        KitButton {
-            objectName: "Button_News"
-            labelName: "Set_Lang_Game_Setting_UI_Button_News"
-            sample: "News"
-            colour: "Blue"
-            x: parent.width / 2 + 12
-            y: 552
-            width: parent.width / 2 - 12
+            width: parent.width
+            height: parent.height - 146
+
+            Column {
+                width: list.width - 22
+                spacing: 14
+
+                Heading { objectName: "Set_Lang_Game_Setting_UI_Sound_Panel"; sample: "Sound" }
+                KitCard {
+                    width: parent.width
+                    height: 214
+
+                    Level { y: 8; words: "Set_Lang_Game_Setting_UI_Sound_Panel_BGM"; sample: "Music"; knob: "Get_BGM_Slider" }
+                    Level { y: 102; words: "Set_Lang_Game_Setting_UI_Sound_Panel_SFX"; sample: "Sounds"; knob: "Get_SFX_Slider"; colour: "Yellow" }
+                }
+
+                Heading { objectName: "Set_Lang_Game_Setting_UI_Screen_Panel"; sample: "Screen" }
+                Choice {
+                    objectName: "Button_Screen_Damage"
+                    mark: "Get_Screen_Damage"
+                    words: "Set_Lang_Game_Setting_UI_Screen_Damage"
+                    sample: "Show damage numbers"
+                }
+                Choice {
+                    objectName: "Button_Screen_Get_Item"
+                    mark: "Get_Screen_Get_Item"
+                    words: "Set_Lang_Game_Setting_UI_Screen_Get_Item"
+                    sample: "Show collected items"
+                }
+                Item {
+                    objectName: "Get_Push_Panel"
+                    width: parent.width
+                    height: 100
+
+                    Choice {
+                        objectName: "Button_Push_Agree"
+                        mark: "Get_Push_Agree"
+                        words: "Set_Lang_Game_Setting_UI_Push_Panel"
+                        sample: "Notifications"
+                    }
+                }
+
+                SlotParent {
+                    width: parent.width
+                    height: implicitHeight
+                    columns: 2
+                    spacing: 14
+
+                    Way { objectName: "Button_Power_Save"; icon: "Menu/Power_Save"; labelName: "Set_Lang_Game_Setting_UI_Button_Power_Save"; sample: "Power save" }
+                    Way { objectName: "Button_Language"; icon: "Menu/World_Map"; labelName: "Set_Lang_Game_Setting_UI_Button_Language"; sample: "Language" }
+                    Way { objectName: "Button_Attendance"; icon: "Menu/Attendance_Month"; labelName: "Set_Lang_Game_Setting_UI_Button_Attendance"; sample: "Daily gifts" }
+                    Way { objectName: "Button_News"; icon: "Menu/Bell"; labelName: "Set_Lang_Game_Setting_UI_Button_News"; sample: "News" }
+                    Way { objectName: "Button_CS"; icon: "Menu/Chat"; labelName: "Set_Lang_Game_Setting_UI_Button_CS"; sample: "Contact us" }
+                    Way { objectName: "Button_Account_Connect"; icon: "Menu/Check"; labelName: "Set_Lang_Game_Setting_UI_Button_Account_Connect"; sample: "Link account"; colour: "Green" }
+                    Way { objectName: "Button_Private_Policy"; labelName: "Set_Lang_Game_Setting_UI_Button_Private_Policy"; sample: "Privacy policy" }
+                    Way { objectName: "Button_Term"; labelName: "Set_Lang_Game_Setting_UI_Button_Term"; sample: "Terms of service" }
+                }
+
+                Item {
+                    objectName: "Get_Coupon_Panel"
+                    width: parent.width
+                    height: 154
+
+                    Heading { objectName: "Set_Lang_Game_Setting_UI_Coupon_Panel"; sample: "Coupon" }
+                    KitInput {
+                        y: 56
+                        width: parent.width - 254
+                        height: 92
+                        inputName: "Get_Input_Text"
+                        placeholderName: "Set_Lang_Game_Setting_UI_Coupon_Placeholder"
+                        placeholderSample: "Enter your code"
+                    }
+                    KitButton {
+                        objectName: "Button_Use_Coupon"
+                        x: parent.width - width
+                        y: 54
+                        width: 240
+                        height: 100
+                        labelName: "Set_Lang_Game_Setting_UI_Button_Use_Coupon"
+                        sample: "Use"
+                    }
+                }
+
+                KitCard {
+                    width: parent.width
+                    height: 268
+
+                    KitText {
+                        objectName: "Set_Lang_Game_Setting_UI_Server_Save_Desc"
+                        sample: "Saves to the server and closes the game. Use it before you change devices."
+                        x: 26
+                        y: 14
+                        width: parent.width - 52
+                        height: 118
+                        align: Qt.AlignCenter
+                        wrap: true
+                        shrink: true
+                        size: 32
+                    }
+                    Way {
+                        objectName: "Button_Server_Save"
+                        x: 26
+                        y: 142
+                        labelName: "Set_Lang_Game_Setting_UI_Button_Server_Save"
+                        sample: "Save online"
+                        width: (parent.width - 66) / 2
+                    }
+                    Way {
+                        objectName: "Button_Account_Remove"
+                        x: parent.width - width - 26
+                        y: 142
+                        colour: "Red"
+                        labelName: "Set_Lang_Game_Setting_UI_Button_Account_Remove"
+                        sample: "Delete account"
+                        width: (parent.width - 66) / 2
+                    }
+                }
+            }
         }
         KitButton {
             objectName: "Button_Client_Save"
             labelName: "Set_Lang_Game_Setting_UI_Button_Client_Save"
             sample: "Save and leave"
             anchors.horizontalCenter: parent.horizontalCenter
-            y: parent.height - height - 16
-            width: 520
+            y: parent.height - height
+            width: 560
             height: 124
             size: 44
         }
@@ -83,6 +169,52 @@ Item {
             Language { objectName: "Button_Lang_China_Simplified"; text: "简体中文"; column: 1; row: 2 }
         }
     }
+    Item {
+        objectName: "Window_Account"
+        visible: false
+        anchors.fill: parent
+
+        KitBlackWall { objectName: "Back_Window_Account_Close" }
+        KitPopup {
+            width: 860
+            height: 640
+            titleName: "Set_Account_Title"
+            titleSample: "Link account"
+
+            KitText {
+                objectName: "Set_Lang_Game_Setting_UI_Win_Account_Notice"
+                sample: "With a linked account your progress stays safe, even if you change devices or delete the game."
+                width: parent.width
+                height: 180
+                align: Qt.AlignCenter
+                wrap: true
+                shrink: true
+                size: 36
+            }
+            SlotParent {
+                anchors.horizontalCenter: parent.horizontalCenter
+                y: 206
+                width: 640
+                height: implicitHeight
+                columns: 1
+                spacing: 22
+
+                KitSignInButton { objectName: "Button_Google_Connect"; colour: "Green"; sign: "G"; text: "Google Play" }
+                KitSignInButton { objectName: "Button_Facebook_Connect"; colour: "Blue"; sign: "f"; text: "Facebook" }
+                KitSignInButton { objectName: "Button_Apple_Connect"; colour: "Green"; sign: "A"; text: "Apple" }
+                KitSignInButton { objectName: "Button_Game_Center_Connect"; colour: "Blue"; sign: "GC"; text: "Game Center" }
+            }
+        }
+    }
+
+    component Heading: KitText {
+        width: parent.width
+        height: 46
+        align: Qt.AlignLeft | Qt.AlignBottom
+        shrink: true
+        size: 34
+        color: "#7a5fc0"
+    }
 
     // How loud something is.
     component Level: Item {
@@ -94,7 +226,7 @@ Item {
 
         x: 28
         width: parent.width - 56
-        height: 108
+        height: 104
 
         KitText {
             id: words
@@ -104,7 +236,7 @@ Item {
             shrink: true
             size: 36
         }
-        KitSlider { id: slider; x: 260; y: 21; width: parent.width - 260 }
+        KitSlider { id: slider; x: 260; y: 19; width: parent.width - 260 }
     }
 
     // Something to show or not.
@@ -115,11 +247,11 @@ Item {
         property alias mark: mark.objectName
 
         width: parent.width
-        height: 110
+        height: 100
 
         KitCard { anchors.fill: parent }
-        Picture { x: 24; y: 19; width: 72; height: 72; picture: "Kit/Well" }
-        Picture { id: mark; x: 24; y: 15; width: 72; height: 72; picture: "Kit/Check" }
+        Picture { x: 24; y: 14; width: 72; height: 72; picture: "Kit/Well" }
+        Picture { id: mark; x: 24; y: 10; width: 72; height: 72; picture: "Kit/Check" }
         KitText {
             id: words
             x: 122
@@ -129,6 +261,14 @@ Item {
             shrink: true
             size: 36
         }
+    }
+
+    // Leads somewhere.
+    component Way: KitButton {
+        colour: "Blue"
+        width: (parent.width - 14) / 2
+        height: 108
+        size: 36
     }
 
     // Each language is written in its own letters, whatever language is in use.

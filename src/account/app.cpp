@@ -22,7 +22,24 @@ auto Saved(const ServerDocumentSave& save) {
   return UntilOrTimeout([&save] { return !save.IsRunning(); }, kLongestServerSave);
 }
 
-Routine SaveAndQuit(AppSystem& app) {
+bool IsOnServer() {
+  const SaveLoadManager& manager = SaveLoadManager::GetInstance();
+  return manager.ServerUserInfoSaveSys.IsComplete && manager.ServerPlayerDataSaveSys.IsComplete;
+}
+
+Routine SendSaves(std::string_view reason) {
+  SaveLoadManager& manager = SaveLoadManager::GetInstance();
+  if (GetData::UserInfo()) {
+    manager.ServerUserInfoSaveSys.Save();
+    co_await Saved(manager.ServerUserInfoSaveSys);
+  }
+  if (GetData::Player()) {
+    manager.ServerPlayerDataSaveSys.Save(reason);
+    co_await Saved(manager.ServerPlayerDataSaveSys);
+  }
+}
+
+Routine EndWithSaves(AppSystem& app, std::string_view reason, bool mustReachServer) {
   GameClock().Stop("quit");
   if (UIManager::GetInstance().IsDone)
     Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
@@ -30,13 +47,10 @@ Routine SaveAndQuit(AppSystem& app) {
   manager.ClientAutoSaveSys.OnStopAutoSave();
   if (GetData::Player()) ItemDropMonoUpdateSystem::OnGetAll();
   const bool isSavedHere = manager.ClientAutoSaveSys.OnManualSave();
-  if (GetData::UserInfo()) {
-    manager.ServerUserInfoSaveSys.Save();
-    co_await Saved(manager.ServerUserInfoSaveSys);
-  }
-  if (GetData::Player()) {
-    manager.ServerPlayerDataSaveSys.Save("QuickOutSave");
-    co_await Saved(manager.ServerPlayerDataSaveSys);
+  for (bool isTrying = true; isTrying;) {
+    co_await Ended(StartRoutine(SendSaves(reason)));
+    isTrying = mustReachServer && !IsOnServer();
+    if (isTrying) isTrying = co_await RetryOrQuit();
   }
   if (!isSavedHere) co_await TellAndQuit("Lang_Save_On_Device_Fail");
   app.OnGameQuit();
@@ -57,8 +71,16 @@ void AppSystem::OnWindowClosed() {
 }
 
 void AppSystem::OnGameSaveAndQuit() {
+  SaveAndQuit("QuickOutSave", false);
+}
+
+void AppSystem::OnServerSaveAndQuit() {
+  SaveAndQuit("SaveButton", true);
+}
+
+void AppSystem::SaveAndQuit(std::string_view reason, bool mustReachServer) {
   if (!isQuitting_ && !savingAndQuitting_.IsRunning())
-    GameRoutines().Start(savingAndQuitting_, SaveAndQuit(*this));
+    GameRoutines().Start(savingAndQuitting_, EndWithSaves(*this, reason, mustReachServer));
 }
 
 void AppSystem::OnAppStartCountPlus() {

@@ -17,6 +17,8 @@ class AppSystem {
   // Saves here and on the server and ends the program. The documents are safe on this device before anything
   // outside is asked, and a server that doesn't answer holds the end up for a few seconds only.
   void OnGameSaveAndQuit();
+  // The same for a player who goes on elsewhere: without the server's answer it asks whether to try again.
+  void OnServerSaveAndQuit();
   // As the player expects of a window: progress is saved once there is any.
   void OnWindowClosed();
   // The program is ending: nothing new needs to begin.
@@ -28,6 +30,8 @@ class AppSystem {
   bool IsFirstInstall() const;
 
  private:
+  void SaveAndQuit(std::string_view reason, bool mustReachServer);
+
   bool isQuitting_ = false;
   RoutineHandle savingAndQuitting_;
 };

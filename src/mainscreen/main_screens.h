@@ -10,6 +10,7 @@
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/settings/game_setting.h"
+#include "mainscreen/settings/power_save_mode.h"
 #include "mainscreen/stage_list.h"
 #include "mainscreen/top_info.h"
 
@@ -22,10 +23,6 @@ class WorldMapUIManager : public PlainScreen {
 class PlayerInfoUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "PlayerInfoUI";
-};
-class PowerSaveModeUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "PowerSaveModeUI";
 };
 
 }  // namespace Tessera

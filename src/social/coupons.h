@@ -1,7 +1,9 @@
-// Coupon codes. The game takes none.
+// Coupon codes, as the player has typed them. The game takes none yet.
 #pragma once
 
 #include <string>
+
+#include "core/screens/alert.h"
 
 namespace Tessera {
 
@@ -13,7 +15,9 @@ inline void OnUseCoupon(const std::string&) {}
 }  // namespace SingleCouponSystem
 
 namespace PlayfabCouponSystem {
-inline void OnUseCoupon(const std::string&) {}
+inline void OnUseCoupon(const std::string&) {
+  Alert::FlowNotice::Key("Lang_Default_Not_Yet");
+}
 }  // namespace PlayfabCouponSystem
 
 }  // namespace Tessera

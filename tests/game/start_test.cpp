@@ -206,6 +206,19 @@ TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
   EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
 }
 
+TEST_F(LifeCycle, TriesAgainUntilTheServerHasWhatAnotherDeviceNeeds) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(15);
+  SetTrouble("UpdateUserData", Trouble::Fail);
+  const int before = questions;
+  RunData<AppSystem>().OnServerSaveAndQuit();
+  game->Run(8);
+  EXPECT_GT(questions, before);
+  EXPECT_FALSE(RunData<AppSystem>().IsQuitting());
+  ClearTroubles();
+  EXPECT_TRUE(game->RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 12));
+}
+
 TEST_F(LifeCycle, EndsWithTheFourthLostPassInARow) {
   ASSERT_TRUE(game->StartToPlay());
   NetworkCheckSystem& network = RunData<NetworkCheckSystem>();

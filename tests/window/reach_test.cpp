@@ -1,9 +1,11 @@
 // The finished screens in a window, touched as a finger touches them.
 
+#include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
 #include "game/game_fixture.h"
+#include "mainscreen/settings/power_save_mode.h"
 #include "window_system.h"
 
 namespace Tessera {
@@ -44,6 +46,34 @@ TEST_F(Finger, ReachesEveryButtonOfTheMainScreen) {
     reached += heard == button;
   }
   EXPECT_GT(reached, 15);
+}
+
+TEST_F(Finger, OnlyASlideEndsTheRest) {
+  ASSERT_TRUE(game->StartToPlay());
+  PowerSaveModeUIManager& night = Screen<PowerSaveModeUIManager>();
+  night.OnOpenUI();
+  const Slider& slider = *night.GetObjectUIDic["Get_Slider"].Get<Slider>();
+  Hand hand(windowSystem->window->Window());
+  const QPointF start(216, 1566), end(864, 1566);
+  hand.Tap(end);
+  GameInput().PressBack();
+  game->Run(1);
+  EXPECT_TRUE(GetDataRealTime::IsPowerSaveMode);
+  EXPECT_EQ(slider.Value(), 0);
+
+  hand.Press(start);
+  hand.Move(start * .1 + end * .9);
+  hand.Release(end);
+  EXPECT_GT(slider.Value(), .8);
+  game->Run(.6);
+  EXPECT_EQ(slider.Value(), 0) << "it slides back";
+  EXPECT_EQ(night.TextUIDic["Set_Timer"].Get(), "00:00:01");
+
+  hand.Press(start);
+  hand.Move(end);
+  hand.Release(end);
+  EXPECT_FALSE(GetDataRealTime::IsPowerSaveMode);
+  EXPECT_FALSE(night.IsOpenUI());
 }
 
 }  // namespace

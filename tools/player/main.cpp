@@ -20,6 +20,7 @@
 #include "account/app.h"
 #include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
@@ -101,7 +102,20 @@ class RandomPlayer {
     QCoreApplication::processEvents();
   }
 
+  // Nothing else leads out of the dark.
+  void WakeUp() {
+    Remember("wake up");
+    const auto onKnob = [this](double share) {
+      const QQuickWindow& window = window_.Window();
+      return QPointF(window.width() * share, window.height() - 354);
+    };
+    hand_.Press(onKnob(.2));
+    hand_.Move(onKnob(.8));
+    hand_.Release(onKnob(.8));
+  }
+
   void Do() {
+    if (GetDataRealTime::IsPowerSaveMode && random_.Percent(10)) WakeUp();
     static constexpr Deed kDeeds[] = {{50, &RandomPlayer::TapButton}, {8, &RandomPlayer::TapAnywhere},
                                       {8, &RandomPlayer::Drag},       {6, &RandomPlayer::Hold},
                                       {12, &RandomPlayer::GoBack},    {3, &RandomPlayer::Sleep},
@@ -172,6 +186,7 @@ class RandomPlayer {
   }
 
   void CloseEverything() {
+    if (GetDataRealTime::IsPowerSaveMode) WakeUp();
     Remember("close everything");
     const auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
     for (int press = 0; press < 60 && open.IsHaveStack(); ++press) {

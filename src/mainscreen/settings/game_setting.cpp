@@ -1,18 +1,25 @@
 #include "mainscreen/settings/game_setting.h"
 
 #include "account/app.h"
+#include "account/push.h"
 #include "account/server_manager.h"
+#include "account/signin/account_records.h"
+#include "account/signin/providers.h"
 #include "account/title/title_news.h"
 #include "core/data/player_prefs_system.h"
+#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/ui_manager.h"
+#include "core/screens/plain_screen.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
+#include "engine/canvas/platform.h"
+#include "engine/resources.h"
 #include "engine/run_data.h"
-#include "engine/scene_object.h"
+#include "events/event_screens.h"
+#include "mainscreen/settings/power_save_mode.h"
 #include "mainscreen/settings/screen_options.h"
+#include "social/coupons.h"
 
 namespace Tessera {
 
@@ -29,12 +36,81 @@ constexpr std::pair<ButtonEnum, std::string_view> kLanguages[] = {
     {ButtonEnum::Button_Lang_China_Simplified, "ChineseSimplified"},
 };
 
+struct Link {
+  ButtonEnum button;
+  LoginEnum provider;
+  bool isApple;  // offered by the App Store, the others by all other markets
+};
+
+constexpr Link kLinks[] = {
+    {ButtonEnum::Button_Google_Connect, LoginEnum::GooglePlayService, false},
+    {ButtonEnum::Button_Facebook_Connect, LoginEnum::Facebook, false},
+    {ButtonEnum::Button_Apple_Connect, LoginEnum::Apple, true},
+    {ButtonEnum::Button_Game_Center_Connect, LoginEnum::GameCenter, true},
+};
+
+bool IsAppStore() {
+  return DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
+}
+
 // Nothing is lost by it: the game saves before it ends.
 void ChangeLanguage(std::string_view language) {
   LanguageSystem::OnSetSaveLanguage(language);
   ServerManager::GetInstance().UserLanguageSetSys.OnSetOtherLanguage(language);
   RunData<AppSystem>().OnGameSaveAndQuit();
 }
+
+void OfferPage(const std::string& text, std::string_view acceptKey, std::string_view addressKey) {
+  Alert::ChoicePopup::Open(
+      GetWord::Key("Lang_Default_Notice"), text, [addressKey] { OpenWebAddress(GetWord::Key(addressKey)); },
+      GetWord::Key(acceptKey));
+}
+
+void OfferHelp() {
+  OfferPage(GetWord::Key("Lang_Game_Setting_UI_CS", {UserCsIdMakeSystem::GetPlayfabCsId()}),
+            "Lang_Game_Setting_UI_Button_CS_Go_Button", "URL_CS_Mail");
+}
+
+void OfferAccountRemoval() {
+  OfferPage(GetWord::Key("Lang_Game_Setting_UI_Notice_Account_Remove"),
+            "Lang_Game_Setting_UI_Button_Account_Delete_Accept", "URL_Apple_Account_Delete");
+}
+
+void OpenAttendance() {
+  if (!kStands<RotationAttendanceUIManager>)
+    return Alert::FlowNotice::Key("Lang_Game_Setting_UI_Not_Attendance");
+  Screen<RotationAttendanceUIManager>().OnOpenUI();
+}
+
+void SwitchPush() {
+  PushSystem::IsPushAgree() ? PushSystem::OnPushDisagree() : PushSystem::OnPushAgree();
+}
+void SwitchDamage() {
+  GameSettingScreenSystem::OnSetShowDamage(!GetDataRealTime::IsShowDamage);
+}
+void SwitchItemLog() {
+  GameSettingScreenSystem::OnSetShowGetItemLog(!GetDataRealTime::IsShowGetItemLog);
+  if (GetDataRealTime::IsShowGetItemLog)
+    Alert::FlowNotice::Key("Lang_Game_Setting_UI_Alert_Show_Item_Get_log");
+}
+
+constexpr std::pair<ButtonEnum, void (*)()> kWays[] = {
+    {ButtonEnum::Button_Power_Save, [] { Screen<PowerSaveModeUIManager>().OnOpenUI(); }},
+    {ButtonEnum::Button_Attendance, OpenAttendance},
+    {ButtonEnum::Button_News, [] { Screen<NewsPopupUIManager>().OnOpenUI(); }},
+    {ButtonEnum::Button_CS, OfferHelp},
+    {ButtonEnum::Button_Term, [] { OpenWebAddress(GetWord::Key("URL_Cs_Term")); }},
+    {ButtonEnum::Button_Private_Policy, [] { OpenWebAddress(GetWord::Key("URL_Private_Term")); }},
+    {ButtonEnum::Button_Account_Remove, OfferAccountRemoval},
+    {ButtonEnum::Button_Server_Save, [] { RunData<AppSystem>().OnServerSaveAndQuit(); }},
+    {ButtonEnum::Button_Client_Save, [] { RunData<AppSystem>().OnGameSaveAndQuit(); }},
+};
+
+constexpr std::pair<ButtonEnum, void (*)()> kChoices[] = {
+    {ButtonEnum::Button_Push_Agree, SwitchPush},
+    {ButtonEnum::Button_Screen_Damage, SwitchDamage},
+    {ButtonEnum::Button_Screen_Get_Item, SwitchItemLog},
+};
 
 }  // namespace
 
@@ -47,36 +123,46 @@ void GameSettingUIManager::OnInit() {
   };
   bind(ButtonEnum::BlackWall, {this, &GameSettingUIManager::OnCloseUI});
   bind(ButtonEnum::Close_Button, {this, &GameSettingUIManager::OnCloseUI});
+  bind(ButtonEnum::Button_Use_Coupon, {this, &GameSettingUIManager::OnUseCoupon});
   bind(ButtonEnum::Button_Language, {this, &GameSettingUIManager::OnOpenWindowLanguageUI});
   bind(ButtonEnum::Back_Window_Language_Close, {this, &GameSettingUIManager::OnCloseWindowLanguageUI});
-  bind(ButtonEnum::Button_News, [] { Screen<NewsPopupUIManager>().OnOpenUI(); });
-  bind(ButtonEnum::Button_Client_Save, [] { RunData<AppSystem>().OnGameSaveAndQuit(); });
+  bind(ButtonEnum::Button_Account_Connect, {this, &GameSettingUIManager::OnOpenWindowAccountUI});
+  bind(ButtonEnum::Back_Window_Account_Close, {this, &GameSettingUIManager::OnCloseWindowAccountUI});
+  for (const auto& [button, lead] : kWays) bind(button, lead);
+  for (const auto& [button, change] : kChoices)
+    bind(button, [this, change = change] {
+      change();
+      ShowChoices();
+    });
   for (const auto& [button, language] : kLanguages)
     bind(button, [this, language = language] { OnSetLanguage(language); });
+  for (const Link& link : kLinks)
+    bind(link.button, [&link] { UserGuestAccountConnectSystem::OnAccountConnectProcess(link.provider); });
 
-  bind(ButtonEnum::Button_Screen_Damage, [this] {
-    GameSettingScreenSystem::OnSetShowDamage(!GetDataRealTime::IsShowDamage);
-    ShowScreenOptions();
-  });
-  bind(ButtonEnum::Button_Screen_Get_Item, [this] {
-    GameSettingScreenSystem::OnSetShowGetItemLog(!GetDataRealTime::IsShowGetItemLog);
-    ShowScreenOptions();
-  });
   BindSlider(GetObjectEnum::Get_BGM_Slider, AudioMixerEnum::BGMVolume);
   BindSlider(GetObjectEnum::Get_SFX_Slider, AudioMixerEnum::SFXVolume);
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Language_Title].Set(GetWord::Key("Lang_Game_Setting_UI_Button_Language"));
+  TextUIDic[TextEnum::Set_Account_Title].Set(GetWord::Key("Lang_Game_Setting_UI_Button_Account_Connect"));
 }
 
 void GameSettingUIManager::OnOpenUI() {
+  if (IsOpenUI()) return;
   ShowSlider(GetObjectEnum::Get_BGM_Slider, AudioMixerEnum::BGMVolume);
   ShowSlider(GetObjectEnum::Get_SFX_Slider, AudioMixerEnum::SFXVolume);
-  ShowScreenOptions();
+  ShowChoices();
+  // Only Apple asks for consent to push messages, and it allows no coupons.
+  GetObjectUIDic[GetObjectEnum::Get_Push_Panel].SetActive(IsAppStore());
+  GetObjectUIDic[GetObjectEnum::Get_Coupon_Panel].SetActive(!IsAppStore());
+  ButtonUIDic[ButtonEnum::Button_Term].Object().SetActive(GetDataRealTime::LanguageUse == "Korean");
+  ButtonUIDic[ButtonEnum::Button_Account_Connect].Object().SetActive(GetDataRealTime::IsGuestUser);
   ShowScreen(*this);
 }
 
 void GameSettingUIManager::OnCloseUI() {
   OnCloseWindowLanguageUI();
+  OnCloseWindowAccountUI();
+  if (auto* input = GetObjectUIDic[GetObjectEnum::Get_Input_Text].Get<InputField>()) input->Set("");
   HideScreen(*this);
 }
 
@@ -101,7 +187,8 @@ void GameSettingUIManager::ShowSlider(GetObjectEnum slider, AudioMixerEnum level
     knob->Set(SoundVolumeSystem::GetMixerVolumeToSliderVolume(PlayerPrefsSystem::OnGetSoundVolume(level)));
 }
 
-void GameSettingUIManager::ShowScreenOptions() {
+void GameSettingUIManager::ShowChoices() {
+  GetObjectUIDic[GetObjectEnum::Get_Push_Agree].SetActive(PushSystem::IsPushAgree());
   GetObjectUIDic[GetObjectEnum::Get_Screen_Damage].SetActive(GetDataRealTime::IsShowDamage);
   GetObjectUIDic[GetObjectEnum::Get_Screen_Get_Item].SetActive(GetDataRealTime::IsShowGetItemLog);
 }
@@ -117,6 +204,23 @@ void GameSettingUIManager::OnSetLanguage(std::string_view language) {
   Alert::NoticePopup::Open(
       GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Game_Setting_UI_Alert_Exchange_Language"),
       [language] { ChangeLanguage(language); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+}
+
+// --- Account and coupons
+
+void GameSettingUIManager::OnOpenWindowAccountUI() {
+  for (const Link& link : kLinks)
+    ButtonUIDic[link.button].Object().SetActive(GetDataRealTime::IsGuestUser && link.isApple == IsAppStore());
+  account_.Open(WindowUIDic[WindowEnum::Window_Account],
+                {this, &GameSettingUIManager::OnCloseWindowAccountUI});
+}
+
+void GameSettingUIManager::OnUseCoupon() {
+  const auto* input = GetObjectUIDic[GetObjectEnum::Get_Input_Text].Get<InputField>();
+  if (!input || IsBlank(input->Get())) return;
+  const std::string& code = input->Get();
+  SingleCouponSystem::IsSingleCoupon(code) ? SingleCouponSystem::OnUseCoupon(code)
+                                           : PlayfabCouponSystem::OnUseCoupon(code);
 }
 
 }  // namespace Tessera

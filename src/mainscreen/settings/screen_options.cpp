@@ -28,11 +28,4 @@ void GameSettingScreenSystem::OnSetShowGetItemLog(bool isShown) {
   isShown ? log.OnOpenUI() : log.OnCloseUI();
 }
 
-void PowerSaveModeSystem::OnPowerSaveMode() {
-  GetDataRealTime::IsPowerSaveMode = true;
-}
-void PowerSaveModeSystem::OnPowerSaveModeOff() {
-  GetDataRealTime::IsPowerSaveMode = false;
-}
-
 }  // namespace Tessera

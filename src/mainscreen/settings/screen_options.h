@@ -1,4 +1,4 @@
-// What the player wants to see while playing, and the rest for the battery.
+// What the player wants to see while playing.
 #pragma once
 
 namespace Tessera {
@@ -10,10 +10,5 @@ void OnCheckStartScreen();
 void OnSetShowDamage(bool isShown);
 void OnSetShowGetItemLog(bool isShown);
 }  // namespace GameSettingScreenSystem
-
-namespace PowerSaveModeSystem {
-void OnPowerSaveMode();
-void OnPowerSaveModeOff();
-}  // namespace PowerSaveModeSystem
 
 }  // namespace Tessera

@@ -51,6 +51,12 @@ void SliderItem::SetValue(double value) {
   emit ValueChanged();
 }
 
+void SliderItem::mousePressEvent(QMouseEvent* event) {
+  const double middle = knobWidth_ / 2 + Share() * (width() - knobWidth_);
+  if (isByKnobOnly_ && std::abs(event->position().x() - middle) > knobWidth_) return event->ignore();
+  mouseMoveEvent(event);
+}
+
 void SliderItem::mouseMoveEvent(QMouseEvent* event) {
   const double way = std::max(1., width() - knobWidth_);
   const double share = std::clamp((event->position().x() - knobWidth_ / 2) / way, 0., 1.);

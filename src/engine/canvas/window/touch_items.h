@@ -52,6 +52,7 @@ class SliderItem : public QQuickItem {
   Q_PROPERTY(bool wholeSteps MEMBER wholeSteps NOTIFY RangeChanged)
   Q_PROPERTY(double share READ Share NOTIFY ShareChanged)  // 0 to 1
   Q_PROPERTY(double knobWidth MEMBER knobWidth_ NOTIFY RangeChanged)
+  Q_PROPERTY(bool byKnobOnly MEMBER isByKnobOnly_ NOTIFY RangeChanged)  // a touch beside it moves nothing
 
  public:
   explicit SliderItem(QQuickItem* parent = nullptr);
@@ -69,13 +70,14 @@ class SliderItem : public QQuickItem {
   void released();
 
  protected:
-  void mousePressEvent(QMouseEvent* event) override { mouseMoveEvent(event); }
+  void mousePressEvent(QMouseEvent* event) override;
   void mouseMoveEvent(QMouseEvent* event) override;
   void mouseReleaseEvent(QMouseEvent*) override { emit released(); }
 
  private:
   double value_ = 0;
   double knobWidth_ = 0;
+  bool isByKnobOnly_ = false;
 };
 
 }  // namespace Tessera
