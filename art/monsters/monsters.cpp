@@ -180,6 +180,7 @@ const Monster kMonsters[] = {
 const QRectF kRoom{-270, -460, 540, 490};
 constexpr double kFine = 2;  // drawn larger and halved, so that edges become clean
 constexpr double kContour = 5;
+constexpr double kInAlbum = .75;
 
 QImage DrawMonster(const Monster& monster) {
   Sheet sheet(kRoom, kFine);
@@ -207,6 +208,9 @@ void AddMonsters(Catalogue& catalogue) {
   for (const Monster& monster : kMonsters) {
     const QString name = QString("Monster/") + monster.name;
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
+    // The album shows them all at once.
+    catalogue.push_back(
+        {name + "/Small", "Album", [&monster] { return Resized(DrawMonster(monster), kInAlbum); }});
   }
   AddGrownMonsters(catalogue);
   AddBosses(catalogue);

@@ -146,6 +146,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current); }},
     {Moment::PlayRuns, "quest rewards", ShowDotsOfWaitingQuests},
     {Moment::PlayRuns, "skills to learn", AlarmSkillSystem::OnCheckSkillNewIcon},
+    {Moment::PlayRuns, "trophies to raise", AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},

@@ -12,6 +12,7 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "events/event_screens.h"
+#include "growth/collection/collection_screen.h"
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
 #include "items/popups/consume_item_popup.h"

@@ -6,10 +6,6 @@
 
 namespace Tessera {
 
-class CollectionUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "CollectionUI";
-};
 class CollectionEquipmentUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "CollectionEquipmentUI";

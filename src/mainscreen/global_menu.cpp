@@ -14,6 +14,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
+#include "growth/collection/collection_screen.h"
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
 #include "mainscreen/joystick.h"

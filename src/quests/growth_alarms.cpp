@@ -6,10 +6,13 @@
 #include "account/documents/player_documents.h"
 #include "core/screens/plain_screen.h"
 #include "engine/run_data.h"
+#include "growth/collection/collection_materials.h"
+#include "growth/collection/collection_products.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_sets.h"
 #include "items/item_holdings.h"
 #include "quests/alarm_manager.h"
+#include "quests/unlocks.h"
 #include "shop/shop_screens.h"
 #include "skills/skill_data_info.h"
 
@@ -31,6 +34,7 @@ enum class Look {
   Sets,
   Skills,
   PassiveSkills,
+  Album,
 };
 
 // A press puts out what a row has lit, unless the dot follows the state of things by itself.
@@ -85,6 +89,25 @@ bool CanRaisePassiveSkill() {
   });
 }
 
+bool IsOpen(std::string_view openKey) {
+  std::string stage;
+  return !OpenCheckSystem::IsNotYetOpen(openKey, stage);
+}
+
+bool CanRaiseTrophy() {
+  return IsOpen("Content_Collection") &&
+         std::ranges::any_of(CollectionSTO::GetInstance().CollectionMaterialInfoDic, [](const auto& page) {
+           return CollectionMaterialUpgradeSystem::IsUpgradePossible(page.first);
+         });
+}
+
+bool CanMakeTreasure() {
+  return IsOpen("Collection_Product") &&
+         std::ranges::any_of(CollectionSTO::GetInstance().CollectionProductInfoDic, [](const auto& product) {
+           return CollectionProductCheckSystem::IsMakePossible(product.first);
+         });
+}
+
 constexpr Condition kConditions[] = {
     {Look::PlayStarts, Stands<ShopInventoryUIManager>, MainIconShop},
 
@@ -114,6 +137,10 @@ constexpr Condition kConditions[] = {
 
     {Look::Skills, CanRaiseSkill, GlobalMenu_Skill},
     {Look::PassiveSkills, CanRaisePassiveSkill, GlobalMenu_Skill_Tab_Passive},
+
+    {Look::Album, CanRaiseTrophy, GlobalMenu_Collection},
+    {Look::Album, CanMakeTreasure, GlobalMenu_Collection},
+    {Look::Album, CanMakeTreasure, GlobalMenu_Collection_Tab_Product},
 };
 
 struct DrawDots {
@@ -183,6 +210,10 @@ void AlarmSkillSystem::OnCheckSkillNewIcon() {
 
 void AlarmSkillSystem::OnCheckPassiveSkillTab() {
   Check(Look::PassiveSkills);
+}
+
+void AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab() {
+  Check(Look::Album);
 }
 
 void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {

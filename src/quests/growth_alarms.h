@@ -1,4 +1,4 @@
-// Red dots of gear, skills, draws and boxes. What lights one is a row in growth_alarms.cpp; these say when
+// Red dots of gear, skills, the album, draws and boxes. What lights one is a row in growth_alarms.cpp; these say when
 // somebody looks.
 #pragma once
 
@@ -36,6 +36,12 @@ namespace AlarmSkillSystem {
 void OnCheckSkillNewIcon();
 void OnCheckPassiveSkillTab();
 }  // namespace AlarmSkillSystem
+
+// Trophies that can be raised and treasures that can be made: looked for when play begins and when a box was
+// opened.
+namespace AlarmCollectionSystem {
+void OnFirstCheckCollectionGlobalAndProductTab();
+}  // namespace AlarmCollectionSystem
 
 // Boxes that wait to be opened: told once, until there were none and new ones come.
 namespace AlarmInventoryConsumeItemNewSystem {

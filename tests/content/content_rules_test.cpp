@@ -34,6 +34,8 @@
 #include "growth/artifact_tab.h"
 #include "growth/artifact_table.h"
 #include "growth/classes/class_tab.h"
+#include "growth/collection/collection_slots.h"
+#include "growth/collection/collection_tables.h"
 #include "growth/families.h"
 #include "items/gear/equipment_table.h"
 #include "items/item_box_table.h"
@@ -74,6 +76,7 @@ const TableCheck kTables[] = {
     Loads<AbilitySTO>(),
     Loads<ArtifactSTO>(),
     Loads<BuffSTO>(),
+    Loads<CollectionSTO>(),
     Loads<ContentSTO>(),
     Loads<DialogueSTO>(),
     Loads<EffectSTO>(),
@@ -180,6 +183,10 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ArenaBattlePlayerSlotUIEntity>,
     kLayoutOf<BuffInventoryItemSlotUIEntity>,
     kLayoutOf<BuffInventoryMiniSlotUIEntity>,
+    kLayoutOf<CollectionLandSlotUIEntity>,
+    kLayoutOf<CollectionMakeProductRecipeItemSlotUIEntity>,
+    kLayoutOf<CollectionMakeProductSlotUIEntity>,
+    kLayoutOf<CollectionMaterialSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
     kLayoutOf<FlowItemSlotUIEntity>,
     kLayoutOf<HideInventoryUIManager>,
@@ -242,15 +249,29 @@ TEST_F(ContentTest, EveryFamilyHasItsSign) {
     EXPECT_TRUE(name == "None" || FamilySTO::GetInstance().FamilyInfoDic.Find(name)) << name;
 }
 
-// The album asks for all of them.
-TEST_F(ContentTest, EveryTrophyIsLeftBySomebodyOnTheMainStage) {
+TEST_F(ContentTest, EveryTrophyHasAPageAndIsLeftBySomebodyOnTheMainStage) {
   const auto& items = ItemSTO::GetInstance();
   std::set<std::string> left;
   for (const auto& [step, stage] : StageSTO::GetInstance().Dic)
     for (const std::string& pack : stage.Monster_Reward_Pack_Keys)
       for (const auto& row : *items.ItemPackDic.Find(pack)) left.insert(row.Item_Key);
-  for (const auto& [key, item] : items.Dic)
-    EXPECT_TRUE(item.Item_Type != ItemTypeEnum::MonsterMaterial || left.contains(key)) << key;
+  for (const auto& [key, item] : items.Dic) {
+    if (item.Item_Type != ItemTypeEnum::MonsterMaterial) continue;
+    EXPECT_TRUE(left.contains(key)) << key;
+    EXPECT_TRUE(CollectionSTO::GetInstance().CollectionMaterialInfoDic.Has(key)) << key;
+  }
+}
+
+// What is shown, asked for and paid must be the same.
+TEST_F(ContentTest, RecipesAreCertain) {
+  std::vector<std::string> recipes;
+  for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionProductInfoDic)
+    recipes.push_back(product.Recipe_Pack_Key);
+  for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionInventoryProductInfoDic)
+    recipes.push_back(product.Recipe_Pack_Key);
+  for (const std::string& recipe : recipes)
+    for (const ItemPackRowData& row : *ItemSTO::GetInstance().ItemPackDic.Find(recipe))
+      EXPECT_EQ(row.Drop_Chance, 1) << recipe;
 }
 
 // A text in the wrong column is one that nobody there can read. The languages' own names are the same for

@@ -241,6 +241,7 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
       boxes, [](const auto& row) { return ItemCheckSystem::IsRandomBoxTrue(row.first); });
   ASSERT_NE(box, boxes.end());
   auto player = std::make_unique<PlayerData>();
+  player->MainStagePlayUseData.emplace();
   PlayerInventoryData& inventory = player->PlayerInventoryUseData.emplace();
   inventory.ItemInventoryDic.emplace();
   inventory.EquipmentInventoryDic.emplace();

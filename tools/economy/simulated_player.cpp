@@ -21,6 +21,8 @@
 #include "growth/ability_manager.h"
 #include "growth/ability_screen.h"
 #include "growth/ability_tables.h"
+#include "growth/collection/collection_materials.h"
+#include "growth/collection/collection_products.h"
 #include "items/idle_reward.h"
 #include "items/item_adding.h"
 #include "items/item_box_table.h"
@@ -33,6 +35,7 @@
 #include "quests/quest_screens.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
+#include "quests/unlocks.h"
 #include "skills/active_skill_bar.h"
 #include "skills/player_skill_component.h"
 #include "skills/skill_data_info.h"
@@ -210,6 +213,7 @@ void EconomyPlayer::Spend() {
   TakeLevels();
   RaiseSkills();
   EquipSkills();
+  FillAlbum();
   if (!manner_.isTrainingOnly) WearStandIns();
   Train();
 }
@@ -276,6 +280,29 @@ void EconomyPlayer::EquipSkills() {
     Screen<ActiveSkillUIManager>().ButtonUIDic["Auto_Skill_Button"].Click();
 }
 
+// Trophies go into treasures first, by way of the goods that these need, and then into their pages.
+void EconomyPlayer::FillAlbum() {
+  std::string stage;
+  const CollectionSTO& table = CollectionSTO::GetInstance();
+  if (!OpenCheckSystem::IsNotYetOpen("Collection_Product", stage))
+    for (const auto& [key, product] : table.CollectionProductInfoDic) {
+      for (const ItemInventoryData& item : CollectionProductDataInfoSystem::GetProductRecipeItemList(key))
+        while (!CollectionProductCheckSystem::IsMaxLevel(key) && Held(item.ItemKey) < item.Amount &&
+               table.CollectionInventoryProductInfoDic.Has(item.ItemKey) &&
+               CollectionInventoryProductDataInfoSystem::IsMakePossible(item.ItemKey))
+          CollectionInventoryProductDataInfoSystem::OnMakeInventoryProduct(item.ItemKey);
+      if (CollectionProductCheckSystem::IsMakePossible(key))
+        CollectionProductUpgradeSystem::OnMakeProduct(key);
+    }
+  if (OpenCheckSystem::IsNotYetOpen("Content_Collection", stage)) return;
+  for (const auto& [key, page] : table.CollectionMaterialInfoDic)
+    while (CollectionMaterialUpgradeSystem::IsUpgradePossible(key)) {
+      spent_[key] += double(CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(
+          key, CollectionDataInfoSystem::GetMaterialLevel(key)));
+      CollectionMaterialUpgradeSystem::OnUpgradeMaterial(key);
+    }
+}
+
 void EconomyPlayer::TakeLevels() {
   AbilityInventoryOnButtonSystem& buttons = Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys;
   while (!PlayerLevelSystem::IsMaxLevel() && PlayerLevelSystem::IsLevelUp()) buttons.OnLevelUpButton();
@@ -285,13 +312,8 @@ void EconomyPlayer::TakeLevels() {
 }
 
 void EconomyPlayer::WearStandIns() {
-  double trophies = 0;
-  for (const auto& [key, item] : *GetData::PlayerInventoryData()->ItemInventoryDic)
-    if (key.starts_with("Item_Monster")) trophies += double(item.Amount);
   worn_ = standIns_.At(
-      {.days = Days(), .stage = Stage(), .trophies = trophies, .pay = [&](auto key, auto amount) {
-         return Pay(key, amount);
-       }});
+      {.days = Days(), .stage = Stage(), .pay = [&](auto key, auto amount) { return Pay(key, amount); }});
 
   auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
   StrengthSource allies;
@@ -378,12 +400,15 @@ EconomyPlayer::Figures EconomyPlayer::TakeFigures() {
 std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
   std::vector<StrengthSource> sources;
   const StatData* bare = nullptr;
+  StrengthSource album{"album"};
   for (const auto& [source, record] : RunData<PlayerStatRecords>().PlayerUseStatDic) {
     if (source == StatDicEnum::PlayerDefault) bare = &record;
     if (source == StatDicEnum::AbilityGold) sources.push_back({"training", record});
     if (source == StatDicEnum::AbilityStatPoint) sources.push_back({"stat points", record});
     if (source == StatDicEnum::PassiveSkill) sources.push_back({"talents", record});
+    if (source.starts_with("Collection")) album.stats.Add(record);
   }
+  sources.push_back(album);
   sources.insert(sources.end(), worn_.begin(), worn_.end());
 
   // Walks from the new hero to this one. What adds to the logarithm of the blow on the way is a source's

@@ -76,6 +76,7 @@ class EconomyPlayer {
   void OpenBoxes();
   void RaiseSkills();
   void EquipSkills();
+  void FillAlbum();
   void WearStandIns();
   bool Pay(std::string_view itemKey, int64_t amount);
 

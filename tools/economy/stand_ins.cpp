@@ -12,7 +12,7 @@ constexpr double kFirstDays = 12;
 
 // The stage that opens the next one of something.
 constexpr int kClassStages[] = {30, 70, 120, 180, 250, 350, 500, 700, 1000, 1500};
-constexpr int kPartnerStage = 36, kAlbumStage = 39, kFairyStage = 65;
+constexpr int kPartnerStage = 36, kFairyStage = 65;
 
 template <size_t size>
 int Opened(const int (&stages)[size], int reached) {
@@ -38,13 +38,8 @@ StrengthSource Cards(int stage, double days) {
 }  // namespace
 
 std::vector<StrengthSource> StandIns::At(const Progress& progress) {
-  return {Equipment(progress),
-          Relics(progress),
-          Partners(progress),
-          Fairies(progress),
-          Classes(progress.stage),
-          Album(progress),
-          Cards(progress.stage, progress.days)};
+  return {Equipment(progress), Relics(progress),        Partners(progress),
+          Fairies(progress),   Classes(progress.stage), Cards(progress.stage, progress.days)};
 }
 
 double StandIns::Received(double days, double aDay, double byAds, double bought, double first) const {
@@ -126,14 +121,6 @@ StrengthSource StandIns::Fairies(const Progress& progress) const {
   const double growth = std::pow(rubies, .35);
   return Source("fairies", {{StatEnum::AttackPerStat, .6 * growth},
                             {StatEnum::SuperCriticalAttackPerStat, .12 * growth}});
-}
-
-StrengthSource StandIns::Album(const Progress& progress) const {
-  constexpr double kPages = 69, kCopies = 2.5;
-  const double level =
-      progress.stage < kAlbumStage ? 0 : std::min(50., std::sqrt(progress.trophies / 2 / kPages / kCopies));
-  return Source("album",
-                {{StatEnum::AttackPerStat, .41 * level}, {StatEnum::CriticalAttackPerStat, .28 * level}});
 }
 
 }  // namespace Tessera

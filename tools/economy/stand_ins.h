@@ -28,7 +28,6 @@ class StandIns {
   struct Progress {
     double days = 0;
     int stage = 1;
-    double trophies = 0;
     // Takes that many of an item when there are enough.
     std::function<bool(std::string_view itemKey, int64_t amount)> pay;
   };
@@ -39,7 +38,6 @@ class StandIns {
   StrengthSource Relics(const Progress& progress) const;
   StrengthSource Partners(const Progress& progress) const;
   StrengthSource Fairies(const Progress& progress) const;
-  StrengthSource Album(const Progress& progress) const;
 
   void Draw(double pieces);
   // So many a day, of which `byAds` for advertisements, and what the first twelve days bring on top.

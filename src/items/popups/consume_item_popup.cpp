@@ -113,6 +113,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
   if (!key.starts_with("Item_Treasure_box_")) return;
   AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
+  AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab();
   items.TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
 }
 

@@ -8,6 +8,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "growth/ability_data.h"
+#include "growth/collection/collection_screen.h"
 #include "growth/growth_screens.h"
 #include "items/item_screens.h"
 #include "mainscreen/main_screens.h"
@@ -68,6 +69,14 @@ void RaiseSkill() {
       return PointAt(slot->ButtonUIDic[Slot::ButtonEnum::Skill_Info_Button]);
 }
 
+// To the trophies that can be raised, which stand first.
+void RaiseTrophy() {
+  Menu<CollectionUIManager>();
+  CollectionUIManager& album = Screen<CollectionUIManager>();
+  if (album.IsOpenUI() && album.ReadySlotList.Count() > 0)
+    PointAt(album.ReadySlotList[0].ButtonUIDic[CollectionMaterialSlotUIEntity::ButtonEnum::Button_Info_Win]);
+}
+
 // Stages are won by themselves, but lead on only while the switch is on.
 void Advance() {
   if (!DataManager::GetInstance().IsStageBreakThrough)
@@ -95,7 +104,7 @@ constexpr Way kWays[] = {
     {Skill_Up_Count, RaiseSkill},
     {Equip_Skill_Count,
      PointsInMenu<SkillInventoryUIManager, SkillInventoryUIManager::ButtonEnum::Button_Equip>},
-    {Collection_Up_Count, Menu<CollectionUIManager>},
+    {Collection_Up_Count, RaiseTrophy},
     {Enchant_Equip_Count, Menu<EquipmentInventoryUIManager>},
     {Equip_Upgrade_Count, Menu<EquipmentInventoryUIManager>},
     {Merge_Equip_Count, Menu<EquipmentInventoryUIManager>},

@@ -3,7 +3,7 @@
 #include "account/documents/get_data.h"
 #include "core/data/custom_log.h"
 #include "core/text/language_system.h"
-#include "growth/collection_tables.h"
+#include "growth/collection/collection_tables.h"
 #include "growth/growth_records.h"
 #include "items/gear/equipment_table.h"
 #include "skills/skill_collections.h"

@@ -1,0 +1,131 @@
+#include "growth/collection/collection_materials.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include "account/documents/get_data.h"
+#include "account/reports/event_log.h"
+#include "account/server_manager.h"
+#include "core/data/custom_log.h"
+#include "core/screens/alert.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "core/text/language_system.h"
+#include "engine/numbers.h"
+#include "growth/growth_records.h"
+#include "items/item_holdings.h"
+#include "quests/quest_tracker.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/sources/collection_stats.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_texts.h"
+
+namespace Tessera {
+
+static const auto& Pages() {
+  return CollectionSTO::GetInstance().CollectionMaterialInfoDic;
+}
+static const std::string& KeyOf(const std::pair<const std::string, CollectionMaterialInfo>& page) {
+  return page.first;
+}
+
+// --- What the album says
+
+const CollectionMaterialInfo* CollectionDataInfoSystem::GetMaterialInfo(std::string_view materialKey) {
+  const CollectionMaterialInfo* info = Pages().Find(materialKey);
+  if (!info) CustomLog::ErrorStop("GetMaterialInfo Fault Key : " + std::string(materialKey));
+  return info;
+}
+
+int CollectionDataInfoSystem::GetMaterialMaxLevel(std::string_view materialKey) {
+  const CollectionMaterialInfo* info = GetMaterialInfo(materialKey);
+  return info ? info->Collection_Max_Level : 0;
+}
+
+int CollectionDataInfoSystem::GetMaterialLevel(std::string_view materialKey) {
+  auto& pages = *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic;
+  if (const CollectionMaterialRowData* page = pages.Find(materialKey)) return page->Level;
+  CustomLog::ErrorStop("GetMaterialLevel Fault Key : " + std::string(materialKey));
+  // The monster came to the game after the player's album was begun.
+  if (Pages().Has(materialKey)) pages[materialKey].ItemKey = materialKey;
+  return 0;
+}
+
+std::string CollectionDataInfoSystem::GetStatDescription(std::string_view materialKey, int level) {
+  const CollectionMaterialInfo* info = GetMaterialInfo(materialKey);
+  return info ? GetWord::Key(info->Stat_Desc_Language_Key, {GetStatValueText(materialKey, level)}) : "";
+}
+
+std::string CollectionDataInfoSystem::GetStatValueText(std::string_view materialKey, int level) {
+  const CollectionMaterialInfo* info = GetMaterialInfo(materialKey);
+  if (!info) return {};
+  return StatUnitSystem::GetStatValueAddUnitNumber(
+      info->Upgrade_Stat_Type, Calculation::CollectionStatValueSystem::GetStatCollectionValue(
+                                   level, info->Upgrade_Pow_Stat_Per, info->Upgrade_Stat_Per));
+}
+
+std::string CollectionDataInfoSystem::GetNextMaterialCollectionKey(std::string_view currentKey) {
+  auto page = std::ranges::find(Pages(), currentKey, KeyOf);
+  if (page == Pages().end() || ++page == Pages().end()) return std::string(currentKey);
+  return page->first;
+}
+
+std::string CollectionDataInfoSystem::GetPrevMaterialCollectionKey(std::string_view currentKey) {
+  const auto page = std::ranges::find(Pages(), currentKey, KeyOf);
+  if (page == Pages().end()) return std::string(currentKey);
+  return page == Pages().begin() ? "" : std::prev(page)->first;
+}
+
+bool CollectionCheckSystem::IsMaxLevel(std::string_view materialKey) {
+  return CollectionDataInfoSystem::GetMaterialLevel(materialKey) >=
+         CollectionDataInfoSystem::GetMaterialMaxLevel(materialKey);
+}
+
+bool CollectionCheckSystem::IsFirstKey(std::string_view currentKey) {
+  return !Pages().empty() && Pages().begin()->first == currentKey;
+}
+bool CollectionCheckSystem::IsLastKey(std::string_view currentKey) {
+  return !Pages().empty() && std::prev(Pages().end())->first == currentKey;
+}
+
+// --- The next level
+
+int64_t CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(std::string_view materialKey,
+                                                                      int materialLevel) {
+  const CollectionMaterialInfo* info = CollectionDataInfoSystem::GetMaterialInfo(materialKey);
+  if (!info) return 0;
+  const float start = float(info->Upgrade_Need_Amount_Start);
+  const float more = info->Upgrade_Pow_Item_Per * start;
+  const float grown = more * float(materialLevel);
+  return ToWhole(start + grown);
+}
+
+bool CollectionMaterialUpgradeSystem::IsUpgradePossible(std::string_view materialKey) {
+  return !CollectionCheckSystem::IsMaxLevel(materialKey) &&
+         ItemGetInventorySystem::IsEnoughItem(
+             materialKey, GetMaterialUpgradeNeedAmount(
+                              materialKey, CollectionDataInfoSystem::GetMaterialLevel(materialKey)));
+}
+
+bool CollectionMaterialUpgradeSystem::OnUpgradeMaterial(std::string_view materialKey) {
+  if (IsBlank(materialKey) || !CollectionDataInfoSystem::GetMaterialInfo(materialKey)) return false;
+  const int level = CollectionDataInfoSystem::GetMaterialLevel(materialKey);
+  const int64_t need = GetMaterialUpgradeNeedAmount(materialKey, level);
+  if (!ItemGetInventorySystem::IsEnoughItem(materialKey, need)) {
+    Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+    return false;
+  }
+  ItemUseInventorySystem::OnUseItemFromInventory(materialKey, need);
+
+  (*GetData::PlayerCollectionData()->CollectionMaterialInventoryDic)[materialKey].Level = level + 1;
+
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
+  StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic();
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  constexpr int kToldLevel = 50;
+  if (level + 1 == kToldLevel) ServerManager::GetInstance().EventLogSys.OnCollectionLevelUp(materialKey);
+  QuestTracker::Set(QuestConditionTargetEnum::Collection_Up_Count, 1, QuestAddType::Add);
+  return true;
+}
+
+}  // namespace Tessera

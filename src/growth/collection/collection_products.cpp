@@ -1,0 +1,122 @@
+#include "growth/collection/collection_products.h"
+
+#include "account/documents/get_data.h"
+#include "core/data/custom_log.h"
+#include "core/screens/alert.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "growth/growth_records.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/item_packs.h"
+#include "items/popups/item_alerts.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/sources/collection_stats.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_texts.h"
+
+namespace Tessera {
+
+// The whole recipe or nothing.
+static bool PayRecipe(const ItemList& recipe) {
+  if (recipe.empty() || !ItemGetInventorySystem::IsEnoughItemList(recipe)) {
+    Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+    return false;
+  }
+  ItemUseInventorySystem::OnUseItemListFromInventory(recipe);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
+  return true;
+}
+
+// --- Treasures
+
+static CollectionMaterialRowData& Made(std::string_view productKey) {
+  CollectionMaterialRowData& product =
+      (*GetData::PlayerCollectionData()->CollectionProductInventoryDic)[productKey];
+  product.ItemKey = productKey;
+  return product;
+}
+
+const CollectionProductInfo* CollectionProductDataInfoSystem::GetProductInfo(std::string_view productKey) {
+  const CollectionProductInfo* info = CollectionSTO::GetInstance().CollectionProductInfoDic.Find(productKey);
+  if (!info) CustomLog::ErrorStop("GetProductInfo Fault Key : " + std::string(productKey));
+  return info;
+}
+
+ItemList CollectionProductDataInfoSystem::GetProductRecipeItemList(std::string_view productKey) {
+  const CollectionProductInfo* info = GetProductInfo(productKey);
+  return info ? ItemPackSystem::GetItemPackList(info->Recipe_Pack_Key) : ItemList{};
+}
+
+int CollectionProductDataInfoSystem::GetProductLevel(std::string_view productKey) {
+  return Made(productKey).Level;
+}
+
+std::string CollectionProductDataInfoSystem::GetProductDesc(std::string_view productKey, int level) {
+  const CollectionProductInfo* info = GetProductInfo(productKey);
+  const StatInfoData* stat =
+      info ? StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(info->Product_Stat_Key) : nullptr;
+  if (!stat) return {};
+  const auto valueAt = [stat](int atLevel) {
+    return StatUnitSystem::GetStatValueAddUnitNumber(
+        stat->Stat_Type,
+        Calculation::CollectionStatValueSystem::GetStatProductValue(atLevel, stat->Upgrade_Per));
+  };
+  return GetWord::Key(info->Stat_Desc_Language_Key,
+                      {valueAt(level), level < info->Max_Level ? valueAt(level + 1) : "Max"});
+}
+
+int CollectionProductCheckSystem::GetMaxLevel(std::string_view productKey) {
+  const CollectionProductInfo* info = CollectionSTO::GetInstance().CollectionProductInfoDic.Find(productKey);
+  if (!info) CustomLog::ErrorStop("GetMaxLevel Fault Key : " + std::string(productKey));
+  return info ? info->Max_Level : 0;
+}
+
+bool CollectionProductCheckSystem::IsMaxLevel(std::string_view productKey) {
+  return CollectionProductDataInfoSystem::GetProductLevel(productKey) >= GetMaxLevel(productKey);
+}
+
+bool CollectionProductCheckSystem::IsMakePossible(std::string_view productKey) {
+  return !IsMaxLevel(productKey) &&
+         ItemGetInventorySystem::IsEnoughItemList(
+             CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey));
+}
+
+void CollectionProductUpgradeSystem::OnMakeProduct(std::string_view productKey) {
+  if (CollectionProductCheckSystem::IsMaxLevel(productKey))
+    return Alert::FlowNotice::Key("Lang_Collection_Alert_Product_Max_Level");
+  if (!PayRecipe(CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey))) return;
+  ++Made(productKey).Level;
+  StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic();
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  Alert::FlowNotice::Key("Lang_Collection_Notice_Upgrade_Success");
+}
+
+// --- Goods
+
+const CollectionInventoryProductInfo* CollectionInventoryProductDataInfoSystem::GetInventoryProductInfo(
+    std::string_view itemKey) {
+  const auto* info = CollectionSTO::GetInstance().CollectionInventoryProductInfoDic.Find(itemKey);
+  if (!info) CustomLog::ErrorStop("GetInventoryProductInfo Fault > " + std::string(itemKey));
+  return info;
+}
+
+ItemList CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItemList(
+    std::string_view itemKey) {
+  const CollectionInventoryProductInfo* info = GetInventoryProductInfo(itemKey);
+  return info ? ItemPackSystem::GetItemPackList(info->Recipe_Pack_Key) : ItemList{};
+}
+
+bool CollectionInventoryProductDataInfoSystem::IsMakePossible(std::string_view itemKey) {
+  return ItemGetInventorySystem::IsEnoughItemList(GetInventoryProductRecipeItemList(itemKey));
+}
+
+void CollectionInventoryProductDataInfoSystem::OnMakeInventoryProduct(std::string_view itemKey) {
+  if (!PayRecipe(GetInventoryProductRecipeItemList(itemKey))) return;
+  const int64_t amount = GetInventoryProductInfo(itemKey)->Make_Amount;
+  ItemToInventorySystem::OnAddItemToInventory(itemKey, amount);
+  Alert::ItemGet::ToastList(itemKey, amount);
+  Alert::FlowNotice::Key("Lang_Collection_Notice_Make_Success");
+}
+
+}  // namespace Tessera

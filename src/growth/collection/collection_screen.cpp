@@ -1,0 +1,282 @@
+#include "growth/collection/collection_screen.h"
+
+#include <algorithm>
+
+#include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_levels.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/language_system.h"
+#include "engine/routine.h"
+#include "engine/scene_object.h"
+#include "growth/collection/collection_materials.h"
+#include "growth/collection/collection_products.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "mainscreen/global_menu.h"
+#include "quests/new_icons.h"
+#include "quests/padlocks.h"
+#include "quests/quest_tracker.h"
+#include "quests/unlocks.h"
+
+namespace Tessera {
+
+using ButtonEnum = CollectionUIManager::ButtonEnum;
+using TabContentEnum = CollectionUIManager::TabContentEnum;
+using ImageEnum = CollectionUIManager::ImageEnum;
+
+static const TabGroup<TabContentEnum>::Row kTabs[] = {
+    {ButtonEnum::Tab_Button_Make, TabContentEnum::Tab_Content_Make, ImageEnum::Set_Tab_Content_Make},
+    {ButtonEnum::Tab_Button_Product, TabContentEnum::Tab_Content_Product, ImageEnum::Set_Tab_Content_Product},
+    {ButtonEnum::Tab_Button_Inventory_Product, TabContentEnum::Tab_Content_Inventory_Product,
+     ImageEnum::Set_Tab_Content_Inventory_Product}};
+
+// The map on which a monster is met first.
+static std::string HomeOf(std::string_view monsterKey) {
+  for (const auto& [key, stage] : StageSTO::GetInstance().Dic)
+    if (std::ranges::find(stage.Spawn_Monster_Keys, monsterKey) != stage.Spawn_Monster_Keys.end())
+      return stage.Map_Key;
+  return {};
+}
+
+// What can be made now stands at the top.
+template <class Slots, class Test>
+static void PutReadyFirst(const Slots& slots, Test isReady) {
+  for (const bool isReadyNow : {true, false})
+    for (const auto& [key, slot] : slots)
+      if (isReady(key) == isReadyNow) slot->Object().SetAsLastSibling();
+}
+
+// --- Building
+
+void CollectionUIManager::OnInit() {
+  SetKeyTexts(*this);
+  tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnShowTab(tab); });
+  Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Product], "Collection_Product");
+  Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Inventory_Product], "Collection_Inventory");
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Inventory_Product],
+                                                    NewIconObjectEnum::GlobalMenu_Collection_Tab_Product);
+
+  using Album = CollectionUIManager;
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Album::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+                                GetWord::Key("Lang_Collection_UI_Guide_Desc"));
+  });
+  for (const ButtonEnum button : {ButtonEnum::Button_Make_Win_Close, ButtonEnum::Button_Make_Win_BackWall})
+    ButtonUIDic[button].OnClick.Add({this, &Album::OnCloseWinMakeUI});
+  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].OnClick.Add({this, &Album::OnWinMakeButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Prev].OnClick.Add([this] {
+    if (!CollectionCheckSystem::IsFirstKey(SelectedMaterialKey))
+      ShowPage(CollectionDataInfoSystem::GetPrevMaterialCollectionKey(SelectedMaterialKey));
+  });
+  ButtonUIDic[ButtonEnum::Button_Next].OnClick.Add([this] {
+    if (!CollectionCheckSystem::IsLastKey(SelectedMaterialKey))
+      ShowPage(CollectionDataInfoSystem::GetNextMaterialCollectionKey(SelectedMaterialKey));
+  });
+  BuildAlbum();
+  BuildWorkshop();
+}
+
+void CollectionUIManager::BuildAlbum() {
+  const auto open = [this](CollectionMaterialSlotUIEntity& slot) {
+    slot.ButtonUIDic[CollectionMaterialSlotUIEntity::ButtonEnum::Button_Info_Win].OnClick.Add(
+        [this, &slot] { OnOpenWinMakeUI(slot.MaterialKey); });
+  };
+  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Item];
+  for (const auto& [key, info] : CollectionSTO::GetInstance().CollectionMaterialInfoDic) {
+    const std::string map = HomeOf(info.Drop_Monster_Key);
+    if (lands_.empty() || lands_.back().map != map)
+      lands_.push_back({map, &SlotUISystem::GetSlotToContent<CollectionLandSlotUIEntity>(list), {}});
+    lands_.back().pages.push_back(key);
+
+    auto& slot = SlotUISystem::GetSlotToContent<CollectionMaterialSlotUIEntity>(list);
+    slot.OnInit(key);
+    open(slot);
+    MaterialSlotDic[key] = &slot;
+  }
+  ReadySlotList.OnMade = open;
+}
+
+void CollectionUIManager::BuildWorkshop() {
+  const auto build = [this](const auto& rows, SlotContentEnum list, auto recipeOf, auto make, auto& slots) {
+    for (const auto& [key, info] : rows) {
+      auto& slot = SlotUISystem::GetSlotToContent<CollectionMakeProductSlotUIEntity>(SlotContentUIDic[list]);
+      slot.OnInit(key, recipeOf(key));
+      slot.ButtonUIDic[CollectionMakeProductSlotUIEntity::ButtonEnum::Button_Product_Make].OnClick.Add(
+          [make, key = key] { make(key); });
+      slots[key] = &slot;
+    }
+  };
+  const CollectionSTO& table = CollectionSTO::GetInstance();
+  build(
+      table.CollectionProductInfoDic, SlotContentEnum::Slot_Content_Product,
+      CollectionProductDataInfoSystem::GetProductRecipeItemList,
+      [this](std::string_view key) {
+        CollectionProductUpgradeSystem::OnMakeProduct(key);
+        RefreshProducts();
+      },
+      ProductSlotDic);
+  build(
+      table.CollectionInventoryProductInfoDic, SlotContentEnum::Slot_Content_Inventory_Product,
+      CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItemList,
+      [this](std::string_view key) {
+        CollectionInventoryProductDataInfoSystem::OnMakeInventoryProduct(key);
+        RefreshInventoryProducts();
+      },
+      InventoryProductSlotDic);
+}
+
+// --- Opening and closing
+
+void CollectionUIManager::OnOpenUI() {
+  if (OpenCheckSystem::IsNotYetOpenAndNotice("Content_Collection")) return;
+  OnCloseWinMakeUI();
+  OnShowTab(TabContentEnum::Tab_Content_Make);
+  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
+  ShowScreen(*this);
+  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
+      GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
+  QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Collection);
+}
+
+void CollectionUIManager::OnCloseUI() {
+  if (!IsOpenUI()) return;
+  OnCloseWinMakeUI();
+  HideScreen(*this);
+  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
+      GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
+}
+
+void CollectionUIManager::OnShowTab(TabContentEnum tab) {
+  switch (tab) {
+    case TabContentEnum::Tab_Content_Make:
+      RefreshAlbum();
+      break;
+    case TabContentEnum::Tab_Content_Product:
+      if (OpenCheckSystem::IsNotYetOpenAndNotice("Collection_Product")) return;
+      PutReadyFirst(ProductSlotDic, CollectionProductCheckSystem::IsMakePossible);
+      RefreshProducts();
+      break;
+    case TabContentEnum::Tab_Content_Inventory_Product:
+      if (OpenCheckSystem::IsNotYetOpenAndNotice("Collection_Inventory")) return;
+      PutReadyFirst(InventoryProductSlotDic, CollectionInventoryProductDataInfoSystem::IsMakePossible);
+      RefreshInventoryProducts();
+      break;
+  }
+  tabs_.Choose(tab);
+}
+
+// --- Refreshing
+
+void CollectionUIManager::RefreshAlbum() {
+  constexpr size_t kMostReady = 6;  // two lines; the album itself shows the others
+  std::vector<std::string> ready;
+  for (const auto& [key, slot] : MaterialSlotDic) {
+    slot->OnRefreshUI();
+    if (ready.size() < kMostReady && CollectionMaterialUpgradeSystem::IsUpgradePossible(key))
+      ready.push_back(key);
+  }
+  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Ready];
+  list.SetActive(!ready.empty());
+  ReadySlotList.Show(list, ready, [](CollectionMaterialSlotUIEntity& slot, const std::string& key) {
+    if (slot.MaterialKey != key) slot.OnInit(key);
+    slot.OnRefreshUI();
+  });
+  for (const Land& land : lands_)
+    land.heading->Show(GetWord::Key("Lang_" + land.map),
+                       int(std::ranges::count_if(land.pages,
+                                                 [](const std::string& key) {
+                                                   return CollectionDataInfoSystem::GetMaterialLevel(key) > 0;
+                                                 })),
+                       int(land.pages.size()));
+}
+
+void CollectionUIManager::RefreshProducts() {
+  for (const auto& [key, slot] : ProductSlotDic) {
+    const int level = CollectionProductDataInfoSystem::GetProductLevel(key);
+    slot->OnRefreshUI(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}),
+                      CollectionProductDataInfoSystem::GetProductDesc(key, level),
+                      CollectionProductCheckSystem::IsMakePossible(key));
+  }
+}
+
+void CollectionUIManager::RefreshInventoryProducts() {
+  for (const auto& [key, slot] : InventoryProductSlotDic) {
+    const auto* info = CollectionInventoryProductDataInfoSystem::GetInventoryProductInfo(key);
+    slot->OnRefreshUI(GetWord::Key("Lang_Collection_UI_Amount_N", {std::to_string(info->Make_Amount)}),
+                      GetWord::Key(info->Desc_Language_Key),
+                      CollectionInventoryProductDataInfoSystem::IsMakePossible(key));
+  }
+}
+
+// --- One page
+
+void CollectionUIManager::OnOpenWinMakeUI(std::string_view materialKey) {
+  if (IsBlank(materialKey)) return;
+  ShowPage(materialKey);
+  window_.Open(WindowUIDic[WindowEnum::Window_Make], {this, &CollectionUIManager::OnCloseWinMakeUI});
+}
+
+void CollectionUIManager::OnCloseWinMakeUI() {
+  SelectedMaterialKey.clear();
+  window_.Close();
+}
+
+void CollectionUIManager::ShowPage(std::string_view materialKey) {
+  SelectedMaterialKey = materialKey;
+  const std::string& key = SelectedMaterialKey;
+  TextUIDic[TextEnum::Set_Item_Name].Set(GetWord::ItemName(key));
+  ImageUIic[ImageEnum::Set_Item_Icon].Set(GetSprite::ItemIcon(key));
+  ImageUIic[ImageEnum::Set_Ground].Set("Kit/Stage_" +
+                                       std::to_string(ItemDataInfoSystem::GetItemClassGrade(key)));
+  const std::string& monsterKey = CollectionDataInfoSystem::GetMaterialInfo(key)->Drop_Monster_Key;
+  if (const MonsterInfo* monster = MonsterDataInfoSystem::GetMonsterInfo(monsterKey)) {
+    ImageUIic[ImageEnum::Set_Monster_Icon].Set(monster->Monster_Image_Address);
+    TextUIDic[TextEnum::Set_Monster_Name].Set(GetWord::Key(monster->Name_Language_Key));
+  }
+  TextUIDic[TextEnum::Set_Monster_Spawn_Stage].Set("Stage " +
+                                                   StageMainStageLevelSystem::GetSpawnStageName(monsterKey));
+  RefreshWindow();
+}
+
+void CollectionUIManager::RefreshWindow() {
+  const std::string& key = SelectedMaterialKey;
+  if (key.empty()) return;
+  const int level = CollectionDataInfoSystem::GetMaterialLevel(key);
+  const bool isMax = CollectionCheckSystem::IsMaxLevel(key);
+  const int64_t held = ItemGetInventorySystem::GetItemAmount(key);
+  const int64_t need = CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(key, level);
+
+  TextUIDic[TextEnum::Set_Item_Level].Set(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
+  TextUIDic[TextEnum::Set_Effect].Set(CollectionDataInfoSystem::GetStatDescription(key, level));
+  TextUIDic[TextEnum::Set_Next_Effect].Set(
+      isMax ? "" : "+" + CollectionDataInfoSystem::GetStatValueText(key, level + 1));
+  TextUIDic[TextEnum::Set_Need_Amount].Set(GetWord::ShortNumberNoDot(double(held)) + "/" +
+                                           (isMax ? "Max" : std::to_string(need)));
+  ImageUIic[ImageEnum::Set_Need_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
+  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax);
+}
+
+void CollectionUIManager::OnWinMakeButtonClick() {
+  constexpr double kRest = 1;
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
+  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(false);
+  RestartRoutine(rest_, [](CollectionUIManager* album) -> Routine {
+    co_await Seconds(kRest);
+    album->RefreshWindow();
+  }(this));
+
+  if (CollectionCheckSystem::IsMaxLevel(SelectedMaterialKey))
+    return Alert::FlowNotice::Key("Lang_Default_Notice_Max_Level");
+  if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
+  SceneObject& sparks = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
+  sparks.SetActive(false);
+  sparks.SetActive(true);
+  RefreshAlbum();
+  RefreshWindow();  // the next level needn't wait
+}
+
+}  // namespace Tessera

@@ -1,0 +1,73 @@
+// The entries of the album: lands with their monsters' pages, and what the workshop makes.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+// The heading of a land, with how many of its pages are begun.
+class CollectionLandSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "CollectionLandSlotUI";
+  WIDGETS(TextEnum, Set_Land_Name, Set_Land_Count)
+  WIDGETS(ImageEnum, Set_Land_Fill)
+
+  void Show(std::string_view name, int begun, int all);
+};
+
+// A monster and the trophy that it leaves. Who hasn't left any yet is a shadow, with the stage where he
+// lives.
+class CollectionMaterialSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "CollectionMaterialSlotUI";
+  WIDGETS(ButtonEnum, Button_Info_Win)
+  WIDGETS(TextEnum, Set_Item_Name, Set_Item_Level, Set_Effect, Set_Item_Amount)
+  WIDGETS(ImageEnum, Set_Ground, Set_Monster_Icon, Set_Item_Icon, Set_Amount_Fill)
+  WIDGETS(GetObjectEnum, Get_New_Icon)
+
+  void OnInit(std::string_view key);
+  void OnRefreshUI();
+
+  std::string MaterialKey;
+};
+
+// One item of a recipe.
+class CollectionMakeProductRecipeItemSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "CollectionMakeProductRecipeItemSlotUI";
+  WIDGETS(ButtonEnum, Button_Item_Info)
+  WIDGETS(TextEnum, Set_Amount, Set_Item_Name)
+  WIDGETS(ImageEnum, Set_Item_Background, Set_Icon, Set_Item_Frame)
+
+  void OnInit(std::string_view key, int64_t amount);
+  void OnRefreshUI();
+
+  std::string ItemKey;
+  int64_t ItemAmount = 0;
+};
+
+// A treasure or a good, with its recipe.
+class CollectionMakeProductSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "CollectionMakeProductSlotUI";
+  WIDGETS(ButtonEnum, Button_Product_Make, Button_Product_Info)
+  WIDGETS(TextEnum, Set_Lang_Collection_Make_Product_Slot_UI_Button_Product_Make, Set_Product_Name,
+          Set_Product_Description, Set_Product_Level_Or_Amount)
+  WIDGETS(ImageEnum, Set_Ground, Set_Product_Icon)
+  WIDGETS(SlotContentEnum, Slot_Content_Recipe_List)
+  WIDGETS(GetObjectEnum, Get_New_Icon, Get_Poor)
+
+  void OnInit(std::string_view key, const ItemList& recipe);
+  void OnRefreshUI(std::string_view levelOrAmount, std::string_view description, bool isMakePossible);
+
+  std::string ItemKey;
+  OrderedMap<std::string, CollectionMakeProductRecipeItemSlotUIEntity*> RecipeSlotDic;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,129 @@
+// The album: trophies raise its pages, the workshop makes treasures and goods of them.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "growth/collection/collection_materials.h"
+#include "growth/collection/collection_products.h"
+#include "growth/collection/collection_screen.h"
+#include "growth/growth_records.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "stats/player_battle_data.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kJelly = "Item_MonsterA_Drop_001", kTotem = "Item_Collection_Product_001";
+constexpr std::string_view kIron = "Item_Making_004";
+
+class Album : public GameTest {
+ protected:
+  Album() {
+    EXPECT_TRUE(isPlaying);
+    game->Run(1);
+    GetData::PlayerMainStageData()->StageLevel = 100;
+  }
+  static void Hold(std::string_view key, int64_t amount) {
+    ItemToInventorySystem::OnAddItemToInventory(key, 0);
+    ItemGetInventorySystem::GetItemInventoryData(key)->Amount = amount;
+  }
+  static int64_t Held(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
+  static double Blow() {
+    StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+    return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
+  }
+
+  const bool isPlaying = game->StartToPlay();  // before the members that need a player
+  CollectionUIManager& album = Screen<CollectionUIManager>();
+  OrderedMap<std::string, CollectionMaterialRowData>& pages =
+      *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic;
+};
+
+TEST_F(Album, APageRisesForExactlyItsCopies) {
+  const struct {
+    int level, held, levelAfter, heldAfter;
+  } cases[] = {{0, 9, 0, 9}, {0, 10, 1, 0}, {3, 24, 3, 24}, {3, 26, 4, 1}, {50, 9999, 50, 9999}};
+  album.OnOpenUI();
+  for (const auto& [level, held, levelAfter, heldAfter] : cases) {
+    pages[kJelly].Level = level;
+    Hold(kJelly, held);
+    const double before = Blow();
+    album.OnOpenWinMakeUI(kJelly);
+    album.ButtonUIDic["Button_Make_Win_Make"].Click();
+    EXPECT_EQ(pages[kJelly].Level, levelAfter) << level << ", " << held;
+    EXPECT_EQ(Held(kJelly), heldAfter) << level << ", " << held;
+    EXPECT_EQ(Blow() > before, levelAfter > level);
+    game->Run(1.5);
+    EXPECT_EQ(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable(), levelAfter < 50);
+  }
+}
+
+TEST_F(Album, AMonsterThatCameLaterHasAPageToo) {
+  pages.Remove(kJelly);
+  Hold(kJelly, 10);
+  EXPECT_TRUE(CollectionMaterialUpgradeSystem::OnUpgradeMaterial(kJelly));
+  EXPECT_EQ(pages[kJelly].Level, 1);
+}
+
+TEST_F(Album, WhatCanBeRaisedStandsFirst) {
+  for (const auto& [key, page] : pages) Hold(key, 0);
+  album.OnOpenUI();
+  EXPECT_EQ(album.ReadySlotList.Count(), 0u);
+  Hold("Item_MonsterB_Drop_003", 10);
+  album.OnShowTab(CollectionUIManager::TabContentEnum::Tab_Content_Make);
+  ASSERT_EQ(album.ReadySlotList.Count(), 1u);
+  EXPECT_EQ(album.ReadySlotList[0].MaterialKey, "Item_MonsterB_Drop_003");
+}
+
+TEST_F(Album, AMissingPartOfARecipeCostsNothing) {
+  const ItemList recipe = CollectionProductDataInfoSystem::GetProductRecipeItemList(kTotem);
+  for (const ItemInventoryData& item : recipe) Hold(item.ItemKey, item.Amount);
+  Hold(recipe.back().ItemKey, recipe.back().Amount - 1);
+  CollectionProductUpgradeSystem::OnMakeProduct(kTotem);
+  EXPECT_EQ(CollectionProductDataInfoSystem::GetProductLevel(kTotem), 0);
+  EXPECT_EQ(Held(recipe.front().ItemKey), recipe.front().Amount);
+
+  Hold(recipe.back().ItemKey, recipe.back().Amount);
+  const double before = Blow();
+  CollectionProductUpgradeSystem::OnMakeProduct(kTotem);
+  EXPECT_EQ(CollectionProductDataInfoSystem::GetProductLevel(kTotem), 1);
+  EXPECT_GT(Blow(), before);
+  for (const ItemInventoryData& item : recipe) EXPECT_EQ(Held(item.ItemKey), 0) << item.ItemKey;
+
+  // At its highest level it takes nothing more.
+  for (const ItemInventoryData& item : recipe) Hold(item.ItemKey, item.Amount);
+  (*GetData::PlayerCollectionData()->CollectionProductInventoryDic)[kTotem].Level =
+      CollectionProductCheckSystem::GetMaxLevel(kTotem);
+  CollectionProductUpgradeSystem::OnMakeProduct(kTotem);
+  EXPECT_EQ(Held(recipe.front().ItemKey), recipe.front().Amount);
+}
+
+TEST_F(Album, GoodsAreMadeAsOftenAsTheRecipeIsThere) {
+  for (const ItemInventoryData& item :
+       CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItemList(kIron))
+    Hold(item.ItemKey, 2 * item.Amount + 1);
+  for (int i = 0; i < 3; ++i) CollectionInventoryProductDataInfoSystem::OnMakeInventoryProduct(kIron);
+  EXPECT_EQ(Held(kIron), 10);
+}
+
+TEST_F(Album, TabsStayClosedUntilTheirStage) {
+  using enum CollectionUIManager::TabContentEnum;
+  GetData::PlayerMainStageData()->StageLevel = 99;
+  album.OnOpenUI();
+  album.OnShowTab(Tab_Content_Product);
+  EXPECT_TRUE(album.TabContentUIDic[Tab_Content_Make].IsActive());
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  album.OnShowTab(Tab_Content_Product);
+  EXPECT_FALSE(album.TabContentUIDic[Tab_Content_Make].IsActive());
+  album.OnOpenUI();
+  EXPECT_TRUE(album.TabContentUIDic[Tab_Content_Make].IsActive());
+
+  album.OnCloseUI();
+  GetData::PlayerMainStageData()->StageLevel = 38;
+  album.OnOpenUI();
+  EXPECT_FALSE(album.IsOpenUI());
+}
+
+}  // namespace
+}  // namespace Tessera
