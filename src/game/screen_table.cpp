@@ -14,6 +14,8 @@
 #include "events/event_screens.h"
 #include "growth/collection/collection_screen.h"
 #include "growth/growth_screens.h"
+#include "items/gear/equip_enchant_screen.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/item_screens.h"
 #include "items/popups/consume_item_popup.h"
 #include "items/popups/item_list_popup.h"

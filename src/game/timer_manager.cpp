@@ -19,7 +19,6 @@
 #include "events/hot_time.h"
 #include "game/day_change.h"
 #include "game/network_check.h"
-#include "items/item_screens.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
 #include "social/helper_charge.h"
@@ -35,9 +34,7 @@ constexpr double kLongestWaitForTime = 20;
 constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 
 void RunDutiesOfEachPass() {
-  // The menu that shows the boxes carries their dots.
-  if (kStands<EquipmentInventoryUIManager>)
-    AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
+  AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
   SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
   HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
 }

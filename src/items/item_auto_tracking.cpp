@@ -23,6 +23,12 @@ int64_t Rolled(int64_t shown, int64_t amount, int64_t wholeWay) {
 
 }  // namespace
 
+void ItemAutoTracking::Follow(std::string_view itemKey) {
+  if (itemKey_ == itemKey) return;
+  itemKey_ = itemKey;
+  if (tracking_.IsRunning()) OnEnable();
+}
+
 void ItemAutoTracking::OnEnable() {
   RestartRoutine(tracking_, Track(), this);
 }

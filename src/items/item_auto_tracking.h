@@ -3,6 +3,7 @@
 
 #include <cstdint>
 #include <string>
+#include <string_view>
 
 #include "engine/component.h"
 #include "engine/routine.h"
@@ -13,6 +14,7 @@ class ItemAutoTracking : public Component {
  public:
   explicit ItemAutoTracking(std::string itemKey) : itemKey_(std::move(itemKey)) {}
 
+  void Follow(std::string_view itemKey);  // another item from now on
   void OnEnable() override;
   void OnDisable() override;
 

@@ -16,6 +16,7 @@
 #include "engine/view/world_view.h"
 #include "growth/collection/collection_screen.h"
 #include "growth/growth_screens.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/item_screens.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"

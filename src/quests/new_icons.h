@@ -44,9 +44,9 @@ class AlarmNewIconAreaSystem {
   void OnHide(NewIconObjectEnum value);
   // The carrier was pressed: most dots have done their work then.
   void OnStartTouchAction(NewIconObjectEnum value);
+  SceneObject* DotOf(NewIconObjectEnum value);  // nullptr before somebody carries it
 
  private:
-  SceneObject* DotOf(NewIconObjectEnum value);
   OrderedMap<NewIconObjectEnum, Handle<SceneObject>> dots_;
 };
 

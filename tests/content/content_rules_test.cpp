@@ -37,6 +37,8 @@
 #include "growth/collection/collection_slots.h"
 #include "growth/collection/collection_tables.h"
 #include "growth/families.h"
+#include "items/gear/equip_enchant_screen.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/gear/equipment_table.h"
 #include "items/item_box_table.h"
 #include "items/item_table.h"
@@ -188,6 +190,8 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<CollectionMakeProductSlotUIEntity>,
     kLayoutOf<CollectionMaterialSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
+    kLayoutOf<EquipEffectSlotUIEntity>,
+    kLayoutOf<EquipmentInventorySlotUIEntity>,
     kLayoutOf<FlowItemSlotUIEntity>,
     kLayoutOf<HideInventoryUIManager>,
     kLayoutOf<LoadingUIManager>,

@@ -14,6 +14,7 @@
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "game/screen_table.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_box_table.h"
 #include "items/item_holdings.h"
@@ -25,6 +26,7 @@
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
 #include "places.h"
+#include "shop/shop_screens.h"
 #include "social/social_screens.h"
 
 namespace Tessera {
@@ -68,9 +70,9 @@ TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
     screens.OnlyOnePopupSys.OnSetOnlyOnePopup(menu);
     menu.OnOpenUI();
   };
-  open(Screen<EquipmentInventoryUIManager>());
+  open(Screen<ShopInventoryUIManager>());
   open(Screen<GachaInventoryUIManager>());
-  EXPECT_FALSE(Screen<EquipmentInventoryUIManager>().IsOpenUI());
+  EXPECT_FALSE(Screen<ShopInventoryUIManager>().IsOpenUI());
   EXPECT_EQ(backKey.Stack().size(), 1u);
 
   Screen<GachaInventoryUIManager>().OnCloseUI();

@@ -10,7 +10,7 @@
 #include "engine/view/world_view.h"
 #include "game/game_fixture.h"
 #include "growth/ability_screen.h"
-#include "items/item_screens.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_screens.h"

@@ -20,10 +20,8 @@ class Alarms : public GameTest {
   Alarms() { EXPECT_TRUE(game->StartToPlay()); }
   // On a button of the test's own, unless a screen has the dot already.
   SceneObject& Carry(NewIconObjectEnum dot) {
-    SceneObject& carrier = SceneObject::Create("carrier");
-    dots.OnAddNewObject(carrier, dot);
-    EXPECT_EQ(carrier.Children().size(), 1u) << EnumName(dot);
-    return *carrier.Children().front();
+    if (!dots.DotOf(dot)) dots.OnAddNewObject(SceneObject::Create("carrier"), dot);
+    return *dots.DotOf(dot);
   }
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
 };

@@ -17,14 +17,6 @@ using Pieces = OrderedMap<std::string, EquipmentInfo>;
 
 constexpr std::string_view kFirstWeapon = "Item_Weapon_01";
 
-// Which of the four kinds a key names; None for other items.
-ItemTypeEnum EquipmentTypeOf(std::string_view itemKey) {
-  for (const ItemTypeEnum type :
-       {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove, ItemTypeEnum::Helmet})
-    if (itemKey.find(EnumName(type)) != std::string_view::npos) return type;
-  return ItemTypeEnum::None;
-}
-
 // The table's pieces of the same kind; nullptr when the key names none.
 const Pieces* PiecesLike(std::string_view itemKey) {
   const EquipmentSTO& table = EquipmentSTO::GetInstance();
@@ -62,6 +54,13 @@ std::string WornKey(ItemTypeEnum itemType, std::string_view otherwise = "") {
 }
 
 }  // namespace
+
+ItemTypeEnum EquipmentTypeOf(std::string_view itemKey) {
+  for (const ItemTypeEnum type :
+       {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove, ItemTypeEnum::Helmet})
+    if (itemKey.find(EnumName(type)) != std::string_view::npos) return type;
+  return ItemTypeEnum::None;
+}
 
 // --- The table
 

@@ -10,6 +10,9 @@
 
 namespace Tessera {
 
+// Which of the four kinds a key names, be it a piece's own or that of a draw; None for all others.
+ItemTypeEnum EquipmentTypeOf(std::string_view itemKey);
+
 namespace ItemEquipmentSystem {
 // --- The table
 

@@ -10,6 +10,7 @@
 #include "growth/ability_data.h"
 #include "growth/collection/collection_screen.h"
 #include "growth/growth_screens.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/item_screens.h"
 #include "mainscreen/main_screens.h"
 #include "skills/active_skill_bar.h"

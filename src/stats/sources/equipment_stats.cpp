@@ -60,6 +60,11 @@ void RebuildWorn(const Slot& slot) {
     StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(slot.worn, row->Stat_Type, ValueOf(*row, *piece));
 }
 
+void RebuildKind(std::string_view itemKey, void (*rebuild)(const Slot&)) {
+  const auto slot = std::ranges::find(kSlots, EquipmentTypeOf(itemKey), &Slot::type);
+  if (slot != std::end(kSlots)) rebuild(**slot);
+}
+
 }  // namespace
 
 void StatEquipmentEndowToDicSystem::SetWeaponHaveCalculateToDic() {
@@ -74,6 +79,9 @@ void StatEquipmentEndowToDicSystem::SetGloveHaveCalculateToDic() {
 void StatEquipmentEndowToDicSystem::SetHelmetHaveCalculateToDic() {
   RebuildOwned(kHelmet);
 }
+void StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(std::string_view itemKey) {
+  RebuildKind(itemKey, RebuildOwned);
+}
 
 void StatEquipmentEquipToDicSystem::SetWeaponEquipCalculateToDic() {
   RebuildWorn(kWeapon);
@@ -87,10 +95,12 @@ void StatEquipmentEquipToDicSystem::SetGloveEquipCalculateToDic() {
 void StatEquipmentEquipToDicSystem::SetHelmetEquipCalculateToDic() {
   RebuildWorn(kHelmet);
 }
+void StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(std::string_view itemKey) {
+  RebuildKind(itemKey, RebuildWorn);
+}
 
 void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view gachaKey) {
-  for (const Slot* slot : kSlots)
-    if (gachaKey == "Item_Gacha_" + std::string(EnumName(slot->type))) RebuildOwned(*slot);
+  StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(gachaKey);
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 

@@ -23,6 +23,7 @@ void SetWeaponHaveCalculateToDic();
 void SetArmorHaveCalculateToDic();
 void SetGloveHaveCalculateToDic();
 void SetHelmetHaveCalculateToDic();
+void SetHaveCalculateToDic(std::string_view itemKey);  // of the kind that the key names
 }  // namespace StatEquipmentEndowToDicSystem
 
 namespace StatEquipmentEquipToDicSystem {
@@ -30,6 +31,7 @@ void SetWeaponEquipCalculateToDic();
 void SetArmorEquipCalculateToDic();
 void SetGloveEquipCalculateToDic();
 void SetHelmetEquipCalculateToDic();
+void SetEquipCalculateToDic(std::string_view itemKey);  // of the kind that the key names
 }  // namespace StatEquipmentEquipToDicSystem
 
 // After a draw of equipment.

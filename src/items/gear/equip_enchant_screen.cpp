@@ -1,0 +1,380 @@
+#include "items/gear/equip_enchant_screen.h"
+
+#include <algorithm>
+#include <cstdio>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "companions/skin_equip.h"
+#include "core/events/update_manager.h"
+#include "core/numbers/get_chance.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "items/gear/equipment.h"
+#include "items/gear/equipment_changes.h"
+#include "items/gear/equipment_growth.h"
+#include "items/gear/equipment_inventory_screen.h"
+#include "items/item_auto_tracking.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/price.h"
+#include "quests/growth_alarms.h"
+#include "quests/quest_tracker.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_texts.h"
+
+namespace Tessera {
+
+namespace {
+
+using Page = EquipEnchantUIManager;
+
+constexpr std::string_view kStone = "Item_Enchant_Stone";
+
+const TabGroup<Page::TabContentEnum>::Row kTabs[] = {
+    {Page::ButtonEnum::Tab_Enchant, Page::TabContentEnum::Tab_Content_Enchant,
+     Page::GetObjectEnum::Get_Active_Tab_Enchant},
+    {Page::ButtonEnum::Tab_Merge, Page::TabContentEnum::Tab_Content_Merge,
+     Page::GetObjectEnum::Get_Active_Tab_Merge}};
+
+std::string_view IconOf(StatEnum stat) {
+  switch (stat) {
+    case StatEnum::AttackLastPerStat:
+      return "Ability/Ability_Stat_Point_AttackStat";
+    case StatEnum::CriticalAttackPerStat:
+      return "Ability/Ability_Gold_CriticalAttackPerStat";
+    case StatEnum::GetGoldLastPerStat:
+      return "Ability/Ability_Gold_GetGoldPerStat";
+    default:
+      return "Ability/Ability_Gold_AttackStat";
+  }
+}
+
+int LevelOf(std::string_view itemKey) {
+  return EquipmentInventoryRecordSystem::GetEquipItemLevel(itemKey);
+}
+
+// The enchantment that the piece needs before it can rise; nullptr when it needs none.
+const EquipmentEnchantInfo* MissingEnchantment(std::string_view itemKey) {
+  const int level = LevelOf(itemKey);
+  const bool isMissing =
+      ItemEquipmentSystem::IsEnchantLevelNow(level) && !ItemEquipmentSystem::IsEnchantClear(itemKey);
+  return isMissing ? ItemEquipmentEnchantSystem::GetEnchantInfo(level) : nullptr;
+}
+
+Price PriceOfLevel(std::string_view itemKey) {
+  return {ItemEquipmentSystem::GetEquipInfo(itemKey)->Upgrade_Use_Item,
+          Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(LevelOf(itemKey), itemKey)};
+}
+
+Price PriceOf(const EquipmentEnchantInfo& enchantment) {
+  return {enchantment.Need_Enchant_Item_Key, enchantment.Need_Enchant_Item_Amount};
+}
+
+// Small chances tell their fractions.
+std::string PerCent(double chance) {
+  char text[32];
+  std::snprintf(text, sizeof text, "%.*f", chance > .1 ? 0 : 2, chance * 100);
+  return text;
+}
+
+void StopHeldButton() {
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+}
+
+void PlaySound(std::string_view soundKey) {
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(soundKey);
+}
+
+}  // namespace
+
+// --- Opening and closing
+
+void EquipEnchantUIManager::OnInit() {
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Tab_Merge_Notice].Set(GetWord::Key("Lang_Equip_Enchant_UI_Tab_Merge_Notice"));
+  goods_ = &TextUIDic[TextEnum::Set_Goods_Amount].Object().Add<ItemAutoTracking>(std::string(kStone));
+  tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
+
+  const struct {
+    ButtonEnum button;
+    Action action;
+    bool isRepeated = false;
+  } kActions[] = {{ButtonEnum::BlackWall, {this, &Page::OnCloseUI}},
+                  {ButtonEnum::Close_Button, {this, &Page::OnCloseUI}},
+                  {ButtonEnum::Left_Tab_Enchant_Button, [this] { Step(-1); }},
+                  {ButtonEnum::Right_Tab_Enchant_Button, [this] { Step(1); }},
+                  {ButtonEnum::Left_Tab_Merge_Button, [this] { Step(-1); }},
+                  {ButtonEnum::Right_Tab_Merge_Button, [this] { Step(1); }},
+                  {ButtonEnum::Equip_Button, {this, &Page::OnItemEquipButton}},
+                  {ButtonEnum::Upgrade_Button, {this, &Page::OnItemUpgradeButton}, true},
+                  {ButtonEnum::Enchant_Button, {this, &Page::OnEnchantButtonClick}},
+                  {ButtonEnum::Merge_Button, {this, &Page::OnItemMergeButton}},
+                  {ButtonEnum::Button_Merge_Count_Up, {this, &Page::OnCountUpButtonClick}, true},
+                  {ButtonEnum::Button_Merge_Count_Down, {this, &Page::OnCountDownButtonClick}, true},
+                  {ButtonEnum::Button_Slot_Lock, {this, &Page::OnSlotLockButtonClick}}};
+  for (const auto& [button, action, isRepeated] : kActions) {
+    ButtonUIDic[button].OnClick.Add(action);
+    if (isRepeated) ButtonExtension::OnAddButtonRepeat(ButtonUIDic[button]);
+  }
+}
+
+void EquipEnchantUIManager::OnOpenUI(std::string_view itemKey) {
+  CurrentItemKey = itemKey;
+  EquipList.clear();
+  for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic)
+    if (piece.ItemType == EquipmentTypeOf(itemKey)) EquipList.push_back(key);
+  std::ranges::sort(EquipList);
+  OnTabChange(TabContentEnum::Tab_Content_Enchant);
+  ShowScreen(*this);
+}
+
+void EquipEnchantUIManager::OnCloseUI() {
+  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
+  HideScreen(*this);
+}
+
+void EquipEnchantUIManager::OnTabChange(TabContentEnum tab) {
+  tabs_.Choose(tab);
+  RefreshTab();
+}
+
+void EquipEnchantUIManager::RefreshTab() {
+  tabs_.Chosen() == TabContentEnum::Tab_Content_Merge ? RefreshMergeTab() : RefreshEnchantTab();
+}
+
+void EquipEnchantUIManager::Step(int way) {
+  const auto at = std::ranges::find(EquipList, CurrentItemKey) - EquipList.begin() + way;
+  if (at >= 0 && at < std::ssize(EquipList)) CurrentItemKey = EquipList[size_t(at)];
+  RefreshTab();
+}
+
+// --- What the piece is and adds
+
+void EquipEnchantUIManager::RefreshEnchantTab() {
+  const std::string& key = CurrentItemKey;
+  const EquipmentInfo& info = *ItemEquipmentSystem::GetEquipInfo(key);
+  const std::string grade = std::to_string(ItemDataInfoSystem::GetItemClassGrade(key));
+  const int64_t held = ItemEquipmentSystem::GetEquipHaveItemAmount(key);
+
+  TextUIDic[TextEnum::Set_Tab_Enchant_Item_Grade].Set(ItemDataInfoSystem::GetClassGradeNameByLanguage(key));
+  TextUIDic[TextEnum::Set_Tab_Enchant_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
+  TextUIDic[TextEnum::Set_Tab_Enchant_Item_Level].Set(
+      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(LevelOf(key))}));
+  TextUIDic[TextEnum::Set_Tab_Enchant_Item_Count].Set(std::to_string(held) + "/" +
+                                                      std::to_string(info.Merge_Need_Amount));
+  ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Class_Grade].Set("Kit/Stage_" + grade);
+  ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Grade_Ground].Set("Kit/Plaque_" + grade);
+  ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Star].Set(ItemDataInfoSystem::GetItemStarGradeSprite(key));
+  ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
+  ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Count_Gauge].SetFill(double(held) /
+                                                                 double(info.Merge_Need_Amount));
+  ImageUIic[ImageEnum::Set_Is_Equip].Object().SetActive(ItemEquipmentSystem::IsEquip(key));
+
+  ShowEffects(equipEffects_, SlotContentUIDic[SlotContentEnum::Slot_Content_Equip_Effect],
+              info.Equip_Stat_Key);
+  ShowEffects(endowmentEffects_, SlotContentUIDic[SlotContentEnum::Slot_Content_Endowment_Effect],
+              info.Endowment_Stat_Key);
+  RefreshEnchantButtons();
+}
+
+void EquipEnchantUIManager::ShowEffects(EffectList& lines, SceneObject& list, std::string_view statKey) {
+  const int level = LevelOf(CurrentItemKey);
+  const int enchantLevel = ItemEquipmentSystem::GetEquipItemEnchantLevel(CurrentItemKey);
+  const bool isMax = ItemEquipmentSystem::IsMax(CurrentItemKey);
+  // An enchantment raises the values at the same level.
+  const bool isEnchanted = MissingEnchantment(CurrentItemKey);
+  lines.Show(list, StatManager::GetInstance().StatGetSTOSys.GetStatInfoList(statKey),
+             [&](EquipEffectSlotUIEntity& line, const StatInfoData* row) {
+               const auto value = [row](int atLevel, int atEnchantLevel) {
+                 return StatUnitSystem::GetStatValueAddUnitNumber(
+                     row->Stat_Type, Calculation::EquipEnchantSystem::GetEquipStatValue(
+                                         atLevel, atEnchantLevel, row->Start_Value, row->Upgrade_Per));
+               };
+               using Line = EquipEffectSlotUIEntity;
+               const std::string next = isMax         ? GetWord::Key("Lang_Default_UI_Max")
+                                        : isEnchanted ? value(level, level)
+                                                      : value(level + 1, enchantLevel);
+               line.ImageUIic[Line::ImageEnum::Set_Effect_Icon].Set(IconOf(row->Stat_Type));
+               line.TextUIDic[Line::TextEnum::Set_Effect_Name].Set(GetWord::Key(row->Stat_Name_Lang_Key));
+               line.TextUIDic[Line::TextEnum::Set_Effect_Discription].Set(
+                   GetWord::Key(row->Stat_Name_Value_Lang_Key, {value(level, enchantLevel), next}));
+             });
+}
+
+void EquipEnchantUIManager::ShowGoods(std::string_view itemKey) {
+  ImageUIic[ImageEnum::Set_Goods_Icon].Set(ItemDataInfoSystem::GetItemIcon(itemKey));
+  goods_->Follow(itemKey);
+}
+
+void EquipEnchantUIManager::RefreshEnchantButtons() {
+  const std::string& key = CurrentItemKey;
+  const bool isGet = ItemEquipmentSystem::IsGet(key), isMax = ItemEquipmentSystem::IsMax(key);
+  const EquipmentEnchantInfo* enchantment = isGet && !isMax ? MissingEnchantment(key) : nullptr;
+  Button& upgrade = ButtonUIDic[ButtonEnum::Upgrade_Button];
+  ButtonUIDic[ButtonEnum::Equip_Button].SetInteractable(isGet && !ItemEquipmentSystem::IsEquip(key));
+  upgrade.SetInteractable(isGet && !isMax);
+  upgrade.Object().SetActive(!enchantment);
+  ButtonUIDic[ButtonEnum::Enchant_Button].Object().SetActive(enchantment);
+
+  Text& rate = TextUIDic[TextEnum::Set_Enchant_Rate];
+  rate.Set("");
+  if (enchantment) {
+    const Price price = PriceOf(*enchantment);
+    ShowGoods(price.ItemKey);
+    ShowPrice(price, TextUIDic[TextEnum::Set_Enchant_Need_Item_Amount],
+              ImageUIic[ImageEnum::Set_Enchant_Item_Icon], GetObjectUIDic[GetObjectEnum::Get_Poor_Enchant]);
+    rate.Set(GetWord::Key("Lang_Enchant_Chance_N", {PerCent(double(enchantment->Enchant_Chance))}));
+    return;
+  }
+  ShowGoods(kStone);
+  SceneObject& poor = GetObjectUIDic[GetObjectEnum::Get_Poor_Upgrade];
+  ShowPrice(PriceOfLevel(key), TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount],
+            ImageUIic[ImageEnum::Set_Upgrade_Item_Icon], poor);
+  if (!isMax) return;
+  TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount].Set(GetWord::Key("Lang_Default_UI_Max"));
+  poor.SetActive(false);
+}
+
+// --- Wearing it
+
+void EquipEnchantUIManager::OnItemEquipButton() {
+  const std::string key = CurrentItemKey;
+  PlaySound("Sound_Equip");
+  ItemWeaponEquipSystem::OnEquipClear(key);
+  ItemWeaponEquipSystem::OnEquip(key);
+  EquipmentChangeSystem::OnEquipped(key);
+  QuestTracker::Set(QuestConditionTargetEnum::Enchant_Equip_Count, 1, QuestAddType::Current);
+  Alert::FlowNotice::Key("Lang_Equip_Enchant_UI_Button_Equip_Complete");
+  if (EquipmentTypeOf(key) == ItemTypeEnum::Weapon) {
+    SkinWeaponUnEquipSystem::OnUnEquip();
+    SkinWeaponEquipSystem::OnEquipSkin(key);
+  }
+  OnCloseUI();
+}
+
+// --- Raising it
+
+void EquipEnchantUIManager::Burst(GetObjectEnum sparks) {
+  GetObjectUIDic[sparks].SetActive(false);
+  GetObjectUIDic[sparks].SetActive(true);
+}
+
+void EquipEnchantUIManager::OnItemUpgradeButton() {
+  constexpr double kSoundPause = .07;
+  const std::string& key = CurrentItemKey;
+  if (!ItemEquipmentSystem::IsGet(key)) return;
+  const auto refuse = [](std::string_view reason) {
+    Alert::FlowNotice::Key(reason);
+    StopHeldButton();
+  };
+  if (ItemEquipmentSystem::IsMax(key)) return refuse("Lang_Equip_Enchant_UI_Max_Level");
+  if (MissingEnchantment(key)) return refuse("Lang_Equip_Enchant_UI_Need_Enchant");
+  const Price price = PriceOfLevel(key);
+  if (price.Amount <= 0 || !Pay(price, "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Stone")) return;
+
+  ItemEquipmentEnchantSystem::OnSetItemLevelUp(key);
+  RefreshEnchantTab();
+  EquipmentChangeSystem::OnRaised(key, UpdateManager::GetInstance().IsButtonRepeatPlay);
+  Burst(GetObjectEnum::Get_Upgrade_Particle);
+  if (upgradeSound_.Pass(kSoundPause)) PlaySound("Sound_Effect_Stat_Up_Button");
+  QuestTracker::Set(QuestConditionTargetEnum::Equip_Upgrade_Count, 1, QuestAddType::Add);
+}
+
+void EquipEnchantUIManager::OnEnchantButtonClick() {
+  const std::string& key = CurrentItemKey;
+  const EquipmentEnchantInfo* enchantment = MissingEnchantment(key);
+  if (!enchantment || enchantment->Need_Enchant_Item_Amount <= 0 ||
+      !Pay(PriceOf(*enchantment), "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Item"))
+    return;
+  if (GetChance::IsTrue(double(enchantment->Enchant_Chance))) {
+    ItemEquipmentEnchantSystem::OnSetItemClassLevelUp(key);
+    Alert::FlowNotice::Key("Lang_Equipment_Enchant_Success");
+    PlaySound("Sound_Enchant_Success");
+    Burst(GetObjectEnum::Get_Enchant_Particle);
+    ServerManager::GetInstance().EventLogSys.OnEquipmentEnchantLog(key);
+  } else {
+    Alert::FlowNotice::Key("Lang_Equipment_Enchant_Fail");
+    PlaySound("Sound_Enchant_Fail");
+  }
+  RefreshEnchantTab();
+  EquipmentChangeSystem::OnRaised(key, false);
+}
+
+// --- Merging its copies
+
+void EquipEnchantUIManager::RefreshMergeTab() {
+  const std::string& key = CurrentItemKey;
+  const int64_t need = ItemEquipmentSystem::GetEquipInfo(key)->Merge_Need_Amount;
+  MergeCount = ItemEquipmentMergeSystem::GetMaxMergeCount(key);
+  ShowMergeCount();
+  const auto show = [this](std::string_view itemKey, TextEnum name, ImageEnum icon, ImageEnum ground,
+                           ImageEnum stars, std::string_view series) {
+    TextUIDic[name].Set(ItemDataInfoSystem::GetItemName(itemKey));
+    ImageUIic[icon].Set(ItemDataInfoSystem::GetItemIcon(itemKey));
+    ImageUIic[ground].Set(std::string(series) +
+                          std::to_string(ItemDataInfoSystem::GetItemClassGrade(itemKey)));
+    ImageUIic[stars].Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
+  };
+  show(key, TextEnum::Set_Tab_Merge_Prev_Item_Name, ImageEnum::Set_Tab_Merge_Prev_Item_Icon,
+       ImageEnum::Set_Tab_Merge_Prev_Item_Class_Grade, ImageEnum::Set_Tab_Merge_Prev_Item_Star, "Kit/Tile_");
+  TextUIDic[TextEnum::Set_Tab_Merge_Prev_Item_Count].Set(
+      std::to_string(ItemEquipmentSystem::GetEquipHaveItemAmount(key)) + " (-" +
+      std::to_string(need * MergeCount) + ")");
+
+  const std::string next = ItemEquipmentSystem::GetNextItemKey(key);
+  GetObjectUIDic[GetObjectEnum::Get_Last_Equipment_Lock].SetActive(next.empty());
+  if (!next.empty()) {
+    show(next, TextEnum::Set_Tab_Merge_Next_Item_Name, ImageEnum::Set_Tab_Merge_Next_Item_Icon,
+         ImageEnum::Set_Tab_Merge_Next_Item_Class_Grade, ImageEnum::Set_Tab_Merge_Next_Item_Star,
+         "Kit/Stage_");
+    TextUIDic[TextEnum::Set_Tab_Merge_Next_Item_Count].Set(
+        std::to_string(ItemEquipmentSystem::GetEquipHaveItemAmount(next)));
+  }
+  ShowLock();
+  ButtonUIDic[ButtonEnum::Merge_Button].SetInteractable(ItemEquipmentSystem::IsGet(key) && !next.empty());
+}
+
+void EquipEnchantUIManager::ShowLock() {
+  const bool isLocked = ItemEquipmentMergeSystem::IsEquipSlotLock(CurrentItemKey);
+  GetObjectUIDic[GetObjectEnum::Get_Slot_Lock_On].SetActive(isLocked);
+  GetObjectUIDic[GetObjectEnum::Get_Poor_Merge].SetActive(isLocked || MergeCount == 0);
+}
+
+void EquipEnchantUIManager::ShowMergeCount() {
+  TextUIDic[TextEnum::Set_Merge_Action_Count].Set(std::to_string(MergeCount));
+}
+
+void EquipEnchantUIManager::OnCountUpButtonClick() {
+  const int64_t most = ItemEquipmentMergeSystem::GetMaxMergeCount(CurrentItemKey);
+  if (MergeCount >= most) StopHeldButton();
+  MergeCount = std::min(MergeCount + 1, most);
+  ShowMergeCount();
+}
+
+void EquipEnchantUIManager::OnCountDownButtonClick() {
+  if (MergeCount == 0) return StopHeldButton();
+  --MergeCount;
+  ShowMergeCount();
+}
+
+void EquipEnchantUIManager::OnSlotLockButtonClick() {
+  ItemEquipmentSystem::OnSetSlotLock(CurrentItemKey);
+  ShowLock();
+  Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(CurrentItemKey);
+}
+
+void EquipEnchantUIManager::OnItemMergeButton() {
+  if (ItemEquipmentMergeSystem::IsEquipSlotLock(CurrentItemKey))
+    return Alert::FlowNotice::Key("Lang_Equip_Enchant_UI_Alert_Locked");
+  if (MergeCount == 0) return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Equipment");
+  PlaySound("Sound_Merge");
+  ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
+  RefreshMergeTab();
+  EquipmentChangeSystem::OnMerged(CurrentItemKey);
+}
+
+}  // namespace Tessera

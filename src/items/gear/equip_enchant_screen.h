@@ -1,0 +1,100 @@
+// The page of one piece of equipment: what it adds now and at its next level, the buttons that wear, raise
+// and enchant it, and on a second tab the merging of its copies. Arrows go on to the next piece of its kind.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/screens/slot_list.h"
+#include "core/screens/tab_group.h"
+#include "core/sound/sound_manager.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+class ItemAutoTracking;
+struct StatInfoData;
+
+// What a piece adds.
+class EquipEffectSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "EquipEffectSlotUI";
+  WIDGETS(TextEnum, Set_Effect_Name, Set_Effect_Discription)
+  WIDGETS(ImageEnum, Set_Effect_Icon)
+};
+
+class EquipEnchantUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "EquipEnchantUI";
+  WIDGETS(ButtonEnum, BlackWall, Close_Button, Tab_Enchant, Tab_Merge, Left_Tab_Enchant_Button,
+          Right_Tab_Enchant_Button, Upgrade_Button, Enchant_Button, Equip_Button, Button_Slot_Lock,
+          Left_Tab_Merge_Button, Right_Tab_Merge_Button, Merge_Button, Button_Merge_Count_Down,
+          Button_Merge_Count_Up)
+  WIDGETS(TextEnum, Set_Lang_Equip_Enchant_UI_Tab_Enchat, Set_Lang_Equip_Enchant_UI_Tab_Merge,
+          Set_Goods_Amount, Set_Tab_Enchant_Item_Grade, Set_Tab_Enchant_Item_Name, Set_Tab_Enchant_Item_Level,
+          Set_Tab_Enchant_Item_Count, Set_Lang_Equip_Enchant_UI_Equip_Effect,
+          Set_Lang_Equip_Enchant_UI_Endowment_Effect, Set_Lang_Equip_Enchant_UI_Upgrade_Button,
+          Set_Upgrade_Need_Item_Amount, Set_Lang_Equip_Enchant_UI_Enchant_Button,
+          Set_Enchant_Need_Item_Amount, Set_Enchant_Rate, Set_Lang_Equip_Enchant_UI_Equip_Button,
+          Set_Tab_Merge_Notice, Set_Tab_Merge_Prev_Item_Name, Set_Tab_Merge_Next_Item_Name,
+          Set_Lang_Equip_Enchant_UI_Slot_Lock, Set_Tab_Merge_Prev_Item_Count, Set_Tab_Merge_Next_Item_Count,
+          Set_Lang_Equip_Enchant_UI_Merge_Button, Set_Merge_Action_Count,
+          Set_Lang_Equip_Enchant_UI_Last_Equipment)
+  WIDGETS(ImageEnum, Set_Goods_Icon, Set_Tab_Enchant_Item_Class_Grade, Set_Tab_Enchant_Item_Grade_Ground,
+          Set_Tab_Enchant_Item_Icon, Set_Is_Equip, Set_Tab_Enchant_Item_Star,
+          Set_Tab_Enchant_Item_Count_Gauge, Set_Upgrade_Item_Icon, Set_Enchant_Item_Icon,
+          Set_Tab_Merge_Prev_Item_Class_Grade, Set_Tab_Merge_Prev_Item_Icon, Set_Tab_Merge_Prev_Item_Star,
+          Set_Tab_Merge_Next_Item_Class_Grade, Set_Tab_Merge_Next_Item_Icon, Set_Tab_Merge_Next_Item_Star)
+  WIDGETS(TabContentEnum, Tab_Content_Enchant, Tab_Content_Merge)
+  WIDGETS(SlotContentEnum, Slot_Content_Equip_Effect, Slot_Content_Endowment_Effect)
+  WIDGETS(GetObjectEnum, Get_Active_Tab_Enchant, Get_Active_Tab_Merge, Get_Upgrade_Particle,
+          Get_Enchant_Particle, Get_Slot_Lock_On, Get_Last_Equipment_Lock, Get_Poor_Upgrade, Get_Poor_Enchant,
+          Get_Poor_Merge)
+
+  void OnInit();
+  void OnOpenUI(std::string_view itemKey);
+  void OnCloseUI();
+  void OnTabChange(TabContentEnum tab);
+
+  void OnItemEquipButton();
+
+  // --- Levels. A held button raises one after the other, until something is missing.
+
+  void OnItemUpgradeButton();
+  void OnEnchantButtonClick();
+
+  // --- Merging
+
+  void OnItemMergeButton();
+  void OnCountUpButtonClick();
+  void OnCountDownButtonClick();
+  void OnSlotLockButtonClick();
+
+  std::string CurrentItemKey;
+  int64_t MergeCount = 0;
+  std::vector<std::string> EquipList;  // pieces of the same kind, from the first to the last
+
+ private:
+  using EffectList = SlotList<EquipEffectSlotUIEntity>;
+
+  // To the neighbour in the list; the ends stay.
+  void Step(int way);
+  void RefreshTab();
+  void RefreshEnchantTab();
+  void RefreshEnchantButtons();
+  void RefreshMergeTab();
+  void ShowMergeCount();
+  void ShowLock();
+  void ShowEffects(EffectList& lines, SceneObject& list, std::string_view statKey);
+  void ShowGoods(std::string_view itemKey);
+  void Burst(GetObjectEnum sparks);
+
+  TabGroup<TabContentEnum> tabs_;
+  EffectList equipEffects_, endowmentEffects_;
+  ItemAutoTracking* goods_ = nullptr;
+  SoundThrottle upgradeSound_;  // a held button would drone
+};
+
+}  // namespace Tessera

@@ -1,0 +1,41 @@
+#include "items/gear/equipment_changes.h"
+
+#include "core/screens/ui_manager.h"
+#include "items/gear/equipment_inventory_screen.h"
+#include "quests/growth_alarms.h"
+#include "stats/player_battle_data.h"
+#include "stats/sources/equipment_stats.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+void EquipmentChangeSystem::OnEquipped(std::string_view itemKey) {
+  Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(itemKey);
+  StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(itemKey);
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+}
+
+void EquipmentChangeSystem::OnRaised(std::string_view itemKey, bool isBurst) {
+  Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(itemKey);
+  StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(itemKey);
+  StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(itemKey);
+  if (isBurst)
+    StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  else
+    StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+}
+
+void EquipmentChangeSystem::OnMerged(std::string_view itemKey) {
+  Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(itemKey);
+  StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(itemKey);
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+}
+
+void EquipmentChangeSystem::OnReceived(std::string_view itemKey) {
+  Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(itemKey);
+  StatGachaToStatDicSystem::OnAddToDicByGachaKey(itemKey);
+  AlarmGachaSystem::OnCheckGachaThenNewIconsOn(itemKey);
+  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
+}
+
+}  // namespace Tessera

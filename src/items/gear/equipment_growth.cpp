@@ -1,0 +1,58 @@
+#include "items/gear/equipment_growth.h"
+
+#include "account/server_manager.h"
+#include "core/data/custom_log.h"
+#include "core/screens/alert.h"
+#include "engine/numbers.h"
+#include "items/gear/equipment.h"
+#include "items/item_info.h"
+#include "quests/quest_tracker.h"
+
+namespace Tessera {
+
+// Very good pieces are noted when they come for the first time.
+static void OnCheckSetItemClassGetLog(std::string_view itemKey) {
+  const int grade = ItemDataInfoSystem::GetItemClassGrade(itemKey);
+  if (grade == 6) ServerManager::GetInstance().EventLogSys.OnClass6GetItemLog(itemKey);
+  if (grade == 7) ServerManager::GetInstance().EventLogSys.OnClass7GetItemLog(itemKey);
+}
+
+const EquipmentEnchantInfo* ItemEquipmentEnchantSystem::GetEnchantInfo(int level) {
+  const EquipmentEnchantInfo* info = EquipmentSTO::GetInstance().EnchantInfoDic.Find(level);
+  if (!info) CustomLog::ErrorStop("Fault Equip Enchant");
+  return info;
+}
+
+void ItemEquipmentEnchantSystem::OnSetItemLevelUp(std::string_view itemKey) {
+  if (ItemInventoryData* piece = ItemEquipmentSystem::GetEquipInventoryData(itemKey)) ++piece->Level;
+}
+
+void ItemEquipmentEnchantSystem::OnSetItemClassLevelUp(std::string_view itemKey) {
+  if (ItemInventoryData* piece = ItemEquipmentSystem::GetEquipInventoryData(itemKey))
+    piece->EnchantLevel = piece->Level;
+}
+
+int64_t ItemEquipmentMergeSystem::GetMaxMergeCount(std::string_view itemKey) {
+  const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(itemKey);
+  return info ? ItemEquipmentSystem::GetEquipHaveItemAmount(itemKey) / info->Merge_Need_Amount : 0;
+}
+
+bool ItemEquipmentMergeSystem::IsEquipSlotLock(std::string_view itemKey) {
+  const ItemInventoryData* piece = ItemEquipmentSystem::GetEquipInventoryData(itemKey);
+  if (!piece) CustomLog::ErrorStop("IsEquipSlotLock Fault Key : " + std::string(itemKey));
+  return piece && piece->IsLock;
+}
+
+void ItemEquipmentMergeSystem::OnItemMerge(std::string_view itemKey, int64_t count) {
+  if (count < 1 || count > GetMaxMergeCount(itemKey))
+    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Equipment");
+  const std::string next = ItemEquipmentSystem::GetNextItemKey(itemKey);
+  if (next.empty()) return;
+  const int64_t needed = ItemEquipmentSystem::GetEquipInfo(itemKey)->Merge_Need_Amount * count;
+  ItemEquipmentSystem::SetEquipItemUse(itemKey, needed);
+  const bool isNew = ItemEquipmentSystem::SetEquipItemGet(next, count);
+  QuestTracker::Set(QuestConditionTargetEnum::Merge_Equip_Count, double(count), QuestAddType::Add);
+  if (isNew) OnCheckSetItemClassGetLog(next);
+}
+
+}  // namespace Tessera
