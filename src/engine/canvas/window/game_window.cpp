@@ -112,6 +112,7 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
 }
 
 GameWindow::~GameWindow() {
+  PictureReader::Get().Stop();
   GameCanvas() = {};
 }
 

@@ -13,13 +13,14 @@ PictureReader& PictureReader::Get() {
   return reader;
 }
 
-PictureReader::~PictureReader() {
+void PictureReader::Stop() {
   {
     std::lock_guard lock(mutex_);
     isEnding_ = true;
   }
   wake_.notify_one();
   if (thread_.joinable()) thread_.join();
+  isEnding_ = false;
 }
 
 void PictureReader::Read(const Picture& picture, QSize size, Done done) {

@@ -17,7 +17,7 @@ namespace Tessera {
 class PictureReader {
  public:
   static PictureReader& Get();
-  ~PictureReader();
+  ~PictureReader() { Stop(); }
 
   // Calls `done` in one of the next steps with the picture's pixels (premultiplied), scaled to `size`; with a
   // null image when they can't be read.
@@ -25,6 +25,9 @@ class PictureReader {
   void Read(const Picture& picture, QSize size, Done done);
   // Hands over what has been read. For the main thread, once a step.
   void Deliver();
+  // Ends the reading, until somebody wants a picture again. Call it before the program ends: the readers of
+  // picture files go before this object does.
+  void Stop();
 
  private:
   struct Order {
