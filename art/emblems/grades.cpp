@@ -86,36 +86,29 @@ void ClassEmblem(const Pen& pen, int rank) {
   if (rank >= 7) DrawCrown(pen.At(0, -41, .4), kGold);
 }
 
-// A card for each quality of stat, its jewel getting nobler.
-void StatCard(const Pen& pen, int quality) {
+// A card shows what it gives; the better it is, the more it shines.
+void StatCard(const Pen& pen, int quality, const Drawing& sign) {
   const Grade& colours = GradeColours(quality);
   if (quality >= kEpic) pen.Glow(0, 0, 62, colours.frame, .9);
-  pen.Shape(RoundedBox(-36, -48, 72, 96, 9), colours.frame, kBroad);
-  pen.Shape(RoundedBox(-28, -40, 56, 80, 5), colours.well, {.06, 0, 2.4});
+  pen.Shape(RoundedBox(-40, -50, 80, 100, 10), colours.frame, kBroad);
+  const Path window = RoundedBox(-32, -42, 64, 84, 6);
+  pen.Shape(window, colours.well, {.06, 0, 2.4});
+  pen.Inside(window, [&](const Pen& inside) {
+    inside.Glow(0, 0, 50, Light(colours.frame, 1), .8);
+    for (int ray = 0; quality >= kEpic && ray < 10; ++ray)
+      inside.At(0, 0, 1, ray * 36).Flat("0,0! 90,0! 87,24!", WithAlpha(Qt::white, .26));
+  });
   for (int corner = 0; quality >= 2 && corner < 4; ++corner)
-    pen.At(corner % 2 ? 28 : -28, corner / 2 ? 40 : -40, .5)
+    pen.At(corner % 2 ? 32 : -32, corner / 2 ? 42 : -42, .5)
         .Shape("0,-14! 14,0! 0,14! -14,0!", kGold, kSmall);
-  const Pen middle = pen.At(0, 0, .42 + quality * .03);
-  switch (quality) {
-    case 0:
-      middle.Shape(Ellipse(0, 0, 34, 34), "#b9b0a8", kJewel);
-      break;
-    case 1:
-      DrawLeaf(middle, "#8dec62");
-      break;
-    case 2:
-      DrawDrop(middle, "#66d4ff");
-      break;
-    case 3:
-      DrawDiamond(middle, "#e07aff");
-      break;
-    case 4:
-      DrawSun(middle, "#ffd23f");
-      break;
-    default:
-      DrawCrown(middle, kGold);
-      break;
-  }
+  sign(pen.At(0, 2, .62));
+  if (quality >= kMythic) DrawCrown(pen.At(0, -40, .36), kGold);
+}
+
+void CriticalBlow(const Pen& pen) {
+  pen.Shape(Star(0, 0, 46, 9, .58), "#ff5f5a", kSolid);
+  pen.Flat(Star(0, 0, 27, 9, .6), "#fff6c0");
+  DrawSword(pen.At(0, -4, .74, 45), "#f4f8ff");
 }
 
 // Three tiers of the ranking: one stripe, two stripes and wings, a crowned star.
@@ -172,7 +165,14 @@ void AddGrades(Catalogue& catalogue) {
           Icon(series + QString::number(i + 1), family, [=](const Pen& pen) { draw(pen, i); }));
   };
   addSeries("Class/Grade_", "Icons_Class", 10, ClassEmblem);
-  addSeries("Class/Card_", "Icons_Class", 6, StatCard);
+  const std::pair<const char*, Drawing> kCards[] = {{"Attack", With(DrawSwords, "#eaf2ff")},
+                                                    {"Critical", CriticalBlow},
+                                                    {"Gold", With(DrawCoin, kGold)},
+                                                    {"Exp", With(DrawStar, "#fff07a")}};
+  for (const auto& [name, sign] : kCards)
+    for (int quality = 0; quality < 6; ++quality)
+      catalogue.push_back(Icon(QString("Class/Card_%1_%2").arg(name).arg(quality + 1), "Icons_Class",
+                               [sign, quality](const Pen& pen) { StatCard(pen, quality, sign); }));
   addSeries("RankingUI/icon_tier_", "Menu", 3, TierBadge);
   addSeries("RankingUI/icon_place_", "Menu", 3, PlaceBadge);
 }

@@ -48,6 +48,10 @@ struct Outfit {
 const Outfit& HeroOutfit();
 // The scholar who explains the game.
 const Outfit& GuideOutfit();
+// What the player wears who has reached a class, 1 to 10, and the weapons that can be had as looks.
+const Outfit& ClassOutfit(int grade);
+const Weapon& WeaponSkin(int number);
+void AddGuardians(Catalogue& catalogue);
 
 // All parts of an outfit: `path`/Parts_Hair ..., their wide contours `path`/Parts_Hair_Line ..., and the eyes
 // of each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too,

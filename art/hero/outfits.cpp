@@ -1,4 +1,6 @@
 // Everything a player can wear, as data: one loud piece and an own palette for each outfit.
+#include <algorithm>
+
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
@@ -501,7 +503,17 @@ const Outfit& GuideOutfit() {
   return Outfits().back().outfit;
 }
 
+const Outfit& ClassOutfit(int grade) {
+  const QString name = QString("Item_Skin_Player_Class_%1").arg(grade, 2, 10, QChar('0'));
+  return std::ranges::find_if(Outfits(), [&](const NamedOutfit& each) { return name == each.key; })->outfit;
+}
+
+const Weapon& WeaponSkin(int number) {
+  return WeaponSkins().at(size_t(number - 1));
+}
+
 void AddHero(Catalogue& catalogue) {
+  AddGuardians(catalogue);
   for (const auto& [key, outfit] : Outfits()) {
     AddFigure(catalogue, QString("Skin/") + key, outfit);
     AddPortrait(catalogue, QString("Portrait/") + key, "Portraits", outfit);

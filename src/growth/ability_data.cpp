@@ -82,10 +82,4 @@ std::string_view AbilityQuestTrackingSystem::GetAbilityKey(QuestConditionTargetE
   return {};
 }
 
-const ClassCardStatInfo* AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(std::string_view cardStatKey) {
-  const ClassCardStatInfo* info = AbilitySTO::GetInstance().ClassCardStatInfoDic.Find(cardStatKey);
-  if (!info) CustomLog::ErrorStop("GetClassCardStatInfo Fault Key : " + std::string(cardStatKey));
-  return info;
-}
-
 }  // namespace Tessera

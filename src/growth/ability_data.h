@@ -56,9 +56,4 @@ void OnSetQuestAddUpgradeStatCount(std::string_view abilityKey);
 std::string_view GetAbilityKey(QuestConditionTargetEnum target);
 }  // namespace AbilityQuestTrackingSystem
 
-namespace AbilityClassGradeDataInfoSystem {
-// nullptr and a report for an unknown key.
-const ClassCardStatInfo* GetClassCardStatInfo(std::string_view cardStatKey);
-}  // namespace AbilityClassGradeDataInfoSystem
-
 }  // namespace Tessera

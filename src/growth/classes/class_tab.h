@@ -1,18 +1,95 @@
-// The class tab of the hero screen. Its layout is a page of its own, which the screen makes once and shows
-// while the tab is chosen: OnEnable and OnDisable tell when.
+// The class tab of the hero screen: the guardian who has to be beaten next, and the cards of the classes that were
+// reached. The screen makes the page once; it wakes whenever its tab is shown.
 #pragma once
 
 #include <string_view>
 
+#include "core/sound/sound_manager.h"
 #include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+#include "engine/routine.h"
+#include "growth/classes/class_slot.h"
 
 namespace Tessera {
 
 class AbilityClassTabUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "AbilityClassTabUI";
+  WIDGETS(ButtonEnum, Button_Class_Preset_1, Button_Class_Preset_2, Button_Class_Preset_3,
+          Button_Class_Preset_4, Button_Class_Preset_5, Button_Class_Preset_Guide, Button_Class_Ability_Set,
+          Button_Class_Go_Challenge)
+  WIDGETS(TextEnum, Set_Class_Card_Set_Need_Item_Amount,
+          Set_Lang_Ability_Inventory_UI_Button_Class_Ability_Set, Set_Class_Card_Reset_Button_Item_Amount,
+          Set_Lang_Ability_Inventory_UI_Button_Class_Go_Challenge, Set_Next_Guardian, Set_Next_Class,
+          Set_Next_Gain, Set_Next_Condition)
+  WIDGETS(ImageEnum, Set_Class_Card_Set_Need_Item_Icon, Set_Class_Card_Reset_Button_Item_Icon,
+          Set_Next_Ground, Set_Next_Figure)
+  WIDGETS(SlotContentEnum, Slot_Content_Class_Challenge)
+  WIDGETS(GetObjectEnum, Get_Next_Closed, Get_Reroll_Poor)
 
-  void OnInit() {}
+  void OnInit();
+  void OnEnable() override;
+  void OnDisable() override;
+
+  OrderedMap<int, AbilityInventoryClassChallengeSlotUIEntity*> ClassChallengeSlotUIEntityDic;  // by grade
+
+  // --- What the page does
+
+  class ClassChallengeSettingUISystem {
+   public:
+    explicit ClassChallengeSettingUISystem(AbilityClassTabUIEntity& page) : page_(page) {}
+    void SetDefaultSlotUI();
+    void OnRefreshUI();
+    void OnUpgradeLockButtonClick(int classLevel);
+    // Asks, and begins the fight.
+    void OnGoChallenge();
+
+   private:
+    void ShowNextGuardian();
+    AbilityClassTabUIEntity& page_;
+  };
+
+  class PresetButtonUISystem {
+   public:
+    explicit PresetButtonUISystem(AbilityClassTabUIEntity& page) : page_(page) {}
+    void OnClassPresetChange(int presetNo);
+    void OnSelectedToButtonDisable(int presetNo);
+
+   private:
+    AbilityClassTabUIEntity& page_;
+  };
+
+  class ClassCardResetButtonUISystem {
+   public:
+    explicit ClassCardResetButtonUISystem(AbilityClassTabUIEntity& page) : page_(page) {}
+    // A new press takes the place of one that still waits for an answer.
+    void OnClassCardReset();
+    void OnRefreshCardResetNeedItemButtonUI();
+
+   private:
+    Routine Reset();
+    void ShowRolled();
+    AbilityClassTabUIEntity& page_;
+    RoutineHandle resetHandle_;
+    SoundThrottle rollSound_;  // a held button would drone
+  };
+
+  class ClassCardSetNeedItemMonitorUISystem {
+   public:
+    explicit ClassCardSetNeedItemMonitorUISystem(AbilityClassTabUIEntity& page) : page_(page) {}
+    void OnStartMonitoring();
+    void OnStopMonitoring() { handle_.Stop(); }
+
+   private:
+    Routine FollowAmount();
+    AbilityClassTabUIEntity& page_;
+    RoutineHandle handle_;
+  };
+
+  ClassChallengeSettingUISystem ClassChallengeSettingUISys{*this};
+  PresetButtonUISystem PresetButtonUISys{*this};
+  ClassCardResetButtonUISystem ClassCardResetButtonUISys{*this};
+  ClassCardSetNeedItemMonitorUISystem ClassCardSetNeedItemMonitorUISys{*this};
 };
 
 }  // namespace Tessera

@@ -4,6 +4,7 @@
 #include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
 #include "growth/ability_data.h"
+#include "growth/classes/class_cards.h"
 #include "growth/artifact_table.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"

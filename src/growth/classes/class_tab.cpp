@@ -1,0 +1,223 @@
+#include "growth/classes/class_tab.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_levels.h"
+#include "battle/stage/stage_start.h"
+#include "core/events/update_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/retry_dialogue.h"
+#include "core/screens/ui_tools.h"
+#include "growth/classes/class_cards.h"
+#include "growth/classes/class_grades.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "quests/quest_tracker.h"
+#include "stats/sources/growth_stats.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kPresets = 5;
+constexpr int kHighestTone = 7;
+
+void Refuse(std::string_view reasonKey) {
+  Alert::FlowNotice::Key(reasonKey);
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+}
+
+void RenewStrength() {
+  StatClassCardToStatDicSystem::OnSetSelectClassCardPresetStatToStatDic();
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+}
+
+bool IsGreat(const ClassCardRowData& card) {
+  const ClassCardStatInfo* info = AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(card.CardStatKey);
+  return info && info->Stat_Grade_Type >= StatGradeEnum::S;
+}
+
+}  // namespace
+
+void AbilityClassTabUIEntity::OnInit() {
+  SetKeyTexts(*this);
+  ClassChallengeSettingUISys.SetDefaultSlotUI();
+  for (int presetNo = 1; presetNo <= kPresets; ++presetNo)
+    ButtonUIDic["Button_Class_Preset_" + std::to_string(presetNo)].OnClick.Add(
+        [this, presetNo] { PresetButtonUISys.OnClassPresetChange(presetNo); });
+  ButtonUIDic[ButtonEnum::Button_Class_Preset_Guide].OnClick.Add([] {
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+                                GetWord::Key("Lang_Ability_Inventory_UI_Class_Preset_Guide"));
+  });
+  Button& reroll = ButtonUIDic[ButtonEnum::Button_Class_Ability_Set];
+  reroll.OnClick.Add([this] { ClassCardResetButtonUISys.OnClassCardReset(); });
+  ButtonExtension::OnAddButtonRepeat(reroll);
+  ButtonUIDic[ButtonEnum::Button_Class_Go_Challenge].OnClick.Add(
+      [this] { ClassChallengeSettingUISys.OnGoChallenge(); });
+}
+
+void AbilityClassTabUIEntity::OnEnable() {
+  UIBase::OnEnable();
+  if (ClassChallengeSlotUIEntityDic.empty()) return;  // still being made
+  ClassChallengeSettingUISys.OnRefreshUI();
+  ClassCardSetNeedItemMonitorUISys.OnStartMonitoring();
+}
+
+void AbilityClassTabUIEntity::OnDisable() {
+  UIBase::OnDisable();
+  ClassCardSetNeedItemMonitorUISys.OnStopMonitoring();
+}
+
+// --- The ladder
+
+void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::SetDefaultSlotUI() {
+  SceneObject& ladder = page_.SlotContentUIDic[SlotContentEnum::Slot_Content_Class_Challenge];
+  for (const auto& [grade, info] : AbilitySTO::GetInstance().ClassGradeDic) {
+    auto& slot = SlotUISystem::GetSlotToContent<AbilityInventoryClassChallengeSlotUIEntity>(ladder);
+    slot.OnInit(grade, info);
+    slot.ButtonUIDic[AbilityInventoryClassChallengeSlotUIEntity::ButtonEnum::Button_Upgrade_Lock].OnClick.Add(
+        [this, grade] { OnUpgradeLockButtonClick(grade); });
+    page_.ClassChallengeSlotUIEntityDic[grade] = &slot;
+  }
+}
+
+void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnRefreshUI() {
+  page_.PresetButtonUISys.OnSelectedToButtonDisable(GetData::PlayerClassCard()->UsePresetNo);
+  for (const auto& [grade, slot] : page_.ClassChallengeSlotUIEntityDic) slot->OnRefreshUI();
+  page_.ClassCardResetButtonUISys.OnRefreshCardResetNeedItemButtonUI();
+  ShowNextGuardian();
+}
+
+void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::ShowNextGuardian() {
+  const bool isAtTop = AbilityClassGradeCheckSystem::IsFullClear();
+  const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
+  const int shown = isAtTop ? grade : grade + 1;
+  const ClassGradeInfo* info = AbilityClassGradeSystem::GetClassInfo(shown);
+  if (!info) return;
+  int stage = 0;
+  const bool isClosed = !isAtTop && !AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage);
+  page_.ImageUIic[ImageEnum::Set_Next_Ground].Set("Kit/Stage_" +
+                                                  std::to_string(std::min(shown, kHighestTone)));
+  page_.ImageUIic[ImageEnum::Set_Next_Figure].Set((isAtTop ? "Class/Hero_" : "Class/Guardian_") +
+                                                  std::to_string(shown));
+  page_.TextUIDic[TextEnum::Set_Next_Guardian].Set(
+      isAtTop ? GetWord::Key("Lang_Ability_Inventory_UI_Class_Top")
+              : GetWord::Key("Lang_Ability_Inventory_UI_Class_Guardian",
+                             {MonsterSTOSystem::GetBossName(info->Boss_Key)}));
+  page_.TextUIDic[TextEnum::Set_Next_Class].Set(GetWord::Key(info->Name_Language_Key));
+  page_.TextUIDic[TextEnum::Set_Next_Gain].Set(GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain",
+                                                            {GetWord::Key(info->Description_Language_Key)}));
+  page_.ButtonUIDic[ButtonEnum::Button_Class_Go_Challenge].Object().SetActive(!isAtTop);
+  page_.TextUIDic[TextEnum::Set_Next_Condition].Set(
+      GetWord::Key("Lang_Default_Stage_Limit_Short_N", {StageMainStageLevelSystem::GetStageName(info->Condition_Stage_Level)}));
+  page_.GetObjectUIDic[GetObjectEnum::Get_Next_Closed].SetActive(isClosed);
+}
+
+void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnUpgradeLockButtonClick(int classLevel) {
+  AbilityClassGradeCheckSystem::IsCardLock(classLevel)
+      ? AbilityClassGradeCardSettingSystem::OnCardUnLock(classLevel)
+      : AbilityClassGradeCardSettingSystem::OnCardLock(classLevel);
+  page_.ClassChallengeSlotUIEntityDic[classLevel]->OnRefreshUI();
+  page_.ClassCardResetButtonUISys.OnRefreshCardResetNeedItemButtonUI();
+}
+
+void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnGoChallenge() {
+  if (AbilityClassGradeCheckSystem::IsFullClear()) return;
+  int stage = 0;
+  if (!AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage))
+    return Alert::FlowNotice::Text(GetWord::Key("Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",
+                                                {StageMainStageLevelSystem::GetStageName(stage)}));
+  Alert::ChoicePopup::Open(
+      GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Title"),
+      GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Description"),
+      [] { StageStartSystem::OnStart(StageEnum::ClassChallenge); },
+      GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Accept"));
+}
+
+// --- The presets
+
+void AbilityClassTabUIEntity::PresetButtonUISystem::OnClassPresetChange(int presetNo) {
+  AbilityClassGradeCardSettingSystem::OnChangePresetProcess(presetNo);
+  page_.ClassChallengeSettingUISys.OnRefreshUI();
+  RenewStrength();
+}
+
+void AbilityClassTabUIEntity::PresetButtonUISystem::OnSelectedToButtonDisable(int presetNo) {
+  for (int i = 1; i <= kPresets; ++i)
+    page_.ButtonUIDic["Button_Class_Preset_" + std::to_string(i)].SetInteractable(i != presetNo);
+}
+
+// --- The reroll
+
+void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnClassCardReset() {
+  RestartRoutine(resetHandle_, Reset(), &page_);
+}
+
+Routine AbilityClassTabUIEntity::ClassCardResetButtonUISystem::Reset() {
+  if (AbilityClassGradeCheckSystem::IsAllCardLock()) {
+    Refuse("Lang_Ability_Inventory_UI_Alert_Cant_Have_Slot");
+    co_return;
+  }
+  if (!CanPay(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem())) co_return;
+  if (AbilityClassGradeCheckSystem::IsHaveSetWaitCardForSS()) {
+    UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+    const bool isAccepted = co_await AskPlayer(GetWord::Key("Lang_Default_Notice"),
+                                               GetWord::Key("Lang_Ability_Inventory_UI_Alert_Class_Card_Set_SS"),
+                                               GetWord::Key("Lang_Default_UI_Enter_Button"),
+                                               GetWord::Key("Lang_Content_Wanted_UI_Button_Cancel"));
+    if (!isAccepted) co_return;
+  }
+  const Price price = AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem();
+  if (!Pay(price)) co_return;
+  AbilityClassGradeCardStatRandomSystem::OnCardAbilityRandomSettingProcess();
+  page_.ClassChallengeSettingUISys.OnRefreshUI();
+  ShowRolled();
+  RenewStrength();
+  QuestTracker::Set(QuestConditionTargetEnum::Class_Card_Reset_Count, 1, QuestAddType::Add);
+  AbilityClassGradeCardResetForceSaveSystem::OnCheckAndSave(price.Amount);
+}
+
+void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::ShowRolled() {
+  constexpr double kSoundPause = .12;
+  bool isGreat = false;
+  for (const auto& [grade, slot] : page_.ClassChallengeSlotUIEntityDic) {
+    if (!AbilityClassGradeSystem::IsClear(grade) || AbilityClassGradeCheckSystem::IsCardLock(grade)) continue;
+    slot->OnPlayReroll();
+    const ClassCardRowData* card = AbilityClassGradeDataInfoSystem::GetClassCardPresetData(grade);
+    isGreat |= card && IsGreat(*card);
+  }
+  SoundPlaySystem& sounds = SoundManager::GetInstance().PlaySys;
+  if (isGreat) return sounds.OnEffectSoundPlay("Sound_Card_Great");
+  if (rollSound_.Pass(kSoundPause)) sounds.OnEffectSoundPlay("Sound_Card_Reroll");
+}
+
+void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnRefreshCardResetNeedItemButtonUI() {
+  ShowPrice(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem(),
+            page_.TextUIDic[TextEnum::Set_Class_Card_Reset_Button_Item_Amount],
+            page_.ImageUIic[ImageEnum::Set_Class_Card_Reset_Button_Item_Icon],
+            page_.GetObjectUIDic[GetObjectEnum::Get_Reroll_Poor]);
+}
+
+// --- How many dice there are
+
+void AbilityClassTabUIEntity::ClassCardSetNeedItemMonitorUISystem::OnStartMonitoring() {
+  if (!handle_.IsRunning()) RestartRoutine(handle_, FollowAmount(), &page_);
+}
+
+Routine AbilityClassTabUIEntity::ClassCardSetNeedItemMonitorUISystem::FollowAmount() {
+  const std::string_view dice = AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem().ItemKey;
+  page_.ImageUIic[ImageEnum::Set_Class_Card_Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(dice));
+  for (;;) {
+    page_.TextUIDic[TextEnum::Set_Class_Card_Set_Need_Item_Amount].Set(
+        GetWord::ShortNumber(double(ItemGetInventorySystem::GetItemAmount(dice))));
+    page_.ClassCardResetButtonUISys.OnRefreshCardResetNeedItemButtonUI();
+    co_await Seconds(.3);
+  }
+}
+
+}  // namespace Tessera
