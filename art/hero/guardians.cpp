@@ -1,12 +1,13 @@
-// The examiners of the classes. Each teaches in the clothes of his class, with a head and a tool that nobody else
-// has, so that the player knows whom he is about to meet.
+// The examiners of the classes. Each teaches in the clothes of his class, with a head and a tool that nobody
+// else has, so that the player knows whom he is about to meet.
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
 
 namespace {
 
-constexpr double kPosterScale = 1.35;
+constexpr double kPosterScale = 1.5;
+constexpr int kPosterSize = 560;
 
 // What a guardian has of his own.
 struct Person {
@@ -22,35 +23,35 @@ struct Person {
 
 const Person kGuardians[] = {
     // Pell keeps a gate and its only key.
-    {"#ffd9b8", "#5a6a8a", Lashes::Bold, ShortHair, "#e8e4f0", TopHat, nullptr, "#6a7ab0", "#ffc83a", "#4a3a5a",
-     "#8a3a4a", Cape, nullptr, 9},
+    {"#ffd9b8", "#5a6a8a", Lashes::Bold, ShortHair, "#e8e4f0", TopHat, nullptr, "#6a7ab0", "#ffc83a",
+     "#4a3a5a", "#8a3a4a", Cape, nullptr, 9},
     // Captain Rook has counted the trees.
     {"#f3bd92", "#3a8a4a", Lashes::Sharp, HairUnderHat, "#3a2a3a", PirateHat, EyePatch, "#3f7a4a", "#ffc83a",
      "#8a5a3a", "#2f5a3a", Cape, nullptr, 10},
     // Lea hides.
-    {"#ffd9b8", "#e0489a", Lashes::Long, Bunches, "#5ac07a", CatEars, FaceMask, "#4a3a6a", "#5ae08a", "#2f2444",
-     "#e0489a", Scarf, nullptr, 6},
+    {"#ffd9b8", "#e0489a", Lashes::Long, Bunches, "#5ac07a", CatEars, FaceMask, "#4a3a6a", "#5ae08a",
+     "#2f2444", "#e0489a", Scarf, nullptr, 6},
     // Brother Ash has sworn silence.
-    {"#e8d4cc", "#8a8494", Lashes::Bold, ShortHair, "#5a5464", RangerHood, nullptr, "#8a8494", "#ff7a3a", "#d8d0dc",
-     "#5a5464", Cape, Halo, 11},
+    {"#e8d4cc", "#8a8494", Lashes::Bold, ShortHair, "#5a5464", RangerHood, nullptr, "#8a8494", "#ff7a3a",
+     "#d8d0dc", "#5a5464", Cape, Halo, 11},
     // Isolde polishes.
-    {"#ffe4d0", "#4a9ae8", Lashes::Long, LongHair, "#dfe8fa", WingedHelmet, nullptr, "#c8d4ec", "#6ab8ff", "#ffffff",
-     "#4a7ad8", RoyalCape, nullptr, 16},
+    {"#ffe4d0", "#4a9ae8", Lashes::Long, LongHair, "#dfe8fa", WingedHelmet, nullptr, "#c8d4ec", "#6ab8ff",
+     "#ffffff", "#4a7ad8", RoyalCape, nullptr, 16},
     // Duke Varo commands wolves, who know better.
-    {"#ffdcc0", "#b03a5a", Lashes::Sharp, Ponytail, "#3a3048", KingsCrown, RoundGlasses, "#8a2f5a", "#ffc83a", "#f4ecf8",
-     "#6a2444", RoyalCape, nullptr, 14},
+    {"#ffdcc0", "#b03a5a", Lashes::Sharp, Ponytail, "#3a3048", KingsCrown, RoundGlasses, "#8a2f5a", "#ffc83a",
+     "#f4ecf8", "#6a2444", RoyalCape, nullptr, 14},
     // Mirel knows how it ends.
-    {"#f0c8a0", "#b06af0", Lashes::Long, LongHair, "#f0a0d0", PharaohCloth, nullptr, "#f8e8c8", "#b06af0", "#ffffff",
-     "#8a4ad0", RoyalCape, SunDisc, 11},
+    {"#f0c8a0", "#b06af0", Lashes::Long, LongHair, "#f0a0d0", PharaohCloth, nullptr, "#f8e8c8", "#b06af0",
+     "#ffffff", "#8a4ad0", RoyalCape, SunDisc, 11},
     // Marshal Bran's army is on holiday.
-    {"#f0b890", "#e08a2a", Lashes::Sharp, HairUnderHat, "#e0e0ea", SamuraiHelmet, nullptr, "#3a5a48", "#ffb03a", "#c8d0b8",
-     "#a83a2a", Cape, nullptr, 12},
+    {"#f0b890", "#e08a2a", Lashes::Sharp, HairUnderHat, "#e0e0ea", SamuraiHelmet, nullptr, "#3a5a48",
+     "#ffb03a", "#c8d0b8", "#a83a2a", Cape, nullptr, 12},
     // Queen Sable grants audiences tomorrow.
-    {"#f4dcec", "#e03a4a", Lashes::Long, LongHair, "#2a2034", DragonHorns, nullptr, "#3a2a48", "#ff5a6a", "#c8a0d8",
-     "#5a2a5a", BatWings, nullptr, 15},
+    {"#f4dcec", "#e03a4a", Lashes::Long, LongHair, "#2a2034", DragonHorns, nullptr, "#3a2a48", "#ff5a6a",
+     "#c8a0d8", "#5a2a5a", BatWings, nullptr, 15},
     // Eon is new here.
-    {"#b8dcff", "#ffe04a", Lashes::Bold, WildHair, "#5ae0f0", IceCrown, nullptr, "#4a3aa8", "#8af0ff", "#e8f4ff",
-     "#b8f0ff", FairyWings, Halo, 13},
+    {"#b8dcff", "#ffe04a", Lashes::Bold, WildHair, "#5ae0f0", IceCrown, nullptr, "#4a3aa8", "#8af0ff",
+     "#e8f4ff", "#b8f0ff", FairyWings, Halo, 13},
 };
 
 Outfit Dress(const Person& person, const Outfit& clothes) {
@@ -74,9 +75,19 @@ Outfit Dress(const Person& person, const Outfit& clothes) {
 }
 
 // The whole figure, large: for the one thing that a screen shows in full light.
+// It stands on the lower edge of a square.
 void AddPoster(Catalogue& catalogue, const QString& name, const Outfit& outfit) {
-  catalogue.push_back({name, name, [outfit] { return PosedFigure(outfit, "Idle", kPosterScale); },
-                       kPosedOrigin * kPosterScale, kPosterScale});
+  const auto draw = [outfit] {
+    const QImage posed = PosedFigure(outfit, "Idle", kPosterScale);
+    const QImage fitted =
+        posed.copy(VisibleArea(posed))
+            .scaled(kPosterSize, kPosterSize, Qt::KeepAspectRatio, Qt::SmoothTransformation);
+    QImage square(kPosterSize, kPosterSize, QImage::Format_ARGB32_Premultiplied);
+    square.fill(Qt::transparent);
+    QPainter(&square).drawImage((kPosterSize - fitted.width()) / 2, kPosterSize - fitted.height(), fitted);
+    return square;
+  };
+  catalogue.push_back({name, name, draw, Point(kPosterSize, kPosterSize) / 2, 1, {}, false});
 }
 
 }  // namespace
@@ -90,7 +101,7 @@ void AddGuardians(Catalogue& catalogue) {
     AddPortrait(catalogue, "Portrait/Guardian_" + number, "Portraits", guardian);
     AddPoster(catalogue, "Class/Guardian_" + number, guardian);
     // Who has beaten him stands there in the costume of the class.
-    reached.weapon = WeaponSkin(grade);
+    reached.weapon = HeroOutfit().weapon;
     AddPoster(catalogue, "Class/Hero_" + number, reached);
   }
 }

@@ -5,7 +5,7 @@ Item {
     id: page
 
     // What a taller screen has more goes to the guardian.
-    readonly property real lobby: Math.min(660, height - 652)
+    readonly property real lobby: Math.min(660, height - 664)
 
     anchors.fill: parent
 
@@ -50,7 +50,7 @@ Item {
             objectName: "Set_Next_Guardian"
             sample: "Duke Varo examines"
             x: 440
-            y: page.lobby / 2 - 148
+            y: page.lobby / 2 - 140
             width: 530
             height: 42
             align: Qt.AlignCenter
@@ -62,7 +62,7 @@ Item {
             objectName: "Set_Next_Class"
             sample: "Wolf Warrior"
             x: 440
-            y: page.lobby / 2 - 108
+            y: page.lobby / 2 - 102
             width: 530
             height: 74
             align: Qt.AlignCenter
@@ -75,7 +75,7 @@ Item {
             objectName: "Set_Next_Gain"
             sample: "Final attack +60% → +72%"
             x: 440
-            y: page.lobby / 2 - 34
+            y: page.lobby / 2 - 30
             width: 530
             height: 44
             align: Qt.AlignCenter

@@ -59,7 +59,7 @@ Item {
         objectName: "Button_Upgrade_Lock"
         anchors.fill: parent
 
-        Picture { x: parent.width - 50; y: -6; width: 56; height: 56; visible: !locked.visible; opacity: .55; picture: "Kit/Padlock_Open" }
+        Picture { x: parent.width - 50; y: -6; width: 56; height: 56; visible: !locked.visible && !closed.visible; opacity: .55; picture: "Kit/Padlock_Open" }
         Item {
             id: locked
 
@@ -84,24 +84,27 @@ Item {
         color: "#fff8d0"
     }
     Picture {
+        id: closed
+
         objectName: "Get_Lock"
         visible: false
         anchors.fill: parent
         picture: "Kit/Tile_1"
 
         ButtonArea { anchors.fill: parent }
-        Picture { objectName: "Set_Closed_Emblem"; x: 38; y: 12; width: 114; height: 114; opacity: .5; picture: "Class/Grade_7" }
-        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 52; width: 62; height: 62; picture: "Kit/Padlock" }
+        Picture { objectName: "Set_Closed_Emblem"; x: 38; y: 4; width: 114; height: 114; opacity: .5; picture: "Class/Grade_7" }
+        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 44; width: 62; height: 62; picture: "Kit/Padlock" }
         Label {
             objectName: "Set_Closed_Title"
             sample: "Sovereign of the Sky"
             x: 8
-            y: 124
+            y: 112
             width: parent.width - 16
-            height: 40
+            height: 58
             align: Qt.AlignCenter
+            wrap: true
             shrink: true
-            size: 27
+            size: 26
         }
         Picture { x: 30; y: 169; width: 34; height: 34; picture: "Ability/Ability_Gold_AttackStat" }
         Label {

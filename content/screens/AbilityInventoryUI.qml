@@ -80,7 +80,7 @@ Item {
                 objectName: "Tab_Class_Challenge_Button"
                 width: 200
                 icon: "Menu/Class"
-                isClosed: true
+                chosenName: "Set_Class_Challenge_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Class_Challenge"
                 sample: "Class"
             },

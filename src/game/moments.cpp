@@ -147,6 +147,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "quest rewards", ShowDotsOfWaitingQuests},
     {Moment::PlayRuns, "skills to learn", AlarmSkillSystem::OnCheckSkillNewIcon},
     {Moment::PlayRuns, "trophies to raise", AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab},
+    {Moment::PlayRuns, "class challenge", AlarmClassSystem::OnCheckClassNewIcon},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},
@@ -167,6 +168,7 @@ constexpr MomentRow kMoments[] = {
 
     {Moment::FirstClear, "unlocks", OpenMainStageLevelCheckSystem::OnCheckStart},
     {Moment::FirstClear, "padlocks", Padlocks::Refresh},
+    {Moment::FirstClear, "class challenge", AlarmClassSystem::OnStageReached},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
     {Moment::FirstClear, "quests", CountStage},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},

@@ -12,6 +12,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/scene_object.h"
+#include "engine/scene_object.h"
 #include "growth/classes/class_tab.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
@@ -45,7 +46,8 @@ const TabGroup<TabContentEnum>::Row kTabs[] = {
     {ButtonEnum::Tab_Gold_Button, TabContentEnum::Tab_Content_Gold, ImageEnum::Set_Gold_Button_Active},
     {ButtonEnum::Tab_Stat_Point_Button, TabContentEnum::Tab_Content_Stat_Point,
      ImageEnum::Set_Stat_Point_Button_Active},
-    {ButtonEnum::Tab_Class_Challenge_Button, TabContentEnum::Tab_Content_Class_Challenge, {}},
+    {ButtonEnum::Tab_Class_Challenge_Button, TabContentEnum::Tab_Content_Class_Challenge,
+     ImageEnum::Set_Class_Challenge_Button_Active},
     {ButtonEnum::Tab_Button_Artifact, TabContentEnum::Tab_Content_Artifact,
      ImageEnum::Set_Artifact_Button_Active},
     {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner, {}}};
@@ -78,6 +80,8 @@ void AbilityInventoryUIManager::SetButtons() {
                                                     NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Artifact],
                                                     NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Class_Challenge_Button],
+                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Class);
 
   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 
@@ -160,8 +164,7 @@ void AbilityInventoryUIManager::OnCloseUI() {
 void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabContentEnum tab) {
   using enum TabContentEnum;
   if (tab == Tab_Content_Partner && OpenCheckSystem::IsNotYetOpenAndNotice("Partner")) return;
-  if (tab == Tab_Content_Class_Challenge || tab == Tab_Content_Partner)
-    return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
+  if (tab == Tab_Content_Partner) return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
 
   AlarmManager& alarms = AlarmManager::GetInstance();
   screen_.tabs_.Choose(tab);

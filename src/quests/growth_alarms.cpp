@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "core/screens/plain_screen.h"
 #include "engine/run_data.h"
+#include "growth/classes/class_grades.h"
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
 #include "items/gear/equipment.h"
@@ -35,6 +36,7 @@ enum class Look {
   Skills,
   PassiveSkills,
   Album,
+  Classes,
 };
 
 // A press puts out what a row has lit, unless the dot follows the state of things by itself.
@@ -141,6 +143,10 @@ constexpr Condition kConditions[] = {
     {Look::Album, CanRaiseTrophy, GlobalMenu_Collection},
     {Look::Album, CanMakeTreasure, GlobalMenu_Collection},
     {Look::Album, CanMakeTreasure, GlobalMenu_Collection_Tab_Product},
+
+    {Look::Classes, AbilityClassGradeCheckSystem::IsChallengeOpen, GlobalMenu_Ability},
+    {Look::Classes, AbilityClassGradeCheckSystem::IsChallengeOpen, GlobalMenu_Ability_Tab_Class,
+     Dot::Follows},
 };
 
 struct DrawDots {
@@ -214,6 +220,18 @@ void AlarmSkillSystem::OnCheckPassiveSkillTab() {
 
 void AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab() {
   Check(Look::Album);
+}
+
+void AlarmClassSystem::OnCheckClassNewIcon() {
+  Check(Look::Classes);
+}
+
+void AlarmClassSystem::OnStageReached() {
+  int stage = 0;
+  if (AbilityClassGradeCheckSystem::IsFullClear()) return;
+  if (AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage) &&
+      stage == GetData::PlayerMainStageData()->StageLevel)
+    Check(Look::Classes);
 }
 
 void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {

@@ -1,5 +1,5 @@
-// Red dots of gear, skills, the album, draws and boxes. What lights one is a row in growth_alarms.cpp; these say when
-// somebody looks.
+// Red dots of gear, skills, the album, draws and boxes. What lights one is a row in growth_alarms.cpp; these
+// say when somebody looks.
 #pragma once
 
 #include <string_view>
@@ -42,6 +42,13 @@ void OnCheckPassiveSkillTab();
 namespace AlarmCollectionSystem {
 void OnFirstCheckCollectionGlobalAndProductTab();
 }  // namespace AlarmCollectionSystem
+
+// A guardian can be met for the next class.
+namespace AlarmClassSystem {
+void OnCheckClassNewIcon();
+// Lights only at the stage that opens one: who isn't strong enough yet isn't reminded by every victory.
+void OnStageReached();
+}  // namespace AlarmClassSystem
 
 // Boxes that wait to be opened: told once, until there were none and new ones come.
 namespace AlarmInventoryConsumeItemNewSystem {

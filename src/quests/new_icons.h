@@ -34,7 +34,8 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
            GlobalMenu_Collection_Tab_Product, Equipment_Inventory_Collection_Weapon,
            Equipment_Inventory_Collection_Armor, Equipment_Inventory_Collection_Glove,
            Equipment_Inventory_Collection_Helmet, Collection_Equipment_Tab_Weapon,
-           Collection_Equipment_Tab_Armor, Collection_Equipment_Tab_Glove, Collection_Equipment_Tab_Helmet)
+           Collection_Equipment_Tab_Armor, Collection_Equipment_Tab_Glove, Collection_Equipment_Tab_Helmet,
+           GlobalMenu_Ability_Tab_Class)
 
 class AlarmNewIconAreaSystem {
  public:

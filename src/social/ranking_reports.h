@@ -12,6 +12,10 @@ namespace StageMyRankingSaveSystem {
 inline void OnSaveWait() {}
 }  // namespace StageMyRankingSaveSystem
 
+namespace RankingClassSaveSystem {
+inline void OnSave() {}
+}  // namespace RankingClassSaveSystem
+
 namespace RankingLevelSaveSystem {
 inline void OnSaveWait() {}
 }  // namespace RankingLevelSaveSystem

@@ -180,6 +180,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ArtifactInventorySetSystem>,
     kLayoutOf<ArtifactInventorySlotUIEntity>,
     kLayoutOf<AbilityClassTabUIEntity>,
+    kLayoutOf<AbilityInventoryClassChallengeSlotUIEntity>,
     kLayoutOf<AbilityInventorySlotUIEntity>,
     kLayoutOf<ActiveSkillSlotUIEntity>,
     kLayoutOf<ArenaBattlePlayerSlotUIEntity>,

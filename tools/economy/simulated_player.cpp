@@ -11,9 +11,11 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/pause.h"
@@ -21,6 +23,9 @@
 #include "growth/ability_manager.h"
 #include "growth/ability_screen.h"
 #include "growth/ability_tables.h"
+#include "growth/classes/class_cards.h"
+#include "growth/classes/class_grades.h"
+#include "growth/classes/class_tab.h"
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
 #include "items/idle_reward.h"
@@ -56,6 +61,7 @@ namespace Tessera {
 namespace {
 
 constexpr std::string_view kGold = "Item_Gold", kPoint = "Item_Stat_Point";
+constexpr std::string_view kDice = "Item_Stat_Dice";
 constexpr std::string_view kSkillStone = "Item_Skill_Stone";
 constexpr std::string_view kSkills[] = {
     "Item_Skill_Active_02",  "Item_Skill_Active_04",  "Item_Skill_Active_06",
@@ -64,6 +70,7 @@ constexpr std::string_view kSkills[] = {
 constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
 constexpr double kLook = .5;  // seconds of play between two looks at the stage
 constexpr double kBetweenBuying = 30;
+constexpr double kBetweenExams = 600;
 constexpr double kEarlierStages = 100;  // seconds that he plays them after a time-out
 
 // The record of a source that the game doesn't know.
@@ -125,6 +132,7 @@ EconomyPlayer::EconomyPlayer(Manner manner)
              .isSimulatedPlayer = true,
              .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})}),
       standIns_(manner_.income, manner_.watchesAds) {
+  AskPlayer::SetAsker([](const auto&, const auto& answer) { answer(true); });
   if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
   game_.Run(1);
   StageBreakThroughSystem::OnUseBreakThrough();
@@ -139,7 +147,10 @@ void EconomyPlayer::Play(double seconds) {
     played_ += kLook;
     Watch();
     FollowGuide();
-    if (played_ - lastSpending_ >= kBetweenBuying) Spend();
+    if (played_ - lastSpending_ >= kBetweenBuying) {
+      Spend();
+      RaiseClass();
+    }
   }
 }
 
@@ -214,6 +225,7 @@ void EconomyPlayer::Spend() {
   RaiseSkills();
   EquipSkills();
   FillAlbum();
+  RollCards();
   if (!manner_.isTrainingOnly) WearStandIns();
   Train();
 }
@@ -301,6 +313,44 @@ void EconomyPlayer::FillAlbum() {
           key, CollectionDataInfoSystem::GetMaterialLevel(key)));
       CollectionMaterialUpgradeSystem::OnUpgradeMaterial(key);
     }
+}
+
+// Meets the next guardian as soon as he may.
+void EconomyPlayer::RaiseClass() {
+  if (played_ < nextExam_ || !AbilityClassGradeCheckSystem::IsChallengeOpen()) return;
+  const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
+  StageStartSystem::OnStart(StageEnum::ClassChallenge);
+  while (RunData<StageContainer>().PlayStageType == StageEnum::ClassChallenge) {
+    game_.Run(kLook);
+    seconds_ += kLook;
+    played_ += kLook;
+  }
+  remaining_ = 0;  // that time wasn't a stage's
+  if (GetData::PlayerTitleData()->ClassGradeLevel == grade) nextExam_ = played_ + kBetweenExams;
+}
+
+// Keeps the cards of the quality that he can have by now, and goes on to the next one when all have it.
+void EconomyPlayer::RollCards() {
+  constexpr double kQualities[] = {.4, .7, 1.2, 2, 3.2};
+  auto& page = *Screen<AbilityInventoryUIManager>().Object().GetInChildren<AbilityClassTabUIEntity>();
+  const auto& presets = *GetData::PlayerClassCard()->ClassCardPresetDic;
+  const int64_t before = Held(kDice);
+  page.ClassChallengeSettingUISys.OnRefreshUI();
+  for (const double quality : kQualities) {
+    const auto keepGoodOnes = [&] {
+      for (const auto& [grade, card] : presets.Find(1)->ClassCardDataDic)
+        card.StatValue >= quality ? AbilityClassGradeCardSettingSystem::OnCardLock(grade)
+                                  : AbilityClassGradeCardSettingSystem::OnCardUnLock(grade);
+    };
+    for (keepGoodOnes(); !AbilityClassGradeCheckSystem::IsAllCardLock(); keepGoodOnes()) {
+      if (!AbilityClassGradeCheckSystem::IsHaveCardRandomSetNeedItem()) {
+        spent_[std::string(kDice)] += double(before - Held(kDice));
+        return;
+      }
+      page.ClassCardResetButtonUISys.OnClassCardReset();
+      game_.RunFrame(GameSession::kFrame);  // he is asked before a great card goes
+    }
+  }
 }
 
 void EconomyPlayer::TakeLevels() {
@@ -405,6 +455,8 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
     if (source == StatDicEnum::PlayerDefault) bare = &record;
     if (source == StatDicEnum::AbilityGold) sources.push_back({"training", record});
     if (source == StatDicEnum::AbilityStatPoint) sources.push_back({"stat points", record});
+    if (source == StatDicEnum::ClassGrade) sources.push_back({"classes", record});
+    if (source == StatDicEnum::ClassCardPreset) sources.push_back({"cards", record});
     if (source == StatDicEnum::PassiveSkill) sources.push_back({"talents", record});
     if (source.starts_with("Collection")) album.stats.Add(record);
   }

@@ -69,6 +69,8 @@ class EconomyPlayer {
   void GoTo(int stage);
   void Spend();
   void TakeBlessings();
+  void RaiseClass();
+  void RollCards();
   void Train();
   bool TrainOnce();
   void TakeLevels();
@@ -92,6 +94,7 @@ class EconomyPlayer {
   double lastVictory_ = 0, lastPurchase_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                                 // highest one seen
   double bossFight_ = 0;                                          // of this stage
+  double nextExam_ = 0;   // in seconds of play; who has lost one trains before the next
   double returnsAt_ = 0;  // to that stage, from one that he wins; 0 while he is there
   float remaining_ = 0;
 };

@@ -10,14 +10,7 @@ namespace {
 
 constexpr double kFirstDays = 12;
 
-// The stage that opens the next one of something.
-constexpr int kClassStages[] = {30, 70, 120, 180, 250, 350, 500, 700, 1000, 1500};
 constexpr int kPartnerStage = 36, kFairyStage = 65;
-
-template <size_t size>
-int Opened(const int (&stages)[size], int reached) {
-  return int(std::ranges::count_if(stages, [&](int opening) { return reached >= opening; }));
-}
 
 StrengthSource Source(std::string_view name, std::initializer_list<std::pair<StatEnum, double>> stats,
                       double allies = 0) {
@@ -26,20 +19,10 @@ StrengthSource Source(std::string_view name, std::initializer_list<std::pair<Sta
   return source;
 }
 
-StrengthSource Classes(int stage) {
-  return Source("classes", {{StatEnum::AttackLastPerStat, .12 * Opened(kClassStages, stage)}});
-}
-
-StrengthSource Cards(int stage, double days) {
-  const double card = .5 * Opened(kClassStages, stage) * std::min(3., std::pow(.3 * days, .3));
-  return Source("cards", {{StatEnum::AttackPerStat, card}, {StatEnum::CriticalAttackPerStat, card}});
-}
-
 }  // namespace
 
 std::vector<StrengthSource> StandIns::At(const Progress& progress) {
-  return {Equipment(progress), Relics(progress),        Partners(progress),
-          Fairies(progress),   Classes(progress.stage), Cards(progress.stage, progress.days)};
+  return {Equipment(progress), Relics(progress), Partners(progress), Fairies(progress)};
 }
 
 double StandIns::Received(double days, double aDay, double byAds, double bought, double first) const {

@@ -117,6 +117,7 @@ Routine RunPhase(const StageCourse& course) {
   }
   StageBattleKillCountSystem::OnStartKillCount(enemies, [&course] { StartNextPhase(course); });
   if (untilFight > 0) co_await Seconds(untilFight);
+  if (course.beginFight) course.beginFight();
   StageBattleStartSystem::OnBattleStart();
   PlayerBehaviorAnimationSystem::OnAllFindObjectStart();
 }

@@ -53,6 +53,7 @@ struct StageCourse {
   void (*beginPhase)(int phase) = nullptr;  // its pause begins
   double untilEnemies = 1;
   double (*bringEnemies)(int phase) = nullptr;  // tells how long all look at them before they fight
+  void (*beginFight)() = nullptr;
 
   StageEnding win, loss;
 };

@@ -8,6 +8,7 @@
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_timers.h"
+#include "contents/class_challenge/class_challenge.h"
 #include "core/events/update_manager.h"
 #include "engine/run_data.h"
 #include "quests/quest_tracker.h"
@@ -106,9 +107,10 @@ const StageKind kKinds[] = {
      .menus = Menus::AllButContents},
 
     {.type = StageEnum::ClassChallenge,
+     .course = &StageClassChallengePlaySystem::kCourse,
      .whenMonsterDies = {WinByBoss},
      .hasPush = false,
-     .shows = {Joystick},
+     .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({ItemLog}),
      .menus = Menus::None},
 

@@ -104,7 +104,7 @@ std::string AbilityClassGradeDataInfoSystem::GetCardStatExplain(int classLevel) 
 
 // A light shade of the card's own colour, so that it can be read on it.
 Colour AbilityClassGradeDataInfoSystem::GetCardStatExplainColor(int classLevel) {
-  constexpr Colour kWhite, kColours[] = {kWhite,          kWhite,      {.74f, 1, .66f},  {.7f, .88f, 1},
+  constexpr Colour kWhite, kColours[] = {kWhite,         kWhite,        {.74f, 1, .66f}, {.7f, .88f, 1},
                                          {.95f, .8f, 1}, {1, .9f, .3f}, {1, .78f, .72f}};
   static_assert(std::size(kColours) == size_t(EnumCount<StatGradeEnum>()));
   const ClassCardRowData* card = GetClassCardPresetData(classLevel);
@@ -179,7 +179,8 @@ void AbilityClassGradeCardStatRandomSystem::OnCardAbilityRandomSettingProcess() 
     const int drawn = GetChance::WeightRandomIndex(rates);
     if (drawn < 0) return CustomLog::ErrorStop("OutRandomPick Fault");
     const ClassCardStatInfo& info = *stats.Find(keys[size_t(drawn)]);
-    SetStatToCard(preset->PrisetNo, slot, keys[size_t(drawn)], Chance().Between(info.Stat_Min, info.Stat_Max));
+    SetStatToCard(preset->PrisetNo, slot, keys[size_t(drawn)],
+                  Chance().Between(info.Stat_Min, info.Stat_Max));
   }
 }
 

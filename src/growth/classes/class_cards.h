@@ -1,5 +1,5 @@
-// Class cards: each class that was reached opens one. A reroll gives all open cards of the chosen preset a new
-// stat, except those that are locked, and each of these makes it dearer. Only the chosen preset counts.
+// Class cards: each class that was reached opens one. A reroll gives all open cards of the chosen preset a
+// new stat, except those that are locked, and each of these makes it dearer. Only the chosen preset counts.
 #pragma once
 
 #include <cstdint>

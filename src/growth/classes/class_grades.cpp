@@ -40,7 +40,8 @@ std::string AbilityClassGradeSystem::GetCurrentClassName() {
 
 bool AbilityClassGradeCheckSystem::IsFullClear() {
   int highest = 0;
-  for (const auto& [grade, info] : AbilitySTO::GetInstance().ClassGradeDic) highest = std::max(highest, grade);
+  for (const auto& [grade, info] : AbilitySTO::GetInstance().ClassGradeDic)
+    highest = std::max(highest, grade);
   return Grade() >= highest;
 }
 

@@ -2,6 +2,7 @@
 
 #include "core/screens/key_texts.h"
 #include "engine/log.h"
+#include "engine/scene_object.h"
 #include "growth/classes/class_cards.h"
 #include "growth/classes/class_grades.h"
 
@@ -29,7 +30,8 @@ void AbilityInventoryClassChallengeSlotUIEntity::OnRefreshUI() {
   GetObjectUIDic[GetObjectEnum::Get_Not_Setting].SetActive(!card->IsUse);
   if (!card->IsUse) return;
   const ClassCardStatInfo* info = AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(card->CardStatKey);
-  ImageUIic[ImageEnum::Set_Card_Ground].Set("Kit/Tile_" + std::to_string(info ? int(info->Stat_Grade_Type) : 1));
+  ImageUIic[ImageEnum::Set_Card_Ground].Set("Kit/Tile_" +
+                                            std::to_string(info ? int(info->Stat_Grade_Type) : 1));
   ImageUIic[ImageEnum::Set_Card_Slot_Image].Set(
       AbilityClassGradeDataInfoSystem::GetClassCardSetIcon(card->CardStatKey));
   Text& explain = TextUIDic[TextEnum::Set_Card_Stat_Explain];

@@ -1,5 +1,5 @@
-// A card on the ladder of classes: closed until its class is reached, then whatever the chosen preset has rolled
-// for it. A tap locks it against rerolls.
+// A card on the ladder of classes: closed until its class is reached, then whatever the chosen preset has
+// rolled for it. A tap locks it against rerolls.
 #pragma once
 
 #include <string_view>

@@ -12,6 +12,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_tools.h"
+#include "engine/scene_object.h"
 #include "growth/classes/class_cards.h"
 #include "growth/classes/class_grades.h"
 #include "items/item_holdings.h"
@@ -63,7 +64,6 @@ void AbilityClassTabUIEntity::OnInit() {
 
 void AbilityClassTabUIEntity::OnEnable() {
   UIBase::OnEnable();
-  if (ClassChallengeSlotUIEntityDic.empty()) return;  // still being made
   ClassChallengeSettingUISys.OnRefreshUI();
   ClassCardSetNeedItemMonitorUISys.OnStartMonitoring();
 }
@@ -102,7 +102,7 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::ShowNextGuardian() 
   int stage = 0;
   const bool isClosed = !isAtTop && !AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage);
   page_.ImageUIic[ImageEnum::Set_Next_Ground].Set("Kit/Stage_" +
-                                                  std::to_string(std::min(shown, kHighestTone)));
+                                                  std::to_string(std::min(shown + 1, kHighestTone)));
   page_.ImageUIic[ImageEnum::Set_Next_Figure].Set((isAtTop ? "Class/Hero_" : "Class/Guardian_") +
                                                   std::to_string(shown));
   page_.TextUIDic[TextEnum::Set_Next_Guardian].Set(
@@ -110,11 +110,12 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::ShowNextGuardian() 
               : GetWord::Key("Lang_Ability_Inventory_UI_Class_Guardian",
                              {MonsterSTOSystem::GetBossName(info->Boss_Key)}));
   page_.TextUIDic[TextEnum::Set_Next_Class].Set(GetWord::Key(info->Name_Language_Key));
-  page_.TextUIDic[TextEnum::Set_Next_Gain].Set(GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain",
-                                                            {GetWord::Key(info->Description_Language_Key)}));
+  page_.TextUIDic[TextEnum::Set_Next_Gain].Set(
+      GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain", {GetWord::Key(info->Description_Language_Key)}));
   page_.ButtonUIDic[ButtonEnum::Button_Class_Go_Challenge].Object().SetActive(!isAtTop);
   page_.TextUIDic[TextEnum::Set_Next_Condition].Set(
-      GetWord::Key("Lang_Default_Stage_Limit_Short_N", {StageMainStageLevelSystem::GetStageName(info->Condition_Stage_Level)}));
+      GetWord::Key("Lang_Default_Stage_Limit_Short_N",
+                   {StageMainStageLevelSystem::GetStageName(info->Condition_Stage_Level)}));
   page_.GetObjectUIDic[GetObjectEnum::Get_Next_Closed].SetActive(isClosed);
 }
 
@@ -166,10 +167,10 @@ Routine AbilityClassTabUIEntity::ClassCardResetButtonUISystem::Reset() {
   if (!CanPay(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem())) co_return;
   if (AbilityClassGradeCheckSystem::IsHaveSetWaitCardForSS()) {
     UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
-    const bool isAccepted = co_await AskPlayer(GetWord::Key("Lang_Default_Notice"),
-                                               GetWord::Key("Lang_Ability_Inventory_UI_Alert_Class_Card_Set_SS"),
-                                               GetWord::Key("Lang_Default_UI_Enter_Button"),
-                                               GetWord::Key("Lang_Content_Wanted_UI_Button_Cancel"));
+    const bool isAccepted = co_await AskPlayer(
+        GetWord::Key("Lang_Default_Notice"),
+        GetWord::Key("Lang_Ability_Inventory_UI_Alert_Class_Card_Set_SS"),
+        GetWord::Key("Lang_Default_UI_Enter_Button"), GetWord::Key("Lang_Content_Wanted_UI_Button_Cancel"));
     if (!isAccepted) co_return;
   }
   const Price price = AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem();
@@ -201,6 +202,8 @@ void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnRefreshCardResetNe
             page_.TextUIDic[TextEnum::Set_Class_Card_Reset_Button_Item_Amount],
             page_.ImageUIic[ImageEnum::Set_Class_Card_Reset_Button_Item_Icon],
             page_.GetObjectUIDic[GetObjectEnum::Get_Reroll_Poor]);
+  if (AbilityClassGradeCheckSystem::IsAllCardLock())
+    page_.GetObjectUIDic[GetObjectEnum::Get_Reroll_Poor].SetActive(true);
 }
 
 // --- How many dice there are

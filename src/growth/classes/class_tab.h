@@ -1,5 +1,5 @@
-// The class tab of the hero screen: the guardian who has to be beaten next, and the cards of the classes that were
-// reached. The screen makes the page once; it wakes whenever its tab is shown.
+// The class tab of the hero screen: the guardian who has to be beaten next, and the cards of the classes that
+// were reached. The screen makes the page once; it wakes whenever its tab is shown.
 #pragma once
 
 #include <string_view>

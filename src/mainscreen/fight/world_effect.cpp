@@ -1,11 +1,14 @@
 #include "mainscreen/fight/world_effect.h"
 
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "engine/view/effect_renderer.h"
+#include "growth/classes/class_grades.h"
 #include "mainscreen/global_menu.h"
 
 namespace Tessera {
@@ -134,6 +137,11 @@ void WorldEffectUIManager::OnCloseNewDayWindowUI() {
 }
 
 void WorldEffectUIManager::OnOpenClassCompleteWindowUI() {
+  const std::string grade = std::to_string(GetData::PlayerTitleData()->ClassGradeLevel);
+  ImageUIic[ImageEnum::Set_Class_Figure].Set("Class/Hero_" + grade);
+  ImageUIic[ImageEnum::Set_Class_Emblem].Set("Class/Grade_" + grade);
+  TextUIDic[TextEnum::Set_Win_Complete_Desc].Set(GetWord::Key(
+      "Lang_Class_Challenge_UI_Win_Complete_Desc", {AbilityClassGradeSystem::GetCurrentClassName()}));
   Show(WindowEnum::Window_Class_Challenge_Complete, "Sound_Item_Success");
 }
 

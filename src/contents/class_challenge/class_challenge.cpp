@@ -1,0 +1,110 @@
+#include "contents/class_challenge/class_challenge.h"
+
+#include <utility>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/monsters/monster_targeting.h"
+#include "battle/stage/stage_course.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "growth/classes/class_grades.h"
+#include "items/item_adding.h"
+#include "items/item_packs.h"
+#include "items/popups/item_alerts.h"
+#include "mainscreen/fight/world_effect.h"
+#include "mainscreen/top_info.h"
+#include "quests/growth_alarms.h"
+#include "quests/quest_tracker.h"
+#include "social/ranking_reports.h"
+#include "stats/player_level.h"
+#include "stats/sources/growth_stats.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kGreeting = 2;          // seconds in which both look at each other
+constexpr Vec2 kGuardianPlace{3.8, .3};  // the hero waits in the middle
+
+// What the victory has brought, until it is shown.
+struct WonReward {
+  ItemList items;
+};
+
+std::optional<StageField> Find() {
+  if (AbilityClassGradeCheckSystem::IsFullClear()) return std::nullopt;
+  const ClassGradeInfo* info = AbilityClassGradeSystem::GetChallengeClassInfo();
+  if (!info) return std::nullopt;
+  ExpectMonsters({info->Boss_Key});
+  return StageField{info->Map_Key, info->Battle_Time};
+}
+
+double BringGuardian(int) {
+  const ClassGradeInfo& info = *AbilityClassGradeSystem::GetChallengeClassInfo();
+  if (MonsterEntity* guardian = MonsterClassChallengeBossSpawnSystem::OnStartBossSpawn(info)) {
+    guardian->Object().SetWorldPosition(kGuardianPlace);
+    MonsterFlipSystem::OnCheckDirection(*guardian, Vec2() - kGuardianPlace);
+  }
+  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(info.Boss_Key),
+                                                    MonsterSTOSystem::GetBossLine(info.Boss_Key), kGreeting);
+  return kGreeting;
+}
+
+void CallToFight() {
+  Alert::FlowNotice::Key("Lang_Content_Class_Challenge_Alert_Round_Start");
+}
+
+void TakeClass() {
+  const ClassGradeInfo& info = *AbilityClassGradeSystem::GetChallengeClassInfo();
+  ItemList& items = RunData<WonReward>().items;
+  items = ItemPackSystem::GetItemPackList(info.Clear_Reward_Pack_Key);
+  ItemToInventorySystem::OnAddItemListToInventory(items);
+  PlayerLevelSystem::OnSetClassGradeLevelUp();
+
+  ServerManager::GetInstance().EventLogSys.OnClassUpLog();
+  QuestTracker::Set(QuestConditionTargetEnum::Class_Up_Count, GetData::PlayerTitleData()->ClassGradeLevel,
+                    QuestAddType::Current);
+  RankingClassSaveSystem::OnSave();
+  AlarmClassSystem::OnCheckClassNewIcon();
+  Screen<TopInfoUIManager>().OnUIChangeSys.OnSetClassIconUI();
+  Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Class_Challenge_Victory");
+}
+
+// Goes on while the main stage begins.
+Routine Celebrate(ItemList items) {
+  WorldEffectUIManager& window = Screen<WorldEffectUIManager>();
+  window.OnOpenClassCompleteWindowUI();
+  co_await Seconds(2);
+  window.OnCloseClassCompleteWindowUI();
+  co_await Seconds(1);
+  Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));
+}
+
+StageEnum GoHomeInNewClass() {
+  StatClassGradeSystem::SetClassGradeCalculateToDic();
+  StartRoutine(Celebrate(std::exchange(RunData<WonReward>().items, {})));
+  return StageEnum::MainWorld;
+}
+
+}  // namespace
+
+const StageCourse StageClassChallengePlaySystem::kCourse{
+    .find = Find,
+    .bringEnemies = BringGuardian,
+    .beginFight = CallToFight,
+    .win =
+        {.atOnce = TakeClass, .untilPicture = 2, .fade = {1, 2, 1}, .untilNext = 2, .next = GoHomeInNewClass},
+    .loss = {.picture = StageEnding::Picture::Defeat, .fade = {0, 2, 1}, .untilNext = 2},
+};
+
+}  // namespace Tessera

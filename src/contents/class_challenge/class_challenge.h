@@ -1,0 +1,13 @@
+// The duel with the guardian of the next class. Who wins it within the time has a new class; losing costs
+// nothing.
+#pragma once
+
+namespace Tessera {
+
+struct StageCourse;
+
+namespace StageClassChallengePlaySystem {
+extern const StageCourse kCourse;
+}  // namespace StageClassChallengePlaySystem
+
+}  // namespace Tessera

@@ -1,0 +1,105 @@
+// The duel for the next class, with every way out of it.
+#include <algorithm>
+#include <functional>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_damage.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
+#include "game/game_fixture.h"
+#include "growth/ability_tables.h"
+#include "items/item_holdings.h"
+#include "items/item_packs.h"
+#include "mainscreen/world_manager.h"
+#include "stats/player_battle_data.h"
+
+namespace Tessera {
+namespace {
+
+class ClassChallenge : public GameTest {
+ protected:
+  ClassChallenge() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(3);  // the main stage has begun
+    GetData::PlayerMainStageData()->StageLevel = 30;
+  }
+  static StageContainer& Stage() { return RunData<StageContainer>(); }
+  static int Grade() { return GetData::PlayerTitleData()->ClassGradeLevel; }
+  static MonsterEntity* Guardian() {
+    for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
+      if (MonsterEntity* monster = fighter->MonsterEnt.Get();
+          monster && monster->MonsterKindType == MonsterKindEnum::Human && monster->IsBoss)
+        return monster;
+    return nullptr;
+  }
+  void Meet() {
+    StageStartSystem::OnStart(StageEnum::ClassChallenge);
+    ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart && Guardian(); }, 10));
+  }
+  static void Beat() {
+    MonsterEntity& guardian = *Guardian();
+    guardian.BattleDataUse.CurrentHp = 0;
+    MonsterDieSystem::OnCheckDie(guardian, Stage().PlayStageType);
+  }
+  static void RunOutOfTime() { Stage().TimerRemainSeconds = .01f; }
+  static void Exit() { UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear(); }
+  static void Fall() {
+    PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+    hero.BattleDataUse.CurrentHp = 0;
+    PlayerDieSystem::OnCheckDie(hero, Stage().PlayStageType);
+  }
+  bool IsHomeAgain() {
+    return game->RunUntil(
+        [] { return Stage().PlayStageType == StageEnum::MainWorld && GetDataRealTime::IsBattleStart; }, 15);
+  }
+};
+
+TEST_F(ClassChallenge, TheWinnerHasHisClassOnceWhateverComesAfterwards) {
+  for (const int grade : {1, 2}) {
+    const ClassGradeInfo& info = *AbilitySTO::GetInstance().ClassGradeDic.Find(grade);
+    const ItemInventoryData reward = ItemPackSystem::GetItemPackList(info.Clear_Reward_Pack_Key)[1];
+    const int64_t held = ItemGetInventorySystem::GetItemAmount(reward.ItemKey);
+    const double damage = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
+    Meet();
+    Beat();
+    EXPECT_EQ(Grade(), grade);
+    Exit();
+    RunOutOfTime();
+    ASSERT_TRUE(IsHomeAgain());
+    EXPECT_EQ(Grade(), grade);
+    EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(reward.ItemKey), held + reward.Amount);
+    EXPECT_FALSE(Guardian());
+    EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, damage);
+  }
+}
+
+TEST_F(ClassChallenge, EveryOtherWayOutCostsNothingAndLeavesNothingBehind) {
+  const std::pair<const char*, std::function<void()>> ways[] = {
+      {"time", RunOutOfTime},
+      {"exit", Exit},
+      {"death", Fall},
+      {"another stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
+      {"exit after time", [this] {
+         RunOutOfTime();
+         game->Run(.5);
+         Exit();
+       }}};
+  for (const auto& [name, leave] : ways) {
+    SCOPED_TRACE(name);
+    Meet();
+    leave();
+    ASSERT_TRUE(IsHomeAgain());
+    EXPECT_EQ(Grade(), 0);
+    EXPECT_FALSE(Guardian());
+  }
+}
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,159 @@
+// Class cards as the player rolls them on the hero screen, and the ladder that opens them.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "core/data/setting_sto.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "growth/ability_screen.h"
+#include "growth/classes/class_cards.h"
+#include "growth/classes/class_grades.h"
+#include "growth/classes/class_tab.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "stats/player_battle_data.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kDice = "Item_Stat_Dice";
+constexpr std::string_view kRoll = "Button_Class_Ability_Set";
+
+class ClassCards : public GameTest {
+ protected:
+  ClassCards() {
+    EXPECT_TRUE(isPlaying);
+    game->Run(1);
+    Reach(3);
+  }
+  void Reach(int grade) {
+    title.ClassGradeLevel = grade;
+    screen.OnOpenUI();
+    screen.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Class_Challenge);
+  }
+  void Hold(int64_t dice) {
+    ItemToInventorySystem::OnAddItemToInventory(kDice, 0);
+    ItemGetInventorySystem::GetItemInventoryData(kDice)->Amount = dice;
+  }
+  static int64_t Held() { return ItemGetInventorySystem::GetItemAmount(kDice); }
+  void Press(std::string_view button) {
+    page.ButtonUIDic[button].Click();
+    game->Run(.1);
+  }
+  void ToggleLock(int grade) {
+    page.ClassChallengeSlotUIEntityDic[grade]->ButtonUIDic["Button_Upgrade_Lock"].Click();
+  }
+  static ClassCardRowData& Card(int grade) {
+    return *AbilityClassGradeDataInfoSystem::GetClassCardPresetData(grade);
+  }
+  static double Damage() { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; }
+
+  const bool isPlaying = game->StartToPlay();  // before the members that need screens and a player
+  AbilityInventoryUIManager& screen = Screen<AbilityInventoryUIManager>();
+  AbilityClassTabUIEntity& page = *screen.Object().GetInChildren<AbilityClassTabUIEntity>();
+  PlayerTitleData& title = *GetData::PlayerTitleData();
+  const int64_t price = SettingSTO::GetInstance().ClassCardSetNeedItemAmount;
+};
+
+TEST_F(ClassCards, EachLockedCardStaysAndMakesTheOthersDearer) {
+  Hold(price);
+  Press(kRoll);
+  EXPECT_EQ(Held(), 0);
+  const ClassCardRowData kept = Card(2);
+  ToggleLock(2);
+  // A class that wasn't reached costs nothing yet.
+  AbilityClassGradeCardSettingSystem::OnCardLock(4);
+  Hold(2 * price - 1);
+  Press(kRoll);
+  EXPECT_EQ(Held(), 2 * price - 1) << "too few dice";
+  for (int& set : {std::ref(Card(1).SetCount), std::ref(Card(3).SetCount)}) EXPECT_EQ(set, 1);
+
+  for (int roll = 2; roll < 40; ++roll) {
+    Card(1).CardStatKey = Card(3).CardStatKey = "Card_Gold_D";  // or the game would ask
+    Hold(2 * price);
+    Press(kRoll);
+    ASSERT_EQ(Held(), 0);
+    EXPECT_EQ(Card(2).CardStatKey, kept.CardStatKey);
+    EXPECT_EQ(Card(2).StatValue, kept.StatValue);
+    EXPECT_EQ(Card(2).SetCount, 1);
+    for (const int grade : {1, 3}) {
+      const ClassCardStatInfo& info =
+          *AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(Card(grade).CardStatKey);
+      EXPECT_GE(Card(grade).StatValue, info.Stat_Min - 1e-4);
+      EXPECT_LE(Card(grade).StatValue, info.Stat_Max);
+      EXPECT_EQ(Card(grade).SetCount, roll);
+    }
+  }
+
+  ToggleLock(1);
+  ToggleLock(3);
+  Hold(100 * price);
+  Press(kRoll);
+  Reach(0);
+  Press(kRoll);
+  EXPECT_EQ(Held(), 100 * price) << "nothing to roll, nothing to pay";
+}
+
+TEST_F(ClassCards, AGreatCardIsntLostWithoutAQuestion) {
+  using Random = void (*)(int, int, std::string_view, double);
+  const Random set = AbilityClassGradeCardStatRandomSystem::SetStatToCard;
+  for (const char* key : {"Card_Attack_S", "Card_Exp_SS"}) {
+    for (const bool isRefused : {true, false}) {
+      set(1, 1, key, 3.456789);
+      EXPECT_EQ(Card(1).StatValue, 3.4567);
+      for (const int grade : {2, 3}) set(1, grade, "Card_Attack_A", 2);
+      const int rolled = Card(1).SetCount;
+      questions = 0;
+      refusals = isRefused;
+      Hold(price);
+      Press(kRoll);
+      EXPECT_EQ(questions, 1);
+      EXPECT_EQ(Held(), isRefused ? price : 0);
+      EXPECT_EQ(Card(1).SetCount, rolled + !isRefused);
+    }
+  }
+}
+
+TEST_F(ClassCards, OnlyTheChosenPresetCountsAndItDoesAtOnce) {
+  const double bare = Damage();
+  for (const int grade : {1, 2, 3})
+    AbilityClassGradeCardStatRandomSystem::SetStatToCard(1, grade, "Card_Attack_A", 2);
+  Press("Button_Class_Preset_3");
+  EXPECT_EQ(Damage(), bare);
+  EXPECT_FALSE(page.ButtonUIDic["Button_Class_Preset_3"].IsInteractable());
+  EXPECT_FALSE(Card(1).IsUse);
+  Press("Button_Class_Preset_1");
+  EXPECT_GT(Damage(), 3 * bare);
+}
+
+TEST_F(ClassCards, ManyRerollsAskForASaveOnTheServer) {
+  auto& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
+  const auto isSaving = [&](int64_t dice) {
+    game->RunUntil([&] { return server.IsComplete; }, 10);
+    AbilityClassGradeCardResetForceSaveSystem::OnCheckAndSave(dice);
+    return !server.IsComplete;
+  };
+  server.Save("FirstSave");
+  for (const bool isDue : {false, false, false, true, false}) EXPECT_EQ(isSaving(1000), isDue);
+}
+
+TEST_F(ClassCards, TheLadderOpensStepByStep) {
+  const auto& ladder = AbilitySTO::GetInstance().ClassGradeDic;
+  const int top = int(ladder.size());
+  const struct {
+    int grade, stage;
+    bool isOpen;
+  } cases[] = {{0, ladder.Find(1)->Condition_Stage_Level - 1, false},
+               {0, ladder.Find(1)->Condition_Stage_Level, true},
+               {1, ladder.Find(1)->Condition_Stage_Level, false},
+               {top - 1, ladder.Find(top)->Condition_Stage_Level, true},
+               {top, 1'000'000, false}};
+  for (const auto& [grade, stage, isOpen] : cases) {
+    title.ClassGradeLevel = grade;
+    GetData::PlayerMainStageData()->StageLevel = stage;
+    EXPECT_EQ(AbilityClassGradeCheckSystem::IsChallengeOpen(), isOpen) << grade << " at stage " << stage;
+  }
+}
+
+}  // namespace
+}  // namespace Tessera
