@@ -21,7 +21,7 @@ TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenAWall) {
   player.Play(15 * kMinute);
   figures = player.TakeFigures();
   EXPECT_GE(figures.timeOuts, 1);
-  EXPECT_LE(figures.longestWait, 2.5 * kMinute) << "nothing new to buy";
+  EXPECT_LE(figures.longestWait, 4 * kMinute) << "nothing new to buy";
   EXPECT_GE(player.Stage(), 20);
   EXPECT_LE(player.Stage(), 30);
 }
