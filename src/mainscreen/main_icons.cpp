@@ -6,13 +6,17 @@
 #include "contents/content_screens.h"
 #include "core/data/resource_load_system.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "events/event_screens.h"
-#include "mainscreen/main_screens.h"
+#include "mainscreen/global_menu.h"
+#include "mainscreen/settings/game_setting.h"
+#include "mainscreen/settings/power_save_mode.h"
+#include "mainscreen/world_map.h"
 #include "quests/alarm_manager.h"
 #include "quests/padlocks.h"
 #include "quests/quest_screens.h"
@@ -39,9 +43,6 @@ bool IsOpen(std::string_view openKey) {
   std::string stage;
   return !OpenCheckSystem::IsNotYetOpen(openKey, stage);
 }
-
-template <class T>
-constexpr void (*Opens)() = [] { OpenOrSayNotYet(Screen<T>()); };
 
 constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Quest_Button, Opens<QuestListUIManager>, NewIconObjectEnum::MainIconQuest,

@@ -12,7 +12,8 @@
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "mainscreen/main_screens.h"
+#include "mainscreen/player_info.h"
+#include "mainscreen/top_info.h"
 #include "social/nicknames.h"
 
 namespace Tessera {

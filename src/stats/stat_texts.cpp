@@ -1,24 +1,10 @@
 #include "stats/stat_texts.h"
 
-#include <cmath>
-#include <cstdio>
+#include "core/numbers/number_system.h"
 
 namespace Tessera {
 
 namespace {
-
-// With parted thousands and at most so many decimals: 1,234,567.89.
-std::string Number(double value, int mostDecimals) {
-  char digits[400];
-  std::snprintf(digits, sizeof digits, "%.*f", mostDecimals, std::isfinite(value) ? value : 0);
-  std::string text = digits;
-  const size_t point = text.find('.');
-  text.erase(text.find_last_not_of('0') + 1);
-  if (text.size() == point + 1) text.pop_back();
-  const size_t firstDigit = text[0] == '-';
-  for (size_t at = point; at > firstDigit + 3;) text.insert(at -= 3, 1, ',');
-  return text == "-0" ? "0" : text;
-}
 
 enum class Form { Number, Percent, FinePercent, Nothing };
 
@@ -56,11 +42,11 @@ Form FormOf(StatEnum stat) {
 std::string StatUnitSystem::GetStatValueAddUnitNumber(StatEnum stat, double value) {
   switch (FormOf(stat)) {
     case Form::Number:
-      return Number(value, 2);
+      return NumberSystem::Decimal(value, 2);
     case Form::Percent:
-      return Number(value * 100, 2) + "%";
+      return NumberSystem::Decimal(value * 100, 2) + "%";
     case Form::FinePercent:
-      return Number(value * 100, 4) + "%";
+      return NumberSystem::Decimal(value * 100, 4) + "%";
     case Form::Nothing:
       break;
   }
@@ -72,7 +58,7 @@ std::string StatUnitSystem::GetSkillValueConvertTotUnitNumber(double effectValue
   const bool isShare = target == SkillTargetStatEnum::AllDamagePer ||
                        target == SkillTargetStatEnum::MoveSpeedBuff ||
                        target == SkillTargetStatEnum::AttackSpeedBuff;
-  return isShare ? Number(effectValue * 100, 4) + "%" : Number(effectValue, 4);
+  return isShare ? NumberSystem::Decimal(effectValue * 100, 4) + "%" : NumberSystem::Decimal(effectValue, 4);
 }
 
 std::string GetWord::UnitValue(StatEnum statType, double value) {

@@ -50,7 +50,9 @@
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/map_manager.h"
+#include "mainscreen/player_info.h"
 #include "mainscreen/stage_list.h"
+#include "mainscreen/world_map.h"
 #include "places.h"
 #include "quests/guide/guide_tables.h"
 #include "quests/padlocks.h"
@@ -106,6 +108,7 @@ const TableCheck kTables[] = {
     Loads<StageSTO>(),
     Loads<StatSTO>(),
     Loads<StringFilterSTO>(),
+    Loads<WorldSTO>(),
     // clang-format on
 };
 
@@ -200,6 +203,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<MainIconMenuSlotUIEntity>,
     kLayoutOf<MiniItemSlotUIEntity>,
     kLayoutOf<NewsPopupTitleSlotUIEntity>,
+    kLayoutOf<PlayerInfoStatSlotUIEntity>,
     kLayoutOf<QuestListDailyBonusSlotUIEntity>,
     kLayoutOf<QuestListSlotUIEntity>,
     kLayoutOf<SevenDayQuestBonusSlotUIEntity>,
@@ -217,6 +221,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<TermsAgreeUIManager>,
     kLayoutOf<ToastGetItemPopupSlotUIEntity>,
     kLayoutOf<ToastGetItemSlotUIEntity>,
+    kLayoutOf<WorldMapPointSlotUIEntity>,
     // clang-format on
 };
 // Nothing in these is the code's.

@@ -78,7 +78,7 @@ TEST_F(ContentFights, EveryFighterButPartnersHasACard) {
   ArenaBattlePlayerSlotUIEntity &own = list.playerSlotList[0], &his = list.playerSlotList[1];
   EXPECT_TRUE(own.GetObjectUIDic["Get_Owner"].IsActiveSelf());
   EXPECT_FALSE(his.GetObjectUIDic["Get_Owner"].IsActiveSelf());
-  EXPECT_EQ(his.TextUIDic["Set_Nickname"].Get(), "Rowan");
+  EXPECT_EQ(his.TextLegacyUIDic["Set_Nickname"].Get(), "Rowan");
 
   const Slider& gauge = his.GetObjectUIDic["Get_Gauge_Slider"].Add<Slider>();
   rival.BattleDataUse.CurrentHp = rival.BattleDataUse.FullHp / 4;

@@ -11,11 +11,18 @@
 #include "game/game_fixture.h"
 #include "growth/ability_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
+#include "mainscreen/fight/battle_feedback.h"
+#include "mainscreen/fight/stage_info.h"
+#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
-#include "mainscreen/main_screens.h"
 #include "mainscreen/map_manager.h"
+#include "mainscreen/player_info.h"
+#include "mainscreen/settings/game_setting.h"
+#include "mainscreen/stage_list.h"
+#include "mainscreen/top_info.h"
 #include "mainscreen/world_manager.h"
+#include "mainscreen/world_map.h"
 #include "shop/shop_screens.h"
 #include "skills/active_skill_bar.h"
 
@@ -232,6 +239,53 @@ TEST_F(MainScreen, SomeFightsKeepMenusShut) {
   EXPECT_TRUE(isShut(StageEnum::Wanted, ContentInventoryUIManager::kLayout));
   EXPECT_FALSE(isShut(StageEnum::Wanted, ShopInventoryUIManager::kLayout));
   EXPECT_TRUE(isShut(StageEnum::Arena, ShopInventoryUIManager::kLayout));
+}
+
+// --- The map of the world and the player's card
+
+TEST_F(MainScreen, TheHeroStandsOnTheMapWhereHisRoadHasLed) {
+  WorldMapUIManager& map = Screen<WorldMapUIManager>();
+  const SceneObject& hero = *map.GetObjectUIDic["Get_Map_Panel"].Children().back();
+  const auto placeAt = [&](int stageLevel) {
+    GetData::PlayerMainStageData()->StageLevel = stageLevel;
+    map.OnOpenUI();
+    map.OnCloseUI();
+    return hero.Position();
+  };
+  EXPECT_EQ(placeAt(1), placeAt(5));
+  EXPECT_NE(placeAt(5), placeAt(6));
+  EXPECT_EQ(placeAt(50), placeAt(100));
+  EXPECT_EQ(placeAt(51), placeAt(1)) << "every class walks the same road";
+}
+
+TEST_F(MainScreen, AScreenClosesWithItsInnerWindow) {
+  UIAndroidBackButtonCloseSystem& back = screens.AndroidBackButtonCloseSys;
+  const size_t before = back.Stack().size();
+  WorldMapUIManager& map = Screen<WorldMapUIManager>();
+  map.OnOpenUI();
+  map.OnOpenWindowCastle();
+  map.OnCloseUI();
+  GameSettingUIManager& settings = Screen<GameSettingUIManager>();
+  settings.OnOpenUI();
+  settings.OnOpenWindowAccountUI();
+  settings.OnCloseUI();
+  EXPECT_EQ(back.Stack().size(), before);
+}
+
+TEST_F(MainScreen, TheCardLeavesOutWhatOnlyLastsForAWhile) {
+  PlayerInfoUIManager& card = Screen<PlayerInfoUIManager>();
+  const auto attack = [&] {
+    card.OnOpenUI();
+    card.OnCloseUI();
+    SceneObject& rows = card.SlotContentUIDic["Slot_Content_Stat_List"];
+    return rows.Children()[0]->Get<PlayerInfoStatSlotUIEntity>()->TextUIDic["Set_Stat_Value"].Get();
+  };
+  const std::string before = attack();
+  EXPECT_GT(before.size(), 1u);
+  WorldManager::GetInstance().PlayerEnt->BattleDataUse.NormalDamage *= 7;
+  EXPECT_EQ(attack(), before);
+  const auto& rows = card.SlotContentUIDic["Slot_Content_Stat_List"].Children();
+  EXPECT_TRUE(rows[2]->Get<PlayerInfoStatSlotUIEntity>()->TextUIDic["Set_Stat_Value"].Get().ends_with("%"));
 }
 
 }  // namespace

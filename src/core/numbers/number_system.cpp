@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdio>
 #include <sstream>
 #include <vector>
 
@@ -30,6 +31,20 @@ std::string NumberSystem::Grouped(double number) {
   const size_t first = whole < 0 ? 1 : 0;
   for (size_t at = text.size(); at > first + 3;) text.insert(at -= 3, ",");
   return text;
+}
+
+std::string NumberSystem::Decimal(double value, int mostDecimals) {
+  char digits[400];
+  std::snprintf(digits, sizeof digits, "%.*f", mostDecimals, std::isfinite(value) ? value : 0);
+  std::string text = digits;
+  const size_t point = text.find('.');
+  if (point != std::string::npos) {
+    text.erase(text.find_last_not_of('0') + 1);
+    if (text.size() == point + 1) text.pop_back();
+  }
+  const size_t firstDigit = text[0] == '-';
+  for (size_t at = std::min(point, text.size()); at > firstDigit + 3;) text.insert(at -= 3, 1, ',');
+  return text == "-0" ? "0" : text;
 }
 
 std::string NumberSystem::GetPowerTypeToString(double number, bool isNoDot) {

@@ -12,6 +12,8 @@ namespace NumberSystem {
 std::string GetPowerTypeToString(double number, bool isNoDot);
 // The whole number with its thousands parted: "1,234,567"; 0 is empty.
 std::string Grouped(double number);
+// The same with at most so many decimals: "1,234.5".
+std::string Decimal(double value, int mostDecimals);
 }  // namespace NumberSystem
 
 }  // namespace Tessera

@@ -35,4 +35,8 @@ void OpenOrSayNotYet(Screen& screen, [[maybe_unused]] const Place&... place) {
   }
 }
 
+// The same as an operation, for tables of buttons.
+template <class T>
+constexpr void (*Opens)() = [] { OpenOrSayNotYet(Screen<T>()); };
+
 }  // namespace Tessera

@@ -15,7 +15,7 @@ constexpr size_t kMostFighters = 8;
 void ArenaBattlePlayerSlotUIEntity::OnInit(PlayerEntity& fighter) {
   fighter_ = &fighter;
   const PlayerPrivateData& who = fighter.PlayerPrivateData;
-  TextUIDic[TextEnum::Set_Nickname].Set(who.Nickname);
+  TextLegacyUIDic[TextEnum::Set_Nickname].Set(who.Nickname);
   TextUIDic[TextEnum::Set_Rank].Set(std::to_string(who.Level));
   ImageUIic[ImageEnum::Set_Profile_Icon].Set("Portrait/" + who.EquipSkinItemKey);
   GetObjectUIDic[GetObjectEnum::Get_Owner].SetActive(fighter.IsOwner);

@@ -1,0 +1,47 @@
+// A place on the map; its point is the middle of the clearing it stands in.
+import QtQuick
+import Larkspire
+
+Item {
+    id: point
+
+    ButtonArea {
+        id: go
+
+        objectName: "Button_Go"
+        x: -80
+        y: -104
+        width: 160
+        height: 160
+
+        Picture {
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: 96
+            width: 130
+            height: 36
+            stretched: true
+            picture: "Effect/Shadow"
+        }
+        Picture {
+            objectName: "Set_Icon"
+            x: 16
+            y: 0
+            width: 128
+            height: 128
+            scale: go.pressed ? .9 : 1
+            picture: "World/Town"
+        }
+    }
+    Label {
+        objectName: "Set_Name"
+        sample: "Town"
+        plain: true
+        x: -106
+        y: 20
+        width: 212
+        height: 44
+        align: Qt.AlignCenter
+        shrink: true
+        size: 32
+    }
+}

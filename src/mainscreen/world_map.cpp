@@ -1,0 +1,133 @@
+#include "mainscreen/world_map.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_kinds.h"
+#include "battle/stage/stage_levels.h"
+#include "battle/stage/stage_start.h"
+#include "contents/content_screens.h"
+#include "core/data/resource_load_system.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/plain_screen.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/scene_object.h"
+#include "mainscreen/player_info.h"
+#include "quests/padlocks.h"
+
+namespace Tessera {
+
+namespace {
+
+void GoTo(StageEnum stage) {
+  if (!StageKind::Of(stage).course) return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
+  StageStartSystem::OnStart(stage);
+}
+
+struct Way {
+  WorldPointEnum type;
+  void (*go)();
+  std::string_view openKey = {};  // of what opens later
+};
+
+// Whatever the place says to the visitor, the map closes behind him.
+constexpr Way kWays[] = {
+    {WorldPointEnum::InfiniteTower, Opens<ContentTowerUIManager>, "Content_Infinite_Tower"},
+    {WorldPointEnum::WorldBoss, Opens<WorldBossUIManager>, "Content_World_Boss"},
+    {WorldPointEnum::Wanted, Opens<ContentWantedUIManager>, "Content_Wanted"},
+    {WorldPointEnum::Arena, Opens<ContentArenaUIManager>, "Content_Duel"},
+    {WorldPointEnum::Story, Opens<ContentStoryUIManager>, "Content_Story"},
+    {WorldPointEnum::Stage, [] { GoTo(StageEnum::MainWorld); }},
+    {WorldPointEnum::Dungeon, Opens<ContentDungeonUIManager>, "Content_Dungeon"},
+    {WorldPointEnum::Content, Opens<ContentInventoryUIManager>, "Content_Dungeon"},
+    {WorldPointEnum::Town, [] { GoTo(StageEnum::HomeTown); }},
+};
+
+const Way* WayTo(WorldPointEnum type) {
+  const auto* found = std::ranges::find(kWays, type, &Way::type);
+  return found == std::end(kWays) ? nullptr : found;
+}
+
+}  // namespace
+
+void WorldMapPointSlotUIEntity::Show(WorldPointEnum type, std::string_view name, Vec2 place) {
+  const auto* look = WorldSTO::GetInstance().WorldPointTypeInfoDic.Find(EnumName(type));
+  ImageUIic[ImageEnum::Set_Icon].Set(look ? GetSprite::Path(look->Icon_Address) : "");
+  TextLegacyUIDic[TextEnum::Set_Name].Set(name);
+  Object().SetPosition(place);
+}
+
+void WorldMapUIManager::OnInit() {
+  const auto bind = [this](ButtonEnum button, Action action) {
+    ButtonUIDic[button].OnClick.Add([action = std::move(action)] {
+      SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
+      action();
+    });
+  };
+  bind(ButtonEnum::Button_Close, {this, &WorldMapUIManager::OnCloseUI});
+  bind(ButtonEnum::Button_Battle, Opens<SpinKingUIManager>);
+  bind(ButtonEnum::Button_Treasure, {this, &WorldMapUIManager::OnOpenWindowCastle});
+  bind(ButtonEnum::Button_Castle_Close, {this, &WorldMapUIManager::OnCloseWindowCastle});
+  bind(ButtonEnum::Button_Guide, [] {
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_World_Map_UI_Guide"));
+  });
+  Padlocks::Add(ButtonUIDic[ButtonEnum::Button_Battle], "Content_Spin_King");
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Title].Set(GetWord::Key("Lang_World_Map_UI_Title"));
+  TextUIDic[TextEnum::Set_Castle_Title].Set(GetWord::Key("Lang_World_Map_UI_Button_Treasure"));
+  SetPoints();
+}
+
+void WorldMapUIManager::SetPoints() {
+  SceneObject& panel = GetObjectUIDic[GetObjectEnum::Get_Map_Panel];
+  for (const auto& [key, info] : WorldSTO::GetInstance().WorldInfoDic) {
+    auto& point = SlotUISystem::GetSlotToContent<WorldMapPointSlotUIEntity>(panel);
+    point.Show(info.Point_Type, GetWord::Key(info.Point_Name_Language_Key),
+               {info.Position_X, info.Position_Y});
+    Button& go = point.ButtonUIDic["Button_Go"];
+    go.OnClick.Add([this, type = info.Point_Type] { OnPointButtonClick(type); });
+    if (const Way* way = WayTo(info.Point_Type); way && !way->openKey.empty())
+      Padlocks::Add(go, way->openKey);
+  }
+  hero_ = &SlotUISystem::GetSlotToContent<WorldMapPointSlotUIEntity>(panel);
+  hero_->ButtonUIDic["Button_Go"].OnClick.Add([] { Screen<PlayerInfoUIManager>().OnOpenUI(); });
+}
+
+void WorldMapUIManager::OnOpenUI() {
+  if (IsOpenUI()) return;
+  ShowHero();
+  ShowScreen(*this);
+}
+
+void WorldMapUIManager::ShowHero() {
+  int stageClass = 0, step = 0;
+  StageMainStageLevelSystem::GetOutPlayStageClassAndStep(stageClass, step,
+                                                         StageDataInfoSystem::GetMaxPlayStage());
+  for (const auto& [key, stop] : WorldSTO::GetInstance().WorldPositionStageInfoDic)
+    if (stop.Start_Stage_Level <= step && step <= stop.End_Stage_Level)
+      hero_->Show(WorldPointEnum::Player, GetData::UserInfo()->DisplayNickname,
+                  {stop.Position_X, stop.Position_Y});
+}
+
+void WorldMapUIManager::OnCloseUI() {
+  OnCloseWindowCastle();
+  HideScreen(*this);
+}
+
+void WorldMapUIManager::OnOpenWindowCastle() {
+  castle_.Open(WindowUIDic[WindowEnum::Window_Castle], {this, &WorldMapUIManager::OnCloseWindowCastle});
+}
+
+void WorldMapUIManager::OnPointButtonClick(WorldPointEnum type) {
+  SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
+  if (const Way* way = WayTo(type)) {
+    way->go();
+    return OnCloseUI();
+  }
+  type == WorldPointEnum::UnExplored ? Alert::FlowNotice::Text("Not Explored")
+                                     : Alert::FlowNotice::Key("Lang_Default_Not_Yet");
+}
+
+}  // namespace Tessera
