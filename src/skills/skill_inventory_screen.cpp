@@ -4,7 +4,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
-#include "growth/growth_screens.h"
+#include "growth/collection/collection_sets.h"
 #include "mainscreen/global_menu.h"
 #include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
@@ -54,7 +54,7 @@ void SkillInventoryUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &SkillInventoryUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add([] { Screen<SkillEquipUIManager>().OnOpenUI(1); });
   ButtonUIDic[ButtonEnum::Button_Collection].OnClick.Add(
-      [] { OpenOrSayNotYet(Screen<CollectionSkillUIManager>()); });
+      [] { Screen<CollectionSkillUIManager>().OnOpenUI(); });
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Skill_Guide"));
   });

@@ -34,6 +34,7 @@
 #include "growth/artifact_tab.h"
 #include "growth/artifact_table.h"
 #include "growth/classes/class_tab.h"
+#include "growth/collection/collection_sets.h"
 #include "growth/collection/collection_slots.h"
 #include "growth/collection/collection_tables.h"
 #include "growth/families.h"
@@ -189,10 +190,14 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ArenaBattlePlayerSlotUIEntity>,
     kLayoutOf<BuffInventoryItemSlotUIEntity>,
     kLayoutOf<BuffInventoryMiniSlotUIEntity>,
+    kLayoutOf<CollectionEquipmentItemSlotUIEntity>,
+    kLayoutOf<CollectionEquipmentSetItemSlotUIEntity>,
     kLayoutOf<CollectionLandSlotUIEntity>,
     kLayoutOf<CollectionMakeProductRecipeItemSlotUIEntity>,
     kLayoutOf<CollectionMakeProductSlotUIEntity>,
     kLayoutOf<CollectionMaterialSlotUIEntity>,
+    kLayoutOf<CollectionSkillSetSlotUIEntity>,
+    kLayoutOf<CollectionSkillSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
     kLayoutOf<EquipEffectSlotUIEntity>,
     kLayoutOf<EquipmentInventorySlotUIEntity>,

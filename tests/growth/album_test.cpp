@@ -6,7 +6,10 @@
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
 #include "growth/collection/collection_screen.h"
+#include "growth/collection/collection_sets.h"
 #include "growth/growth_records.h"
+#include "items/gear/equipment.h"
+#include "items/gear/equipment_sets.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "stats/player_battle_data.h"
@@ -123,6 +126,28 @@ TEST_F(Album, TabsStayClosedUntilTheirStage) {
   GetData::PlayerMainStageData()->StageLevel = 38;
   album.OnOpenUI();
   EXPECT_FALSE(album.IsOpenUI());
+}
+
+TEST_F(Album, ASetRisesOnceAllItsPiecesHaveComeFarEnough) {
+  constexpr std::string_view kSet = "Collection_Weapon_01";
+  const EquipmentCollectionInfo& info = *EquipmentCollectionInfoSystem::GetCollectionInfo(kSet);
+  CollectionEquipmentUIManager& sets = Screen<CollectionEquipmentUIManager>();
+  const auto levelAfterPress = [&](int setLevel, int weakest) {
+    for (const std::string& piece : info.Collection_Item_Keys) {
+      ItemInventoryData& held = *ItemEquipmentSystem::GetEquipInventoryData(piece);
+      held.IsGet = true;
+      held.Level = piece == info.Collection_Item_Keys.back() ? weakest : 1000;
+    }
+    (*GetData::PlayerCollectionData()->CollectionEquipmentDic)[kSet].Level = setLevel;
+    sets.OnOpenUI("Tab_Button_Weapon");
+    sets.SetItemSlotDic[kSet]->ButtonUIDic["Button_Upgrade"].Click();
+    return EquipmentCollectionRecordSystem::GetCollectionSetItemLevel(kSet);
+  };
+  EXPECT_EQ(levelAfterPress(0, info.Start_Level - 1), 0);
+  EXPECT_EQ(levelAfterPress(0, info.Start_Level), 1);
+  EXPECT_EQ(levelAfterPress(3, 3 * info.Level_Section - 1), 3);
+  EXPECT_EQ(levelAfterPress(3, 3 * info.Level_Section), 4);
+  EXPECT_EQ(levelAfterPress(info.Section_Level_Max, 1000), info.Section_Level_Max);
 }
 
 }  // namespace

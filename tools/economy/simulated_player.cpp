@@ -28,6 +28,7 @@
 #include "growth/classes/class_tab.h"
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
+#include "growth/collection/collection_sets.h"
 #include "items/idle_reward.h"
 #include "items/item_adding.h"
 #include "items/item_box_table.h"
@@ -294,6 +295,9 @@ void EconomyPlayer::EquipSkills() {
 
 // Trophies go into treasures first, by way of the goods that these need, and then into their pages.
 void EconomyPlayer::FillAlbum() {
+  for (CollectionSetsScreen* sets : std::initializer_list<CollectionSetsScreen*>{
+           &Screen<CollectionEquipmentUIManager>(), &Screen<CollectionSkillUIManager>()})
+    for (const auto& [key, set] : sets->SetItemSlotDic) sets->OnUpgradeButtonClick(key);
   std::string stage;
   const CollectionSTO& table = CollectionSTO::GetInstance();
   if (!OpenCheckSystem::IsNotYetOpen("Collection_Product", stage))

@@ -26,10 +26,10 @@ void OpenOrLeaveOut(Screen& screen) {
 }
 
 // For buttons that lead to screens: a screen without a behaviour of its own has nothing to show yet.
-template <class Screen, class... Place>
-void OpenOrSayNotYet(Screen& screen, [[maybe_unused]] const Place&... place) {
+template <class Screen>
+void OpenOrSayNotYet(Screen& screen) {
   if constexpr (kStands<Screen>) {
-    screen.OnOpenUI(place...);
+    screen.OnOpenUI();
   } else {
     Alert::FlowNotice::Key("Lang_Default_Not_Yet");
   }

@@ -5,9 +5,8 @@
 
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
-#include "growth/growth_screens.h"
+#include "growth/collection/collection_sets.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment.h"
@@ -112,7 +111,7 @@ void EquipmentInventoryUIManager::OnInit() {
     ButtonUIDic[kind.merge].OnClick.Add(
         [type = kind.type] { BatchMergeUISystem::OnBatchMergeButtonClick(type); });
     ButtonUIDic[kind.sets].OnClick.Add(
-        [tab = kind.tab] { OpenOrSayNotYet(Screen<CollectionEquipmentUIManager>(), WidgetName(tab).name); });
+        [tab = kind.tab] { Screen<CollectionEquipmentUIManager>().OnOpenUI(WidgetName(tab).name); });
     ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[kind.tab], kind.tabDot);
     ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[kind.sets], kind.setsDot);
   }

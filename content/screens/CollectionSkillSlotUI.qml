@@ -1,0 +1,3 @@
+import Larkspire
+
+KitSetMember { icon: "Items/Item_Skill_Active_02" }

@@ -1,0 +1,34 @@
+// The screen of a kind's sets: a list under its tabs.
+import QtQuick
+import Larkspire
+
+Item {
+    id: screen
+
+    property alias tabs: tabs.data
+
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    KitBlackWall { objectName: "BlackWall" }
+    Row { id: tabs; x: 40; y: card.y - 108; spacing: 6 }
+    KitPanel {
+        id: card
+
+        x: 12
+        y: 420
+        width: 1056
+        height: screen.height - y - 40
+
+        ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+        KitScroll {
+            x: 34
+            y: 30
+            width: 996
+            height: parent.height - 60
+
+            SlotParent { objectName: "Slot_Content_List"; width: 984; height: implicitHeight; columns: 1; spacing: 16; padding: 11 }
+        }
+    }
+    KitCloseButton { objectName: "Button_Close"; x: 982; y: card.y - 50 }
+}

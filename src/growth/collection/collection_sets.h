@@ -1,0 +1,116 @@
+// Sets of gear and sets of skills, each on a screen of its own: all that a set holds, how far each of its
+// members has come, and the button that raises the set for nothing once they have come far enough. What can
+// be raised stands first.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+
+namespace Tessera {
+
+// A member, with its level and the one that the set needs next.
+class CollectionMemberSlot : public UIBase {
+ public:
+  WIDGETS(TextEnum, Set_Level, Set_Level_Condition)
+  WIDGETS(ImageEnum, Set_Background, Set_Icon, Set_Frame, Set_Level_Fill)
+  WIDGETS(GetObjectEnum, Get_Not_Yet)
+
+  void OnInit(std::string_view key);
+  // `condition` is the text for both levels.
+  void Show(bool isOwned, int level, int needed, std::string_view condition);
+
+  std::string ItemKey;
+};
+
+class CollectionSetSlot : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Button_Upgrade)
+  WIDGETS(SlotContentEnum, Slot_Content_Set_List)
+
+  std::string CollectionKey;
+  OrderedMap<std::string, CollectionMemberSlot*> ItemSlotDic;
+};
+
+// What both screens do; a `Book` holds what tells gear from skills.
+class CollectionSetsScreen : public UIBase {
+ public:
+  // Without a name it begins with the first tab.
+  void OnOpenUI(std::string_view tabButtonName = "");
+  void OnCloseUI();
+  void OnUpgradeButtonClick(std::string_view collectionKey);
+
+  std::string SelectedTabButtonName;
+  OrderedMap<std::string, CollectionSetSlot*> SetItemSlotDic;
+
+ protected:
+  struct Book;
+  static const Book kEquipment, kSkills;
+  void Build(const Book& book);
+
+ private:
+  void OnTabSelect(std::string_view tabButtonName);
+  void SetDynamicSlotUI(CollectionSetSlot& set);
+
+  const Book* book_ = nullptr;
+};
+
+// --- Gear
+
+class CollectionEquipmentItemSlotUIEntity : public CollectionMemberSlot {
+ public:
+  static constexpr std::string_view kLayout = "CollectionEquipmentItemSlotUI";
+};
+
+class CollectionEquipmentSetItemSlotUIEntity : public CollectionSetSlot {
+ public:
+  static constexpr std::string_view kLayout = "CollectionEquipmentSetItemSlotUI";
+  WIDGETS(TextEnum, Set_Set_Name, Set_Stat_Effect, Set_Collection_Level,
+          Set_Lang_Collection_Equipment_Set_Item_Slot_UI_Button_Upgrade)
+};
+
+class CollectionEquipmentUIManager : public CollectionSetsScreen {
+ public:
+  static constexpr std::string_view kLayout = "CollectionEquipmentUI";
+  WIDGETS(ButtonEnum, BlackWall, Button_Close, Tab_Button_Weapon, Tab_Button_Armor, Tab_Button_Glove,
+          Tab_Button_Helmet)
+  WIDGETS(TextEnum, Set_Lang_Collection_Equipment_UI_Tab_Button_Weapon,
+          Set_Lang_Collection_Equipment_UI_Tab_Button_Armor,
+          Set_Lang_Collection_Equipment_UI_Tab_Button_Glove,
+          Set_Lang_Collection_Equipment_UI_Tab_Button_Helmet)
+  WIDGETS(SlotContentEnum, Slot_Content_List)
+  WIDGETS(GetObjectEnum, Get_Tab_Button_Weapon, Get_Tab_Button_Armor, Get_Tab_Button_Glove,
+          Get_Tab_Button_Helmet)
+
+  void OnInit() { Build(kEquipment); }
+};
+
+// --- Skills
+
+class CollectionSkillSlotUIEntity : public CollectionMemberSlot {
+ public:
+  static constexpr std::string_view kLayout = "CollectionSkillSlotUI";
+};
+
+class CollectionSkillSetSlotUIEntity : public CollectionSetSlot {
+ public:
+  static constexpr std::string_view kLayout = "CollectionSkillSetSlotUI";
+  WIDGETS(TextEnum, Set_Set_Name, Set_Stat_Effect, Set_Collection_Level,
+          Set_Lang_Collection_Skill_Set_Slot_UI_Button_Upgrade)
+};
+
+class CollectionSkillUIManager : public CollectionSetsScreen {
+ public:
+  static constexpr std::string_view kLayout = "CollectionSkillUI";
+  WIDGETS(ButtonEnum, BlackWall, Button_Close, Tab_Button_Active_Skill, Tab_Button_Passive_Skill)
+  WIDGETS(TextEnum, Set_Lang_Collection_Skill_UI_Tab_Button_Active_Skill,
+          Set_Lang_Collection_Skill_UI_Tab_Button_Passive_Skill)
+  WIDGETS(SlotContentEnum, Slot_Content_List)
+  WIDGETS(GetObjectEnum, Get_Tab_Button_Active_Skill, Get_Tab_Button_Passive_Skill)
+
+  void OnInit() { Build(kSkills); }
+};
+
+}  // namespace Tessera
