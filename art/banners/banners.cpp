@@ -68,6 +68,12 @@ void AddBanners(Catalogue& catalogue) {
       {event + "novice_equipment_level", "#ffc890", PaintForge},
       {event + "novice_skill_level", "#a0bcff", PaintFlyingBooks},
       {event + "novice_class_level", "#ffe49a", PaintCrowning},
+
+      {"Gacha/Item_Gacha_Weapon_Hall", "#ffb0a0", PaintWeaponHall},
+      {"Gacha/Item_Gacha_Armor_Hall", "#a8d8ff", PaintArmorHall},
+      {"Gacha/Item_Gacha_Glove_Hall", "#a8f4c0", PaintGloveHall},
+      {"Gacha/Item_Gacha_Helmet_Hall", "#dcb8ff", PaintHelmetHall},
+      {"Gacha/Item_Gacha_Artifact_Hall", "#ffd890", PaintArtifactHall},
   };
   for (const Scene& scene : scenes) {
     Picture picture;

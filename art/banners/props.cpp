@@ -26,4 +26,26 @@ void DrawMineCart(const Pen& pen) {
   }
 }
 
+static Finish FinishOf(int worth) {
+  return EquipmentFinish(2 + worth, 3);
+}
+
+void DrawWeaponPiece(const Pen& pen, int worth) {
+  constexpr WeaponKind kKinds[] = {WeaponKind::Axe, WeaponKind::Dagger, WeaponKind::Staff,
+                                   WeaponKind::TwoHandSword};
+  DrawWeapon(pen, kKinds[worth], FinishOf(worth));
+}
+
+void DrawArmorPiece(const Pen& pen, int worth) {
+  DrawArmor(pen, worth, FinishOf(worth));
+}
+
+void DrawGlovePiece(const Pen& pen, int worth) {
+  DrawGlove(pen, worth, FinishOf(worth));
+}
+
+void DrawHelmetPiece(const Pen& pen, int worth) {
+  DrawHelmet(pen, worth, FinishOf(worth));
+}
+
 }  // namespace Tessera::Art

@@ -43,4 +43,11 @@ void PaintForge(Sheet& sheet);
 void PaintFlyingBooks(Sheet& sheet);
 void PaintCrowning(Sheet& sheet);
 
+// --- halls.cpp: where the pools of the summons stand
+void PaintWeaponHall(Sheet& sheet);
+void PaintArmorHall(Sheet& sheet);
+void PaintGloveHall(Sheet& sheet);
+void PaintHelmetHall(Sheet& sheet);
+void PaintArtifactHall(Sheet& sheet);
+
 }  // namespace Tessera::Art

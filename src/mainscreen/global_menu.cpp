@@ -18,7 +18,7 @@
 #include "growth/ability_screen.h"
 #include "growth/collection/collection_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
-#include "items/item_screens.h"
+#include "items/summon/summon_screen.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/world_manager.h"

@@ -47,6 +47,8 @@
 #include "items/popups/item_log.h"
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
+#include "items/summon/reveal_screen.h"
+#include "items/summon/summon_screen.h"
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
@@ -90,6 +92,7 @@ const TableCheck kTables[] = {
     Loads<FamilySTO>(),
     Loads<GuideQuestSTO>(),
     Loads<ItemBoxSTO>(),
+    Loads<ItemGachaSTO>(),
     Loads<ItemSTO>(),
     Loads<LanguageSTO>(),
     Loads<MainMenuSTO>(),
@@ -140,6 +143,7 @@ const Rule kNames[] = {
     {"Lang_", TextKey},
     {"URL_", TextKey},
     {"Item_Package_", RowOf("ItemSTO.ItemPackDic")},
+    {"Item_Gacha_", RowOf("ItemGachaSTO.InfoDic")},
     {"Item_", RowOf("ItemSTO.Dic")},
     {"Pack_", RowOf("ItemSTO.ItemPackDic")},
     {"Sound_", RowOf("SoundSTO.Dic")},
@@ -157,6 +161,9 @@ const Rule kRules[] = {
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
+    {"ItemGachaSTO.InfoDic.*.Gacha_Type_1_Get_Item_Amount", Positive},
+    {"ItemGachaSTO.LevelRewardInfoDic.*.Gacha_Info_Key", RowOf("ItemGachaSTO.InfoDic")},
+    {"ItemGachaSTO.RateDatas.*.Gacha_Info_Key", RowOf("ItemGachaSTO.InfoDic")},
     {"ItemSTO.ItemPackDic.*.*.Item_Amount", Positive},
     {"PostboxSTO.*.*.Duration_Day", Positive},
     {"QuestAchieveSTO.InfoDic.*.Quest_Section", Positive},
@@ -202,6 +209,9 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<EquipEffectSlotUIEntity>,
     kLayoutOf<EquipmentInventorySlotUIEntity>,
     kLayoutOf<FlowItemSlotUIEntity>,
+    kLayoutOf<GachaInventoryLevelRewardSlotUIEntity>,
+    kLayoutOf<GachaInventorySlotUIEntity>,
+    kLayoutOf<GachaSlotUIEntity>,
     kLayoutOf<HideInventoryUIManager>,
     kLayoutOf<LoadingUIManager>,
     kLayoutOf<LoginUIManager>,

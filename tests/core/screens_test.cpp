@@ -4,7 +4,6 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "companions/companion_screens.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
@@ -19,14 +18,12 @@
 #include "items/item_box_table.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
-#include "items/item_screens.h"
 #include "items/popups/consume_item_popup.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_log.h"
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
 #include "places.h"
-#include "shop/shop_screens.h"
 #include "social/social_screens.h"
 
 namespace Tessera {
@@ -70,14 +67,19 @@ TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
     screens.OnlyOnePopupSys.OnSetOnlyOnePopup(menu);
     menu.OnOpenUI();
   };
-  open(Screen<ShopInventoryUIManager>());
-  open(Screen<GachaInventoryUIManager>());
-  EXPECT_FALSE(Screen<ShopInventoryUIManager>().IsOpenUI());
+  // The game's own menus ask for the player's things.
+  const auto make = [this]() -> PlainScreen& {
+    return SceneObject::Create("menu", &screens.Object()).Add<PlainScreen>();
+  };
+  PlainScreen &first = make(), &second = make();
+  open(first);
+  open(second);
+  EXPECT_FALSE(first.IsOpenUI());
   EXPECT_EQ(backKey.Stack().size(), 1u);
 
-  Screen<GachaInventoryUIManager>().OnCloseUI();
+  second.OnCloseUI();
   Screen<ChatUIManager>().OnOpenUI();
-  open(Screen<PetFairyUIManager>());
+  open(make());
   EXPECT_EQ(backKey.Stack().size(), 2u) << "a menu closed long ago isn't closed again";
 }
 

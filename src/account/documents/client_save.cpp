@@ -47,6 +47,11 @@ void ClientSaveSystem::OnPlayDataSync() {
        playDataText_);
 }
 
+void ClientSaveSystem::OnPlayDataSaveNow() {
+  OnPlayDataSave();
+  OnPlayDataSync();
+}
+
 void ClientSaveSystem::OnUserInfoFirstSave() {
   userInfoText_ = TakeText(GetData::UserInfo());
   OnUserInfoSync();

@@ -15,6 +15,8 @@ class ClientSaveSystem {
   void OnUserInfoSync();
   void OnPlayDataSave();
   void OnPlayDataSync();
+  // Both: after what must not be undone by ending the game, like a draw.
+  void OnPlayDataSaveNow();
   // Saves and syncs, also during the start.
   void OnUserInfoFirstSave();
 

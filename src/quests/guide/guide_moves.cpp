@@ -12,7 +12,7 @@
 #include "growth/ability_screen.h"
 #include "growth/collection/collection_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
-#include "items/item_screens.h"
+#include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"

@@ -1,0 +1,77 @@
+import QtQuick
+import Larkspire
+
+// What a level pays: it glows once it can be taken.
+Item {
+    width: 280
+    height: 268
+
+    component Thing: Picture {
+        property alias iconName: icon.objectName
+        property alias amountName: amount.objectName
+        property alias sample: amount.sample
+
+        y: 78
+        width: 124
+        height: 124
+        picture: "Slot/Grade_3"
+
+        Picture { id: icon; anchors.fill: parent; anchors.margins: 12; picture: "Items/Item_Diamond" }
+        Label {
+            id: amount
+            x: -8
+            y: 112
+            width: parent.width + 16
+            height: 54
+            align: Qt.AlignCenter
+            shrink: true
+            size: 38
+        }
+    }
+
+    ButtonArea {
+        id: reward
+
+        objectName: "Button_Claim"
+        anchors.fill: parent
+        scale: pressed ? .95 : 1
+
+        Picture { anchors.fill: parent; picture: "Kit/Card" }
+        Item {
+            id: ready
+
+            objectName: "Get_Can_Claim_Panel"
+            visible: false
+            anchors.fill: parent
+
+            Picture { anchors.fill: parent; picture: "Kit/Card_Chosen" }
+            Picture { x: -20; y: -20; width: 320; height: 320; opacity: .9; picture: "Effect/Glow/Gold" }
+        }
+        Picture {
+            x: 70
+            y: 14
+            width: 140
+            height: 54
+            picture: "Kit/Plaque_4"
+
+            Label { x: 18; width: 56; height: 54; align: Qt.AlignRight | Qt.AlignVCenter; size: 28; text: "Lv." }
+            Label { objectName: "Set_Clear_Level"; sample: "2"; x: 76; width: 60; height: 54; align: Qt.AlignLeft | Qt.AlignVCenter; size: 36 }
+        }
+        SlotParent {
+            y: 78
+            width: parent.width
+            height: 180
+            centred: true
+            spacing: 8
+
+            Thing { objectName: "Set_Item_Frame_1"; iconName: "Set_Item_Icon_1"; amountName: "Set_Item_Amount_1"; sample: "400" }
+            Thing { objectName: "Set_Item_Frame_2"; iconName: "Set_Item_Icon_2"; amountName: "Set_Item_Amount_2"; sample: "1" }
+        }
+        Picture {
+            objectName: "Get_Lock"
+            visible: false
+            anchors.fill: parent
+            picture: "Kit/Slot_Done"
+        }
+    }
+}

@@ -1,0 +1,110 @@
+#include "items/summon/draw_chances.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <numeric>
+
+#include "core/numbers/get_chance.h"
+#include "core/text/get_word.h"
+#include "engine/random.h"
+#include "growth/artifacts.h"
+#include "items/item_info.h"
+#include "items/summon/draw_counts.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kHighestGrade = 6, kStars = 4;
+
+// What the player has paid for he gets: where the table has no piece of a grade and star, the nearest lesser
+// one.
+std::vector<std::string> Candidates(ItemTypeEnum type, int grade, int star) {
+  for (; grade > 0; --grade, star = kStars)
+    for (; star > 0; --star)
+      if (auto pieces = ItemDataInfoSystem::GetEquipItemByClassAndStar(type, grade, star); !pieces.empty())
+        return pieces;
+  return {};
+}
+
+struct Relics {
+  std::vector<std::string> keys;
+  std::vector<double> weights;
+};
+
+Relics DrawableRelics() {
+  Relics relics;
+  for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) {
+    if (ItemArtifactSystem::IsMaxLevel(key) || info.Gacha_Rate <= 0) continue;
+    relics.keys.push_back(key);
+    relics.weights.push_back(info.Gacha_Rate);
+  }
+  return relics;
+}
+
+// Three digits that count.
+std::string InPercent(double weight, const std::vector<double>& weights) {
+  const double percent = 100 * weight / std::accumulate(weights.begin(), weights.end(), 0.);
+  const int decimals = std::clamp(2 - int(std::floor(std::log10(percent))), 0, 4);
+  char text[32];
+  std::snprintf(text, sizeof text, "%.*f %%", decimals, percent);
+  return text;
+}
+
+}  // namespace
+
+std::vector<std::string> ItemGachaEquipSystem::GetGachaEquipItem(std::string_view gachaKey, int gachaCount) {
+  std::vector<std::string> drawn;
+  const ItemGachaRateData* band = ItemGachaSystem::GetCurrentGachaRateData(gachaKey);
+  if (!band) return drawn;
+  // Pools are named after what they give.
+  const ItemTypeEnum type = *EnumFromName<ItemTypeEnum>(EnumName(ItemGachaSystem::GetGachaType(gachaKey)));
+  for (int i = 0; i < gachaCount; ++i) {
+    const int grade = std::min(kHighestGrade, GetChance::WeightRandomIndex(band->Grade_Rates) + 1);
+    const int star = GetChance::WeightRandomIndex(band->Star_Rates) + 1;
+    const std::vector<std::string> pieces = Candidates(type, grade, star);
+    if (!pieces.empty()) drawn.push_back(pieces[size_t(Chance().Whole(0, int(pieces.size())))]);
+  }
+  return drawn;
+}
+
+std::vector<std::string> ItemGachaArtifactSystem::GetGachaArtifactItem(int gachaCount) {
+  const Relics relics = DrawableRelics();
+  std::vector<std::string> drawn;
+  for (int i = 0; i < gachaCount && !relics.keys.empty(); ++i)
+    drawn.push_back(relics.keys[size_t(GetChance::WeightRandomIndex(relics.weights))]);
+  return drawn;
+}
+
+bool ItemGachaArtifactSystem::IsAllMaxLevel() {
+  return DrawableRelics().keys.empty();
+}
+
+std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount) {
+  return ItemGachaSystem::IsArtifact(gachaKey)
+             ? ItemGachaArtifactSystem::GetGachaArtifactItem(gachaCount)
+             : ItemGachaEquipSystem::GetGachaEquipItem(gachaKey, gachaCount);
+}
+
+std::string ChancesInWords(std::string_view gachaKey) {
+  std::string text;
+  const auto add = [&](const std::string& name, double weight, const std::vector<double>& weights) {
+    if (weight > 0) text += "\n" + name + "  " + InPercent(weight, weights);
+  };
+  if (ItemGachaSystem::IsArtifact(gachaKey)) {
+    const Relics relics = DrawableRelics();
+    for (size_t i = 0; i < relics.keys.size(); ++i)
+      add(GetWord::ItemName(relics.keys[i]), relics.weights[i], relics.weights);
+  } else if (const ItemGachaRateData* band = ItemGachaSystem::GetCurrentGachaRateData(gachaKey)) {
+    for (size_t i = 0; i < band->Grade_Rates.size(); ++i)
+      add(ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(int(i) + 1), band->Grade_Rates[i],
+          band->Grade_Rates);
+    text += "\n";
+    for (size_t i = 0; i < band->Star_Rates.size(); ++i)
+      add(GetWord::Key("Lang_Gacha_Star_N", {std::to_string(i + 1)}), band->Star_Rates[i], band->Star_Rates);
+  }
+  return text;
+}
+
+}  // namespace Tessera

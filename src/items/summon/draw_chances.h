@@ -1,0 +1,26 @@
+// What comes out of a pool, by chance, and the same chances in words. Drawing changes nothing: who draws pays
+// and gives.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Tessera {
+
+// At the level that the pool has now.
+namespace ItemGachaEquipSystem {
+std::vector<std::string> GetGachaEquipItem(std::string_view gachaKey, int gachaCount);
+}  // namespace ItemGachaEquipSystem
+
+// Relics at their highest level aren't drawn any more.
+namespace ItemGachaArtifactSystem {
+std::vector<std::string> GetGachaArtifactItem(int gachaCount);  // empty when none is left
+bool IsAllMaxLevel();
+}  // namespace ItemGachaArtifactSystem
+
+std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount);
+// A line for each grade and star, or for each relic: "Rare 4.76 %".
+std::string ChancesInWords(std::string_view gachaKey);
+
+}  // namespace Tessera

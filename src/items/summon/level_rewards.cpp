@@ -1,0 +1,56 @@
+#include "items/summon/level_rewards.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "core/data/custom_log.h"
+#include "core/screens/alert.h"
+#include "items/item_adding.h"
+#include "items/item_packs.h"
+#include "items/popups/item_alerts.h"
+#include "items/summon/draw_counts.h"
+
+namespace Tessera {
+
+namespace {
+
+const ItemGachaLevelRewardInfo* FindReward(std::string_view key) {
+  const ItemGachaLevelRewardInfo* info = ItemGachaSTO::GetInstance().LevelRewardInfoDic.Find(key);
+  if (!info) CustomLog::ErrorStop("GetGachaLevelRewardInfo Fault Key : " + std::string(key));
+  return info;
+}
+
+}  // namespace
+
+bool ItemGachaLevelRewardSystem::IsLevelPass(std::string_view gachaLevelRewardKey) {
+  const ItemGachaLevelRewardInfo* reward = FindReward(gachaLevelRewardKey);
+  return reward && ItemGachaSystem::GetGachaLevel(reward->Gacha_Info_Key) >= reward->Level;
+}
+
+bool ItemGachaLevelRewardSystem::IsAlreadyClaimed(std::string_view gachaLevelRewardKey) {
+  const auto& claimed = *GetData::PlayerTitleData()->GachaLevelRewardClaimRecordList;
+  return std::ranges::find(claimed, gachaLevelRewardKey) != claimed.end();
+}
+
+bool ItemGachaLevelRewardSystem::IsAnyWaiting(std::string_view gachaKey) {
+  return std::ranges::any_of(ItemGachaSTO::GetInstance().LevelRewardInfoDic, [&](const auto& row) {
+    return row.second.Gacha_Info_Key == gachaKey && IsLevelPass(row.first) && !IsAlreadyClaimed(row.first);
+  });
+}
+
+void ItemGachaLevelRewardSystem::OnClaim(std::string_view gachaLevelRewardKey) {
+  if (!IsLevelPass(gachaLevelRewardKey))
+    return Alert::FlowNotice::Key("Lang_Item_Gacha_Not_Yet_Level_Reward");
+  if (IsAlreadyClaimed(gachaLevelRewardKey)) return;
+  const ItemList items =
+      ItemPackSystem::GetItemPackList(FindReward(gachaLevelRewardKey)->Reward_Item_Pack_Key);
+  if (items.empty()) return;  // an unknown pack was reported; the reward stays to be claimed
+  GetData::PlayerTitleData()->GachaLevelRewardClaimRecordList->emplace_back(gachaLevelRewardKey);
+  ItemToInventorySystem::OnAddItemListToInventory(items);
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  Alert::ItemGet::ToastList(items);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,174 @@
+// The summons: what they take, what they give, and that nobody can be cheated of either.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "engine/random.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/summon/draw_chances.h"
+#include "items/summon/draw_play.h"
+#include "items/summon/level_rewards.h"
+#include "items/summon/reveal_screen.h"
+#include "items/summon/summon_screen.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kPool = "Item_Gacha_Weapon", kMoney = "Item_Diamond";
+
+class Summons : public GameTest {
+ protected:
+  Summons() { EXPECT_TRUE(game->StartToPlay()); }
+
+  int64_t Held(std::string_view item) { return ItemGetInventorySystem::GetItemAmount(item); }
+  void Have(int64_t diamonds) {
+    ItemToInventorySystem::OnAddItemToInventory(kMoney, 0);
+    ItemGetInventorySystem::GetItemInventoryData(kMoney)->Amount = diamonds;
+  }
+  int64_t Weapons() {
+    int64_t sum = 0;
+    for (const auto& [key, piece] : *InventoryOf(ItemTypeEnum::Weapon))
+      if (piece.ItemType == ItemTypeEnum::Weapon) sum += piece.Amount;
+    return sum;
+  }
+  int64_t Price(GachaCountEnum size) { return ItemGachaSystem::GetGachaNeedAmount(kPool, size); }
+  void SetDrawn(int count) {
+    ItemGachaSystem::OnSetGachaCount(kPool, count - ItemGachaSystem::GetGachaCount(kPool));
+  }
+  GachaUIManager& Reveal() { return Screen<GachaUIManager>(); }
+};
+
+TEST_F(Summons, TheChancesThatAreShownAreThoseOfTheDraw) {
+  constexpr int kDraws = 20000;
+  Chance().Seed(11);
+  for (const int drawn : {0, 700, 5000}) {
+    SetDrawn(drawn);
+    std::map<std::string, double> found;
+    for (const std::string& item : DrawFromPool(kPool, kDraws)) {
+      found[ItemDataInfoSystem::GetClassGradeNameByLanguage(item)] += 100. / kDraws;
+      found[GetWord::Key("Lang_Gacha_Star_N", {std::to_string(ItemDataInfoSystem::GetStarGrade(item))})] +=
+          100. / kDraws;
+    }
+    const std::string text = ChancesInWords(kPool);
+    double shownInAll = 0;
+    for (const auto& [name, percent] : found) {
+      const size_t at = text.find("\n" + name + "  ");
+      ASSERT_NE(at, std::string::npos) << name << " is drawn and not shown: " << text;
+      const double shown = std::stod(text.substr(at + name.size() + 3));
+      shownInAll += shown;
+      EXPECT_NEAR(percent, shown, 4 * std::sqrt(shown * (100 - shown) / kDraws))
+          << name << " after " << drawn;
+    }
+    EXPECT_NEAR(shownInAll, 200, .5) << "grades and stars";
+  }
+}
+
+TEST_F(Summons, EachLevelOfAPoolIsBetterThanTheLast) {
+  const struct {
+    int drawn, level;
+  } cases[] = {{0, 1}, {39, 1}, {40, 2}, {3239, 9}, {3240, 10}, {INT32_MAX, 10}};
+  for (const auto& [drawn, level] : cases) {
+    SetDrawn(drawn);
+    EXPECT_EQ(ItemGachaSystem::GetGachaLevel(kPool), level) << drawn;
+  }
+  double common = 1;
+  for (const ItemGachaRateData& band : ItemGachaSTO::GetInstance().RateDatas) {
+    if (band.Gacha_Info_Key != kPool) continue;
+    double sum = 0;
+    for (const double rate : band.Grade_Rates) sum += rate;
+    EXPECT_LT(band.Grade_Rates.front() / sum, common) << "level " << band.Level;
+    common = band.Grade_Rates.front() / sum;
+  }
+}
+
+// Whatever comes after the draw, even the end of the game in the same moment.
+TEST_F(Summons, ADrawIsPaidGivenAndKeptAtOnce) {
+  Have(Price(GachaCountEnum::Type2) + 70);
+  const int64_t before = Weapons();
+  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type2);
+  ItemToInventorySystem::OnAddItemToInventory("Item_Ruby", 5);  // not kept: nothing saves any more
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(Held("Item_Ruby"), 0);
+  EXPECT_EQ(Held(kMoney), 70);
+  EXPECT_EQ(Weapons(), before + 30);
+  EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 30);
+
+  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
+  EXPECT_EQ(Held(kMoney), 70) << "too poor";
+  EXPECT_EQ(Weapons(), before + 30);
+  EXPECT_FALSE(Reveal().IsOpenUI());
+}
+
+TEST_F(Summons, TheRevealEndsWithButtonsOrAtOnceWhenSkipped) {
+  Have(1'000'000);
+  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type2);
+  ASSERT_EQ(Reveal().Slots().Count(), 30u) << "each by itself";
+  const auto isShown = [&](size_t slot) {
+    return Reveal().Slots()[slot].GetObjectUIDic["Get_Item_Panel"].IsActive();
+  };
+  const SceneObject& buttons = Reveal().GetObjectUIDic["Get_Gacha_Button_Panel"];
+  game->Run(.1);
+  EXPECT_FALSE(isShown(29));
+  EXPECT_FALSE(buttons.IsActive());
+  Reveal().ButtonUIDic["Skip_Button"].Click();
+  EXPECT_TRUE(isShown(29));
+  EXPECT_TRUE(buttons.IsActive());
+
+  Reveal().ButtonUIDic["Retry_Type3_Button"].Click();
+  EXPECT_LT(Reveal().Slots().Count(), 30u) << "equal ones together";
+  game->Run(10);
+  EXPECT_TRUE(isShown(Reveal().Slots().Count() - 1));
+  EXPECT_TRUE(buttons.IsActive());
+  Reveal().ButtonUIDic["Close_Button"].Click();
+  EXPECT_FALSE(Reveal().IsOpenUI());
+}
+
+TEST_F(Summons, DrawingOnAndOnEndsWithTheMoney) {
+  Have(Price(GachaCountEnum::Type1) + Price(GachaCountEnum::Type3) * 5 / 2);
+  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
+  game->Run(10);
+  Reveal().ButtonUIDic["Button_Continue"].Click();
+  game->Run(40);
+  EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 210);
+  EXPECT_EQ(Held(kMoney), Price(GachaCountEnum::Type3) / 2);
+  EXPECT_FALSE(Reveal().IsOpenUI());
+}
+
+TEST_F(Summons, ALevelPaysOnce) {
+  const std::string_view reward = "Gacha_Level_Reward_Weapon_02";
+  Have(0);
+  SetDrawn(39);
+  ItemGachaLevelRewardSystem::OnClaim(reward);
+  EXPECT_EQ(Held(kMoney), 0);
+  SetDrawn(40);
+  EXPECT_TRUE(ItemGachaLevelRewardSystem::IsAnyWaiting(kPool));
+  ItemGachaLevelRewardSystem::OnClaim(reward);
+  ItemGachaLevelRewardSystem::OnClaim(reward);
+  EXPECT_EQ(Held(kMoney), 400);
+  EXPECT_FALSE(ItemGachaLevelRewardSystem::IsAnyWaiting(kPool));
+}
+
+TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {
+  GetDataRealTime::IsAddPass = true;  // the advertisement itself is left out
+  const auto drawnAfterTry = [&](double minutesLater) {
+    for (GachaCountData& pool : *GetData::PlayerTitleData()->GachaCountUseList)
+      if (pool.LastAdDateTime.IsSet())
+        pool.LastAdDateTime = pool.LastAdDateTime.AddSeconds(-60 * minutesLater);
+    AdGachaPlayUISystem::OnAdGacha(kPool);
+    return ItemGachaSystem::GetGachaCount(kPool);
+  };
+  EXPECT_EQ(drawnAfterTry(0), 5);
+  EXPECT_EQ(drawnAfterTry(29), 5) << "not ready yet";
+  EXPECT_EQ(drawnAfterTry(2), 10);
+  EXPECT_EQ(drawnAfterTry(60), 10) << "enough for today";
+  ResetDailyDraws();
+  EXPECT_EQ(drawnAfterTry(0), 15);
+}
+
+}  // namespace
+}  // namespace Tessera
