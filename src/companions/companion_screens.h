@@ -1,18 +1,10 @@
-// The screens of skins, fairies, partners and pets.
+// The screens of fairies, partners and pets.
 #pragma once
 
 #include "core/screens/plain_screen.h"
 
 namespace Tessera {
 
-class SkinPopupUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "SkinPopupUI";
-};
-class SkinMakerUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "SkinMakerUI";
-};
 class PetFairyUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "PetFairyUI";

@@ -5,6 +5,8 @@
 #include "account/title/title_news.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "companions/companion_screens.h"
+#include "companions/skins/skin_maker.h"
+#include "companions/skins/skin_popup.h"
 #include "contents/content_screens.h"
 #include "core/screens/add_screen.h"
 #include "core/screens/black_wall.h"

@@ -3,7 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/units/player_table.h"
-#include "companions/skin_data.h"
+#include "companions/skins/skin_data.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"

@@ -7,7 +7,7 @@
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
-#include "companions/skin_data.h"
+#include "companions/skins/skin_data.h"
 #include "contents/content_screens.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/plain_screen.h"

@@ -16,7 +16,9 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_table.h"
 #include "battle/units/player_table.h"
-#include "companions/skin_table.h"
+#include "companions/skins/skin_maker.h"
+#include "companions/skins/skin_tab.h"
+#include "companions/skins/skin_table.h"
 #include "contents/content_table.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/hide_inventory.h"
@@ -38,6 +40,7 @@
 #include "growth/collection/collection_slots.h"
 #include "growth/collection/collection_tables.h"
 #include "growth/families.h"
+#include "items/consumables_tab.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/gear/equipment_table.h"
@@ -207,6 +210,9 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<CollectionSkillSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
     kLayoutOf<EquipEffectSlotUIEntity>,
+    kLayoutOf<EquipmentInventoryConsumeItemSlotUIEntity>,
+    kLayoutOf<EquipmentInventoryInvenUISystem>,
+    kLayoutOf<EquipmentInventorySkinSlotUIEntity>,
     kLayoutOf<EquipmentInventorySlotUIEntity>,
     kLayoutOf<FlowItemSlotUIEntity>,
     kLayoutOf<GachaInventoryLevelRewardSlotUIEntity>,
@@ -232,6 +238,8 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<SkillEquipPresetSlotUIEntity>,
     kLayoutOf<SkillEquipSlotUIEntity>,
     kLayoutOf<SkillInventorySlotUIEntity>,
+    kLayoutOf<SkinMakerRecipeSlotUIEntity>,
+    kLayoutOf<SkinSubTabUISystem>,
     kLayoutOf<StageListSlotUIEntity>,
     kLayoutOf<TermsAgreeUIManager>,
     kLayoutOf<ToastGetItemPopupSlotUIEntity>,

@@ -1,8 +1,8 @@
 #include "battle/units/unit_looks.h"
 
 #include "battle/units/player_entity.h"
-#include "companions/skin_data.h"
-#include "companions/skin_equip.h"
+#include "companions/skins/skin_data.h"
+#include "companions/skins/skin_equip.h"
 #include "engine/scene_object.h"
 #include "engine/view/rig_renderer.h"
 #include "mainscreen/world_manager.h"

@@ -4,7 +4,7 @@
 #include <string>
 #include <string_view>
 
-#include "companions/skin_table.h"
+#include "companions/skins/skin_table.h"
 #include "engine/component.h"
 #include "engine/routine.h"
 

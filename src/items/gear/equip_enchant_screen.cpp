@@ -6,7 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
-#include "companions/skin_equip.h"
+#include "companions/skins/skin_equip.h"
 #include "core/events/update_manager.h"
 #include "core/numbers/get_chance.h"
 #include "core/screens/alert.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "companions/skin_table.h"
+#include "companions/skins/skin_table.h"
 #include "core/data/custom_log.h"
 #include "core/data/resource_load_system.h"
 #include "core/text/language_system.h"

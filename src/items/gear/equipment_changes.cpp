@@ -3,6 +3,7 @@
 #include "core/screens/ui_manager.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "quests/growth_alarms.h"
+#include "social/snapshots/avatar_profile.h"
 #include "stats/player_battle_data.h"
 #include "stats/sources/equipment_stats.h"
 #include "stats/stat_manager.h"
@@ -13,6 +14,7 @@ void EquipmentChangeSystem::OnEquipped(std::string_view itemKey) {
   Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(itemKey);
   StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(itemKey);
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  ServerAvatarDataSaveSystem::OnSaveWait();
 }
 
 void EquipmentChangeSystem::OnRaised(std::string_view itemKey, bool isBurst) {

@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <ranges>
 
+#include "companions/skins/skin_tab.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "growth/collection/collection_sets.h"
+#include "items/consumables_tab.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment.h"
@@ -117,6 +119,12 @@ void EquipmentInventoryUIManager::OnInit() {
   }
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[Tab_Button_Inventory],
                                                     GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+
+  SkinSubTabUISys = &SlotUISystem::GetSlotToContent<SkinSubTabUISystem>(TabContentUIDic[Tab_Content_Skin]);
+  SkinSubTabUISys->OnInit();
+  InvenUISys = &SlotUISystem::GetSlotToContent<EquipmentInventoryInvenUISystem>(
+      TabContentUIDic[Tab_Content_Inventory]);
+  InvenUISys->OnInit();
 }
 
 void EquipmentInventoryUIManager::OnOpenUI() {
@@ -145,6 +153,8 @@ void EquipmentInventoryUIManager::OnTabChange(TabContentEnum tab) {
 void EquipmentInventoryUIManager::OnTabRefresh(TabContentEnum tab) {
   for (const Kind& kind : kKinds)
     if (kind.page == tab) RefreshSlots(this->*kind.slots);
+  if (tab == Tab_Content_Skin) SkinSubTabUISys->OnSkinSubTab();
+  if (tab == Tab_Content_Inventory) InvenUISys->OnRefreshUI();
 }
 
 void EquipmentInventoryUIManager::OnRefreshUICurrentTab(std::string_view itemKey) {

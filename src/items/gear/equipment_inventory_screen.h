@@ -12,6 +12,9 @@
 
 namespace Tessera {
 
+class EquipmentInventoryInvenUISystem;
+class SkinSubTabUISystem;
+
 class EquipmentInventorySlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "EquipmentInventorySlotUI";
@@ -62,6 +65,8 @@ class EquipmentInventoryUIManager : public UIBase {
 
   using SlotDic = OrderedMap<std::string, EquipmentInventorySlotUIEntity*>;
   SlotDic WeaponSlotEntityDic, ArmorSlotEntityDic, GloveSlotEntityDic, HelmetSlotEntityDic;
+  SkinSubTabUISystem* SkinSubTabUISys = nullptr;
+  EquipmentInventoryInvenUISystem* InvenUISys = nullptr;
 
  private:
   void ScrollToWorn(TabContentEnum tab);

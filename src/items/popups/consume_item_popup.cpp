@@ -8,6 +8,8 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
+#include "items/consumables_tab.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
@@ -99,6 +101,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
   Screen<ToastGetItemPopupUIManager>().OnOpenUI(
       ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards));
+  Screen<EquipmentInventoryUIManager>().InvenUISys->OnRefreshUI();
 
   if (Held(key) > 0) {
     if (screens.IsAutoConsume) {

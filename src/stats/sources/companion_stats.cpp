@@ -4,7 +4,7 @@
 #include "account/documents/player_documents.h"
 #include "companions/fairy_tables.h"
 #include "companions/pet_tables.h"
-#include "companions/skin_data.h"
+#include "companions/skins/skin_data.h"
 #include "core/data/custom_log.h"
 #include "core/text/language_system.h"
 #include "skills/skill_tables.h"

@@ -1,8 +1,8 @@
-#include "companions/skin_equip.h"
+#include "companions/skins/skin_equip.h"
 
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_looks.h"
-#include "companions/skin_data.h"
+#include "companions/skins/skin_data.h"
 #include "core/data/custom_log.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"

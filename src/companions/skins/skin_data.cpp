@@ -1,0 +1,117 @@
+#include "companions/skins/skin_data.h"
+
+#include "companions/skins/skin_tab.h"
+#include "core/data/custom_log.h"
+#include "core/screens/ui_manager.h"
+#include "items/gear/equipment.h"
+#include "items/gear/equipment_inventory_screen.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/item_packs.h"
+#include "stats/sources/companion_stats.h"
+#include "stats/stat_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kDefaultSkin = "Item_Skin_Player_Default";
+
+// The player's entry of a costume or weapon look; nullptr when he doesn't own it.
+ItemInventoryData* Owned(std::string_view itemKey) {
+  auto* looks =
+      InventoryOf(SkinCheckSystem::IsWeapon(itemKey) ? ItemTypeEnum::WeaponSkin : ItemTypeEnum::Skin);
+  return looks ? looks->Find(itemKey) : nullptr;
+}
+
+template <class Row>
+const Row* Find(const OrderedMap<std::string, Row>& rows, std::string_view key, std::string_view fault) {
+  const Row* row = rows.Find(key);
+  if (!row) CustomLog::ErrorStop(std::string(fault) + std::string(key));
+  return row;
+}
+
+}  // namespace
+
+// --- Rows
+
+const SkinInfo* SkinInfoDataSystem::GetSkinInfoByItemKey(std::string_view itemKey) {
+  return Find(SkinSTO::GetInstance().SkinDic, itemKey, "Not Found Skin Key : ");
+}
+
+const SkinWeaponInfo* SkinInfoDataSystem::GetSkinWeaponInfo(std::string_view weaponItemKey) {
+  return Find(SkinSTO::GetInstance().SkinWeaponInfoDic, weaponItemKey, "Fault GetSkinWeaponInfo Key : ");
+}
+
+const SkinMakerInfo* SkinInfoDataSystem::GetSkinMakerInfo(std::string_view itemKey) {
+  return Find(SkinSTO::GetInstance().SkinMakerInfoDic, itemKey, "Fault GetSkinMakerInfo Key : ");
+}
+
+ItemList SkinInfoDataSystem::GetSkinMakerRecipeList(std::string_view itemKey) {
+  const SkinMakerInfo* info = GetSkinMakerInfo(itemKey);
+  return info ? ItemPackSystem::GetItemPackList(info->Recipe_Pack_Key) : ItemList();
+}
+
+// --- What the player wears
+
+std::string SkinInfoDataSystem::GetEquipSkinItemKey() {
+  if (const auto* skins = InventoryOf(ItemTypeEnum::Skin))
+    for (const auto& [key, skin] : *skins)
+      if (skin.IsEquip) return key;
+  return {};
+}
+
+int SkinInfoDataSystem::GetEquipSkinIndexNo() {
+  const std::string key = GetEquipSkinItemKey();
+  const SkinInfo* info = key.empty() ? nullptr : GetSkinInfoByItemKey(key);
+  return info ? info->Index_No : 0;
+}
+
+std::string SkinInfoDataSystem::GetEquipWeaponItemKey() {
+  return ItemEquipmentSystem::GetEquipSkinWeaponOrWeaponKey();
+}
+
+std::string SkinInfoDataSystem::GetSkinItemKeyByIndexNo(int skinIndexNo) {
+  if (skinIndexNo != 0)
+    for (const auto& [key, info] : SkinSTO::GetInstance().SkinDic)
+      if (info.Index_No == skinIndexNo) return key;
+  return std::string(kDefaultSkin);
+}
+
+void SkinInfoDataSystem::OnEquipDataUpdate(std::string_view skinItemKey) {
+  ItemInventoryData* chosen = Owned(skinItemKey);
+  if (!chosen) return CustomLog::ErrorStop("Fault Skin : " + std::string(skinItemKey));
+  for (auto& [key, skin] : *InventoryOf(ItemTypeEnum::Skin)) skin.IsEquip = false;
+  chosen->IsEquip = true;
+}
+
+// --- Questions
+
+bool SkinCheckSystem::IsWeapon(std::string_view itemKey) {
+  return SkinSTO::GetInstance().SkinWeaponInfoDic.Has(itemKey);
+}
+bool SkinCheckSystem::IsHaveInventory(std::string_view itemKey) {
+  return Owned(itemKey);
+}
+bool SkinCheckSystem::IsEquip(std::string_view itemKey) {
+  const ItemInventoryData* look = Owned(itemKey);
+  return look && look->IsEquip;
+}
+bool SkinCheckSystem::IsSkinMakerSkin(std::string_view itemKey) {
+  return SkinSTO::GetInstance().SkinMakerInfoDic.Has(itemKey);
+}
+
+// --- New in the inventory
+
+void SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(const ItemList& itemList) {
+  for (const ItemInventoryData& item : itemList) {
+    const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(item.ItemKey);
+    if (type != ItemTypeEnum::Skin && type != ItemTypeEnum::WeaponSkin) continue;
+    type == ItemTypeEnum::Skin ? StatSkinSystem::SetHaveSkinStatCalculateToDic()
+                               : StatSkinWeaponSystem::SetHaveSkinWeaponStatCalculateToDic();
+    StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+    if (auto* gear = FindScreen<EquipmentInventoryUIManager>()) gear->SkinSubTabUISys->OnRefreshUI();
+  }
+}
+
+}  // namespace Tessera

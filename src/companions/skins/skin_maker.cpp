@@ -1,0 +1,98 @@
+#include "companions/skins/skin_maker.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "companions/skins/avatar_looks.h"
+#include "companions/skins/skin_data.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/scene_object.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/popups/item_toasts.h"
+
+namespace Tessera {
+
+namespace {
+
+// White is enough, red isn't.
+Colour ColourOf(bool isEnough) {
+  return isEnough ? Colour{1, 1, 1, 1} : Colour{1, .45f, .4f, 1};
+}
+
+bool IsCorrectLevelCondition(const SkinMakerInfo& info) {
+  return GetData::PlayerTitleData()->Level >= info.Level_Condition;
+}
+
+}  // namespace
+
+void SkinMakerRecipeSlotUIEntity::Show(const ItemInventoryData& material) {
+  const int64_t held = ItemGetInventorySystem::GetItemAmount(material.ItemKey);
+  Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
+  amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(material.Amount)));
+  amount.SetColour(ColourOf(held >= material.Amount));
+  TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(material.ItemKey));
+  ImageUIic[ImageEnum::Set_Icon].Set(ItemDataInfoSystem::GetItemIcon(material.ItemKey));
+  ImageUIic[ImageEnum::Set_Item_Background].Set(
+      "Kit/Tile_" + std::to_string(ItemDataInfoSystem::GetItemClassGrade(material.ItemKey)));
+}
+
+void SkinMakerUIManager::OnInit() {
+  SetKeyTexts(*this);
+  ButtonUIDic[ButtonEnum::Back_Wall].OnClick.Add({this, &SkinMakerUIManager::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &SkinMakerUIManager::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Make].OnClick.Add({this, &SkinMakerUIManager::OnMakeButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+                                GetWord::Key("Lang_Skin_Maker_UI_Guide"));
+  });
+}
+
+void SkinMakerUIManager::OnOpenUI(std::string_view itemKey) {
+  SelectedItemKey = itemKey;
+  const SkinMakerInfo* info = SkinInfoDataSystem::GetSkinMakerInfo(SelectedItemKey);
+  if (!info) return;
+  const ItemList materials = SkinInfoDataSystem::GetSkinMakerRecipeList(SelectedItemKey);
+  TextUIDic[TextEnum::Set_Skin_Name].Set(ItemDataInfoSystem::GetItemName(SelectedItemKey));
+  TextUIDic[TextEnum::Set_Skin_Desc].Set(ItemDataInfoSystem::GetItemDescByLanguage(SelectedItemKey));
+  Text& level = TextUIDic[TextEnum::Set_Level_Condition];
+  level.Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(info->Level_Condition)}));
+  level.SetColour(ColourOf(IsCorrectLevelCondition(*info)));
+  ImageUIic[ImageEnum::Set_Grade_Ground].Set(
+      "Kit/Stage_" + std::to_string(ItemDataInfoSystem::GetItemClassGrade(SelectedItemKey)));
+  ShowOnHero(GetObjectUIDic[GetObjectEnum::Get_Avatar], SelectedItemKey);
+  recipe_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Recipe], materials,
+               [](SkinMakerRecipeSlotUIEntity& slot, const ItemInventoryData& row) { slot.Show(row); });
+  ButtonUIDic[ButtonEnum::Button_Make].SetInteractable(!SkinCheckSystem::IsHaveInventory(SelectedItemKey));
+  GetObjectUIDic[GetObjectEnum::Get_Poor_Make].SetActive(
+      !IsCorrectLevelCondition(*info) || !ItemGetInventorySystem::IsEnoughItemList(materials));
+  ShowScreen(*this);
+}
+
+void SkinMakerUIManager::OnCloseUI() {
+  HideScreen(*this);
+}
+
+void SkinMakerUIManager::OnMakeButtonClick() {
+  const SkinMakerInfo* info = SkinInfoDataSystem::GetSkinMakerInfo(SelectedItemKey);
+  if (!info || SkinCheckSystem::IsHaveInventory(SelectedItemKey)) return;
+  if (!IsCorrectLevelCondition(*info))
+    return Alert::FlowNotice::Key("Lang_Skin_Maker_UI_Alert_Level_Condition_Fault");
+  const ItemList materials = SkinInfoDataSystem::GetSkinMakerRecipeList(SelectedItemKey);
+  if (materials.empty()) return;
+  if (!ItemGetInventorySystem::IsEnoughItemList(materials))
+    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+
+  ItemUseInventorySystem::OnUseItemListFromInventory(materials);
+  ItemToInventorySystem::OnAddItemToInventory(SelectedItemKey, 1);
+  SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem({{.ItemKey = SelectedItemKey}});
+  Alert::FlowNotice::Key("Lang_Skin_Maker_UI_Alert_Make_Success");
+  Screen<ToastGetItemUIManager>().OnOpenUI(SelectedItemKey, 1);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
+  OnCloseUI();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,149 @@
+#include "companions/skins/skin_popup.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "companions/skins/avatar_looks.h"
+#include "companions/skins/skin_data.h"
+#include "companions/skins/skin_equip.h"
+#include "companions/skins/skin_maker.h"
+#include "companions/skins/skin_tab.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/scene_object.h"
+#include "items/gear/equipment.h"
+#include "items/gear/equipment_inventory_screen.h"
+#include "items/item_info.h"
+#include "mainscreen/world_manager.h"
+#include "social/snapshots/avatar_profile.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_texts.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kDefaultSkin = "Item_Skin_Player_Default";
+
+// What the tab lists beside this one, in the same order.
+std::vector<std::string> KeysLike(std::string_view itemKey) {
+  std::vector<std::string> keys;
+  const SkinSTO& table = SkinSTO::GetInstance();
+  if (SkinCheckSystem::IsWeapon(itemKey)) {
+    for (const auto& [key, info] : table.SkinWeaponInfoDic) keys.push_back(key);
+  } else {
+    for (const auto& [key, info] : table.SkinDic)
+      if (info.Inventory_Show_Type == InventoryShowEnum::Show) keys.push_back(key);
+  }
+  return keys;
+}
+
+void WearSkin(std::string_view skinItemKey) {
+  SkinEquipSystem::OnEquip(*WorldManager::GetInstance().PlayerEnt, skinItemKey);
+  SkinInfoDataSystem::OnEquipDataUpdate(skinItemKey);
+}
+
+}  // namespace
+
+void SkinPopupUIManager::OnInit() {
+  using Popup = SkinPopupUIManager;
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Button_Equip].Set(GetWord::Key("Lang_Skin_Popup_UI_Button_Equip"));
+  TextUIDic[TextEnum::Set_Button_Un_Equip].Set(GetWord::Key("Lang_Skin_Popup_UI_Button_Un_Equip"));
+  ButtonUIDic[ButtonEnum::BlackWall].OnClick.Add({this, &Popup::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Close_Button].OnClick.Add({this, &Popup::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Left].OnClick.Add([this] { Step(-1); });
+  ButtonUIDic[ButtonEnum::Button_Right].OnClick.Add([this] { Step(1); });
+  ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add({this, &Popup::OnEquipButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Un_Equip].OnClick.Add({this, &Popup::OnUnEquipButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Skin_Maker].OnClick.Add([this] {
+    OnCloseUI();
+    Screen<SkinMakerUIManager>().OnOpenUI(SelectedItemKey);
+  });
+}
+
+void SkinPopupUIManager::OnOpenUI(std::string_view itemKey) {
+  SelectedItemKey = itemKey;
+  const std::string grade = std::to_string(ItemDataInfoSystem::GetItemClassGrade(SelectedItemKey));
+  TextUIDic[TextEnum::Set_Skin_Name].Set(ItemDataInfoSystem::GetItemName(SelectedItemKey));
+  TextUIDic[TextEnum::Set_Skin_Grade].Set(ItemDataInfoSystem::GetClassGradeNameByLanguage(SelectedItemKey));
+  TextUIDic[TextEnum::Set_Skin_Effect].Set(ItemDataInfoSystem::GetItemDescByLanguage(SelectedItemKey));
+  ImageUIic[ImageEnum::Set_Grade_Ground].Set("Kit/Stage_" + grade);
+  ImageUIic[ImageEnum::Set_Grade_Plaque].Set("Kit/Plaque_" + grade);
+  ShowOnHero(GetObjectUIDic[GetObjectEnum::Get_Avatar], SelectedItemKey);
+  ShowEffect();
+  ShowButtons();
+  ShowScreen(*this);
+}
+
+void SkinPopupUIManager::OnCloseUI() {
+  HideScreen(*this);
+}
+
+void SkinPopupUIManager::ShowEffect() {
+  const std::string& statKey = SkinCheckSystem::IsWeapon(SelectedItemKey)
+                                   ? SkinInfoDataSystem::GetSkinWeaponInfo(SelectedItemKey)->Stat_Key
+                                   : SkinInfoDataSystem::GetSkinInfoByItemKey(SelectedItemKey)->Stat_Key;
+  const StatInfoData* stat =
+      statKey.empty() ? nullptr : StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(statKey);
+  GetObjectUIDic[GetObjectEnum::Get_Stat_Panel].SetActive(stat);
+  if (!stat) return;
+  TextUIDic[TextEnum::Set_Stat_Name].Set(GetWord::Key(stat->Stat_Name_Lang_Key));
+  TextUIDic[TextEnum::Set_Stat_Value].Set("+" + GetWord::UnitValue(stat->Stat_Type, stat->Start_Value));
+}
+
+void SkinPopupUIManager::ShowButtons() {
+  const bool isOwned = SkinCheckSystem::IsHaveInventory(SelectedItemKey);
+  const bool isWorn = SkinCheckSystem::IsEquip(SelectedItemKey);
+  GetObjectUIDic[GetObjectEnum::Get_Worn].SetActive(isWorn);
+  GetObjectUIDic[GetObjectEnum::Get_Not_Owned].SetActive(!isOwned);
+
+  Button& equip = ButtonUIDic[ButtonEnum::Button_Equip];
+  equip.Object().SetActive(!isWorn);
+  equip.SetInteractable(isOwned);
+  Button& unEquip = ButtonUIDic[ButtonEnum::Button_Un_Equip];
+  unEquip.Object().SetActive(isWorn);
+  unEquip.SetInteractable(SelectedItemKey != kDefaultSkin);  // below it there is nothing
+  ButtonUIDic[ButtonEnum::Button_Skin_Maker].Object().SetActive(
+      !isOwned && SkinCheckSystem::IsSkinMakerSkin(SelectedItemKey));
+}
+
+void SkinPopupUIManager::Step(int way) {
+  const std::vector<std::string> keys = KeysLike(SelectedItemKey);
+  const auto next = std::ranges::find(keys, SelectedItemKey) - keys.begin() + way;
+  if (next >= 0 && next < std::ssize(keys)) OnOpenUI(keys[size_t(next)]);
+}
+
+// --- Wearing it
+
+void SkinPopupUIManager::OnEquipButtonClick() {
+  if (!SkinCheckSystem::IsHaveInventory(SelectedItemKey)) return;
+  if (SkinCheckSystem::IsWeapon(SelectedItemKey)) {
+    SkinWeaponUnEquipSystem::OnUnEquip();
+    SkinWeaponEquipSystem::OnSetEquipToInventory(SelectedItemKey);
+    SkinWeaponEquipSystem::OnEquipSkin(SelectedItemKey);
+  } else {
+    WearSkin(SelectedItemKey);
+  }
+  OnChanged();
+}
+
+void SkinPopupUIManager::OnUnEquipButtonClick() {
+  if (SkinCheckSystem::IsWeapon(SelectedItemKey)) {
+    SkinWeaponUnEquipSystem::OnUnEquip();
+    SkinWeaponEquipSystem::OnEquipSkin(ItemEquipmentSystem::GetEquipWeaponKey());
+  } else {
+    WearSkin(kDefaultSkin);
+  }
+  OnChanged();
+}
+
+void SkinPopupUIManager::OnChanged() {
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Equip");
+  Screen<EquipmentInventoryUIManager>().SkinSubTabUISys->OnRefreshUI();
+  ServerAvatarDataSaveSystem::OnSaveWait();
+  OnCloseUI();
+}
+
+}  // namespace Tessera

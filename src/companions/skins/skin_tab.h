@@ -1,0 +1,51 @@
+// The tab of the gear screen with all costumes and weapon looks, owned or not. A tap on one opens its popup.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "core/screens/tab_group.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+
+namespace Tessera {
+
+class EquipmentInventorySkinSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "EquipmentInventorySkinSlotUI";
+  WIDGETS(ButtonEnum, Button_Item_Info)
+  WIDGETS(TextEnum, Set_Item_Name)
+  WIDGETS(ImageEnum, Set_Class_Background, Set_Item_Icon)
+  WIDGETS(GetObjectEnum, Get_Equip_Panel, Get_Lock_Panel)
+
+  void OnInit(std::string_view key);
+  void OnRefreshUI();
+
+  std::string SkinItemKey;
+};
+
+class SkinSubTabUISystem : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "EquipmentInventorySkinTabUI";
+  WIDGETS(ButtonEnum, Button_Sub_Tab_Skin, Button_Sub_Tab_Skin_Weapon)
+  WIDGETS(TextEnum, Set_Lang_Equipment_Inventory_UI_Button_Sub_Tab_Skin,
+          Set_Lang_Equipment_Inventory_UI_Button_Sub_Tab_Skin_Weapon)
+  WIDGETS(TabContentEnum, Tab_Content_Skins, Tab_Content_Skin_Weapons)
+  WIDGETS(SlotContentEnum, Slot_Content_Skin, Slot_Content_Skin_Weapon)
+  WIDGETS(GetObjectEnum, Get_Active_Sub_Tab_Skin, Get_Active_Sub_Tab_Skin_Weapon)
+
+  void OnInit();
+  // The costumes come first whenever the tab is opened.
+  void OnSkinSubTab();
+  void OnRefreshUI();
+
+  // By the keys of costumes and weapon looks.
+  OrderedMap<std::string, EquipmentInventorySkinSlotUIEntity*> SkinSlotEntityDic;
+
+ private:
+  void AddSlot(std::string_view key, SlotContentEnum list);
+
+  TabGroup<TabContentEnum> subTabs_;
+};
+
+}  // namespace Tessera

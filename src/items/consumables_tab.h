@@ -1,0 +1,46 @@
+// The tab of the gear screen with what is used up: stones, goods, tickets, and boxes to open.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class EquipmentInventoryConsumeItemSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "EquipmentInventoryConsumeItemSlotUI";
+  WIDGETS(ButtonEnum, Button_Info)
+  WIDGETS(TextEnum, Set_Item_Amount, Set_Item_Name)
+  WIDGETS(ImageEnum, Set_Item_Background, Set_Item_Icon)
+  WIDGETS(GetObjectEnum, Get_New_Icon)
+
+  void OnInit(std::string_view key);
+  // Shows the entry with its amount, or hides it when there is nothing of the kind.
+  void OnRefreshUI();
+
+  std::string ItemKey;
+};
+
+class EquipmentInventoryInvenUISystem : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "EquipmentInventoryBagTabUI";
+  WIDGETS(SlotContentEnum, Slot_Content_Inventory)
+
+  void OnInit();
+  void OnRefreshUI();
+  // While the tab is seen it follows what comes in and goes out.
+  void OnEnable() override;
+  void OnDisable() override;
+
+  OrderedMap<std::string, EquipmentInventoryConsumeItemSlotUIEntity*> ConsumeItemSlotEntityDic;
+
+ private:
+  Routine FollowAmounts();
+  RoutineHandle following_;
+};
+
+}  // namespace Tessera

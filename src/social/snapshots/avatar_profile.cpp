@@ -1,0 +1,56 @@
+#include "social/snapshots/avatar_profile.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "companions/skins/skin_data.h"
+#include "core/managers/data_manager.h"
+#include "engine/json.h"
+#include "engine/routine.h"
+#include "engine/run_data.h"
+#include "items/gear/equipment.h"
+#include "services/server_records.h"
+
+namespace Tessera {
+
+namespace {
+
+struct AvatarSave {
+  RoutineHandle waiting;
+};
+
+Routine SaveLook() {
+  constexpr double kPause = 60;
+  co_await Seconds(kPause);
+  const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;
+  PlayFab().UpdateAvatarUrl(ServerAvatarDataSaveSystem::GetTextWithPresentLook(
+      profile ? profile->AvatarUrl.value_or("") : std::string()));
+}
+
+}  // namespace
+
+void ServerAvatarDataSaveSystem::OnSaveWait() {
+  RoutineHandle& waiting = RunData<AvatarSave>().waiting;
+  if (!waiting.IsRunning()) RestartRoutine(waiting, SaveLook());
+}
+
+AvatarUrlContainer ServerAvatarDataSaveSystem::GetJsonToStruct(std::string_view json) {
+  AvatarUrlContainer looks;
+  if (!FromJson(std::string(json), looks)) return {};
+  std::erase_if(looks.L, [](const auto& row) { return row.size() < AvatarUrlContainer::Count; });
+  return looks;
+}
+
+std::string ServerAvatarDataSaveSystem::GetTextWithPresentLook(std::string_view text) {
+  const int server = DataManager::GetInstance().UseServerNo;
+  const std::vector<int> look{server, SkinInfoDataSystem::GetEquipSkinIndexNo(),
+                              ItemEquipmentSystem::GetEquipWeaponIndexNo(),
+                              GetData::PlayerTitleData()->RankTier};
+  AvatarUrlContainer looks = GetJsonToStruct(text);
+  const auto own = std::ranges::find(looks.L, server, [](const auto& row) { return row.front(); });
+  own == looks.L.end() ? looks.L.push_back(look) : void(*own = look);
+  return ToJson(looks);
+}
+
+}  // namespace Tessera

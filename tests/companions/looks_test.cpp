@@ -1,0 +1,141 @@
+// Costumes and weapon looks: worn, made, and seen by others.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "companions/skins/avatar_looks.h"
+#include "companions/skins/skin_data.h"
+#include "companions/skins/skin_maker.h"
+#include "companions/skins/skin_popup.h"
+#include "companions/skins/skin_tab.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "items/gear/equipment_inventory_screen.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "services/server_records.h"
+#include "social/snapshots/avatar_profile.h"
+#include "stats/player_battle_data.h"
+
+namespace Tessera {
+namespace {
+
+class Looks : public GameTest {
+ protected:
+  Looks() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+  }
+  void Give(std::string_view key, int64_t amount = 1) {
+    ItemToInventorySystem::OnAddItemToInventory(key, amount);
+  }
+  void Press(std::string_view itemKey, std::string_view button) {
+    auto& popup = Screen<SkinPopupUIManager>();
+    popup.OnOpenUI(itemKey);
+    popup.ButtonUIDic[button].Tap();
+  }
+  std::string Worn() {
+    return SkinInfoDataSystem::GetEquipSkinItemKey() + " " + SkinInfoDataSystem::GetEquipWeaponItemKey();
+  }
+};
+
+TEST_F(Looks, OnlyOwnedOnesAreWornAndOneOfEachKind) {
+  constexpr std::string_view kFirstDay = "Item_Skin_Player_Default Item_Weapon_01";
+  Press("Item_Skin_Player_12", "Button_Equip");
+  EXPECT_EQ(Worn(), kFirstDay);
+  for (const char* key :
+       {"Item_Skin_Player_12", "Item_Skin_Player_16", "Item_Skin_Weapon_03", "Item_Skin_Weapon_08"}) {
+    Give(key);
+    Press(key, "Button_Equip");
+  }
+  EXPECT_EQ(Worn(), "Item_Skin_Player_16 Item_Skin_Weapon_08");
+  auto& slots = Screen<EquipmentInventoryUIManager>().SkinSubTabUISys->SkinSlotEntityDic;
+  for (const auto& [key, slot] : slots)
+    EXPECT_EQ(slot->GetObjectUIDic["Get_Equip_Panel"].IsActiveSelf(),
+              key == "Item_Skin_Player_16" || key == "Item_Skin_Weapon_08")
+        << key;
+  Press("Item_Skin_Player_16", "Button_Un_Equip");
+  Press("Item_Skin_Weapon_08", "Button_Un_Equip");
+  EXPECT_EQ(Worn(), kFirstDay);
+}
+
+TEST_F(Looks, TheTailorTakesHisMaterialsOnceAndOnlyForWhatHeMakes) {
+  constexpr std::string_view kLook = "Item_Skin_Weapon_03";
+  const ItemList materials = SkinInfoDataSystem::GetSkinMakerRecipeList(kLook);
+  const int level = SkinInfoDataSystem::GetSkinMakerInfo(kLook)->Level_Condition;
+  ASSERT_GT(materials.size(), 1u);
+  const auto left = [&] {
+    int64_t amount = 0;
+    for (const ItemInventoryData& material : materials)
+      amount += ItemGetInventorySystem::GetItemAmount(material.ItemKey);
+    return amount;
+  };
+  auto& maker = Screen<SkinMakerUIManager>();
+  const auto make = [&] {
+    maker.OnOpenUI(kLook);
+    maker.ButtonUIDic["Button_Make"].Tap();
+    return SkinCheckSystem::IsHaveInventory(kLook);
+  };
+  const auto damage = [] { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; };
+
+  for (const ItemInventoryData& material : materials) Give(material.ItemKey, material.Amount);
+  const int64_t all = left();
+  GetData::PlayerTitleData()->Level = level - 1;
+  EXPECT_FALSE(make()) << "not yet at his level";
+  GetData::PlayerTitleData()->Level = level;
+  ItemUseInventorySystem::OnUseItemFromInventory(materials.back().ItemKey, 1);
+  EXPECT_FALSE(make()) << "one piece short";
+  EXPECT_EQ(left(), all - 1);
+
+  Give(materials.back().ItemKey);
+  const double before = damage();
+  EXPECT_TRUE(make());
+  EXPECT_EQ(left(), 0);
+  EXPECT_GT(damage(), before);
+  for (const ItemInventoryData& material : materials) Give(material.ItemKey, material.Amount);
+  make();
+  EXPECT_EQ(left(), all) << "one is enough";
+}
+
+TEST_F(Looks, OthersSeeAChangeAfterAMinute) {
+  Give("Item_Skin_Player_12");
+  Press("Item_Skin_Player_12", "Button_Equip");
+  game->Run(65);
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  const std::string text = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile->AvatarUrl.value_or("");
+  std::string skin, weapon;
+  SkinAvatarProfileConvertSkinAndWeaponSystem::OutSkinItemKeyFromNewAvatarUrl(text, skin, weapon);
+  EXPECT_EQ(skin + " " + weapon, "Item_Skin_Player_12 Item_Weapon_01") << text;
+}
+
+TEST_F(Looks, ProfileTextsOfEveryFormAreRead) {
+  DataManager::GetInstance().UseServerNo = 2;
+  constexpr std::string_view kFirstDay = "Item_Skin_Player_Default Item_Weapon_01";
+  const struct {
+    std::string_view text, look;
+  } cases[] = {
+      {"", kFirstDay},
+      {"Item_Skin_Player_05,Item_Weapon_12", "Item_Skin_Player_05 Item_Weapon_12"},
+      {"Item_Skin_Player_05", kFirstDay},
+      {"Item_Skin_Nobody,Item_Weapon_12", kFirstDay},
+      {R"({"L":[[1,5,3,1],[3,5,3,1]]})", kFirstDay},
+      {R"({"L":[[2,5,3,1],[2,12,4,1]]})", "Item_Skin_Player_12 Item_Weapon_04"},
+      {R"({"L":[[2,999,999,1]]})", kFirstDay},
+      {R"({"L":[[2,5]]})", kFirstDay},
+      {R"({"L":[[2,"x",3,1]]})", kFirstDay},
+      {"https://example.com/me.png", kFirstDay},
+  };
+  for (const auto& [text, look] : cases) {
+    std::string skin, weapon;
+    SkinAvatarProfileConvertSkinAndWeaponSystem::OutSkinItemKeyFromNewAvatarUrl(text, skin, weapon);
+    EXPECT_EQ(skin + " " + weapon, look) << text;
+  }
+  using ServerAvatarDataSaveSystem::GetTextWithPresentLook;
+  EXPECT_EQ(GetTextWithPresentLook(R"({"L":[[1,5,3,1],[2,5,3,1]]})"), R"({"L":[[1,5,3,1],[2,0,1,1]]})");
+  EXPECT_EQ(GetTextWithPresentLook("Item_Skin_Player_05,Item_Weapon_12"), R"({"L":[[2,0,1,1]]})");
+}
+
+}  // namespace
+}  // namespace Tessera
