@@ -356,18 +356,23 @@ void Chalice(const Pen& pen) {
 }
 
 void OldHourglass(const Pen& pen) {
-  pen.Glow(0, 0, 54, "#ffd45e");
+  pen.Glow(0, 0, 58, "#ffd45e");
   DrawHourglass(pen, "#ffb03a");
+  for (double y : {-42., 42.}) pen.Shape(Ellipse(0, y, 7, 6), "#ff5f7e", kJewel);
 }
 
 void Compass(const Pen& pen) {
-  pen.Shape(Ellipse(0, -42, 9, 9), kGold, kSmall);
-  pen.Shape(Ellipse(0, 4, 41, 41), kGold, kBroad);
-  pen.Shape(Ellipse(0, 4, 31, 31), "#fff6e2", {.08, 0, 2.4});
-  const Pen needle = pen.At(0, 4, 1, 32);
-  needle.Shape("-7,0! 0,-27! 7,0!", "#f0404e", kSmall);
-  needle.Shape("-7,0! 0,27! 7,0!", "#4a8cff", kSmall);
-  pen.Flat(Ellipse(0, 4, 4, 4), kInk);
+  pen.Glow(0, 4, 58, "#ffe07a", .8);
+  pen.Shape(Ellipse(0, -43, 10, 10), kGold, kSmall);
+  pen.Shape(Ellipse(0, 4, 42, 42), kGold, kBroad);
+  pen.Shape(Ellipse(0, 4, 32, 32), "#2a4a9a", {.08, 0, 2.4});
+  const Pen rose = pen.At(0, 4);
+  for (int i = 0; i < 4; ++i) rose.At(0, 0, 1, 45 + i * 90).Flat("-4,0! 0,-20! 4,0!", QColor("#7fb8ff"));
+  for (int i = 0; i < 4; ++i) rose.At(0, 0, 1, i * 90).Flat("-5,0! 0,-28! 5,0!", QColor("#d8ecff"));
+  const Pen needle = rose.At(0, 0, 1, 32);
+  needle.Shape("-8,0! 0,-30! 8,0!", "#ff4a5c", kSmall);
+  needle.Shape("-8,0! 0,30! 8,0!", "#fff6e2", kSmall);
+  rose.Shape(Ellipse(0, 0, 6, 6), kGold, kSmall);
 }
 
 void Ring(const Pen& pen) {
@@ -394,31 +399,48 @@ void Lamp(const Pen& pen) {
 }
 
 void Mirror(const Pen& pen) {
-  const Pen turned = pen.At(0, 0, 1, 20);
-  turned.Shape(RoundedBox(-6, 14, 12, 36, 5), "#c86ad8", kSmall);
-  turned.Shape(Ellipse(0, -14, 32, 36), "#e08af0", kBroad);
-  turned.Shape(Ellipse(0, -14, 23, 27), "#bfeaff", {.0, .05, 2.4});
-  turned.Line("-12,-8! 4,-30!", Qt::white, 6);
-  turned.Line("-2,0! 12,-18!", Qt::white, 4);
+  const Pen turned = pen.At(0, 0, 1, 14);
+  pen.Glow(4, -12, 54, "#ff9af0", .8);
+  turned.Shape(RoundedBox(-6, 18, 12, 34, 5), kGold, kSmall);
+  turned.Pair("24,-40! 46,-44 40,-24 32,-18!", "#ff8ad8", kSolid);
+  turned.Shape(Ellipse(0, -14, 34, 38), kGold, kBroad);
+  const Path glass = Ellipse(0, -14, 24, 28);
+  turned.Shape(glass, "#8fdcff", {.0, .05, 2.4});
+  turned.Inside(glass, [](const Pen& inside) {
+    inside.Flat("-30,-10! 6,-50! 18,-50! -30,6!", WithAlpha(Qt::white, .7));
+    inside.Flat("-14,18! 30,-34! 30,-24! -4,20!", WithAlpha(Qt::white, .5));
+  });
+  // It looks back, and has its doubts.
+  for (int side : {-1, 1}) turned.Flat(Ellipse(side * 9, -15, 3.6, 5), kInk);
+  turned.Line("-15,-25! -5,-24!", kInk, 3);
+  turned.Line("5,-28! 15,-31!", kInk, 3);
+  turned.Line("-6,-2! 7,-5!", kInk, 3);
+  turned.Shape(Ellipse(0, -53, 7, 7), "#ff5f7e", kJewel);
 }
 
 void Tablet(const Pen& pen) {
-  pen.Glow(0, 0, 58, "#5ff2ff", .7);
-  pen.Shape("-32,44! -34,-20 -20,-44 4,-48! 10,-38! 22,-42 34,-20 32,44! 8,40! 0,46!", "#8a8fb0", kBroad);
-  for (int row = 0; row < 4; ++row) {
-    const double y = -22 + row * 14;
-    pen.Line(QString("-20,%1! %2,%1!").arg(y).arg(-4 + row % 2 * 8), "#7df9ff", 4.4);
-    pen.Line(QString("%2,%1! 20,%1!").arg(y).arg(8 + row % 2 * 6), "#7df9ff", 4.4);
+  pen.Glow(0, 0, 62, "#5ff2ff", .9);
+  pen.Shape("-34,44! -36,-20 -20,-44 4,-48! 10,-38! 22,-42 36,-20 34,44! 8,40! 0,46!", "#6a74b8", kBroad);
+  pen.Line("-26,-18 -14,-36 2,-39!", Light("#6a74b8"), 3);
+  DrawStar(pen.At(0, -14, .34), "#9dfcff");
+  for (int row = 0; row < 3; ++row) {
+    const double y = 9 + row * 11;
+    pen.Line(QString("-22,%1! %2,%1!").arg(y).arg(-4 + row % 2 * 8), "#9dfcff", 4.4);
+    pen.Line(QString("%2,%1! 22,%1!").arg(y).arg(8 + row % 2 * 6), "#9dfcff", 4.4);
   }
+  pen.Pair("14,46! 36,46! 36,26! 28,38!", kGold, kSmall);
 }
 
 void Lyre(const Pen& pen) {
-  for (double x : {-12., -4., 4., 12.})
-    pen.Line(QString("%1,-30! %2,26!").arg(x).arg(x * .8), "#fff6e2", 2.6);
-  pen.Cord("-14,30! -44,4 -20,-20 -34,-46!", kGold, 8);
-  pen.Cord("14,30! 44,4 20,-20 34,-46!", kGold, 8);
+  pen.Glow(0, -4, 56, "#9ac8ff", .9);
+  for (double x : {-13., -4.5, 4.5, 13.})
+    pen.Line(QString("%1,-30! %2,26!").arg(x).arg(x * .8), "#d8f4ff", 3);
+  pen.Cord("-14,30! -44,4 -20,-20 -36,-46!", kGold, 9);
+  pen.Cord("14,30! 44,4 20,-20 36,-46!", kGold, 9);
   pen.Shape(RoundedBox(-30, -36, 60, 9, 4), Light(kGold), kSmall);
-  pen.Shape("-24,22! 24,22! 16,44 -16,44", kGold, kSolid);
+  pen.Shape("-26,20! 26,20! 17,44 -17,44", kGold, kSolid);
+  pen.Shape(Ellipse(0, 32, 8, 7), "#5a8cff", kJewel);
+  DrawStar(pen.At(0, -44, .36), "#fff2a0");
 }
 
 // --- Crafted keepsakes

@@ -23,6 +23,7 @@
 #include "growth/ability_manager.h"
 #include "growth/ability_screen.h"
 #include "growth/ability_tables.h"
+#include "growth/artifacts.h"
 #include "growth/classes/class_cards.h"
 #include "growth/classes/class_grades.h"
 #include "growth/classes/class_tab.h"
@@ -227,6 +228,7 @@ void EconomyPlayer::Spend() {
   EquipSkills();
   FillAlbum();
   RollCards();
+  MergeRelics();
   if (!manner_.isTrainingOnly) WearStandIns();
   Train();
 }
@@ -357,6 +359,16 @@ void EconomyPlayer::RollCards() {
   }
 }
 
+void EconomyPlayer::MergeRelics() {
+  std::vector<std::string_view> relics;
+  for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) relics.push_back(key);
+  int64_t copies = manner_.isTrainingOnly ? 0 : standIns_.DrawRelics(Days());
+  for (; copies > 0; --copies)
+    ItemToInventorySystem::OnAddItemToInventory(relics[size_t(copies) % relics.size()], 1);
+  for (const std::string_view key : relics)
+    while (Held(key) > 0 && !ItemArtifactSystem::IsMaxLevel(key)) ItemArtifactMergeSystem::OnMerge(key);
+}
+
 void EconomyPlayer::TakeLevels() {
   AbilityInventoryOnButtonSystem& buttons = Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys;
   while (!PlayerLevelSystem::IsMaxLevel() && PlayerLevelSystem::IsLevelUp()) buttons.OnLevelUpButton();
@@ -461,6 +473,7 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
     if (source == StatDicEnum::AbilityStatPoint) sources.push_back({"stat points", record});
     if (source == StatDicEnum::ClassGrade) sources.push_back({"classes", record});
     if (source == StatDicEnum::ClassCardPreset) sources.push_back({"cards", record});
+    if (source == StatDicEnum::Artifact) sources.push_back({"relics", record});
     if (source == StatDicEnum::PassiveSkill) sources.push_back({"talents", record});
     if (source.starts_with("Collection")) album.stats.Add(record);
   }

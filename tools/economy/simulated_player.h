@@ -79,6 +79,7 @@ class EconomyPlayer {
   void RaiseSkills();
   void EquipSkills();
   void FillAlbum();
+  void MergeRelics();
   void WearStandIns();
   bool Pay(std::string_view itemKey, int64_t amount);
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <iterator>
+#include <utility>
 
 namespace Tessera {
 
@@ -22,7 +23,12 @@ StrengthSource Source(std::string_view name, std::initializer_list<std::pair<Sta
 }  // namespace
 
 std::vector<StrengthSource> StandIns::At(const Progress& progress) {
-  return {Equipment(progress), Relics(progress), Partners(progress), Fairies(progress)};
+  return {Equipment(progress), Partners(progress), Fairies(progress)};
+}
+
+int64_t StandIns::DrawRelics(double days) {
+  const double drawn = std::floor(Received(days, 15, 10, .5, 400));
+  return int64_t(drawn - std::exchange(relics_, drawn));
 }
 
 double StandIns::Received(double days, double aDay, double byAds, double bought, double first) const {
@@ -79,20 +85,6 @@ StrengthSource StandIns::Equipment(const Progress& progress) {
 }
 
 // --- The others
-
-StrengthSource StandIns::Relics(const Progress& progress) const {
-  constexpr int kRelics = 9;
-  const double copies = Received(progress.days, 15, 10, .5, 400) / kRelics;
-  // Level n succeeds with 1 / (1 + n / 10).
-  const double level = std::min(100., std::sqrt(20 * copies + 100) - 10);
-  return Source("relics", {{StatEnum::AttackPerStat, .25 * level},
-                           {StatEnum::AttackLastPerStat, .04 * level},
-                           {StatEnum::CriticalAttackPerStat, .25 * level},
-                           {StatEnum::SuperCriticalAttackPerStat, .06 * level},
-                           {StatEnum::HyperCriticalAttackPerStat, .03 * level},
-                           {StatEnum::GetGoldLastPerStat, .03 * level},
-                           {StatEnum::DecreaseMonsterHpPerStat, .006 * level}});
-}
 
 StrengthSource StandIns::Partners(const Progress& progress) const {
   const double copies = progress.stage < kPartnerStage ? 0 : Received(progress.days, 12, 5, .7, 0);

@@ -32,10 +32,11 @@ class StandIns {
     std::function<bool(std::string_view itemKey, int64_t amount)> pay;
   };
   std::vector<StrengthSource> At(const Progress& progress);
+  // Copies drawn since the last call.
+  int64_t DrawRelics(double days);
 
  private:
   StrengthSource Equipment(const Progress& progress);
-  StrengthSource Relics(const Progress& progress) const;
   StrengthSource Partners(const Progress& progress) const;
   StrengthSource Fairies(const Progress& progress) const;
 
@@ -47,7 +48,7 @@ class StandIns {
   bool watchesAds_;
   static constexpr int kPieces = 28;
   std::array<double, kPieces + 2> held_{};  // pieces of equipment in one slot, by their number
-  double drawn_ = 0;
+  double drawn_ = 0, relics_ = 0;
   int piece_ = 1, pieceLevel_ = 0;
 };
 
