@@ -23,6 +23,7 @@
 #include "game/start/game_session.h"
 #include "game/start/simulated_player.h"
 #include "growth/ability_screen.h"
+#include "items/item_adding.h"
 
 namespace Tessera {
 namespace {
@@ -122,12 +123,22 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   co_await Seconds(20);
   meter.Print("play", "900 ms/s");
 
-  Screen<AbilityInventoryUIManager>().OnOpenUI();
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  meter.Begin();
+  hero.OnOpenUI();
   co_await Seconds(2);
+  meter.Print("menu opens", "none over 50 ms");
   meter.Begin();
   co_await Seconds(10);
   meter.Print("menu", "900 ms/s, the fight runs on above it");
-  Screen<AbilityInventoryUIManager>().OnCloseUI();
+  ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000'000);
+  Button& training = hero.GoldSlotEntityDic["Ability_Gold_AttackStat"]->UpgradeButton();
+  meter.Begin();
+  training.OnPointerDown.Raise();
+  co_await Seconds(5);
+  training.OnPointerUp.Raise();
+  meter.Print("held button", "none over 33 ms");
+  hero.OnCloseUI();
 
   // Without the screens, whose buttons ask to be pressed.
   GameClock().Stop("benchmark");
