@@ -66,6 +66,7 @@ void MakeRoomForMenu(bool isOpen) {
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   GameWorldView().KeepAbove(kMenuEdge, isOpen && hero ? &hero->Object() : nullptr);
   UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !isOpen);
+  Screen<JoystickSystem>().SetCovered(isOpen);
 }
 
 }  // namespace
@@ -118,35 +119,25 @@ void GlobalMenuUIManager::OnMenu(std::string_view uiName) {
 }
 
 void GlobalMenuUIManager::OnMenuOpen(std::string_view uiName) {
-  const Menu* menu = MenuOf(uiName);
-  if (!menu) return;
-  menu->open();
-  if (!menu->isOpen()) return;  // it refused
-  activeMenuEnum = uiName;
-  Screen<JoystickSystem>().OnJoystickClose();
+  if (const Menu* menu = MenuOf(uiName)) menu->open();
 }
 
 void GlobalMenuUIManager::OnMenuClose(std::string_view uiName) {
-  const Menu* menu = MenuOf(uiName);
-  if (!menu) return;
-  menu->close();
-  activeMenuEnum = {};
-  Screen<JoystickSystem>().OnJoystickOpen();
+  if (const Menu* menu = MenuOf(uiName)) menu->close();
 }
 
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum buttonType) {
   menu_.Light(buttonType).SetActive(true);
+  menu_.activeMenuEnum = kMenus[size_t(buttonType)].screen;
   MakeRoomForMenu(true);
 }
 
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToNoneMenu(ButtonEnum buttonType) {
   menu_.Light(buttonType).SetActive(false);
   // A locked screen that refuses to open leaves the open one alone.
-  const std::string_view screen = kMenus[size_t(buttonType)].screen;
-  if (!menu_.activeMenuEnum.empty() && menu_.activeMenuEnum != screen) return;
+  if (menu_.activeMenuEnum != kMenus[size_t(buttonType)].screen) return;
   menu_.activeMenuEnum = {};
   MakeRoomForMenu(false);
-  Screen<JoystickSystem>().OnJoystickOpen();
 }
 
 }  // namespace Tessera

@@ -35,7 +35,6 @@ class GlobalMenuUIManager : public UIBase {
    public:
     explicit MenuSelectToNoneSystem(GlobalMenuUIManager& menu) : menu_(menu) {}
     void OnToMenuActive(ButtonEnum buttonType);
-    // Also brings the joystick back, unless another big screen is the open one.
     void OnToNoneMenu(ButtonEnum buttonType);
 
    private:
@@ -53,7 +52,7 @@ class GlobalMenuUIManager : public UIBase {
   void OnMenuAllClose() { OnMenuClose(activeMenuEnum); }
   void SetAllActiveImageOff();
 
-  std::string_view activeMenuEnum;  // the big screen that the menu opened
+  std::string_view activeMenuEnum;  // the big screen that is open
   MenuSelectToNoneSystem MenuSelectToNoneSys{*this};
 
  private:

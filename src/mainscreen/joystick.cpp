@@ -91,12 +91,24 @@ void JoystickSystem::SetJoystick() {
 }
 
 void JoystickSystem::OnJoystickOpen() {
-  joystick_->Object().SetActive(true);
+  isWanted_ = true;
+  Refresh();
 }
 
 void JoystickSystem::OnJoystickClose() {
-  joystick_->OnPointerOff();
-  joystick_->Object().SetActive(false);
+  isWanted_ = false;
+  Refresh();
+}
+
+void JoystickSystem::SetCovered(bool isCovered) {
+  isCovered_ = isCovered;
+  Refresh();
+}
+
+void JoystickSystem::Refresh() {
+  const bool isShown = isWanted_ && !isCovered_;
+  if (!isShown) joystick_->OnPointerOff();
+  joystick_->Object().SetActive(isShown);
 }
 
 }  // namespace Tessera

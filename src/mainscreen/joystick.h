@@ -38,8 +38,12 @@ class JoystickSystem : public Component {
   void OnJoystickOpen();
   // Lets go of a joystick that is being held, too.
   void OnJoystickClose();
+  // A menu lies over the fight: whatever the stage wants, the joystick waits until it has closed.
+  void SetCovered(bool isCovered);
 
  private:
+  void Refresh();
+  bool isWanted_ = false, isCovered_ = false;
   Handle<DynamicJoystick> joystick_;
 };
 

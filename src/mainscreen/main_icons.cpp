@@ -11,6 +11,7 @@
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/canvas/platform.h"
 #include "engine/scene_object.h"
 #include "events/event_screens.h"
 #include "mainscreen/global_menu.h"
@@ -101,6 +102,7 @@ struct Destination {
 };
 
 constexpr Destination kDestinations[] = {
+    {"Banner", [] { OpenWebAddress(GetWord::Key("Lang_Main_Menu_UI_Banner_Url")); }},
     {"Content_Inventory", Opens<ContentInventoryUIManager>, "Content_Dungeon"},
     {"Ranking", Opens<RankingUIManager>, "Menu_Ranking"},
     {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss"},

@@ -5,6 +5,7 @@
 #include "contents/content_screens.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "engine/random.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
@@ -16,6 +17,7 @@
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
+#include "mainscreen/main_icons.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/player_info.h"
 #include "mainscreen/settings/game_setting.h"
@@ -25,6 +27,7 @@
 #include "mainscreen/world_map.h"
 #include "shop/shop_screens.h"
 #include "skills/active_skill_bar.h"
+#include "skills/skill_inventory_screen.h"
 
 namespace Tessera {
 namespace {
@@ -227,6 +230,53 @@ TEST_F(MainScreen, WhatLiesOverTheFightComesBackHoweverAMenuCloses) {
     EXPECT_EQ(Screen<TopInfoUIManager>().Object().Opacity(), 1) << "the hero's card stays";
     close();
     EXPECT_EQ(skills.Opacity(), 1);
+  }
+}
+
+TEST_F(MainScreen, MenusStayInStepInWhateverOrderTheyArePressed) {
+  GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
+  MainIconUIManager& icons = Screen<MainIconUIManager>();
+  const DynamicJoystick& joystick = *screens.Object().GetInChildren<DynamicJoystick>();
+  const SceneObject& hud = Screen<ActiveSkillUIManager>().Object();
+  struct Sheet {
+    std::string_view layout, light;
+    bool (*isOpen)();
+  };
+  const Sheet sheets[] = {{"AbilityInventoryUI", "Get_Active_AbilityUI_Button",
+                           [] { return Screen<AbilityInventoryUIManager>().IsOpenUI(); }},
+                          {"EquipmentInventoryUI", "Get_Active_EquipmentUI_Button",
+                           [] { return Screen<EquipmentInventoryUIManager>().IsOpenUI(); }},
+                          {"SkillInventoryUI", "Get_Active_SkillUI_Button",
+                           [] { return Screen<SkillInventoryUIManager>().IsOpenUI(); }}};
+  const std::function<void()> deeds[] = {
+      [&] { menu.OnMenu(sheets[0].layout); },
+      [&] { menu.OnMenu(sheets[1].layout); },
+      [&] { menu.OnMenu(sheets[2].layout); },
+      [&] { menu.OnMenu("PetFairyUI"); },  // locked, or not there
+      [] { Screen<AbilityInventoryUIManager>().OnOpenUI(); },
+      [] { Screen<SkillInventoryUIManager>().OnCloseUI(); },
+      [&] { menu.OnMenuAllClose(); },
+      [&] { screens.AndroidBackButtonCloseSys.OnUseStack(); },
+      [&] { icons.OnOpenMenuWindowUI(); },
+      [&] { icons.OnOpenUI(); },
+      [] { Screen<JoystickSystem>().OnJoystickOpen(); }};  // the next stage begins
+  Random random(5);
+  std::string done;
+  for (int i = 0; i < 400; ++i) {
+    const int deed = random.Whole(0, int(std::size(deeds)));
+    done += " " + std::to_string(deed);
+    deeds[deed]();
+    int open = 0;
+    for (const Sheet& sheet : sheets) {
+      open += sheet.isOpen();
+      ASSERT_EQ(menu.GetObjectUIDic[sheet.light].IsActiveSelf(), sheet.isOpen()) << sheet.layout << done;
+      ASSERT_EQ(menu.activeMenuEnum == sheet.layout, sheet.isOpen()) << sheet.layout << done;
+    }
+    ASSERT_LE(open, 1) << done;
+    ASSERT_EQ(joystick.Object().IsActiveSelf(), open == 0) << done;
+    ASSERT_EQ(hud.Opacity() == 1, open == 0) << done;
+    ASSERT_EQ(screens.AndroidBackButtonCloseSys.Stack().size(), size_t(open + icons.IsMenuWindowOpen()))
+        << done;
   }
 }
 

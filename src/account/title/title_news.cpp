@@ -3,6 +3,7 @@
 #include "account/server_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/text_hyper_link.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/clock.h"
@@ -43,6 +44,7 @@ void ServerTitleNewsSystem::OnLoadWaitNews() {
 
 void NewsPopupUIManager::OnInit() {
   SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Description].Object().Add<TextHyperLink>();
   for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Accept_Button})
     ButtonUIDic[button].OnClick.Add(Action(this, &NewsPopupUIManager::OnCloseUI));
   NewsTabSlotList.OnMade = [this](NewsPopupTitleSlotUIEntity& slot) {

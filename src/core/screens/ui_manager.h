@@ -23,7 +23,11 @@ namespace Tessera {
 // What the back key closes: the close actions of the open screens, the last one opened on top.
 class UIAndroidBackButtonCloseSystem {
  public:
-  void OnAddStack(Action close) { stack_.push_back(std::move(close)); }
+  // A screen that is opened again while it is open keeps one entry, now on top.
+  void OnAddStack(Action close) {
+    OnRemoveStack(close);
+    stack_.push_back(std::move(close));
+  }
   // Takes out every entry equal to `close`, wherever it lies; the others keep their order.
   void OnRemoveStack(const Action& close) { std::erase(stack_, close); }
   // Runs the top entry, which takes itself off the stack.

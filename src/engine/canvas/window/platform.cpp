@@ -26,7 +26,8 @@ bool OpenWebAddress(std::string_view address) {
   if (address == "terms.html")
     return QDesktopServices::openUrl(QUrl::fromLocalFile(GameResources().FileOf(address).c_str()));
   const QUrl url(QString::fromUtf8(address.data(), qsizetype(address.size())), QUrl::StrictMode);
-  return url.isValid() && url.scheme() == "https" && QDesktopServices::openUrl(url);
+  const bool isAllowed = QStringList{"http", "https", "mailto"}.contains(url.scheme());
+  return url.isValid() && isAllowed && QDesktopServices::openUrl(url);
 }
 
 void QuitProgram() {
