@@ -5,7 +5,7 @@ Item {
     id: page
 
     // What a taller screen has more goes to the guardian.
-    readonly property real lobby: Math.min(660, height - 664)
+    readonly property real lobby: Math.min(800, height - 664)
 
     anchors.fill: parent
 
@@ -41,7 +41,7 @@ Item {
         ground: "Kit/Stage_4"
         figureName: "Set_Next_Figure"
         figure: "Class/Guardian_6"
-        figureSize: Math.min(height * .84, 460)
+        figureSize: Math.min(height * .84, 500)
         floor: height * .93
         centre: 220
         floating: false

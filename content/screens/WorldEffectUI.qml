@@ -175,7 +175,14 @@ Item {
             }
         }
 
-        KitBlackWall {}
+        Rectangle {
+            anchors.fill: parent
+            gradient: Gradient {
+                GradientStop { position: 0; color: "#1d1440" }
+                GradientStop { position: .5; color: "#6a4fd0" }
+                GradientStop { position: 1; color: "#1d1440" }
+            }
+        }
         KitFigure {
             id: figure
 
@@ -218,6 +225,6 @@ Item {
             contourColor: "#7a2410"
         }
         Rectangle { id: flash; anchors.fill: parent; opacity: 0; color: "white" }
-        KitCloseButton { objectName: "Button_Class_Challenge_Close"; x: 966; y: 40 }
+        KitCloseButton { objectName: "Button_Class_Challenge_Close"; x: 966; y: 130 }
     }
 }
