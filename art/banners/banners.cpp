@@ -84,6 +84,7 @@ void AddBanners(Catalogue& catalogue) {
     picture.draw = [scene] { return DrawBanner(scene); };
     catalogue.push_back(std::move(picture));
   }
+  AddOpponents(catalogue);
 }
 
 }  // namespace Tessera::Art

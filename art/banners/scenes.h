@@ -1,6 +1,7 @@
 // What the banners show: each is a place of its own with those who live there.
 #pragma once
 
+#include "art/catalogue.h"
 #include "art/recipe.h"
 
 namespace Tessera::Art {
@@ -22,6 +23,9 @@ void PaintCrystalCave(Sheet& sheet);
 void PaintMithrilMine(Sheet& sheet);
 void PaintStormPeak(Sheet& sheet);
 void PaintRollingDice(Sheet& sheet);
+
+// --- opponents.cpp: who waits there, without the place
+void AddOpponents(Catalogue& catalogue);
 
 // --- gifts.cpp: events that give something for coming or playing
 void PaintDayPath(Sheet& sheet);

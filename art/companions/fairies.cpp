@@ -251,6 +251,15 @@ void AddFairies(Catalogue& catalogue) {
                          [&fairy] { return DrawAt(fairy, kPortrait, 4.5); }, -kRoom.topLeft() * kPortrait,
                          kPortrait});
   }
+  // Those who want to be left alone look at the hero, as all monsters do.
+  constexpr double kMonster = 1.6;
+  for (const auto& [name, which] : {std::pair("Bloomhush", 0), {"Sparkhush", 13}, {"Frosthush", 4}}) {
+    const QString monster = QString("Monster/") + name;
+    catalogue.push_back(
+        {monster, monster,
+         [which = which] { return DrawAt(kFairies[which], kMonster, 5).mirrored(true, false); },
+         QPointF(kRoom.right(), -kRoom.top()) * kMonster, kMonster});
+  }
   catalogue.push_back({portraits + "default", portraits + "default", [] { return DrawUnknown(kPortrait); },
                        -kRoom.topLeft() * kPortrait, kPortrait});
 }

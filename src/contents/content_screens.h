@@ -3,14 +3,12 @@
 
 #include <string_view>
 
+#include "contents/content_inventory.h"
+#include "contents/dungeon/dungeon_screen.h"
 #include "core/screens/plain_screen.h"
 
 namespace Tessera {
 
-class ContentInventoryUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "ContentInventoryUI";
-};
 class ContentArenaUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "ContentArenaUI";
@@ -22,11 +20,6 @@ class ArenaBattleUIManager : public PlainScreen {
 class WorldBossUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "WorldBossUI";
-};
-class ContentDungeonUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "ContentDungeonUI";
-  void OnOpenWindowDungeonUI(std::string_view) {}
 };
 class SpinKingUIManager : public PlainScreen {
  public:

@@ -1,23 +1,45 @@
 // The side contents as they stand in the table.
 #pragma once
 
+#include <cstdint>
 #include <string>
+#include <vector>
 
+#include "contents/content_stages.h"
 #include "engine/ordered_map.h"
 #include "engine/record.h"
 #include "engine/resources.h"
 
 namespace Tessera {
 
+// A door of the hub.
+struct ContentInfo {
+  int UI_Sort_No = 0;      // its place on the tab
+  int Category_Index = 0;  // the tab: 1 or 2; any other is listed nowhere
+  std::string Name_Language_Key;
+  std::string Description_Language_Key;
+  std::string Banner_Address;
+  RECORD_FIELDS(UI_Sort_No, Category_Index, Name_Language_Key, Description_Language_Key, Banner_Address)
+};
+
 struct DungeonInfo {
-  int64_t Daily_Charge_Max_Point = 0;  // free entries a day
-  RECORD_FIELDS(Daily_Charge_Max_Point)
+  std::string Name_Language_Key;
+  std::string Description_Language_Key;
+  std::string Background_Image_Address;
+  std::string Opponent_Image_Address;  // for the hall before it
+  std::string Need_Entrance_Ticket_Item_Key;
+  int64_t Need_Entrance_Item_Amount = 0;  // of tickets or points, for one play
+  int64_t Daily_Charge_Max_Point = 0;     // free ones a day
+  RECORD_FIELDS(Name_Language_Key, Description_Language_Key, Background_Image_Address, Opponent_Image_Address,
+                Need_Entrance_Ticket_Item_Key, Need_Entrance_Item_Amount, Daily_Charge_Max_Point)
 };
 
 struct ContentSTO : Table<ContentSTO> {
   static constexpr std::string_view kName = "ContentSTO";
+  OrderedMap<std::string, ContentInfo> InfoDic;
   OrderedMap<std::string, DungeonInfo> DungeonInfoDic;
-  RECORD_FIELDS(DungeonInfoDic)
+  std::vector<DungeonChapterInfo> DungeonChapterList;
+  RECORD_FIELDS(InfoDic, DungeonInfoDic, DungeonChapterList)
 };
 
 }  // namespace Tessera

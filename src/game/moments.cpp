@@ -20,6 +20,7 @@
 #include "companions/fairy_spawn.h"
 #include "companions/partner_weapons.h"
 #include "contents/daily_charge.h"
+#include "contents/dungeon/dungeon_rules.h"
 #include "contents/spin_charge.h"
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
@@ -70,6 +71,7 @@ void GreetPlayer() {
   FirstUserSystem::OnSetFirstUserData();
   FirstUserSystem::OnGiftStarterToPost();
   NewDateStartSystem::SetDailyGiftItemList();
+  ChargeDungeons();
 }
 
 void CelebrateLevel() {
@@ -113,6 +115,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayPrepares, "device clock", TimerSettingSystem::OnFirstLocalTimeSet},
 
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
+    {Moment::PlayStarts, "free dungeon entries", ShowDotOfFreeDungeonPlays},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", Open<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
@@ -178,6 +181,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "draws", ResetDailyDraws},
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "dungeons", ChargeDungeons},
+    {Moment::NewDay, "free dungeon entries", ShowDotOfFreeDungeonPlays},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "place on the board", AskForStageReward},

@@ -52,7 +52,7 @@ constexpr Menu kMenus[] = {
     kOpens<PetFairyUIManager, NewIconObjectEnum::GlobalMenu_Pet>,
     kOpens<GachaInventoryUIManager>,
     kOpens<CollectionUIManager, NewIconObjectEnum::GlobalMenu_Collection>,
-    kOpens<ContentInventoryUIManager>,
+    kOpens<ContentInventoryUIManager, NewIconObjectEnum::GlobalMenu_Contents>,
 };
 
 const Menu* MenuOf(std::string_view screen) {

@@ -19,6 +19,7 @@
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_tab.h"
 #include "companions/skins/skin_table.h"
+#include "contents/content_screens.h"
 #include "contents/content_table.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/hide_inventory.h"
@@ -161,6 +162,9 @@ const Rule kRules[] = {
     {"ArtifactSTO.EnchantInfoDic.*.Enchant_Chance", Positive},
     {"BuffSTO.BuffHiddenInfoDic.*.Appear_Rate", Positive},
     {"BuffSTO.BuffInfoDic.*.Duration_Time", Positive},
+    {"ContentSTO.DungeonChapterList.*.Battle_Time", Positive},
+    {"ContentSTO.DungeonChapterList.*.Monster_Counts.*", Positive},
+    {"ContentSTO.DungeonInfoDic.*.Need_Entrance_Item_Amount", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
@@ -208,6 +212,10 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<CollectionMaterialSlotUIEntity>,
     kLayoutOf<CollectionSkillSetSlotUIEntity>,
     kLayoutOf<CollectionSkillSlotUIEntity>,
+    kLayoutOf<ContentDungeonChapterRewardSlotUIEntity>,
+    kLayoutOf<ContentDungeonChapterSlotUIEntity>,
+    kLayoutOf<ContentDungeonSlotUIEntity>,
+    kLayoutOf<ContentInventorySlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
     kLayoutOf<EquipEffectSlotUIEntity>,
     kLayoutOf<EquipmentInventoryConsumeItemSlotUIEntity>,

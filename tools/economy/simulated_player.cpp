@@ -10,9 +10,12 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
-#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "contents/content_records.h"
+#include "contents/content_screens.h"
+#include "contents/content_table.h"
+#include "contents/dungeon/dungeon_rules.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/retry_dialogue.h"
@@ -149,10 +152,10 @@ void EconomyPlayer::Play(double seconds) {
     played_ += kLook;
     Watch();
     FollowGuide();
-    if (played_ - lastSpending_ >= kBetweenBuying) {
-      Spend();
-      RaiseClass();
-    }
+    if (played_ - lastSpending_ < kBetweenBuying) continue;
+    Spend();
+    RaiseClass();
+    if (!manner_.isTrainingOnly && FreeDungeonPlays() > 0) VisitDungeons();
   }
 }
 
@@ -215,6 +218,37 @@ void EconomyPlayer::FollowGuide() {
 
 void EconomyPlayer::GoTo(int stage) {
   StageChangeSystem::OnStageLevelChange(stage);
+}
+
+void EconomyPlayer::VisitDungeons() {
+  for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
+    while (DungeonRecordSystem::GetDungeonPlayData(key).DailyChargePoint > 0) {
+      const int cleared = DungeonDataInfoSystem::GetQuickChapterIndex(key);
+      const DungeonChapterInfo* next = DungeonDataInfoSystem::GetChapterInfo(key, cleared + 1);
+      if (next && next->Stage_Level <= Stage()) FightNextChapter(key);
+      if (DungeonDataInfoSystem::GetQuickChapterIndex(key) > cleared) continue;
+      if (cleared == 0) break;
+      DungeonQuickPlaySystem::OnQuickPlay(key, 1);
+    }
+}
+
+void EconomyPlayer::FightNextChapter(const std::string& dungeonKey) {
+  ContentDungeonUIManager& dungeons = Screen<ContentDungeonUIManager>();
+  dungeons.OnOpenUI();
+  dungeons.OnOpenWindowDungeonUI(dungeonKey);
+  dungeons.ChapterSlotList[0].ButtonUIDic["Button_Dungeon_Play"].Click();
+  FightToTheEnd(StageEnum::Dungeon);
+  dungeons.OnCloseUI();
+  Screen<ContentInventoryUIManager>().OnCloseUI();
+}
+
+void EconomyPlayer::FightToTheEnd(StageEnum content) {
+  while (RunData<StageContainer>().PlayStageType == content) {
+    game_.Run(kLook);
+    seconds_ += kLook;
+    played_ += kLook;
+  }
+  remaining_ = 0;  // that time wasn't a stage's
 }
 
 // --- Spending
@@ -326,12 +360,7 @@ void EconomyPlayer::RaiseClass() {
   if (played_ < nextExam_ || !AbilityClassGradeCheckSystem::IsChallengeOpen()) return;
   const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
   StageStartSystem::OnStart(StageEnum::ClassChallenge);
-  while (RunData<StageContainer>().PlayStageType == StageEnum::ClassChallenge) {
-    game_.Run(kLook);
-    seconds_ += kLook;
-    played_ += kLook;
-  }
-  remaining_ = 0;  // that time wasn't a stage's
+  FightToTheEnd(StageEnum::ClassChallenge);
   if (GetData::PlayerTitleData()->ClassGradeLevel == grade) nextExam_ = played_ + kBetweenExams;
 }
 
@@ -378,8 +407,10 @@ void EconomyPlayer::TakeLevels() {
 }
 
 void EconomyPlayer::WearStandIns() {
-  worn_ = standIns_.At(
-      {.days = Days(), .stage = Stage(), .pay = [&](auto key, auto amount) { return Pay(key, amount); }});
+  worn_ = standIns_.At({.days = Days(),
+                        .stage = Stage(),
+                        .rubies = AccountOf("Item_Ruby").earned,
+                        .pay = [&](auto key, auto amount) { return Pay(key, amount); }});
 
   auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
   StrengthSource allies;

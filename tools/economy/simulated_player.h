@@ -13,6 +13,7 @@
 #include <string_view>
 #include <vector>
 
+#include "battle/stage/stage_records.h"
 #include "economy/stand_ins.h"
 #include "game/start/game_session.h"
 
@@ -67,6 +68,10 @@ class EconomyPlayer {
   // Takes what the guide bar pays, and does what it asks for.
   void FollowGuide();
   void GoTo(int stage);
+  // The free entries of the day: the next chapter where he can win it, else the last one again.
+  void VisitDungeons();
+  void FightNextChapter(const std::string& dungeonKey);
+  void FightToTheEnd(StageEnum content);
   void Spend();
   void TakeBlessings();
   void RaiseClass();

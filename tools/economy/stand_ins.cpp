@@ -92,7 +92,7 @@ StrengthSource StandIns::Partners(const Progress& progress) const {
 }
 
 StrengthSource StandIns::Fairies(const Progress& progress) const {
-  const double rubies = progress.stage < kFairyStage ? 0 : 60 * income_ * progress.days;
+  const double rubies = progress.stage < kFairyStage ? 0 : progress.rubies * income_;
   const double growth = std::pow(rubies, .35);
   return Source("fairies", {{StatEnum::AttackPerStat, .6 * growth},
                             {StatEnum::SuperCriticalAttackPerStat, .12 * growth}});

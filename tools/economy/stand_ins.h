@@ -28,6 +28,7 @@ class StandIns {
   struct Progress {
     double days = 0;
     int stage = 1;
+    double rubies = 0;  // earned so far
     // Takes that many of an item when there are enough.
     std::function<bool(std::string_view itemKey, int64_t amount)> pay;
   };

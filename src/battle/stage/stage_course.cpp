@@ -18,6 +18,10 @@
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "items/item_adding.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/reward_popup.h"
+#include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
@@ -49,6 +53,27 @@ void ShowHero() {
   Interlude::OnHeroBack();
 }
 
+// --- The bar over the fight, for kinds that show it
+
+BattleBarUIManager* BarOf(const StageKind& kind) {
+  return kind.shows.Has(StageScreen::BattleBar) ? &Screen<BattleBarUIManager>() : nullptr;
+}
+
+void StartBar(const StageKind& kind) {
+  BattleBarUIManager* bar = BarOf(kind);
+  if (!bar) return;
+  bar->OnStartExit();
+  bar->OnStartTimeMonitor();
+  if (kind.isHarmless) bar->OnStartDamageCount();
+}
+
+void ShowPhaseInBar(const StageCourse& course) {
+  BattleBarUIManager* bar = BarOf(StageKind::Played());
+  if (!bar) return;
+  if (Container().GoalKillCount > 1) bar->OnStartKillCounterMonitor();
+  if (course.phases > 1) bar->OnStartRoundShow();
+}
+
 // --- The end
 
 void Show(const StageEnding& ending) {
@@ -63,6 +88,13 @@ void Show(const StageEnding& ending) {
   }
 }
 
+void ShowReward() {
+  Alert::ItemGet::ToastPop(std::exchange(Container().RewardItemList, {}));
+  // The screens from which the stage was entered return behind it.
+  UpdateManager::GetInstance().StageChangeEventSys.Add(
+      [] { UIManager::GetInstance().RaiseScreenOf(Screen<ToastGetItemPopupUIManager>().Object(), false); });
+}
+
 Routine Finish(const StageEnding& ending) {
   StageStartSystem::OnStopFight();
   StageManager::GetInstance().TimerSys.OnStop();
@@ -72,6 +104,10 @@ Routine Finish(const StageEnding& ending) {
   UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
   // Whatever goes wrong with a reward, the player must not be left on a field without a fight.
   if (ending.atOnce) Guarded("stage ending", ending.atOnce);
+  if (!Container().RewardItemList.empty()) {
+    co_await Seconds(ending.untilReward);
+    ShowReward();
+  }
   co_await Seconds(ending.untilPicture);
   Show(ending);
   co_await Seconds(ending.untilNext);
@@ -80,6 +116,7 @@ Routine Finish(const StageEnding& ending) {
 
 void End(const StageEnding& ending) {
   if (std::exchange(Container().IsEnding, true)) return;
+  Screen<BattleBarUIManager>().ButtonSys.OnDisableExitButton();
   UpdateManager::GetInstance().StageChangeHandleSys.OnStart(Finish(ending));
 }
 
@@ -116,6 +153,7 @@ Routine RunPhase(const StageCourse& course) {
     co_return;
   }
   StageBattleKillCountSystem::OnStartKillCount(enemies, [&course] { StartNextPhase(course); });
+  ShowPhaseInBar(course);
   if (untilFight > 0) co_await Seconds(untilFight);
   if (course.beginFight) course.beginFight();
   StageBattleStartSystem::OnBattleStart();
@@ -153,6 +191,10 @@ void SetEndings(const StageKind& kind, float seconds) {
 
 }  // namespace
 
+void StageRewardSystem::OnGive(std::string_view packKey) {
+  Container().RewardItemList = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(packKey);
+}
+
 Routine StageCourseSystem::_OnStart(const StageKind& kind) {
   const StageCourse& course = *kind.course;
   co_await NextFrame();
@@ -172,6 +214,7 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind) {
   if (course.isReady) co_await Until(course.isReady);
 
   SetEndings(kind, field->seconds);
+  StartBar(kind);
   StageStartSystem::OnStageChangeFinish();
   StartNextPhase(course);
 }

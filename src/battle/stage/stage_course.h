@@ -4,7 +4,8 @@
 //   const StageCourse kTrial{.find = FindTrial, .bringEnemies = BringBoss, .win = {.atOnce = PayReward}};
 //
 // All enemies dead, the stage's victory and fail events, its time and its exit end it: only the first of them
-// counts. A stage whose row is missing gives way to the main stage.
+// counts. A stage whose row is missing gives way to the main stage. A kind whose row shows the battle bar gets
+// all of it that its fight has.
 #pragma once
 
 #include <optional>
@@ -32,6 +33,7 @@ struct StageEnding {
   enum class Picture { BlackWall, Defeat, HeroLeaves };
 
   void (*atOnce)() = nullptr;  // what it brings, before anything is shown
+  double untilReward = 0;      // the popup with what StageRewardSystem gave; left out when that was nothing
   double untilPicture = 0;
   Picture picture = Picture::BlackWall;
   StageFade fade = {};
@@ -57,6 +59,11 @@ struct StageCourse {
 
   StageEnding win, loss;
 };
+
+namespace StageRewardSystem {
+// For an ending: rolls the pack and gives it at once; the popup follows when the ending says.
+void OnGive(std::string_view packKey);
+}  // namespace StageRewardSystem
 
 namespace StageCourseSystem {
 // The whole stage.

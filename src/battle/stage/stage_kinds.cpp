@@ -9,6 +9,7 @@
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_timers.h"
 #include "contents/class_challenge/class_challenge.h"
+#include "contents/dungeon/dungeon_stage.h"
 #include "core/events/update_manager.h"
 #include "engine/run_data.h"
 #include "quests/quest_tracker.h"
@@ -66,6 +67,7 @@ const StageKind kKinds[] = {
      .shows = {Joystick, StageInfo}},
 
     {.type = StageEnum::Dungeon,
+     .course = &kDungeonCourse,
      .whenMonsterDies = {Drop, CountKill},
      .isRecorded = true,
      .hasRush = true,
@@ -75,7 +77,7 @@ const StageKind kKinds[] = {
                   .fastest = 5,
                   .hasFamilies = true,
                   .target = kAround},
-     .boss = {.place = Place::Side, .isBoss = true, .hasHpBar = false},
+     .boss = {.isBoss = true},
      .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({Contents, Dungeon}),
      .menus = Menus::AllButContents},

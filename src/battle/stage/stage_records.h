@@ -48,6 +48,7 @@ struct StageContainer {
   bool IsStageKillCountFull = false;
   int CurrentPhase = 0;  // from 1 on; one more than the last when the stage is won
   std::vector<ItemInventoryData> DropEventItemList;
+  std::vector<ItemInventoryData> RewardItemList;  // given already, not yet shown
 
   void SetHitDamageClear() { HitDamage = 0; }
   void AddHitDamage(double damage) { HitDamage += damage; }

@@ -58,6 +58,7 @@ void StageStartSystem::OnLeave() {
   events.MonsterDieEventSys.Clear();
   Container().IsEnding = false;
   Container().CurrentPhase = 0;
+  Container().RewardItemList.clear();
   Container().SetHitDamageClear();
 }
 

@@ -1,0 +1,40 @@
+import QtQuick
+import Larkspire
+
+KitSheet {
+    id: sheet
+
+    component Doors: Item {
+        property alias listName: list.objectName
+
+        anchors.fill: parent
+
+        KitScroll {
+            width: 996
+            height: parent.height
+
+            SlotParent { id: list; width: 984; height: implicitHeight; columns: 1; spacing: 18; padding: 4 }
+        }
+    }
+
+    closeName: "Button_Close"
+    tabs: [
+        KitTab {
+            objectName: "Tab_Button_First"
+            width: 330
+            chosenName: "Get_Acitve_Tab_Button_First"
+            labelName: "Set_Lang_Content_Inventory_UI_Tab_Button_First"
+            sample: "Adventures"
+        },
+        KitTab {
+            objectName: "Tab_Button_Second"
+            width: 330
+            chosenName: "Get_Active_Tab_Button_Second"
+            labelName: "Set_Lang_Content_Inventory_UI_Tab_Button_Second"
+            sample: "Challenges"
+        }
+    ]
+
+    Doors { objectName: "Tab_Content_First"; listName: "Slot_Content_First_List" }
+    Doors { objectName: "Tab_Content_Second"; visible: false; listName: "Slot_Content_Second_List" }
+}

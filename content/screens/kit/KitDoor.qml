@@ -1,0 +1,50 @@
+// A way to a place of its own: its picture, whose left half is calm, with the name and a line on it. What is put inside
+// lies on the picture.
+import QtQuick
+import Larkspire
+
+ButtonArea {
+    id: door
+
+    property alias picture: picture.picture
+    property alias pictureName: picture.objectName
+    property alias title: title.text
+    property alias titleSample: title.sample
+    property alias titleName: title.objectName
+    property alias line: line.text
+    property alias lineSample: line.sample
+    property alias lineName: line.objectName
+    default property alias content: face.data
+
+    width: 976
+    height: 229
+
+    Item {
+        anchors.fill: parent
+        scale: door.pressed ? .97 : 1
+
+        Picture { id: picture; anchors.fill: parent }
+        Item { id: face; anchors.fill: parent }
+        Label {
+            id: title
+            x: 38
+            y: 30
+            width: 520
+            height: 72
+            align: Qt.AlignLeft | Qt.AlignVCenter
+            shrink: true
+            size: 54
+        }
+        Label {
+            id: line
+            x: 38
+            y: 94
+            width: 540
+            height: 54
+            align: Qt.AlignLeft | Qt.AlignVCenter
+            shrink: true
+            size: 30
+            color: "#e4dcff"
+        }
+    }
+}

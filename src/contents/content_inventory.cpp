@@ -1,0 +1,136 @@
+#include "contents/content_inventory.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "account/title/server_time.h"
+#include "contents/content_screens.h"
+#include "contents/content_table.h"
+#include "contents/dungeon/dungeon_rules.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/scene_object.h"
+#include "mainscreen/global_menu.h"
+#include "quests/unlocks.h"
+
+namespace Tessera {
+
+namespace {
+
+struct Door {
+  std::string_view key;
+  bool stands;
+  void (*open)();
+  std::string (*waiting)();  // what there is to do today; blank for nothing
+};
+
+std::string Nothing() {
+  return {};
+}
+
+std::string FreePlays() {
+  const int64_t plays = FreeDungeonPlays();
+  return plays > 0 ? GetWord::Key("Lang_Content_Inventory_UI_Free_Plays_N", {std::to_string(plays)}) : "";
+}
+
+template <class T>
+constexpr Door LeadsTo(std::string_view key, std::string (*waiting)() = Nothing) {
+  return {key, kStands<T>, [] { OpenOrSayNotYet(Screen<T>()); }, waiting};
+}
+
+constexpr Door kDoors[] = {
+    LeadsTo<GeneralBossUIManager>("Content_General_Boss"),
+    LeadsTo<ContentTowerUIManager>("Content_Infinite_Tower"),
+    LeadsTo<ContentDungeonUIManager>("Content_Dungeon", FreePlays),
+    LeadsTo<ContentArenaUIManager>("Content_Duel"),
+    LeadsTo<ContentWantedUIManager>("Content_Wanted"),
+    LeadsTo<ContentStoryUIManager>("Content_Story"),
+};
+
+const Door* DoorOf(std::string_view contentKey) {
+  const Door* door = std::ranges::find(kDoors, contentKey, &Door::key);
+  return door == std::end(kDoors) ? nullptr : door;
+}
+
+void OnFarmingContentButton(std::string_view contentKey) {
+  SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
+  if (const Door* door = DoorOf(contentKey)) door->open();
+}
+
+using Hub = ContentInventoryUIManager;
+const TabGroup<Hub::TabContentEnum>::Row kTabs[] = {
+    {Hub::ButtonEnum::Tab_Button_First, Hub::TabContentEnum::Tab_Content_First,
+     Hub::GetObjectEnum::Get_Acitve_Tab_Button_First},
+    {Hub::ButtonEnum::Tab_Button_Second, Hub::TabContentEnum::Tab_Content_Second,
+     Hub::GetObjectEnum::Get_Active_Tab_Button_Second}};
+
+}  // namespace
+
+// --- A door
+
+void ContentInventorySlotUIEntity::OnInit(std::string_view key, const ContentInfo& info) {
+  ContentKey = key;
+  TextUIDic[TextEnum::Set_Name].Set(GetWord::Key(info.Name_Language_Key));
+  TextUIDic[TextEnum::Set_Description].Set(GetWord::Key(info.Description_Language_Key));
+  ImageUIic[ImageEnum::Set_Background].Set(info.Banner_Address);
+  ButtonUIDic[ButtonEnum::Content_Button].OnClick.Add([this] { OnFarmingContentButton(ContentKey); });
+}
+
+void ContentInventorySlotUIEntity::OnRefreshUI() {
+  const Door* door = DoorOf(ContentKey);
+  std::string stage;
+  const bool isLocked = OpenCheckSystem::IsNotYetOpen(ContentKey, stage), stands = door && door->stands;
+  GetObjectUIDic[GetObjectEnum::Get_Lock_Panel].SetActive(isLocked || !stands);
+  TextUIDic[TextEnum::Set_Lock_Level_Condition].Set(
+      isLocked ? GetWord::Key("Lang_Content_Inventory_UI_Lock_Level_Condition", {stage})
+               : GetWord::Key("Lang_Default_Not_Yet"));
+  TextUIDic[TextEnum::Set_Time].Set(isLocked || !stands ? "" : door->waiting());
+}
+
+// --- The hub
+
+void ContentInventoryUIManager::OnInit() {
+  SetKeyTexts(*this);
+  tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnSelectTab(tab); });
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ContentInventoryUIManager::OnCloseUI});
+  SetSlots(1, SlotContentEnum::Slot_Content_First_List, FarmingSlotEntityDic);
+  SetSlots(2, SlotContentEnum::Slot_Content_Second_List, SecondSlotEntityDic);
+}
+
+void ContentInventoryUIManager::SetSlots(int category, SlotContentEnum list, SlotDic& slots) {
+  std::vector<std::pair<std::string, ContentInfo>> doors;
+  for (const auto& row : ContentSTO::GetInstance().InfoDic)
+    if (row.second.Category_Index == category) doors.push_back(row);
+  std::ranges::stable_sort(doors, {}, [](const auto& door) { return door.second.UI_Sort_No; });
+  for (const auto& [key, info] : doors) {
+    auto& slot = SlotUISystem::GetSlotToContent<ContentInventorySlotUIEntity>(SlotContentUIDic[list]);
+    slot.OnInit(key, info);
+    slots[key] = &slot;
+  }
+}
+
+void ContentInventoryUIManager::OnOpenUI() {
+  if (TimerCompareSystem::IsClockOffAndNotice()) return;
+  OnSelectTab(TabContentEnum::Tab_Content_First);
+  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
+  ShowScreen(*this);
+  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
+      GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
+}
+
+void ContentInventoryUIManager::OnCloseUI() {
+  if (!IsOpenUI()) return;
+  HideScreen(*this);
+  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
+      GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
+}
+
+void ContentInventoryUIManager::OnSelectTab(TabContentEnum tab) {
+  tabs_.Choose(tab);
+  const SlotDic& shown =
+      tab == TabContentEnum::Tab_Content_First ? FarmingSlotEntityDic : SecondSlotEntityDic;
+  for (const auto& [key, slot] : shown) slot->OnRefreshUI();
+}
+
+}  // namespace Tessera

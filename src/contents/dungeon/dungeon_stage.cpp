@@ -1,0 +1,87 @@
+#include "contents/dungeon/dungeon_stage.h"
+
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_course.h"
+#include "battle/stage/stage_records.h"
+#include "contents/content_stages.h"
+#include "contents/dungeon/dungeon_rules.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "mainscreen/fight/world_effect.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kRounds = 3;
+constexpr double kUntilFight = .3, kBossEntrance = 1.4;
+
+const DungeonChapterInfo& Chapter() {
+  return *DungeonDataInfoSystem::GetCurrentPlayChapterInfo();
+}
+
+bool HasBoss(const DungeonChapterInfo& chapter) {
+  return chapter.Boss_Key.find_first_not_of(' ') != std::string::npos;
+}
+
+std::optional<StageField> Find() {
+  const std::string& dungeonKey = RunData<StageContainer>().PlayDungeonKey;
+  const DungeonChapterInfo* chapter = DungeonDataInfoSystem::GetCurrentPlayChapterInfo();
+  if (chapter) return StageField{chapter->Map_Key, chapter->Battle_Time};
+  const bool isKnown = !dungeonKey.empty() && DungeonDataInfoSystem::GetDungeonInfo(dungeonKey);
+  Alert::FlowNotice::Key(isKnown ? "Lang_Content_Dungeon_Alert_No_Chapter"
+                                 : "Lang_Content_Dungeon_Alert_No_Dungeon");
+  return std::nullopt;
+}
+
+void BeginRound(int) {
+  std::vector<std::string> coming = Chapter().Monster_Keys;
+  coming.push_back(Chapter().Boss_Key);
+  ExpectMonsters(coming);
+}
+
+double BringMonsters(int round) {
+  const DungeonChapterInfo& chapter = Chapter();
+  const bool isBossRound = round == kRounds && HasBoss(chapter);
+  if (isBossRound) MonsterDungeonBossSpawnSystem::OnStartBossSpawn(chapter);
+  MonsterDungeonMonsterSpawnSystem::OnStartMonsterSpawn(chapter);
+  if (!isBossRound) {
+    Alert::FlowNotice::Key("Lang_Content_Dungeon_Alert_Round_Start");
+    return kUntilFight;
+  }
+  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(chapter.Boss_Key),
+                                                    MonsterSTOSystem::GetBossLine(chapter.Boss_Key),
+                                                    kBossEntrance);
+  return kBossEntrance;
+}
+
+void Win() {
+  const StageContainer& stage = RunData<StageContainer>();
+  const std::string& pack = Chapter().Clear_Reward_Pack_Key;
+  if (!DungeonTicketSystem::OnUseTicketPerCount(stage.PlayDungeonKey, 1)) return;
+  if (!DungeonCheckSystem::IsChapterClear(stage.PlayDungeonKey, stage.PlayChapterIndex)) {
+    DungeonRecordSystem::OnClearChapter(stage.PlayDungeonKey);
+    Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
+  }
+  StageRewardSystem::OnGive(pack);
+}
+
+}  // namespace
+
+const StageCourse kDungeonCourse{
+    .find = Find,
+    .music = "Sound_Dungeon_BGM",
+    .wall = {0, 1.5, .5},
+    .untilFirstPhase = 1,
+    .phases = kRounds,
+    .isTimedInPauses = true,
+    .beginPhase = BeginRound,
+    .bringEnemies = BringMonsters,
+    .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
+    .loss = {.fade = {1, 1, 1}, .untilNext = 2},
+};
+
+}  // namespace Tessera

@@ -1,0 +1,14 @@
+// The fight for a chapter: three rounds of its monsters, the last one with the dungeon's own opponent. Only a
+// victory costs an entry. Who starts it says first which chapter:
+//
+//   RunData<StageContainer>().SetPlayDungeonKey("Content_Dungeon_Mithril", 3);
+//   StageStartSystem::OnStart(StageEnum::Dungeon);
+#pragma once
+
+namespace Tessera {
+
+struct StageCourse;
+
+extern const StageCourse kDungeonCourse;
+
+}  // namespace Tessera

@@ -1,0 +1,202 @@
+#include "account/documents/get_data.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_damage.h"
+#include "contents/content_records.h"
+#include "contents/content_screens.h"
+#include "contents/content_table.h"
+#include "contents/dungeon/dungeon_rules.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/popups/reward_popup.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kMine = "Content_Dungeon_Mithril";
+const std::string kMithril = "Item_Mithril_S", kTicket = "Item_Dungeon_Ticket_Mithril";
+
+class Dungeons : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(3);
+    GetData::PlayerMainStageData()->StageLevel = 23;
+  }
+  static StageContainer& Stage() { return RunData<StageContainer>(); }
+  static DungeonPlayData& Record() { return DungeonRecordSystem::GetDungeonPlayData(kMine); }
+  static int64_t Held(const std::string& item) { return ItemGetInventorySystem::GetItemAmount(item); }
+  static ContentDungeonUIManager& Open() {
+    auto& screen = Screen<ContentDungeonUIManager>();
+    if (!screen.IsOpenUI()) screen.OnOpenUI();
+    screen.OnOpenWindowDungeonUI(kMine);
+    return screen;
+  }
+  static void PressChapter(int chapter) {
+    using Slot = ContentDungeonChapterSlotUIEntity;
+    ContentDungeonUIManager& screen = Open();
+    for (size_t i = 0; i < screen.ChapterSlotList.Count(); ++i)
+      if (Slot& slot = screen.ChapterSlotList[i]; slot.ChapterIndex == chapter)
+        return slot.ButtonUIDic[Slot::ButtonEnum::Button_Dungeon_Play].Click();
+    ADD_FAILURE() << "chapter " << chapter << " isn't shown";
+  }
+  bool RunUntilRound(int round) {
+    return game->RunUntil([=] { return Stage().CurrentPhase == round && GetDataRealTime::IsBattleStart; },
+                          15);
+  }
+  bool RunUntilMainStage() {
+    return game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10);
+  }
+  static void KillAll() {
+    for (ObjectEntity* fighter : std::vector(WorldManager::GetInstance().ObjectEntList)) {
+      MonsterEntity* monster = fighter->MonsterEnt.Get();
+      if (!monster) continue;
+      monster->BattleDataUse.CurrentHp = 0;
+      MonsterDieSystem::OnCheckDie(*monster, StageEnum::Dungeon);
+    }
+  }
+};
+
+TEST_F(Dungeons, FreeEntriesPayFirstAndThenTickets) {
+  struct Case {
+    int64_t points, tickets;
+    int plays;
+    bool isPaid;
+    int64_t pointsLeft, ticketsLeft;
+  };
+  for (const Case& one : {Case{2, 5, 10, false, 2, 5}, Case{2, 5, 1, true, 1, 5}, Case{0, 5, 1, true, 0, 4},
+                          Case{3, 10, 10, true, 0, 3}, Case{0, 0, 1, false, 0, 0}}) {
+    SCOPED_TRACE(std::to_string(one.points) + " points, " + std::to_string(one.plays) + " plays");
+    Record().DailyChargePoint = one.points;
+    ItemUseInventorySystem::OnAllUseItemFromInventory(kTicket);
+    ItemToInventorySystem::OnAddItemToInventory(kTicket, one.tickets);
+    EXPECT_EQ(DungeonTicketSystem::OnUseTicketPerCount(kMine, one.plays), one.isPaid);
+    EXPECT_EQ(Record().DailyChargePoint, one.pointsLeft);
+    EXPECT_EQ(Held(kTicket), one.ticketsLeft);
+  }
+}
+
+TEST_F(Dungeons, TheWindowOffersTheNextChapterAndSweepsTheLastCleared) {
+  const int last = DungeonDataInfoSystem::GetMaxChapter(kMine);
+  struct Case {
+    int cleared, first;
+    size_t shown;
+    int64_t swept;  // mithril for one sweep
+  };
+  for (const Case& one : {Case{0, 1, 1, 0}, Case{3, 4, 4, 11}, Case{last, last, 5, 60}}) {
+    SCOPED_TRACE(one.cleared);
+    Record() = {.DungeonKey = std::string(kMine), .ClearChapterIndex = one.cleared, .DailyChargePoint = 1};
+    ContentDungeonUIManager& screen = Open();
+    EXPECT_EQ(screen.ChapterSlotList.Count(), one.shown);
+    EXPECT_EQ(screen.ChapterSlotList[0].ChapterIndex, one.first);
+    const int64_t before = Held(kMithril);
+    DungeonQuickPlaySystem::OnQuickPlay(kMine, 1);
+    EXPECT_EQ(Held(kMithril) - before, one.swept);
+    EXPECT_EQ(Record().ClearChapterIndex, one.cleared) << "a sweep records nothing";
+    EXPECT_EQ(Record().DailyChargePoint, one.swept ? 0 : 1);
+  }
+}
+
+TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  const auto win = [&] {
+    for (const int round : {1, 2, 3}) {
+      ASSERT_TRUE(RunUntilRound(round));
+      KillAll();
+    }
+  };
+  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto timeOut = [&] {
+    Stage().TimerRemainSeconds = .01f;
+    game->Run(.1);
+  };
+  const auto die = [&] {
+    PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+    hero.BattleDataUse.CurrentHp = 0;
+    PlayerDieSystem::OnCheckDie(hero, StageEnum::Dungeon);
+  };
+  struct Case {
+    const char* name;
+    int chapter;
+    std::function<void()> end;
+    int clearedAfter;
+    int64_t mithril;
+  };
+  Record() = {.DungeonKey = std::string(kMine), .ClearChapterIndex = 1, .DailyChargePoint = 9};
+  for (const Case& one :
+       {Case{"exit", 2, exit, 1, 0}, Case{"time", 2, timeOut, 1, 0}, Case{"death", 2, die, 1, 0},
+        Case{"won again", 1, win, 1, 10}, Case{"won", 2, win, 2, 11}}) {
+    SCOPED_TRACE(one.name);
+    const int64_t before = Held(kMithril), points = Record().DailyChargePoint;
+    PressChapter(one.chapter);
+    ASSERT_TRUE(RunUntilRound(1));
+    EXPECT_FALSE(Screen<ContentDungeonUIManager>().IsOpenUI());
+    one.end();
+    exit();  // too late
+    EXPECT_EQ(Record().ClearChapterIndex, one.clearedAfter);
+    ASSERT_TRUE(RunUntilMainStage());
+    EXPECT_EQ(Held(kMithril) - before, one.mithril);
+    EXPECT_EQ(points - Record().DailyChargePoint, one.mithril > 0);
+    EXPECT_EQ(Screen<ContentDungeonUIManager>().SelectedDungeonKey, kMine) << "back where one came from";
+    EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().IsOpenUI(), one.mithril > 0);
+    Screen<ToastGetItemPopupUIManager>().OnCloseUI();
+  }
+}
+
+TEST_F(Dungeons, EachCanBePlayedToItsOpponent) {
+  for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic) {
+    SCOPED_TRACE(key);
+    const DungeonChapterInfo& chapter = *DungeonDataInfoSystem::GetChapterInfo(key, 1);
+    Stage().SetPlayDungeonKey(key, 1);
+    StageStartSystem::OnStart(StageEnum::Dungeon);
+    for (const int round : {1, 2, 3}) {
+      ASSERT_TRUE(RunUntilRound(round));
+      int expected = round == 3 && !chapter.Boss_Key.empty();
+      for (const int count : chapter.Monster_Counts) expected += count;
+      EXPECT_EQ(Stage().GoalKillCount, expected);
+      KillAll();
+    }
+    ASSERT_TRUE(RunUntilMainStage());
+  }
+}
+
+TEST_F(Dungeons, OneThatIsMissingLeadsBack) {
+  Stage().SetPlayDungeonKey("Content_Dungeon_Of_Yesterday", 1);
+  StageStartSystem::OnStart(StageEnum::Dungeon);
+  EXPECT_TRUE(RunUntilMainStage());
+}
+
+// --- The hub
+
+TEST_F(Dungeons, DoorsTellWhatOpensThemAndWhatWaits) {
+  using Slot = ContentInventorySlotUIEntity;
+  auto& hub = Screen<ContentInventoryUIManager>();
+  const auto isShut = [&](std::string_view key) {
+    hub.OnOpenUI();
+    return (*hub.FarmingSlotEntityDic.Find(key))
+        ->GetObjectUIDic[Slot::GetObjectEnum::Get_Lock_Panel]
+        .IsActiveSelf();
+  };
+  GetData::PlayerMainStageData()->StageLevel = 22;
+  EXPECT_TRUE(isShut("Content_Dungeon"));
+  Screen<ContentDungeonUIManager>().OnOpenUI();
+  EXPECT_FALSE(Screen<ContentDungeonUIManager>().IsOpenUI());
+  GetData::PlayerMainStageData()->StageLevel = 23;
+  EXPECT_FALSE(isShut("Content_Dungeon"));
+  EXPECT_EQ(FreeDungeonPlays(), 10) << "also on the very first day";
+  (*hub.FarmingSlotEntityDic.Find("Content_Dungeon"))->ButtonUIDic[Slot::ButtonEnum::Content_Button].Click();
+  EXPECT_TRUE(Screen<ContentDungeonUIManager>().IsOpenUI());
+}
+
+}  // namespace
+}  // namespace Tessera
