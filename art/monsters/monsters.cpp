@@ -180,12 +180,19 @@ const Monster kMonsters[] = {
 const QRectF kRoom{-270, -460, 540, 490};
 constexpr double kFine = 2;  // drawn larger and halved, so that edges become clean
 constexpr double kContour = 5;
-constexpr double kInAlbum = .75;
+const QSizeF kInAlbum{208, 172};
 
 QImage DrawMonster(const Monster& monster) {
   Sheet sheet(kRoom, kFine);
   DrawFigure(sheet, monster);
   return Resized(Outline(sheet.Take(), kContour * kFine), 1 / kFine);
+}
+
+// As large as a page of the album has room for.
+QImage DrawAlbumMonster(const Monster& monster) {
+  const QImage whole = DrawMonster(monster);
+  const QImage seen = whole.copy(VisibleArea(whole));
+  return Resized(seen, std::min(kInAlbum.width() / seen.width(), kInAlbum.height() / seen.height()));
 }
 
 }  // namespace
@@ -209,8 +216,7 @@ void AddMonsters(Catalogue& catalogue) {
     const QString name = QString("Monster/") + monster.name;
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
     // The album shows them all at once.
-    catalogue.push_back(
-        {name + "/Small", "Album", [&monster] { return Resized(DrawMonster(monster), kInAlbum); }});
+    catalogue.push_back({name + "/Small", "Album", [&monster] { return DrawAlbumMonster(monster); }});
   }
   AddGrownMonsters(catalogue);
   AddBosses(catalogue);

@@ -3,7 +3,7 @@ import Larkspire
 
 Item {
     width: 172
-    height: 214
+    height: 232
 
     KitSlot {
         objectName: "Button_Item_Info"
@@ -21,8 +21,9 @@ Item {
         sample: "Logs"
         y: 162
         width: parent.width
-        height: 44
-        align: Qt.AlignCenter
+        height: 66
+        align: Qt.AlignHCenter | Qt.AlignTop
+        wrap: true
         shrink: true
         size: 27
     }

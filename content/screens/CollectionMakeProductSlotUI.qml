@@ -3,7 +3,7 @@ import Larkspire
 
 KitCard {
     width: 962
-    height: 424
+    height: 440
 
     ButtonArea {
         id: product
@@ -12,7 +12,7 @@ KitCard {
         x: 20
         y: 20
         width: 300
-        height: 380
+        height: 396
         scale: pressed ? .96 : 1
 
         Picture { objectName: "Set_Ground"; anchors.fill: parent; picture: "Kit/Stage_5" }
@@ -34,10 +34,11 @@ KitCard {
             objectName: "Set_Product_Name"
             sample: "Guardian Totem"
             x: 16
-            y: 296
+            y: 292
             width: 268
-            height: 62
+            height: 94
             align: Qt.AlignCenter
+            wrap: true
             shrink: true
             size: 36
         }
@@ -54,11 +55,11 @@ KitCard {
         size: 34
         color: "#2a173d"
     }
-    SlotParent { objectName: "Slot_Content_Recipe_List"; x: 336; y: 84; width: 560; height: 214; columns: 3; spacing: 12 }
+    SlotParent { objectName: "Slot_Content_Recipe_List"; x: 336; y: 84; width: 560; height: 232; columns: 3; spacing: 12 }
     KitButton {
         objectName: "Button_Product_Make"
         x: 642
-        y: 300
+        y: 316
         width: 300
         height: 108
         size: 44
@@ -66,5 +67,5 @@ KitCard {
         labelName: "Set_Lang_Collection_Make_Product_Slot_UI_Button_Product_Make"
         sample: "Make"
     }
-    Picture { objectName: "Get_New_Icon"; visible: false; x: 914; y: 286; width: 44; height: 44; picture: "Kit/Badge" }
+    Picture { objectName: "Get_New_Icon"; visible: false; x: 914; y: 302; width: 44; height: 44; picture: "Kit/Badge" }
 }

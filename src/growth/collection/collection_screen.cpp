@@ -237,8 +237,8 @@ void CollectionUIManager::ShowPage(std::string_view materialKey) {
     ImageUIic[ImageEnum::Set_Monster_Icon].Set(monster->Monster_Image_Address);
     TextUIDic[TextEnum::Set_Monster_Name].Set(GetWord::Key(monster->Name_Language_Key));
   }
-  TextUIDic[TextEnum::Set_Monster_Spawn_Stage].Set("Stage " +
-                                                   StageMainStageLevelSystem::GetSpawnStageName(monsterKey));
+  TextUIDic[TextEnum::Set_Monster_Spawn_Stage].Set(GetWord::Key(
+      "Lang_Default_Stage_Limit_Short_N", {StageMainStageLevelSystem::GetSpawnStageName(monsterKey)}));
   RefreshWindow();
 }
 

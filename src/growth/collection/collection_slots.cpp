@@ -46,8 +46,9 @@ void CollectionMaterialSlotUIEntity::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Item_Level].Set(
       isUnknown ? "" : GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
   TextUIDic[TextEnum::Set_Effect].Set(
-      isUnknown ? "Stage " + StageMainStageLevelSystem::GetSpawnStageName(
-                                 CollectionDataInfoSystem::GetMaterialInfo(MaterialKey)->Drop_Monster_Key)
+      isUnknown ? GetWord::Key("Lang_Default_Stage_Limit_Short_N",
+                               {StageMainStageLevelSystem::GetSpawnStageName(
+                                   CollectionDataInfoSystem::GetMaterialInfo(MaterialKey)->Drop_Monster_Key)})
                 : CollectionDataInfoSystem::GetStatDescription(MaterialKey, level));
 
   Text& amount = TextUIDic[TextEnum::Set_Item_Amount];
