@@ -10,6 +10,7 @@
 #include "engine/scene_object.h"
 #include "growth/ability_data.h"
 #include "growth/ability_screen.h"
+#include "growth/classes/class_tab.h"
 #include "growth/collection/collection_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/summon/summon_screen.h"
@@ -61,6 +62,14 @@ void LevelUp() {
   if (Screen<Hero>().IsOpenUI()) PointsAt<Hero, Hero::ButtonEnum::Set_Level_Up_Button>();
 }
 
+template <AbilityClassTabUIEntity::ButtonEnum button>
+void ClassTab() {
+  HeroTab<Hero::TabContentEnum::Tab_Content_Class_Challenge>();
+  if (!Screen<Hero>().IsOpenUI()) return;
+  if (auto* page = Screen<Hero>().Object().GetInChildren<AbilityClassTabUIEntity>())
+    PointAt(page->ButtonUIDic[button]);
+}
+
 // To the first skill that the stones suffice for and that grows; the dash has one level.
 void RaiseSkill() {
   using Slot = SkillInventorySlotUIEntity;
@@ -102,8 +111,8 @@ constexpr Way kWays[] = {
     {Lv_Point_Up_Atk_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Stat_Point>},
     {Current_Level, LevelUp},
     {Artifact_Up_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Artifact>},
-    {Class_Card_Reset_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Class_Challenge>},
-    {Class_Up_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Class_Challenge>},
+    {Class_Card_Reset_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Ability_Set>},
+    {Class_Up_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Go_Challenge>},
     {Stage_Clear_Index_No, Advance},
     {Skill_Up_Count, RaiseSkill},
     {Equip_Skill_Count,
