@@ -29,7 +29,7 @@ constexpr double kSourceTrembles = .35, kBetweenThings = .045, kSparkle = .1;
 constexpr double kOmen = .45, kOnStage = .85, kDrop = .2;
 constexpr double kLastLands = .25;
 
-constexpr int kLegendary = 5;
+constexpr int kLegendary = 5, kMythic = 6;
 
 void PlaySound(std::string_view key) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key);
@@ -40,11 +40,13 @@ std::tuple<int, int> Worth(std::string_view itemKey) {
   return {item.Grade, item.Star};
 }
 
-// Legendary things, and the first one that nothing of its kind surpasses, as long as it isn't common.
+// Legendary gear, and what nothing that the player has surpasses, as long as it isn't common. Half of all
+// relics are legendary, so they need more.
 bool IsGreat(std::string_view itemKey) {
   const ItemInfo& item = ItemDataInfoSystem::GetItemInfo(itemKey);
+  if (item.Item_Type == ItemTypeEnum::Artifact) return item.Grade >= kMythic;
   if (item.Grade >= kLegendary) return true;
-  if (item.Grade < 2 || item.Item_Type == ItemTypeEnum::Artifact) return false;
+  if (item.Grade < 2) return false;
   return std::ranges::none_of(*InventoryOf(item.Item_Type), [&](const auto& entry) {
     return entry.second.IsGet && entry.second.ItemType == item.Item_Type &&
            Worth(entry.first) > Worth(itemKey);
@@ -134,7 +136,8 @@ Routine GachaUIManager::Show() {
   std::vector<std::string> greeted;
   for (size_t i = 0; i < slots_.Count(); ++i) {
     GachaSlotUIEntity& slot = slots_[i];
-    if (IsGreat(slot.ItemKey) && std::ranges::find(greeted, slot.ItemKey) == greeted.end()) {
+    const bool isGreat = slots_.Count() == 1 || IsGreat(slot.ItemKey);
+    if (isGreat && std::ranges::find(greeted, slot.ItemKey) == greeted.end()) {
       greeted.push_back(slot.ItemKey);
       ShowItemLook(slot.ItemKey, ImageUIic[ImageEnum::Set_Great_Icon], ImageUIic[ImageEnum::Set_Great_Ground],
                    ImageUIic[ImageEnum::Set_Great_Star_Grade]);
