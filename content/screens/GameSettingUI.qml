@@ -236,7 +236,7 @@ Item {
             shrink: true
             size: 36
         }
-        KitSlider { id: slider; x: 260; y: 19; width: parent.width - 260 }
+        KitSlider { id: slider; x: 260; y: 19; width: parent.width - 260; byKnobOnly: true }
     }
 
     // Something to show or not.
