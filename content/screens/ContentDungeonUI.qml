@@ -41,6 +41,7 @@ KitScene {
         }
         KitRibbon { x: 16; y: 34; widest: 760; labelName: "Set_Dungeon_Name"; sample: "Enchant Stone Dungeon" }
         KitCloseButton { objectName: "Button_Window_Dungeon_Close"; x: 966; y: 34 }
+        KitFigure { x: 190; y: 130; width: 700; height: 560; pictureName: "Set_Opponent"; picture: "Content/Opponent_Enchant_Stone" }
         KitPill {
             x: 46
             y: 158
@@ -49,7 +50,6 @@ KitScene {
             labelName: "Set_Enter_Need_Item_Amount"
             sample: "2"
         }
-        KitFigure { x: 190; y: 130; width: 700; height: 560; pictureName: "Set_Opponent"; picture: "Content/Opponent_Enchant_Stone" }
         KitPanel {
             x: 12
             y: 756

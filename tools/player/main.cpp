@@ -188,6 +188,8 @@ class RandomPlayer {
   void CloseEverything() {
     if (GetDataRealTime::IsPowerSaveMode) WakeUp();
     Remember("close everything");
+    // The fight for a content brings its screens back when it ends.
+    StageStartSystem::OnStart(StageEnum::MainWorld);
     const auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
     for (int press = 0; press < 60 && open.IsHaveStack(); ++press) {
       GameInput().PressBack();
