@@ -82,6 +82,20 @@ void RaiseSkill() {
       return PointAt(slot->ButtonUIDic[Slot::ButtonEnum::Skill_Info_Button]);
 }
 
+// To the first relic with copies to merge; without any, to where they are drawn.
+void MergeRelic() {
+  using Slot = ArtifactInventorySlotUIEntity;
+  HeroTab<Hero::TabContentEnum::Tab_Content_Artifact>();
+  if (!Screen<Hero>().IsOpenUI()) return;
+  for (auto& [key, slot] : Screen<Hero>().ArtifactInventorySetSys->ArtifactSlotEntityDic) {
+    Button& merge = slot->ButtonUIDic[Slot::ButtonEnum::Artifact_Upgrade_Button];
+    if (merge.Object().IsActiveSelf() &&
+        slot->GetObjectUIDic[Slot::GetObjectEnum::Get_New_Icon].IsActiveSelf())
+      return PointAt(merge);
+  }
+  Menu<GachaInventoryUIManager>();
+}
+
 // To the trophies that can be raised, which stand first.
 void RaiseTrophy() {
   Menu<CollectionUIManager>();
@@ -110,7 +124,7 @@ constexpr Way kWays[] = {
     {Gold_Up_Box_Count, Menu<Hero>},
     {Lv_Point_Up_Atk_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Stat_Point>},
     {Current_Level, LevelUp},
-    {Artifact_Up_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Artifact>},
+    {Artifact_Up_Count, MergeRelic},
     {Class_Card_Reset_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Ability_Set>},
     {Class_Up_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Go_Challenge>},
     {Stage_Clear_Index_No, Advance},
