@@ -245,6 +245,7 @@ Item {
                         lowerColor: "#ffb01f"
                     }
                 }
+                KitSparks { objectName: "Get_Merge_Particle"; x: 650; y: 240; reach: 260; atOnce: 14 }
                 Arrow { objectName: "Left_Tab_Merge_Button"; x: 18; y: 234; picture: "Menu/Back" }
                 Arrow { objectName: "Right_Tab_Merge_Button"; x: parent.width - 118; y: 234; picture: "Menu/Next" }
             }

@@ -11,7 +11,7 @@ KitSheet {
         width: 996
         height: parent.height
 
-        SlotParent { id: list; width: 984; height: implicitHeight; columns: 5; spacing: 14; lineSpacing: 16; padding: 14 }
+        SlotParent { id: list; width: 984; height: implicitHeight + 40; columns: 5; spacing: 14; lineSpacing: 16; padding: 14 }
     }
     // The buttons below the pieces of a kind.
     component Deeds: Item {

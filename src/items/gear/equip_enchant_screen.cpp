@@ -375,6 +375,7 @@ void EquipEnchantUIManager::OnItemMergeButton() {
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
   EquipmentChangeSystem::OnMerged(CurrentItemKey);
+  Burst(GetObjectEnum::Get_Merge_Particle);
 }
 
 }  // namespace Tessera

@@ -1,7 +1,6 @@
 #include "items/gear/equipment_inventory_screen.h"
 
 #include <algorithm>
-#include <ranges>
 
 #include "companions/skins/skin_tab.h"
 #include "core/screens/alert.h"
@@ -103,8 +102,7 @@ void EquipmentInventoryUIManager::OnInit() {
   });
 
   for (const Kind& kind : kKinds) {
-    // The best ones stand first.
-    for (const auto& [key, info] : EquipmentSTO::GetInstance().*kind.table | std::views::reverse) {
+    for (const auto& [key, info] : EquipmentSTO::GetInstance().*kind.table) {
       auto& slot =
           SlotUISystem::GetSlotToContent<EquipmentInventorySlotUIEntity>(SlotContentUIDic[kind.list]);
       slot.OnInit(key);
@@ -162,16 +160,16 @@ void EquipmentInventoryUIManager::OnRefreshUICurrentTab(std::string_view itemKey
   if (kind != std::end(kKinds)) RefreshSlots(this->*kind->slots);
 }
 
-// What is worn, and above it what the player is after.
+// What is worn, and below it what the player is after.
 void EquipmentInventoryUIManager::ScrollToWorn(TabContentEnum tab) {
-  constexpr double kSecondRow = .75;
+  constexpr double kMiddle = .5;
   auto* scroll = TabContentUIDic[tab].Get<ScrollView>();
   const auto kind = std::ranges::find(kKinds, tab, &Kind::page);
   if (!scroll || kind == std::end(kKinds)) return;
   LayOutNow(SlotContentUIDic[kind->list]);
   for (const auto& [key, slot] : this->*kind->slots)
     if (ItemEquipmentSystem::IsEquip(key))
-      ScrollRectExtension::ScrollToCore(*scroll, slot->Object(), kSecondRow);
+      ScrollRectExtension::ScrollToCore(*scroll, slot->Object(), kMiddle);
 }
 
 }  // namespace Tessera

@@ -1,0 +1,169 @@
+// Gear as the player wears, raises, enchants and merges it.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "items/gear/batch_merge.h"
+#include "items/gear/equip_enchant_screen.h"
+#include "items/gear/equipment.h"
+#include "items/gear/equipment_changes.h"
+#include "items/gear/equipment_growth.h"
+#include "items/gear/equipment_inventory_screen.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/player_battle_data.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kSword = "Item_Weapon_01", kSpear = "Item_Weapon_03",
+                           kStone = "Item_Enchant_Stone";
+
+class Gear : public GameTest {
+ protected:
+  Gear() {
+    EXPECT_TRUE(isPlaying);
+    game->Run(1);
+  }
+  static ItemInventoryData& Piece(std::string_view key) {
+    return *ItemEquipmentSystem::GetEquipInventoryData(key);
+  }
+  static void Own(std::string_view key, int64_t amount, int level = 1) {
+    Piece(key).IsGet = true;
+    Piece(key).Amount = amount;
+    Piece(key).Level = level;
+  }
+  static void Hold(std::string_view key, int64_t amount) {
+    ItemToInventorySystem::OnAddItemToInventory(key, 0);
+    ItemGetInventorySystem::GetItemInventoryData(key)->Amount = amount;
+  }
+  static double Strength() { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; }
+  void HoldDown(std::string_view button, double seconds) {
+    page.ButtonUIDic[button].OnPointerDown.Raise();
+    for (double time = 0; time < seconds; time += 1. / 60) game->RunFrame(1. / 60);
+    page.ButtonUIDic[button].OnPointerUp.Raise();
+  }
+  std::string Shown(std::string_view text) { return page.TextUIDic[text].Get(); }
+
+  const bool isPlaying = game->StartToPlay();  // before the members that need a player
+  EquipEnchantUIManager& page = Screen<EquipEnchantUIManager>();
+  EquipmentInventoryUIManager& inventory = Screen<EquipmentInventoryUIManager>();
+};
+
+TEST_F(Gear, ABetterPieceIsWornAtOnceAndFelt) {
+  Own(kSpear, 1);
+  inventory.OnOpenUI();
+  const double before = Strength();
+  inventory.WeaponSlotEntityDic[kSpear]->ButtonUIDic["Set_Item_Info_Button"].Click();
+  page.ButtonUIDic["Equip_Button"].Click();
+  EXPECT_EQ(ItemEquipmentSystem::GetEquipWeaponKey(), kSpear);
+  EXPECT_EQ(ItemEquipmentSystem::GetEquipHelmetKey(), "Item_Helmet_01") << "the other kinds stay as they are";
+  EXPECT_GT(Strength(), before);
+  EXPECT_FALSE(page.IsOpenUI());
+  const auto isMarked = [&](std::string_view key) {
+    return inventory.WeaponSlotEntityDic[key]->GetObjectUIDic["Get_Equip_Panel"].IsActiveSelf();
+  };
+  EXPECT_TRUE(isMarked(kSpear));
+  EXPECT_FALSE(isMarked(kSword));
+}
+
+TEST_F(Gear, AHeldButtonRaisesUntilTheStonesAreSpentOrAnEnchantmentIsDue) {
+  page.OnOpenUI(kSword);
+  const auto price = [](int level) {
+    return Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, kSword);
+  };
+  EXPECT_EQ(price(1), 3);
+  Hold(kStone, price(1) + price(2) + 1);
+  HoldDown("Upgrade_Button", 1);
+  EXPECT_EQ(Piece(kSword).Level, 3);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kStone), 1);
+
+  Piece(kSword).Level = 48;
+  Hold(kStone, 1'000'000'000);
+  HoldDown("Upgrade_Button", 1);
+  EXPECT_EQ(Piece(kSword).Level, 50);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kStone), 1'000'000'000 - price(48) - price(49));
+}
+
+TEST_F(Gear, AnEnchantmentCostsItsMaterialWhetherItTakesOrNot) {
+  Own(kSword, 1, 50);
+  page.OnOpenUI(kSword);
+  const EquipmentEnchantInfo& gate = *ItemEquipmentEnchantSystem::GetEnchantInfo(50);
+  Hold(gate.Need_Enchant_Item_Key, gate.Need_Enchant_Item_Amount - 1);
+  page.OnEnchantButtonClick();
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(gate.Need_Enchant_Item_Key),
+            gate.Need_Enchant_Item_Amount - 1);
+
+  constexpr int kTries = 400;
+  int successes = 0;
+  for (int i = 0; i < kTries; ++i) {
+    Piece(kSword).EnchantLevel = 0;
+    Hold(gate.Need_Enchant_Item_Key, gate.Need_Enchant_Item_Amount);
+    page.OnEnchantButtonClick();
+    EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(gate.Need_Enchant_Item_Key), 0);
+    successes += Piece(kSword).EnchantLevel == 50;
+  }
+  EXPECT_NEAR(successes, double(gate.Enchant_Chance) * kTries, 30);
+
+  Piece(kSword).EnchantLevel = 50;
+  Hold(gate.Need_Enchant_Item_Key, gate.Need_Enchant_Item_Amount);
+  page.OnEnchantButtonClick();
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(gate.Need_Enchant_Item_Key), gate.Need_Enchant_Item_Amount)
+      << "it is enchanted already";
+}
+
+TEST_F(Gear, CopiesMakeTheNextPiece) {
+  const int64_t need = ItemEquipmentSystem::GetEquipInfo(kSword)->Merge_Need_Amount;
+  Own(kSword, 2 * need + 1);
+  page.OnOpenUI(kSword);
+  page.ButtonUIDic["Tab_Merge"].Click();
+  EXPECT_EQ(Shown("Set_Merge_Action_Count"), "2");
+  page.ButtonUIDic["Button_Merge_Count_Up"].Click();
+  EXPECT_EQ(Shown("Set_Merge_Action_Count"), "2") << "there are no more";
+
+  page.ButtonUIDic["Button_Slot_Lock"].Click();
+  page.ButtonUIDic["Merge_Button"].Click();
+  EXPECT_EQ(Piece(kSword).Amount, 2 * need + 1) << "locked";
+  page.ButtonUIDic["Button_Slot_Lock"].Click();
+  page.ButtonUIDic["Button_Merge_Count_Down"].Click();
+  page.ButtonUIDic["Merge_Button"].Click();
+  EXPECT_EQ(Piece(kSword).Amount, need + 1);
+  EXPECT_EQ(Piece("Item_Weapon_02").Amount, 1);
+  EXPECT_TRUE(Piece("Item_Weapon_02").IsGet);
+  EXPECT_TRUE(Piece(kSword).IsEquip);
+
+  Own("Item_Weapon_28", 100);
+  ItemEquipmentMergeSystem::OnItemMerge("Item_Weapon_28", 1);
+  EXPECT_EQ(Piece("Item_Weapon_28").Amount, 100) << "nothing comes after it";
+}
+
+TEST_F(Gear, AllCopiesOfAKindMergeUpwardsInOneGo) {
+  const int64_t need = ItemEquipmentSystem::GetEquipInfo(kSword)->Merge_Need_Amount;
+  Own(kSword, need * need + 1);
+  Own("Item_Weapon_05", 100);
+  Piece("Item_Weapon_05").IsLock = true;
+  Own("Item_Armor_01", 100);
+  const double before = Strength();
+  BatchMergeUISystem::OnBatchMerge(ItemTypeEnum::Weapon);
+  EXPECT_EQ(Piece(kSword).Amount, 1);
+  EXPECT_EQ(Piece("Item_Weapon_02").Amount, 0);
+  EXPECT_EQ(Piece(kSpear).Amount, 1);
+  EXPECT_EQ(Piece("Item_Weapon_05").Amount, 100);
+  EXPECT_EQ(Piece("Item_Armor_01").Amount, 100);
+  EXPECT_GT(Strength(), before) << "what is owned adds a little";
+}
+
+TEST_F(Gear, NewPiecesAreSeenAndFeltWithoutAnyOtherStep) {
+  inventory.OnOpenUI();
+  const double before = Strength();
+  ItemToInventorySystem::OnAddItemToInventory("Item_Weapon_07", 4);
+  EquipmentChangeSystem::OnReceived("Item_Gacha_Weapon");
+  EXPECT_FALSE(
+      inventory.WeaponSlotEntityDic["Item_Weapon_07"]->ImageUIic["Set_Lock"].Object().IsActiveSelf());
+  EXPECT_TRUE(inventory.WeaponSlotEntityDic["Item_Weapon_07"]->GetObjectUIDic["Get_New_Icon"].IsActiveSelf());
+  EXPECT_GT(Strength(), before);
+}
+
+}  // namespace
+}  // namespace Tessera
