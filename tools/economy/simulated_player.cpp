@@ -33,11 +33,16 @@
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
 #include "growth/collection/collection_sets.h"
+#include "items/gear/batch_merge.h"
+#include "items/gear/equip_enchant_screen.h"
+#include "items/gear/equipment.h"
 #include "items/idle_reward.h"
 #include "items/item_adding.h"
 #include "items/item_box_table.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
+#include "items/summon/draw_chances.h"
+#include "items/summon/draw_counts.h"
 #include "mainscreen/world_manager.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
@@ -68,6 +73,9 @@ namespace {
 constexpr std::string_view kGold = "Item_Gold", kPoint = "Item_Stat_Point";
 constexpr std::string_view kDice = "Item_Stat_Dice";
 constexpr std::string_view kSkillStone = "Item_Skill_Stone";
+constexpr std::string_view kEnchantStone = "Item_Enchant_Stone", kMithril = "Item_Mithril_S";
+constexpr ItemTypeEnum kGear[] = {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove,
+                                  ItemTypeEnum::Helmet};
 constexpr std::string_view kSkills[] = {
     "Item_Skill_Active_02",  "Item_Skill_Active_04",  "Item_Skill_Active_06",
     "Item_Skill_Active_08",  "Item_Skill_Active_10",  "Item_Skill_Passive_01",
@@ -83,6 +91,16 @@ constexpr std::string_view kAllies = "Allies";
 
 int64_t Held(std::string_view itemKey) {
   return ItemGetInventorySystem::GetItemAmount(itemKey);
+}
+
+// What he wears in the place of that piece.
+std::string WornLike(std::string_view itemKey) {
+  const ItemTypeEnum kind = EquipmentTypeOf(itemKey);
+  const auto& pieces = *InventoryOf(kind);
+  return std::ranges::find_if(
+             pieces,
+             [kind](const auto& piece) { return piece.second.ItemType == kind && piece.second.IsEquip; })
+      ->first;
 }
 
 // The average blow; a better kind hides the lesser ones.
@@ -261,6 +279,8 @@ void EconomyPlayer::Spend() {
   RaiseSkills();
   EquipSkills();
   FillAlbum();
+  if (!manner_.isTrainingOnly) ReceiveGear();
+  UseGear();
   RollCards();
   MergeRelics();
   if (!manner_.isTrainingOnly) WearStandIns();
@@ -327,6 +347,60 @@ void EconomyPlayer::EquipSkills() {
   const PlayerSkillComponent& skills = *WorldManager::GetInstance().PlayerEnt->PlayerSkillCom;
   if (!skills.IsUseAutoSkill && Level() >= SettingSTO::GetInstance().AutoSkillConditionLevel)
     Screen<ActiveSkillUIManager>().ButtonUIDic["Auto_Skill_Button"].Click();
+}
+
+// Draws as they are planned.
+void EconomyPlayer::ReceiveGear() {
+  const int pieces = int(standIns_.DrawGear(Days()));
+  for (const ItemTypeEnum kind : kGear) {
+    if (pieces <= 0) break;
+    const std::string pool = "Item_Gacha_" + std::string(EnumName(kind));
+    for (const std::string& piece : DrawFromPool(pool, pieces))
+      ItemToInventorySystem::OnAddItemToInventory(piece, 1);
+    ItemGachaSystem::OnSetGachaCount(pool, pieces);
+  }
+}
+
+// Merges what he can and raises one piece of each kind evenly. A new one takes its place when it is so much
+// better that it soon overtakes it.
+void EconomyPlayer::UseGear() {
+  constexpr int kMuchBetter = 3;
+  EquipEnchantUIManager& page = Screen<EquipEnchantUIManager>();
+  const int64_t stones = Held(kEnchantStone), mithril = Held(kMithril);
+  std::vector<std::string> raised;
+  for (const ItemTypeEnum kind : kGear) {
+    BatchMergeUISystem::OnBatchMerge(kind);
+    std::string& key = raised_[kind];
+    for (const auto& [itemKey, piece] : *InventoryOf(kind)) {
+      if (piece.ItemType != kind || !piece.IsGet) continue;
+      if (key.empty() || ItemEquipmentSystem::GetEquipInfo(itemKey)->Index_No >=
+                             ItemEquipmentSystem::GetEquipInfo(key)->Index_No + kMuchBetter)
+        key = itemKey;
+    }
+    raised.push_back(key);
+  }
+  const auto wealth = [] { return Held(kEnchantStone) + Held(kMithril); };
+  for (int64_t before = -1; before != wealth();) {
+    before = wealth();
+    for (const std::string& key : raised) {
+      page.CurrentItemKey = key;
+      page.OnItemUpgradeButton();
+      page.OnEnchantButtonClick();
+    }
+  }
+  spent_[std::string(kEnchantStone)] += double(stones - Held(kEnchantStone));
+  spent_[std::string(kMithril)] += double(mithril - Held(kMithril));
+
+  for (const std::string& key : raised) {
+    if (ItemEquipmentSystem::IsEquip(key)) continue;
+    const double before = BlowOf(Sum());
+    const std::string worn = WornLike(key);
+    page.CurrentItemKey = key;
+    page.OnItemEquipButton();
+    if (BlowOf(Sum()) >= before) continue;
+    page.CurrentItemKey = worn;
+    page.OnItemEquipButton();
+  }
 }
 
 // Trophies go into treasures first, by way of the goods that these need, and then into their pages.
@@ -407,10 +481,7 @@ void EconomyPlayer::TakeLevels() {
 }
 
 void EconomyPlayer::WearStandIns() {
-  worn_ = standIns_.At({.days = Days(),
-                        .stage = Stage(),
-                        .rubies = AccountOf("Item_Ruby").earned,
-                        .pay = [&](auto key, auto amount) { return Pay(key, amount); }});
+  worn_ = standIns_.At({.days = Days(), .stage = Stage(), .rubies = AccountOf("Item_Ruby").earned});
 
   auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
   StrengthSource allies;
@@ -497,7 +568,7 @@ EconomyPlayer::Figures EconomyPlayer::TakeFigures() {
 std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
   std::vector<StrengthSource> sources;
   const StatData* bare = nullptr;
-  StrengthSource album{"album"};
+  StrengthSource album{"album"}, equipment{"equipment"};
   for (const auto& [source, record] : RunData<PlayerStatRecords>().PlayerUseStatDic) {
     if (source == StatDicEnum::PlayerDefault) bare = &record;
     if (source == StatDicEnum::AbilityGold) sources.push_back({"training", record});
@@ -507,8 +578,11 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
     if (source == StatDicEnum::Artifact) sources.push_back({"relics", record});
     if (source == StatDicEnum::PassiveSkill) sources.push_back({"talents", record});
     if (source.starts_with("Collection")) album.stats.Add(record);
+    if (EquipmentTypeOf(source) != ItemTypeEnum::None && !source.starts_with("Skin"))
+      equipment.stats.Add(record);
   }
   sources.push_back(album);
+  sources.push_back(equipment);
   sources.insert(sources.end(), worn_.begin(), worn_.end());
 
   // Walks from the new hero to this one. What adds to the logarithm of the blow on the way is a source's

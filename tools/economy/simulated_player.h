@@ -16,6 +16,7 @@
 #include "battle/stage/stage_records.h"
 #include "economy/stand_ins.h"
 #include "game/start/game_session.h"
+#include "items/item_records.h"
 
 namespace Tessera {
 
@@ -85,6 +86,8 @@ class EconomyPlayer {
   void EquipSkills();
   void FillAlbum();
   void MergeRelics();
+  void ReceiveGear();
+  void UseGear();
   void WearStandIns();
   bool Pay(std::string_view itemKey, int64_t amount);
 
@@ -92,6 +95,7 @@ class EconomyPlayer {
   GameSession game_;
   StandIns standIns_;
   std::vector<StrengthSource> worn_;
+  std::map<ItemTypeEnum, std::string> raised_;  // the piece of each kind that gets the stones
   std::map<std::string, double, std::less<>> spent_;
   Figures figures_;
   std::vector<std::pair<std::string, double>> guideGoals_;

@@ -3,9 +3,7 @@
 // game, take it out here and let the player earn it.
 #pragma once
 
-#include <array>
 #include <cstdint>
-#include <functional>
 #include <string_view>
 #include <vector>
 
@@ -29,28 +27,22 @@ class StandIns {
     double days = 0;
     int stage = 1;
     double rubies = 0;  // earned so far
-    // Takes that many of an item when there are enough.
-    std::function<bool(std::string_view itemKey, int64_t amount)> pay;
   };
-  std::vector<StrengthSource> At(const Progress& progress);
-  // Copies drawn since the last call.
+  std::vector<StrengthSource> At(const Progress& progress) const;
+  // Since the last call: copies of relics, and pieces of gear for each slot.
   int64_t DrawRelics(double days);
+  int64_t DrawGear(double days);
 
  private:
-  StrengthSource Equipment(const Progress& progress);
   StrengthSource Partners(const Progress& progress) const;
   StrengthSource Fairies(const Progress& progress) const;
 
-  void Draw(double pieces);
   // So many a day, of which `byAds` for advertisements, and what the first twelve days bring on top.
   double Received(double days, double aDay, double byAds, double bought, double first) const;
 
   double income_;
   bool watchesAds_;
-  static constexpr int kPieces = 28;
-  std::array<double, kPieces + 2> held_{};  // pieces of equipment in one slot, by their number
-  double drawn_ = 0, relics_ = 0;
-  int piece_ = 1, pieceLevel_ = 0;
+  double relics_ = 0, gear_ = 0;
 };
 
 }  // namespace Tessera

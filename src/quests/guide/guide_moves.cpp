@@ -12,6 +12,7 @@
 #include "growth/ability_screen.h"
 #include "growth/classes/class_tab.h"
 #include "growth/collection/collection_screen.h"
+#include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
@@ -104,6 +105,18 @@ void RaiseTrophy() {
     PointAt(album.ReadySlotList[0].ButtonUIDic[CollectionMaterialSlotUIEntity::ButtonEnum::Button_Info_Win]);
 }
 
+// To the weapon that he wears, or to the best of those that he could wear instead.
+template <bool isWorn>
+void Weapon() {
+  using Gear = EquipmentInventoryUIManager;
+  Menu<Gear>();
+  if (!Screen<Gear>().IsOpenUI()) return;
+  EquipmentInventorySlotUIEntity* found = nullptr;
+  for (auto& [key, slot] : Screen<Gear>().WeaponSlotEntityDic)
+    if (ItemEquipmentSystem::IsGet(key) && ItemEquipmentSystem::IsEquip(key) == isWorn) found = slot;
+  if (found) PointAt(found->ButtonUIDic[EquipmentInventorySlotUIEntity::ButtonEnum::Set_Item_Info_Button]);
+}
+
 // Stages are won by themselves, but lead on only while the switch is on.
 void Advance() {
   if (!DataManager::GetInstance().IsStageBreakThrough)
@@ -132,9 +145,10 @@ constexpr Way kWays[] = {
     {Equip_Skill_Count,
      PointsInMenu<SkillInventoryUIManager, SkillInventoryUIManager::ButtonEnum::Button_Equip>},
     {Collection_Up_Count, RaiseTrophy},
-    {Enchant_Equip_Count, Menu<EquipmentInventoryUIManager>},
-    {Equip_Upgrade_Count, Menu<EquipmentInventoryUIManager>},
-    {Merge_Equip_Count, Menu<EquipmentInventoryUIManager>},
+    {Enchant_Equip_Count, Weapon<false>},
+    {Equip_Upgrade_Count, Weapon<true>},
+    {Merge_Equip_Count, PointsInMenu<EquipmentInventoryUIManager,
+                                     EquipmentInventoryUIManager::ButtonEnum::Button_Batch_Merge_Weapon>},
     {Gacha_Armor_Count, Menu<GachaInventoryUIManager>},
     {Gacha_Glove_Count, Menu<GachaInventoryUIManager>},
     {Gacha_Helmet_Count, Menu<GachaInventoryUIManager>},
