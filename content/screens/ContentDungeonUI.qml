@@ -4,17 +4,27 @@ import Larkspire
 KitScene {
     id: screen
 
+    // The panels are as high as what they hold; on longer screens whoever stands above them grows.
+    readonly property real listEdge: height - 1360
+    readonly property real chapterEdge: height - 1164
+
     map: "Map/Map_Dungeon"
-    calmFrom: 420
+    calmFrom: listEdge - 140
 
     KitRibbon { x: 16; y: 34; widest: 640; labelName: "Set_Lang_Content_Dungeon_UI_Title"; sample: "Dungeons" }
     KitButton { objectName: "Button_Guide"; x: 866; y: 40; width: 84; height: 88; colour: "Blue"; text: "?" }
     KitCloseButton { objectName: "Button_Close"; x: 966; y: 34 }
     // Whose idea the cart was.
-    Picture { x: 300; y: 130; width: 480; height: 480; picture: "Speaker/Bix" }
+    Picture {
+        x: 540 - width / 2
+        y: screen.listEdge + 50 - height
+        width: screen.listEdge * .86
+        height: width
+        picture: "Speaker/Bix"
+    }
     KitPanel {
         x: 12
-        y: 560
+        y: screen.listEdge
         width: 1056
         height: screen.height - y - 24
 
@@ -37,11 +47,18 @@ KitScene {
         KitScene {
             mapName: "Set_Dungeon_Map"
             map: "Map/Map_04"
-            calmFrom: 700
+            calmFrom: screen.chapterEdge - 56
         }
         KitRibbon { x: 16; y: 34; widest: 760; labelName: "Set_Dungeon_Name"; sample: "Enchant Stone Dungeon" }
         KitCloseButton { objectName: "Button_Window_Dungeon_Close"; x: 966; y: 34 }
-        KitFigure { x: 190; y: 130; width: 700; height: 560; pictureName: "Set_Opponent"; picture: "Content/Opponent_Enchant_Stone" }
+        KitFigure {
+            x: 540 - width / 2
+            y: screen.chapterEdge - 66 - height
+            width: Math.min(1000, screen.chapterEdge * .926)
+            height: width * .8
+            pictureName: "Set_Opponent"
+            picture: "Content/Opponent_Enchant_Stone"
+        }
         KitPill {
             x: 46
             y: 158
@@ -52,7 +69,7 @@ KitScene {
         }
         KitPanel {
             x: 12
-            y: 756
+            y: screen.chapterEdge
             width: 1056
             height: screen.height - y - 24
 
@@ -111,7 +128,7 @@ KitScene {
         // Who is it? Said below the figure, on the edge of the panel.
         KitGlass {
             x: 90
-            y: 690
+            y: screen.chapterEdge - 66
             width: 900
             height: 84
 
