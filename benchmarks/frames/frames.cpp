@@ -23,6 +23,8 @@
 #include "game/start/game_session.h"
 #include "game/start/simulated_player.h"
 #include "growth/ability_screen.h"
+#include "items/gear/equip_enchant_screen.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 
 namespace Tessera {
@@ -139,6 +141,23 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   training.OnPointerUp.Raise();
   meter.Print("held button", "none over 33 ms");
   hero.OnCloseUI();
+
+  meter.Begin();
+  Screen<EquipmentInventoryUIManager>().OnOpenUI();
+  co_await Seconds(2);
+  meter.Print("gear opens", "none over 50 ms");
+  ItemToInventorySystem::OnAddItemToInventory("Item_Enchant_Stone", 1'000'000'000);
+  EquipEnchantUIManager& piece = Screen<EquipEnchantUIManager>();
+  piece.OnOpenUI("Item_Weapon_01");
+  co_await Seconds(1);
+  Button& raising = piece.ButtonUIDic[EquipEnchantUIManager::ButtonEnum::Upgrade_Button];
+  meter.Begin();
+  raising.OnPointerDown.Raise();
+  co_await Seconds(1);
+  raising.OnPointerUp.Raise();
+  meter.Print("gear rises", "none over 33 ms");
+  piece.OnCloseUI();
+  Screen<EquipmentInventoryUIManager>().OnCloseUI();
 
   // Without the screens, whose buttons ask to be pressed.
   GameClock().Stop("benchmark");
