@@ -6,6 +6,7 @@
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "game/game_fixture.h"
+#include "growth/artifacts.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
@@ -168,6 +169,26 @@ TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {
   EXPECT_EQ(drawnAfterTry(60), 10) << "enough for today";
   ResetDailyDraws();
   EXPECT_EQ(drawnAfterTry(0), 15);
+}
+
+TEST_F(Summons, RelicsAtTheirEndAreNotDrawnAnyMore) {
+  constexpr std::string_view kRelics = "Item_Gacha_Artifact";
+  constexpr int64_t kMuch = 10'000;
+  auto& relics = *InventoryOf(ItemTypeEnum::Artifact);
+  for (auto& [key, relic] : relics) relic.Level = ItemArtifactSystem::GetArtifactInfo(key)->Max_Level;
+  ItemInventoryData& last = relics.begin()->second;
+  last.Level = 0;
+  Have(kMuch);
+  GachaPlayUISystem::OnGacha(kRelics, GachaCountEnum::Type3);
+  EXPECT_EQ(last.Amount, 30) << "the only one left";
+
+  last.Level = ItemArtifactSystem::GetArtifactInfo(last.ItemKey)->Max_Level;
+  Have(kMuch);
+  GachaPlayUISystem::OnGacha(kRelics, GachaCountEnum::Type1);
+  EXPECT_EQ(Held(kMoney), kMuch) << "nothing to draw, nothing to pay";
+  GetDataRealTime::IsAddPass = true;
+  AdGachaPlayUISystem::OnAdGacha(kRelics);
+  EXPECT_EQ(Held(kMoney), kMuch + 500) << "in place of relics";
 }
 
 }  // namespace
