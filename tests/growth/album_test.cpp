@@ -107,7 +107,8 @@ TEST_F(Album, GoodsAreMadeAsOftenAsTheRecipeIsThere) {
        CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItemList(kIron))
     Hold(item.ItemKey, 2 * item.Amount + 1);
   for (int i = 0; i < 3; ++i) CollectionInventoryProductDataInfoSystem::OnMakeInventoryProduct(kIron);
-  EXPECT_EQ(Held(kIron), 10);
+  EXPECT_EQ(Held(kIron),
+            2 * CollectionInventoryProductDataInfoSystem::GetInventoryProductInfo(kIron)->Make_Amount);
 }
 
 TEST_F(Album, TabsStayClosedUntilTheirStage) {

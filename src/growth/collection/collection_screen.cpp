@@ -41,14 +41,6 @@ static std::string HomeOf(std::string_view monsterKey) {
   return {};
 }
 
-// What can be made now stands at the top.
-template <class Slots, class Test>
-static void PutReadyFirst(const Slots& slots, Test isReady) {
-  for (const bool isReadyNow : {true, false})
-    for (const auto& [key, slot] : slots)
-      if (isReady(key) == isReadyNow) slot->Object().SetAsLastSibling();
-}
-
 // --- Building
 
 void CollectionUIManager::OnInit() {

@@ -8,6 +8,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
 #include "engine/scene_object.h"
+#include "growth/collection/collection_slots.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_sets.h"
 #include "items/item_info.h"
@@ -200,9 +201,7 @@ void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
     const bool isChosen = tab.button == tabButtonName;
     GetObjectUIDic["Get_" + std::string(tab.button)].SetActive(isChosen);
     if (!isChosen) continue;
-    for (const bool isReadyNow : {true, false})
-      for (const auto& [key, set] : SetItemSlotDic)
-        if (book_->CanRaise(key) == isReadyNow) set->Object().SetAsLastSibling();
+    PutReadyFirst(SetItemSlotDic, [this](std::string_view key) { return book_->CanRaise(key); });
     for (const auto& [key, set] : SetItemSlotDic) {
       const bool isShown = book_->setAt(key, 0).type == tab.type;
       if (isShown) SetDynamicSlotUI(*set);

@@ -7,9 +7,18 @@
 
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
+#include "engine/scene_object.h"
 #include "items/item_records.h"
 
 namespace Tessera {
+
+// What the player can do something with stands at the top of a list.
+template <class Slots, class Test>
+void PutReadyFirst(const Slots& slots, Test isReady) {
+  for (const bool isReadyNow : {true, false})
+    for (const auto& [key, slot] : slots)
+      if (isReady(key) == isReadyNow) slot->Object().SetAsLastSibling();
+}
 
 // The heading of a land, with how many of its pages are begun.
 class CollectionLandSlotUIEntity : public UIBase {
