@@ -12,7 +12,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/scene_object.h"
-#include "engine/scene_object.h"
 #include "growth/classes/class_tab.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"

@@ -3,6 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/numbers/number_system.h"
+#include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "growth/ability_data.h"
@@ -104,9 +105,7 @@ void AbilityInventorySlotUIEntity::OnRefreshPoor() {
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {
-  SceneObject& particle = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
-  particle.SetActive(false);
-  particle.SetActive(true);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
 }
 
 }  // namespace Tessera

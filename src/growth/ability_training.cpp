@@ -79,10 +79,7 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
   PlayerLevelSystem::OnLevelUIChange();
   screen_.OnHasStatpointAmountUIChange();
   screen_.OnRefreshStatPointAbilityInventory();
-  SceneObject& particle =
-      screen_.GetObjectUIDic[AbilityInventoryUIManager::GetObjectEnum::Get_Upgrade_Particle];
-  particle.SetActive(false);
-  particle.SetActive(true);
+  PlayAnew(screen_.GetObjectUIDic[AbilityInventoryUIManager::GetObjectEnum::Get_Upgrade_Particle]);
   SoundManager::GetInstance().PlaySys.OnEffectOnlyOnePlay("Sound_Effect_Level_Up", 1);
 
   Happened(Moment::LevelUp);

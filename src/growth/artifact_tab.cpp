@@ -25,11 +25,6 @@ std::string ChanceText(double chance) {
   return "0." + std::to_string(100 + hundredths).substr(1) + "%";
 }
 
-void PlayAnew(SceneObject& show) {
-  show.SetActive(false);
-  show.SetActive(true);
-}
-
 }  // namespace
 
 // --- A relic

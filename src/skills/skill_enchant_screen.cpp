@@ -138,9 +138,7 @@ void SkillEnchantUIManager::OnUpgraded() {
   }
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 
-  SceneObject& sparks = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
-  sparks.SetActive(false);
-  sparks.SetActive(true);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   Alert::FlowNotice::Key("Lang_Skill_Enchant_UI_Upgrade_Success");
   if (upgradeSound_.Pass(kSoundPause))
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");

@@ -27,6 +27,11 @@ void UIDelayButtonSystem::OnDelaySetButton(Button& button, double seconds) {
       button);
 }
 
+void PlayAnew(SceneObject& effect) {
+  effect.SetActive(false);
+  effect.SetActive(true);
+}
+
 void UIFXCameraSystem::OnDisableFxCamera() {
   Layouts::SetLayerShown(CanvasLayer::Screens, false);
 }

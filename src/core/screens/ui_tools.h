@@ -24,6 +24,9 @@ namespace UIDelayButtonSystem {
 void OnDelaySetButton(Button& button, double seconds);
 }  // namespace UIDelayButtonSystem
 
+// Lets an effect of the layout, which plays when it appears, play once more.
+void PlayAnew(SceneObject& effect);
+
 // Switches the screens' drawing off, to save power; notices stay.
 namespace UIFXCameraSystem {
 void OnDisableFxCamera();
