@@ -8,63 +8,49 @@ Item {
     KitBlackWall { objectName: "BlackWall" }
     KitPopup {
         objectName: "Window_Main"
-        width: 900
-        height: 1010
+        width: 960
+        height: slider.visible ? 1180 : 700
+        isLow: true
         titleName: "Set_Item_Name"
         titleSample: "Oak Treasure Chest"
         closeName: "Close_Button"
 
-        Picture {
-            width: 230
-            height: 230
-            picture: "Slot/Grade_3"
-
-            Picture { objectName: "Set_Item_Icon"; anchors.fill: parent; anchors.margins: 18 }
-        }
-        KitCard {
-            x: 254
-            width: parent.width - 254
-            height: 230
-
-            KitText {
-                objectName: "Set_Drop_Item_List"
-                sample: "A chest of good oak. Whatever rattles inside may be yours: weapons, armour, gems."
-                anchors.fill: parent
-                anchors.margins: 22
-                align: Qt.AlignLeft | Qt.AlignVCenter
-                wrap: true
-                shrink: true
-                size: 32
-            }
-        }
-        KitCard {
-            y: 254
+        KitShowcase {
             width: parent.width
-            height: 78
+            height: 400
+            groundName: "Set_Item_Ground"
+            figureName: "Set_Item_Icon"
+            figure: "Items/Item_Treasure_box_Tier5"
+            figureSize: 250
+            floor: 320
 
-            KitText {
-                objectName: "Set_Lang_Comsume_Item_Popup_UI_Have_Amount"
-                sample: "You have"
-                x: 28
-                width: 400
-                height: parent.height
-                align: Qt.AlignLeft | Qt.AlignVCenter
-                shrink: true
+            KitGlass {
+                x: 20
+                y: 20
+                width: 210
+                height: 116
+
+                Label { objectName: "Set_Lang_Comsume_Item_Popup_UI_Have_Amount"; x: 10; y: 8; width: 190; height: 40; align: Qt.AlignCenter; shrink: true; size: 27; color: "#d6ccff"; sample: "You have" }
+                Label { objectName: "Set_Item_Amount"; x: 10; y: 46; width: 190; height: 62; align: Qt.AlignCenter; shrink: true; size: 48; sample: "1.5K" }
             }
-            KitText {
-                objectName: "Set_Item_Amount"
-                sample: "1.5K"
-                x: parent.width - 328
-                width: 300
-                height: parent.height
-                align: Qt.AlignRight | Qt.AlignVCenter
-                size: 36
-                color: "#2a173d"
-            }
+        }
+        KitText {
+            objectName: "Set_Drop_Item_List"
+            sample: "A chest of good oak. Whatever rattles inside may be yours: weapons, armour, gems."
+            x: 20
+            y: 416
+            width: parent.width - 40
+            height: 130
+            align: Qt.AlignCenter
+            wrap: true
+            shrink: true
+            size: 34
         }
         KitWell {
+            id: slider
+
             objectName: "Get_Slider_Panel"
-            y: 356
+            y: 560
             width: parent.width
             height: 220
 
@@ -117,7 +103,7 @@ Item {
         }
         ButtonArea {
             objectName: "Button_Auto_Consume"
-            y: 600
+            y: 790
             width: parent.width
             height: 92
 
@@ -146,12 +132,11 @@ Item {
             objectName: "Button_Consume"
             labelName: "Set_Lang_Consume_Item_Popup_UI_Button_Consume"
             sample: "Open"
-            anchors.horizontalCenter: parent.horizontalCenter
             y: parent.height - height
-            width: 440
-            height: 124
+            width: parent.width
+            height: 156
             colour: "Yellow"
-            size: 44
+            size: 58
         }
     }
 }

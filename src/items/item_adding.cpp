@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
 #include "companions/partner_weapons.h"
+#include "companions/skins/skin_data.h"
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
@@ -170,6 +171,7 @@ void ItemToInventorySystem::SetCollectedToInventory(std::string_view itemKey, in
                            .IsGet = true,
                            .Amount = itemAmount,
                            .ClassLevel = itemType == ItemTypeEnum::Pet ? 1 : 0};
+  SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(itemType);
 }
 
 void ItemStatPointSystem::SetAddLevelUpStatPoint() {

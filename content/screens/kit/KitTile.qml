@@ -65,10 +65,11 @@ ButtonArea {
         Label {
             id: name
             x: 14
-            y: 218
+            y: 212
             width: parent.width - 28
-            height: 56
+            height: 68
             align: Qt.AlignCenter
+            wrap: true
             shrink: true
             size: 35
         }

@@ -6,7 +6,6 @@
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_holdings.h"
-#include "items/item_info.h"
 #include "items/item_packs.h"
 #include "stats/sources/companion_stats.h"
 #include "stats/stat_manager.h"
@@ -103,15 +102,15 @@ bool SkinCheckSystem::IsSkinMakerSkin(std::string_view itemKey) {
 
 // --- New in the inventory
 
-void SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(const ItemList& itemList) {
-  for (const ItemInventoryData& item : itemList) {
-    const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(item.ItemKey);
-    if (type != ItemTypeEnum::Skin && type != ItemTypeEnum::WeaponSkin) continue;
-    type == ItemTypeEnum::Skin ? StatSkinSystem::SetHaveSkinStatCalculateToDic()
-                               : StatSkinWeaponSystem::SetHaveSkinWeaponStatCalculateToDic();
-    StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
-    if (auto* gear = FindScreen<EquipmentInventoryUIManager>()) gear->SkinSubTabUISys->OnRefreshUI();
-  }
+void SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(ItemTypeEnum itemType) {
+  if (itemType == ItemTypeEnum::Skin)
+    StatSkinSystem::SetHaveSkinStatCalculateToDic();
+  else if (itemType == ItemTypeEnum::WeaponSkin)
+    StatSkinWeaponSystem::SetHaveSkinWeaponStatCalculateToDic();
+  else
+    return;
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  if (auto* gear = FindScreen<EquipmentInventoryUIManager>()) gear->SkinSubTabUISys->OnRefreshUI();
 }
 
 }  // namespace Tessera

@@ -37,8 +37,8 @@ bool IsSkinMakerSkin(std::string_view itemKey);
 }  // namespace SkinCheckSystem
 
 namespace SkinFirstGetSystem {
-// For items that came in, by whatever way: brings strength and screens up to date.
-void OnCheckFirstGetSkinAndSkinWeaponItem(const ItemList& itemList);
+// Something of the kind is new in the inventory, by whatever way: brings strength and screens up to date.
+void OnCheckFirstGetSkinAndSkinWeaponItem(ItemTypeEnum itemType);
 }  // namespace SkinFirstGetSystem
 
 }  // namespace Tessera

@@ -88,7 +88,6 @@ void SkinMakerUIManager::OnMakeButtonClick() {
 
   ItemUseInventorySystem::OnUseItemListFromInventory(materials);
   ItemToInventorySystem::OnAddItemToInventory(SelectedItemKey, 1);
-  SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem({{.ItemKey = SelectedItemKey}});
   Alert::FlowNotice::Key("Lang_Skin_Maker_UI_Alert_Make_Success");
   Screen<ToastGetItemUIManager>().OnOpenUI(SelectedItemKey, 1);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");

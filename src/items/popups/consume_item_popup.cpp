@@ -66,6 +66,8 @@ void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsum
 
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(ItemKey));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(ItemKey));
+  ImageUIic[ImageEnum::Set_Item_Ground].Set("Kit/Stage_" +
+                                            std::to_string(ItemDataInfoSystem::GetItemClassGrade(ItemKey)));
   TextUIDic[TextEnum::Set_Drop_Item_List].Set(ItemDataInfoSystem::GetItemDescByLanguage(ItemKey));
   TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(Held(ItemKey))));
 

@@ -18,7 +18,7 @@ class ConsumeItemPopupUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Item_Name, Set_Lang_Comsume_Item_Popup_UI_Have_Amount, Set_Item_Amount,
           Set_Drop_Item_List, Set_Consume_Amount, Set_Lang_Consume_Item_Popup_UI_Button_Consume,
           Set_Lang_Consume_Item_Popup_UI_Button_Auto_Consume)
-  WIDGETS(ImageEnum, Set_Item_Icon)
+  WIDGETS(ImageEnum, Set_Item_Ground, Set_Item_Icon)
   WIDGETS(WindowEnum, Window_Main)
   WIDGETS(GetObjectEnum, Get_Slider_Panel, Get_Amount_Slider, Get_Auto_Consume_Check)
 

@@ -1,0 +1,36 @@
+// The bag: what it shows and how its boxes open.
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "items/consumables_tab.h"
+#include "items/gear/equipment_inventory_screen.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/popups/consume_item_popup.h"
+
+namespace Tessera {
+namespace {
+
+class Bag : public GameTest {};
+
+TEST_F(Bag, ShowsWhatIsThereUntilItIsUsedUp) {
+  constexpr std::string_view kBox = "Item_Treasure_box_Tier3";
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  auto& gear = Screen<EquipmentInventoryUIManager>();
+  gear.OnOpenUI();
+  gear.ButtonUIDic["Tab_Button_Inventory"].Tap();
+  EquipmentInventoryConsumeItemSlotUIEntity& slot = *gear.InvenUISys->ConsumeItemSlotEntityDic[kBox];
+  EXPECT_FALSE(slot.Object().IsActive());
+
+  ItemToInventorySystem::OnAddItemToInventory(kBox, 2);
+  game->Run(4);
+  EXPECT_TRUE(slot.Object().IsActive()) << "found while the player looks into the bag";
+  slot.ButtonUIDic["Button_Info"].Tap();
+  Screen<ConsumeItemPopupUIManager>().ButtonUIDic["Button_Consume"].Tap();
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kBox), 0);
+  EXPECT_FALSE(slot.Object().IsActive());
+}
+
+}  // namespace
+}  // namespace Tessera
