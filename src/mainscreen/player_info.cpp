@@ -40,12 +40,18 @@ double ValueOf(BattleStatEnum stat, const BattleData& battleData) {
   return found;
 }
 
+std::string InPercent(double value) {
+  std::string text = NumberSystem::Decimal(value * 100, 4) + "%";
+  std::erase(text, ',');
+  return text;
+}
+
 std::string Written(double value, UnitEnum unit) {
   switch (unit) {
     case UnitEnum::BigNumber:
       return GetWord::ShortNumber(value);
     case UnitEnum::Percent:
-      return NumberSystem::Decimal(value * 100, 4) + "%";
+      return InPercent(value);
     case UnitEnum::Int:
       return NumberSystem::Decimal(value, 0);
     case UnitEnum::Float:

@@ -1,5 +1,6 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "contents/content_screens.h"
@@ -12,6 +13,7 @@
 #include "game/game_fixture.h"
 #include "growth/ability_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
+#include "items/popups/item_log.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/fight/world_effect.h"
@@ -320,6 +322,18 @@ TEST_F(MainScreen, AScreenClosesWithItsInnerWindow) {
   settings.OnOpenWindowAccountUI();
   settings.OnCloseUI();
   EXPECT_EQ(back.Stack().size(), before);
+}
+
+TEST_F(MainScreen, TheItemLogGoesAtOnceAndComesBackWithTheNextStage) {
+  Button& choice = Screen<GameSettingUIManager>().ButtonUIDic["Button_Screen_Get_Item"];
+  const GetItemListUIManager& log = Screen<GetItemListUIManager>();
+  ASSERT_TRUE(log.IsOpenUI());
+  choice.Click();
+  EXPECT_FALSE(log.IsOpenUI());
+  choice.Click();
+  EXPECT_FALSE(log.IsOpenUI());
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  EXPECT_TRUE(log.IsOpenUI());
 }
 
 TEST_F(MainScreen, TheCardLeavesOutWhatOnlyLastsForAWhile) {

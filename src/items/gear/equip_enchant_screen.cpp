@@ -75,9 +75,9 @@ Price PriceOf(const EquipmentEnchantInfo& enchantment) {
 }
 
 // Small chances tell their fractions.
-std::string PerCent(double chance) {
+std::string PerCent(float chance) {
   char text[32];
-  std::snprintf(text, sizeof text, "%.*f", chance > .1 ? 0 : 2, chance * 100);
+  std::snprintf(text, sizeof text, "%.*f", chance > .1f ? 0 : 2, double(chance) * 100);
   return text;
 }
 
@@ -185,8 +185,6 @@ void EquipEnchantUIManager::ShowEffects(EffectList& lines, SceneObject& list, st
   const int level = LevelOf(CurrentItemKey);
   const int enchantLevel = ItemEquipmentSystem::GetEquipItemEnchantLevel(CurrentItemKey);
   const bool isMax = ItemEquipmentSystem::IsMax(CurrentItemKey);
-  // An enchantment raises the values at the same level.
-  const bool isEnchanted = MissingEnchantment(CurrentItemKey);
   lines.Show(list, StatManager::GetInstance().StatGetSTOSys.GetStatInfoList(statKey),
              [&](EquipEffectSlotUIEntity& line, const StatInfoData* row) {
                const auto value = [row](int atLevel, int atEnchantLevel) {
@@ -195,9 +193,8 @@ void EquipEnchantUIManager::ShowEffects(EffectList& lines, SceneObject& list, st
                                          atLevel, atEnchantLevel, row->Start_Value, row->Upgrade_Per));
                };
                using Line = EquipEffectSlotUIEntity;
-               const std::string next = isMax         ? GetWord::Key("Lang_Default_UI_Max")
-                                        : isEnchanted ? value(level, level)
-                                                      : value(level + 1, enchantLevel);
+               const std::string next =
+                   isMax ? GetWord::Key("Lang_Default_UI_Max") : value(level + 1, enchantLevel + 1);
                line.ImageUIic[Line::ImageEnum::Set_Effect_Icon].Set(IconOf(row->Stat_Type));
                line.TextUIDic[Line::TextEnum::Set_Effect_Name].Set(GetWord::Key(row->Stat_Name_Lang_Key));
                line.TextUIDic[Line::TextEnum::Set_Effect_Discription].Set(
@@ -227,7 +224,7 @@ void EquipEnchantUIManager::RefreshEnchantButtons() {
     ShowGoods(price.ItemKey);
     ShowPrice(price, TextUIDic[TextEnum::Set_Enchant_Need_Item_Amount],
               ImageUIic[ImageEnum::Set_Enchant_Item_Icon], GetObjectUIDic[GetObjectEnum::Get_Poor_Enchant]);
-    rate.Set(GetWord::Key("Lang_Enchant_Chance_N", {PerCent(double(enchantment->Enchant_Chance))}));
+    rate.Set(GetWord::Key("Lang_Enchant_Chance_N", {PerCent(enchantment->Enchant_Chance)}));
     return;
   }
   ShowGoods(kStone);

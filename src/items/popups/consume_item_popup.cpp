@@ -94,7 +94,6 @@ void ConsumeItemPopupUIManager::SetAmount(int64_t amount) {
 void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   const int64_t amount = ItemUseAmount;
   const std::string key = ItemKey;
-  ItemManager& items = ItemManager::GetInstance();
   UIManager& screens = UIManager::GetInstance();
   if (amount <= 0 || !ItemCheckSystem::IsRandomBoxTrue(key)) return;
   if (!ItemBoxConsumeSystem::IsOpenable(key) || !Pay({key, amount})) return;
@@ -104,6 +103,8 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   Screen<ToastGetItemPopupUIManager>().OnOpenUI(
       ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards));
   Screen<EquipmentInventoryUIManager>().InvenUISys->OnRefreshUI();
+  // Before the last boxes close the popup, which looks at the count.
+  ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
 
   if (Held(key) > 0) {
     if (screens.IsAutoConsume) {
@@ -119,7 +120,6 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   if (!key.starts_with("Item_Treasure_box_")) return;
   AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
   AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab();
-  items.TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
 }
 
 // --- Batch after batch

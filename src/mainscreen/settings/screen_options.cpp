@@ -1,5 +1,6 @@
 #include "mainscreen/settings/screen_options.h"
 
+#include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/preferences.h"
@@ -8,12 +9,19 @@
 namespace Tessera {
 
 namespace {
+
 constexpr std::string_view kDamage = "ScreenDamage", kItemLog = "ScreenGetItemLog";
+
+bool IsOn(std::string_view option) {
+  if (!GamePreferences().Has(option)) GamePreferences().SetInt(option, 1);
+  return GamePreferences().GetInt(option) != 0;
 }
 
+}  // namespace
+
 void GameSettingScreenSystem::OnCheckStartScreen() {
-  GetDataRealTime::IsShowDamage = GamePreferences().GetInt(kDamage, 1) != 0;
-  GetDataRealTime::IsShowGetItemLog = GamePreferences().GetInt(kItemLog, 1) != 0;
+  GetDataRealTime::IsShowDamage = IsOn(kDamage);
+  GetDataRealTime::IsShowGetItemLog = IsOn(kItemLog);
 }
 
 void GameSettingScreenSystem::OnSetShowDamage(bool isShown) {
@@ -25,7 +33,9 @@ void GameSettingScreenSystem::OnSetShowGetItemLog(bool isShown) {
   GetDataRealTime::IsShowGetItemLog = isShown;
   GamePreferences().SetInt(kItemLog, isShown);
   GetItemListUIManager& log = Screen<GetItemListUIManager>();
-  isShown ? log.OnOpenUI() : log.OnCloseUI();
+  if (!isShown) return log.OnCloseUI();
+  // The stage in play may hide it.
+  UpdateManager::GetInstance().StageChangeEventSys.Add({&log, &GetItemListUIManager::OnOpenUI});
 }
 
 }  // namespace Tessera

@@ -8,7 +8,7 @@ namespace GameSettingScreenSystem {
 // Applies the stored options, when play begins.
 void OnCheckStartScreen();
 void OnSetShowDamage(bool isShown);
-void OnSetShowGetItemLog(bool isShown);
+void OnSetShowGetItemLog(bool isShown);  // goes at once, comes back with the next stage
 }  // namespace GameSettingScreenSystem
 
 }  // namespace Tessera

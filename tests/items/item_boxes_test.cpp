@@ -1,0 +1,40 @@
+#include "items/item_boxes.h"
+
+#include "account/save_load_manager.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/popups/consume_item_popup.h"
+
+namespace Tessera {
+namespace {
+
+using ItemBoxes = GameTest;
+
+// The last ones close the popup by themselves.
+TEST_F(ItemBoxes, ManyOfTheBestReachTheServerOnceTheyAreOpened) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(10);
+  const struct {
+    std::string_view box;
+    int amount;
+    bool isSaved;
+  } cases[] = {{"Item_Treasure_box_Tier10", 60, false},
+               {"Item_Treasure_box_Tier15", 50, false},
+               {"Item_Treasure_box_Tier15", 1, true},
+               {"Item_Treasure_box_Tier15", 50, false}};
+  const auto& save = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
+  ConsumeItemPopupUIManager& popup = Screen<ConsumeItemPopupUIManager>();
+  for (const auto& [box, amount, isSaved] : cases) {
+    ASSERT_FALSE(save.IsRunning());
+    ItemToInventorySystem::OnAddItemToInventory(box, amount);
+    popup.OnOpenUI(box, true);
+    popup.ButtonUIDic["Button_Consume"].Click();
+    EXPECT_FALSE(popup.IsOpenUI());
+    EXPECT_EQ(save.IsRunning(), isSaved) << amount << " " << box;
+    game->Run(5);
+  }
+}
+
+}  // namespace
+}  // namespace Tessera
