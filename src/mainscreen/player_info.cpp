@@ -3,7 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/units/player_table.h"
-#include "companions/skins/skin_data.h"
+#include "companions/skins/avatar_looks.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -90,7 +90,7 @@ void PlayerInfoUIManager::OnCloseUI() {
 
 void PlayerInfoUIManager::ShowHero() {
   TextLegacyUIDic[TextEnum::Set_Nickname].Set(GetData::UserInfo()->DisplayNickname);
-  ImageUIic[ImageEnum::Set_Portrait].Set(GetSprite::ItemIcon(SkinInfoDataSystem::GetEquipSkinItemKey()));
+  ImageUIic[ImageEnum::Set_Portrait].Set(SkinProfileSystem::GetCurrentSkinProfileSprite());
   ImageUIic[ImageEnum::Set_Equip_Icon_Class].Set(AbilityFamilySystem::GetPlayerFamilyIcon());
   for (const GearPlace& place : kGear) {
     const std::string key = place.worn();

@@ -7,7 +7,7 @@
 #include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
-#include "companions/skins/skin_data.h"
+#include "companions/skins/avatar_looks.h"
 #include "contents/content_screens.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/plain_screen.h"
@@ -73,7 +73,7 @@ void TopInfoUIManager::ShowPlayer() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
   const double life = player ? std::clamp(double(player->BattleDataUse.GetHpFillAmount()), 0., 1.) : 1;
   ImageUIic[ImageEnum::Set_Hp_Gauge].SetFill(life);
-  ImageUIic[ImageEnum::Set_Portrait].Set("Portrait/" + SkinInfoDataSystem::GetEquipSkinItemKey());
+  ImageUIic[ImageEnum::Set_Portrait].Set(SkinProfileSystem::GetCurrentSkinProfileSprite());
 
   const double needed = double(PlayerLevelSystem::GetNeedExpToNextLevel());
   const double share =

@@ -7,7 +7,6 @@
 #include "core/managers/data_manager.h"
 #include "engine/scene_object.h"
 #include "items/gear/equipment.h"
-#include "items/item_info.h"
 #include "social/snapshots/avatar_profile.h"
 
 namespace Tessera {
@@ -73,7 +72,7 @@ std::string SkinAvatarProfileConvertSkinAndWeaponSystem::GetSkinProfileFromNewAv
     std::string_view profileAvatar) {
   std::string skin, weapon;
   OutSkinItemKeyFromNewAvatarUrl(profileAvatar, skin, weapon);
-  return GetSprite::ItemIcon(skin);
+  return SkinProfileSystem::GetSkinProfileSprite(skin);
 }
 
 std::string SkinProfileSystem::GetCurrentSkinProfileSprite() {
@@ -82,7 +81,7 @@ std::string SkinProfileSystem::GetCurrentSkinProfileSprite() {
 
 std::string SkinProfileSystem::GetSkinProfileSprite(std::string_view equipSkinItemKey) {
   const bool isKnown = SkinSTO::GetInstance().SkinDic.Has(equipSkinItemKey);
-  return GetSprite::ItemIcon(isKnown ? equipSkinItemKey : "Item_Skin_Player_Default");
+  return "Portrait/" + std::string(isKnown ? equipSkinItemKey : "Item_Skin_Player_Default");
 }
 
 }  // namespace Tessera

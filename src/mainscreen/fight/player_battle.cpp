@@ -1,6 +1,7 @@
 #include "mainscreen/fight/player_battle.h"
 
 #include "battle/units/player_entity.h"
+#include "companions/skins/avatar_looks.h"
 #include "core/screens/rolling_gauge.h"
 #include "mainscreen/world_manager.h"
 
@@ -17,7 +18,7 @@ void ArenaBattlePlayerSlotUIEntity::OnInit(PlayerEntity& fighter) {
   const PlayerPrivateData& who = fighter.PlayerPrivateData;
   TextLegacyUIDic[TextEnum::Set_Nickname].Set(who.Nickname);
   TextUIDic[TextEnum::Set_Rank].Set(std::to_string(who.Level));
-  ImageUIic[ImageEnum::Set_Profile_Icon].Set("Portrait/" + who.EquipSkinItemKey);
+  ImageUIic[ImageEnum::Set_Profile_Icon].Set(SkinProfileSystem::GetSkinProfileSprite(who.EquipSkinItemKey));
   GetObjectUIDic[GetObjectEnum::Get_Owner].SetActive(fighter.IsOwner);
 }
 
