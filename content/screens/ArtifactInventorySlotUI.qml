@@ -69,6 +69,18 @@ Item {
         lowerColor: "#ffb01f"
     }
     Label {
+        objectName: "Set_Item_Max_Level"
+        sample: "Max Lv.100"
+        x: 120
+        y: 12
+        width: parent.width - 150
+        height: 34
+        align: Qt.AlignRight | Qt.AlignVCenter
+        shrink: true
+        size: 22
+        color: "#e8dcff"
+    }
+    Label {
         objectName: "Set_Item_Name"
         sample: "Royal Chalice"
         x: 12

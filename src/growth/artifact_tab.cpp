@@ -20,9 +20,9 @@ namespace {
 // An unlikely success needs its decimals; none at all shows as nothing.
 std::string ChanceText(double chance) {
   if (chance < .00001) return "";
-  const int hundredths = int(std::lround(chance * 10000));
-  if (chance >= .01) return std::to_string(int(std::lround(chance * 100))) + "%";
-  return "0." + std::to_string(100 + hundredths).substr(1) + "%";
+  if (chance >= .01) return std::to_string(std::lround(chance * 100)) + "%";
+  const long hundredths = std::lround(chance * 10000);
+  return hundredths < 100 ? "0." + std::to_string(100 + hundredths).substr(1) + "%" : "1.00%";
 }
 
 }  // namespace
@@ -33,6 +33,8 @@ void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
   ArtifactKey = key;
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
+  TextUIDic[TextEnum::Set_Item_Max_Level].Set(GetWord::Key(
+      "Lang_Default_UI_Max_Level", {std::to_string(ItemArtifactSystem::GetArtifactInfo(key)->Max_Level)}));
   ImageUIic[ImageEnum::Set_Artifact_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
   ImageUIic[ImageEnum::Set_Ground].Set("Kit/Tile_" +
                                        std::to_string(ItemDataInfoSystem::GetItemClassGrade(key)));

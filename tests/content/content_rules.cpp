@@ -104,6 +104,12 @@ std::string Positive(const Found& found) {
   return found.value.Get(number) && number > 0 ? "" : "has to be above 0";
 }
 
+Check Is(std::string_view text) {
+  return [text](const Found& found) {
+    return TextOf(found) == text ? "" : "\"" + TextOf(found) + "\" isn't \"" + std::string(text) + "\"";
+  };
+}
+
 Check RowOf(std::string_view dictionary) {
   return [dictionary](const Found& found) {
     const std::vector<Found> rows = FindValues(dictionary);

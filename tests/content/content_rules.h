@@ -47,6 +47,7 @@ std::string Sound(const Found& found);     // a sound that was made
 std::string TextKey(const Found& found);   // a key of the language table
 std::string Positive(const Found& found);  // a number above 0
 std::string StatKey(const Found& found);   // a key of the stat table
+Check Is(std::string_view text);           // this and nothing else
 Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"
 Check OrBlank(Check check);                // an empty text will do too
 Check Key(Check check);                    // the row's own key instead of its value

@@ -76,6 +76,7 @@
 #include "social/post_table.h"
 #include "stats/buff_screens.h"
 #include "stats/buff_table.h"
+#include "stats/sources/companion_stats.h"
 #include "stats/stat_table.h"
 
 namespace Tessera::ContentCheck {
@@ -181,6 +182,7 @@ const Rule kRules[] = {
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SkillSTO.ActiveDic.*.Start_Damage_Per", Positive},
     {"SkillSTO.ActiveDic.*.Start_Target_Count", Positive},
+    {"SkillSTO.PassiveDic.*.Stat_Dic_Type", Is(StatDicEnum::PassiveSkill)},  // any other adds nothing
     {"SkinSTO.SkinDic.*.Expression_Attack", Picture},
     {"SkinSTO.SkinDic.*.Parts_Body", Picture},
     {"StageSTO.Dic.*.Battle_Time", Positive},
@@ -303,16 +305,26 @@ TEST_F(ContentTest, EveryTrophyHasAPageAndIsLeftBySomebodyOnTheMainStage) {
   }
 }
 
-// What is shown, asked for and paid must be the same.
-TEST_F(ContentTest, RecipesAreCertain) {
+// What is shown, asked for, paid and given must be the same.
+TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
   std::vector<std::string> recipes;
   for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionProductInfoDic)
     recipes.push_back(product.Recipe_Pack_Key);
   for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionInventoryProductInfoDic)
     recipes.push_back(product.Recipe_Pack_Key);
+  for (const auto& [key, look] : SkinSTO::GetInstance().SkinMakerInfoDic)
+    recipes.push_back(look.Recipe_Pack_Key);
+  for (const DungeonChapterInfo& chapter : ContentSTO::GetInstance().DungeonChapterList)
+    recipes.push_back(chapter.Clear_Reward_Pack_Key);
   for (const std::string& recipe : recipes)
     for (const ItemPackRowData& row : *ItemSTO::GetInstance().ItemPackDic.Find(recipe))
       EXPECT_EQ(row.Drop_Chance, 1) << recipe;
+}
+
+// The game looks for this letter before it rerolls a card.
+TEST_F(ContentTest, OnlyGreatClassCardsHaveACapitalSInTheirKey) {
+  for (const auto& [key, card] : AbilitySTO::GetInstance().ClassCardStatInfoDic)
+    EXPECT_EQ(key.find('S') != key.npos, card.Stat_Grade_Type >= StatGradeEnum::S) << key;
 }
 
 // A text in the wrong column is one that nobody there can read. The languages' own names are the same for

@@ -57,6 +57,7 @@ TEST_F(Album, APageRisesForExactlyItsCopies) {
     EXPECT_EQ(pages[kJelly].Level, levelAfter) << level << ", " << held;
     EXPECT_EQ(Held(kJelly), heldAfter) << level << ", " << held;
     EXPECT_EQ(Blow() > before, levelAfter > level);
+    EXPECT_FALSE(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable()) << "it rests for a second";
     game->Run(1.5);
     EXPECT_EQ(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable(), levelAfter < 50);
   }

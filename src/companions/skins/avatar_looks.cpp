@@ -47,15 +47,17 @@ void SkinAvatarProfileConvertSkinAndWeaponSystem::OutSkinItemKeyFromNewAvatarUrl
   if (profileAvatar.find("Item") != profileAvatar.npos && comma != profileAvatar.npos) {
     skinItemKey = profileAvatar.substr(0, comma);
     weaponItemKey = profileAvatar.substr(comma + 1);
-    const bool isKnown = SkinSTO::GetInstance().SkinDic.Has(skinItemKey) &&
-                         EquipmentSTO::GetInstance().WeaponDic.Has(weaponItemKey);
-    if (isKnown) return;
-  } else {
-    for (const auto& row : ServerAvatarDataSaveSystem::GetJsonToStruct(profileAvatar).L) {
-      if (row[AvatarUrlContainer::ServerNo] != DataManager::GetInstance().UseServerNo) continue;
-      skin = row[AvatarUrlContainer::SkinIndexNo];
-      weapon = row[AvatarUrlContainer::WeaponIndexNo];
-    }
+    const bool isWeapon =
+        EquipmentSTO::GetInstance().WeaponDic.Has(weaponItemKey) || SkinCheckSystem::IsWeapon(weaponItemKey);
+    if (!isWeapon) weaponItemKey = WeaponOfNumber(weapon);
+    if (!SkinSTO::GetInstance().SkinDic.Has(skinItemKey))
+      skinItemKey = SkinInfoDataSystem::GetSkinItemKeyByIndexNo(skin);
+    return;
+  }
+  for (const auto& row : ServerAvatarDataSaveSystem::GetJsonToStruct(profileAvatar).L) {
+    if (row[AvatarUrlContainer::ServerNo] != DataManager::GetInstance().UseServerNo) continue;
+    skin = row[AvatarUrlContainer::SkinIndexNo];
+    weapon = row[AvatarUrlContainer::WeaponIndexNo];
   }
   skinItemKey = SkinInfoDataSystem::GetSkinItemKeyByIndexNo(skin);
   weaponItemKey = WeaponOfNumber(weapon);

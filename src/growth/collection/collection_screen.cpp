@@ -246,21 +246,23 @@ void CollectionUIManager::RefreshWindow() {
   TextUIDic[TextEnum::Set_Effect].Set(CollectionDataInfoSystem::GetStatDescription(key, level));
   TextUIDic[TextEnum::Set_Next_Effect].Set(
       isMax ? "" : "+" + CollectionDataInfoSystem::GetStatValueText(key, level + 1));
-  TextUIDic[TextEnum::Set_Need_Amount].Set(GetWord::ShortNumberNoDot(double(held)) + "/" +
+  TextUIDic[TextEnum::Set_Need_Amount].Set(GetWord::ShortNumber(double(held)) + "/" +
                                            (isMax ? "Max" : std::to_string(need)));
   ImageUIic[ImageEnum::Set_Need_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
-  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax);
+  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax && !isResting_);
+}
+
+Routine CollectionUIManager::LetButtonRest() {
+  isResting_ = true;
+  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(false);
+  co_await Seconds(1);
+  isResting_ = false;
+  RefreshWindow();
 }
 
 void CollectionUIManager::OnWinMakeButtonClick() {
-  constexpr double kRest = 1;
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
-  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(false);
-  RestartRoutine(rest_, [](CollectionUIManager* album) -> Routine {
-    co_await Seconds(kRest);
-    album->RefreshWindow();
-  }(this));
-
+  RestartRoutine(rest_, LetButtonRest());
   if (CollectionCheckSystem::IsMaxLevel(SelectedMaterialKey))
     return Alert::FlowNotice::Key("Lang_Default_Notice_Max_Level");
   if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
@@ -268,7 +270,7 @@ void CollectionUIManager::OnWinMakeButtonClick() {
   sparks.SetActive(false);
   sparks.SetActive(true);
   RefreshAlbum();
-  RefreshWindow();  // the next level needn't wait
+  RefreshWindow();
 }
 
 }  // namespace Tessera

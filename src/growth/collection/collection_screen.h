@@ -64,11 +64,14 @@ class CollectionUIManager : public UIBase {
   void RefreshProducts();
   void RefreshInventoryProducts();
   void ShowPage(std::string_view materialKey);
+  // The button that raises a page, after each press.
+  Routine LetButtonRest();
 
   TabGroup<TabContentEnum> tabs_;
   ScreenWindow window_;
   std::vector<Land> lands_;
-  RoutineHandle rest_;  // of the button, after a press that bought nothing
+  RoutineHandle rest_;
+  bool isResting_ = false;
 };
 
 }  // namespace Tessera

@@ -53,7 +53,7 @@ void CollectionMaterialSlotUIEntity::OnRefreshUI() {
 
   Text& amount = TextUIDic[TextEnum::Set_Item_Amount];
   amount.Set(isMax ? GetWord::Key("Lang_Default_UI_Max")
-                   : GetWord::ShortNumberNoDot(double(held)) + "/" + GetWord::ShortNumberNoDot(double(need)));
+                   : GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(need)));
   ImageUIic[ImageEnum::Set_Amount_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(!isMax && held >= need);
 }
@@ -76,7 +76,7 @@ void CollectionMakeProductRecipeItemSlotUIEntity::OnInit(std::string_view key, i
 void CollectionMakeProductRecipeItemSlotUIEntity::OnRefreshUI() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   Text& amount = TextUIDic[TextEnum::Set_Amount];
-  amount.Set(GetWord::ShortNumberNoDot(double(held)) + "/" + GetWord::ShortNumberNoDot(double(ItemAmount)));
+  amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(ItemAmount)));
   amount.SetColour(held < ItemAmount ? kRed : kWhite);
 }
 

@@ -13,8 +13,6 @@
 
 namespace Tessera {
 
-namespace {}  // namespace
-
 void StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic() {
   StatData record;
   for (const auto& [key, material] : *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic) {
