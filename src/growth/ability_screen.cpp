@@ -238,7 +238,7 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
   const double share = PlayerLevelSystem::GetExpGaugeFillAmount();
   screen_.ImageUIic[ImageEnum::Set_Level_Gauge].SetFill(share);
-  const int hundredths = int(std::floor(share * 10000 + 1e-6));  // never full before it is
+  const int hundredths = int(std::floor(share * 10000 + 1e-4));  // never full before it is
   const std::string fraction = std::to_string(100 + hundredths % 100).substr(1);
   screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Exp_Per", {std::to_string(hundredths / 100) + "." + fraction}));

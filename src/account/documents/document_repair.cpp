@@ -177,8 +177,8 @@ void RepairPlayerData(PlayerData& player, const DocumentTables& tables, int serv
   RepairInventory(Ensure(player.PlayerInventoryUseData), tables);
   RepairPresets(Ensure(player.SkillPlayUseData), tables);
   RepairQuests(Ensure(player.QuestUseData), tables);
-  if (!player.ClassCardPlayUseData) {
-    auto& presets = player.ClassCardPlayUseData.emplace().ClassCardPresetDic.emplace();
+  if (auto& cards = Ensure(player.ClassCardPlayUseData); !cards.ClassCardPresetDic) {
+    auto& presets = cards.ClassCardPresetDic.emplace();
     for (int preset = 1; preset <= 5; ++preset) presets[preset].PrisetNo = preset;
   }
   EventData& events = Ensure(player.EventUseData);
