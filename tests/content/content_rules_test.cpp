@@ -321,6 +321,16 @@ TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
       EXPECT_EQ(row.Drop_Chance, 1) << recipe;
 }
 
+// Who climbs one would never get past a missing step.
+TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
+  std::map<std::string, int> last;
+  for (const DungeonChapterInfo& chapter : ContentSTO::GetInstance().DungeonChapterList)
+    EXPECT_EQ(chapter.Chapter_Index, ++last[chapter.Dungeon_Key]) << chapter.Dungeon_Key;
+  for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic) EXPECT_GT(last[key], 0) << key;
+  int grade = 0;
+  for (const auto& [key, info] : AbilitySTO::GetInstance().ClassGradeDic) EXPECT_EQ(key, ++grade);
+}
+
 // The game looks for this letter before it rerolls a card.
 TEST_F(ContentTest, OnlyGreatClassCardsHaveACapitalSInTheirKey) {
   for (const auto& [key, card] : AbilitySTO::GetInstance().ClassCardStatInfoDic)

@@ -67,7 +67,7 @@ const StageKind kKinds[] = {
      .shows = {Joystick, StageInfo}},
 
     {.type = StageEnum::Dungeon,
-     .course = &kDungeonCourse,
+     .course = &StageDungeonPlaySystem::kCourse,
      .whenMonsterDies = {Drop, CountKill},
      .isRecorded = true,
      .hasRush = true,

@@ -71,7 +71,7 @@ void Win() {
 
 }  // namespace
 
-const StageCourse kDungeonCourse{
+const StageCourse StageDungeonPlaySystem::kCourse{
     .find = Find,
     .music = "Sound_Dungeon_BGM",
     .wall = {0, 1.5, .5},

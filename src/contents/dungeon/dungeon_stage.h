@@ -9,6 +9,8 @@ namespace Tessera {
 
 struct StageCourse;
 
-extern const StageCourse kDungeonCourse;
+namespace StageDungeonPlaySystem {
+extern const StageCourse kCourse;
+}  // namespace StageDungeonPlaySystem
 
 }  // namespace Tessera
