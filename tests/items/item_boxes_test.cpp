@@ -5,6 +5,7 @@
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/popups/consume_item_popup.h"
+#include "stats/player_battle_data.h"
 
 namespace Tessera {
 namespace {
@@ -34,6 +35,16 @@ TEST_F(ItemBoxes, ManyOfTheBestReachTheServerOnceTheyAreOpened) {
     EXPECT_EQ(save.IsRunning(), isSaved) << amount << " " << box;
     game->Run(5);
   }
+}
+
+TEST_F(ItemBoxes, GearFromABoxIsFeltAtOnce) {
+  ASSERT_TRUE(game->StartToPlay());
+  const auto strength = [] { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; };
+  const double before = strength();
+  ItemToInventorySystem::OnAddItemToInventory("Item_Weapon_Epic_Box", 1);
+  Screen<ConsumeItemPopupUIManager>().OnOpenUI("Item_Weapon_Epic_Box", true);
+  Screen<ConsumeItemPopupUIManager>().ButtonUIDic["Button_Consume"].Click();
+  EXPECT_GT(strength(), before);
 }
 
 }  // namespace

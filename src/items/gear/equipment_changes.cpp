@@ -1,6 +1,9 @@
 #include "items/gear/equipment_changes.h"
 
+#include <algorithm>
+
 #include "core/screens/ui_manager.h"
+#include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "quests/growth_alarms.h"
 #include "social/snapshots/avatar_profile.h"
@@ -33,11 +36,19 @@ void EquipmentChangeSystem::OnMerged(std::string_view itemKey) {
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
 }
 
-void EquipmentChangeSystem::OnReceived(std::string_view itemKey) {
-  Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(itemKey);
-  StatGachaToStatDicSystem::OnAddToDicByGachaKey(itemKey);
-  AlarmGachaSystem::OnCheckGachaThenNewIconsOn(itemKey);
+void EquipmentChangeSystem::OnReceived(std::string_view gachaKey) {
+  Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(gachaKey);
+  StatGachaToStatDicSystem::OnAddToDicByGachaKey(gachaKey);
+  AlarmGachaSystem::OnCheckGachaThenNewIconsOn(gachaKey);
   AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
+}
+
+void EquipmentChangeSystem::OnReceived(const ItemList& items) {
+  for (const ItemTypeEnum kind :
+       {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove, ItemTypeEnum::Helmet})
+    if (std::ranges::find(items, kind, [](const auto& item) { return EquipmentTypeOf(item.ItemKey); }) !=
+        items.end())
+      OnReceived("Item_Gacha_" + std::string(EnumName(kind)));
 }
 
 }  // namespace Tessera

@@ -9,6 +9,7 @@
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "items/consumables_tab.h"
+#include "items/gear/equipment_changes.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_boxes.h"
@@ -100,6 +101,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
 
   const std::vector<ItemInventoryData> rewards = ItemBoxConsumeSystem::GetDropItemList(key, amount);
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
+  EquipmentChangeSystem::OnReceived(rewards);
   Screen<ToastGetItemPopupUIManager>().OnOpenUI(
       ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards));
   Screen<EquipmentInventoryUIManager>().InvenUISys->OnRefreshUI();
