@@ -96,6 +96,7 @@ Item {
                 objectName: "Tab_Button_Partner"
                 width: 200
                 icon: "Menu/Partner"
+                chosenName: "Set_Partner_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Button_Partner"
                 sample: "Partners"
             }

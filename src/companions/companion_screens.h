@@ -13,14 +13,6 @@ class PetFairyCollectionUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "PetFairyCollectionUI";
 };
-class PartnerUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "PartnerUI";
-};
-class PetSummonUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "PetSummonUI";
-};
 class PartnerWeaponUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "PartnerWeaponUI";

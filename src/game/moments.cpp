@@ -18,7 +18,7 @@
 #include "battle/units/unit_looks.h"
 #include "battle/units/unit_spawn.h"
 #include "companions/fairy_spawn.h"
-#include "companions/partner_weapons.h"
+#include "companions/partners/partner_draws.h"
 #include "contents/daily_charge.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/spin_charge.h"
@@ -151,6 +151,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "skills to learn", AlarmSkillSystem::OnCheckSkillNewIcon},
     {Moment::PlayRuns, "trophies to raise", AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab},
     {Moment::PlayRuns, "class challenge", AlarmClassSystem::OnCheckClassNewIcon},
+    {Moment::PlayRuns, "partners to meet", AlarmPartnerSystem::OnCheckPartnerNewIcon},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},
@@ -172,6 +173,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "unlocks", OpenMainStageLevelCheckSystem::OnCheckStart},
     {Moment::FirstClear, "padlocks", Padlocks::Refresh},
     {Moment::FirstClear, "class challenge", AlarmClassSystem::OnStageReached},
+    {Moment::FirstClear, "partners to meet", AlarmPartnerSystem::OnStageReached},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
     {Moment::FirstClear, "quests", CountStage},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},

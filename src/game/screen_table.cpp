@@ -5,6 +5,7 @@
 #include "account/title/title_news.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "companions/companion_screens.h"
+#include "companions/partners/partner_summon_screen.h"
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_popup.h"
 #include "contents/content_screens.h"
@@ -147,7 +148,6 @@ constexpr ScreenRow kScreens[] = {
     Row<EventNoviceUIManager>(ScreenLayer::Popup),
     Row<ShopTargetUIManager>(ScreenLayer::Popup),
     Row<ShopTargetMainGuideUIManager>(ScreenLayer::Hud),
-    Row<PartnerUIManager>(ScreenLayer::Popup),
     Row<PetSummonUIManager>(ScreenLayer::Popup),
     Row<PartnerWeaponUIManager>(ScreenLayer::Popup),
 };

@@ -49,7 +49,8 @@ const TabGroup<TabContentEnum>::Row kTabs[] = {
      ImageEnum::Set_Class_Challenge_Button_Active},
     {ButtonEnum::Tab_Button_Artifact, TabContentEnum::Tab_Content_Artifact,
      ImageEnum::Set_Artifact_Button_Active},
-    {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner, {}}};
+    {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner,
+     ImageEnum::Set_Partner_Button_Active}};
 
 int64_t StatPoints() {
   return ItemGetInventorySystem::GetItemAmount("Item_Stat_Point");
@@ -82,6 +83,8 @@ void AbilityInventoryUIManager::SetButtons() {
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Class_Challenge_Button],
                                                     NewIconObjectEnum::GlobalMenu_Ability_Tab_Class);
 
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Partner],
+                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Partner);
   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 
   for (const CountButton& choice : kCountButtons)
@@ -125,6 +128,9 @@ void AbilityInventoryUIManager::SetPages() {
   ArtifactInventorySetSys = &SlotUISystem::GetSlotToContent<ArtifactInventorySetSystem>(
       TabContentUIDic[TabContentEnum::Tab_Content_Artifact]);
   ArtifactInventorySetSys->OnInit();
+  PartnerUIMgr =
+      &SlotUISystem::GetSlotToContent<PartnerUIManager>(TabContentUIDic[TabContentEnum::Tab_Content_Partner]);
+  PartnerUIMgr->OnInit();
 }
 
 // --- Opening and closing
@@ -163,7 +169,6 @@ void AbilityInventoryUIManager::OnCloseUI() {
 void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabContentEnum tab) {
   using enum TabContentEnum;
   if (tab == Tab_Content_Partner && OpenCheckSystem::IsNotYetOpenAndNotice("Partner")) return;
-  if (tab == Tab_Content_Partner) return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
 
   AlarmManager& alarms = AlarmManager::GetInstance();
   screen_.tabs_.Choose(tab);
@@ -180,6 +185,8 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
   } else if (tab == Tab_Content_Artifact) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
     screen_.OnRefreshArtifactUI();
+  } else if (tab == Tab_Content_Partner) {
+    screen_.PartnerUIMgr->OnOpenUI();
   }
 }
 

@@ -9,6 +9,7 @@
 #include <string>
 #include <string_view>
 
+#include "companions/partners/partner_tab.h"
 #include "core/screens/tab_group.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
@@ -28,7 +29,7 @@ class AbilityInventoryUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Lang_Ability_Inventory_UI_My_Level, Set_Lang_Ability_Inventory_UI_Exp_Per,
           Set_Stat_Point_Amount, Set_Battle_Power, Set_Battle_Power_Gain)
   WIDGETS(ImageEnum, Set_Gold_Button_Active, Set_Stat_Point_Button_Active, Set_Class_Challenge_Button_Active,
-          Set_Artifact_Button_Active, Set_Level_Gauge)
+          Set_Artifact_Button_Active, Set_Partner_Button_Active, Set_Level_Gauge)
   WIDGETS(TabContentEnum, Tab_Content_Gold, Tab_Content_Stat_Point, Tab_Content_Class_Challenge,
           Tab_Content_Artifact, Tab_Content_Partner)
   WIDGETS(SlotContentEnum, Slot_Content_LevelUp, Slot_Content_Gold, Slot_Content_Stat_Point)
@@ -48,6 +49,7 @@ class AbilityInventoryUIManager : public UIBase {
 
   OrderedMap<std::string, AbilityInventorySlotUIEntity*> GoldSlotEntityDic, StatPointSlotEntityDic;
   ArtifactInventorySetSystem* ArtifactInventorySetSys = nullptr;  // the page of the relics
+  PartnerUIManager* PartnerUIMgr = nullptr;                       // that of the partners
   int UpgradePerCount = 1;                                        // levels that one press buys: 1, 10 or 100
 
   // --- What the screen does

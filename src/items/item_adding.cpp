@@ -5,7 +5,8 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
-#include "companions/partner_weapons.h"
+#include "companions/partners/partner_weapons.h"
+#include "companions/partners/partners.h"
 #include "companions/skins/skin_data.h"
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
@@ -76,9 +77,10 @@ void ItemToInventorySystem::OnAddItemToInventory(std::string_view itemKey, int64
       return SetSkillToInventory(itemKey, itemAmount);
     case ItemTypeEnum::Skin:
     case ItemTypeEnum::WeaponSkin:
-    case ItemTypeEnum::Partner:
     case ItemTypeEnum::Pet:
       return SetCollectedToInventory(itemKey, itemAmount, info->Item_Type);
+    case ItemTypeEnum::Partner:
+      return PartnerRecordSystem::OnAddPartner(itemKey, itemAmount);
     case ItemTypeEnum::PartnerWeapon:
       return PartnerWeaponRecordSystem::OnAddPartnerWeapon(itemKey, itemAmount);
     case ItemTypeEnum::PetFairy:

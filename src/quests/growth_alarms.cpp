@@ -4,6 +4,8 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "companions/partners/partner_draws.h"
+#include "companions/partners/partners.h"
 #include "core/screens/plain_screen.h"
 #include "engine/run_data.h"
 #include "growth/classes/class_grades.h"
@@ -37,6 +39,7 @@ enum class Look {
   PassiveSkills,
   Album,
   Classes,
+  Partners,
 };
 
 // A press puts out what a row has lit, unless the dot follows the state of things by itself.
@@ -110,6 +113,16 @@ bool CanMakeTreasure() {
          });
 }
 
+bool CanMeetOrRaisePartner() {
+  constexpr std::string_view kSoulStones = "Pet_Summon_Partner_Soul_Stone";
+  if (!IsOpen("Partner")) return false;
+  const PetSummonInfo& summons = *PetSummonInfoSystem::GetPetSummonInfo(kSoulStones);
+  return ItemGetInventorySystem::IsEnoughItem(summons.Gacha_Need_Item_Key, summons.Gacha_Need_Item_Amount) ||
+         std::ranges::any_of(*InventoryOf(Kind::Partner), [](const auto& partner) {
+           return PartnerCheckSystem::IsPossibleMergeOrLevelUp(partner.second);
+         });
+}
+
 constexpr Condition kConditions[] = {
     {Look::PlayStarts, Stands<ShopInventoryUIManager>, MainIconShop},
 
@@ -147,6 +160,9 @@ constexpr Condition kConditions[] = {
     {Look::Classes, AbilityClassGradeCheckSystem::IsChallengeOpen, GlobalMenu_Ability},
     {Look::Classes, AbilityClassGradeCheckSystem::IsChallengeOpen, GlobalMenu_Ability_Tab_Class,
      Dot::Follows},
+
+    {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability},
+    {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner, Dot::Follows},
 };
 
 struct DrawDots {
@@ -232,6 +248,15 @@ void AlarmClassSystem::OnStageReached() {
   if (AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage) &&
       stage == GetData::PlayerMainStageData()->StageLevel)
     Check(Look::Classes);
+}
+
+void AlarmPartnerSystem::OnCheckPartnerNewIcon() {
+  Check(Look::Partners);
+}
+
+void AlarmPartnerSystem::OnStageReached() {
+  if (GetData::PlayerMainStageData()->StageLevel == OpenCheckSystem::GetStageOpenConditionLevel("Partner"))
+    Check(Look::Partners);
 }
 
 void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {

@@ -50,6 +50,13 @@ void OnCheckClassNewIcon();
 void OnStageReached();
 }  // namespace AlarmClassSystem
 
+// Partners who can grow, or be summoned for soul stones.
+namespace AlarmPartnerSystem {
+void OnCheckPartnerNewIcon();
+// Lights only at the stage that opens them.
+void OnStageReached();
+}  // namespace AlarmPartnerSystem
+
 // Boxes that wait to be opened: told once, until there were none and new ones come.
 namespace AlarmInventoryConsumeItemNewSystem {
 void OnMonitoringCheckConsumeItem();

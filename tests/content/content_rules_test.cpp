@@ -16,6 +16,9 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_table.h"
 #include "battle/units/player_table.h"
+#include "companions/partners/partner_summon_screen.h"
+#include "companions/partners/partner_tab.h"
+#include "companions/partners/partner_table.h"
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_tab.h"
 #include "companions/skins/skin_table.h"
@@ -105,6 +108,8 @@ const TableCheck kTables[] = {
     Loads<MonsterSTO>(),
     Loads<MotionSTO>(),
     Loads<OpenSTO>(),
+    Loads<PartnerSTO>(),
+    Loads<PetSummonSTO>(),
     Loads<PlayerSTO>(),
     Loads<PostboxSTO>(),
     Loads<QuestAchieveSTO>(),
@@ -179,10 +184,14 @@ const Rule kRules[] = {
     {"SevenDayQuestSTO.InfoDic.*.Conditon_Count", Positive},
     {"MonsterSTO.MonsterHumanDic.*.Parts_Body", Picture},
     {"MonsterSTO.MonsterHumanDic.*.Parts_R_Weapon", Picture},
+    {"PartnerSTO.PartnerInfoDic.*.Max_Level_Merge_Need_Amount", Positive},
+    {"PartnerSTO.PartnerInfoDic.*.Max_Level_Merge_Item", OrBlank(RowOf("PartnerSTO.PartnerInfoDic"))},
+    {"PartnerSTO.PartnerLevelInfoDic.*.Merge_Need_Amount", Positive},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SkillSTO.ActiveDic.*.Start_Damage_Per", Positive},
     {"SkillSTO.ActiveDic.*.Start_Target_Count", Positive},
     {"SkillSTO.PassiveDic.*.Stat_Dic_Type", Is(StatDicEnum::PassiveSkill)},  // any other adds nothing
+    {"SkinSTO.PartnerSkinDic.*.Parts_Body", Picture},
     {"SkinSTO.SkinDic.*.Expression_Attack", Picture},
     {"SkinSTO.SkinDic.*.Parts_Body", Picture},
     {"StageSTO.Dic.*.Battle_Time", Positive},
@@ -234,9 +243,14 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<MainIconMenuSlotUIEntity>,
     kLayoutOf<MiniItemSlotUIEntity>,
     kLayoutOf<NewsPopupTitleSlotUIEntity>,
+    kLayoutOf<PartnerSlotUIEntity>,
+    kLayoutOf<PartnerStatSlotUIEntity>,
+    kLayoutOf<PartnerUIManager>,
+    kLayoutOf<PetSummonSlotUIEntity>,
     kLayoutOf<PlayerInfoStatSlotUIEntity>,
     kLayoutOf<QuestListDailyBonusSlotUIEntity>,
     kLayoutOf<QuestListSlotUIEntity>,
+    kLayoutOf<RevealUIEntity>,
     kLayoutOf<SevenDayQuestBonusSlotUIEntity>,
     kLayoutOf<SevenDayQuestListSlotUIEntity>,
     kLayoutOf<SevenDayQuestTabSlotUIEntity>,

@@ -13,7 +13,7 @@
 #include <vector>
 
 #include "battle/stage/stage_records.h"
-#include "companions/companion_records.h"
+#include "companions/partners/partner_records.h"
 #include "contents/content_records.h"
 #include "engine/date_time.h"
 #include "engine/ordered_map.h"

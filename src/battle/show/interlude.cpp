@@ -31,6 +31,7 @@ using namespace FightLook;
 struct InterludeShow {
   std::optional<Interlude::Goal> loot;
   RoutineHandle leap;
+  std::vector<RoutineHandle> runs;  // of friends
   double bossGoneAt = 0;  // game time
 };
 InterludeShow& Show() {
@@ -99,7 +100,7 @@ void Interlude::OnPhaseOver() {
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
   std::ranges::sort(friends, {}, [](const PlayerEntity* unit) { return unit->Object().WorldPosition().x; });
   for (size_t i = 0; i < std::min(friends.size(), std::size(kFriendPlaces)); ++i)
-    StartRoutine(RunToMiddle(friends[i], kFriendPlaces[i]), *friends[i]);
+    Show().runs.push_back(StartRoutine(RunToMiddle(friends[i], kFriendPlaces[i]), *friends[i]));
 }
 
 void Interlude::OnHeroBack() {
@@ -145,6 +146,8 @@ double Interlude::VictoryWordAt() {
 void Interlude::OnStop() {
   Show().loot.reset();
   Show().leap.Stop();
+  for (RoutineHandle& run : Show().runs) run.Stop();
+  Show().runs.clear();
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   if (!hero) return;
   GameTweens().Stop(PictureOf(*hero));

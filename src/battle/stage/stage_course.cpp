@@ -11,7 +11,7 @@
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_spawn.h"
-#include "companions/partner_weapons.h"
+#include "companions/partners/partner_fighters.h"
 #include "core/events/update_manager.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/ui_manager.h"

@@ -15,6 +15,7 @@
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_equip.h"
 #include "core/data/setting_sto.h"
+#include "engine/physics.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -154,6 +155,7 @@ void PlayerObjectEntityTeamNumberSystem::OnSetTeamNumber(ObjectEntity& objectEnt
 
 void PlayerPositionSystem::OnSetPosition(PlayerEntity& entity, double x, double y) {
   entity.Object().SetWorldPosition({x, y});
+  entity.PlayerRigidbody->MovePosition({x, y});  // in place of a step that was still to come
 }
 
 void PlayerPositionSystem::OnSetRandPosition(PlayerEntity& entity) {

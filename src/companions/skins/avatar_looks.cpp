@@ -19,18 +19,29 @@ std::string WeaponOfNumber(int weaponIndexNo) {
   return "Item_Weapon_01";
 }
 
-}  // namespace
-
-void ShowAvatar(SceneObject& stage, std::string_view skinItemKey, std::string_view weaponItemKey) {
+PlayerEntity& FigureOn(SceneObject& stage) {
   PlayerEntity* figure = stage.GetInChildren<PlayerEntity>();
   if (!figure) {
     figure = &SceneObject::Create("Avatar", &stage).Add<PlayerEntity>();
     figure->OnInitAvatar();
     PlayerAvatarDirectionSystem::OnSetToSight(*figure, true);
   }
-  SkinEquipSystem::OnEquip(*figure, skinItemKey);
-  SkinWeaponEquipSystem::OnEquipToAvatar(*figure, weaponItemKey);
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*figure);
+  return *figure;
+}
+
+}  // namespace
+
+void ShowAvatar(SceneObject& stage, std::string_view skinItemKey, std::string_view weaponItemKey) {
+  PlayerEntity& figure = FigureOn(stage);
+  SkinEquipSystem::OnEquip(figure, skinItemKey);
+  SkinWeaponEquipSystem::OnEquipToAvatar(figure, weaponItemKey);
+}
+
+void ShowPartnerAvatar(SceneObject& stage, std::string_view partnerSkinKey, std::string_view weaponItemKey) {
+  PlayerEntity& figure = FigureOn(stage);
+  SkinEquipSystem::OnPartnerSkinEquip(figure, partnerSkinKey);
+  SkinWeaponEquipSystem::OnEquipToAvatar(figure, weaponItemKey);
 }
 
 void ShowOnHero(SceneObject& stage, std::string_view itemKey) {

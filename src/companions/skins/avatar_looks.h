@@ -13,6 +13,7 @@ class SceneObject;
 // Lets a figure stand at rest on `stage`, a widget of the layout's kind Figures. Whoever stood there changes
 // his clothes.
 void ShowAvatar(SceneObject& stage, std::string_view skinItemKey, std::string_view weaponItemKey);
+void ShowPartnerAvatar(SceneObject& stage, std::string_view partnerSkinKey, std::string_view weaponItemKey);
 // The hero with a costume or weapon look that he may not own yet, and else as he is.
 void ShowOnHero(SceneObject& stage, std::string_view itemKey);
 

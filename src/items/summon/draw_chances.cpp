@@ -43,15 +43,6 @@ Relics DrawableRelics() {
   return relics;
 }
 
-// Three digits that count.
-std::string InPercent(double weight, const std::vector<double>& weights) {
-  const double percent = 100 * weight / std::accumulate(weights.begin(), weights.end(), 0.);
-  const int decimals = std::clamp(2 - int(std::floor(std::log10(percent))), 0, 4);
-  char text[32];
-  std::snprintf(text, sizeof text, "%.*f %%", decimals, percent);
-  return text;
-}
-
 }  // namespace
 
 std::vector<std::string> ItemGachaEquipSystem::GetGachaEquipItem(std::string_view gachaKey, int gachaCount) {
@@ -85,6 +76,14 @@ std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount)
   return ItemGachaSystem::IsArtifact(gachaKey)
              ? ItemGachaArtifactSystem::GetGachaArtifactItem(gachaCount)
              : ItemGachaEquipSystem::GetGachaEquipItem(gachaKey, gachaCount);
+}
+
+std::string InPercent(double weight, const std::vector<double>& weights) {
+  const double percent = 100 * weight / std::accumulate(weights.begin(), weights.end(), 0.);
+  const int decimals = std::clamp(2 - int(std::floor(std::log10(percent))), 0, 4);
+  char text[32];
+  std::snprintf(text, sizeof text, "%.*f %%", decimals, percent);
+  return text;
 }
 
 std::string ChancesInWords(std::string_view gachaKey) {

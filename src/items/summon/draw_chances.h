@@ -22,5 +22,7 @@ bool IsAllMaxLevel();
 std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount);
 // A line for each grade and star, or for each relic: "Rare 4.76 %".
 std::string ChancesInWords(std::string_view gachaKey);
+// The chance of one weight among all, with three digits that count.
+std::string InPercent(double weight, const std::vector<double>& weights);
 
 }  // namespace Tessera

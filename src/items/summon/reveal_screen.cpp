@@ -1,85 +1,17 @@
 #include "items/summon/reveal_screen.h"
 
-#include <algorithm>
-#include <cmath>
-#include <tuple>
+#include <utility>
 
 #include "account/save_load_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "core/sound/sound_manager.h"
-#include "engine/tween.h"
 #include "items/item_auto_tracking.h"
 #include "items/item_holdings.h"
-#include "items/item_info.h"
 #include "items/popups/item_log.h"
-#include "items/popups/item_look.h"
-#include "items/reward_lists.h"
 #include "items/summon/draw_play.h"
 
 namespace Tessera {
-
-namespace {
-
-constexpr size_t kMostSingle = 30;  // more things than that are shown with their numbers
-
-// Seconds.
-constexpr double kSourceTrembles = .35, kBetweenThings = .045, kSparkle = .1;
-constexpr double kOmen = .45, kOnStage = .85, kDrop = .2;
-constexpr double kLastLands = .25;
-
-constexpr int kLegendary = 5, kMythic = 6;
-
-void PlaySound(std::string_view key) {
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key);
-}
-
-std::tuple<int, int> Worth(std::string_view itemKey) {
-  const ItemInfo& item = ItemDataInfoSystem::GetItemInfo(itemKey);
-  return {item.Grade, item.Star};
-}
-
-// Legendary gear, and what nothing that the player has surpasses, as long as it isn't common. Half of all
-// relics are legendary, so they need more.
-bool IsGreat(std::string_view itemKey) {
-  const ItemInfo& item = ItemDataInfoSystem::GetItemInfo(itemKey);
-  if (item.Item_Type == ItemTypeEnum::Artifact) return item.Grade >= kMythic;
-  if (item.Grade >= kLegendary) return true;
-  if (item.Grade < 2) return false;
-  return std::ranges::none_of(*InventoryOf(item.Item_Type), [&](const auto& entry) {
-    return entry.second.IsGet && entry.second.ItemType == item.Item_Type &&
-           Worth(entry.first) > Worth(itemKey);
-  });
-}
-
-}  // namespace
-
-// --- A thing
-
-void GachaSlotUIEntity::OnInit(const ItemInventoryData& item) {
-  reveal_.Stop();
-  ItemKey = item.ItemKey;
-  ShowItemLook(ItemKey, ImageUIic[ImageEnum::Set_Item_Icon], ImageUIic[ImageEnum::Set_Class_Back],
-               ImageUIic[ImageEnum::Set_Star_Grade]);
-  TextUIDic[TextEnum::Set_Item_Amount].Set(item.Amount > 1 ? GetWord::ShortNumber(double(item.Amount)) : "");
-  GetObjectUIDic[GetObjectEnum::Get_Item_Panel].SetActive(false);
-  GetObjectUIDic[GetObjectEnum::Get_Particle_Panel].SetActive(false);
-}
-
-Routine GachaSlotUIEntity::Sparkle() {
-  GetObjectUIDic[GetObjectEnum::Get_Particle_Panel].SetActive(true);
-  co_await Seconds(kSparkle);
-  ShowAtOnce();
-}
-
-void GachaSlotUIEntity::ShowAtOnce() {
-  reveal_.Stop();
-  GetObjectUIDic[GetObjectEnum::Get_Particle_Panel].SetActive(false);
-  GetObjectUIDic[GetObjectEnum::Get_Item_Panel].SetActive(true);
-}
-
-// --- The screen
 
 void GachaUIManager::OnInit() {
   SetKeyTexts(*this);
@@ -93,28 +25,24 @@ void GachaUIManager::OnInit() {
     if (!isPrinting_) OnCloseUI();
   });
   TextUIDic[TextEnum::Set_Money].Object().Add<ItemAutoTracking>("Item_Diamond");
-  slots_.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], kMostSingle);
+  reveal_ =
+      &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Reveal]);
+  reveal_->OnInit();
 }
 
 void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys) {
   CurrentGachaKey = gachaKey;
-  ImageUIic[ImageEnum::Set_Pool_Icon].Set(ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Icon_Address);
   Screen<GetItemListUIManager>().OnCloseUI();
-  PlaySound("Sound_Item_Open");
-
-  ItemList items;
-  for (const std::string& key : itemKeys) items.push_back({.ItemKey = key, .Amount = 1});
-  if (items.size() > kMostSingle) items = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items);
-  StopShow();
-  slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], items,
-              [](GachaSlotUIEntity& slot, const ItemInventoryData& item) { slot.OnInit(item); });
+  ShowButtons(true);
   ShowScreen(*this);
-  RestartRoutine(show_, Show(), this);
+  reveal_->OnShow(ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Icon_Address, itemKeys,
+                  {this, &GachaUIManager::OnRevealed}, isContinueGacha_);
 }
 
 void GachaUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
-  StopShow();
+  reveal_->OnStop();
+  isPrinting_ = false;
   SetContinue(false);
   continueGachaCount_ = 0;
   if (std::exchange(isSavePending_, false))
@@ -123,48 +51,8 @@ void GachaUIManager::OnCloseUI() {
   Screen<GetItemListUIManager>().OnOpenUI();
 }
 
-// --- The reveal
-
-Routine GachaUIManager::Show() {
-  ShowButtons(true);
-  if (!isContinueGacha_) {
-    PlaySound("Sound_Draw_Open");
-    co_await Seconds(kSourceTrembles);
-  }
-  SceneObject &omen = GetObjectUIDic[GetObjectEnum::Get_Omen],
-              &great = GetObjectUIDic[GetObjectEnum::Get_Great];
-  std::vector<std::string> greeted;
-  for (size_t i = 0; i < slots_.Count(); ++i) {
-    GachaSlotUIEntity& slot = slots_[i];
-    const bool isGreat = slots_.Count() == 1 || IsGreat(slot.ItemKey);
-    if (isGreat && std::ranges::find(greeted, slot.ItemKey) == greeted.end()) {
-      greeted.push_back(slot.ItemKey);
-      ShowItemLook(slot.ItemKey, ImageUIic[ImageEnum::Set_Great_Icon], ImageUIic[ImageEnum::Set_Great_Ground],
-                   ImageUIic[ImageEnum::Set_Great_Star_Grade]);
-      TextUIDic[TextEnum::Set_Great_Name].Set(GetWord::ItemName(slot.ItemKey));
-      omen.SetActive(true);
-      co_await Seconds(kOmen);
-      PlaySound("Sound_Draw_Great");
-      great.SetPosition({});
-      great.SetScale(1);
-      great.SetActive(true);
-      co_await Seconds(kOnStage);
-      omen.SetActive(false);
-      const Vec2 way = CanvasPlace(slot.Object()) - CanvasPlace(great);
-      GameTweens().Start(great, 0, 1, kDrop, [&great, way](double share) {
-        great.SetPosition(way * share);
-        great.SetScale(1 - .72 * share);
-      });
-      co_await Seconds(kDrop);
-      great.SetActive(false);
-    }
-    PlaySound("Sound_Draw_Card");
-    slot.Reveal();
-    co_await Seconds(kBetweenThings);
-  }
-  co_await Seconds(kLastLands);
-
-  continueGachaCount_ += int(slots_.Count());
+void GachaUIManager::OnRevealed() {
+  continueGachaCount_ += int(Slots().Count());
   if (continueGachaCount_ > SettingSTO::GachaQuickSaveCountLimit) isSavePending_ = true;
   isPrinting_ = false;
   if (isContinueGacha_) {
@@ -174,19 +62,9 @@ Routine GachaUIManager::Show() {
   }
 }
 
-void GachaUIManager::StopShow() {
-  show_.Stop();
-  SceneObject& great = GetObjectUIDic[GetObjectEnum::Get_Great];
-  GameTweens().Stop(great);
-  great.SetActive(false);
-  GetObjectUIDic[GetObjectEnum::Get_Omen].SetActive(false);
-  isPrinting_ = false;
-}
-
 void GachaUIManager::OnSkip() {
   if (!isPrinting_) return;
-  StopShow();
-  for (size_t i = 0; i < slots_.Count(); ++i) slots_[i].ShowAtOnce();
+  reveal_->OnSkip();
   ShowButtons(false);
 }
 

@@ -4,7 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "companions/companion_records.h"
+#include "companions/partners/partner_records.h"
 #include "engine/run_data.h"
 #include "items/item_table.h"
 

@@ -2,14 +2,19 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/effects/object_entity.h"
+#include "battle/units/player_entity.h"
 #include "companions/fairy_tables.h"
+#include "companions/partners/partners.h"
 #include "companions/pet_tables.h"
 #include "companions/skins/skin_data.h"
 #include "core/data/custom_log.h"
 #include "core/text/language_system.h"
+#include "mainscreen/world_manager.h"
 #include "skills/skill_tables.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/formulas/growth_formulas.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_store.h"
 
@@ -129,6 +134,24 @@ void StatPetFairyEquipToStatDicSystem::SetPetEquipStatCalculateToDic() {
   StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::PetFairyEquip, record);
 }
 
-void StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(PlayerEntity&, int, std::string_view) {}
+void StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(PlayerEntity& partner, int level,
+                                                               std::string_view statKey) {
+  StatData record;
+  AddRows(record, statKey, [&](const StatInfoData& stat) {
+    return Calculation::CalculationPartnerStatSystem::GetDefaultStatValue(stat, level);
+  });
+  BattleData& numbers = partner.BattleDataUse;
+  StatDataToBattleDataConvertSystem::OnStatDataToBattleData(record, numbers);
+
+  const PartnerInfo* info = PartnerInfoSystem::GetPartnerInfo(partner.ObjectEnt->PartnerKey);
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  if (!info || !hero) return;
+  const double blow = hero->BattleDataUse.HyperCriticalDamage;
+  numbers.NormalDamage = (info->Player_Damage_Start_Per + info->Player_Damage_Upgrade_Per * level) * blow;
+  numbers.CriticalDamage = numbers.SuperCriticalDamage = numbers.HyperCriticalDamage =
+      (info->Player_Critical_Attack_Start_Per + info->Player_Critical_Attack_Upgrade_Per * level) * blow;
+  numbers.FullHp = 100;
+  numbers.AttackSpeed = 1;
+}
 
 }  // namespace Tessera

@@ -1,0 +1,239 @@
+#include "companions/partners/partner_summon_screen.h"
+
+#include <map>
+
+#include "companions/partners/partner_draws.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "engine/numbers.h"
+#include "growth/ability_screen.h"
+#include "items/item_auto_tracking.h"
+#include "items/item_info.h"
+#include "items/price.h"
+#include "items/summon/draw_chances.h"
+#include "items/summon/reveal.h"
+#include "shop/ad_rewards.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kSizes[] = {"Type_1", "Type_2", "Type_3"};
+constexpr double kBetweenDraws = 1;
+
+int CountOf(const PetSummonInfo& info, size_t size) {
+  const int counts[] = {info.Type_1_Count, info.Type_2_Count, info.Type_3_Count};
+  return counts[size];
+}
+
+Price PriceOf(const PetSummonInfo& info, int count) {
+  return {info.Gacha_Need_Item_Key, Times(info.Gacha_Need_Item_Amount, count)};
+}
+
+std::string Chances(std::string_view summonKey) {
+  const PetSummonRateListContainData& rates =
+      *PetSummonSTO::GetInstance().PetSummonRateListDic.Find(summonKey);
+  std::map<int, double> grades;
+  for (size_t i = 0; i < rates.RateList.size(); ++i)
+    grades[ItemDataInfoSystem::GetItemClassGrade(rates.GetItemKeyList[i])] += rates.RateList[i];
+  std::string text;
+  for (const auto& [grade, weight] : grades)
+    text += ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(grade) + "  " +
+            InPercent(weight, rates.RateList) + "\n";
+  return text;
+}
+
+}  // namespace
+
+// --- A way to summon
+
+void PetSummonSlotUIEntity::OnInit(std::string_view key) {
+  SummonKey = key;
+  const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(key);
+  TextUIDic[TextEnum::Set_Slot_Title].Set(GetWord::Key(info.Title_Language_Key));
+  ImageUIic[ImageEnum::Set_Item_Icon].Set(info.Icon_Address);
+  TextUIDic[TextEnum::Set_Gacha_Count_Ad].Set(
+      GetWord::Key("Lang_Gacha_Inventory_Set_System_Ad_Button", {std::to_string(info.Type_Ad_Count)}));
+  PetSummonUIManager& screen = Screen<PetSummonUIManager>();
+  ButtonUIDic[ButtonEnum::Button_Ad].OnClick.Add([this, &screen] { screen.OnAdGachaPlay(SummonKey); });
+  for (size_t size = 0; size < std::size(kSizes); ++size)
+    ButtonUIDic["Button_" + std::string(kSizes[size])].OnClick.Add(
+        [this, &screen, count = CountOf(info, size)] { screen.OnPaidGachaPlay(SummonKey, count); });
+  ButtonUIDic[ButtonEnum::Button_Chances].OnClick.Add(
+      [this] { Alert::NoticePopup::OpenBig(TextUIDic[TextEnum::Set_Slot_Title].Get(), Chances(SummonKey)); });
+}
+
+void PetSummonSlotUIEntity::OnRefreshUI() {
+  const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(SummonKey);
+  for (size_t size = 0; size < std::size(kSizes); ++size) {
+    const std::string name(kSizes[size]);
+    const int count = CountOf(info, size);
+    TextUIDic["Set_Gacha_Count_" + name].Set(
+        GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count)}));
+    ShowPrice(PriceOf(info, count), TextUIDic["Set_Gacha_Need_Item_Count_" + name],
+              ImageUIic["Set_Gacha_Need_Item_Icon_" + name], GetObjectUIDic["Get_Poor_" + name]);
+  }
+  TextUIDic[TextEnum::Set_Ad_Daily_Count].Set(
+      std::to_string(PetSummonRecordSystem::GetAdDailySummonCount(SummonKey)) + "/" +
+      std::to_string(info.Max_Ad_Count));
+  RestartRoutine(countDown_, CountDown(), this);
+}
+
+Routine PetSummonSlotUIEntity::CountDown() {
+  SceneObject& wait = GetObjectUIDic[GetObjectEnum::Get_Ad_Gacha_Wait];
+  Button& ad = ButtonUIDic[ButtonEnum::Button_Ad];
+  while (PetSummonCheckSystem::IsAdGachaDelayRemain(SummonKey)) {
+    const DateTime end = PetSummonRecordSystem::GetSummonCountDataOrNull(SummonKey)->AdSummonEndDateTime;
+    wait.SetActive(true);
+    ad.SetInteractable(false);
+    TextUIDic[TextEnum::Set_Ad_Timer].Set(
+        GetDateTime::GetSecondsToMs(SecondsBetween(GetDateTime::GetServerTime(), end)));
+    co_await Seconds(1);
+  }
+  wait.SetActive(false);
+  ad.SetInteractable(!PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(SummonKey));
+}
+
+// --- The screen
+
+void PetSummonUIManager::OnInit() {
+  using Summons = PetSummonUIManager;
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Title].Set(GetWord::Key("Lang_Gacha_Partner_Summon"));
+  const PetSummonSettingData& settings = PetSummonSTO::GetInstance().PetSummonSettingUseData;
+  ImageUIic[ImageEnum::Set_Banner].Set(settings.Banner_Address);
+  ImageUIic[ImageEnum::Set_Goods_First_Icon].Set(GetSprite::ItemIcon(settings.Need_First_Item_Key));
+  ImageUIic[ImageEnum::Set_Goods_Second_Icon].Set(GetSprite::ItemIcon(settings.Need_Second_Item_Key));
+  TextUIDic[TextEnum::Set_Goods_First_Amount].Object().Add<ItemAutoTracking>(settings.Need_First_Item_Key);
+  TextUIDic[TextEnum::Set_Goods_Second_Amount].Object().Add<ItemAutoTracking>(settings.Need_Second_Item_Key);
+
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Summons::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Skip].OnClick.Add({this, &Summons::OnSkipGachaPlay});
+  ButtonUIDic[ButtonEnum::Button_Continue].OnClick.Add({this, &Summons::OnContinueGachaPlay});
+  ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close].OnClick.Add({this, &Summons::OnCloseGachaWindowUI});
+  ButtonUIDic[ButtonEnum::Retry_Type_3_Button].OnClick.Add([this] { OnPaidGachaPlay(summonKey_, count_); });
+
+  for (const auto& [key, info] : PetSummonSTO::GetInstance().PetSummonInfoDic) {
+    auto& slot = SlotUISystem::GetSlotToContent<PetSummonSlotUIEntity>(
+        SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha]);
+    slot.OnInit(key);
+    PetSummonSlotDic[key] = &slot;
+  }
+  reveal_ =
+      &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Item]);
+  reveal_->OnInit();
+}
+
+void PetSummonUIManager::OnOpenUI() {
+  ShowScreen(*this);
+  RefreshSlots();
+}
+
+void PetSummonUIManager::OnCloseUI() {
+  OnCloseGachaWindowUI();
+  HideScreen(*this);
+}
+
+void PetSummonUIManager::RefreshSlots() {
+  if (!IsOpenUI()) return;
+  for (const auto& [key, slot] : PetSummonSlotDic) slot->OnRefreshUI();
+}
+
+// --- Summoning
+
+void PetSummonUIManager::OnPaidGachaPlay(std::string_view summonKey, int count) {
+  if (isRevealing_) return;
+  next_.Stop();
+  const std::vector<std::string> partners = PetSummonDrawSystem::OnPaidDraw(summonKey, count);
+  if (partners.empty()) {
+    SetContinue(false);
+    return ShowButtons(false);
+  }
+  summonKey_ = summonKey;
+  count_ = count;
+  Reveal(partners);
+}
+
+void PetSummonUIManager::OnAdGachaPlay(std::string_view summonKey) {
+  if (PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(summonKey))
+    return Alert::FlowNotice::Key("Lang_Gacha_UI_Day_Over");
+  if (PetSummonCheckSystem::IsAdGachaDelayRemain(summonKey))
+    return Alert::FlowNotice::Key("Lang_Gacha_UI_Wait_Time");
+  const PetSummonInfo* info = PetSummonInfoSystem::GetPetSummonInfo(summonKey);
+  if (!info) return;
+  if (PetSummonCheckSystem::IsHaveMaxOver(summonKey, info->Type_Ad_Count))
+    return Alert::FlowNotice::Key("Lang_Pet_Summon_UI_Gacha_Over");
+  AdManager::OnShowAd([this, key = std::string(summonKey), count = info->Type_Ad_Count] {
+    const std::vector<std::string> partners = PetSummonDrawSystem::OnAdDraw(key);
+    summonKey_ = key;
+    count_ = count;
+    if (IsOpenUI()) Reveal(partners);
+  });
+}
+
+void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {
+  RefreshSlots();
+  gachaWindow_.Open(WindowUIDic[WindowEnum::Window_Gacha], {this, &PetSummonUIManager::OnCloseGachaWindowUI});
+  ShowButtons(true);
+  reveal_->OnShow(PetSummonInfoSystem::GetPetSummonInfo(summonKey_)->Icon_Address, partners,
+                  {this, &PetSummonUIManager::OnRevealed}, isContinueGacha_);
+}
+
+void PetSummonUIManager::OnRevealed() {
+  ShowButtons(false);
+  if (isContinueGacha_) RestartRoutine(next_, DrawAgain(), this);
+}
+
+Routine PetSummonUIManager::DrawAgain() {
+  co_await Seconds(kBetweenDraws);
+  OnPaidGachaPlay(summonKey_, count_);
+}
+
+void PetSummonUIManager::OnSkipGachaPlay() {
+  reveal_->OnSkip();
+  OnRevealed();
+}
+
+void PetSummonUIManager::OnContinueGachaPlay() {
+  const bool isOn = !isContinueGacha_;
+  SetContinue(isOn);
+  if (isOn) return OnPaidGachaPlay(summonKey_, count_);
+  next_.Stop();
+  ShowButtons(isRevealing_);
+}
+
+void PetSummonUIManager::SetContinue(bool isOn) {
+  isContinueGacha_ = isOn;
+  GetObjectUIDic[GetObjectEnum::Get_Continue_Check].SetActive(isOn);
+}
+
+void PetSummonUIManager::OnCloseGachaWindowUI() {
+  if (!gachaWindow_.IsOpen()) return;
+  reveal_->OnStop();
+  next_.Stop();
+  isRevealing_ = false;
+  SetContinue(false);
+  gachaWindow_.Close();
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  if (hero.PartnerUIMgr->IsOpenUI()) hero.PartnerUIMgr->OnRefreshAllUI();
+}
+
+void PetSummonUIManager::ShowButtons(bool isRevealing) {
+  isRevealing_ = isRevealing;
+  if (summonKey_.empty()) return;
+  const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(summonKey_);
+  TextUIDic[TextEnum::Set_Retry_Type_3_Button].Set(
+      GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count_)}));
+  ShowPrice(PriceOf(info, count_), TextUIDic[TextEnum::Set_Type3_Need_Item_Amount],
+            ImageUIic[ImageEnum::Set_Need_Item_Icon], GetObjectUIDic[GetObjectEnum::Get_Poor_Retry]);
+  TextUIDic[TextEnum::Set_Button_Continue].Set(
+      isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
+                       : GetWord::Key("Lang_Pet_Summon_UI_Continue_Button_N", {std::to_string(count_)}));
+  GetObjectUIDic[GetObjectEnum::Get_Button_Panel].SetActive(!isRevealing && !isContinueGacha_);
+  ButtonUIDic[ButtonEnum::Button_Skip].Object().SetActive(isRevealing && !isContinueGacha_);
+  ButtonUIDic[ButtonEnum::Button_Continue].Object().SetActive(!isRevealing || isContinueGacha_);
+}
+
+}  // namespace Tessera

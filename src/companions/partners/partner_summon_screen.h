@@ -1,0 +1,80 @@
+// Where partners are summoned: the ways to call them, and who came.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/screens/screen_window.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class RevealUIEntity;
+
+class PetSummonSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "PetSummonSlotUI";
+  WIDGETS(ButtonEnum, Button_Ad, Button_Type_1, Button_Type_2, Button_Type_3, Button_Chances)
+  WIDGETS(TextEnum, Set_Slot_Title, Set_Gacha_Count_Ad, Set_Ad_Daily_Count, Set_Ad_Timer,
+          Set_Gacha_Count_Type_1, Set_Gacha_Need_Item_Count_Type_1, Set_Gacha_Count_Type_2,
+          Set_Gacha_Need_Item_Count_Type_2, Set_Gacha_Count_Type_3, Set_Gacha_Need_Item_Count_Type_3)
+  WIDGETS(ImageEnum, Set_Item_Icon, Set_Gacha_Need_Item_Icon_Type_1, Set_Gacha_Need_Item_Icon_Type_2,
+          Set_Gacha_Need_Item_Icon_Type_3)
+  WIDGETS(GetObjectEnum, Get_Ad_Gacha_Wait, Get_Poor_Type_1, Get_Poor_Type_2, Get_Poor_Type_3)
+
+  void OnInit(std::string_view key);
+  void OnRefreshUI();
+
+  std::string SummonKey;
+
+ private:
+  Routine CountDown();
+  RoutineHandle countDown_;
+};
+
+class PetSummonUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "PetSummonUI";
+  WIDGETS(ButtonEnum, Button_Close, Button_Continue, Retry_Type_3_Button, Button_Gacha_Win_Close, Button_Skip)
+  WIDGETS(TextEnum, Set_Goods_First_Amount, Set_Goods_Second_Amount, Set_Title, Set_Button_Continue,
+          Set_Retry_Type_3_Button, Set_Type3_Need_Item_Amount, Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close,
+          Set_Lang_Pet_Summon_UI_Button_Skip)
+  WIDGETS(ImageEnum, Set_Goods_First_Icon, Set_Goods_Second_Icon, Set_Banner, Set_Need_Item_Icon)
+  WIDGETS(SlotContentEnum, Slot_Content_Gacha, Slot_Content_Item)
+  WIDGETS(WindowEnum, Window_Main, Window_Gacha)
+  WIDGETS(GetObjectEnum, Get_Continue_Check, Get_Button_Panel, Get_Poor_Retry)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI();
+  void OnCloseGachaWindowUI();
+
+  void OnPaidGachaPlay(std::string_view summonKey, int count);
+  // Refuses when the day's advertisements are used up or the next one isn't ready yet.
+  void OnAdGachaPlay(std::string_view summonKey);
+
+  OrderedMap<std::string, PetSummonSlotUIEntity*> PetSummonSlotDic;
+
+ private:
+  void Reveal(const std::vector<std::string>& partners);
+  void OnRevealed();
+  void OnSkipGachaPlay();
+  void OnContinueGachaPlay();
+  void SetContinue(bool isOn);
+  void ShowButtons(bool isRevealing);
+  void RefreshSlots();
+  Routine DrawAgain();
+
+  RevealUIEntity* reveal_ = nullptr;
+  ScreenWindow gachaWindow_;
+  RoutineHandle next_;  // the draw that follows by itself
+  std::string summonKey_;
+  int count_ = 0;
+  bool isRevealing_ = false;
+  bool isContinueGacha_ = false;
+};
+
+}  // namespace Tessera

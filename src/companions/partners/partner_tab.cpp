@@ -1,0 +1,220 @@
+#include "companions/partners/partner_tab.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/effects/effect_manager.h"
+#include "battle/units/player_entity.h"
+#include "companions/partners/partner_fighters.h"
+#include "companions/partners/partner_summon_screen.h"
+#include "companions/partners/partners.h"
+#include "companions/skins/avatar_looks.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "items/item_info.h"
+#include "items/popups/item_look.h"
+#include "mainscreen/world_manager.h"
+#include "quests/growth_alarms.h"
+#include "stats/formulas/companion_formulas.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_texts.h"
+
+namespace Tessera {
+
+namespace {
+
+std::string LevelText(std::string_view partnerKey) {
+  return GetWord::Key("Lang_Default_UI_Level_N",
+                      {std::to_string(PartnerRecordSystem::GetPartnerLevel(partnerKey))});
+}
+
+void ShowCopies(const ItemInventoryData* partner, Text& amount, Image& gauge) {
+  const int64_t held = partner ? partner->Amount : 0;
+  const int64_t need = partner ? PartnerInfoSystem::GetPartnerNextLevelNeedAmount(partner->ItemKey) : 0;
+  amount.Set(partner ? std::to_string(held) + "/" + std::to_string(need) : "");
+  gauge.SetFill(need > 0 ? std::min(1., double(held) / double(need)) : 0);
+}
+
+struct StatLine {
+  std::string nameKey, value;
+};
+
+std::vector<StatLine> StatLines(std::string_view partnerKey, const PartnerInfo& info) {
+  const int level = PartnerRecordSystem::GetPartnerLevel(partnerKey);
+  const bool isMax = level >= info.Upgrade_Max_Level;
+  const BattleData& hero = WorldManager::GetInstance().PlayerEnt->BattleDataUse;
+  std::vector<StatLine> lines = {
+      {"Lang_Stat_Attack",
+       GetWord::ShortNumber((info.Player_Damage_Start_Per + info.Player_Damage_Upgrade_Per * level) *
+                            hero.NormalDamage)},
+      {"Lang_Stat_Critical_Damage", GetWord::ShortNumber((info.Player_Critical_Attack_Start_Per +
+                                                          info.Player_Critical_Attack_Upgrade_Per * level) *
+                                                         hero.CriticalDamage)}};
+  for (const StatInfoData* stat : StatManager::GetInstance().StatGetSTOSys.GetStatInfoList(info.Stat_Key)) {
+    const auto at = [stat](int each) {
+      return GetWord::UnitValue(stat->Stat_Type,
+                                Calculation::CalculationPartnerStatSystem::GetDefaultStatValue(*stat, each));
+    };
+    const bool isGrowing = !isMax && stat->Upgrade_Per != 0;
+    lines.push_back(
+        {stat->Stat_Name_Lang_Key,
+         isGrowing ? GetWord::Key(stat->Stat_Name_Value_Lang_Key, {at(level), at(level + 1)}) : at(level)});
+  }
+  return lines;
+}
+
+}  // namespace
+
+// --- A partner among all
+
+void PartnerSlotUIEntity::OnInit(std::string_view key) {
+  ItemPartnerKey = key;
+  ShowItemLook(key, ImageUIic[ImageEnum::Set_Icon], ImageUIic[ImageEnum::Set_Background],
+               ImageUIic[ImageEnum::Set_Start_Grade]);
+}
+
+void PartnerSlotUIEntity::OnRefresh() {
+  const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(ItemPartnerKey);
+  GetObjectUIDic[GetObjectEnum::Get_Not_Have].SetActive(!partner);
+  GetObjectUIDic[GetObjectEnum::Get_Equip].SetActive(partner && partner->IsEquip);
+  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(
+      partner && PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner));
+  TextUIDic[TextEnum::Set_Level].Set(!partner ? ""
+                                     : PartnerCheckSystem::IsLevelMax(ItemPartnerKey)
+                                         ? GetWord::Key("Lang_Default_UI_Max")
+                                         : LevelText(ItemPartnerKey));
+  ShowCopies(partner, TextUIDic[TextEnum::Set_Amount], ImageUIic[ImageEnum::Set_Amount_Gauge]);
+}
+
+// --- The page
+
+void PartnerUIManager::OnInit() {
+  SetKeyTexts(*this);
+  ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add({this, &PartnerUIManager::OnEquipProcess});
+  ButtonUIDic[ButtonEnum::Button_Un_Equip].OnClick.Add({this, &PartnerUIManager::OnUnEquipProcess});
+  ButtonUIDic[ButtonEnum::Button_Enchant].OnClick.Add({this, &PartnerUIManager::OnSelectPartnerLevelEnchant});
+  ButtonUIDic[ButtonEnum::Button_All_Enchant].OnClick.Add(
+      {this, &PartnerUIManager::OnAllPartnerLevelEnchant});
+  ButtonUIDic[ButtonEnum::Button_Summon].OnClick.Add([] { Screen<PetSummonUIManager>().OnOpenUI(); });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Partner_UI_Guide"));
+  });
+  for (const auto& [key, info] : PartnerSTO::GetInstance().PartnerInfoDic) {
+    auto& slot = SlotUISystem::GetSlotToContent<PartnerSlotUIEntity>(
+        SlotContentUIDic[SlotContentEnum::Slot_Content_Partner]);
+    slot.OnInit(key);
+    slot.ButtonUIDic[PartnerSlotUIEntity::ButtonEnum::Button_Select].OnClick.Add(
+        [this, &slot] { OnSetPartnerSelect(slot.ItemPartnerKey); });
+    PartnerSlotDic[key] = &slot;
+  }
+}
+
+void PartnerUIManager::OnOpenUI() {
+  if (!SelectedPartnerKey.empty()) return OnRefreshAllUI();
+  const auto& held = *GetData::PlayerInventoryData()->PartnerInventoryDic;
+  OnSetPartnerSelect(held.empty() ? PartnerSlotDic.begin()->first : std::prev(held.end())->first);
+}
+
+void PartnerUIManager::OnSetPartnerSelect(std::string_view partnerKey) {
+  SelectedPartnerKey = partnerKey;
+  OnRefreshAllUI();
+}
+
+void PartnerUIManager::OnRefreshAllUI() {
+  ShowHeader();
+  for (const auto& [key, slot] : PartnerSlotDic) {
+    slot->OnRefresh();
+    slot->OnSelected(key == SelectedPartnerKey);
+  }
+}
+
+void PartnerUIManager::ShowHeader() {
+  const PartnerInfo& info = *PartnerInfoSystem::GetPartnerInfo(SelectedPartnerKey);
+  TextUIDic[TextEnum::Set_Partner_Name].Set(GetWord::ItemName(SelectedPartnerKey));
+  ImageUIic[ImageEnum::Set_Grade_Ground].Set(
+      "Kit/Stage_" + std::to_string(ItemDataInfoSystem::GetItemClassGrade(SelectedPartnerKey)));
+  ShowItemLook(info.Weapon_Item_Key, ImageUIic[ImageEnum::Set_Equip_Weapon_Icon],
+               ImageUIic[ImageEnum::Set_Equip_Weapon_Background]);
+  ShowPartnerAvatar(GetObjectUIDic[GetObjectEnum::Get_Avatar], info.Skin_Key, info.Weapon_Item_Key);
+  SetStatListPanel(info);
+  ShowGrowth(PartnerRecordSystem::GetPartnerInventoryDataOrNull(SelectedPartnerKey));
+}
+
+void PartnerUIManager::ShowGrowth(const ItemInventoryData* partner) {
+  const bool isEquip = partner && partner->IsEquip;
+  const bool isMerging = PartnerCheckSystem::IsLevelMax(SelectedPartnerKey);
+  TextUIDic[TextEnum::Set_Partner_Level].Set(partner ? LevelText(SelectedPartnerKey) : "");
+  ShowCopies(partner, TextUIDic[TextEnum::Set_Have_Amount], ImageUIic[ImageEnum::Set_Level_Gauge]);
+  TextUIDic[TextEnum::Set_Button_Enchant].Set(
+      GetWord::Key(isMerging ? "Lang_Partner_UI_Button_Merge" : "Lang_Partner_UI_Button_Enchant"));
+  GetObjectUIDic[GetObjectEnum::Get_Poor_Enchant].SetActive(
+      !partner || !PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner));
+  ButtonUIDic[ButtonEnum::Button_Un_Equip].Object().SetActive(isEquip);
+  ButtonUIDic[ButtonEnum::Button_Equip].Object().SetActive(!isEquip);
+  ButtonUIDic[ButtonEnum::Button_Equip].SetInteractable(partner);
+}
+
+void PartnerUIManager::SetStatListPanel(const PartnerInfo& info) {
+  stats_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Stat], StatLines(SelectedPartnerKey, info),
+              [](PartnerStatSlotUIEntity& slot, const StatLine& line) {
+                using enum PartnerStatSlotUIEntity::TextEnum;
+                slot.TextUIDic[Set_Stat_Name].Set(GetWord::Key(line.nameKey));
+                slot.TextUIDic[Set_Stat_Value].Set(line.value);
+              });
+}
+
+// --- Coming along
+
+void PartnerUIManager::OnEquipProcess() {
+  const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(SelectedPartnerKey);
+  if (!partner || partner->IsEquip) return;
+  if (PartnerCheckSystem::IsEquipMax()) return Alert::FlowNotice::Key("Lang_Partner_UI_Equip_Max");
+  PartnerRecordSystem::OnPartnerEquip(SelectedPartnerKey);
+  PartnerSpawnSystem::OnSpawnAndStart(SelectedPartnerKey, *partner);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Partner_Call");
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  OnRefreshAllUI();
+}
+
+void PartnerUIManager::OnUnEquipProcess() {
+  if (!PartnerCheckSystem::IsEquipPartner(SelectedPartnerKey)) return;
+  PartnerRecordSystem::OnPartnerUnEquip(SelectedPartnerKey);
+  PartnerClearSystem::OnPartnerClearAndRemove(SelectedPartnerKey);
+  PartnerContainerRecordBattlePowerSystem::OnRemoveBattlePowerDic(SelectedPartnerKey);
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+  OnRefreshAllUI();
+}
+
+// --- Growing
+
+void PartnerUIManager::OnSelectPartnerLevelEnchant() {
+  const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(SelectedPartnerKey);
+  if (!partner) return;
+  if (!PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(*partner))
+    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+  OnGrown();
+}
+
+void PartnerUIManager::OnAllPartnerLevelEnchant() {
+  if (!PartnerMergeOrLevelUpSystem::OnAllPartner())
+    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+  OnGrown();
+  Alert::FlowNotice::Key("Lang_Partner_Enchant_Success");
+}
+
+void PartnerUIManager::OnGrown() {
+  PartnerContainerRecordBattlePowerSystem::OnCheckEquipPartnerAndBattlerPowerDicUpdate();
+  for (const PlayerEntity* fighter : WorldManager::GetInstance().PartnerPlayerEntList)
+    if (fighter->ObjectEnt->PartnerKey == SelectedPartnerKey)
+      EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Level_Up", *fighter->ObjectEnt, false);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
+  AlarmPartnerSystem::OnCheckPartnerNewIcon();
+  OnRefreshAllUI();
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,79 @@
+// The kinds of partners: how strong they are beside the hero, how they grow and look, and how they are
+// summoned.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+#include "engine/resources.h"
+
+namespace Tessera {
+
+struct PartnerInfo {
+  int Upgrade_Max_Level = 0;
+  // Shares of the hero's own blows.
+  double Player_Damage_Start_Per = 0;
+  double Player_Damage_Upgrade_Per = 0;  // for each level
+  double Player_Critical_Attack_Start_Per = 0;
+  double Player_Critical_Attack_Upgrade_Per = 0;
+  std::string Skin_Key;
+  std::string Stat_Key;  // what is his own: how he walks, how far he reaches, how often he is lucky
+  // At his highest level so many copies become one of the next partner.
+  std::string Max_Level_Merge_Item;  // a partner; nobody comes after the last
+  int64_t Max_Level_Merge_Need_Amount = 0;
+  float Partner_Size = 1;
+  std::string Weapon_Item_Key;
+  RECORD_FIELDS(Upgrade_Max_Level, Player_Damage_Start_Per, Player_Damage_Upgrade_Per,
+                Player_Critical_Attack_Start_Per, Player_Critical_Attack_Upgrade_Per, Skin_Key, Stat_Key,
+                Max_Level_Merge_Item, Max_Level_Merge_Need_Amount, Partner_Size, Weapon_Item_Key)
+};
+
+struct PartnerLevelInfo {
+  int64_t Merge_Need_Amount = 0;  // copies
+  RECORD_FIELDS(Merge_Need_Amount)
+};
+
+struct PartnerSTO : Table<PartnerSTO> {
+  static constexpr std::string_view kName = "PartnerSTO";
+  OrderedMap<std::string, PartnerInfo> PartnerInfoDic;    // from the weakest to the strongest
+  OrderedMap<int, PartnerLevelInfo> PartnerLevelInfoDic;  // by the level that is reached
+  RECORD_FIELDS(PartnerInfoDic, PartnerLevelInfoDic)
+};
+
+struct PetSummonInfo {
+  std::string Title_Language_Key;
+  std::string Icon_Address;
+  std::string Gacha_Need_Item_Key;
+  int64_t Gacha_Need_Item_Amount = 0;  // for each partner
+  int Type_Ad_Count = 0;               // partners for an advertisement
+  int Max_Ad_Count = 0;                // advertisements a day
+  float Ad_Delay_Seconds = 0;
+  int Type_1_Count = 0, Type_2_Count = 0, Type_3_Count = 0;  // the three sizes of a paid draw
+  RECORD_FIELDS(Title_Language_Key, Icon_Address, Gacha_Need_Item_Key, Gacha_Need_Item_Amount, Type_Ad_Count,
+                Max_Ad_Count, Ad_Delay_Seconds, Type_1_Count, Type_2_Count, Type_3_Count)
+};
+
+struct PetSummonRateListContainData {
+  std::vector<std::string> GetItemKeyList;
+  std::vector<double> RateList;  // weights, in the same order
+  RECORD_FIELDS(GetItemKeyList, RateList)
+};
+
+struct PetSummonSettingData {
+  std::string Banner_Address;
+  std::string Need_First_Item_Key, Need_Second_Item_Key;  // whose amounts the screen shows
+  RECORD_FIELDS(Banner_Address, Need_First_Item_Key, Need_Second_Item_Key)
+};
+
+struct PetSummonSTO : Table<PetSummonSTO> {
+  static constexpr std::string_view kName = "PetSummonSTO";
+  OrderedMap<std::string, PetSummonInfo> PetSummonInfoDic;
+  OrderedMap<std::string, PetSummonRateListContainData> PetSummonRateListDic;
+  PetSummonSettingData PetSummonSettingUseData;
+  RECORD_FIELDS(PetSummonInfoDic, PetSummonRateListDic, PetSummonSettingUseData)
+};
+
+}  // namespace Tessera

@@ -1,0 +1,248 @@
+// Partners: how they grow, fight beside the hero and are summoned.
+#include "companions/partners/partners.h"
+
+#include <set>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/effects/object_entity.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_animation.h"
+#include "companions/partners/partner_draws.h"
+#include "companions/partners/partner_fighters.h"
+#include "companions/partners/partner_records.h"
+#include "companions/partners/partner_summon_screen.h"
+#include "companions/partners/partner_tab.h"
+#include "companions/partners/partner_weapons.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "growth/ability_screen.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "mainscreen/world_manager.h"
+#include "stats/sources/companion_stats.h"
+
+namespace Tessera {
+namespace {
+
+constexpr const char *kFirst = "Item_Partner_001", *kSecond = "Item_Partner_002", *kLast = "Item_Partner_040";
+constexpr std::string_view kSouls = "Pet_Summon_Partner_Soul_Stone", kSoulStone = "Item_Soul_Stone";
+
+class PartnersTest : public GameTest {
+ protected:
+  PartnersTest() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+  }
+  void Give(std::string_view key, int64_t amount = 1) {
+    ItemToInventorySystem::OnAddItemToInventory(key, amount);
+  }
+  ItemInventoryData& Held(std::string_view key) {
+    return *PartnerRecordSystem::GetPartnerInventoryDataOrNull(key);
+  }
+  int64_t InAll() {
+    int64_t sum = 0;
+    for (const auto& [key, partner] : *GetData::PlayerInventoryData()->PartnerInventoryDic)
+      sum += partner.Amount;
+    return sum;
+  }
+  const std::vector<PlayerEntity*>& Fighters() { return WorldManager::GetInstance().PartnerPlayerEntList; }
+  double PowerOf(std::string_view key) {
+    const double* power = RunData<PartnerContainerData>().EquipPartnerBattlePowerDic.Find(key);
+    return power ? *power : 0;
+  }
+  PartnerUIManager& Page() { return *Screen<AbilityInventoryUIManager>().PartnerUIMgr; }
+  void Press(std::string_view key, std::string_view button) {
+    Page().OnSetPartnerSelect(key);
+    Page().ButtonUIDic[button].Click();
+  }
+  void Take(int count) {
+    for (int n = 1; n <= count; ++n) {
+      const std::string key = "Item_Partner_00" + std::to_string(n);
+      Give(key);
+      Press(key, "Button_Equip");
+    }
+  }
+};
+
+TEST_F(PartnersTest, CopiesBecomeLevelsAndThenTheNextPartner) {
+  const struct {
+    const char* key;
+    int level;
+    int64_t copies;
+    int levelAfter;
+    int64_t copiesAfter;
+  } cases[] = {{kFirst, 0, 0, 0, 0},   {kFirst, 0, 1, 1, 0},    {kFirst, 4, 4, 4, 4},   {kFirst, 4, 7, 5, 2},
+               {kFirst, 10, 9, 10, 9}, {kFirst, 10, 12, 10, 2}, {kLast, 10, 99, 10, 99}};
+  for (const auto& [key, level, copies, levelAfter, copiesAfter] : cases) {
+    Give(key, 0);
+    Held(key).Level = level;
+    Held(key).Amount = copies;
+    const bool isStep = copiesAfter != copies;
+    EXPECT_EQ(PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(Held(key)), isStep) << level << copies;
+    EXPECT_EQ(Held(key).Level, levelAfter);
+    EXPECT_EQ(Held(key).Amount, copiesAfter);
+  }
+  EXPECT_EQ(Held(kSecond).Amount, 1) << "out of the one merge";
+}
+
+TEST_F(PartnersTest, AllGrowAtOnceButWhoIsNewWaits) {
+  Give(kFirst, 55 + 31);
+  Press(kFirst, "Button_All_Enchant");
+  EXPECT_EQ(Held(kFirst).Level, 10);
+  EXPECT_EQ(Held(kFirst).Amount, 1);
+  EXPECT_EQ(Held(kSecond).Amount, 3);
+  EXPECT_EQ(Held(kSecond).Level, 0);
+  Press(kFirst, "Button_All_Enchant");
+  EXPECT_EQ(Held(kSecond).Level, 2);
+}
+
+TEST_F(PartnersTest, StrikeWithAShareOfTheHerosBlow) {
+  Give(kFirst);
+  Press(kFirst, "Button_Equip");
+  ASSERT_EQ(Fighters().size(), 1u);
+  PlayerEntity& partner = *Fighters().front();
+  WorldManager::GetInstance().PlayerEnt->BattleDataUse.HyperCriticalDamage = 1000;
+  StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(partner, 5, "Stat_Item_Partner_001");
+  EXPECT_NEAR(partner.BattleDataUse.NormalDamage, 60, 1e-6);
+  EXPECT_NEAR(partner.BattleDataUse.CriticalDamage, 90, 1e-6);
+  EXPECT_EQ(partner.BattleDataUse.HyperCriticalDamage, partner.BattleDataUse.CriticalDamage);
+  EXPECT_EQ(partner.BattleDataUse.FullHp, 100);
+}
+
+TEST_F(PartnersTest, ThreeComeAlongAndGoOneByOne) {
+  Take(4);
+  ASSERT_EQ(Fighters().size(), 3u);
+  EXPECT_FALSE(Held("Item_Partner_004").IsEquip);
+  const double before = PowerOf(kFirst);
+  EXPECT_GT(before, 0);
+  Give(kFirst, 5);
+  const Vec2 size = Fighters().front()->Object().Scale();
+  Press(kFirst, "Button_Enchant");
+  EXPECT_GT(PowerOf(kFirst), before);
+  EXPECT_GT(Fighters().front()->Object().Scale().x, size.x) << "it shows";
+  Press(kSecond, "Button_Un_Equip");
+  ASSERT_EQ(Fighters().size(), 2u);
+  EXPECT_EQ(PartnerSpawnSystem::GetPartnerEntityByPartnerEntList(kSecond), nullptr);
+  EXPECT_EQ(PowerOf(kSecond), 0);
+}
+
+// Whatever each of them is doing when the stage changes.
+TEST_F(PartnersTest, StayFromStageToStageAndLeaveDuels) {
+  Take(3);
+  game->Run(6);
+  const std::vector<PlayerEntity*> before = Fighters();
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  using enum AvatarStatusEnum;
+  for (const AvatarStatusEnum status : {Idle, Move, Attack, AttackDelay, SkillPlay, Stun, Die}) {
+    for (PlayerEntity* partner : Fighters()) partner->AvatarStatusType = status;
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    game->Run(.1);
+    ASSERT_EQ(Fighters(), before);
+    for (const PlayerEntity* partner : Fighters()) {
+      EXPECT_EQ(partner->AvatarStatusType, Idle) << "after " << int(status);
+      EXPECT_LE((partner->Object().WorldPosition() - hero.Object().WorldPosition()).Length(), 1.5);
+    }
+    std::set<const PlayerEntity*> fighting;
+    for (int i = 0; i < 120; ++i) {
+      game->Run(.1);
+      for (const PlayerEntity* partner : Fighters())
+        if (partner->AvatarStatusType != Idle) fighting.insert(partner);
+    }
+    EXPECT_EQ(fighting.size(), 3u) << "fight again after " << int(status);
+  }
+  const double power = PowerOf(kFirst);
+  PartnerClearSystem::OnPartnerAllClearAndRemove();
+  EXPECT_TRUE(Fighters().empty());
+  EXPECT_EQ(PowerOf(kFirst), power) << "counts on";
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  game->Run(.1);
+  EXPECT_EQ(Fighters().size(), 3u);
+}
+
+// --- Summons
+
+// Whatever comes after the draw, even the end of the game in the same moment.
+TEST_F(PartnersTest, ASummonIsPaidGivenAndKeptAtOnce) {
+  Give(kSoulStone, 57);
+  Screen<PetSummonUIManager>().OnOpenUI();
+  Screen<PetSummonUIManager>().OnPaidGachaPlay(kSouls, 5);
+  Give("Item_Ruby", 5);  // not kept: nothing saves any more
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Ruby"), 0);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kSoulStone), 7);
+  EXPECT_EQ(InAll(), 5);
+}
+
+TEST_F(PartnersTest, RefusedSummonsCostNothing) {
+  Give(kSoulStone, 299);
+  const struct {
+    std::string_view key;
+    int count;
+  } cases[] = {{kSouls, 30}, {kSouls, 31}, {kSouls, 0}, {kSouls, -1}, {"", 1}, {"Pet_Summon_Other", 1}};
+  for (const auto& [key, count] : cases)
+    EXPECT_TRUE(PetSummonDrawSystem::OnPaidDraw(key, count).empty()) << key << count;
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kSoulStone), 299);
+  EXPECT_EQ(InAll(), 0);
+}
+
+TEST_F(PartnersTest, SummoningOnAndOnEndsWithTheStonesOrWithTheWindow) {
+  PetSummonUIManager& summons = Screen<PetSummonUIManager>();
+  Give(kSoulStone, 45);
+  summons.OnOpenUI();
+  summons.OnPaidGachaPlay(kSouls, 1);
+  summons.ButtonUIDic["Button_Skip"].Tap();
+  summons.ButtonUIDic["Button_Continue"].Tap();
+  game->Run(30);
+  EXPECT_EQ(InAll(), 4);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kSoulStone), 5);
+
+  Give(kSoulStone, 1000);
+  summons.ButtonUIDic["Button_Continue"].Tap();
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_TRUE(summons.IsOpenUI());
+  game->Run(30);
+  EXPECT_EQ(InAll(), 5) << "nobody summons behind a closed window";
+}
+
+TEST_F(PartnersTest, AdvertisementsBringSomeADay) {
+  GetDataRealTime::IsAddPass = true;  // the advertisement itself is left out
+  PetSummonUIManager& summons = Screen<PetSummonUIManager>();
+  const auto metAfterTry = [&](double minutesLater) {
+    for (PetSummonCountRowData& row : *GetData::PlayerTitleData()->PetSummonCountList)
+      row.AdSummonEndDateTime = row.AdSummonEndDateTime.AddSeconds(-60 * minutesLater);
+    summons.OnAdGachaPlay(kSouls);
+    return InAll();
+  };
+  EXPECT_EQ(metAfterTry(0), 1);
+  EXPECT_EQ(metAfterTry(29), 1) << "not ready yet";
+  EXPECT_EQ(metAfterTry(2), 2);
+  EXPECT_EQ(metAfterTry(31), 3);
+  EXPECT_EQ(metAfterTry(31), 3) << "enough for today";
+  ResetDailySummons();
+  EXPECT_EQ(metAfterTry(0), 4);
+}
+
+// --- Weapons
+
+TEST_F(PartnersTest, EachWeaponIsAPieceOfItsOwn) {
+  using namespace PartnerWeaponRecordSystem;
+  Give("Item_Partner_Weapon_001", 3);
+  EXPECT_EQ(GetWeaponItemKey(4), "Item_Partner_Weapon_001");
+  EXPECT_EQ(GetWeaponItemDataOrNull(5), nullptr);
+  OnAddWeaponEquipToPartner(2, kFirst);
+  OnAddWeaponEquipToPartner(99, kSecond);  // there is none
+  EXPECT_TRUE(PartnerWeaponCheckSystem::IsEquipWeapon(2));
+  EXPECT_EQ(GetEquipWeaponIdByPartner(kFirst), 2);
+  EXPECT_FALSE(PartnerWeaponCheckSystem::IsPartnerWeaponEquip(kSecond));
+  OnRemoveWeaponEquip(2);
+  EXPECT_EQ(GetEquipWeaponIdByPartner(kFirst), 0);
+}
+
+}  // namespace
+}  // namespace Tessera
