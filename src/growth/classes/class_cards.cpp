@@ -56,12 +56,6 @@ struct DiceSinceSave {
 
 // --- The cards
 
-ClassCardPresetData* AbilityClassGradeDataInfoSystem::GetCurrentClassCardDic() {
-  ClassCardPresetData* preset = Preset(PresetInUse());
-  if (!preset) CustomLog::DevelopWarning("GetCurrentClassCardDic Fault");
-  return preset;
-}
-
 ClassCardRowData* AbilityClassGradeDataInfoSystem::GetClassCardPresetData(int classLevel) {
   ClassCardPresetData* preset = Preset(PresetInUse());
   if (!preset) {

@@ -14,9 +14,8 @@
 namespace Tessera {
 
 namespace AbilityClassGradeDataInfoSystem {
-// nullptr and a warning when the player has chosen a preset that there isn't; so do all that ask for it.
-ClassCardPresetData* GetCurrentClassCardDic();
-// The card that a grade opens in the chosen preset, made when it is first asked for.
+// The card that a grade opens in the chosen preset, made when it is first asked for; nullptr and a warning
+// when there is no such preset.
 ClassCardRowData* GetClassCardPresetData(int classLevel);
 ClassCardRowData* GetAddNewClassCardDataToDic(int presetNo, int classLevel);
 // nullptr and a report for an unknown key.

@@ -15,10 +15,6 @@ int Grade() {
 
 }  // namespace
 
-bool AbilityClassGradeSystem::IsPossibleChallenge(int classLevel) {
-  return classLevel == Grade() + 1;
-}
-
 bool AbilityClassGradeSystem::IsClear(int classLevel) {
   return Grade() >= classLevel;
 }

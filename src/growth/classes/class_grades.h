@@ -8,7 +8,6 @@
 namespace Tessera {
 
 namespace AbilityClassGradeSystem {
-bool IsPossibleChallenge(int classLevel);
 bool IsClear(int classLevel);
 // nullptr and a warning for a grade that there isn't.
 const ClassGradeInfo* GetClassInfo(int classKey);
