@@ -10,7 +10,6 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
-#include "engine/scene_object.h"
 #include "mainscreen/global_menu.h"
 #include "quests/unlocks.h"
 

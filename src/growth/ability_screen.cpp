@@ -11,7 +11,6 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
-#include "engine/scene_object.h"
 #include "growth/classes/class_tab.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
@@ -267,10 +266,10 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {
   screen_.TextUIDic[TextEnum::Set_Battle_Power].Set(
       GetWord::Key("Lang_Battle_Power_UI_Power", {GetWord::ShortNumber(power)}));
   Text& gain = screen_.TextUIDic[TextEnum::Set_Battle_Power_Gain];
-  gain.Object().SetActive(false);
+  gain.SetActive(false);
   if (shownPower_ > 0 && power > shownPower_) {
     gain.Set(GetWord::Key("Lang_Default_UI_Plus_N", {GetWord::ShortNumber(power - shownPower_)}));
-    gain.Object().SetActive(true);
+    gain.SetActive(true);
   }
   shownPower_ = power;
 }

@@ -29,11 +29,11 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
-  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Object().SetActive(IsGold());
-  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Object().SetActive(IsGold());
-  ImageUIic[ImageEnum::Set_Stat_Point_Icon].Object().SetActive(!IsGold());
-  TextUIDic[TextEnum::Set_Max_Deco_Text].Object().SetActive(false);
-  ImageUIic[ImageEnum::Set_Lock_Panel].Object().SetActive(false);
+  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(IsGold());
+  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].SetActive(IsGold());
+  ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!IsGold());
+  TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(false);
+  ImageUIic[ImageEnum::Set_Lock_Panel].SetActive(false);
 }
 
 void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
@@ -61,8 +61,8 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
                       : AbilitySTOSystem::GetUpgradeNeedStatPointAmount(AbilityKey, upgradePerCount);
   OnRefreshPoor();
   if (!IsGold()) {
-    ImageUIic[ImageEnum::Set_Stat_Point_Icon].Object().SetActive(!isMax);
-    TextUIDic[TextEnum::Set_Max_Deco_Text].Object().SetActive(isMax);
+    ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!isMax);
+    TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(isMax);
     return;
   }
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
@@ -90,7 +90,7 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
       break;
   }
   const bool isLocked = reached < info_->Open_Condition_Value;
-  ImageUIic[ImageEnum::Set_Lock_Panel].Object().SetActive(isLocked);
+  ImageUIic[ImageEnum::Set_Lock_Panel].SetActive(isLocked);
   TextUIDic[TextEnum::Set_Lock_Level].Set(
       GetWord::Key(condition, {std::to_string(info_->Open_Condition_Value)}));
   return isLocked;

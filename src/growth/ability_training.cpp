@@ -9,7 +9,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
-#include "engine/scene_object.h"
 #include "growth/ability_data.h"
 #include "growth/ability_manager.h"
 #include "growth/ability_screen.h"

@@ -43,11 +43,11 @@ void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
 void ArtifactInventorySlotUIEntity::OnRefresh() {
   const ItemInventoryData* relic = ItemGetInventorySystem::GetItemInventoryData(ArtifactKey);
   const bool isOwned = relic && relic->IsGet;
-  ImageUIic[ImageEnum::Set_Lock].Object().SetActive(!isOwned);
+  ImageUIic[ImageEnum::Set_Lock].SetActive(!isOwned);
   const bool isMax = ItemArtifactSystem::IsMaxLevel(ArtifactKey);
   for (const auto& [button, isShown] : {std::pair{ButtonEnum::Button_Refund, isMax},
                                         std::pair{ButtonEnum::Artifact_Upgrade_Button, !isMax}}) {
-    ButtonUIDic[button].Object().SetActive(isShown);
+    ButtonUIDic[button].SetActive(isShown);
     ButtonUIDic[button].SetInteractable(isShown);
   }
   isMax ? ShowRefund() : ShowMerge();
@@ -68,7 +68,7 @@ void ArtifactInventorySlotUIEntity::ShowRefund() {
   const int64_t diamonds = ItemArtifactRefundSystem::GetRefundItemAmount(ArtifactKey);
   TextUIDic[TextEnum::Set_Artifact_Remain_Amount].Set(diamonds > 0 ? std::to_string(diamonds)
                                                                    : GetWord::Key("Lang_Default_UI_Max"));
-  ImageUIic[ImageEnum::Set_Refund_Diamond_Icon].Object().SetActive(diamonds > 0);
+  ImageUIic[ImageEnum::Set_Refund_Diamond_Icon].SetActive(diamonds > 0);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(diamonds > 0);
 }
 

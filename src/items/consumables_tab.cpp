@@ -26,7 +26,7 @@ void EquipmentInventoryConsumeItemSlotUIEntity::OnInit(std::string_view key) {
 void EquipmentInventoryConsumeItemSlotUIEntity::OnRefreshUI() {
   const int64_t amount = ItemGetInventorySystem::GetItemAmount(ItemKey);
   if (amount > 0) TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(amount)));
-  Object().SetActive(amount > 0);
+  SetActive(amount > 0);
 }
 
 void EquipmentInventoryInvenUISystem::OnInit() {

@@ -98,7 +98,7 @@ void GlobalMenuUIManager::OnInit() {
 
 void GlobalMenuUIManager::OnOpenUI() {
   SetAllActiveImageOff();
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void GlobalMenuUIManager::SetAllActiveImageOff() {

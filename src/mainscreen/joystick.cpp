@@ -108,7 +108,7 @@ void JoystickSystem::SetCovered(bool isCovered) {
 void JoystickSystem::Refresh() {
   const bool isShown = isWanted_ && !isCovered_;
   if (!isShown) joystick_->OnPointerOff();
-  joystick_->Object().SetActive(isShown);
+  joystick_->SetActive(isShown);
 }
 
 }  // namespace Tessera

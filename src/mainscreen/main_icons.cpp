@@ -151,7 +151,7 @@ void OpenStartUISystem::OnStartCheck() {
 void MainIconUIManager::OnOpenUI() {
   OpenStartUISystem::OnStartCheck();
   OnCloseMenuWindowUI();
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void MainIconUIManager::SetTown(bool isTown) {

@@ -7,7 +7,6 @@
 #include "core/numbers/number_system.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/scene_object.h"
 #include "growth/families.h"
 #include "items/gear/equipment.h"
 #include "items/item_info.h"
@@ -94,7 +93,7 @@ void PlayerInfoUIManager::ShowHero() {
   ImageUIic[ImageEnum::Set_Equip_Icon_Class].Set(AbilityFamilySystem::GetPlayerFamilyIcon());
   for (const GearPlace& place : kGear) {
     const std::string key = place.worn();
-    ImageUIic[place.icon].Object().SetActive(!key.empty());
+    ImageUIic[place.icon].SetActive(!key.empty());
     if (key.empty()) continue;
     ImageUIic[place.icon].Set(GetSprite::ItemIcon(key));
     ImageUIic[place.frame].Set(ItemFrameBackgroundImageSystem::GetItemClassBackgroundImage(key));

@@ -16,7 +16,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
-#include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
 #include "stats/formulas/stage_rewards.h"

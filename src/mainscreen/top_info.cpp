@@ -58,7 +58,7 @@ void TopInfoUIManager::OnOpenUI() {
   OnUIChangeSys.OnLevelTextChange();
   OnUIChangeSys.OnSetClassIconUI();
   OnUIChangeSys.OnNicknameUIUpdate();
-  Object().SetActive(true);
+  SetActive(true);
   RestartRoutine(following_, FollowPlayer(), this);
 }
 

@@ -26,7 +26,7 @@ void Padlocks::Add(Button& button, std::string_view openKey) {
   auto& sign = SlotUISystem::GetSlotToContent<PadlockUIEntity>(button.Object());
   sign.ButtonUIDic[PadlockUIEntity::ButtonEnum::Button_Lock].OnClick.Add(
       [key = std::string(openKey)] { OpenCheckSystem::IsNotYetOpenAndNotice(key); });
-  sign.Object().SetActive(false);
+  sign.SetActive(false);
   RunData<PadlockList>().all.push_back({&sign, std::string(openKey)});
 }
 
@@ -34,7 +34,7 @@ void Padlocks::Refresh() {
   for (const Padlock& lock : RunData<PadlockList>().all) {
     if (!lock.sign) continue;
     std::string stage;
-    lock.sign->Object().SetActive(OpenCheckSystem::IsNotYetOpen(lock.openKey, stage));
+    lock.sign->SetActive(OpenCheckSystem::IsNotYetOpen(lock.openKey, stage));
     lock.sign->TextUIDic[PadlockUIEntity::TextEnum::Set_Stage].Set(stage);
   }
 }

@@ -67,9 +67,9 @@ void QuestListSlotUIEntity::ShowProgress(double count, double goal, State state)
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(goal > 0 ? count / goal : 0);
   TextUIDic[TextEnum::Set_Progress_Count].Set(Plain(count) + " / " + Plain(goal));
   ButtonUIDic[ButtonEnum::Claim_Button].SetInteractable(state == State::Ready);
-  ButtonUIDic[ButtonEnum::Claim_Button].Object().SetActive(state != State::AdLeft);
-  ButtonUIDic[ButtonEnum::Ad_Button].Object().SetActive(state == State::AdLeft);
-  ImageUIic[ImageEnum::Set_Layer_Claimed].Object().SetActive(state == State::Done);
+  ButtonUIDic[ButtonEnum::Claim_Button].SetActive(state != State::AdLeft);
+  ButtonUIDic[ButtonEnum::Ad_Button].SetActive(state == State::AdLeft);
+  ImageUIic[ImageEnum::Set_Layer_Claimed].SetActive(state == State::Done);
 }
 
 void QuestListDailyBonusSlotUIEntity::OnRefreshUI() {

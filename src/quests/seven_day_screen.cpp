@@ -10,7 +10,6 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/scene_object.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
 #include "quests/quest_info.h"

@@ -54,7 +54,7 @@ void ActiveSkillSlotUIEntity::Show(const PlayerSkillComponent* skills, bool isSk
   if (isLocked)
     TextUIDic[TextEnum::Set_Lock_Open_Level].Set(GetWord::Key(
         "Lang_Default_Stage_Limit_Short_N", {SkillActiveSlotSystem::GetLockByStageConditionName(SlotNum)}));
-  ImageUIic[ImageEnum::Set_Add_Icon].Object().SetActive(isSkillLeft && !isLocked);
+  ImageUIic[ImageEnum::Set_Add_Icon].SetActive(isSkillLeft && !isLocked);
   GetObjectUIDic[GetObjectEnum::Get_Stop_Panel].SetActive(skills && skills->IsSkillStop && !isLocked);
 
   const bool hasSlot = skills && !isLocked && size_t(SlotNum) < skills->ActiveSkillPlayList.size();
@@ -69,17 +69,17 @@ void ActiveSkillSlotUIEntity::ShowSkill(const ActiveSkillRowData* slot, const Pl
   const bool isWaiting = isReady && std::ranges::find(skills->WaitingSkillQueue, slot->SkillItemKey) !=
                                         skills->WaitingSkillQueue.end();
 
-  ButtonUIDic[ButtonEnum::Add_Button].Object().SetActive(!isUsed);
-  ButtonUIDic[ButtonEnum::Active_Button].Object().SetActive(isReady);
+  ButtonUIDic[ButtonEnum::Add_Button].SetActive(!isUsed);
+  ButtonUIDic[ButtonEnum::Active_Button].SetActive(isReady);
   GetObjectUIDic[GetObjectEnum::Get_Wait_Panel].SetActive(isWaiting || isCasting);
   Image& icon = ImageUIic[ImageEnum::Set_Skill_Icon];
-  icon.Object().SetActive(isUsed);
+  icon.SetActive(isUsed);
   if (isUsed) icon.Set(GetSprite::ItemIcon(slot->SkillItemKey));
 
   Image& gauge = ImageUIic[ImageEnum::Set_Skill_Cool_Time_Gauge];
   Text& count = TextUIDic[TextEnum::Set_Skill_Cool_Time_Count];
-  gauge.Object().SetActive(isCooling);
-  count.Object().SetActive(isCooling);
+  gauge.SetActive(isCooling);
+  count.SetActive(isCooling);
   if (!isCooling) return;
   gauge.SetFill(slot->MaxCoolTime > 0 ? slot->CoolTime / slot->MaxCoolTime : 0);
   count.Set(OneDecimal(slot->CoolTime));
@@ -107,7 +107,7 @@ void ActiveSkillUIManager::OnInit() {
 
 void ActiveSkillUIManager::OnOpenUI() {
   OnRefreshUI();
-  Object().SetActive(true);
+  SetActive(true);
   OnStartSkillCoolTimeMonitor();
 }
 
@@ -118,11 +118,11 @@ void ActiveSkillUIManager::OnRefreshUI() {
   for (ActiveSkillSlotUIEntity* slot : SlotEntityList) slot->Show(skills, isSkillLeft);
 
   const bool isAuto = skills && skills->IsUseAutoSkill;
-  ImageUIic[ImageEnum::Set_Auto_Skill_On].Object().SetActive(isAuto);
-  ImageUIic[ImageEnum::Set_Auto_Skill_Off].Object().SetActive(!isAuto);
+  ImageUIic[ImageEnum::Set_Auto_Skill_On].SetActive(isAuto);
+  ImageUIic[ImageEnum::Set_Auto_Skill_Off].SetActive(!isAuto);
   const int openLevel = SettingSTO::GetInstance().AutoSkillConditionLevel;
   Button& lock = ButtonUIDic[ButtonEnum::Auto_Skill_Lock_Button];
-  lock.Object().SetActive(PlayerLevel() < openLevel);
+  lock.SetActive(PlayerLevel() < openLevel);
   TextUIDic[TextEnum::Set_Auto_Skill_Lock_Condition].Set(
       GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(openLevel)}));
   TextUIDic[TextEnum::Set_Preset_Number].Set(std::to_string(SkillPresetSystem::GetCurrentPresetNumber()));

@@ -7,7 +7,6 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/scene_object.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/consume_item_popup.h"
@@ -97,7 +96,7 @@ void SkillEnchantUIManager::OnRefreshUI() {
                                                 : "Lang_Skill_Enchant_UI_Get_Button"));
   Button& upgrade = ButtonUIDic[ButtonEnum::Upgrade_Button];
   upgrade.SetInteractable(!isMax);
-  upgrade.Object().SetActive(!isMax);
+  upgrade.SetActive(!isMax);
   GetObjectUIDic[GetObjectEnum::Get_Poor].SetActive(!SkillCheckSystem::IsUpgradePossible(key));
   GetObjectUIDic[GetObjectEnum::Get_Max_Lock].SetActive(isMax);
 }

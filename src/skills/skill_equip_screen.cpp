@@ -30,9 +30,9 @@ void SkillEquipPresetSlotUIEntity::OnRefreshUI(int preset) {
   const bool isUsed = slot.IsUse && !isLocked;
   Image& icon = ImageUIic[ImageEnum::Set_Skill_Icon];
   Text& level = TextUIDic[TextEnum::Set_Skill_Level];
-  icon.Object().SetActive(isUsed);
-  level.Object().SetActive(isUsed);
-  ButtonUIDic[ButtonEnum::Button_UnEquip].Object().SetActive(isUsed);
+  icon.SetActive(isUsed);
+  level.SetActive(isUsed);
+  ButtonUIDic[ButtonEnum::Button_UnEquip].SetActive(isUsed);
   if (!isUsed) return;
   icon.Set(ItemDataInfoSystem::GetItemIcon(slot.SkillItemKey));
   level.Set(SkillLevelText(slot.SkillItemKey));
@@ -46,7 +46,7 @@ void SkillEquipSlotUIEntity::OnInit(std::string_view key) {
 
 void SkillEquipSlotUIEntity::OnRefreshUI() {
   const bool isOwned = SkillCheckSystem::IsGet(SkillItemKey);
-  Object().SetActive(isOwned);
+  SetActive(isOwned);
   if (isOwned) TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(SkillItemKey));
 }
 

@@ -3,7 +3,6 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/scene_object.h"
 #include "growth/collection/collection_sets.h"
 #include "mainscreen/global_menu.h"
 #include "quests/growth_alarms.h"
@@ -38,7 +37,7 @@ void SkillInventorySlotUIEntity::OnRefreshUI() {
       !SkillCheckSystem::IsMax(SkillItemKey) && SkillCheckSystem::IsUpgradePossible(SkillItemKey);
   TextUIDic[TextEnum::Set_Skill_Level].Set(
       !isGet && canRaise ? GetWord::Key("Lang_Skill_Enchant_UI_Get_Button") : SkillLevelText(SkillItemKey));
-  ImageUIic[ImageEnum::Set_Lock].Object().SetActive(!isGet && !canRaise);
+  ImageUIic[ImageEnum::Set_Lock].SetActive(!isGet && !canRaise);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(canRaise);
   GetObjectUIDic[GetObjectEnum::Get_Equip_Panel].SetActive(
       SkillActiveSlotSystem::IsAlreadyEquip(SkillItemKey, SkillPresetSystem::GetCurrentPresetNumber()));

@@ -43,11 +43,11 @@ void NicknameChangeUIManager::OnOpenUI(bool isStart) {
   TextUIDic[TextEnum::Set_Notice].Set(GetWord::Key(isStart ? "Lang_Nickname_Change_UI_Notice_Start_Scene"
                                                            : "Lang_Nickname_Change_UI_Notice_Play_Scene"));
   NicknameInputField->Set("");
-  NicknameInputField->Object().SetActive(isStart || NicknameSystem::IsEnoughChangeTicket());
-  ButtonUIDic[ButtonEnum::Close_Button].Object().SetActive(!isStart);
+  NicknameInputField->SetActive(isStart || NicknameSystem::IsEnoughChangeTicket());
+  ButtonUIDic[ButtonEnum::Close_Button].SetActive(!isStart);
   // The first name can't be skipped: the back key doesn't close the window then.
   if (isStart)
-    Object().SetActive(true);
+    SetActive(true);
   else
     ShowScreen(*this);
 }

@@ -9,7 +9,6 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/scene_object.h"
 #include "shop/ad_rewards.h"
 #include "stats/buffs.h"
 
@@ -42,7 +41,7 @@ void BuffInventoryItemSlotUIEntity::Show(std::string_view buffKey) {
   TextUIDic[TextEnum::Set_Buff_Description].Set(GetWord::Key(info.Desc_Language_Key));
   TextUIDic[TextEnum::Set_Buff_Effect].Set(Plain(100 + info.Buff_Get_Per * 100) + "%");
   ImageUIic[ImageEnum::Set_Buff_Icon].Set(GetSprite::Path(info.Icon_Resources_Address));
-  ButtonUIDic[ButtonEnum::Ad_Button].Object().SetActive(!IsAlwaysOn());
+  ButtonUIDic[ButtonEnum::Ad_Button].SetActive(!IsAlwaysOn());
   GetObjectUIDic[GetObjectEnum::Get_Active_Buff].SetActive(IsAlwaysOn() || (buff && buff->IsUse));
   ShowRemainTime();
 
@@ -137,7 +136,7 @@ void BuffMiniInventoryUIManager::OnInit() {
 void BuffMiniInventoryUIManager::OnOpenUI() {
   BuffStartSystem::OnCheckAdPassThenAutoBuff();
   OnRefreshUI();
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void BuffMiniInventoryUIManager::OnRefreshUI() {

@@ -102,14 +102,14 @@ void BuffHiddenUIManager::OnInit() {
 void BuffHiddenUIManager::OnOpenUI() {
   if (!BuffHiddenCheckSystem::IsMainStagePlay()) return;
   UpdateManager::GetInstance().StageChangeEventSys.Add({this, &BuffHiddenUIManager::OnCloseUI});
-  Object().SetActive(true);
+  SetActive(true);
   OnStartMove();
 }
 
 void BuffHiddenUIManager::OnCloseUI() {
   OnCloseWindowPopupUI();
   GameTweens().Stop(*this);
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void BuffHiddenUIManager::OnStartMove() {

@@ -29,12 +29,12 @@ void ServerNoticeUIManager::OnOpenUI() {
   if (myLanguage_.empty()) myLanguage_ = GetDataRealTime::LanguageUse;
   // Notices are written in these two languages.
   if (notices.empty() || (myLanguage_ != "Korean" && myLanguage_ != "English")) return;
-  Object().SetActive(true);
+  SetActive(true);
   RestartRoutine(showHandle_, Show(), this);
 }
 
 void ServerNoticeUIManager::OnCloseUI() {
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 Routine ServerNoticeUIManager::Show() {

@@ -111,7 +111,7 @@ void ServerSelectUIManager::OnInit() {
   SetKeyTexts(*this);
   WindowUIDic[WindowEnum::Window_List].SetActive(false);
   WindowUIDic[WindowEnum::Window_Select].SetActive(false);
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void ServerSelectUIManager::OnOpenUI() {
@@ -119,12 +119,12 @@ void ServerSelectUIManager::OnOpenUI() {
   SceneObject& prompt = TextUIDic[TextEnum::Set_Lang_Server_Select_UI_Start].Object();
   GameTweens().Start(prompt, 1, 0, 1, [&prompt](double opacity) { prompt.SetOpacity(opacity); },
                      {.delay = 1, .loops = 0, .backAndForth = true});
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void ServerSelectUIManager::OnCloseUI() {
   GameTweens().Stop(TextUIDic[TextEnum::Set_Lang_Server_Select_UI_Start].Object());
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void ServerSelectUIManager::OnOpenWindowSelect(int serverNo) {
@@ -142,14 +142,14 @@ void ServerSelectUIManager::OnOpenWindowSelect(int serverNo) {
     DataManager::GetInstance().UseServerNo = row->ServerNo;
   }
   WindowUIDic[WindowEnum::Window_Select].SetActive(true);
-  ButtonUIDic[ButtonEnum::Button_Start].Object().SetActive(true);
+  ButtonUIDic[ButtonEnum::Button_Start].SetActive(true);
 }
 
 void ServerSelectUIManager::OnOpenWindowList() {
   if (list_.IsOpen()) return;
   OnDynamicUIUpdate();
   WindowUIDic[WindowEnum::Window_Select].SetActive(false);
-  ButtonUIDic[ButtonEnum::Button_Start].Object().SetActive(false);
+  ButtonUIDic[ButtonEnum::Button_Start].SetActive(false);
   list_.Open(WindowUIDic[WindowEnum::Window_List], {this, &ServerSelectUIManager::OnCloseWindowList});
 }
 

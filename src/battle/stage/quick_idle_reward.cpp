@@ -8,7 +8,6 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/item_info.h"
 #include "items/popups/item_alerts.h"
@@ -55,12 +54,12 @@ void QuickIdleRewardUIManager::OnOpenUI() {
   if (OpenCheckSystem::IsNotYetOpen("Quick_Idle_Reward", stage)) return;
   if (!StageQuickIdleRewardSystem::GetNextQuickRewardInfo()) return;
   OnCloseUseWinUI();
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void QuickIdleRewardUIManager::OnCloseUI() {
   OnCloseUseWinUI();
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void QuickIdleRewardUIManager::OnOpenUseWinUI() {

@@ -27,7 +27,7 @@ void DialogueUIComponent::Say(std::string_view talk, double secondsALetter, doub
   if (GetDataRealTime::IsPowerSaveMode) return;
   constexpr double kPop = .16;
   speech_->Text = talk;
-  Object().SetActive(true);
+  SetActive(true);
   GameTweens().Start(*this, .3, 1, kPop, [this](double size) { Object().SetScale(size); },
                      {.ease = Ease::OutBack});
   RestartRoutine(talkHandle_, Speak(int(ToLetters(talk).size()), secondsALetter, secondsAfter), this);
@@ -47,7 +47,7 @@ Routine DialogueUIComponent::Speak(int letters, double secondsALetter, double se
 void DialogueUIComponent::OnCloseUI() {
   talkHandle_.Stop();
   GameTweens().Stop(*this);
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 }  // namespace Tessera

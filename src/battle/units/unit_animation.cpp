@@ -156,11 +156,11 @@ void PlayerBehaviorAnimationSystem::OnStartSkillMagicAnim(PlayerEntity& entity) 
 
 void PlayerBehaviorAnimationSystem::OnShadowStart(PlayerEntity& entity) {
   entity.RigAnimator->Rebind();
-  entity.Object().SetActive(false);
+  entity.SetActive(false);
 }
 
 void PlayerBehaviorAnimationSystem::OnShadowStop(PlayerEntity& entity) {
-  entity.Object().SetActive(true);
+  entity.SetActive(true);
 }
 
 void PlayerBehaviorAnimationSystem::OnPauseStop(PlayerEntity& entity) {

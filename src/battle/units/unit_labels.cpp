@@ -87,12 +87,12 @@ void WorldHpBarEntity::OnInit(double size) {
 
 void WorldHpBarEntity::OnShow() {
   IsActive = true;
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void WorldHpBarEntity::OnHide() {
   IsActive = false;
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void WorldHpBarEntity::OnUpdateFill(double share) {
@@ -146,7 +146,7 @@ void WorldGuildInfoEntity::OnShowTime(double seconds, std::string_view icon, std
 
 Routine WorldGuildInfoEntity::Show(double seconds) {
   Object().SetOpacity(1);
-  Object().SetActive(true);
+  SetActive(true);
   co_await Seconds(seconds);
   while (Object().Opacity() > 0) {
     co_await NextFrame();
@@ -156,7 +156,7 @@ Routine WorldGuildInfoEntity::Show(double seconds) {
 }
 
 void WorldGuildInfoEntity::OnHide() {
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 }  // namespace Tessera

@@ -232,8 +232,8 @@ void PetSummonUIManager::ShowButtons(bool isRevealing) {
       isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
                        : GetWord::Key("Lang_Pet_Summon_UI_Continue_Button_N", {std::to_string(count_)}));
   GetObjectUIDic[GetObjectEnum::Get_Button_Panel].SetActive(!isRevealing && !isContinueGacha_);
-  ButtonUIDic[ButtonEnum::Button_Skip].Object().SetActive(isRevealing && !isContinueGacha_);
-  ButtonUIDic[ButtonEnum::Button_Continue].Object().SetActive(!isRevealing || isContinueGacha_);
+  ButtonUIDic[ButtonEnum::Button_Skip].SetActive(isRevealing && !isContinueGacha_);
+  ButtonUIDic[ButtonEnum::Button_Continue].SetActive(!isRevealing || isContinueGacha_);
 }
 
 }  // namespace Tessera

@@ -153,8 +153,8 @@ void PartnerUIManager::ShowGrowth(const ItemInventoryData* partner) {
       GetWord::Key(isMerging ? "Lang_Partner_UI_Button_Merge" : "Lang_Partner_UI_Button_Enchant"));
   GetObjectUIDic[GetObjectEnum::Get_Poor_Enchant].SetActive(
       !partner || !PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner));
-  ButtonUIDic[ButtonEnum::Button_Un_Equip].Object().SetActive(isEquip);
-  ButtonUIDic[ButtonEnum::Button_Equip].Object().SetActive(!isEquip);
+  ButtonUIDic[ButtonEnum::Button_Un_Equip].SetActive(isEquip);
+  ButtonUIDic[ButtonEnum::Button_Equip].SetActive(!isEquip);
   ButtonUIDic[ButtonEnum::Button_Equip].SetInteractable(partner);
 }
 

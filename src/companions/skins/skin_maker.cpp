@@ -8,7 +8,6 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
-#include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"

@@ -11,7 +11,6 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
-#include "engine/scene_object.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_info.h"
@@ -100,13 +99,13 @@ void SkinPopupUIManager::ShowButtons() {
   GetObjectUIDic[GetObjectEnum::Get_Not_Owned].SetActive(!isOwned);
 
   Button& equip = ButtonUIDic[ButtonEnum::Button_Equip];
-  equip.Object().SetActive(!isWorn);
+  equip.SetActive(!isWorn);
   equip.SetInteractable(isOwned);
   Button& unEquip = ButtonUIDic[ButtonEnum::Button_Un_Equip];
-  unEquip.Object().SetActive(isWorn);
+  unEquip.SetActive(isWorn);
   unEquip.SetInteractable(SelectedItemKey != kDefaultSkin);  // below it there is nothing
-  ButtonUIDic[ButtonEnum::Button_Skin_Maker].Object().SetActive(
-      !isOwned && SkinCheckSystem::IsSkinMakerSkin(SelectedItemKey));
+  ButtonUIDic[ButtonEnum::Button_Skin_Maker].SetActive(!isOwned &&
+                                                       SkinCheckSystem::IsSkinMakerSkin(SelectedItemKey));
 }
 
 void SkinPopupUIManager::Step(int way) {

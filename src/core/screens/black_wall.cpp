@@ -16,20 +16,20 @@ void BlackWallUIManager::OnInit() {
 
 void BlackWallUIManager::OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds) {
   GameTweens().Stop(*this);
-  Object().SetActive(true);
+  SetActive(true);
   RestartRoutine(fadeHandle_, Fade(startSeconds, delay, endSeconds), this);
 }
 
 void BlackWallUIManager::OnOpenUntil(bool (*isReady)(), double seconds) {
   GameTweens().Stop(*this);
   Object().SetOpacity(1);
-  Object().SetActive(true);
+  SetActive(true);
   SetNewTip();
   RestartRoutine(fadeHandle_, Hold(isReady, seconds), this);
 }
 
 void BlackWallUIManager::OnCloseUI() {
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void BlackWallUIManager::SetNewTip() {

@@ -24,14 +24,14 @@ void FlowNoticeUIManager::OnShowNoticeUI(std::string_view text) {
   constexpr double kSecondsShown = 1.5, kFade = .25;
   TextUIDic[TextEnum::Set_Notice].Set(text);
   Object().SetOpacity(1);
-  Object().SetActive(true);
+  SetActive(true);
   GameTweens().Start(*this, 1, 0, kFade, [this](double opacity) { Object().SetOpacity(opacity); },
                      {.delay = kSecondsShown, .onComplete = [this] { OnCloseUI(); }});
 }
 
 void FlowNoticeUIManager::OnCloseUI() {
   GameTweens().Stop(*this);
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 // --- The notice
@@ -61,7 +61,7 @@ void NoticePopupUIManager::OnOpenFatalUI(std::string_view title, std::string_vie
   TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
   quitAction_ = quitAction;
   SetClick(ButtonUIDic[ButtonEnum::Accept_Button], quitAction);
-  Object().SetActive(true);
+  SetActive(true);
   screens.AndroidBackButtonCloseSys.OnAddStack(quitAction);
 }
 

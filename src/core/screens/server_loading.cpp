@@ -15,14 +15,14 @@ void ServerLoadingUIManager::OnOpenUI(std::string_view message) {
   angle_ = frames_ = 0;
   TextUIDic[TextEnum::Set_Loading_Text].Set(message);
   Object().SetOpacity(0);
-  Object().SetActive(true);
+  SetActive(true);
   UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
       Action(this, &ServerLoadingUIManager::OnBackKey));
 }
 
 void ServerLoadingUIManager::OnCloseUI() {
-  Object().SetActive(false);
+  SetActive(false);
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
       Action(this, &ServerLoadingUIManager::OnBackKey));
 }

@@ -16,7 +16,7 @@ void TabWidgets::OnTap(UIBase& screen, WidgetName button, std::function<void()> 
 void TabWidgets::Show(UIBase& screen, WidgetName page, WidgetName light, bool isShown) {
   screen.TabContentUIDic[page.name].SetActive(isShown);
   if (light.name.starts_with("Get_")) screen.GetObjectUIDic[light.name].SetActive(isShown);
-  if (light.name.starts_with("Set_")) screen.ImageUIic[light.name].Object().SetActive(isShown);
+  if (light.name.starts_with("Set_")) screen.ImageUIic[light.name].SetActive(isShown);
 }
 
 }  // namespace Tessera

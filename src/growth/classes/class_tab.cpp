@@ -112,7 +112,7 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::ShowNextGuardian() 
   page_.TextUIDic[TextEnum::Set_Next_Class].Set(GetWord::Key(info->Name_Language_Key));
   page_.TextUIDic[TextEnum::Set_Next_Gain].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain", {GetWord::Key(info->Description_Language_Key)}));
-  page_.ButtonUIDic[ButtonEnum::Button_Class_Go_Challenge].Object().SetActive(!isAtTop);
+  page_.ButtonUIDic[ButtonEnum::Button_Class_Go_Challenge].SetActive(!isAtTop);
   page_.TextUIDic[TextEnum::Set_Next_Condition].Set(
       GetWord::Key("Lang_Default_Stage_Limit_Short_N",
                    {StageMainStageLevelSystem::GetStageName(info->Condition_Stage_Level)}));

@@ -205,7 +205,7 @@ void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
     for (const auto& [key, set] : SetItemSlotDic) {
       const bool isShown = book_->setAt(key, 0).type == tab.type;
       if (isShown) SetDynamicSlotUI(*set);
-      set->Object().SetActive(isShown);
+      set->SetActive(isShown);
     }
     if (tab.dot != None) AlarmManager::GetInstance().NewIconAreaSys.OnHide(tab.dot);
   }
@@ -227,7 +227,7 @@ void CollectionSetsScreen::SetDynamicSlotUI(CollectionSetSlot& set) {
   // Without a button there is more room for what is still missing.
   Button& upgrade = set.ButtonUIDic["Button_Upgrade"];
   upgrade.SetInteractable(book_->CanRaise(key));
-  upgrade.Object().SetActive(book_->CanRaise(key));
+  upgrade.SetActive(book_->CanRaise(key));
 }
 
 void CollectionSetsScreen::OnUpgradeButtonClick(std::string_view collectionKey) {

@@ -4,7 +4,6 @@
 #include "battle/stage/stage_levels.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/scene_object.h"
 #include "growth/collection/collection_materials.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
@@ -42,7 +41,7 @@ void CollectionMaterialSlotUIEntity::OnRefreshUI() {
 
   constexpr Colour kShadow{.34f, .24f, .52f, 1};
   ImageUIic[ImageEnum::Set_Monster_Icon].SetColour(isUnknown ? kShadow : kWhite);
-  ImageUIic[ImageEnum::Set_Item_Icon].Object().SetActive(!isUnknown);
+  ImageUIic[ImageEnum::Set_Item_Icon].SetActive(!isUnknown);
   TextUIDic[TextEnum::Set_Item_Level].Set(
       isUnknown ? "" : GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
   TextUIDic[TextEnum::Set_Effect].Set(

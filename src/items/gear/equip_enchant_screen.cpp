@@ -172,7 +172,7 @@ void EquipEnchantUIManager::RefreshEnchantTab() {
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Count_Gauge].SetFill(double(held) /
                                                                  double(info.Merge_Need_Amount));
-  ImageUIic[ImageEnum::Set_Is_Equip].Object().SetActive(ItemEquipmentSystem::IsEquip(key));
+  ImageUIic[ImageEnum::Set_Is_Equip].SetActive(ItemEquipmentSystem::IsEquip(key));
 
   ShowEffects(equipEffects_, SlotContentUIDic[SlotContentEnum::Slot_Content_Equip_Effect],
               info.Equip_Stat_Key);
@@ -214,8 +214,8 @@ void EquipEnchantUIManager::RefreshEnchantButtons() {
   Button& upgrade = ButtonUIDic[ButtonEnum::Upgrade_Button];
   ButtonUIDic[ButtonEnum::Equip_Button].SetInteractable(isGet && !ItemEquipmentSystem::IsEquip(key));
   upgrade.SetInteractable(isGet && !isMax);
-  upgrade.Object().SetActive(!enchantment);
-  ButtonUIDic[ButtonEnum::Enchant_Button].Object().SetActive(enchantment);
+  upgrade.SetActive(!enchantment);
+  ButtonUIDic[ButtonEnum::Enchant_Button].SetActive(enchantment);
 
   Text& rate = TextUIDic[TextEnum::Set_Enchant_Rate];
   rate.Set("");

@@ -84,7 +84,7 @@ void EquipmentInventorySlotUIEntity::OnRefreshUI() {
                    {std::to_string(EquipmentInventoryRecordSystem::GetEquipItemLevel(entityID))}));
   TextUIDic[TextEnum::Set_Lang_Item_Count].Set(std::to_string(piece->Amount) + "/" + std::to_string(need));
   ImageUIic[ImageEnum::Set_Item_Count_Gauge].SetFill(double(piece->Amount) / double(need));
-  ImageUIic[ImageEnum::Set_Lock].Object().SetActive(!piece->IsGet);
+  ImageUIic[ImageEnum::Set_Lock].SetActive(!piece->IsGet);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(piece->Amount >= need &&
                                                         !ItemEquipmentSystem::IsMax(entityID));
   GetObjectUIDic[GetObjectEnum::Get_Equip_Panel].SetActive(piece->IsEquip);

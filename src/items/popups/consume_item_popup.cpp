@@ -73,9 +73,9 @@ void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsum
   TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(Held(ItemKey))));
 
   const bool isBox = ItemCheckSystem::IsRandomBoxTrue(ItemKey);
-  ButtonUIDic[ButtonEnum::Button_Consume].Object().SetActive(isBox && isConsumeShow);
+  ButtonUIDic[ButtonEnum::Button_Consume].SetActive(isBox && isConsumeShow);
   GetObjectUIDic[GetObjectEnum::Get_Slider_Panel].SetActive(isBox && isConsumeShow);
-  ButtonUIDic[ButtonEnum::Button_Auto_Consume].Object().SetActive(isBox);
+  ButtonUIDic[ButtonEnum::Button_Auto_Consume].SetActive(isBox);
   ShowScreen(*this);
 }
 

@@ -6,7 +6,6 @@
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
-#include "engine/scene_object.h"
 #include "items/popups/item_look.h"
 
 namespace Tessera {
@@ -15,8 +14,8 @@ void MiniItemSlotUIEntity::OnInitUI(std::string_view itemKey, int64_t amount) {
   ShowItemLook(itemKey, ImageUIic[ImageEnum::Set_Item_Icon], ImageUIic[ImageEnum::Set_Item_Class_Frame],
                ImageUIic[ImageEnum::Set_Star_Grade]);
   TextUIDic[TextEnum::Set_Item_Count].Set(GetWord::ShortNumber(double(amount)));
-  ImageUIic[ImageEnum::Set_Count_Panel].Object().SetActive(true);
-  Object().SetActive(true);
+  ImageUIic[ImageEnum::Set_Count_Panel].SetActive(true);
+  SetActive(true);
 }
 
 void GetItemPopupUIManager::OnInit() {

@@ -4,7 +4,6 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/text/get_word.h"
 #include "engine/numbers.h"
-#include "engine/scene_object.h"
 #include "items/item_info.h"
 
 namespace Tessera {
@@ -20,13 +19,13 @@ void GetItemListUIManager::OnShowAdd(std::string_view itemKey, int64_t amount) {
 
 void GetItemListUIManager::OnOpenUI() {
   if (!GetDataRealTime::IsShowGetItemLog) return;
-  Object().SetActive(true);
+  SetActive(true);
   RestartRoutine(sumHandle_, SumEverySecond(), this);
 }
 
 void GetItemListUIManager::OnCloseUI() {
   sumHandle_.Stop();
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 Routine GetItemListUIManager::SumEverySecond() {

@@ -4,7 +4,6 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
-#include "engine/scene_object.h"
 #include "items/item_info.h"
 
 namespace Tessera {
@@ -27,7 +26,7 @@ void ToastGetItemUIManager::OnOpenUI(const std::vector<ItemInventoryData>& itemL
 
 Routine ToastGetItemUIManager::ShowQueue() {
   constexpr double kSecondsBetween = .2;
-  Object().SetActive(true);
+  SetActive(true);
   while (!queue_.empty()) {
     slots_
         .Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List],

@@ -59,7 +59,7 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
   std::ranges::copy_if(itemList, std::back_inserter(gained),
                        [](const auto& item) { return item.Amount > 0; });
   showHandle_.Stop();
-  Object().SetActive(true);
+  SetActive(true);
   screens.IsToastGetItemPopupUIOpen = true;
   // All take their places first, so that none moves while the others appear.
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], gained,
@@ -93,7 +93,7 @@ Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {
 
 void ToastGetItemPopupUIManager::CloseNow() {
   showHandle_.Stop();
-  Object().SetActive(false);
+  SetActive(false);
   UIManager::GetInstance().IsToastGetItemPopupUIOpen = false;
 }
 

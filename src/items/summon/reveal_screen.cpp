@@ -102,8 +102,8 @@ void GachaUIManager::ShowButtons(bool isPrinting) {
                   ImageUIic["Set_" + type + "_Need_Item_Icon"], GetObjectUIDic["Get_Poor_" + type]);
   }
   GetObjectUIDic[GetObjectEnum::Get_Gacha_Button_Panel].SetActive(!isPrinting);
-  ButtonUIDic[ButtonEnum::Skip_Button].Object().SetActive(isPrinting && !isContinueGacha_);
-  ButtonUIDic[ButtonEnum::Button_Continue].Object().SetActive(!isPrinting || isContinueGacha_);
+  ButtonUIDic[ButtonEnum::Skip_Button].SetActive(isPrinting && !isContinueGacha_);
+  ButtonUIDic[ButtonEnum::Button_Continue].SetActive(!isPrinting || isContinueGacha_);
   TextUIDic[TextEnum::Set_Button_Continue].Set(
       isPrinting
           ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")

@@ -56,7 +56,7 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
 
   if (ItemGachaSystem::IsArtifact(key)) {
     WindowUIDic[WindowEnum::Window_Gacha_Level].SetActive(false);
-    levelRewards.Object().SetActive(false);
+    levelRewards.SetActive(false);
   } else {
     const std::string dot = "GachaLevelReward" + std::string(EnumName(ItemGachaSystem::GetGachaType(key)));
     ButtonExtension::OnAddNewIconAreaThenOnClickEvent(levelRewards, *EnumFromName<NewIconObjectEnum>(dot));
@@ -115,7 +115,7 @@ void GachaInventoryLevelRewardSlotUIEntity::Show(std::string_view levelRewardKey
   for (size_t i = 0; i < 2; ++i) {
     const std::string number = std::to_string(i + 1);
     Image& frame = ImageUIic["Set_Item_Frame_" + number];
-    frame.Object().SetActive(i < items.size());
+    frame.SetActive(i < items.size());
     if (i >= items.size()) continue;
     ShowItemLook(items[i].ItemKey, ImageUIic["Set_Item_Icon_" + number], frame);
     TextUIDic["Set_Item_Amount_" + number].Set(std::to_string(items[i].Amount));

@@ -111,12 +111,12 @@ void BattleBarUIManager::OnInit() {
 
 void BattleBarUIManager::OnOpenUI() {
   SetHideAllUI();
-  Object().SetActive(true);
+  SetActive(true);
 }
 
 void BattleBarUIManager::OnCloseUI() {
   SetHideAllUI();
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 void BattleBarUIManager::SetHideAllUI() {

@@ -28,7 +28,7 @@ void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, d
   if (auto* wall = FindScreen<BlackWallUIManager>()) wall->OnShowNoTip(startSeconds + delay + endSeconds);
   const auto fade = [this](double opacity) { Object().SetOpacity(opacity); };
   fade(startSeconds > 0 ? 0 : 1);
-  Object().SetActive(true);
+  SetActive(true);
   if (startSeconds > 0) GameTweens().Start(*this, 0, 1, startSeconds, fade);
   GameTweens().Start(*this, 1, 0, endSeconds, fade,
                      {.delay = startSeconds + delay, .onComplete = [this] { OnCloseUI(); }});

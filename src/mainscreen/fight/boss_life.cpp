@@ -21,7 +21,7 @@ void BossLifeUIManager::OnOpenUI(std::string_view name) {
   SceneObject& bar = WindowUIDic[WindowEnum::Window_Life];
   bar.SetScale({0, 1});
   Object().SetOpacity(1);
-  Object().SetActive(true);
+  SetActive(true);
   GameTweens().Stop(*this);
   GameTweens().Start(*this, 0, 1, kOpen,
                      [&bar](double wide) {
@@ -66,7 +66,7 @@ void BossLifeUIManager::OnCloseUI() {
   if (!Object().IsActiveSelf()) return;
   GameTweens().Stop(*this);
   GameTweens().Start(*this, 1, 0, kFade, [this](double opacity) { Object().SetOpacity(opacity); },
-                     {.onComplete = [this] { Object().SetActive(false); }});
+                     {.onComplete = [this] { SetActive(false); }});
 }
 
 }  // namespace Tessera

@@ -46,7 +46,7 @@ void PlayerBattleUIManager::OnOpenUI() {
   playerSlotList.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Player], fighters,
       [](ArenaBattlePlayerSlotUIEntity& card, PlayerEntity* fighter) { card.OnInit(*fighter); });
-  Object().SetActive(true);
+  SetActive(true);
   RestartRoutine(hpMonitorHandle_, FollowHp(), this);
 }
 
@@ -59,7 +59,7 @@ Routine PlayerBattleUIManager::FollowHp() {
 
 void PlayerBattleUIManager::OnCloseUI() {
   hpMonitorHandle_.Stop();
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 }  // namespace Tessera

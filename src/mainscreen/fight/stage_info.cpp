@@ -11,7 +11,6 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
-#include "engine/scene_object.h"
 #include "mainscreen/stage_list.h"
 #include "quests/quest_tracker.h"
 

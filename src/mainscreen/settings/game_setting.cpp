@@ -154,8 +154,8 @@ void GameSettingUIManager::OnOpenUI() {
   // Only Apple asks for consent to push messages, and it allows no coupons.
   GetObjectUIDic[GetObjectEnum::Get_Push_Panel].SetActive(IsAppStore());
   GetObjectUIDic[GetObjectEnum::Get_Coupon_Panel].SetActive(!IsAppStore());
-  ButtonUIDic[ButtonEnum::Button_Term].Object().SetActive(GetDataRealTime::LanguageUse == "Korean");
-  ButtonUIDic[ButtonEnum::Button_Account_Connect].Object().SetActive(GetDataRealTime::IsGuestUser);
+  ButtonUIDic[ButtonEnum::Button_Term].SetActive(GetDataRealTime::LanguageUse == "Korean");
+  ButtonUIDic[ButtonEnum::Button_Account_Connect].SetActive(GetDataRealTime::IsGuestUser);
   ShowScreen(*this);
 }
 
@@ -210,7 +210,7 @@ void GameSettingUIManager::OnSetLanguage(std::string_view language) {
 
 void GameSettingUIManager::OnOpenWindowAccountUI() {
   for (const Link& link : kLinks)
-    ButtonUIDic[link.button].Object().SetActive(GetDataRealTime::IsGuestUser && link.isApple == IsAppStore());
+    ButtonUIDic[link.button].SetActive(GetDataRealTime::IsGuestUser && link.isApple == IsAppStore());
   account_.Open(WindowUIDic[WindowEnum::Window_Account],
                 {this, &GameSettingUIManager::OnCloseWindowAccountUI});
 }

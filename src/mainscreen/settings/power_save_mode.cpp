@@ -34,7 +34,7 @@ void PowerSaveModeUIManager::OnOpenUI() {
   SoundManager::GetInstance().PlaySys.OnAllSoundMute();
   RestartRoutine(timerHandle_, CountTime(), this);
   if (auto& settings = Screen<GameSettingUIManager>(); settings.IsOpenUI()) settings.OnCloseUI();
-  Object().SetActive(true);
+  SetActive(true);
   UIFXCameraSystem::OnDisableFxCamera();
 }
 
@@ -58,7 +58,7 @@ void PowerSaveModeUIManager::OnCloseUI() {
   timerHandle_.Stop();
   PowerSaveModeSystem::OnPowerSaveModeOff();
   SoundManager::GetInstance().PlaySys.OnAllSoundMuteCancel();
-  Object().SetActive(false);
+  SetActive(false);
   UIFXCameraSystem::OnEnableFxCamera();
 }
 

@@ -50,8 +50,8 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action talkEndActio
   if (lines_.empty()) return End();
   WindowUIDic[WindowEnum::Window_Talk].SetActive(isStory);
   WindowUIDic[WindowEnum::Window_Guide].SetActive(false);
-  ButtonUIDic[ButtonEnum::Button_Skip].Object().SetActive(isStory);
-  Object().SetActive(true);
+  ButtonUIDic[ButtonEnum::Button_Skip].SetActive(isStory);
+  SetActive(true);
   if (!isStory) return RestartRoutine(guideHandle_, SpeakOverFight(), this);
   ShowNextTalk();
   SoundManager::GetInstance().VolumeSys.OnStartDialogueBackgroundVolumeDown();
@@ -66,7 +66,7 @@ void DialogueUIManager::OnCloseUI() {
   SoundManager::GetInstance().VolumeSys.OnStopDialogueBackgroundVolumeDown();
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
       {this, &DialogueUIManager::OnSkipButtonClick});
-  Object().SetActive(false);
+  SetActive(false);
 }
 
 // The guide begins when the fight can be seen, and rests while a boss shows his life in the same place.
@@ -111,7 +111,7 @@ void DialogueUIManager::ShowInTalkWindow(const DialogueInfo& line) {
   Type(TextUIDic[TextEnum::Set_Talk], line.MyLanguageTalk);
   const bool hasSpeaker = !IsBlank(line.Char_Icon_Address);
   Image& portrait = ImageUIic[ImageEnum::Set_Avatar_Image];
-  portrait.Object().SetActive(hasSpeaker);
+  portrait.SetActive(hasSpeaker);
   portrait.Set(GetSprite::Path(line.Char_Icon_Address));
   TextUIDic[TextEnum::Set_Avatar_Name].Set(hasSpeaker ? GetWord::Key(line.Char_Name_Language_Key) : "");
 }

@@ -79,7 +79,7 @@ void GuideQuestUIManager::OnOpenUI() {
     if (!LinesToSay().empty())
       Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), [] { LinesToSay().clear(); });
   }
-  Object().SetActive(true);
+  SetActive(true);
   OnRefreshUI();
 }
 
