@@ -14,7 +14,7 @@ Item {
         centre: 256
         floor: 338
         figureSize: 250
-        zoom: 1
+        zoom: .84
         groundName: "Set_Grade_Ground"
         avatarName: "Get_Avatar"
 

@@ -185,6 +185,7 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
     screen_.OnRefreshArtifactUI();
   } else if (tab == Tab_Content_Partner) {
+    alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Partner);
     screen_.PartnerUIMgr->OnOpenUI();
   }
 }

@@ -162,7 +162,7 @@ constexpr Condition kConditions[] = {
      Dot::Follows},
 
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability},
-    {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner, Dot::Follows},
+    {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner},
 };
 
 struct DrawDots {

@@ -319,6 +319,18 @@ TEST_F(ContentTest, EveryTrophyHasAPageAndIsLeftBySomebodyOnTheMainStage) {
   }
 }
 
+// Or merging would go in circles, and a level be missing on the way.
+TEST_F(ContentTest, PartnersBecomeStrongerOnes) {
+  const PartnerSTO& table = PartnerSTO::GetInstance();
+  std::set<std::string> seen;
+  for (const auto& [key, partner] : table.PartnerInfoDic) {
+    seen.insert(key);
+    EXPECT_FALSE(seen.contains(partner.Max_Level_Merge_Item)) << key;
+    for (int level = 1; level <= partner.Upgrade_Max_Level; ++level)
+      EXPECT_TRUE(table.PartnerLevelInfoDic.Has(level)) << key << " at level " << level;
+  }
+}
+
 // What is shown, asked for, paid and given must be the same.
 TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
   std::vector<std::string> recipes;

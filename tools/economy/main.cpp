@@ -60,9 +60,9 @@ double PlannedInstead(std::string_view source, double days, double percent) {
   return 0;
 }
 
-constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",          "Item_Enchant_Stone",
-                                       "Item_Skill_Stone", "Item_Mithril_S",        "Item_Stat_Dice",
-                                       "Item_Ruby",        "Item_MonsterA_Drop_001"};
+constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",    "Item_Enchant_Stone",
+                                       "Item_Skill_Stone", "Item_Mithril_S",  "Item_Stat_Dice",
+                                       "Item_Ruby",        "Item_Soul_Stone", "Item_MonsterA_Drop_001"};
 
 void PrintLine(EconomyPlayer& player, const Goal& goal) {
   const EconomyPlayer::Figures figures = player.TakeFigures();

@@ -12,6 +12,9 @@
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "companions/partners/partner_draws.h"
+#include "companions/partners/partner_tab.h"
+#include "companions/partners/partners.h"
 #include "contents/content_records.h"
 #include "contents/content_screens.h"
 #include "contents/content_table.h"
@@ -86,9 +89,6 @@ constexpr double kBetweenBuying = 30;
 constexpr double kBetweenExams = 600;
 constexpr double kEarlierStages = 100;  // seconds that he plays them after a time-out
 
-// The record of a source that the game doesn't know.
-constexpr std::string_view kAllies = "Allies";
-
 int64_t Held(std::string_view itemKey) {
   return ItemGetInventorySystem::GetItemAmount(itemKey);
 }
@@ -110,6 +110,17 @@ double BlowOf(const StatData& stats) {
   blow = std::lerp(blow, hero.SuperCriticalDamage, std::min(1., double(hero.SuperCriticalChance)));
   blow = std::lerp(blow, hero.HyperCriticalDamage, std::min(1., double(hero.HyperCriticalChance)));
   return blow / (1 - std::min(.6, double(hero.DecreaseMonsterHpPer)));
+}
+
+// What his partners strike for each of his own blows.
+double BlowsOfPartners(double ownBlow) {
+  double blows = 0;
+  for (const PlayerEntity* partner : WorldManager::GetInstance().PartnerPlayerEntList) {
+    const BattleData& numbers = partner->BattleDataUse;
+    blows +=
+        std::lerp(numbers.NormalDamage, numbers.CriticalDamage, std::min(1., double(numbers.CriticalChance)));
+  }
+  return blows / ownBlow;
 }
 
 StatData Sum() {
@@ -283,6 +294,7 @@ void EconomyPlayer::Spend() {
   UseGear();
   RollCards();
   MergeRelics();
+  SummonPartners();
   if (!manner_.isTrainingOnly) WearStandIns();
   Train();
 }
@@ -480,19 +492,52 @@ void EconomyPlayer::TakeLevels() {
     buttons.OnStatPointAbilityUpgradeButton("Ability_Stat_Point_AttackStat");
 }
 
+// What comes for nothing, what the soul stones pay, and two a day for diamonds.
+void EconomyPlayer::SummonPartners() {
+  constexpr std::string_view kSouls = "Pet_Summon_Partner_Soul_Stone", kDiamonds = "Pet_Summon_Partner_Dia";
+  std::string stage;
+  if (manner_.isTrainingOnly || OpenCheckSystem::IsNotYetOpen("Partner", stage)) return;
+  for (const std::string_view way : {kSouls, kDiamonds})
+    if (manner_.watchesAds && !PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(way) &&
+        !PetSummonCheckSystem::IsAdGachaDelayRemain(way))
+      PetSummonDrawSystem::OnAdDraw(way);
+  const auto summon = [this](std::string_view way) {
+    const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(way);
+    if (Held(info.Gacha_Need_Item_Key) < info.Gacha_Need_Item_Amount) return false;
+    spent_[info.Gacha_Need_Item_Key] += double(info.Gacha_Need_Item_Amount);
+    return !PetSummonDrawSystem::OnPaidDraw(way, 1).empty();
+  };
+  while (summon(kSouls)) {
+  }
+  while (partnersForDiamonds_ < 2 * manner_.income * Days() && summon(kDiamonds)) ++partnersForDiamonds_;
+  PartnerMergeOrLevelUpSystem::OnAllPartner();
+  TakeStrongestPartners();
+}
+
+void EconomyPlayer::TakeStrongestPartners() {
+  std::vector<std::pair<double, std::string>> held;
+  for (const auto& [key, partner] : *InventoryOf(ItemTypeEnum::Partner)) {
+    const PartnerInfo& info = *PartnerInfoSystem::GetPartnerInfo(key);
+    held.emplace_back(info.Player_Damage_Start_Per + info.Player_Damage_Upgrade_Per * partner.Level, key);
+  }
+  std::ranges::sort(held, std::greater());
+  PartnerUIManager& page = *Screen<AbilityInventoryUIManager>().PartnerUIMgr;
+  const auto press = [&](size_t from, size_t to, std::string_view button) {
+    for (size_t i = from; i < std::min(to, held.size()); ++i) {
+      page.OnSetPartnerSelect(held[i].second);
+      page.ButtonUIDic[button].Click();
+    }
+  };
+  constexpr size_t kMostBesideHim = 3;
+  press(kMostBesideHim, held.size(), "Button_Un_Equip");
+  press(0, kMostBesideHim, "Button_Equip");
+}
+
 void EconomyPlayer::WearStandIns() {
   worn_ = standIns_.At({.days = Days(), .stage = Stage(), .rubies = AccountOf("Item_Ruby").earned});
 
-  auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
-  StrengthSource allies;
-  for (const StrengthSource& source : worn_) {
-    records[source.name] = source.stats;
-    allies.allies += source.allies;
-  }
-  // Nobody fights beside him yet, so he strikes their blows himself.
-  StatData& theirs = records[kAllies];
-  theirs = {};
-  theirs.AttackLastPerStat = (1 + Sum().AttackLastPerStat) * allies.allies;
+  for (const StrengthSource& source : worn_)
+    RunData<PlayerStatRecords>().PlayerUseStatDic[source.name] = source.stats;
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
 }
 
@@ -558,7 +603,9 @@ int EconomyPlayer::Level() const {
 }
 
 double EconomyPlayer::Strength() const {
-  return BlowOf(Sum()) / Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(Stage(), 1);
+  const double blow = BlowOf(Sum());
+  return blow * (1 + BlowsOfPartners(blow)) /
+         Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(Stage(), 1);
 }
 
 EconomyPlayer::Figures EconomyPlayer::TakeFigures() {
@@ -584,6 +631,7 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
   sources.push_back(album);
   sources.push_back(equipment);
   sources.insert(sources.end(), worn_.begin(), worn_.end());
+  sources.push_back({"partners", {}, BlowsOfPartners(BlowOf(Sum()))});
 
   // Walks from the new hero to this one. What adds to the logarithm of the blow on the way is a source's
   // part.

@@ -86,6 +86,8 @@ class EconomyPlayer {
   void EquipSkills();
   void FillAlbum();
   void MergeRelics();
+  void SummonPartners();
+  void TakeStrongestPartners();
   void ReceiveGear();
   void UseGear();
   void WearStandIns();
@@ -103,7 +105,8 @@ class EconomyPlayer {
   double seconds_ = 0, played_ = 0;
   double lastVictory_ = 0, lastPurchase_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                                 // highest one seen
-  double bossFight_ = 0;                                          // of this stage
+  int partnersForDiamonds_ = 0;
+  double bossFight_ = 0;  // of this stage
   double nextExam_ = 0;   // in seconds of play; who has lost one trains before the next
   double returnsAt_ = 0;  // to that stage, from one that he wins; 0 while he is there
   float remaining_ = 0;

@@ -11,11 +11,10 @@ namespace {
 
 constexpr double kFirstDays = 12;
 
-constexpr int kPartnerStage = 36, kFairyStage = 65;
+constexpr int kFairyStage = 65;
 
-StrengthSource Source(std::string_view name, std::initializer_list<std::pair<StatEnum, double>> stats,
-                      double allies = 0) {
-  StrengthSource source{name, {}, allies};
+StrengthSource Source(std::string_view name, std::initializer_list<std::pair<StatEnum, double>> stats) {
+  StrengthSource source{name};
   for (const auto& [stat, value] : stats) source.stats.AddTo(stat, value);
   return source;
 }
@@ -23,7 +22,7 @@ StrengthSource Source(std::string_view name, std::initializer_list<std::pair<Sta
 }  // namespace
 
 std::vector<StrengthSource> StandIns::At(const Progress& progress) const {
-  return {Partners(progress), Fairies(progress)};
+  return {Fairies(progress)};
 }
 
 static int64_t New(double total, double& before) {
@@ -41,11 +40,6 @@ int64_t StandIns::DrawGear(double days) {
 double StandIns::Received(double days, double aDay, double byAds, double bought, double first) const {
   const double daily = (aDay - (watchesAds_ ? 0 : byAds)) * (1 + bought * (income_ - 1));
   return daily * days + first * std::min(1., days / kFirstDays);
-}
-
-StrengthSource StandIns::Partners(const Progress& progress) const {
-  const double copies = progress.stage < kPartnerStage ? 0 : Received(progress.days, 12, 5, .7, 0);
-  return Source("partners", {}, .5 * std::pow(copies, .3));
 }
 
 StrengthSource StandIns::Fairies(const Progress& progress) const {

@@ -34,7 +34,6 @@ class StandIns {
   int64_t DrawGear(double days);
 
  private:
-  StrengthSource Partners(const Progress& progress) const;
   StrengthSource Fairies(const Progress& progress) const;
 
   // So many a day, of which `byAds` for advertisements, and what the first twelve days bring on top.

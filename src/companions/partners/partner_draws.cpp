@@ -13,7 +13,6 @@
 #include "engine/run_data.h"
 #include "items/item_adding.h"
 #include "items/price.h"
-#include "quests/growth_alarms.h"
 
 namespace Tessera {
 
@@ -41,7 +40,6 @@ void SaveNowAndThenOnServer(int count) {
 void Give(const std::vector<std::string>& partners) {
   ItemToInventorySystem::OnAddItemListToInventory(partners);
   SaveNowAndThenOnServer(int(partners.size()));
-  AlarmPartnerSystem::OnCheckPartnerNewIcon();
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/effects/effect_manager.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "companions/partners/partner_fighters.h"
 #include "companions/partners/partner_summon_screen.h"
@@ -18,7 +19,6 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/world_manager.h"
-#include "quests/growth_alarms.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
@@ -174,7 +174,8 @@ void PartnerUIManager::OnEquipProcess() {
   if (!partner || partner->IsEquip) return;
   if (PartnerCheckSystem::IsEquipMax()) return Alert::FlowNotice::Key("Lang_Partner_UI_Equip_Max");
   PartnerRecordSystem::OnPartnerEquip(SelectedPartnerKey);
-  PartnerSpawnSystem::OnSpawnAndStart(SelectedPartnerKey, *partner);
+  // Duels are fought alone: he joins at the next stage.
+  if (StageKind::Played().hasPartners) PartnerSpawnSystem::OnSpawnAndStart(SelectedPartnerKey, *partner);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Partner_Call");
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   OnRefreshAllUI();
@@ -212,7 +213,6 @@ void PartnerUIManager::OnGrown() {
     if (fighter->ObjectEnt->PartnerKey == SelectedPartnerKey)
       EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Level_Up", *fighter->ObjectEnt, false);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
-  AlarmPartnerSystem::OnCheckPartnerNewIcon();
   OnRefreshAllUI();
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
 }
