@@ -108,8 +108,9 @@ TEST_F(PartnersTest, StrikeWithAShareOfTheHerosBlow) {
   PlayerEntity& partner = *Fighters().front();
   WorldManager::GetInstance().PlayerEnt->BattleDataUse.HyperCriticalDamage = 1000;
   StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(partner, 5, "Stat_Item_Partner_001");
-  EXPECT_NEAR(partner.BattleDataUse.NormalDamage, 60, 1e-6);
-  EXPECT_NEAR(partner.BattleDataUse.CriticalDamage, 90, 1e-6);
+  const double atFirst = 1000 * PartnerInfoSystem::GetPartnerInfo(kFirst)->Player_Damage_Start_Per;
+  EXPECT_NEAR(partner.BattleDataUse.NormalDamage, atFirst * 1.2, 1e-6) << "five levels more";
+  EXPECT_NEAR(partner.BattleDataUse.CriticalDamage, atFirst * 1.8, 1e-6);
   EXPECT_EQ(partner.BattleDataUse.HyperCriticalDamage, partner.BattleDataUse.CriticalDamage);
   EXPECT_EQ(partner.BattleDataUse.FullHp, 100);
 }
