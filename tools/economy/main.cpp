@@ -6,7 +6,7 @@
 //   --no-ads                never watches an advertisement
 //   --income N              N times the free diamonds, rubies and soul stones: what money buys
 //   --always                lets the game run day and night
-//   --training-only         without what can't be earned in the game yet
+//   --no-stand-ins          without what can't be earned in the game yet
 //   --seed N
 #include <algorithm>
 #include <cmath>
@@ -89,6 +89,12 @@ void PrintPurse(const EconomyPlayer& player) {
   }
 }
 
+void PrintDiamonds(const EconomyPlayer& player) {
+  std::printf("\n%-24s %8s\n", "diamonds from", "a day");
+  for (const auto& [source, diamonds] : player.DiamondsFrom())
+    std::printf("%-24s %8.0f\n", source.c_str(), diamonds / player.Days());
+}
+
 void PrintGuide(const EconomyPlayer& player) {
   std::printf("\n%-24s %8s\n", "goal of the guide", "min");
   for (const auto& [key, seconds] : player.GuideGoals())
@@ -108,7 +114,7 @@ int main(int count, char** arguments) {
     if (word == "--cheapest") manner.training = EconomyPlayer::Training::CheapestFirst;
     if (word == "--no-ads") manner.watchesAds = false;
     if (word == "--always") isAlways = true;
-    if (word == "--training-only") manner.isTrainingOnly = true;
+    if (word == "--no-stand-ins") manner.wearsStandIns = false;
     if (word == "--income") manner.income = std::atof(next), ++i;
     if (word == "--seed") manner.seed = std::strtoull(next, nullptr, 10), ++i;
     if (std::isdigit(word[0])) days = std::atof(arguments[i]);
@@ -136,5 +142,6 @@ int main(int count, char** arguments) {
     PrintLine(player, goal);
   }
   PrintPurse(player);
+  PrintDiamonds(player);
   PrintGuide(player);
 }

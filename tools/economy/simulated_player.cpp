@@ -10,6 +10,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "companions/partners/partner_draws.h"
@@ -45,7 +46,9 @@
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
 #include "items/summon/draw_chances.h"
-#include "items/summon/draw_counts.h"
+#include "items/summon/draw_play.h"
+#include "items/summon/level_rewards.h"
+#include "items/summon/reveal_screen.h"
 #include "mainscreen/world_manager.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
@@ -56,6 +59,7 @@
 #include "quests/unlocks.h"
 #include "skills/active_skill_bar.h"
 #include "skills/player_skill_component.h"
+#include "skills/skill_damage.h"
 #include "skills/skill_data_info.h"
 #include "skills/skill_enchant_screen.h"
 #include "skills/skill_equip_screen.h"
@@ -63,6 +67,7 @@
 #include "stats/buffs.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
+#include "stats/hidden_gift.h"
 #include "stats/player_battle_data.h"
 #include "stats/player_level.h"
 #include "stats/sources/companion_stats.h"
@@ -74,7 +79,7 @@ namespace Tessera {
 namespace {
 
 constexpr std::string_view kGold = "Item_Gold", kPoint = "Item_Stat_Point";
-constexpr std::string_view kDice = "Item_Stat_Dice";
+constexpr std::string_view kDice = "Item_Stat_Dice", kDiamond = "Item_Diamond";
 constexpr std::string_view kSkillStone = "Item_Skill_Stone";
 constexpr std::string_view kEnchantStone = "Item_Enchant_Stone", kMithril = "Item_Mithril_S";
 constexpr ItemTypeEnum kGear[] = {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove,
@@ -87,6 +92,7 @@ constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
 constexpr double kLook = .5;  // seconds of play between two looks at the stage
 constexpr double kBetweenBuying = 30;
 constexpr double kBetweenExams = 600;
+constexpr int kFirstWall = 20;          // the stage at which the guide leads him to the summons
 constexpr double kEarlierStages = 100;  // seconds that he plays them after a time-out
 
 int64_t Held(std::string_view itemKey) {
@@ -127,6 +133,20 @@ StatData Sum() {
   return StatStatDicSumSystem::GetCalculateStatDicSum(true);
 }
 
+// What the equipped skills strike for each of his blows.
+double BlowsOfSkills() {
+  double blows = 0;
+  for (const ActiveSkillRowData& slot : SkillPresetSystem::GetPresetList(1)) {
+    if (!slot.IsUse) continue;
+    const std::string& key = slot.SkillItemKey;
+    blows += Calculation::CalculationSkillStatSystem::GetActiveSkillDamageStatValue(
+                 key, SkillDataInfoSystem::GetSkillLevel(key)) *
+             SkillAttackReplayCountSystem::GetReplayCount(key) /
+             SkillDataInfoSystem::GetActiveSkillInfo(key).Cool_Time_Seconds;
+  }
+  return blows;
+}
+
 StatData Scaled(StatData stats, double factor) {
   StatData::VisitFields(stats, [&](std::string_view, auto& field) {
     if constexpr (!std::is_same_v<std::remove_cvref_t<decltype(field)>, bool>)
@@ -165,7 +185,7 @@ EconomyPlayer::EconomyPlayer(Manner manner)
              .seed = manner_.seed,
              .isSimulatedPlayer = true,
              .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})}),
-      standIns_(manner_.income, manner_.watchesAds) {
+      standIns_(manner_.income) {
   AskPlayer::SetAsker([](const auto&, const auto& answer) { answer(true); });
   if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
   game_.Run(1);
@@ -181,10 +201,11 @@ void EconomyPlayer::Play(double seconds) {
     played_ += kLook;
     Watch();
     FollowGuide();
+    CatchGift();
     if (played_ - lastSpending_ < kBetweenBuying) continue;
     Spend();
     RaiseClass();
-    if (!manner_.isTrainingOnly && FreeDungeonPlays() > 0) VisitDungeons();
+    if (FreeDungeonPlays() > 0) VisitDungeons();
   }
 }
 
@@ -242,7 +263,9 @@ void EconomyPlayer::FollowGuide() {
   if (!isRepeating)
     guideGoals_.emplace_back(GuideQuestDataSystem::GetCurrentGuideQuestKey(), played_ - guideSince_);
   guideSince_ = played_;
+  CountDiamonds("play");
   Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"].Click();
+  CountDiamonds("guide");
 }
 
 void EconomyPlayer::GoTo(int stage) {
@@ -290,12 +313,12 @@ void EconomyPlayer::Spend() {
   RaiseSkills();
   EquipSkills();
   FillAlbum();
-  if (!manner_.isTrainingOnly) ReceiveGear();
+  SummonPartners();  // before the draws, which leave nothing
+  SpendDiamonds();
   UseGear();
   RollCards();
   MergeRelics();
-  SummonPartners();
-  if (!manner_.isTrainingOnly) WearStandIns();
+  if (manner_.wearsStandIns) WearStandIns();
   Train();
 }
 
@@ -306,23 +329,44 @@ void EconomyPlayer::TakeBlessings() {
     if (!BuffPlayDataSystem::IsOverDailyLimit(key)) BuffStartSystem::OnSetAddPlayItemBuff(key);
 }
 
+void EconomyPlayer::CatchGift() {
+  BuffHiddenUIManager& gift = Screen<BuffHiddenUIManager>();
+  if (!manner_.watchesAds || !gift.IsOpenUI()) return;
+  gift.ButtonUIDic["Button_Get"].Click();
+  gift.ButtonUIDic["Button_Accept"].Click();
+}
+
 bool EconomyPlayer::Pay(std::string_view itemKey, int64_t amount) {
-  if (Held(itemKey) < amount) return false;
+  if (amount <= 0 || Held(itemKey) < amount) return false;
   ItemUseInventorySystem::OnUseItemFromInventory(itemKey, amount);
   spent_[std::string(itemKey)] += double(amount);
   return true;
 }
 
 void EconomyPlayer::ClaimQuests() {
+  CountDiamonds("play");
   QuestDailyAllClaimSystem::OnAllClaim();
+  if (manner_.watchesAds)
+    for (const auto& [key, quest] : QuestDailySTO::GetInstance().InfoDic)
+      if (QuestDailySystem::GetDailyQuestData(key)->IsClaim) QuestAdCheckSystem::OnClaimAdReward(key);
   for (const auto& [key, chest] : QuestDailySTO::GetInstance().BonusDic)
     QuestDailyBonusSystem::OnClaimed(key);
+  CountDiamonds("daily quests");
   QuestAchieveAllClaimSystem::OnAllClaim();
+  CountDiamonds("achievements");
   QuestSevenDayStartSystem::OnCheckSetDay();
   for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic)
     QuestSevenDayClaimSystem::OnClaim(key);
   for (const auto& [key, chest] : SevenDayQuestSTO::GetInstance().BonusDic)
     QuestSevenDayClaimSystem::OnClaimBonus(key);
+  CountDiamonds("seven-day quests");
+}
+
+// Books what has come since the last look.
+void EconomyPlayer::CountDiamonds(std::string_view source) {
+  const double earned = AccountOf(std::string(kDiamond)).earned;
+  diamondsFrom_[std::string(source)] += earned - diamonds_;
+  diamonds_ = earned;
 }
 
 void EconomyPlayer::OpenBoxes() {
@@ -361,16 +405,62 @@ void EconomyPlayer::EquipSkills() {
     Screen<ActiveSkillUIManager>().ButtonUIDic["Auto_Skill_Button"].Click();
 }
 
-// Draws as they are planned.
-void EconomyPlayer::ReceiveGear() {
-  const int pieces = int(standIns_.DrawGear(Days()));
-  for (const ItemTypeEnum kind : kGear) {
-    if (pieces <= 0) break;
-    const std::string pool = "Item_Gacha_" + std::string(EnumName(kind));
-    for (const std::string& piece : DrawFromPool(pool, pieces))
-      ItemToInventorySystem::OnAddItemToInventory(piece, 1);
-    ItemGachaSystem::OnSetGachaCount(pool, pieces);
+// Two hours of loot, and draws: from each pool its share, and first what the guide asks for.
+void EconomyPlayer::SpendDiamonds() {
+  CountDiamonds("treasure boxes");
+  const auto day = int64_t(Days());
+  std::string stage;
+  if (day > lastLoot_ && !OpenCheckSystem::IsNotYetOpen("Quick_Idle_Reward", stage)) {
+    const int64_t before = Held(kDiamond);
+    Screen<QuickIdleRewardUIManager>().ButtonUIDic["Button_Use"].Click();
+    spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
+    lastLoot_ = day;
   }
+  // What money buys, beside what play gives.
+  constexpr double kFreeADay = 4000;
+  const double passed = Days() - std::exchange(paidUntil_, Days());
+  if (const auto bought = int64_t((manner_.income - 1) * kFreeADay * passed); bought > 0)
+    ItemToInventorySystem::OnAddItemToInventory(kDiamond, bought);
+  CountDiamonds("purchases");
+  if (manner_.wearsStandIns)
+    Pay(kDiamond, std::min(Held(kDiamond), standIns_.DiamondsDue({.days = Days(), .stage = Stage()})));
+
+  if (Stage() >= kFirstWall) {
+    for (const auto& [pool, info] : ItemGachaSTO::GetInstance().InfoDic)
+      if (manner_.watchesAds && !ItemGachaAdCountSystem::IsAdGachaDailyLimitOverTrue(pool) &&
+          ItemGachaAdCountSystem::GetAdGachaDelayTime(pool) <= 0)
+        AdGachaPlayUISystem::OnAdShowComplete(pool);
+    while (DrawOnce()) {
+    }
+    Screen<GachaUIManager>().OnCloseUI();
+    for (const auto& [reward, info] : ItemGachaSTO::GetInstance().LevelRewardInfoDic)
+      if (ItemGachaLevelRewardSystem::IsLevelPass(reward)) ItemGachaLevelRewardSystem::OnClaim(reward);
+    CountDiamonds("levels of the summons");
+  }
+}
+
+// False when he can't afford it.
+bool EconomyPlayer::DrawOnce() {
+  constexpr double kRelics = 1.5;  // for each diamond that a slot of gear gets
+  using enum QuestConditionTargetEnum;
+  const GuideGoal goal = GuideGoal::Current();
+  const bool asksForGear = goal.target == Gacha_Weapon_Count || goal.target == Gacha_Equip_Count;
+  std::string_view choice;
+  double least = 0;
+  for (const auto& [pool, info] : ItemGachaSTO::GetInstance().InfoDic) {
+    const bool isRelics = ItemGachaSystem::IsArtifact(pool);
+    if (isRelics && ((asksForGear && !goal.isReached) || ItemGachaArtifactSystem::IsAllMaxLevel())) continue;
+    const double share = drawnFor_[pool] / (isRelics ? kRelics : 1);
+    if (!choice.empty() && share >= least) continue;
+    choice = pool;
+    least = share;
+  }
+  const int64_t price = ItemGachaSystem::GetGachaNeedAmount(choice, GachaCountEnum::Type1);
+  if (price > Held(kDiamond)) return false;
+  GachaPlayUISystem::OnGacha(choice, GachaCountEnum::Type1);
+  drawnFor_[std::string(choice)] += double(price);
+  spent_[std::string(kDiamond)] += double(price);
+  return true;
 }
 
 // Merges what he can and raises one piece of each kind evenly. A new one takes its place when it is so much
@@ -475,12 +565,7 @@ void EconomyPlayer::RollCards() {
 }
 
 void EconomyPlayer::MergeRelics() {
-  std::vector<std::string_view> relics;
-  for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) relics.push_back(key);
-  int64_t copies = manner_.isTrainingOnly ? 0 : standIns_.DrawRelics(Days());
-  for (; copies > 0; --copies)
-    ItemToInventorySystem::OnAddItemToInventory(relics[size_t(copies) % relics.size()], 1);
-  for (const std::string_view key : relics)
+  for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic)
     while (Held(key) > 0 && !ItemArtifactSystem::IsMaxLevel(key)) ItemArtifactMergeSystem::OnMerge(key);
 }
 
@@ -496,7 +581,7 @@ void EconomyPlayer::TakeLevels() {
 void EconomyPlayer::SummonPartners() {
   constexpr std::string_view kSouls = "Pet_Summon_Partner_Soul_Stone", kDiamonds = "Pet_Summon_Partner_Dia";
   std::string stage;
-  if (manner_.isTrainingOnly || OpenCheckSystem::IsNotYetOpen("Partner", stage)) return;
+  if (OpenCheckSystem::IsNotYetOpen("Partner", stage)) return;
   for (const std::string_view way : {kSouls, kDiamonds})
     if (manner_.watchesAds && !PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(way) &&
         !PetSummonCheckSystem::IsAdGachaDelayRemain(way))
@@ -623,7 +708,7 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
     if (source == StatDicEnum::ClassGrade) sources.push_back({"classes", record});
     if (source == StatDicEnum::ClassCardPreset) sources.push_back({"cards", record});
     if (source == StatDicEnum::Artifact) sources.push_back({"relics", record});
-    if (source == StatDicEnum::PassiveSkill) sources.push_back({"talents", record});
+    if (source == StatDicEnum::PassiveSkill) sources.push_back({"skills", record, BlowsOfSkills()});
     if (source.starts_with("Collection")) album.stats.Add(record);
     if (EquipmentTypeOf(source) != ItemTypeEnum::None && !source.starts_with("Skin"))
       equipment.stats.Add(record);

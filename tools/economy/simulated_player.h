@@ -29,7 +29,7 @@ class EconomyPlayer {
     Training training = Training::BestValue;
     double income = 1;  // times the free one
     bool watchesAds = true;
-    bool isTrainingOnly = false;  // without anything that isn't built yet
+    bool wearsStandIns = true;  // for what isn't built yet
   };
   explicit EconomyPlayer(Manner manner);
 
@@ -61,6 +61,9 @@ class EconomyPlayer {
   };
   Account AccountOf(const std::string& itemKey) const;
 
+  // What each source has paid so far.
+  const std::map<std::string, double, std::less<>>& DiamondsFrom() const { return diamondsFrom_; }
+
   // Seconds of play that each of the guide's goals took, in the order in which they were paid.
   const std::vector<std::pair<std::string, double>>& GuideGoals() const { return guideGoals_; }
 
@@ -75,6 +78,7 @@ class EconomyPlayer {
   void FightToTheEnd(StageEnum content);
   void Spend();
   void TakeBlessings();
+  void CatchGift();
   void RaiseClass();
   void RollCards();
   void Train();
@@ -88,9 +92,11 @@ class EconomyPlayer {
   void MergeRelics();
   void SummonPartners();
   void TakeStrongestPartners();
-  void ReceiveGear();
+  void SpendDiamonds();
+  bool DrawOnce();
   void UseGear();
   void WearStandIns();
+  void CountDiamonds(std::string_view source);
   bool Pay(std::string_view itemKey, int64_t amount);
 
   Manner manner_;
@@ -99,6 +105,11 @@ class EconomyPlayer {
   std::vector<StrengthSource> worn_;
   std::map<ItemTypeEnum, std::string> raised_;  // the piece of each kind that gets the stones
   std::map<std::string, double, std::less<>> spent_;
+  std::map<std::string, double, std::less<>> drawnFor_;  // diamonds, by pool
+  std::map<std::string, double, std::less<>> diamondsFrom_;
+  double diamonds_ = 0;    // earned until the last look
+  double paidUntil_ = 0;   // in days
+  int64_t lastLoot_ = -1;  // the day on which he last bought two hours
   Figures figures_;
   std::vector<std::pair<std::string, double>> guideGoals_;
   double guideSince_ = 0;  // in seconds of play

@@ -1,15 +1,11 @@
 #include "economy/stand_ins.h"
 
-#include <algorithm>
 #include <cmath>
-#include <iterator>
 #include <utility>
 
 namespace Tessera {
 
 namespace {
-
-constexpr double kFirstDays = 12;
 
 constexpr int kFairyStage = 65;
 
@@ -25,21 +21,13 @@ std::vector<StrengthSource> StandIns::At(const Progress& progress) const {
   return {Fairies(progress)};
 }
 
-static int64_t New(double total, double& before) {
-  return int64_t(std::floor(total) - std::exchange(before, std::floor(total)));
-}
-
-int64_t StandIns::DrawRelics(double days) {
-  return New(Received(days, 15, 10, .5, 400), relics_);
-}
-
-int64_t StandIns::DrawGear(double days) {
-  return New(Received(days, 20, 10, .5, 600), gear_);
-}
-
-double StandIns::Received(double days, double aDay, double byAds, double bought, double first) const {
-  const double daily = (aDay - (watchesAds_ ? 0 : byAds)) * (1 + bought * (income_ - 1));
-  return daily * days + first * std::min(1., days / kFirstDays);
+int64_t StandIns::DiamondsDue(const Progress& progress) {
+  constexpr double kFairiesADay = 300;
+  const double passed = progress.days - std::exchange(paidUntil_, progress.days);
+  if (progress.stage >= kFairyStage) due_ += kFairiesADay * passed;
+  const double whole = std::floor(due_);
+  due_ -= whole;
+  return int64_t(whole);
 }
 
 StrengthSource StandIns::Fairies(const Progress& progress) const {

@@ -21,7 +21,7 @@ struct StrengthSource {
 class StandIns {
  public:
   // `income` is a multiple of what play gives for free: what money buys.
-  StandIns(double income, bool watchesAds) : income_(income), watchesAds_(watchesAds) {}
+  explicit StandIns(double income) : income_(income) {}
 
   struct Progress {
     double days = 0;
@@ -29,19 +29,14 @@ class StandIns {
     double rubies = 0;  // earned so far
   };
   std::vector<StrengthSource> At(const Progress& progress) const;
-  // Since the last call: copies of relics, and pieces of gear for each slot.
-  int64_t DrawRelics(double days);
-  int64_t DrawGear(double days);
+  // What they have cost since the last call.
+  int64_t DiamondsDue(const Progress& progress);
 
  private:
   StrengthSource Fairies(const Progress& progress) const;
 
-  // So many a day, of which `byAds` for advertisements, and what the first twelve days bring on top.
-  double Received(double days, double aDay, double byAds, double bought, double first) const;
-
   double income_;
-  bool watchesAds_;
-  double relics_ = 0, gear_ = 0;
+  double paidUntil_ = 0, due_ = 0;
 };
 
 }  // namespace Tessera
