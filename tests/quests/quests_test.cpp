@@ -64,7 +64,7 @@ TEST_F(Quests, EveryRowOfTheTablesHasItsPlace) {
 
 TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
   for (QuestConditionTargetEnum target : {Play_Time_Count, Enemy_Kill_Count, Skill_Use_Count, Skill_Up_Count,
-                                          Gold_Up_Atk_Count, Gold_Up_Cri_Count})
+                                          Equip_Upgrade_Count, Gacha_Equip_Count})
     QuestTracker::Set(target, 10'000, QuestAddType::Add);
   const int64_t before = Diamonds();
   EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8) << "seven, and the one that counts them";

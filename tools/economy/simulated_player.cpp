@@ -295,12 +295,17 @@ void EconomyPlayer::FightNextChapter(const std::string& dungeonKey) {
 }
 
 void EconomyPlayer::FightToTheEnd(StageEnum content) {
+  const double before = played_;
   while (RunData<StageContainer>().PlayStageType == content) {
     game_.Run(kLook);
     seconds_ += kLook;
     played_ += kLook;
   }
-  remaining_ = 0;  // that time wasn't a stage's
+  // That time was neither a stage's nor spent on the guide's goal.
+  remaining_ = 0;
+  lastVictory_ += played_ - before;
+  guideSince_ += played_ - before;
+  Spend();
 }
 
 // --- Spending
@@ -320,6 +325,12 @@ void EconomyPlayer::Spend() {
   MergeRelics();
   if (manner_.wearsStandIns) WearStandIns();
   Train();
+
+  double turnover = AccountOf(std::string(kDiamond)).earned;
+  for (const auto& [item, amount] : spent_) turnover += amount;
+  if (std::exchange(turnover_, turnover) == turnover) return;
+  figures_.longestWait = std::max(figures_.longestWait, played_ - lastNews_);
+  lastNews_ = played_;
 }
 
 // For an advertisement each; one that runs, or has run often enough today, stays as it is.
@@ -640,10 +651,7 @@ void EconomyPlayer::Train() {
   while (TrainOnce()) {
   }
   const int64_t paid = before - Held(kGold);
-  if (paid <= 0) return;
   spent_[std::string(kGold)] += double(paid);
-  figures_.longestWait = std::max(figures_.longestWait, played_ - lastPurchase_);
-  lastPurchase_ = played_;
 }
 
 // Buys some levels of what his manner prefers; false when he can't afford it.

@@ -49,7 +49,7 @@ class EconomyPlayer {
     int victories = 0, timeOuts = 0;
     double longestVictory = 0;  // seconds of play from one to the next
     double bossFights = 0;   // seconds from the first blow at a boss to his death, of all victories together
-    double longestWait = 0;  // seconds of play without anything new to buy
+    double longestWait = 0;  // seconds of play without anything new to buy or to claim
   };
   Figures TakeFigures();
 
@@ -108,16 +108,17 @@ class EconomyPlayer {
   std::map<std::string, double, std::less<>> drawnFor_;  // diamonds, by pool
   std::map<std::string, double, std::less<>> diamondsFrom_;
   double diamonds_ = 0;    // earned until the last look
+  double turnover_ = 0;    // all that was spent, and the diamonds earned
   double paidUntil_ = 0;   // in days
   int64_t lastLoot_ = -1;  // the day on which he last bought two hours
   Figures figures_;
   std::vector<std::pair<std::string, double>> guideGoals_;
   double guideSince_ = 0;  // in seconds of play
   double seconds_ = 0, played_ = 0;
-  double lastVictory_ = 0, lastPurchase_ = 0, lastSpending_ = 0;  // in seconds of play
-  int stage_ = 1;                                                 // highest one seen
   int partnersForDiamonds_ = 0;
-  double bossFight_ = 0;  // of this stage
+  double lastVictory_ = 0, lastNews_ = 0, lastSpending_ = 0;  // in seconds of play
+  int stage_ = 1;                                             // highest one seen
+  double bossFight_ = 0;                                      // of this stage
   double nextExam_ = 0;   // in seconds of play; who has lost one trains before the next
   double returnsAt_ = 0;  // to that stage, from one that he wins; 0 while he is there
   float remaining_ = 0;
