@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "companions/partners/partner_weapons.h"
 #include "companions/partners/partners.h"
@@ -108,6 +109,7 @@ void ItemToInventorySystem::OnAddItemStructListToInventory(const std::vector<Ite
 ItemList ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey) {
   const ItemList items = ItemPackSystem::GetItemPackList(itemPackageKey);
   OnAddItemListToInventory(items);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return items;
 }
 

@@ -2,6 +2,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
 #include "core/screens/alert.h"
 #include "core/text/language_system.h"
@@ -152,6 +153,7 @@ void ItemUseInventorySystem::OnUseItemFromInventory(std::string_view itemKey, in
   if (!entry) return CustomLog::ErrorStop("OnUseItemFromInventory Fault Key itemKey : " + key);
   if (entry->Amount < useAmount) return Alert::FlowNotice::Key("Lang_Ability_Inventory_UI_Not_Enough_Item");
   entry->Amount -= useAmount;
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }
 
 void ItemUseInventorySystem::OnUseItemListFromInventory(const ItemList& needItemList) {

@@ -105,6 +105,18 @@ TEST_F(Summons, ADrawIsPaidGivenAndKeptAtOnce) {
   EXPECT_FALSE(Reveal().IsOpenUI());
 }
 
+TEST_F(Summons, WhatWasPaidIsKeptWithTheNextFrames) {
+  Have(100);
+  game->Run(2);
+  ItemUseInventorySystem::OnUseItemFromInventory(kMoney, 30);
+  game->Run(.2);
+  ItemToInventorySystem::OnAddItemToInventory("Item_Ruby", 5);  // not kept
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(Held("Item_Ruby"), 0);
+  EXPECT_EQ(Held(kMoney), 70);
+}
+
 TEST_F(Summons, TheRevealEndsWithButtonsOrAtOnceWhenSkipped) {
   Have(1'000'000);
   GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type2);
@@ -169,6 +181,7 @@ TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {
   EXPECT_EQ(drawnAfterTry(60), 10) << "enough for today";
   ResetDailyDraws();
   EXPECT_EQ(drawnAfterTry(0), 15);
+  EXPECT_EQ(drawnAfterTry(-600), 20) << "the device's clock was put back";
 }
 
 TEST_F(Summons, RelicsAtTheirEndAreNotDrawnAnyMore) {

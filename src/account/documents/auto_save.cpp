@@ -11,7 +11,7 @@
 namespace Tessera {
 
 Routine ClientAutoSaveSystem::SaveOnAndOn() {
-  constexpr double kSecondsBetweenSaves = 10;
+  constexpr double kShortestPause = 1, kLongestPause = 10;
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   ClientSaveSystem& saver = manager.ClientSaveSys;
@@ -20,10 +20,12 @@ Routine ClientAutoSaveSystem::SaveOnAndOn() {
       manager.ServerUserInfoSaveSys.Save();
       saver.OnSetNeedSaveUserInfoComplete();
     }
+    isHurried_ = false;
     saver.OnPlayDataSave();
     co_await NextFrame();
     saver.OnPlayDataSync();
-    co_await Seconds(kSecondsBetweenSaves);
+    co_await Seconds(kShortestPause);
+    co_await UntilOrTimeout([this] { return isHurried_; }, kLongestPause - kShortestPause);
     TellWhenSavesFail();
   }
 }

@@ -1,5 +1,5 @@
-// Saves the player without being asked: every ten seconds on this device. When that fails the player is told,
-// once for as long as it goes on, and plays on.
+// Saves the player without being asked: every ten seconds on this device, and at once after what counts. When
+// that fails the player is told, once for as long as it goes on, and plays on.
 #pragma once
 
 #include "engine/routine.h"
@@ -10,6 +10,9 @@ class ClientAutoSaveSystem {
  public:
   void OnAutoSaveStart();
   void OnStopAutoSave();
+  // The next automatic save comes with the next frame, but never two within a second: for what was paid, won
+  // or left to chance. Ending the game must neither lose it nor give it another try.
+  void OnSaveSoon() { isHurried_ = true; }
   // Both documents at once. Returns when they are on disk, after a few seconds at the latest; false when they
   // aren't.
   bool OnManualSave();
@@ -18,6 +21,7 @@ class ClientAutoSaveSystem {
   Routine SaveOnAndOn();
   void TellWhenSavesFail();
 
+  bool isHurried_ = false;
   bool isTold_ = false;
   RoutineHandle autoSaveHandle_;
 };

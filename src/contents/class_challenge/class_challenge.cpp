@@ -18,7 +18,6 @@
 #include "engine/scene_object.h"
 #include "growth/classes/class_grades.h"
 #include "items/item_adding.h"
-#include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/top_info.h"
@@ -66,8 +65,7 @@ void CallToFight() {
 void TakeClass() {
   const ClassGradeInfo& info = *AbilityClassGradeSystem::GetChallengeClassInfo();
   ItemList& items = RunData<WonReward>().items;
-  items = ItemPackSystem::GetItemPackList(info.Clear_Reward_Pack_Key);
-  ItemToInventorySystem::OnAddItemListToInventory(items);
+  items = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Clear_Reward_Pack_Key);
   PlayerLevelSystem::OnSetClassGradeLevelUp();
 
   ServerManager::GetInstance().EventLogSys.OnClassUpLog();
