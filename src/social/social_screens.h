@@ -2,13 +2,10 @@
 #pragma once
 
 #include "core/screens/plain_screen.h"
+#include "social/ranking/ranking_screen.h"
 
 namespace Tessera {
 
-class RankingUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "RankingUI";
-};
 class ChatUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "ChatUI";

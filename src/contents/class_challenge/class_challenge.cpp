@@ -23,7 +23,7 @@
 #include "mainscreen/top_info.h"
 #include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
-#include "social/ranking_reports.h"
+#include "social/ranking/ranking_reports.h"
 #include "stats/player_level.h"
 #include "stats/sources/growth_stats.h"
 

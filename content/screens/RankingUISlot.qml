@@ -1,0 +1,18 @@
+import QtQuick
+import Larkspire
+
+Item {
+    width: 984
+    height: 112
+
+    KitInSight {
+        KitLadderRow {
+            placeName: "Set_Ranking"
+            placeSample: "4"
+            nameName: "Set_Nickname"
+            nameSample: "Moss & Sons"
+            scoreName: "Set_Point"
+            scoreSample: "9-31"
+        }
+    }
+}

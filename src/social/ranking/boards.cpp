@@ -1,0 +1,178 @@
+#include "social/ranking/boards.h"
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+#include <utility>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/data/setting_sto.h"
+#include "core/screens/alert.h"
+#include "engine/clock.h"
+#include "engine/run_data.h"
+
+namespace Tessera {
+
+namespace {
+
+// Requests that haven't been answered yet.
+struct BoardRequests {
+  std::set<LeaderboardEnum> lists, places;
+};
+
+LeaderboardContainer& Known() {
+  return RunData<LeaderboardContainer>();
+}
+
+// The tier of a tier's board, 0 for all others.
+int TierOf(LeaderboardEnum board) {
+  return board >= LeaderboardEnum::TierB && board <= LeaderboardEnum::TierS
+             ? int(board) - int(LeaderboardEnum::TierB) + 1
+             : 0;
+}
+
+DateTime& LoadTimeOf(LeaderboardEnum board) {
+  const int tier = TierOf(board);
+  return tier ? Known().StageTierRankingLoadDateTimeDic[tier] : Known().LeaderboardLoadTimeDic[board];
+}
+
+bool IsOver(DateTime loaded) {
+  // The player may have set the device's clock back.
+  return std::abs(SecondsBetween(loaded, GameClock().DeviceTime())) > SettingSTO::RankingUpdateCoolTimeSeconds;
+}
+
+void AskForList(LeaderboardEnum board, LeaderboardEnum keptAs, int most, std::optional<int> version = {}) {
+  if (!RunData<BoardRequests>().lists.insert(keptAs).second) return;
+  PlayFab().GetLeaderboard({.StatisticName = ServerCallNameSystem::GetLeaderboardName(board),
+                            .MaxResultsCount = most,
+                            .Version = version},
+                           [keptAs](const Answer<GetLeaderboardResult>& answer) {
+                             RunData<BoardRequests>().lists.erase(keptAs);
+                             if (!answer.IsDone())
+                               return Alert::FlowNotice::Text("LeaderBoard Connecting Error");
+                             Known().LeaderboardVersionDic[keptAs] = answer.value.Version;
+                             RankingListRecordSystem::GetList(keptAs) = answer.value.Leaderboard;
+                             RankingLoadTimeRecordSystem::OnSetLoadTime(keptAs);
+                           });
+}
+
+}  // namespace
+
+// --- What is known
+
+LeaderboardContainer::Entries& RankingListRecordSystem::GetList(LeaderboardEnum board) {
+  LeaderboardContainer& known = Known();
+  switch (board) {
+    case LeaderboardEnum::Arena:
+      return known.ArenaRankingList;
+    case LeaderboardEnum::ArenaPrev:
+      return known.ArenaPrevRankingList;
+    case LeaderboardEnum::StageAround:
+      return known.StageAroundRankingList;
+    case LeaderboardEnum::Tower:
+      return known.TowerRankingList;
+    case LeaderboardEnum::WorldBoss:
+      return known.WorldBossRankingList;
+    case LeaderboardEnum::Deal:
+      return known.DealRankingList;
+    default:
+      return TierOf(board) ? known.StageTierRankingDic[TierOf(board)] : known.StageRankingList;
+  }
+}
+
+void RankingLoadTimeRecordSystem::OnSetLoadTime(LeaderboardEnum board) {
+  LoadTimeOf(board) = GameClock().DeviceTime();
+}
+bool RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum board) {
+  return IsOver(LoadTimeOf(board));
+}
+
+int RankingSeasonVersionRecordSystem::GetSeasonVersion(LeaderboardEnum board) {
+  const int* version = Known().LeaderboardVersionDic.Find(board);
+  return version ? *version : -1;
+}
+
+MyRankingRowData& RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum board) {
+  return Known().MyRankingDic[board];
+}
+int RankingMyRankingRecordSystem::GetMyRanking(LeaderboardEnum board) {
+  return GetMyRankingData(board).Ranking;
+}
+bool RankingMyRankingRecordSystem::IsLoadTimeOver(LeaderboardEnum board) {
+  return IsOver(GetMyRankingData(board).LastLoad);
+}
+
+void RankingMyRankingRecordSystem::OnSetMyRankingData(LeaderboardEnum board, const GetLeaderboardResult& result) {
+  const auto own = std::ranges::find(result.Leaderboard, GetData::UserInfo()->PlayfabId,
+                                     &PlayerLeaderboardEntry::PlayFabId);
+  // Who has left a tier stands on its board with nothing.
+  const bool isRanked = own != result.Leaderboard.end() && (own->StatValue > 0 || !TierOf(board));
+  MyRankingRowData& place = GetMyRankingData(board);
+  place.Ranking = isRanked ? own->Position + 1 : 0;
+  place.Point = isRanked ? own->StatValue : 0;
+  place.Version = result.Version;
+  place.LastLoad = GameClock().DeviceTime();
+}
+
+// --- Requests
+
+void RankingListLoad::OnLoadWait() const {
+  if (isAlwaysAsked_ || RankingLoadTimeRecordSystem::IsLoadTimeOver(board_))
+    AskForList(board_, board_, most_);
+}
+bool RankingListLoad::IsLoadComplete() const {
+  return !RunData<BoardRequests>().lists.contains(board_);
+}
+
+void ServerLeaderboardAroundLoadConnect::GetDataWait(LeaderboardEnum board, int count,
+                                                     OnAnswer<GetLeaderboardResult> done) {
+  const GetLeaderboardAroundPlayerRequest request{
+      .StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = count};
+  PlayFab().GetLeaderboardAroundPlayer(request, [request, done](const Answer<GetLeaderboardResult>& answer) {
+    if (answer.IsDone()) return done(answer);
+    PlayFab().GetLeaderboardAroundPlayer(request, [done](const Answer<GetLeaderboardResult>& second) {
+      if (!second.IsDone()) Alert::FlowNotice::Key("Lang_Default_Server_Error");
+      done(second);
+    });
+  });
+}
+
+void MyRankingLoad::OnLoadWait() const {
+  if (!RunData<BoardRequests>().places.insert(board_).second) return;
+  ServerLeaderboardAroundLoadConnect::GetDataWait(
+      board_, 1, [board = board_](const Answer<GetLeaderboardResult>& answer) {
+        RunData<BoardRequests>().places.erase(board);
+        if (!answer.IsDone()) return;
+        Known().LeaderboardVersionDic[board] = answer.value.Version;
+        RankingMyRankingRecordSystem::OnSetMyRankingData(board, answer.value);
+      });
+}
+bool MyRankingLoad::IsLoadComplete() const {
+  return !RunData<BoardRequests>().places.contains(board_);
+}
+
+void RankingArenaPrevLoadSystem::OnLoadWait() {
+  const int season = RankingSeasonVersionRecordSystem::GetSeasonVersion(LeaderboardEnum::Arena);
+  if (season > 0) AskForList(LeaderboardEnum::Arena, LeaderboardEnum::ArenaPrev, 50, season - 1);
+}
+bool RankingArenaPrevLoadSystem::IsLoadComplete() {
+  return !RunData<BoardRequests>().lists.contains(LeaderboardEnum::ArenaPrev);
+}
+
+void RankingPrevMyRankingLoadSystem::OnLoadWait(LeaderboardEnum board, LeaderboardEnum keptAs, int version) {
+  if (!RunData<BoardRequests>().places.insert(keptAs).second) return;
+  PlayFab().GetLeaderboardAroundPlayer({.StatisticName = ServerCallNameSystem::GetLeaderboardName(board),
+                                        .MaxResultsCount = 1,
+                                        .Version = version},
+                                       [keptAs](const Answer<GetLeaderboardResult>& answer) {
+                                         RunData<BoardRequests>().places.erase(keptAs);
+                                         if (answer.IsDone())
+ RankingMyRankingRecordSystem::OnSetMyRankingData(keptAs, answer.value);
+                                       });
+}
+bool RankingPrevMyRankingLoadSystem::IsLoadComplete(LeaderboardEnum keptAs) {
+  return !RunData<BoardRequests>().places.contains(keptAs);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,121 @@
+#include "social/ranking/ranking_reports.h"
+
+#include <algorithm>
+#include <climits>
+#include <utility>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_tiers.h"
+#include "battle/units/player_entity.h"
+#include "core/data/setting_sto.h"
+#include "core/encoding/packed_score.h"
+#include "engine/routine.h"
+#include "engine/run_data.h"
+#include "mainscreen/world_manager.h"
+#include "social/ranking/boards.h"
+
+namespace Tessera {
+
+namespace {
+
+struct WaitingReports {
+  RoutineHandle stage, tower, level;
+  int lastPower = 0;       // that the board got in this run
+  int arenaPoints = 0;     // not sent yet
+  bool isSendingArena = false;
+};
+
+WaitingReports& Waiting() {
+  return RunData<WaitingReports>();
+}
+
+void Write(LeaderboardEnum board, int value, OnAnswer<Accepted> done = {}) {
+  PlayFab().UpdatePlayerStatistics({{ServerCallNameSystem::GetLeaderboardName(board), value}}, std::move(done));
+}
+
+Routine WriteLater(double seconds, void (*write)()) {
+  co_await Seconds(seconds);
+  write();
+}
+void OneReportIn(double seconds, RoutineHandle& waiting, void (*write)()) {
+  if (!waiting.IsRunning()) RestartRoutine(waiting, WriteLater(seconds, write));
+}
+
+void WriteStage() {
+  const int level = GetData::PlayerMainStageData()->StageLevel;
+  Write(ServerCallNameSystem::GetLeaderboardTierName(StageTierSystem::GetTierLevel(level)), level);
+  Write(LeaderboardEnum::Stage, level);
+  RankingBattlePowerSaveSystem::OnCheckAndSave();
+}
+
+void LeaveTier(int tier) {
+  const LeaderboardEnum board = ServerCallNameSystem::GetLeaderboardTierName(tier);
+  RankingMyRankingRecordSystem::GetMyRankingData(board) = {};
+  Write(board, 0);
+}
+
+void SendArenaPoints() {
+  WaitingReports& waiting = Waiting();
+  if (waiting.isSendingArena || waiting.arenaPoints == 0) return;
+  waiting.isSendingArena = true;
+  const int points = std::exchange(waiting.arenaPoints, 0);
+  Write(LeaderboardEnum::Arena, points, [points](const Answer<Accepted>& answer) {
+    Waiting().isSendingArena = false;
+    if (answer.IsDone()) return SendArenaPoints();
+    Waiting().arenaPoints += points;  // they go with those of the next fight
+  });
+}
+
+}  // namespace
+
+void StageMyRankingSaveSystem::OnSaveWait() {
+  const int level = GetData::PlayerMainStageData()->StageLevel;
+  if (!StageTierCheckSystem::IsNewTier(level)) return OneReportIn(120, Waiting().stage, WriteStage);
+  Waiting().stage.Stop();
+  LeaveTier(GetData::PlayerTitleData()->RankTier);
+  StageTierUpgradeSystem::OnTierUpgrade(level);
+  WriteStage();
+}
+
+void RankingInfiniteTowerSaveSystem::OnSaveWait() {
+  OneReportIn(180, Waiting().tower, [] {
+    Write(LeaderboardEnum::Tower, GetData::PlayerContentData()->InfiniteTowerLastClearFloor);
+  });
+}
+
+void RankingLevelSaveSystem::OnSaveWait() {
+  OneReportIn(300, Waiting().level,
+              [] { Write(LeaderboardEnum::Level, GetData::PlayerTitleData()->Level); });
+}
+
+void RankingClassSaveSystem::OnSave() {
+  Write(LeaderboardEnum::Class, GetData::PlayerTitleData()->ClassGradeLevel);
+}
+
+void RankingGeneralBossSaveSystem::OnSave() {
+  const auto& record = GetData::PlayerContentData()->GeneralBossRecordUseData;
+  Write(LeaderboardEnum::Deal,
+        RankingIntOrDoubleConvertSystem::GetDoubleToInt(record ? record->MyBestRecord : 0));
+}
+
+void RankingBattlePowerSaveSystem::OnCheckAndSave() {
+  const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
+  const double power = player ? player->BattleDataUse.BattlePower : 0;
+  if (power <= SettingSTO::BattlePowerRankingLimit) return;
+  const int units = int(std::min<double>(INT_MAX, power / SettingSTO::BattlePowerRankingLimit));
+  if (units < Waiting().lastPower) return;
+  Waiting().lastPower = units;
+  Write(LeaderboardEnum::Power, units);
+}
+
+void RankingArenaSaveSystem::OnSaveWait(int point) {
+  Waiting().arenaPoints += point;
+  SendArenaPoints();
+}
+
+void RankingArenaSaveSystem::OnSetMyRankingPoint(int plusPoint) {
+  RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point += plusPoint;
+}
+
+}  // namespace Tessera
