@@ -6,7 +6,7 @@ Item {
     id: champion
 
     readonly property int place: Number(wreath.picture.slice(-1)) || 1
-    readonly property real edge: height - [300, 250, 210][place - 1]
+    readonly property real edge: height - [256, 222, 190][place - 1]
 
     width: 330
     height: parent ? parent.height : 640
@@ -21,7 +21,7 @@ Item {
         opacity: .7
         picture: champion.place === 1 ? "Effect/Glow/Gold" : "Effect/Glow/White"
     }
-    Figures { objectName: "Get_Avatar"; x: -60; width: 450; height: champion.edge + 46; zoom: .95 }
+    Figures { objectName: "Get_Avatar"; x: -60; width: 450; height: champion.edge + 46; zoom: .86 }
     Picture { y: champion.edge; width: parent.width; height: parent.height - y + 30; picture: "Kit/Step_" + champion.place }
     Picture { id: wreath; objectName: "Set_Ranking"; x: 99; y: champion.edge - 52; width: 132; height: 112; picture: "RankingUI/icon_place_1" }
     Label {

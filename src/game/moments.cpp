@@ -54,6 +54,7 @@
 #include "skills/skill_casting.h"
 #include "social/helper_charge.h"
 #include "social/mailbox.h"
+#include "social/ranking/boards.h"
 #include "social/ranking/ranking_reports.h"
 #include "social/ranking/tier_rewards.h"
 #include "stats/buff_screens.h"
@@ -119,7 +120,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", Open<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
-    {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem::OnLoadWait(); }},
+    {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
     {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
     {Moment::PlayStarts, "claimed mails", PostboxPushSystem::OnOverSizeClearPushClaimList},

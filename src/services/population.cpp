@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "core/encoding/compression.h"
+#include "core/encoding/packed_score.h"
 #include "engine/json.h"
 #include "engine/random.h"
 
@@ -130,45 +131,82 @@ std::string Numbered(const char* key, int number) {
   return key + std::string(number < 10 ? "0" : "") + std::to_string(number);
 }
 
-// Damage grows with the stages as the monsters' strength does.
-double DamageAt(int stage) {
-  return 10 * std::pow(double(stage), 4.6);
-}
-double PowerAt(int stage) {
-  return DamageAt(stage) * 12;
-}
-int LevelAt(int stage) {
-  return stage * 3 + 5;
+// --- How far a player is at a stage: what the simulated player of the economy has when he gets there
+
+struct Progress {
+  double stage, level, damage, critical, superCritical, hyperCritical, power, weapon, skillLevel;
+};
+constexpr Progress kCourse[] = {
+    {1, 1, 2e3, 1.5, 1.5, 1.5, 5e4, 1, 1},
+    {14, 19, 6.8e4, 5.8, 1.5, 1.5, 3.5e6, 1, 4},
+    {23, 31, 1.3e5, 8, 1.5, 1.5, 1.1e7, 1, 7},
+    {74, 155, 5.7e6, 27, 2.5, 1.6, 8.2e9, 7, 28},
+    {138, 277, 2.2e7, 48, 3.3, 1.7, 9.8e10, 8, 40},
+    {219, 436, 9e7, 75, 4.4, 1.9, 1.1e12, 10, 52},
+    {385, 665, 5.1e8, 106, 6.2, 2.1, 1.7e13, 15, 69},
+    {600, 1028, 1.6e9, 181, 8, 2.1, 1.6e14, 16, 93},
+    {929, 1477, 4.5e9, 245, 11, 2.7, 1.3e15, 16, 120},
+    {1259, 1839, 7.8e9, 308, 13, 3, 3.9e15, 17, 120},
+};
+
+// Between two rows everything grows as a power of the stage, and so on behind the last.
+double At(int stage, double Progress::*value) {
+  const Progress* next = std::begin(kCourse) + 1;
+  while (next + 1 != std::end(kCourse) && next->stage < stage) ++next;
+  const Progress &from = next[-1], &to = next[0];
+  const double share = std::log(stage / from.stage) / std::log(to.stage / from.stage);
+  return from.*value * std::pow(to.*value / (from.*value), share);
 }
 
+int ClassAt(int stage) {
+  constexpr int kStages[] = {30, 70, 120, 180, 250, 350, 500, 700, 1000, 1500};
+  return int(std::upper_bound(std::begin(kStages), std::end(kStages), stage) - std::begin(kStages));
+}
+
+// Nobody is better than the simulated player, so whoever plays on passes them.
 StoredBattleData BattleDataAt(int stage, Random& random) {
-  const double progress = double(stage) / kHighestStage;
+  const double strength = random.Between(.7, 1);
   StoredBattleData data;
-  data.BattlePower = std::floor(PowerAt(stage));
-  data.NormalDamage = std::floor(DamageAt(stage) * random.Between(.85, 1.15));
-  data.CriticalDamage = data.NormalDamage * 2;
-  data.SuperCriticalDamage = data.NormalDamage * 4;
-  data.HyperCriticalDamage = data.NormalDamage * 8;
-  data.CriticalChance = std::min(.8, .05 + progress);
-  data.SuperCriticalChance = progress * .5;
-  data.HyperCriticalChance = progress * .2;
-  data.FullHp = data.CurrentHp = std::floor(data.NormalDamage * random.Between(25, 40));
+  data.BattlePower = std::floor(At(stage, &Progress::power) * strength);
+  data.NormalDamage = std::floor(At(stage, &Progress::damage) * strength);
+  data.CriticalDamage = data.NormalDamage * At(stage, &Progress::critical);
+  data.SuperCriticalDamage = data.CriticalDamage * At(stage, &Progress::superCritical);
+  data.HyperCriticalDamage = data.SuperCriticalDamage * At(stage, &Progress::hyperCritical);
+  data.CriticalChance = .95 * std::pow(std::min(1., stage / 74.), .7);
+  data.SuperCriticalChance = std::min(.9, stage / 1500.);
+  data.HyperCriticalChance = std::clamp((stage - 600) / 5000., 0., .9);
+  data.FullHp = data.CurrentHp = data.NormalDamage * 100;
   return data;
 }
 
 std::vector<StoredSkill> SkillsAt(int stage, Random& random) {
-  constexpr int kSlots = 5, kLastSkill = 13;
+  constexpr int kSlotStages[] = {5, 20, 60, 130, 220}, kLastSkill = 13;
   std::array<int, kLastSkill> numbers;
   for (int i = 0; i < kLastSkill; ++i) numbers[size_t(i)] = i + 1;
-  std::vector<StoredSkill> skills(kSlots);
-  const int count = std::min(kSlots, 1 + stage / 60);
-  for (int i = 0; i < count; ++i) {
+  std::vector<StoredSkill> skills(std::size(kSlotStages));
+  for (int i = 0; i < int(skills.size()) && stage >= kSlotStages[i]; ++i) {
     std::swap(numbers[size_t(i)], numbers[size_t(random.Whole(i, kLastSkill))]);
     skills[size_t(i)].IsUse = true;
     skills[size_t(i)].SkillItemKey = Numbered("Item_Skill_Active_", numbers[size_t(i)]);
-    skills[size_t(i)].SkillLevel = 1 + stage / 40;
+    skills[size_t(i)].SkillLevel = std::min(120, int(At(stage, &Progress::skillLevel)));
   }
   return skills;
+}
+
+// A costume by its number for other players and by its key: that of the class, a bought one, or the first.
+struct Costume {
+  int number = 0;
+  std::string key = "Item_Skin_Player_Default";
+};
+Costume CostumeAt(int stage, Random& random) {
+  constexpr int kFirstClassCostume = 31, kCostumes = 22;
+  if (random.Percent(30) && stage > 40) {
+    const int number = random.Whole(2, kCostumes + 1);
+    return {number, Numbered("Item_Skin_Player_", number)};
+  }
+  const int grade = ClassAt(stage);
+  if (grade == 0) return {};
+  return {kFirstClassCostume + grade - 1, Numbered("Item_Skin_Player_Class_", grade)};
 }
 
 // --- People
@@ -179,24 +217,23 @@ struct Person {
 };
 
 void AddPerson(Database& store, int serverNo, int stage, DateTime now, Random& random) {
-  const int weapon = std::clamp(1 + stage / 130, 1, 19);
-  const int skin = random.Whole(1, 6);  // 1 is the look of the first day
+  const int weapon = std::min(19, int(At(stage, &Progress::weapon)));
+  const Costume costume = CostumeAt(stage, random);
 
   StoredSnapshot snapshot;
   snapshot.PlayfabId = NewPlayerId(random);
   snapshot.Nickname = FreeName(store, random);
-  snapshot.Level = LevelAt(stage);
-  snapshot.ClassLevel = stage / 150;
+  snapshot.Level = int(At(stage, &Progress::level));
+  snapshot.ClassLevel = ClassAt(stage);
   snapshot.EquipWeaponItemKey = Numbered("Item_Weapon_", weapon);
-  snapshot.EquipSkinItemKey =
-      skin == 1 || skin == 6 ? "Item_Skin_Player_Default" : Numbered("Item_Skin_Player_Class_", skin);
+  snapshot.EquipSkinItemKey = costume.key;
   snapshot.BattleDataUse = BattleDataAt(stage, random);
   snapshot.BattlePower = snapshot.BattleDataUse.BattlePower;
   snapshot.ActiveSkillPlayList = SkillsAt(stage, random);
   snapshot.RegisterDate = now.AddDays(-random.Between(0, 5));
 
   const std::string server = std::to_string(serverNo);
-  const std::string avatar = R"({"L":[[)" + server + "," + std::to_string(skin == 6 ? 0 : skin) + "," +
+  const std::string avatar = R"({"L":[[)" + server + "," + std::to_string(costume.number) + "," +
                              std::to_string(weapon) + "," + std::to_string(TierOf(stage)) + "]]}";
   store.Run("INSERT INTO accounts(player, display_name, avatar_url) VALUES(?, ?, ?)", snapshot.PlayfabId,
             snapshot.Nickname, avatar);
@@ -265,16 +302,6 @@ std::vector<Person> PeopleServer(Database& store, int serverNo, DateTime now) {
 
 // --- Scores
 
-// Damage on a board: six digits and the order of magnitude before them.
-int PackedScore(double value) {
-  int power = 0;
-  while (value >= 1e6) {
-    value /= 10;
-    ++power;
-  }
-  return power * 1'000'000 + int(value);
-}
-
 // Nothing when the person doesn't stand on that board.
 std::optional<int> ScoreOf(const Person& person, const std::string& board, Random& random) {
   const int stage = person.stage;
@@ -283,13 +310,13 @@ std::optional<int> ScoreOf(const Person& person, const std::string& board, Rando
   if (board == "TierB") return inTier(1);
   if (board == "TierA") return inTier(2);
   if (board == "TierS") return inTier(3);
-  if (board == "Level") return LevelAt(stage);
-  if (board == "Class") return stage / 150;
-  if (board == "Tower") return 1 + stage / 8;
-  if (board == "Power")
-    return PowerAt(stage) > 1e14 ? std::optional(int(PowerAt(stage) / 1e14)) : std::nullopt;
-  if (board == "Deal") return PackedScore(DamageAt(stage) * random.Between(200, 400));
-  if (board == "WorldBoss") return PackedScore(DamageAt(stage) * random.Between(100, 300));
+  if (board == "Level") return int(At(stage, &Progress::level));
+  if (board == "Class") return ClassAt(stage);
+  if (board == "Tower") return 1 + stage / 13;
+  const double power = At(stage, &Progress::power);
+  if (board == "Power") return power > 1e14 ? std::optional(int(power / 1e14)) : std::nullopt;
+  if (board == "Deal" || board == "WorldBoss")
+    return RankingIntOrDoubleConvertSystem::GetDoubleToInt(power * random.Between(10, 30));
   if (board == "Arena" && random.Percent(70)) return 10 * random.Whole(1, 8 + stage * 60 / kHighestStage);
   return std::nullopt;
 }

@@ -77,6 +77,7 @@
 #include "skills/skill_tables.h"
 #include "social/nickname_table.h"
 #include "social/post_table.h"
+#include "social/ranking/ranking_screen.h"
 #include "stats/buff_screens.h"
 #include "stats/buff_table.h"
 #include "stats/sources/companion_stats.h"

@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "contents/content_screens.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
@@ -47,13 +48,13 @@ class Screens : public testing::Test {
 };
 
 TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
-  Screen<RankingUIManager>().OnOpenUI();
+  Screen<ContentTowerUIManager>().OnOpenUI();
   Screen<ChatUIManager>().OnOpenUI();
-  Screen<RankingUIManager>().OnOpenUI();
+  Screen<ContentTowerUIManager>().OnOpenUI();
   backKey.OnUseStack();
-  EXPECT_FALSE(Screen<RankingUIManager>().IsOpenUI());
+  EXPECT_FALSE(Screen<ContentTowerUIManager>().IsOpenUI());
   EXPECT_TRUE(Screen<ChatUIManager>().IsOpenUI());
-  EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the ranking are gone";
+  EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the tower are gone";
 
   Screen<PostBoxUIManager>().OnOpenUI();
   Screen<ChatUIManager>().OnCloseUI();
@@ -86,10 +87,10 @@ TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
 TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
   const auto place = [](const UIBase& screen) { return screen.Object().SiblingIndex(); };
   Screen<ChatUIManager>().OnOpenUI();
-  EXPECT_GT(place(Screen<ChatUIManager>()), place(Screen<RankingUIManager>()));
-  Screen<RankingUIManager>().OnOpenUI();
-  EXPECT_GT(place(Screen<RankingUIManager>()), place(Screen<ChatUIManager>()));
-  EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<RankingUIManager>()));
+  EXPECT_GT(place(Screen<ChatUIManager>()), place(Screen<ContentTowerUIManager>()));
+  Screen<ContentTowerUIManager>().OnOpenUI();
+  EXPECT_GT(place(Screen<ContentTowerUIManager>()), place(Screen<ChatUIManager>()));
+  EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<ContentTowerUIManager>()));
   EXPECT_GT(place(Screen<ChatUIManager>()), place(Screen<EquipmentInventoryUIManager>()));
 }
 

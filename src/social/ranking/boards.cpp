@@ -39,7 +39,8 @@ DateTime& LoadTimeOf(LeaderboardEnum board) {
 
 bool IsOver(DateTime loaded) {
   // The player may have set the device's clock back.
-  return std::abs(SecondsBetween(loaded, GameClock().DeviceTime())) > SettingSTO::RankingUpdateCoolTimeSeconds;
+  return std::abs(SecondsBetween(loaded, GameClock().DeviceTime())) >
+         SettingSTO::RankingUpdateCoolTimeSeconds;
 }
 
 void AskForList(LeaderboardEnum board, LeaderboardEnum keptAs, int most, std::optional<int> version = {}) {
@@ -103,7 +104,8 @@ bool RankingMyRankingRecordSystem::IsLoadTimeOver(LeaderboardEnum board) {
   return IsOver(GetMyRankingData(board).LastLoad);
 }
 
-void RankingMyRankingRecordSystem::OnSetMyRankingData(LeaderboardEnum board, const GetLeaderboardResult& result) {
+void RankingMyRankingRecordSystem::OnSetMyRankingData(LeaderboardEnum board,
+                                                      const GetLeaderboardResult& result) {
   const auto own = std::ranges::find(result.Leaderboard, GetData::UserInfo()->PlayfabId,
                                      &PlayerLeaderboardEntry::PlayFabId);
   // Who has left a tier stands on its board with nothing.
@@ -168,7 +170,8 @@ void RankingPrevMyRankingLoadSystem::OnLoadWait(LeaderboardEnum board, Leaderboa
                                        [keptAs](const Answer<GetLeaderboardResult>& answer) {
                                          RunData<BoardRequests>().places.erase(keptAs);
                                          if (answer.IsDone())
- RankingMyRankingRecordSystem::OnSetMyRankingData(keptAs, answer.value);
+                                           RankingMyRankingRecordSystem::OnSetMyRankingData(keptAs,
+                                                                                            answer.value);
                                        });
 }
 bool RankingPrevMyRankingLoadSystem::IsLoadComplete(LeaderboardEnum keptAs) {

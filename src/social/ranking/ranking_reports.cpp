@@ -21,8 +21,8 @@ namespace {
 
 struct WaitingReports {
   RoutineHandle stage, tower, level;
-  int lastPower = 0;       // that the board got in this run
-  int arenaPoints = 0;     // not sent yet
+  int lastPower = 0;    // that the board got in this run
+  int arenaPoints = 0;  // not sent yet
   bool isSendingArena = false;
 };
 
@@ -31,7 +31,8 @@ WaitingReports& Waiting() {
 }
 
 void Write(LeaderboardEnum board, int value, OnAnswer<Accepted> done = {}) {
-  PlayFab().UpdatePlayerStatistics({{ServerCallNameSystem::GetLeaderboardName(board), value}}, std::move(done));
+  PlayFab().UpdatePlayerStatistics({{ServerCallNameSystem::GetLeaderboardName(board), value}},
+                                   std::move(done));
 }
 
 Routine WriteLater(double seconds, void (*write)()) {
@@ -85,8 +86,7 @@ void RankingInfiniteTowerSaveSystem::OnSaveWait() {
 }
 
 void RankingLevelSaveSystem::OnSaveWait() {
-  OneReportIn(300, Waiting().level,
-              [] { Write(LeaderboardEnum::Level, GetData::PlayerTitleData()->Level); });
+  OneReportIn(300, Waiting().level, [] { Write(LeaderboardEnum::Level, GetData::PlayerTitleData()->Level); });
 }
 
 void RankingClassSaveSystem::OnSave() {

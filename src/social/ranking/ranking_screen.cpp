@@ -103,7 +103,7 @@ std::string RanksText(const StageTierRewardInfo& reward) {
 // --- Entries
 
 void RankingAvatarSlotUIEntity::Show(int place, const PlayerLeaderboardEntry& entry) {
-  TextUIDic[TextEnum::Set_Nickname].Set(entry.DisplayName.value_or(""));
+  TextLegacyUIDic[TextEnum::Set_Nickname].Set(entry.DisplayName.value_or(""));
   ImageUIic[ImageEnum::Set_Ranking].Set("RankingUI/icon_place_" + std::to_string(place));
   SkinAvatarProfileConvertSkinAndWeaponSystem::OnSetSkinToAvatarUI(
       GetObjectUIDic[GetObjectEnum::Get_Avatar],
@@ -131,8 +131,10 @@ void RankingUIManager::OnInit() {
   for (const ButtonEnum button :
        {ButtonEnum::Button_Stage_Reward_Guide_Close_Back, ButtonEnum::Button_Win_Stage_Reward_Guide_Close})
     ButtonUIDic[button].OnClick.Add({this, &RankingUIManager::OnCloseStageRewardGuideWinUI});
-  for (const BoardTab& tab : kTabs)
+  for (const BoardTab& tab : kTabs) {
+    ButtonExtension::OnAddClickSound(ButtonUIDic[tab.button], "Sound_Effect_Ui_Touch");
     ButtonUIDic[tab.button].OnClick.Add([this, &tab] { OnTabChange(tab.button); });
+  }
   for (const TierButton& button : kTiers) {
     ButtonUIDic[button.onList].OnClick.Add([this, &button] { ShowTier(button.tier); });
     ButtonUIDic[button.inWindow].OnClick.Add([this, &button] { ShowRewardsOfTier(button.tier); });
@@ -190,39 +192,42 @@ Routine RankingUIManager::ShowBoard(RankingListLoad list) {
   }
   if (RankingLoadTimeRecordSystem::IsLoadTimeOver(board)) co_return;  // nobody answers just now
   if (!isAsked && !RankingMyRankingRecordSystem::IsLoadTimeOver(board)) co_return;
+  const int before = RankingMyRankingRecordSystem::GetMyRanking(board);
   ownPlace.OnLoadWait();
   co_await Until([&] { return ownPlace.IsLoadComplete(); });
   ShowOwnPlace(board);
+  const int now = RankingMyRankingRecordSystem::GetMyRanking(board);
+  if (now > 0 && now < before) SoundManager::GetInstance().PlaySys.OnUISoundPlay("Sound_Rank_Up");
 }
 
 void RankingUIManager::ShowPlaces(LeaderboardEnum board) {
   const auto& entries = RankingListRecordSystem::GetList(board);
   const std::span onSteps(entries.data(), std::min(kOnSteps, entries.size()));
-  AvatarSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Ranking_Avatar], onSteps,
-                      [&](RankingAvatarSlotUIEntity& slot, const PlayerLeaderboardEntry& entry) {
-                        slot.Show(int(&entry - onSteps.data()) + 1, entry);
-                        slot.TextUIDic[RankingAvatarSlotUIEntity::TextEnum::Set_Point].Set(
-                            PointText(board, entry.StatValue));
-                      });
+  AvatarSlotList.Show(
+      SlotContentUIDic[SlotContentEnum::Slot_Content_Ranking_Avatar], onSteps,
+      [&](RankingAvatarSlotUIEntity& slot, const PlayerLeaderboardEntry& entry) {
+        slot.Show(int(&entry - onSteps.data()) + 1, entry);
+        slot.TextUIDic[RankingAvatarSlotUIEntity::TextEnum::Set_Point].Set(PointText(board, entry.StatValue));
+      });
   RankingSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Ranking],
                        entries | std::views::drop(kOnSteps),
                        [&](RankingUISlot& slot, const PlayerLeaderboardEntry& entry) {
                          using enum RankingUISlot::TextEnum;
                          slot.TextUIDic[Set_Ranking].Set(std::to_string(entry.Position + 1));
-                         slot.TextUIDic[Set_Nickname].Set(entry.DisplayName.value_or(""));
+                         slot.TextLegacyUIDic[Set_Nickname].Set(entry.DisplayName.value_or(""));
                          slot.TextUIDic[Set_Point].Set(PointText(board, entry.StatValue));
                        });
   ShowOwnPlace(board);
-  ShowNotice(!entries.empty()                                          ? ""
-             : !RankingListLoad(board, 0).IsLoadComplete()             ? "Lang_Default_Notice_Loading"
-             : RankingLoadTimeRecordSystem::IsLoadTimeOver(board)      ? "Lang_Ranking_UI_Notice_Failed"
-                                                                       : "Lang_Ranking_UI_Notice_Empty");
+  ShowNotice(!entries.empty()                                     ? ""
+             : !RankingListLoad(board, 0).IsLoadComplete()        ? "Lang_Default_Notice_Loading"
+             : RankingLoadTimeRecordSystem::IsLoadTimeOver(board) ? "Lang_Ranking_UI_Notice_Failed"
+                                                                  : "Lang_Ranking_UI_Notice_Empty");
 }
 
 void RankingUIManager::ShowOwnPlace(LeaderboardEnum board) {
   const MyRankingRowData& own = RankingMyRankingRecordSystem::GetMyRankingData(board);
   const bool isRanked = own.Ranking > 0;
-  TextUIDic[TextEnum::Set_My_Nickname].Set(GetData::UserInfo()->DisplayNickname);
+  TextLegacyUIDic[TextEnum::Set_My_Nickname].Set(GetData::UserInfo()->DisplayNickname);
   TextUIDic[TextEnum::Set_My_Ranking].Set(isRanked ? std::to_string(own.Ranking)
                                                    : GetWord::Key("Lang_Default_No_Rank"));
   TextUIDic[TextEnum::Set_My_Point].Set(isRanked ? PointText(board, own.Point) : "");

@@ -42,17 +42,17 @@ class RankingStageRewardSlotUIEntity : public UIBase {
 class RankingUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "RankingUI";
-  WIDGETS(ButtonEnum, Button_Close, Button_Stage_Reward_Guide, Button_Go_Content, Tab_Deal, Tab_Stage, Tab_PvP,
-          Tab_Tower, Tab_Button_Tier_B, Tab_Button_Tier_A, Tab_Button_Tier_S, Button_Stage_Reward_Claim,
-          Button_Stage_Reward_Guide_Close_Back, Button_Reward_Tier_B, Button_Reward_Tier_A,
-          Button_Reward_Tier_S, Button_Win_Stage_Reward_Guide_Close)
+  WIDGETS(ButtonEnum, Button_Close, Button_Stage_Reward_Guide, Button_Go_Content, Tab_Deal, Tab_Stage,
+          Tab_PvP, Tab_Tower, Tab_Button_Tier_B, Tab_Button_Tier_A, Tab_Button_Tier_S,
+          Button_Stage_Reward_Claim, Button_Stage_Reward_Guide_Close_Back, Button_Reward_Tier_B,
+          Button_Reward_Tier_A, Button_Reward_Tier_S, Button_Win_Stage_Reward_Guide_Close)
   WIDGETS(TextEnum, Set_Lang_Ranking_UI_Title, Set_Lang_Ranking_UI_Tab_Deal, Set_Lang_Ranking_UI_Tab_Stage,
           Set_Lang_Ranking_UI_Tab_PvP, Set_Lang_Ranking_UI_Tab_Tower, Set_Lang_Ranking_UI_Button_Go_Content,
           Set_Lang_Ranking_UI_Header_Rank, Set_Lang_Ranking_UI_Header_Nickname, Set_Header_Point, Set_Notice,
           Set_My_Ranking, Set_My_Nickname, Set_My_Point, Set_Tier_Name, Set_Stage_Reward_Stage_Level,
           Set_Stage_Reward_Amount, Set_Lang_Ranking_UI_Win_Stage_Reward_Btn,
-          Set_Lang_Ranking_UI_Stage_Reward_Info_Title, Set_Lang_Ranking_UI_Win_Stage_Reward_Guide_Title, Set_Lang_Stage_Reward_Guide_Notice,
-          Set_Lang_Ranking_UI_Button_Win_Stage_Reward_Guide_Close)
+          Set_Lang_Ranking_UI_Stage_Reward_Info_Title, Set_Lang_Ranking_UI_Win_Stage_Reward_Guide_Title,
+          Set_Lang_Stage_Reward_Guide_Notice, Set_Lang_Ranking_UI_Button_Win_Stage_Reward_Guide_Close)
   WIDGETS(ImageEnum, Set_Tier_Icon, Set_Stage_Reward_Background, Set_Stage_Reward_Icon)
   WIDGETS(TabContentEnum, Tab_Content_Tier)
   WIDGETS(SlotContentEnum, Slot_Content_Ranking_Avatar, Slot_Content_Ranking, Slot_Content_Stage_Reward_List)

@@ -1,0 +1,170 @@
+// Rankings: what the game reports and reads, the daily reward, and the screen while the back end is slow.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/encoding/packed_score.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "social/ranking/boards.h"
+#include "social/ranking/players_around.h"
+#include "social/ranking/ranking_reports.h"
+#include "social/ranking/ranking_screen.h"
+#include "social/ranking/tier_rewards.h"
+
+namespace Tessera {
+namespace {
+
+using enum LeaderboardEnum;
+
+TEST(PackedScore, KeepsSixDigitsAndTheOrder) {
+  const struct {
+    double damage;
+    int packed;
+    double shown;
+  } cases[] = {{0, 0, 0},
+               {999'999.9, 999'999, 999'999},
+               {1e6, 1'100'000, 1e6},
+               {1'999'999, 1'199'999, 1'999'990},
+               {123'456'789, 3'123'456, 123'456'000},
+               {12'345'678'901'234'567., 11'123'456, 12'345'600'000'000'000.},
+               {1.7e308, 303'169'999, 1.69999e308}};
+  int last = -1;
+  for (const auto& [damage, packed, shown] : cases) {
+    EXPECT_EQ(RankingIntOrDoubleConvertSystem::GetDoubleToInt(damage), packed) << damage;
+    EXPECT_DOUBLE_EQ(RankingIntOrDoubleConvertSystem::GetIntToDouble(packed), shown);
+    EXPECT_GT(packed, last);
+    last = packed;
+  }
+}
+
+class RankingTest : public GameTest {
+ protected:
+  RankingTest() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+  }
+  // What the back end holds for the player; 0 when he isn't on the board.
+  int Written(LeaderboardEnum board) {
+    const MyRankingLoad load(board);
+    load.OnLoadWait();
+    EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
+    return RankingMyRankingRecordSystem::GetMyRankingData(board).Point;
+  }
+  void Reach(int stage) {
+    GetData::PlayerMainStageData()->StageLevel = stage;
+    StageMyRankingSaveSystem::OnSaveWait();
+  }
+  RankingUIManager& Open() {
+    GetData::PlayerMainStageData()->StageLevel = std::max(60, GetData::PlayerMainStageData()->StageLevel);
+    Screen<RankingUIManager>().OnOpenUI();
+    return Screen<RankingUIManager>();
+  }
+  std::string Notice() {
+    return Screen<RankingUIManager>().TextUIDic[RankingUIManager::TextEnum::Set_Notice].Get();
+  }
+};
+
+TEST_F(RankingTest, ManyVictoriesAreOneReportButANewTierCountsAtOnce) {
+  Reach(40);
+  game->Run(60);
+  Reach(42);
+  EXPECT_EQ(Written(Stage), 0);
+  game->Run(62);
+  EXPECT_EQ(Written(Stage), 42);
+  EXPECT_EQ(Written(TierB), 42);
+
+  Reach(43);
+  Reach(301);
+  game->Run(1);
+  EXPECT_EQ(GetData::PlayerTitleData()->RankTier, 2);
+  EXPECT_EQ(Written(TierB), 0);
+  EXPECT_EQ(Written(TierA), 301);
+  EXPECT_EQ(Written(Stage), 301);
+}
+
+TEST_F(RankingTest, PointsOfTheArenaAddUpThoughAReportFails) {
+  SetTrouble("UpdatePlayerStatistics", Trouble::Fail);
+  RankingArenaSaveSystem::OnSaveWait(20);
+  game->Run(1);
+  ClearTroubles();
+  RankingArenaSaveSystem::OnSaveWait(20);
+  RankingArenaSaveSystem::OnSaveWait(-10);
+  game->Run(1);
+  EXPECT_EQ(Written(Arena), 30);
+}
+
+TEST_F(RankingTest, AListIsAskedForOnceInTenMinutes) {
+  const auto load = [this] {
+    RankingDealLoadSystem.OnLoadWait();
+    const bool isAsked = !RankingDealLoadSystem.IsLoadComplete();
+    EXPECT_TRUE(game->RunUntil([] { return RankingDealLoadSystem.IsLoadComplete(); }, 20));
+    return isAsked;
+  };
+  SetTrouble("GetLeaderboard", Trouble::Fail);
+  EXPECT_TRUE(load());
+  EXPECT_TRUE(RankingListRecordSystem::GetList(Deal).empty());
+  ClearTroubles();
+  EXPECT_TRUE(load()) << "a failure is no list";
+  EXPECT_EQ(RankingListRecordSystem::GetList(Deal).size(), 100u);
+  game->Run(590);
+  EXPECT_FALSE(load());
+  game->Run(15);
+  EXPECT_TRUE(load());
+}
+
+TEST_F(RankingTest, HelpersStandAtMostThreePlacesAway) {
+  Reach(50);
+  game->Run(121);
+  RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
+  ASSERT_TRUE(game->RunUntil(RankingStageAroundLoadSystem::IsComplete, 20));
+  EXPECT_EQ(RankingListRecordSystem::GetList(StageAround).size(), 19u) << "without the player";
+  const int own = RankingMyRankingRecordSystem::GetMyRanking(Stage);
+  for (int i = 0; i < 30; ++i) {
+    const RankingPick pick = RankingStageAroundRecordSystem::GetOutHelperRecordPick();
+    EXPECT_NE(pick.Ranking, own);
+    EXPECT_LE(std::abs(pick.Ranking - own), 3);
+    EXPECT_NEAR(pick.StageLevel, 50, 10) << "neighbours are near";
+  }
+}
+
+TEST_F(RankingTest, TheDaysPlacePaysOnce) {
+  const auto diamonds = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
+  auto& days = *GetData::PlayerTitleData()->StageTierDailyRewardList;
+  const DateTime today = DataManager::GetInstance().ServerDateTime;
+  days.push_back({.Today = today.AddDays(-1).ToDateText(), .TierLevel = 1, .Ranking = 1});
+  EXPECT_FALSE(RankingStageTierRewardSystem::GetTodayRewardInfo()) << "yesterday is over";
+  days.push_back({.Today = today.ToDateText(), .TierLevel = 1, .Ranking = 12});
+
+  RankingUIManager& screen = Open();
+  SceneObject& window = screen.WindowUIDic[RankingUIManager::WindowEnum::Window_Stage_Reward];
+  Button& claim = screen.ButtonUIDic[RankingUIManager::ButtonEnum::Button_Stage_Reward_Claim];
+  EXPECT_TRUE(window.IsActive());
+  const int64_t before = diamonds();
+  claim.Click();
+  const int64_t paid = diamonds() - before;
+  EXPECT_GT(paid, 0);
+  EXPECT_FALSE(window.IsActive());
+  claim.Click();
+  EXPECT_EQ(diamonds() - before, paid);
+  screen.OnCloseUI();
+  EXPECT_FALSE(Open().WindowUIDic[RankingUIManager::WindowEnum::Window_Stage_Reward].IsActive());
+}
+
+TEST_F(RankingTest, ASlowAnswerDoesntReachAnotherTab) {
+  ServiceOperator(folder_ / "services.db").SetTrouble("GetLeaderboard", Trouble::None, 5);
+  RankingUIManager& screen = Open();
+  EXPECT_FALSE(Notice().empty()) << "the list says that it loads";
+  game->Run(1);
+  screen.OnTabChange(RankingUIManager::ButtonEnum::Tab_Stage);
+  game->Run(20);
+  EXPECT_TRUE(Notice().empty());
+  using Row = RankingUISlot::TextEnum;
+  EXPECT_EQ(screen.RankingSlotList.Count(), RankingListRecordSystem::GetList(TierB).size() - 3);
+  EXPECT_NE(screen.RankingSlotList[0].TextUIDic[Row::Set_Point].Get().find('-'), std::string::npos)
+      << "stages, not damage";
+}
+
+}  // namespace
+}  // namespace Tessera
