@@ -151,9 +151,11 @@ KitScene {
             isLow: true
             width: 860
             height: 860
+            titleName: "Set_Lang_Ranking_UI_Win_Stage_Reward_Title"
+            titleSample: "Today's reward"
 
-            Picture { x: -40; y: -60; width: parent.width + 80; height: 560; picture: "Kit/Stage_5" }
-            Picture { x: parent.width / 2 - 300; y: -110; width: 600; height: 600; picture: "Effect/Glow/Gold" }
+            Picture { x: -4; y: -36; width: parent.width + 8; height: 470; picture: "Kit/Stage_5" }
+            Picture { x: parent.width / 2 - 235; y: -36; width: 470; height: 470; picture: "Effect/Glow/Gold" }
             Picture { objectName: "Set_Stage_Reward_Background"; x: parent.width / 2 - 130; y: 20; width: 260; height: 260; picture: "Slot/Grade_3" }
             Picture { objectName: "Set_Stage_Reward_Icon"; x: parent.width / 2 - 105; y: 45; width: 210; height: 210; picture: "Items/Item_Diamond" }
             Label {
@@ -170,9 +172,9 @@ KitScene {
             KitText {
                 objectName: "Set_Stage_Reward_Stage_Level"
                 sample: "Tier B, place 12: today's reward"
-                y: 440
+                y: 448
                 width: parent.width
-                height: 100
+                height: 108
                 align: Qt.AlignCenter
                 wrap: true
                 shrink: true

@@ -121,6 +121,8 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "attendance", Open<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
+    // The last visit may have ended before its report went out.
+    {Moment::PlayStarts, "stage on the boards", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingSaveSystem::OnSaveWait(); }},
     {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
     {Moment::PlayStarts, "claimed mails", PostboxPushSystem::OnOverSizeClearPushClaimList},

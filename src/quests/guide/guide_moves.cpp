@@ -159,7 +159,7 @@ constexpr Way kWays[] = {
     {Content_Tower_Count, Opens<ContentTowerUIManager>},
     {Content_Dungeon_Count, Opens<ContentDungeonUIManager>},
     {Content_World_Boss_Count, Opens<WorldBossUIManager>},
-    {Touch_Ranking_Count, PointsAt<MainIconUIManager, Icon::Menu_Button>},
+    {Touch_Ranking_Count, PointsAt<MainIconUIManager, Icon::Ranking_Button>},
     {Ui_Post, PointsAt<MainIconUIManager, Icon::Postbox_Button>},
     {Ui_Quest, PointsAt<MainIconUIManager, Icon::Quest_Button>},
     {Ui_Stage_Break_Through,

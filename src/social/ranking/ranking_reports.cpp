@@ -31,6 +31,7 @@ WaitingReports& Waiting() {
 }
 
 void Write(LeaderboardEnum board, int value, OnAnswer<Accepted> done = {}) {
+  RankingMyRankingRecordSystem::GetMyRankingData(board).LastLoad = {};  // another place, perhaps
   PlayFab().UpdatePlayerStatistics({{ServerCallNameSystem::GetLeaderboardName(board), value}},
                                    std::move(done));
 }

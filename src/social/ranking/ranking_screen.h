@@ -51,8 +51,9 @@ class RankingUIManager : public UIBase {
           Set_Lang_Ranking_UI_Header_Rank, Set_Lang_Ranking_UI_Header_Nickname, Set_Header_Point, Set_Notice,
           Set_My_Ranking, Set_My_Nickname, Set_My_Point, Set_Tier_Name, Set_Stage_Reward_Stage_Level,
           Set_Stage_Reward_Amount, Set_Lang_Ranking_UI_Win_Stage_Reward_Btn,
-          Set_Lang_Ranking_UI_Stage_Reward_Info_Title, Set_Lang_Ranking_UI_Win_Stage_Reward_Guide_Title,
-          Set_Lang_Stage_Reward_Guide_Notice, Set_Lang_Ranking_UI_Button_Win_Stage_Reward_Guide_Close)
+          Set_Lang_Ranking_UI_Win_Stage_Reward_Title, Set_Lang_Ranking_UI_Stage_Reward_Info_Title,
+          Set_Lang_Ranking_UI_Win_Stage_Reward_Guide_Title, Set_Lang_Stage_Reward_Guide_Notice,
+          Set_Lang_Ranking_UI_Button_Win_Stage_Reward_Guide_Close)
   WIDGETS(ImageEnum, Set_Tier_Icon, Set_Stage_Reward_Background, Set_Stage_Reward_Icon)
   WIDGETS(TabContentEnum, Tab_Content_Tier)
   WIDGETS(SlotContentEnum, Slot_Content_Ranking_Avatar, Slot_Content_Ranking, Slot_Content_Stage_Reward_List)
