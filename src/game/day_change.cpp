@@ -7,8 +7,8 @@
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
-#include "social/mailbox.h"
-#include "social/post_table.h"
+#include "social/mail/local_mailbox.h"
+#include "social/mail/post_table.h"
 
 namespace Tessera {
 

@@ -53,7 +53,10 @@
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"
 #include "social/helper_charge.h"
-#include "social/mailbox.h"
+#include "social/mail/local_mailbox.h"
+#include "social/mail/mailbox_screen.h"
+#include "social/mail/server_mail.h"
+#include "social/mail/table_mails.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/ranking_reports.h"
 #include "social/ranking/tier_rewards.h"
@@ -162,6 +165,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "first stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {Moment::PlayRuns, "live notice", ServerNoticeSystem::OnStartListener},
     {Moment::PlayRuns, "private mails", ServerPrivatePostboxSystem::OnStartRead},
+    {Moment::PlayRuns, "mails to claim", ShowDotOfWaitingMails},
     {Moment::PlayRuns, "break-through", StageBreakThroughSystem::OnFirstSet},
 
     {Moment::LevelUp, "skill bar", [] { Screen<ActiveSkillUIManager>().OnRefreshUI(); }},

@@ -48,6 +48,7 @@
 #include "skills/skill_enchant_screen.h"
 #include "skills/skill_equip_screen.h"
 #include "skills/skill_inventory_screen.h"
+#include "social/mail/mailbox_screen.h"
 #include "social/nickname_screen.h"
 #include "social/social_screens.h"
 #include "stats/buff_screens.h"

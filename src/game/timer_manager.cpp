@@ -22,7 +22,7 @@
 #include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
 #include "social/helper_charge.h"
-#include "social/mailbox.h"
+#include "social/mail/table_mails.h"
 
 namespace Tessera {
 

@@ -25,6 +25,7 @@
 #include "quests/seven_day_quests.h"
 #include "quests/unlocks.h"
 #include "shop/shop_screens.h"
+#include "social/mail/mailbox_screen.h"
 #include "social/social_screens.h"
 
 namespace Tessera {

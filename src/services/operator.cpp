@@ -77,8 +77,8 @@ void ServiceOperator::SetNotice(int serverNo, const ServerNoticeContainer& notic
   PutDocument(store_, "ServerNotice", std::to_string(serverNo), fields);
 }
 
-void ServiceOperator::SendMail(int serverNo, const std::string& title, const std::string& itemKey,
-                               int64_t amount, int days) {
+void ServiceOperator::SendMail(int serverNo, const std::vector<MailTitle>& titles,
+                               const std::vector<MailItem>& items, int days) {
   const std::string server = std::to_string(serverNo);
   const DateTime now = DateTime::DeviceNow();
   Transaction transaction(store_);
@@ -89,12 +89,16 @@ void ServiceOperator::SendMail(int serverNo, const std::string& title, const std
         "Info@" + server);
     mail.No = (last.Next() ? last.Whole(0) : 0) + 1;
   }
-  mail.Titles = {title};
-  mail.Languages = {"English"};
+  for (const MailTitle& title : titles) {
+    mail.Titles.push_back(title.Title);
+    mail.Languages.push_back(title.Language);
+  }
   mail.StartDateTime = now.ToDateTimeText();
   mail.EndDateTime = now.AddDays(days).ToDateTimeText();
-  mail.ItemKeys = {itemKey};
-  mail.ItemAmounts = {amount};
+  for (const MailItem& item : items) {
+    mail.ItemKeys.push_back(item.Key);
+    mail.ItemAmounts.push_back(item.Amount);
+  }
 
   DocumentFields post, meta;
   post["No"] = mail.No;
@@ -106,14 +110,33 @@ void ServiceOperator::SendMail(int serverNo, const std::string& title, const std
 }
 
 void ServiceOperator::SendGift(int serverNo, const std::string& player, const std::string& title,
-                               const std::string& itemKey, int64_t amount) {
+                               const std::vector<MailItem>& items) {
   DocumentFields gift;
   gift["Server"] = int64_t(serverNo);
   gift["User"] = player;
   gift["Get"] = false;
   gift["Title"] = title;
-  gift["Item1"] = itemKey + "," + std::to_string(amount);
+  for (size_t i = 0; i < items.size(); ++i)
+    gift["Item" + std::to_string(i + 1)] = items[i].Key + "," + std::to_string(items[i].Amount);
   PutDocument(store_, "PostBoxPrivate", SecureHex(10), gift);
+}
+
+std::vector<CouponRow> ServiceOperator::GetCoupons() {
+  std::vector<CouponRow> coupons;
+  auto rows = store_.Query("SELECT code, item_id, reward FROM coupons ORDER BY code");
+  while (rows.Next()) coupons.push_back({rows.Text(0), rows.Text(1), rows.Text(2)});
+  return coupons;
+}
+
+void ServiceOperator::SetCoupon(const std::string& code, const std::string& kind, const std::string& reward) {
+  Transaction transaction(store_);
+  RemoveCoupon(code);
+  store_.Run("INSERT INTO coupons VALUES(?, ?, ?)", code, kind, reward);
+  transaction.Commit();
+}
+
+bool ServiceOperator::RemoveCoupon(const std::string& code) {
+  return store_.Run("DELETE FROM coupons WHERE code = ? COLLATE NOCASE", code) > 0;
 }
 
 std::vector<AccountRow> ServiceOperator::GetAccounts() {

@@ -25,6 +25,19 @@ struct BackupRow {
   std::string Date;
 };
 
+// Who reads another language sees the first.
+struct MailTitle {
+  std::string Language;  // "English", "Korean", "Japanese", "Spanish", "Chinese", "ChineseTraditional"
+  std::string Title;
+};
+struct MailItem {
+  std::string Key;
+  int64_t Amount = 0;
+};
+struct CouponRow {
+  std::string Code, Kind, Reward;
+};
+
 struct AccountRow {
   std::string Player;
   std::optional<std::string> Name;
@@ -56,12 +69,18 @@ class ServiceOperator {
 
   void SetNotice(int serverNo, const ServerNoticeContainer& notice);
 
-  // Mail to everybody on the server, with one kind of item; players have `days` to claim it.
-  void SendMail(int serverNo, const std::string& title, const std::string& itemKey, int64_t amount,
+  // Mail to everybody on the server; players have `days` to claim it.
+  void SendMail(int serverNo, const std::vector<MailTitle>& titles, const std::vector<MailItem>& items,
                 int days = 30);
   // To one player, who finds it at the next start.
-  void SendGift(int serverNo, const std::string& player, const std::string& title, const std::string& itemKey,
-                int64_t amount);
+  void SendGift(int serverNo, const std::string& player, const std::string& title,
+                const std::vector<MailItem>& items);
+
+  std::vector<CouponRow> GetCoupons();
+  // Each player can redeem a code once, and one code of each kind. The reward:
+  // "Item_Gold,1000/Item_Diamond,50".
+  void SetCoupon(const std::string& code, const std::string& kind, const std::string& reward);
+  bool RemoveCoupon(const std::string& code);
 
   // Players of this machine, without the invented ones.
   std::vector<AccountRow> GetAccounts();

@@ -10,10 +10,6 @@ class ChatUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "ChatUI";
 };
-class PostBoxUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "PostBoxUI";
-};
 class HelperPopupUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "HelperPopupUI";

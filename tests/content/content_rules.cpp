@@ -110,6 +110,10 @@ Check Is(std::string_view text) {
   };
 }
 
+std::string Date(const Found& found) {
+  return DateTime::Parse(TextOf(found)) ? "" : "\"" + TextOf(found) + "\" is no date";
+}
+
 Check RowOf(std::string_view dictionary) {
   return [dictionary](const Found& found) {
     const std::vector<Found> rows = FindValues(dictionary);

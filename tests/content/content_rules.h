@@ -46,6 +46,7 @@ std::string Picture(const Found& found);   // a picture that was drawn
 std::string Sound(const Found& found);     // a sound that was made
 std::string TextKey(const Found& found);   // a key of the language table
 std::string Positive(const Found& found);  // a number above 0
+std::string Date(const Found& found);      // a day that there is, with or without a time
 std::string StatKey(const Found& found);   // a key of the stat table
 Check Is(std::string_view text);           // this and nothing else
 Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"

@@ -70,13 +70,16 @@
 #include "quests/quest_tables.h"
 #include "quests/seven_day_screen.h"
 #include "quests/unlocks.h"
+#include "shop/shop_goods.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_enchant_screen.h"
 #include "skills/skill_equip_screen.h"
 #include "skills/skill_inventory_screen.h"
 #include "skills/skill_tables.h"
+#include "social/mail/coupon_table.h"
+#include "social/mail/mailbox_screen.h"
+#include "social/mail/post_table.h"
 #include "social/nickname_table.h"
-#include "social/post_table.h"
 #include "social/ranking/ranking_screen.h"
 #include "stats/buff_screens.h"
 #include "stats/buff_table.h"
@@ -94,6 +97,7 @@ const TableCheck kTables[] = {
     Loads<BuffSTO>(),
     Loads<CollectionSTO>(),
     Loads<ContentSTO>(),
+    Loads<CouponSTO>(),
     Loads<DialogueSTO>(),
     Loads<EffectSTO>(),
     Loads<EquipmentSTO>(),
@@ -117,6 +121,7 @@ const TableCheck kTables[] = {
     Loads<QuestDailySTO>(),
     Loads<SettingSTO>(),
     Loads<SevenDayQuestSTO>(),
+    Loads<ShopSTO>(),
     Loads<SkillSTO>(),
     Loads<SkinSTO>(),
     Loads<SoundSTO>(),
@@ -145,6 +150,7 @@ const Rule kColumns[] = {
     {"Sound_Key", OrBlank(RowOf("SoundSTO.Dic"))},
     {"Audio_Address", Sound},
     {"Address", OrBlank(Picture)},
+    {"Date_Time", Date},
     {"IconPath", OrBlank(Picture)},
 };
 
@@ -249,6 +255,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<PartnerUIManager>,
     kLayoutOf<PetSummonSlotUIEntity>,
     kLayoutOf<PlayerInfoStatSlotUIEntity>,
+    kLayoutOf<PostBoxListSlotUIEntity>,
     kLayoutOf<QuestListDailyBonusSlotUIEntity>,
     kLayoutOf<QuestListSlotUIEntity>,
     kLayoutOf<RankingAvatarSlotUIEntity>,

@@ -56,11 +56,11 @@ TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
   EXPECT_TRUE(Screen<ChatUIManager>().IsOpenUI());
   EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the tower are gone";
 
-  Screen<PostBoxUIManager>().OnOpenUI();
+  Screen<HelperPopupUIManager>().OnOpenUI();
   Screen<ChatUIManager>().OnCloseUI();
   Screen<ChatUIManager>().OnCloseUI();
   EXPECT_EQ(backKey.Stack().size(), 1u) << "closing a screen leaves those above it";
-  EXPECT_TRUE(Screen<PostBoxUIManager>().IsOpenUI());
+  EXPECT_TRUE(Screen<HelperPopupUIManager>().IsOpenUI());
 }
 
 TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {

@@ -90,8 +90,8 @@ TEST_F(FirestoreTest, MailReachesItsAddressee) {
   const std::string annas = SignIn(*anna).PlayFabId;
   SignIn(*ben);
   ServiceOperator operators(StoreFile());
-  operators.SendGift(1, annas, "For you", "Item_Diamond", 50);
-  for (int i = 0; i < 12; ++i) operators.SendMail(1, "To all", "Item_Gold", 1000);
+  operators.SendGift(1, annas, "For you", {{"Item_Diamond", 50}});
+  for (int i = 0; i < 12; ++i) operators.SendMail(1, {{"English", "To all"}}, {{"Item_Gold", 1000}});
 
   using Test = QueryCondition::Test;
   const auto query = [](OnlineServices& services, const char* collection,

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 #include <cstdio>
+#include <sstream>
 #include <stdexcept>
 
 #include "services/online_services.h"
@@ -145,15 +146,53 @@ int64_t ToAmount(const std::string& word) {
   return amount;
 }
 
+// Item, amount, item, amount, ...
+std::vector<MailItem> ToItems(const Words& words, size_t first) {
+  if ((words.size() - first) % 2 != 0) throw Misuse("Each item needs its amount.");
+  std::vector<MailItem> items;
+  for (size_t i = first; i < words.size(); i += 2) items.push_back({words[i], ToAmount(words[i + 1])});
+  return items;
+}
+
+// One title for all, or one for each language: "en:Sorry|ko:미안해요".
+std::vector<MailTitle> ToTitles(const std::string& word) {
+  constexpr std::pair<std::string_view, const char*> languages[] = {
+      {"en:", "English"}, {"ko:", "Korean"},       {"ja:", "Japanese"},
+      {"es:", "Spanish"}, {"zh-Hans:", "Chinese"}, {"zh-Hant:", "ChineseTraditional"}};
+  std::vector<MailTitle> titles;
+  std::istringstream parts(word);
+  for (std::string part; std::getline(parts, part, '|');)
+    for (const auto& [sign, language] : languages)
+      if (part.starts_with(sign)) titles.push_back({language, part.substr(sign.size())});
+  return titles.empty() ? std::vector<MailTitle>{{"English", word}} : titles;
+}
+
 void SendMail(ServiceOperator& services, const Words& words) {
   ServerInfoContainer info = services.GetServerInfo();
-  services.SendMail(ServerOf(info, words[0]).ServerNo, words[1], words[2], ToAmount(words[3]));
+  services.SendMail(ServerOf(info, words[0]).ServerNo, ToTitles(words[1]), ToItems(words, 2));
 }
 
 void SendGift(ServiceOperator& services, const Words& words) {
   ServerInfoContainer info = services.GetServerInfo();
-  services.SendGift(ServerOf(info, words[0]).ServerNo, PlayerOf(services, words[1]), words[2], words[3],
-                    ToAmount(words[4]));
+  services.SendGift(ServerOf(info, words[0]).ServerNo, PlayerOf(services, words[1]), words[2],
+                    ToItems(words, 3));
+}
+
+void ShowCoupons(ServiceOperator& services, const Words&) {
+  for (const CouponRow& coupon : services.GetCoupons())
+    std::printf("%-16s %-24s %s\n", coupon.Code.c_str(), coupon.Kind.c_str(), coupon.Reward.c_str());
+}
+
+void SetCoupon(ServiceOperator& services, const Words& words) {
+  std::string reward;
+  for (const MailItem& item : ToItems(words, 2))
+    reward += (reward.empty() ? "" : "/") + item.Key + "," + std::to_string(item.Amount);
+  services.SetCoupon(words[0], words[1], reward);
+}
+
+void RemoveCoupon(ServiceOperator& services, const Words& words) {
+  if (!services.RemoveCoupon(words[0]))
+    throw Misuse("There is no coupon " + words[0] + ". The coupons command lists them.");
 }
 
 void ShowAccounts(ServiceOperator& services, const Words&) {
@@ -242,9 +281,14 @@ constexpr Command kCommands[] = {
     {"notice", "SERVER KOREAN ENGLISH [SECONDS]", 3, 4,
      "run a notice over the running games, again after SECONDS", SetNotice},
     {"clear-notice", "SERVER", 1, 1, "take the notice back", ClearNotice},
-    {"mail", "SERVER TITLE ITEM AMOUNT", 4, 4, "send items to everybody on the server", SendMail},
-    {"gift", "SERVER PLAYER TITLE ITEM AMOUNT", 5, 5, "send items to one player, for the next start",
+    {"mail", "SERVER TITLE ITEM AMOUNT ...", 4, 40,
+     "send items to everybody; the title may be \"en:TITLE|ko:TITLE\"", SendMail},
+    {"gift", "SERVER PLAYER TITLE ITEM AMOUNT ...", 5, 41, "send items to one player, for the next start",
      SendGift},
+    {"coupons", "", 0, 0, "list the coupon codes", ShowCoupons},
+    {"set-coupon", "CODE KIND ITEM AMOUNT ...", 4, 40, "make a code; of each KIND a player can redeem one",
+     SetCoupon},
+    {"remove-coupon", "CODE", 1, 1, "take a code back", RemoveCoupon},
     {"accounts", "", 0, 0, "list the players of this machine", ShowAccounts},
     {"force-save", "PLAYER", 1, 1, "make the player's game save to the services now", ForceSave},
     {"ban-name", "PLAYER on|off", 2, 2, "forbid the player's name, or allow it again", BanNickname},

@@ -24,7 +24,7 @@
 #include "quests/quest_records.h"
 #include "shop/shop_records.h"
 #include "skills/skill_records.h"
-#include "social/post_records.h"
+#include "social/mail/post_records.h"
 #include "stats/buff_records.h"
 
 namespace Tessera {

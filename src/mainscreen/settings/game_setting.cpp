@@ -19,7 +19,7 @@
 #include "events/event_screens.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "mainscreen/settings/screen_options.h"
-#include "social/coupons.h"
+#include "social/mail/coupons.h"
 
 namespace Tessera {
 

@@ -32,7 +32,9 @@ struct PostboxPostRowData {
 
 struct PostPlayData {
   std::vector<std::string> PostAdClaimList;  // advertisement mails taken
-  RECORD_FIELDS(PostAdClaimList)
+  // Mails to this player alone that he has got and the services still offer, by their documents.
+  std::vector<std::string> PrivatePostReceivedList;
+  RECORD_FIELDS(PostAdClaimList, PrivatePostReceivedList)
 };
 
 }  // namespace Tessera

@@ -1,0 +1,68 @@
+import QtQuick
+import Larkspire
+
+Item {
+    width: 984
+    height: 168
+
+    KitInSight {
+        KitCard { anchors.fill: parent }
+        KitSlot { x: 14; y: 14; width: 140; groundName: "Set_Item_Ground"; iconName: "Set_Item_Icon"; amountName: "Set_Item_Amount"; amountSample: "300" }
+        KitText {
+            objectName: "Set_Subject"
+            sample: "Sock Week: one sock enclosed"
+            x: 176
+            y: 26
+            width: 510
+            height: 64
+            align: Qt.AlignLeft | Qt.AlignVCenter
+            shrink: true
+            size: 38
+            color: "#2a173d"
+        }
+        KitText {
+            objectName: "Set_Expiration_Date"
+            sample: "Until 2027-01-01 12:00:00"
+            x: 176
+            y: 92
+            width: 510
+            height: 48
+            align: Qt.AlignLeft | Qt.AlignVCenter
+            shrink: true
+            size: 30
+            color: "#7a6a8e"
+        }
+        KitButton {
+            objectName: "Button_Claim"
+            x: 700
+            y: 20
+            width: 262
+            height: 128
+            size: 46
+            labelName: "Set_Lang_Default_UI_Claim"
+            sample: "Claim"
+        }
+        KitButton {
+            id: ad
+
+            objectName: "Button_Ad"
+            visible: false
+            x: 700
+            y: 20
+            width: 262
+            height: 128
+            colour: "Blue"
+
+            Row {
+                y: ad.pressed ? 8 : 0
+                height: parent.height - 14
+                anchors.horizontalCenter: parent.horizontalCenter
+                spacing: 6
+
+                Picture { anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; picture: "Menu/Ad" }
+                Picture { objectName: "Set_Ad_Reward_Icon"; anchors.verticalCenter: parent.verticalCenter; width: 64; height: 64; picture: "Items/Item_Diamond" }
+                Label { objectName: "Set_Ad_Reward_Amount"; sample: "500"; height: parent.height; align: Qt.AlignVCenter; size: 42 }
+            }
+        }
+    }
+}

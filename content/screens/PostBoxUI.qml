@@ -1,0 +1,56 @@
+import QtQuick
+import Larkspire
+
+KitLadder {
+    wallName: "BackWall"
+    closeName: "Button_Close"
+
+    header: KitTab {
+        x: 44
+        y: 156
+        width: 370
+        size: 42
+        chosen: true
+        labelName: "Set_Lang_Post_Box_UI_Title"
+        sample: "Mail"
+    }
+
+    KitTaskList {
+        edge: 98
+        listName: "Slot_Content_Post_List"
+        buttonName: "Button_All_Claim"
+        labelName: "Set_Lang_Post_Box_UI_Button_All_Claim"
+        sample: "Claim all"
+    }
+    KitText {
+        objectName: "Set_Lang_Post_Box_UI_Alert"
+        sample: "Mail leaves when its time is up"
+        x: 60
+        y: 30
+        width: 936
+        height: 56
+        align: Qt.AlignCenter
+        shrink: true
+        color: "#7a6a8e"
+    }
+    // Whoever carries the mail hasn't come yet.
+    Item {
+        objectName: "Get_Empty"
+        visible: false
+        width: parent.width
+        height: parent.height - 180
+
+        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: parent.height / 2 - 420; width: 480; height: 480; picture: "Speaker/Guide" }
+        KitText {
+            objectName: "Set_Lang_Post_Box_UI_Notice_Empty"
+            sample: "No mail.\nStrictly speaking, the pigeon took a shortcut."
+            x: 80
+            y: parent.height / 2 + 90
+            width: parent.width - 160
+            height: 180
+            align: Qt.AlignHCenter | Qt.AlignTop
+            wrap: true
+            size: 40
+        }
+    }
+}

@@ -1,0 +1,178 @@
+#include "social/mail/local_mailbox.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "core/data/custom_log.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/numbers/get_date_time.h"
+#include "core/text/get_word.h"
+#include "core/text/language_system.h"
+#include "items/item_packs.h"
+#include "items/item_table.h"
+#include "shop/shop_goods.h"
+#include "social/mail/mailbox_screen.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kDaysOfGoods = 90, kDaysOfPrivateMail = 30;
+
+PostboxPostRowData NewMail(PostboxOriginEnum origin, std::string title, std::string endDateTime) {
+  PostboxPostRowData mail;
+  mail.No = PostboxLocalSystem::GetLocalPostboxMax();
+  mail.Titles = {std::move(title)};
+  mail.Languages = {GetDataRealTime::LanguageUse};
+  mail.StartDateTime = GetDateTime::Utc();
+  mail.EndDateTime = std::move(endDateTime);
+  mail.Origin = EnumName(origin);
+  return mail;
+}
+
+void Send(PostboxPostRowData mail) {
+  PostboxLocalSystem::GetPostList().push_back(std::move(mail));
+  TellOfNewMail();
+}
+
+bool IsPack(const std::string& packKey) {
+  return ItemSTO::GetInstance().ItemPackDic.Has(packKey);
+}
+
+// --- What each kind of mail holds; nothing when the game doesn't know it
+
+std::optional<ItemList> OnClaimPurchaseShopItemFromPost(const PostboxPostRowData& mail) {
+  const ShopPackageInfo* goods = PurchaseDataInfoSystem::GetShopInfo(mail.ShopKey);
+  if (!goods) return std::nullopt;
+  if (!IsPack(goods->Product_Pack_Key)) {
+    CustomLog::ErrorStop("OnClaimPurchaseShopItemFromPost ItemList Fault : " + goods->Product_Pack_Key);
+    return std::nullopt;
+  }
+  ItemList items = ItemPackSystem::GetItemPackList(goods->Product_Pack_Key);
+  if (!IsBlank(goods->Reward_Pack_Key))
+    std::ranges::copy(ItemPackSystem::GetItemPackList(goods->Reward_Pack_Key), std::back_inserter(items));
+  return items;
+}
+
+// A pack that is gone was a gift: its mail goes with it.
+ItemList Unpack(const std::string& packKey, int postNo) {
+  if (!IsPack(packKey)) CustomLog::ErrorStop("PostBox Local Item Insert Failed : " + std::to_string(postNo));
+  return ItemPackSystem::GetItemPackList(packKey);
+}
+std::optional<ItemList> OnClaimItemPackageFromPost(const PostboxPostRowData& mail) {
+  return Unpack(mail.ItemPackageKey, mail.No);
+}
+std::optional<ItemList> OnClaimItemPackFromPost(const PostboxPostRowData& mail) {
+  return Unpack(mail.ItemPackKey, mail.No);
+}
+
+std::optional<ItemList> OnClaimPrivateFromPost(const PostboxPostRowData& mail) {
+  ItemList items = ItemsIn(mail);
+  return AreKnown(items) ? std::optional(std::move(items)) : std::nullopt;
+}
+
+struct Kind {
+  PostboxOriginEnum origin;
+  std::optional<ItemList> (*open)(const PostboxPostRowData&);
+  void (ServerEventLogSystem::*log)(const PostboxPostRowData&);
+};
+constexpr Kind kKinds[] = {{PostboxOriginEnum::Shop, OnClaimPurchaseShopItemFromPost,
+                            &ServerEventLogSystem::OnLocalPostBoxGetShopItemLog},
+                           {PostboxOriginEnum::ItemPackage, OnClaimItemPackageFromPost,
+                            &ServerEventLogSystem::OnLocalPostBoxGetPackItemLog},
+                           {PostboxOriginEnum::ItemPack, OnClaimItemPackFromPost,
+                            &ServerEventLogSystem::OnLocalPostBoxGetPackItemLog},
+                           {PostboxOriginEnum::PrivatePostBox, OnClaimPrivateFromPost,
+                            &ServerEventLogSystem::OnLocalPostBoxGetPrivatePostLog}};
+
+}  // namespace
+
+MailList& PostboxLocalSystem::GetPostList() {
+  auto& mails = GetData::PlayerTitleData()->LocalPostboxUseList;
+  if (!mails) mails.emplace();
+  return *mails;
+}
+
+void PostboxLocalSystem::OnInitScene() {
+  GetPostList();
+}
+
+int PostboxLocalSystem::GetLocalPostboxMax() {
+  int last = 0;
+  for (const PostboxPostRowData& mail : GetPostList()) last = std::max(last, mail.No);
+  return last + 1;
+}
+
+MailList& PostboxLocalSystem::GetPostListByCheckEndDate() {
+  RemoveExpiredMails(GetPostList());
+  return GetPostList();
+}
+
+// --- Sending
+
+void PostboxLocalSystem::OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey,
+                                                int durationDay) {
+  OnAddPackageItemToPost(languageKey, packageKey, GetDateTime::UtcToDays(durationDay));
+}
+
+void PostboxLocalSystem::OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey,
+                                                const std::string& endDateTime) {
+  PostboxPostRowData mail = NewMail(PostboxOriginEnum::ItemPackage, GetWord::Key(languageKey), endDateTime);
+  mail.ItemPackageKey = packageKey;
+  Send(std::move(mail));
+}
+
+void PostboxLocalSystem::OnAddPackItemToPost(const std::string& titleLanguageKey, const std::string& packKey,
+                                             int durationDay) {
+  PostboxPostRowData mail = NewMail(PostboxOriginEnum::ItemPack, GetWord::Key(titleLanguageKey),
+                                    GetDateTime::UtcToDays(durationDay));
+  mail.ItemPackKey = packKey;
+  Send(std::move(mail));
+}
+
+void PostboxLocalSystem::OnAddPurchaseShopItemToPost(const std::string& shopKey) {
+  const ShopPackageInfo* goods = PurchaseDataInfoSystem::GetShopInfo(shopKey);
+  if (!goods) return;
+  PostboxPostRowData mail = NewMail(
+      PostboxOriginEnum::Shop,
+      GetWord::Key("Lang_Postbox_Local_System_Purchase_Title", {GetWord::Key(goods->Title_Language_Key)}),
+      GetDateTime::UtcToDays(kDaysOfGoods));
+  mail.ShopKey = shopKey;
+  Send(std::move(mail));
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+}
+
+void PostboxLocalSystem::OnAddPrivateItemToPost(const std::string& title, const ItemList& itemList) {
+  PostboxPostRowData mail =
+      NewMail(PostboxOriginEnum::PrivatePostBox, title, GetDateTime::UtcToDays(kDaysOfPrivateMail));
+  for (const ItemInventoryData& item : itemList) {
+    mail.ItemKeys.push_back(item.ItemKey);
+    mail.ItemAmounts.push_back(item.Amount);
+  }
+  Send(std::move(mail));
+}
+
+// --- Claiming
+
+std::optional<ItemList> PostboxLocalSystem::OnClaim(int postNo) {
+  const PostboxPostRowData* found = FindMail(GetPostList(), postNo);
+  if (!found) {
+    CustomLog::ErrorStop("Empty Shop Post");
+    return ItemList();
+  }
+  const PostboxPostRowData mail = *found;
+  const auto* kind =
+      std::ranges::find(kKinds, mail.Origin, [](const Kind& each) { return EnumName(each.origin); });
+  if (kind == std::end(kKinds)) return std::nullopt;
+  std::optional<ItemList> items = kind->open(mail);
+  if (!items) return std::nullopt;
+  RemoveMail(GetPostList(), postNo);
+  GiveSentItems(*items);
+  (ServerManager::GetInstance().EventLogSys.*kind->log)(mail);
+  return items;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,64 @@
+#include "social/mail/mail_list.h"
+
+#include <algorithm>
+#include <charconv>
+
+#include "companions/skins/skin_data.h"
+#include "core/text/language_system.h"
+#include "engine/clock.h"
+#include "items/ad_pass.h"
+#include "items/item_adding.h"
+#include "items/item_table.h"
+#include "stats/sources/equipment_stats.h"
+
+namespace Tessera {
+
+PostboxPostRowData* FindMail(MailList& mails, int postNo) {
+  const auto mail = std::ranges::find(mails, postNo, &PostboxPostRowData::No);
+  return mail == mails.end() ? nullptr : &*mail;
+}
+
+void RemoveMail(MailList& mails, int postNo) {
+  std::erase_if(mails, [postNo](const PostboxPostRowData& mail) { return mail.No == postNo; });
+}
+
+void RemoveExpiredMails(MailList& mails) {
+  std::erase_if(mails, [now = GameClock().DeviceTime()](const PostboxPostRowData& mail) {
+    const std::optional<DateTime> end = DateTime::Parse(mail.EndDateTime);
+    return !end || *end < now;
+  });
+}
+
+std::string TitleOf(const PostboxPostRowData& mail) {
+  const std::string title = LanguageSystem::GetPostBoxTitle(mail.Titles, mail.Languages);
+  return IsBlank(title) ? "No Title" : title;
+}
+
+ItemList ItemsIn(const PostboxPostRowData& mail) {
+  ItemList items;
+  for (size_t i = 0; i < std::min(mail.ItemKeys.size(), mail.ItemAmounts.size()); ++i)
+    items.push_back({.ItemKey = mail.ItemKeys[i], .Amount = mail.ItemAmounts[i]});
+  return items;
+}
+
+int64_t WholeNumberIn(std::string_view text) {
+  int64_t number = 0;
+  const char* end = text.data() + text.size();
+  const auto [rest, error] = std::from_chars(text.data(), end, number);
+  return error == std::errc() && rest == end ? number : 0;
+}
+
+bool AreKnown(const ItemList& items) {
+  return std::ranges::all_of(
+      items, [](const ItemInventoryData& item) { return ItemSTO::GetInstance().Dic.Has(item.ItemKey); });
+}
+
+void GiveSentItems(const ItemList& items) {
+  ItemToInventorySystem::OnAddItemListToInventory(items);
+  StatGetItemToDicCalculationSystem::OnCalculationByGetItemList(items);
+  ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData();
+  ItemAdPassSystem::OnCheckSetAutoBuff();
+  SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(items);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,164 @@
+#include "social/mail/mailbox_screen.h"
+
+#include <ranges>
+
+#include "account/save_load_manager.h"
+#include "account/title/server_time.h"
+#include "core/data/setting_sto.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "core/text/language_system.h"
+#include "items/item_packs.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/item_look.h"
+#include "quests/alarm_manager.h"
+#include "shop/ad_rewards.h"
+#include "social/mail/local_mailbox.h"
+#include "social/mail/server_mail.h"
+#include "social/mail/table_mails.h"
+
+namespace Tessera {
+
+using Sender = PostBoxListSlotUIEntity::Sender;
+
+// --- News of mails
+
+void TellOfNewMail() {
+  PostBoxUIManager* mailbox = FindScreen<PostBoxUIManager>();
+  if (!mailbox) return;
+  if (mailbox->IsOpenUI()) return mailbox->OnRefreshUI();
+  AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconPostBox);
+}
+
+void ShowDotOfWaitingMails() {
+  if (!PostboxLocalSystem::GetPostList().empty() || !PostboxSystem::GetPostList().empty()) TellOfNewMail();
+}
+
+// --- A mail
+
+void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender) {
+  PostSender = sender;
+  PostNo = mail.No;
+  PostKey = mail.PostKey;
+  TextUIDic[TextEnum::Set_Subject].Set(TitleOf(mail));
+  TextUIDic[TextEnum::Set_Expiration_Date].Set(
+      GetWord::Key("Lang_Postbox_UI_Slot_S_End_Date", {GetDateTime::UTCStrToLocalStr(mail.EndDateTime)}));
+  const bool isAd = sender == Sender::Advertisement;
+  ButtonUIDic[ButtonEnum::Button_Ad].Object().SetActive(isAd);
+  ButtonUIDic[ButtonEnum::Button_Claim].Object().SetActive(!isAd);
+
+  // What it holds shows as its first item, goods of the shop as a parcel.
+  const std::string& pack = IsBlank(mail.ItemPackKey) ? mail.ItemPackageKey : mail.ItemPackKey;
+  const ItemList items = ItemsIn(mail);
+  const ItemInventoryData first = !items.empty() ? items.front() : ItemPackSystem::GetFirstPackItem(pack);
+  Image& icon = ImageUIic[ImageEnum::Set_Item_Icon];
+  if (first.ItemKey.empty() || !AreKnown({first})) {
+    icon.Set(SettingSTO::GetInstance().PostboxShopProductIconPath);
+    ImageUIic[ImageEnum::Set_Item_Ground].Set("Slot/Grade_0");
+    return TextUIDic[TextEnum::Set_Item_Amount].Set("");
+  }
+  const std::string amount = GetWord::ShortNumber(double(first.Amount));
+  ShowItemLook(first.ItemKey, icon, ImageUIic[ImageEnum::Set_Item_Ground]);
+  TextUIDic[TextEnum::Set_Item_Amount].Set(amount);
+  if (!isAd) return;
+  ShowItemLook(first.ItemKey, ImageUIic[ImageEnum::Set_Ad_Reward_Icon],
+               ImageUIic[ImageEnum::Set_Item_Ground]);
+  TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(amount);
+}
+
+// --- Opening and closing
+
+void PostBoxUIManager::OnInit() {
+  for (const ButtonEnum button : {ButtonEnum::BackWall, ButtonEnum::Button_Close})
+    ButtonUIDic[button].OnClick.Add({this, &PostBoxUIManager::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_All_Claim].OnClick.Add({this, &PostBoxUIManager::OnAllClaim});
+  SetKeyTexts(*this);
+  slots_.OnMade = [this](PostBoxListSlotUIEntity& slot) {
+    using Buttons = PostBoxListSlotUIEntity::ButtonEnum;
+    SetKeyTexts(slot);
+    slot.ButtonUIDic[Buttons::Button_Claim].OnClick.Add([this, &slot] { OnClaimButtonClick(slot); });
+    slot.ButtonUIDic[Buttons::Button_Ad].OnClick.Add([this, &slot] { OnAdClaimButtonClick(slot.PostKey); });
+  };
+}
+
+void PostBoxUIManager::OnOpenUI() {
+  if (TimerCompareSystem::IsClockOffAndNotice()) return;
+  PostboxLocalSystem::GetPostListByCheckEndDate();
+  PostboxSystem::GetPostListByCheckEndDate();
+  OnRefreshUI();
+  ShowScreen(*this);
+}
+
+void PostBoxUIManager::OnCloseUI() {
+  HideScreen(*this);
+}
+
+void PostBoxUIManager::OnRefreshUI() {
+  const MailList ads = PostAdSystem::GetAdPostListByCheckEndDate();
+  std::vector<std::pair<const PostboxPostRowData*, Sender>> rows;
+  for (const auto& mail : ads) rows.emplace_back(&mail, Sender::Advertisement);
+  for (const auto& mail : PostboxLocalSystem::GetPostList()) rows.emplace_back(&mail, Sender::Game);
+  for (const auto& mail : PostboxSystem::GetPostList()) rows.emplace_back(&mail, Sender::Operator);
+  slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Post_List], rows,
+              [](PostBoxListSlotUIEntity& slot, const auto& row) { slot.Show(*row.first, row.second); });
+
+  ButtonUIDic[ButtonEnum::Button_All_Claim].SetInteractable(rows.size() > ads.size());
+  GetObjectUIDic[GetObjectEnum::Get_Empty].SetActive(rows.empty());
+  TextUIDic[TextEnum::Set_Lang_Post_Box_UI_Alert].Set(
+      GetWord::Key(!FirestorePostboxSystem::IsFetching() ? "Lang_Post_Box_UI_Alert"
+                   : FirestorePostboxSystem::HasFailed() ? "Lang_Post_Box_UI_Alert_Offline"
+                                                         : "Lang_Post_Box_UI_Alert_Loading"));
+}
+
+// --- Claiming
+
+void PostBoxUIManager::OnClaimButtonClick(const PostBoxListSlotUIEntity& slot) {
+  OnClaimed(slot.PostSender == Sender::Operator ? PostboxSystem::ClaimToClear(slot.PostNo)
+                                                : PostboxLocalSystem::OnClaim(slot.PostNo));
+}
+
+void PostBoxUIManager::OnClaimed(const std::optional<ItemList>& items) {
+  if (!items) return Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Needs_Update");
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  SoundManager::GetInstance().PlaySys.OnUISoundPlay("Sound_Item_Upgrade");
+  Alert::ItemGet::ToastList(*items);
+  OnRefreshUI();
+}
+
+void PostBoxUIManager::OnAdClaimButtonClick(const std::string& postKey) {
+  if (PostAdSystem::IsClaimed(postKey)) return;
+  AdManager::OnShowAd([this, postKey] { OnAdShowThenClaimComplete(postKey); });
+}
+
+void PostBoxUIManager::OnAdShowThenClaimComplete(const std::string& postKey) {
+  if (const std::optional<ItemList> items = PostAdSystem::OnClaim(postKey)) OnClaimed(items);
+}
+
+void PostBoxUIManager::OnAllClaim() {
+  ItemList allItems;
+  int claimed = 0, kept = 0;
+  const auto claimAll = [&](MailList& mails, std::optional<ItemList> (*claim)(int postNo)) {
+    std::vector<int> numbers;
+    for (const PostboxPostRowData& mail : mails) numbers.push_back(mail.No);
+    for (const int postNo : std::views::reverse(numbers)) {
+      const std::optional<ItemList> items = claim(postNo);
+      ++(items ? claimed : kept);
+      if (items) allItems.insert(allItems.end(), items->begin(), items->end());
+    }
+  };
+  claimAll(PostboxLocalSystem::GetPostListByCheckEndDate(), PostboxLocalSystem::OnClaim);
+  claimAll(PostboxSystem::GetPostListByCheckEndDate(), PostboxSystem::ClaimToClear);
+  if (claimed > 0) SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  if (kept > 0)
+    Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Needs_Update");
+  else if (claimed == 0)
+    Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Empty_Post");
+  if (!allItems.empty()) Alert::ItemGet::ToastPop(allItems);
+  kept > 0 ? OnRefreshUI() : OnCloseUI();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,64 @@
+// The mailbox: what opens for an advertisement, then the game's own mails, then those of the operators.
+// Claims them one by one or all at once.
+#pragma once
+
+#include <string>
+
+#include "core/screens/slot_list.h"
+#include "engine/canvas/ui_base.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+struct PostboxPostRowData;
+
+// Lights the mailbox, or shows the new mail to the player who is looking into it.
+void TellOfNewMail();
+// When play begins, for those that weren't claimed last time.
+void ShowDotOfWaitingMails();
+
+class PostBoxListSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "PostBoxListSlotUI";
+  WIDGETS(ButtonEnum, Button_Claim, Button_Ad)
+  WIDGETS(TextEnum, Set_Subject, Set_Expiration_Date, Set_Item_Amount, Set_Lang_Default_UI_Claim,
+          Set_Ad_Reward_Amount)
+  WIDGETS(ImageEnum, Set_Item_Ground, Set_Item_Icon, Set_Ad_Reward_Icon)
+
+  enum class Sender { Advertisement, Game, Operator };
+  void Show(const PostboxPostRowData& mail, Sender sender);
+
+  Sender PostSender = Sender::Game;
+  int PostNo = 0;
+  std::string PostKey;  // of an advertisement's
+};
+
+class PostBoxUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "PostBoxUI";
+  WIDGETS(ButtonEnum, BackWall, Button_Close, Button_All_Claim)
+  WIDGETS(TextEnum, Set_Lang_Post_Box_UI_Title, Set_Lang_Post_Box_UI_Alert, Set_Lang_Post_Box_UI_Notice_Empty,
+          Set_Lang_Post_Box_UI_Button_All_Claim)
+  WIDGETS(SlotContentEnum, Slot_Content_Post_List)
+  WIDGETS(GetObjectEnum, Get_Empty)
+
+  void OnInit();
+  // Stays closed while the device's clock is off: it says which mails are over.
+  void OnOpenUI();
+  void OnCloseUI();
+  // Also when a mail comes in meanwhile.
+  void OnRefreshUI();
+  void OnAllClaim();
+
+  const SlotList<PostBoxListSlotUIEntity>& Slots() const { return slots_; }
+
+ private:
+  void OnClaimButtonClick(const PostBoxListSlotUIEntity& slot);
+  void OnAdClaimButtonClick(const std::string& postKey);
+  void OnAdShowThenClaimComplete(const std::string& postKey);
+  void OnClaimed(const std::optional<ItemList>& items);
+
+  SlotList<PostBoxListSlotUIEntity> slots_;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,190 @@
+#include "social/mail/server_mail.h"
+
+#include <algorithm>
+#include <memory>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "account/server_names.h"
+#include "core/data/custom_log.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/routine.h"
+#include "engine/run_data.h"
+#include "services/firestore.h"
+#include "social/mail/local_mailbox.h"
+#include "social/mail/mailbox_screen.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kSecondsUntilNextTry = 60;
+
+using Documents = std::optional<Answer<std::vector<DocumentSnapshot>>>;
+using Test = QueryCondition::Test;
+
+struct ServerMail {
+  int newestNo = 0;
+  bool hasFailed = false;
+  RoutineHandle fetching, receiving;
+};
+
+std::string TextOf(const FieldValue& value) {
+  const auto* text = std::get_if<std::string>(&value);
+  return text ? *text : "";
+}
+
+void AddPostboxData(const DocumentFields& fields) {
+  const FieldValue* json = fields.Find("Json");
+  const std::string text = json ? TextOf(*json) : "";
+  PostboxPostRowData mail;
+  std::string error;
+  if (!FromJson(text, mail, &error)) return CustomLog::ErrorStop("AddPostboxData Critical Fault" + text);
+  if (!FindMail(PostboxSystem::GetPostList(), mail.No))
+    PostboxSystem::GetPostList().push_back(std::move(mail));
+}
+
+// The number and the mails that it counts come into the document together: a save holds both or neither.
+Routine FetchNewPosts() {
+  while (true) {
+    const int startNo = GetData::PlayerTitleData()->LastPostNo, endNo = RunData<ServerMail>().newestNo;
+    if (startNo >= endNo) co_return;
+    const auto answer = std::make_shared<Documents>();
+    Firestore().Query("PostBoxPost@" + std::to_string(DataManager::GetInstance().UseServerNo),
+                      {{"No", Test::Greater, int64_t(startNo)}, {"No", Test::LessOrEqual, int64_t(endNo)}},
+                      [answer](const auto& given) { *answer = given; });
+    co_await Until([&answer] { return answer->has_value(); });
+    RunData<ServerMail>().hasFailed = (*answer)->IsFailed();
+    if ((*answer)->IsFailed()) {
+      Screen<PostBoxUIManager>().OnRefreshUI();
+      co_await Seconds(kSecondsUntilNextTry);
+      continue;
+    }
+    for (const DocumentSnapshot& document : (*answer)->value) AddPostboxData(document.Fields);
+    GetData::PlayerTitleData()->LastPostNo = endNo;
+    SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+    TellOfNewMail();
+  }
+}
+
+void OnNewPostChange(const DocumentSnapshot* snapshot) {
+  const FieldValue* lastNo = snapshot ? snapshot->Fields.Find("LastNo") : nullptr;
+  if (!lastNo) return;
+  const auto* number = std::get_if<int64_t>(lastNo);
+  ServerMail& mail = RunData<ServerMail>();
+  mail.newestNo = int(std::clamp<int64_t>(number ? *number : WholeNumberIn(TextOf(*lastNo)), 0, INT32_MAX));
+  if (!mail.fetching.IsRunning()) GameRoutines().Start(mail.fetching, FetchNewPosts());
+}
+
+}  // namespace
+
+void FirestorePostboxSystem::OnSetListen() {
+  Firestore().Listen("PostBoxMeta", ServerCallNameSystem::GetPostBoxMetaInfoDocument(), OnNewPostChange);
+}
+
+bool FirestorePostboxSystem::IsFetching() {
+  return GetData::PlayerTitleData()->LastPostNo < RunData<ServerMail>().newestNo;
+}
+bool FirestorePostboxSystem::HasFailed() {
+  return RunData<ServerMail>().hasFailed;
+}
+
+// --- The list
+
+MailList& PostboxSystem::GetPostList() {
+  return *GetData::PlayerTitleData()->PostboxUseList;
+}
+
+MailList& PostboxSystem::GetPostListByCheckEndDate() {
+  RemoveExpiredMails(GetPostList());
+  return GetPostList();
+}
+
+std::optional<ItemList> PostboxSystem::ClaimToClear(int postNo) {
+  const PostboxPostRowData* mail = FindMail(GetPostList(), postNo);
+  if (!mail) {
+    CustomLog::ErrorStop("Empty Post");
+    return ItemList();
+  }
+  ItemList items = ItemsIn(*mail);
+  if (!AreKnown(items)) return std::nullopt;
+  RemoveMail(GetPostList(), postNo);
+  GiveSentItems(items);
+  ServerManager::GetInstance().EventLogSys.OnPostBoxGetItemLog(postNo);
+  return items;
+}
+
+// --- To one player
+
+namespace {
+
+void SetParseAndSendPost(const DocumentFields& fields) {
+  ItemList items;
+  for (const auto& [name, value] : fields) {
+    const std::string text = TextOf(value);
+    const size_t comma = text.find(',');
+    if (!name.starts_with("Item") || comma == std::string::npos || comma != text.rfind(',')) continue;
+    const auto amount = WholeNumberIn(std::string_view(text).substr(comma + 1));
+    if (amount != 0) items.push_back({.ItemKey = text.substr(0, comma), .Amount = amount});
+  }
+  const FieldValue* title = fields.Find("Title");
+  const std::string titleText = title ? TextOf(*title) : "";
+  PostboxLocalSystem::OnAddPrivateItemToPost(titleText, items);
+  ServerManager::GetInstance().EventLogSys.OnSendPrivatePost(titleText);
+}
+
+// Puts the mails that aren't there yet into the document. It remembers which it has for as long as the
+// services offer them.
+void Receive(const std::vector<DocumentSnapshot>& documents) {
+  std::vector<std::string>& received = GetData::PlayerPostData()->PrivatePostReceivedList;
+  std::erase_if(received, [&](const std::string& id) {
+    return std::ranges::find(documents, id, &DocumentSnapshot::Id) == documents.end();
+  });
+  for (const DocumentSnapshot& document : documents) {
+    if (std::ranges::find(received, document.Id) != received.end()) continue;
+    received.push_back(document.Id);
+    SetParseAndSendPost(document.Fields);
+  }
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+}
+
+// A mail is marked as received only when the server, too, holds the progress that it lies in: a device that
+// is lost before takes no mail with it.
+Routine ReceivePrivatePosts() {
+  const auto answer = std::make_shared<Documents>();
+  while (true) {
+    answer->reset();
+    Firestore().Query("PostBoxPrivate",
+                      {{"Server", Test::Equal, int64_t(DataManager::GetInstance().UseServerNo)},
+                       {"User", Test::Equal, GetData::UserInfo()->PlayfabId},
+                       {"Get", Test::Equal, false}},
+                      [answer](const auto& given) { *answer = given; });
+    co_await Until([&answer] { return answer->has_value(); });
+    if (!(*answer)->IsFailed()) break;
+    co_await Seconds(kSecondsUntilNextTry);
+  }
+  if ((*answer)->value.empty()) co_return;
+  Receive((*answer)->value);
+
+  ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
+  server.Save("PrivatePost");
+  co_await Until([&server] { return !server.IsRunning(); });
+  if (!server.IsComplete) co_return;  // the next start marks them
+  for (const DocumentSnapshot& document : (*answer)->value) {
+    DocumentFields mark;
+    mark["Get"] = true;
+    Firestore().Update("PostBoxPrivate", document.Id, mark);
+  }
+}
+
+}  // namespace
+
+void ServerPrivatePostboxSystem::OnStartRead() {
+  RoutineHandle& receiving = RunData<ServerMail>().receiving;
+  if (!receiving.IsRunning()) GameRoutines().Start(receiving, ReceivePrivatePosts());
+}
+
+}  // namespace Tessera

@@ -1,0 +1,93 @@
+#include "social/mail/table_mails.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "core/data/custom_log.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/numbers/get_date_time.h"
+#include "core/text/get_word.h"
+#include "items/item_packs.h"
+#include "social/mail/local_mailbox.h"
+
+namespace Tessera {
+
+namespace {
+
+enum class Window { Unreadable, NotYet, Open, Over };
+
+Window WindowOf(const PostboxPushInfo& mail) {
+  const std::optional<DateTime> first = DateTime::Parse(mail.Publish_Date_Time);
+  const std::optional<DateTime> last = DateTime::Parse(mail.End_Date_Time);
+  if (!first || !last) return Window::Unreadable;
+  if (GetDateTime::IsAfterTimeTure(*first)) return Window::NotYet;
+  return GetDateTime::IsBeforeTimeTure(*last) ? Window::Over : Window::Open;
+}
+
+std::vector<std::string>& SentMails() {
+  return *GetData::PlayerTitleData()->PostboxPushRecordList;
+}
+
+}  // namespace
+
+void PostboxPushSystem::OnOverSizeClearPushClaimList() {
+  std::erase_if(SentMails(),
+                [](const std::string& key) { return !PostboxSTO::GetInstance().PostboxPushDic.Has(key); });
+}
+
+void PostboxPushSystem::OnLoadPushToLocalPostbox() {
+  for (const auto& [key, mail] : PostboxSTO::GetInstance().PostboxPushDic) {
+    if (std::ranges::find(SentMails(), key) != SentMails().end()) continue;
+    const Window window = WindowOf(mail);
+    if (window == Window::Unreadable)
+      CustomLog::ErrorStop("Fault Date : " + mail.Publish_Date_Time + " " + mail.End_Date_Time);
+    if (window == Window::Unreadable || window == Window::NotYet) continue;
+    SentMails().push_back(key);
+    if (window == Window::Open)
+      PostboxLocalSystem::OnAddPackageItemToPost(mail.Title_Language_Key, mail.Reward_Item_Package_Key,
+                                                 mail.End_Date_Time);
+  }
+}
+
+const PostboxPushInfo* PostInfoSystem::GetAdInfo(std::string_view postKey) {
+  const PostboxPushInfo* mail = PostboxSTO::GetInstance().PostboxAdDic.Find(postKey);
+  if (!mail) CustomLog::ErrorStop("GetAdInfo > Fault Key : " + std::string(postKey));
+  return mail;
+}
+
+MailList PostAdSystem::GetAdPostListByCheckEndDate() {
+  MailList mails;
+  for (const auto& [key, row] : PostboxSTO::GetInstance().PostboxAdDic) {
+    if (WindowOf(row) != Window::Open || IsClaimed(key)) continue;
+    PostboxPostRowData mail;
+    mail.No = int(mails.size());
+    mail.Titles = {GetWord::Key(row.Title_Language_Key)};
+    mail.Languages = {GetDataRealTime::LanguageUse};
+    mail.StartDateTime = row.Publish_Date_Time;
+    mail.EndDateTime = row.End_Date_Time;
+    mail.Origin = EnumName(PostboxOriginEnum::Ad);
+    mail.ItemPackKey = row.Reward_Item_Package_Key;
+    mail.PostKey = key;
+    mails.push_back(std::move(mail));
+  }
+  return mails;
+}
+
+bool PostAdSystem::IsClaimed(std::string_view postKey) {
+  const std::vector<std::string>& claimed = GetData::PlayerPostData()->PostAdClaimList;
+  return std::ranges::find(claimed, postKey) != claimed.end();
+}
+
+std::optional<ItemList> PostAdSystem::OnClaim(std::string_view postKey) {
+  const PostboxPushInfo* mail = IsClaimed(postKey) ? nullptr : PostInfoSystem::GetAdInfo(postKey);
+  if (!mail) return std::nullopt;
+  GetData::PlayerPostData()->PostAdClaimList.emplace_back(postKey);
+  ItemList items = ItemPackSystem::GetItemPackList(mail->Reward_Item_Package_Key);
+  GiveSentItems(items);
+  ServerManager::GetInstance().EventLogSys.OnAdPostClaim(postKey);
+  return items;
+}
+
+}  // namespace Tessera

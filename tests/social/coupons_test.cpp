@@ -1,0 +1,59 @@
+// Coupon codes: what the player types, what he gets, and that nothing pays twice.
+#include "social/mail/coupons.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+
+namespace Tessera {
+namespace {
+
+class Coupons : public GameTest {
+ protected:
+  Coupons() { EXPECT_TRUE(game->StartToPlay()); }
+  // What the code brought.
+  int64_t Use(const std::string& code) {
+    const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+    for (int i = 0; i < 2; ++i)  // a finger that taps twice
+      SingleCouponSystem::IsSingleCoupon(code) ? SingleCouponSystem::OnUseCoupon(code)
+                                               : PlayfabCouponSystem::OnUseCoupon(code);
+    game->Run(2);
+    return ItemGetInventorySystem::GetItemAmount("Item_Diamond") - before;
+  }
+};
+
+TEST_F(Coupons, EachCodeAndKindPaysOnce) {
+  ServiceOperator operators(folder_ / "services.db");
+  operators.SetCoupon("AGAIN", "Coupon_Mondays", "Item_Diamond,300");
+  const struct {
+    const char* code;
+    int64_t diamonds;
+  } uses[] = {{"BreakFast", 500}, {"breakfast", 0}, {"mondays", 300},   {"mondays", 0},
+              {"again", 0},       {"nonsense", 0},  {"LARKSPIRE", 1000}};
+  for (const auto& [code, diamonds] : uses) EXPECT_EQ(Use(code), diamonds) << code;
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(*GetData::PlayerEventData()->UseCouponList,
+            (std::vector<std::string>{"breakfast", "Coupon_Mondays", "Coupon_Welcome"}));
+}
+
+TEST_F(Coupons, AnOldCodeIsLikeAnUnknownOne) {
+  DataManager::GetInstance().ServerDateTime = DateTime::Utc({2033, 1, 1});
+  EXPECT_EQ(Use("breakfast"), 0);
+  EXPECT_FALSE(GetData::PlayerEventData()->UseCouponList.value_or(std::vector<std::string>()).size());
+}
+
+TEST_F(Coupons, ARewardThatCantBeReadPaysAndRecordsNothing) {
+  ServiceOperator operators(folder_ / "services.db");
+  for (const std::string reward :
+       {"", "Item_Diamond", "Item_Diamond,many", "Item_Diamond,-5", "Item_Diamond,5/Item_Of_Tomorrow,1"}) {
+    operators.SetCoupon("ODD" + reward, "Coupon_Odd", reward);
+    EXPECT_EQ(Use("ODD" + reward), 0) << reward;
+  }
+  EXPECT_FALSE(GetData::PlayerEventData()->UseCouponList.value_or(std::vector<std::string>()).size());
+}
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,250 @@
+// Mails of every kind: each arrives once and pays once, whatever fails or ends on the way.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "quests/alarm_manager.h"
+#include "social/mail/local_mailbox.h"
+#include "social/mail/mailbox_screen.h"
+#include "social/mail/server_mail.h"
+#include "social/mail/table_mails.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kMoney = "Item_Diamond";
+
+class Mail : public GameTest {
+ protected:
+  Mail() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(3);
+  }
+  // The game ends without any farewell, and is started again.
+  void Crash() {
+    Restart();
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(3);
+  }
+  int64_t Held(std::string_view item) { return ItemGetInventorySystem::GetItemAmount(item); }
+  ServiceOperator Operator() { return ServiceOperator(folder_ / "services.db"); }
+  int Server() { return DataManager::GetInstance().UseServerNo; }
+  void SendGift(const std::string& title, const std::string& item, int64_t amount) {
+    Operator().SendGift(Server(), GetData::UserInfo()->PlayfabId, title, {{item, amount}});
+  }
+  int Count(std::string_view title) {
+    int count = 0;
+    for (const MailList* mails : {&PostboxLocalSystem::GetPostList(), &PostboxSystem::GetPostList()})
+      for (const PostboxPostRowData& mail : *mails) count += TitleOf(mail) == title;
+    return count;
+  }
+  void ClearMails() {
+    PostboxLocalSystem::GetPostList().clear();
+    PostboxSystem::GetPostList().clear();
+  }
+  PostBoxUIManager& Mailbox() { return Screen<PostBoxUIManager>(); }
+  void Claim(size_t row) {
+    Mailbox().Slots()[row].ButtonUIDic[PostBoxListSlotUIEntity::ButtonEnum::Button_Claim].Click();
+  }
+};
+
+TEST_F(Mail, NumbersFollowTheHighestThatIsLeft) {
+  ClearMails();
+  const auto add = [] {
+    PostboxLocalSystem::OnAddPackItemToPost("Lang_Post_Daily_Gift", "Pack_Post_Festival", 7);
+  };
+  for (int i = 0; i < 3; ++i) add();
+  PostboxLocalSystem::OnClaim(3);
+  EXPECT_EQ(PostboxLocalSystem::GetLocalPostboxMax(), 3);
+  add();
+  PostboxLocalSystem::OnClaim(1);
+  EXPECT_EQ(PostboxLocalSystem::GetLocalPostboxMax(), 4);
+}
+
+TEST_F(Mail, EachKindPaysWhatItHolds) {
+  const int64_t money = Held(kMoney), stones = Held("Item_Enchant_Stone");
+  ClearMails();
+  PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
+  PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 3);
+  PostboxLocalSystem::OnAddPackItemToPost("Lang_Post_Daily_Gift", "Pack_Post_Festival", 7);
+  PostboxLocalSystem::OnAddPrivateItemToPost("Hello", {{.ItemKey = std::string(kMoney), .Amount = 5}});
+  PostboxLocalSystem::OnAddPurchaseShopItemToPost("no such goods");
+  const int64_t paid[] = {3000, 300, 1000, 5};
+  int64_t sum = money;
+  for (int i = 0; i < 4; ++i) {
+    EXPECT_TRUE(PostboxLocalSystem::OnClaim(i + 1));
+    EXPECT_EQ(Held(kMoney), sum += paid[i]) << "mail " << i + 1;
+  }
+  EXPECT_EQ(Held("Item_Enchant_Stone"), stones + 500) << "what comes along with the goods";
+  EXPECT_TRUE(PostboxLocalSystem::GetPostList().empty());
+}
+
+TEST_F(Mail, WhatThisVersionDoesntKnowWaits) {
+  ClearMails();
+  PostboxLocalSystem::OnAddPrivateItemToPost("New", {{.ItemKey = "Item_Of_Tomorrow", .Amount = 5}});
+  PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
+  PostboxLocalSystem::GetPostList().back().ShopKey = "Shop_Of_Tomorrow";
+  Mailbox().OnOpenUI();
+  ASSERT_EQ(Count("New"), 1);
+  Mailbox().OnAllClaim();
+  EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), 2u);
+}
+
+TEST_F(Mail, LeavesAfterItsLastMoment) {
+  ClearMails();
+  const DateTime now = *DateTime::Parse(GetDateTime::Utc());
+  for (const std::string& end :
+       {now.AddSeconds(-2).ToDateTimeText(), now.AddSeconds(60).ToDateTimeText(), std::string("soon")})
+    PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", end);
+  EXPECT_EQ(PostboxLocalSystem::GetPostListByCheckEndDate().size(), 1u);
+}
+
+// --- Once, whatever dies when
+
+TEST_F(Mail, AClaimIsKeptAtOnceAndNeverRepeated) {
+  ClearMails();
+  const int64_t money = Held(kMoney);
+  PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
+  Crash();
+  EXPECT_EQ(Count("Your purchase: Setting-out bundle"), 1) << "bought just before the end";
+  ClearMails();
+  PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
+  Mailbox().OnOpenUI();
+  const size_t ads = PostAdSystem::GetAdPostListByCheckEndDate().size();
+  Claim(ads);
+  EXPECT_EQ(Held(kMoney), money + 300);
+  Crash();
+  EXPECT_EQ(Held(kMoney), money + 300);
+  EXPECT_EQ(Count("Today's gift"), 1) << "only that of the new day";
+}
+
+TEST_F(Mail, ToEverybodyArrivesOnceWhateverFails) {
+  SetTrouble("FirestoreQuery", Trouble::Fail);
+  Operator().SendMail(Server(), {{"English", "To all"}}, {{std::string(kMoney), 70}});
+  game->Run(5);
+  EXPECT_EQ(Count("To all"), 0);
+  EXPECT_TRUE(FirestorePostboxSystem::IsFetching() && FirestorePostboxSystem::HasFailed());
+  Crash();
+  EXPECT_EQ(Count("To all"), 0);
+  ClearTroubles();
+  game->Run(70);
+  EXPECT_EQ(Count("To all"), 1) << "asked for again";
+  EXPECT_FALSE(FirestorePostboxSystem::IsFetching());
+  Crash();
+  EXPECT_EQ(Count("To all"), 1);
+
+  const int64_t money = Held(kMoney);
+  Mailbox().OnOpenUI();
+  Claim(Mailbox().Slots().Count() - 1);
+  EXPECT_EQ(Held(kMoney), money + 70);
+  Crash();
+  EXPECT_EQ(Count("To all"), 0);
+}
+
+TEST_F(Mail, ToOnePlayerArrivesOnceWhateverFails) {
+  SendGift("To you", std::string(kMoney), 70);
+  const struct {
+    const char* request;
+    Trouble trouble;
+  } steps[] = {{"FirestoreQuery", Trouble::Fail},
+               {"UpdateUserData", Trouble::Fail},
+               {"FirestoreUpdate", Trouble::Fail},
+               {"FirestoreUpdate", Trouble::Lose}};
+  int expected = 0;
+  for (const auto& [request, trouble] : steps) {
+    SetTrouble(request, trouble);
+    Crash();
+    EXPECT_EQ(Count("To you"), expected) << request;
+    ClearTroubles();
+    expected = 1;
+  }
+  Crash();
+  Mailbox().OnOpenUI();
+  Mailbox().OnAllClaim();
+  Crash();
+  EXPECT_EQ(Count("To you"), 0) << "claimed and marked";
+}
+
+// Until the server holds the progress with the mail, a lost device must not take it along.
+TEST_F(Mail, ToOnePlayerSurvivesTheLossOfHisDevice) {
+  SendGift("To you", std::string(kMoney), 70);
+  SetTrouble("UpdateUserData", Trouble::Fail);
+  Crash();
+  EXPECT_EQ(Count("To you"), 1);
+  ClearTroubles();
+  Restart(kContentFolder, "another device");
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(3);
+  EXPECT_EQ(Count("To you"), 1);
+}
+
+// --- The table
+
+TEST_F(Mail, ScheduledOnesComeOnceWithinTheirDays) {
+  PlayerTitleData& title = *GetData::PlayerTitleData();
+  DateTime& now = DataManager::GetInstance().ServerDateTime;
+  const struct {
+    DateParts time;
+    size_t mails;
+    bool isHandled;
+  } cases[] = {{{2027, 5, 14, 23, 59, 59}, 0, false},
+               {{2027, 5, 15}, 1, true},
+               {{2027, 5, 28, 23, 59, 59}, 1, true},
+               {{2027, 5, 29}, 0, true}};
+  for (const auto& [time, mails, isHandled] : cases) {
+    now = DateTime::Utc(time);
+    PostboxPushSystem::OnLoadPushToLocalPostbox();  // all that was before
+    ClearMails();
+    std::erase(*title.PostboxPushRecordList, "Post_Festival_2027_05");
+    for (int i = 0; i < 2; ++i) PostboxPushSystem::OnLoadPushToLocalPostbox();
+    EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), mails) << now.ToDateTimeText();
+    const auto& handled = *title.PostboxPushRecordList;
+    EXPECT_EQ(std::ranges::find(handled, "Post_Festival_2027_05") != handled.end(), isHandled);
+  }
+  title.PostboxPushRecordList->push_back("Post_Of_Yesterday");
+  PostboxPushSystem::OnOverSizeClearPushClaimList();
+  EXPECT_NE(title.PostboxPushRecordList->back(), "Post_Of_Yesterday");
+}
+
+TEST_F(Mail, AnAdvertisementPaysOnce) {
+  const MailList ads = PostAdSystem::GetAdPostListByCheckEndDate();
+  ASSERT_EQ(ads.size(), 1u);
+  const int64_t money = Held(kMoney);
+  EXPECT_TRUE(PostAdSystem::OnClaim(ads.front().PostKey));
+  EXPECT_FALSE(PostAdSystem::OnClaim(ads.front().PostKey));
+  EXPECT_EQ(Held(kMoney), money + 500);
+  EXPECT_TRUE(PostAdSystem::GetAdPostListByCheckEndDate().empty());
+}
+
+// --- The screen
+
+TEST_F(Mail, ClaimingAllLeavesNothingButAdvertisements) {
+  ClearMails();
+  SceneObject& dot = *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::MainIconPostBox);
+  dot.SetActive(false);
+  const int64_t money = Held(kMoney);
+  for (int i = 0; i < 2; ++i)
+    PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
+  EXPECT_TRUE(dot.IsActive());
+  Mailbox().OnOpenUI();
+  const size_t before = Mailbox().Slots().Count();
+  Operator().SendMail(Server(), {{"English", "To all"}}, {{std::string(kMoney), 70}, {"Item_Ruby", 2}});
+  game->Run(3);
+  EXPECT_EQ(Mailbox().Slots().Count(), before + 1) << "it came while the player was looking";
+  Mailbox().OnAllClaim();
+  EXPECT_FALSE(Mailbox().IsOpenUI());
+  EXPECT_EQ(Held(kMoney), money + 670);
+  EXPECT_EQ(Held("Item_Ruby"), 2);
+
+  Mailbox().OnOpenUI();
+  EXPECT_EQ(Mailbox().Slots().Count(), 1u);
+  EXPECT_FALSE(Mailbox().ButtonUIDic[PostBoxUIManager::ButtonEnum::Button_All_Claim].IsInteractable());
+}
+
+}  // namespace
+}  // namespace Tessera
