@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <charconv>
 
-#include "companions/skins/skin_data.h"
 #include "core/text/language_system.h"
 #include "engine/clock.h"
 #include "items/ad_pass.h"
+#include "items/gear/equipment_changes.h"
 #include "items/item_adding.h"
 #include "items/item_table.h"
 #include "stats/sources/equipment_stats.h"
@@ -56,9 +56,9 @@ bool AreKnown(const ItemList& items) {
 void GiveSentItems(const ItemList& items) {
   ItemToInventorySystem::OnAddItemListToInventory(items);
   StatGetItemToDicCalculationSystem::OnCalculationByGetItemList(items);
+  EquipmentChangeSystem::OnReceived(items);
   ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData();
   ItemAdPassSystem::OnCheckSetAutoBuff();
-  SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(items);
 }
 
 }  // namespace Tessera
