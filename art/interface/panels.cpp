@@ -108,6 +108,15 @@ void PaintBubble(Sheet& sheet) {
   sheet.Flat(bubble, Downwards(4, 108, "#ffffff", "#efe6ff"));
 }
 
+// A message in the chat; its tip points at the face beside it, the player's own at the right.
+void PaintMessage(Sheet& sheet, bool isOwn) {
+  const Path tip = Silhouette("30,24! 30,56! 5,26!");
+  const Path message = RoundedBox(24, 5, 90, 88, 26).united(tip);
+  const Path shape = isOwn ? Moved(message, 120, 0, 0, -1) : message;
+  sheet.Line(shape, kInk, 7);
+  sheet.Flat(shape, isOwn ? Downwards(5, 93, "#fff6c4", "#ffe08a") : Downwards(5, 93, "#ffffff", "#efe6ff"));
+}
+
 }  // namespace
 
 void AddPanels(Catalogue& catalogue) {
@@ -130,6 +139,10 @@ void AddPanels(Catalogue& catalogue) {
   AddPiece(catalogue, "Dim_Top", {8, 330}, {}, [](Sheet& sheet) { PaintDim(sheet, 330, true); });
   AddPiece(catalogue, "Dim_Bottom", {8, 600}, {}, [](Sheet& sheet) { PaintDim(sheet, 600, false); });
   AddPiece(catalogue, "Bubble", {140, 114}, {80, 36, 36, 40}, PaintBubble);
+  AddPiece(catalogue, "Message", {120, 100}, {54, 60, 34, 34},
+           [](Sheet& sheet) { PaintMessage(sheet, false); });
+  AddPiece(catalogue, "Message_Own", {120, 100}, {34, 60, 54, 34},
+           [](Sheet& sheet) { PaintMessage(sheet, true); });
 }
 
 }  // namespace Tessera::Art

@@ -6,6 +6,7 @@
 
 #include "engine/log.h"
 #include "services/online_services.h"
+#include "services/population.h"
 #include "services/service_link.h"
 
 namespace Tessera {
@@ -117,8 +118,11 @@ void ChatClient::Service() {
   state->link.Send<std::vector<NewMessages>>("ChatReceive", looked,
                                              [channels = state->channels](auto& session) {
                                                std::vector<NewMessages> all;
-                                               for (const auto& [name, channel] : channels)
+                                               for (const auto& [name, channel] : channels) {
+                                                 if (channel.lastNumber < 0)
+                                                   PeopleChannel(session.Store(), name, session.now);
                                                  all.push_back(ReadChannel(session.Store(), name, channel));
+                                               }
                                                return all;
                                              });
 }
@@ -135,8 +139,12 @@ bool ChatClient::IsSubscribed(const std::string& channel) const {
 
 bool ChatClient::PublishMessage(const std::string& channel, std::string text) {
   if (!IsSubscribed(channel) || text.empty() || text.size() > kLongestMessage) return false;
+  // What can't be sent is lost with the connection, so that the player hears of it.
+  const auto sent = [state = state_](const Answer<Accepted>& answer) {
+    if (!answer.IsDone() && state->isConnected) state->Lose();
+  };
   state_->link.Send<Accepted>(
-      "ChatPublish", {}, [channel, sender = state_->userId, text = std::move(text)](auto& session) {
+      "ChatPublish", sent, [channel, sender = state_->userId, text = std::move(text)](auto& session) {
         session.Store().Run("INSERT INTO messages(channel, sender, player, text) VALUES(?, ?, ?, ?)", channel,
                             sender, session.Player(), text);
         session.Store().Run("DELETE FROM messages WHERE number <= (SELECT max(number) FROM messages) - ?",

@@ -332,4 +332,10 @@ void PeopleBoard(Database& store, const std::string& board, int serverNo, int ve
       store.Run("INSERT INTO statistics VALUES(?, ?, ?, ?)", name, version, person.player, *score);
 }
 
+void PeopleChannel(Database& store, const std::string& channel, DateTime now) {
+  const size_t at = channel.rfind('@');
+  const int serverNo = at == std::string::npos ? 0 : std::atoi(channel.c_str() + at + 1);
+  if (serverNo > 0) PeopleServer(store, serverNo, now);
+}
+
 }  // namespace Tessera

@@ -2,14 +2,11 @@
 #pragma once
 
 #include "core/screens/plain_screen.h"
+#include "social/chat/chat_screen.h"
 #include "social/ranking/ranking_screen.h"
 
 namespace Tessera {
 
-class ChatUIManager : public PlainScreen {
- public:
-  static constexpr std::string_view kLayout = "ChatUI";
-};
 class HelperPopupUIManager : public PlainScreen {
  public:
   static constexpr std::string_view kLayout = "HelperPopupUI";

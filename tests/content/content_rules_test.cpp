@@ -76,6 +76,7 @@
 #include "skills/skill_equip_screen.h"
 #include "skills/skill_inventory_screen.h"
 #include "skills/skill_tables.h"
+#include "social/chat/chat_screen.h"
 #include "social/mail/coupon_table.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/mail/post_table.h"
@@ -222,6 +223,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ArenaBattlePlayerSlotUIEntity>,
     kLayoutOf<BuffInventoryItemSlotUIEntity>,
     kLayoutOf<BuffInventoryMiniSlotUIEntity>,
+    kLayoutOf<ChatSlotUIEntity>,
     kLayoutOf<CollectionEquipmentItemSlotUIEntity>,
     kLayoutOf<CollectionEquipmentSetItemSlotUIEntity>,
     kLayoutOf<CollectionLandSlotUIEntity>,

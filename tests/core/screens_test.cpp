@@ -13,6 +13,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
+#include "events/event_screens.h"
 #include "game/screen_table.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
@@ -49,16 +50,16 @@ class Screens : public testing::Test {
 
 TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
   Screen<ContentTowerUIManager>().OnOpenUI();
-  Screen<ChatUIManager>().OnOpenUI();
+  Screen<RouletteUIManager>().OnOpenUI();
   Screen<ContentTowerUIManager>().OnOpenUI();
   backKey.OnUseStack();
   EXPECT_FALSE(Screen<ContentTowerUIManager>().IsOpenUI());
-  EXPECT_TRUE(Screen<ChatUIManager>().IsOpenUI());
+  EXPECT_TRUE(Screen<RouletteUIManager>().IsOpenUI());
   EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the tower are gone";
 
   Screen<HelperPopupUIManager>().OnOpenUI();
-  Screen<ChatUIManager>().OnCloseUI();
-  Screen<ChatUIManager>().OnCloseUI();
+  Screen<RouletteUIManager>().OnCloseUI();
+  Screen<RouletteUIManager>().OnCloseUI();
   EXPECT_EQ(backKey.Stack().size(), 1u) << "closing a screen leaves those above it";
   EXPECT_TRUE(Screen<HelperPopupUIManager>().IsOpenUI());
 }
@@ -79,19 +80,19 @@ TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
   EXPECT_EQ(backKey.Stack().size(), 1u);
 
   second.OnCloseUI();
-  Screen<ChatUIManager>().OnOpenUI();
+  Screen<RouletteUIManager>().OnOpenUI();
   open(make());
   EXPECT_EQ(backKey.Stack().size(), 2u) << "a menu closed long ago isn't closed again";
 }
 
 TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
   const auto place = [](const UIBase& screen) { return screen.Object().SiblingIndex(); };
-  Screen<ChatUIManager>().OnOpenUI();
-  EXPECT_GT(place(Screen<ChatUIManager>()), place(Screen<ContentTowerUIManager>()));
+  Screen<RouletteUIManager>().OnOpenUI();
+  EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<ContentTowerUIManager>()));
   Screen<ContentTowerUIManager>().OnOpenUI();
-  EXPECT_GT(place(Screen<ContentTowerUIManager>()), place(Screen<ChatUIManager>()));
+  EXPECT_GT(place(Screen<ContentTowerUIManager>()), place(Screen<RouletteUIManager>()));
   EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<ContentTowerUIManager>()));
-  EXPECT_GT(place(Screen<ChatUIManager>()), place(Screen<EquipmentInventoryUIManager>()));
+  EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<EquipmentInventoryUIManager>()));
 }
 
 // --- Messages

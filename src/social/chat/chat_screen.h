@@ -1,0 +1,72 @@
+// The chat: what the players of a game server say, the newest at the bottom. A tap on a face offers to block
+// its owner; lines that begin with a command are coupon codes.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "core/screens/screen_window.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+struct ChatMessage;
+struct ChatRowData;
+
+class ChatSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "ChatSlotUI";
+  WIDGETS(ButtonEnum, Button_Ban_Window)
+  WIDGETS(TextEnum, Set_Rank, Set_Nickname, Set_Message_Legacy)
+  WIDGETS(ImageEnum, Set_Profile_Icon, Set_Tier_Icon)
+  WIDGETS(GetObjectEnum, Get_Own)
+
+  void Show(const ChatRowData& row);
+
+  std::string SlotKey;  // the message's time key
+  std::string ChatId;   // who has sent it
+};
+
+class ChatUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "ChatUI";
+  WIDGETS(ButtonEnum, Button_Close, Button_Publish, Button_Ban_Win_Close, Button_Ban)
+  WIDGETS(TextEnum, Set_Lang_Main_Icon_UI_Chat_Button, Set_Lang_Default_Server_Loading,
+          Set_Lang_Chat_UI_Placeholder, Set_Lang_Chat_UI_Button_Publish, Set_Lang_Chat_UI_Ban_Title,
+          Set_Ban_User_Notice, Set_Lang_Chat_UI_Button_Ban)
+  WIDGETS(SlotContentEnum, Slot_Content_All)
+  WIDGETS(WindowEnum, Window_Ban)
+  WIDGETS(GetObjectEnum, Get_Message_Input_Legacy)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI();
+
+  // From the chat's connection, also while the screen is closed.
+  void AddChatList(const ChatMessage& message);
+  void AddChatSystemMessageByDisconnected();
+  void ShowConnection();
+
+  void OnOpenWinBanUI(const std::string& playerId, const std::string& nickname);
+  void OnCloseWinBanUI() { banWindow_.Close(); }
+
+  InputField* ChatMessageInputLegacy = nullptr;
+  std::vector<ChatSlotUIEntity*> MainChatObjectList;  // the oldest first
+
+ private:
+  ChatSlotUIEntity& AddSlot(const ChatRowData& row);
+  void AddSystemMessage(std::string_view langKey);
+  void OnCheckAndClearChatList();
+  void RemoveSlotsOf(const std::string& chatId);
+
+  void OnPublishChatButtonClick();
+  void OnBanButtonClick();
+  Routine RestBetweenMessages();
+
+  ScreenWindow banWindow_;
+  std::string reportTargetUser_;
+  RoutineHandle chatAddDelay_;  // runs while the player can't send again
+};
+
+}  // namespace Tessera
