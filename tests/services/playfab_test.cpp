@@ -1,5 +1,7 @@
 #include "services/playfab.h"
 
+#include <algorithm>
+
 #include "core/encoding/compression.h"
 #include "services/operator.h"
 #include "services/services_fixture.h"
@@ -138,6 +140,20 @@ TEST_F(PlayFabTest, SeasonsBeginOnMondaysAndStayReadable) {
   ASSERT_EQ(last.Leaderboard.size(), 1u);
   EXPECT_EQ(last.Leaderboard[0].StatValue, 20);
   EXPECT_EQ(Around(*services, "Tower@1").Leaderboard[0].StatValue, 7);
+}
+
+TEST_F(PlayFabTest, PlayersWithTheSameValueStandInOneOrderEverywhere) {
+  auto services = Start("phone");
+  const std::string id = SignIn(*services).PlayFabId;
+  const int value = Board(*services, "Stage@1").Leaderboard[49].StatValue;
+  Score(*services, "Stage@1", value);
+  const auto board = Board(*services, "Stage@1").Leaderboard;
+  const auto own = std::ranges::find(board, id, &PlayerLeaderboardEntry::PlayFabId);
+  ASSERT_NE(own, board.end());
+  const auto around = Around(*services, "Stage@1", 5).Leaderboard;
+  for (const PlayerLeaderboardEntry& entry : around)
+    EXPECT_EQ(board.at(size_t(entry.Position)).PlayFabId, entry.PlayFabId);
+  EXPECT_EQ(Around(*services, "Stage@1").Leaderboard.at(0).Position, own->Position);
 }
 
 TEST_F(PlayFabTest, ServersArePeopledWithPlayersWhoCanBeFought) {

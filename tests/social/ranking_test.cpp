@@ -95,6 +95,22 @@ TEST_F(RankingTest, PointsOfTheArenaAddUpThoughAReportFails) {
   EXPECT_EQ(Written(Arena), 30);
 }
 
+// Else the reward of a season would be lost with one answer.
+TEST_F(RankingTest, ALostAnswerIsntTakenForASeasonWithoutAPlace) {
+  const auto load = [this](int season) {
+    RankingPrevMyRankingLoadSystem::OnLoadWait(Arena, ArenaPrev, season);
+    EXPECT_TRUE(game->RunUntil([] { return RankingPrevMyRankingLoadSystem::IsLoadComplete(ArenaPrev); }, 20));
+    return RankingMyRankingRecordSystem::GetMyRankingData(ArenaPrev);
+  };
+  Written(Arena);
+  const int season = RankingSeasonVersionRecordSystem::GetSeasonVersion(Arena) - 1;
+  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  EXPECT_NE(load(season).Version, season);
+  ClearTroubles();
+  EXPECT_EQ(load(season).Version, season);
+  EXPECT_EQ(load(season).Ranking, 0);
+}
+
 TEST_F(RankingTest, AListIsAskedForOnceInTenMinutes) {
   const auto load = [this] {
     RankingDealLoadSystem.OnLoadWait();
