@@ -17,7 +17,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_looks.h"
 #include "battle/units/unit_spawn.h"
-#include "companions/fairy_spawn.h"
+#include "companions/fairies/fairy_world.h"
 #include "companions/partners/partner_draws.h"
 #include "contents/daily_charge.h"
 #include "contents/dungeon/dungeon_rules.h"
@@ -158,6 +158,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "trophies to raise", AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab},
     {Moment::PlayRuns, "class challenge", AlarmClassSystem::OnCheckClassNewIcon},
     {Moment::PlayRuns, "partners to meet", AlarmPartnerSystem::OnCheckPartnerNewIcon},
+    {Moment::PlayRuns, "fairies to call", AlarmFairySystem::OnCheckFairyNewIcon},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},
@@ -181,6 +182,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "padlocks", Padlocks::Refresh},
     {Moment::FirstClear, "class challenge", AlarmClassSystem::OnStageReached},
     {Moment::FirstClear, "partners to meet", AlarmPartnerSystem::OnStageReached},
+    {Moment::FirstClear, "fairies to call", AlarmFairySystem::OnStageReached},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
     {Moment::FirstClear, "quests", CountStage},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},

@@ -5,6 +5,8 @@
 #include "account/title/title_news.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "companions/companion_screens.h"
+#include "companions/fairies/fairy_catalogue.h"
+#include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_popup.h"

@@ -4,7 +4,7 @@
 
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
-#include "companions/companion_screens.h"
+#include "companions/fairies/fairy_screen.h"
 #include "contents/content_screens.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"

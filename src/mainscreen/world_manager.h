@@ -10,6 +10,7 @@
 
 namespace Tessera {
 
+class PetFairyEntity;
 class PlayerEntity;
 
 enum class TagEnum { ObjectEntity, Wall };
@@ -38,6 +39,7 @@ class WorldManager : public Singleton<WorldManager> {
   PlayerEntity* PlayerEnt = nullptr;         // the player's own character, from its first appearance on
   std::vector<ObjectEntity*> ObjectEntList;  // everyone who can be fought, in the order of arrival
   std::vector<PlayerEntity*> PartnerPlayerEntList;
+  std::vector<PetFairyEntity*> PetFairyEntList;
 
   std::vector<EffectEntity> EffectList;
 };

@@ -4,6 +4,8 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "companions/fairies/fairy_draws.h"
+#include "companions/fairies/fairy_growth.h"
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partners.h"
 #include "core/screens/plain_screen.h"
@@ -40,6 +42,7 @@ enum class Look {
   Album,
   Classes,
   Partners,
+  Fairies,
 };
 
 // A press puts out what a row has lit, unless the dot follows the state of things by itself.
@@ -123,6 +126,19 @@ bool CanMeetOrRaisePartner() {
          });
 }
 
+bool CanCallFairy() {
+  const Price call = PetFairyDrawSystem::GetPrice(PetFairyGachaInfoKeyEnum::Pet_Ruby_Gacha, 1);
+  return IsOpen("Menu_Pet_Fairy") && !PetFairyCheckSystem::IsInventoryMaxAfterGacha(1) &&
+         ItemGetInventorySystem::IsEnoughItem(call.ItemKey, call.Amount);
+}
+
+bool CanCallOrPromoteFairy() {
+  return CanCallFairy() ||
+         std::ranges::any_of(PetFairyDataInfoSystem::GetFairyList(), [](const ItemInventoryData* fairy) {
+           return PetFairyPromoteSystem.IsPossible(fairy->ItemId);
+         });
+}
+
 constexpr Condition kConditions[] = {
     {Look::PlayStarts, Stands<ShopInventoryUIManager>, MainIconShop},
 
@@ -163,6 +179,9 @@ constexpr Condition kConditions[] = {
 
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability},
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner},
+
+    {Look::Fairies, CanCallOrPromoteFairy, GlobalMenu_Pet},
+    {Look::Fairies, CanCallFairy, GlobalMenu_Pet_Tab_Gacha},
 };
 
 struct DrawDots {
@@ -257,6 +276,16 @@ void AlarmPartnerSystem::OnCheckPartnerNewIcon() {
 void AlarmPartnerSystem::OnStageReached() {
   if (GetData::PlayerMainStageData()->StageLevel == OpenCheckSystem::GetStageOpenConditionLevel("Partner"))
     Check(Look::Partners);
+}
+
+void AlarmFairySystem::OnCheckFairyNewIcon() {
+  Check(Look::Fairies);
+}
+
+void AlarmFairySystem::OnStageReached() {
+  if (GetData::PlayerMainStageData()->StageLevel ==
+      OpenCheckSystem::GetStageOpenConditionLevel("Menu_Pet_Fairy"))
+    Check(Look::Fairies);
 }
 
 void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {

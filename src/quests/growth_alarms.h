@@ -57,6 +57,13 @@ void OnCheckPartnerNewIcon();
 void OnStageReached();
 }  // namespace AlarmPartnerSystem
 
+// Fairies who can be called for rubies, or promoted.
+namespace AlarmFairySystem {
+void OnCheckFairyNewIcon();
+// Lights only at the stage that opens them.
+void OnStageReached();
+}  // namespace AlarmFairySystem
+
 // Boxes that wait to be opened: told once, until there were none and new ones come.
 namespace AlarmInventoryConsumeItemNewSystem {
 void OnMonitoringCheckConsumeItem();

@@ -16,6 +16,8 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_table.h"
 #include "battle/units/player_table.h"
+#include "companions/fairies/fairy_slots.h"
+#include "companions/fairies/fairy_table.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partner_table.h"
@@ -115,6 +117,7 @@ const TableCheck kTables[] = {
     Loads<MotionSTO>(),
     Loads<OpenSTO>(),
     Loads<PartnerSTO>(),
+    Loads<PetFairySTO>(),
     Loads<PetSummonSTO>(),
     Loads<PlayerSTO>(),
     Loads<PostboxSTO>(),
@@ -195,6 +198,10 @@ const Rule kRules[] = {
     {"PartnerSTO.PartnerInfoDic.*.Max_Level_Merge_Need_Amount", Positive},
     {"PartnerSTO.PartnerInfoDic.*.Max_Level_Merge_Item", OrBlank(RowOf("PartnerSTO.PartnerInfoDic"))},
     {"PartnerSTO.PartnerLevelInfoDic.*.Merge_Need_Amount", Positive},
+    {"PetFairySTO.PetFairyGachaInfoDic.*.Gacha_Need_Item_Amount", Positive},
+    {"PetFairySTO.PetFairyInfoDic.*.Get_Rate", Positive},
+    {"PetFairySTO.PetFairyInfoDic.*", Key(RowOf("ItemSTO.Dic"))},
+    {"PetFairySTO.PetFairyDiaGachaRateList.*.Fairy_Key", RowOf("PetFairySTO.PetFairyInfoDic")},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SkillSTO.ActiveDic.*.Start_Damage_Per", Positive},
     {"SkillSTO.ActiveDic.*.Start_Target_Count", Positive},
@@ -255,6 +262,9 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<PartnerSlotUIEntity>,
     kLayoutOf<PartnerStatSlotUIEntity>,
     kLayoutOf<PartnerUIManager>,
+    kLayoutOf<PetFairyEffectSlotUIEntity>,
+    kLayoutOf<PetFairyItemRecipeSlotUIEntity>,
+    kLayoutOf<PetFairySlotUIEntity>,
     kLayoutOf<PetSummonSlotUIEntity>,
     kLayoutOf<PlayerInfoStatSlotUIEntity>,
     kLayoutOf<PostBoxListSlotUIEntity>,

@@ -6,7 +6,6 @@
 //   --no-ads                never watches an advertisement
 //   --income N              N times the free diamonds, rubies and soul stones: what money buys
 //   --always                lets the game run day and night
-//   --no-stand-ins          without what can't be earned in the game yet
 //   --seed N
 #include <algorithm>
 #include <cmath>
@@ -114,7 +113,6 @@ int main(int count, char** arguments) {
     if (word == "--cheapest") manner.training = EconomyPlayer::Training::CheapestFirst;
     if (word == "--no-ads") manner.watchesAds = false;
     if (word == "--always") isAlways = true;
-    if (word == "--no-stand-ins") manner.wearsStandIns = false;
     if (word == "--income") manner.income = std::atof(next), ++i;
     if (word == "--seed") manner.seed = std::strtoull(next, nullptr, 10), ++i;
     if (std::isdigit(word[0])) days = std::atof(arguments[i]);

@@ -13,6 +13,8 @@
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "companions/fairies/fairy_draws.h"
+#include "companions/fairies/fairy_growth.h"
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partners.h"
@@ -77,6 +79,13 @@
 namespace Tessera {
 
 namespace {
+
+// What a source of strength adds.
+struct StrengthSource {
+  std::string_view name;
+  StatData stats;
+  double allies = 0;  // blows that others strike for each of the hero's
+};
 
 constexpr std::string_view kGold = "Item_Gold", kPoint = "Item_Stat_Point";
 constexpr std::string_view kDice = "Item_Stat_Dice", kDiamond = "Item_Diamond";
@@ -184,8 +193,7 @@ EconomyPlayer::EconomyPlayer(Manner manner)
       game_({.content = manner_.content,
              .seed = manner_.seed,
              .isSimulatedPlayer = true,
-             .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})}),
-      standIns_(manner_.income) {
+             .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})}) {
   AskPlayer::SetAsker([](const auto&, const auto& answer) { answer(true); });
   if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
   game_.Run(1);
@@ -319,11 +327,11 @@ void EconomyPlayer::Spend() {
   EquipSkills();
   FillAlbum();
   SummonPartners();  // before the draws, which leave nothing
+  KeepFairies();
   SpendDiamonds();
   UseGear();
   RollCards();
   MergeRelics();
-  if (manner_.wearsStandIns) WearStandIns();
   Train();
 
   double turnover = AccountOf(std::string(kDiamond)).earned;
@@ -433,8 +441,6 @@ void EconomyPlayer::SpendDiamonds() {
   if (const auto bought = int64_t((manner_.income - 1) * kFreeADay * passed); bought > 0)
     ItemToInventorySystem::OnAddItemToInventory(kDiamond, bought);
   CountDiamonds("purchases");
-  if (manner_.wearsStandIns)
-    Pay(kDiamond, std::min(Held(kDiamond), standIns_.DiamondsDue({.days = Days(), .stage = Stage()})));
 
   if (Stage() >= kFirstWall) {
     for (const auto& [pool, info] : ItemGachaSTO::GetInstance().InfoDic)
@@ -629,12 +635,54 @@ void EconomyPlayer::TakeStrongestPartners() {
   press(0, kMostBesideHim, "Button_Equip");
 }
 
-void EconomyPlayer::WearStandIns() {
-  worn_ = standIns_.At({.days = Days(), .stage = Stage(), .rubies = AccountOf("Item_Ruby").earned});
+// One a day for diamonds, and as many as the rubies call. The best three kinds stay, with all of their kind
+// who may help them; the others go and leave their essences.
+void EconomyPlayer::KeepFairies() {
+  using enum PetFairyGachaInfoKeyEnum;
+  constexpr size_t kMostBesideHim = 3;
+  std::string stage;
+  if (OpenCheckSystem::IsNotYetOpen("Menu_Pet_Fairy", stage)) return;
+  const auto call = [this](PetFairyGachaInfoKeyEnum gacha) {
+    const Price price = PetFairyDrawSystem::GetPrice(gacha, 1);
+    if (Held(price.ItemKey) < price.Amount || PetFairyDrawSystem::OnPlayGacha(gacha, 1).empty()) return false;
+    spent_[std::string(price.ItemKey)] += double(price.Amount);
+    return true;
+  };
+  while (call(Pet_Ruby_Gacha)) {
+  }
+  while (fairiesForDiamonds_ < manner_.income * Days() && call(Pet_Dia_Gacha)) ++fairiesForDiamonds_;
 
-  for (const StrengthSource& source : worn_)
-    RunData<PlayerStatRecords>().PlayerUseStatDic[source.name] = source.stats;
-  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  std::vector<const ItemInventoryData*> best;
+  std::vector<int> leaving;
+  for (const ItemInventoryData* fairy :
+       PetFairySortSystem::GetSortDefaultByTierEnchantLevel(PetFairyDataInfoSystem::GetFairyList())) {
+    if (std::ranges::find(best, fairy->ItemKey, &ItemInventoryData::ItemKey) != best.end()) continue;
+    if (best.size() < kMostBesideHim)
+      best.push_back(fairy);
+    else
+      leaving.push_back(fairy->ItemId);
+  }
+  for (const ItemInventoryData* fairy : PetFairyDataInfoSystem::GetFairyList())
+    if (fairy->IsEquip && std::ranges::find(best, fairy) == best.end())
+      PetFairyEquipSystem::OnFairyUnEquip(fairy->ItemId);
+  for (const ItemInventoryData* fairy : best) {
+    if (!fairy->IsEquip) PetFairyEquipSystem::OnFairyEquip(fairy->ItemId);
+    if (!PetFairyPromoteSystem.IsPossible(fairy->ItemId)) continue;
+    const FairyList helpers = PetFairyPromoteSystem.GetMaterialList(fairy->ItemId);
+    PetFairyPromoteSystem.OnUpgrade(fairy->ItemId,
+                                    std::vector{helpers[0]->ItemId, helpers[1]->ItemId, helpers[2]->ItemId});
+  }
+  PetFairyDismantleResultSystem::OnDismantle(leaving);
+  const auto canGrow = [](const ItemInventoryData* fairy) {
+    return !PetFairyCheckSystem::IsMaxLevel(fairy->ItemId) &&
+           ItemGetInventorySystem::IsEnoughItemList(
+               PetFairyLevelUpSystem::GetLevelUpNeedItemList(fairy->ItemId));
+  };
+  for (bool isGrown = true; isGrown;) {
+    isGrown = false;
+    for (const ItemInventoryData* fairy : best)
+      if (canGrow(fairy)) isGrown |= PetFairyLevelUpSystem::OnUpgradeLevel(fairy->ItemId);
+  }
 }
 
 void EconomyPlayer::Train() {
@@ -716,6 +764,7 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
     if (source == StatDicEnum::ClassGrade) sources.push_back({"classes", record});
     if (source == StatDicEnum::ClassCardPreset) sources.push_back({"cards", record});
     if (source == StatDicEnum::Artifact) sources.push_back({"relics", record});
+    if (source == StatDicEnum::PetFairyEquip) sources.push_back({"fairies", record});
     if (source == StatDicEnum::PassiveSkill) sources.push_back({"skills", record, BlowsOfSkills()});
     if (source.starts_with("Collection")) album.stats.Add(record);
     if (EquipmentTypeOf(source) != ItemTypeEnum::None && !source.starts_with("Skin"))
@@ -723,7 +772,6 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
   }
   sources.push_back(album);
   sources.push_back(equipment);
-  sources.insert(sources.end(), worn_.begin(), worn_.end());
   sources.push_back({"partners", {}, BlowsOfPartners(BlowOf(Sum()))});
 
   // Walks from the new hero to this one. What adds to the logarithm of the blow on the way is a source's

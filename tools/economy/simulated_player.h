@@ -14,7 +14,6 @@
 #include <vector>
 
 #include "battle/stage/stage_records.h"
-#include "economy/stand_ins.h"
 #include "game/start/game_session.h"
 #include "items/item_records.h"
 
@@ -29,7 +28,6 @@ class EconomyPlayer {
     Training training = Training::BestValue;
     double income = 1;  // times the free one
     bool watchesAds = true;
-    bool wearsStandIns = true;  // for what isn't built yet
   };
   explicit EconomyPlayer(Manner manner);
 
@@ -92,17 +90,15 @@ class EconomyPlayer {
   void MergeRelics();
   void SummonPartners();
   void TakeStrongestPartners();
+  void KeepFairies();
   void SpendDiamonds();
   bool DrawOnce();
   void UseGear();
-  void WearStandIns();
   void CountDiamonds(std::string_view source);
   bool Pay(std::string_view itemKey, int64_t amount);
 
   Manner manner_;
   GameSession game_;
-  StandIns standIns_;
-  std::vector<StrengthSource> worn_;
   std::map<ItemTypeEnum, std::string> raised_;  // the piece of each kind that gets the stones
   std::map<std::string, double, std::less<>> spent_;
   std::map<std::string, double, std::less<>> drawnFor_;  // diamonds, by pool
@@ -115,7 +111,7 @@ class EconomyPlayer {
   std::vector<std::pair<std::string, double>> guideGoals_;
   double guideSince_ = 0;  // in seconds of play
   double seconds_ = 0, played_ = 0;
-  int partnersForDiamonds_ = 0;
+  int partnersForDiamonds_ = 0, fairiesForDiamonds_ = 0;
   double lastVictory_ = 0, lastNews_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                             // highest one seen
   double bossFight_ = 0;                                      // of this stage

@@ -4,6 +4,7 @@
 #include "battle/effects/object_pool_manager.h"
 #include "battle/monsters/monster_manager.h"
 #include "battle/units/player_manager.h"
+#include "companions/fairies/fairy_world.h"
 #include "core/sound/sound_manager.h"
 #include "quests/quest_manager.h"
 #include "stats/stat_manager.h"
@@ -18,8 +19,9 @@ void Init() {
 }
 
 constexpr ManagerStart kManagers[] = {
-    {Init<PlayerManager>, .2}, {Init<MonsterManager>},        {Init<SoundManager>, .3}, {Init<StatManager>},
-    {Init<ServerManager>},     {Init<ObjectPoolManager>, .4}, {Init<QuestManager>},
+    {Init<PlayerManager>, .2},     {Init<MonsterManager>}, {Init<PetFairyManager>},
+    {Init<SoundManager>, .3},      {Init<StatManager>},    {Init<ServerManager>},
+    {Init<ObjectPoolManager>, .4}, {Init<QuestManager>},
 };
 
 }  // namespace

@@ -23,7 +23,7 @@ constexpr double kSourceTrembles = .35, kBetweenThings = .045, kSparkle = .1;
 constexpr double kOmen = .45, kOnStage = .85, kDrop = .2;
 constexpr double kLastLands = .25;
 
-constexpr int kLegendary = 5, kMythic = 6;
+constexpr int kEpic = 4, kLegendary = 5, kMythic = 6;
 
 void PlaySound(std::string_view key) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key);
@@ -47,10 +47,11 @@ bool IsNewPartner(std::string_view itemKey, int64_t drawn) {
 }
 
 // Legendary gear, and what nothing that the player has surpasses, as long as it isn't common. Half of all
-// relics are legendary, so they need more; partners are greeted when they are met.
+// relics are legendary, so they need more, and no fairy begins there; partners are greeted when they are met.
 bool IsGreat(std::string_view itemKey, int64_t drawn) {
   const ItemInfo& item = ItemDataInfoSystem::GetItemInfo(itemKey);
   if (item.Item_Type == ItemTypeEnum::Partner) return IsNewPartner(itemKey, drawn);
+  if (item.Item_Type == ItemTypeEnum::PetFairy) return item.Grade >= kEpic;
   if (item.Item_Type == ItemTypeEnum::Artifact) return item.Grade >= kMythic;
   if (item.Grade >= kLegendary) return true;
   if (item.Grade < 2) return false;

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "companions/fairy_tables.h"
+#include "companions/fairies/fairy_table.h"
 
 namespace Tessera::Calculation {
 

@@ -5,7 +5,7 @@
 
 namespace Tessera {
 
-struct PetFairyInfo;  // companions/fairy_tables.h
+struct PetFairyInfo;  // companions/fairies/fairy_table.h
 
 namespace Calculation {
 

@@ -4,7 +4,7 @@
 #include "account/documents/player_documents.h"
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
-#include "companions/fairy_tables.h"
+#include "companions/fairies/fairy_table.h"
 #include "companions/partners/partners.h"
 #include "companions/pet_tables.h"
 #include "companions/skins/skin_data.h"

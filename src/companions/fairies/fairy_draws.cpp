@@ -1,0 +1,114 @@
+#include "companions/fairies/fairy_draws.h"
+
+#include <algorithm>
+#include <map>
+
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "companions/fairies/fairies.h"
+#include "core/numbers/get_chance.h"
+#include "core/screens/alert.h"
+#include "engine/numbers.h"
+#include "engine/run_data.h"
+#include "items/summon/draw_chances.h"
+#include "quests/growth_alarms.h"
+
+namespace Tessera {
+
+namespace {
+
+using enum PetFairyGachaInfoKeyEnum;
+
+constexpr int kBetweenServerSaves = 45;  // fairies
+
+struct Pool {
+  std::vector<std::string> keys;
+  std::vector<double> weights;
+};
+
+Pool PoolOf(PetFairyGachaInfoKeyEnum gacha) {
+  Pool pool;
+  const auto add = [&pool](const std::string& key, double weight) {
+    pool.keys.push_back(key);
+    pool.weights.push_back(weight);
+  };
+  const PetFairySTO& table = PetFairySTO::GetInstance();
+  if (gacha == Pet_Ruby_Gacha)
+    for (const auto& [key, info] : table.PetFairyInfoDic) add(key, info.Get_Rate);
+  else
+    for (const PetFairyDiaGachaRateData& row : table.PetFairyDiaGachaRateList)
+      add(row.Fairy_Key, row.Get_Rate);
+  return pool;
+}
+
+std::vector<std::string> Pick(PetFairyGachaInfoKeyEnum gacha, int count) {
+  const Pool pool = PoolOf(gacha);
+  std::vector<std::string> fairies;
+  for (int i = 0; i < count && !pool.keys.empty(); ++i)
+    fairies.push_back(pool.keys[size_t(GetChance::WeightRandomIndex(pool.weights))]);
+  return fairies;
+}
+
+struct DrawnSinceServerSave {
+  int count = 0;
+};
+
+void SaveNowAndThenOnServer(int count) {
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  int& drawn = RunData<DrawnSinceServerSave>().count;
+  if ((drawn += count) < kBetweenServerSaves) return;
+  SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("FairyGachaSave");
+  drawn = 0;
+}
+
+}  // namespace
+
+std::vector<std::string> PetFairyGachaSystem::GetPickGachaItemList(int count) {
+  return Pick(Pet_Ruby_Gacha, count);
+}
+
+std::vector<std::string> PetFairyDiaGachaSystem::GetPickDiaGachaItemList(int count) {
+  return Pick(Pet_Dia_Gacha, count);
+}
+
+Price PetFairyDrawSystem::GetPrice(PetFairyGachaInfoKeyEnum gacha, int count) {
+  const PetFairyGachaInfo* info = PetFairySTO::GetInstance().PetFairyGachaInfoDic.Find(EnumName(gacha));
+  return {info->Gacha_Need_Item_Key, Times(info->Gacha_Need_Item_Amount, count)};
+}
+
+std::vector<std::string> PetFairyDrawSystem::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
+  const Price price = GetPrice(gacha, count);
+  if (!CanPay(price)) return {};
+  if (PetFairyCheckSystem::IsInventoryMaxAfterGacha(count)) {
+    Alert::FlowNotice::Key("Lang_Pet_Fairy_Alert_Inventory_Full");
+    return {};
+  }
+  const std::vector<std::string> fairies = gacha == Pet_Ruby_Gacha
+                                               ? PetFairyGachaSystem::GetPickGachaItemList(count)
+                                               : PetFairyDiaGachaSystem::GetPickDiaGachaItemList(count);
+  if (fairies.empty()) return {};
+  Pay(price);
+  PetFairyToInventorySystem::OnAddItemListToInventory(fairies);
+  SaveNowAndThenOnServer(count);
+  AlarmFairySystem::OnCheckFairyNewIcon();
+  const auto rare = std::ranges::count_if(fairies, [](const std::string& key) {
+    return PetFairyDataInfoSystem::GetFairyStartTier(key) == int(FairyTierEnum::SR);
+  });
+  if (gacha == Pet_Ruby_Gacha && rare > 0)
+    ServerManager::GetInstance().EventLogSys.OnFairyGachaSRLog(int(rare));
+  return fairies;
+}
+
+std::string PetFairyDrawSystem::GetChances(PetFairyGachaInfoKeyEnum gacha) {
+  const Pool pool = PoolOf(gacha);
+  std::map<int, double> tiers;
+  for (size_t i = 0; i < pool.keys.size(); ++i)
+    tiers[PetFairyDataInfoSystem::GetFairyStartTier(pool.keys[i])] += pool.weights[i];
+  std::string text;
+  for (const auto& [tier, weight] : tiers)
+    text += PetFairyDataInfoSystem::GetPetFairyTierNameByTierLevel(tier) + "  " +
+            InPercent(weight, pool.weights) + "\n";
+  return text;
+}
+
+}  // namespace Tessera

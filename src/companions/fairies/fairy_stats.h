@@ -1,0 +1,28 @@
+// What a fairy adds to the hero's strength, in lines for the player: the value now, and the one after the
+// next step.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "stats/stat_data.h"
+
+namespace Tessera {
+
+struct StatValueData {
+  StatEnum StatType = StatEnum::None;
+  double StatValue = 0;
+  std::string StatNameText;
+  std::string StatValueText;
+};
+using StatValueList = std::vector<StatValueData>;
+
+namespace PetFairyStatSystem {
+// `tierLevel` tells how high levels can go.
+StatValueList GetLevelUpStatList(std::string_view fairyKey, int tierLevel, int level);
+StatValueList GetEnchantStatList(int tierLevel, int enchantLevel);
+StatValueList GetPromoteStatList(std::string_view fairyKey, int tierLevel);
+}  // namespace PetFairyStatSystem
+
+}  // namespace Tessera

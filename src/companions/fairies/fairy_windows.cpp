@@ -1,0 +1,172 @@
+#include "companions/fairies/fairy_windows.h"
+
+#include <algorithm>
+
+#include "companions/fairies/fairy_screen.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "engine/scene_object.h"
+#include "items/item_info.h"
+#include "items/popups/item_alerts.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr size_t kMostResults = 10;
+
+PetFairySlotUIEntity& NewSlot(SceneObject& parent) {
+  return SlotUISystem::GetSlotToContent<PetFairySlotUIEntity>(parent);
+}
+
+}  // namespace
+
+// --- Promotion and enchantment
+
+std::string FairyMergeWindow::Named(std::string_view before, std::string_view after) const {
+  return std::string(before) + name_ + std::string(after);
+}
+
+void FairyMergeWindow::OnInit() {
+  using ButtonEnum = PetFairySlotUIEntity::ButtonEnum;
+  target_ = &NewSlot(screen_.GetObjectUIDic[targetFrame_]);
+  for (size_t place = 0; place < FairyMerge::kNeed; ++place) {
+    PetFairySlotUIEntity& slot = NewSlot(screen_.SlotContentUIDic[Named("Slot_Content_", "_Recipe")]);
+    slot.ButtonUIDic[ButtonEnum::Button_Select].OnClick.Add([this, &slot] { OnSelectRecipe(slot.FairyId); });
+    places_.push_back(&slot);
+  }
+  before_ = &NewSlot(screen_.GetObjectUIDic[Named("Get_", "_Prev_Slot")]);
+  after_ = &NewSlot(screen_.GetObjectUIDic[Named("Get_", "_Next_Slot")]);
+  screen_.ButtonUIDic[Named("Button_This_")].OnClick.Add({this, &FairyMergeWindow::OnThisProcess});
+  screen_.ButtonUIDic[Named("Black_Wall_", "_Success")].OnClick.Add(
+      {this, &FairyMergeWindow::OnCloseSuccessUI});
+}
+
+FairyList FairyMergeWindow::GetList() const {
+  return merge_.GetMaterialList(screen_.SelectedFairyId);
+}
+
+bool FairyMergeWindow::IsChosen(int fairyId) const {
+  return std::ranges::find(chosen_, fairyId) != chosen_.end();
+}
+
+void FairyMergeWindow::OnRefreshUI() {
+  chosen_.resize(FairyMerge::kNeed);
+  if (const ItemInventoryData* target =
+          PetFairyDataInfoSystem::GetPetFairyInventoryData(screen_.SelectedFairyId))
+    target_->Show(*target);
+  for (size_t place = 0; place < places_.size(); ++place) {
+    const ItemInventoryData* fairy = PetFairyDataInfoSystem::GetPetFairyInventoryData(chosen_[place]);
+    places_[place]->SetActive(fairy);
+    if (fairy) places_[place]->Show(*fairy);
+  }
+  screen_.ButtonUIDic[Named("Button_This_")].SetInteractable(!IsChosen(0));
+}
+
+void FairyMergeWindow::OnSelectRecipe(int fairyId) {
+  const auto own = std::ranges::find(chosen_, fairyId), free = std::ranges::find(chosen_, 0);
+  if (own != chosen_.end())
+    *own = 0;
+  else if (free != chosen_.end())
+    *free = fairyId;
+  screen_.OnRefreshMarks();
+  OnRefreshUI();
+}
+
+void FairyMergeWindow::OnThisProcess() {
+  const ItemInventoryData* target = PetFairyDataInfoSystem::GetPetFairyInventoryData(screen_.SelectedFairyId);
+  if (!target) return;
+  if (merge_.isMax(target->ItemId)) return Alert::FlowNotice::Key(Named("Lang_Pet_Fairy_Alert_", "_Max"));
+  const ItemInventoryData before = *target;
+  if (!merge_.OnUpgrade(target->ItemId, chosen_)) return;
+  OnClear();
+  screen_.OnRefreshUI();
+  ShowSuccess(before, *target);
+}
+
+void FairyMergeWindow::ShowSuccess(const ItemInventoryData& before, const ItemInventoryData& after) {
+  screen_.ImageUIic[Named("Set_", "_Success_Profile")].Set(
+      PetFairyDataInfoSystem::GetFullProfileImage(after.ItemKey));
+  screen_.TextUIDic[Named("Set_", "_Success_Fairy_Name")].Set(GetWord::ItemName(after.ItemKey));
+  before_->Show(before);
+  after_->Show(after);
+  gains_.Show(screen_.SlotContentUIDic[Named("Slot_Content_", "_Success_Effect")],
+              LinesUnder(Named("Lang_Pet_Fairy_UI_Title_"), merge_.gainsOf(before)),
+              [](PetFairyEffectSlotUIEntity& slot, const FairyLine& line) { slot.Show(line); });
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Draw_Great");
+  success_.Open(screen_.WindowUIDic[Named("Window_", "_Success")],
+                {this, &FairyMergeWindow::OnCloseSuccessUI});
+}
+
+// --- Letting them go
+
+void DismantleSettingUISystem::OnInit() {
+  using enum PetFairyUIManager::ButtonEnum;
+  auto& buttons = screen_.ButtonUIDic;
+  results_.OnMade = [](PetFairyItemRecipeSlotUIEntity& slot) { slot.OnInit(); };
+  buttons[Button_This_Dismantle].OnClick.Add({this, &DismantleSettingUISystem::OnThisDismantleProcess});
+  buttons[Button_This_Dismantle_Batch].OnClick.Add({this, &DismantleSettingUISystem::OnOpenBatchUI});
+  for (const auto button : {Button_Dismantle_Batch_Cancel, Back_Wall_Dismantle_Close})
+    buttons[button].OnClick.Add({this, &DismantleSettingUISystem::OnCloseBatchUI});
+  const std::pair<PetFairyUIManager::ButtonEnum, FairyTierEnum> batches[] = {
+      {Button_Dismantle_Batch_N, FairyTierEnum::N},
+      {Button_Dismantle_Batch_R, FairyTierEnum::R},
+      {Button_Dismantle_Batch_SR, FairyTierEnum::SR},
+      {Button_Dismantle_Batch_SSR, FairyTierEnum::SSR}};
+  for (const auto& [button, tier] : batches)
+    buttons[button].OnClick.Add([this, tier = int(tier)] { OnDismantleBatchProcess(tier); });
+}
+
+bool DismantleSettingUISystem::IsChosen(int fairyId) const {
+  return std::ranges::find(chosen_, fairyId) != chosen_.end();
+}
+
+void DismantleSettingUISystem::OnRefreshUI() {
+  ItemList items = PetFairyDismantleResultSystem::GetDismantleItemList(chosen_);
+  if (items.size() > kMostResults) items.resize(kMostResults);
+  results_.Show(screen_.SlotContentUIDic[PetFairyUIManager::SlotContentEnum::Slot_Content_Dismantle_Result],
+                items,
+                [](PetFairyItemRecipeSlotUIEntity& slot, const ItemInventoryData& item) { slot.Show(item); });
+  screen_.ButtonUIDic[PetFairyUIManager::ButtonEnum::Button_This_Dismantle].SetInteractable(!chosen_.empty());
+}
+
+void DismantleSettingUISystem::OnSelectToDismantleList(int fairyId) {
+  if (std::erase(chosen_, fairyId) == 0) chosen_.push_back(fairyId);
+  screen_.OnRefreshMarks();
+  OnRefreshUI();
+}
+
+void DismantleSettingUISystem::OnThisDismantleProcess() {
+  if (!chosen_.empty()) Dismantle(std::vector(chosen_));
+}
+
+void DismantleSettingUISystem::Dismantle(const std::vector<int>& fairyIds) {
+  const ItemList items = PetFairyDismantleResultSystem::OnDismantle(fairyIds);
+  OnClear();
+  Alert::ItemGet::ToastList(items);
+  screen_.OnRefreshUI();
+}
+
+void DismantleSettingUISystem::OnOpenBatchUI() {
+  batch_.Open(screen_.WindowUIDic[PetFairyUIManager::WindowEnum::Window_Dismantle_Batch],
+              {this, &DismantleSettingUISystem::OnCloseBatchUI});
+}
+
+void DismantleSettingUISystem::OnDismantleBatchProcess(int tierLevel) {
+  std::vector<int> targets;
+  for (const ItemInventoryData* fairy : PetFairyDismantleResultSystem::GetDismantleList())
+    if (fairy->TierLevel == tierLevel) targets.push_back(fairy->ItemId);
+  if (targets.empty()) return Alert::FlowNotice::Key("Lang_Pet_Fairy_UI_Alert_Not_Target");
+  const std::string count = std::to_string(targets.size());
+  Alert::ChoicePopup::Open(
+      GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Pet_Fairy_UI_Choice_Dismantle_N", {count}),
+      [this, targets = std::move(targets)] {
+        Dismantle(targets);
+        OnCloseBatchUI();
+      },
+      GetWord::Key("Lang_Default_UI_Enter_Button"), {}, GetWord::Key("Lang_Default_UI_Close"));
+}
+
+}  // namespace Tessera

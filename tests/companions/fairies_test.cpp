@@ -1,0 +1,176 @@
+// Fairies: who may be used for what, how they grow, follow the hero and are called.
+#include "companions/fairies/fairies.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/units/player_entity.h"
+#include "companions/fairies/fairy_draws.h"
+#include "companions/fairies/fairy_growth.h"
+#include "companions/fairies/fairy_screen.h"
+#include "companions/fairies/fairy_world.h"
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+using enum PetFairyGachaInfoKeyEnum;
+
+constexpr const char *kFirst = "Item_Pet_Fairy_001", *kOther = "Item_Pet_Fairy_002",
+                     *kRare = "Item_Pet_Fairy_021", *kRuby = "Item_Ruby",
+                     *kEssence = "Item_Summon_Decomposition1";
+
+class FairiesTest : public GameTest {
+ protected:
+  FairiesTest() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+    GetData::PlayerMainStageData()->StageLevel = 100;
+  }
+  // Gives the number of the last one.
+  int Meet(const char* key, int count = 1) {
+    PetFairyToInventorySystem::OnAddItemListToInventory(std::vector<std::string>(size_t(count), key));
+    return GetData::PlayerInventoryData()->PetFairyLastId;
+  }
+  ItemInventoryData& Held(int id) { return *PetFairyDataInfoSystem::GetPetFairyInventoryData(id); }
+  int Count() { return PetFairyDataInfoSystem::GetFairyHaveAmount(); }
+  const std::vector<PetFairyEntity*>& InWorld() { return WorldManager::GetInstance().PetFairyEntList; }
+  PetFairyUIManager& Page() { return Screen<PetFairyUIManager>(); }
+};
+
+TEST_F(FairiesTest, NumbersNeverComeBack) {
+  EXPECT_EQ(Meet(kFirst, 2), 2);
+  PetFairyDismantleResultSystem::OnDismantle(std::vector{2});
+  EXPECT_EQ(Count(), 1);
+  EXPECT_EQ(Meet(kFirst), 3);
+}
+
+TEST_F(FairiesTest, OnlyWhoIsFreeAndAlikeHelps) {
+  Meet(kFirst, 8);  // 1 to 8
+  Meet(kOther);     // 9
+  Meet(kRare, 5);   // 10 to 14
+  Held(2).IsLock = true;
+  Held(3).IsEquip = true;
+  Held(4).TierLevel = 5;
+  const struct {
+    const FairyMerge& merge;
+    int target;
+    std::vector<int> materials;
+    bool isDone;
+  } cases[] = {
+      {PetFairyPromoteSystem, 1, {5, 6, 2}, false},    {PetFairyPromoteSystem, 1, {5, 6, 3}, false},
+      {PetFairyPromoteSystem, 1, {5, 6, 4}, false},    {PetFairyPromoteSystem, 1, {5, 6, 9}, false},
+      {PetFairyPromoteSystem, 1, {5, 6, 1}, false},    {PetFairyPromoteSystem, 1, {5, 5, 6}, false},
+      {PetFairyPromoteSystem, 1, {5, 6, 99}, false},   {PetFairyPromoteSystem, 1, {5, 6, 7}, true},
+      {PetFairyEnchantSystem, 8, {10, 11, 12}, false}, {PetFairyEnchantSystem, 10, {11, 12, 8}, false},
+      {PetFairyEnchantSystem, 10, {11, 12, 13}, true},
+  };
+  for (const auto& [merge, target, materials, isDone] : cases) {
+    const int before = Count();
+    EXPECT_EQ(merge.OnUpgrade(target, materials), isDone) << target << " with " << materials[2];
+    EXPECT_EQ(Count(), isDone ? before - 3 : before);
+  }
+  EXPECT_EQ(Held(1).TierLevel, 5);
+  EXPECT_EQ(Held(10).EnchantLevel, 1);
+  PetFairyDismantleResultSystem::OnDismantle(std::vector{2, 3});
+  EXPECT_TRUE(PetFairyCheckSystem::IsHavePetFairy(2) && PetFairyCheckSystem::IsHavePetFairy(3));
+}
+
+TEST_F(FairiesTest, LevelsCostMoreAndMoreAndComeBackAtTheEnd) {
+  const int id = Meet(kFirst);
+  ItemToInventorySystem::OnAddItemToInventory(kEssence, 2 * (1 + 2 + 3) + 1);
+  for (int i = 0; i < 5; ++i) PetFairyLevelUpSystem::OnUpgradeLevel(id);
+  EXPECT_EQ(Held(id).Level, 4);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kEssence), 1);
+  PetFairyDismantleResultSystem::OnDismantle(std::vector{id});
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kEssence), 1 + 12 + 15);
+}
+
+TEST_F(FairiesTest, ThreeKindsFollowTheHero) {
+  for (const char* key : {kFirst, kFirst, kOther, kRare, "Item_Pet_Fairy_003"}) Meet(key);
+  for (int id = 1; id <= 5; ++id) PetFairyEquipSystem::OnFairyEquip(id);
+  ASSERT_EQ(InWorld().size(), 3u);
+  EXPECT_FALSE(Held(2).IsEquip) << "one of her kind is there";
+  EXPECT_FALSE(Held(5).IsEquip) << "a fourth";
+  game->Run(10);
+  const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
+  for (const PetFairyEntity* fairy : InWorld())
+    EXPECT_LT(Distance(fairy->Object().WorldPosition(), hero), 4) << fairy->PetFairyKey;
+  PetFairyEquipSystem::OnFairyUnEquip(1);
+  EXPECT_EQ(InWorld().size(), 2u);
+}
+
+// Whatever comes after, even the end of the game in the same moment.
+TEST_F(FairiesTest, ACallAndAPromotionAreKeptWholeAtOnce) {
+  ItemToInventorySystem::OnAddItemToInventory(kRuby, 1000);
+  EXPECT_EQ(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).size(), 9u);
+  EXPECT_TRUE(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).empty());
+  Meet(kOther, 4);  // 10 to 13
+  ASSERT_TRUE(PetFairyPromoteSystem.OnUpgrade(13, std::vector{10, 11, 12}));
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kRuby), 100);
+  EXPECT_EQ(Count(), 10);
+  EXPECT_EQ(Held(13).TierLevel, 5);
+}
+
+TEST_F(FairiesTest, AFullHouseCallsNobody) {
+  ItemToInventorySystem::OnAddItemToInventory(kRuby, 5000);
+  Meet(kFirst, 112);
+  EXPECT_TRUE(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).empty());
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kRuby), 5000);
+  EXPECT_EQ(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 1).size(), 1u);
+}
+
+TEST_F(FairiesTest, TheListKeepsWhoIsChosen) {
+  Meet(kOther, 3);
+  Held(Meet(kFirst)).Level = 9;
+  Page().OnOpenUI();
+  ASSERT_TRUE(Page().IsOpenUI());
+  const auto marked = [this] {
+    std::vector<int> ids;
+    for (size_t i = 0; i < Page().FairySlotList.Count(); ++i) {
+      PetFairySlotUIEntity& slot = Page().FairySlotList[i];
+      if (slot.GetObjectUIDic["Get_Selected"].IsActiveSelf()) ids.push_back(slot.FairyId);
+    }
+    return ids;
+  };
+  Page().FairySlotList[2].ButtonUIDic["Button_Select"].Click();
+  const int chosen = Page().SelectedFairyId;
+  for (const char* sort : {"Button_Fairy_Sort_3", "Button_Fairy_Sort_4", "Button_Fairy_Sort_1"}) {
+    Page().ButtonUIDic[sort].Click();
+    EXPECT_EQ(marked(), std::vector{chosen}) << sort;
+  }
+  // Among those who leave, others are chosen; she comes back into the light afterwards.
+  Page().ButtonUIDic["Tab_Button_Dismantle"].Click();
+  EXPECT_TRUE(marked().empty());
+  Page().FairySlotList[0].ButtonUIDic["Button_Select"].Click();
+  Page().FairySlotList[1].ButtonUIDic["Button_Select"].Click();
+  EXPECT_EQ(marked().size(), 2u);
+  Page().ButtonUIDic["Button_This_Dismantle"].Click();
+  EXPECT_EQ(Count(), 2);
+  Page().ButtonUIDic["Tab_Button_Pet_List"].Click();
+  EXPECT_EQ(marked().size(), 1u);
+}
+
+TEST_F(FairiesTest, AWholePromotionOnTheScreen) {
+  Meet(kFirst, 5);
+  Page().OnOpenUI();
+  const int chosen = Page().SelectedFairyId;
+  Page().ButtonUIDic["Button_Promote"].Click();
+  for (size_t i = 0; i < 4; ++i) Page().FairySlotList[i].ButtonUIDic["Button_Select"].Click();
+  Page().ButtonUIDic["Button_This_Promote"].Click();
+  EXPECT_EQ(Held(chosen).TierLevel, 5);
+  EXPECT_EQ(Count(), 2);
+  EXPECT_TRUE(Page().WindowUIDic["Window_Promote_Success"].IsActiveSelf());
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_FALSE(Page().WindowUIDic["Window_Promote_Success"].IsActiveSelf());
+  EXPECT_TRUE(Page().IsOpenUI());
+}
+
+}  // namespace
+}  // namespace Tessera
