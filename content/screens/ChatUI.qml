@@ -70,11 +70,9 @@ KitLadder {
     }
     Item {
         objectName: "Window_Ban"
+        parent: screen
         visible: false
-        x: -12
-        y: -240
-        width: 1080
-        height: screen.height
+        anchors.fill: parent
 
         KitBlackWall {}
         KitPopup {

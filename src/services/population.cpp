@@ -252,7 +252,7 @@ std::vector<Person> PeopleOf(Database& store, int serverNo) {
 struct StoredChat {
   std::string ChatID, Nickname, ChatTimeKey;
   int Level = 0, ClassLevel = 0, TierLevel = 1;
-  std::string SkinItemKey = "Item_Skin_Player_Default";
+  std::string SkinItemKey;
   double BattlePower = 0;
   int CurrentStageLevel = 0, StageRanking = 0;
   std::string Message;
@@ -260,26 +260,52 @@ struct StoredChat {
                 CurrentStageLevel, StageRanking, Message)
 };
 
+struct Line {
+  size_t language;  // a place in AllNameWords: people speak as they are called
+  const char* text;
+};
+
+std::string NameOf(Database& store, const Person& person) {
+  auto name = store.Query("SELECT display_name FROM accounts WHERE player = ?", person.player);
+  return name.Next() ? name.Text(0) : "";
+}
+
+std::string CostumeOf(Database& store, const Person& person, int serverNo) {
+  StoredSnapshot snapshot;
+  auto row = store.Query("SELECT value FROM user_data WHERE player = ? AND key = ?", person.player,
+                         "OnlineBattleData@" + std::to_string(serverNo));
+  if (row.Next()) FromJson(Compression::Decompress(row.Text(0)).value_or(""), snapshot);
+  return snapshot.EquipSkinItemKey;
+}
+
 void AddTalk(Database& store, int serverNo, const std::vector<Person>& people, DateTime now) {
-  const char* lines[] = {"안녕하세요! 오늘 처음 시작했어요",
-                         "welcome! spend your first diamonds on weapons",
-                         "아레나 시즌 언제 시작하나요?",
-                         "monday, one o'clock utc",
-                         "ボスつよい…",
-                         "光暈劍好帥",
-                         "just passed stage 100, finally"};
-  size_t place = 11;
+  constexpr size_t kEnglish = 0, kKorean = 1, kJapanese = 2, kChinese = 3;
+  constexpr Line kLines[] = {{kKorean, "안녕하세요! 오늘 처음 시작했어요"},
+                             {kEnglish, "welcome! spend your first diamonds on weapons"},
+                             {kKorean, "아레나 시즌 언제 시작하나요?"},
+                             {kEnglish, "monday, one o'clock utc"},
+                             {kJapanese, "ボスつよい…"},
+                             {kChinese, "光暈劍好帥"},
+                             {kEnglish, "just passed stage 100, finally"}};
+  size_t place = people.size() - 20;  // the newest players stand last
   double age = 5400;
-  for (const char* line : lines) {
+  for (const Line& line : kLines) {
+    const auto speaks = [&](const std::string& name) {
+      return std::ranges::any_of(AllNameWords()[line.language].first,
+                                 [&](const char* word) { return name.starts_with(word); });
+    };
+    for (size_t asked = 0; asked < people.size() && !speaks(NameOf(store, people[place % people.size()]));
+         ++asked)
+      ++place;
     const Person& person = people[place % people.size()];
     place += 37;
     StoredChat chat;
     chat.ChatID = person.player;
-    auto name = store.Query("SELECT display_name FROM accounts WHERE player = ?", person.player);
-    if (name.Next()) chat.Nickname = name.Text(0);
+    chat.Nickname = NameOf(store, person);
     chat.ChatTimeKey = now.AddSeconds(-age).ToDateTimeText() + ".0001000";
     chat.TierLevel = TierOf(person.stage);
-    chat.Message = line;
+    chat.SkinItemKey = CostumeOf(store, person, serverNo);
+    chat.Message = line.text;
     age *= .7;
     store.Run("INSERT INTO messages(channel, sender, player, text) VALUES(?, ?, ?, ?)",
               "Larkspire@Global@" + std::to_string(serverNo), chat.Nickname, person.player, ToJson(chat));
