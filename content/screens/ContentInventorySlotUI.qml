@@ -18,7 +18,7 @@ Item {
             objectName: "Set_Time"
             sample: "10 free entries today"
             x: 38
-            y: 148
+            y: 156
             width: 500
             height: 50
             align: Qt.AlignLeft | Qt.AlignVCenter

@@ -17,6 +17,7 @@ KitSheet {
         }
     }
 
+    edge: Math.max(596, height - 1316)  // no higher than four doors need
     closeName: "Button_Close"
     tabs: [
         KitTab {

@@ -7,21 +7,26 @@ Item {
 
     ButtonArea { id: lock; objectName: "Button_Lock"; anchors.fill: parent }
     Picture {
+        id: plate
+
         anchors.horizontalCenter: parent.horizontalCenter
-        y: 4
-        width: 52
-        height: 52
-        scale: lock.pressed ? .88 : 1
-        picture: "Kit/Padlock"
-    }
-    Label {
-        objectName: "Set_Stage"
-        sample: "1-35"
-        y: 46
-        width: parent.width
-        height: 32
-        align: Qt.AlignCenter
-        size: 28
-        color: "#ffe07a"
+        y: parent.height * .4  // on the lower edge of the icon, above the name
+        width: 116
+        height: 34
+        scale: lock.pressed ? .92 : 1
+        picture: "Kit/Pill"
+
+        Picture { x: 6; y: -4; width: 38; height: 38; picture: "Kit/Padlock" }
+        Label {
+            objectName: "Set_Stage"
+            sample: "1-35"
+            x: 44
+            width: 66
+            height: parent.height
+            align: Qt.AlignCenter
+            shrink: true
+            size: 28
+            color: "#ffe07a"
+        }
     }
 }

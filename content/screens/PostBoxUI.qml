@@ -34,23 +34,13 @@ KitLadder {
         color: "#7a6a8e"
     }
     // Whoever carries the mail hasn't come yet.
-    Item {
+    KitEmpty {
         objectName: "Get_Empty"
         visible: false
         width: parent.width
         height: parent.height - 180
-
-        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: parent.height / 2 - 420; width: 480; height: 480; picture: "Speaker/Guide" }
-        KitText {
-            objectName: "Set_Lang_Post_Box_UI_Notice_Empty"
-            sample: "No mail.\nStrictly speaking, the pigeon took a shortcut."
-            x: 80
-            y: parent.height / 2 + 90
-            width: parent.width - 160
-            height: 180
-            align: Qt.AlignHCenter | Qt.AlignTop
-            wrap: true
-            size: 40
-        }
+        picture: "Speaker/Guide"
+        labelName: "Set_Lang_Post_Box_UI_Notice_Empty"
+        sample: "No mail.\nStrictly speaking, the pigeon took a shortcut."
     }
 }

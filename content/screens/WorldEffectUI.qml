@@ -49,6 +49,9 @@ Item {
         anchors.fill: parent
 
         Announcement {
+            id: victory
+
+            y: 557  // on every phone, so that an open menu knows how far it has to rise
             labelName: "Set_Lang_World_Effect_UI_Win_Victory"
             sample: "VICTORY!"
             size: 132
@@ -69,7 +72,7 @@ Item {
         }
         Row {
             anchors.horizontalCenter: parent.horizontalCenter
-            y: screen.height * .29 - 96
+            y: victory.y - 96
             spacing: 6
 
             Repeater {

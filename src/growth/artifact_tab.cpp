@@ -74,7 +74,8 @@ void ArtifactInventorySlotUIEntity::ShowRefund() {
 
 void ArtifactInventorySlotUIEntity::ShowEffect(bool isOwned) {
   const int level = ItemArtifactSystem::GetArtifactLevel(ArtifactKey);
-  TextUIDic[TextEnum::Set_Item_Level].Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}));
+  TextUIDic[TextEnum::Set_Item_Level].Set(
+      isOwned ? GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}) : "");
   const StatInfoData* stat = StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(
       ItemArtifactSystem::GetArtifactInfo(ArtifactKey)->Stat_Key);
   if (!stat) return;

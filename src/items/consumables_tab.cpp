@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
@@ -30,6 +31,7 @@ void EquipmentInventoryConsumeItemSlotUIEntity::OnRefreshUI() {
 }
 
 void EquipmentInventoryInvenUISystem::OnInit() {
+  SetKeyTexts(*this);
   std::vector<std::pair<int, std::string_view>> consumables;
   for (const auto& [key, info] : ItemSTO::GetInstance().Dic)
     if (info.Item_Use_Type == ItemUseEnum::Consume) consumables.emplace_back(info.Sort_Index, key);
@@ -44,6 +46,8 @@ void EquipmentInventoryInvenUISystem::OnInit() {
 
 void EquipmentInventoryInvenUISystem::OnRefreshUI() {
   for (const auto& [key, slot] : ConsumeItemSlotEntityDic) slot->OnRefreshUI();
+  GetObjectUIDic[GetObjectEnum::Get_Empty].SetActive(std::ranges::none_of(
+      ConsumeItemSlotEntityDic, [](const auto& row) { return row.second->Object().IsActiveSelf(); }));
 }
 
 void EquipmentInventoryInvenUISystem::OnEnable() {

@@ -29,6 +29,7 @@ class EquipmentInventoryInvenUISystem : public UIBase {
  public:
   static constexpr std::string_view kLayout = "EquipmentInventoryBagTabUI";
   WIDGETS(SlotContentEnum, Slot_Content_Inventory)
+  WIDGETS(GetObjectEnum, Get_Empty)
 
   void OnInit();
   void OnRefreshUI();

@@ -72,25 +72,24 @@ struct NewsText {
 
 constexpr NewsText kFirstNews[] = {
     {"en", "The gates of Larkspire are open",
-     "The first travellers have set out, stage after stage. Choose a server, pick a name and join them.\n\n"
+     "The first travellers have set out, stage after stage. The road is open to you, too.\n\n"
      "Monsters guard every road, and their loot is yours. While you rest, your hero goes on collecting."},
     {"ko", "라크스파이어의 문이 열렸어요",
-     "첫 여행자들이 벌써 스테이지를 하나씩 넘으며 길을 떠났어요. 서버를 고르고 이름을 정해 함께하세요.\n\n"
+     "첫 여행자들이 벌써 스테이지를 하나씩 넘으며 길을 떠났어요. 이제 여러분 차례예요.\n\n"
      "길목마다 몬스터가 지키고 있지만, 떨어뜨리는 전리품은 모두 여러분 거예요. 쉬는 동안에도 영웅은 계속 "
      "모아요."},
     {"ja", "Larkspireの門が開きました",
-     "最初の旅人たちは、もうステージを一つずつ進んでいます。サーバーと名前を決めて、仲間に加わりましょう。\n"
+     "最初の旅人たちは、もうステージを一つずつ進んでいます。次はあなたの番です。\n"
      "\n"
      "どの道にもモンスターがいますが、戦利品はすべてあなたの物です。休んでいる間も、勇者は集め続けます。"},
     {"zh-Hant", "Larkspire 的大門開了",
-     "第一批旅人已經出發，一關接著一關。選個伺服器，取個名字，加入他們吧。\n\n"
+     "第一批旅人已經出發，一關接著一關。現在輪到你了。\n\n"
      "每條路上都有怪物把守，戰利品全歸你。你休息的時候，英雄也會繼續收集。"},
     {"zh-Hans", "Larkspire 的大门开了",
-     "第一批旅人已经出发，一关接着一关。选个服务器，取个名字，加入他们吧。\n\n"
+     "第一批旅人已经出发，一关接着一关。现在轮到你了。\n\n"
      "每条路上都有怪物把守，战利品全归你。你休息的时候，英雄也会继续收集。"},
     {"es", "Las puertas de Larkspire están abiertas",
-     "Los primeros viajeros ya están en camino, fase tras fase. Elige un servidor, ponte un nombre y únete a "
-     "ellos.\n\n"
+     "Los primeros viajeros ya están en camino, fase tras fase. Ahora te toca a ti.\n\n"
      "Los monstruos vigilan todos los caminos, y su botín es tuyo. Mientras descansas, tu héroe sigue "
      "recogiendo."}};
 

@@ -35,8 +35,9 @@ void SkillInventorySlotUIEntity::OnRefreshUI() {
   const bool isGet = SkillCheckSystem::IsGet(SkillItemKey);
   const bool canRaise =
       !SkillCheckSystem::IsMax(SkillItemKey) && SkillCheckSystem::IsUpgradePossible(SkillItemKey);
-  TextUIDic[TextEnum::Set_Skill_Level].Set(
-      !isGet && canRaise ? GetWord::Key("Lang_Skill_Enchant_UI_Get_Button") : SkillLevelText(SkillItemKey));
+  TextUIDic[TextEnum::Set_Skill_Level].Set(isGet      ? SkillLevelText(SkillItemKey)
+                                           : canRaise ? GetWord::Key("Lang_Skill_Enchant_UI_Get_Button")
+                                                      : "");
   ImageUIic[ImageEnum::Set_Lock].SetActive(!isGet && !canRaise);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(canRaise);
   GetObjectUIDic[GetObjectEnum::Get_Equip_Panel].SetActive(

@@ -28,7 +28,7 @@ ButtonArea {
         Label {
             id: title
             x: 38
-            y: 30
+            y: 14
             width: 520
             height: 72
             align: Qt.AlignLeft | Qt.AlignVCenter
@@ -38,10 +38,11 @@ ButtonArea {
         Label {
             id: line
             x: 38
-            y: 94
+            y: 84
             width: 540
-            height: 54
-            align: Qt.AlignLeft | Qt.AlignVCenter
+            height: 70
+            align: Qt.AlignLeft | Qt.AlignTop
+            wrap: true
             shrink: true
             size: 30
             color: "#e4dcff"

@@ -24,9 +24,9 @@ ButtonArea {
     }
     Label {
         id: label
-        x: 2
+        x: -4
         y: button.iconSize - 4
-        width: button.width - 4
+        width: button.width + 8
         height: 34
         align: Qt.AlignCenter
         shrink: true

@@ -78,7 +78,7 @@ class GaugeRenderer : public Renderer {
 class LabelRenderer : public Renderer {
  public:
   std::string Text;
-  int Size = 28;  // of the letters, in art units
+  int Size = 42;  // of the letters, in art units
 
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
   void OnReturnToPool() override;

@@ -75,7 +75,7 @@ void CollectionMakeProductRecipeItemSlotUIEntity::OnInit(std::string_view key, i
 void CollectionMakeProductRecipeItemSlotUIEntity::OnRefreshUI() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   Text& amount = TextUIDic[TextEnum::Set_Amount];
-  amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(ItemAmount)));
+  amount.Set(GetWord::ShortNumberNoDot(double(held)) + "/" + GetWord::ShortNumberNoDot(double(ItemAmount)));
   amount.SetColour(held < ItemAmount ? kRed : kWhite);
 }
 

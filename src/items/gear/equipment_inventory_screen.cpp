@@ -80,8 +80,10 @@ void EquipmentInventorySlotUIEntity::OnRefreshUI() {
   if (!piece || !info) return;
   const int64_t need = info->Merge_Need_Amount;
   TextUIDic[TextEnum::Set_Lang_Item_Level].Set(
-      GetWord::Key("Lang_Default_UI_Lv_Dot",
-                   {std::to_string(EquipmentInventoryRecordSystem::GetEquipItemLevel(entityID))}));
+      piece->IsGet
+          ? GetWord::Key("Lang_Default_UI_Lv_Dot",
+                         {std::to_string(EquipmentInventoryRecordSystem::GetEquipItemLevel(entityID))})
+          : "");
   TextUIDic[TextEnum::Set_Lang_Item_Count].Set(std::to_string(piece->Amount) + "/" + std::to_string(need));
   ImageUIic[ImageEnum::Set_Item_Count_Gauge].SetFill(double(piece->Amount) / double(need));
   ImageUIic[ImageEnum::Set_Lock].SetActive(!piece->IsGet);

@@ -72,7 +72,7 @@ void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime, double later
 }
 
 void WorldEffectUIManager::ShowVictory() {
-  constexpr double kAboveMenu = -230;  // an open menu leaves the fight the upper third
+  constexpr double kAboveMenu = -310;  // clear of the menu's title and of the news above it
   const bool isMenuOpen = !Screen<GlobalMenuUIManager>().activeMenuEnum.empty();
   WindowUIDic[WindowEnum::Window_Victory].SetPosition({0, isMenuOpen ? kAboveMenu : 0});
   Show(WindowEnum::Window_Victory, "Sound_Victory");

@@ -13,6 +13,7 @@
 #include "engine/tween.h"
 #include "engine/utf8.h"
 #include "mainscreen/fight/boss_life.h"
+#include "mainscreen/global_menu.h"
 
 namespace Tessera {
 
@@ -74,8 +75,12 @@ Routine DialogueUIManager::SpeakOverFight() {
   const auto hasBoss = [] { return Screen<BossLifeUIManager>().IsOpenUI(); };
   co_await Until([&] { return !Screen<BlackWallUIManager>().IsOpenUI() && !hasBoss(); });
   ShowNextTalk();
+  constexpr double kAboveSheet = -84;  // clear of a menu's title and of the news above it
+  SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
   for (;;) {
-    WindowUIDic[WindowEnum::Window_Guide].SetActive(!hasBoss());
+    const double height = Screen<GlobalMenuUIManager>().activeMenuEnum.empty() ? 0 : kAboveSheet;
+    if (window.Position().y != height) window.SetPosition({0, height});
+    window.SetActive(!hasBoss());
     co_await NextFrame();
   }
 }
