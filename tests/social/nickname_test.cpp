@@ -1,0 +1,51 @@
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/data/setting_sto.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "social/nickname_screen.h"
+
+namespace Tessera {
+namespace {
+
+class Renaming : public GameTest {};
+
+TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  const auto held = [] {
+    return ItemGetInventorySystem::GetItemAmount(SettingSTO::NickanmeChangeNeedItemKey);
+  };
+  const auto& account = *GetData::UserInfo();
+  const int changes = account.NicknameChangeCount;
+  NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();
+  const auto rename = [&](const std::string& name) {
+    window.OnOpenUI(false);
+    window.NicknameInputField->Set(name);
+    for (int tap = 0; tap < 2; ++tap)
+      window.ButtonUIDic[NicknameChangeUIManager::ButtonEnum::Enter_Button].Tap();
+    window.NicknameInputField->Set("typed meanwhile");
+    game->Run(1);
+  };
+  rename("Finch");
+  EXPECT_NE(account.DisplayNickname, "Finch") << "nobody paid";
+
+  ItemToInventorySystem::OnAddItemToInventory(SettingSTO::NickanmeChangeNeedItemKey,
+                                              3 * SettingSTO::NickanmeChangeNeedAmount);
+  const int64_t before = held();
+  SetTrouble("UpdateUserTitleDisplayName", Trouble::Fail);
+  rename("Finch");
+  EXPECT_EQ(held(), before);
+  EXPECT_TRUE(window.IsOpenUI());
+
+  ClearTroubles();
+  rename("Finch");
+  EXPECT_EQ(account.DisplayNickname, "Finch");
+  EXPECT_EQ(account.NicknameChangeCount, changes + 1);
+  EXPECT_EQ(held(), before - SettingSTO::NickanmeChangeNeedAmount);
+}
+
+}  // namespace
+}  // namespace Tessera
