@@ -80,6 +80,19 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   EXPECT_EQ(careful.PlayerTitleUseData->ItemBuffList, before.PlayerTitleUseData->ItemBuffList);
 }
 
+TEST(Repair, ForgivesWhatADamagedDocumentOwes) {
+  PlayerData player;
+  RepairPlayerData(player, Tables(), 1);
+  PlayerInventoryData& inventory = *player.PlayerInventoryUseData;
+  (*inventory.ItemInventoryDic)["Item_Diamond"].Amount = -500;
+  (*inventory.ItemInventoryDic)["Item_Gold"].Amount = 70;
+  (*inventory.EquipmentInventoryDic)["Item_Weapon_02"].Amount = -1;
+  RepairPlayerData(player, Tables(), 1);
+  EXPECT_EQ(inventory.ItemInventoryDic->Find("Item_Diamond")->Amount, 0);
+  EXPECT_EQ(inventory.ItemInventoryDic->Find("Item_Gold")->Amount, 70);
+  EXPECT_EQ(inventory.EquipmentInventoryDic->Find("Item_Weapon_02")->Amount, 0);
+}
+
 TEST(DeviceChange, IsAllowedWarnedOrRefused) {
   using enum DeviceChangeVerdict::Answer;
   const DateTime now = DateTime::Utc({2026, 5, 6, 12});

@@ -102,6 +102,15 @@ void RepairEquipment(PlayerInventoryData& inventory, const DocumentTables& table
   });
 }
 
+// A debt of a damaged document would swallow what is earned next.
+void ForgiveDebts(PlayerInventoryData& inventory) {
+  for (auto* items :
+       {&inventory.ItemInventoryDic, &inventory.EquipmentInventoryDic, &inventory.ArtifactInventoryDic,
+        &inventory.SkillInventoryDic, &inventory.SkinInventoryDic, &inventory.SkinWeaponInventoryDic,
+        &inventory.PetInventoryDic, &inventory.PartnerInventoryDic})
+    for (auto& [key, item] : **items) item.Amount = std::max<int64_t>(item.Amount, 0);
+}
+
 void RepairInventory(PlayerInventoryData& inventory, const DocumentTables& tables) {
   Ensure(inventory.ItemInventoryDic);
   Ensure(inventory.PurchaseRecordList);
@@ -125,6 +134,7 @@ void RepairInventory(PlayerInventoryData& inventory, const DocumentTables& table
              [](const std::string& key) { return NewItem(key, ItemTypeEnum::Artifact); });
   artifacts.RemoveIf(
       [&](const std::string& key, const ItemInventoryData&) { return IsGone(tables.artifacts, key); });
+  ForgiveDebts(inventory);
 }
 
 void RepairQuests(QuestData& quests, const DocumentTables& tables) {
