@@ -12,11 +12,13 @@
 #include "battle/units/unit_damage.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "growth/ability_tables.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
+#include "items/popups/reward_popup.h"
 #include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"
 
@@ -78,6 +80,16 @@ TEST_F(ClassChallenge, TheWinnerHasHisClassOnceWhateverComesAfterwards) {
     EXPECT_FALSE(Guardian());
     EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, damage);
   }
+}
+
+TEST_F(ClassChallenge, AWinnerWhoLeavesAtOnceHasHisStrengthAndSeesHisReward) {
+  const double damage = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
+  Meet();
+  Beat();
+  game->Run(.5);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, damage);
+  EXPECT_TRUE(game->RunUntil([] { return Screen<ToastGetItemPopupUIManager>().IsOpenUI(); }, 5));
 }
 
 TEST_F(ClassChallenge, EveryOtherWayOutCostsNothingAndLeavesNothingBehind) {

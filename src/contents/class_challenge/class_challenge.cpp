@@ -1,7 +1,5 @@
 #include "contents/class_challenge/class_challenge.h"
 
-#include <utility>
-
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
@@ -10,11 +8,11 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/monsters/monster_targeting.h"
 #include "battle/stage/stage_course.h"
+#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
-#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "growth/classes/class_grades.h"
 #include "items/item_adding.h"
@@ -33,11 +31,6 @@ namespace {
 
 constexpr double kGreeting = 2;          // seconds in which both look at each other
 constexpr Vec2 kGuardianPlace{3.8, .3};  // the hero waits in the middle
-
-// What the victory has brought, until it is shown.
-struct WonReward {
-  ItemList items;
-};
 
 std::optional<StageField> Find() {
   if (AbilityClassGradeCheckSystem::IsFullClear()) return std::nullopt;
@@ -62,11 +55,24 @@ void CallToFight() {
   Alert::FlowNotice::Key("Lang_Content_Class_Challenge_Alert_Round_Start");
 }
 
+// Goes on while the next stage begins.
+Routine Celebrate(ItemList items) {
+  WorldEffectUIManager& window = Screen<WorldEffectUIManager>();
+  window.OnOpenClassCompleteWindowUI();
+  co_await Seconds(2);
+  window.OnCloseClassCompleteWindowUI();
+  co_await Seconds(1);
+  Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));
+}
+
 void TakeClass() {
   const ClassGradeInfo& info = *AbilityClassGradeSystem::GetChallengeClassInfo();
-  ItemList& items = RunData<WonReward>().items;
-  items = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Clear_Reward_Pack_Key);
+  const ItemList items =
+      ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Clear_Reward_Pack_Key);
   PlayerLevelSystem::OnSetClassGradeLevelUp();
+  StatClassGradeSystem::SetClassGradeCalculateToDic();
+  // Whichever stage is next, also when the player doesn't wait for the way home.
+  UpdateManager::GetInstance().StageChangeEventSys.Add([items] { StartRoutine(Celebrate(items)); });
 
   ServerManager::GetInstance().EventLogSys.OnClassUpLog();
   QuestTracker::Set(QuestConditionTargetEnum::Class_Up_Count, GetData::PlayerTitleData()->ClassGradeLevel,
@@ -78,30 +84,13 @@ void TakeClass() {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Class_Challenge_Victory");
 }
 
-// Goes on while the main stage begins.
-Routine Celebrate(ItemList items) {
-  WorldEffectUIManager& window = Screen<WorldEffectUIManager>();
-  window.OnOpenClassCompleteWindowUI();
-  co_await Seconds(2);
-  window.OnCloseClassCompleteWindowUI();
-  co_await Seconds(1);
-  Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));
-}
-
-StageEnum GoHomeInNewClass() {
-  StatClassGradeSystem::SetClassGradeCalculateToDic();
-  StartRoutine(Celebrate(std::exchange(RunData<WonReward>().items, {})));
-  return StageEnum::MainWorld;
-}
-
 }  // namespace
 
 const StageCourse StageClassChallengePlaySystem::kCourse{
     .find = Find,
     .bringEnemies = BringGuardian,
     .beginFight = CallToFight,
-    .win =
-        {.atOnce = TakeClass, .untilPicture = 2, .fade = {1, 2, 1}, .untilNext = 2, .next = GoHomeInNewClass},
+    .win = {.atOnce = TakeClass, .untilPicture = 2, .fade = {1, 2, 1}, .untilNext = 2},
     .loss = {.picture = StageEnding::Picture::Defeat, .fade = {0, 2, 1}, .untilNext = 2},
 };
 
