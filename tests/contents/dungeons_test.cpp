@@ -170,6 +170,24 @@ TEST_F(Dungeons, EachCanBePlayedToItsOpponent) {
   }
 }
 
+TEST_F(Dungeons, TheClockStandsWhileTheOpponentIsPresented) {
+  Stage().SetPlayDungeonKey(std::string(kMine), 1);
+  StageStartSystem::OnStart(StageEnum::Dungeon);
+  for (const int round : {1, 2}) {
+    ASSERT_TRUE(RunUntilRound(round));
+    KillAll();
+  }
+  const float secondRound = Stage().TimerRemainSeconds;
+  const int goal = Stage().GoalKillCount;
+  ASSERT_TRUE(game->RunUntil([=] { return Stage().GoalKillCount > goal; }, 15));
+  const float arrival = Stage().TimerRemainSeconds;
+  EXPECT_LT(arrival, secondRound) << "the pause between the rounds counts";
+  ASSERT_TRUE(RunUntilRound(3));
+  EXPECT_NEAR(Stage().TimerRemainSeconds, arrival, .1);
+  game->Run(1);
+  EXPECT_NEAR(Stage().TimerRemainSeconds, arrival - 1, .1);
+}
+
 TEST_F(Dungeons, OneThatIsMissingLeadsBack) {
   Stage().SetPlayDungeonKey("Content_Dungeon_Of_Yesterday", 1);
   StageStartSystem::OnStart(StageEnum::Dungeon);

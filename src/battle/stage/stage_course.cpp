@@ -111,7 +111,7 @@ Routine Finish(const StageEnding& ending) {
   co_await Seconds(ending.untilPicture);
   Show(ending);
   co_await Seconds(ending.untilNext);
-  StageStartSystem::OnStart(ending.next ? ending.next() : StageEnum::MainWorld);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
 }
 
 void End(const StageEnding& ending) {
@@ -154,7 +154,10 @@ Routine RunPhase(const StageCourse& course) {
   }
   StageBattleKillCountSystem::OnStartKillCount(enemies, [&course] { StartNextPhase(course); });
   ShowPhaseInBar(course);
-  if (untilFight > 0) co_await Seconds(untilFight);
+  if (untilFight > 0) {
+    StageManager::GetInstance().TimerSys.OnHold(untilFight);
+    co_await Seconds(untilFight);
+  }
   if (course.beginFight) course.beginFight();
   StageBattleStartSystem::OnBattleStart();
   PlayerBehaviorAnimationSystem::OnAllFindObjectStart();

@@ -37,8 +37,7 @@ struct StageEnding {
   double untilPicture = 0;
   Picture picture = Picture::BlackWall;
   StageFade fade = {};
-  double untilNext = 0;
-  StageEnum (*next)() = nullptr;  // the main stage without one
+  double untilNext = 0;  // the main stage
 };
 
 struct StageCourse {

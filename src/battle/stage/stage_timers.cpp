@@ -15,6 +15,7 @@ StageContainer& Container() {
 }  // namespace
 
 void StageTimerSystem::OnStart(bool isTimedInPauses) {
+  heldSeconds_ = 0;
   RestartRoutine(handle_, CountDown(isTimedInPauses));
 }
 
@@ -22,8 +23,11 @@ Routine StageTimerSystem::CountDown(bool isTimedInPauses) {
   StageContainer& stage = Container();
   while (stage.TimerRemainSeconds > 0) {
     co_await NextFrame();
-    if (isTimedInPauses || GetDataRealTime::IsBattleStart)
-      stage.TimerRemainSeconds -= float(GameClock().FrameSeconds());
+    const double seconds = GameClock().FrameSeconds();
+    if (heldSeconds_ > 0)
+      heldSeconds_ -= seconds;
+    else if (isTimedInPauses || GetDataRealTime::IsBattleStart)
+      stage.TimerRemainSeconds -= float(seconds);
   }
   UpdateManager::GetInstance().BattleTimeOutEventSys.OnStartAndClear();
 }
