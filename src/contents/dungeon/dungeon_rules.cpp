@@ -4,6 +4,7 @@
 #include <string>
 
 #include "account/documents/get_data.h"
+#include "account/save_load_manager.h"
 #include "battle/stage/stage_records.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
@@ -104,6 +105,7 @@ bool DungeonTicketSystem::OnUseTicketPerCount(std::string_view dungeonKey, int p
   points -= byPoints;
   if (price > byPoints)
     ItemUseInventorySystem::OnUseItemFromInventory(dungeon.Need_Entrance_Ticket_Item_Key, price - byPoints);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return true;
 }
 

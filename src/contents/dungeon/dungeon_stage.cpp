@@ -61,7 +61,9 @@ double BringMonsters(int round) {
 void Win() {
   const StageContainer& stage = RunData<StageContainer>();
   const std::string& pack = Chapter().Clear_Reward_Pack_Key;
-  if (!DungeonTicketSystem::OnUseTicketPerCount(stage.PlayDungeonKey, 1)) return;
+  // The menus stay open during the fight: the ticket may be gone.
+  if (!DungeonTicketSystem::OnUseTicketPerCount(stage.PlayDungeonKey, 1))
+    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Ticket");
   if (!DungeonCheckSystem::IsChapterClear(stage.PlayDungeonKey, stage.PlayChapterIndex)) {
     DungeonRecordSystem::OnClearChapter(stage.PlayDungeonKey);
     Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);

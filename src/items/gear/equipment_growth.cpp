@@ -1,5 +1,6 @@
 #include "items/gear/equipment_growth.h"
 
+#include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
 #include "core/screens/alert.h"
@@ -53,6 +54,7 @@ void ItemEquipmentMergeSystem::OnItemMerge(std::string_view itemKey, int64_t cou
   const bool isNew = ItemEquipmentSystem::SetEquipItemGet(next, count);
   QuestTracker::Set(QuestConditionTargetEnum::Merge_Equip_Count, double(count), QuestAddType::Add);
   if (isNew) OnCheckSetItemClassGetLog(next);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }
 
 }  // namespace Tessera
