@@ -233,16 +233,19 @@ void PlayFabClientAPI::WritePlayerEvent(std::string eventName, const EventBody& 
 }
 
 void PlayFabClientAPI::RedeemCoupon(std::string catalogVersion, std::string couponCode,
-                                    OnAnswer<std::vector<GrantedItem>> done) {
+                                    std::string characterId, OnAnswer<std::vector<GrantedItem>> done) {
   link_.Send<std::vector<GrantedItem>>(
       "RedeemCoupon", std::move(done),
-      [catalog = std::move(catalogVersion), code = std::move(couponCode)](auto& session) {
+      [catalog = std::move(catalogVersion), code = std::move(couponCode),
+       character = std::move(characterId)](auto& session) {
         const std::string& player = session.Player();
         auto coupon = session.Store().Query(
             "SELECT item_id, reward, code FROM coupons WHERE code = ? COLLATE NOCASE", code);
         if (catalog != "Default" || !coupon.Next())
           Refuse(ServiceErrors::kCouponCodeNotFound, "CouponCodeNotFound", "There is no such coupon.");
-        if (!session.Store().Run("INSERT OR IGNORE INTO redeemed VALUES(?, ?)", coupon.Text(2), player))
+        if (!session.Store().Run("INSERT INTO redeemed VALUES(?, ?, ?) ON CONFLICT(code, player) "
+                                 "DO UPDATE SET code = code WHERE character = excluded.character",
+                                 coupon.Text(2), player, character))
           Refuse(ServiceErrors::kCouponAlreadyRedeemed, "CouponAlreadyRedeemed",
                  "That coupon has been used.");
         return std::vector<GrantedItem>{{coupon.Text(0), coupon.Text(1)}};

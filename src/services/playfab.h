@@ -155,7 +155,8 @@ class PlayFabClientAPI {
   void UpdatePlayerStatistics(std::vector<StatisticUpdate> statistics, OnAnswer<Accepted> done = {});
 
   void WritePlayerEvent(std::string eventName, const EventBody& body, OnAnswer<Accepted> done = {});
-  void RedeemCoupon(std::string catalogVersion, std::string couponCode,
+  // Once for each player, who names the character that gets it: the same one may ask again after a lost answer.
+  void RedeemCoupon(std::string catalogVersion, std::string couponCode, std::string characterId,
                     OnAnswer<std::vector<GrantedItem>> done);
 
   // The product ids that the store must offer.

@@ -15,7 +15,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int64_t kStoreVersion = 2;
+constexpr int64_t kStoreVersion = 3;
 
 constexpr const char* kTables = R"(
 CREATE TABLE accounts(player TEXT PRIMARY KEY, entity TEXT, custom_id TEXT UNIQUE, display_name TEXT,
@@ -220,10 +220,13 @@ void PrepareStore(Database& store, DateTime now) {
     store.RunScript(kTables);
     AddFirstContent(store);
   }
-  store.RunScript("DELETE FROM news");  // those of version 1 were in English only
-  store.RunScript(kNewsTables);
-  AddFirstNews(store, now);
-  store.RunScript("PRAGMA user_version = 2");
+  if (version < 2) {
+    store.RunScript("DELETE FROM news");  // those of version 1 were in English only
+    store.RunScript(kNewsTables);
+    AddFirstNews(store, now);
+  }
+  store.RunScript("ALTER TABLE redeemed ADD COLUMN character TEXT");
+  store.RunScript("PRAGMA user_version = 3");
   transaction.Commit();
 }
 

@@ -223,12 +223,13 @@ TEST_F(PlayFabTest, CouponsPayOnceForEachPlayer) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   SignIn(*anna);
   SignIn(*ben);
-  const auto redeem = [](OnlineServices& services, const char* code) {
+  const auto redeem = [](OnlineServices& services, const char* code, const char* character = "1") {
     return Wait<std::vector<GrantedItem>>(
-        services, [&](auto done) { services.playFab.RedeemCoupon("Default", code, done); });
+        services, [&](auto done) { services.playFab.RedeemCoupon("Default", code, character, done); });
   };
-  EXPECT_EQ(redeem(*anna, "larkspire").value.at(0).ItemId, "Coupon_Welcome");
-  EXPECT_EQ(redeem(*anna, "LARKSPIRE").error.Code, ServiceErrors::kCouponAlreadyRedeemed);
+  for (const char* code : {"larkspire", "LARKSPIRE"})  // the first answer may have been lost
+    EXPECT_EQ(redeem(*anna, code).value.at(0).ItemId, "Coupon_Welcome");
+  EXPECT_EQ(redeem(*anna, "LARKSPIRE", "3").error.Code, ServiceErrors::kCouponAlreadyRedeemed);
   EXPECT_TRUE(redeem(*ben, "LARKSPIRE").IsDone());
   EXPECT_EQ(redeem(*anna, "' OR 1=1 --").error.Code, ServiceErrors::kCouponCodeNotFound);
 }

@@ -39,6 +39,15 @@ TEST_F(Coupons, EachCodeAndKindPaysOnce) {
             (std::vector<std::string>{"breakfast", "Coupon_Mondays", "Coupon_Welcome"}));
 }
 
+TEST_F(Coupons, ALostAnswerCostsNothing) {
+  ServiceOperator operators(folder_ / "services.db");
+  operators.SetTrouble("RedeemCoupon", Trouble::Lose);
+  EXPECT_EQ(Use("mondays"), 0);
+  operators.ClearTroubles();
+  EXPECT_EQ(Use("mondays"), 300);
+  EXPECT_EQ(Use("mondays"), 0);
+}
+
 TEST_F(Coupons, AnOldCodeIsLikeAnUnknownOne) {
   DataManager::GetInstance().ServerDateTime = DateTime::Utc({2033, 1, 1});
   EXPECT_EQ(Use("breakfast"), 0);

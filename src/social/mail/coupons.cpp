@@ -10,6 +10,7 @@
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
+#include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "engine/run_data.h"
@@ -110,7 +111,9 @@ void SingleCouponSystem::OnUseCoupon(const std::string& code) {
 
 void PlayfabCouponSystem::OnUseCoupon(const std::string& couponCode) {
   if (std::exchange(RunData<Redeeming>().isAsking, true)) return;
+  // The progress on each game server is a character of its own, and knows what it has been paid.
   PlayFab().RedeemCoupon(std::string(SettingSTO::PlayfabCatalogName), couponCode,
+                         std::to_string(DataManager::GetInstance().UseServerNo),
                          [](const Answer<std::vector<GrantedItem>>& answer) {
                            RunData<Redeeming>().isAsking = false;
                            answer.IsDone() ? OnSuccess(answer.value) : OnFail(answer.error);
