@@ -11,6 +11,7 @@ namespace Tessera {
 PictureItem::PictureItem(QQuickItem* parent) : QQuickItem(parent) {
   setFlag(ItemHasContents);
   connect(this, &PictureItem::Changed, this, &QQuickItem::update);
+  connect(this, &PictureItem::FillChanged, this, &QQuickItem::update);
 }
 
 void PictureItem::SetName(const QString& name) {
@@ -31,7 +32,7 @@ void PictureItem::SetTint(const QColor& tint) {
 void PictureItem::SetFill(double fill) {
   if (fill_ == fill) return;
   fill_ = fill;
-  emit Changed();
+  emit FillChanged();
 }
 
 void PictureItem::geometryChange(const QRectF& now, const QRectF& before) {

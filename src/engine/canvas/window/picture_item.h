@@ -15,7 +15,7 @@ class PictureItem : public QQuickItem {
   Q_OBJECT
   Q_PROPERTY(QString picture READ Name WRITE SetName NOTIFY Changed)
   Q_PROPERTY(QColor color READ Tint WRITE SetTint NOTIFY Changed)
-  Q_PROPERTY(double fill READ Fill WRITE SetFill NOTIFY Changed)
+  Q_PROPERTY(double fill READ Fill WRITE SetFill NOTIFY FillChanged)
   Q_PROPERTY(FillWay fillWay MEMBER fillWay_ NOTIFY Changed)
   Q_PROPERTY(bool stretched MEMBER isStretched_ NOTIFY Changed)
   Q_PROPERTY(bool tight MEMBER isTight_ NOTIFY Changed)  // fits what is drawn, without the room around it
@@ -38,6 +38,7 @@ class PictureItem : public QQuickItem {
 
  signals:
   void Changed();
+  void FillChanged();  // by itself, as a gauge chooses its picture by it
 
  protected:
   QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
