@@ -9,6 +9,7 @@
 #include "growth/artifacts.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "items/popups/item_look.h"
 #include "items/popups/item_toasts.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
@@ -36,8 +37,7 @@ void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
   TextUIDic[TextEnum::Set_Item_Max_Level].Set(GetWord::Key(
       "Lang_Default_UI_Max_Level", {std::to_string(ItemArtifactSystem::GetArtifactInfo(key)->Max_Level)}));
   ImageUIic[ImageEnum::Set_Artifact_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
-  ImageUIic[ImageEnum::Set_Ground].Set("Kit/Tile_" +
-                                       std::to_string(ItemDataInfoSystem::GetItemClassGrade(key)));
+  ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Tile_", key));
 }
 
 void ArtifactInventorySlotUIEntity::OnRefresh() {

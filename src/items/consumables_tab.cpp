@@ -10,6 +10,7 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/consume_item_popup.h"
+#include "items/popups/item_look.h"
 
 namespace Tessera {
 
@@ -17,8 +18,7 @@ void EquipmentInventoryConsumeItemSlotUIEntity::OnInit(std::string_view key) {
   ItemKey = key;
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
-  ImageUIic[ImageEnum::Set_Item_Background].Set("Kit/Tile_" +
-                                                std::to_string(ItemDataInfoSystem::GetItemClassGrade(key)));
+  ImageUIic[ImageEnum::Set_Item_Background].Set(GradeGround("Kit/Tile_", key));
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(ItemCheckSystem::IsRandomBoxTrue(key));
   ButtonUIDic[ButtonEnum::Button_Info].OnClick.Add(
       [this] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(ItemKey, true); });

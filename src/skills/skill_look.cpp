@@ -2,6 +2,7 @@
 
 #include "core/text/get_word.h"
 #include "items/item_info.h"
+#include "items/popups/item_look.h"
 #include "skills/skill_data_info.h"
 
 namespace Tessera {
@@ -10,7 +11,7 @@ void ShowSkillLook(std::string_view skillKey, Text& name, Image& icon, Image& gr
                    std::string_view series) {
   name.Set(SkillDataInfoSystem::GetSkillName(skillKey));
   icon.Set(ItemDataInfoSystem::GetItemIcon(skillKey));
-  ground.Set(std::string(series) + std::to_string(ItemDataInfoSystem::GetItemClassGrade(skillKey)));
+  ground.Set(GradeGround(series, skillKey));
 }
 
 std::string SkillLevelText(std::string_view skillKey) {

@@ -135,8 +135,7 @@ void PartnerUIManager::OnRefreshAllUI() {
 void PartnerUIManager::ShowHeader() {
   const PartnerInfo& info = *PartnerInfoSystem::GetPartnerInfo(SelectedPartnerKey);
   TextUIDic[TextEnum::Set_Partner_Name].Set(GetWord::ItemName(SelectedPartnerKey));
-  ImageUIic[ImageEnum::Set_Grade_Ground].Set(
-      "Kit/Stage_" + std::to_string(ItemDataInfoSystem::GetItemClassGrade(SelectedPartnerKey)));
+  ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeGround("Kit/Stage_", SelectedPartnerKey));
   ShowItemLook(info.Weapon_Item_Key, ImageUIic[ImageEnum::Set_Equip_Weapon_Icon],
                ImageUIic[ImageEnum::Set_Equip_Weapon_Background]);
   ShowPartnerAvatar(GetObjectUIDic[GetObjectEnum::Get_Avatar], info.Skin_Key, info.Weapon_Item_Key);

@@ -11,6 +11,7 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "items/popups/item_look.h"
 #include "items/popups/item_toasts.h"
 
 namespace Tessera {
@@ -35,8 +36,7 @@ void SkinMakerRecipeSlotUIEntity::Show(const ItemInventoryData& material) {
   amount.SetColour(ColourOf(held >= material.Amount));
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(material.ItemKey));
   ImageUIic[ImageEnum::Set_Icon].Set(ItemDataInfoSystem::GetItemIcon(material.ItemKey));
-  ImageUIic[ImageEnum::Set_Item_Background].Set(
-      "Kit/Tile_" + std::to_string(ItemDataInfoSystem::GetItemClassGrade(material.ItemKey)));
+  ImageUIic[ImageEnum::Set_Item_Background].Set(GradeGround("Kit/Tile_", material.ItemKey));
 }
 
 void SkinMakerUIManager::OnInit() {
@@ -60,8 +60,7 @@ void SkinMakerUIManager::OnOpenUI(std::string_view itemKey) {
   Text& level = TextUIDic[TextEnum::Set_Level_Condition];
   level.Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(info->Level_Condition)}));
   level.SetColour(ColourOf(IsCorrectLevelCondition(*info)));
-  ImageUIic[ImageEnum::Set_Grade_Ground].Set(
-      "Kit/Stage_" + std::to_string(ItemDataInfoSystem::GetItemClassGrade(SelectedItemKey)));
+  ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeGround("Kit/Stage_", SelectedItemKey));
   ShowOnHero(GetObjectUIDic[GetObjectEnum::Get_Avatar], SelectedItemKey);
   recipe_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Recipe], materials,
                [](SkinMakerRecipeSlotUIEntity& slot, const ItemInventoryData& row) { slot.Show(row); });

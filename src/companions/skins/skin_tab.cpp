@@ -6,6 +6,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "items/item_info.h"
+#include "items/popups/item_look.h"
 
 namespace Tessera {
 
@@ -25,8 +26,7 @@ void EquipmentInventorySkinSlotUIEntity::OnInit(std::string_view key) {
   SkinItemKey = key;
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
-  ImageUIic[ImageEnum::Set_Class_Background].Set("Kit/Tile_" +
-                                                 std::to_string(ItemDataInfoSystem::GetItemClassGrade(key)));
+  ImageUIic[ImageEnum::Set_Class_Background].Set(GradeGround("Kit/Tile_", key));
   ButtonUIDic[ButtonEnum::Button_Item_Info].OnClick.Add(
       [this] { Screen<SkinPopupUIManager>().OnOpenUI(SkinItemKey); });
 }

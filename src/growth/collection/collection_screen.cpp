@@ -15,6 +15,7 @@
 #include "growth/collection/collection_products.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "items/popups/item_look.h"
 #include "mainscreen/global_menu.h"
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
@@ -222,8 +223,7 @@ void CollectionUIManager::ShowPage(std::string_view materialKey) {
   const std::string& key = SelectedMaterialKey;
   TextUIDic[TextEnum::Set_Item_Name].Set(GetWord::ItemName(key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(GetSprite::ItemIcon(key));
-  ImageUIic[ImageEnum::Set_Ground].Set("Kit/Stage_" +
-                                       std::to_string(ItemDataInfoSystem::GetItemClassGrade(key)));
+  ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Stage_", key));
   const std::string& monsterKey = CollectionDataInfoSystem::GetMaterialInfo(key)->Drop_Monster_Key;
   if (const MonsterInfo* monster = MonsterDataInfoSystem::GetMonsterInfo(monsterKey)) {
     ImageUIic[ImageEnum::Set_Monster_Icon].Set(monster->Monster_Image_Address);

@@ -19,6 +19,7 @@
 #include "items/item_auto_tracking.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "items/popups/item_look.h"
 #include "items/price.h"
 #include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
@@ -312,8 +313,7 @@ void EquipEnchantUIManager::RefreshMergeTab() {
                            ImageEnum stars, std::string_view series) {
     TextUIDic[name].Set(ItemDataInfoSystem::GetItemName(itemKey));
     ImageUIic[icon].Set(ItemDataInfoSystem::GetItemIcon(itemKey));
-    ImageUIic[ground].Set(std::string(series) +
-                          std::to_string(ItemDataInfoSystem::GetItemClassGrade(itemKey)));
+    ImageUIic[ground].Set(GradeGround(series, itemKey));
     ImageUIic[stars].Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
   };
   show(key, TextEnum::Set_Tab_Merge_Prev_Item_Name, ImageEnum::Set_Tab_Merge_Prev_Item_Icon,

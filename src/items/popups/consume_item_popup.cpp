@@ -17,6 +17,7 @@
 #include "items/item_info.h"
 #include "items/item_manager.h"
 #include "items/popups/item_list_popup.h"
+#include "items/popups/item_look.h"
 #include "items/popups/reward_popup.h"
 #include "items/price.h"
 #include "items/reward_lists.h"
@@ -67,8 +68,7 @@ void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsum
 
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(ItemKey));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(ItemKey));
-  ImageUIic[ImageEnum::Set_Item_Ground].Set("Kit/Stage_" +
-                                            std::to_string(ItemDataInfoSystem::GetItemClassGrade(ItemKey)));
+  ImageUIic[ImageEnum::Set_Item_Ground].Set(GradeGround("Kit/Stage_", ItemKey));
   TextUIDic[TextEnum::Set_Drop_Item_List].Set(ItemDataInfoSystem::GetItemDescByLanguage(ItemKey));
   TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(Held(ItemKey))));
 

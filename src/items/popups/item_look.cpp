@@ -24,6 +24,10 @@ void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Imag
   stars.SetActive(hasStars);
 }
 
+std::string GradeGround(std::string_view series, std::string_view itemKey) {
+  return std::string(series) + std::to_string(ItemDataInfoSystem::GetItemClassGrade(itemKey));
+}
+
 void ShowPackLook(std::string_view packKey, Image& icon, Image& background, Text& amount) {
   ShowItemLook(ItemPackSystem::GetFirstItemKey(packKey), icon, background);
   amount.Set(GetWord::ShortNumber(double(ItemPackSystem::GetFirstItemAmount(packKey))));

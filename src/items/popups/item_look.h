@@ -1,6 +1,7 @@
 // How an item looks in a slot: its picture, the frame of its grade and, for equipment, its stars.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "engine/canvas/widgets.h"
@@ -9,6 +10,8 @@ namespace Tessera {
 
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background);
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars);
+// The picture behind an item, from a series that is numbered by grade: "Kit/Tile_" or "Kit/Stage_".
+std::string GradeGround(std::string_view series, std::string_view itemKey);
 // A pack looks like its first item.
 void ShowPackLook(std::string_view packKey, Image& icon, Image& background, Text& amount);
 
