@@ -34,7 +34,7 @@ Item {
     KitBlackWall { objectName: "BlackWall" }
     KitPopup {
         width: 1040
-        height: Math.min(screen.height - 200, 1560)
+        height: Math.min(screen.height - 200, 1400)
         titleName: "Set_Lang_Pet_Fairy_Collection_UI_Title"
         titleSample: "All fairies"
         closeName: "Button_Close"
@@ -66,14 +66,14 @@ Item {
         Arrow { objectName: "Button_Left"; x: 40; picture: "Menu/Back" }
         Arrow { objectName: "Button_Right"; x: 930; picture: "Menu/Next" }
         Label { objectName: "Set_Fairy_Name"; sample: "Lotus"; x: 140; y: 910; width: 800; height: 110; align: Qt.AlignCenter; shrink: true; size: 84; color: "#fffbe0"; lowerColor: "#ffc23a" }
-        KitGlass { x: 240; y: 1040; width: 600; height: 540 }
+        KitGlass { x: 270; y: 1040; width: 540; height: 356 }
         KitScroll {
-            x: 327
-            y: 1064
-            width: 440
-            height: 492
+            x: 308
+            y: 1062
+            width: 472
+            height: 312
 
-            SlotParent { objectName: "Slot_Content_Effect"; width: 426; height: implicitHeight; columns: 1 }
+            SlotParent { objectName: "Slot_Content_Effect"; width: 460; height: implicitHeight; columns: 1 }
         }
         KitCloseButton { objectName: "Button_Win_Close"; x: 960; y: 24 }
     }

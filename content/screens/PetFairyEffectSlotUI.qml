@@ -2,14 +2,14 @@ import QtQuick
 import Larkspire
 
 Item {
-    width: 426
-    height: title.visible ? 38 : 40
+    width: 460
+    height: title.visible ? 34 : 40
 
     Label {
         objectName: "Set_Stat_Name"
         sample: "Attack"
         visible: !title.visible
-        width: 206
+        width: 232
         height: 40
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
@@ -20,8 +20,8 @@ Item {
         objectName: "Set_Stat_Value"
         sample: "60% → <color=#c4ff8e>67.5%</color>"
         visible: !title.visible
-        x: 210
-        width: 216
+        x: 236
+        width: 224
         height: 40
         align: Qt.AlignRight | Qt.AlignVCenter
         shrink: true
@@ -32,14 +32,14 @@ Item {
 
         objectName: "Get_Title"
         visible: false
-        width: 426
-        height: 38
+        width: 460
+        height: 34
 
         Label {
             objectName: "Set_Title"
             sample: "Level"
-            width: 426
-            height: 38
+            width: 460
+            height: 34
             align: Qt.AlignLeft | Qt.AlignVCenter
             size: 26
             color: "#ffd86a"

@@ -128,8 +128,8 @@ Item {
         Item { objectName: "Get_" + success.name + "_Prev_Slot"; x: 272; y: 1010 }
         Picture { x: 490; y: 1050; width: 100; height: 100; rotation: 90; picture: "Menu/Up" }
         Item { objectName: "Get_" + success.name + "_Next_Slot"; x: 630; y: 1010 }
-        KitGlass { x: 280; y: 1224; width: 520; height: 176 }
-        SlotParent { objectName: "Slot_Content_" + success.name + "_Success_Effect"; x: 327; y: 1240; width: 426; height: implicitHeight; columns: 1 }
+        KitGlass { x: 270; y: 1224; width: 540; height: 116 }
+        SlotParent { objectName: "Slot_Content_" + success.name + "_Success_Effect"; x: 310; y: 1242; width: 460; height: implicitHeight; columns: 1 }
     }
 
     component SortWay: KitButton {
@@ -153,7 +153,7 @@ Item {
         width: 1080
         height: screen.height
 
-        KitFigure { x: 10; y: 180; width: 580; height: 620; pictureName: "Set_Full_Profile"; picture: "PetFairy/FullImage/pet_fairy_full_021"; tone: "Green" }
+        KitFigure { x: 0; y: 180; width: 560; height: 610; pictureName: "Set_Full_Profile"; picture: "PetFairy/FullImage/pet_fairy_full_021"; tone: "Green" }
         KitSparks { objectName: "Get_Grown"; x: 300; y: 490; reach: 300; atOnce: 14 }
         KitButton {
             objectName: "Button_Fairy_Lock"
@@ -167,25 +167,25 @@ Item {
             Picture { objectName: "Get_Fairy_Lock"; visible: false; x: 20; y: 13; width: 56; height: 56; picture: "Kit/Padlock" }
         }
         KitGlass {
-            x: 590
+            x: 558
             y: 204
-            width: 474
+            width: 508
             height: 592
 
             Label { objectName: "Set_Fairy_Name"; sample: "Lotus"; x: 26; y: 8; width: 340; height: 84; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 62; color: "#fffbe0"; lowerColor: "#ffc23a" }
-            Picture { objectName: "Set_Fairy_Family"; x: 378; y: 16; width: 72; height: 72; picture: "FamilyIcon/Rirela" }
+            Picture { objectName: "Set_Fairy_Family"; x: 412; y: 16; width: 72; height: 72; picture: "FamilyIcon/Rirela" }
             KitPlaque { objectName: "Set_Tier_Plaque"; x: 26; y: 96; labelName: "Set_Fairy_Tier"; sample: "SSR" }
             Label { objectName: "Set_Fairy_Level"; sample: "Lv.24"; x: 180; y: 96; width: 260; height: 48; align: Qt.AlignLeft | Qt.AlignVCenter; size: 40 }
             KitScroll {
                 x: 24
                 y: 156
-                width: 438
-                height: 300
+                width: 472
+                height: 306
 
-                SlotParent { objectName: "Slot_Content_Select_Pet_Effect"; width: 426; height: implicitHeight; columns: 1 }
+                SlotParent { objectName: "Slot_Content_Select_Pet_Effect"; width: 460; height: implicitHeight; columns: 1 }
             }
-            KitButton { objectName: "Button_Equip"; x: 20; y: 466; width: 434; height: 112; colour: "Blue"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Equip"; sample: "Follow me" }
-            KitButton { objectName: "Button_Un_Equip"; visible: false; x: 20; y: 466; width: 434; height: 112; colour: "Grey"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Un_Equip"; sample: "Take a rest" }
+            KitButton { objectName: "Button_Equip"; x: 20; y: 466; width: 468; height: 112; colour: "Blue"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Equip"; sample: "Follow me" }
+            KitButton { objectName: "Button_Un_Equip"; visible: false; x: 20; y: 466; width: 468; height: 112; colour: "Grey"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Un_Equip"; sample: "Take a rest" }
         }
 
         SlotParent { objectName: "Slot_Content_Levelup_Recipe"; x: 42; y: screen.panelTop + 38; width: 234; height: implicitHeight; columns: 2; spacing: 8 }
