@@ -155,7 +155,7 @@ class PlayFabClientAPI {
   void UpdatePlayerStatistics(std::vector<StatisticUpdate> statistics, OnAnswer<Accepted> done = {});
 
   void WritePlayerEvent(std::string eventName, const EventBody& body, OnAnswer<Accepted> done = {});
-  // Once for each player, who names the character that gets it: the same one may ask again after a lost answer.
+  // Pays one character of each player, who may ask again when the answer was lost.
   void RedeemCoupon(std::string catalogVersion, std::string couponCode, std::string characterId,
                     OnAnswer<std::vector<GrantedItem>> done);
 
