@@ -14,16 +14,16 @@ namespace {
 constexpr double kWidth = 700, kHeight = 560;
 
 void PaintGolems(Sheet& sheet) {
-  PutMonster(sheet, "CragGolem/Grown", {{400, 544}, 1.25});
-  PutMonster(sheet, "CragGolem", {{96, 552}, .62, -4});
+  PutMonster(sheet, "CragGolem/Grown", {{410, 544}, 1.25});
+  PutMonster(sheet, "CragGolem", {{122, 552}, .62, -4});
   PutThings(sheet, {{With(DrawRuneStone, "#9a4af0", 3), {620, 496}, 110, 12}});
 }
 
 void PaintLecture(Sheet& sheet) {
-  sheet.Shape(Silhouette("150,40! 90,40! 60,150! 104,150! 70,256! 196,120! 142,120!"), "#fff6a0", {0, .1, 3});
+  sheet.Shape(Silhouette("150,104! 90,104! 60,214! 104,214! 70,320! 196,184! 142,184!"), "#fff6a0", {0, .1, 3});
   sheet.Shape(Silhouette("610,10! 560,10! 532,96! 566,96! 544,176! 640,70! 598,70!"), "#fff6a0", {0, .1, 3});
   PutFigure(sheet, PartnerOutfit(15), "Cast", {{350, 556}, .98, 0, true});
-  PutThings(sheet, {{With(DrawRuneStone, "#2f8af0", 4), {112, 440}, 130, -10}});
+  PutThings(sheet, {{With(DrawRuneStone, "#2f8af0", 4), {112, 460}, 130, -10}});
 }
 
 void PaintCart(Sheet& sheet) {

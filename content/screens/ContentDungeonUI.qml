@@ -6,7 +6,8 @@ KitScene {
 
     // The panels are as high as what they hold; on longer screens whoever stands above them grows.
     readonly property real listEdge: height - 1360
-    readonly property real chapterEdge: height - 1164
+    // With few chapters the panel is low, and the opponent has the room.
+    readonly property real chapterEdge: height - 388 - Math.max(340, Math.min(776, chapters.implicitHeight))
 
     map: "Map/Map_Dungeon"
     calmFrom: listEdge - 140
@@ -79,7 +80,7 @@ KitScene {
                 width: 996
                 height: parent.height - 34 - 330
 
-                SlotParent { objectName: "Slot_Content_Chapter"; width: 984; height: implicitHeight; columns: 1; spacing: 12; padding: 4 }
+                SlotParent { id: chapters; objectName: "Slot_Content_Chapter"; width: 984; height: implicitHeight; columns: 1; spacing: 12; padding: 4 }
             }
             // What is cleared needs no fight; it lies where the thumb is.
             KitWell {
@@ -93,14 +94,14 @@ KitScene {
                     sample: "Sweep chapter 11"
                     x: 30
                     y: 12
-                    width: 560
+                    width: sweepRewards.visibleChildren.length > 0 ? 560 : parent.width - 60
                     height: 110
                     align: Qt.AlignLeft | Qt.AlignVCenter
                     wrap: true
                     shrink: true
                     size: 38
                 }
-                SlotParent { objectName: "Slot_Content_Quick_Reward"; x: 610; y: 16; width: 356; height: 106; spacing: 10 }
+                SlotParent { id: sweepRewards; objectName: "Slot_Content_Quick_Reward"; x: 610; y: 16; width: 356; height: 106; spacing: 10 }
                 KitButton {
                     objectName: "Button_Quick_One_Play"
                     x: 20

@@ -2,6 +2,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/stage/stage_records.h"
 #include "core/data/resource_load_system.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/black_wall.h"
@@ -9,6 +10,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
@@ -70,17 +72,21 @@ void DialogueUIManager::OnCloseUI() {
   SetActive(false);
 }
 
-// The guide begins when the fight can be seen, and rests while a boss shows his life in the same place.
+// The guide begins when the fight can be seen. It rests while a boss shows his life in the same place, and in
+// dungeons and challenges, of which it doesn't speak.
 Routine DialogueUIManager::SpeakOverFight() {
-  const auto hasBoss = [] { return Screen<BossLifeUIManager>().IsOpenUI(); };
-  co_await Until([&] { return !Screen<BlackWallUIManager>().IsOpenUI() && !hasBoss(); });
+  const auto hasRoom = [] {
+    return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld &&
+           !Screen<BossLifeUIManager>().IsOpenUI();
+  };
+  co_await Until([&] { return !Screen<BlackWallUIManager>().IsOpenUI() && hasRoom(); });
   ShowNextTalk();
   constexpr double kAboveSheet = -84;  // clear of a menu's title and of the news above it
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
   for (;;) {
     const double height = Screen<GlobalMenuUIManager>().activeMenuEnum.empty() ? 0 : kAboveSheet;
     if (window.Position().y != height) window.SetPosition({0, height});
-    window.SetActive(!hasBoss());
+    window.SetActive(hasRoom());
     co_await NextFrame();
   }
 }
