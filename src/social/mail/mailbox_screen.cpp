@@ -1,5 +1,6 @@
 #include "social/mail/mailbox_screen.h"
 
+#include <algorithm>
 #include <ranges>
 
 #include "account/save_load_manager.h"
@@ -12,6 +13,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
+#include "engine/numbers.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
@@ -138,6 +140,17 @@ void PostBoxUIManager::OnAdShowThenClaimComplete(const std::string& postKey) {
   if (const std::optional<ItemList> items = PostAdSystem::OnClaim(postKey)) OnClaimed(items);
 }
 
+// Several mails often hold the same: the player sees what it comes to.
+static void AddTo(ItemList& all, const ItemList& items) {
+  for (const ItemInventoryData& item : items) {
+    const auto same = std::ranges::find(all, item.ItemKey, &ItemInventoryData::ItemKey);
+    if (same == all.end())
+      all.push_back(item);
+    else
+      same->Amount = Plus(same->Amount, item.Amount);
+  }
+}
+
 void PostBoxUIManager::OnAllClaim() {
   ItemList allItems;
   int claimed = 0, kept = 0;
@@ -147,7 +160,7 @@ void PostBoxUIManager::OnAllClaim() {
     for (const int postNo : std::views::reverse(numbers)) {
       const std::optional<ItemList> items = claim(postNo);
       ++(items ? claimed : kept);
-      if (items) allItems.insert(allItems.end(), items->begin(), items->end());
+      if (items) AddTo(allItems, *items);
     }
   };
   claimAll(PostboxLocalSystem::GetPostListByCheckEndDate(), PostboxLocalSystem::OnClaim);
