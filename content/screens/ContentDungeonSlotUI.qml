@@ -14,12 +14,12 @@ Item {
         lineName: "Set_Description"
         lineSample: "Bix's mine cart. Brakes are planned."
 
-        Picture { objectName: "Set_Ticket_Icon"; x: 34; y: 146; width: 60; height: 60; picture: "Items/Item_Dungeon_Ticket_Mithril" }
+        Picture { objectName: "Set_Ticket_Icon"; x: 36; y: 157; width: 52; height: 52; picture: "Items/Item_Dungeon_Ticket_Mithril" }
         Label {
             objectName: "Set_Ticket_Amount"
             sample: "2"
             x: 100
-            y: 150
+            y: 157
             width: 100
             height: 52
             align: Qt.AlignLeft | Qt.AlignVCenter
@@ -28,7 +28,7 @@ Item {
         }
         KitPlaque {
             x: 206
-            y: 152
+            y: 158
             picture: "Kit/Plaque_5"
             labelName: "Set_Lang_Content_Dungeon_UI_Enter_Button"
             sample: "Enter"
