@@ -24,9 +24,8 @@ ButtonArea {
     }
     Label {
         id: label
-        x: -4
         y: button.iconSize - 4
-        width: button.width + 8
+        width: button.width
         height: 34
         align: Qt.AlignCenter
         shrink: true

@@ -73,9 +73,9 @@ ButtonArea {
         }
         Label {
             id: amount
-            x: 10
+            x: 6
             y: slot.width - 48
-            width: slot.width - 20
+            width: slot.width - 12
             height: 42
             align: Qt.AlignRight | Qt.AlignVCenter
             shrink: true

@@ -85,6 +85,10 @@ void WorldEffectUIManager::OnCloseVictoryWindowUI() {
   Hide(WindowEnum::Window_Victory);
 }
 
+bool WorldEffectUIManager::IsVictoryShown() {
+  return WindowUIDic[WindowEnum::Window_Victory].IsActive();
+}
+
 void WorldEffectUIManager::OnOpenLoseWindowUI(double remainTime) {
   Show(WindowEnum::Window_Lose, "Sound_Player_Die");
   CloseAfter(lose_, remainTime, &WorldEffectUIManager::OnCloseLoseWindowUI);

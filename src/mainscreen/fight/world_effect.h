@@ -31,6 +31,7 @@ class WorldEffectUIManager : public UIBase {
   // `later`: seconds of these until it is seen.
   void OnOpenVictoryWindowUI(double remainTime, double later = 0);
   void OnCloseVictoryWindowUI();
+  bool IsVictoryShown();
   void OnOpenLoseWindowUI(double remainTime);
   void OnCloseLoseWindowUI();
   void OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime);

@@ -15,6 +15,7 @@
 #include "engine/tween.h"
 #include "engine/utf8.h"
 #include "mainscreen/fight/boss_life.h"
+#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
 
 namespace Tessera {
@@ -72,12 +73,12 @@ void DialogueUIManager::OnCloseUI() {
   SetActive(false);
 }
 
-// The guide begins when the fight can be seen. It rests while a boss shows his life in the same place, and in
-// dungeons and challenges, of which it doesn't speak.
+// The guide begins when the fight can be seen. It rests while a boss's life or a victory has the same place,
+// and in dungeons and challenges, of which it doesn't speak.
 Routine DialogueUIManager::SpeakOverFight() {
   const auto hasRoom = [] {
     return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld &&
-           !Screen<BossLifeUIManager>().IsOpenUI();
+           !Screen<BossLifeUIManager>().IsOpenUI() && !Screen<WorldEffectUIManager>().IsVictoryShown();
   };
   co_await Until([&] { return !Screen<BlackWallUIManager>().IsOpenUI() && hasRoom(); });
   ShowNextTalk();
