@@ -180,8 +180,8 @@ constexpr Condition kConditions[] = {
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability},
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner},
 
-    {Look::Fairies, CanCallOrPromoteFairy, GlobalMenu_Pet},
-    {Look::Fairies, CanCallFairy, GlobalMenu_Pet_Tab_Gacha},
+    {Look::Fairies, CanCallOrPromoteFairy, GlobalMenu_Pet, Dot::Follows},
+    {Look::Fairies, CanCallFairy, GlobalMenu_Pet_Tab_Gacha, Dot::Follows},
 };
 
 struct DrawDots {

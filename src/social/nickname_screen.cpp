@@ -5,6 +5,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/signin/account_records.h"
+#include "battle/units/unit_labels.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -90,6 +91,7 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
     NicknameSystem::OnUseNicknameChangeTicket();
     SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
     Screen<TopInfoUIManager>().OnNicknameUpdate();
+    PlayerNicknameSystem::OnPlayerNicknameUpdate();
     Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
                              GetWord::Key("Nickname_Change_UI_Button_System_Complete"));
   }

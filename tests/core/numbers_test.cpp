@@ -91,7 +91,6 @@ TEST_F(NumbersTest, DatesKeepTheirStoredForm) {
   engine.clock.SetDeviceTime([] { return DateTime::Utc({2024, 3, 9, 17, 5, 0}); });
   EXPECT_EQ(GetDateTime::Utc(), "2024-03-09 17:05:00");
   EXPECT_EQ(GetDateTime::Local(), "2024-03-10 02:05:00");
-  EXPECT_EQ(GetDateTime::UtcToDays(30), "2024-04-08 17:05:00");
   EXPECT_EQ(GetDateTime::ThisMonth(), "2024-03");
   EXPECT_EQ(GetDateTime::Version(), "2024030917");
   EXPECT_EQ(GetDateTime::GetToWeekOfYear(), 10);

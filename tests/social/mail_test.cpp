@@ -97,7 +97,7 @@ TEST_F(Mail, WhatThisVersionDoesntKnowWaits) {
 
 TEST_F(Mail, LeavesAfterItsLastMoment) {
   ClearMails();
-  const DateTime now = *DateTime::Parse(GetDateTime::Utc());
+  const DateTime now = GetDateTime::GetServerTime();
   for (const std::string& end :
        {now.AddSeconds(-2).ToDateTimeText(), now.AddSeconds(60).ToDateTimeText(), std::string("soon")})
     PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", end);

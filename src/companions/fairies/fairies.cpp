@@ -84,11 +84,12 @@ PetFairyTierInfo PetFairyDataInfoSystem::GetFairyTierInfo(int tier) {
   return {};
 }
 
-PetFairyGachaInfo PetFairyDataInfoSystem::GetFairyGachaInfo(std::string_view gachaKey) {
+const PetFairyGachaInfo& PetFairyDataInfoSystem::GetFairyGachaInfo(std::string_view gachaKey) {
+  static const PetFairyGachaInfo kNone;
   if (const PetFairyGachaInfo* info = PetFairySTO::GetInstance().PetFairyGachaInfoDic.Find(gachaKey))
     return *info;
   Report("GetFairyGachaInfo Fault Key : ", gachaKey);
-  return {};
+  return kNone;
 }
 
 int PetFairyDataInfoSystem::GetFairyStartTier(std::string_view fairyKey) {
@@ -120,11 +121,6 @@ bool PetFairyCheckSystem::IsHavePetFairy(int fairyId) {
 
 bool PetFairyCheckSystem::IsFree(const ItemInventoryData& fairy) {
   return !fairy.IsEquip && !fairy.IsLock;
-}
-
-bool PetFairyCheckSystem::IsEquip(int fairyId) {
-  const ItemInventoryData* fairy = PetFairyDataInfoSystem::GetPetFairyInventoryData(fairyId);
-  return fairy && fairy->IsEquip;
 }
 
 bool PetFairyCheckSystem::IsEquipFull() {

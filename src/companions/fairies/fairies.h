@@ -28,7 +28,7 @@ int GetFairyHaveAmount();
 // Unknown keys are reported: there is no row then, and a tier without one has caps of 0.
 const PetFairyInfo* GetFairyInfo(std::string_view fairyKey);
 PetFairyTierInfo GetFairyTierInfo(int tier);
-PetFairyGachaInfo GetFairyGachaInfo(std::string_view gachaKey);
+const PetFairyGachaInfo& GetFairyGachaInfo(std::string_view gachaKey);
 int GetFairyStartTier(std::string_view fairyKey);
 
 std::string GetPetFairyTierNameByTierLevel(int tierLevel);
@@ -40,7 +40,6 @@ namespace PetFairyCheckSystem {
 bool IsHavePetFairy(int fairyId);
 // Neither worn nor locked: she may go, or help another to grow.
 bool IsFree(const ItemInventoryData& fairy);
-bool IsEquip(int fairyId);
 bool IsEquipFull();
 // Whether one of her kind, maybe herself, is beside the hero.
 bool IsAlreadyEquipItemKey(int fairyId);

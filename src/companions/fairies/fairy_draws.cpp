@@ -3,14 +3,13 @@
 #include <algorithm>
 #include <map>
 
-#include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "companions/fairies/fairies.h"
 #include "core/numbers/get_chance.h"
 #include "core/screens/alert.h"
 #include "engine/numbers.h"
-#include "engine/run_data.h"
 #include "items/summon/draw_chances.h"
+#include "items/summon/draw_save.h"
 #include "quests/growth_alarms.h"
 
 namespace Tessera {
@@ -49,18 +48,6 @@ std::vector<std::string> Pick(PetFairyGachaInfoKeyEnum gacha, int count) {
   return fairies;
 }
 
-struct DrawnSinceServerSave {
-  int count = 0;
-};
-
-void SaveNowAndThenOnServer(int count) {
-  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-  int& drawn = RunData<DrawnSinceServerSave>().count;
-  if ((drawn += count) < kBetweenServerSaves) return;
-  SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("FairyGachaSave");
-  drawn = 0;
-}
-
 }  // namespace
 
 std::vector<std::string> PetFairyGachaSystem::GetPickGachaItemList(int count) {
@@ -72,8 +59,8 @@ std::vector<std::string> PetFairyDiaGachaSystem::GetPickDiaGachaItemList(int cou
 }
 
 Price PetFairyDrawSystem::GetPrice(PetFairyGachaInfoKeyEnum gacha, int count) {
-  const PetFairyGachaInfo* info = PetFairySTO::GetInstance().PetFairyGachaInfoDic.Find(EnumName(gacha));
-  return {info->Gacha_Need_Item_Key, Times(info->Gacha_Need_Item_Amount, count)};
+  const PetFairyGachaInfo& info = PetFairyDataInfoSystem::GetFairyGachaInfo(EnumName(gacha));
+  return {info.Gacha_Need_Item_Key, Times(info.Gacha_Need_Item_Amount, count)};
 }
 
 std::vector<std::string> PetFairyDrawSystem::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
@@ -89,7 +76,7 @@ std::vector<std::string> PetFairyDrawSystem::OnPlayGacha(PetFairyGachaInfoKeyEnu
   if (fairies.empty()) return {};
   Pay(price);
   PetFairyToInventorySystem::OnAddItemListToInventory(fairies);
-  SaveNowAndThenOnServer(count);
+  SaveDraw("FairyGachaSave", count, kBetweenServerSaves);
   AlarmFairySystem::OnCheckFairyNewIcon();
   const auto rare = std::ranges::count_if(fairies, [](const std::string& key) {
     return PetFairyDataInfoSystem::GetFairyStartTier(key) == int(FairyTierEnum::SR);

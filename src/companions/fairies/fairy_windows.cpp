@@ -21,6 +21,11 @@ PetFairySlotUIEntity& NewSlot(SceneObject& parent) {
   return SlotUISystem::GetSlotToContent<PetFairySlotUIEntity>(parent);
 }
 
+void ShowUnworn(PetFairySlotUIEntity& slot, const ItemInventoryData& fairy) {
+  slot.Show(fairy);
+  slot.GetObjectUIDic[PetFairySlotUIEntity::GetObjectEnum::Get_Equip].SetActive(false);
+}
+
 }  // namespace
 
 // --- Promotion and enchantment
@@ -90,8 +95,8 @@ void FairyMergeWindow::ShowSuccess(const ItemInventoryData& before, const ItemIn
   screen_.ImageUIic[Named("Set_", "_Success_Profile")].Set(
       PetFairyDataInfoSystem::GetFullProfileImage(after.ItemKey));
   screen_.TextUIDic[Named("Set_", "_Success_Fairy_Name")].Set(GetWord::ItemName(after.ItemKey));
-  before_->Show(before);
-  after_->Show(after);
+  ShowUnworn(*before_, before);
+  ShowUnworn(*after_, after);
   gains_.Show(screen_.SlotContentUIDic[Named("Slot_Content_", "_Success_Effect")],
               LinesUnder(Named("Lang_Pet_Fairy_UI_Title_"), merge_.gainsOf(before)),
               [](PetFairyEffectSlotUIEntity& slot, const FairyLine& line) { slot.Show(line); });

@@ -4,15 +4,14 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_chance.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "engine/numbers.h"
-#include "engine/run_data.h"
 #include "items/item_adding.h"
 #include "items/price.h"
+#include "items/summon/draw_save.h"
 
 namespace Tessera {
 
@@ -25,21 +24,9 @@ auto& Records() {
   return *GetData::PlayerTitleData()->PetSummonCountList;
 }
 
-struct DrawnSinceServerSave {
-  int count = 0;
-};
-
-void SaveNowAndThenOnServer(int count) {
-  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-  int& drawn = RunData<DrawnSinceServerSave>().count;
-  if ((drawn += count) < kBetweenServerSaves) return;
-  SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("PetSummon100Save");
-  drawn = 0;
-}
-
 void Give(const std::vector<std::string>& partners) {
   ItemToInventorySystem::OnAddItemListToInventory(partners);
-  SaveNowAndThenOnServer(int(partners.size()));
+  SaveDraw("PetSummon100Save", int(partners.size()), kBetweenServerSaves);
 }
 
 }  // namespace

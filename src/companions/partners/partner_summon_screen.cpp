@@ -93,7 +93,7 @@ Routine PetSummonSlotUIEntity::CountDown() {
     co_await Seconds(1);
   }
   wait.SetActive(false);
-  ad.SetInteractable(!PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(SummonKey));
+  ad.SetInteractable(true);
 }
 
 // --- The screen
@@ -166,6 +166,9 @@ void PetSummonUIManager::OnAdGachaPlay(std::string_view summonKey) {
   if (PetSummonCheckSystem::IsHaveMaxOver(summonKey, info->Type_Ad_Count))
     return Alert::FlowNotice::Key("Lang_Pet_Summon_UI_Gacha_Over");
   AdManager::OnShowAd([this, key = std::string(summonKey), count = info->Type_Ad_Count] {
+    // Draws that repeat themselves would go on with what this one costs.
+    next_.Stop();
+    SetContinue(false);
     const std::vector<std::string> partners = PetSummonDrawSystem::OnAdDraw(key);
     summonKey_ = key;
     count_ = count;

@@ -115,8 +115,11 @@ void PartnerUIManager::OnInit() {
 
 void PartnerUIManager::OnOpenUI() {
   if (!SelectedPartnerKey.empty()) return OnRefreshAllUI();
-  const auto& held = *GetData::PlayerInventoryData()->PartnerInventoryDic;
-  OnSetPartnerSelect(held.empty() ? PartnerSlotDic.begin()->first : std::prev(held.end())->first);
+  std::string shown = PartnerSlotDic.begin()->first;
+  // A newer version of the game may have brought partners that this one doesn't know.
+  for (const auto& [key, partner] : *GetData::PlayerInventoryData()->PartnerInventoryDic)
+    if (PartnerSlotDic.Find(key)) shown = key;
+  OnSetPartnerSelect(shown);
 }
 
 void PartnerUIManager::OnSetPartnerSelect(std::string_view partnerKey) {

@@ -64,9 +64,6 @@ std::string Utc() {
 std::string Local() {
   return ToLocal(Now()).ToDateTimeText();
 }
-std::string UtcToDays(int day) {
-  return Now().AddDays(day).ToDateTimeText();
-}
 std::string Today() {
   return Now().ToDateText();
 }

@@ -13,14 +13,13 @@ namespace GetDateTime {
 
 // --- The device's clock
 
-std::string Utc();               // 2024-03-09 17:05:00
-std::string Local();             // the same in the player's time zone
-std::string UtcToDays(int day);  // `day` days from now
-std::string Today();             // 2024-03-09
-std::string ThisYear();          // 2024
-std::string ThisMonth();         // 2024-03
-std::string Version();           // 2024030917
-int GetToWeekOfYear();           // 1 to 54; weeks begin on Sunday
+std::string Utc();        // 2024-03-09 17:05:00
+std::string Local();      // the same in the player's time zone
+std::string Today();      // 2024-03-09
+std::string ThisYear();   // 2024
+std::string ThisMonth();  // 2024-03
+std::string Version();    // 2024030917
+int GetToWeekOfYear();    // 1 to 54; weeks begin on Sunday
 
 std::string Today(DateTime dateTime);
 std::string DateTimeToStr(DateTime dateTime);
@@ -30,7 +29,7 @@ std::string UTCStrToLocalStr(std::string_view dateTime);
 // --- The server's clock
 
 DateTime GetServerTime();
-DateTime GetServerLocalTime();  // in the player's time zone
+DateTime GetServerLocalTime();    // in the player's time zone
 DateTime GetServerCaptureTime();  // as it was last received
 std::string GetServerToday();     // the day that daily limits go by
 std::string GetServerCaptureToday();

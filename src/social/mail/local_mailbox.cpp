@@ -22,12 +22,17 @@ namespace {
 
 constexpr int kDaysOfGoods = 90, kDaysOfPrivateMail = 30;
 
+// Mail keeps the server's dates: a device whose clock is wrong would let it end unread.
+std::string ServerDateAfter(int days) {
+  return GetDateTime::GetServerTime().AddDays(days).ToDateTimeText();
+}
+
 PostboxPostRowData NewMail(PostboxOriginEnum origin, std::string title, std::string endDateTime) {
   PostboxPostRowData mail;
   mail.No = PostboxLocalSystem::GetLocalPostboxMax();
   mail.Titles = {std::move(title)};
   mail.Languages = {GetDataRealTime::LanguageUse};
-  mail.StartDateTime = GetDateTime::Utc();
+  mail.StartDateTime = ServerDateAfter(0);
   mail.EndDateTime = std::move(endDateTime);
   mail.Origin = EnumName(origin);
   return mail;
@@ -115,7 +120,7 @@ MailList& PostboxLocalSystem::GetPostListByCheckEndDate() {
 
 void PostboxLocalSystem::OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey,
                                                 int durationDay) {
-  OnAddPackageItemToPost(languageKey, packageKey, GetDateTime::UtcToDays(durationDay));
+  OnAddPackageItemToPost(languageKey, packageKey, ServerDateAfter(durationDay));
 }
 
 void PostboxLocalSystem::OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey,
@@ -127,8 +132,8 @@ void PostboxLocalSystem::OnAddPackageItemToPost(const std::string& languageKey, 
 
 void PostboxLocalSystem::OnAddPackItemToPost(const std::string& titleLanguageKey, const std::string& packKey,
                                              int durationDay) {
-  PostboxPostRowData mail = NewMail(PostboxOriginEnum::ItemPack, GetWord::Key(titleLanguageKey),
-                                    GetDateTime::UtcToDays(durationDay));
+  PostboxPostRowData mail =
+      NewMail(PostboxOriginEnum::ItemPack, GetWord::Key(titleLanguageKey), ServerDateAfter(durationDay));
   mail.ItemPackKey = packKey;
   Send(std::move(mail));
 }
@@ -139,7 +144,7 @@ void PostboxLocalSystem::OnAddPurchaseShopItemToPost(const std::string& shopKey)
   PostboxPostRowData mail = NewMail(
       PostboxOriginEnum::Shop,
       GetWord::Key("Lang_Postbox_Local_System_Purchase_Title", {GetWord::Key(goods->Title_Language_Key)}),
-      GetDateTime::UtcToDays(kDaysOfGoods));
+      ServerDateAfter(kDaysOfGoods));
   mail.ShopKey = shopKey;
   Send(std::move(mail));
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
@@ -147,7 +152,7 @@ void PostboxLocalSystem::OnAddPurchaseShopItemToPost(const std::string& shopKey)
 
 void PostboxLocalSystem::OnAddPrivateItemToPost(const std::string& title, const ItemList& itemList) {
   PostboxPostRowData mail =
-      NewMail(PostboxOriginEnum::PrivatePostBox, title, GetDateTime::UtcToDays(kDaysOfPrivateMail));
+      NewMail(PostboxOriginEnum::PrivatePostBox, title, ServerDateAfter(kDaysOfPrivateMail));
   for (const ItemInventoryData& item : itemList) {
     mail.ItemKeys.push_back(item.ItemKey);
     mail.ItemAmounts.push_back(item.Amount);

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <charconv>
 
+#include "core/numbers/get_date_time.h"
 #include "core/text/language_system.h"
-#include "engine/clock.h"
 #include "items/ad_pass.h"
 #include "items/gear/equipment_changes.h"
 #include "items/item_adding.h"
@@ -23,7 +23,7 @@ void RemoveMail(MailList& mails, int postNo) {
 }
 
 void RemoveExpiredMails(MailList& mails) {
-  std::erase_if(mails, [now = GameClock().DeviceTime()](const PostboxPostRowData& mail) {
+  std::erase_if(mails, [now = GetDateTime::GetServerTime()](const PostboxPostRowData& mail) {
     const std::optional<DateTime> end = DateTime::Parse(mail.EndDateTime);
     return !end || *end < now;
   });
