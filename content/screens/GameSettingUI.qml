@@ -71,9 +71,15 @@ Item {
                     Way { objectName: "Button_Attendance"; icon: "Menu/Attendance_Month"; labelName: "Set_Lang_Game_Setting_UI_Button_Attendance"; sample: "Daily gifts" }
                     Way { objectName: "Button_News"; icon: "Menu/Bell"; labelName: "Set_Lang_Game_Setting_UI_Button_News"; sample: "News" }
                     Way { objectName: "Button_CS"; icon: "Menu/Chat"; labelName: "Set_Lang_Game_Setting_UI_Button_CS"; sample: "Contact us" }
-                    Way { objectName: "Button_Account_Connect"; icon: "Menu/Check"; labelName: "Set_Lang_Game_Setting_UI_Button_Account_Connect"; sample: "Link account"; colour: "Green" }
+                    Way { id: connect; objectName: "Button_Account_Connect"; icon: "Menu/Check"; labelName: "Set_Lang_Game_Setting_UI_Button_Account_Connect"; sample: "Link account"; colour: "Green" }
                     Way { objectName: "Button_Private_Policy"; labelName: "Set_Lang_Game_Setting_UI_Button_Private_Policy"; sample: "Privacy policy" }
-                    Way { objectName: "Button_Term"; labelName: "Set_Lang_Game_Setting_UI_Button_Term"; sample: "Terms of service" }
+                    Way {
+                        objectName: "Button_Term"
+                        labelName: "Set_Lang_Game_Setting_UI_Button_Term"
+                        sample: "Terms of service"
+                        // Who has linked his account sees one way less: the last fills its line.
+                        width: connect.visible ? (parent.width - 14) / 2 : parent.width
+                    }
                 }
 
                 Item {
