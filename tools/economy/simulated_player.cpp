@@ -66,6 +66,9 @@
 #include "skills/skill_enchant_screen.h"
 #include "skills/skill_equip_screen.h"
 #include "skills/skill_presets.h"
+#include "social/mail/local_mailbox.h"
+#include "social/mail/mailbox_screen.h"
+#include "social/mail/table_mails.h"
 #include "stats/buffs.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
@@ -179,11 +182,12 @@ int64_t PriceOf(std::string_view ability, int levels) {
   return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(ability, levels);
 }
 
+// Whose blows reach the boss while they go for his crowd aren't at him yet.
 bool IsFightingBoss() {
-  return std::ranges::any_of(WorldManager::GetInstance().ObjectEntList, [](const ObjectEntity* object) {
-    const MonsterEntity* monster = object->MonsterEnt.Get();
-    return monster && monster->IsBoss && monster->BattleDataUse.CurrentHp < monster->BattleDataUse.FullHp;
-  });
+  const PlayerTargetingComponent& targeting = WorldManager::GetInstance().PlayerEnt->PlayerTargetingCom;
+  const ObjectEntity* target = targeting.TargetObjectEnt.Get();
+  const MonsterEntity* monster = target ? target->MonsterEnt.Get() : nullptr;
+  return monster && monster->IsBoss;
 }
 
 }  // namespace
@@ -266,6 +270,7 @@ void EconomyPlayer::FollowGuide() {
   using enum QuestConditionTargetEnum;
   if (goal.target >= Ui_Stage_Break_Through && goal.target <= Ui_Auto_Skill)
     QuestTracker::SetInTutorial(goal.target);
+  if (goal.target == Touch_Ranking_Count) QuestTracker::Set(goal.target, 1, QuestAddType::Current);
   if (!GuideGoal::Current().isReached) return;
   const bool isRepeating = DataManager::GetInstance().IsGuideQuestEndAndRepeatStart;
   if (!isRepeating)
@@ -321,6 +326,7 @@ void EconomyPlayer::FightToTheEnd(StageEnum content) {
 void EconomyPlayer::Spend() {
   lastSpending_ = played_;
   ClaimQuests();
+  ClaimMails();
   OpenBoxes();
   TakeLevels();
   RaiseSkills();
@@ -379,6 +385,15 @@ void EconomyPlayer::ClaimQuests() {
   for (const auto& [key, chest] : SevenDayQuestSTO::GetInstance().BonusDic)
     QuestSevenDayClaimSystem::OnClaimBonus(key);
   CountDiamonds("seven-day quests");
+}
+
+void EconomyPlayer::ClaimMails() {
+  PostBoxUIManager& mailbox = Screen<PostBoxUIManager>();
+  if (!PostboxLocalSystem::GetPostListByCheckEndDate().empty()) mailbox.OnAllClaim();
+  if (manner_.watchesAds)
+    for (const PostboxPostRowData& mail : PostAdSystem::GetAdPostListByCheckEndDate())
+      PostAdSystem::OnClaim(mail.PostKey);
+  CountDiamonds("mails");
 }
 
 // Books what has come since the last look.

@@ -46,8 +46,8 @@ class EconomyPlayer {
   struct Figures {
     int victories = 0, timeOuts = 0;
     double longestVictory = 0;  // seconds of play from one to the next
-    double bossFights = 0;   // seconds from the first blow at a boss to his death, of all victories together
-    double longestWait = 0;  // seconds of play without anything new to buy or to claim
+    double bossFights = 0;      // seconds in which he went for the boss, of all victories together
+    double longestWait = 0;     // seconds of play without anything new to buy or to claim
   };
   Figures TakeFigures();
 
@@ -83,6 +83,7 @@ class EconomyPlayer {
   bool TrainOnce();
   void TakeLevels();
   void ClaimQuests();
+  void ClaimMails();
   void OpenBoxes();
   void RaiseSkills();
   void EquipSkills();

@@ -67,12 +67,8 @@ double Detour(const PlayerEntity& helper, const ObjectEntity& enemy) {
   return detour;
 }
 
-bool IsWithinReach(const PlayerEntity& entity, double gap, double height) {
-  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
-  if (!target) return false;
-  const Vec2 unit = entity.Object().WorldPosition();
-  return std::abs(target->Object().WorldPosition().y - unit.y) <= height &&
-         Distance(unit, PlaceAt(entity, *target, gap)) < kReach;
+bool IsWithinReach(Vec2 unit, const ObjectEntity& target, Vec2 place, double height) {
+  return std::abs(target.Object().WorldPosition().y - unit.y) <= height && Distance(unit, place) < kReach;
 }
 
 // The nearest living enemy; of several at the same distance, who came first. The dead leave the world's list.
@@ -191,11 +187,16 @@ bool PlayerTargetMonsterSystem::IsArrivedToTargetPosition(PlayerEntity& entity) 
 }
 
 bool PlayerTargetMonsterSystem::IsArrivedToTargetObject(const PlayerEntity& entity) {
-  return IsWithinReach(entity, kGap, kArrivedHeight);
+  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
+  return target && IsWithinReach(entity.Object().WorldPosition(), *target, PlaceAt(entity, *target, kGap),
+                                 kArrivedHeight);
 }
 
 bool PlayerTargetMonsterSystem::IsValidRangeTargetObject(const PlayerEntity& entity) {
-  return IsWithinReach(entity, 0, kStrikeHeight);
+  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
+  const Vec2 unit = entity.Object().WorldPosition();
+  // From either side: helpers would run around a boss whenever the hero leaps over him.
+  return target && IsWithinReach(unit, *target, PlaceBeside(*target, unit, 0), kStrikeHeight);
 }
 
 void PlayerTargetMonsterSystem::OnClearTargeting(PlayerEntity& entity) {
