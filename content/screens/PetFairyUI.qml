@@ -258,7 +258,13 @@ Item {
             width: 988
             height: screen.end - y - 26
 
-            KitText { objectName: "Set_Lang_Pet_Fairy_UI_Empty_Desc"; sample: "Nobody here yet."; anchors.fill: parent; anchors.margins: 60; align: Qt.AlignCenter; wrap: true; shrink: true; size: 44; color: "#9a86a8" }
+            KitEmpty {
+                anchors.fill: parent
+                anchors.topMargin: 220  // below the buttons
+                picture: "Speaker/Serafin"
+                labelName: "Set_Lang_Pet_Fairy_UI_Empty_Desc"
+                sample: "Nobody here yet."
+            }
         }
         KitButton { objectName: "Button_Fairy_Sort_Main"; x: 606; y: 818; width: 310; height: 96; colour: "Blue"; size: 36; labelName: "Set_Fairy_Sort_Current"; sample: "By grade" }
         KitButton {

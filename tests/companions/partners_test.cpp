@@ -99,6 +99,9 @@ TEST_F(PartnersTest, AllGrowAtOnceButWhoIsNewWaits) {
   EXPECT_EQ(Held(kSecond).Level, 0);
   Press(kFirst, "Button_All_Enchant");
   EXPECT_EQ(Held(kSecond).Level, 2);
+  Give(kFirst, 1'000'000'000'000);
+  Press(kFirst, "Button_All_Enchant");
+  EXPECT_LT(Held(kFirst).Amount, 10) << "also from a heap";
 }
 
 TEST_F(PartnersTest, StrikeWithAShareOfTheHerosBlow) {

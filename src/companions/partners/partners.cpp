@@ -1,6 +1,7 @@
 #include "companions/partners/partners.h"
 
 #include <algorithm>
+#include <limits>
 #include <string>
 #include <vector>
 
@@ -131,24 +132,30 @@ bool PartnerCheckSystem::IsPossibleMergeOrLevelUp(const ItemInventoryData& partn
 
 // --- Growing
 
-bool PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData) {
+bool PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData,
+                                                             int64_t mostMerges) {
   if (!PartnerCheckSystem::IsPossibleMergeOrLevelUp(partnerData)) return false;
   const std::string key = partnerData.ItemKey;
-  PartnerRecordSystem::OnRemovePartner(key, PartnerInfoSystem::GetPartnerNextLevelNeedAmount(key));
-  if (PartnerCheckSystem::IsLevelMax(key))
-    PartnerRecordSystem::OnAddPartner(PartnerInfoSystem::GetPartnerInfo(key)->Max_Level_Merge_Item, 1);
-  else
+  const int64_t need = PartnerInfoSystem::GetPartnerNextLevelNeedAmount(key);
+  if (PartnerCheckSystem::IsLevelMax(key)) {
+    const int64_t merges = std::min(mostMerges, partnerData.Amount / need);
+    PartnerRecordSystem::OnRemovePartner(key, need * merges);
+    PartnerRecordSystem::OnAddPartner(PartnerInfoSystem::GetPartnerInfo(key)->Max_Level_Merge_Item, merges);
+  } else {
+    PartnerRecordSystem::OnRemovePartner(key, need);
     PartnerRecordSystem::OnLevelUpPartner(key);
+  }
   return true;
 }
 
 bool PartnerMergeOrLevelUpSystem::OnAllPartner() {
+  constexpr int64_t kAll = std::numeric_limits<int64_t>::max();
   std::vector<std::string> held;
   for (const auto& [key, partner] : Partners()) held.push_back(key);
   bool isAnyGrown = false;
   for (bool isGrown = true; isGrown;) {
     isGrown = false;
-    for (const std::string& key : held) isGrown |= OnSetMergeOrLevelUpProcess(*Partners().Find(key));
+    for (const std::string& key : held) isGrown |= OnSetMergeOrLevelUpProcess(*Partners().Find(key), kAll);
     isAnyGrown |= isGrown;
   }
   return isAnyGrown;

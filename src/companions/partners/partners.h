@@ -40,8 +40,8 @@ bool IsPossibleMergeOrLevelUp(const ItemInventoryData& partnerData);
 }  // namespace PartnerCheckSystem
 
 namespace PartnerMergeOrLevelUpSystem {
-// One step, if there are copies for it.
-bool OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData);
+// One step, if there are copies for it: a level, or at the last level merges.
+bool OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData, int64_t mostMerges = 1);
 // Every step that the copies allow. Whoever is met for the first time on the way waits for the next call.
 bool OnAllPartner();
 }  // namespace PartnerMergeOrLevelUpSystem
