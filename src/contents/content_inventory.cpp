@@ -4,9 +4,14 @@
 #include <vector>
 
 #include "account/title/server_time.h"
-#include "contents/content_screens.h"
+#include "contents/arena/arena_lobby.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
+#include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_screen.h"
+#include "contents/story/story_screen.h"
+#include "contents/tower/tower_screen.h"
+#include "contents/wanted/wanted_screen.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"

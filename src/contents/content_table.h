@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-#include "contents/content_stages.h"
+#include "contents/dungeon/dungeon_table.h"
 #include "engine/ordered_map.h"
 #include "engine/record.h"
 #include "engine/resources.h"
@@ -20,18 +20,6 @@ struct ContentInfo {
   std::string Description_Language_Key;
   std::string Banner_Address;
   RECORD_FIELDS(UI_Sort_No, Category_Index, Name_Language_Key, Description_Language_Key, Banner_Address)
-};
-
-struct DungeonInfo {
-  std::string Name_Language_Key;
-  std::string Description_Language_Key;
-  std::string Background_Image_Address;
-  std::string Opponent_Image_Address;  // for the hall before it
-  std::string Need_Entrance_Ticket_Item_Key;
-  int64_t Need_Entrance_Item_Amount = 0;  // of tickets or points, for one play
-  int64_t Daily_Charge_Max_Point = 0;     // free ones a day
-  RECORD_FIELDS(Name_Language_Key, Description_Language_Key, Background_Image_Address, Opponent_Image_Address,
-                Need_Entrance_Ticket_Item_Key, Need_Entrance_Item_Amount, Daily_Charge_Max_Point)
 };
 
 struct ContentSTO : Table<ContentSTO> {

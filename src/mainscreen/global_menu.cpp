@@ -5,7 +5,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "companions/fairies/fairy_screen.h"
-#include "contents/content_screens.h"
+#include "contents/content_inventory.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -24,7 +24,7 @@
 #include "mainscreen/world_manager.h"
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
-#include "shop/shop_screens.h"
+#include "shop/shop_screen.h"
 #include "skills/skill_inventory_screen.h"
 
 namespace Tessera {

@@ -8,7 +8,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "companions/skins/avatar_looks.h"
-#include "contents/content_screens.h"
+#include "contents/content_inventory.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
@@ -19,7 +19,7 @@
 #include "mainscreen/global_menu.h"
 #include "mainscreen/player_info.h"
 #include "mainscreen/world_manager.h"
-#include "shop/shop_screens.h"
+#include "shop/shop_screen.h"
 #include "stats/player_level.h"
 
 namespace Tessera {

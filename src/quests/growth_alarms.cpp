@@ -18,7 +18,7 @@
 #include "items/item_holdings.h"
 #include "quests/alarm_manager.h"
 #include "quests/unlocks.h"
-#include "shop/shop_screens.h"
+#include "shop/shop_screen.h"
 #include "skills/skill_data_info.h"
 
 namespace Tessera {

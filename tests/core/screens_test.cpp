@@ -4,7 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "contents/content_screens.h"
+#include "contents/tower/tower_screen.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
@@ -13,7 +13,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
-#include "events/event_screens.h"
+#include "events/roulette/roulette_screen.h"
 #include "game/screen_table.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
@@ -26,7 +26,7 @@
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
 #include "places.h"
-#include "social/social_screens.h"
+#include "social/helpers/helper_popup.h"
 
 namespace Tessera {
 namespace {

@@ -3,7 +3,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
-#include "contents/content_screens.h"
+#include "contents/content_inventory.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/random.h"
@@ -27,7 +27,7 @@
 #include "mainscreen/top_info.h"
 #include "mainscreen/world_manager.h"
 #include "mainscreen/world_map.h"
-#include "shop/shop_screens.h"
+#include "shop/shop_screen.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_inventory_screen.h"
 

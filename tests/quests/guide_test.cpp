@@ -7,9 +7,11 @@
 #include "items/item_holdings.h"
 #include "mainscreen/fight/boss_life.h"
 #include "mainscreen/global_menu.h"
+#include "quests/guide/dialogue.h"
+#include "quests/guide/guide_bar.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/guide/guide_repeats.h"
-#include "quests/quest_screens.h"
+#include "quests/open_notice.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 

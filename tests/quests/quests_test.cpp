@@ -12,9 +12,10 @@
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
 #include "quests/quest_info.h"
-#include "quests/quest_screens.h"
+#include "quests/quest_list_screen.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
+#include "quests/seven_day_screen.h"
 
 namespace Tessera {
 namespace {

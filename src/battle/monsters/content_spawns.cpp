@@ -4,7 +4,12 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
-#include "contents/content_stages.h"
+#include "contents/dungeon/dungeon_table.h"
+#include "contents/general_boss/general_boss_table.h"
+#include "contents/story/story_table.h"
+#include "contents/tower/tower_table.h"
+#include "contents/wanted/wanted_table.h"
+#include "contents/world_boss/world_boss_table.h"
 #include "core/numbers/get_chance.h"
 #include "growth/ability_tables.h"
 

@@ -6,7 +6,7 @@
 namespace Tessera {
 
 struct ClassGradeInfo;      // growth/ability_tables.h
-struct DungeonChapterInfo;  // contents/content_stages.h, as all below
+struct DungeonChapterInfo;  // contents/, as all below
 struct GeneralBossInfo;
 struct InfiniteTowerInfo;
 struct StoryEpisodeInfo;

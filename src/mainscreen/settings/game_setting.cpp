@@ -16,7 +16,7 @@
 #include "engine/canvas/platform.h"
 #include "engine/resources.h"
 #include "engine/run_data.h"
-#include "events/event_screens.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "mainscreen/settings/screen_options.h"
 #include "social/mail/coupons.h"

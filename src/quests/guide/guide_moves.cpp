@@ -2,7 +2,10 @@
 
 #include <algorithm>
 
-#include "contents/content_screens.h"
+#include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_screen.h"
+#include "contents/tower/tower_screen.h"
+#include "contents/world_boss/world_boss_screen.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/plain_screen.h"

@@ -1,12 +1,9 @@
-// The screens of quests and guidance.
+// Missions that pay by the minute.
 #pragma once
 
+#include <string_view>
+
 #include "core/screens/plain_screen.h"
-#include "quests/guide/dialogue.h"
-#include "quests/guide/guide_bar.h"
-#include "quests/open_notice.h"
-#include "quests/quest_list_screen.h"
-#include "quests/seven_day_screen.h"
 
 namespace Tessera {
 

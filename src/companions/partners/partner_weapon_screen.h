@@ -1,5 +1,7 @@
-// The screens of companions that are still to come.
+// The weapons of the partners.
 #pragma once
+
+#include <string_view>
 
 #include "core/screens/plain_screen.h"
 

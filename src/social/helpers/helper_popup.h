@@ -1,9 +1,9 @@
-// The screens of other players.
+// Calls another player's character to help.
 #pragma once
 
+#include <string_view>
+
 #include "core/screens/plain_screen.h"
-#include "social/chat/chat_screen.h"
-#include "social/ranking/ranking_screen.h"
 
 namespace Tessera {
 

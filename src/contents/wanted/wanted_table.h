@@ -1,0 +1,36 @@
+// The missions against the wanted.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/record.h"
+
+namespace Tessera {
+
+// A mission against a wanted one and its men.
+struct WantedAreaRowData {
+  std::string Info_Key;  // the castle
+  int Index_No = 0;      // the mission's place in the castle
+  std::string Sub_Name_Language_Key;
+  std::string Sub_Icon_Address;
+  std::string Boss_Name_Language_Key;
+  std::string Boss_Description_Language_Key;
+  int Mission_Level = 0;  // its place among all missions
+  std::vector<std::string> Spawn_Monster_Keys;
+  std::vector<double> Spawn_Monster_Rate;
+  std::vector<float> Spawn_Monster_Size;
+  std::vector<std::string> Monster_Stat_Keys;
+  int Spawn_Monster_Total_Number = 0;
+  std::string Spawn_Boss_Key;
+  std::string Boss_Stat_Key;
+  float Battle_Time = 0;
+  float Boss_Size = 0;
+  std::string Reward_Item_Pack_Key;
+  RECORD_FIELDS(Info_Key, Index_No, Sub_Name_Language_Key, Sub_Icon_Address, Boss_Name_Language_Key,
+                Boss_Description_Language_Key, Mission_Level, Spawn_Monster_Keys, Spawn_Monster_Rate,
+                Spawn_Monster_Size, Monster_Stat_Keys, Spawn_Monster_Total_Number, Spawn_Boss_Key,
+                Boss_Stat_Key, Battle_Time, Boss_Size, Reward_Item_Pack_Key)
+};
+
+}  // namespace Tessera
