@@ -81,6 +81,47 @@ Item {
                 lowerColor: "#ffb01f"
             }
         }
+        // What more damage reaches next.
+        KitGlass {
+            objectName: "Window_Damage_Mark"
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: 560
+            height: 66
+
+            Picture { x: 14; anchors.verticalCenter: parent.verticalCenter; width: 50; height: 50; picture: "Menu/Ranking" }
+            KitGauge {
+                x: 70
+                anchors.verticalCenter: parent.verticalCenter
+                width: 476
+                height: 46
+                fillName: "Set_Mark_Slider"
+                value: .6
+
+                Label {
+                    objectName: "Set_Mark_Name"
+                    sample: "Rank 12"
+                    x: 18
+                    width: 262
+                    height: parent.height
+                    align: Qt.AlignVCenter
+                    shrink: true
+                    size: 30
+                }
+                Label {
+                    objectName: "Set_Mark_Damage"
+                    sample: "51.300M"
+                    x: 290
+                    width: 168
+                    height: parent.height
+                    align: Qt.AlignRight | Qt.AlignVCenter
+                    shrink: true
+                    size: 30
+                    color: "#fff6b0"
+                    lowerColor: "#ffb01f"
+                }
+            }
+            Rectangle { objectName: "Get_Mark_Reached"; opacity: 0; anchors.fill: parent; radius: 22; color: "#fff6b0" }
+        }
     }
     Item {
         objectName: "Window_Button"

@@ -53,6 +53,31 @@ TEST_F(ContentFights, GaugesFollowTheStageUntilTheBarCloses) {
   for (const auto& [name, window] : bar.WindowUIDic.All()) EXPECT_FALSE(window->IsActiveSelf()) << name;
 }
 
+TEST_F(ContentFights, ARaceLeadsFromMarkToMark) {
+  BattleBarUIManager& bar = Screen<BattleBarUIManager>();
+  bar.OnOpenUI();
+  bar.OnStartDamageCount();
+  bar.DamageCountSys.OnSetMarks([](double damage) -> std::optional<DamageMark> {
+    if (damage <= 100) return DamageMark{100, "first"};
+    if (damage <= 300) return DamageMark{300, "second"};
+    return std::nullopt;
+  });
+  struct Step {
+    double hit;
+    const char* mark;
+    double way;
+  };
+  for (const auto& [hit, mark, way] :
+       {Step{50, "first", .5}, Step{50, "first", 1}, Step{100, "second", .5}, Step{300, "second", 1}}) {
+    stage.AddHitDamage(hit);
+    bar.DamageCountSys.OnCountUIUpdate();
+    game->Run(2);
+    EXPECT_EQ(bar.TextUIDic["Set_Damage_Count"].Get(), std::to_string(int(stage.HitDamage)));
+    EXPECT_EQ(bar.TextUIDic["Set_Mark_Name"].Get(), mark);
+    EXPECT_NEAR(bar.ImageUIic["Set_Mark_Slider"].Fill(), way, .01) << stage.HitDamage;
+  }
+}
+
 TEST_F(ContentFights, OneExitHoweverOftenItIsPressed) {
   BattleBarUIManager& bar = Screen<BattleBarUIManager>();
   Button& exit = bar.ButtonUIDic["Button_Exit"];

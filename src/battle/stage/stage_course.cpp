@@ -64,7 +64,10 @@ void StartBar(const StageKind& kind) {
   if (!bar) return;
   bar->OnStartExit();
   bar->OnStartTimeMonitor();
-  if (kind.isHarmless) bar->OnStartDamageCount();
+  if (!kind.isHarmless) return;
+  bar->OnStartDamageCount();
+  UpdateManager::GetInstance().MonsterHitEventSys.Add(
+      {&bar->DamageCountSys, &BattleBarUIDamageCountSystem::OnCountUIUpdate});
 }
 
 void ShowPhaseInBar(const StageCourse& course) {

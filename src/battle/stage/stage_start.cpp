@@ -55,6 +55,7 @@ void StageStartSystem::OnLeave() {
   StageSettingSystem::OnClearEvents();
   events.StageFirstClearEventSys.Clear();
   events.BattleKillCountGoalEventSys.Clear();
+  events.MonsterHitEventSys.Clear();
   events.MonsterDieEventSys.Clear();
   Container().IsEnding = false;
   Container().CurrentPhase = 0;

@@ -69,17 +69,6 @@ void BattleBarUICounterSystem::OnHideUI() {
   bar_.WindowUIDic[WindowEnum::Window_Counter].SetActive(false);
 }
 
-// --- Damage
-
-void BattleBarUIDamageCountSystem::OnStartView() {
-  bar_.TextUIDic[TextEnum::Set_Damage_Count].Set("-");
-  bar_.WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(true);
-}
-
-void BattleBarUIDamageCountSystem::OnCountUIUpdate() {
-  bar_.TextUIDic[TextEnum::Set_Damage_Count].Set(GetWord::ShortNumber(Stage().HitDamage));
-}
-
 // --- The way out
 
 void BattleBarUIButtonSystem::OnInit() {
@@ -123,7 +112,7 @@ void BattleBarUIManager::SetHideAllUI() {
   OnStopCounter();
   OnStopTimer();
   OnStopRound();
-  WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(false);
+  DamageCountSys.OnHideUI();
   WindowUIDic[WindowEnum::Window_Button].SetActive(false);
 }
 

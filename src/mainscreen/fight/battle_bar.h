@@ -12,6 +12,7 @@
 
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
+#include "mainscreen/fight/damage_count.h"
 
 namespace Tessera {
 
@@ -44,17 +45,6 @@ class BattleBarUICounterSystem {
   RoutineHandle monitorHandle_;
 };
 
-// All damage dealt in a race.
-class BattleBarUIDamageCountSystem {
- public:
-  explicit BattleBarUIDamageCountSystem(BattleBarUIManager& bar) : bar_(bar) {}
-  void OnStartView();
-  void OnCountUIUpdate();  // with every hit
-
- private:
-  BattleBarUIManager& bar_;
-};
-
 class BattleBarUIButtonSystem {
  public:
   explicit BattleBarUIButtonSystem(BattleBarUIManager& bar) : bar_(bar) {}
@@ -72,9 +62,12 @@ class BattleBarUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "BattleBarUI";
   WIDGETS(ButtonEnum, Button_Exit)
-  WIDGETS(TextEnum, Set_Counter_Count, Set_Round, Set_Damage_Count, Set_Lang_Battle_Bar_UI_Exit)
-  WIDGETS(ImageEnum, Set_Counter_Slider, Set_Timer_Slider)
-  WIDGETS(WindowEnum, Window_Counter, Window_Timer, Window_Round, Window_Damage_Count, Window_Button)
+  WIDGETS(TextEnum, Set_Counter_Count, Set_Round, Set_Damage_Count, Set_Mark_Name, Set_Mark_Damage,
+          Set_Lang_Battle_Bar_UI_Exit)
+  WIDGETS(ImageEnum, Set_Counter_Slider, Set_Timer_Slider, Set_Mark_Slider)
+  WIDGETS(WindowEnum, Window_Counter, Window_Timer, Window_Round, Window_Damage_Count, Window_Damage_Mark,
+          Window_Button)
+  WIDGETS(GetObjectEnum, Get_Mark_Reached)
 
   void OnInit();
   // With every part hidden. The back key never closes the bar.

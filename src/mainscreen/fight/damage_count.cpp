@@ -1,0 +1,96 @@
+#include "mainscreen/fight/damage_count.h"
+
+#include "battle/stage/stage_records.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "engine/tween.h"
+#include "mainscreen/fight/battle_bar.h"
+
+namespace Tessera {
+
+using TextEnum = BattleBarUIManager::TextEnum;
+using ImageEnum = BattleBarUIManager::ImageEnum;
+using WindowEnum = BattleBarUIManager::WindowEnum;
+using GetObjectEnum = BattleBarUIManager::GetObjectEnum;
+
+namespace {
+
+constexpr double kRollStep = .033, kRollShare = .2, kRolled = .001;
+constexpr double kFlash = .5, kSwell = .16;
+
+double Damage() {
+  return RunData<StageContainer>().HitDamage;
+}
+
+}  // namespace
+
+void BattleBarUIDamageCountSystem::OnStartView() {
+  shown_ = 0;
+  findMark_ = {};
+  bar_.TextUIDic[TextEnum::Set_Damage_Count].Set("-");
+  bar_.WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(true);
+}
+
+void BattleBarUIDamageCountSystem::OnSetMarks(FindMark findMark) {
+  findMark_ = std::move(findMark);
+  last_ = 0;
+  next_ = findMark_(shown_);
+  bar_.GetObjectUIDic[GetObjectEnum::Get_Mark_Reached].SetOpacity(0);
+  bar_.WindowUIDic[WindowEnum::Window_Damage_Mark].SetActive(next_.has_value());
+  ShowMark();
+}
+
+void BattleBarUIDamageCountSystem::OnCountUIUpdate() {
+  if (!rolling_.IsRunning()) RestartRoutine(rolling_, Roll(), &bar_);
+}
+
+void BattleBarUIDamageCountSystem::OnHideUI() {
+  rolling_.Stop();
+  bar_.WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(false);
+  bar_.WindowUIDic[WindowEnum::Window_Damage_Mark].SetActive(false);
+}
+
+Routine BattleBarUIDamageCountSystem::Roll() {
+  while (shown_ != Damage()) {
+    const double missing = Damage() - shown_;
+    shown_ = missing < Damage() * kRolled ? Damage() : shown_ + missing * kRollShare;
+    bar_.TextUIDic[TextEnum::Set_Damage_Count].Set(GetWord::ShortNumber(shown_));
+    ShowWay();
+    co_await Seconds(kRollStep);
+  }
+}
+
+// --- The marks
+
+void BattleBarUIDamageCountSystem::ShowMark() {
+  if (!next_) return;  // the last one stays
+  bar_.TextUIDic[TextEnum::Set_Mark_Name].Set(next_->name);
+  bar_.TextUIDic[TextEnum::Set_Mark_Damage].Set(GetWord::ShortNumber(next_->damage));
+  ShowWay();
+}
+
+void BattleBarUIDamageCountSystem::ShowWay() {
+  if (!next_) return;
+  Image& way = bar_.ImageUIic[ImageEnum::Set_Mark_Slider];
+  if (shown_ <= next_->damage) return way.SetFill((shown_ - last_) / (next_->damage - last_));
+  way.SetFill(1);
+  last_ = next_->damage;
+  next_ = findMark_(shown_);
+  Celebrate();
+  ShowMark();
+}
+
+void BattleBarUIDamageCountSystem::Celebrate() {
+  SceneObject& light = bar_.GetObjectUIDic[GetObjectEnum::Get_Mark_Reached];
+  if (GameTweens().IsRunning(light)) return;  // several at one blow
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Goal_Reached");
+  SceneObject& mark = bar_.WindowUIDic[WindowEnum::Window_Damage_Mark];
+  GameTweens().Start(light, 1, 0, kFlash, [&](double left) {
+    light.SetOpacity(left);
+    mark.SetScale(1 + kSwell * left);
+  });
+}
+
+}  // namespace Tessera
