@@ -61,6 +61,7 @@
 #include "social/ranking/boards.h"
 #include "social/ranking/ranking_reports.h"
 #include "social/ranking/tier_rewards.h"
+#include "social/snapshots/battle_snapshots.h"
 #include "stats/buff_screens.h"
 #include "stats/buffs.h"
 #include "stats/hidden_gift.h"
@@ -77,6 +78,7 @@ void GreetPlayer() {
   FirstUserSystem::OnGiftStarterToPost();
   NewDateStartSystem::SetDailyGiftItemList();
   ChargeDungeons();
+  ServerOnlineBattleDataSaveSystem::OnWaitSave(10);
 }
 
 void CelebrateLevel() {

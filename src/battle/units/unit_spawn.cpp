@@ -122,9 +122,11 @@ void PlayerSpawnSystem::OnSpawn() {
 }
 
 void PlayerSpawnSystem::OnBehaviorStartAndObjectFind() {
-  PlayerEntity& owner = *PlayerCreateSystem::GetPlayerEntity();
-  owner.PlayerBehaviorCom->OnStartBehavior();
-  PlayerBehaviorAnimationSystem::OnFindObject(owner);
+  OnBehaviorStartAndObjectFind(*PlayerCreateSystem::GetPlayerEntity());
+}
+void PlayerSpawnSystem::OnBehaviorStartAndObjectFind(PlayerEntity& entity) {
+  entity.PlayerBehaviorCom->OnStartBehavior();
+  PlayerBehaviorAnimationSystem::OnFindObject(entity);
 }
 
 void PlayerSpawnSystem::OnStartInTown() {

@@ -41,6 +41,7 @@ namespace PlayerSpawnSystem {
 // Puts the player's own character into the middle of the field, whole again.
 void OnSpawn();
 void OnBehaviorStartAndObjectFind();
+void OnBehaviorStartAndObjectFind(PlayerEntity& entity);  // of any unit
 void OnStartInTown();
 }  // namespace PlayerSpawnSystem
 

@@ -99,8 +99,7 @@ void PartnerSpawnSystem::OnSpawnAndStart(std::string_view partnerKey, const Item
   else
     fighter = &Field(partnerKey, *info);
   Renew(*fighter, *info, partnerData.Level);
-  fighter->PlayerBehaviorCom->OnStartBehavior();
-  PlayerBehaviorAnimationSystem::OnFindObject(*fighter);
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind(*fighter);
 }
 
 PlayerEntity* PartnerSpawnSystem::GetPartnerEntityByPartnerEntList(std::string_view partnerKey) {

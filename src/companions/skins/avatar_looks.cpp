@@ -58,9 +58,7 @@ void SkinAvatarProfileConvertSkinAndWeaponSystem::OutSkinItemKeyFromNewAvatarUrl
   if (profileAvatar.find("Item") != profileAvatar.npos && comma != profileAvatar.npos) {
     skinItemKey = profileAvatar.substr(0, comma);
     weaponItemKey = profileAvatar.substr(comma + 1);
-    const bool isWeapon =
-        EquipmentSTO::GetInstance().WeaponDic.Has(weaponItemKey) || SkinCheckSystem::IsWeapon(weaponItemKey);
-    if (!isWeapon) weaponItemKey = WeaponOfNumber(weapon);
+    if (!SkinCheckSystem::IsInHand(weaponItemKey)) weaponItemKey = WeaponOfNumber(weapon);
     if (!SkinSTO::GetInstance().SkinDic.Has(skinItemKey))
       skinItemKey = SkinInfoDataSystem::GetSkinItemKeyByIndexNo(skin);
     return;

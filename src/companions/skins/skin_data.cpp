@@ -89,6 +89,9 @@ void SkinInfoDataSystem::OnEquipDataUpdate(std::string_view skinItemKey) {
 bool SkinCheckSystem::IsWeapon(std::string_view itemKey) {
   return SkinSTO::GetInstance().SkinWeaponInfoDic.Has(itemKey);
 }
+bool SkinCheckSystem::IsInHand(std::string_view itemKey) {
+  return IsWeapon(itemKey) || EquipmentSTO::GetInstance().WeaponDic.Has(itemKey);
+}
 bool SkinCheckSystem::IsHaveInventory(std::string_view itemKey) {
   return Owned(itemKey);
 }

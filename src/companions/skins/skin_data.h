@@ -31,6 +31,8 @@ void OnEquipDataUpdate(std::string_view skinItemKey);
 // Of costumes and weapon looks alike.
 namespace SkinCheckSystem {
 bool IsWeapon(std::string_view itemKey);
+// A weapon of the equipment, or the look of one.
+bool IsInHand(std::string_view itemKey);
 bool IsHaveInventory(std::string_view itemKey);
 bool IsEquip(std::string_view itemKey);
 bool IsSkinMakerSkin(std::string_view itemKey);

@@ -70,12 +70,12 @@ std::string Compression::Compress(std::string_view text) {
   return ToBase64(bytes);
 }
 
-std::optional<std::string> Compression::Decompress(std::string_view text) {
+std::optional<std::string> Compression::Decompress(std::string_view text, int longestText) {
   const std::optional<std::string> bytes = FromBase64(text);
   if (!bytes || bytes->size() < 4) return std::nullopt;
   uint32_t length = 0;
   for (int i = 0; i < 4; ++i) length |= uint32_t(uint8_t((*bytes)[size_t(i)])) << (8 * i);
-  if (length > uint32_t(kLongestText)) return std::nullopt;
+  if (length > uint32_t(longestText)) return std::nullopt;
 
   // One byte more than asked for, so that an empty text's gzip data is looked at too.
   std::string result(length + 1, '\0');

@@ -11,12 +11,12 @@ namespace Tessera {
 
 class Compression {
  public:
-  static std::string Compress(std::string_view text);
-  // Nothing for malformed input. The length is named by whoever wrote the value, so more than kLongestText
-  // counts as malformed too.
-  static std::optional<std::string> Decompress(std::string_view text);
-
   static constexpr int kLongestText = 64 << 20;
+
+  static std::string Compress(std::string_view text);
+  // Nothing for malformed input. The length is named by whoever wrote the value, so more than the longest
+  // text to be expected counts as malformed too.
+  static std::optional<std::string> Decompress(std::string_view text, int longestText = kLongestText);
 };
 
 }  // namespace Tessera

@@ -14,6 +14,7 @@
 #include "engine/run_data.h"
 #include "mainscreen/world_manager.h"
 #include "social/ranking/boards.h"
+#include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
 
@@ -49,6 +50,7 @@ void WriteStage() {
   Write(ServerCallNameSystem::GetLeaderboardTierName(StageTierSystem::GetTierLevel(level)), level);
   Write(LeaderboardEnum::Stage, level);
   RankingBattlePowerSaveSystem::OnCheckAndSave();
+  if (level > 1) ServerOnlineBattleDataSaveSystem::OnWaitSave(180);
 }
 
 void LeaveTier(int tier) {

@@ -1,0 +1,193 @@
+#include "social/snapshots/battle_snapshots.h"
+
+#include <algorithm>
+#include <cmath>
+#include <optional>
+#include <set>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/server_names.h"
+#include "battle/units/player_entity.h"
+#include "companions/skins/skin_data.h"
+#include "contents/content_container.h"
+#include "core/data/custom_log.h"
+#include "core/encoding/compression.h"
+#include "core/managers/data_manager.h"
+#include "core/text/language_system.h"
+#include "engine/json.h"
+#include "engine/random.h"
+#include "engine/routine.h"
+#include "engine/run_data.h"
+#include "mainscreen/world_manager.h"
+#include "services/playfab.h"
+#include "skills/skill_presets.h"
+#include "skills/skill_tables.h"
+#include "social/chat/chat_message.h"
+#include "social/nicknames.h"
+#include "stats/player_battle_data.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kSharedPreset = 1;  // whichever the player fights with
+
+struct SnapshotRequests {
+  RoutineHandle saving;
+  std::set<std::string, std::less<>> loading;  // ids of players
+};
+
+std::string SnapshotKey() {
+  return ServerCallNameSystem::GetOnlineBattleDataKeyName(DataManager::GetInstance().UseServerNo);
+}
+
+Routine SaveLater(double seconds) {
+  co_await Seconds(seconds);
+  UpdateUserDataRequest request;
+  request.Data[SnapshotKey()] =
+      Compression::Compress(ToJson(ServerOnlineBattleDataSaveSystem::GetCurrentOnlineBattleData()));
+  request.Permission = UserDataPermission::Public;
+  PlayFab().UpdateUserData(std::move(request), [](const Answer<Accepted>& answer) {
+    if (!answer.IsDone()) CustomLog::ErrorStop("OnlineBattleData Save Fail");
+  });
+}
+
+// --- What others have written: anybody can send anything
+
+// Damage and HP are multiplied in fights and must stay finite.
+constexpr double kLargestNumber = 1e290;
+
+// Outside of these a unit couldn't be followed, or would strike in every step.
+constexpr struct {
+  float BattleData::*speed;
+  float lowest, highest;
+} kSpeeds[] = {{&BattleData::AttackSpeed, .2f, 10},
+               {&BattleData::MoveSpeed, .5f, 15},
+               {&BattleData::AttackDelay, .1f, 5}};
+
+bool MakeSound(BattleData& numbers) {
+  bool isSound = numbers.FullHp >= 1;
+  BattleData::VisitFields(numbers, [&](std::string_view, const auto& number) {
+    if (!(number >= 0 && number <= kLargestNumber)) isSound = false;
+  });
+  for (const auto& [speed, lowest, highest] : kSpeeds)
+    numbers.*speed = std::clamp(numbers.*speed, lowest, highest);
+  return isSound;
+}
+
+// A skill that stands twice would never cool down the second time; an unknown one may be of a newer game.
+void MakeSound(std::vector<ActiveSkillRowData>& slots) {
+  std::set<std::string> skills;
+  for (ActiveSkillRowData& slot : slots) {
+    const bool isSkill = slot.IsUse && SkillSTO::GetInstance().ActiveDic.Has(slot.SkillItemKey) &&
+                         skills.insert(slot.SkillItemKey).second;
+    slot = {.IsUse = isSkill, .SkillItemKey = isSkill ? slot.SkillItemKey : ""};
+  }
+}
+
+std::string SoundName(std::string_view written) {
+  constexpr int kLongestName = 25;
+  const std::string name = ToHarmlessLine(written, kLongestName);
+  const bool isName = !IsBlank(name) && RunData<StringFilterSystem>().IsStringFilterPassTrue(name);
+  return isName ? name : "USER" + std::to_string(Chance().Whole(10'000, 99'999));
+}
+
+std::optional<OnlineBattleData> ReadSnapshot(const std::string& playfabId, std::string_view text) {
+  constexpr int kLongestSnapshot = 1 << 16;
+  const std::optional<std::string> json = Compression::Decompress(text, kLongestSnapshot);
+  OnlineBattleData his;
+  if (!json || !FromJson(*json, his)) return {};
+  if (his.ActiveSkillPlayList.size() > size_t(SkillPlayData::kSlots) || !MakeSound(his.BattleDataUse) ||
+      !(his.BattlePower >= 0 && his.BattlePower <= kLargestNumber))
+    return {};
+  MakeSound(his.ActiveSkillPlayList);
+  his.PlayfabId = playfabId;
+  his.Nickname = SoundName(his.Nickname);
+  his.Level = std::max(1, his.Level);
+  his.ClassLevel = std::max(0, his.ClassLevel);
+  if (!SkinSTO::GetInstance().SkinDic.Has(his.EquipSkinItemKey))
+    his.EquipSkinItemKey = SkinInfoDataSystem::GetSkinItemKeyByIndexNo(0);
+  if (!SkinCheckSystem::IsInHand(his.EquipWeaponItemKey)) his.EquipWeaponItemKey = "Item_Weapon_01";
+  return his;
+}
+
+}  // namespace
+
+// --- The player's own
+
+void ServerOnlineBattleDataSaveSystem::OnWaitSave(double waitTime) {
+  RoutineHandle& saving = RunData<SnapshotRequests>().saving;
+  if (!saving.IsRunning()) RestartRoutine(saving, SaveLater(waitTime));
+}
+
+OnlineBattleData ServerOnlineBattleDataSaveSystem::GetCurrentOnlineBattleData() {
+  OnlineBattleData own;
+  own.PlayfabId = GetData::UserInfo()->PlayfabId;
+  own.Nickname = GetData::UserInfo()->DisplayNickname;
+  own.Level = GetData::PlayerTitleData()->Level;
+  own.ClassLevel = GetData::PlayerTitleData()->ClassGradeLevel;
+  own.BattlePower = StatPlayerBattleDataSetSystem::GetNormalBattlePower();
+  own.EquipWeaponItemKey = SkinInfoDataSystem::GetEquipWeaponItemKey();
+  own.EquipSkinItemKey = SkinInfoDataSystem::GetEquipSkinItemKey();
+  own.BattleDataUse = StatPlayerBattleDataSetSystem::GetNormalBattleData();
+  own.ActiveSkillPlayList = SkillPresetSystem::GetPresetList(kSharedPreset);
+  own.RegisterDate = DataManager::GetInstance().ServerDateTime;
+  return own;
+}
+
+// --- Those of others
+
+void ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(const std::string& playfabId) {
+  if (!RunData<SnapshotRequests>().loading.insert(playfabId).second) return;
+  const std::string key = SnapshotKey();
+  PlayFab().GetUserData(
+      {{key}, playfabId}, [=](const Answer<OrderedMap<std::string, UserDataRecord>>& answer) {
+        RunData<SnapshotRequests>().loading.erase(playfabId);
+        const UserDataRecord* stored = answer.IsDone() ? answer.value.Find(key) : nullptr;
+        if (!stored) return CustomLog::DevelopWarning("Player OnlineBattleData Load Null Fail -" + playfabId);
+        if (const auto his = ReadSnapshot(playfabId, stored->Value))
+          RunData<ContentContainer>().PlayerOnlineBattleDataDic[playfabId] = *his;
+        else
+          CustomLog::DevelopWarning("Player OnlineBattleData Load Exception Fail -" + playfabId);
+      });
+}
+
+bool ServerPlayerOnlineBattleDataLoadSystem::IsComplete(std::string_view playfabId) {
+  return !RunData<SnapshotRequests>().loading.contains(playfabId);
+}
+
+const OnlineBattleData* GetOnlineBattleData(std::string_view playfabId) {
+  return RunData<ContentContainer>().PlayerOnlineBattleDataDic.Find(playfabId);
+}
+
+OnlineBattleData GetStandIn(std::string_view nickname, double lowest, double highest) {
+  OnlineBattleData standIn = ServerOnlineBattleDataSaveSystem::GetCurrentOnlineBattleData();
+  standIn.PlayfabId.clear();
+  standIn.Nickname = nickname;
+  BattleData& numbers = standIn.BattleDataUse;
+  if (const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt) {
+    numbers = hero->BattleDataUse;
+    numbers.FullHp /= hero->HpFactor;  // of the fight that he is in
+  }
+  const double share = Chance().Between(lowest, highest);
+  numbers.SetFullHp(numbers.FullHp * share);
+  for (double* damage : {&numbers.NormalDamage, &numbers.CriticalDamage, &numbers.SuperCriticalDamage,
+                         &numbers.HyperCriticalDamage})
+    *damage *= share;
+  return standIn;
+}
+
+PlayerEntity& FieldPlayer(const OnlineBattleData& snapshot, Fighter how) {
+  how.numbers = snapshot.BattleDataUse;
+  how.skills = snapshot.ActiveSkillPlayList;
+  how.skin = snapshot.EquipSkinItemKey;
+  how.weapon = snapshot.EquipWeaponItemKey;
+  how.name = snapshot.Nickname;
+  PlayerEntity& fighter = FieldFighter(how);
+  PlayerPrivateDataSystem::OnSetOtherPlayer(fighter, snapshot.Nickname, snapshot.EquipSkinItemKey,
+                                            snapshot.Level);
+  return fighter;
+}
+
+}  // namespace Tessera
