@@ -51,6 +51,8 @@
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "shop/offers/target_offer_strip.h"
+#include "shop/purchases/purchase_process.h"
+#include "shop/purchases/purchase_records.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"
 #include "social/helper_charge.h"
@@ -168,6 +170,8 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "hot time", StatHotTimeSystem::OnCheckSetHotTimeSTO},
     {Moment::PlayRuns, "first stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {Moment::PlayRuns, "live notice", ServerNoticeSystem::OnStartListener},
+    {Moment::PlayRuns, "past purchases", PurchaseListClearSystem::OnFirstClear},
+    {Moment::PlayRuns, "store", PurchaseProcessSystem::OnStart},
     {Moment::PlayRuns, "private mails", ServerPrivatePostboxSystem::OnStartRead},
     {Moment::PlayRuns, "mails to claim", ShowDotOfWaitingMails},
     {Moment::PlayRuns, "break-through", StageBreakThroughSystem::OnFirstSet},

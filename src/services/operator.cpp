@@ -220,6 +220,11 @@ bool ServiceOperator::Restore(const std::string& player, int serverNo, const std
   return true;
 }
 
+int ServiceOperator::DecidePurchases(bool isApproved) {
+  return int(store_.Run(isApproved ? "UPDATE purchases SET is_waiting = 0 WHERE is_waiting"
+                                   : "DELETE FROM purchases WHERE is_waiting"));
+}
+
 void ServiceOperator::SetTrouble(const std::string& request, Trouble trouble, double delaySeconds) {
   store_.Run("INSERT OR REPLACE INTO troubles VALUES(?, ?, ?)", request, delaySeconds, int(trouble));
 }

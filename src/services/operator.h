@@ -48,7 +48,8 @@ enum class Trouble {
   None,
   Fail,    // refused, nothing is done
   Cancel,  // as if the player had cancelled, or nothing were stored
-  Lose     // done, but the answer is lost
+  Lose,    // done, but the answer is lost
+  Defer    // of StorePurchase alone: what is bought waits for DecidePurchases
 };
 
 class ServiceOperator {
@@ -81,6 +82,9 @@ class ServiceOperator {
   // "Item_Gold,1000/Item_Diamond,50".
   void SetCoupon(const std::string& code, const std::string& kind, const std::string& reward);
   bool RemoveCoupon(const std::string& code);
+
+  // Approves or refuses all purchases that wait for it, and tells how many there were.
+  int DecidePurchases(bool isApproved);
 
   // Players of this machine, without the invented ones.
   std::vector<AccountRow> GetAccounts();

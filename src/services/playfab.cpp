@@ -66,14 +66,16 @@ std::string BodyToJson(const EventBody& body) {
   return out.Take();
 }
 
-// Answers with the bought product and marks the purchase, so that no receipt pays twice.
+// Answers with the bought product and marks the purchase, so that no receipt pays twice. Whoever asked first
+// may ask again until the purchase is finished: the answer may have been lost.
 std::string ValidatePurchase(ServiceSession& session, Database::Rows purchase) {
-  session.Player();
+  const std::string& player = session.Player();
   if (!purchase.Next())
     Refuse(ServiceErrors::kInvalidReceipt, "InvalidReceipt", "The store doesn't know that receipt.");
-  if (purchase.Whole(2))
+  const std::string validatedBy = purchase.Text(3);
+  if (purchase.Whole(2) || (!validatedBy.empty() && validatedBy != player))
     Refuse(ServiceErrors::kReceiptAlreadyUsed, "ReceiptAlreadyUsed", "That receipt has been used before.");
-  session.Store().Run("UPDATE purchases SET is_validated = 1 WHERE token = ?", purchase.Text(0));
+  session.Store().Run("UPDATE purchases SET validated_by = ? WHERE token = ?", player, purchase.Text(0));
   return purchase.Text(1);
 }
 
@@ -265,8 +267,8 @@ void PlayFabClientAPI::ValidateGooglePlayPurchase(ValidateGooglePlayPurchaseRequ
   link_.Send<std::string>(
       "ValidateGooglePlayPurchase", std::move(done), [request = std::move(request)](auto& session) {
         return ValidatePurchase(session,
-                                session.Store().Query("SELECT token, product, is_validated FROM purchases "
-                                                      "WHERE receipt = ? AND signature = ?",
+                                session.Store().Query("SELECT token, product, is_finished, validated_by FROM purchases "
+                                                      "WHERE receipt = ? AND signature = ? AND NOT is_waiting",
                                                       request.ReceiptJson, request.Signature));
       });
 }
@@ -276,7 +278,8 @@ void PlayFabClientAPI::ValidateIOSReceipt(ValidateIOSReceiptRequest request, OnA
       "ValidateIOSReceipt", std::move(done), [request = std::move(request)](auto& session) {
         return ValidatePurchase(
             session,
-            session.Store().Query("SELECT token, product, is_validated FROM purchases WHERE signature = ?",
+            session.Store().Query("SELECT token, product, is_finished, validated_by FROM purchases "
+                                  "WHERE signature = ? AND NOT is_waiting",
                                   request.ReceiptData));
       });
 }

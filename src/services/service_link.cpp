@@ -182,7 +182,7 @@ void ServiceLink::Carry(Request& request) {
     request.work(session_);
     transaction.Commit();
   }
-  if (trouble != Trouble::None)
+  if (trouble == Trouble::Fail || trouble == Trouble::Lose)
     Refuse(ServiceErrors::kConnection, "ConnectionError", "The service can't be reached.");
 }
 

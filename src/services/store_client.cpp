@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/json.h"
+#include "services/operator.h"
 #include "services/secure_text.h"
 #include "services/service_link.h"
 
@@ -14,9 +15,15 @@ struct PurchaseJson {
   std::string orderId, packageName = "com.larkspire.game", productId;
   int64_t purchaseTime = 0;  // milliseconds since 1970
   int purchaseState = 0;     // bought
-  std::string purchaseToken;
-  RECORD_FIELDS(orderId, packageName, productId, purchaseTime, purchaseState, purchaseToken)
+  std::string purchaseToken, developerPayload;
+  RECORD_FIELDS(orderId, packageName, productId, purchaseTime, purchaseState, purchaseToken, developerPayload)
 };
+
+bool AreApprovalsAwaited(ServiceSession& session) {
+  return session.Store()
+      .Query("SELECT 1 FROM troubles WHERE request = 'StorePurchase' AND kind = ?", int(Trouble::Defer))
+      .Next();
+}
 
 }  // namespace
 
@@ -31,8 +38,8 @@ void StoreClient::GetProducts(std::vector<std::string> ids, OnAnswer<std::vector
                                         });
 }
 
-void StoreClient::Purchase(std::string productId, OnAnswer<StorePurchase> done) {
-  link_.Send<StorePurchase>("StorePurchase", std::move(done), [id = std::move(productId)](auto& session) {
+void StoreClient::Purchase(std::string productId, std::string payload, OnAnswer<StorePurchase> done) {
+  const auto buy = [id = std::move(productId), payload = std::move(payload)](ServiceSession& session) {
     const auto& products = session.Products();
     if (std::none_of(products.begin(), products.end(), [&](const auto& product) { return product.Id == id; }))
       Refuse(ServiceErrors::kInvalidRequest, "ProductUnavailable", "The store has no such product.");
@@ -42,22 +49,27 @@ void StoreClient::Purchase(std::string productId, OnAnswer<StorePurchase> done) 
     json.productId = id;
     json.purchaseTime = int64_t(SecondsBetween(firstMoment, session.now) * 1000);
     json.purchaseToken = SecureHex(16);
-    const StorePurchase purchase{id, json.purchaseToken, ToJson(json), SecureHex(32)};
+    json.developerPayload = payload;
+    const StorePurchase purchase{id,           json.purchaseToken, payload,
+                                 ToJson(json), SecureHex(32),      AreApprovalsAwaited(session)};
     session.Store().Run(
-        "INSERT INTO purchases(token, identity, product, receipt, signature) VALUES(?, ?, ?, ?, ?)",
-        purchase.Token, session.Identity(), id, purchase.Json, purchase.Signature);
+        "INSERT INTO purchases(token, identity, product, payload, receipt, signature, is_waiting) "
+        "VALUES(?, ?, ?, ?, ?, ?, ?)",
+        purchase.Token, session.Identity(), id, payload, purchase.Json, purchase.Signature,
+        purchase.IsWaiting);
     return purchase;
-  });
+  };
+  link_.Send<StorePurchase>("StorePurchase", std::move(done), buy);
 }
 
 void StoreClient::GetUnfinishedPurchases(OnAnswer<std::vector<StorePurchase>> done) {
   link_.Send<std::vector<StorePurchase>>("StoreUnfinished", std::move(done), [](auto& session) {
     std::vector<StorePurchase> purchases;
     auto rows = session.Store().Query(
-        "SELECT product, token, receipt, signature FROM purchases WHERE identity = ? AND NOT is_finished "
-        "ORDER BY rowid",
+        "SELECT product, token, payload, receipt, signature FROM purchases "
+        "WHERE identity = ? AND NOT is_finished AND NOT is_waiting ORDER BY rowid",
         session.Identity());
-    while (rows.Next()) purchases.push_back({rows.Text(0), rows.Text(1), rows.Text(2), rows.Text(3)});
+    while (rows.Next()) purchases.push_back({rows.Text(0), rows.Text(1), rows.Text(2), rows.Text(3), rows.Text(4)});
     return purchases;
   });
 }

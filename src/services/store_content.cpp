@@ -15,7 +15,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int64_t kStoreVersion = 3;
+constexpr int64_t kStoreVersion = 4;
 
 constexpr const char* kTables = R"(
 CREATE TABLE accounts(player TEXT PRIMARY KEY, entity TEXT, custom_id TEXT UNIQUE, display_name TEXT,
@@ -33,8 +33,6 @@ CREATE TABLE people(player TEXT PRIMARY KEY REFERENCES accounts, server INTEGER,
 CREATE TABLE events(number INTEGER PRIMARY KEY, player TEXT, name TEXT, body TEXT, time INTEGER);
 CREATE TABLE coupons(code TEXT PRIMARY KEY, item_id TEXT, reward TEXT);
 CREATE TABLE redeemed(code TEXT, player TEXT, PRIMARY KEY(code, player));
-CREATE TABLE purchases(token TEXT PRIMARY KEY, identity TEXT, product TEXT, receipt TEXT, signature TEXT,
-  is_finished INTEGER DEFAULT 0, is_validated INTEGER DEFAULT 0);
 
 CREATE TABLE documents(revision INTEGER PRIMARY KEY AUTOINCREMENT, collection TEXT, id TEXT, fields TEXT,
   UNIQUE(collection, id));
@@ -51,6 +49,12 @@ CREATE TABLE troubles(request TEXT PRIMARY KEY, delay REAL, kind INTEGER);
 constexpr const char* kNewsTables = R"(
 CREATE TABLE news_texts(news INTEGER REFERENCES news ON DELETE CASCADE, language TEXT, title TEXT, body TEXT,
   PRIMARY KEY(news, language));
+)";
+
+constexpr const char* kPurchaseTable = R"(
+DROP TABLE IF EXISTS purchases;
+CREATE TABLE purchases(token TEXT PRIMARY KEY, identity TEXT, product TEXT, payload TEXT, receipt TEXT,
+  signature TEXT, is_waiting INTEGER, is_finished INTEGER DEFAULT 0, validated_by TEXT);
 )";
 
 constexpr const char* kServerInfo =
@@ -225,8 +229,9 @@ void PrepareStore(Database& store, DateTime now) {
     store.RunScript(kNewsTables);
     AddFirstNews(store, now);
   }
-  store.RunScript("ALTER TABLE redeemed ADD COLUMN character TEXT");
-  store.RunScript("PRAGMA user_version = 3");
+  if (version < 3) store.RunScript("ALTER TABLE redeemed ADD COLUMN character TEXT");
+  store.RunScript(kPurchaseTable);  // nothing was sold before version 4
+  store.RunScript("PRAGMA user_version = 4");
   transaction.Commit();
 }
 

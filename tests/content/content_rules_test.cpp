@@ -73,7 +73,7 @@
 #include "quests/quest_tables.h"
 #include "quests/seven_day_screen.h"
 #include "quests/unlocks.h"
-#include "shop/shop_goods.h"
+#include "shop/shop_table.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_enchant_screen.h"
 #include "skills/skill_equip_screen.h"

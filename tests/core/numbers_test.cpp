@@ -91,9 +91,8 @@ TEST_F(NumbersTest, DatesKeepTheirStoredForm) {
   engine.clock.SetDeviceTime([] { return DateTime::Utc({2024, 3, 9, 17, 5, 0}); });
   EXPECT_EQ(GetDateTime::Utc(), "2024-03-09 17:05:00");
   EXPECT_EQ(GetDateTime::Local(), "2024-03-10 02:05:00");
-  EXPECT_EQ(GetDateTime::ThisMonth(), "2024-03");
   EXPECT_EQ(GetDateTime::Version(), "2024030917");
-  EXPECT_EQ(GetDateTime::GetToWeekOfYear(), 10);
+  EXPECT_EQ(GetDateTime::GetWeekOfYear(DateTime::Utc({2024, 3, 9})), 10);
   EXPECT_EQ(GetDateTime::UTCStrToLocalStr("2024-12-31 20:00:00"), "2025-01-01 05:00:00");
   EXPECT_TRUE(reports.empty());
   EXPECT_EQ(GetDateTime::UTCStrToLocalStr("soon"), "0001-01-01 00:00:00");

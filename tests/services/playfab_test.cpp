@@ -238,7 +238,7 @@ TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
   auto services = Start("phone");
   SignIn(*services);
   const auto buy = [&] {
-    return Wait<StorePurchase>(*services, [&](auto done) { services->store.Purchase("gem_small", done); });
+    return Wait<StorePurchase>(*services, [&](auto done) { services->store.Purchase("gem_small", "anna", done); });
   };
   const auto unfinished = [&] {
     return Wait<std::vector<StorePurchase>>(*services,
@@ -263,9 +263,18 @@ TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
   ASSERT_EQ(open.size(), 1u);
   EXPECT_EQ(validate(open[0].Json + " ", open[0].Signature).error.Code, ServiceErrors::kInvalidReceipt);
   EXPECT_EQ(validate(open[0].Json, open[0].Signature).value, "gem_small");
-  EXPECT_EQ(validate(open[0].Json, open[0].Signature).error.Code, ServiceErrors::kReceiptAlreadyUsed);
+  EXPECT_TRUE(validate(open[0].Json, open[0].Signature).IsDone()) << "the first answer may have been lost";
   Wait<Accepted>(*services, [&](auto done) { services->store.FinishPurchase(open[0].Token, done); });
   EXPECT_TRUE(unfinished().empty());
+  EXPECT_EQ(validate(open[0].Json, open[0].Signature).error.Code, ServiceErrors::kReceiptAlreadyUsed);
+
+  operators.SetTrouble("StorePurchase", Trouble::Defer);
+  const StorePurchase waiting = buy().value;
+  EXPECT_TRUE(waiting.IsWaiting);
+  EXPECT_TRUE(unfinished().empty());
+  EXPECT_TRUE(validate(waiting.Json, waiting.Signature).IsFailed()) << "nothing is paid yet";
+  EXPECT_EQ(operators.DecidePurchases(true), 1);
+  EXPECT_EQ(unfinished().size(), 1u);
 }
 
 }  // namespace

@@ -251,6 +251,14 @@ void SetLosing(ServiceOperator& services, const Words& words) {
   services.SetTrouble(RequestOf(words[0]), Trouble::Lose);
 }
 
+void DeferPurchases(ServiceOperator& services, const Words&) {
+  services.SetTrouble("StorePurchase", Trouble::Defer);
+}
+
+void DecidePurchases(ServiceOperator& services, const Words& words) {
+  std::printf("%d purchases.\n", services.DecidePurchases(ToSwitch(words[0], "approved", "refused")));
+}
+
 void Recover(ServiceOperator& services, const Words&) {
   services.ClearTroubles();
 }
@@ -300,6 +308,8 @@ constexpr Command kCommands[] = {
     {"fail", "REQUEST|all", 1, 1, "refuse requests", SetFailing},
     {"cancel", "REQUEST|all", 1, 1, "answer as if the player had cancelled", SetCancelled},
     {"lose", "REQUEST|all", 1, 1, "do what is asked, but lose the answer", SetLosing},
+    {"defer", "", 0, 0, "let purchases wait for their approval", DeferPurchases},
+    {"purchases", "approved|refused", 1, 1, "decide on all that wait", DecidePurchases},
     {"recover", "", 0, 0, "end all delays and failures", Recover},
 };
 

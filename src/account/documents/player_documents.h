@@ -104,6 +104,7 @@ struct PlayerInventoryData {
   Inventory SkinInventoryDic;
   Inventory SkinWeaponInventoryDic;
   std::optional<std::vector<PurchaseRecordRowData>> PurchaseRecordList;
+  std::vector<std::string> PurchaseDeliveredList;  // by the store's tokens, until it closes them
   std::optional<std::vector<GamePassClaimRecordRowData>> GamePassRecordList;
   Inventory PetInventoryDic;
   std::optional<std::list<ItemInventoryData>> PetFairyInventoryList;
@@ -115,10 +116,10 @@ struct PlayerInventoryData {
   bool IsUseBigGold = false;  // this and the next belong to the saved form only
   int64_t ItemGoldAmount = 0;
   RECORD_FIELDS(ItemInventoryDic, EquipmentInventoryDic, ArtifactInventoryDic, SkillInventoryDic,
-                SkinInventoryDic, SkinWeaponInventoryDic, PurchaseRecordList, GamePassRecordList,
-                PetInventoryDic, PetFairyInventoryList, PetFairyLastId, PartnerInventoryDic,
-                PartnerWeaponEquipList, PartnerWeaponInventoryList, PartnerWeaponUniqId, IsUseBigGold,
-                ItemGoldAmount)
+                SkinInventoryDic, SkinWeaponInventoryDic, PurchaseRecordList, PurchaseDeliveredList,
+                GamePassRecordList, PetInventoryDic, PetFairyInventoryList, PetFairyLastId,
+                PartnerInventoryDic, PartnerWeaponEquipList, PartnerWeaponInventoryList, PartnerWeaponUniqId,
+                IsUseBigGold, ItemGoldAmount)
 };
 
 struct PlayerData {

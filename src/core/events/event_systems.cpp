@@ -19,8 +19,9 @@ void UpdatePurchaseEventSystem::Replace(EventList<>& list, Action handler) {
 
 void UpdatePurchaseEventSystem::Raise(EventList<>& list) {
   if (list.IsEmpty()) return;
-  list.Raise();
-  Clear();
+  EventList<> actions = std::move(list);
+  Clear();  // an action may begin the next purchase
+  actions.Raise();
 }
 
 }  // namespace Tessera

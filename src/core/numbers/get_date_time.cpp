@@ -67,22 +67,15 @@ std::string Local() {
 std::string Today() {
   return Now().ToDateText();
 }
-std::string ThisYear() {
-  return Today().substr(0, 4);
-}
-std::string ThisMonth() {
-  return Today().substr(0, 7);
-}
 std::string Version() {
   const DateParts now = Now().Parts();
   char text[48];
   std::snprintf(text, sizeof text, "%04d%02d%02d%02d", now.year, now.month, now.day, now.hour);
   return text;
 }
-int GetToWeekOfYear() {
-  const DateTime now = Now();
-  const DateTime newYear = DateTime::Utc({now.Parts().year});
-  const int dayOfYear = int(SecondsBetween(newYear, now) / 86400);
+int GetWeekOfYear(DateTime dateTime) {
+  const DateTime newYear = DateTime::Utc({dateTime.Parts().year});
+  const int dayOfYear = int(SecondsBetween(newYear, dateTime) / 86400);
   return (dayOfYear + newYear.DayOfWeek()) / 7 + 1;
 }
 

@@ -16,12 +16,10 @@ namespace GetDateTime {
 std::string Utc();        // 2024-03-09 17:05:00
 std::string Local();      // the same in the player's time zone
 std::string Today();      // 2024-03-09
-std::string ThisYear();   // 2024
-std::string ThisMonth();  // 2024-03
 std::string Version();    // 2024030917
-int GetToWeekOfYear();    // 1 to 54; weeks begin on Sunday
 
 std::string Today(DateTime dateTime);
+int GetWeekOfYear(DateTime dateTime);  // 1 to 54; weeks begin on Sunday
 std::string DateTimeToStr(DateTime dateTime);
 // A stored UTC date in the player's time zone. A text that is no date is reported and gives the first day.
 std::string UTCStrToLocalStr(std::string_view dateTime);

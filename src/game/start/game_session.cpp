@@ -7,6 +7,7 @@
 #include "game/start/play_scene.h"
 #include "game/start/simulated_player.h"
 #include "game/start/start_scene.h"
+#include "shop/purchases/goods.h"
 
 namespace Tessera {
 
@@ -32,8 +33,10 @@ DateTime GameSession::Now() const {
 }
 
 OnlineServicesOptions GameSession::ServicesOptions() {
-  OnlineServicesOptions services{
-      .store = options_.services, .deviceId = DeviceId(), .identity = options_.identity};
+  OnlineServicesOptions services{.store = options_.services,
+                                 .deviceId = DeviceId(),
+                                 .identity = options_.identity,
+                                 .products = ProductsForLocalStore()};
   if (options_.simulatedFrom) {
     services.usesWorker = false;
     services.clock = [this] { return Now(); };

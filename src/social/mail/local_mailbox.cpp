@@ -13,7 +13,7 @@
 #include "core/text/language_system.h"
 #include "items/item_packs.h"
 #include "items/item_table.h"
-#include "shop/shop_goods.h"
+#include "shop/purchases/purchase_records.h"
 #include "social/mail/mailbox_screen.h"
 
 namespace Tessera {

@@ -1,0 +1,84 @@
+#include "shop/purchases/goods.h"
+
+#include <cmath>
+#include <set>
+
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
+#include "items/item_packs.h"
+#include "items/popups/item_alerts.h"
+#include "shop/purchases/purchase_records.h"
+#include "social/mail/local_mailbox.h"
+#include "social/mail/mail_list.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr std::string_view kPackageAtOnce = "Shop_Package_Ad";
+
+void DeliverPackage(std::string_view shopKey) {
+  PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
+  if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
+  PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
+  Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
+                           GetWord::Key("Lang_Purchase_System_Success_Desc"));
+}
+
+// Calls `visit(key, price tag, deliver)` for every row with a price in money.
+template <class Visit>
+void VisitGoods(Visit visit) {
+  const auto visitAll = [&](const auto& rows, void (*deliver)(std::string_view)) {
+    for (const auto& [key, row] : rows) visit(key, static_cast<const PriceTag&>(row), deliver);
+  };
+  const ShopSTO& shop = ShopSTO::GetInstance();
+  for (const ShopSTO::Packages* packages :
+       {&shop.ShopPackageDic, &shop.ShopDiamondDic, &shop.ShopSkinDic, &shop.ShopWeaponSkinDic,
+        &shop.ShopMileageDic, &shop.ShopAdDic, &shop.ShopEventDic})
+    visitAll(*packages, DeliverPackage);
+}
+
+}  // namespace
+
+std::optional<SoldGoods> FindGoods(std::string_view productId, std::string PriceTag::*market) {
+  std::optional<SoldGoods> found;
+  VisitGoods([&](const std::string& key, const PriceTag& tag, auto deliver) {
+    if (!found && !productId.empty() && tag.*market == productId) found = {key, deliver};
+  });
+  return found;
+}
+
+std::vector<std::string> ProductsOf(std::string PriceTag::*market) {
+  std::vector<std::string> products;
+  VisitGoods([&](const std::string&, const PriceTag& tag, auto) {
+    if (!(tag.*market).empty()) products.push_back(tag.*market);
+  });
+  return products;
+}
+
+std::vector<StoreProduct> ProductsForLocalStore() {
+  std::vector<StoreProduct> products;
+  std::set<std::string> known;
+  VisitGoods([&](const std::string&, const PriceTag& tag, auto) {
+    const auto add = [&](const std::string& id, float dollars) {
+      if (!id.empty() && known.insert(id).second)
+        products.push_back({id, int(std::lround(dollars * 100)), "USD", ""});
+    };
+    add(tag.Product_Id_Google, tag.Price_Google_Usd);
+    add(tag.Product_Id_Onestore, tag.Price_Google_Usd);
+    add(tag.Product_Id_Ios, tag.Price_Ios_Usd);
+  });
+  return products;
+}
+
+void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {
+  const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
+  if (!row) return;
+  ItemList items = ItemPackSystem::GetItemPackList(row->Product_Pack_Key);
+  if (!row->Reward_Pack_Key.empty())
+    std::ranges::copy(ItemPackSystem::GetItemPackList(row->Reward_Pack_Key), std::back_inserter(items));
+  GiveSentItems(items);
+  Alert::ItemGet::ToastList(items);
+}
+
+}  // namespace Tessera

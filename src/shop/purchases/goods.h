@@ -1,0 +1,36 @@
+// What is sold for money, by the product under which the stores know it, and how each kind reaches the
+// player.
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "services/store_client.h"
+#include "shop/shop_table.h"
+
+namespace Tessera {
+
+struct SoldGoods {
+  std::string key;
+  // Gives them, into the player's documents alone: whoever calls it saves. Tells the player what he got.
+  void (*deliver)(std::string_view key);
+};
+
+// Nothing for a product that no row sells.
+std::optional<SoldGoods> FindGoods(std::string_view productId, std::string PriceTag::*market);
+
+// All products of a market, by their ids.
+std::vector<std::string> ProductsOf(std::string PriceTag::*market);
+// The same with their prices, for the local store. It leaves their text to the game, which knows the
+// language.
+std::vector<StoreProduct> ProductsForLocalStore();
+
+namespace PurchaseQuickSendSystem {
+// Gives the goods of a package at once instead of by mail.
+void OnSendQuickPackage(std::string_view shopKey);
+}  // namespace PurchaseQuickSendSystem
+
+}  // namespace Tessera

@@ -1,0 +1,189 @@
+#include "shop/purchases/purchase_process.h"
+
+#include <algorithm>
+#include <set>
+#include <vector>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "core/data/custom_log.h"
+#include "core/data/setting_sto.h"
+#include "core/events/update_manager.h"
+#include "core/screens/alert.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "engine/run_data.h"
+#include "shop/purchases/goods.h"
+#include "shop/purchases/markets.h"
+#include "shop/purchases/price_texts.h"
+#include "shop/purchases/purchase_records.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kSecondsBetweenLooks = 60, kLongestSave = 30;
+
+struct PurchaseDesk {
+  std::string productId;         // at the store now; blank when nobody buys
+  std::set<std::string> inWork;  // tokens of purchases that are being delivered
+  bool isSomethingOpen = true;   // paid and not delivered, or not closed by the store
+  bool isApprovalAwaited = false;
+  RoutineHandle looking;
+};
+
+PurchaseDesk& Desk() {
+  return RunData<PurchaseDesk>();
+}
+std::vector<std::string>& Delivered() {
+  return GetData::PlayerInventoryData()->PurchaseDeliveredList;
+}
+
+bool IsDelivered(const std::string& token) {
+  return std::ranges::find(Delivered(), token) != Delivered().end();
+}
+
+// Each character knows his purchases by it: those of another one on this device wait for him.
+std::string Payload() {
+  return SettingSTO::GetInstance().OneStoreDevPayLoad + GetData::UserInfo()->PlayfabId + "@" +
+         std::to_string(DataManager::GetInstance().UseServerNo);
+}
+
+void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
+  Desk().productId.clear();
+  Screen<ServerLoadingUIManager>().OnCloseUI();
+  if (!noticeKey.empty()) Alert::FlowNotice::Key(noticeKey);
+  auto& events = UpdateManager::GetInstance().PurchaseEventSys;
+  isPaid ? events.OnStart() : events.OnStartFail();
+}
+
+// --- Delivering
+
+// The store may forget a purchase once the server holds its goods: then no lost device takes them along.
+Routine Finish(std::string token) {
+  ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
+  server.Save("PurchaseForceSave");
+  co_await UntilOrTimeout([&server] { return !server.IsRunning(); }, kLongestSave);
+  if (server.IsRunning() || !server.IsComplete) {
+    Desk().inWork.erase(token);
+    Desk().isSomethingOpen = true;
+    co_return;
+  }
+  GameStore().FinishPurchase(token, [token](const Answer<Accepted>&) {
+    Desk().inWork.erase(token);
+    Desk().isSomethingOpen = true;  // unless it has gone, which the next look tells
+  });
+}
+
+void Give(const StorePurchase& purchase, const SoldGoods& goods) {
+  Desk().isApprovalAwaited = false;
+  Delivered().push_back(purchase.Token);
+  goods.deliver(goods.key);
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  ServerManager::GetInstance().EventLogSys.OnPurchaseLog(CurrentMarketStore()->market, purchase.ProductId);
+  StartRoutine(Finish(purchase.Token));
+  if (Desk().productId == purchase.ProductId) EndPurchase(true);
+}
+
+void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answer) {
+  const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId, CurrentMarketStore()->productId);
+  if (answer.IsDone() && answer.value == purchase.ProductId && goods) return Give(purchase, *goods);
+  Desk().inWork.erase(purchase.Token);
+  const bool isLate = answer.IsFailed() && answer.error.Code == ServiceErrors::kConnection;
+  if (isLate)
+    Desk().isSomethingOpen = true;
+  else
+    CustomLog::ErrorStop("Validation failed: " + purchase.ProductId + " " + answer.error.Report);
+  if (Desk().productId == purchase.ProductId)
+    EndPurchase(false, isLate ? "Lang_Purchase_System_Comes_Later" : "Lang_Purchase_System_Purchase_Failed");
+}
+
+void Deliver(const StorePurchase& purchase) {
+  if (purchase.Payload != Payload() || !Desk().inWork.insert(purchase.Token).second) return;
+  if (IsDelivered(purchase.Token)) {
+    StartRoutine(Finish(purchase.Token));
+    return;
+  }
+  CurrentMarketStore()->validate(
+      purchase, PurchasePriceTextSystem::GetProduct(purchase.ProductId),
+      [purchase](const Answer<std::string>& answer) { OnValidated(purchase, answer); });
+}
+
+void DeliverAll(const Answer<std::vector<StorePurchase>>& open) {
+  if (!open.IsDone()) {
+    Desk().isSomethingOpen = true;
+    return;
+  }
+  std::erase_if(Delivered(), [&](const std::string& token) {
+    return !Desk().inWork.contains(token) &&
+           std::ranges::find(open.value, token, &StorePurchase::Token) == open.value.end();
+  });
+  for (const StorePurchase& purchase : open.value) Deliver(purchase);
+}
+
+Routine LookForOpenPurchases() {
+  for (;; co_await Seconds(kSecondsBetweenLooks))
+    if (std::exchange(Desk().isSomethingOpen, false) || Desk().isApprovalAwaited)
+      GameStore().GetUnfinishedPurchases(DeliverAll);
+}
+
+// --- Buying
+
+// An answer that was lost may hide a purchase that went through.
+void OnNoAnswer() {
+  GameStore().GetUnfinishedPurchases([](const Answer<std::vector<StorePurchase>>& open) {
+    DeliverAll(open);
+    const bool isComing = std::ranges::any_of(open.value, [](const StorePurchase& purchase) {
+      return purchase.ProductId == Desk().productId && Desk().inWork.contains(purchase.Token) &&
+             !IsDelivered(purchase.Token);
+    });
+    if (!Desk().productId.empty() && !isComing) EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
+  });
+}
+
+void OnBought(const Answer<StorePurchase>& answer) {
+  if (answer.IsFailed()) return OnNoAnswer();
+  if (answer.IsNoRecord())
+    return EndPurchase(false,
+                       CurrentMarketStore()->tellsCancelled ? "Lang_Purchase_System_Purchase_Failed" : "");
+  if (!answer.value.IsWaiting) return Deliver(answer.value);
+  Desk().isApprovalAwaited = true;
+  EndPurchase(false, "Lang_Purchase_System_Waits_For_Approval");
+}
+
+void Buy(const PriceTag* row, Action completeAction) {
+  const MarketStore* store = CurrentMarketStore();
+  if (!store) return CustomLog::ErrorStop("Market Setting Fault");
+  if (!row || !Desk().productId.empty()) return;
+  const std::string& productId = row->*store->productId;
+  if (!PurchasePriceTextSystem::IsStoreReady() || productId.empty()) {
+    PurchasePriceTextSystem::OnLoadProducts();
+    return Alert::FlowNotice::Key("Lang_Default_Server_Error");
+  }
+  Desk().productId = productId;
+  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Pay_Loading"));
+  UpdateManager::GetInstance().PurchaseEventSys.OnReplaceEvent(std::move(completeAction));
+  GameStore().Purchase(productId, Payload(), OnBought);
+}
+
+}  // namespace
+
+void PurchaseProcessSystem::OnPurchaseByShop(std::string_view shopKey, Action completeAction) {
+  Buy(PurchaseDataInfoSystem::GetShopInfo(shopKey), std::move(completeAction));
+}
+void PurchaseProcessSystem::OnPurchaseByPass(std::string_view passKey, Action completeAction) {
+  Buy(PurchaseDataInfoSystem::GetPassInfo(passKey), std::move(completeAction));
+}
+void PurchaseProcessSystem::OnPurchaseByAttendancePass(std::string_view eventKey, Action completeAction) {
+  Buy(PurchaseDataInfoSystem::GetAttendancePassInfoByEventKey(eventKey), std::move(completeAction));
+}
+
+void PurchaseProcessSystem::OnStart() {
+  PurchasePriceTextSystem::OnLoadProducts();
+  RestartRoutine(Desk().looking, LookForOpenPurchases());
+}
+
+}  // namespace Tessera

@@ -1,0 +1,142 @@
+#include "shop/purchases/purchase_records.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/data/custom_log.h"
+#include "core/numbers/get_date_time.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr ShopSTO::Packages ShopSTO::*kPackages[] = {
+    &ShopSTO::ShopPackageDic, &ShopSTO::ShopDiamondDic, &ShopSTO::ShopSkinDic, &ShopSTO::ShopWeaponSkinDic,
+    &ShopSTO::ShopMileageDic, &ShopSTO::ShopAdDic,      &ShopSTO::ShopEventDic};
+constexpr double kDaysKept = 2;
+
+std::vector<PurchaseRecordRowData>& Records() {
+  auto& records = GetData::PlayerInventoryData()->PurchaseRecordList;
+  if (!records) records.emplace();
+  return *records;
+}
+
+const ShopPackageInfo* FindPackage(std::string_view shopKey) {
+  for (const auto packages : kPackages)
+    if (const ShopPackageInfo* row = (ShopSTO::GetInstance().*packages).Find(shopKey)) return row;
+  return nullptr;
+}
+
+template <class Row>
+const Row* Reported(const Row* row, const char* fault, std::string_view key) {
+  if (!row) CustomLog::ErrorStop(fault + std::string(key));
+  return row;
+}
+
+PurchaseRecordRowData RecordOfNow(std::string_view shopKey) {
+  const DateTime now = GetDateTime::GetServerTime();
+  return {GetDateTime::Today(now), GetDateTime::GetWeekOfYear(now), std::string(shopKey)};
+}
+
+bool IsInSamePeriod(PurchaseLimitEnum limit, const PurchaseRecordRowData& a, const PurchaseRecordRowData& b) {
+  const auto sameStart = [&](size_t letters) {
+    return a.PurchaseDate.substr(0, letters) == b.PurchaseDate.substr(0, letters);
+  };
+  switch (limit) {
+    case PurchaseLimitEnum::None:
+      return false;
+    case PurchaseLimitEnum::Day:
+      return a.PurchaseDate == b.PurchaseDate;
+    case PurchaseLimitEnum::Week:
+      return a.WeekOfYear == b.WeekOfYear && sameStart(4);
+    case PurchaseLimitEnum::Month:
+      return sameStart(7);
+    case PurchaseLimitEnum::Once:
+      return true;
+  }
+  return false;
+}
+
+}  // namespace
+
+// --- Rows
+
+const ShopPackageInfo* PurchaseDataInfoSystem::GetShopInfo(std::string_view shopKey) {
+  return Reported(FindPackage(shopKey), "GetShopInfo Error : ", shopKey);
+}
+
+const ShopPassInfo* PurchaseDataInfoSystem::GetPassInfo(std::string_view passKey) {
+  return Reported(ShopSTO::GetInstance().PassDic.Find(passKey), "GetPassInfo Fault Key : ", passKey);
+}
+
+const ShopAttendancePassInfo* PurchaseDataInfoSystem::GetAttendancePassInfoByEventKey(
+    std::string_view eventKey) {
+  return ShopSTO::GetInstance().ShopAttendancePassInfoDic.Find(GetAttendancePassInfoKeyByEventKey(eventKey));
+}
+
+std::string PurchaseDataInfoSystem::GetAttendancePassInfoKeyByEventKey(std::string_view eventKey) {
+  for (const auto& [key, row] : ShopSTO::GetInstance().ShopAttendancePassInfoDic)
+    if (row.Event_Key == eventKey) return key;
+  return {};
+}
+
+// --- Records
+
+void PurchaseDataInfoSystem::SetAddPurchaseRecord(std::string_view shopKey) {
+  Records().push_back(RecordOfNow(shopKey));
+}
+
+int PurchaseDataInfoSystem::GetPurchaseCount(std::string_view shopKey) {
+  return int(std::ranges::count(Records(), shopKey, &PurchaseRecordRowData::ShopKey));
+}
+
+int PurchaseDataInfoSystem::GetCurrentLimitCount(std::string_view shopKey) {
+  const ShopPackageInfo* row = GetShopInfo(shopKey);
+  if (!row) return 0;
+  const PurchaseRecordRowData now = RecordOfNow(shopKey);
+  return int(std::ranges::count_if(Records(), [&](const PurchaseRecordRowData& record) {
+    return record.ShopKey == shopKey && IsInSamePeriod(row->Purchase_Limit_Type, record, now);
+  }));
+}
+
+int PurchaseDataInfoSystem::GetTotalLimitCount(std::string_view shopKey) {
+  const ShopPackageInfo* row = GetShopInfo(shopKey);
+  if (!row) return 0;
+  switch (row->Purchase_Limit_Type) {
+    case PurchaseLimitEnum::None:
+      return 0;
+    case PurchaseLimitEnum::Day:
+      return row->Day_Limit;
+    case PurchaseLimitEnum::Week:
+      return row->Week_Limit;
+    case PurchaseLimitEnum::Month:
+      return row->Month_Limit;
+    case PurchaseLimitEnum::Once:
+      return 1;
+  }
+  return 0;
+}
+
+bool PurchaseCheckSystem::IsLimitOver(std::string_view shopKey) {
+  const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
+  return row && row->Purchase_Limit_Type != PurchaseLimitEnum::None &&
+         PurchaseDataInfoSystem::GetCurrentLimitCount(shopKey) >=
+             PurchaseDataInfoSystem::GetTotalLimitCount(shopKey);
+}
+
+bool PurchaseCheckSystem::IsPurchased(std::string_view shopKey) {
+  return PurchaseDataInfoSystem::GetPurchaseCount(shopKey) > 0;
+}
+
+void PurchaseListClearSystem::OnFirstClear() {
+  const DateTime oldest = GetDateTime::GetServerTime().AddDays(-kDaysKept);
+  std::erase_if(Records(), [&](const PurchaseRecordRowData& record) {
+    const ShopPackageInfo* row = FindPackage(record.ShopKey);
+    if (!row || row->Purchase_Limit_Type != PurchaseLimitEnum::Day) return false;
+    const std::optional<DateTime> date = DateTime::Parse(record.PurchaseDate);
+    return date && date->IsSet() && *date < oldest;
+  });
+}
+
+}  // namespace Tessera

@@ -1,0 +1,128 @@
+// Paid goods arrive exactly once, whatever happens to the player, the store and the services in between.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "shop/purchases/price_texts.h"
+#include "shop/purchases/purchase_process.h"
+#include "shop/purchases/purchase_records.h"
+#include "social/mail/local_mailbox.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kGoods = "Shop_Package_Start";
+
+class Purchases : public GameTest {
+ protected:
+  void Play(BuildMarketEnum market = BuildMarketEnum::GooglePlayStore) {
+    Restart();
+    ASSERT_TRUE(game->StartToPlay());
+    DataManager::GetInstance().CurrentMarket = market;
+    game->Run(5);
+  }
+  void Buy() {
+    PurchaseProcessSystem::OnPurchaseByShop(kGoods, [this] { ++completed; });
+  }
+  int Mails() {
+    int mails = 0;
+    for (const PostboxPostRowData& mail : PostboxLocalSystem::GetPostList()) mails += mail.ShopKey == kGoods;
+    return mails;
+  }
+  bool IsCovered() { return Screen<ServerLoadingUIManager>().IsOpenUI(); }
+
+  int completed = 0;
+};
+
+TEST_F(Purchases, EveryMarketDeliversAndLetsGo) {
+  for (const BuildMarketEnum market :
+       {BuildMarketEnum::GooglePlayStore, BuildMarketEnum::AppStore, BuildMarketEnum::OneStore}) {
+    SCOPED_TRACE(EnumName(market));
+    identity = EnumName(market);
+    Play(market);
+    Buy();
+    Buy();  // a second tap
+    EXPECT_TRUE(IsCovered());
+    game->Run(90);
+    EXPECT_FALSE(IsCovered());
+    EXPECT_EQ(Mails(), 1);
+    EXPECT_TRUE(PurchaseCheckSystem::IsLimitOver(kGoods));
+    EXPECT_TRUE(GetData::PlayerInventoryData()->PurchaseDeliveredList.empty()) << "the store has closed it";
+  }
+  EXPECT_EQ(completed, 3);
+}
+
+// A request in trouble, and what the player has at once and after another start without the trouble.
+struct Mishap {
+  const char* request;
+  Trouble trouble;
+  int atOnce, inTheEnd;
+};
+
+TEST_F(Purchases, WhateverFailsTheGoodsComeOnceOrNothingIsPaid) {
+  constexpr Mishap kMishaps[] = {
+      {"StorePurchase", Trouble::Cancel, 0, 0},
+      {"StorePurchase", Trouble::Fail, 0, 0},
+      {"StorePurchase", Trouble::Lose, 1, 1},
+      {"StorePurchase", Trouble::Defer, 0, 1},
+      {"ValidateGooglePlayPurchase", Trouble::Fail, 0, 1},
+      {"ValidateGooglePlayPurchase", Trouble::Lose, 0, 1},
+      {"UpdateUserData", Trouble::Fail, 1, 1},
+      {"StoreFinish", Trouble::Fail, 1, 1},
+      {"StoreFinish", Trouble::Lose, 1, 1},
+  };
+  for (const Mishap& mishap : kMishaps) {
+    SCOPED_TRACE(std::string(mishap.request) + " " + std::to_string(int(mishap.trouble)));
+    identity = mishap.request + std::to_string(int(mishap.trouble));
+    Play();
+    SetTrouble(mishap.request, mishap.trouble);
+    Buy();
+    game->Run(50);
+    EXPECT_FALSE(IsCovered());
+    EXPECT_EQ(Mails(), mishap.atOnce);
+    ClearTroubles();
+    ServiceOperator(folder_ / "services.db").DecidePurchases(true);
+    Play();
+    game->Run(150);
+    EXPECT_EQ(Mails(), mishap.inTheEnd);
+    EXPECT_TRUE(GetData::PlayerInventoryData()->PurchaseDeliveredList.empty());
+  }
+}
+
+TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
+  Play();
+  SetTrouble("StorePurchase", Trouble::Defer);
+  Buy();
+  game->Run(200);
+  EXPECT_EQ(Mails(), 0);
+  ServiceOperator(folder_ / "services.db").DecidePurchases(true);
+  game->Run(70);
+  EXPECT_EQ(Mails(), 1);
+}
+
+TEST_F(Purchases, AnotherCharactersPurchaseWaitsForHim) {
+  Play();
+  SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+  Buy();
+  game->Run(5);
+  ClearTroubles();
+  DataManager::GetInstance().UseServerNo = 2;
+  game->Run(90);
+  EXPECT_EQ(Mails(), 0);
+}
+
+TEST_F(Purchases, PricesAreInThePlayersMoney) {
+  Play();
+  const std::pair<const char*, const char*> prices[] = {
+      {"Korean", "₩5,900"}, {"Japanese", "¥600"}, {"ChineseTraditional", "NT$150"}, {"Spanish", "$4.99"}};
+  for (const auto& [language, price] : prices) {
+    GetDataRealTime::LanguageUse = language;
+    EXPECT_EQ(PurchasePriceTextSystem::GetShopPriceText(kGoods), price);
+  }
+}
+
+}  // namespace
+}  // namespace Tessera
