@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "contents/dungeon/dungeon_table.h"
+#include "contents/tower/tower_table.h"
 #include "engine/ordered_map.h"
 #include "engine/record.h"
 #include "engine/resources.h"
@@ -27,7 +28,9 @@ struct ContentSTO : Table<ContentSTO> {
   OrderedMap<std::string, ContentInfo> InfoDic;
   OrderedMap<std::string, DungeonInfo> DungeonInfoDic;
   std::vector<DungeonChapterInfo> DungeonChapterList;
-  RECORD_FIELDS(InfoDic, DungeonInfoDic, DungeonChapterList)
+  OrderedMap<int, InfiniteTowerInfo> InfiniteTowerInfoDic;   // by step, 1 to 10
+  std::vector<InfiniteTowerHostInfo> InfiniteTowerHostList;  // one for every ten floors
+  RECORD_FIELDS(InfoDic, DungeonInfoDic, DungeonChapterList, InfiniteTowerInfoDic, InfiniteTowerHostList)
 };
 
 }  // namespace Tessera

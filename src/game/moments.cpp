@@ -22,6 +22,7 @@
 #include "contents/daily_charge.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/spin_charge.h"
+#include "contents/tower/tower_rules.h"
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
@@ -208,6 +209,7 @@ constexpr MomentRow kMoments[] = {
 
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
     {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},
+    {Moment::StageChange, "climbing by itself", InfiniteTowerAutoPlaySystem::OnStopOutside},
 
     {Moment::GivingUp, "last save", SaveLastPlay},
 };

@@ -27,6 +27,7 @@
 #include "contents/content_inventory.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_screen.h"
+#include "contents/tower/tower_screen.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/hide_inventory.h"
 #include "core/sound/sound_table.h"
@@ -183,6 +184,9 @@ const Rule kRules[] = {
     {"ContentSTO.DungeonChapterList.*.Battle_Time", Positive},
     {"ContentSTO.DungeonChapterList.*.Monster_Counts.*", Positive},
     {"ContentSTO.DungeonInfoDic.*.Need_Entrance_Item_Amount", Positive},
+    {"ContentSTO.InfiniteTowerInfoDic.*.Battle_Time", Positive},
+    {"ContentSTO.InfiniteTowerInfoDic.*.Goal_Monster_Number", Positive},
+    {"ContentSTO.InfiniteTowerInfoDic.*.Host_Rate", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
@@ -244,6 +248,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ContentDungeonChapterSlotUIEntity>,
     kLayoutOf<ContentDungeonSlotUIEntity>,
     kLayoutOf<ContentInventorySlotUIEntity>,
+    kLayoutOf<ContentTowerSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
     kLayoutOf<EquipEffectSlotUIEntity>,
     kLayoutOf<EquipmentInventoryConsumeItemSlotUIEntity>,
@@ -379,6 +384,11 @@ TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
   for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic) EXPECT_GT(last[key], 0) << key;
   int grade = 0;
   for (const auto& [key, info] : AbilitySTO::GetInstance().ClassGradeDic) EXPECT_EQ(key, ++grade);
+  int room = 0;
+  for (const auto& [key, info] : ContentSTO::GetInstance().InfiniteTowerInfoDic) EXPECT_EQ(key, ++room);
+  EXPECT_EQ(room, 10);
+  EXPECT_EQ(int(ContentSTO::GetInstance().InfiniteTowerHostList.size()) * room,
+            SettingSTO::InfiniteTowerMaxFloor);
 }
 
 // The game looks for this letter before it rerolls a card.

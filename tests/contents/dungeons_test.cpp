@@ -1,24 +1,15 @@
 #include "account/documents/get_data.h"
-#include "battle/monsters/monster_entity.h"
-#include "battle/monsters/monster_life.h"
-#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
-#include "battle/units/player_entity.h"
-#include "battle/units/unit_damage.h"
 #include "contents/content_inventory.h"
 #include "contents/content_records.h"
+#include "contents/content_stage_fixture.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "core/events/update_manager.h"
-#include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
-#include "engine/run_data.h"
-#include "game/game_fixture.h"
 #include "items/item_adding.h"
-#include "items/item_holdings.h"
 #include "items/popups/reward_popup.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {
@@ -26,17 +17,13 @@ namespace {
 constexpr std::string_view kMine = "Content_Dungeon_Mithril";
 const std::string kMithril = "Item_Mithril_S", kTicket = "Item_Dungeon_Ticket_Mithril";
 
-class Dungeons : public GameTest {
+class Dungeons : public ContentStageTest {
  protected:
   void SetUp() override {
-    GameTest::SetUp();
-    ASSERT_TRUE(game->StartToPlay());
-    game->Run(3);
+    ContentStageTest::SetUp();
     GetData::PlayerMainStageData()->StageLevel = 23;
   }
-  static StageContainer& Stage() { return RunData<StageContainer>(); }
   static DungeonPlayData& Record() { return DungeonRecordSystem::GetDungeonPlayData(kMine); }
-  static int64_t Held(const std::string& item) { return ItemGetInventorySystem::GetItemAmount(item); }
   static ContentDungeonUIManager& Open() {
     auto& screen = Screen<ContentDungeonUIManager>();
     if (!screen.IsOpenUI()) screen.OnOpenUI();
@@ -50,21 +37,6 @@ class Dungeons : public GameTest {
       if (Slot& slot = screen.ChapterSlotList[i]; slot.ChapterIndex == chapter)
         return slot.ButtonUIDic[Slot::ButtonEnum::Button_Dungeon_Play].Click();
     ADD_FAILURE() << "chapter " << chapter << " isn't shown";
-  }
-  bool RunUntilRound(int round) {
-    return game->RunUntil([=] { return Stage().CurrentPhase == round && GetDataRealTime::IsBattleStart; },
-                          15);
-  }
-  bool RunUntilMainStage() {
-    return game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10);
-  }
-  static void KillAll() {
-    for (ObjectEntity* fighter : std::vector(WorldManager::GetInstance().ObjectEntList)) {
-      MonsterEntity* monster = fighter->MonsterEnt.Get();
-      if (!monster) continue;
-      monster->BattleDataUse.CurrentHp = 0;
-      MonsterDieSystem::OnCheckDie(*monster, StageEnum::Dungeon);
-    }
   }
 };
 
@@ -121,11 +93,6 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
     Stage().TimerRemainSeconds = .01f;
     game->Run(.1);
   };
-  const auto die = [&] {
-    PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
-    hero.BattleDataUse.CurrentHp = 0;
-    PlayerDieSystem::OnCheckDie(hero, StageEnum::Dungeon);
-  };
   struct Case {
     const char* name;
     int chapter;
@@ -135,7 +102,7 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
   };
   Record() = {.DungeonKey = std::string(kMine), .ClearChapterIndex = 1, .DailyChargePoint = 9};
   for (const Case& one :
-       {Case{"exit", 2, exit, 1, 0}, Case{"time", 2, timeOut, 1, 0}, Case{"death", 2, die, 1, 0},
+       {Case{"exit", 2, exit, 1, 0}, Case{"time", 2, timeOut, 1, 0}, Case{"death", 2, KillHero, 1, 0},
         Case{"won again", 1, win, 1, 10}, Case{"won", 2, win, 2, 11}}) {
     SCOPED_TRACE(one.name);
     const int64_t before = Held(kMithril), points = Record().DailyChargePoint;

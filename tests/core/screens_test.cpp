@@ -4,7 +4,6 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "contents/tower/tower_screen.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
@@ -13,6 +12,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
+#include "events/board_roulette/board_roulette_screen.h"
 #include "events/roulette/roulette_screen.h"
 #include "game/screen_table.h"
 #include "items/gear/equipment_inventory_screen.h"
@@ -49,13 +49,13 @@ class Screens : public testing::Test {
 };
 
 TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
-  Screen<ContentTowerUIManager>().OnOpenUI();
+  Screen<BoardRouletteUIManager>().OnOpenUI();
   Screen<RouletteUIManager>().OnOpenUI();
-  Screen<ContentTowerUIManager>().OnOpenUI();
+  Screen<BoardRouletteUIManager>().OnOpenUI();
   backKey.OnUseStack();
-  EXPECT_FALSE(Screen<ContentTowerUIManager>().IsOpenUI());
+  EXPECT_FALSE(Screen<BoardRouletteUIManager>().IsOpenUI());
   EXPECT_TRUE(Screen<RouletteUIManager>().IsOpenUI());
-  EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the tower are gone";
+  EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the board are gone";
 
   Screen<HelperPopupUIManager>().OnOpenUI();
   Screen<RouletteUIManager>().OnCloseUI();
@@ -88,10 +88,10 @@ TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
 TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
   const auto place = [](const UIBase& screen) { return screen.Object().SiblingIndex(); };
   Screen<RouletteUIManager>().OnOpenUI();
-  EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<ContentTowerUIManager>()));
-  Screen<ContentTowerUIManager>().OnOpenUI();
-  EXPECT_GT(place(Screen<ContentTowerUIManager>()), place(Screen<RouletteUIManager>()));
-  EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<ContentTowerUIManager>()));
+  EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<BoardRouletteUIManager>()));
+  Screen<BoardRouletteUIManager>().OnOpenUI();
+  EXPECT_GT(place(Screen<BoardRouletteUIManager>()), place(Screen<RouletteUIManager>()));
+  EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<BoardRouletteUIManager>()));
   EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<EquipmentInventoryUIManager>()));
 }
 

@@ -23,6 +23,8 @@
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_screen.h"
+#include "contents/tower/tower_rules.h"
+#include "contents/tower/tower_screen.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/retry_dialogue.h"
@@ -219,6 +221,7 @@ void EconomyPlayer::Play(double seconds) {
     Spend();
     RaiseClass();
     if (FreeDungeonPlays() > 0) VisitDungeons();
+    ClimbTower();
   }
 }
 
@@ -305,6 +308,20 @@ void EconomyPlayer::FightNextChapter(const std::string& dungeonKey) {
   dungeons.ChapterSlotList[0].ButtonUIDic["Button_Dungeon_Play"].Click();
   FightToTheEnd(StageEnum::Dungeon);
   dungeons.OnCloseUI();
+  Screen<ContentInventoryUIManager>().OnCloseUI();
+}
+
+void EconomyPlayer::ClimbTower() {
+  constexpr int kStagesAFloor = 13;
+  std::string stage;
+  if (OpenCheckSystem::IsNotYetOpen("Content_Infinite_Tower", stage)) return;
+  const int hardness = InfiniteTowerDataInfoSystem::GetPlayFloorLevel() * kStagesAFloor;
+  if (hardness > Stage() || climbedAt_ == Stage()) return;
+  climbedAt_ = Stage();
+  Screen<ContentTowerUIManager>().OnOpenUI();
+  Screen<ContentTowerUIManager>().FloorSlotEntityList[1].ButtonUIDic["Button_Challenge"].Click();
+  FightToTheEnd(StageEnum::InfiniteTower);
+  Screen<ContentTowerUIManager>().OnCloseUI();
   Screen<ContentInventoryUIManager>().OnCloseUI();
 }
 

@@ -73,6 +73,8 @@ class EconomyPlayer {
   // The free entries of the day: the next chapter where he can win it, else the last one again.
   void VisitDungeons();
   void FightNextChapter(const std::string& dungeonKey);
+  // A floor that is no harder than his stage, one at each stage.
+  void ClimbTower();
   void FightToTheEnd(StageEnum content);
   void Spend();
   void TakeBlessings();
@@ -115,6 +117,7 @@ class EconomyPlayer {
   int partnersForDiamonds_ = 0, fairiesForDiamonds_ = 0;
   double lastVictory_ = 0, lastNews_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                             // highest one seen
+  int climbedAt_ = 0;                                         // the stage at which he was in the tower
   double bossFight_ = 0;                                      // of this stage
   double nextExam_ = 0;   // in seconds of play; who has lost one trains before the next
   double returnsAt_ = 0;  // to that stage, from one that he wins; 0 while he is there

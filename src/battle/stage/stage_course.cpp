@@ -114,7 +114,7 @@ Routine Finish(const StageEnding& ending) {
   co_await Seconds(ending.untilPicture);
   Show(ending);
   co_await Seconds(ending.untilNext);
-  StageStartSystem::OnStart(StageEnum::MainWorld);
+  StageStartSystem::OnStart(ending.next ? ending.next() : StageEnum::MainWorld);
 }
 
 void End(const StageEnding& ending) {

@@ -4,11 +4,12 @@
 //   const StageCourse kTrial{.find = FindTrial, .bringEnemies = BringBoss, .win = {.atOnce = PayReward}};
 //
 // All enemies dead, the stage's victory and fail events, its time and its exit end it: only the first of them
-// counts. A stage whose row is missing gives way to the main stage. A kind whose row shows the battle bar gets
-// all of it that its fight has.
+// counts. A stage whose row is missing gives way to the main stage. A kind whose row shows the battle bar
+// gets all of it that its fight has.
 #pragma once
 
 #include <optional>
+#include <string>
 #include <string_view>
 
 #include "battle/stage/stage_records.h"
@@ -20,7 +21,7 @@ struct StageKind;
 
 // What the tables say about the stage that is about to begin.
 struct StageField {
-  std::string_view map;
+  std::string map;
   float seconds = 0;  // to win in; 0 where nobody fights
 };
 
@@ -37,7 +38,8 @@ struct StageEnding {
   double untilPicture = 0;
   Picture picture = Picture::BlackWall;
   StageFade fade = {};
-  double untilNext = 0;  // the main stage
+  double untilNext = 0;
+  StageEnum (*next)() = nullptr;  // otherwise the main stage
 };
 
 struct StageCourse {

@@ -10,6 +10,7 @@
 #include "battle/stage/stage_timers.h"
 #include "contents/class_challenge/class_challenge.h"
 #include "contents/dungeon/dungeon_stage.h"
+#include "contents/tower/tower_stage.h"
 #include "core/events/update_manager.h"
 #include "engine/run_data.h"
 #include "quests/quest_tracker.h"
@@ -83,10 +84,11 @@ const StageKind kKinds[] = {
      .menus = Menus::AllButContents},
 
     {.type = StageEnum::InfiniteTower,
+     .course = &StageInfiniteTowerPlaySystem::kCourse,
      .whenMonsterDies = {CountKill},
      .hasRush = true,
      .monsters = {.team = 1, .target = kAround},
-     .shows = {Joystick},
+     .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({ItemLog, Contents, Tower}),
      .menus = Menus::AllButContents},
 

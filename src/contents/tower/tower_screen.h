@@ -1,15 +1,51 @@
-// The tower without end.
+// The tower from outside: the next floor with those who wait there, the one above it, and the two below,
+// which are won.
 #pragma once
 
 #include <string_view>
 
-#include "core/screens/plain_screen.h"
+#include "core/screens/slot_list.h"
+#include "engine/canvas/ui_base.h"
 
 namespace Tessera {
 
-class ContentTowerUIManager : public PlainScreen {
+class ContentTowerSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "ContentTowerSlotUI";
+  WIDGETS(ButtonEnum, Button_Challenge)
+  WIDGETS(TextEnum, Set_Floor_Level, Set_Floor_Name, Set_Reward_Amount,
+          Set_Lang_Tower_Slot_UI_Button_Challenge)
+  WIDGETS(ImageEnum, Set_Reward_Icon, Set_Monster_1, Set_Monster_2, Set_Monster_3)
+  WIDGETS(GetObjectEnum, Get_Open_Background, Get_Close_Background, Get_Floor_Panel, Get_Reward_Panel)
+
+  // A floor below the first is only wall.
+  void OnInit(int floorKey);
+
+  int FloorKey = 0;
+
+ private:
+  void ShowMonsters();
+};
+
+class ContentTowerUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ContentTowerUI";
+  WIDGETS(ButtonEnum, Button_Close, Button_Guide, Button_Auto_Play)
+  // The second one says Lang_Content_Tower_UI_Button_Auto_Play.
+  WIDGETS(TextEnum, Set_Lang_Content_Tower_UI_Title, Set_Lang_Content_Dungeon_UI_Button_Auto_Play)
+  WIDGETS(TabContentEnum, Tab_Content_List)
+  WIDGETS(SlotContentEnum, Slot_Content_List)
+
+  void OnInit();
+  // Refuses before the tower is unlocked.
+  void OnOpenUI();
+  void OnCloseUI();
+
+  SlotList<ContentTowerSlotUIEntity> FloorSlotEntityList;  // from the top
+
+ private:
+  void OnAutoPlayButtonClick();
+  void OnChallengeButtonClick(int floorKey);
 };
 
 }  // namespace Tessera

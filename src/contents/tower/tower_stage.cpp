@@ -1,0 +1,87 @@
+#include "contents/tower/tower_stage.h"
+
+#include "account/save_load_manager.h"
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_course.h"
+#include "contents/tower/tower_rules.h"
+#include "contents/tower/tower_table.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "items/item_adding.h"
+#include "items/popups/item_alerts.h"
+#include "mainscreen/fight/battle_bar.h"
+#include "mainscreen/fight/world_effect.h"
+#include "quests/quest_tracker.h"
+#include "social/ranking/ranking_reports.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kUntilFight = 1, kPresented = 2;
+
+std::optional<StageField> Find() {
+  if (InfiniteTowerCheckSystem::IsMaxFloor()) return std::nullopt;
+  const InfiniteTowerInfo floor = InfiniteTowerDataInfoSystem::GetPlayInfinityTowerInfo();
+  ExpectMonsters(floor.Spawn_Monster_Keys);
+  return StageField{floor.Map_Key, floor.Battle_Time};
+}
+
+double BringMonsters(int) {
+  const int level = InfiniteTowerDataInfoSystem::GetPlayFloorLevel();
+  MonsterInfiniteTowerMonsterSpawnSystem::OnMonsterSpawn(
+      InfiniteTowerDataInfoSystem::GetPlayInfinityTowerInfo(), level);
+  Screen<BattleBarUIManager>().OnShowInfiniteTowerFloor(std::to_string(level));
+  return kUntilFight;
+}
+
+// As the wall falls: where he is, or who waits there.
+void PresentFloor() {
+  const InfiniteTowerInfo floor = InfiniteTowerDataInfoSystem::GetPlayInfinityTowerInfo();
+  const std::string& host = floor.Spawn_Monster_Keys.back();
+  const std::string& room = floor.Floor_Name_Language_Key;
+  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(
+      floor.Is_Host_Grown ? MonsterSTOSystem::GetBossName(host) : GetWord::Key(room),
+      floor.Is_Host_Grown ? MonsterSTOSystem::GetBossLine(host) : GetWord::Key(room + "_Line"), kPresented);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Tower_Floor");
+}
+
+void BeginFight() {
+  PresentFloor();
+  QuestTracker::Set(QuestConditionTargetEnum::Content_Tower_Count, 1, QuestAddType::Add);
+}
+
+void Win() {
+  const ItemList reward = InfiniteTowerRewardSystem::GetRewardItemList();
+  InfiniteTowerClearSystem::OnSetLastClearFloor();
+  ItemToInventorySystem::OnAddItemListToInventory(reward);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  RankingInfiniteTowerSaveSystem::OnSaveWait();
+  Alert::ItemGet::ToastList(reward);
+  Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(2);
+}
+
+StageEnum GoOn() {
+  const bool isClimbing =
+      InfiniteTowerCheckSystem::IsTowerAutoPlay() && !InfiniteTowerCheckSystem::IsMaxFloor();
+  return isClimbing ? StageEnum::InfiniteTower : StageEnum::MainWorld;
+}
+
+}  // namespace
+
+const StageCourse StageInfiniteTowerPlaySystem::kCourse{
+    .find = Find,
+    .music = "Sound_Tower_BGM",
+    .bringEnemies = BringMonsters,
+    .beginFight = BeginFight,
+    .win = {.atOnce = Win, .untilPicture = 2, .fade = {1, 2, 1}, .untilNext = 2, .next = GoOn},
+    .loss = {.atOnce = InfiniteTowerAutoPlaySystem::OnSetStopAutoPlay,
+             .picture = StageEnding::Picture::Defeat,
+             .fade = {1, 2, 1},
+             .untilNext = 3},
+};
+
+}  // namespace Tessera
