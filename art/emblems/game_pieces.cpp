@@ -151,17 +151,20 @@ void AddDiceAndWheels(Catalogue& catalogue) {
   AddAll(catalogue, "Dice/", "Icons_Event", pieces);
 
   // Wheels are shown large: 640 pixels across.
-  auto wheel = [&](const char* name, int sectors) {
+  auto part = [&](const QString& name, Drawing drawing) {
     Picture picture;
-    picture.name = name;
+    picture.name = "Spin/" + name;
     picture.family = "Wheels";
     picture.scale = 6;
     picture.origin = Point(64, 64) * picture.scale;
-    picture.draw = [sectors] { return Outlined(With(DrawWheel, sectors), 6, 1.2); };
+    picture.draw = [drawing = std::move(drawing)] { return Outlined(drawing, 6, 1.2); };
     catalogue.push_back(std::move(picture));
   };
-  wheel("Spin/Wheel_8", 8);
-  wheel("Spin/Wheel_10", 10);
+  for (int sectors : {8, 10}) {
+    part(QString("Rim_%1").arg(sectors), With(DrawWheelRim, sectors));
+    part(QString("Sectors_%1").arg(sectors), With(DrawWheelSectors, sectors));
+  }
+  part("Hub", DrawWheelHub);
   catalogue.push_back(Icon("Spin/Pointer", "Wheels", [](const Pen& pen) {
     pen.Shape("0,46! -28,-10 -24,-36 0,-46 24,-36 28,-10", "#f0404e", kBroad);
     pen.Shape(Ellipse(0, -18, 12, 12), kGold, kJewel);

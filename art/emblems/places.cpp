@@ -118,10 +118,17 @@ void DrawDragon(const Pen& pen, QColor colour) {
   pen.Shape("0,-42! 7,-24 0,-10! -7,-24", kGold, kJewel);
 }
 
-void DrawWheel(const Pen& pen, int sectors) {
+void DrawWheelRim(const Pen& pen, int lamps) {
+  pen.Shape(Ellipse(0, 0, 48, 48), kGold, {.04, .03, 3});
+  for (int i = 0; i < lamps; ++i) {
+    const double angle = (360. / lamps * (i + .5) - 90) * M_PI / 180;
+    pen.Flat(Ellipse(std::cos(angle) * 44.5, std::sin(angle) * 44.5, 1.9, 1.9), "#fffbe0");
+  }
+}
+
+void DrawWheelSectors(const Pen& pen, int sectors) {
   static const QColor kColours[] = {"#ff5f6e", "#ffd04a", "#4ab0ff", "#6fd86a", "#b07aff"};
   const double step = 360. / sectors;
-  pen.Shape(Ellipse(0, 0, 48, 48), kGold, {.04, .03, 3});
   for (int i = 0; i < sectors; ++i) {
     Path sector;
     sector.arcTo(-41, -41, 82, 82, 90 - step * (i + .5), step);
@@ -131,12 +138,17 @@ void DrawWheel(const Pen& pen, int sectors) {
   }
   pen.Glow(0, 0, 41, Qt::white, .5);
   pen.Line(Ellipse(0, 0, 41, 41), kInk, 2);
-  for (int i = 0; i < sectors; ++i) {
-    const double angle = (step * (i + .5) - 90) * M_PI / 180;
-    pen.Flat(Ellipse(std::cos(angle) * 44.5, std::sin(angle) * 44.5, 1.9, 1.9), "#fffbe0");
-  }
+}
+
+void DrawWheelHub(const Pen& pen) {
   pen.Shape(Ellipse(0, 0, 9, 9), kGold, kSmall);
   pen.Shape(Star(0, 0, 5.5, 5, .5), "#fffbe0", {0, 0, 0});
+}
+
+void DrawWheel(const Pen& pen, int sectors) {
+  DrawWheelRim(pen, sectors);
+  DrawWheelSectors(pen, sectors);
+  DrawWheelHub(pen);
 }
 
 void DrawBoard(const Pen& pen) {

@@ -16,7 +16,11 @@ void DrawCalendar(const Pen& pen, QColor colour);
 void DrawQuestBoard(const Pen& pen);
 void DrawWantedBill(const Pen& pen, const Drawing& sign);
 void DrawDragon(const Pen& pen, QColor colour);
+// A wheel of luck, and its parts: only the sectors turn, so that the light stays where it is.
 void DrawWheel(const Pen& pen, int sectors);
+void DrawWheelRim(const Pen& pen, int lamps);
+void DrawWheelSectors(const Pen& pen, int sectors);
+void DrawWheelHub(const Pen& pen);
 // Coloured cells with a die on them.
 void DrawBoard(const Pen& pen);
 void DrawGear(const Pen& pen, QColor colour);

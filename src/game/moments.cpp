@@ -21,8 +21,8 @@
 #include "companions/partners/partner_draws.h"
 #include "contents/daily_charge.h"
 #include "contents/dungeon/dungeon_rules.h"
-#include "contents/spin_charge.h"
 #include "contents/tower/tower_rules.h"
+#include "contents/wheel/wheel_rules.h"
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
@@ -143,6 +143,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "screen settings", GameSettingScreenSystem::OnCheckStartScreen},
     {Moment::PlayStarts, "automatic skills", AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse},
     {Moment::PlayStarts, "spins", SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime},
+    {Moment::PlayStarts, "a wheel with all turns", ShowDotOfFullWheel},
     {Moment::PlayStarts, "padlocks", Padlocks::Refresh},
     {Moment::PlayStarts, "menu", Open<GlobalMenuUIManager>},
     {Moment::PlayStarts, "player card", Open<TopInfoUIManager>},

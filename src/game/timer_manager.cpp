@@ -9,7 +9,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/signin/sign_in.h"
-#include "contents/spin_charge.h"
+#include "contents/wheel/wheel_rules.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"

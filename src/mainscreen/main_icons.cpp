@@ -68,7 +68,7 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
     {ButtonEnum::Pass_Button, Opens<GamePassUIManager>, NewIconObjectEnum::MainIconGamePass},
     {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
-    {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>},
+    {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>, NewIconObjectEnum::MainIconSpinKing},
     {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
     {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>, NewIconObjectEnum::MainIconShop},
     {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>},

@@ -13,7 +13,7 @@ namespace Tessera {
 
 NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmor, GachaLevelRewardGlove,
            GachaLevelRewardHelmet, MainIconQuest, MainIconPostBox, MainIconGamePass, MainIconShop,
-           MainIconSevenDayEvent, MainIconSevenDayQuest, StagePassTab, LevelPassTab, Quest_Daily_Tab,
+           MainIconSevenDayEvent, MainIconSevenDayQuest, MainIconSpinKing, StagePassTab, LevelPassTab, Quest_Daily_Tab,
            Quest_Archive_Tab, Levelup_Button, GlobalMenu_Ability, GlobalMenu_Equipment, GlobalMenu_Skill,
            GlobalMenu_Gacha, GlobalMenu_Collection, GlobalMenu_Contents, GlobalMenu_Pet,
            GlobalMenu_Ability_Tab_Gold, GlobalMenu_Ability_Tab_Statpoint, GlobalMenu_Ability_Tab_Artifact,

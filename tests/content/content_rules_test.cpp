@@ -28,6 +28,8 @@
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/tower/tower_screen.h"
+#include "contents/wheel/wheel_screen.h"
+#include "contents/wheel/wheel_table.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/hide_inventory.h"
 #include "core/sound/sound_table.h"
@@ -131,6 +133,7 @@ const TableCheck kTables[] = {
     Loads<SkillSTO>(),
     Loads<SkinSTO>(),
     Loads<SoundSTO>(),
+    Loads<SpinSTO>(),
     Loads<StageSTO>(),
     Loads<StatSTO>(),
     Loads<StringFilterSTO>(),
@@ -214,6 +217,7 @@ const Rule kRules[] = {
     {"SkinSTO.PartnerSkinDic.*.Parts_Body", Picture},
     {"SkinSTO.SkinDic.*.Expression_Attack", Picture},
     {"SkinSTO.SkinDic.*.Parts_Body", Picture},
+    {"SpinSTO.SpinRewardInfoDic.*.Chance_Rate", Positive},
     {"StageSTO.Dic.*.Battle_Time", Positive},
     {"StatSTO.InfoList.*.Start_Value", Positive},
     {"StageSTO.StageTierInfoDic", NoGaps("Stage_Min", "Stage_Max")},
@@ -293,6 +297,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<SkillInventorySlotUIEntity>,
     kLayoutOf<SkinMakerRecipeSlotUIEntity>,
     kLayoutOf<SkinSubTabUISystem>,
+    kLayoutOf<SpinKingBoardSlotUIEntity>,
     kLayoutOf<StageListSlotUIEntity>,
     kLayoutOf<TermsAgreeUIManager>,
     kLayoutOf<ToastGetItemPopupSlotUIEntity>,
@@ -389,6 +394,18 @@ TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
   EXPECT_EQ(room, 10);
   EXPECT_EQ(int(ContentSTO::GetInstance().InfiniteTowerHostList.size()) * room,
             SettingSTO::InfiniteTowerMaxFloor);
+}
+
+// The wheel is built in the order of the rows and stops at the place that a row names.
+TEST_F(ContentTest, TheWheelHoldsTenSectorsInTheirPlacesAndOneDuel) {
+  int place = 0, duels = 0;
+  for (const auto& [key, sector] : SpinSTO::GetInstance().SpinRewardInfoDic) {
+    EXPECT_EQ(sector.Start_Angle, ++place) << key;
+    EXPECT_NE(sector.Reward_Type, SpinRewardEnum::Dungeon_Gold) << key << " pays nothing";
+    duels += sector.Reward_Type == SpinRewardEnum::Dungeon_Battle;
+  }
+  EXPECT_EQ(place, 10);
+  EXPECT_EQ(duels, 1);
 }
 
 // The game looks for this letter before it rerolls a card.

@@ -25,6 +25,8 @@ ButtonArea {
     // The price is too high just now: the button turns grey and can still be pressed, to hear what is missing.
     property alias poor: poor.visible
     property alias poorName: poor.objectName
+    property bool held: false  // stays down by itself
+    readonly property bool isDown: (pressed && interactable) || held
     readonly property bool hasNote: noteLabel.implicitHeight > 0 || noteName !== ""
 
     width: 300
@@ -33,13 +35,13 @@ ButtonArea {
     Picture {
         anchors.fill: parent
         picture: "Kit/Button_" + (poor.visible ? "Grey" : button.colour)
-                 + (!button.interactable ? "_Disabled" : button.pressed ? "_Pressed" : "")
+                 + (!button.interactable ? "_Disabled" : button.isDown ? "_Pressed" : "")
     }
     Item {
         id: face
         width: parent.width
         height: parent.height - 14
-        y: button.pressed && button.interactable ? 8 : 0
+        y: button.isDown ? 8 : 0
 
         Picture {
             id: picture

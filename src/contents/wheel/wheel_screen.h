@@ -1,15 +1,59 @@
-// The lucky wheel.
+// The lucky wheel: a press takes a point, the wheel runs out, and what its sector holds lies in the middle.
 #pragma once
 
 #include <string_view>
 
-#include "core/screens/plain_screen.h"
+#include "core/screens/screen_window.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
+#include "engine/routine.h"
+#include "items/item_records.h"
 
 namespace Tessera {
 
-class SpinKingUIManager : public PlainScreen {
+struct SpinRewardInfo;
+
+class SpinKingBoardSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "SpinKingBoardSlotUI";
+  WIDGETS(TextEnum, Set_Name)
+  WIDGETS(ImageEnum, Set_Icon)
+};
+
+class SpinKingUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "SpinKingUI";
+  WIDGETS(ButtonEnum, Back_Wall, Button_Play, Button_Close, Button_Guide)
+  WIDGETS(TextEnum, Set_Charge_Timer, Set_Current_Point, Set_Reward_Notice, Set_Won_Amount,
+          Set_Lang_Spin_King_UI_Title, Set_Lang_Spin_King_UI_Button_Play)
+  WIDGETS(ImageEnum, Set_Need_Item_Icon, Set_Won_Icon)
+  WIDGETS(WindowEnum, Window_Main, Window_Reward)
+  WIDGETS(GetObjectEnum, Get_Spin_Board, Get_Spin_Pointer, Get_Point_Slider, Get_Push_Button_Image, Get_Won)
+
+  void OnInit();
+  // Refuses before the wheel is unlocked.
+  void OnOpenUI();
+  // Stops a turn: its point is spent, and nothing is won.
+  void OnCloseUI();
+  // Closes by itself.
+  void OnOpenWindowReward(std::string_view notice);
+  void OnCloseWindowReward();
+
+  bool IsSpinPlay = false;  // from the press until the prize is there
+  OrderedMap<std::string, SpinKingBoardSlotUIEntity*> SpinBoardSlotDic;
+
+ private:
+  void SetSpinBoardUI();
+  void OnSpinPlayButtonClick();
+  void OnStopAndCancelSpin();
+  void SetSpinPlay(bool isPlaying);
+  Routine Spin();
+  Routine FollowPoints();
+  void ShowWon(const SpinRewardInfo& sector, const ItemList& won);
+  Routine CloseNoticeLater();
+
+  RoutineHandle spin_, followPoints_, notice_;
+  ScreenWindow reward_;
 };
 
 }  // namespace Tessera

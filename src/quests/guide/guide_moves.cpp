@@ -5,6 +5,7 @@
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "contents/tower/tower_screen.h"
+#include "contents/wheel/wheel_screen.h"
 #include "contents/world_boss/world_boss_screen.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
@@ -162,6 +163,7 @@ constexpr Way kWays[] = {
     {Content_Tower_Count, Opens<ContentTowerUIManager>},
     {Content_Dungeon_Count, Opens<ContentDungeonUIManager>},
     {Content_World_Boss_Count, Opens<WorldBossUIManager>},
+    {Gold_King_Play_Count, Opens<SpinKingUIManager>},
     {Touch_Ranking_Count, PointsAt<MainIconUIManager, Icon::Ranking_Button>},
     {Ui_Post, PointsAt<MainIconUIManager, Icon::Postbox_Button>},
     {Ui_Quest, PointsAt<MainIconUIManager, Icon::Quest_Button>},

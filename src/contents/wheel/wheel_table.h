@@ -1,0 +1,33 @@
+// What the lucky wheel holds.
+#pragma once
+
+#include <string>
+
+#include "engine/enum_names.h"
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+#include "engine/resources.h"
+
+namespace Tessera {
+
+NAMED_ENUM(SpinRewardEnum, Dungeon_Battle, Stage_Gold, Reward_Item_Pack, Dungeon_Gold)
+
+struct SpinRewardInfo {
+  std::string Name_Language_Key;
+  float Start_Angle = 0;   // the sector: its place in the table, from 1 on
+  double Chance_Rate = 0;  // weight in the draw
+  SpinRewardEnum Reward_Type = SpinRewardEnum::Stage_Gold;
+  std::string Reward_Item_Pack_Key;  // of a duel: for winning it
+  int Stage_Gold_Per = 0;            // kills of the highest stage whose gold it pays; a duel pays it in any case
+  std::string Icon_Address;
+  RECORD_FIELDS(Name_Language_Key, Start_Angle, Chance_Rate, Reward_Type, Reward_Item_Pack_Key,
+                Stage_Gold_Per, Icon_Address)
+};
+
+struct SpinSTO : Table<SpinSTO> {
+  static constexpr std::string_view kName = "SpinSTO";
+  OrderedMap<std::string, SpinRewardInfo> SpinRewardInfoDic;  // in the order of the sectors
+  RECORD_FIELDS(SpinRewardInfoDic)
+};
+
+}  // namespace Tessera

@@ -1,0 +1,135 @@
+#include "account/documents/get_data.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "contents/content_records.h"
+#include "contents/wheel/wheel_motion.h"
+#include "contents/wheel/wheel_rules.h"
+#include "contents/wheel/wheel_screen.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/engine.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "items/item_packs.h"
+
+namespace Tessera {
+namespace {
+
+TEST(WheelMotion, RestsOnTheDrawnSectorWithoutEverJumping) {
+  Engine engine{{}};
+  for (int sector = 1; sector <= 10; ++sector)
+    for (const double from : {0., 36., 312.5, 8000.}) {
+      SCOPED_TRACE(std::to_string(sector) + " from " + std::to_string(from));
+      const WheelMotion motion(from, sector);
+      constexpr double kStep = 1. / 120, kFastest = 600;  // degrees a second
+      double angle = motion.AngleAt(0);
+      for (double seconds = kStep; seconds < motion.Seconds(); seconds += kStep) {
+        EXPECT_LT(std::abs(motion.AngleAt(seconds) - angle), kFastest * kStep) << seconds;
+        angle = motion.AngleAt(seconds);
+      }
+      const double rest = motion.AngleAt(motion.Seconds());
+      EXPECT_NEAR(std::remainder(rest - sector * WheelMotion::kSector, 360), 0, .001);
+      EXPECT_EQ(motion.AngleAt(motion.Seconds() + 5), rest) << "a late picture changes nothing";
+    }
+}
+
+class Wheel : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+    GetData::PlayerMainStageData()->StageLevel = 32;
+  }
+  static ContentPlayData& Saved() { return *GetData::PlayerContentData(); }
+  static DateTime& Now() { return DataManager::GetInstance().ServerDateTime; }
+  static void Charge() {
+    SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
+  }
+  static int64_t HeldItem(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
+  static int64_t HeldOf(const SpinRewardInfo& sector) {
+    return HeldItem(sector.Reward_Type == SpinRewardEnum::Reward_Item_Pack
+                        ? ItemPackSystem::GetFirstItemKey(sector.Reward_Item_Pack_Key)
+                        : "Item_Gold");
+  }
+  static bool IsDuel() { return RunData<StageContainer>().PlayStageType == StageEnum::DungeonBattle; }
+  static SpinKingUIManager& Open() {
+    Screen<SpinKingUIManager>().OnOpenUI();
+    return Screen<SpinKingUIManager>();
+  }
+};
+
+TEST_F(Wheel, PointsComeBackWithTimeWhateverTheClockDoes) {
+  struct Case {
+    const char* name;
+    int points;
+    double last;  // seconds before now
+    int pointsAfter;
+    double lastAfter;
+  };
+  for (const Case& one : {Case{"part of a period still counts", 3, 1000, 4, 100},
+                          Case{"never more than all", 15, 7800, 20, 7800 - 5 * 900.}, Case{"too soon", 3, 899, 3, 899},
+                          Case{"too many", 25, 50, 20, 50}, Case{"a clock that went back", 7, -86400, 7, 0},
+                          Case{"years away", 0, 1e9, 20, 1e9 - 20 * 900}}) {
+    SCOPED_TRACE(one.name);
+    Saved().SpinKingChargePoint = one.points;
+    Saved().SpinKingLastChargeDateTime = Now().AddSeconds(-one.last);
+    Charge();
+    EXPECT_EQ(Saved().SpinKingChargePoint, one.pointsAfter);
+    EXPECT_NEAR(SecondsBetween(Saved().SpinKingLastChargeDateTime, Now()), one.lastAfter, .01);
+  }
+  Saved().SpinKingChargePoint = 0;
+  Saved().SpinKingLastChargeDateTime = {};
+  Charge();
+  EXPECT_EQ(Saved().SpinKingChargePoint, 20) << "a new player has all of them";
+  SpinKingRecordSystem::OnUseOneTimePointAndLastTimeSet();
+  EXPECT_NEAR(SpinKingRecordSystem::GetNextPointRemainSeconds(), 900, .01) << "the next one begins to come now";
+}
+
+TEST_F(Wheel, ATurnPaysWhatLiesBelowThePointer) {
+  SpinKingUIManager& wheel = Open();
+  const auto& sectors = SpinSTO::GetInstance().SpinRewardInfoDic;
+  for (int turn = 0; turn < 20; ++turn) {
+    Saved().SpinKingChargePoint = 5;
+    std::vector<int64_t> before;
+    for (const auto& [key, sector] : sectors) before.push_back(HeldOf(sector));
+    for (const char* button : {"Button_Play", "Button_Play", "Button_Close", "Back_Wall"})
+      wheel.ButtonUIDic[button].Tap();
+    EXPECT_EQ(Saved().SpinKingChargePoint, 4);
+    ASSERT_TRUE(wheel.IsOpenUI()) << "nobody closes a turning wheel by accident";
+    ASSERT_TRUE(game->RunUntil([&] { return !wheel.IsSpinPlay || IsDuel(); }, 8));
+    const double angle = wheel.GetObjectUIDic["Get_Spin_Board"].Rotation();
+    const int place = (int(std::lround(angle / WheelMotion::kSector)) + 9) % 10;
+    const SpinRewardInfo& sector = std::next(sectors.begin(), place)->second;
+    EXPECT_EQ(IsDuel(), sector.Reward_Type == SpinRewardEnum::Dungeon_Battle);
+    if (IsDuel()) {
+      StageStartSystem::OnStart(StageEnum::MainWorld);
+      Open();
+    } else {
+      EXPECT_GT(HeldOf(sector), before[size_t(place)]) << place + 1;
+    }
+  }
+}
+
+TEST_F(Wheel, WhoLeavesATurningWheelWinsNothing) {
+  SpinKingUIManager& wheel = Open();
+  const auto purse = [] { return std::pair(HeldItem("Item_Diamond"), HeldItem("Item_Enchant_Stone")); };
+  const auto before = purse();
+  wheel.ButtonUIDic["Button_Play"].Tap();
+  game->Run(2);
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_FALSE(wheel.IsOpenUI());
+  game->Run(4);
+  EXPECT_EQ(Saved().SpinKingChargePoint, 19);
+  EXPECT_EQ(purse(), before);
+  EXPECT_FALSE(Open().IsSpinPlay);
+
+  Saved().SpinKingChargePoint = 0;
+  wheel.ButtonUIDic["Button_Play"].Tap();
+  EXPECT_FALSE(wheel.IsSpinPlay);
+  EXPECT_EQ(Saved().SpinKingChargePoint, 0);
+}
+
+}  // namespace
+}  // namespace Tessera
