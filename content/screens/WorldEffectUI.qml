@@ -122,8 +122,11 @@ Item {
         color: "#fffbd6"
         lowerColor: "#ffc84a"
     }
+    // Below the fight, as all that is said about who comes: nothing lies over his face.
     Announcement {
         objectName: "Window_Alert"
+        y: boss.y
+        height: 150
         labelName: "Set_Win_Alert_Notice"
         sample: "Rowan of 12-4 joins the fight!"
         size: 50
@@ -131,7 +134,6 @@ Item {
         lowerColor: "#ffb01f"
     }
 
-    // Below the fight: nothing lies over the face of who comes.
     Item {
         objectName: "Window_Boss"
         anchors.fill: parent

@@ -13,9 +13,9 @@ namespace Tessera {
 
 NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmor, GachaLevelRewardGlove,
            GachaLevelRewardHelmet, MainIconQuest, MainIconPostBox, MainIconGamePass, MainIconShop,
-           MainIconSevenDayEvent, MainIconSevenDayQuest, MainIconSpinKing, StagePassTab, LevelPassTab, Quest_Daily_Tab,
-           Quest_Archive_Tab, Levelup_Button, GlobalMenu_Ability, GlobalMenu_Equipment, GlobalMenu_Skill,
-           GlobalMenu_Gacha, GlobalMenu_Collection, GlobalMenu_Contents, GlobalMenu_Pet,
+           MainIconSevenDayEvent, MainIconSevenDayQuest, MainIconSpinKing, StagePassTab, LevelPassTab,
+           Quest_Daily_Tab, Quest_Archive_Tab, Levelup_Button, GlobalMenu_Ability, GlobalMenu_Equipment,
+           GlobalMenu_Skill, GlobalMenu_Gacha, GlobalMenu_Collection, GlobalMenu_Contents, GlobalMenu_Pet,
            GlobalMenu_Ability_Tab_Gold, GlobalMenu_Ability_Tab_Statpoint, GlobalMenu_Ability_Tab_Artifact,
            GlobalMenu_Equipment_Tab_Weapon, GlobalMenu_Equipment_Tab_Ring, GlobalMenu_Equipment_Tab_Necklace,
            GlobalMenu_Equipment_Tab_Armor, GlobalMenu_Equipment_Tab_Glove, GlobalMenu_Equipment_Tab_Helmet,

@@ -1,11 +1,19 @@
+#include <algorithm>
+
 #include "account/documents/get_data.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_damage.h"
 #include "contents/content_records.h"
 #include "contents/wheel/wheel_motion.h"
 #include "contents/wheel/wheel_rules.h"
 #include "contents/wheel/wheel_screen.h"
+#include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
@@ -13,6 +21,7 @@
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
+#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {
@@ -40,13 +49,12 @@ class Wheel : public GameTest {
   void SetUp() override {
     GameTest::SetUp();
     ASSERT_TRUE(game->StartToPlay());
+    game->Run(3);
     GetData::PlayerMainStageData()->StageLevel = 32;
   }
   static ContentPlayData& Saved() { return *GetData::PlayerContentData(); }
   static DateTime& Now() { return DataManager::GetInstance().ServerDateTime; }
-  static void Charge() {
-    SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
-  }
+  static void Charge() { SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime(); }
   static int64_t HeldItem(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
   static int64_t HeldOf(const SpinRewardInfo& sector) {
     return HeldItem(sector.Reward_Type == SpinRewardEnum::Reward_Item_Pack
@@ -68,10 +76,11 @@ TEST_F(Wheel, PointsComeBackWithTimeWhateverTheClockDoes) {
     int pointsAfter;
     double lastAfter;
   };
-  for (const Case& one : {Case{"part of a period still counts", 3, 1000, 4, 100},
-                          Case{"never more than all", 15, 7800, 20, 7800 - 5 * 900.}, Case{"too soon", 3, 899, 3, 899},
-                          Case{"too many", 25, 50, 20, 50}, Case{"a clock that went back", 7, -86400, 7, 0},
-                          Case{"years away", 0, 1e9, 20, 1e9 - 20 * 900}}) {
+  for (const Case& one :
+       {Case{"part of a period still counts", 3, 1000, 4, 100},
+        Case{"never more than all", 15, 7800, 20, 7800 - 5 * 900.}, Case{"too soon", 3, 899, 3, 899},
+        Case{"too many", 25, 50, 20, 50}, Case{"a clock that went back", 7, -86400, 7, 0},
+        Case{"years away", 0, 1e9, 20, 1e9 - 20 * 900}}) {
     SCOPED_TRACE(one.name);
     Saved().SpinKingChargePoint = one.points;
     Saved().SpinKingLastChargeDateTime = Now().AddSeconds(-one.last);
@@ -84,7 +93,8 @@ TEST_F(Wheel, PointsComeBackWithTimeWhateverTheClockDoes) {
   Charge();
   EXPECT_EQ(Saved().SpinKingChargePoint, 20) << "a new player has all of them";
   SpinKingRecordSystem::OnUseOneTimePointAndLastTimeSet();
-  EXPECT_NEAR(SpinKingRecordSystem::GetNextPointRemainSeconds(), 900, .01) << "the next one begins to come now";
+  EXPECT_NEAR(SpinKingRecordSystem::GetNextPointRemainSeconds(), 900, .01)
+      << "the next one begins to come now";
 }
 
 TEST_F(Wheel, ATurnPaysWhatLiesBelowThePointer) {
@@ -113,6 +123,8 @@ TEST_F(Wheel, ATurnPaysWhatLiesBelowThePointer) {
 }
 
 TEST_F(Wheel, WhoLeavesATurningWheelWinsNothing) {
+  StageStartSystem::OnStart(StageEnum::None);  // nobody finds anything meanwhile
+  game->Run(2);
   SpinKingUIManager& wheel = Open();
   const auto purse = [] { return std::pair(HeldItem("Item_Diamond"), HeldItem("Item_Enchant_Stone")); };
   const auto before = purse();
@@ -129,6 +141,82 @@ TEST_F(Wheel, WhoLeavesATurningWheelWinsNothing) {
   wheel.ButtonUIDic["Button_Play"].Tap();
   EXPECT_FALSE(wheel.IsSpinPlay);
   EXPECT_EQ(Saved().SpinKingChargePoint, 0);
+}
+
+// --- Its duel
+
+TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  const StageContainer& stage = RunData<StageContainer>();
+  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto kill = [](bool isRivalToo) {
+    for (ObjectEntity* fighter : std::vector(WorldManager::GetInstance().ObjectEntList)) {
+      if (MonsterEntity* monster = fighter->MonsterEnt.Get()) {
+        monster->BattleDataUse.CurrentHp = 0;
+        MonsterDieSystem::OnCheckDie(*monster, StageEnum::DungeonBattle);
+      } else if (PlayerEntity* rival = fighter->PlayerEnt.Get(); isRivalToo && !rival->IsOwner) {
+        rival->BattleDataUse.CurrentHp = 0;
+        PlayerDieSystem::OnCheckDie(*rival, StageEnum::DungeonBattle);
+      }
+    }
+  };
+  struct Case {
+    const char* name;
+    std::function<void()> end;
+    int64_t diamonds;
+  };
+  for (const Case& one : {Case{"left", exit, 0},
+                          Case{"time",
+                               [&] {
+                                 RunData<StageContainer>().TimerRemainSeconds = .01f;
+                                 game->Run(.1);
+                               },
+                               0},
+                          Case{"defeat",
+                               [] {
+                                 PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+                                 hero.BattleDataUse.CurrentHp = 0;
+                                 PlayerDieSystem::OnCheckDie(hero, StageEnum::DungeonBattle);
+                               },
+                               0},
+                          Case{"victory",
+                               [&] {
+                                 kill(false);
+                                 EXPECT_FALSE(stage.IsEnding) << "the rival stands";
+                                 kill(true);
+                               },
+                               30}}) {
+    SCOPED_TRACE(one.name);
+    Open();
+    StageStartSystem::OnStart(StageEnum::DungeonBattle);
+    ASSERT_TRUE(
+        game->RunUntil([&] { return stage.CurrentPhase == 1 && GetDataRealTime::IsBattleStart; }, 10));
+    EXPECT_FALSE(Screen<SpinKingUIManager>().IsOpenUI());
+    game->Run(1.1);
+    const int64_t gold = HeldItem("Item_Gold"), diamonds = HeldItem("Item_Diamond");
+    one.end();
+    const int64_t paid = HeldItem("Item_Gold") - gold;
+    for (int i = 0; i < 10; ++i, game->Run(.2)) exit();
+    EXPECT_GT(paid, 0);
+    EXPECT_EQ(HeldItem("Item_Gold") - gold, paid);
+    EXPECT_EQ(HeldItem("Item_Diamond") - diamonds, one.diamonds);
+    ASSERT_TRUE(game->RunUntil([&] { return stage.PlayStageType == StageEnum::MainWorld; }, 10));
+    EXPECT_TRUE(Screen<SpinKingUIManager>().IsOpenUI()) << "back where one came from";
+  }
+}
+
+TEST_F(Wheel, WithoutAnAnswerSomebodyMuchLikeTheHeroComes) {
+  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  StageStartSystem::OnStart(StageEnum::DungeonBattle);
+  const auto rival = [] {
+    const auto& fighters = WorldManager::GetInstance().ObjectEntList;
+    const auto found = std::ranges::find_if(fighters, [](const ObjectEntity* fighter) {
+      return fighter->PlayerEnt && !fighter->PlayerEnt->IsOwner;
+    });
+    return found == fighters.end() ? nullptr : (*found)->PlayerEnt.Get();
+  };
+  ASSERT_TRUE(game->RunUntil([&] { return rival(); }, 30));
+  EXPECT_TRUE(rival()->PlayerPrivateData.Nickname.starts_with("USER"));
 }
 
 }  // namespace

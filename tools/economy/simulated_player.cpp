@@ -25,6 +25,7 @@
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_screen.h"
+#include "contents/wheel/wheel_rules.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/retry_dialogue.h"
@@ -222,6 +223,7 @@ void EconomyPlayer::Play(double seconds) {
     RaiseClass();
     if (FreeDungeonPlays() > 0) VisitDungeons();
     ClimbTower();
+    TurnWheel();
   }
 }
 
@@ -299,6 +301,19 @@ void EconomyPlayer::VisitDungeons() {
       if (cleared == 0) break;
       DungeonQuickPlaySystem::OnQuickPlay(key, 1);
     }
+}
+
+void EconomyPlayer::TurnWheel() {
+  std::string stage;
+  if (OpenCheckSystem::IsNotYetOpen("Content_Spin_King", stage)) return;
+  CountDiamonds("play");
+  while (const SpinRewardInfo* sector = StartTurn()) {
+    PayTurn(*sector);
+    CountDiamonds("wheel");
+    if (sector->Reward_Type != SpinRewardEnum::Dungeon_Battle) continue;
+    StageStartSystem::OnStart(StageEnum::DungeonBattle);
+    FightToTheEnd(StageEnum::DungeonBattle);
+  }
 }
 
 void EconomyPlayer::FightNextChapter(const std::string& dungeonKey) {

@@ -72,6 +72,7 @@ class EconomyPlayer {
   void GoTo(int stage);
   // The free entries of the day: the next chapter where he can win it, else the last one again.
   void VisitDungeons();
+  void TurnWheel();
   void FightNextChapter(const std::string& dungeonKey);
   // A floor that is no harder than his stage, one at each stage.
   void ClimbTower();

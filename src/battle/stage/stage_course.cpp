@@ -201,9 +201,15 @@ void StageRewardSystem::OnGive(std::string_view packKey) {
   Container().RewardItemList = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(packKey);
 }
 
+void StageRewardSystem::OnGive(const ItemList& items) {
+  ItemToInventorySystem::OnAddItemListToInventory(items);
+  Container().RewardItemList = items;
+}
+
 Routine StageCourseSystem::_OnStart(const StageKind& kind) {
   const StageCourse& course = *kind.course;
   co_await NextFrame();
+  if (course.prepare) co_await Ended(StartRoutine(course.prepare()));
   const std::optional<StageField> field = course.find();
   if (!field) {
     // The main stage has nothing to give way to.

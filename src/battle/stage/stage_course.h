@@ -43,12 +43,13 @@ struct StageEnding {
 };
 
 struct StageCourse {
+  Routine (*prepare)() = nullptr;  // what has to be known before the field is, as an opponent and his stage
   std::optional<StageField> (*find)() = nullptr;  // nothing when there is no such row
 
   std::string_view music = "Sound_Boss_BGM";
   StageFade wall = {0, 2, .5};
   double untilFirstPhase = 0;
-  bool (*isReady)() = nullptr;  // what the first phase waits for: a talk, an opponent who is looked for
+  bool (*isReady)() = nullptr;  // what the first phase waits for: a talk, for example
 
   // In the pause between two phases the hero leaves and returns.
   int phases = 1;
@@ -64,6 +65,7 @@ struct StageCourse {
 namespace StageRewardSystem {
 // For an ending: rolls the pack and gives it at once; the popup follows when the ending says.
 void OnGive(std::string_view packKey);
+void OnGive(const ItemList& items);
 }  // namespace StageRewardSystem
 
 namespace StageCourseSystem {

@@ -11,6 +11,7 @@
 #include "contents/class_challenge/class_challenge.h"
 #include "contents/dungeon/dungeon_stage.h"
 #include "contents/tower/tower_stage.h"
+#include "contents/wheel/wheel_duel.h"
 #include "core/events/update_manager.h"
 #include "engine/run_data.h"
 #include "quests/quest_tracker.h"
@@ -145,6 +146,7 @@ const StageKind kKinds[] = {
      .hides = kMainScreens.With({ItemLog, Contents, Arena}),
      .menus = Menus::None},
     {.type = StageEnum::DungeonBattle,
+     .course = &StageDungeonBattlePlaySystem::kCourse,
      .whenMonsterDies = {CountKill},
      .whenHeroDies = Lose,
      .whenOtherDies = CountKill,

@@ -9,7 +9,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kShortestRun = 400;              // degrees
+constexpr double kShortestRun = 400;                  // degrees
 constexpr double kLeastBeyond = 3, kMostBeyond = 15;  // the tooth stands at 18
 
 // The same direction, from 0 up to a whole turn.

@@ -1,5 +1,5 @@
-// How the lucky wheel turns: a push, a free run, and the last tooth that holds it on the drawn sector. The way
-// depends on the time alone, whatever pictures are drawn.
+// How the lucky wheel turns: a push, a free run, and the last tooth that holds it on the drawn sector. The
+// way depends on the time alone, whatever pictures are drawn.
 //
 //   const WheelMotion motion(board.Rotation(), 3);
 //   board.SetRotation(motion.AngleAt(seconds));
@@ -24,7 +24,7 @@ class WheelMotion {
  private:
   // The push begins at 15 degrees a step of 1/30 s and grows by a tenth with each.
   static constexpr double kStart = 15 * 30, kGrowth = .1 * 30 * 30, kPush = 1.5;
-  static constexpr double kRunOut = 2.2;  // seconds
+  static constexpr double kRunOut = 2.2;   // seconds
   static constexpr double kBack = 3 * 30;  // degrees a second
 
   double from_;

@@ -18,7 +18,7 @@ struct SpinRewardInfo {
   double Chance_Rate = 0;  // weight in the draw
   SpinRewardEnum Reward_Type = SpinRewardEnum::Stage_Gold;
   std::string Reward_Item_Pack_Key;  // of a duel: for winning it
-  int Stage_Gold_Per = 0;            // kills of the highest stage whose gold it pays; a duel pays it in any case
+  int Stage_Gold_Per = 0;  // kills of the highest stage whose gold it pays; a duel pays it in any case
   std::string Icon_Address;
   RECORD_FIELDS(Name_Language_Key, Start_Angle, Chance_Rate, Reward_Type, Reward_Item_Pack_Key,
                 Stage_Gold_Per, Icon_Address)
