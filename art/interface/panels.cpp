@@ -117,6 +117,26 @@ void PaintMessage(Sheet& sheet, bool isOwn) {
   sheet.Flat(shape, isOwn ? Downwards(5, 93, "#fff6c4", "#ffe08a") : Downwards(5, 93, "#ffffff", "#efe6ff"));
 }
 
+// A sheet that somebody has nailed to a wall and somebody else has tried to tear off.
+void PaintPoster(Sheet& sheet) {
+  const Path paper = Silhouette(
+      "8,12! 40,7! 70,11! 110,6! 142,10! 172,6! 174,44! 170,80! 175,120! 171,150! 173,172! 140,168! 112,174! "
+      "78,169! 44,173! 7,168! 10,136! 5,104! 9,70! 6,40!");
+  sheet.Flat(paper.translated(3, 7), WithAlpha(kInk, .45));
+  sheet.Line(paper, kInk, 7);
+  sheet.Flat(paper, Downwards(0, 180, "#fbeac2", "#eccf98"));
+  sheet.Painter().save();
+  sheet.Painter().setClipPath(paper);
+  for (double width = 40; width > 8; width -= 8) sheet.Line(paper, WithAlpha("#b0703c", .1), width);
+  sheet.Painter().restore();
+  for (const Point at : {Point(24, 26), Point(156, 26)}) {
+    sheet.Flat(Ellipse(at.x() + 2, at.y() + 4, 9, 8), WithAlpha(kInk, .4));
+    sheet.Flat(Ellipse(at.x(), at.y(), 9, 9), kInk);
+    sheet.Flat(Ellipse(at.x(), at.y(), 6.5, 6.5), QColor("#f0404e"));
+    sheet.Flat(Ellipse(at.x() - 2, at.y() - 2, 2.2, 2.2), QColor(Qt::white));
+  }
+}
+
 }  // namespace
 
 void AddPanels(Catalogue& catalogue) {
@@ -130,6 +150,7 @@ void AddPanels(Catalogue& catalogue) {
            [](Sheet& sheet) { PaintCard(sheet, "#b9aeb4", "#ddd5d2", "#c9bfc0"); });
   AddPiece(catalogue, "Well", {80, 80}, {22, 22, 22, 22}, PaintWell);
   AddPiece(catalogue, "Input", {80, 72}, {22, 22, 22, 22}, PaintInput);
+  AddPiece(catalogue, "Poster", {180, 180}, {50, 50, 50, 50}, PaintPoster);
   AddPiece(catalogue, "Glass", {80, 80}, {28, 28, 28, 28}, PaintGlass);
   AddPiece(catalogue, "Pill", {60, 56}, {28, 27, 28, 27}, PaintPill);
   AddPiece(catalogue, "Tab_On", {80, 80}, {26, 26, 26, 4}, [](Sheet& sheet) { PaintTab(sheet, true); });

@@ -11,6 +11,7 @@
 #include "contents/general_boss/general_boss_screen.h"
 #include "contents/story/story_screen.h"
 #include "contents/tower/tower_screen.h"
+#include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_screen.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -38,6 +39,10 @@ std::string FreePlays() {
   return plays > 0 ? GetWord::Key("Lang_Content_Inventory_UI_Free_Plays_N", {std::to_string(plays)}) : "";
 }
 
+std::string NewPoster() {
+  return IsPosterWaiting() ? GetWord::Key("Lang_Content_Wanted_UI_Waiting") : "";
+}
+
 template <class T>
 constexpr Door LeadsTo(std::string_view key, std::string (*waiting)() = Nothing) {
   return {key, kStands<T>, [] { OpenOrSayNotYet(Screen<T>()); }, waiting};
@@ -48,7 +53,7 @@ constexpr Door kDoors[] = {
     LeadsTo<ContentTowerUIManager>("Content_Infinite_Tower"),
     LeadsTo<ContentDungeonUIManager>("Content_Dungeon", FreePlays),
     LeadsTo<ContentArenaUIManager>("Content_Duel"),
-    LeadsTo<ContentWantedUIManager>("Content_Wanted"),
+    LeadsTo<ContentWantedUIManager>("Content_Wanted", NewPoster),
     LeadsTo<ContentStoryUIManager>("Content_Story"),
 };
 

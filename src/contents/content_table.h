@@ -7,6 +7,7 @@
 
 #include "contents/dungeon/dungeon_table.h"
 #include "contents/tower/tower_table.h"
+#include "contents/wanted/wanted_table.h"
 #include "engine/ordered_map.h"
 #include "engine/record.h"
 #include "engine/resources.h"
@@ -30,7 +31,10 @@ struct ContentSTO : Table<ContentSTO> {
   std::vector<DungeonChapterInfo> DungeonChapterList;
   OrderedMap<int, InfiniteTowerInfo> InfiniteTowerInfoDic;   // by step, 1 to 10
   std::vector<InfiniteTowerHostInfo> InfiniteTowerHostList;  // one for every ten floors
-  RECORD_FIELDS(InfoDic, DungeonInfoDic, DungeonChapterList, InfiniteTowerInfoDic, InfiniteTowerHostList)
+  OrderedMap<std::string, WantedInfo> WantedInfoDic;
+  OrderedMap<std::string, WantedAreaRowData> WantedAreaDic;
+  RECORD_FIELDS(InfoDic, DungeonInfoDic, DungeonChapterList, InfiniteTowerInfoDic, InfiniteTowerHostList,
+                WantedInfoDic, WantedAreaDic)
 };
 
 }  // namespace Tessera

@@ -22,6 +22,7 @@
 #include "contents/daily_charge.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/tower/tower_rules.h"
+#include "contents/wanted/wanted_rules.h"
 #include "contents/wheel/wheel_rules.h"
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
@@ -126,6 +127,7 @@ constexpr MomentRow kMoments[] = {
 
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "free dungeon entries", ShowDotOfFreeDungeonPlays},
+    {Moment::PlayStarts, "wanted posters", ShowDotOfWaitingPoster},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", Open<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},

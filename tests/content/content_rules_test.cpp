@@ -28,6 +28,7 @@
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/tower/tower_screen.h"
+#include "contents/wanted/wanted_screen.h"
 #include "contents/wheel/wheel_screen.h"
 #include "contents/wheel/wheel_table.h"
 #include "core/data/setting_sto.h"
@@ -190,6 +191,9 @@ const Rule kRules[] = {
     {"ContentSTO.InfiniteTowerInfoDic.*.Battle_Time", Positive},
     {"ContentSTO.InfiniteTowerInfoDic.*.Goal_Monster_Number", Positive},
     {"ContentSTO.InfiniteTowerInfoDic.*.Host_Rate", Positive},
+    {"ContentSTO.WantedAreaDic", NoGaps("Mission_Level", "Mission_Level")},
+    {"ContentSTO.WantedAreaDic.*.Battle_Time", Positive},
+    {"ContentSTO.WantedAreaDic.*.Info_Key", RowOf("ContentSTO.WantedInfoDic")},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
@@ -302,6 +306,8 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<TermsAgreeUIManager>,
     kLayoutOf<ToastGetItemPopupSlotUIEntity>,
     kLayoutOf<ToastGetItemSlotUIEntity>,
+    kLayoutOf<WantedAreaSlotUIEntity>,
+    kLayoutOf<WantedMissionSlotUIEntity>,
     kLayoutOf<WorldMapPointSlotUIEntity>,
     // clang-format on
 };

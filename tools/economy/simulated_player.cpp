@@ -25,6 +25,8 @@
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_screen.h"
+#include "contents/wanted/wanted_rules.h"
+#include "contents/wanted/wanted_screen.h"
 #include "contents/wheel/wheel_rules.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
@@ -224,6 +226,7 @@ void EconomyPlayer::Play(double seconds) {
     if (FreeDungeonPlays() > 0) VisitDungeons();
     ClimbTower();
     TurnWheel();
+    if (IsPosterWaiting() && played_ >= nextPoster_) TakeDownPoster();
   }
 }
 
@@ -338,6 +341,17 @@ void EconomyPlayer::ClimbTower() {
   FightToTheEnd(StageEnum::InfiniteTower);
   Screen<ContentTowerUIManager>().OnCloseUI();
   Screen<ContentInventoryUIManager>().OnCloseUI();
+}
+
+void EconomyPlayer::TakeDownPoster() {
+  ContentWantedUIManager& map = Screen<ContentWantedUIManager>();
+  map.OnOpenUI();
+  map.OnOpenWindowAreaUI();
+  map.ButtonUIDic["Button_Attack"].Click();
+  FightToTheEnd(StageEnum::Wanted);
+  map.OnCloseUI();
+  Screen<ContentInventoryUIManager>().OnCloseUI();
+  nextPoster_ = played_ + kBetweenExams;
 }
 
 void EconomyPlayer::FightToTheEnd(StageEnum content) {

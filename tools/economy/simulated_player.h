@@ -76,6 +76,7 @@ class EconomyPlayer {
   void FightNextChapter(const std::string& dungeonKey);
   // A floor that is no harder than his stage, one at each stage.
   void ClimbTower();
+  void TakeDownPoster();
   void FightToTheEnd(StageEnum content);
   void Spend();
   void TakeBlessings();
@@ -120,8 +121,8 @@ class EconomyPlayer {
   int stage_ = 1;                                             // highest one seen
   int climbedAt_ = 0;                                         // the stage at which he was in the tower
   double bossFight_ = 0;                                      // of this stage
-  double nextExam_ = 0;   // in seconds of play; who has lost one trains before the next
-  double returnsAt_ = 0;  // to that stage, from one that he wins; 0 while he is there
+  double nextExam_ = 0, nextPoster_ = 0;  // in seconds of play; who has lost one trains before the next
+  double returnsAt_ = 0;                  // to that stage, from one that he wins; 0 while he is there
   float remaining_ = 0;
 };
 

@@ -17,7 +17,6 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kStagesAMission = 50;
 constexpr double kCastleHp = 1'000'000, kCastleSize = 1;
 
 const MonsterSpawnRule& Monsters(StageEnum stage) {
@@ -102,12 +101,12 @@ MonsterEntity* MonsterStoryBossSpawnSystem::OnBossSpawn(const StoryEpisodeInfo& 
 
 void MonsterWantedMonsterSpawnSystem::OnStartMonsterSpawn(const WantedAreaRowData& info) {
   SpawnDrawn(Monsters(StageEnum::Wanted), info, info.Monster_Stat_Keys, info.Spawn_Monster_Total_Number,
-             info.Mission_Level * kStagesAMission, LeaveAsItIs);
+             info.StageLevel(), LeaveAsItIs);
 }
 
 MonsterEntity* MonsterWantedBossSpawnSystem::OnBossSpawn(const WantedAreaRowData& info) {
   return SpawnMonster(Boss(StageEnum::Wanted), {info.Spawn_Boss_Key, info.Boss_Stat_Key,
-                                                info.Mission_Level * kStagesAMission, info.Boss_Size});
+                                                info.StageLevel(), info.Boss_Size});
 }
 
 MonsterEntity* MonsterWorldBossSpawnSystem::OnStartBossSpawn(const WorldBossInfo& info) {

@@ -58,6 +58,7 @@ struct StageCourse {
   double untilEnemies = 1;
   double (*bringEnemies)(int phase) = nullptr;  // tells how long all look at them before they fight
   void (*beginFight)() = nullptr;
+  bool hasKillCounter = true;  // not where only the boss counts
 
   StageEnding win, loss;
 };

@@ -11,6 +11,7 @@
 #include "contents/class_challenge/class_challenge.h"
 #include "contents/dungeon/dungeon_stage.h"
 #include "contents/tower/tower_stage.h"
+#include "contents/wanted/wanted_stage.h"
 #include "contents/wheel/wheel_duel.h"
 #include "core/events/update_manager.h"
 #include "engine/run_data.h"
@@ -94,11 +95,12 @@ const StageKind kKinds[] = {
      .menus = Menus::AllButContents},
 
     {.type = StageEnum::Wanted,
+     .course = &StageWantedPlaySystem::kCourse,
      .whenMonsterDies = {WinByBoss},
      .hasRush = true,
      .monsters = {.target = kAround},
      .boss = {.slowest = 3, .fastest = 3, .target = kAround, .isBoss = true},
-     .shows = {Joystick},
+     .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({Contents, Wanted}),
      .menus = Menus::AllButContents},
 

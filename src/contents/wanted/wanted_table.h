@@ -1,4 +1,4 @@
-// The missions against the wanted.
+// The castles of the wanted and the missions against them.
 #pragma once
 
 #include <string>
@@ -7,6 +7,16 @@
 #include "engine/record.h"
 
 namespace Tessera {
+
+struct WantedInfo {
+  std::string Main_Name_Language_Key;
+  std::string Area_Icon_Address;
+  int Open_Level_Condition = 1;          // the hero's level
+  float Position_X = 0, Position_Y = 0;  // pixels of the map's picture
+  std::string Map_Key;
+  RECORD_FIELDS(Main_Name_Language_Key, Area_Icon_Address, Open_Level_Condition, Position_X, Position_Y,
+                Map_Key)
+};
 
 // A mission against a wanted one and its men.
 struct WantedAreaRowData {
@@ -31,6 +41,9 @@ struct WantedAreaRowData {
                 Boss_Description_Language_Key, Mission_Level, Spawn_Monster_Keys, Spawn_Monster_Rate,
                 Spawn_Monster_Size, Monster_Stat_Keys, Spawn_Monster_Total_Number, Spawn_Boss_Key,
                 Boss_Stat_Key, Battle_Time, Boss_Size, Reward_Item_Pack_Key)
+
+  // The stage that is as hard.
+  int StageLevel() const { return Mission_Level * 50; }
 };
 
 }  // namespace Tessera

@@ -1,0 +1,55 @@
+#include "contents/wanted/wanted_stage.h"
+
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_looks.h"
+#include "battle/stage/stage_course.h"
+#include "contents/wanted/wanted_rules.h"
+#include "contents/wanted/wanted_table.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "mainscreen/fight/boss_life.h"
+#include "mainscreen/fight/world_effect.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kExcuse = 2;  // seconds in which it can be read
+
+std::optional<StageField> Find() {
+  const WantedAreaRowData* mission = WantedDataInfoSystem::GetCurrentMission();
+  const WantedInfo* castle = mission ? WantedDataInfoSystem::GetWantedInfo(mission->Info_Key) : nullptr;
+  if (!castle) return std::nullopt;
+  std::vector<std::string> coming = mission->Spawn_Monster_Keys;
+  coming.push_back(mission->Spawn_Boss_Key);
+  ExpectMonsters(coming);
+  return StageField{castle->Map_Key, mission->Battle_Time};
+}
+
+double BringWanted(int) {
+  const WantedAreaRowData& mission = *WantedDataInfoSystem::GetCurrentMission();
+  const std::string name = GetWord::Key(mission.Boss_Name_Language_Key);
+  if (MonsterWantedBossSpawnSystem::OnBossSpawn(mission)) Screen<BossLifeUIManager>().OnOpenUI(name);
+  MonsterWantedMonsterSpawnSystem::OnStartMonsterSpawn(mission);
+  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(name, GetWord::Key(mission.Boss_Description_Language_Key),
+                                                    kExcuse);
+  return kExcuse;
+}
+
+void Win() {
+  const std::string& pack = WantedDataInfoSystem::GetCurrentMission()->Reward_Item_Pack_Key;
+  WantedClearSystem::OnClear();
+  StageRewardSystem::OnGive(pack);
+}
+
+}  // namespace
+
+const StageCourse StageWantedPlaySystem::kCourse{
+    .find = Find,
+    .bringEnemies = BringWanted,
+    .hasKillCounter = false,
+    .win = {.atOnce = Win, .untilReward = 1, .fade = {1, 1, 1}, .untilNext = 1},
+    .loss = {.picture = StageEnding::Picture::Defeat, .fade = {1, 2, 1}, .untilNext = 2},
+};
+
+}  // namespace Tessera

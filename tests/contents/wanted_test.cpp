@@ -1,0 +1,155 @@
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_damage.h"
+#include "contents/content_container.h"
+#include "contents/content_records.h"
+#include "contents/wanted/wanted_rules.h"
+#include "contents/wanted/wanted_screen.h"
+#include "contents/wanted/wanted_table.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "items/popups/reward_popup.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+class Wanted : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(3);
+    GetData::PlayerMainStageData()->StageLevel = 55;
+    GetData::PlayerTitleData()->Level = 350;
+  }
+  static StageContainer& Stage() { return RunData<StageContainer>(); }
+  static int& Cleared() { return GetData::PlayerContentData()->wantedRecordUseData->ClearMissionLevel; }
+  static int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
+  static ContentWantedUIManager& Map() { return Screen<ContentWantedUIManager>(); }
+  static Button& Attack() { return Map().ButtonUIDic[ContentWantedUIManager::ButtonEnum::Button_Attack]; }
+  // The key of the castle that can be entered, if there is one.
+  static std::string OpenCastle() {
+    std::string open;
+    for (size_t i = 0; i < Map().MainCastleSlotList.Count(); ++i)
+      if (auto& castle = Map().MainCastleSlotList[i]; castle.ButtonUIDic["Button_Castle"].IsInteractable())
+        open += castle.AreaKey;
+    return open;
+  }
+  static void Kill(bool isBoss) {
+    for (ObjectEntity* fighter : std::vector(WorldManager::GetInstance().ObjectEntList)) {
+      MonsterEntity* monster = fighter->MonsterEnt.Get();
+      if (!monster || monster->IsBoss != isBoss) continue;
+      monster->BattleDataUse.CurrentHp = 0;
+      MonsterDieSystem::OnCheckDie(*monster, StageEnum::Wanted);
+    }
+  }
+};
+
+TEST_F(Wanted, TheChainLeadsOverTheCastlesThatTheHeroIsFitFor) {
+  struct Case {
+    int cleared, level;
+    const char *castle, *open;  // where the next poster hangs, and what can be entered
+    int chosen;
+  };
+  const int last = WantedDataInfoSystem::GetMissionLevelMax();
+  for (const Case& one : {Case{0, 1, "Oddsock", "Oddsock", 1}, Case{9, 1, "Oddsock", "Oddsock", 10},
+                          Case{10, 349, "Umbrella", "", 1}, Case{12, 350, "Umbrella", "Umbrella", 3},
+                          Case{last, 9999, "Nobody", "Nobody", 10}}) {
+    SCOPED_TRACE(std::to_string(one.cleared) + " cleared at level " + std::to_string(one.level));
+    Cleared() = one.cleared;
+    GetData::PlayerTitleData()->Level = one.level;
+    Map().OnOpenUI();
+    EXPECT_EQ(WantedDataInfoSystem::GetCurrentCastleKey(), one.castle);
+    EXPECT_EQ(OpenCastle(), one.open);
+    EXPECT_EQ(RunData<ContentContainer>().SelectedWantedMissionIndex, one.chosen);
+    Map().OnOpenWindowAreaUI();
+    EXPECT_EQ(Map().IsWindowAreaOpen(), *one.open && one.cleared < last);
+  }
+}
+
+TEST_F(Wanted, OnlyTheNextPosterCanBeTakenDown) {
+  Cleared() = 12;
+  Map().OnOpenUI();
+  Map().OnOpenWindowAreaUI("Umbrella");
+  const auto select = [](int index) -> Button& {
+    return Map().MissionSlotList[size_t(index - 1)].ButtonUIDic["Button_Select"];
+  };
+  EXPECT_FALSE(select(2).IsInteractable());
+  EXPECT_TRUE(Attack().IsInteractable());
+  select(5).Click();
+  EXPECT_FALSE(Attack().IsInteractable());
+  Attack().Click();
+  EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
+}
+
+TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  const auto win = [] { Kill(true); };
+  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto timeOut = [&] {
+    Stage().TimerRemainSeconds = .01f;
+    game->Run(.1);
+  };
+  const auto die = [] {
+    PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+    hero.BattleDataUse.CurrentHp = 0;
+    PlayerDieSystem::OnCheckDie(hero, StageEnum::Wanted);
+  };
+  struct Case {
+    const char* name;
+    std::function<void()> end;
+    int64_t diamonds;
+  };
+  Cleared() = 9;
+  for (const Case& one : {Case{"exit", exit, 0}, Case{"time", timeOut, 0}, Case{"death", die, 0},
+                          Case{"the lord", win, 1500}, Case{"the next castle", win, 500}}) {
+    SCOPED_TRACE(one.name);
+    const int before = Cleared();
+    const int64_t diamonds = Diamonds();
+    if (!Map().IsOpenUI()) Map().OnOpenUI();
+    Map().OnOpenWindowAreaUI();
+    Attack().Click();
+    ASSERT_TRUE(
+        game->RunUntil([] { return Stage().CurrentPhase == 1 && GetDataRealTime::IsBattleStart; }, 15));
+    EXPECT_FALSE(Map().IsOpenUI());
+    Kill(false);
+    EXPECT_FALSE(Stage().IsEnding) << "the helpers don't count";
+    one.end();
+    win();  // too late
+    exit();
+    EXPECT_EQ(Cleared() - before, one.diamonds > 0);
+    ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10));
+    EXPECT_EQ(Diamonds() - diamonds, one.diamonds);
+    EXPECT_TRUE(Map().IsWindowAreaOpen()) << "back at the next poster";
+    Screen<ToastGetItemPopupUIManager>().OnCloseUI();
+  }
+}
+
+TEST_F(Wanted, LeavingAtAnyMomentPaysNothingAndAfterTheLastThereIsNoFight) {
+  Cleared() = 0;
+  const int64_t diamonds = Diamonds();
+  for (double moment = 0; moment < 5; moment += .7) {
+    StageStartSystem::OnStart(StageEnum::Wanted);
+    game->Run(moment);
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    game->Run(.1);
+    EXPECT_EQ(Cleared(), 0);
+  }
+  Cleared() = WantedDataInfoSystem::GetMissionLevelMax();
+  StageStartSystem::OnStart(StageEnum::Wanted);
+  EXPECT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 5));
+  EXPECT_EQ(Diamonds(), diamonds);
+}
+
+}  // namespace
+}  // namespace Tessera
