@@ -2,6 +2,7 @@
 
 #include <QCommandLineParser>
 #include <QStandardPaths>
+#include <cmath>
 #include <csignal>
 #include <cstdio>
 #include <optional>
@@ -46,6 +47,11 @@ std::optional<int> AnswerAtOnce(QCommandLineParser& options, int& argumentCount,
   return 1;
 }
 
+double SecondsUntil(const std::string& day) {
+  const std::optional<DateTime> date = DateTime::Parse(day);
+  return date ? std::round(SecondsBetween(DateTime::DeviceNow(), *date) / 86400) * 86400 : 0;
+}
+
 GameOptions ReadOptions(const QCommandLineParser& options) {
   const auto text = [&](const char* name, const std::string& usual = "") {
     return options.isSet(name) ? options.value(name).toStdString() : usual;
@@ -57,7 +63,8 @@ GameOptions ReadOptions(const QCommandLineParser& options) {
           .identity = text("player", "player"),
           .market = EnumFromName<BuildMarketEnum>(text("market")).value_or(BuildMarketEnum::GooglePlayStore),
           .language = text("language"),
-          .seed = options.isSet("seed") ? options.value("seed").toULongLong() : std::random_device()()};
+          .seed = options.isSet("seed") ? options.value("seed").toULongLong() : std::random_device()(),
+          .secondsAhead = SecondsUntil(text("date"))};
 }
 
 HeadStart ReadHeadStart(const QCommandLineParser& options) {

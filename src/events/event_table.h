@@ -4,10 +4,23 @@
 #include <string>
 
 #include "engine/date_time.h"
+#include "engine/enum_names.h"
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
 
 namespace Tessera {
+
+NAMED_ENUM(EventEnum, Month_Attendance, Seven_Day_Attendance, Rotation_Attendance, Exchange, Attendance_Pass,
+           Week_Attendance, Time_Attendance)
+
+struct EventInfo {
+  std::string Name_Language_Key;
+  EventEnum Event_Type = EventEnum::Month_Attendance;
+  DateTime Start_Date_UTC_Time;
+  DateTime End_Date_UTC_Time;
+  std::string Banner_Address;
+  RECORD_FIELDS(Name_Language_Key, Event_Type, Start_Date_UTC_Time, End_Date_UTC_Time, Banner_Address)
+};
 
 // A window, in the device's local time, in which more is earned.
 struct HotTimeInfo {
@@ -21,8 +34,9 @@ struct HotTimeInfo {
 
 struct EventSTO : Table<EventSTO> {
   static constexpr std::string_view kName = "EventSTO";
+  OrderedMap<std::string, EventInfo> InfoDic;
   OrderedMap<std::string, HotTimeInfo> HotTimeInfoDic;
-  RECORD_FIELDS(HotTimeInfoDic)
+  RECORD_FIELDS(InfoDic, HotTimeInfoDic)
 };
 
 }  // namespace Tessera

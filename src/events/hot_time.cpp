@@ -10,6 +10,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "events/event_records.h"
+#include "events/event_windows.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
@@ -21,12 +22,8 @@ namespace Tessera {
 namespace {
 
 const auto* CurrentRow() {
-  const DateTime now = GetDateTime::GetServerLocalTime();
-  const auto& rows = EventSTO::GetInstance().HotTimeInfoDic;
-  const auto found = std::ranges::find_if(rows, [now](const auto& row) {
-    return row.second.Start_Date_Time <= now && now < row.second.End_Date_Time;
-  });
-  return found != rows.end() ? &*found : nullptr;
+  return FirstRunning(EventSTO::GetInstance().HotTimeInfoDic, &HotTimeInfo::Start_Date_Time,
+                      &HotTimeInfo::End_Date_Time, GetDateTime::GetServerLocalTime());
 }
 
 void SetBonus(double gold, double experience) {

@@ -21,7 +21,7 @@ GameSession::GameSession(GameOptions options)
   SetGameMoments();
   GetDataRealTime::Reset();
   GetDataRealTime::LanguageUse = options_.language;
-  if (options_.simulatedFrom) engine.clock.SetDeviceTime([this] { return Now(); });
+  if (IsClockMoved()) engine.clock.SetDeviceTime([this] { return Now(); });
   engine.scenes.Add("Start", {.build = [market = options_.market] {
                       SceneObject::Create("StartScene").Add<StartScene>(market);
                     }});
@@ -29,7 +29,12 @@ GameSession::GameSession(GameOptions options)
 }
 
 DateTime GameSession::Now() const {
-  return options_.simulatedFrom->AddSeconds(engine.clock.RealTime());
+  return options_.simulatedFrom ? options_.simulatedFrom->AddSeconds(engine.clock.RealTime())
+                                : DateTime::DeviceNow().AddSeconds(options_.secondsAhead);
+}
+
+bool GameSession::IsClockMoved() const {
+  return options_.simulatedFrom || options_.secondsAhead != 0;
 }
 
 OnlineServicesOptions GameSession::ServicesOptions() {
@@ -37,10 +42,8 @@ OnlineServicesOptions GameSession::ServicesOptions() {
                                  .deviceId = DeviceId(),
                                  .identity = options_.identity,
                                  .products = ProductsForLocalStore()};
-  if (options_.simulatedFrom) {
-    services.usesWorker = false;
-    services.clock = [this] { return Now(); };
-  }
+  services.usesWorker = !options_.simulatedFrom;
+  if (IsClockMoved()) services.clock = [this] { return Now(); };
   return services;
 }
 

@@ -24,6 +24,8 @@ struct GameOptions {
   uint64_t seed = 1;
   // Nobody sits at the device: the screens of the start are gone through by themselves.
   bool isSimulatedPlayer = false;
+  // How far the game's clocks are ahead of the machine's.
+  double secondsAhead = 0;
   // When set, all clocks begin there and move only with the frames.
   std::optional<DateTime> simulatedFrom;
 };
@@ -51,6 +53,7 @@ class GameSession {
 
  private:
   DateTime Now() const;
+  bool IsClockMoved() const;
   OnlineServicesOptions ServicesOptions();
 
   GameOptions options_;
