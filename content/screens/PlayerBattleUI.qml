@@ -9,7 +9,7 @@ Item {
     Item {
         objectName: "Window_Player_List"
         anchors.horizontalCenter: parent.horizontalCenter
-        y: 572
+        y: 608
         width: 784
         height: 190
 

@@ -57,7 +57,7 @@
 #include "shop/purchases/purchase_records.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"
-#include "social/helper_charge.h"
+#include "social/helpers/helper_summon.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/mail/server_mail.h"

@@ -21,7 +21,7 @@
 #include "game/network_check.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
-#include "social/helper_charge.h"
+#include "social/helpers/helper_summon.h"
 #include "social/mail/table_mails.h"
 
 namespace Tessera {

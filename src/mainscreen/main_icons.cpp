@@ -167,6 +167,12 @@ void MainIconUIManager::OnOpenUI() {
   OpenStartUISystem::OnStartCheck();
   OnCloseMenuWindowUI();
   SetActive(true);
+  HelperTimerUISystem::OnStartTimerAndCounterRefresh();
+}
+
+void MainIconUIManager::OnCloseUI() {
+  HelperTimerUISystem::OnStopTimer();
+  SetActive(false);
 }
 
 void MainIconUIManager::SetTown(bool isTown) {

@@ -52,7 +52,7 @@ class MainIconUIManager : public UIBase {
 
   void OnInit();
   void OnOpenUI();
-  void OnCloseUI() { SetActive(false); }
+  void OnCloseUI();
 
   void OnShowButton(ButtonEnum button, bool isShown) { ButtonUIDic[button].SetActive(isShown); }
   // In the town the way back takes the place of the way there.

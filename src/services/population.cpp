@@ -200,7 +200,7 @@ struct Costume {
 };
 Costume CostumeAt(int stage, Random& random) {
   constexpr int kFirstClassCostume = 31, kCostumes = 22;
-  if (random.Percent(60) && stage > 40) {
+  if (random.Percent(60) && stage > 10) {
     const int number = random.Whole(2, kCostumes + 1);
     return {number, Numbered("Item_Skin_Player_", number)};
   }

@@ -13,6 +13,7 @@
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "events/board_roulette/board_roulette_screen.h"
+#include "events/exchange/exchange_screen.h"
 #include "events/roulette/roulette_screen.h"
 #include "game/screen_table.h"
 #include "items/gear/equipment_inventory_screen.h"
@@ -26,7 +27,6 @@
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
 #include "places.h"
-#include "social/helpers/helper_popup.h"
 
 namespace Tessera {
 namespace {
@@ -57,11 +57,11 @@ TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
   EXPECT_TRUE(Screen<RouletteUIManager>().IsOpenUI());
   EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the board are gone";
 
-  Screen<HelperPopupUIManager>().OnOpenUI();
+  Screen<ExchangeUIManager>().OnOpenUI();
   Screen<RouletteUIManager>().OnCloseUI();
   Screen<RouletteUIManager>().OnCloseUI();
   EXPECT_EQ(backKey.Stack().size(), 1u) << "closing a screen leaves those above it";
-  EXPECT_TRUE(Screen<HelperPopupUIManager>().IsOpenUI());
+  EXPECT_TRUE(Screen<ExchangeUIManager>().IsOpenUI());
 }
 
 TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {

@@ -1,15 +1,38 @@
-// Calls another player's character to help.
+// The way to the helpers: a window that tells how many calls are left and makes one, and the numbers at its
+// button on the play screen.
 #pragma once
 
-#include <string_view>
-
-#include "core/screens/plain_screen.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
-class HelperPopupUIManager : public PlainScreen {
+class HelperPopupUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "HelperPopupUI";
+  WIDGETS(ButtonEnum, Black_Wall_Close, Button_Close, Button_Spawn)
+  WIDGETS(TextEnum, Set_Lang_Helper_Popup_UI_Title, Set_Lang_Helper_Popup_UI_Explain, Set_Counter,
+          Set_Lang_Helper_Popup_UI_Button_Spawn)
+  WIDGETS(WindowEnum, Window_Main)
+  WIDGETS(GetObjectEnum, Get_Neighbour_1, Get_Neighbour_2, Get_Neighbour_3)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI();
+  void OnSpawnButtonClick();
+
+ private:
+  // Shows players of whom one might come, as soon as they are known.
+  Routine MeetNeighbours();
+  void ShowNeighbours();
+  Routine Count();
+
+  RoutineHandle counterMonitorHandle_, neighboursHandle_;
 };
+
+namespace HelperTimerUISystem {
+void OnStartTimerAndCounterRefresh();
+void OnStopTimer();
+}  // namespace HelperTimerUISystem
 
 }  // namespace Tessera

@@ -1,0 +1,83 @@
+// Calls another player's character: three who are near on the road, the calls that are left, and one large button.
+import QtQuick
+import Larkspire
+
+Item {
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    // One of the three; the middle one stands in front.
+    component Neighbour: Figures {
+        y: stage.floor - height
+        width: 460
+        height: 420
+        zoom: .86
+    }
+
+    KitBlackWall { objectName: "Black_Wall_Close" }
+    KitPopup {
+        objectName: "Window_Main"
+        isLow: true
+        width: 960
+        height: 980
+        titleName: "Set_Lang_Helper_Popup_UI_Title"
+        titleSample: "Call a helper"
+        closeName: "Button_Close"
+
+        KitShowcase {
+            id: stage
+
+            width: parent.width
+            height: 470
+            ground: "Kit/Stage_2"
+            figureSize: 330
+            floor: 400
+            floating: false
+
+            Neighbour { objectName: "Get_Neighbour_1"; x: -30 }
+            Neighbour { objectName: "Get_Neighbour_3"; x: parent.width - width + 30 }
+            Neighbour { objectName: "Get_Neighbour_2"; x: (parent.width - width) / 2; y: stage.floor - height + 30; zoom: 1.05 }
+        }
+        KitText {
+            objectName: "Set_Lang_Helper_Popup_UI_Explain"
+            sample: "The road is long, and somebody is always near. Whoever comes fights beside you until the stage is won."
+            x: 10
+            y: 484
+            width: parent.width - 20
+            height: 120
+            align: Qt.AlignCenter
+            wrap: true
+            shrink: true
+            size: 36
+        }
+        KitPill {
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: 612
+            width: 620
+            height: 66
+
+            Label {
+                objectName: "Set_Counter"
+                sample: "Calls left: 2, next in 00:29"
+                anchors.fill: parent
+                anchors.leftMargin: 24
+                anchors.rightMargin: 24
+                align: Qt.AlignCenter
+                shrink: true
+                size: 36
+                color: "#ffe9a0"
+            }
+        }
+        KitButton {
+            objectName: "Button_Spawn"
+            labelName: "Set_Lang_Helper_Popup_UI_Button_Spawn"
+            colour: "Yellow"
+            sample: "Call"
+            x: 150
+            y: 694
+            width: parent.width - 300
+            height: 150
+            size: 60
+        }
+    }
+}

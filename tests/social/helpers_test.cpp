@@ -1,0 +1,110 @@
+// Helpers: calls that come back with time, and other players' characters who answer them.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/effects/object_entity.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_targeting.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/numbers/timed_points.h"
+#include "core/screens/ui_manager.h"
+#include "engine/engine.h"
+#include "game/game_fixture.h"
+#include "mainscreen/fight/player_battle.h"
+#include "mainscreen/world_manager.h"
+#include "social/helpers/helper_popup.h"
+#include "social/helpers/helper_summon.h"
+
+namespace Tessera {
+namespace {
+
+TEST(TimedPoints, ComeBackByWholePeriodsAndNeverGoAway) {
+  const Engine engine{{}};
+  const DateTime now = DateTime::Utc({2026, 3, 4, 12});
+  DataManager::GetInstance().ServerDateTime = now;
+  const struct {
+    int held;
+    double ago;  // seconds since the next one began to come; negative after a clock that ran ahead
+    int then;
+    double left;
+  } cases[] = {
+      {2, 3900, 4, 1500}, {5, 7200, 6, 0}, {6, 99'999, 6, 0}, {3, 1799, 3, 1}, {3, -80'000, 3, 1800}};
+  for (const auto& [held, ago, then, left] : cases) {
+    int points = held;
+    DateTime since = now.AddSeconds(-ago);
+    TimedPoints timed{points, since, 6, 1800};
+    timed.Charge();
+    timed.Charge();
+    EXPECT_EQ(points, then) << held << " points, " << ago << " s";
+    EXPECT_NEAR(timed.UntilNext(), left, 1e-3);
+  }
+
+  int points = 0;
+  DateTime since;
+  TimedPoints timed{points, since, 2, 1800};
+  EXPECT_FALSE(timed.Take());
+  timed.Charge();
+  EXPECT_EQ(points, 1) << "a new player has one";
+  points = 2;
+  since = now.AddSeconds(-1000);
+  EXPECT_TRUE(timed.Take());
+  EXPECT_EQ(timed.UntilNext(), 1800) << "from full on, time begins now";
+}
+
+class HelpersTest : public GameTest {
+ protected:
+  HelpersTest() {
+    EXPECT_TRUE(game->StartToPlay());
+    MainStagePlayData& stage = *GetData::PlayerMainStageData();
+    stage.StageLevel = stage.PlayStageLevel = 25;
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    EXPECT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
+  }
+  static int& Points() { return GetData::PlayerContentData()->HelperPoint; }
+  static const PlayerEntity* Helper() {
+    for (const ObjectEntity* each : WorldManager::GetInstance().ObjectEntList)
+      if (each->PlayerEnt && IsHelper(*each->PlayerEnt)) return each->PlayerEnt.Get();
+    return nullptr;
+  }
+  static void Call() {
+    Screen<HelperPopupUIManager>().OnOpenUI();
+    Screen<HelperPopupUIManager>().ButtonUIDic[HelperPopupUIManager::ButtonEnum::Button_Spawn].Click();
+  }
+};
+
+TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
+  Points() = 2;
+  Call();
+  EXPECT_EQ(Points(), 2) << "nobody has come yet";
+  ASSERT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 20));
+  EXPECT_EQ(Points(), 1);
+  EXPECT_TRUE(Screen<PlayerBattleUIManager>().IsActive());
+  EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList.Count(), 2u);
+  Call();
+  game->Run(2);
+  EXPECT_EQ(Points(), 1) << "one call a minute";
+
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  game->Run(1);
+  EXPECT_EQ(Helper(), nullptr);
+  EXPECT_FALSE(Screen<PlayerBattleUIManager>().IsActive());
+}
+
+TEST_F(HelpersTest, WithoutTheServerNothingIsSpent) {
+  Points() = 1;
+  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  Call();
+  game->Run(30);
+  EXPECT_EQ(Helper(), nullptr);
+  EXPECT_EQ(Points(), 1);
+  ClearTroubles();
+  SetTrouble("GetUserData", Trouble::Fail);
+  game->Run(40);
+  Call();
+  EXPECT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 60)) << "somebody else takes the place";
+  EXPECT_EQ(Points(), 0);
+}
+
+}  // namespace
+}  // namespace Tessera
