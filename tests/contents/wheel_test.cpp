@@ -188,14 +188,14 @@ TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
                                30}}) {
     SCOPED_TRACE(one.name);
     Open();
+    const int64_t gold = HeldItem("Item_Gold"), diamonds = HeldItem("Item_Diamond");
     StageStartSystem::OnStart(StageEnum::DungeonBattle);
     ASSERT_TRUE(
         game->RunUntil([&] { return stage.CurrentPhase == 1 && GetDataRealTime::IsBattleStart; }, 10));
     EXPECT_FALSE(Screen<SpinKingUIManager>().IsOpenUI());
     game->Run(1.1);
-    const int64_t gold = HeldItem("Item_Gold"), diamonds = HeldItem("Item_Diamond");
-    one.end();
     const int64_t paid = HeldItem("Item_Gold") - gold;
+    one.end();
     for (int i = 0; i < 10; ++i, game->Run(.2)) exit();
     EXPECT_GT(paid, 0);
     EXPECT_EQ(HeldItem("Item_Gold") - gold, paid);

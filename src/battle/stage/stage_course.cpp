@@ -201,11 +201,6 @@ void StageRewardSystem::OnGive(std::string_view packKey) {
   Container().RewardItemList = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(packKey);
 }
 
-void StageRewardSystem::OnGive(const ItemList& items) {
-  ItemToInventorySystem::OnAddItemListToInventory(items);
-  Container().RewardItemList = items;
-}
-
 Routine StageCourseSystem::_OnStart(const StageKind& kind) {
   const StageCourse& course = *kind.course;
   co_await NextFrame();

@@ -66,7 +66,6 @@ struct StageCourse {
 namespace StageRewardSystem {
 // For an ending: rolls the pack and gives it at once; the popup follows when the ending says.
 void OnGive(std::string_view packKey);
-void OnGive(const ItemList& items);
 }  // namespace StageRewardSystem
 
 namespace StageCourseSystem {

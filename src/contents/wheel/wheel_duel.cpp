@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <string>
 
+#include "account/save_load_manager.h"
 #include "battle/monsters/content_spawns.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_levels.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_spawn.h"
@@ -18,7 +20,7 @@
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "items/item_packs.h"
+#include "items/item_adding.h"
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/world_manager.h"
@@ -38,14 +40,28 @@ constexpr double kHeadStart = 1;  // the rival moves first
 struct DungeonBattlePlayerPickResult {
   int StageLevel = 1;
   OnlineBattleData BattleData;
+  ItemList Gold;  // given already, shown at the end
 };
 
 DungeonBattlePlayerPickResult& Rival() {
   return RunData<DungeonBattlePlayerPickResult>();
 }
 
+// Given before the fight: whoever is torn out of it has it, and nobody gets another try.
+ItemList GiveGold() {
+  const SpinRewardInfo* sector = SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo();
+  if (!sector) return {};
+  ItemList gold =
+      Calculation::CalculationSpinKingStageGoldRewardSystem::GetClearStageGoldRewardPerAndMonsterCountAmount(
+          float(sector->Stage_Gold_Per));
+  ItemToInventorySystem::OnAddItemListToInventory(gold);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  return gold;
+}
+
 // Somebody who stands near the player on the ranking; else somebody much like himself, on his own stage.
 Routine LookForRival() {
+  const ItemList gold = GiveGold();
   co_await Seconds(.5);
   if (RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround)) {
     RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
@@ -58,10 +74,10 @@ Routine LookForRival() {
     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
   }
   if (const OnlineBattleData* his = id.empty() ? nullptr : GetOnlineBattleData(id)) {
-    Rival() = {pick.StageLevel, *his};
+    Rival() = {pick.StageLevel, *his, gold};
   } else {
     const std::string name = "USER" + std::to_string(Chance().Whole(1000000, 9999999));
-    Rival() = {StageDataInfoSystem::GetMaxPlayStage(), GetStandIn(name, .8, 1)};
+    Rival() = {StageDataInfoSystem::GetMaxPlayStage(), GetStandIn(name, .8, 1), gold};
   }
 }
 
@@ -99,25 +115,22 @@ void CallToFight() {
   Alert::FlowNotice::Key("Lang_Content_Dungeon_Battle_Alert_Start");
 }
 
-void Pay(bool isVictory) {
-  const SpinRewardInfo* sector = SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo();
-  if (!sector) return;
-  ItemList rewards =
-      Calculation::CalculationSpinKingStageGoldRewardSystem::GetClearStageGoldRewardPerAndMonsterCountAmount(
-          float(sector->Stage_Gold_Per));
-  if (isVictory)
-    std::ranges::copy(ItemPackSystem::GetItemPackList(sector->Reward_Item_Pack_Key),
-                      std::back_inserter(rewards));
-  StageRewardSystem::OnGive(rewards);
+void End(bool isVictory) {
+  StageContainer& stage = RunData<StageContainer>();
+  if (const SpinRewardInfo* sector = SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo();
+      sector && isVictory)
+    StageRewardSystem::OnGive(sector->Reward_Item_Pack_Key);
+  std::ranges::copy(Rival().Gold, std::back_inserter(stage.RewardItemList));
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }
 
 void Win() {
   Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(1);
-  Pay(true);
+  End(true);
 }
 void Lose() {
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(1);
-  Pay(false);
+  End(false);
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "account/documents/get_data.h"
+#include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "contents/content_records.h"
 #include "core/data/setting_sto.h"
@@ -122,6 +123,7 @@ const SpinRewardInfo* StartTurn() {
   SpinKingRecordSystem::OnUseOneTimePointAndLastTimeSet();
   SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
   QuestTracker::Set(QuestConditionTargetEnum::Gold_King_Play_Count, 1, QuestAddType::Add);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return sector;
 }
 
