@@ -31,6 +31,11 @@ bool IsWithin(const HeroRoom& room, Vec2 place, Vec2& fromHero) {
   return std::abs(fromHero.x) < room.beside && fromHero.y > -room.below && fromHero.y < room.above;
 }
 
+bool IsRival(const ObjectEntity& character) {
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  return hero && character.TeamNumber != hero->ObjectEnt->TeamNumber;
+}
+
 }  // namespace
 
 Vec2 ArrivalBeside(Vec2 place) {
@@ -49,7 +54,9 @@ bool IsOverHero(Vec2 place) {
 
 void RoomForHero::OnUpdate(double seconds) {
   if (GetDataRealTime::IsPowerSaveMode) return;
-  const Figure figure = Figure::Of(*Object().Get<ObjectEntity>());
+  const ObjectEntity& entity = *Object().Get<ObjectEntity>();
+  const Figure figure = Figure::Of(entity);
+  if (!figure.monster && !IsRival(entity)) return;  // friends have places of their own
   double& aside = figure.group->Aside.x;
   const Vec2 at = Object().WorldPosition();
   const bool isGreat = figure.isBoss && figure.monster->MonsterBodySpriteRenderer;
@@ -61,7 +68,7 @@ void RoomForHero::OnUpdate(double seconds) {
     // It stays on its side while it crosses behind him.
     const double side = aside != 0 ? aside : fromHero.x;
     const double x = at.x + (side < 0 ? -needed : needed) - fromHero.x;
-    wanted = PlaceInView(*figure.monster, {x, at.y}).x - at.x;
+    wanted = (figure.monster ? PlaceInView(*figure.monster, {x, at.y}).x : x) - at.x;
   }
   aside += (wanted - aside) * std::min(1., seconds * kAsideSpeed);
   if (std::abs(aside) < .001) aside = 0;

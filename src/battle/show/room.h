@@ -1,5 +1,5 @@
-// Keeps the hero in sight. Monsters arrive and stand beside him; the picture of one that comes too near all
-// the same moves aside, without a change for the fight.
+// Keeps the hero in sight. Monsters arrive and stand beside him; the picture of a monster or a rival that
+// comes too near all the same moves aside, without a change for the fight.
 #pragma once
 
 #include "engine/component.h"
