@@ -62,6 +62,7 @@
 #include "social/mail/mailbox_screen.h"
 #include "social/mail/server_mail.h"
 #include "social/mail/table_mails.h"
+#include "social/nicknames.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/ranking_reports.h"
 #include "social/ranking/tier_rewards.h"
@@ -131,8 +132,11 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", Open<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
+    {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
-    // The last visit may have ended before its report went out.
+    // The last visit may have ended before the day's place was known,
+    {Moment::PlayStarts, "place on the board", AskForStageReward},
+    // or before its report went out.
     {Moment::PlayStarts, "stage on the boards", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingSaveSystem::OnSaveWait(); }},
     {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},

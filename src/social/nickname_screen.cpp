@@ -70,6 +70,7 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
 
   Button& enter = ButtonUIDic[ButtonEnum::Enter_Button];
   enter.SetInteractable(false);  // one name, one payment
+  if (!isStartScene) NicknameSystem::OnExpectPayment(name);
   ServerNicknameChangeSystem::OnSet(
       name,
       [this, name, &enter] {
@@ -88,7 +89,7 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
   if (isStartScene) {
     isSetComplete = true;
   } else {
-    NicknameSystem::OnUseNicknameChangeTicket();
+    NicknameSystem::OnSettlePayment();
     SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
     Screen<TopInfoUIManager>().OnNicknameUpdate();
     PlayerNicknameSystem::OnPlayerNicknameUpdate();
@@ -99,6 +100,8 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
 }
 
 void NicknameChangeUIManager::OnFail(int error) {
+  // Without an answer the name may have been given all the same.
+  if (!isStartScene && error != ServiceErrors::kConnection) NicknameSystem::OnForgetPayment();
   Alert::FlowNotice::Key(error == ServiceErrors::kNameNotAvailable
                              ? "Nickname_Change_UI_Button_System_Error_Duplicate"
                              : "Nickname_Change_UI_Button_System_Error_Unknown");

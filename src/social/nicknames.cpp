@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
@@ -22,9 +23,19 @@ bool NicknameSystem::IsEnoughChangeTicket() {
                                               SettingSTO::NickanmeChangeNeedAmount);
 }
 
-void NicknameSystem::OnUseNicknameChangeTicket() {
-  ItemUseInventorySystem::OnUseItemFromInventory(SettingSTO::NickanmeChangeNeedItemKey,
-                                                 SettingSTO::NickanmeChangeNeedAmount);
+void NicknameSystem::OnExpectPayment(const std::string& nickname) {
+  GetData::PlayerTitleData()->NicknameToPay = nickname;
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+}
+void NicknameSystem::OnForgetPayment() {
+  GetData::PlayerTitleData()->NicknameToPay.clear();
+}
+void NicknameSystem::OnSettlePayment() {
+  if (!IsSameNickname(GetData::PlayerTitleData()->NicknameToPay)) return OnForgetPayment();
+  OnForgetPayment();
+  const int64_t held = ItemGetInventorySystem::GetItemAmount(SettingSTO::NickanmeChangeNeedItemKey);
+  const int64_t price = std::min<int64_t>(held, SettingSTO::NickanmeChangeNeedAmount);
+  if (price > 0) ItemUseInventorySystem::OnUseItemFromInventory(SettingSTO::NickanmeChangeNeedItemKey, price);
 }
 
 void NicknameSystem::SetNewNicknameToData(const std::string& nickname) {

@@ -26,9 +26,10 @@ class GameTest : public testing::Test {
   }
 
   // Another run of the same player, a day later. Each device has a memory of its own.
-  void Restart(const std::filesystem::path& content = kContentFolder, const std::string& device = "device") {
+  void Restart(const std::filesystem::path& content = kContentFolder, const std::string& device = "device",
+               double daysLater = 1) {
     game.reset();
-    now_ = now_.AddDays(1);
+    now_ = now_.AddDays(daysLater);
     game.emplace(GameOptions{.content = content,
                              .storage = folder_ / device,
                              .services = folder_ / "services.db",

@@ -45,6 +45,20 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   EXPECT_EQ(account.DisplayNickname, "Finch");
   EXPECT_EQ(account.NicknameChangeCount, changes + 1);
   EXPECT_EQ(held(), before - SettingSTO::NickanmeChangeNeedAmount);
+
+  // The game ends before the answer.
+  window.OnOpenUI(false);
+  window.NicknameInputField->Set("Wren");
+  SetTrouble("UpdateUserTitleDisplayName", Trouble::Lose);
+  window.ButtonUIDic[NicknameChangeUIManager::ButtonEnum::Enter_Button].Tap();
+  game->Run(.1);
+  ClearTroubles();
+  for (int start = 0; start < 2; ++start) {
+    Restart();
+    ASSERT_TRUE(game->StartToPlay());
+    EXPECT_EQ(GetData::UserInfo()->DisplayNickname, "Wren");
+    EXPECT_EQ(held(), before - 2 * SettingSTO::NickanmeChangeNeedAmount);
+  }
 }
 
 }  // namespace

@@ -84,15 +84,18 @@ TEST_F(RankingTest, ManyVictoriesAreOneReportButANewTierCountsAtOnce) {
   EXPECT_EQ(Written(Stage), 301);
 }
 
-TEST_F(RankingTest, PointsOfTheArenaAddUpThoughAReportFails) {
-  SetTrouble("UpdatePlayerStatistics", Trouble::Fail);
-  RankingArenaSaveSystem::OnSaveWait(20);
-  game->Run(1);
-  ClearTroubles();
-  RankingArenaSaveSystem::OnSaveWait(20);
-  RankingArenaSaveSystem::OnSaveWait(-10);
-  game->Run(1);
-  EXPECT_EQ(Written(Arena), 30);
+TEST_F(RankingTest, PointsOfTheArenaCountOnceThoughReportsAndAnswersGetLost) {
+  int sum = 0;
+  for (const Trouble trouble : {Trouble::Fail, Trouble::Lose, Trouble::None}) {
+    SetTrouble("UpdatePlayerStatistics", trouble);
+    RankingArenaSaveSystem::OnSaveWait(20);
+    game->Run(30);
+    ClearTroubles();
+    RankingArenaSaveSystem::OnSaveWait(20);
+    RankingArenaSaveSystem::OnSaveWait(-10);
+    game->Run(3);
+    EXPECT_EQ(Written(Arena), sum += 30) << "trouble " << int(trouble);
+  }
 }
 
 // Else the reward of a season would be lost with one answer.
@@ -145,10 +148,26 @@ TEST_F(RankingTest, HelpersStandAtMostThreePlacesAway) {
   }
 }
 
+TEST_F(RankingTest, TheDaysPlaceIsFiledAtTheNextStartAtTheLatest) {
+  Reach(40);
+  game->Run(125);
+  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  Restart();  // a day later
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(15);
+  EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 0);
+  ClearTroubles();
+  Restart(kContentFolder, "device", 0);
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(5);
+  EXPECT_GT(RankingStageTierRewardSystem::GetTodayRanking(), 0);
+}
+
 TEST_F(RankingTest, TheDaysPlacePaysOnce) {
   const auto diamonds = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
   auto& days = *GetData::PlayerTitleData()->StageTierDailyRewardList;
   const DateTime today = DataManager::GetInstance().ServerDateTime;
+  days.clear();  // today's, of a player without a place
   days.push_back({.Today = today.AddDays(-1).ToDateText(), .TierLevel = 1, .Ranking = 1});
   EXPECT_FALSE(RankingStageTierRewardSystem::GetTodayRewardInfo()) << "yesterday is over";
   days.push_back({.Today = today.ToDateText(), .TierLevel = 1, .Ranking = 12});

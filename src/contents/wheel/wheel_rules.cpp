@@ -9,7 +9,7 @@
 #include "contents/content_records.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_chance.h"
-#include "core/numbers/get_date_time.h"
+#include "core/numbers/timed_points.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/summon/draw_save.h"
@@ -22,11 +22,10 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kMost = SettingSTO::SpinKingMaxPoint;
-constexpr double kPeriod = SettingSTO::SpinKingPointChargeSeconds;
-
-ContentPlayData& Saved() {
-  return *GetData::PlayerContentData();
+TimedPoints Points() {
+  ContentPlayData& saved = *GetData::PlayerContentData();
+  return {saved.SpinKingChargePoint, saved.SpinKingLastChargeDateTime, SettingSTO::SpinKingMaxPoint,
+          SettingSTO::SpinKingPointChargeSeconds, SettingSTO::SpinKingFirstPoint};
 }
 
 bool IsGreat(int sector) {
@@ -50,46 +49,24 @@ ItemList WhatItHolds(const SpinRewardInfo& sector) {
 // --- Points
 
 bool SpinKingCheckSystem::IsHavePoint() {
-  return Saved().SpinKingChargePoint > 0;
+  return Points().held > 0;
 }
 bool SpinKingCheckSystem::IsPointMax() {
-  return Saved().SpinKingChargePoint >= kMost;
+  return Points().IsFull();
 }
 
 int SpinKingRecordSystem::GetCurrentPoint() {
-  return Saved().SpinKingChargePoint;
+  return Points().held;
 }
-
 void SpinKingRecordSystem::OnUseOneTimePointAndLastTimeSet() {
-  if (SpinKingCheckSystem::IsPointMax()) Saved().SpinKingLastChargeDateTime = GetDateTime::GetServerTime();
-  --Saved().SpinKingChargePoint;
+  Points().Take();
 }
-
 double SpinKingRecordSystem::GetNextPointRemainSeconds() {
-  if (SpinKingCheckSystem::IsPointMax()) return 0;
-  return kPeriod - SecondsBetween(Saved().SpinKingLastChargeDateTime, GetDateTime::GetServerTime());
+  return Points().UntilNext();
 }
 
 void SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime() {
-  int& points = Saved().SpinKingChargePoint;
-  DateTime& last = Saved().SpinKingLastChargeDateTime;
-  const DateTime now = GetDateTime::GetServerTime();
-  if (SpinKingCheckSystem::IsPointMax()) {
-    points = kMost;
-    return;
-  }
-  if (!last.IsSet()) {
-    last = now;
-    points = SettingSTO::SpinKingFirstPoint;
-    return;
-  }
-  // A clock that once ran ahead must not hold back the points until then.
-  last = std::min(last, now);
-  const int due = int(std::min(SecondsBetween(last, now) / kPeriod, double(kMost - points)));
-  if (due == 0) return;
-  last = last.AddSeconds(due * kPeriod);
-  points += due;
-  ShowDotOfFullWheel();
+  if (Points().Charge()) ShowDotOfFullWheel();
 }
 
 void ShowDotOfFullWheel() {

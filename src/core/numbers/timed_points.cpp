@@ -6,15 +6,20 @@
 
 namespace Tessera {
 
-void TimedPoints::Charge() {
-  if (IsFull()) return;
+bool TimedPoints::Charge() {
+  if (IsFull()) {
+    held = most;
+    return false;
+  }
   const DateTime now = GetDateTime::GetServerTime();
   const bool isFirst = !since.IsSet();
   // A clock that once ran ahead must not hold the points back until then.
   if (isFirst || since > now) since = now;
-  const double periods = std::min(SecondsBetween(since, now) / period, double(most - held));
-  since = since.AddSeconds(int(periods) * period);
-  held += isFirst ? first : int(periods);
+  const int periods = int(std::min(SecondsBetween(since, now) / period, double(most - held)));
+  since = since.AddSeconds(periods * period);
+  const int come = isFirst ? first : periods;
+  held += come;
+  return come > 0;
 }
 
 bool TimedPoints::Take() {

@@ -18,8 +18,8 @@ struct TimedPoints {
   int first = 1;      // for a new player
 
   bool IsFull() const { return held >= most; }
-  // Adds what has come. The begun rest of a period goes on counting.
-  void Charge();
+  // Adds what has come, and tells whether something has. The begun rest of a period goes on counting.
+  bool Charge();
   // False when there is none. From full on the next one begins to come now.
   bool Take();
   // Seconds; 0 when full.

@@ -22,9 +22,16 @@ namespace {
 
 struct WaitingReports {
   RoutineHandle stage, tower, level;
-  int lastPower = 0;    // that the board got in this run
-  int arenaPoints = 0;  // not sent yet
-  bool isSendingArena = false;
+  int lastPower = 0;  // that the board got in this run
+};
+
+// The arena's board adds up what it gets, so nothing may reach it twice. After a report without an answer the
+// board itself tells whether it came.
+struct ArenaReport {
+  int waiting = 0;
+  int unanswered = 0;
+  int season = -1, before = 0;  // what the board held when that was sent
+  bool isRunning = false;
 };
 
 WaitingReports& Waiting() {
@@ -59,16 +66,34 @@ void LeaveTier(int tier) {
   Write(board, 0);
 }
 
-void SendArenaPoints() {
-  WaitingReports& waiting = Waiting();
-  if (waiting.isSendingArena || waiting.arenaPoints == 0) return;
-  waiting.isSendingArena = true;
-  const int points = std::exchange(waiting.arenaPoints, 0);
-  Write(LeaderboardEnum::Arena, points, [points](const Answer<Accepted>& answer) {
-    Waiting().isSendingArena = false;
-    if (answer.IsDone()) return SendArenaPoints();
-    Waiting().arenaPoints += points;  // they go with those of the next fight
+void SendArenaPoints();
+
+void SendAfter(const GetLeaderboardResult& board) {
+  ArenaReport& report = RunData<ArenaReport>();
+  const auto own = std::ranges::find(board.Leaderboard, GetData::UserInfo()->PlayfabId,
+                                     &PlayerLeaderboardEntry::PlayFabId);
+  const int held = own == board.Leaderboard.end() ? 0 : own->StatValue;
+  if (report.season == board.Version && report.before == held) report.waiting += report.unanswered;
+  report.season = board.Version;
+  report.before = held;
+  report.unanswered = std::exchange(report.waiting, 0);
+  if (report.unanswered == 0) return void(report.isRunning = false);
+  Write(LeaderboardEnum::Arena, report.unanswered, [](const Answer<Accepted>& answer) {
+    ArenaReport& report = RunData<ArenaReport>();
+    report.isRunning = false;
+    if (!answer.IsDone()) return;  // the next fight's report goes on from there
+    report.unanswered = 0;
+    SendArenaPoints();
   });
+}
+
+void SendArenaPoints() {
+  ArenaReport& report = RunData<ArenaReport>();
+  if (report.waiting == 0 || std::exchange(report.isRunning, true)) return;
+  ServerLeaderboardAroundLoadConnect::GetDataWait(
+      LeaderboardEnum::Arena, 1, [](const Answer<GetLeaderboardResult>& answer) {
+        answer.IsDone() ? SendAfter(answer.value) : void(RunData<ArenaReport>().isRunning = false);
+      });
 }
 
 }  // namespace
@@ -113,7 +138,7 @@ void RankingBattlePowerSaveSystem::OnCheckAndSave() {
 }
 
 void RankingArenaSaveSystem::OnSaveWait(int point) {
-  Waiting().arenaPoints += point;
+  RunData<ArenaReport>().waiting += point;
   SendArenaPoints();
 }
 

@@ -28,13 +28,15 @@ Routine AskOnceMore() {
   AskForStageReward();
 }
 
+// Who has no place gets a row without one: the question is answered for today.
 void FilePlace(const GetLeaderboardResult& board) {
   PlayerTitleData& title = *GetData::PlayerTitleData();
-  for (const PlayerLeaderboardEntry& entry : board.Leaderboard)
-    if (entry.PlayFabId == GetData::UserInfo()->PlayfabId && entry.StatValue != 0)
-      title.StageTierDailyRewardList->push_back({.Today = GetDateTime::GetServerToday(),
-                                                 .TierLevel = title.RankTier,
-                                                 .Ranking = entry.Position + 1});
+  const auto own = std::ranges::find(board.Leaderboard, GetData::UserInfo()->PlayfabId,
+                                     &PlayerLeaderboardEntry::PlayFabId);
+  const bool hasPlace = own != board.Leaderboard.end() && own->StatValue != 0;
+  title.StageTierDailyRewardList->push_back({.Today = GetDateTime::GetServerToday(),
+                                             .TierLevel = title.RankTier,
+                                             .Ranking = hasPlace ? own->Position + 1 : 0});
 }
 
 }  // namespace
