@@ -85,6 +85,7 @@ void AddBanners(Catalogue& catalogue) {
     catalogue.push_back(std::move(picture));
   }
   AddOpponents(catalogue);
+  AddJournal(catalogue);
 }
 
 }  // namespace Tessera::Art

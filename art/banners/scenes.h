@@ -27,6 +27,9 @@ void PaintRollingDice(Sheet& sheet);
 // --- opponents.cpp: who waits there, without the place
 void AddOpponents(Catalogue& catalogue);
 
+// --- journal.cpp: what Ibby has drawn into hers
+void AddJournal(Catalogue& catalogue);
+
 // --- gifts.cpp: events that give something for coming or playing
 void PaintDayPath(Sheet& sheet);
 void PaintMonthOfGifts(Sheet& sheet);

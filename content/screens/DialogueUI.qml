@@ -47,6 +47,7 @@ Item {
             y: screen.height - 1290
             width: 940
             height: 940
+            tight: true  // monsters are smaller than people
 
             onPictureChanged: arriving.restart()
             NumberAnimation { id: arriving; target: face; property: "x"; from: -200; to: -60; duration: 260; easing.type: Easing.OutCubic }

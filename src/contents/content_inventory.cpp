@@ -9,6 +9,7 @@
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_screen.h"
+#include "contents/story/story_rules.h"
 #include "contents/story/story_screen.h"
 #include "contents/tower/tower_screen.h"
 #include "contents/wanted/wanted_rules.h"
@@ -43,6 +44,10 @@ std::string NewPoster() {
   return IsPosterWaiting() ? GetWord::Key("Lang_Content_Wanted_UI_Waiting") : "";
 }
 
+std::string NewPage() {
+  return IsStoryWaiting() ? GetWord::Key("Lang_Story_New_Page") : "";
+}
+
 template <class T>
 constexpr Door LeadsTo(std::string_view key, std::string (*waiting)() = Nothing) {
   return {key, kStands<T>, [] { OpenOrSayNotYet(Screen<T>()); }, waiting};
@@ -54,7 +59,7 @@ constexpr Door kDoors[] = {
     LeadsTo<ContentDungeonUIManager>("Content_Dungeon", FreePlays),
     LeadsTo<ContentArenaUIManager>("Content_Duel"),
     LeadsTo<ContentWantedUIManager>("Content_Wanted", NewPoster),
-    LeadsTo<ContentStoryUIManager>("Content_Story"),
+    LeadsTo<ContentStoryUIManager>("Content_Story", NewPage),
 };
 
 const Door* DoorOf(std::string_view contentKey) {

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "contents/dungeon/dungeon_table.h"
+#include "contents/story/story_table.h"
 #include "contents/tower/tower_table.h"
 #include "contents/wanted/wanted_table.h"
 #include "engine/ordered_map.h"
@@ -33,8 +34,10 @@ struct ContentSTO : Table<ContentSTO> {
   std::vector<InfiniteTowerHostInfo> InfiniteTowerHostList;  // one for every ten floors
   OrderedMap<std::string, WantedInfo> WantedInfoDic;
   OrderedMap<std::string, WantedAreaRowData> WantedAreaDic;
+  OrderedMap<std::string, StoryEpisodeInfo> StoryEpisodeInfoDic;
+  std::vector<StoryTalkRowData> StoryTalkList;
   RECORD_FIELDS(InfoDic, DungeonInfoDic, DungeonChapterList, InfiniteTowerInfoDic, InfiniteTowerHostList,
-                WantedInfoDic, WantedAreaDic)
+                WantedInfoDic, WantedAreaDic, StoryEpisodeInfoDic, StoryTalkList)
 };
 
 }  // namespace Tessera

@@ -21,6 +21,7 @@
 #include "companions/partners/partner_draws.h"
 #include "contents/daily_charge.h"
 #include "contents/dungeon/dungeon_rules.h"
+#include "contents/story/story_rules.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wheel/wheel_rules.h"
@@ -129,6 +130,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "free dungeon entries", ShowDotOfFreeDungeonPlays},
     {Moment::PlayStarts, "wanted posters", ShowDotOfWaitingPoster},
+    {Moment::PlayStarts, "next episode", ShowDotOfWaitingStory},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", Open<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
@@ -198,6 +200,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "class challenge", AlarmClassSystem::OnStageReached},
     {Moment::FirstClear, "partners to meet", AlarmPartnerSystem::OnStageReached},
     {Moment::FirstClear, "fairies to call", AlarmFairySystem::OnStageReached},
+    {Moment::FirstClear, "next episode", ShowDotOfReachedStory},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
     {Moment::FirstClear, "quests", CountStage},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},

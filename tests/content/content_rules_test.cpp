@@ -27,6 +27,7 @@
 #include "contents/content_inventory.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_screen.h"
+#include "contents/story/story_screen.h"
 #include "contents/tower/tower_screen.h"
 #include "contents/wanted/wanted_screen.h"
 #include "contents/wheel/wheel_screen.h"
@@ -145,6 +146,7 @@ const TableCheck kTables[] = {
 // Columns say by the end of their name what they hold, so these cover tables to come as well. The first that
 // fits counts; a column in the plural holds a list of the same.
 const Rule kColumns[] = {
+    {"Char_Name_Language_Key", OrBlank(TextKey)},  // an echo has none
     {"Language_Key", TextKey},
     {"Lang_Key", TextKey},
     {"Stat_Key", OrBlank(StatKey)},
@@ -194,6 +196,8 @@ const Rule kRules[] = {
     {"ContentSTO.WantedAreaDic", NoGaps("Mission_Level", "Mission_Level")},
     {"ContentSTO.WantedAreaDic.*.Battle_Time", Positive},
     {"ContentSTO.WantedAreaDic.*.Info_Key", RowOf("ContentSTO.WantedInfoDic")},
+    {"ContentSTO.StoryEpisodeInfoDic.*.Battle_Time", Positive},
+    {"ContentSTO.StoryEpisodeInfoDic.*.Stage_Level", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
@@ -257,6 +261,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ContentDungeonSlotUIEntity>,
     kLayoutOf<ContentInventorySlotUIEntity>,
     kLayoutOf<ContentTowerSlotUIEntity>,
+    kLayoutOf<ContentStoryEpisodeSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
     kLayoutOf<EquipEffectSlotUIEntity>,
     kLayoutOf<EquipmentInventoryConsumeItemSlotUIEntity>,
@@ -382,6 +387,8 @@ TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
     recipes.push_back(look.Recipe_Pack_Key);
   for (const DungeonChapterInfo& chapter : ContentSTO::GetInstance().DungeonChapterList)
     recipes.push_back(chapter.Clear_Reward_Pack_Key);
+  for (const auto& [key, episode] : ContentSTO::GetInstance().StoryEpisodeInfoDic)
+    recipes.push_back(episode.Story_Clear_Reward_Pack_Key);
   for (const std::string& recipe : recipes)
     for (const ItemPackRowData& row : *ItemSTO::GetInstance().ItemPackDic.Find(recipe))
       EXPECT_EQ(row.Drop_Chance, 1) << recipe;
@@ -393,6 +400,9 @@ TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
   for (const DungeonChapterInfo& chapter : ContentSTO::GetInstance().DungeonChapterList)
     EXPECT_EQ(chapter.Chapter_Index, ++last[chapter.Dungeon_Key]) << chapter.Dungeon_Key;
   for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic) EXPECT_GT(last[key], 0) << key;
+  int episodes = 0;
+  for (const auto& [key, episode] : ContentSTO::GetInstance().StoryEpisodeInfoDic)
+    EXPECT_EQ(episode.Sort_Index, ++episodes) << key;
   int grade = 0;
   for (const auto& [key, info] : AbilitySTO::GetInstance().ClassGradeDic) EXPECT_EQ(key, ++grade);
   int room = 0;

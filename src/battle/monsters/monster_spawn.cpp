@@ -76,8 +76,7 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
     monster->Object().SetWorldPosition(PlaceInView(*monster, monster->Object().WorldPosition()));
   }
   MonsterWorldHpBarSystem::OnSetHpBarEntity(*monster);
-  if (!rule.hasHpBar) MonsterWorldHpBarSystem::OnSetHpBarHide(*monster);
-  if (rule.isBoss && rule.hasHpBar && rule.hp != MonsterSpawnRule::Hp::Endless)
+  if (rule.isBoss && rule.hp != MonsterSpawnRule::Hp::Endless)
     MonsterWorldHpBarSystem::OnSetBossBar(*monster);
   if (monster->WorldGuildInfoEnt && rule.hasFamilies)
     MonsterElementalFamilyGuildSystem::OnShowGuildInfoEntity(*monster);

@@ -24,7 +24,6 @@ struct MonsterSpawnRule {
   int team = 2;
   MonsterTargetKindEnum target = MonsterTargetKindEnum::ToPlayer;
   bool isBoss = false;
-  bool hasHpBar = true;  // the life of some bosses is shown elsewhere
 };
 
 struct MonsterSpawn {

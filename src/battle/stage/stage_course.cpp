@@ -218,6 +218,7 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind) {
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out);
   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop(course.music, 1);
   co_await Seconds(course.untilFirstPhase);
+  if (course.whenArrived) course.whenArrived();
   if (course.isReady) co_await Until(course.isReady);
 
   SetEndings(kind, field->seconds);

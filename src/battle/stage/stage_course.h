@@ -49,7 +49,8 @@ struct StageCourse {
   std::string_view music = "Sound_Boss_BGM";
   StageFade wall = {0, 2, .5};
   double untilFirstPhase = 0;
-  bool (*isReady)() = nullptr;  // what the first phase waits for: a talk, for example
+  void (*whenArrived)() = nullptr;  // a talk begins, an opponent is looked for
+  bool (*isReady)() = nullptr;      // what the first phase waits for
 
   // In the pause between two phases the hero leaves and returns.
   int phases = 1;

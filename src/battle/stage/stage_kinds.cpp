@@ -10,6 +10,7 @@
 #include "battle/stage/stage_timers.h"
 #include "contents/class_challenge/class_challenge.h"
 #include "contents/dungeon/dungeon_stage.h"
+#include "contents/story/story_stage.h"
 #include "contents/tower/tower_stage.h"
 #include "contents/wanted/wanted_stage.h"
 #include "contents/wheel/wheel_duel.h"
@@ -105,11 +106,12 @@ const StageKind kKinds[] = {
      .menus = Menus::AllButContents},
 
     {.type = StageEnum::Story,
+     .course = &StageStoryPlaySystem::kCourse,
      .whenMonsterDies = {Drop, CountKill},
      .hasRush = true,
      .monsters = {.team = 1, .target = kAround},
-     .boss = {.team = 1, .isBoss = true, .hasHpBar = false},
-     .shows = {Joystick},
+     .boss = {.team = 1, .isBoss = true},
+     .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({Contents, Story}),
      .menus = Menus::AllButContents},
 

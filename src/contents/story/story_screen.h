@@ -1,16 +1,52 @@
-// The story, episode by episode.
+// Ibby's journal: the page that comes next, large, and all thirty with their pictures, three for each land.
+// Pages still to come are dim and can be peeked at.
 #pragma once
 
+#include <string>
 #include <string_view>
 
-#include "core/screens/plain_screen.h"
+#include "core/screens/slot_list.h"
+#include "engine/canvas/ui_base.h"
 
 namespace Tessera {
 
-class ContentStoryUIManager : public PlainScreen {
+class ContentStoryEpisodeSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "ContentStoryEpisodeSlotUI";
+  WIDGETS(ButtonEnum, Button_Select_Episode)
+  WIDGETS(TextEnum, Set_Episode_Name, Set_Status, Set_Reward_Amount)
+  WIDGETS(ImageEnum, Set_Picture, Set_Reward_Icon)
+  WIDGETS(GetObjectEnum, Get_Reward_Panel, Get_Done, Get_Next, Get_Lock)
+
+  void OnInit(std::string_view key);
+  void OnRefreshUI();
+
+  std::string EpisodeKey;
+};
+
+class ContentStoryUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ContentStoryUI";
-  void OnOpenEpisodeWindowUI() {}
+  WIDGETS(ButtonEnum, Button_Close, Button_Guide, Button_Continue)
+  WIDGETS(TextEnum, Set_Main_Title, Set_Chapter_Level, Set_Note, Set_Next_Name, Set_Next_Stage,
+          Set_Lang_Story_Button_Continue)
+  WIDGETS(ImageEnum, Set_Next_Picture)
+  WIDGETS(SlotContentEnum, Slot_Content_Episode)
+  WIDGETS(WindowEnum, Window_Map, Window_Episode)
+  WIDGETS(GetObjectEnum, Get_Episode_Scroll)
+
+  void OnInit();
+  // Refuses before the story is unlocked.
+  void OnOpenUI();
+  void OnCloseUI();
+  void OnOpenEpisodeWindowUI();
+  void OnCloseEpisodeWindowUI();
+
+  SlotList<ContentStoryEpisodeSlotUIEntity> EpisodeSlotList;  // in the order of the table
+
+ private:
+  void ShowNextPage();
+  void ScrollToNextPage();
 };
 
 }  // namespace Tessera

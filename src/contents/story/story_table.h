@@ -1,4 +1,4 @@
-// The story's episodes.
+// The story's episodes, and who says what before each fight.
 #pragma once
 
 #include <string>
@@ -8,27 +8,36 @@
 
 namespace Tessera {
 
+// Entry i of the lists of monsters is one kind.
 struct StoryEpisodeInfo {
-  int Sort_Index = 0;  // its place in the whole story
+  int Sort_Index = 0;  // its place in the whole story, from 1 on
   std::string Story_Episode_Lang_Key;
-  std::string Talk_Key;  // what is said before the fight
-  int Stage_Level = 0;
+  std::string Note_Lang_Key;    // what Ibby writes about it afterwards
+  std::string Picture_Address;  // and what she draws
+  std::string Talk_Key;
+  int Stage_Level = 0;  // decides how strong everybody is
   int Spawn_Monster_Max = 0;
   std::vector<std::string> Spawn_Monster_Keys;
   std::vector<std::string> Spawn_Monster_Stat_Keys;
   std::vector<double> Spawn_Monster_Rate;
   std::vector<float> Spawn_Monster_Size;
-  std::vector<std::string> Monster_Reward_Pack_Keys;
+  std::vector<std::string> Monster_Reward_Pack_Keys;  // what each leaves
   std::string Story_Clear_Reward_Pack_Key;
   std::string Spawn_Boss_Key;
   std::string Spawn_Boss_Stat_Key;
   float Spawn_Boss_Size = 0;
   float Battle_Time = 0;
   std::string Map_Key;
-  RECORD_FIELDS(Sort_Index, Story_Episode_Lang_Key, Talk_Key, Stage_Level, Spawn_Monster_Max,
-                Spawn_Monster_Keys, Spawn_Monster_Stat_Keys, Spawn_Monster_Rate, Spawn_Monster_Size,
-                Monster_Reward_Pack_Keys, Story_Clear_Reward_Pack_Key, Spawn_Boss_Key, Spawn_Boss_Stat_Key,
-                Spawn_Boss_Size, Battle_Time, Map_Key)
+  RECORD_FIELDS(Sort_Index, Story_Episode_Lang_Key, Note_Lang_Key, Picture_Address, Talk_Key, Stage_Level,
+                Spawn_Monster_Max, Spawn_Monster_Keys, Spawn_Monster_Stat_Keys, Spawn_Monster_Rate,
+                Spawn_Monster_Size, Monster_Reward_Pack_Keys, Story_Clear_Reward_Pack_Key, Spawn_Boss_Key,
+                Spawn_Boss_Stat_Key, Spawn_Boss_Size, Battle_Time, Map_Key)
+};
+
+struct StoryTalkRowData {
+  std::string Talk_Key;
+  std::string Dialogue_Key;
+  RECORD_FIELDS(Talk_Key, Dialogue_Key)
 };
 
 }  // namespace Tessera

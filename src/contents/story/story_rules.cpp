@@ -1,0 +1,109 @@
+#include "contents/story/story_rules.h"
+
+#include <algorithm>
+#include <limits>
+
+#include "account/documents/get_data.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "contents/content_container.h"
+#include "contents/content_records.h"
+#include "contents/content_table.h"
+#include "core/screens/alert.h"
+#include "engine/run_data.h"
+#include "quests/alarm_manager.h"
+#include "quests/unlocks.h"
+
+namespace Tessera {
+
+namespace {
+
+const auto& Episodes() {
+  return ContentSTO::GetInstance().StoryEpisodeInfoDic;
+}
+
+std::vector<std::string>& Cleared() {
+  return *GetData::PlayerContentData()->StoryClearEpisodeKeyList;
+}
+
+}  // namespace
+
+// --- The table
+
+std::string StoryDataInfoSystem::GetNextEpisodeKey() {
+  const auto next = std::ranges::find_if(Episodes(), [](const auto& row) {
+    return !StoryCheckSystem::IsClear(row.first) && StoryCheckSystem::IsPassedPrevEpisode(row.first);
+  });
+  return next == Episodes().end() ? "" : next->first;
+}
+
+const StoryEpisodeInfo* StoryDataInfoSystem::GetEpisodeInfo(std::string_view episodeKey) {
+  return Episodes().Find(episodeKey);
+}
+
+const StoryEpisodeInfo* StoryDataInfoSystem::GetSelectedEpisodeInfo() {
+  return GetEpisodeInfo(RunData<ContentContainer>().StorySelectedEpisodeKey);
+}
+
+std::vector<std::string> StoryDataInfoSystem::GetEpisodeDialogueList(std::string_view talkKey) {
+  std::vector<std::string> lines;
+  for (const StoryTalkRowData& line : ContentSTO::GetInstance().StoryTalkList)
+    if (line.Talk_Key == talkKey) lines.push_back(line.Dialogue_Key);
+  return lines;
+}
+
+// --- How far one has read
+
+bool StoryCheckSystem::IsClear(std::string_view episodeKey) {
+  return std::ranges::find(Cleared(), episodeKey) != Cleared().end();
+}
+
+bool StoryCheckSystem::IsPassedPrevEpisode(std::string_view episodeKey) {
+  const StoryEpisodeInfo* episode = StoryDataInfoSystem::GetEpisodeInfo(episodeKey);
+  if (!episode) return false;
+  const auto previous = std::ranges::find_if(
+      Episodes(), [&](const auto& row) { return row.second.Sort_Index == episode->Sort_Index - 1; });
+  return previous == Episodes().end() || IsClear(previous->first);
+}
+
+void StoryStartSystem::OnStartStory(std::string_view episodeKey) {
+  RunData<ContentContainer>().StorySelectedEpisodeKey = episodeKey;
+  StageStartSystem::OnStart(StageEnum::Story);
+}
+
+void StoryStartSystem::OnContinueStory() {
+  const std::string next = StoryDataInfoSystem::GetNextEpisodeKey();
+  next.empty() ? Alert::FlowNotice::Key("Lang_Story_Ending") : OnStartStory(next);
+}
+
+bool StoryClearSystem::OnClear() {
+  const std::string& episodeKey = RunData<ContentContainer>().StorySelectedEpisodeKey;
+  if (StoryCheckSystem::IsClear(episodeKey)) return false;
+  Cleared().push_back(episodeKey);
+  return true;
+}
+
+// --- What waits
+
+static int LevelOfNextEpisode() {
+  const StoryEpisodeInfo* next =
+      StoryDataInfoSystem::GetEpisodeInfo(StoryDataInfoSystem::GetNextEpisodeKey());
+  return next ? next->Stage_Level : std::numeric_limits<int>::max();
+}
+
+bool IsStoryWaiting() {
+  std::string stage;
+  return !OpenCheckSystem::IsNotYetOpen("Content_Story", stage) &&
+         LevelOfNextEpisode() <= GetData::PlayerMainStageData()->StageLevel;
+}
+
+void ShowDotOfWaitingStory() {
+  if (IsStoryWaiting())
+    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Contents);
+}
+
+void ShowDotOfReachedStory() {
+  if (LevelOfNextEpisode() == GetData::PlayerMainStageData()->StageLevel) ShowDotOfWaitingStory();
+}
+
+}  // namespace Tessera

@@ -1,0 +1,78 @@
+#include "contents/story/story_stage.h"
+
+#include "account/save_load_manager.h"
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_course.h"
+#include "contents/story/story_rules.h"
+#include "contents/story/story_table.h"
+#include "core/events/update_manager.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/ui_manager.h"
+#include "mainscreen/fight/world_effect.h"
+#include "quests/guide/dialogue.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kBossEntrance = 1.4;
+constexpr StageFade kScene{.5, 1, 1};  // between the talk and the fight
+
+const StoryEpisodeInfo& Episode() {
+  return *StoryDataInfoSystem::GetSelectedEpisodeInfo();
+}
+
+std::optional<StageField> Find() {
+  const StoryEpisodeInfo* episode = StoryDataInfoSystem::GetSelectedEpisodeInfo();
+  if (!episode) return std::nullopt;
+  return StageField{episode->Map_Key, episode->Battle_Time};
+}
+
+void BeginTalk() {
+  Screen<DialogueUIManager>().OnOpenStoryUI(StoryDataInfoSystem::GetEpisodeDialogueList(Episode().Talk_Key),
+                                            {});
+  // Whoever leaves in the middle of a sentence isn't followed by it.
+  UpdateManager::GetInstance().StageChangeEventSys.Add([] { Screen<DialogueUIManager>().OnCloseUI(); });
+}
+
+void SetScene(int) {
+  std::vector<std::string> coming = Episode().Spawn_Monster_Keys;
+  coming.push_back(Episode().Spawn_Boss_Key);
+  ExpectMonsters(coming);
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(kScene.in, kScene.hold, kScene.out);
+}
+
+double BringMonsters(int) {
+  const std::string& boss = Episode().Spawn_Boss_Key;
+  MonsterStoryBossSpawnSystem::OnBossSpawn(Episode());
+  MonsterStoryMonsterSpawnSystem::OnStartMonsterSpawn(Episode());
+  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(boss),
+                                                    MonsterSTOSystem::GetBossLine(boss), kBossEntrance);
+  return kBossEntrance;
+}
+
+void Win() {
+  Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
+  if (!StoryClearSystem::OnClear()) return;
+  StageRewardSystem::OnGive(Episode().Story_Clear_Reward_Pack_Key);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+}
+
+}  // namespace
+
+const StageCourse StageStoryPlaySystem::kCourse{
+    .find = Find,
+    .wall = {0, 1, 1},
+    .untilFirstPhase = 1,
+    .whenArrived = BeginTalk,
+    .isReady = [] { return !Screen<DialogueUIManager>().IsOpenUI(); },
+    .beginPhase = SetScene,
+    .untilEnemies = kScene.in + kScene.hold,
+    .bringEnemies = BringMonsters,
+    .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
+    .loss = {.picture = StageEnding::Picture::Defeat, .fade = {.5, 2, 1}, .untilNext = 2},
+};
+
+}  // namespace Tessera

@@ -1,0 +1,154 @@
+#include <functional>
+
+#include "account/documents/get_data.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "contents/content_container.h"
+#include "contents/content_records.h"
+#include "contents/content_table.h"
+#include "contents/story/story_rules.h"
+#include "contents/story/story_screen.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "mainscreen/world_manager.h"
+#include "quests/guide/dialogue.h"
+
+namespace Tessera {
+namespace {
+
+const std::string kFirst = "Story_Episode_01", kSecond = "Story_Episode_02";
+
+class Story : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(3);
+    GetData::PlayerMainStageData()->StageLevel = 27;
+  }
+  static StageContainer& Stage() { return RunData<StageContainer>(); }
+  static std::vector<std::string>& Cleared() {
+    return *GetData::PlayerContentData()->StoryClearEpisodeKeyList;
+  }
+  static void Press(const std::string& episode) {
+    using Slot = ContentStoryEpisodeSlotUIEntity;
+    auto& journal = Screen<ContentStoryUIManager>();
+    if (!journal.IsOpenUI()) journal.OnOpenUI();
+    for (size_t i = 0; i < journal.EpisodeSlotList.Count(); ++i)
+      if (Slot& slot = journal.EpisodeSlotList[i]; slot.EpisodeKey == episode)
+        slot.ButtonUIDic[Slot::ButtonEnum::Button_Select_Episode].Click();
+  }
+  static DialogueUIManager& Talk() { return Screen<DialogueUIManager>(); }
+  bool RunUntilTalk() {
+    return game->RunUntil([] { return Talk().IsOpenUI(); }, 5);
+  }
+  bool RunUntilFight() {
+    return game->RunUntil(
+        [] {
+          if (Talk().IsOpenUI()) Talk().ButtonUIDic["Button_Next"].Click();
+          return Stage().CurrentPhase == 1 && GetDataRealTime::IsBattleStart;
+        },
+        30);
+  }
+  bool RunUntilMainStage() {
+    return game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10);
+  }
+  static void KillAll() {
+    for (ObjectEntity* fighter : std::vector(WorldManager::GetInstance().ObjectEntList)) {
+      MonsterEntity* monster = fighter->MonsterEnt.Get();
+      if (!monster) continue;
+      monster->BattleDataUse.CurrentHp = 0;
+      MonsterDieSystem::OnCheckDie(*monster, StageEnum::Story);
+    }
+  }
+};
+
+TEST_F(Story, OnlyTheFirstVictoryPaysAndOpensTheNextPage) {
+  const auto exit = [] { UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear(); };
+  const auto timeOut = [&] {
+    Stage().TimerRemainSeconds = .01f;
+    game->Run(.1);
+  };
+  struct Case {
+    const char* name;
+    std::function<void()> end;
+    size_t cleared;
+    int64_t diamonds;
+  };
+  for (const Case& one : {Case{"exit", exit, 0, 0}, Case{"time", timeOut, 0, 0}, Case{"won", KillAll, 1, 150},
+                          Case{"won again", KillAll, 1, 0}}) {
+    SCOPED_TRACE(one.name);
+    const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+    Press(kFirst);
+    ASSERT_TRUE(RunUntilFight());
+    EXPECT_FALSE(Screen<ContentStoryUIManager>().IsOpenUI());
+    one.end();
+    exit();  // too late
+    EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond") - before, one.diamonds)
+        << "at once, whatever happens then";
+    EXPECT_EQ(Cleared().size(), one.cleared);
+    ASSERT_TRUE(RunUntilMainStage());
+    EXPECT_TRUE(Screen<ContentStoryUIManager>().IsOpenUI());
+  }
+  EXPECT_EQ(StoryDataInfoSystem::GetNextEpisodeKey(), kSecond);
+}
+
+TEST_F(Story, PagesAreReadInOrder) {
+  Press(kSecond);
+  game->Run(.1);
+  EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
+  for (const auto& [key, episode] : ContentSTO::GetInstance().StoryEpisodeInfoDic) {
+    EXPECT_EQ(StoryDataInfoSystem::GetNextEpisodeKey(), key);
+    EXPECT_TRUE(StoryCheckSystem::IsPassedPrevEpisode(key));
+    Cleared().push_back(key);
+  }
+  StoryStartSystem::OnContinueStory();
+  game->Run(.1);
+  EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld) << "there is nothing left to read";
+}
+
+TEST_F(Story, WhoeverLeavesDuringTheTalkHearsNoMoreOfIt) {
+  Press(kFirst);
+  ASSERT_TRUE(RunUntilTalk());
+  game->Run(20);
+  EXPECT_EQ(Stage().CurrentPhase, 0) << "the fight waits for the last word";
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  game->Run(1);
+  EXPECT_FALSE(Talk().IsOpenUI());
+  EXPECT_TRUE(Cleared().empty());
+}
+
+TEST_F(Story, WithoutATalkTheFightBegins) {
+  RunData<ContentContainer>().StorySelectedEpisodeKey = "Story_Episode_Of_Yesterday";
+  StageStartSystem::OnStart(StageEnum::Story);
+  ASSERT_TRUE(RunUntilMainStage()) << "an episode that is missing leads back";
+
+  StoryEpisodeInfo& silent =
+      *const_cast<ContentSTO&>(ContentSTO::GetInstance()).StoryEpisodeInfoDic.Find(kFirst);
+  const std::string talk = std::exchange(silent.Talk_Key, "");
+  Press(kFirst);
+  EXPECT_TRUE(game->RunUntil([] { return Stage().CurrentPhase == 1 && GetDataRealTime::IsBattleStart; }, 10));
+  silent.Talk_Key = talk;
+}
+
+// Also those in which nobody but the boss comes.
+TEST_F(Story, EveryEpisodeCanBePlayedToItsEnd) {
+  for (const auto& [key, episode] : ContentSTO::GetInstance().StoryEpisodeInfoDic) {
+    SCOPED_TRACE(key);
+    StoryStartSystem::OnStartStory(key);
+    ASSERT_TRUE(RunUntilFight());
+    EXPECT_EQ(Stage().GoalKillCount, episode.Spawn_Monster_Max + 1);
+    KillAll();
+    ASSERT_TRUE(RunUntilMainStage());
+    EXPECT_TRUE(StoryCheckSystem::IsClear(key));
+  }
+}
+
+}  // namespace
+}  // namespace Tessera
