@@ -149,7 +149,6 @@ Item {
             }
             KitMenuButton {
                 objectName: "Town_Button"
-                visible: false
                 icon: "Menu/Town"
                 labelName: "Set_Lang_Main_Icon_UI_Town_Button"
                 sample: "Town"

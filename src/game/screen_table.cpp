@@ -17,6 +17,7 @@
 #include "contents/general_boss/general_boss_screen.h"
 #include "contents/story/story_screen.h"
 #include "contents/tower/tower_screen.h"
+#include "contents/town/npc_interaction.h"
 #include "contents/wanted/wanted_screen.h"
 #include "contents/wheel/wheel_screen.h"
 #include "contents/world_boss/world_boss_screen.h"
@@ -116,6 +117,7 @@ constexpr ScreenRow kScreens[] = {
     Row<SkillEnchantUIManager>(ScreenLayer::Popup),
     Row<SkillInventoryUIManager>(ScreenLayer::Menu),
     Row<ActiveSkillUIManager>(ScreenLayer::Hud),
+    Row<NpcInteractionUIManager>(ScreenLayer::Hud),
     Row<NicknameChangeUIManager>(ScreenLayer::Popup),
     Row<MainIconUIManager>(ScreenLayer::Hud),
     Row<RankingUIManager>(ScreenLayer::Popup),

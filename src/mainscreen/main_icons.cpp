@@ -150,6 +150,7 @@ void MainIconUIManager::OnInit() {
   Padlocks::Add(ButtonUIDic[ButtonEnum::Gold_King_Button], "Content_Spin_King");
   Padlocks::Add(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
   SetKeyTexts(*this);
+  SetTown(false);
   SetMenuSlots();
 }
 

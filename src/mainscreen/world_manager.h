@@ -10,6 +10,7 @@
 
 namespace Tessera {
 
+class NpcEntity;
 class PetFairyEntity;
 class PlayerEntity;
 
@@ -40,6 +41,7 @@ class WorldManager : public Singleton<WorldManager> {
   std::vector<ObjectEntity*> ObjectEntList;  // everyone who can be fought, in the order of arrival
   std::vector<PlayerEntity*> PartnerPlayerEntList;
   std::vector<PetFairyEntity*> PetFairyEntList;
+  std::vector<NpcEntity*> NpcEntList;
 
   std::vector<EffectEntity> EffectList;
 };

@@ -29,6 +29,8 @@
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/story/story_screen.h"
 #include "contents/tower/tower_screen.h"
+#include "contents/town/npc_interaction.h"
+#include "contents/town/npc_table.h"
 #include "contents/wanted/wanted_screen.h"
 #include "contents/wheel/wheel_screen.h"
 #include "contents/wheel/wheel_table.h"
@@ -121,6 +123,7 @@ const TableCheck kTables[] = {
     Loads<MapSTO>(),
     Loads<MonsterSTO>(),
     Loads<MotionSTO>(),
+    Loads<NpcSTO>(),
     Loads<OpenSTO>(),
     Loads<PartnerSTO>(),
     Loads<PetFairySTO>(),
@@ -211,6 +214,8 @@ const Rule kRules[] = {
     {"SevenDayQuestSTO.InfoDic.*.Conditon_Count", Positive},
     {"MonsterSTO.MonsterHumanDic.*.Parts_Body", Picture},
     {"MonsterSTO.MonsterHumanDic.*.Parts_R_Weapon", Picture},
+    {"NpcSTO.NpcMapPlaceDic.*", Key(RowOf("MapSTO.Dic"))},
+    {"NpcSTO.NpcMapPlaceDic.*.*.Npc_Key", RowOf("NpcSTO.NpcInfoDic")},
     {"PartnerSTO.PartnerInfoDic.*.Max_Level_Merge_Need_Amount", Positive},
     {"PartnerSTO.PartnerInfoDic.*.Max_Level_Merge_Item", OrBlank(RowOf("PartnerSTO.PartnerInfoDic"))},
     {"PartnerSTO.PartnerLevelInfoDic.*.Merge_Need_Amount", Positive},
@@ -296,6 +301,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<SevenDayQuestBonusSlotUIEntity>,
     kLayoutOf<SevenDayQuestListSlotUIEntity>,
     kLayoutOf<SevenDayQuestTabSlotUIEntity>,
+    kLayoutOf<NpcInteractionSlotUIEntity>,
     kLayoutOf<PadlockUIEntity>,
     kLayoutOf<ServerNoticeSlotUIEntity>,
     kLayoutOf<ServerSelectUIManager>,

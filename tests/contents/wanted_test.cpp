@@ -112,7 +112,7 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
   };
   Cleared() = 9;
   for (const Case& one : {Case{"exit", exit, 0}, Case{"time", timeOut, 0}, Case{"death", die, 0},
-                          Case{"the lord", win, 1500}, Case{"the next castle", win, 500}}) {
+                          Case{"the lord", win, 1000}, Case{"the next castle", win, 300}}) {
     SCOPED_TRACE(one.name);
     const int before = Cleared();
     const int64_t diamonds = Diamonds();

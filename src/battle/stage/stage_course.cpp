@@ -63,7 +63,7 @@ void StartBar(const StageKind& kind) {
   BattleBarUIManager* bar = BarOf(kind);
   if (!bar) return;
   bar->OnStartExit();
-  bar->OnStartTimeMonitor();
+  if (Container().TimerMaxSeconds > 0) bar->OnStartTimeMonitor();
   if (!kind.isHarmless) return;
   bar->OnStartDamageCount();
   UpdateManager::GetInstance().MonsterHitEventSys.Add(

@@ -12,6 +12,8 @@
 #include "contents/dungeon/dungeon_stage.h"
 #include "contents/story/story_stage.h"
 #include "contents/tower/tower_stage.h"
+#include "contents/town/siege_stage.h"
+#include "contents/town/town_stage.h"
 #include "contents/wanted/wanted_stage.h"
 #include "contents/wheel/wheel_duel.h"
 #include "core/events/update_manager.h"
@@ -161,14 +163,30 @@ const StageKind kKinds[] = {
      .hides = kMainScreens.With({WorldMap, SpinKing})},
 
     {.type = StageEnum::Siege,
+     .course = &StageSiegePlaySystem::kCourse,
      .monsters = {.place = Place::Middle, .team = 999},
-     .shows = {Joystick},
+     .shows = {Joystick, BattleBar},
      .hides = {GoalWindow, IdleReward, Buffs, GuideQuest, Icons, Offers}},
-    {.type = StageEnum::Prison, .menus = Menus::None},
+
+    // Nobody fights here.
+    {.type = StageEnum::HomeTown,
+     .course = &StartHomeTownPlaySystem::kCourse,
+     .hasPartners = false,
+     .shows = {Joystick},
+     .hides = {StageInfo, IdleReward, Buffs, GuideQuest, SkillBar}},
+    {.type = StageEnum::MultiHomeTown,
+     .course = &StartHomeTownPlaySystem::kCourse,
+     .hasPartners = false,
+     .shows = {Joystick},
+     .hides = {StageInfo, IdleReward, Buffs, GuideQuest, SkillBar}},
+    {.type = StageEnum::Prison,
+     .course = &StagePrisonPlaySystem::kCourse,
+     .hasPartners = false,
+     .shows = {Joystick},
+     .hides = {Buffs, GuideQuest, SkillBar},
+     .menus = Menus::None},
 
     {.type = StageEnum::None},
-    {.type = StageEnum::HomeTown},
-    {.type = StageEnum::MultiHomeTown},
     {.type = StageEnum::MyHome},
     {.type = StageEnum::Duel},
 };

@@ -26,6 +26,7 @@
 #include "mainscreen/world_map.h"
 #include "quests/guide/guide_bar.h"
 #include "shop/offers/target_offer_strip.h"
+#include "skills/active_skill_bar.h"
 #include "stats/buff_screens.h"
 
 namespace Tessera {
@@ -51,6 +52,7 @@ constexpr Switch kSwitches[] = {
     Of<GetItemListUIManager>(ItemLog),
     {Joystick, [] { Screen<JoystickSystem>().OnJoystickOpen(); },
      [] { Screen<JoystickSystem>().OnJoystickClose(); }},
+    Of<ActiveSkillUIManager>(SkillBar),
     Of<StageInfoUIManager>(StageInfo),
     {GoalWindow, [] { Screen<StageInfoUIManager>().OnOpenGoalWinUI(); },
      [] { Screen<StageInfoUIManager>().OnCloseGoalWinUI(); }},

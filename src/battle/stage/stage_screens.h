@@ -12,6 +12,7 @@ struct StageKind;
 enum class StageScreen {
   ItemLog,
   Joystick,
+  SkillBar,
   StageInfo,
   GoalWindow,  // of StageInfo
   IdleReward,

@@ -66,6 +66,7 @@ void PlayerBehaviorComponent::Find() {
 
 // Sets off at once: a step of standing between two targets would show as a stumble.
 void PlayerBehaviorComponent::FindObject(double seconds) {
+  if (RunData<StageContainer>().isTown) return PlayerBehaviorAnimationSystem::OnIdle(*playerEnt_);
   PlayerTargetMonsterSystem::OnClearTargeting(*playerEnt_);  // a place from before the stage changed
   PlayerTargetObjectSystem::OnClearObjectTargeting(*playerEnt_);
   PlayerTargetObjectSystem::OnFindTargetObject(*playerEnt_);

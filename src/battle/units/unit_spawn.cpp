@@ -129,12 +129,6 @@ void PlayerSpawnSystem::OnBehaviorStartAndObjectFind(PlayerEntity& entity) {
   PlayerBehaviorAnimationSystem::OnFindObject(entity);
 }
 
-void PlayerSpawnSystem::OnStartInTown() {
-  PlayerEntity& owner = *PlayerCreateSystem::GetPlayerEntity();
-  owner.PlayerBehaviorCom->OnStartBehavior();
-  PlayerBehaviorAnimationSystem::OnIdleForce(owner);
-}
-
 // --- Who and where
 
 void PlayerPrivateDataSystem::OnSetOwner(PlayerEntity& entity) {

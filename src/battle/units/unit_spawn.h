@@ -42,7 +42,6 @@ namespace PlayerSpawnSystem {
 void OnSpawn();
 void OnBehaviorStartAndObjectFind();
 void OnBehaviorStartAndObjectFind(PlayerEntity& entity);  // of any unit
-void OnStartInTown();
 }  // namespace PlayerSpawnSystem
 
 namespace PlayerPrivateDataSystem {

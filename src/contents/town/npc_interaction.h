@@ -1,0 +1,35 @@
+// What somebody in the town can help with, as buttons below the hero. Stands as long as he is near.
+#pragma once
+
+#include <string_view>
+
+#include "core/screens/slot_list.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+struct NpcCommandRowData;
+
+class NpcInteractionSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "NpcInteractionSlotUI";
+  WIDGETS(ButtonEnum, Button_Command)
+  WIDGETS(TextEnum, Set_Button_Name)
+
+  const NpcCommandRowData* CommandInfo = nullptr;
+};
+
+class NpcInteractionUIManager : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "NpcInteractionUI";
+  WIDGETS(SlotContentEnum, Slot_Content_Command)
+
+  void OnInit();
+  // Stays closed for who can't help.
+  void OnOpenUI(std::string_view npcKey);
+  void OnCloseUI() { SetActive(false); }
+
+  SlotList<NpcInteractionSlotUIEntity> CommandSlotList;
+};
+
+}  // namespace Tessera

@@ -1,0 +1,12 @@
+// The siege of a castle that only takes hits. It ends when the player leaves.
+#pragma once
+
+namespace Tessera {
+
+struct StageCourse;
+
+namespace StageSiegePlaySystem {
+extern const StageCourse kCourse;
+}  // namespace StageSiegePlaySystem
+
+}  // namespace Tessera

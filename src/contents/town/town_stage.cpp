@@ -1,0 +1,67 @@
+#include "contents/town/town_stage.h"
+
+#include "battle/stage/stage_course.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_spawn.h"
+#include "contents/town/townspeople.h"
+#include "core/events/update_manager.h"
+#include "core/screens/ui_manager.h"
+#include "mainscreen/global_menu.h"
+#include "mainscreen/main_icons.h"
+#include "mainscreen/world_manager.h"
+#include "skills/player_skill_component.h"
+#include "skills/skill_casting.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr const char *kTown = "Map_Town", *kPrison = "Map_Hell";
+
+void LayDownArms() {
+  auto& whenLeft = UpdateManager::GetInstance().StageChangeEventSys;
+  MainIconUIManager& icons = Screen<MainIconUIManager>();
+  icons.OnButtonTownMode();
+  whenLeft.Add({&icons, &MainIconUIManager::OnButtonBattleFieldMode});
+  PlayerTownSystem::OnStartTownControlMode();
+  whenLeft.Add(PlayerTownSystem::OnStopTownControlMode);
+  Screen<GlobalMenuUIManager>().OnMenuAllClose();
+
+  // The player's own setting stays: the game may end here.
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  if (!hero.PlayerSkillCom->IsUseAutoSkill) return;
+  SkillAutoSkillSystem::OnSetAutoSkillNotUse(hero);
+  whenLeft.Add([&hero] { SkillAutoSkillSystem::OnSetAutoSkillUse(hero); });
+}
+
+void ComeToTown(int) {
+  LayDownArms();
+  NpcSpawnSystem::OnSpawn(kTown);
+  UpdateManager::GetInstance().StageChangeEventSys.Add(NpcClearSystem::OnClear);
+}
+
+double BringNobody(int) {
+  return 0;
+}
+
+}  // namespace
+
+const StageCourse StartHomeTownPlaySystem::kCourse{
+    .find = [] { return std::optional(StageField{kTown}); },
+    .music = "Sound_Town_BGM",
+    .untilFirstPhase = 1,
+    .beginPhase = ComeToTown,
+    .untilEnemies = 1.5,
+    .bringEnemies = BringNobody,
+};
+
+const StageCourse StagePrisonPlaySystem::kCourse{
+    .find = [] { return std::optional(StageField{kPrison}); },
+    .music = "Sound_Dungeon_BGM",
+    .wall = {0, 1, .5},
+    .beginPhase = [](int) { LayDownArms(); },
+    .untilEnemies = 1.5,
+    .bringEnemies = BringNobody,
+};
+
+}  // namespace Tessera

@@ -1,0 +1,145 @@
+#include "contents/town/townspeople.h"
+
+#include <algorithm>
+
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_screen.h"
+#include "contents/tower/tower_screen.h"
+#include "contents/town/npc_entity.h"
+#include "contents/town/npc_interaction.h"
+#include "contents/town/npc_table.h"
+#include "core/data/custom_log.h"
+#include "core/screens/plain_screen.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "growth/collection/collection_screen.h"
+#include "mainscreen/global_menu.h"
+#include "mainscreen/world_manager.h"
+#include "quests/quest_list_screen.h"
+#include "shop/shop_screen.h"
+#include "social/mail/mailbox_screen.h"
+#include "social/ranking/ranking_screen.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units between him and the hero
+constexpr double kNearerByFar = .7;
+constexpr double kLook = .2;  // seconds
+
+struct Meeting {
+  Handle<NpcEntity> whom;
+  RoutineHandle watch;
+};
+
+double DistanceToHero(const NpcEntity& npc) {
+  const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  return (npc.Object().WorldPosition() - hero.Object().WorldPosition()).Length();
+}
+
+void Meet(NpcEntity* npc) {
+  Meeting& meeting = RunData<Meeting>();
+  if (NpcEntity* before = meeting.whom.Get()) before->OnStopEyeContact();
+  meeting.whom = npc;
+  if (!npc) return Screen<NpcInteractionUIManager>().OnCloseUI();
+  npc->OnStartEyeContact();
+  Screen<NpcInteractionUIManager>().OnOpenUI(npc->NpcKey);
+}
+
+// One at a time, so that nobody talks into another's words. Who stands nearer by far takes over.
+NpcEntity* WhomHeMeets(NpcEntity* met) {
+  const std::vector<NpcEntity*>& people = WorldManager::GetInstance().NpcEntList;
+  const auto nearest = std::ranges::min_element(people, {}, [](auto* npc) { return DistanceToHero(*npc); });
+  if (nearest == people.end()) return nullptr;
+  const double distance = DistanceToHero(**nearest);
+  if (met && DistanceToHero(*met) < std::min(kOutOfSight, distance + kNearerByFar)) return met;
+  return distance < kSight ? *nearest : nullptr;
+}
+
+Routine WatchHero() {
+  for (;;) {
+    NpcEntity* met = RunData<Meeting>().whom.Get();
+    if (NpcEntity* now = WhomHeMeets(met); now != met) Meet(now);
+    co_await Seconds(kLook);
+  }
+}
+
+struct Help {
+  NpcCommandEnum type;
+  void (*give)();
+};
+
+constexpr Help kHelps[] = {
+    {NpcCommandEnum::Content_General_Boss, Opens<GeneralBossUIManager>},
+    {NpcCommandEnum::Content_Dungeon, Opens<ContentDungeonUIManager>},
+    {NpcCommandEnum::Content_Infinite_Tower, Opens<ContentTowerUIManager>},
+    {NpcCommandEnum::Menu_Shop, Opens<ShopInventoryUIManager>},
+    {NpcCommandEnum::Menu_Ranking, Opens<RankingUIManager>},
+    {NpcCommandEnum::Menu_Post, Opens<PostBoxUIManager>},
+    {NpcCommandEnum::Menu_Quest, Opens<QuestListUIManager>},
+    {NpcCommandEnum::Menu_Collection,
+     [] { Screen<GlobalMenuUIManager>().OnMenu(CollectionUIManager::kLayout); }},
+    {NpcCommandEnum::Stage_Main, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
+    {NpcCommandEnum::Content_Treasure, [] {}},
+    {NpcCommandEnum::Talk, [] {}},
+};
+
+}  // namespace
+
+// --- Who is who
+
+const NpcInfo* NpcDataInfoSystem::GetNpcInfo(std::string_view npcKey) {
+  const NpcInfo* info = NpcSTO::GetInstance().NpcInfoDic.Find(npcKey);
+  if (!info) CustomLog::ErrorStop("GetNpcInfo Key Fault : " + std::string(npcKey));
+  return info;
+}
+
+std::vector<const NpcActPatternRowData*> NpcDataInfoSystem::GetActPatternList(std::string_view npcKey) {
+  std::vector<const NpcActPatternRowData*> steps;
+  const NpcInfo* info = GetNpcInfo(npcKey);
+  for (const NpcActPatternRowData& step : NpcSTO::GetInstance().NpcActPatternList)
+    if (info && !info->Pattern_Key.empty() && step.Pattern_Key == info->Pattern_Key) steps.push_back(&step);
+  return steps;
+}
+
+// --- Coming and going
+
+void NpcSpawnSystem::OnSpawn(std::string_view mapKey) {
+  NpcClearSystem::OnClear();
+  const auto* places = NpcSTO::GetInstance().NpcMapPlaceDic.Find(mapKey);
+  if (!places) return CustomLog::ErrorStop("GetNpcList Key Fault : " + std::string(mapKey));
+  for (const NpcMapPlaceRowData& place : *places)
+    if (NpcEntity* npc = NpcEntity::Create(place)) {
+      WorldManager::GetInstance().NpcEntList.push_back(npc);
+      npc->OnStartAct();
+    }
+  RestartRoutine(RunData<Meeting>().watch, WatchHero());
+}
+
+void NpcClearSystem::OnClear() {
+  RunData<Meeting>().watch.Stop();
+  Meet(nullptr);
+  for (NpcEntity* npc : std::exchange(WorldManager::GetInstance().NpcEntList, {})) npc->OnRelease();
+}
+
+// --- What they help with
+
+std::vector<const NpcCommandRowData*> NpcCommandSystem::GetCommandList(std::string_view npcKey) {
+  std::vector<const NpcCommandRowData*> commands;
+  const NpcInfo* info = NpcDataInfoSystem::GetNpcInfo(npcKey);
+  for (const NpcCommandRowData& command : NpcSTO::GetInstance().NpcCommandList)
+    if (info && command.Command_Key == info->Command_Key) commands.push_back(&command);
+  return commands;
+}
+
+void NpcCommandSystem::OnStartCommand(const NpcCommandRowData& row) {
+  const auto* help = std::ranges::find(kHelps, row.Command_Type, &Help::type);
+  if (help == std::end(kHelps)) return CustomLog::ErrorStop("OnStartCommand Fault Key : " + row.Command_Key);
+  help->give();
+}
+
+}  // namespace Tessera

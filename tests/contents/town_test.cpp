@@ -1,0 +1,129 @@
+#include "account/documents/get_data.h"
+#include "battle/effects/object_entity.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_spawn.h"
+#include "contents/town/npc_entity.h"
+#include "contents/town/npc_interaction.h"
+#include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "mainscreen/fight/stage_info.h"
+#include "mainscreen/main_icons.h"
+#include "mainscreen/world_manager.h"
+#include "quests/quest_list_screen.h"
+#include "skills/active_skill_bar.h"
+#include "skills/player_skill_component.h"
+#include "skills/skill_casting.h"
+
+namespace Tessera {
+namespace {
+
+class Town : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(3);
+  }
+  static StageContainer& Stage() { return RunData<StageContainer>(); }
+  static PlayerEntity& Hero() { return *WorldManager::GetInstance().PlayerEnt; }
+  static const std::vector<NpcEntity*>& People() { return WorldManager::GetInstance().NpcEntList; }
+  static Button& Icon(MainIconUIManager::ButtonEnum button) {
+    return Screen<MainIconUIManager>().ButtonUIDic[button];
+  }
+  static NpcEntity& Find(std::string_view key) {
+    return **std::ranges::find_if(People(), [&](const NpcEntity* npc) { return npc->NpcKey == key; });
+  }
+  // What the town has to leave as it was.
+  static std::map<std::string, int> Now() {
+    using enum MainIconUIManager::ButtonEnum;
+    return {{"automatic skills", Hero().PlayerSkillCom->IsUseAutoSkill},
+            {"stage information", Screen<StageInfoUIManager>().IsOpenUI()},
+            {"skill bar", Screen<ActiveSkillUIManager>().IsOpenUI()},
+            {"way to the town", Icon(Town_Button).Object().IsActiveSelf()},
+            {"way back", Icon(Battle_Field_Button).Object().IsActiveSelf()},
+            {"no enemies", Stage().isTown},
+            {"people", int(People().size())}};
+  }
+};
+
+TEST_F(Town, IsLeftAtAnyMomentWithEverythingAsItWas) {
+  for (const bool isAuto : {true, false}) {
+    isAuto ? SkillAutoUseSystem::OnStartSkillAutoUse() : SkillAutoUseSystem::OnStopSkillAutoUse();
+    const auto before = Now();
+    for (double moment = 0; moment < 5; moment += .9) {
+      SCOPED_TRACE(moment);
+      Icon(MainIconUIManager::ButtonEnum::Town_Button).Click();
+      game->Run(moment);
+      StageStartSystem::OnStart(StageEnum::MainWorld);
+      game->Run(.5);
+      EXPECT_EQ(Now(), before);
+    }
+  }
+}
+
+TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
+  StageStartSystem::OnStart(StageEnum::HomeTown);
+  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 6));
+  auto& help = Screen<NpcInteractionUIManager>();
+  struct Case {
+    const char* whom;
+    size_t commands;
+  };
+  for (const Case& one : {Case{"Guide", 3}, Case{"Bardo", 0}, Case{"Serafin", 1}}) {
+    SCOPED_TRACE(one.whom);
+    const Vec2 at = Find(one.whom).Object().WorldPosition();
+    PlayerPositionSystem::OnSetPosition(Hero(), at.x, at.y);
+    game->Run(1);
+    EXPECT_EQ(help.IsOpenUI(), one.commands > 0);
+    if (one.commands) EXPECT_EQ(help.CommandSlotList.Count(), one.commands);
+    PlayerPositionSystem::OnSetPosition(Hero(), 0, -1);
+    game->Run(1);
+    EXPECT_FALSE(help.IsOpenUI()) << "only as long as he is near";
+  }
+  const Vec2 guide = Find("Guide").Object().WorldPosition();
+  PlayerPositionSystem::OnSetPosition(Hero(), guide.x, guide.y);
+  game->Run(1);
+  help.CommandSlotList[0].ButtonUIDic["Button_Command"].Click();
+  EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI());
+}
+
+TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {
+  StageStartSystem::OnStart(StageEnum::HomeTown);
+  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 6));
+  const Vec2 orben = Find("Orben").Object().WorldPosition();
+  bool hasWalked = false;
+  for (int i = 0; i < 30; ++i) {
+    game->Run(1);
+    hasWalked |= (Find("Orben").Object().WorldPosition() - orben).Length() > .5;
+    EXPECT_EQ(Hero().AvatarStatusType, AvatarStatusEnum::Idle);
+  }
+  EXPECT_TRUE(hasWalked);
+}
+
+TEST_F(Town, AStageThatNoScreenOffersLeadsBackAsWell) {
+  StageStartSystem::OnStart(StageEnum::Prison);
+  game->Run(5);
+  EXPECT_TRUE(Stage().isTown);
+  Icon(MainIconUIManager::ButtonEnum::Battle_Field_Button).Click();
+  EXPECT_FALSE(Stage().isTown);
+  game->Run(3);
+
+  StageStartSystem::OnStart(StageEnum::Siege);
+  game->Run(4);
+  ASSERT_EQ(Stage().PlayStageType, StageEnum::Siege);
+  ASSERT_EQ(Stage().GoalKillCount, 1) << "the castle";
+  UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear();
+  EXPECT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 5));
+}
+
+}  // namespace
+}  // namespace Tessera
