@@ -57,9 +57,8 @@ void UIManager::OnInit(std::span<const ScreenRow> rows) {
   for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)
     for (const ScreenRow& row : rows) {
       if (int(row.layer) != layer) continue;
-      SceneObject& screen = Layouts::Create(row.layout, &Object());
+      SceneObject& screen = Layouts::Create(row.layout, &Object(), /*isActive=*/false);
       if (row.layer >= ScreenLayer::PowerSave) Layouts::MoveToLayer(screen, CanvasLayer::Overlay);
-      screen.SetActive(false);
       screen.Add<ScreenPlace>(row.layer);
       row.add(screen);
     }

@@ -20,7 +20,7 @@ class Layouts {
   static Builder SetBuilder(Builder builder);
 
   // A new object with everything of the layout below it, as the last child of `parent`.
-  static SceneObject& Create(std::string_view name, SceneObject* parent = nullptr);
+  static SceneObject& Create(std::string_view name, SceneObject* parent = nullptr, bool isActive = true);
 
   // Screens begin on the layer of the screens. Without a window both do nothing.
   static void MoveToLayer(SceneObject& screen, CanvasLayer layer);

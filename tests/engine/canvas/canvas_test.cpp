@@ -200,6 +200,43 @@ TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {
   EXPECT_EQ(heights().size(), 3u);
 }
 
+TEST_F(Canvas, ItemsOfAClosedScreenGoAndComeBackAsTheGameHasThem) {
+  SceneObject& list = *screen.FindChild("Slot_Content_List");
+  SceneObject& help = *screen.FindChild("Window_Help");
+  for (int i = 0; i < 4; ++i) Layouts::Create("TestSlotUI", &list);
+  SceneObject& badge = Layouts::Create("TestSlotUI", &help);
+  EXPECT_FALSE(ItemOf(&badge)) << "nobody sees it yet";
+  int taps = 0;
+  Get<Button>("Accept").OnClick.Add([&] { ++taps; });
+  Get<Text>("Set_Title").Set("before");
+  screen.FindChild("Set_Title")->SetPosition({30, 40});
+  Get<ScrollView>("Get_Scroll").SetPosition({0, 0});
+
+  screen.SetActive(false);
+  int steps = 0;
+  Window().Run([&](double) {
+    if (++steps == 40) QuitProgram();
+  });
+  ASSERT_FALSE(ItemOf(&screen));
+  Get<Text>("Set_Title").Set("after");
+  screen.FindChild("Set_Line")->Destroy();
+  list.Children()[3]->Destroy();
+  engine.RunFrame(.03);
+  Layouts::Create("TestSlotUI", &list);
+  EXPECT_FALSE(ItemOf(&screen));
+
+  screen.SetActive(true);
+  const QQuickItem& title = Item(*screen.FindChild("Set_Title"));
+  EXPECT_EQ(title.property("text"), "after");
+  EXPECT_EQ(title.mapToItem(&Item(screen), QPointF()), QPointF(30, 40));
+  EXPECT_EQ(Item(*screen.FindChild("Get_Scroll")).property("contentY"), 130);
+  EXPECT_EQ(Item(screen).childItems().size(), 7) << "what the game destroyed stays away";
+  hand.Tap({150, 150});
+  EXPECT_EQ(taps, 1);
+  help.SetActive(true);
+  EXPECT_TRUE(ItemOf(&badge));
+}
+
 TEST_F(Canvas, ScreensWithoutALayoutCanBeOpenedAndClosed) {
   SceneObject& missing = Layouts::Create("NobodyDrewThisUI");
   auto& base = missing.Add<UIBase>();

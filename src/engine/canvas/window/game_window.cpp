@@ -158,7 +158,7 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   bool hasBegun = false;
   QElapsedTimer clock;
   frames_.setTimerType(Qt::PreciseTimer);
-  frames_.callOnTimeout(events_.get(), [&] {
+  const auto steps = frames_.callOnTimeout(events_.get(), [&] {
     beat_.TakeTouches();
     if (hasBegun) runFrame(clock.restart() / 1000.);
     Show();
@@ -169,6 +169,7 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   frames_.start(1000 / kFramesPerSecond);
   const int code = application_.exec();
   frames_.stop();
+  QObject::disconnect(steps);
   return code;
 }
 

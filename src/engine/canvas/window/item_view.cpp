@@ -5,9 +5,12 @@
 #include <private/qquicktextinput_p.h>
 
 #include <QMatrix4x4>
+#include <algorithm>
 
 #include "engine/canvas/ui_base.h"
 #include "engine/canvas/window/fonts.h"
+#include "engine/canvas/window/layout_builder.h"
+#include "engine/canvas/window/layout_parts.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/text_item.h"
@@ -19,23 +22,12 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kUnlimited = 32767;  // characters of a text input that has no limit
-
 QColor ToQt(Colour colour) {
   return QColor::fromRgbF(colour.red, colour.green, colour.blue, colour.alpha);
 }
 
-Colour FromQt(const QColor& colour) {
-  return {colour.redF(), colour.greenF(), colour.blueF(), colour.alphaF()};
-}
-
 QString ToQt(const std::string& text) {
   return QString::fromStdString(text);
-}
-
-PictureItem* PictureOf(QQuickItem* item) {
-  const auto* button = qobject_cast<ButtonItem*>(item);
-  return button ? button->Image() : qobject_cast<PictureItem*>(item);
 }
 
 // Where the items of an object's children go.
@@ -52,6 +44,10 @@ void LayOutBelow(QQuickItem& item) {
 }
 
 }  // namespace
+
+Colour FromQt(const QColor& colour) {
+  return {colour.redF(), colour.greenF(), colour.blueF(), colour.alphaF()};
+}
 
 CanvasItems& GameCanvas() {
   static CanvasItems items;
@@ -78,27 +74,9 @@ class ItemView::Placement final : public QQuickTransform {
   QMatrix4x4 matrix_;
 };
 
-void ItemView::Attach(SceneObject& object, QQuickItem& item) {
-  auto view = std::unique_ptr<ItemView>(new ItemView(object, item));
-  ItemView& added = *view;
-  // The layout's state becomes the object's before the view would send it back.
-  if (!QQuickItemPrivate::get(&item)->explicitVisible) object.SetActive(false);
-  if (added.As<TextItem>()) added.AddText(object);
-  if (PictureOf(&item)) added.AddImage(object);
-  if (added.As<ButtonItem>()) added.AddButton(object);
-  if (added.As<SliderItem>()) added.AddSlider(object);
-  if (added.As<QQuickFlickable>()) added.AddScrollView(object);
-  if (added.As<QQuickTextInput>()) added.AddInputField(object);
-  if (auto* figures = added.As<FigureItem>()) figures->SetWidget(&object);
-  object.SetView(std::move(view));
+ItemView* ItemView::Of(const SceneObject* object) {
+  return object ? dynamic_cast<ItemView*>(object->View()) : nullptr;
 }
-
-ItemView::ItemView(SceneObject& object, QQuickItem& item)
-    : object_(object),
-      item_(&item),
-      scale_(item.scale()),
-      rotation_(item.rotation()),
-      opacity_(item.opacity()) {}
 
 ItemView::~ItemView() {
   // Below an object that goes as well, the item ends with its parent; until then others may refer to it.
@@ -108,30 +86,29 @@ ItemView::~ItemView() {
   delete item_;
 }
 
-void ItemView::AddText(SceneObject& object) {
-  auto* item = As<TextItem>();
-  Text& text = item->IsPlain() ? object.Add<PlainText>() : object.Add<Text>();
-  text.Set(item->Text().toStdString());
-  text.SetColour(FromQt(item->Tint()));
-  text.SetVisibleCharacters(item->VisibleCharacters());
-  QObject::connect(item, &TextItem::linkTapped, item, [text = Handle<Text>(text)](const QString& name) {
-    if (text) text->OnLink.Raise(name.toStdString());
-  });
+void ItemView::Join(QQuickItem& item) {
+  item_ = &item;
+  scale_ = item.scale();
+  rotation_ = item.rotation();
+  opacity_ = item.opacity();
+  if (As<TextItem>()) ListenToText();
+  if (As<ButtonItem>()) ListenToButton();
+  if (As<SliderItem>()) ListenToSlider();
+  if (As<QQuickFlickable>()) ListenToScrollView();
+  if (As<QQuickTextInput>()) ListenToInputField();
+  if (auto* figures = As<FigureItem>()) figures->SetWidget(&object_);
 }
 
-void ItemView::AddImage(SceneObject& object) {
-  const PictureItem* item = PictureOf(item_);
-  auto& image = object.Add<Image>();
-  image.Set(item->Name().toStdString());
-  image.SetColour(FromQt(item->Tint()));
-  image.SetFill(item->Fill());
+void ItemView::ListenToText() {
+  QObject::connect(As<TextItem>(), &TextItem::linkTapped, item_,
+                   [text = Handle<Text>(object_.Get<Text>())](const QString& name) {
+                     if (text) text->OnLink.Raise(name.toStdString());
+                   });
 }
 
-void ItemView::AddButton(SceneObject& object) {
+void ItemView::ListenToButton() {
   auto* item = As<ButtonItem>();
-  auto& button = object.Add<Button>();
-  button.SetInteractable(item->IsInteractable());
-  const Handle<Button> handle(button);
+  const Handle<Button> handle(object_.Get<Button>());
   QObject::connect(item, &ButtonItem::tapped, item, [handle] {
     if (handle) handle->Tap();
   });
@@ -146,13 +123,9 @@ void ItemView::AddButton(SceneObject& object) {
   });
 }
 
-void ItemView::AddSlider(SceneObject& object) {
+void ItemView::ListenToSlider() {
   auto* item = As<SliderItem>();
-  auto& slider = object.Add<Slider>();
-  slider.SetWholeSteps(item->wholeSteps);
-  slider.SetRange(item->lowest, item->highest);
-  slider.Set(item->Value());
-  const Handle<Slider> handle(slider);
+  const Handle<Slider> handle(object_.Get<Slider>());
   QObject::connect(item, &SliderItem::ValueChanged, item, [handle, item] {
     if (handle) handle->Set(item->Value());
   });
@@ -161,10 +134,9 @@ void ItemView::AddSlider(SceneObject& object) {
   });
 }
 
-void ItemView::AddScrollView(SceneObject& object) {
+void ItemView::ListenToScrollView() {
   auto* item = As<QQuickFlickable>();
-  const Handle<ScrollView> scroll(object.Add<ScrollView>());
-  const auto tell = [this, scroll, item] {
+  const auto tell = [this, scroll = Handle<ScrollView>(object_.Get<ScrollView>()), item] {
     if (!scroll || isScrollingFromCode_) return;
     const double wayX = item->contentWidth() - item->width(), wayY = item->contentHeight() - item->height();
     isScrollingFromCode_ = true;  // what the player scrolled must not be sent back, or it would stutter
@@ -175,13 +147,10 @@ void ItemView::AddScrollView(SceneObject& object) {
   QObject::connect(item, &QQuickFlickable::contentYChanged, item, tell);
 }
 
-void ItemView::AddInputField(SceneObject& object) {
+void ItemView::ListenToInputField() {
   auto* item = As<QQuickTextInput>();
   item->setFont(GameFonts::Get(item->font().pixelSize(), /*isBody=*/true));
-  auto& field = object.Add<InputField>();
-  field.Set(item->text().toStdString());
-  field.SetLimit(item->maxLength() == kUnlimited ? 0 : item->maxLength());
-  const Handle<InputField> handle(field);
+  const Handle<InputField> handle(object_.Get<InputField>());
   QObject::connect(item, &QQuickTextInput::textChanged, item, [handle, item] {
     if (handle) handle->Set(item->text().toStdString());
   });
@@ -190,8 +159,58 @@ void ItemView::AddInputField(SceneObject& object) {
   });
 }
 
+template <class Widget>
+void ItemView::ShowAgain(Told told) {
+  if (told_ & told) Show(*object_.Get<Widget>());
+}
+
+void ItemView::ShowAgain() {
+  if (hasEntries_ || told_ & kScroll) ListenToShowing();
+  ShowAgain<Text>(kText);
+  ShowAgain<Image>(kImage);
+  ShowAgain<Button>(kButton);
+  ShowAgain<Slider>(kSlider);
+  ShowAgain<InputField>(kInput);
+  if (told_ & kPlace) OnChanged(object_);
+  if (told_ & kTree) OnTreeChanged(object_);
+}
+
+void ItemView::BringItem() const {
+  if (item_) return;
+  if (const ItemView* parent = Of(object_.Parent())) parent->BringItem();
+  if (!item_ && source_) source_->builder.MakeItems(object_);
+}
+
+void ItemView::BringMissedItem() const {
+  if (item_ || !source_ || !object_.IsActiveSelf()) return;
+  const QQuickItem* parent = ItemOf(object_.Parent());
+  if (parent ? parent->isVisible() : !Of(object_.Parent())) BringItem();
+}
+
+void ItemView::ExpectEntries() {
+  if (!std::exchange(hasEntries_, true) && item_) ListenToShowing();
+}
+
+void ItemView::ListenToShowing() {
+  QObject::connect(item_, &QQuickItem::visibleChanged, item_, [this] { OnItemShown(); });
+}
+
+void ItemView::OnItemShown() {
+  if (!item_->isVisible()) return;
+  for (const SceneObject* child : object_.Children())
+    if (const ItemView* entry = Of(child)) entry->BringMissedItem();
+  ShowAgain<ScrollView>(kScroll);
+}
+
+void ItemView::BringItemsBelow() const {
+  BringItem();
+  for (const SceneObject* child : object_.Children())
+    if (const ItemView* view = Of(child); view && child->IsActiveSelf()) view->BringItemsBelow();
+}
+
 void ItemView::OnChanged(SceneObject& object) {
-  if (!item_) return;
+  told_ |= kPlace;
+  if (!item_) return BringMissedItem();
   item_->setVisible(object.IsActiveSelf());
   item_->setOpacity(opacity_ * object.Opacity());
   item_->setRotation(rotation_ + object.Rotation());
@@ -207,6 +226,7 @@ void ItemView::OnChanged(SceneObject& object) {
 }
 
 void ItemView::OnTreeChanged(SceneObject& object) {
+  told_ |= kTree;
   if (!item_) return;
   QQuickItem* parent = item_->parentItem();
   if (QQuickItem* above = ItemOf(object.Parent())) {
@@ -236,14 +256,17 @@ void ItemView::OnTreeChanged(SceneObject& object) {
 }
 
 Vec2 ItemView::Size() const {
+  BringItem();
   return item_ ? Vec2{item_->width(), item_->height()} : Vec2();
 }
 
 void ItemView::SetSize(Vec2 size) {
+  BringItem();
   if (item_) item_->setSize({size.x, size.y});
 }
 
 void ItemView::Show(const Text& text) {
+  told_ |= kText;
   auto* item = As<TextItem>();
   if (!item) return;
   item->SetText(ToQt(text.Get()));
@@ -255,6 +278,7 @@ void ItemView::Show(const Text& text) {
 }
 
 void ItemView::Show(const Image& image) {
+  told_ |= kImage;
   PictureItem* item = PictureOf(item_);
   if (!item) return;
   item->SetName(ToQt(image.Get()));
@@ -263,10 +287,12 @@ void ItemView::Show(const Image& image) {
 }
 
 void ItemView::Show(const Button& button) {
+  told_ |= kButton;
   if (auto* item = As<ButtonItem>()) item->SetInteractable(button.IsInteractable());
 }
 
 void ItemView::Show(const Slider& slider) {
+  told_ |= kSlider;
   auto* item = As<SliderItem>();
   if (!item) return;
   item->setProperty("lowest", slider.Lowest());
@@ -275,6 +301,7 @@ void ItemView::Show(const Slider& slider) {
 }
 
 void ItemView::Show(const ScrollView& scroll) {
+  told_ |= kScroll;
   auto* item = As<QQuickFlickable>();
   if (!item) return;
   item->setInteractive(scroll.IsEnabled());
@@ -288,6 +315,7 @@ void ItemView::Show(const ScrollView& scroll) {
 }
 
 void ItemView::Show(const InputField& field) {
+  told_ |= kInput;
   auto* item = As<QQuickTextInput>();
   if (!item) return;
   item->setMaxLength(field.Limit() > 0 ? field.Limit() : kUnlimited);
@@ -295,15 +323,18 @@ void ItemView::Show(const InputField& field) {
 }
 
 void ItemView::ActivateInput() {
+  BringItem();
   if (item_) item_->forceActiveFocus();
 }
 
 Vec2 ItemView::ScrollContentSize() const {
+  BringItemsBelow();
   const auto* item = As<QQuickFlickable>();
   return item ? Vec2{item->contentWidth(), item->contentHeight()} : Vec2();
 }
 
 Vec2 ItemView::PlaceInContent(const SceneObject& object) const {
+  BringItemsBelow();
   auto* item = As<QQuickFlickable>();
   QQuickItem* child = ItemOf(&object);
   if (!item || !child) return {};
@@ -312,6 +343,7 @@ Vec2 ItemView::PlaceInContent(const SceneObject& object) const {
 }
 
 Vec2 ItemView::PreferredTextSize() const {
+  BringItem();
   auto* item = As<TextItem>();
   if (!item) return {};
   item->LayOut();
@@ -319,18 +351,19 @@ Vec2 ItemView::PreferredTextSize() const {
 }
 
 Vec2 ItemView::CanvasPlace() const {
+  BringItem();
   if (!item_ || !GameCanvas().screens) return {};
   const QPointF place = item_->mapToItem(GameCanvas().screens, QPointF());
   return {place.x(), place.y()};
 }
 
 void ItemView::LayOut() {
+  BringItemsBelow();
   if (item_) LayOutBelow(*item_);
 }
 
 QQuickItem* ItemOf(const SceneObject* object) {
-  if (!object || !object->View()) return nullptr;
-  const auto* view = dynamic_cast<const ItemView*>(object->View());
+  const ItemView* view = ItemView::Of(object);
   return view ? view->Item() : nullptr;
 }
 

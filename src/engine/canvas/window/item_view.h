@@ -1,9 +1,14 @@
 // Joins an object of the interface with the item that shows it: what the game sets is seen, what the player
-// does is told to the widgets.
+// does is told to the widgets. Items take ten times the memory of their objects, so those of a closed screen
+// go after a while; the objects stay, and new items come when something is seen or measured again.
 #pragma once
 
+#include <QColor>
 #include <QPointer>
 #include <QQuickItem>
+#include <memory>
+#include <string>
+#include <vector>
 
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/widget_view.h"
@@ -22,12 +27,39 @@ struct CanvasItems {
 };
 CanvasItems& GameCanvas();
 
+constexpr int kUnlimited = 32767;  // characters of a text input that has no limit
+Colour FromQt(const QColor& colour);
+
+class LayoutBuilder;
+
+// Where the items of an object and of those that were made with it come from.
+struct LayoutSource {
+  LayoutBuilder& builder;
+  std::string name;
+  std::vector<Handle<SceneObject>> objects;  // in the order of the layout's parts
+  CanvasLayer layer = CanvasLayer::Screens;
+};
+
 class ItemView final : public WidgetView {
  public:
-  // Gives the object the widgets that the item stands for and itself as its view.
-  static void Attach(SceneObject& object, QQuickItem& item);
+  explicit ItemView(SceneObject& object) : object_(object) {}
   ~ItemView() override;
+  static ItemView* Of(const SceneObject* object);
   QQuickItem* Item() const { return item_; }
+
+  // For an object with which a layout begins; nullptr for all others.
+  LayoutSource* Source() const { return source_.get(); }
+  void SetSource(LayoutSource source) { source_ = std::make_unique<LayoutSource>(std::move(source)); }
+
+  // Other layouts have their place within the object and come when it is seen.
+  void ExpectEntries();
+  // Makes the item, and those around it, if they aren't there.
+  void BringItem() const;
+  // The same if the object would be seen now.
+  void BringMissedItem() const;
+  void Join(QQuickItem& item);
+  // Shows on a new item what the game has changed since the object was made.
+  void ShowAgain();
 
   void OnChanged(SceneObject& object) override;
   void OnTreeChanged(SceneObject& object) override;
@@ -48,23 +80,40 @@ class ItemView final : public WidgetView {
 
  private:
   class Placement;
-  ItemView(SceneObject& object, QQuickItem& item);
   template <class Item>
   Item* As() const {
     return qobject_cast<Item*>(item_.data());
   }
-  void AddText(SceneObject& object);
-  void AddImage(SceneObject& object);
-  void AddButton(SceneObject& object);
-  void AddSlider(SceneObject& object);
-  void AddScrollView(SceneObject& object);
-  void AddInputField(SceneObject& object);
+  void ListenToText();
+  void ListenToButton();
+  void ListenToSlider();
+  void ListenToScrollView();
+  void ListenToInputField();
+  void BringItemsBelow() const;
+  void ListenToShowing();
+  void OnItemShown();
+
+  // What the game has changed.
+  enum Told : unsigned char {
+    kPlace = 1,
+    kTree = 2,
+    kText = 4,
+    kImage = 8,
+    kButton = 16,
+    kSlider = 32,
+    kScroll = 64,
+    kInput = 128
+  };
+  template <class Widget>
+  void ShowAgain(Told told);
 
   SceneObject& object_;
   QPointer<QQuickItem> item_;
-  Placement* placement_ = nullptr;     // belongs to the item; made when the object first leaves its place
-  double scale_, rotation_, opacity_;  // as the layout has them
-  bool isScrollingFromCode_ = false;
+  std::unique_ptr<LayoutSource> source_;
+  QPointer<Placement> placement_;  // belongs to the item; made when the object first leaves its place
+  double scale_ = 1, rotation_ = 0, opacity_ = 1;  // as the layout has them
+  bool isScrollingFromCode_ = false, hasEntries_ = false;
+  unsigned char told_ = 0;
 };
 
 }  // namespace Tessera

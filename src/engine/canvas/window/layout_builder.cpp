@@ -3,6 +3,7 @@
 #include <private/qquickitem_p.h>
 
 #include <QUrl>
+#include <algorithm>
 
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/window/item_view.h"
@@ -28,20 +29,6 @@ constexpr const char* kMissingLayout = "KitMissingLayout";
 
 QUrl UrlOf(const std::filesystem::path& file) {
   return QUrl::fromLocalFile(QString::fromStdString(std::filesystem::absolute(file).string()));
-}
-
-// Gives every named item an object below the one of the nearest named item around it.
-void AttachBelow(QQuickItem& item, SceneObject& object) {
-  for (QQuickItem* child : item.childItems()) {
-    const QString name = child->objectName();
-    if (name.isEmpty()) {
-      AttachBelow(*child, object);
-      continue;
-    }
-    SceneObject& made = SceneObject::Create(name.toStdString(), &object);
-    ItemView::Attach(made, *child);
-    AttachBelow(*child, made);
-  }
 }
 
 }  // namespace
@@ -88,29 +75,75 @@ std::string LayoutBuilder::FaultOf(std::string_view name) {
   return ComponentOf(name).errorString().toStdString();
 }
 
-void LayoutBuilder::Build(std::string_view name, SceneObject& root) {
+QQuickItem* LayoutBuilder::Make(std::string_view name, QQuickItem* parent) {
   QQmlComponent& component = ComponentOf(name);
-  if (!component.isReady()) {
+  QObject* made = component.beginCreate(engine_.rootContext());
+  auto* item = qobject_cast<QQuickItem*>(made);
+  if (item) {
+    item->setParentItem(parent);
+    item->setParent(parent);
+  }
+  component.completeCreate();
+  if (item) return item;
+  delete made;
+  LogError("the layout " + std::string(name) + " isn't an item");
+  return nullptr;
+}
+
+const std::vector<LayoutPart>& LayoutBuilder::PartsOf(std::string_view name) {
+  const auto [found, isNew] = parts_.try_emplace(std::string(name));
+  if (!isNew) return found->second;
+  if (const std::unique_ptr<QQuickItem> item(Make(name, GameCanvas().screens)); item)
+    found->second = ReadParts(*item);
+  return found->second;
+}
+
+void LayoutBuilder::Build(std::string_view name, SceneObject& root) {
+  if (!ComponentOf(name).isReady()) {
     if (name == kMissingLayout) return;
     return BuildMissing(name, root);
   }
-  QObject* made = component.beginCreate(engine_.rootContext());
-  auto* item = qobject_cast<QQuickItem*>(made);
-  if (!item) {
-    component.completeCreate();
-    delete made;
-    return LogError("the layout " + std::string(name) + " isn't an item");
+  LayoutSource source{*this, std::string(name), {}};
+  for (const LayoutPart& part : PartsOf(name)) {
+    const bool isRoot = source.objects.empty();
+    SceneObject& object = isRoot ? root : SceneObject::Create(part.name, source.objects[part.parent].Get());
+    source.objects.emplace_back(object);
+    // Before there is a view, which would take it for a change.
+    if (!part.isActive) object.SetActive(false);
+    part.addWidgets(object);
+    object.SetView(std::make_unique<ItemView>(object));
   }
+  ItemView* view = ItemView::Of(&root);
+  if (!view) return;
+  view->SetSource(std::move(source));
+  if (ItemView* parent = ItemView::Of(root.Parent())) parent->ExpectEntries();
+  view->BringMissedItem();
+}
+
+void LayoutBuilder::MakeItems(SceneObject& root) {
+  const LayoutSource& source = *ItemView::Of(&root)->Source();
   QQuickItem* parent = nullptr;
   for (const SceneObject* above = root.Parent(); above && !parent; above = above->Parent())
     parent = ItemOf(above);
-  if (!parent) parent = GameCanvas().screens;
-  item->setParentItem(parent);
-  item->setParent(parent);
-  component.completeCreate();
-  ItemView::Attach(root, *item);
-  AttachBelow(*item, root);
+  QQuickItem* item = Make(source.name, parent ? parent : GameCanvas().Of(source.layer));
+  if (!item) return;
+  // Effects play when they appear, so everything is in its place before that.
+  item->setVisible(false);
+
+  const std::vector<QQuickItem*> items = ItemsOfParts(*item);
+  std::vector<QPointer<QQuickItem>> unused;  // the game has destroyed their objects
+  for (size_t i = 0; i < std::min(items.size(), source.objects.size()); ++i) {
+    if (ItemView* part = ItemView::Of(source.objects[i].Get()))
+      part->Join(*items[i]);
+    else
+      unused.emplace_back(items[i]);
+  }
+  for (const QPointer<QQuickItem>& each : unused) delete each;
+  for (const Handle<SceneObject>& object : source.objects)
+    if (ItemView* part = ItemView::Of(object.Get()); part && object.Get() != &root) part->ShowAgain();
+  ItemView::Of(&root)->ShowAgain();
   root.View()->OnTreeChanged(root);
+  root.View()->OnChanged(root);
 }
 
 void LayoutBuilder::BuildMissing(std::string_view name, SceneObject& root) {
@@ -123,7 +156,10 @@ void LayoutBuilder::BuildMissing(std::string_view name, SceneObject& root) {
 }
 
 void Layouts::MoveToLayer(SceneObject& screen, CanvasLayer layer) {
-  if (QQuickItem* item = ItemOf(&screen)) item->setParentItem(GameCanvas().Of(layer));
+  const ItemView* view = ItemView::Of(&screen);
+  if (!view) return;
+  if (view->Source()) view->Source()->layer = layer;
+  if (view->Item()) view->Item()->setParentItem(GameCanvas().Of(layer));
 }
 
 void Layouts::SetLayerShown(CanvasLayer layer, bool isShown) {

@@ -10,8 +10,6 @@ namespace Tessera {
 
 PictureItem::PictureItem(QQuickItem* parent) : QQuickItem(parent) {
   setFlag(ItemHasContents);
-  connect(this, &PictureItem::Changed, this, &QQuickItem::update);
-  connect(this, &PictureItem::FillChanged, this, &QQuickItem::update);
 }
 
 void PictureItem::SetName(const QString& name) {
@@ -20,18 +18,14 @@ void PictureItem::SetName(const QString& name) {
   picture_ = GamePictures().Find(name.toStdString());
   if (picture_)
     setImplicitSize(picture_->fullWidth / picture_->scale, picture_->fullHeight / picture_->scale);
-  emit Changed();
-}
-
-void PictureItem::SetTint(const QColor& tint) {
-  if (tint_ == tint) return;
-  tint_ = tint;
+  update();
   emit Changed();
 }
 
 void PictureItem::SetFill(double fill) {
   if (fill_ == fill) return;
   fill_ = fill;
+  update();
   emit FillChanged();
 }
 

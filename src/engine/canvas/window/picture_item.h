@@ -16,10 +16,11 @@ class PictureItem : public QQuickItem {
   Q_PROPERTY(QString picture READ Name WRITE SetName NOTIFY Changed)
   Q_PROPERTY(QColor color READ Tint WRITE SetTint NOTIFY Changed)
   Q_PROPERTY(double fill READ Fill WRITE SetFill NOTIFY FillChanged)
-  Q_PROPERTY(FillWay fillWay MEMBER fillWay_ NOTIFY Changed)
-  Q_PROPERTY(bool stretched MEMBER isStretched_ NOTIFY Changed)
-  Q_PROPERTY(bool tight MEMBER isTight_ NOTIFY Changed)  // fits what is drawn, without the room around it
-  Q_PROPERTY(bool mirrored MEMBER isMirrored_ NOTIFY Changed)
+  Q_PROPERTY(FillWay fillWay READ Way WRITE SetWay NOTIFY Changed)
+  Q_PROPERTY(bool stretched READ IsStretched WRITE SetStretched NOTIFY Changed)
+  // Fits what is drawn, without the room around it.
+  Q_PROPERTY(bool tight READ IsTight WRITE SetTight NOTIFY Changed)
+  Q_PROPERTY(bool mirrored READ IsMirrored WRITE SetMirrored NOTIFY Changed)
 
  public:
   // From the left, from the bottom, or clockwise from the top.
@@ -31,9 +32,17 @@ class PictureItem : public QQuickItem {
   QString Name() const { return name_; }
   void SetName(const QString& name);
   QColor Tint() const { return tint_; }
-  void SetTint(const QColor& tint);
+  void SetTint(const QColor& tint) { Set(tint_, tint); }
   double Fill() const { return fill_; }
   void SetFill(double fill);
+  FillWay Way() const { return fillWay_; }
+  void SetWay(FillWay way) { Set(fillWay_, way); }
+  bool IsStretched() const { return isStretched_; }
+  void SetStretched(bool isStretched) { Set(isStretched_, isStretched); }
+  bool IsTight() const { return isTight_; }
+  void SetTight(bool isTight) { Set(isTight_, isTight); }
+  bool IsMirrored() const { return isMirrored_; }
+  void SetMirrored(bool isMirrored) { Set(isMirrored_, isMirrored); }
   const Picture* Shown() const { return picture_; }
 
  signals:
@@ -46,6 +55,14 @@ class PictureItem : public QQuickItem {
   void itemChange(ItemChange change, const ItemChangeData& data) override;
 
  private:
+  // Without a connection to itself, of which tens of thousands would take as much memory as the items.
+  template <class Value>
+  void Set(Value& field, const Value& value) {
+    if (field == value) return;
+    field = value;
+    update();
+    emit Changed();
+  }
   using Corners = std::vector<PictureCorner>;
   QRectF PlaceOf(const Picture& picture) const;
   void AddQuad(Corners& corners, const QRectF& to, const QRectF& from) const;

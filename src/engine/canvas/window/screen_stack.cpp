@@ -8,13 +8,13 @@
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/picture_textures.h"
-#include "engine/canvas/window/text_item.h"
 
 namespace Tessera {
 
 namespace {
 
-constexpr int kStepsKept = 900;
+// Many screens are opened again soon; those that nobody has opened yet aren't missed.
+constexpr int kStepsKept = 900, kStepsUnseen = 30;
 
 bool IsOpen(const QQuickItem& item) {
   return QQuickItemPrivate::get(&item)->explicitVisible;
@@ -39,33 +39,31 @@ bool ArePicturesThere(const QQuickItem& item) {
   return areThere;
 }
 
-void ForgetTexts(QQuickItem& item) {
-  if (qobject_cast<TextItem*>(&item)) item.update();  // hidden ones give back their picture
-  for (QQuickItem* child : item.childItems()) ForgetTexts(*child);
-}
-
 }  // namespace
 
-void ScreenStack::ForgetClosed() {
-  std::erase_if(closed_, [](Closed& closed) {
-    if (!closed.screen || IsOpen(*closed.screen)) return true;
-    if (--closed.stepsLeft > 0) return false;
-    ForgetTexts(*closed.screen);
-    return true;
-  });
+void ScreenStack::CountClosed(const QQuickItem& layer) {
+  for (QQuickItem* screen : layer.childItems()) {
+    if (IsOpen(*screen)) {
+      stepsLeft_.erase(screen);
+      continue;
+    }
+    const auto [found, isNew] =
+        stepsLeft_.try_emplace(screen, complete_.contains(screen) ? kStepsKept : kStepsUnseen);
+    if (--found->second > 0) continue;
+    stepsLeft_.erase(found);
+    delete screen;
+    return;  // one a step, since large ones take a while
+  }
 }
 
 void ScreenStack::Refresh(QQuickItem& world) {
-  ForgetClosed();
+  for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) CountClosed(*layer);
   Screens complete;
   bool isCovered = false;
   isWaiting_ = false;
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
     for (QQuickItem* screen : std::views::reverse(QQuickItemPrivate::get(layer)->paintOrderChildItems())) {
-      if (!IsOpen(*screen)) {
-        if (complete_.contains(screen)) closed_.push_back({screen, kStepsKept});
-        continue;
-      }
+      if (!IsOpen(*screen)) continue;
       const bool isComplete = complete_.contains(screen) || (!isCovered && ArePicturesThere(*screen));
       if (isComplete) complete.insert(screen);
       QQuickItemPrivate::get(screen)->setCulled(isCovered || !isComplete);

@@ -3,10 +3,9 @@
 // true`.
 #pragma once
 
-#include <QPointer>
 #include <QQuickItem>
+#include <unordered_map>
 #include <unordered_set>
-#include <vector>
 
 namespace Tessera {
 
@@ -25,13 +24,9 @@ class ScreenStack {
   Screens complete_;  // and open, since the last picture
   bool isWaiting_ = false, isReplacing_ = false;
 
-  // Screens that have closed keep the pictures of their texts for a while, since many are opened again soon.
-  struct Closed {
-    QPointer<QQuickItem> screen;
-    int stepsLeft;
-  };
-  void ForgetClosed();
-  std::vector<Closed> closed_;
+  // The items of closed screens go after a while.
+  void CountClosed(const QQuickItem& layer);
+  std::unordered_map<const QQuickItem*, int> stepsLeft_;
 };
 
 }  // namespace Tessera
