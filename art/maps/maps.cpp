@@ -57,6 +57,9 @@ const Palette kHell{"#1c0c2c", "#6a1c3c", "#f06a3a", "#ffa04a", "#4a2444", "#402
 const Palette kWorldBoss{"#5a3a9c", "#e88a8c", "#ffe0a8", "#fff0b8", "#a070b0", "#6a62b8", "#8ab08c",
                          "#6aa48c", "#4a8a7c", "#7a5460", "#fbe2a8", "#f0cc8c", "#dcae78", "#8a5a60",
                          "#fff0c8", "#b88464", "#c8b0b0", "#d84a60", "#ffc84a", "#ffb04a"};
+const Palette kArena{"#2f8fe6", "#9adcf8", "#fff2cc", "#fff4c0", "#8cc0e4", "#e0705c", "#8ccf9c",
+                     "#5ab87c", "#3fa068", "#8a5c50", "#ffe9b4", "#f6d494", "#e8b878", "#a06a5c",
+                     "#fff4d0", "#c08a60", "#d8c8bc", "#3f7ae0", "#ffcc4a", "#fff4c0"};
 const Palette kWillowLake{"#4aa8ee", "#a4e4f8", "#fff8d8", "#fff4c0", "#90c8e4", "#7cc4b4", "#84cca0",
                           "#5ab87c", "#3aa064", "#8a5c48", "#d4ec80", "#a8dc64", "#70c258", "#308858",
                           "#5cc0e8", "#3a90d0", "#bcc4cc", "#ff8a70", "#ffffff", "#fffbd0"};
@@ -94,6 +97,7 @@ void AddMaps(Catalogue& catalogue) {
   add("Map_Dragon", [] { return DrawNest(kDragon); });
   add("Map_Tower", [] { return DrawHall(kTower, Windows::Open); });
   add("Map_Hell", [] { return DrawPrison(kHell); });
+  add("Map_Arena", [] { return DrawArena(kArena); });
   add("Map_World_Boss", [] { return DrawArena(kWorldBoss); });
   add("Map_Fishing_01", [] { return DrawLake(kWillowLake, Banks::Round); });
   add("Map_Fishing_02", [] { return DrawLake(kCoralLagoon, Banks::Palms); });

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "account/title/server_time.h"
+#include "contents/arena/arena_day.h"
 #include "contents/arena/arena_lobby.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
@@ -48,6 +49,11 @@ std::string NewPage() {
   return IsStoryWaiting() ? GetWord::Key("Lang_Story_New_Page") : "";
 }
 
+std::string DuelsLeft() {
+  const int duels = ArenaDataRecordSystem::GetTodayRemainTicket();
+  return duels > 0 ? GetWord::Key("Lang_Content_Inventory_UI_Duels_N", {std::to_string(duels)}) : "";
+}
+
 template <class T>
 constexpr Door LeadsTo(std::string_view key, std::string (*waiting)() = Nothing) {
   return {key, kStands<T>, [] { OpenOrSayNotYet(Screen<T>()); }, waiting};
@@ -57,7 +63,7 @@ constexpr Door kDoors[] = {
     LeadsTo<GeneralBossUIManager>("Content_General_Boss"),
     LeadsTo<ContentTowerUIManager>("Content_Infinite_Tower"),
     LeadsTo<ContentDungeonUIManager>("Content_Dungeon", FreePlays),
-    LeadsTo<ContentArenaUIManager>("Content_Duel"),
+    LeadsTo<ContentArenaUIManager>("Content_Duel", DuelsLeft),
     LeadsTo<ContentWantedUIManager>("Content_Wanted", NewPoster),
     LeadsTo<ContentStoryUIManager>("Content_Story", NewPage),
 };

@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "contents/arena/arena_table.h"
 #include "contents/dungeon/dungeon_table.h"
 #include "contents/story/story_table.h"
 #include "contents/tower/tower_table.h"
@@ -28,6 +29,8 @@ struct ContentInfo {
 struct ContentSTO : Table<ContentSTO> {
   static constexpr std::string_view kName = "ContentSTO";
   OrderedMap<std::string, ContentInfo> InfoDic;
+  OrderedMap<std::string, ArenaInfo> ArenaInfoDic;
+  OrderedMap<std::string, ArenaRewardInfo> ArenaRewardInfoDic;
   OrderedMap<std::string, DungeonInfo> DungeonInfoDic;
   std::vector<DungeonChapterInfo> DungeonChapterList;
   OrderedMap<int, InfiniteTowerInfo> InfiniteTowerInfoDic;   // by step, 1 to 10
@@ -36,8 +39,9 @@ struct ContentSTO : Table<ContentSTO> {
   OrderedMap<std::string, WantedAreaRowData> WantedAreaDic;
   OrderedMap<std::string, StoryEpisodeInfo> StoryEpisodeInfoDic;
   std::vector<StoryTalkRowData> StoryTalkList;
-  RECORD_FIELDS(InfoDic, DungeonInfoDic, DungeonChapterList, InfiniteTowerInfoDic, InfiniteTowerHostList,
-                WantedInfoDic, WantedAreaDic, StoryEpisodeInfoDic, StoryTalkList)
+  RECORD_FIELDS(InfoDic, ArenaInfoDic, ArenaRewardInfoDic, DungeonInfoDic, DungeonChapterList,
+                InfiniteTowerInfoDic, InfiniteTowerHostList, WantedInfoDic, WantedAreaDic,
+                StoryEpisodeInfoDic, StoryTalkList)
 };
 
 }  // namespace Tessera

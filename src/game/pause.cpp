@@ -21,6 +21,7 @@ struct PlayersReturn {
 // In the order of play start: the ticker moves the time of the last play, from which the absence is measured.
 Routine ComeBack() {
   co_await Ended(StartRoutine(InsistOnServerTime()));
+  TimerSettingSystem::OnFirstLocalTimeSet();  // else the clocks seem to differ until the ticker's next pass
   IdleRewardSystem::OnStartCheck();
   GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
   TimerManager::GetInstance().TimerSys.OnTimerStart();

@@ -343,7 +343,8 @@ std::optional<int> ScoreOf(const Person& person, const std::string& board, Rando
   if (board == "Power") return power > 1e14 ? std::optional(int(power / 1e14)) : std::nullopt;
   if (board == "Deal" || board == "WorldBoss")
     return RankingIntOrDoubleConvertSystem::GetDoubleToInt(power * random.Between(10, 30));
-  if (board == "Arena" && random.Percent(70)) return 10 * random.Whole(1, 8 + stage * 60 / kHighestStage);
+  // Who wins all duels of a week has 840.
+  if (board == "Arena" && random.Percent(70)) return 10 * random.Whole(1, 85);
   return std::nullopt;
 }
 

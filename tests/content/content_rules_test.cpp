@@ -24,6 +24,7 @@
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_tab.h"
 #include "companions/skins/skin_table.h"
+#include "contents/arena/arena_lobby.h"
 #include "contents/content_inventory.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_screen.h"
@@ -190,6 +191,8 @@ const Rule kRules[] = {
     {"ArtifactSTO.EnchantInfoDic.*.Enchant_Chance", Positive},
     {"BuffSTO.BuffHiddenInfoDic.*.Appear_Rate", Positive},
     {"BuffSTO.BuffInfoDic.*.Duration_Time", Positive},
+    {"ContentSTO.ArenaInfoDic.*.Battle_Time", Positive},
+    {"ContentSTO.ArenaRewardInfoDic", NoGaps("Ranking_Start", "Ranking_End")},
     {"ContentSTO.DungeonChapterList.*.Battle_Time", Positive},
     {"ContentSTO.DungeonChapterList.*.Monster_Counts.*", Positive},
     {"ContentSTO.DungeonInfoDic.*.Need_Entrance_Item_Amount", Positive},
@@ -261,6 +264,9 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<CollectionMaterialSlotUIEntity>,
     kLayoutOf<CollectionSkillSetSlotUIEntity>,
     kLayoutOf<CollectionSkillSlotUIEntity>,
+    kLayoutOf<ContentArenaChallengeSlotUIEntity>,
+    kLayoutOf<ContentArenaPlayerSlotUIEntity>,
+    kLayoutOf<ContentArenaRewardSlotUIEntity>,
     kLayoutOf<ContentDungeonChapterRewardSlotUIEntity>,
     kLayoutOf<ContentDungeonChapterSlotUIEntity>,
     kLayoutOf<ContentDungeonSlotUIEntity>,

@@ -18,6 +18,10 @@
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partners.h"
+#include "contents/arena/arena_day.h"
+#include "contents/arena/arena_lobby.h"
+#include "contents/arena/arena_opponents.h"
+#include "contents/arena/arena_season.h"
 #include "contents/content_inventory.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
@@ -31,6 +35,7 @@
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/retry_dialogue.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/pause.h"
@@ -75,6 +80,7 @@
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/mail/table_mails.h"
+#include "social/snapshots/battle_snapshots.h"
 #include "stats/buffs.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
@@ -225,6 +231,7 @@ void EconomyPlayer::Play(double seconds) {
     RaiseClass();
     if (FreeDungeonPlays() > 0) VisitDungeons();
     ClimbTower();
+    FightDuels();
     TurnWheel();
     if (IsPosterWaiting() && played_ >= nextPoster_) TakeDownPoster();
   }
@@ -352,6 +359,28 @@ void EconomyPlayer::TakeDownPoster() {
   map.OnCloseUI();
   Screen<ContentInventoryUIManager>().OnCloseUI();
   nextPoster_ = played_ + kBetweenExams;
+}
+
+void EconomyPlayer::FightDuels() {
+  ContentArenaUIManager& arena = Screen<ContentArenaUIManager>();
+  const auto waitForServer = [this] {
+    return game_.RunUntil([] { return !Screen<ServerLoadingUIManager>().IsOpenUI(); }, 60);
+  };
+  std::string stage;
+  if (OpenCheckSystem::IsNotYetOpen("Content_Duel", stage) || ArenaCheckSystem::IsSeasonOut()) return;
+  while (ArenaDataRecordSystem::GetTodayRemainTicket() > 0) {
+    if (!arena.IsOpenUI()) arena.OnOpenUI();
+    if (!waitForServer() || !arena.IsOpenUI()) return;
+    arena.OnOpenWindowChallengeUI();
+    if (!waitForServer()) return;
+    const auto weakest = std::ranges::min_element(
+        ArenaOpponentLoadSystem::GetList(), {},
+        [](const auto& opponent) { return GetOnlineBattleData(opponent.PlayfabId)->BattlePower; });
+    arena.OnChallengePlay(weakest->PlayfabId);
+    FightToTheEnd(StageEnum::Arena);
+  }
+  arena.OnCloseUI();
+  Screen<ContentInventoryUIManager>().OnCloseUI();
 }
 
 void EconomyPlayer::FightToTheEnd(StageEnum content) {

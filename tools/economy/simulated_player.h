@@ -77,6 +77,8 @@ class EconomyPlayer {
   // A floor that is no harder than his stage, one at each stage.
   void ClimbTower();
   void TakeDownPoster();
+  // All of the day's duels, each with the weakest who can be had.
+  void FightDuels();
   void FightToTheEnd(StageEnum content);
   void Spend();
   void TakeBlessings();

@@ -190,7 +190,8 @@ void SetEndings(const StageKind& kind, float seconds) {
   const Action& over = kind.isHarmless ? win : lose;
   StageSettingSystem::OnSetVictoryAction(win);
   StageSettingSystem::OnSetFailAction(lose);
-  StageSettingSystem::OnSetTimeOutAction(over);
+  StageSettingSystem::OnSetTimeOutAction(
+      [=, isWon = kind.course->isWonOnTime] { isWon&& isWon() ? win() : over(); });
   StageSettingSystem::OnSetExitAction(over);
   StageSettingSystem::OnSetTimer(seconds, kind.course->isTimedInPauses);
 }

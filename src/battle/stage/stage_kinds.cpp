@@ -8,6 +8,7 @@
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_timers.h"
+#include "contents/arena/arena_stage.h"
 #include "contents/class_challenge/class_challenge.h"
 #include "contents/dungeon/dungeon_stage.h"
 #include "contents/story/story_stage.h"
@@ -144,6 +145,7 @@ const StageKind kKinds[] = {
 
     // Duels with the characters of other players.
     {.type = StageEnum::Arena,
+     .course = &StageArenaPlaySystem::kCourse,
      .whenHeroDies = Lose,
      .whenOtherDies = Win,
      .hasPartners = false,

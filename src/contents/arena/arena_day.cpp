@@ -1,0 +1,119 @@
+#include "contents/arena/arena_day.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/server_names.h"
+#include "contents/content_container.h"
+#include "contents/content_records.h"
+#include "core/data/setting_sto.h"
+#include "core/numbers/get_date_time.h"
+#include "engine/run_data.h"
+#include "services/firestore.h"
+
+namespace Tessera {
+
+namespace {
+
+struct DayRequests {
+  bool isLoading = false, isSaving = false;
+  Outcome loaded = Outcome::Failed;
+};
+
+DayRequests& Requests() {
+  return RunData<DayRequests>();
+}
+
+ArenaServerRecordData& OnServer() {
+  auto& record = RunData<ContentContainer>().ArenaServerRecordUseData;
+  return record ? *record : record.emplace();
+}
+
+void WriteWhole(OnAnswer<Accepted> done = {}) {
+  Firestore().Write(ServerCallNameSystem::GetArenaRecordName(), GetData::UserInfo()->PlayfabId,
+                    ToFields(OnServer()), std::move(done));
+}
+
+}  // namespace
+
+// --- On the back end
+
+void ServerArenaRecordLoadSystem::OnLoadWaitToSetContainer() {
+  if (std::exchange(Requests().isLoading, true)) return;
+  Firestore().Read(ServerCallNameSystem::GetArenaRecordName(), GetData::UserInfo()->PlayfabId,
+                   [](const Answer<DocumentSnapshot>& answer) {
+                     ArenaServerRecordData record;
+                     if (answer.IsDone() && !FromFields(answer.value.Fields, record)) record = {};
+                     RunData<ContentContainer>().ArenaServerRecordUseData = record;
+                     Requests().loaded = answer.outcome;
+                     Requests().isLoading = false;
+                   });
+}
+bool ServerArenaRecordLoadSystem::IsComplete() {
+  return !Requests().isLoading;
+}
+bool ServerArenaRecordLoadSystem::IsFailed() {
+  return Requests().loaded == Outcome::Failed;
+}
+bool ServerArenaRecordLoadSystem::IsNoData() {
+  return Requests().loaded == Outcome::NoRecord;
+}
+
+void ServerArenaRecordSaveSystem::OnSetNewDayWait() {
+  OnServer() = {.LastPlayDate = GetDateTime::GetServerToday()};
+  Requests().isSaving = true;
+  WriteWhole([](const Answer<Accepted>&) { Requests().isSaving = false; });
+}
+bool ServerArenaRecordSaveSystem::IsComplete() {
+  return !Requests().isSaving;
+}
+
+void ServerArenaRecordSaveSystem::OnSetTodayPlay() {
+  ++OnServer().DailyPlayCount;
+  WriteWhole();
+}
+
+// --- With the player
+
+ArenaRecordData& ArenaDataRecordSystem::GetRecord() {
+  return *GetData::PlayerContentData()->ArenaRecordUseData;
+}
+
+bool ArenaCheckSystem::IsDayChangeByLocalRecord() {
+  return ArenaDataRecordSystem::GetRecord().LastPlayDate != GetDateTime::GetServerToday();
+}
+bool ArenaCheckSystem::IsDayChangeByServerRecord() {
+  return OnServer().LastPlayDate != GetDateTime::GetServerToday();
+}
+bool ArenaCheckSystem::IsDailyPlayLimitOver() {
+  return ArenaDataRecordSystem::GetRemainTicket() <= 0;
+}
+
+void ArenaDataRecordSystem::OnSetNewDay() {
+  GetRecord().DailyPlayCount = 0;
+  GetRecord().LastPlayDate = GetDateTime::GetServerToday();
+}
+void ArenaDataRecordSystem::OnSetTodayPlay() {
+  ++GetRecord().DailyPlayCount;
+}
+void ArenaDataRecordSystem::OnTakeLargerCount() {
+  GetRecord().DailyPlayCount = OnServer().DailyPlayCount =
+      std::max(GetRecord().DailyPlayCount, OnServer().DailyPlayCount);
+}
+void ArenaDataRecordSystem::OnClearServerContainerData() {
+  RunData<ContentContainer>().ArenaServerRecordUseData.reset();
+}
+
+int ArenaDataRecordSystem::GetTodayPlayCount() {
+  return GetRecord().DailyPlayCount;
+}
+int ArenaDataRecordSystem::GetRemainTicket() {
+  return SettingSTO::ArenaDailyPlayLimit - GetTodayPlayCount();
+}
+int ArenaDataRecordSystem::GetTodayRemainTicket() {
+  return ArenaCheckSystem::IsDayChangeByLocalRecord() ? SettingSTO::ArenaDailyPlayLimit : GetRemainTicket();
+}
+
+}  // namespace Tessera

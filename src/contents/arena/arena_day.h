@@ -1,0 +1,47 @@
+// The duels of a day, of which there are six. They are counted in the player's document and once more on the
+// back end; where the two disagree the larger count holds, so that an old document brings no duels back.
+//
+//   // In a routine:
+//   ServerArenaRecordLoadSystem::OnLoadWaitToSetContainer();
+//   co_await Until(ServerArenaRecordLoadSystem::IsComplete);
+#pragma once
+
+namespace Tessera {
+
+struct ArenaRecordData;
+
+// --- On the back end
+
+namespace ServerArenaRecordLoadSystem {
+void OnLoadWaitToSetContainer();
+bool IsComplete();
+bool IsFailed();
+bool IsNoData();  // nothing was ever counted there
+}  // namespace ServerArenaRecordLoadSystem
+
+namespace ServerArenaRecordSaveSystem {
+void OnSetNewDayWait();
+bool IsComplete();
+void OnSetTodayPlay();
+}  // namespace ServerArenaRecordSaveSystem
+
+// --- With the player
+
+namespace ArenaCheckSystem {
+bool IsDayChangeByLocalRecord();
+bool IsDayChangeByServerRecord();
+bool IsDailyPlayLimitOver();
+}  // namespace ArenaCheckSystem
+
+namespace ArenaDataRecordSystem {
+ArenaRecordData& GetRecord();
+void OnSetNewDay();
+void OnSetTodayPlay();
+void OnTakeLargerCount();
+void OnClearServerContainerData();
+int GetTodayPlayCount();
+int GetRemainTicket();
+int GetTodayRemainTicket();  // also when the record is of another day
+}  // namespace ArenaDataRecordSystem
+
+}  // namespace Tessera

@@ -1,0 +1,320 @@
+#include "contents/arena/arena_lobby.h"
+
+#include <algorithm>
+#include <ranges>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "companions/skins/avatar_looks.h"
+#include "contents/arena/arena_day.h"
+#include "contents/arena/arena_opponents.h"
+#include "contents/arena/arena_season.h"
+#include "contents/content_container.h"
+#include "contents/content_inventory.h"
+#include "contents/content_table.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/run_data.h"
+#include "items/item_info.h"
+#include "items/item_packs.h"
+#include "items/price.h"
+#include "mainscreen/global_menu.h"
+#include "mainscreen/world_manager.h"
+#include "quests/unlocks.h"
+#include "shop/shop_screen.h"
+#include "social/ranking/boards.h"
+#include "social/ranking/players_around.h"
+#include "social/snapshots/battle_snapshots.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr LeaderboardEnum kBoard = LeaderboardEnum::Arena;
+constexpr size_t kLongestList = 50, kOpponents = 4;
+constexpr std::string_view kTicket = "Item_Content_Pvp_Ticket";
+
+std::string DuelsLeft() {
+  return std::to_string(ArenaDataRecordSystem::GetRemainTicket());
+}
+
+std::string AvatarOf(const PlayerLeaderboardEntry& entry) {
+  return entry.Profile ? entry.Profile->AvatarUrl.value_or("") : "";
+}
+
+}  // namespace
+
+// --- Entries
+
+void ContentArenaPlayerSlotUIEntity::Show(const PlayerLeaderboardEntry& entry) {
+  TextUIDic[TextEnum::Set_Ranking_Text].Set(std::to_string(entry.Position + 1));
+  TextLegacyUIDic[TextEnum::Set_Player_Nickname].Set(entry.DisplayName.value_or(""));
+  TextUIDic[TextEnum::Set_Player_Battle_Point].Set(GetWord::ShortNumber(entry.StatValue));
+  ImageUIic[ImageEnum::Set_Profile_Image].Set(
+      SkinAvatarProfileConvertSkinAndWeaponSystem::GetSkinProfileFromNewAvatarUrl(AvatarOf(entry)));
+}
+
+void ContentArenaRewardSlotUIEntity::Show(const ArenaRewardInfo& reward) {
+  TextUIDic[TextEnum::Set_Reward_Desc].Set(GetWord::Key(reward.Name_Language_Key));
+  ImageUIic[ImageEnum::Set_Reward_Icon].Set(ItemPackSystem::GetFirstItemIcon(reward.Reward_Item_Pack_Key));
+  TextUIDic[TextEnum::Set_Reward_Amount].Set(
+      GetWord::ShortNumber(double(ItemPackSystem::GetFirstItemAmount(reward.Reward_Item_Pack_Key))));
+}
+
+void ContentArenaChallengeSlotUIEntity::Show(const ArenaContactPlayerRowData& row) {
+  PlayerId = row.PlayfabId;
+  const OnlineBattleData& his = *GetOnlineBattleData(PlayerId);
+  const auto& entry = row.PlayerEntry;
+  TextLegacyUIDic[TextEnum::Set_Player_Nickname].Set(entry ? entry->DisplayName.value_or("") : his.Nickname);
+  TextUIDic[TextEnum::Set_Player_Battle_Point].Set(entry ? std::to_string(entry->StatValue) : "-");
+  TextUIDic[TextEnum::Set_Player_Battle_Power].Set(entry ? GetWord::ShortNumber(his.BattlePower) : "");
+  ImageUIic[ImageEnum::Set_Profile_Image].Set(SkinProfileSystem::GetSkinProfileSprite(his.EquipSkinItemKey));
+  ShowAvatar(GetObjectUIDic[GetObjectEnum::Get_Avatar], his.EquipSkinItemKey, his.EquipWeaponItemKey);
+  ButtonUIDic[ButtonEnum::Button_Challenge_Play].SetInteractable(true);
+}
+
+// --- The hall
+
+void ContentArenaUIManager::OnInit() {
+  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Content_Arena_UI_Window_Challenge_Title].Set(
+      GetWord::Key("Lang_Content_Arena_UI_Window_Challenge_Title"));
+  TextUIDic[TextEnum::Set_Content_Arena_UI_Button_Reset].Set(
+      GetWord::Key("Lang_Content_Arena_UI_Button_Reset"));
+  for (const ImageEnum icon : {ImageEnum::Set_Need_Item_Icon, ImageEnum::Set_Challenge_Need_Item_Icon})
+    ImageUIic[icon].Set(GetSprite::ItemIcon(kTicket));
+
+  using Lobby = ContentArenaUIManager;
+  const struct {
+    ButtonEnum button;
+    void (Lobby::*action)();
+  } buttons[] = {{ButtonEnum::Button_Close, &Lobby::OnCloseUI},
+                 {ButtonEnum::Button_Reward, &Lobby::OnOpenWindowRewardGuideChallengeUI},
+                 {ButtonEnum::Button_Reward_Guide_Close_Back, &Lobby::OnCloseWindowRewardGuideChallengeUI},
+                 {ButtonEnum::Button_Window_Reward_Guide_Close, &Lobby::OnCloseWindowRewardGuideChallengeUI},
+                 {ButtonEnum::Button_Challenge_Window, &Lobby::OnOpenWindowChallengeUI},
+                 {ButtonEnum::Button_Window_Challenge_Close, &Lobby::OnCloseWindowChallengeUI},
+                 {ButtonEnum::Button_Reset, &Lobby::OnChallengeResetButtonClick},
+                 {ButtonEnum::Button_Ticket_Buy, &Lobby::OnChallengeTicketBuyButtonClick}};
+  for (const auto& [button, action] : buttons) ButtonUIDic[button].OnClick.Add({this, action});
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+                                GetWord::Key("Lang_Content_Arena_UI_Guide"));
+  });
+
+  PlayerSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Player_List], kLongestList);
+  rewardSlots_.Show(
+      SlotContentUIDic[SlotContentEnum::Slot_Content_Reward_List],
+      ContentSTO::GetInstance().ArenaRewardInfoDic | std::views::values,
+      [](ContentArenaRewardSlotUIEntity& slot, const ArenaRewardInfo& reward) { slot.Show(reward); });
+  OpponentSlotList.OnMade = [this](ContentArenaChallengeSlotUIEntity& slot) {
+    using Slot = ContentArenaChallengeSlotUIEntity;
+    SetKeyTexts(slot);
+    slot.TextUIDic[Slot::TextEnum::Set_Need_Item_Amount].Set("1");
+    slot.ImageUIic[Slot::ImageEnum::Set_Need_Item_Icon].Set(GetSprite::ItemIcon(kTicket));
+    slot.ButtonUIDic[Slot::ButtonEnum::Button_Challenge_Play].OnClick.Add(
+        [this, &slot] { OnChallengePlay(slot.PlayerId); });
+  };
+  OpponentSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Opponent], kOpponents);
+}
+
+void ContentArenaUIManager::OnOpenUI() {
+  if (OpenCheckSystem::IsNotYetOpenAndNotice("Content_Duel") || TimerCompareSystem::IsClockOffAndNotice())
+    return;
+  SoundManager::GetInstance().PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
+  StartWaiting(Enter());
+}
+
+void ContentArenaUIManager::OnCloseUI() {
+  if (!IsOpenUI() && !waiting_.IsRunning()) return;
+  StopWaiting();
+  watch_.Stop();
+  OnCloseWindowChallengeUI();
+  OnCloseWindowRewardGuideChallengeUI();
+  SoundManager::GetInstance().PlaySys.OnBGMBridgeStop();
+  HideScreen(*this);
+}
+
+void ContentArenaUIManager::StartWaiting(Routine routine) {
+  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
+  RestartRoutine(waiting_, std::move(routine), this);
+}
+
+void ContentArenaUIManager::StopWaiting() {
+  if (!waiting_.IsRunning()) return;
+  waiting_.Stop();
+  Screen<ServerLoadingUIManager>().OnCloseUI();
+}
+
+// --- Entering it
+
+Routine ContentArenaUIManager::Enter() {
+  ServerManager::GetInstance().ServerTimeSys.OnSetServerTimeToWaitOneMinutes();
+  co_await Seconds(1);
+  if (ArenaCheckSystem::IsSeasonOut()) {
+    ArenaDataRecordSystem::OnClearServerContainerData();
+    GiveUp("Lang_Content_Arena_UI_Alert_Season_Out");
+    co_return;
+  }
+  co_await Ended(StartRoutine(CountDuels(), *this));
+  if (ServerArenaRecordLoadSystem::IsFailed()) {
+    GiveUp("Lang_Default_Server_Error");
+    co_return;
+  }
+  co_await Ended(StartRoutine(SettleLastSeason(), *this));
+  if (RankingLoadTimeRecordSystem::IsLoadTimeOver(kBoard)) RankingArenaLoadSystem.OnLoadWait();
+  co_await Until([] { return RankingArenaLoadSystem.IsLoadComplete(); });
+
+  OnRefreshUI();
+  ShowScreen(*this);
+  RestartRoutine(watch_, WatchSeason(), this);
+  StopWaiting();
+}
+
+Routine ContentArenaUIManager::CountDuels() {
+  ServerArenaRecordLoadSystem::OnLoadWaitToSetContainer();
+  co_await Until(ServerArenaRecordLoadSystem::IsComplete);
+  if (ServerArenaRecordLoadSystem::IsFailed()) co_return;
+  if (ArenaCheckSystem::IsDayChangeByServerRecord()) {
+    ServerArenaRecordSaveSystem::OnSetNewDayWait();
+    co_await Until(ServerArenaRecordSaveSystem::IsComplete);
+  }
+  if (ArenaCheckSystem::IsDayChangeByLocalRecord()) ArenaDataRecordSystem::OnSetNewDay();
+  ArenaDataRecordSystem::OnTakeLargerCount();
+}
+
+Routine ContentArenaUIManager::SettleLastSeason() {
+  const MyRankingLoad ownPlace(kBoard);
+  if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) ownPlace.OnLoadWait();
+  co_await Until([&] { return ownPlace.IsLoadComplete(); });
+  if (!ArenaCheckSystem::IsSeasonChange()) co_return;
+  ArenaSeasonRewardSystem::OnLoadWait();
+  co_await Until(ArenaSeasonRewardSystem::IsLoadComplete);
+  ArenaSeasonRewardSystem::OnSendRewardProcess();
+}
+
+void ContentArenaUIManager::GiveUp(std::string_view reasonKey) {
+  Alert::FlowNotice::Key(reasonKey);
+  OnCloseUI();
+}
+
+Routine ContentArenaUIManager::WatchSeason() {
+  do co_await Seconds(600);
+  while (!ArenaCheckSystem::IsSeasonOut());
+  GiveUp("Lang_Content_Arena_UI_Alert_Season_Out");
+}
+
+// --- The board
+
+void ContentArenaUIManager::OnRefreshUI() {
+  TextUIDic[TextEnum::Set_Need_Item_Amount].Set(DuelsLeft());
+  PlayerSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Player_List],
+                      RankingListRecordSystem::GetList(kBoard),
+                      [](ContentArenaPlayerSlotUIEntity& slot, const auto& entry) { slot.Show(entry); });
+  ShowOwnPlace();
+}
+
+void ContentArenaUIManager::ShowOwnPlace() {
+  const MyRankingRowData& own = RankingMyRankingRecordSystem::GetMyRankingData(kBoard);
+  TextUIDic[TextEnum::Set_My_Ranking_Text].Set(own.Ranking > 0 ? std::to_string(own.Ranking)
+                                                               : GetWord::Key("Lang_Default_No_Rank"));
+  TextLegacyUIDic[TextEnum::Set_My_Nickname].Set(GetData::UserInfo()->DisplayNickname);
+  TextUIDic[TextEnum::Set_My_Battle_Power].Set(
+      GetWord::ShortNumber(WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower));
+  TextUIDic[TextEnum::Set_My_Battle_Point].Set(GetWord::ShortNumber(own.Point));
+  ImageUIic[ImageEnum::Set_My_Profile_Image].Set(SkinProfileSystem::GetCurrentSkinProfileSprite());
+}
+
+void ContentArenaUIManager::OnOpenWindowRewardGuideChallengeUI() {
+  rewards_.Open(WindowUIDic[WindowEnum::Window_Reward_Guide],
+                {this, &ContentArenaUIManager::OnCloseWindowRewardGuideChallengeUI});
+}
+void ContentArenaUIManager::OnCloseWindowRewardGuideChallengeUI() {
+  rewards_.Close();
+}
+
+// --- Challenges
+
+void ContentArenaUIManager::OnOpenWindowChallengeUI() {
+  if (ArenaCheckSystem::IsDailyPlayLimitOver())
+    return Alert::FlowNotice::Key("Lang_Content_Arena_UI_Alert_Daily_Limit_Over");
+  StartWaiting(BringOpponents());
+}
+void ContentArenaUIManager::OnCloseWindowChallengeUI() {
+  challenge_.Close();
+}
+
+Routine ContentArenaUIManager::BringOpponents() {
+  TextUIDic[TextEnum::Set_Challenge_Need_Item_Amount].Set(DuelsLeft() + "/1");
+  if (RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround))
+    RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
+  co_await Until(RankingStageAroundLoadSystem::IsComplete);
+  if (ArenaCheckSystem::IsOpponentListNewDay()) ArenaOpponentPlayerResetSystem::OnReset();
+  if (!ArenaCheckSystem::IsOpponentPlayerFull()) ArenaOpponentLoadSystem::OnPlayerListToContactList();
+
+  auto& opponents = ArenaOpponentLoadSystem::GetList();
+  for (const ArenaContactPlayerRowData& row : opponents)
+    if (row.PlayerEntry && !GetOnlineBattleData(row.PlayfabId))
+      ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(row.PlayfabId);
+  co_await Until([&opponents] {
+    return std::ranges::all_of(opponents, ServerPlayerOnlineBattleDataLoadSystem::IsComplete,
+                               &ArenaContactPlayerRowData::PlayfabId);
+  });
+  for (ArenaContactPlayerRowData& row : opponents)
+    if (!GetOnlineBattleData(row.PlayfabId)) ArenaBotSetSystem::OnSetBot(row);
+
+  OpponentSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Opponent],
+                        opponents | std::views::take(kOpponents),
+                        [](ContentArenaChallengeSlotUIEntity& slot, const auto& row) { slot.Show(row); });
+  challenge_.Open(WindowUIDic[WindowEnum::Window_Challenge],
+                  {this, &ContentArenaUIManager::OnCloseWindowChallengeUI});
+  StopWaiting();
+}
+
+void ContentArenaUIManager::OnChallengePlay(std::string playfabId) {
+  if (ArenaCheckSystem::IsDailyPlayLimitOver())
+    return Alert::FlowNotice::Key("Lang_Content_Arena_UI_Alert_Daily_Limit_Over");
+  for (size_t i = 0; i < OpponentSlotList.Count(); ++i)
+    OpponentSlotList[i]
+        .ButtonUIDic[ContentArenaChallengeSlotUIEntity::ButtonEnum::Button_Challenge_Play]
+        .SetInteractable(false);
+  ArenaDataRecordSystem::OnSetTodayPlay();
+  ServerArenaRecordSaveSystem::OnSetTodayPlay();
+  ServerManager::GetInstance().EventLogSys.OnContentPlayLog(
+      "Arena", ArenaDataRecordSystem::GetTodayPlayCount(), ArenaDataRecordSystem::GetRecord().SeasonVersion);
+  ArenaContactPlayerSystem::OnUsePlayer(playfabId);
+  RunData<ContentContainer>().ArenaChallengePlayerPlayfabId = std::move(playfabId);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  StageStartSystem::OnStart(StageEnum::Arena);
+}
+
+void ContentArenaUIManager::OnChallengeResetButtonClick() {
+  const ArenaInfo& info = ArenaDataInfoSystem::GetArenaInfo();
+  const auto exchange = [this, &info] {
+    if (!Pay({info.Reset_Need_Item_Key, info.Reset_Need_Item_Amount})) return;
+    ArenaOpponentPlayerResetSystem::OnReset();
+    SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+    StartWaiting(BringOpponents());
+  };
+  Alert::ChoicePopup::Open(GetWord::Key("Lang_Default_Notice"),
+                           GetWord::Key("Lang_Content_Arena_UI_Notice_Reset_Desc",
+                                        {GetWord::ItemName(info.Reset_Need_Item_Key),
+                                         GetWord::ShortNumber(double(info.Reset_Need_Item_Amount))}),
+                           exchange, GetWord::Key("Lang_Default_UI_Enter_Button"));
+}
+
+void ContentArenaUIManager::OnChallengeTicketBuyButtonClick() {
+  OnCloseUI();
+  Screen<ContentInventoryUIManager>().OnCloseUI();
+  Screen<GlobalMenuUIManager>().OnMenu(ShopInventoryUIManager::kLayout);
+}
+
+}  // namespace Tessera

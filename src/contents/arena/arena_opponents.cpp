@@ -1,0 +1,85 @@
+#include "contents/arena/arena_opponents.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "contents/content_container.h"
+#include "contents/content_records.h"
+#include "core/numbers/get_date_time.h"
+#include "engine/random.h"
+#include "engine/run_data.h"
+#include "social/ranking/boards.h"
+#include "social/snapshots/battle_snapshots.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr size_t kOpponents = 4;
+constexpr std::string_view kBotSkins[] = {"Item_Skin_Player_02", "Item_Skin_Player_03", "Item_Skin_Player_04",
+                                          "Item_Skin_Player_05"};
+
+using Rows = std::vector<ArenaContactPlayerRowData>;
+Rows& List() {
+  return GetData::PlayerContentData()->ArenaContactPlayerList;
+}
+
+std::string NewBotId() {
+  return "BOT" + std::to_string(Chance().Whole(10'000'000, 99'999'999));
+}
+
+// Who stands around and isn't on the list yet.
+LeaderboardContainer::Entries NewPlayers() {
+  LeaderboardContainer::Entries players = RankingListRecordSystem::GetList(LeaderboardEnum::StageAround);
+  std::erase_if(players, [](const PlayerLeaderboardEntry& player) {
+    return std::ranges::find(List(), player.PlayFabId, &ArenaContactPlayerRowData::PlayfabId) != List().end();
+  });
+  return players;
+}
+
+}  // namespace
+
+bool ArenaCheckSystem::IsOpponentPlayerFull() {
+  return List().size() >= kOpponents;
+}
+bool ArenaCheckSystem::IsOpponentListNewDay() {
+  return GetData::PlayerContentData()->ArenaContactPlayerListSetDateTime.ToDateText() !=
+         GetDateTime::GetServerCaptureToday();
+}
+
+Rows& ArenaOpponentLoadSystem::GetList() {
+  return List();
+}
+
+void ArenaOpponentLoadSystem::OnPlayerListToContactList() {
+  LeaderboardContainer::Entries players = NewPlayers();
+  while (!players.empty() && List().size() + players.size() > kOpponents)
+    players.erase(players.begin() + Chance().Whole(0, int(players.size())));
+  for (const PlayerLeaderboardEntry& player : players)
+    List().push_back({.PlayfabId = player.PlayFabId, .PlayerEntry = player});
+  while (List().size() < kOpponents) List().push_back({.PlayfabId = NewBotId()});
+  GetData::PlayerContentData()->ArenaContactPlayerListSetDateTime = GetDateTime::GetServerTime();
+}
+
+void ArenaOpponentPlayerResetSystem::OnReset() {
+  List().clear();
+}
+
+void ArenaBotSetSystem::OnSetBot(ArenaContactPlayerRowData& row) {
+  if (row.PlayerEntry) row = {.PlayfabId = NewBotId()};
+  OnlineBattleData bot = GetStandIn("USER" + std::to_string(Chance().Whole(10'000, 99'999)), .8, 1.1);
+  bot.ClassLevel = 1;
+  bot.EquipWeaponItemKey = "Item_Weapon_20";
+  bot.EquipSkinItemKey = kBotSkins[Chance().Whole(0, int(std::size(kBotSkins)))];
+  RunData<ContentContainer>().PlayerOnlineBattleDataDic[row.PlayfabId] = bot;
+}
+
+void ArenaContactPlayerSystem::OnUsePlayer(std::string_view playfabId) {
+  std::erase_if(List(), [&](const ArenaContactPlayerRowData& row) { return row.PlayfabId == playfabId; });
+}
+
+const OnlineBattleData* ArenaOnlineBattleDataSystem::GetChallengePlayerOnlineBattleData() {
+  return GetOnlineBattleData(RunData<ContentContainer>().ArenaChallengePlayerPlayfabId);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,105 @@
+#include "contents/arena/arena_stage.h"
+
+#include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_animation.h"
+#include "battle/units/unit_labels.h"
+#include "battle/units/unit_spawn.h"
+#include "contents/arena/arena_battle.h"
+#include "contents/arena/arena_opponents.h"
+#include "contents/arena/arena_season.h"
+#include "contents/arena/arena_table.h"
+#include "contents/content_container.h"
+#include "core/data/setting_sto.h"
+#include "core/events/update_manager.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/run_data.h"
+#include "mainscreen/fight/world_effect.h"
+#include "mainscreen/world_manager.h"
+#include "social/ranking/boards.h"
+#include "social/ranking/ranking_reports.h"
+#include "social/snapshots/battle_snapshots.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kGreeting = 3;
+constexpr int kRivalTeam = 2;
+
+std::optional<StageField> Find() {
+  if (!ArenaOnlineBattleDataSystem::GetChallengePlayerOnlineBattleData()) return std::nullopt;
+  const ArenaInfo& info = ArenaDataInfoSystem::GetArenaInfo();
+  return StageField{info.Map_Key, info.Battle_Time};
+}
+
+double BringOpponent(int) {
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  PlayerEntity& rival = FieldPlayer(*ArenaOnlineBattleDataSystem::GetChallengePlayerOnlineBattleData(),
+                                    {.team = kRivalTeam, .hpFactor = StageKind::Played().heroHpFactor});
+  RunData<ContentContainer>().ArenaOtherPlayerEnt = &rival;
+  PlayerPositionSystem::OnSetArenaPositionByOwner(hero);
+  PlayerPositionSystem::OnSetArenaPositionOther(rival);
+  PlayerAvatarDirectionSystem::OnSetToSight(hero, /*isFlip=*/true);
+  PlayerAvatarDirectionSystem::OnSetToSight(rival, /*isFlip=*/false);
+  for (PlayerEntity* fighter : {&hero, &rival}) PlayerWorldHpBarSystem::OnSetHpBarHide(*fighter);
+
+  ArenaBattleUIManager& display = Screen<ArenaBattleUIManager>();
+  display.OnOpenUI(hero, rival);
+  UpdateManager::GetInstance().StageChangeEventSys.Add({&display, &ArenaBattleUIManager::OnCloseUI});
+  return kGreeting;
+}
+
+void CallToFight() {
+  // They will stand so close that their names would cover each other; the cards above tell them too.
+  WorldManager::GetInstance().PlayerEnt->PlayerNicknameCom->OnNicknameHide();
+  if (PlayerEntity* rival = RunData<ContentContainer>().ArenaOtherPlayerEnt.Get())
+    rival->PlayerNicknameCom->OnNicknameHide();
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Arena_Start");
+}
+
+double LostLife(const PlayerEntity& fighter) {
+  return fighter.BattleDataUse.FullHp - fighter.BattleDataUse.CurrentHp;
+}
+
+bool IsWonOnTime() {
+  const PlayerEntity* rival = RunData<ContentContainer>().ArenaOtherPlayerEnt.Get();
+  return rival && LostLife(*WorldManager::GetInstance().PlayerEnt) < LostLife(*rival);
+}
+
+void Report(int points) {
+  Screen<ArenaBattleUIManager>().OnSetExitButtonDisable();
+  RankingArenaSaveSystem::OnSaveWait(points);
+  RankingArenaSaveSystem::OnSetMyRankingPoint(points);
+  RankingArenaLoadSystem.OnLoadWait();  // for the hall, to which the player returns
+}
+
+void Win() {
+  Report(SettingSTO::ArenaWinPoint);
+  Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
+}
+
+void Lose() {
+  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
+  Report(points > 0 ? SettingSTO::ArenaLosePoint : 0);
+  Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(0);
+}
+
+}  // namespace
+
+const StageCourse StageArenaPlaySystem::kCourse{
+    .find = Find,
+    .music = "Sound_Arena_BGM",
+    .wall = {0, 2, 1},
+    .untilFirstPhase = 1,
+    .untilEnemies = 0,
+    .bringEnemies = BringOpponent,
+    .beginFight = CallToFight,
+    .isWonOnTime = IsWonOnTime,
+    .win = {.atOnce = Win, .untilPicture = 1, .fade = {.5, 1, 0}, .untilNext = 1},
+    .loss = {.atOnce = Lose, .untilPicture = 1, .fade = {.5, 1, 0}, .untilNext = 1},
+};
+
+}  // namespace Tessera

@@ -1,0 +1,222 @@
+#include <algorithm>
+#include <set>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "contents/arena/arena_battle.h"
+#include "contents/arena/arena_day.h"
+#include "contents/arena/arena_lobby.h"
+#include "contents/arena/arena_opponents.h"
+#include "contents/arena/arena_season.h"
+#include "contents/content_container.h"
+#include "contents/content_records.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "game/game_fixture.h"
+#include "game/pause.h"
+#include "mainscreen/world_manager.h"
+#include "social/mail/local_mailbox.h"
+#include "social/ranking/boards.h"
+#include "social/ranking/ranking_reports.h"
+#include "social/snapshots/battle_snapshots.h"
+
+namespace Tessera {
+namespace {
+
+class Arena : public GameTest {
+ protected:
+  void SetUp() override { Play(); }
+  void Play() {
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(3);
+    GetData::PlayerMainStageData()->StageLevel = 60;
+  }
+  void WaitForServer() {
+    ASSERT_TRUE(game->RunUntil([] { return !Screen<ServerLoadingUIManager>().IsOpenUI(); }, 60));
+  }
+  ContentArenaUIManager& Enter() {
+    ContentArenaUIManager& lobby = Screen<ContentArenaUIManager>();
+    lobby.OnCloseUI();
+    lobby.OnOpenUI();
+    WaitForServer();
+    return lobby;
+  }
+  void OpenChallenges() {
+    Enter().OnOpenWindowChallengeUI();
+    WaitForServer();
+  }
+  // The device sleeps; the back end doesn't.
+  void Sleep(double days) {
+    AppPauseSystem::OnApplicationPause(true);
+    game->RunFrame(days * 86400);
+    AppPauseSystem::OnApplicationPause(false);
+    game->Run(2);
+  }
+  // What the back end has added up.
+  int Points() {
+    const MyRankingLoad load(LeaderboardEnum::Arena);
+    load.OnLoadWait();
+    EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
+    return RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
+  }
+  static size_t Rewards() {
+    return size_t(std::ranges::count_if(PostboxLocalSystem::GetPostList(), [](const auto& mail) {
+      return mail.ItemPackKey.starts_with("Pack_Arena_");
+    }));
+  }
+  static ArenaRecordData& Record() { return ArenaDataRecordSystem::GetRecord(); }
+  static auto& Opponents() { return ArenaOpponentLoadSystem::GetList(); }
+};
+
+TEST_F(Arena, FourDifferentOpponentsHoweverManyAreAround) {
+  const struct {
+    int around, left;  // on the list, of those around
+    size_t real;
+  } cases[] = {{0, 0, 0}, {2, 0, 2}, {2, 1, 2}, {3, 3, 3}, {20, 0, 4}, {20, 3, 4}};
+  for (const auto& [around, left, real] : cases) {
+    SCOPED_TRACE(std::to_string(around) + " around, " + std::to_string(left) + " left");
+    auto& players = RankingListRecordSystem::GetList(LeaderboardEnum::StageAround);
+    players.clear();
+    Opponents().clear();
+    for (int i = 0; i < around; ++i) players.push_back({.PlayFabId = "P" + std::to_string(i)});
+    for (int i = 0; i < left; ++i)
+      Opponents().push_back({.PlayfabId = players[size_t(i)].PlayFabId, .PlayerEntry = players[size_t(i)]});
+    ArenaOpponentLoadSystem::OnPlayerListToContactList();
+    std::set<std::string> ids;
+    for (const ArenaContactPlayerRowData& row : Opponents()) ids.insert(row.PlayfabId);
+    EXPECT_EQ(Opponents().size(), 4u);
+    EXPECT_EQ(ids.size(), 4u);
+    EXPECT_EQ(size_t(std::ranges::count_if(Opponents(), [](auto& row) { return bool(row.PlayerEntry); })),
+              real);
+  }
+}
+
+TEST_F(Arena, WhoCantBeHadIsReplaced) {
+  SetTrouble("GetUserData", Trouble::Fail);
+  OpenChallenges();
+  ASSERT_EQ(Opponents().size(), 4u);
+  for (const ArenaContactPlayerRowData& row : Opponents()) {
+    EXPECT_TRUE(row.PlayfabId.starts_with("BOT"));
+    EXPECT_TRUE(GetOnlineBattleData(row.PlayfabId));
+  }
+}
+
+TEST_F(Arena, TheLargerCountOfTheDayHolds) {
+  Enter();
+  const std::string today = Record().LastPlayDate;
+  const struct {
+    int here, there;
+    std::string dayHere, dayThere;
+    int counted;
+  } cases[] = {{2, 4, today, today, 4},
+               {5, 3, today, today, 5},
+               {6, 2, "2026-01-01", today, 2},
+               {1, 6, today, "2026-01-01", 1},
+               {6, 6, "", "", 0}};
+  for (const auto& [here, there, dayHere, dayThere, counted] : cases) {
+    SCOPED_TRACE(std::to_string(here) + " and " + std::to_string(there));
+    RunData<ContentContainer>().ArenaServerRecordUseData = {.DailyPlayCount = there - 1,
+                                                            .LastPlayDate = dayThere};
+    ServerArenaRecordSaveSystem::OnSetTodayPlay();
+    Record().DailyPlayCount = here;
+    Record().LastPlayDate = dayHere;
+    Enter();
+    EXPECT_EQ(Record().DailyPlayCount, counted);
+    EXPECT_EQ(Record().LastPlayDate, today);
+  }
+}
+
+TEST_F(Arena, SixDuelsADayAndWhoLeavesHasLost) {
+  int expected = 20;
+  RankingArenaSaveSystem::OnSaveWait(expected);
+  for (int duel = 1; duel <= 6; ++duel) {
+    OpenChallenges();
+    Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
+    // Presses the exit in every phase, from the black wall to the way home.
+    ASSERT_TRUE(game->RunUntil(
+        [] {
+          Screen<ArenaBattleUIManager>().ButtonUIDic[ArenaBattleUIManager::ButtonEnum::Button_Exit].Click();
+          return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld;
+        },
+        20));
+    WaitForServer();
+    expected = std::max(0, expected - 10);
+    EXPECT_EQ(Points(), expected);
+    EXPECT_EQ(Record().DailyPlayCount, duel);
+    EXPECT_TRUE(Screen<ContentArenaUIManager>().IsOpenUI()) << "back where one came from";
+  }
+  Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
+  EXPECT_EQ(RunData<StageContainer>().PlayStageType, StageEnum::MainWorld);
+  EXPECT_EQ(Record().DailyPlayCount, 6);
+}
+
+TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
+  const struct {
+    double own, his;  // life lost
+    int points;
+  } cases[] = {{100, 100, -10}, {99, 100, 20}, {0, 0, -10}, {101, 100, -10}};
+  RankingArenaSaveSystem::OnSaveWait(100);
+  game->Run(1);
+  for (const auto& [own, his, points] : cases) {
+    SCOPED_TRACE(std::to_string(own) + " and " + std::to_string(his));
+    const int before = Points();
+    OpenChallenges();
+    Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
+    ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
+    const auto lose = [](PlayerEntity& fighter, double life) {
+      fighter.BattleDataUse.CurrentHp = fighter.BattleDataUse.FullHp - life;
+    };
+    lose(*WorldManager::GetInstance().PlayerEnt, own);
+    lose(*RunData<ContentContainer>().ArenaOtherPlayerEnt, his);
+    RunData<StageContainer>().TimerRemainSeconds = 0;
+    ASSERT_TRUE(
+        game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
+    WaitForServer();
+    EXPECT_EQ(Points() - before, points);
+  }
+}
+
+TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
+  Enter();
+  EXPECT_EQ(Rewards(), 0u) << "the player wasn't there last season";
+  const int season = Record().SeasonVersion;
+  RankingArenaSaveSystem::OnSaveWait(200);
+  game->Run(1);
+  OpenChallenges();
+  Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
+  Sleep(7);  // in the middle of a duel
+
+  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  ASSERT_TRUE(
+      game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 90));
+  WaitForServer();
+  Enter();
+  EXPECT_EQ(Rewards(), 0u);
+  EXPECT_EQ(Record().SeasonVersion, season) << "nobody knows the place, so nothing is settled";
+  ClearTroubles();
+  for (int visit = 0; visit < 3; ++visit) {
+    Enter();
+    EXPECT_EQ(Rewards(), 1u);
+    EXPECT_EQ(Record().SeasonVersion, season + 1);
+  }
+  Restart();
+  Play();
+  Enter();
+  EXPECT_EQ(Rewards(), 1u);
+}
+
+TEST_F(Arena, BetweenTwoSeasonsItIsClosed) {
+  Sleep(3.01);  // Monday, after midnight
+  EXPECT_TRUE(ArenaCheckSystem::IsSeasonOut());
+  EXPECT_FALSE(Enter().IsOpenUI());
+  Sleep(1. / 24);
+  EXPECT_TRUE(Enter().IsOpenUI());
+}
+
+}  // namespace
+}  // namespace Tessera
