@@ -39,6 +39,7 @@
 #include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
 #include "social/helpers/helper_popup.h"
+#include "social/helpers/helper_summon.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/ranking/ranking_screen.h"
 
@@ -82,7 +83,7 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
      NewIconObjectEnum::MainIconSevenDayQuest},
     {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>},
-    {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>},
+    {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper},
     {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
     {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {ButtonEnum::Menu_Button, [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); }},
@@ -106,7 +107,8 @@ struct Due {
 constexpr Due kDues[] = {
     {ButtonEnum::Button_Seven_Day_Quest, [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
      NewIconObjectEnum::MainIconSevenDayQuest, IsSevenDayRewardWaiting},
-    {ButtonEnum::Helper_Button, [] { return kStands<HelperPopupUIManager> && IsOpen("Menu_Helper"); }},
+    {ButtonEnum::Helper_Button, [] { return IsOpen("Menu_Helper"); }, NewIconObjectEnum::MainIconHelper,
+     HelperCheckSystem::IsPointMax},
     {ButtonEnum::Button_Novice_Event, [] { return kStands<EventNoviceUIManager>; }},
 };
 

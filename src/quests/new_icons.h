@@ -35,7 +35,8 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
            Equipment_Inventory_Collection_Armor, Equipment_Inventory_Collection_Glove,
            Equipment_Inventory_Collection_Helmet, Collection_Equipment_Tab_Weapon,
            Collection_Equipment_Tab_Armor, Collection_Equipment_Tab_Glove, Collection_Equipment_Tab_Helmet,
-           GlobalMenu_Ability_Tab_Class, GlobalMenu_Ability_Tab_Partner, GlobalMenu_Pet_Tab_Gacha)
+           GlobalMenu_Ability_Tab_Class, GlobalMenu_Ability_Tab_Partner, GlobalMenu_Pet_Tab_Gacha,
+           MainIconHelper)
 
 class AlarmNewIconAreaSystem {
  public:
