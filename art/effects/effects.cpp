@@ -86,6 +86,7 @@ void AddPieces(Effects& effects) {
   effects.Add(
       "Effect/Sword", {-36, -100, 72, 200}, [](Sheet& sheet) { PaintSword(sheet, "#a4dcff"); }, 2.6);
   effects.Add("Effect/Falling_Star", {-42, -130, 84, 172}, PaintFallingStar);
+  effects.Add("Effect/Danger", {-110, -62, 220, 124}, [](Sheet& sheet) { PaintDanger(sheet, kRed.colour); });
   effects.Add("Effect/Target", {-182, -74, 364, 148}, [](Sheet& sheet) { PaintTarget(sheet, kRed.colour); });
 }
 

@@ -200,6 +200,13 @@ void PaintSword(Sheet& sheet, QColor colour) {
   sheet.Shape(Ellipse(0, -84, 8, 8), "#ff6a8a", {.line = 2.5});
 }
 
+void PaintDanger(Sheet& sheet, QColor colour) {
+  const double flat = .55;
+  sheet.Flat(Ellipse(0, 0, 100, 100 * flat), WithAlpha(colour, .5));
+  sheet.Flat(Ellipse(0, 0, 66, 66 * flat), WithAlpha(Mix(colour, Qt::white, .3), .3));
+  sheet.Line(Ellipse(0, 0, 97, 97 * flat), Mix(colour, Qt::white, .25), 7);
+}
+
 void PaintTarget(Sheet& sheet, QColor colour) {
   const double flat = .38;
   for (double radius : {164., 92.}) {

@@ -26,6 +26,7 @@ void PaintRays(Sheet& sheet, QColor colour);          // 480: turning rays behin
 
 void PaintShadow(Sheet& sheet, QColor colour);  // 100 x 24
 void PaintSword(Sheet& sheet, QColor colour);   // 26 x 100: a blade of light, tip down
+void PaintDanger(Sheet& sheet, QColor colour);  // 110 x 62: ground that will be struck
 void PaintTarget(Sheet& sheet, QColor colour);  // 180 x 70: a sight on the ground
 
 }  // namespace Tessera::Art

@@ -12,9 +12,9 @@
 
 namespace Tessera {
 
-// ArenaPrev and StageAround are only kept here, the others have a board on the back end.
+// ArenaPrev, WorldBossPrev and StageAround are only kept here, the others have a board on the back end.
 NAMED_ENUM(LeaderboardEnum, None, Arena, ArenaPrev, StageAround, Stage, Tower, SingleCombat, Class, Level,
-           WorldBoss, TierB, TierA, TierS, Power, Deal)
+           WorldBoss, TierB, TierA, TierS, Power, Deal, WorldBossPrev)
 
 // The player's place on one board.
 struct MyRankingRowData {

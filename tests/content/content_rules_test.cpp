@@ -35,6 +35,8 @@
 #include "contents/wanted/wanted_screen.h"
 #include "contents/wheel/wheel_screen.h"
 #include "contents/wheel/wheel_table.h"
+#include "contents/world_boss/world_boss_screen.h"
+#include "contents/world_boss/world_boss_table.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/hide_inventory.h"
 #include "core/sound/sound_table.h"
@@ -143,6 +145,7 @@ const TableCheck kTables[] = {
     Loads<StageSTO>(),
     Loads<StatSTO>(),
     Loads<StringFilterSTO>(),
+    Loads<WorldBossSTO>(),
     Loads<WorldSTO>(),
     // clang-format on
 };
@@ -325,6 +328,8 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ToastGetItemSlotUIEntity>,
     kLayoutOf<WantedAreaSlotUIEntity>,
     kLayoutOf<WantedMissionSlotUIEntity>,
+    kLayoutOf<WorldBossRankSlotUIEntity>,
+    kLayoutOf<WorldBossRewardSlotUIEntity>,
     kLayoutOf<WorldMapPointSlotUIEntity>,
     // clang-format on
 };

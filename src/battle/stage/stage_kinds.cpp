@@ -17,6 +17,7 @@
 #include "contents/town/town_stage.h"
 #include "contents/wanted/wanted_stage.h"
 #include "contents/wheel/wheel_duel.h"
+#include "contents/world_boss/world_boss_stage.h"
 #include "core/events/update_manager.h"
 #include "engine/run_data.h"
 #include "quests/quest_tracker.h"
@@ -136,10 +137,13 @@ const StageKind kKinds[] = {
      .hides = kMainScreens.With({ItemLog, Contents, GeneralBoss}),
      .menus = Menus::AllButContents},
     {.type = StageEnum::WorldBoss,
+     .course = &StageWorldBossPlaySystem::kCourse,
      .whenHeroDies = Win,
      .isRecorded = true,
      .isHarmless = true,
-     .boss = {.place = Place::Middle, .hp = Hp::Endless, .slowest = 3, .fastest = 3, .isBoss = true},
+     .hasPush = false,
+     .boss = {.place = Place::Middle, .hp = Hp::Endless, .isBoss = true, .hasHpBar = false},
+     .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({ItemLog, WorldBoss}),
      .menus = Menus::AllButContents},
 

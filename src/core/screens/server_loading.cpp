@@ -5,6 +5,7 @@
 #include "core/events/update_manager.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {
@@ -32,6 +33,17 @@ void ServerLoadingUIManager::OnUpdate(double) {
   Object().SetOpacity(std::clamp(double(++frames_ - kFramesUnseen) / kFramesFading, 0., 1.));
   angle_ = angle_ + kDegreesEachFrame > 360 ? 0 : angle_ + kDegreesEachFrame;
   ImageUIic[ImageEnum::Set_Loading_Icon].Object().SetRotation(angle_);
+}
+
+void ServerWait::Start(Routine routine, const Tracked& owner) {
+  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
+  RestartRoutine(handle_, std::move(routine), &owner);
+}
+
+void ServerWait::Stop() {
+  if (!handle_.IsRunning()) return;
+  handle_.Stop();
+  Screen<ServerLoadingUIManager>().OnCloseUI();
 }
 
 }  // namespace Tessera

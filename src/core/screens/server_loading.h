@@ -6,6 +6,7 @@
 #include <string_view>
 
 #include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -26,6 +27,19 @@ class ServerLoadingUIManager : public UIBase {
 
   int angle_ = 0;
   int frames_ = 0;  // since it opened
+};
+
+// A routine that waits for the server under that cover. Whoever closes its screen stops it:
+//
+//   waiting_.Start(Enter(), *this);
+class ServerWait {
+ public:
+  void Start(Routine routine, const Tracked& owner);
+  void Stop();
+  bool IsRunning() const { return handle_.IsRunning(); }
+
+ private:
+  RoutineHandle handle_;
 };
 
 }  // namespace Tessera

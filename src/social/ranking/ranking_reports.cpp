@@ -127,6 +127,10 @@ void RankingGeneralBossSaveSystem::OnSave() {
         RankingIntOrDoubleConvertSystem::GetDoubleToInt(record ? record->MyBestRecord : 0));
 }
 
+void WorldBossRankingSaveSystem::OnSave(double damage) {
+  Write(LeaderboardEnum::WorldBoss, RankingIntOrDoubleConvertSystem::GetDoubleToInt(damage));
+}
+
 void RankingBattlePowerSaveSystem::OnCheckAndSave() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
   const double power = player ? player->BattleDataUse.BattlePower : 0;

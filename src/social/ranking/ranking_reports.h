@@ -26,6 +26,10 @@ namespace RankingGeneralBossSaveSystem {
 void OnSave();
 }  // namespace RankingGeneralBossSaveSystem
 
+namespace WorldBossRankingSaveSystem {
+void OnSave(double damage);
+}  // namespace WorldBossRankingSaveSystem
+
 // Of players above the power from which the board counts, and only while it doesn't fall.
 namespace RankingBattlePowerSaveSystem {
 void OnCheckAndSave();

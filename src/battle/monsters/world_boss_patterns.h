@@ -1,0 +1,41 @@
+// What the world boss does besides standing there: one step of his table after the other. Some mark places on
+// the ground, and whoever is still there when a star lands on them is stunned.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/component.h"
+#include "engine/routine.h"
+
+namespace Tessera {
+
+class WorldBossPatternCaptureComponent;
+
+// The places that are marked now.
+class MonsterWorldBossPatternCaptureSystem {
+ public:
+  void OnStartCapture(int count, double warningSeconds);
+  bool IsComplete() const;  // all have struck
+  void OnClear();
+
+ private:
+  std::vector<WorldBossPatternCaptureComponent*> areas_;
+};
+
+class MonsterWorldBossPatternAnimationComponent : public Component {
+ public:
+  // Begins with the battle.
+  void OnStartPattern(std::string_view patternKey);
+  void OnStopPattern();
+  void OnReturnToPool() override { OnStopPattern(); }
+
+ private:
+  Routine Act(std::string patternKey);
+
+  RoutineHandle acting_;
+  MonsterWorldBossPatternCaptureSystem captureSys_;
+};
+
+}  // namespace Tessera

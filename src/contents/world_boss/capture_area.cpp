@@ -1,0 +1,76 @@
+#include "contents/world_boss/capture_area.h"
+
+#include <algorithm>
+
+#include "battle/effects/effect_manager.h"
+#include "battle/effects/object_entity.h"
+#include "battle/units/player_entity.h"
+#include "contents/content_container.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "engine/tween.h"
+#include "engine/view/renderers.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kHeight = .55;  // of its width: it lies on the ground
+constexpr int kBelowAll = -1;
+constexpr double kPicture = 2.13;  // own width, in units; its height is right as it is
+constexpr double kDim = .4;
+constexpr double kStarFalls = .45;  // before it strikes
+constexpr double kAppear = .25;
+
+SpriteRenderer& AddSprite(SceneObject& parent, double strength) {
+  SpriteRenderer& sprite = SceneObject::Create("Mark", &parent).Add<SpriteRenderer>();
+  sprite.Picture = "Effect/Danger";
+  sprite.Order = kBelowAll;
+  sprite.Tint.alpha = float(strength);
+  return sprite;
+}
+
+}  // namespace
+
+void WorldBossPatternCaptureComponent::OnAwake() {
+  ground_ = &AddSprite(Object(), kDim);
+  filling_ = &AddSprite(Object(), 1);
+}
+
+void WorldBossPatternCaptureComponent::OnStartCapture(Vec2 position, double size, double waitSeconds) {
+  IsComplete = false;
+  size_ = size;
+  Object().SetWorldPosition(position);
+  RestartRoutine(warning_, Warn(waitSeconds), this);
+}
+
+void WorldBossPatternCaptureComponent::Grow(SpriteRenderer& mark, double seconds, Ease ease) {
+  GameTweens().Start(mark, 0, size_ / kPicture, seconds,
+                     [&mark](double size) {
+                       mark.Stretch = {size, size};
+                     },
+                     {.ease = ease});
+}
+
+Routine WorldBossPatternCaptureComponent::Warn(double seconds) {
+  Grow(*ground_, kAppear, Ease::OutBack);
+  Grow(*filling_, seconds, Ease::Linear);  // when it has reached the rim, it is too late
+  co_await Seconds(std::max(0., seconds - kStarFalls));
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(Object().WorldPosition(), "Star_Fall", 0, false);
+  co_await Seconds(std::min(seconds, kStarFalls));
+  CatchAll();
+  IsComplete = true;
+}
+
+void WorldBossPatternCaptureComponent::CatchAll() const {
+  auto& caught = RunData<ContentContainer>().WorldBossPatternCapturePlayerEntDic;
+  for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList) {
+    PlayerEntity* unit = fighter->PlayerEnt.Get();
+    if (!unit) continue;
+    const Vec2 way = fighter->Object().WorldPosition() - Object().WorldPosition();
+    if (Vec2{way.x, way.y / kHeight}.Length() <= size_ / 2) caught[fighter->Object().InstanceId()] = unit;
+  }
+}
+
+}  // namespace Tessera

@@ -1,0 +1,60 @@
+// The week's race against the world boss. Its season is that of its board. The best damage counts; what the
+// last place has earned comes by mail, once, when the player next enters.
+#pragma once
+
+#include <string_view>
+
+#include "contents/world_boss/world_boss_table.h"
+#include "engine/routine.h"
+#include "social/ranking/boards.h"
+
+namespace Tessera {
+
+struct WorldBossLocalRecordData;
+
+namespace WorldBossDataInfoSystem {
+const WorldBossInfo& GetPlayWorldBossInfo();
+const WorldBossPatternInfo* GetPlayWorldBossPatternInfo(std::string_view patternKey);
+int GetPrevLeaderBoardVersion();
+}  // namespace WorldBossDataInfoSystem
+
+namespace WorldBossSeasonTimeSystem {
+DateTime GetNextSeasonEndDate(const WorldBossInfo& info);
+double GetFullTime(const WorldBossInfo& info);  // seconds
+}  // namespace WorldBossSeasonTimeSystem
+
+inline constexpr RankingListLoad WorldBossRankingLoadSystem(LeaderboardEnum::WorldBoss, 20);
+inline constexpr MyRankingLoad WorldBossMyRankingLoadSystem(LeaderboardEnum::WorldBoss);
+
+namespace WorldBossLocalRecordSystem {
+WorldBossLocalRecordData& GetRecord();
+int GetSeasonNo();  // -1 before the first one
+void OnSetNewSeasonDataToLocal(int leaderboardVersion);
+}  // namespace WorldBossLocalRecordSystem
+
+namespace WorldBossCheckSystem {
+bool IsSeasonOut();  // one is over, and the next hasn't begun
+// Never before the board was read.
+bool IsDifferentSeasonVersionByLocalRecord();
+bool IsPrevSeasonPlayer(int prevSeasonNo);
+// Also when there is nothing to claim.
+bool IsClaimLastSeasonReward(int prevLeaderboardVersion);
+bool IsNewBestDamage(double currentDamage);
+}  // namespace WorldBossCheckSystem
+
+namespace WorldBossRewardSystem {
+const WorldBossRewardInfo* GetReward(int ranking);  // nullptr for a place that pays nothing
+// The board is known: begins its season if it is a new one, and pays for the one before. While the back end
+// doesn't tell the player's place in that one, its reward waits for the next visit.
+Routine SettleSeason();
+}  // namespace WorldBossRewardSystem
+
+namespace WorldBossDamageRecordLocalSaveSystem {
+// Keeps a new best damage and sends it; tells whether it was one.
+bool OnCompareToBestDamageSave(double currentDamage);
+// Sends the season's best damage when the board lacks it: its first message may have been lost, or the season
+// be over before it went out.
+void OnSendIfMissing();
+}  // namespace WorldBossDamageRecordLocalSaveSystem
+
+}  // namespace Tessera

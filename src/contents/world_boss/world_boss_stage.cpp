@@ -1,0 +1,110 @@
+#include "contents/world_boss/world_boss_stage.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/monsters/world_boss_patterns.h"
+#include "battle/stage/stage_course.h"
+#include "battle/units/player_entity.h"
+#include "contents/content_records.h"
+#include "contents/world_boss/world_boss_season.h"
+#include "core/encoding/packed_score.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "engine/view/renderers.h"
+#include "mainscreen/fight/battle_bar.h"
+#include "mainscreen/fight/world_effect.h"
+#include "mainscreen/world_manager.h"
+#include "quests/quest_tracker.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kEntrance = 2;
+constexpr Vec2 kPlace{1, -1.5};  // all of him fits below the signs
+constexpr int kBehindAll = -2;   // also behind the places that he marks
+constexpr double kInReach = 10;  // times the damage so far
+
+// --- What the damage reaches next
+
+// 1, 2, 5, 10, 20 and so on.
+double RoundNumberBeyond(double damage) {
+  const double unit = std::pow(10, std::floor(std::log10(std::max(damage, 1.))));
+  for (const double digit : {1., 2., 5.})
+    if (digit * unit > damage) return digit * unit;
+  return 10 * unit;
+}
+
+std::optional<DamageMark> NextMark(double damage) {
+  const double best = WorldBossLocalRecordSystem::GetRecord().BestDamage;
+  if (damage <= best && best > 0) return DamageMark{best, GetWord::Key("Lang_World_Boss_Mark_Best")};
+  // Before the first blow: what one may hope for.
+  const double hoped = std::max(damage, WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower);
+  const auto& places = RankingListRecordSystem::GetList(LeaderboardEnum::WorldBoss);
+  for (auto place = places.rbegin(); place != places.rend(); ++place) {
+    const double his = RankingIntOrDoubleConvertSystem::GetIntToDouble(place->StatValue);
+    if (his < hoped) continue;
+    if (his > hoped * kInReach) break;
+    return DamageMark{his,
+                      GetWord::Key("Lang_World_Boss_Mark_Rank_N", {std::to_string(place->Position + 1)})};
+  }
+  return DamageMark{RoundNumberBeyond(hoped), GetWord::Key("Lang_World_Boss_Mark_Next")};
+}
+
+// --- The fight
+
+std::optional<StageField> Find() {
+  if (WorldBossSTO::GetInstance().InfoDic.empty()) return std::nullopt;
+  const WorldBossInfo& info = WorldBossDataInfoSystem::GetPlayWorldBossInfo();
+  ExpectMonsters({info.Boss_Key});
+  return StageField{info.Map_Key, info.Battle_Time};
+}
+
+double BringBoss(int) {
+  const WorldBossInfo& info = WorldBossDataInfoSystem::GetPlayWorldBossInfo();
+  if (MonsterEntity* boss = MonsterWorldBossSpawnSystem::OnStartBossSpawn(info)) {
+    boss->Object().SetWorldPosition(kPlace);
+    boss->Object().Get<SortingGroup>()->Order = kBehindAll;
+    auto* patterns = boss->Object().Get<MonsterWorldBossPatternAnimationComponent>();
+    if (!patterns) patterns = &boss->Object().Add<MonsterWorldBossPatternAnimationComponent>();
+    patterns->OnStartPattern(info.Pattern_Start_Key);
+  }
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_World_Boss_Arrive");
+  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(info.Boss_Key),
+                                                    MonsterSTOSystem::GetBossLine(info.Boss_Key), kEntrance);
+  Screen<BattleBarUIManager>().DamageCountSys.OnSetMarks(NextMark);
+  return kEntrance;
+}
+
+void BeginFight() {
+  QuestTracker::Set(QuestConditionTargetEnum::Content_World_Boss_Count, 1, QuestAddType::Add);
+}
+
+void RecordDamage() {
+  MonsterClearSystem::OnMonsterEntityAllClear();
+  if (WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(RunData<StageContainer>().HitDamage))
+    Alert::FlowNotice::Key("Lang_World_Boss_Alert_New_Best_Damage");
+}
+
+}  // namespace
+
+const StageCourse StageWorldBossPlaySystem::kCourse{
+    .find = Find,
+    .music = "Sound_World_Boss_BGM",
+    .untilFirstPhase = 1,
+    .untilEnemies = 1.5,
+    .bringEnemies = BringBoss,
+    .beginFight = BeginFight,
+    .win = {.atOnce = RecordDamage, .fade = {.25, 2, 1}, .untilNext = 2},
+};
+
+}  // namespace Tessera
