@@ -23,6 +23,7 @@
 #include "engine/view/renderers.h"
 #include "growth/families.h"
 #include "mainscreen/world_manager.h"
+#include "skills/skill_behaviors.h"
 #include "skills/skill_casting.h"
 
 namespace Tessera {
@@ -115,6 +116,7 @@ void PlayerSpawnSystem::OnSpawn() {
   owner.PlayerNicknameCom->OnSetClass(AbilityFamilySystem::GetPlayerFamilyIcon());
   PlayerBehaviorAnimationSystem::OnIdleForce(owner);
   SkillActiveSlotStopSystem::OnStartSlotUse(owner);
+  owner.PlayerSkillCom->BehaviorStun->OnStop();
   SkinWeaponEquipSystem::OnEquipByCurrentEquipSkinItem();
   PlayerHpSystem::OnResetHp(owner);
   PlayerWorldHpBarSystem::OnSetHpBarEntity(owner, 1);

@@ -1,0 +1,234 @@
+// The week's race: seasons that turn at any moment, fights counted in two places, and the marked ground.
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/server_names.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/monsters/world_boss_patterns.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "contents/content_container.h"
+#include "contents/content_records.h"
+#include "contents/world_boss/world_boss_day.h"
+#include "contents/world_boss/world_boss_screen.h"
+#include "contents/world_boss/world_boss_season.h"
+#include "core/encoding/packed_score.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "engine/scene.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "game/pause.h"
+#include "mainscreen/world_manager.h"
+#include "services/firestore.h"
+#include "social/mail/local_mailbox.h"
+
+namespace Tessera {
+namespace {
+
+constexpr double kDay = 86400;
+
+// Play begins on Thursday, shortly before midnight.
+class WorldBoss : public GameTest {
+ protected:
+  void SetUp() override {
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(1);
+    GetData::PlayerMainStageData()->StageLevel = 90;
+  }
+  static WorldBossLocalRecordData& Record() { return WorldBossLocalRecordSystem::GetRecord(); }
+  static WorldBossUIManager& Screen() { return Tessera::Screen<WorldBossUIManager>(); }
+  static long Rewards() {
+    return std::ranges::count_if(PostboxLocalSystem::GetPostList(), [](const PostboxPostRowData& mail) {
+      return mail.ItemPackKey.starts_with("Pack_World_Boss_Reward_");
+    });
+  }
+
+  void Enter() {
+    Screen().OnCloseUI();
+    Screen().OnOpenUI();
+    game->Run(5);
+  }
+  void Sleep(double seconds) {
+    AppPauseSystem::OnApplicationPause(true);
+    game->RunFrame(seconds);
+    AppPauseSystem::OnApplicationPause(false);
+    game->Run(15);  // the game compares the clocks every ten seconds
+  }
+  bool StartFight() {
+    Screen().ButtonUIDic["Button_Challenge"].Click();
+    Screen().ButtonUIDic["Button_Challenge"].Click();  // a second tap while the first waits
+    return game->RunUntil(
+        [] {
+          return RunData<StageContainer>().PlayStageType == StageEnum::WorldBoss &&
+                 GetDataRealTime::IsBattleStart;
+        },
+        15);
+  }
+  void EndFight(double damage) {
+    RunData<StageContainer>().HitDamage = damage;
+    UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear();
+    EXPECT_TRUE(
+        game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 10));
+    game->Run(5);
+  }
+  double OnBoard() {
+    WorldBossMyRankingLoadSystem.OnLoadWait();
+    EXPECT_TRUE(game->RunUntil([] { return WorldBossMyRankingLoadSystem.IsLoadComplete(); }, 20));
+    return RankingIntOrDoubleConvertSystem::GetIntToDouble(
+        RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::WorldBoss).Point);
+  }
+};
+
+TEST_F(WorldBoss, TheNextClosingMomentIsNeverPast) {
+  const WorldBossInfo monday{.Season_Out_Start_Week_Type = 1, .Season_Out_Start_Time = "00:00:00"},
+      sunday{.Season_Out_Start_Week_Type = 0, .Season_Out_Start_Time = "23:00:00"};
+  const struct {
+    const WorldBossInfo& info;
+    const char *now, *end;  // the 1st of March 2026 is a Sunday
+  } cases[] = {{monday, "2026-03-01 23:59:59", "2026-03-02 00:00:00"},
+               {monday, "2026-03-02 00:00:00", "2026-03-02 00:00:00"},
+               {monday, "2026-03-02 00:00:01", "2026-03-09 00:00:00"},
+               {monday, "2026-03-07 12:00:00", "2026-03-09 00:00:00"},
+               {sunday, "2026-03-01 22:00:00", "2026-03-01 23:00:00"},
+               {sunday, "2026-03-01 23:30:00", "2026-03-08 23:00:00"}};
+  for (const auto& [info, now, end] : cases) {
+    DataManager::GetInstance().ServerDateTime = *DateTime::Parse(now);
+    EXPECT_EQ(WorldBossSeasonTimeSystem::GetNextSeasonEndDate(info), *DateTime::Parse(end)) << now;
+  }
+}
+
+TEST_F(WorldBoss, OfTwoCountsTheLargerOneHolds) {
+  Enter();
+  const std::string collection = GetFirebase::GetMainCollectionName(FirestoreCollectionEnum::WorldBossRecord);
+  const std::string today = GetDateTime::GetServerToday();
+  const struct {
+    std::string localDay, serverDay;
+    int local, server;
+    const char* left;
+  } cases[] = {{today, today, 1, 2, "(1 / 3)"},
+               {today, today, 2, 0, "(1 / 3)"},
+               {today, today, 0, 5, "(0 / 3)"},
+               {"2026-03-01", today, 3, 1, "(2 / 3)"},
+               {"2026-03-01", "2026-03-01", 3, 3, "(3 / 3)"}};
+  for (const auto& [localDay, serverDay, local, server, left] : cases) {
+    Record().Today = localDay;
+    Record().TodayFreeAttackCount = local;
+    Firestore().Write(collection, GetData::UserInfo()->PlayfabId,
+                      ToFields(WorldBossServerRecordData{serverDay, server}));
+    Enter();
+    EXPECT_EQ(Screen().TextUIDic["Set_Today_Remain_Count"].Get(), left);
+  }
+  // Another device has fought meanwhile.
+  Firestore().Write(collection, GetData::UserInfo()->PlayfabId,
+                    ToFields(WorldBossServerRecordData{today, 2}));
+  ASSERT_TRUE(StartFight());
+  EXPECT_EQ(Record().TodayFreeAttackCount, 1) << "two taps are one fight";
+  EndFight(0);
+  EXPECT_EQ(Screen().TextUIDic["Set_Today_Remain_Count"].Get(), "(0 / 3)");
+  Screen().ButtonUIDic["Button_Challenge"].Click();
+  game->Run(3);
+  EXPECT_NE(RunData<StageContainer>().PlayStageType, StageEnum::WorldBoss);
+}
+
+TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndAnAnswerThatFailsIsMadeGood) {
+  Enter();
+  ASSERT_TRUE(StartFight());
+  SetTrouble("UpdatePlayerStatistics", Trouble::Fail);
+  EndFight(5e9);
+  EXPECT_EQ(Record().BestDamage, 5e9);
+  EXPECT_EQ(OnBoard(), 0);
+  ClearTroubles();
+  Enter();
+  EXPECT_EQ(OnBoard(), 5e9);
+
+  ASSERT_TRUE(StartFight());
+  EndFight(4e9);
+  EXPECT_EQ(Record().BestDamage, 5e9);
+}
+
+TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
+  Enter();
+  ASSERT_TRUE(StartFight());
+  EndFight(5e9);
+  const int season = Record().LeaderboardVersion;
+
+  // The game sleeps during a fight; its damage belongs to the season in which it began.
+  ASSERT_TRUE(StartFight());
+  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  Sleep(4 * kDay);
+  EndFight(7e9);
+  Enter();
+  EXPECT_EQ(Rewards(), 0) << "nobody knows the place yet";
+  ClearTroubles();
+  for (int visit = 0; visit < 3; ++visit) {
+    Enter();
+    EXPECT_EQ(Rewards(), 1);
+    EXPECT_EQ(Record().LeaderboardVersion, season + 1);
+    EXPECT_EQ(Record().BestDamage, 0);
+    EXPECT_EQ(OnBoard(), 0);
+  }
+
+  // Nobody fought in this one.
+  Sleep(7 * kDay);
+  Enter();
+  EXPECT_EQ(Record().LeaderboardVersion, season + 2);
+  EXPECT_EQ(Rewards(), 1);
+}
+
+TEST_F(WorldBoss, TheHallClosesWithTheSeason) {
+  Enter();
+  EXPECT_TRUE(Screen().IsOpenUI());
+  Sleep(3 * kDay + 600);  // Monday, a quarter past midnight
+  game->Run(60);
+  EXPECT_FALSE(Screen().IsOpenUI());
+  Enter();
+  EXPECT_FALSE(Screen().IsOpenUI());
+  Sleep(2 * 3600);
+  Enter();
+  EXPECT_TRUE(Screen().IsOpenUI());
+}
+
+TEST_F(WorldBoss, WhoLeavesTheMarkedPlacesInTimeFightsOn) {
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  for (const bool isLeaving : {false, true}) {
+    Enter();
+    ASSERT_TRUE(StartFight());
+    MonsterWorldBossPatternCaptureSystem areas;
+    hero.Object().SetWorldPosition({0, 0});
+    StageBattleStartSystem::OnBattleStop();  // he stands where he is put
+    areas.OnStartCapture(1, 1);
+    game->Run(.8);
+    if (isLeaving) hero.Object().SetWorldPosition({0, 3.5});
+    EXPECT_TRUE(game->RunUntil([&] { return areas.IsComplete(); }, 1));
+    EXPECT_EQ(RunData<ContentContainer>().WorldBossPatternCapturePlayerEntDic.size(), isLeaving ? 0u : 1u);
+    areas.OnClear();
+    EXPECT_TRUE(RunData<ContentContainer>().WorldBossPatternCapturePlayerEntDic.empty());
+    StageBattleStartSystem::OnBattleStart();
+    EndFight(1);
+  }
+}
+
+TEST_F(WorldBoss, WhoLeavesAtAnyMomentLeavesNoStarsBehind) {
+  const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  bool wasStunned = false;
+  for (double moment = 0; moment < 14; moment += .9) {
+    SCOPED_TRACE(moment);
+    StageStartSystem::OnStart(StageEnum::WorldBoss);
+    game->Run(moment);
+    wasStunned |= hero.AvatarStatusType == AvatarStatusEnum::Stun;
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    game->Run(.1);
+    EXPECT_EQ(GameScene().Find("WorldBossPatternCapture"), nullptr);
+    EXPECT_NE(hero.AvatarStatusType, AvatarStatusEnum::Stun);
+  }
+  EXPECT_TRUE(wasStunned);
+}
+
+}  // namespace
+}  // namespace Tessera
