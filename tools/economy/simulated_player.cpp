@@ -32,6 +32,9 @@
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_screen.h"
 #include "contents/wheel/wheel_rules.h"
+#include "contents/world_boss/world_boss_day.h"
+#include "contents/world_boss/world_boss_screen.h"
+#include "contents/world_boss/world_boss_season.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/retry_dialogue.h"
@@ -234,6 +237,7 @@ void EconomyPlayer::Play(double seconds) {
     FightDuels();
     TurnWheel();
     if (IsPosterWaiting() && played_ >= nextPoster_) TakeDownPoster();
+    RaceForDamage();
   }
 }
 
@@ -381,6 +385,22 @@ void EconomyPlayer::FightDuels() {
   }
   arena.OnCloseUI();
   Screen<ContentInventoryUIManager>().OnCloseUI();
+}
+
+void EconomyPlayer::RaceForDamage() {
+  constexpr double kUntilAnswered = 5;
+  std::string stage;
+  if (OpenCheckSystem::IsNotYetOpen("Content_World_Boss", stage) || WorldBossCheckSystem::IsSeasonOut())
+    return;
+  if (!WorldBossCheckSystem::IsDifferentTodayByLocalRecord()) return;
+  WorldBossUIManager& hall = Screen<WorldBossUIManager>();
+  hall.OnOpenUI();
+  game_.Run(kUntilAnswered);
+  hall.ButtonUIDic["Button_Challenge"].Click();
+  game_.Run(kUntilAnswered);
+  FightToTheEnd(StageEnum::WorldBoss);
+  game_.Run(kUntilAnswered);
+  hall.OnCloseUI();
 }
 
 void EconomyPlayer::FightToTheEnd(StageEnum content) {

@@ -79,6 +79,8 @@ class EconomyPlayer {
   void TakeDownPoster();
   // All of the day's duels, each with the weakest who can be had.
   void FightDuels();
+  // One fight a day, and with it the mail of the last season.
+  void RaceForDamage();
   void FightToTheEnd(StageEnum content);
   void Spend();
   void TakeBlessings();

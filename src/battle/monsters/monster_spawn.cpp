@@ -76,7 +76,9 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
     monster->Object().SetWorldPosition(PlaceInView(*monster, monster->Object().WorldPosition()));
   }
   MonsterWorldHpBarSystem::OnSetHpBarEntity(*monster);
-  if (rule.isBoss && rule.hp != MonsterSpawnRule::Hp::Endless)
+  if (rule.hp == MonsterSpawnRule::Hp::Endless)
+    MonsterWorldHpBarSystem::OnSetHpBarHide(*monster);
+  else if (rule.isBoss)
     MonsterWorldHpBarSystem::OnSetBossBar(*monster);
   if (monster->WorldGuildInfoEnt && rule.hasFamilies)
     MonsterElementalFamilyGuildSystem::OnShowGuildInfoEntity(*monster);

@@ -142,7 +142,7 @@ const StageKind kKinds[] = {
      .isRecorded = true,
      .isHarmless = true,
      .hasPush = false,
-     .boss = {.place = Place::Middle, .hp = Hp::Endless, .isBoss = true, .hasHpBar = false},
+     .boss = {.place = Place::Middle, .hp = Hp::Endless, .isBoss = true},
      .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({ItemLog, WorldBoss}),
      .menus = Menus::AllButContents},
