@@ -10,7 +10,7 @@ Item {
 
     KitPanel { anchors.fill: parent }
     KitShowcase { x: 16; y: 16; width: parent.width - 32; height: parent.height - 330; ground: "Kit/Stage_3"; figure: ""; floating: false }
-    Figures { objectName: "Get_Avatar"; x: 4; y: 16; width: 500; height: parent.height - 380; zoom: 1 }
+    Figures { objectName: "Get_Avatar"; x: 4; y: 16; width: 500; height: parent.height - 380; zoom: .86 }
     KitText {
         objectName: "Set_Player_Nickname"
         sample: "Moss & Sons"

@@ -80,7 +80,7 @@ struct ContentPlayData {
   int StoryLevel = 1;
   std::optional<ArenaRecordData> ArenaRecordUseData;
   std::vector<ArenaContactPlayerRowData> ArenaContactPlayerList;
-  DateTime ArenaContactPlayerListSetDateTime;  // device clock
+  DateTime ArenaContactPlayerListSetDateTime;  // server time
   std::optional<WorldBossLocalRecordData> WorldBossLocalRecordUseData;
   int HelperPoint = 0;
   DateTime HelperLastPointSetDateTime;  // server time

@@ -211,11 +211,14 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
 }
 
 TEST_F(Arena, BetweenTwoSeasonsItIsClosed) {
+  Enter();
+  const int season = Record().SeasonVersion;
   Sleep(3.01);  // Monday, after midnight
   EXPECT_TRUE(ArenaCheckSystem::IsSeasonOut());
   EXPECT_FALSE(Enter().IsOpenUI());
   Sleep(1. / 24);
   EXPECT_TRUE(Enter().IsOpenUI());
+  EXPECT_EQ(Record().SeasonVersion, season + 1) << "the back end has begun its new board meanwhile";
 }
 
 }  // namespace

@@ -13,6 +13,7 @@
 #include "contents/content_container.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
+#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -52,12 +53,17 @@ double BringOpponent(int) {
   return kGreeting;
 }
 
+// They fight so close together that their names would cover each other; the cards above tell them too.
+void HideName(PlayerEntity& fighter) {
+  fighter.PlayerNicknameCom->OnNicknameHide();
+  fighter.PlayerNicknameCom->OnClassHide();
+}
+
 void CallToFight() {
-  // They will stand so close that their names would cover each other; the cards above tell them too.
-  WorldManager::GetInstance().PlayerEnt->PlayerNicknameCom->OnNicknameHide();
-  if (PlayerEntity* rival = RunData<ContentContainer>().ArenaOtherPlayerEnt.Get())
-    rival->PlayerNicknameCom->OnNicknameHide();
+  HideName(*WorldManager::GetInstance().PlayerEnt);
+  if (PlayerEntity* rival = RunData<ContentContainer>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Arena_Start");
+  Alert::FlowNotice::Key("Lang_Content_Arena_Alert_Start");
 }
 
 double LostLife(const PlayerEntity& fighter) {
