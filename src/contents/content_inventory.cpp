@@ -9,9 +9,11 @@
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "contents/story/story_rules.h"
 #include "contents/story/story_screen.h"
+#include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_screen.h"
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_screen.h"
@@ -54,14 +56,25 @@ std::string DuelsLeft() {
   return duels > 0 ? GetWord::Key("Lang_Content_Inventory_UI_Duels_N", {std::to_string(duels)}) : "";
 }
 
+std::string NextFloor() {
+  if (InfiniteTowerCheckSystem::IsMaxFloor()) return {};
+  return GetWord::Key("Lang_Default_N_Floor",
+                      {std::to_string(InfiniteTowerDataInfoSystem::GetPlayFloorLevel())});
+}
+
+std::string BossRewards() {
+  const int steps = ContentGeneralBossSystem::CountStepsToClaim();
+  return steps > 0 ? GetWord::Key("Lang_Content_General_Boss_Rewards_N", {std::to_string(steps)}) : "";
+}
+
 template <class T>
 constexpr Door LeadsTo(std::string_view key, std::string (*waiting)() = Nothing) {
   return {key, kStands<T>, [] { OpenOrSayNotYet(Screen<T>()); }, waiting};
 }
 
 constexpr Door kDoors[] = {
-    LeadsTo<GeneralBossUIManager>("Content_General_Boss"),
-    LeadsTo<ContentTowerUIManager>("Content_Infinite_Tower"),
+    LeadsTo<GeneralBossUIManager>("Content_General_Boss", BossRewards),
+    LeadsTo<ContentTowerUIManager>("Content_Infinite_Tower", NextFloor),
     LeadsTo<ContentDungeonUIManager>("Content_Dungeon", FreePlays),
     LeadsTo<ContentArenaUIManager>("Content_Duel", DuelsLeft),
     LeadsTo<ContentWantedUIManager>("Content_Wanted", NewPoster),

@@ -7,6 +7,7 @@
 
 #include "contents/arena/arena_table.h"
 #include "contents/dungeon/dungeon_table.h"
+#include "contents/general_boss/general_boss_table.h"
 #include "contents/story/story_table.h"
 #include "contents/tower/tower_table.h"
 #include "contents/wanted/wanted_table.h"
@@ -33,14 +34,15 @@ struct ContentSTO : Table<ContentSTO> {
   OrderedMap<std::string, ArenaRewardInfo> ArenaRewardInfoDic;
   OrderedMap<std::string, DungeonInfo> DungeonInfoDic;
   std::vector<DungeonChapterInfo> DungeonChapterList;
-  OrderedMap<int, InfiniteTowerInfo> InfiniteTowerInfoDic;   // by step, 1 to 10
-  std::vector<InfiniteTowerHostInfo> InfiniteTowerHostList;  // one for every ten floors
+  OrderedMap<int, InfiniteTowerInfo> InfiniteTowerInfoDic;      // by step, 1 to 10
+  std::vector<InfiniteTowerHostInfo> InfiniteTowerHostList;     // one for every ten floors
+  OrderedMap<std::string, GeneralBossInfo> GeneralBossInfoDic;  // the first one counts
   OrderedMap<std::string, WantedInfo> WantedInfoDic;
   OrderedMap<std::string, WantedAreaRowData> WantedAreaDic;
   OrderedMap<std::string, StoryEpisodeInfo> StoryEpisodeInfoDic;
   std::vector<StoryTalkRowData> StoryTalkList;
   RECORD_FIELDS(InfoDic, ArenaInfoDic, ArenaRewardInfoDic, DungeonInfoDic, DungeonChapterList,
-                InfiniteTowerInfoDic, InfiniteTowerHostList, WantedInfoDic, WantedAreaDic,
+                InfiniteTowerInfoDic, InfiniteTowerHostList, GeneralBossInfoDic, WantedInfoDic, WantedAreaDic,
                 StoryEpisodeInfoDic, StoryTalkList)
 };
 

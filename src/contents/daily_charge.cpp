@@ -3,6 +3,7 @@
 #include "account/documents/get_data.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
+#include "contents/general_boss/general_boss_rules.h"
 #include "core/numbers/get_date_time.h"
 
 namespace Tessera {
@@ -15,9 +16,9 @@ void ChargeDungeons() {
 }
 
 void ResetGeneralBoss() {
-  GeneralBossRecordData& record = *GetData::PlayerContentData()->GeneralBossRecordUseData;
-  const int month = GetDateTime::GetServerTimeToYearMonthInt();
-  if (record.GeneralBossDealInsertDateInt < month) record = {.GeneralBossDealInsertDateInt = month};
+  if (GeneralBossCheckSystem::IsChangeMonth())
+    GetData::PlayerContentData()->GeneralBossRecordUseData = {.GeneralBossDealInsertDateInt =
+                                                                  GetDateTime::GetServerTimeToYearMonthInt()};
 }
 
 }  // namespace Tessera

@@ -199,6 +199,8 @@ const Rule kRules[] = {
     {"ContentSTO.DungeonChapterList.*.Battle_Time", Positive},
     {"ContentSTO.DungeonChapterList.*.Monster_Counts.*", Positive},
     {"ContentSTO.DungeonInfoDic.*.Need_Entrance_Item_Amount", Positive},
+    {"ContentSTO.GeneralBossInfoDic.*.Battle_Time", Positive},
+    {"ContentSTO.GeneralBossInfoDic.*.Step_Damage_Start", Positive},
     {"ContentSTO.InfiniteTowerInfoDic.*.Battle_Time", Positive},
     {"ContentSTO.InfiniteTowerInfoDic.*.Goal_Monster_Number", Positive},
     {"ContentSTO.InfiniteTowerInfoDic.*.Host_Rate", Positive},
@@ -422,6 +424,9 @@ TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
     EXPECT_EQ(episode.Sort_Index, ++episodes) << key;
   int grade = 0;
   for (const auto& [key, info] : AbilitySTO::GetInstance().ClassGradeDic) EXPECT_EQ(key, ++grade);
+  // Marks that don't rise would have no end.
+  for (const auto& [key, boss] : ContentSTO::GetInstance().GeneralBossInfoDic)
+    EXPECT_GT(boss.Step_Damage_Per, 1);
   int room = 0;
   for (const auto& [key, info] : ContentSTO::GetInstance().InfiniteTowerInfoDic) EXPECT_EQ(key, ++room);
   EXPECT_EQ(room, 10);

@@ -27,6 +27,8 @@
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_rules.h"
+#include "contents/general_boss/general_boss_screen.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_screen.h"
 #include "contents/wanted/wanted_rules.h"
@@ -238,6 +240,7 @@ void EconomyPlayer::Play(double seconds) {
     TurnWheel();
     if (IsPosterWaiting() && played_ >= nextPoster_) TakeDownPoster();
     RaceForDamage();
+    FightBossOfMonth();
   }
 }
 
@@ -401,6 +404,22 @@ void EconomyPlayer::RaceForDamage() {
   FightToTheEnd(StageEnum::WorldBoss);
   game_.Run(kUntilAnswered);
   hall.OnCloseUI();
+}
+
+void EconomyPlayer::FightBossOfMonth() {
+  std::string stage;
+  if (bossDay_ == int(Days()) || OpenCheckSystem::IsNotYetOpen("Content_General_Boss", stage)) return;
+  bossDay_ = int(Days());
+  GeneralBossUIManager& boss = Screen<GeneralBossUIManager>();
+  boss.OnOpenUI();
+  boss.ButtonUIDic["Button_Challenge"].Click();
+  FightToTheEnd(StageEnum::GeneralBoss);
+  CountDiamonds("play");
+  for (int steps = ContentGeneralBossSystem::CountStepsToClaim(); steps > 0; --steps)
+    boss.ButtonUIDic["Button_Reward_Claim"].Click();
+  CountDiamonds("boss of the month");
+  boss.OnCloseUI();
+  Screen<ContentInventoryUIManager>().OnCloseUI();
 }
 
 void EconomyPlayer::FightToTheEnd(StageEnum content) {

@@ -74,6 +74,8 @@ class EconomyPlayer {
   void VisitDungeons();
   void TurnWheel();
   void FightNextChapter(const std::string& dungeonKey);
+  // Once a day; then he claims what his record has reached.
+  void FightBossOfMonth();
   // A floor that is no harder than his stage, one at each stage.
   void ClimbTower();
   void TakeDownPoster();
@@ -123,6 +125,7 @@ class EconomyPlayer {
   int partnersForDiamonds_ = 0, fairiesForDiamonds_ = 0;
   double lastVictory_ = 0, lastNews_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                             // highest one seen
+  int bossDay_ = -1;                                          // on which he last fought the boss of the month
   int climbedAt_ = 0;                                         // the stage at which he was in the tower
   double bossFight_ = 0;                                      // of this stage
   double nextExam_ = 0, nextPoster_ = 0;  // in seconds of play; who has lost one trains before the next

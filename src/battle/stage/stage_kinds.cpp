@@ -11,6 +11,7 @@
 #include "contents/arena/arena_stage.h"
 #include "contents/class_challenge/class_challenge.h"
 #include "contents/dungeon/dungeon_stage.h"
+#include "contents/general_boss/general_boss_stage.h"
 #include "contents/story/story_stage.h"
 #include "contents/tower/tower_stage.h"
 #include "contents/town/siege_stage.h"
@@ -129,11 +130,13 @@ const StageKind kKinds[] = {
 
     // Races: the boss stands as long as the time runs, and only the damage counts.
     {.type = StageEnum::GeneralBoss,
+     .course = &StageGeneralBossPlaySystem::kCourse,
      .whenMonsterDies = {Win},
      .whenHeroDies = Win,
      .isRecorded = true,
      .isHarmless = true,
-     .boss = {.place = Place::Middle, .hp = Hp::Endless, .slowest = 3, .fastest = 3},
+     .boss = {.place = Place::Middle, .hp = Hp::Endless, .slowest = 3, .fastest = 3, .isBoss = true},
+     .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({ItemLog, Contents, GeneralBoss}),
      .menus = Menus::AllButContents},
     {.type = StageEnum::WorldBoss,

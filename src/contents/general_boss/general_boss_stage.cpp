@@ -1,0 +1,78 @@
+#include "contents/general_boss/general_boss_stage.h"
+
+#include <algorithm>
+
+#include "account/save_load_manager.h"
+#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_course.h"
+#include "contents/general_boss/general_boss_rules.h"
+#include "contents/general_boss/general_boss_table.h"
+#include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "mainscreen/fight/battle_bar.h"
+#include "mainscreen/fight/world_effect.h"
+#include "quests/alarm_manager.h"
+#include "quests/quest_tracker.h"
+#include "social/ranking/ranking_reports.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kUntilFight = 1, kPresented = 2;
+
+std::optional<StageField> Find() {
+  const GeneralBossInfo* boss = ContentGeneralBossSystem::GetGeneralBossInfo();
+  if (!boss) return std::nullopt;
+  ExpectMonsters({boss->Boss_Key});
+  return StageField{boss->Map_Key, boss->Battle_Time};
+}
+
+// The next step, or his own best of the month where that comes first.
+std::optional<DamageMark> NextMark(double damage) {
+  int step = 1;
+  while (ContentGeneralBossSystem::GetGoalDamage(step) < damage) ++step;
+  const double goal = ContentGeneralBossSystem::GetGoalDamage(step);
+  const double best = ContentGeneralBossSystem::GetMyBestRecord();
+  if (best >= damage && best > 0 && best < goal)
+    return DamageMark{best, GetWord::Key("Lang_Content_General_Boss_Best_Damage")};
+  return DamageMark{goal, GetWord::Key("Lang_Content_General_Boss_Step", {std::to_string(step)})};
+}
+
+double BringBoss(int) {
+  MonsterGeneralBossSpawnSystem::OnStartBossSpawn(*ContentGeneralBossSystem::GetGeneralBossInfo());
+  Screen<BattleBarUIManager>().DamageCountSys.OnSetMarks(NextMark);
+  return kUntilFight;
+}
+
+void BeginFight() {
+  const std::string& boss = ContentGeneralBossSystem::GetGeneralBossInfo()->Boss_Key;
+  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(
+      MonsterSTOSystem::GetBossName(boss), GetWord::Key("Lang_Content_General_Boss_Greeting"), kPresented);
+  QuestTracker::Set(QuestConditionTargetEnum::Content_General_Count, 1, QuestAddType::Current);
+}
+
+void KeepRecord() {
+  if (!ContentGeneralBossSystem::IsNewBestRecord()) return;
+  ContentGeneralBossSystem::OnSetNewBestRecord();
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  Alert::FlowNotice::Key("Lang_Content_General_Boss_UI_New_Record_Complete");
+  RankingGeneralBossSaveSystem::OnSave();
+  if (ContentGeneralBossSystem::IsRewardClaimTrue())
+    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Contents);
+}
+
+}  // namespace
+
+const StageCourse StageGeneralBossPlaySystem::kCourse{
+    .find = Find,
+    .untilFirstPhase = 1,
+    .bringEnemies = BringBoss,
+    .beginFight = BeginFight,
+    .win = {.atOnce = KeepRecord, .fade = {.25, 2, 1}, .untilNext = 1},
+};
+
+}  // namespace Tessera

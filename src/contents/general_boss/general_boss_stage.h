@@ -1,0 +1,13 @@
+// The fight with the boss of the month: he loses no life, and all that counts is how much he was dealt when
+// the time is over.
+#pragma once
+
+namespace Tessera {
+
+struct StageCourse;
+
+namespace StageGeneralBossPlaySystem {
+extern const StageCourse kCourse;
+}  // namespace StageGeneralBossPlaySystem
+
+}  // namespace Tessera

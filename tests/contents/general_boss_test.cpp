@@ -1,0 +1,79 @@
+#include "account/documents/get_data.h"
+#include "contents/content_records.h"
+#include "contents/content_stage_fixture.h"
+#include "contents/content_table.h"
+#include "contents/general_boss/general_boss_rules.h"
+#include "contents/general_boss/general_boss_screen.h"
+#include "core/events/update_manager.h"
+#include "core/screens/ui_manager.h"
+
+namespace Tessera {
+namespace {
+
+using Screens = GeneralBossUIManager;
+
+class GeneralBoss : public ContentStageTest {
+ protected:
+  void SetUp() override {
+    ContentStageTest::SetUp();
+    GetData::PlayerMainStageData()->StageLevel = 75;
+  }
+  static GeneralBossRecordData& Record() { return *GetData::PlayerContentData()->GeneralBossRecordUseData; }
+};
+
+TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
+  const std::string diamond = "Item_Diamond";
+  const GeneralBossInfo& boss = *ContentGeneralBossSystem::GetGeneralBossInfo();
+  Button& claim = Screen<Screens>().ButtonUIDic[Screens::ButtonEnum::Button_Reward_Claim];
+  const auto claimAll = [&] {
+    const int64_t before = Held(diamond);
+    Screen<Screens>().OnCloseUI();
+    Screen<Screens>().OnOpenUI();
+    while (claim.IsInteractable()) claim.Click();
+    claim.Click();  // too often
+    return Held(diamond) - before;
+  };
+  struct Case {
+    const char* name;
+    double best;
+    int64_t pays;
+    int stepsAfter;
+  };
+  const double first = boss.Step_Damage_Start, factor = boss.Step_Damage_Per;
+  for (const Case& one :
+       {Case{"no fight yet", 0, 0, 0}, Case{"just the goal", first, 0, 0},
+        Case{"two goals", first * factor * 1.01, 200 + 300, 2}, Case{"claimed", first * factor * 1.01, 0, 2},
+        Case{"the next", first * factor * factor * 1.01, 400, 3}}) {
+    SCOPED_TRACE(one.name);
+    Record().MyBestRecord = one.best;
+    EXPECT_EQ(claimAll(), one.pays);
+    EXPECT_EQ(Record().LastClearStepLevel, one.stepsAfter);
+  }
+}
+
+TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
+  UpdateManager& events = UpdateManager::GetInstance();
+  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto timeOut = [&] { events.BattleTimeOutEventSys.OnStartAndClear(); };
+  struct Case {
+    const char* name;
+    std::function<void()> end;
+    double damage, best;
+  };
+  for (const Case& one : {Case{"time", timeOut, 1e12, 1e12}, Case{"exit", exit, 2e12, 2e12},
+                          Case{"death", KillHero, 3e12, 3e12}, Case{"less", timeOut, 2e12, 3e12}}) {
+    SCOPED_TRACE(one.name);
+    Screen<Screens>().OnOpenUI();
+    Screen<Screens>().ButtonUIDic[Screens::ButtonEnum::Button_Challenge].Click();
+    ASSERT_TRUE(RunUntilRound(1));
+    Stage().HitDamage = one.damage;
+    one.end();
+    exit();  // too late
+    ASSERT_TRUE(RunUntilMainStage());
+    EXPECT_EQ(Record().MyBestRecord, one.best);
+    EXPECT_TRUE(Screen<Screens>().IsOpenUI()) << "back where one came from";
+  }
+}
+
+}  // namespace
+}  // namespace Tessera
