@@ -36,6 +36,8 @@ QImage DrawWantedMap();  // the borderland of the bandits on a burnt sheet
 // Storeys of a tower that stand on one another: a lit room for three monsters, and a barred gate.
 QImage DrawOpenStorey();
 QImage DrawClosedStorey();
+// A room of the tower from inside, 1 to 10.
+QImage DrawTowerRoom(int step);
 
 // Small enchanted places behind the orb that calls a fairy.
 QImage DrawRubyGlade();      // a ring of mushrooms between red trees

@@ -96,6 +96,8 @@ void AddMaps(Catalogue& catalogue) {
   add("Map_Dungeon", [] { return DrawHall(kDungeon, Windows::Barred); });
   add("Map_Dragon", [] { return DrawNest(kDragon); });
   add("Map_Tower", [] { return DrawHall(kTower, Windows::Open); });
+  for (int step = 1; step <= 10; ++step)
+    add(QString("Map_Tower_%1").arg(step), [step] { return DrawTowerRoom(step); });
   add("Map_Hell", [] { return DrawPrison(kHell); });
   add("Map_Arena", [] { return DrawArena(kArena); });
   add("Map_World_Boss", [] { return DrawArena(kWorldBoss); });
