@@ -1,6 +1,11 @@
-// The first days in the life of a player, in the real game. What is asked here is loose: `larkspire_economy` prints
-// the whole curve with what each source of strength carries, and is what to look at when numbers change.
+// The first days in the life of a player, in the real game. What is asked here is loose: `larkspire_economy`
+// prints the whole curve with what each source of strength carries, and is what to look at when numbers
+// change.
 #include <gtest/gtest.h>
+
+#include <algorithm>
+#include <array>
+#include <vector>
 
 #include "economy/simulated_player.h"
 #include "places.h"
@@ -26,24 +31,28 @@ TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenAWall) {
   EXPECT_LE(player.Stage(), 30);
 }
 
+// One lucky draw of a partner is worth a day, so the middle one of three players counts.
 TEST(Economy, ThreeDaysLeadThroughTheWorldMoreThanTwice) {
-  struct Goal {
-    int day, fewest, most;
-  };
-  const Goal goals[] = {{1, 50, 90}, {2, 80, 125}, {3, 105, 150}};
-  EconomyPlayer player({.content = kContentFolder});
-  int day = 0;
-  for (const Goal& goal : goals) {
-    while (day < goal.day) {
+  std::array<std::vector<int>, 3> reached;  // by day
+  for (const uint64_t seed : {1, 2, 3}) {
+    EconomyPlayer player({.content = kContentFolder, .seed = seed});
+    for (std::vector<int>& stages : reached) {
       for (int visit = 0; visit < 3; ++visit) {
         player.Play(20 * kMinute);
         player.StayAway(460);
       }
-      ++day;
-      EXPECT_GT(player.TakeFigures().victories, 0) << "on day " << day;
+      EXPECT_GT(player.TakeFigures().victories, 0) << "seed " << seed;
+      stages.push_back(player.Stage());
     }
-    EXPECT_GE(player.Stage(), goal.fewest) << "after day " << day;
-    EXPECT_LE(player.Stage(), goal.most) << "after day " << day;
+  }
+  struct Goal {
+    int fewest, most;
+  };
+  const Goal goals[] = {{50, 90}, {80, 125}, {105, 150}};
+  for (size_t day = 0; day < reached.size(); ++day) {
+    std::ranges::sort(reached[day]);
+    EXPECT_GE(reached[day][1], goals[day].fewest) << "after day " << day + 1;
+    EXPECT_LE(reached[day][1], goals[day].most) << "after day " << day + 1;
   }
 }
 
