@@ -29,14 +29,9 @@ namespace {
 
 struct Door {
   std::string_view key;
-  bool stands;
   void (*open)();
   std::string (*waiting)();  // what there is to do today; blank for nothing
 };
-
-std::string Nothing() {
-  return {};
-}
 
 std::string FreePlays() {
   const int64_t plays = FreeDungeonPlays();
@@ -68,8 +63,8 @@ std::string BossRewards() {
 }
 
 template <class T>
-constexpr Door LeadsTo(std::string_view key, std::string (*waiting)() = Nothing) {
-  return {key, kStands<T>, [] { OpenOrSayNotYet(Screen<T>()); }, waiting};
+constexpr Door LeadsTo(std::string_view key, std::string (*waiting)()) {
+  return {key, [] { Screen<T>().OnOpenUI(); }, waiting};
 }
 
 constexpr Door kDoors[] = {
@@ -113,12 +108,11 @@ void ContentInventorySlotUIEntity::OnInit(std::string_view key, const ContentInf
 void ContentInventorySlotUIEntity::OnRefreshUI() {
   const Door* door = DoorOf(ContentKey);
   std::string stage;
-  const bool isLocked = OpenCheckSystem::IsNotYetOpen(ContentKey, stage), stands = door && door->stands;
-  GetObjectUIDic[GetObjectEnum::Get_Lock_Panel].SetActive(isLocked || !stands);
+  const bool isLocked = OpenCheckSystem::IsNotYetOpen(ContentKey, stage);
+  GetObjectUIDic[GetObjectEnum::Get_Lock_Panel].SetActive(isLocked);
   TextUIDic[TextEnum::Set_Lock_Level_Condition].Set(
-      isLocked ? GetWord::Key("Lang_Content_Inventory_UI_Lock_Level_Condition", {stage})
-               : GetWord::Key("Lang_Default_Not_Yet"));
-  TextUIDic[TextEnum::Set_Time].Set(isLocked || !stands ? "" : door->waiting());
+      GetWord::Key("Lang_Content_Inventory_UI_Lock_Level_Condition", {stage}));
+  TextUIDic[TextEnum::Set_Time].Set(isLocked || !door ? "" : door->waiting());
 }
 
 // --- The hub

@@ -38,13 +38,13 @@ namespace {
 constexpr size_t kOnSteps = 3;
 constexpr size_t kLongestList = 100;
 
-// To the fight that counts for a board; nullptr while the game has none.
+// To the fight that counts for a board.
 template <class Content>
-constexpr void (*GoTo)() = kStands<Content> ? [] {
+constexpr void (*GoTo)() = [] {
   Screen<RankingUIManager>().OnCloseUI();
   Screen<ContentInventoryUIManager>().OnOpenUI();
   Screen<Content>().OnOpenUI();
-} : static_cast<void (*)()>(nullptr);
+};
 
 struct BoardTab {
   ButtonEnum button;
