@@ -83,6 +83,7 @@
 #include "quests/quest_tables.h"
 #include "quests/seven_day_screen.h"
 #include "quests/unlocks.h"
+#include "shop/shop_slots.h"
 #include "shop/shop_table.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_enchant_screen.h"
@@ -317,6 +318,10 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ServerNoticeSlotUIEntity>,
     kLayoutOf<ServerSelectUIManager>,
     kLayoutOf<ServerUISlot>,
+    kLayoutOf<ShopInventoryAdSlotUIEntity>,
+    kLayoutOf<ShopInventoryItemSlotUIEntity>,
+    kLayoutOf<ShopInventoryMileageSlotUIEntity>,
+    kLayoutOf<ShopInventoryPackageSlotUIEntity>,
     kLayoutOf<SkillEnchantItemSlotUIEntity>,
     kLayoutOf<SkillEquipPresetSlotUIEntity>,
     kLayoutOf<SkillEquipSlotUIEntity>,

@@ -67,20 +67,20 @@ TEST_F(Mail, NumbersFollowTheHighestThatIsLeft) {
 }
 
 TEST_F(Mail, EachKindPaysWhatItHolds) {
-  const int64_t money = Held(kMoney), stones = Held("Item_Enchant_Stone");
+  const int64_t money = Held(kMoney), mileage = Held("Item_Mileage");
   ClearMails();
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
   PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 3);
   PostboxLocalSystem::OnAddPackItemToPost("Lang_Post_Daily_Gift", "Pack_Post_Festival", 7);
   PostboxLocalSystem::OnAddPrivateItemToPost("Hello", {{.ItemKey = std::string(kMoney), .Amount = 5}});
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("no such goods");
-  const int64_t paid[] = {3000, 300, 1000, 5};
+  const int64_t paid[] = {6000, 300, 1000, 5};
   int64_t sum = money;
   for (int i = 0; i < 4; ++i) {
     EXPECT_TRUE(PostboxLocalSystem::OnClaim(i + 1));
     EXPECT_EQ(Held(kMoney), sum += paid[i]) << "mail " << i + 1;
   }
-  EXPECT_EQ(Held("Item_Enchant_Stone"), stones + 500) << "what comes along with the goods";
+  EXPECT_EQ(Held("Item_Mileage"), mileage + 590) << "what comes along with the goods";
   EXPECT_TRUE(PostboxLocalSystem::GetPostList().empty());
 }
 

@@ -15,6 +15,7 @@ Item {
     property real floor: height * .8           // where the thing's shadow lies
     property real centre: width / 2
     property bool floating: true
+    property bool turning: true                // the rays; where several stand in a list, they rest
     default property alias content: front.data
 
     width: 960
@@ -38,7 +39,7 @@ Item {
                 opacity: .34
                 picture: "Effect/Rays/White"
 
-                RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite; running: stage.visible }
+                RotationAnimation on rotation { from: 0; to: 360; duration: 40000; loops: Animation.Infinite; running: stage.turning && stage.visible }
             }
             Picture {
                 x: -width / 2

@@ -17,14 +17,6 @@ namespace {
 
 constexpr std::string_view kPackageAtOnce = "Shop_Package_Ad";
 
-void DeliverPackage(std::string_view shopKey) {
-  PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
-  if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
-  PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
-  Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
-                           GetWord::Key("Lang_Purchase_System_Success_Desc"));
-}
-
 // Calls `visit(key, price tag, deliver)` for every row with a price in money.
 template <class Visit>
 void VisitGoods(Visit visit) {
@@ -69,6 +61,14 @@ std::vector<StoreProduct> ProductsForLocalStore() {
     add(tag.Product_Id_Ios, tag.Price_Ios_Usd);
   });
   return products;
+}
+
+void DeliverPackage(std::string_view shopKey) {
+  PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
+  if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
+  PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
+  Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
+                           GetWord::Key("Lang_Purchase_System_Success_Desc"));
 }
 
 void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {

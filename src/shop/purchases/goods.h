@@ -28,6 +28,10 @@ std::vector<std::string> ProductsOf(std::string PriceTag::*market);
 // language.
 std::vector<StoreProduct> ProductsForLocalStore();
 
+// Records the purchase of a package and sends its goods, also one that costs no money. Whoever calls it
+// saves.
+void DeliverPackage(std::string_view shopKey);
+
 namespace PurchaseQuickSendSystem {
 // Gives the goods of a package at once instead of by mail.
 void OnSendQuickPackage(std::string_view shopKey);

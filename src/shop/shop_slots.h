@@ -1,0 +1,84 @@
+// The wares on the shelves, a class for each form they have. All show how often the player may still buy, and
+// sell with one button.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/action.h"
+#include "engine/canvas/ui_base.h"
+
+namespace Tessera {
+
+struct ShopPackageInfo;
+
+class ShopSlotUIEntity : public UIBase {
+ public:
+  // `onBought` lets the screen refresh its shelves.
+  void OnInit(std::string_view shopKey, Action onBought);
+  // What can be had only once leaves the shelf with its purchase.
+  void OnRefreshUI();
+
+  std::string ShopKey;
+
+ private:
+  virtual void ShowGoods(const ShopPackageInfo& row) = 0;
+};
+
+// A box with up to five things in it.
+class ShopInventoryPackageSlotUIEntity : public ShopSlotUIEntity {
+ public:
+  static constexpr std::string_view kLayout = "ShopInventoryPackageSlotUI";
+  WIDGETS(ButtonEnum, Button_Purchase)
+  WIDGETS(TextEnum, Set_Package_Name, Set_Item_Desc_0, Set_Item_Desc_1, Set_Item_Desc_2, Set_Item_Desc_3,
+          Set_Item_Desc_4, Set_Mileage_Amount, Set_Price, Set_Limit)
+  WIDGETS(ImageEnum, Set_Product_Icon, Set_Item_Icon_0, Set_Item_Icon_1, Set_Item_Icon_2, Set_Item_Icon_3,
+          Set_Item_Icon_4, Set_Item_Frame_0, Set_Item_Frame_1, Set_Item_Frame_2, Set_Item_Frame_3,
+          Set_Item_Frame_4)
+  WIDGETS(GetObjectEnum, Get_Item_Panel_0, Get_Item_Panel_1, Get_Item_Panel_2, Get_Item_Panel_3,
+          Get_Item_Panel_4, Get_Mileage_Panel, Get_Limit_Over)
+
+ private:
+  void ShowGoods(const ShopPackageInfo& row) override;
+};
+
+// A heap of diamonds.
+class ShopInventoryItemSlotUIEntity : public ShopSlotUIEntity {
+ public:
+  static constexpr std::string_view kLayout = "ShopInventoryItemSlotUI";
+  WIDGETS(ButtonEnum, Button_Purchase)
+  WIDGETS(TextEnum, Set_Item_Desc, Set_Item_Amount, Set_Limit, Set_Price, Set_Mileage_Amount)
+  WIDGETS(ImageEnum, Set_Background, Set_Item_Icon)
+  WIDGETS(GetObjectEnum, Get_Mileage_Panel, Get_Limit_Over)
+
+ private:
+  void ShowGoods(const ShopPackageInfo& row) override;
+};
+
+// Something for mileage.
+class ShopInventoryMileageSlotUIEntity : public ShopSlotUIEntity {
+ public:
+  static constexpr std::string_view kLayout = "ShopInventoryMileageSlotUI";
+  WIDGETS(ButtonEnum, Button_Purchase)
+  WIDGETS(TextEnum, Set_Package_Name, Set_Need_Item_Amount, Set_Limit, Set_Get_Item_Desc)
+  WIDGETS(ImageEnum, Set_Background, Set_Need_Item_Icon, Set_Get_Item_Icon)
+  WIDGETS(GetObjectEnum, Get_Limit_Over)
+
+ private:
+  void ShowGoods(const ShopPackageInfo& row) override;
+};
+
+// Something for watching an advertisement.
+class ShopInventoryAdSlotUIEntity : public ShopSlotUIEntity {
+ public:
+  static constexpr std::string_view kLayout = "ShopInventoryAdSlotUI";
+  WIDGETS(ButtonEnum, Button_Purchase)
+  WIDGETS(TextEnum, Set_Package_Name, Set_Limit, Set_Get_Item_Desc, Set_Lang_Shop_Inventory_Ad_Slot_Ad)
+  WIDGETS(ImageEnum, Set_Background, Set_Get_Item_Icon)
+  WIDGETS(GetObjectEnum, Get_Limit_Over)
+
+ private:
+  void ShowGoods(const ShopPackageInfo& row) override;
+};
+
+}  // namespace Tessera
