@@ -54,6 +54,7 @@
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "shop/offers/target_offer_strip.h"
+#include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
 #include "skills/active_skill_bar.h"
@@ -192,6 +193,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
     {Moment::LevelUp, "battle power", [] { StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true); }},
     {Moment::LevelUp, "quests", CountLevel},
+    {Moment::LevelUp, "passes", NewPassCheckSystem::OnCheckNewPass},
     {Moment::LevelUp, "ranking", RankingLevelSaveSystem::OnSaveWait},
     {Moment::LevelUp, "analytics", ServerFirebaseEventLogSystem::OnLevelUp},
 
@@ -201,6 +203,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "partners to meet", AlarmPartnerSystem::OnStageReached},
     {Moment::FirstClear, "fairies to call", AlarmFairySystem::OnStageReached},
     {Moment::FirstClear, "next episode", ShowDotOfReachedStory},
+    {Moment::FirstClear, "passes", NewStagePassCheckUISystem::OnCheckNewPass},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
     {Moment::FirstClear, "quests", CountStage},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},

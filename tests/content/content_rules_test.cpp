@@ -83,6 +83,7 @@
 #include "quests/quest_tables.h"
 #include "quests/seven_day_screen.h"
 #include "quests/unlocks.h"
+#include "shop/passes/game_pass_screen.h"
 #include "shop/shop_slots.h"
 #include "shop/shop_table.h"
 #include "skills/active_skill_bar.h"
@@ -240,6 +241,8 @@ const Rule kRules[] = {
     {"SkinSTO.SkinDic.*.Expression_Attack", Picture},
     {"SkinSTO.SkinDic.*.Parts_Body", Picture},
     {"SpinSTO.SpinRewardInfoDic.*.Chance_Rate", Positive},
+    {"ShopSTO.PassDic.*.Pass_Level_Section", Positive},
+    {"ShopSTO.PassDic.*.Need_Pre_Purchase_Pass_Key", OrBlank(RowOf("ShopSTO.PassDic"))},
     {"StageSTO.Dic.*.Battle_Time", Positive},
     {"StatSTO.InfoList.*.Start_Value", Positive},
     {"StageSTO.StageTierInfoDic", NoGaps("Stage_Min", "Stage_Max")},
@@ -289,6 +292,9 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<GachaInventoryLevelRewardSlotUIEntity>,
     kLayoutOf<GachaInventorySlotUIEntity>,
     kLayoutOf<GachaSlotUIEntity>,
+    kLayoutOf<GamePassContentSlotUIEntity>,
+    kLayoutOf<GamePassRewardSlotUIEntity>,
+    kLayoutOf<GamePassTabSlotUIEntity>,
     kLayoutOf<HideInventoryUIManager>,
     kLayoutOf<LoadingUIManager>,
     kLayoutOf<LoginUIManager>,

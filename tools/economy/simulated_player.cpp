@@ -75,6 +75,7 @@
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "quests/unlocks.h"
+#include "shop/passes/game_passes.h"
 #include "skills/active_skill_bar.h"
 #include "skills/player_skill_component.h"
 #include "skills/skill_damage.h"
@@ -441,6 +442,7 @@ void EconomyPlayer::FightToTheEnd(StageEnum content) {
 void EconomyPlayer::Spend() {
   lastSpending_ = played_;
   ClaimQuests();
+  ClaimPasses();
   ClaimMails();
   OpenBoxes();
   TakeLevels();
@@ -500,6 +502,11 @@ void EconomyPlayer::ClaimQuests() {
   for (const auto& [key, chest] : SevenDayQuestSTO::GetInstance().BonusDic)
     QuestSevenDayClaimSystem::OnClaimBonus(key);
   CountDiamonds("seven-day quests");
+}
+
+void EconomyPlayer::ClaimPasses() {
+  for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic) ItemShopGamePassClaimSystem::OnAllClaim(key);
+  CountDiamonds("passes");
 }
 
 void EconomyPlayer::ClaimMails() {

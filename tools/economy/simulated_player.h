@@ -93,6 +93,7 @@ class EconomyPlayer {
   bool TrainOnce();
   void TakeLevels();
   void ClaimQuests();
+  void ClaimPasses();
   void ClaimMails();
   void OpenBoxes();
   void RaiseSkills();

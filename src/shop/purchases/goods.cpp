@@ -7,6 +7,7 @@
 #include "core/text/get_word.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
+#include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mail_list.h"
@@ -28,6 +29,7 @@ void VisitGoods(Visit visit) {
        {&shop.ShopPackageDic, &shop.ShopDiamondDic, &shop.ShopSkinDic, &shop.ShopWeaponSkinDic,
         &shop.ShopMileageDic, &shop.ShopAdDic, &shop.ShopEventDic})
     visitAll(*packages, DeliverPackage);
+  visitAll(shop.PassDic, ItemShopGamePassSystem::OnPurchasePassComplete);
 }
 
 }  // namespace

@@ -1,0 +1,105 @@
+// Passes: what opens when, and that each reward is had once.
+#include "shop/passes/game_passes.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "items/item_packs.h"
+#include "quests/alarm_manager.h"
+#include "shop/passes/game_pass_screen.h"
+#include "shop/purchases/purchase_records.h"
+
+namespace Tessera {
+namespace {
+
+using enum GamePassKindEnum;
+constexpr std::string_view kFirst = "Shop_Pass_Level_1", kSecond = "Shop_Pass_Level_2";
+
+class GamePasses : public GameTest {
+ protected:
+  GamePasses() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(5);
+  }
+  const ShopPassInfo& Pass() { return *PurchaseDataInfoSystem::GetPassInfo(kFirst); }
+  int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
+  void PressPurchase(std::string_view passKey) {
+    GamePassUIManager& screen = Screen<GamePassUIManager>();
+    screen.OnOpenUI();
+    screen.OnTabChange(std::string(passKey));
+    screen.ContentSlot->ButtonUIDic["Button_Purchase"].Tap();
+  }
+};
+
+TEST_F(GamePasses, SectionsReachFromTheFirstLevelToTheLast) {
+  const struct {
+    int start, most, step, sections;
+  } kCases[] = {{10, 100, 10, 10}, {10, 95, 10, 9}, {10, 10, 10, 1}, {30, 10, 10, 0}};
+  for (const auto& each : kCases) {
+    const ShopPassInfo pass{
+        .Pass_Level_Start = each.start, .Pass_Level_Max = each.most, .Pass_Level_Section = each.step};
+    EXPECT_EQ(ItemShopGamePassSystem::GetSectionCount(pass), each.sections) << each.start << " " << each.most;
+  }
+}
+
+TEST_F(GamePasses, APassBoughtLateOpensWhatWasPassed) {
+  GetData::PlayerTitleData()->Level = 35;
+  const int64_t free = ItemPackSystem::GetFirstItemAmount(Pass().Free_Pack_Key);
+  const int64_t paid = ItemPackSystem::GetFirstItemAmount(Pass().Paid_Pack_Key);
+  const int64_t before = Diamonds();
+  EXPECT_TRUE(ItemShopGamePassClaimSystem::OnClaim(Paid, kFirst, 1).empty());
+  EXPECT_TRUE(ItemShopGamePassClaimSystem::OnClaim(Free, kFirst, 4).empty());
+  EXPECT_EQ(ItemShopGamePassClaimSystem::OnAllClaim(kFirst).size(), 3);
+  EXPECT_EQ(Diamonds(), before + (1 + 2 + 3) * free);
+
+  PressPurchase(kSecond);  // follows on the first
+  game->Run(30);
+  EXPECT_FALSE(ItemShopGamePassSystem::IsAlreadyPurchase(kSecond));
+  PressPurchase(kFirst);
+  game->Run(30);
+  EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI());
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Mileage"),
+            ItemPackSystem::GetFirstItemAmount(Pass().Mileage_Pack_Key));
+  PressPurchase(kFirst);
+  game->Run(30);
+  EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kFirst), 1);
+
+  const int64_t now = Diamonds();
+  GamePassContentSlotUIEntity& track = *Screen<GamePassUIManager>().ContentSlot;
+  track.PassRewardSlotList[1].ButtonUIDic["Button_Paid_Reward"].Tap();
+  track.PassRewardSlotList[1].ButtonUIDic["Button_Paid_Reward"].Tap();
+  EXPECT_EQ(Diamonds(), now + 2 * paid);
+  track.ButtonUIDic["Button_All_Claim"].Tap();
+  track.ButtonUIDic["Button_All_Claim"].Tap();
+  EXPECT_EQ(Diamonds(), now + (1 + 2 + 3) * paid);
+
+  game->Run(2);
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_TRUE(ItemShopGamePassClaimSystem::OnAllClaim(kFirst).empty());
+}
+
+TEST_F(GamePasses, TheScreenOpensOnThePassThatStillPays) {
+  GetData::PlayerTitleData()->Level = 200;
+  GetData::PlayerMainStageData()->StageLevel = 20;
+  EXPECT_EQ(ItemShopGamePassRecordSystem::GetRemainRewardPassKey(GamePassEnum::Level), kFirst);
+  ItemShopGamePassClaimSystem::OnAllClaim(kFirst);
+  GamePassUIManager& screen = Screen<GamePassUIManager>();
+  screen.OnOpenUI();
+  EXPECT_EQ(screen.ActivePassKey, kSecond);
+
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  NewStagePassCheckUISystem::OnCheckNewPass();
+  EXPECT_TRUE(dots.DotOf(NewIconObjectEnum::StagePassTab)->IsActiveSelf());
+  screen.ButtonUIDic["Tab_Button_Stage"].Tap();
+  EXPECT_FALSE(dots.DotOf(NewIconObjectEnum::StagePassTab)->IsActiveSelf());
+  screen.OnCloseUI();
+  screen.OnOpenUI();
+  EXPECT_EQ(screen.ActivePassKey, "Shop_Pass_Stage_1");
+}
+
+}  // namespace
+}  // namespace Tessera
