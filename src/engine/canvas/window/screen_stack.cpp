@@ -14,7 +14,7 @@ namespace Tessera {
 namespace {
 
 // Many screens are opened again soon; those that nobody has opened yet aren't missed.
-constexpr int kStepsKept = 900, kStepsUnseen = 30;
+constexpr int kStepsKept = 300, kStepsUnseen = 30;
 
 bool IsOpen(const QQuickItem& item) {
   return QQuickItemPrivate::get(&item)->explicitVisible;
