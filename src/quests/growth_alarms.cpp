@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "companions/fairies/fairy_draws.h"
 #include "companions/fairies/fairy_growth.h"
+#include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partners.h"
 #include "core/screens/plain_screen.h"
@@ -139,6 +140,12 @@ bool CanCallOrPromoteFairy() {
          });
 }
 
+// Whoever looks at the fairies needs no dot that leads to them.
+bool AreFairiesWaiting() {
+  const auto* page = FindScreen<PetFairyUIManager>();
+  return !(page && page->IsOpenUI()) && CanCallOrPromoteFairy();
+}
+
 constexpr Condition kConditions[] = {
     {Look::PlayStarts, Stands<ShopInventoryUIManager>, MainIconShop},
 
@@ -180,7 +187,7 @@ constexpr Condition kConditions[] = {
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability},
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner},
 
-    {Look::Fairies, CanCallOrPromoteFairy, GlobalMenu_Pet, Dot::Follows},
+    {Look::Fairies, AreFairiesWaiting, GlobalMenu_Pet, Dot::Follows},
     {Look::Fairies, CanCallFairy, GlobalMenu_Pet_Tab_Gacha, Dot::Follows},
 };
 

@@ -21,7 +21,6 @@ void ObjectPoolDefaultSystem::OnSetFirst() {
   SetCreateObjectPool("Monster_Sprite_Sheet", 20);
   SetCreateObjectPool("DropItem", 20);
   SetCreateObjectPool("GetItemSlot", 10);
-  SetCreateObjectPool("PetFairySlotUI", 1);
   SetCreateObjectPool("PetFairy", 1);
 }
 

@@ -26,6 +26,7 @@
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -182,6 +183,7 @@ void BringHeroAndPartners(const StageKind& kind) {
   PlayerSpawnSystem::OnSpawn();
   kind.hasPartners ? PartnerSpawnSystem::OnAllPartnerSpawnAndStart()
                    : PartnerClearSystem::OnPartnerAllClearAndRemove();
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 void SetEndings(const StageKind& kind, float seconds) {

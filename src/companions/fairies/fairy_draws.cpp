@@ -1,7 +1,6 @@
 #include "companions/fairies/fairy_draws.h"
 
 #include <algorithm>
-#include <map>
 
 #include "account/server_manager.h"
 #include "companions/fairies/fairies.h"
@@ -88,14 +87,8 @@ std::vector<std::string> PetFairyDrawSystem::OnPlayGacha(PetFairyGachaInfoKeyEnu
 
 std::string PetFairyDrawSystem::GetChances(PetFairyGachaInfoKeyEnum gacha) {
   const Pool pool = PoolOf(gacha);
-  std::map<int, double> tiers;
-  for (size_t i = 0; i < pool.keys.size(); ++i)
-    tiers[PetFairyDataInfoSystem::GetFairyStartTier(pool.keys[i])] += pool.weights[i];
-  std::string text;
-  for (const auto& [tier, weight] : tiers)
-    text += PetFairyDataInfoSystem::GetPetFairyTierNameByTierLevel(tier) + "  " +
-            InPercent(weight, pool.weights) + "\n";
-  return text;
+  return ChancesInWords(pool.keys, pool.weights, PetFairyDataInfoSystem::GetFairyStartTier,
+                        PetFairyDataInfoSystem::GetPetFairyTierNameByTierLevel);
 }
 
 }  // namespace Tessera

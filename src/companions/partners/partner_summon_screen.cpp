@@ -1,7 +1,5 @@
 #include "companions/partners/partner_summon_screen.h"
 
-#include <map>
-
 #include "companions/partners/partner_draws.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
@@ -35,14 +33,8 @@ Price PriceOf(const PetSummonInfo& info, int count) {
 std::string Chances(std::string_view summonKey) {
   const PetSummonRateListContainData& rates =
       *PetSummonSTO::GetInstance().PetSummonRateListDic.Find(summonKey);
-  std::map<int, double> grades;
-  for (size_t i = 0; i < rates.RateList.size(); ++i)
-    grades[ItemDataInfoSystem::GetItemClassGrade(rates.GetItemKeyList[i])] += rates.RateList[i];
-  std::string text;
-  for (const auto& [grade, weight] : grades)
-    text += ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(grade) + "  " +
-            InPercent(weight, rates.RateList) + "\n";
-  return text;
+  return ChancesInWords(rates.GetItemKeyList, rates.RateList, ItemDataInfoSystem::GetItemClassGrade,
+                        ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel);
 }
 
 }  // namespace

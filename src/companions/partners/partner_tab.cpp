@@ -35,7 +35,7 @@ std::string LevelText(std::string_view partnerKey) {
 void ShowCopies(const ItemInventoryData* partner, Text& amount, Image& gauge) {
   const int64_t held = partner ? partner->Amount : 0;
   const int64_t need = partner ? PartnerInfoSystem::GetPartnerNextLevelNeedAmount(partner->ItemKey) : 0;
-  amount.Set(partner ? std::to_string(held) + "/" + std::to_string(need) : "");
+  amount.Set(std::to_string(held) + "/" + std::to_string(need));
   gauge.SetFill(need > 0 ? std::min(1., double(held) / double(need)) : 0);
 }
 
@@ -197,22 +197,34 @@ void PartnerUIManager::OnUnEquipProcess() {
 void PartnerUIManager::OnSelectPartnerLevelEnchant() {
   const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(SelectedPartnerKey);
   if (!partner) return;
+  const Levels before = FightersLevels();
   if (!PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(*partner))
     return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
-  OnGrown();
+  OnGrown(before);
 }
 
 void PartnerUIManager::OnAllPartnerLevelEnchant() {
+  const Levels before = FightersLevels();
   if (!PartnerMergeOrLevelUpSystem::OnAllPartner())
     return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
-  OnGrown();
+  OnGrown(before);
   Alert::FlowNotice::Key("Lang_Partner_Enchant_Success");
 }
 
-void PartnerUIManager::OnGrown() {
+PartnerUIManager::Levels PartnerUIManager::FightersLevels() {
+  Levels levels;
+  for (const PlayerEntity* fighter : WorldManager::GetInstance().PartnerPlayerEntList) {
+    const std::string& key = fighter->ObjectEnt->PartnerKey;
+    levels[key] = PartnerRecordSystem::GetPartnerLevel(key);
+  }
+  return levels;
+}
+
+void PartnerUIManager::OnGrown(const Levels& before) {
+  const Levels now = FightersLevels();
   PartnerContainerRecordBattlePowerSystem::OnCheckEquipPartnerAndBattlerPowerDicUpdate();
   for (const PlayerEntity* fighter : WorldManager::GetInstance().PartnerPlayerEntList)
-    if (fighter->ObjectEnt->PartnerKey == SelectedPartnerKey)
+    if (const std::string& key = fighter->ObjectEnt->PartnerKey; now.at(key) > before.at(key))
       EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Level_Up", *fighter->ObjectEnt, false);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   OnRefreshAllUI();

@@ -2,6 +2,7 @@
 // brings. Who comes along or grows does so at once, in the fight above.
 #pragma once
 
+#include <map>
 #include <string>
 #include <string_view>
 
@@ -60,7 +61,11 @@ class PartnerUIManager : public UIBase {
   void OnUnEquipProcess();
   void OnSelectPartnerLevelEnchant();
   void OnAllPartnerLevelEnchant();
-  void OnGrown();
+  // Of the partners on the field, by their keys.
+  using Levels = std::map<std::string, int>;
+  static Levels FightersLevels();
+  // Shows it on those who are stronger than before.
+  void OnGrown(const Levels& before);
 
   void ShowHeader();
   void ShowGrowth(const ItemInventoryData* partner);

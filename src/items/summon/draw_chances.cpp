@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
+#include <map>
 #include <numeric>
 
 #include "core/numbers/get_chance.h"
@@ -103,6 +104,15 @@ std::string ChancesInWords(std::string_view gachaKey) {
     for (size_t i = 0; i < band->Star_Rates.size(); ++i)
       add(GetWord::Key("Lang_Gacha_Star_N", {std::to_string(i + 1)}), band->Star_Rates[i], band->Star_Rates);
   }
+  return text;
+}
+
+std::string ChancesInWords(const std::vector<std::string>& keys, const std::vector<double>& weights,
+                           int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade)) {
+  std::map<int, double> grades;
+  for (size_t i = 0; i < keys.size(); ++i) grades[gradeOf(keys[i])] += weights[i];
+  std::string text;
+  for (const auto& [grade, weight] : grades) text += nameOf(grade) + "  " + InPercent(weight, weights) + "\n";
   return text;
 }
 

@@ -22,6 +22,9 @@ bool IsAllMaxLevel();
 std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount);
 // A line for each grade and star, or for each relic: "Rare 4.76 %".
 std::string ChancesInWords(std::string_view gachaKey);
+// The same for any other pool: each grade of its things, by the name that `nameOf` gives it.
+std::string ChancesInWords(const std::vector<std::string>& keys, const std::vector<double>& weights,
+                           int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade));
 // The chance of one weight among all, with three digits that count.
 std::string InPercent(double weight, const std::vector<double>& weights);
 
