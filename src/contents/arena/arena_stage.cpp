@@ -59,7 +59,13 @@ void HideName(PlayerEntity& fighter) {
   fighter.PlayerNicknameCom->OnClassHide();
 }
 
+int PointsToLose() {
+  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
+  return points > 0 ? SettingSTO::ArenaLosePoint : 0;
+}
+
 void CallToFight() {
+  RankingArenaSaveSystem::OnSetStake(PointsToLose());
   HideName(*WorldManager::GetInstance().PlayerEnt);
   if (PlayerEntity* rival = RunData<ContentContainer>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Arena_Start");
@@ -88,8 +94,7 @@ void Win() {
 }
 
 void Lose() {
-  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
-  Report(points > 0 ? SettingSTO::ArenaLosePoint : 0);
+  Report(PointsToLose());
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(0);
 }
 
