@@ -2,11 +2,13 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "engine/date_time.h"
 #include "engine/enum_names.h"
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
+#include "events/attendance/attendance_table.h"
 
 namespace Tessera {
 
@@ -36,7 +38,11 @@ struct EventSTO : Table<EventSTO> {
   static constexpr std::string_view kName = "EventSTO";
   OrderedMap<std::string, EventInfo> InfoDic;
   OrderedMap<std::string, HotTimeInfo> HotTimeInfoDic;
-  RECORD_FIELDS(InfoDic, HotTimeInfoDic)
+  std::vector<EventRotationAttendanceRowData> RotationAttendanceList;
+  std::vector<EventSevenDayAttendanceRowData> SevenDayAttendanceList;
+  std::vector<AttendancePassRewardData> AttendancePassRewardList;
+  RECORD_FIELDS(InfoDic, HotTimeInfoDic, RotationAttendanceList, SevenDayAttendanceList,
+                AttendancePassRewardList)
 };
 
 }  // namespace Tessera

@@ -17,6 +17,7 @@
 #include "engine/scene_object.h"
 #include "events/attendance/attendance_pass_screen.h"
 #include "events/attendance/rotation_attendance_screen.h"
+#include "events/attendance/seven_day_attendance.h"
 #include "events/attendance/seven_day_attendance_screen.h"
 #include "events/board_roulette/board_roulette_screen.h"
 #include "events/dice/dice_screen.h"
@@ -110,6 +111,8 @@ constexpr Due kDues[] = {
     {ButtonEnum::Helper_Button, [] { return IsOpen("Menu_Helper"); }, NewIconObjectEnum::MainIconHelper,
      HelperCheckSystem::IsPointMax},
     {ButtonEnum::Button_Novice_Event, [] { return kStands<EventNoviceUIManager>; }},
+    {ButtonEnum::Seven_Day_Event_Button, [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
+     NewIconObjectEnum::MainIconSevenDayEvent, EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
 };
 
 struct Destination {
@@ -124,7 +127,7 @@ constexpr Destination kDestinations[] = {
     {"Ranking", Opens<RankingUIManager>, "Menu_Ranking"},
     {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss"},
     {"World_Map", Opens<WorldMapUIManager>},
-    {"Attendance_Month", Opens<RotationAttendanceUIManager>},
+    {"Attendance_Month", [] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); }},
     {"Power_Save", Opens<PowerSaveModeUIManager>},
     {"Game_Setting", Opens<GameSettingUIManager>},
 };

@@ -45,6 +45,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/view/monster_look.h"
+#include "events/attendance/attendance_day_slot.h"
 #include "events/event_table.h"
 #include "game/screen_table.h"
 #include "game/start/loading_screen.h"
@@ -172,6 +173,7 @@ const Rule kColumns[] = {
     {"Audio_Address", Sound},
     {"Address", OrBlank(Picture)},
     {"Date_Time", Date},
+    {"UTC_Time", Date},
     {"IconPath", OrBlank(Picture)},
 };
 
@@ -212,6 +214,7 @@ const Rule kRules[] = {
     {"ContentSTO.StoryEpisodeInfoDic.*.Battle_Time", Positive},
     {"ContentSTO.StoryEpisodeInfoDic.*.Stage_Level", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
+    {"EventSTO.RotationAttendanceList", NoGaps("Day", "Day")},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
     {"ItemGachaSTO.InfoDic.*.Gacha_Type_1_Get_Item_Amount", Positive},
@@ -262,6 +265,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<AbilityInventorySlotUIEntity>,
     kLayoutOf<ActiveSkillSlotUIEntity>,
     kLayoutOf<ArenaBattlePlayerSlotUIEntity>,
+    kLayoutOf<AttendanceItemSlotUIEntity>,
     kLayoutOf<BuffInventoryItemSlotUIEntity>,
     kLayoutOf<BuffInventoryMiniSlotUIEntity>,
     kLayoutOf<ChatSlotUIEntity>,

@@ -6,6 +6,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "core/screens/ui_manager.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_boxes.h"
@@ -81,6 +82,7 @@ TEST_F(IdleReward, ThousandsOfKillsLeaveTreasureByTheirChance) {
 TEST_F(IdleReward, SellsThreeQuickOnesADay) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
   using Button = QuickIdleRewardUIManager::ButtonEnum;
   QuickIdleRewardUIManager& screen = Screen<QuickIdleRewardUIManager>();
   EXPECT_FALSE(screen.IsOpenUI()) << "that is for later stages";

@@ -10,6 +10,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "growth/ability_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
@@ -236,6 +237,7 @@ TEST_F(MainScreen, WhatLiesOverTheFightComesBackHoweverAMenuCloses) {
 }
 
 TEST_F(MainScreen, MenusStayInStepInWhateverOrderTheyArePressed) {
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
   GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
   MainIconUIManager& icons = Screen<MainIconUIManager>();
   const DynamicJoystick& joystick = *screens.Object().GetInChildren<DynamicJoystick>();

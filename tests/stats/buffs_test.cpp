@@ -7,6 +7,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "events/hot_time.h"
 #include "game/game_fixture.h"
 #include "items/ad_pass.h"
@@ -99,6 +100,7 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   GetDataRealTime::IsAddPass = true;
   game->Run(700);  // past midnight, which begins the wait anew
   gift.OnCloseUI();
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
   ResetDailyBuffs();
   EXPECT_FALSE(WaitForIt(280));
   ASSERT_TRUE(WaitForIt(60));

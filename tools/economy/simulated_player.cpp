@@ -43,6 +43,8 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "events/attendance/rotation_attendance.h"
+#include "events/attendance/seven_day_attendance.h"
 #include "game/pause.h"
 #include "growth/ability_data.h"
 #include "growth/ability_manager.h"
@@ -443,6 +445,7 @@ void EconomyPlayer::Spend() {
   lastSpending_ = played_;
   ClaimQuests();
   ClaimPasses();
+  ClaimAttendance();
   ClaimMails();
   OpenBoxes();
   TakeLevels();
@@ -507,6 +510,14 @@ void EconomyPlayer::ClaimQuests() {
 void EconomyPlayer::ClaimPasses() {
   for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic) ItemShopGamePassClaimSystem::OnAllClaim(key);
   CountDiamonds("passes");
+}
+
+void EconomyPlayer::ClaimAttendance() {
+  RotationAttendanceNewDaySystem::OnCheckNewDay();
+  if (RotationAttendanceCheckSystem::IsPossibleClaimTodayReward())
+    RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
+  EventAttendanceSevenDaySystem::OnTodayClaimAndClear();
+  CountDiamonds("attendance");
 }
 
 void EconomyPlayer::ClaimMails() {

@@ -94,6 +94,7 @@ class EconomyPlayer {
   void TakeLevels();
   void ClaimQuests();
   void ClaimPasses();
+  void ClaimAttendance();
   void ClaimMails();
   void OpenBoxes();
   void RaiseSkills();

@@ -1,15 +1,36 @@
-// Rewards for coming, in a round that begins again.
+// The gifts of the round: opens by itself on each new day, and from the menu.
 #pragma once
 
 #include <string_view>
 
-#include "core/screens/plain_screen.h"
+#include "core/screens/slot_list.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+#include "events/attendance/attendance_day_slot.h"
 
 namespace Tessera {
 
-class RotationAttendanceUIManager : public PlainScreen {
+class RotationAttendanceUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "RotationAttendanceUI";
+  WIDGETS(ButtonEnum, Accept_Button)
+  WIDGETS(TextEnum, Set_Lang_Rotation_Attendance_UI_Title, Set_Lang_Rotation_Attendance_UI_Accept)
+  WIDGETS(SlotContentEnum, Slot_Content_Days)
+
+  void OnInit();
+  // Only when there is something to take.
+  void OnOpenUI();
+  // For who asks to see it.
+  void OnForceOpenUI();
+  void OnCloseUI();
+  void OnAcceptButtonClick();
+
+  SlotList<AttendanceItemSlotUIEntity> AttendanceItemSlotList;
+
+ private:
+  void OnRefreshUI();
+
+  RoutineHandle closing_;
 };
 
 }  // namespace Tessera

@@ -16,6 +16,7 @@
 #include "engine/canvas/platform.h"
 #include "engine/resources.h"
 #include "engine/run_data.h"
+#include "events/attendance/rotation_attendance.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "mainscreen/settings/screen_options.h"
@@ -77,9 +78,9 @@ void OfferAccountRemoval() {
 }
 
 void OpenAttendance() {
-  if (!kStands<RotationAttendanceUIManager>)
+  if (!RotationAttendanceCheckSystem::IsPlayingEvent())
     return Alert::FlowNotice::Key("Lang_Game_Setting_UI_Not_Attendance");
-  Screen<RotationAttendanceUIManager>().OnOpenUI();
+  Screen<RotationAttendanceUIManager>().OnForceOpenUI();
 }
 
 void SwitchPush() {

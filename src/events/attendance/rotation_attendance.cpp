@@ -1,0 +1,52 @@
+#include "events/attendance/rotation_attendance.h"
+
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "core/numbers/get_date_time.h"
+#include "events/event_records.h"
+#include "events/event_windows.h"
+#include "items/item_adding.h"
+#include "items/item_packs.h"
+
+namespace Tessera {
+
+namespace {
+
+const auto& Days() {
+  return EventSTO::GetInstance().RotationAttendanceList;
+}
+
+}  // namespace
+
+bool RotationAttendanceCheckSystem::IsPlayingEvent() {
+  return EventDataInfoSystem::GetRunning(EventEnum::Rotation_Attendance);
+}
+
+bool RotationAttendanceCheckSystem::IsPossibleClaimTodayReward() {
+  const DateTime last = GetData::PlayerEventData()->RotationAttendanceLastClaimDate;
+  return !GetDateTime::IsAfterTimeTure(last) && last.ToDateText() != GetDateTime::GetServerToday();
+}
+
+std::optional<ItemList> RotationAttendanceClaimSystem::GetDayRewardList(int day) {
+  const auto row = std::ranges::find(Days(), day, &EventRotationAttendanceRowData::Day);
+  if (row == Days().end()) return {};
+  return ItemPackSystem::GetItemPackList(row->Reward_Item_Pack_Key);
+}
+
+std::optional<ItemList> RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress() {
+  EventData& record = *GetData::PlayerEventData();
+  const std::optional<ItemList> reward = GetDayRewardList(record.RotationAttendanceLastClaimDay + 1);
+  if (!reward) return {};
+  ++record.RotationAttendanceLastClaimDay;
+  record.RotationAttendanceLastClaimDate = GetDateTime::GetServerTime();
+  ItemToInventorySystem::OnAddItemListToInventory(*reward);
+  return reward;
+}
+
+void RotationAttendanceNewDaySystem::OnCheckNewDay() {
+  int& last = GetData::PlayerEventData()->RotationAttendanceLastClaimDay;
+  if (std::ranges::none_of(Days(), [&](const auto& row) { return row.Day > last; })) last = 0;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,100 @@
+// Rewards for coming: one a day by the server's clock, whatever the clock does, and none lost or had twice.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "events/attendance/rotation_attendance.h"
+#include "events/attendance/rotation_attendance_screen.h"
+#include "events/attendance/seven_day_attendance.h"
+#include "events/attendance/seven_day_attendance_screen.h"
+#include "events/event_table.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+
+namespace Tessera {
+namespace {
+
+class Attendance : public GameTest {
+ protected:
+  Attendance() {
+    EXPECT_TRUE(game->StartToPlay());
+    Screen<RotationAttendanceUIManager>().OnCloseUI();
+  }
+  void SetTime(DateTime time) {
+    DataManager& data = DataManager::GetInstance();
+    data.ServerDateTime = data.LocalDateTime = time;
+  }
+  void SetTime(std::string_view time) { SetTime(*DateTime::Parse(time)); }
+  int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
+};
+
+TEST_F(Attendance, TheRoundGoesOnDayByDayAndBeginsAnew) {
+  RotationAttendanceUIManager& popup = Screen<RotationAttendanceUIManager>();
+  const int days = int(EventSTO::GetInstance().RotationAttendanceList.size());
+  const int& last = GetData::PlayerEventData()->RotationAttendanceLastClaimDay;
+  const auto come = [&](DateTime time) {
+    SetTime(time);
+    popup.OnOpenUI();
+    const bool isOffered = popup.IsOpenUI();
+    popup.OnForceOpenUI();  // from the menu
+    popup.OnAcceptButtonClick();
+    popup.OnCloseUI();
+    return isOffered;
+  };
+  const DateTime first = *DateTime::Parse("2026-03-06 23:59:59");
+  EXPECT_TRUE(come(first));
+  EXPECT_EQ(last, 1);
+  EXPECT_FALSE(come(first));
+  EXPECT_FALSE(come(first.AddDays(-2))) << "the clock was put back";
+  EXPECT_EQ(last, 1);
+  EXPECT_TRUE(come(first.AddSeconds(1))) << "midnight";
+  for (int day = 3; day <= days; ++day) EXPECT_TRUE(come(first.AddDays(day * 3)));
+  EXPECT_EQ(last, days);
+  EXPECT_TRUE(come(first.AddDays(days * 4)));
+  EXPECT_EQ(last, 1);
+}
+
+TEST_F(Attendance, SevenDaysCountVisitsWithinTheirEvent) {
+  using namespace EventAttendanceSevenDaySystem;
+  const struct {
+    const char* time;
+    int taken;  // of the event that runs, after a try to take two
+  } visits[] = {{"2026-03-05 00:00:00", 1}, {"2026-03-05 23:59:59", 1}, {"2026-03-02 12:00:00", 1},
+                {"2026-03-08 12:00:00", 2}, {"2026-03-10 23:59:59", 3}, {"2026-03-11 00:00:00", 0},
+                {"2026-04-01 00:00:00", 1}, {"2026-04-02 00:00:00", 2}, {"2026-04-03 00:00:00", 3},
+                {"2026-04-04 00:00:00", 4}, {"2026-04-05 00:00:00", 5}, {"2026-04-06 00:00:00", 6},
+                {"2026-04-07 00:00:00", 7}, {"2026-04-08 00:00:00", 7}};
+  for (const auto& [time, taken] : visits) {
+    SetTime(time);
+    OnTodayClaimAndClear();
+    EXPECT_FALSE(OnTodayClaimAndClear()) << time;
+    EXPECT_EQ(GetNextClaimDay(GetCurrentEventKey()) - 1, taken) << time;
+    EXPECT_EQ(IsAllClearClaim(), taken == 0 || taken == 7) << time;
+  }
+}
+
+TEST_F(Attendance, AGiftIsInTheBagBeforeItsTickFalls) {
+  SetTime("2026-03-06 12:00:00");
+  AttendanceSevenDayUIManager& popup = Screen<AttendanceSevenDayUIManager>();
+  popup.OnOpenUI();
+  const int64_t before = Diamonds();
+  popup.ButtonUIDic["Accept_Button"].Tap();
+  EXPECT_EQ(Diamonds(), before + 500);
+  EXPECT_TRUE(popup.IsOpenUI());
+  game->Run(.3);
+  Restart(kContentFolder, "device", 0);
+  ASSERT_TRUE(game->StartToPlay());
+  SetTime("2026-03-06 12:01:00");
+  EXPECT_EQ(Diamonds(), before + 500);
+  EXPECT_FALSE(EventAttendanceSevenDaySystem::IsRemainTodayClaimReward());
+
+  SetTime("2026-03-07 12:00:00");
+  AttendanceSevenDayUIManager& again = Screen<AttendanceSevenDayUIManager>();
+  again.OnOpenUI();
+  again.ButtonUIDic["Accept_Button"].Tap();
+  game->Run(2);
+  EXPECT_FALSE(again.IsOpenUI()) << "closes by itself";
+}
+
+}  // namespace
+}  // namespace Tessera
