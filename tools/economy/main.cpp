@@ -7,6 +7,7 @@
 //   --income N              N times the free diamonds, rubies and soul stones: what money buys
 //   --always                lets the game run day and night
 //   --seed N
+//   --content FOLDER        with other tables than those of the build
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
@@ -88,6 +89,24 @@ void PrintPurse(const EconomyPlayer& player) {
   }
 }
 
+void PrintOtherGoods(const EconomyPlayer& player) {
+  std::printf("\n%-32s %10s\n", "other goods", "in hand");
+  for (const auto& [key, amount] : player.GoodsInHand())
+    if (std::ranges::find(kCurrencies, key) == std::end(kCurrencies))
+      std::printf("%-32s %10.3g\n", key.c_str(), amount);
+}
+
+void PrintDiary(const EconomyPlayer& player) {
+  std::printf("\nday  stage  held for the first time\n");
+  int day = 0;
+  for (const EconomyPlayer::Day& entry : player.Diary()) {
+    std::printf("%3d  %5d ", ++day, entry.stage);
+    for (const std::string& key : entry.firsts)
+      std::printf(" %s", key.c_str() + std::string_view("Item_").size());
+    std::printf("\n");
+  }
+}
+
 void PrintDiamonds(const EconomyPlayer& player) {
   std::printf("\n%-24s %8s\n", "diamonds from", "a day");
   for (const auto& [source, diamonds] : player.DiamondsFrom())
@@ -114,6 +133,7 @@ int main(int count, char** arguments) {
     if (word == "--no-ads") manner.watchesAds = false;
     if (word == "--always") isAlways = true;
     if (word == "--income") manner.income = std::atof(next), ++i;
+    if (word == "--content") manner.content = next, ++i;
     if (word == "--seed") manner.seed = std::strtoull(next, nullptr, 10), ++i;
     if (std::isdigit(word[0])) days = std::atof(arguments[i]);
   }
@@ -140,6 +160,8 @@ int main(int count, char** arguments) {
     PrintLine(player, goal);
   }
   PrintPurse(player);
+  PrintOtherGoods(player);
+  PrintDiary(player);
   PrintDiamonds(player);
   PrintGuide(player);
 }

@@ -18,6 +18,8 @@
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partners.h"
+#include "companions/skins/skin_data.h"
+#include "companions/skins/skin_maker.h"
 #include "contents/arena/arena_day.h"
 #include "contents/arena/arena_lobby.h"
 #include "contents/arena/arena_opponents.h"
@@ -29,6 +31,8 @@
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_screen.h"
+#include "contents/story/story_rules.h"
+#include "contents/story/story_screen.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_screen.h"
 #include "contents/wanted/wanted_rules.h"
@@ -72,6 +76,7 @@
 #include "mainscreen/world_manager.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
+#include "quests/guide/dialogue.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/quest_tracker.h"
@@ -240,6 +245,7 @@ void EconomyPlayer::Play(double seconds) {
     if (FreeDungeonPlays() > 0) VisitDungeons();
     ClimbTower();
     FightDuels();
+    if (IsStoryWaiting() && readAt_ != Stage()) ReadStory();
     TurnWheel();
     if (IsPosterWaiting() && played_ >= nextPoster_) TakeDownPoster();
     RaceForDamage();
@@ -371,6 +377,18 @@ void EconomyPlayer::TakeDownPoster() {
   nextPoster_ = played_ + kBetweenExams;
 }
 
+void EconomyPlayer::ReadStory() {
+  constexpr double kUntilTalk = 2;
+  readAt_ = Stage();
+  Screen<ContentStoryUIManager>().OnOpenUI();
+  Screen<ContentStoryUIManager>().ButtonUIDic["Button_Continue"].Click();
+  game_.Run(kUntilTalk);
+  Screen<DialogueUIManager>().ButtonUIDic["Button_Skip"].Click();
+  FightToTheEnd(StageEnum::Story);
+  Screen<ContentStoryUIManager>().OnCloseUI();
+  Screen<ContentInventoryUIManager>().OnCloseUI();
+}
+
 void EconomyPlayer::FightDuels() {
   ContentArenaUIManager& arena = Screen<ContentArenaUIManager>();
   const auto waitForServer = [this] {
@@ -452,6 +470,7 @@ void EconomyPlayer::Spend() {
   RaiseSkills();
   EquipSkills();
   FillAlbum();
+  VisitTailor();
   SummonPartners();  // before the draws, which leave nothing
   KeepFairies();
   SpendDiamonds();
@@ -459,6 +478,7 @@ void EconomyPlayer::Spend() {
   RollCards();
   MergeRelics();
   Train();
+  WriteDiary();
 
   double turnover = AccountOf(std::string(kDiamond)).earned;
   for (const auto& [item, amount] : spent_) turnover += amount;
@@ -694,6 +714,32 @@ void EconomyPlayer::FillAlbum() {
           key, CollectionDataInfoSystem::GetMaterialLevel(key)));
       CollectionMaterialUpgradeSystem::OnUpgradeMaterial(key);
     }
+}
+
+// Every look that he doesn't have yet and can pay.
+void EconomyPlayer::VisitTailor() {
+  SkinMakerUIManager& tailor = Screen<SkinMakerUIManager>();
+  for (const auto& [key, look] : SkinSTO::GetInstance().SkinMakerInfoDic) {
+    if (Level() < look.Level_Condition || SkinCheckSystem::IsHaveInventory(key)) continue;
+    if (!ItemGetInventorySystem::IsEnoughItemList(SkinInfoDataSystem::GetSkinMakerRecipeList(key))) continue;
+    tailor.OnOpenUI(key);
+    tailor.OnMakeButtonClick();
+  }
+}
+
+void EconomyPlayer::WriteDiary() {
+  diary_.resize(size_t(Days()) + 1);
+  Day& today = diary_.back();
+  today.stage = Stage();
+  const auto note = [&](const std::string& key) {
+    if (known_.insert(key).second) today.firsts.push_back(key);
+  };
+  using enum ItemTypeEnum;
+  for (const ItemTypeEnum kind : {Inventory, Weapon, Artifact, Skin, WeaponSkin, Partner})
+    for (const auto& [key, item] : *InventoryOf(kind))
+      if (item.IsGet || item.Amount > 0) note(key);
+  for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionProductInfoDic)
+    if (CollectionProductDataInfoSystem::GetProductLevel(key) > 0) note(key);
 }
 
 // Meets the next guardian as soon as he may.
@@ -958,6 +1004,13 @@ EconomyPlayer::Account EconomyPlayer::AccountOf(const std::string& itemKey) cons
   Account account{.spent = spent == spent_.end() ? 0 : spent->second, .held = double(Held(itemKey))};
   account.earned = account.spent + account.held;
   return account;
+}
+
+std::vector<std::pair<std::string, double>> EconomyPlayer::GoodsInHand() const {
+  std::vector<std::pair<std::string, double>> goods;
+  for (const auto& [key, item] : *InventoryOf(ItemTypeEnum::Inventory))
+    if (item.Amount > 0) goods.emplace_back(key, double(item.Amount));
+  return goods;
 }
 
 }  // namespace Tessera

@@ -9,6 +9,7 @@
 
 #include <filesystem>
 #include <map>
+#include <set>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -58,9 +59,16 @@ class EconomyPlayer {
     double earned = 0, spent = 0, held = 0;
   };
   Account AccountOf(const std::string& itemKey) const;
+  std::vector<std::pair<std::string, double>> GoodsInHand() const;
 
   // What each source has paid so far.
   const std::map<std::string, double, std::less<>>& DiamondsFrom() const { return diamondsFrom_; }
+
+  struct Day {
+    int stage = 0;                    // when it ended
+    std::vector<std::string> firsts;  // what he held or made for the first time
+  };
+  const std::vector<Day>& Diary() const { return diary_; }
 
   // Seconds of play that each of the guide's goals took, in the order in which they were paid.
   const std::vector<std::pair<std::string, double>>& GuideGoals() const { return guideGoals_; }
@@ -78,6 +86,7 @@ class EconomyPlayer {
   void FightBossOfMonth();
   // A floor that is no harder than his stage, one at each stage.
   void ClimbTower();
+  void ReadStory();  // the next episode, without its talk
   void TakeDownPoster();
   // All of the day's duels, each with the weakest who can be had.
   void FightDuels();
@@ -100,6 +109,8 @@ class EconomyPlayer {
   void RaiseSkills();
   void EquipSkills();
   void FillAlbum();
+  void VisitTailor();
+  void WriteDiary();
   void MergeRelics();
   void SummonPartners();
   void TakeStrongestPartners();
@@ -122,14 +133,16 @@ class EconomyPlayer {
   int64_t lastLoot_ = -1;  // the day on which he last bought two hours
   Figures figures_;
   std::vector<std::pair<std::string, double>> guideGoals_;
+  std::vector<Day> diary_;
+  std::set<std::string> known_;
   double guideSince_ = 0;  // in seconds of play
   double seconds_ = 0, played_ = 0;
   int partnersForDiamonds_ = 0, fairiesForDiamonds_ = 0;
   double lastVictory_ = 0, lastNews_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                             // highest one seen
   int bossDay_ = -1;                                          // on which he last fought the boss of the month
-  int climbedAt_ = 0;                                         // the stage at which he was in the tower
-  double bossFight_ = 0;                                      // of this stage
+  int climbedAt_ = 0, readAt_ = 0;        // the stage at which he was in the tower, and read the journal
+  double bossFight_ = 0;                  // of this stage
   double nextExam_ = 0, nextPoster_ = 0;  // in seconds of play; who has lost one trains before the next
   double returnsAt_ = 0;                  // to that stage, from one that he wins; 0 while he is there
   float remaining_ = 0;

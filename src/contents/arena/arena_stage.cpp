@@ -59,13 +59,7 @@ void HideName(PlayerEntity& fighter) {
   fighter.PlayerNicknameCom->OnClassHide();
 }
 
-int PointsToLose() {
-  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
-  return points > 0 ? SettingSTO::ArenaLosePoint : 0;
-}
-
 void CallToFight() {
-  RankingArenaSaveSystem::OnSetStake(PointsToLose());
   HideName(*WorldManager::GetInstance().PlayerEnt);
   if (PlayerEntity* rival = RunData<ContentContainer>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Arena_Start");
@@ -94,7 +88,8 @@ void Win() {
 }
 
 void Lose() {
-  Report(PointsToLose());
+  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
+  Report(points > 0 ? SettingSTO::ArenaLosePoint : 0);
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(0);
 }
 
