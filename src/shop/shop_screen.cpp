@@ -63,6 +63,7 @@ void ShopInventoryUIManager::OnInit() {
   const auto shelf = [this](SlotContentEnum list) -> SceneObject& { return SlotContentUIDic[list]; };
   Stock(shop.ShopPackageDic, shelf(SlotContentEnum::Slot_Content_Package), PackageSlotEntityDic, onBought);
   Stock(shop.ShopDiamondDic, shelf(SlotContentEnum::Slot_Content_Item), DiamondSlotEntityDic, onBought);
+  MonthlyContentSettingSys.SetDefaultSlotListUI(shelf(SlotContentEnum::Slot_Content_Monthly));
   Stock(shop.ShopMileageDic, shelf(SlotContentEnum::Slot_Content_Mileage), MileageSlotEntityDic, onBought);
   Stock(shop.ShopAdDic, shelf(SlotContentEnum::Slot_Content_Ad), AdSlotEntityDic, onBought);
 }
@@ -98,7 +99,7 @@ void ShopInventoryUIManager::OnTabRefreshUI() {
     case TabContentEnum::Tab_Content_Diamond:
       return Refresh(DiamondSlotEntityDic);
     case TabContentEnum::Tab_Content_Monthly:
-      return;
+      return MonthlyContentSettingSys.OnRefresh();
     case TabContentEnum::Tab_Content_Mileage:
       return Refresh(MileageSlotEntityDic);
     case TabContentEnum::Tab_Content_Ad:

@@ -8,6 +8,7 @@
 #include "core/screens/tab_group.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
+#include "shop/monthly/monthly_shelf.h"
 #include "shop/shop_slots.h"
 
 namespace Tessera {
@@ -40,6 +41,7 @@ class ShopInventoryUIManager : public UIBase {
   using SlotDic = OrderedMap<std::string, Slot*>;
   SlotDic<ShopInventoryPackageSlotUIEntity> PackageSlotEntityDic;
   SlotDic<ShopInventoryItemSlotUIEntity> DiamondSlotEntityDic;
+  MonthlyContentSettingUISystem MonthlyContentSettingSys;
   SlotDic<ShopInventoryMileageSlotUIEntity> MileageSlotEntityDic;
   SlotDic<ShopInventoryAdSlotUIEntity> AdSlotEntityDic;
 

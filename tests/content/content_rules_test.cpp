@@ -84,6 +84,7 @@
 #include "quests/quest_tables.h"
 #include "quests/seven_day_screen.h"
 #include "quests/unlocks.h"
+#include "shop/monthly/monthly_shelf.h"
 #include "shop/passes/game_pass_screen.h"
 #include "shop/shop_slots.h"
 #include "shop/shop_table.h"
@@ -331,6 +332,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ShopInventoryAdSlotUIEntity>,
     kLayoutOf<ShopInventoryItemSlotUIEntity>,
     kLayoutOf<ShopInventoryMileageSlotUIEntity>,
+    kLayoutOf<ShopInventoryMonthlySlotUIEntity>,
     kLayoutOf<ShopInventoryPackageSlotUIEntity>,
     kLayoutOf<SkillEnchantItemSlotUIEntity>,
     kLayoutOf<SkillEquipPresetSlotUIEntity>,

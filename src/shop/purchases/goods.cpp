@@ -7,6 +7,7 @@
 #include "core/text/get_word.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
+#include "shop/monthly/monthly_packages.h"
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
@@ -29,6 +30,7 @@ void VisitGoods(Visit visit) {
        {&shop.ShopPackageDic, &shop.ShopDiamondDic, &shop.ShopSkinDic, &shop.ShopWeaponSkinDic,
         &shop.ShopMileageDic, &shop.ShopAdDic, &shop.ShopEventDic})
     visitAll(*packages, DeliverPackage);
+  visitAll(shop.ShopMonthlyInfoDic, MonthlyPurchaseButtonUISystem::OnComplete);
   visitAll(shop.PassDic, ItemShopGamePassSystem::OnPurchasePassComplete);
 }
 

@@ -16,6 +16,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
+#include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/goods.h"
 #include "shop/purchases/markets.h"
 #include "shop/purchases/price_texts.h"
@@ -176,6 +177,9 @@ void PurchaseProcessSystem::OnPurchaseByShop(std::string_view shopKey, Action co
 }
 void PurchaseProcessSystem::OnPurchaseByPass(std::string_view passKey, Action completeAction) {
   Buy(PurchaseDataInfoSystem::GetPassInfo(passKey), std::move(completeAction));
+}
+void PurchaseProcessSystem::OnPurchaseByMonthly(std::string_view monthlyKey, Action completeAction) {
+  Buy(PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey), std::move(completeAction));
 }
 void PurchaseProcessSystem::OnPurchaseByAttendancePass(std::string_view eventKey, Action completeAction) {
   Buy(PurchaseDataInfoSystem::GetAttendancePassInfoByEventKey(eventKey), std::move(completeAction));

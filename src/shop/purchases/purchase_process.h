@@ -17,6 +17,7 @@ namespace PurchaseProcessSystem {
 // Each covers the game while the player is at the store. One purchase at a time.
 void OnPurchaseByShop(std::string_view shopKey, Action completeAction);
 void OnPurchaseByPass(std::string_view passKey, Action completeAction);
+void OnPurchaseByMonthly(std::string_view monthlyKey, Action completeAction);
 void OnPurchaseByAttendancePass(std::string_view eventKey, Action completeAction);
 
 // When play begins: prepares the store, then delivers what an earlier run left open, and what is approved

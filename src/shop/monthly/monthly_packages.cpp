@@ -1,0 +1,123 @@
+#include "shop/monthly/monthly_packages.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/server_manager.h"
+#include "core/data/custom_log.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
+#include "items/item_adding.h"
+#include "items/popups/item_alerts.h"
+#include "shop/purchases/purchase_process.h"
+#include "shop/purchases/purchase_records.h"
+#include "social/mail/local_mailbox.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kDaysForEver = 9999, kDaysOfMail = 120;
+
+PurchaseMonthlyRecordData* FindRecord(std::string_view monthlyKey) {
+  return GetData::PlayerTitleData()->PurchaseMonthlyRecordDic.Find(monthlyKey);
+}
+
+DateTime DayOf(DateTime time) {
+  const DateParts parts = time.Parts();
+  return DateTime::Utc({parts.year, parts.month, parts.day});
+}
+
+void AddDays(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
+  if (PurchaseMonthlyRecordData* record = FindRecord(monthlyKey)) {
+    record->RemainClaimCount += info.Max_Day;
+    return;
+  }
+  const DateTime now = GetDateTime::GetServerTime();
+  GetData::PlayerTitleData()->PurchaseMonthlyRecordDic[monthlyKey] = {
+      .MonthlyKey = monthlyKey,
+      .StartDateTime = now,
+      .LastClaimDateTime = now.AddDays(-1),
+      .RemainClaimCount = info.Shop_Monthly_Type == ShopMonthlyEnum::Forever ? kDaysForEver : info.Max_Day};
+}
+
+void CountDay(PurchaseMonthlyRecordData& record, DateTime day) {
+  record.LastClaimDateTime = day;
+  --record.RemainClaimCount;
+  ++record.ClaimCount;
+}
+
+void GiveToday(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
+  CountDay(*FindRecord(monthlyKey), GetDateTime::GetServerTime());
+  Alert::ItemGet::ToastList(
+      ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Daily_Reward_Pack_Key));
+  ServerManager::GetInstance().EventLogSys.OnMonthlyClaim(monthlyKey);
+}
+
+}  // namespace
+
+const ShopMonthlyInfo* PurchaseMonthlyInfoSystem::GetMonthlyInfo(std::string_view monthlyKey) {
+  const ShopMonthlyInfo* info = ShopSTO::GetInstance().ShopMonthlyInfoDic.Find(monthlyKey);
+  if (!info) CustomLog::ErrorStop("GetMonthlyInfo Fault Key : " + std::string(monthlyKey));
+  return info;
+}
+
+bool PurchaseMonthlyCheckSystem::IsForeverType(std::string_view monthlyKey) {
+  const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
+  return info && info->Shop_Monthly_Type == ShopMonthlyEnum::Forever;
+}
+
+bool PurchaseMonthlyCheckSystem::IsRemainMonthReward(std::string_view monthlyKey) {
+  return PurchaseMonthlyRecordSystem::GetRemainDay(monthlyKey) > 0;
+}
+
+bool PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(std::string_view monthlyKey) {
+  const PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
+  return !record || DayOf(record->LastClaimDateTime) == DayOf(GetDateTime::GetServerTime());
+}
+
+int PurchaseMonthlyRecordSystem::GetRemainDay(std::string_view monthlyKey) {
+  const PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
+  return record ? record->RemainClaimCount : 0;
+}
+
+void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::string_view monthlyKey) {
+  const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
+  PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
+  if (!info || !record || info->Daily_Reward_Pack_Key.empty()) return;
+  const DateTime today = DayOf(GetDateTime::GetServerTime());
+  for (DateTime day = DayOf(record->LastClaimDateTime).AddDays(1);
+       day < today && record->RemainClaimCount > 0; day = day.AddDays(1)) {
+    CountDay(*record, day);
+    PostboxLocalSystem::OnAddPackageItemToPost(info->Prev_Post_Title_Language_Key,
+                                               info->Daily_Reward_Pack_Key, kDaysOfMail);
+  }
+}
+
+void MonthlyPurchaseButtonUISystem::OnPurchase(std::string_view monthlyKey, Action completeAction) {
+  if (PurchaseMonthlyCheckSystem::IsForeverType(monthlyKey) && PurchaseCheckSystem::IsPurchased(monthlyKey))
+    return Alert::FlowNotice::Key("Lang_Shop_Inventory_Alert_Monthly_Already_Paid");
+  PurchaseProcessSystem::OnPurchaseByMonthly(monthlyKey, std::move(completeAction));
+}
+
+void MonthlyPurchaseButtonUISystem::OnComplete(std::string_view monthlyKey) {
+  const std::string key(monthlyKey);
+  const ShopMonthlyInfo& info = *PurchaseMonthlyInfoSystem::GetMonthlyInfo(key);
+  // A purchase may be approved days later; counting today must not pass over the days before.
+  PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(key);
+  PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
+  AddDays(key, info);
+  Alert::ItemGet::ToastList(
+      ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Immediately_Reward_Pack_Key));
+  ServerManager::GetInstance().EventLogSys.OnMonthlyFirstClaim(key);
+  GiveToday(key, info);
+}
+
+void MonthlyClaimButtonUISystem::OnClaim(std::string_view monthlyKey) {
+  const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
+  if (!info || !PurchaseMonthlyCheckSystem::IsRemainMonthReward(monthlyKey) ||
+      PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey))
+    return;
+  GiveToday(std::string(monthlyKey), *info);
+}
+
+}  // namespace Tessera
