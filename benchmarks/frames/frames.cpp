@@ -22,7 +22,7 @@
 #include "engine/view/window/stage_view.h"
 #include "game/start/game_session.h"
 #include "game/start/simulated_player.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"

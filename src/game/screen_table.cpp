@@ -36,7 +36,7 @@
 #include "events/novice/novice_screen.h"
 #include "events/recommend/recommend_screen.h"
 #include "events/roulette/roulette_screen.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 #include "growth/collection/collection_screen.h"
 #include "growth/collection/collection_sets.h"
 #include "items/gear/equip_enchant_screen.h"

@@ -15,7 +15,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 #include "growth/collection/collection_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/summon/summon_screen.h"

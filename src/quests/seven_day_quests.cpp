@@ -7,7 +7,7 @@
 #include "battle/stage/stage_levels.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"
-#include "growth/artifacts.h"
+#include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "quests/quest_info.h"
 

@@ -7,7 +7,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
 #include "engine/numbers.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 #include "mainscreen/top_info.h"
 #include "quests/alarm_manager.h"
 #include "stats/formulas/growth_formulas.h"

@@ -20,7 +20,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"

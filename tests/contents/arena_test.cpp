@@ -11,7 +11,7 @@
 #include "contents/arena/arena_lobby.h"
 #include "contents/arena/arena_opponents.h"
 #include "contents/arena/arena_season.h"
-#include "contents/content_container.h"
+#include "contents/arena/arena_stage.h"
 #include "contents/content_records.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/server_loading.h"
@@ -120,8 +120,8 @@ TEST_F(Arena, TheLargerCountOfTheDayHolds) {
                {6, 6, "", "", 0}};
   for (const auto& [here, there, dayHere, dayThere, counted] : cases) {
     SCOPED_TRACE(std::to_string(here) + " and " + std::to_string(there));
-    RunData<ContentContainer>().ArenaServerRecordUseData = {.DailyPlayCount = there - 1,
-                                                            .LastPlayDate = dayThere};
+    RunData<ArenaServerCopy>().ArenaServerRecordUseData = {.DailyPlayCount = there - 1,
+                                                           .LastPlayDate = dayThere};
     ServerArenaRecordSaveSystem::OnSetTodayPlay();
     Record().DailyPlayCount = here;
     Record().LastPlayDate = dayHere;
@@ -172,7 +172,7 @@ TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
       fighter.BattleDataUse.CurrentHp = fighter.BattleDataUse.FullHp - life;
     };
     lose(*WorldManager::GetInstance().PlayerEnt, own);
-    lose(*RunData<ContentContainer>().ArenaOtherPlayerEnt, his);
+    lose(*RunData<ArenaDuel>().ArenaOtherPlayerEnt, his);
     RunData<StageContainer>().TimerRemainSeconds = 0;
     ASSERT_TRUE(
         game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));

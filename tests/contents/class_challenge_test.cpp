@@ -15,7 +15,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
-#include "growth/ability_tables.h"
+#include "growth/abilities/ability_tables.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "items/popups/reward_popup.h"

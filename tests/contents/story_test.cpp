@@ -5,7 +5,6 @@
 #include "battle/monsters/monster_life.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
-#include "contents/content_container.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "contents/story/story_rules.h"
@@ -125,8 +124,7 @@ TEST_F(Story, WhoeverLeavesDuringTheTalkHearsNoMoreOfIt) {
 }
 
 TEST_F(Story, WithoutATalkTheFightBegins) {
-  RunData<ContentContainer>().StorySelectedEpisodeKey = "Story_Episode_Of_Yesterday";
-  StageStartSystem::OnStart(StageEnum::Story);
+  StoryStartSystem::OnStartStory("Story_Episode_Of_Yesterday");
   ASSERT_TRUE(RunUntilMainStage()) << "an episode that is missing leads back";
 
   StoryEpisodeInfo& silent =

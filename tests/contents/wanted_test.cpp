@@ -6,7 +6,6 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
-#include "contents/content_container.h"
 #include "contents/content_records.h"
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_screen.h"
@@ -71,7 +70,7 @@ TEST_F(Wanted, TheChainLeadsOverTheCastlesThatTheHeroIsFitFor) {
     Map().OnOpenUI();
     EXPECT_EQ(WantedDataInfoSystem::GetCurrentCastleKey(), one.castle);
     EXPECT_EQ(OpenCastle(), one.open);
-    EXPECT_EQ(RunData<ContentContainer>().SelectedWantedMissionIndex, one.chosen);
+    EXPECT_EQ(RunData<WantedChoice>().SelectedWantedMissionIndex, one.chosen);
     Map().OnOpenWindowAreaUI();
     EXPECT_EQ(Map().IsWindowAreaOpen(), *one.open && one.cleared < last);
   }

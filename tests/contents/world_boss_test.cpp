@@ -8,7 +8,6 @@
 #include "battle/monsters/world_boss_patterns.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
-#include "contents/content_container.h"
 #include "contents/content_records.h"
 #include "contents/world_boss/world_boss_day.h"
 #include "contents/world_boss/world_boss_screen.h"
@@ -206,9 +205,9 @@ TEST_F(WorldBoss, WhoLeavesTheMarkedPlacesInTimeFightsOn) {
     game->Run(.8);
     if (isLeaving) hero.Object().SetWorldPosition({0, 3.5});
     EXPECT_TRUE(game->RunUntil([&] { return areas.IsComplete(); }, 1));
-    EXPECT_EQ(RunData<ContentContainer>().WorldBossPatternCapturePlayerEntDic.size(), isLeaving ? 0u : 1u);
+    EXPECT_EQ(RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic.size(), isLeaving ? 0u : 1u);
     areas.OnClear();
-    EXPECT_TRUE(RunData<ContentContainer>().WorldBossPatternCapturePlayerEntDic.empty());
+    EXPECT_TRUE(RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic.empty());
     StageBattleStartSystem::OnBattleStart();
     EndFight(1);
   }

@@ -5,7 +5,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 #include "growth/classes/class_cards.h"
 #include "growth/classes/class_grades.h"
 #include "growth/classes/class_tab.h"

@@ -3,8 +3,8 @@
 
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
-#include "growth/ability_screen.h"
-#include "growth/artifacts.h"
+#include "growth/abilities/ability_screen.h"
+#include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "stats/player_battle_data.h"

@@ -6,7 +6,7 @@
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "game/game_fixture.h"
-#include "growth/artifacts.h"
+#include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"

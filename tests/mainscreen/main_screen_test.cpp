@@ -12,7 +12,7 @@
 #include "engine/view/world_view.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/popups/item_log.h"
 #include "mainscreen/fight/battle_feedback.h"

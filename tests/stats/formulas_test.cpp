@@ -1,7 +1,7 @@
 #include <cmath>
 #include <limits>
 
-#include "growth/ability_tables.h"
+#include "growth/abilities/ability_tables.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"

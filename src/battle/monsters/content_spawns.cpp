@@ -11,7 +11,7 @@
 #include "contents/wanted/wanted_table.h"
 #include "contents/world_boss/world_boss_table.h"
 #include "core/numbers/get_chance.h"
-#include "growth/ability_tables.h"
+#include "growth/abilities/ability_tables.h"
 
 namespace Tessera {
 
@@ -105,8 +105,8 @@ void MonsterWantedMonsterSpawnSystem::OnStartMonsterSpawn(const WantedAreaRowDat
 }
 
 MonsterEntity* MonsterWantedBossSpawnSystem::OnBossSpawn(const WantedAreaRowData& info) {
-  return SpawnMonster(Boss(StageEnum::Wanted), {info.Spawn_Boss_Key, info.Boss_Stat_Key,
-                                                info.StageLevel(), info.Boss_Size});
+  return SpawnMonster(Boss(StageEnum::Wanted),
+                      {info.Spawn_Boss_Key, info.Boss_Stat_Key, info.StageLevel(), info.Boss_Size});
 }
 
 MonsterEntity* MonsterWorldBossSpawnSystem::OnStartBossSpawn(const WorldBossInfo& info) {

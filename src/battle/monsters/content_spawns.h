@@ -5,7 +5,7 @@
 
 namespace Tessera {
 
-struct ClassGradeInfo;      // growth/ability_tables.h
+struct ClassGradeInfo;      // growth/abilities/ability_tables.h
 struct DungeonChapterInfo;  // contents/, as all below
 struct GeneralBossInfo;
 struct InfiniteTowerInfo;

@@ -6,7 +6,6 @@
 #include "battle/monsters/monster_targeting.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
-#include "contents/content_container.h"
 #include "contents/world_boss/capture_area.h"
 #include "contents/world_boss/world_boss_season.h"
 #include "core/data/setting_sto.h"
@@ -50,7 +49,7 @@ Vec2 HeroPlace() {
 }
 
 void StunAllCaught() {
-  auto& caught = RunData<ContentContainer>().WorldBossPatternCapturePlayerEntDic;
+  auto& caught = RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic;
   for (const auto& [id, unit] : caught)
     if (unit) PlayerStunSystem::OnStun(*unit, SettingSTO::WorldBossStunTime);
   caught.clear();
@@ -77,7 +76,7 @@ bool MonsterWorldBossPatternCaptureSystem::IsComplete() const {
 void MonsterWorldBossPatternCaptureSystem::OnClear() {
   for (const WorldBossPatternCaptureComponent* area : areas_) area->Object().Destroy();
   areas_.clear();
-  RunData<ContentContainer>().WorldBossPatternCapturePlayerEntDic.clear();
+  RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic.clear();
 }
 
 // --- One step after the other

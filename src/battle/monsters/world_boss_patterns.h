@@ -7,11 +7,19 @@
 #include <vector>
 
 #include "engine/component.h"
+#include "engine/ordered_map.h"
 #include "engine/routine.h"
+#include "engine/tracked.h"
 
 namespace Tessera {
 
+class PlayerEntity;
 class WorldBossPatternCaptureComponent;
+
+// Who stood in a marked place when it was struck.
+struct WorldBossCatch {
+  OrderedMap<int, Handle<PlayerEntity>> WorldBossPatternCapturePlayerEntDic;
+};
 
 // The places that are marked now.
 class MonsterWorldBossPatternCaptureSystem {

@@ -6,7 +6,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "engine/numbers.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 #include "items/item_auto_tracking.h"
 #include "items/item_info.h"
 #include "items/price.h"

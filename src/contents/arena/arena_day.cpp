@@ -6,7 +6,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_names.h"
-#include "contents/content_container.h"
 #include "contents/content_records.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"
@@ -27,7 +26,7 @@ DayRequests& Requests() {
 }
 
 ArenaServerRecordData& OnServer() {
-  auto& record = RunData<ContentContainer>().ArenaServerRecordUseData;
+  auto& record = RunData<ArenaServerCopy>().ArenaServerRecordUseData;
   return record ? *record : record.emplace();
 }
 
@@ -46,7 +45,7 @@ void ServerArenaRecordLoadSystem::OnLoadWaitToSetContainer() {
                    [](const Answer<DocumentSnapshot>& answer) {
                      ArenaServerRecordData record;
                      if (answer.IsDone() && !FromFields(answer.value.Fields, record)) record = {};
-                     RunData<ContentContainer>().ArenaServerRecordUseData = record;
+                     RunData<ArenaServerCopy>().ArenaServerRecordUseData = record;
                      Requests().loaded = answer.outcome;
                      Requests().isLoading = false;
                    });
@@ -103,7 +102,7 @@ void ArenaDataRecordSystem::OnTakeLargerCount() {
       std::max(GetRecord().DailyPlayCount, OnServer().DailyPlayCount);
 }
 void ArenaDataRecordSystem::OnClearServerContainerData() {
-  RunData<ContentContainer>().ArenaServerRecordUseData.reset();
+  RunData<ArenaServerCopy>().ArenaServerRecordUseData.reset();
 }
 
 int ArenaDataRecordSystem::GetTodayPlayCount() {

@@ -6,9 +6,24 @@
 //   co_await Until(ServerArenaRecordLoadSystem::IsComplete);
 #pragma once
 
+#include <optional>
+#include <string>
+
+#include "engine/record.h"
+
 namespace Tessera {
 
 struct ArenaRecordData;
+
+// As the back end keeps them.
+struct ArenaServerRecordData {
+  int DailyPlayCount = 0;
+  std::string LastPlayDate;
+  RECORD_FIELDS(DailyPlayCount, LastPlayDate)
+};
+struct ArenaServerCopy {
+  std::optional<ArenaServerRecordData> ArenaServerRecordUseData;
+};
 
 // --- On the back end
 

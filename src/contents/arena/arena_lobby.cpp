@@ -14,7 +14,7 @@
 #include "contents/arena/arena_day.h"
 #include "contents/arena/arena_opponents.h"
 #include "contents/arena/arena_season.h"
-#include "contents/content_container.h"
+#include "contents/arena/arena_stage.h"
 #include "contents/content_inventory.h"
 #include "contents/content_table.h"
 #include "core/screens/alert.h"
@@ -291,7 +291,7 @@ void ContentArenaUIManager::OnChallengePlay(std::string playfabId) {
   ServerManager::GetInstance().EventLogSys.OnContentPlayLog(
       "Arena", ArenaDataRecordSystem::GetTodayPlayCount(), ArenaDataRecordSystem::GetRecord().SeasonVersion);
   ArenaContactPlayerSystem::OnUsePlayer(playfabId);
-  RunData<ContentContainer>().ArenaChallengePlayerPlayfabId = std::move(playfabId);
+  RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId = std::move(playfabId);
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   StageStartSystem::OnStart(StageEnum::Arena);
 }

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "contents/content_container.h"
+#include "contents/arena/arena_stage.h"
 #include "contents/content_records.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/random.h"
@@ -71,7 +71,7 @@ void ArenaBotSetSystem::OnSetBot(ArenaContactPlayerRowData& row) {
   bot.ClassLevel = 1;
   bot.EquipWeaponItemKey = "Item_Weapon_20";
   bot.EquipSkinItemKey = kBotSkins[Chance().Whole(0, int(std::size(kBotSkins)))];
-  RunData<ContentContainer>().PlayerOnlineBattleDataDic[row.PlayfabId] = bot;
+  KeepOnlineBattleData(row.PlayfabId, bot);
 }
 
 void ArenaContactPlayerSystem::OnUsePlayer(std::string_view playfabId) {
@@ -79,7 +79,7 @@ void ArenaContactPlayerSystem::OnUsePlayer(std::string_view playfabId) {
 }
 
 const OnlineBattleData* ArenaOnlineBattleDataSystem::GetChallengePlayerOnlineBattleData() {
-  return GetOnlineBattleData(RunData<ContentContainer>().ArenaChallengePlayerPlayfabId);
+  return GetOnlineBattleData(RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId);
 }
 
 }  // namespace Tessera

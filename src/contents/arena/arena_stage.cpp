@@ -10,7 +10,6 @@
 #include "contents/arena/arena_opponents.h"
 #include "contents/arena/arena_season.h"
 #include "contents/arena/arena_table.h"
-#include "contents/content_container.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
@@ -40,7 +39,7 @@ double BringOpponent(int) {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   PlayerEntity& rival = FieldPlayer(*ArenaOnlineBattleDataSystem::GetChallengePlayerOnlineBattleData(),
                                     {.team = kRivalTeam, .hpFactor = StageKind::Played().heroHpFactor});
-  RunData<ContentContainer>().ArenaOtherPlayerEnt = &rival;
+  RunData<ArenaDuel>().ArenaOtherPlayerEnt = &rival;
   PlayerPositionSystem::OnSetArenaPositionByOwner(hero);
   PlayerPositionSystem::OnSetArenaPositionOther(rival);
   PlayerAvatarDirectionSystem::OnSetToSight(hero, /*isFlip=*/true);
@@ -61,7 +60,7 @@ void HideName(PlayerEntity& fighter) {
 
 void CallToFight() {
   HideName(*WorldManager::GetInstance().PlayerEnt);
-  if (PlayerEntity* rival = RunData<ContentContainer>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
+  if (PlayerEntity* rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Arena_Start");
   Alert::FlowNotice::Key("Lang_Content_Arena_Alert_Start");
 }
@@ -71,7 +70,7 @@ double LostLife(const PlayerEntity& fighter) {
 }
 
 bool IsWonOnTime() {
-  const PlayerEntity* rival = RunData<ContentContainer>().ArenaOtherPlayerEnt.Get();
+  const PlayerEntity* rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt.Get();
   return rival && LostLife(*WorldManager::GetInstance().PlayerEnt) < LostLife(*rival);
 }
 

@@ -6,7 +6,6 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
-#include "contents/content_container.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/screens/alert.h"
@@ -17,6 +16,10 @@
 namespace Tessera {
 
 namespace {
+
+struct StoryReading {
+  std::string StorySelectedEpisodeKey;
+};
 
 const auto& Episodes() {
   return ContentSTO::GetInstance().StoryEpisodeInfoDic;
@@ -42,7 +45,7 @@ const StoryEpisodeInfo* StoryDataInfoSystem::GetEpisodeInfo(std::string_view epi
 }
 
 const StoryEpisodeInfo* StoryDataInfoSystem::GetSelectedEpisodeInfo() {
-  return GetEpisodeInfo(RunData<ContentContainer>().StorySelectedEpisodeKey);
+  return GetEpisodeInfo(RunData<StoryReading>().StorySelectedEpisodeKey);
 }
 
 std::vector<std::string> StoryDataInfoSystem::GetEpisodeDialogueList(std::string_view talkKey) {
@@ -67,7 +70,7 @@ bool StoryCheckSystem::IsPassedPrevEpisode(std::string_view episodeKey) {
 }
 
 void StoryStartSystem::OnStartStory(std::string_view episodeKey) {
-  RunData<ContentContainer>().StorySelectedEpisodeKey = episodeKey;
+  RunData<StoryReading>().StorySelectedEpisodeKey = episodeKey;
   StageStartSystem::OnStart(StageEnum::Story);
 }
 
@@ -77,7 +80,7 @@ void StoryStartSystem::OnContinueStory() {
 }
 
 bool StoryClearSystem::OnClear() {
-  const std::string& episodeKey = RunData<ContentContainer>().StorySelectedEpisodeKey;
+  const std::string& episodeKey = RunData<StoryReading>().StorySelectedEpisodeKey;
   if (StoryCheckSystem::IsClear(episodeKey)) return false;
   Cleared().push_back(episodeKey);
   return true;

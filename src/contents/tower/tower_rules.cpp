@@ -5,7 +5,6 @@
 #include "account/documents/get_data.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_records.h"
-#include "contents/content_container.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/data/setting_sto.h"
@@ -15,6 +14,10 @@
 namespace Tessera {
 
 namespace {
+
+struct TowerClimb {
+  bool IsTowerAutoPlay = false;
+};
 
 constexpr int kRooms = 10;
 
@@ -69,7 +72,7 @@ bool InfiniteTowerCheckSystem::IsMaxFloor() {
 }
 
 bool InfiniteTowerCheckSystem::IsTowerAutoPlay() {
-  return RunData<ContentContainer>().IsTowerAutoPlay;
+  return RunData<TowerClimb>().IsTowerAutoPlay;
 }
 
 void InfiniteTowerClearSystem::OnSetLastClearFloor() {
@@ -82,11 +85,11 @@ ItemList InfiniteTowerRewardSystem::GetRewardItemList() {
 }
 
 void InfiniteTowerAutoPlaySystem::OnSetStartAutoPlay() {
-  RunData<ContentContainer>().IsTowerAutoPlay = true;
+  RunData<TowerClimb>().IsTowerAutoPlay = true;
 }
 
 void InfiniteTowerAutoPlaySystem::OnSetStopAutoPlay() {
-  RunData<ContentContainer>().IsTowerAutoPlay = false;
+  RunData<TowerClimb>().IsTowerAutoPlay = false;
 }
 
 void InfiniteTowerAutoPlaySystem::OnStopOutside() {

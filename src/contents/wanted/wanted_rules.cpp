@@ -5,7 +5,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_records.h"
-#include "contents/content_container.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/data/custom_log.h"
@@ -77,7 +76,7 @@ bool WantedDataInfoSystem::IsMissionPlay(std::string_view castleKey, int index) 
 
 void WantedDataInfoSystem::SetCurrentPlayCastleKeyAndIndex() {
   constexpr int kLastIndex = 10;
-  ContentContainer& chosen = RunData<ContentContainer>();
+  WantedChoice& chosen = RunData<WantedChoice>();
   const WantedAreaRowData* mission = GetCurrentMission();
   chosen.SelectedWantedMissionIndex = mission ? mission->Index_No : kLastIndex;
   if (mission) chosen.SelectedWantedAreaKey = mission->Info_Key;

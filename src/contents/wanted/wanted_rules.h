@@ -2,12 +2,19 @@
 // is won once.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 namespace Tessera {
 
 struct WantedAreaRowData;
 struct WantedInfo;
+
+// On the screen.
+struct WantedChoice {
+  std::string SelectedWantedAreaKey;
+  int SelectedWantedMissionIndex = 0;
+};
 
 namespace WantedDataInfoSystem {
 int GetMissionLevelMax();

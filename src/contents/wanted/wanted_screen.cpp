@@ -3,7 +3,6 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
-#include "contents/content_container.h"
 #include "contents/content_table.h"
 #include "contents/wanted/wanted_rules.h"
 #include "core/data/resource_load_system.h"
@@ -23,8 +22,8 @@ namespace {
 
 constexpr int kMissions = 10;
 
-ContentContainer& Chosen() {
-  return RunData<ContentContainer>();
+WantedChoice& Chosen() {
+  return RunData<WantedChoice>();
 }
 
 std::string NeededLevel(const WantedInfo& castle) {

@@ -4,8 +4,8 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_entity.h"
+#include "battle/monsters/world_boss_patterns.h"
 #include "battle/units/player_entity.h"
-#include "contents/content_container.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
@@ -64,7 +64,7 @@ Routine WorldBossPatternCaptureComponent::Warn(double seconds) {
 }
 
 void WorldBossPatternCaptureComponent::CatchAll() const {
-  auto& caught = RunData<ContentContainer>().WorldBossPatternCapturePlayerEntDic;
+  auto& caught = RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic;
   for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList) {
     PlayerEntity* unit = fighter->PlayerEnt.Get();
     if (!unit) continue;

@@ -15,7 +15,7 @@ class WorldBossPatternCaptureComponent : public Component {
  public:
   // `size`: how wide it is, in units.
   void OnStartCapture(Vec2 position, double size, double waitSeconds);
-  // Who was caught stands in the ContentContainer.
+  // Who was caught stands in the WorldBossCatch.
   bool IsComplete = false;
 
   void OnAwake() override;

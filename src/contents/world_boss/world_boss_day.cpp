@@ -6,7 +6,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_names.h"
-#include "contents/content_container.h"
 #include "contents/world_boss/world_boss_season.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"
@@ -22,13 +21,14 @@ constexpr std::string_view kCount = "TodayFreeAttackCount";
 struct DayRequests {
   bool isLoading = false, isCounting = false;
   bool isFailed = false;
+  WorldBossServerRecordData WorldBossServerRecordUseData;
 };
 
 DayRequests& Requests() {
   return RunData<DayRequests>();
 }
 WorldBossServerRecordData& OnServer() {
-  return RunData<ContentContainer>().WorldBossServerRecordUseData;
+  return Requests().WorldBossServerRecordUseData;
 }
 WorldBossLocalRecordData& Local() {
   return WorldBossLocalRecordSystem::GetRecord();
@@ -59,7 +59,6 @@ void ServerWorldBossFirebaseRecordLoadSystem::OnLoadWait() {
     if (answer.IsFailed()) return;
     OnServer() = {};
     if (answer.IsDone()) FromFields(answer.value.Fields, OnServer());
-    RunData<ContentContainer>().WorldBossServerLoadDateTime = GetDateTime::GetServerTime();
   });
 }
 bool ServerWorldBossFirebaseRecordLoadSystem::IsComplete() {

@@ -7,7 +7,18 @@
 //   co_await Until(ServerWorldBossFirebaseRecordLoadSystem::IsComplete);
 #pragma once
 
+#include <string>
+
+#include "engine/record.h"
+
 namespace Tessera {
+
+// As the back end keeps it.
+struct WorldBossServerRecordData {
+  std::string Today;
+  int TodayFreeAttackCount = 0;
+  RECORD_FIELDS(Today, TodayFreeAttackCount)
+};
 
 namespace ServerWorldBossFirebaseRecordLoadSystem {
 void OnLoadWait();

@@ -7,7 +7,7 @@
 #include <string_view>
 
 #include "engine/vec2.h"
-#include "growth/ability_tables.h"
+#include "growth/abilities/ability_tables.h"
 #include "growth/growth_records.h"
 #include "items/price.h"
 

@@ -3,7 +3,7 @@
 
 #include <string>
 
-#include "growth/ability_tables.h"
+#include "growth/abilities/ability_tables.h"
 
 namespace Tessera {
 

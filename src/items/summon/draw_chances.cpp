@@ -9,7 +9,7 @@
 #include "core/numbers/get_chance.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
-#include "growth/artifacts.h"
+#include "growth/relics/artifacts.h"
 #include "items/item_info.h"
 #include "items/summon/draw_counts.h"
 

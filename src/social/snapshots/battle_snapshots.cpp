@@ -10,7 +10,6 @@
 #include "account/server_names.h"
 #include "battle/units/player_entity.h"
 #include "companions/skins/skin_data.h"
-#include "contents/content_container.h"
 #include "core/data/custom_log.h"
 #include "core/encoding/compression.h"
 #include "core/managers/data_manager.h"
@@ -33,6 +32,9 @@ namespace {
 
 constexpr int kSharedPreset = 1;  // whichever the player fights with
 
+struct KnownSnapshots {
+  OrderedMap<std::string, OnlineBattleData> PlayerOnlineBattleDataDic;  // by the player's back-end id
+};
 struct SnapshotRequests {
   RoutineHandle saving;
   std::set<std::string, std::less<>> loading;  // ids of players
@@ -147,7 +149,7 @@ void ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(const std::s
         const UserDataRecord* stored = answer.IsDone() ? answer.value.Find(key) : nullptr;
         if (!stored) return CustomLog::DevelopWarning("Player OnlineBattleData Load Null Fail -" + playfabId);
         if (const auto his = ReadSnapshot(playfabId, stored->Value))
-          RunData<ContentContainer>().PlayerOnlineBattleDataDic[playfabId] = *his;
+          KeepOnlineBattleData(playfabId, *his);
         else
           CustomLog::DevelopWarning("Player OnlineBattleData Load Exception Fail -" + playfabId);
       });
@@ -158,7 +160,10 @@ bool ServerPlayerOnlineBattleDataLoadSystem::IsComplete(std::string_view playfab
 }
 
 const OnlineBattleData* GetOnlineBattleData(std::string_view playfabId) {
-  return RunData<ContentContainer>().PlayerOnlineBattleDataDic.Find(playfabId);
+  return RunData<KnownSnapshots>().PlayerOnlineBattleDataDic.Find(playfabId);
+}
+void KeepOnlineBattleData(const std::string& playfabId, const OnlineBattleData& snapshot) {
+  RunData<KnownSnapshots>().PlayerOnlineBattleDataDic[playfabId] = snapshot;
 }
 
 OnlineBattleData GetStandIn(std::string_view nickname, double lowest, double highest) {

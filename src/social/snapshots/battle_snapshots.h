@@ -37,9 +37,11 @@ void OnWaitLoadThenAddToDic(const std::string& playfabId);
 bool IsComplete(std::string_view playfabId);
 }  // namespace ServerPlayerOnlineBattleDataLoadSystem
 
-// The player's snapshot from ContentContainer::PlayerOnlineBattleDataDic, valid until the next one comes
-// there. What others have written was checked: it can be fought and shown as it is.
+// The player's snapshot as far as it is known, valid until the next one comes. What others have written was
+// checked: it can be fought and shown as it is.
 const OnlineBattleData* GetOnlineBattleData(std::string_view playfabId);
+// Made-up players are known by theirs, too.
+void KeepOnlineBattleData(const std::string& playfabId, const OnlineBattleData& snapshot);
 
 // Takes the place of a player who can't be had: this player's own character, with damage and HP of a random
 // share of his between the two.

@@ -6,7 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "core/data/setting_sto.h"
 #include "engine/numbers.h"
-#include "growth/ability_data.h"
+#include "growth/abilities/ability_data.h"
 #include "items/gear/equipment.h"
 #include "skills/skill_data_info.h"
 

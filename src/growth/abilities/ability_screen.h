@@ -14,9 +14,9 @@
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/routine.h"
-#include "growth/ability_slot.h"
-#include "growth/ability_training.h"
-#include "growth/artifact_tab.h"
+#include "growth/abilities/ability_slot.h"
+#include "growth/abilities/ability_training.h"
+#include "growth/relics/artifact_tab.h"
 
 namespace Tessera {
 

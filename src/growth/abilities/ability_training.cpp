@@ -1,4 +1,4 @@
-#include "growth/ability_training.h"
+#include "growth/abilities/ability_training.h"
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
@@ -9,9 +9,9 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
-#include "growth/ability_data.h"
-#include "growth/ability_manager.h"
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_data.h"
+#include "growth/abilities/ability_manager.h"
+#include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/price.h"

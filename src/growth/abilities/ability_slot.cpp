@@ -1,4 +1,4 @@
-#include "growth/ability_slot.h"
+#include "growth/abilities/ability_slot.h"
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
@@ -6,7 +6,7 @@
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
-#include "growth/ability_data.h"
+#include "growth/abilities/ability_data.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "quests/ability_alarms.h"

@@ -5,7 +5,7 @@
 #include <string>
 
 #include "engine/canvas/ui_base.h"
-#include "growth/ability_tables.h"
+#include "growth/abilities/ability_tables.h"
 
 namespace Tessera {
 

@@ -5,7 +5,7 @@
 #include <string>
 #include <string_view>
 
-#include "growth/ability_tables.h"
+#include "growth/abilities/ability_tables.h"
 #include "growth/growth_records.h"
 #include "quests/quest_records.h"
 

@@ -1,4 +1,4 @@
-#include "growth/ability_screen.h"
+#include "growth/abilities/ability_screen.h"
 
 #include <algorithm>
 #include <cmath>

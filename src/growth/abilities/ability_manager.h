@@ -2,7 +2,7 @@
 #pragma once
 
 #include "core/managers/singleton.h"
-#include "growth/ability_data.h"
+#include "growth/abilities/ability_data.h"
 
 namespace Tessera {
 

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <string_view>
 
-#include "growth/artifact_table.h"
+#include "growth/relics/artifact_table.h"
 
 namespace Tessera {
 

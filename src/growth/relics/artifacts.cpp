@@ -1,4 +1,4 @@
-#include "growth/artifacts.h"
+#include "growth/relics/artifacts.h"
 
 #include <algorithm>
 #include <string>

@@ -1,4 +1,4 @@
-#include "growth/artifact_tab.h"
+#include "growth/relics/artifact_tab.h"
 
 #include <cmath>
 
@@ -6,7 +6,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
-#include "growth/artifacts.h"
+#include "growth/relics/artifacts.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/item_look.h"

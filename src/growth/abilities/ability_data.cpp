@@ -1,4 +1,4 @@
-#include "growth/ability_data.h"
+#include "growth/abilities/ability_data.h"
 
 #include <algorithm>
 
