@@ -43,6 +43,7 @@ void AddSpeakers(Catalogue& catalogue) {
       {"Brunhild", PartnerOutfit(1), "Bold", Expression::Bold},
       {"Rubina", PartnerOutfit(14), "Startled", Expression::Startled},
       {"Bix", PartnerOutfit(8), "Laughing", Expression::Laughing},
+      {"Karin", PartnerOutfit(2), "Napping", Expression::Closed},
   };
   for (const Speaker& speaker : speakers) {
     const QString name = QString("Speaker/") + speaker.name;

@@ -9,6 +9,7 @@
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
 #include "events/attendance/attendance_table.h"
+#include "events/dice/dice_table.h"
 
 namespace Tessera {
 
@@ -41,8 +42,10 @@ struct EventSTO : Table<EventSTO> {
   std::vector<EventRotationAttendanceRowData> RotationAttendanceList;
   std::vector<EventSevenDayAttendanceRowData> SevenDayAttendanceList;
   std::vector<AttendancePassRewardData> AttendancePassRewardList;
+  OrderedMap<std::string, DiceMarbleInfo> DiceMarbleInfoDic;
+  OrderedMap<std::string, DiceMarbleCellInfo> DiceMarbleCellInfoDic;  // one board for all, from the start on
   RECORD_FIELDS(InfoDic, HotTimeInfoDic, RotationAttendanceList, SevenDayAttendanceList,
-                AttendancePassRewardList)
+                AttendancePassRewardList, DiceMarbleInfoDic, DiceMarbleCellInfoDic)
 };
 
 }  // namespace Tessera

@@ -20,6 +20,7 @@
 #include "events/attendance/seven_day_attendance.h"
 #include "events/attendance/seven_day_attendance_screen.h"
 #include "events/board_roulette/board_roulette_screen.h"
+#include "events/dice/dice_rules.h"
 #include "events/dice/dice_screen.h"
 #include "events/exchange/exchange_screen.h"
 #include "events/novice/novice_screen.h"
@@ -113,6 +114,7 @@ constexpr Due kDues[] = {
     {ButtonEnum::Button_Novice_Event, [] { return kStands<EventNoviceUIManager>; }},
     {ButtonEnum::Seven_Day_Event_Button, [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
      NewIconObjectEnum::MainIconSevenDayEvent, EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
+    {ButtonEnum::Button_Event_Dice_Marble, DiceMarbleCheckSystem::IsPlayEvent},
 };
 
 struct Destination {

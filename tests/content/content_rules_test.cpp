@@ -46,6 +46,7 @@
 #include "engine/files.h"
 #include "engine/view/monster_look.h"
 #include "events/attendance/attendance_day_slot.h"
+#include "events/dice/dice_screen.h"
 #include "events/event_table.h"
 #include "game/screen_table.h"
 #include "game/start/loading_screen.h"
@@ -216,6 +217,8 @@ const Rule kRules[] = {
     {"ContentSTO.StoryEpisodeInfoDic.*.Stage_Level", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"EventSTO.RotationAttendanceList", NoGaps("Day", "Day")},
+    {"EventSTO.DiceMarbleCellInfoDic", NoGaps("Cell_Number", "Cell_Number")},
+    {"EventSTO.DiceMarbleInfoDic.*.Dice_Number_Rates.*", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
     {"ItemGachaSTO.InfoDic.*.Gacha_Type_1_Get_Item_Amount", Positive},
@@ -287,6 +290,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ContentInventorySlotUIEntity>,
     kLayoutOf<ContentTowerSlotUIEntity>,
     kLayoutOf<ContentStoryEpisodeSlotUIEntity>,
+    kLayoutOf<DiceMarbleSlotUIEntity>,
     kLayoutOf<DynamicJoystick>,
     kLayoutOf<EquipEffectSlotUIEntity>,
     kLayoutOf<EquipmentInventoryConsumeItemSlotUIEntity>,
