@@ -141,6 +141,9 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "place on the board", AskForStageReward},
     // or before its report went out.
     {Moment::PlayStarts, "stage on the boards", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingSaveSystem::OnSaveWait(); }},
+    {Moment::PlayStarts, "tower on the board", [] { if (GetData::PlayerContentData()->InfiniteTowerLastClearFloor > 0) RankingInfiniteTowerSaveSystem::OnSaveWait(); }},
+    {Moment::PlayStarts, "month's damage on the board", RankingGeneralBossSaveSystem::OnSendAgain},
+    {Moment::PlayStarts, "duels on the board", RankingArenaSaveSystem::OnSendMissing},
     {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
     {Moment::PlayStarts, "claimed mails", PostboxPushSystem::OnOverSizeClearPushClaimList},

@@ -199,6 +199,8 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   EXPECT_EQ(Rewards(), 0u);
   EXPECT_EQ(Record().SeasonVersion, season) << "nobody knows the place, so nothing is settled";
   ClearTroubles();
+  Enter();
+  EXPECT_GE(Points(), 0) << "the duel was of the last season";
   for (int visit = 0; visit < 3; ++visit) {
     Enter();
     EXPECT_EQ(Rewards(), 1u);
@@ -208,6 +210,30 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   Play();
   Enter();
   EXPECT_EQ(Rewards(), 1u);
+}
+
+TEST_F(Arena, EndingTheGameEndsNoDuelAndLosesNoPoints) {
+  RankingArenaSaveSystem::OnSaveWait(40);
+  Enter();
+  const auto fight = [this] {
+    OpenChallenges();
+    Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
+    ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
+    game->Run(2);
+  };
+  fight();
+  Restart(kContentFolder, "device", 0);
+  Play();
+  EXPECT_EQ(Points(), 30) << "who leaves has lost";
+
+  fight();
+  SetTrouble("UpdatePlayerStatistics", Trouble::Lose);  // the board gets the points, the game no answer
+  RankingArenaSaveSystem::OnSaveWait(20);
+  game->Run(2);
+  Restart(kContentFolder, "device", 0);
+  ClearTroubles();
+  Play();
+  EXPECT_EQ(Points(), 50) << "once";
 }
 
 TEST_F(Arena, BetweenTwoSeasonsItIsClosed) {

@@ -32,6 +32,7 @@
 #include "shop/shop_screen.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/players_around.h"
+#include "social/ranking/ranking_reports.h"
 #include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
@@ -192,6 +193,8 @@ Routine ContentArenaUIManager::CountDuels() {
 }
 
 Routine ContentArenaUIManager::SettleLastSeason() {
+  RankingArenaSaveSystem::OnSendMissing();
+  co_await Until(RankingArenaSaveSystem::IsComplete);
   const MyRankingLoad ownPlace(kBoard);
   if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) ownPlace.OnLoadWait();
   co_await Until([&] { return ownPlace.IsLoadComplete(); });

@@ -58,7 +58,13 @@ void HideName(PlayerEntity& fighter) {
   fighter.PlayerNicknameCom->OnClassHide();
 }
 
+int PointsToLose() {
+  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
+  return points > 0 ? SettingSTO::ArenaLosePoint : 0;
+}
+
 void CallToFight() {
+  RankingArenaSaveSystem::OnSetStake(PointsToLose());
   HideName(*WorldManager::GetInstance().PlayerEnt);
   if (PlayerEntity* rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Arena_Start");
@@ -87,8 +93,7 @@ void Win() {
 }
 
 void Lose() {
-  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
-  Report(points > 0 ? SettingSTO::ArenaLosePoint : 0);
+  Report(PointsToLose());
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(0);
 }
 

@@ -6,8 +6,10 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
 #include "battle/stage/stage_tiers.h"
 #include "battle/units/player_entity.h"
+#include "contents/general_boss/general_boss_rules.h"
 #include "core/data/setting_sto.h"
 #include "core/encoding/packed_score.h"
 #include "engine/routine.h"
@@ -25,12 +27,7 @@ struct WaitingReports {
   int lastPower = 0;  // that the board got in this run
 };
 
-// The arena's board adds up what it gets, so nothing may reach it twice. After a report without an answer the
-// board itself tells whether it came.
-struct ArenaReport {
-  int waiting = 0;
-  int unanswered = 0;
-  int season = -1, before = 0;  // what the board held when that was sent
+struct ArenaRequest {
   bool isRunning = false;
 };
 
@@ -66,33 +63,39 @@ void LeaveTier(int tier) {
   Write(board, 0);
 }
 
+ArenaReportData& ArenaReport() {
+  return GetData::PlayerContentData()->ArenaRecordUseData->Report;
+}
+
 void SendArenaPoints();
 
 void SendAfter(const GetLeaderboardResult& board) {
-  ArenaReport& report = RunData<ArenaReport>();
+  ArenaReportData& report = ArenaReport();
   const auto own = std::ranges::find(board.Leaderboard, GetData::UserInfo()->PlayfabId,
                                      &PlayerLeaderboardEntry::PlayFabId);
   const int held = own == board.Leaderboard.end() ? 0 : own->StatValue;
-  if (report.season == board.Version && report.before == held) report.waiting += report.unanswered;
-  report.season = board.Version;
-  report.before = held;
-  report.unanswered = std::exchange(report.waiting, 0);
-  if (report.unanswered == 0) return void(report.isRunning = false);
-  Write(LeaderboardEnum::Arena, report.unanswered, [](const Answer<Accepted>& answer) {
-    ArenaReport& report = RunData<ArenaReport>();
-    report.isRunning = false;
-    if (!answer.IsDone()) return;  // the next fight's report goes on from there
-    report.unanswered = 0;
+  if (report.Season == board.Version && report.Before == held) report.Waiting += report.Unanswered;
+  report.Season = board.Version;
+  report.Before = held;
+  // A duel may end when the next season has begun, with nothing to lose yet.
+  report.Unanswered = std::max(std::exchange(report.Waiting, 0), -held);
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  if (report.Unanswered == 0) return void(RunData<ArenaRequest>().isRunning = false);
+  Write(LeaderboardEnum::Arena, report.Unanswered, [](const Answer<Accepted>& answer) {
+    RunData<ArenaRequest>().isRunning = false;
+    if (!answer.IsDone()) return;  // the next report goes on from there
+    ArenaReport().Unanswered = 0;
     SendArenaPoints();
   });
 }
 
 void SendArenaPoints() {
-  ArenaReport& report = RunData<ArenaReport>();
-  if (report.waiting == 0 || std::exchange(report.isRunning, true)) return;
+  const ArenaReportData& report = ArenaReport();
+  if (report.Waiting == 0 && report.Unanswered == 0) return;
+  if (std::exchange(RunData<ArenaRequest>().isRunning, true)) return;
   ServerLeaderboardAroundLoadConnect::GetDataWait(
       LeaderboardEnum::Arena, 1, [](const Answer<GetLeaderboardResult>& answer) {
-        answer.IsDone() ? SendAfter(answer.value) : void(RunData<ArenaReport>().isRunning = false);
+        answer.IsDone() ? SendAfter(answer.value) : void(RunData<ArenaRequest>().isRunning = false);
       });
 }
 
@@ -127,6 +130,10 @@ void RankingGeneralBossSaveSystem::OnSave() {
         RankingIntOrDoubleConvertSystem::GetDoubleToInt(record ? record->MyBestRecord : 0));
 }
 
+void RankingGeneralBossSaveSystem::OnSendAgain() {
+  if (ContentGeneralBossSystem::GetMyBestRecord() > 0 && !GeneralBossCheckSystem::IsChangeMonth()) OnSave();
+}
+
 void WorldBossRankingSaveSystem::OnSave(double damage) {
   Write(LeaderboardEnum::WorldBoss, RankingIntOrDoubleConvertSystem::GetDoubleToInt(damage));
 }
@@ -141,9 +148,24 @@ void RankingBattlePowerSaveSystem::OnCheckAndSave() {
   Write(LeaderboardEnum::Power, units);
 }
 
+void RankingArenaSaveSystem::OnSetStake(int point) {
+  ArenaReport().AtStake = point;
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+}
+
 void RankingArenaSaveSystem::OnSaveWait(int point) {
-  RunData<ArenaReport>().waiting += point;
+  ArenaReport().AtStake = 0;
+  ArenaReport().Waiting += point;
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   SendArenaPoints();
+}
+
+void RankingArenaSaveSystem::OnSendMissing() {
+  OnSaveWait(ArenaReport().AtStake);
+}
+
+bool RankingArenaSaveSystem::IsComplete() {
+  return !RunData<ArenaRequest>().isRunning;
 }
 
 void RankingArenaSaveSystem::OnSetMyRankingPoint(int plusPoint) {
