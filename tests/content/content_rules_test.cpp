@@ -86,6 +86,7 @@
 #include "quests/seven_day_screen.h"
 #include "quests/unlocks.h"
 #include "shop/monthly/monthly_shelf.h"
+#include "shop/offers/target_offer_screen.h"
 #include "shop/passes/game_pass_screen.h"
 #include "shop/shop_slots.h"
 #include "shop/shop_table.h"
@@ -338,6 +339,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ShopInventoryMileageSlotUIEntity>,
     kLayoutOf<ShopInventoryMonthlySlotUIEntity>,
     kLayoutOf<ShopInventoryPackageSlotUIEntity>,
+    kLayoutOf<ShopTargetItemSlotUIEntity>,
     kLayoutOf<SkillEnchantItemSlotUIEntity>,
     kLayoutOf<SkillEquipPresetSlotUIEntity>,
     kLayoutOf<SkillEquipSlotUIEntity>,

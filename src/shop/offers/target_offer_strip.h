@@ -1,17 +1,31 @@
-// The strip beside the fight that counts an offer down.
+// The strip beside the fight: a button for each offer that runs, with the time it has left.
 #pragma once
 
 #include <string_view>
 
-#include "core/screens/plain_screen.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
-// Offers start nowhere yet, so the strip never shows.
-class ShopTargetMainGuideUIManager : public PlainScreen {
+class ShopTargetMainGuideUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ShopTargetMainGuideUI";
-  void OnOpenUI() {}
+  WIDGETS(ButtonEnum, Button_Stage, Button_Level, Button_Class)
+  WIDGETS(TextEnum, Set_Stage_Name, Set_Stage_Timer, Set_Level_Name, Set_Level_Timer, Set_Class_Name,
+          Set_Class_Timer)
+  WIDGETS(ImageEnum, Set_Stage_Icon, Set_Level_Icon, Set_Class_Icon)
+
+  void OnInit();
+  // Shows itself on the main stage, and only while an offer runs.
+  void OnOpenUI();
+  void OnCloseUI();
+
+ private:
+  Routine Open();
+  Routine Monitor();
+
+  RoutineHandle openHandle_, monitorHandle_;
 };
 
 }  // namespace Tessera

@@ -8,6 +8,7 @@
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "shop/monthly/monthly_packages.h"
+#include "shop/offers/target_offers.h"
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
@@ -31,6 +32,7 @@ void VisitGoods(Visit visit) {
         &shop.ShopMileageDic, &shop.ShopAdDic, &shop.ShopEventDic})
     visitAll(*packages, DeliverPackage);
   visitAll(shop.ShopMonthlyInfoDic, MonthlyPurchaseButtonUISystem::OnComplete);
+  visitAll(shop.ShopTargetInfoDic, ShopTargetPurchaseSystem::OnShopTargetPurchaseComplete);
   visitAll(shop.PassDic, ItemShopGamePassSystem::OnPurchasePassComplete);
 }
 

@@ -17,6 +17,7 @@
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "shop/monthly/monthly_packages.h"
+#include "shop/offers/target_offers.h"
 #include "shop/purchases/goods.h"
 #include "shop/purchases/markets.h"
 #include "shop/purchases/price_texts.h"
@@ -180,6 +181,9 @@ void PurchaseProcessSystem::OnPurchaseByPass(std::string_view passKey, Action co
 }
 void PurchaseProcessSystem::OnPurchaseByMonthly(std::string_view monthlyKey, Action completeAction) {
   Buy(PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey), std::move(completeAction));
+}
+void PurchaseProcessSystem::OnPurchaseByTarget(std::string_view targetKey, Action completeAction) {
+  Buy(ShopTargetInfoSystem::GetShopTargetInfo(targetKey), std::move(completeAction));
 }
 void PurchaseProcessSystem::OnPurchaseByAttendancePass(std::string_view eventKey, Action completeAction) {
   Buy(PurchaseDataInfoSystem::GetAttendancePassInfoByEventKey(eventKey), std::move(completeAction));

@@ -18,6 +18,7 @@ namespace PurchaseProcessSystem {
 void OnPurchaseByShop(std::string_view shopKey, Action completeAction);
 void OnPurchaseByPass(std::string_view passKey, Action completeAction);
 void OnPurchaseByMonthly(std::string_view monthlyKey, Action completeAction);
+void OnPurchaseByTarget(std::string_view targetKey, Action completeAction);
 void OnPurchaseByAttendancePass(std::string_view eventKey, Action completeAction);
 
 // When play begins: prepares the store, then delivers what an earlier run left open, and what is approved

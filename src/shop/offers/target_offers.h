@@ -1,0 +1,44 @@
+// Offers made for the player's progress. Who reaches the stage, level or class of a row is offered its goods
+// for a while, once: an offer that was bought or has run out never returns. The table has no rows yet, so
+// nobody is offered anything.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/action.h"
+#include "shop/shop_table.h"
+
+namespace Tessera {
+
+namespace ShopTargetInfoSystem {
+// Nothing and a report for an unknown key.
+const ShopTargetInfo* GetShopTargetInfo(std::string_view key);
+}  // namespace ShopTargetInfoSystem
+
+namespace ShopTargetCheckSystem {
+bool IsPurchaseOrFinish(std::string_view key);
+}  // namespace ShopTargetCheckSystem
+
+namespace ShopTargetRecordSystem {
+// The offer of a kind that runs; blank for none.
+std::string GetCorrectPlayTargetKey(ShopTargetEnum type);
+}  // namespace ShopTargetRecordSystem
+
+namespace ShopTargetStartSystem {
+// Begins the newest offer of each kind that the player has reached; those before it are over.
+void OnStartCheckNewOrOld();
+}  // namespace ShopTargetStartSystem
+
+// Counts the running offers down, into ShopContainer::ShopTargetCountList.
+namespace ShopTargetCountDownSystem {
+void OnStartCountDown();
+void SetCountDownFinish(std::string_view key);
+}  // namespace ShopTargetCountDownSystem
+
+namespace ShopTargetPurchaseSystem {
+// Gives the goods and ends the offer.
+void OnShopTargetPurchaseComplete(std::string_view key);
+}  // namespace ShopTargetPurchaseSystem
+
+}  // namespace Tessera
