@@ -35,9 +35,10 @@ Item {
             SmallButton { objectName: "Quest_Button"; icon: "Menu/Quest" }
             SmallButton { objectName: "Setting_Button"; icon: "Menu/Setting" }
         }
+        // What runs only for a while stands across the field; never more than five.
         SlotParent {
-            x: 952
-            y: 350
+            x: 12
+            y: 640
             width: 116
             height: implicitHeight
             columns: 1
@@ -51,18 +52,18 @@ Item {
                 sample: "7 days"
             }
             KitMenuButton {
-                objectName: "Button_Novice_Event"
+                objectName: "Exchange_Event_Button"
                 visible: false
-                icon: "Menu/Novice_Event"
-                labelName: "Set_Lang_Main_Icon_UI_Button_Novice_Event"
-                sample: "Beginner"
+                icon: "Menu/Exchange_Event"
+                labelName: "Set_Lang_Main_Icon_UI_Exchange_Event_Button"
+                sample: "Swap"
             }
             KitMenuButton {
-                objectName: "Button_Seven_Day_Quest"
+                objectName: "Button_Event_Dice_Marble"
                 visible: false
-                icon: "Menu/Seven_Day_Quest"
-                labelName: "Set_Lang_Main_Icon_UI_Button_Seven_Day_Quest"
-                sample: "Tasks"
+                icon: "Menu/Event_Dice_Marble"
+                labelName: "Set_Lang_Main_Icon_UI_Button_Event_Dice_Marble"
+                sample: "Dice"
             }
             KitMenuButton {
                 objectName: "Roulette_Button"
@@ -70,13 +71,6 @@ Item {
                 icon: "Menu/Roulette"
                 labelName: "Set_Lang_Main_Icon_UI_Roulette_Button"
                 sample: "Wheel"
-            }
-            KitMenuButton {
-                objectName: "Exchange_Event_Button"
-                visible: false
-                icon: "Menu/Exchange_Event"
-                labelName: "Set_Lang_Main_Icon_UI_Exchange_Event_Button"
-                sample: "Swap"
             }
             KitMenuButton {
                 objectName: "Board_Roulette_Event_Button"
@@ -93,18 +87,34 @@ Item {
                 sample: "Daily"
             }
             KitMenuButton {
-                objectName: "Button_Event_Dice_Marble"
-                visible: false
-                icon: "Menu/Event_Dice_Marble"
-                labelName: "Set_Lang_Main_Icon_UI_Button_Event_Dice_Marble"
-                sample: "Dice"
-            }
-            KitMenuButton {
                 objectName: "Button_Event_Shop"
                 visible: false
                 icon: "Menu/Event_Shop"
                 labelName: "Set_Lang_Main_Icon_UI_Button_Event_Shop"
                 sample: "Event"
+            }
+        }
+        SlotParent {
+            x: 952
+            y: 350
+            width: 116
+            height: implicitHeight
+            columns: 1
+            spacing: 8
+
+            KitMenuButton {
+                objectName: "Button_Novice_Event"
+                visible: false
+                icon: "Menu/Novice_Event"
+                labelName: "Set_Lang_Main_Icon_UI_Button_Novice_Event"
+                sample: "Beginner"
+            }
+            KitMenuButton {
+                objectName: "Button_Seven_Day_Quest"
+                visible: false
+                icon: "Menu/Seven_Day_Quest"
+                labelName: "Set_Lang_Main_Icon_UI_Button_Seven_Day_Quest"
+                sample: "Tasks"
             }
             KitMenuButton {
                 objectName: "Pass_Button"

@@ -10,6 +10,8 @@
 #include "engine/resources.h"
 #include "events/attendance/attendance_table.h"
 #include "events/dice/dice_table.h"
+#include "events/exchange/exchange_table.h"
+#include "events/novice/novice_table.h"
 
 namespace Tessera {
 
@@ -44,8 +46,13 @@ struct EventSTO : Table<EventSTO> {
   std::vector<AttendancePassRewardData> AttendancePassRewardList;
   OrderedMap<std::string, DiceMarbleInfo> DiceMarbleInfoDic;
   OrderedMap<std::string, DiceMarbleCellInfo> DiceMarbleCellInfoDic;  // one board for all, from the start on
+  OrderedMap<std::string, ExchangeInfo> ExchangeInfoDic;
+  OrderedMap<std::string, EventNoviceInfo> EventNoviceInfoDic;
+  OrderedMap<std::string, EventNoviceConditionInfo> EventNoviceConditionInfoDic;
+  int EventNoviceAllClearCount = 0;  // claims after which they are over
   RECORD_FIELDS(InfoDic, HotTimeInfoDic, RotationAttendanceList, SevenDayAttendanceList,
-                AttendancePassRewardList, DiceMarbleInfoDic, DiceMarbleCellInfoDic)
+                AttendancePassRewardList, DiceMarbleInfoDic, DiceMarbleCellInfoDic, ExchangeInfoDic,
+                EventNoviceInfoDic, EventNoviceConditionInfoDic, EventNoviceAllClearCount)
 };
 
 }  // namespace Tessera

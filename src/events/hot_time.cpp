@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
+#include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
@@ -106,6 +107,7 @@ void HotTimeUIManager::OnGiftButtonClick() {
   EventHotTimeSystem::OnClaimHotTimeGift(key);
   ServerManager::GetInstance().EventLogSys.OnHotTimeGiftClaim(key);
   ItemToInventorySystem::OnAddItemListToInventory(gift);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   Alert::ItemGet::ToastPop(gift, GetWord::Key("Lang_Hot_Time_UI_Gift_Title"));
 }
 

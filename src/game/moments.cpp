@@ -32,6 +32,7 @@
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "events/attendance/rotation_attendance_screen.h"
+#include "events/exchange/exchange_rules.h"
 #include "events/hot_time.h"
 #include "game/day_change.h"
 #include "game/timer_manager.h"
@@ -189,6 +190,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "private mails", ServerPrivatePostboxSystem::OnStartRead},
     {Moment::PlayRuns, "mails to claim", ShowDotOfWaitingMails},
     {Moment::PlayRuns, "break-through", StageBreakThroughSystem::OnFirstSet},
+    {Moment::PlayRuns, "exchanges of old", ExchangeRecordClearSystem::OnCheckRemoveKeyToClearExchangeDic},
 
     {Moment::LevelUp, "skill bar", [] { Screen<ActiveSkillUIManager>().OnRefreshUI(); }},
     {Moment::LevelUp, "celebration", CelebrateLevel},

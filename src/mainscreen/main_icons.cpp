@@ -22,7 +22,9 @@
 #include "events/board_roulette/board_roulette_screen.h"
 #include "events/dice/dice_rules.h"
 #include "events/dice/dice_screen.h"
+#include "events/exchange/exchange_rules.h"
 #include "events/exchange/exchange_screen.h"
+#include "events/novice/novice_rules.h"
 #include "events/novice/novice_screen.h"
 #include "events/roulette/roulette_screen.h"
 #include "mainscreen/global_menu.h"
@@ -84,7 +86,7 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>},
     {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
      NewIconObjectEnum::MainIconSevenDayQuest},
-    {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>},
+    {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice},
     {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper},
     {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
     {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
@@ -111,10 +113,12 @@ constexpr Due kDues[] = {
      NewIconObjectEnum::MainIconSevenDayQuest, IsSevenDayRewardWaiting},
     {ButtonEnum::Helper_Button, [] { return IsOpen("Menu_Helper"); }, NewIconObjectEnum::MainIconHelper,
      HelperCheckSystem::IsPointMax},
-    {ButtonEnum::Button_Novice_Event, [] { return kStands<EventNoviceUIManager>; }},
+    {ButtonEnum::Button_Novice_Event, [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
+     NewIconObjectEnum::MainIconNovice, [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
     {ButtonEnum::Seven_Day_Event_Button, [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
      NewIconObjectEnum::MainIconSevenDayEvent, EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
     {ButtonEnum::Button_Event_Dice_Marble, DiceMarbleCheckSystem::IsPlayEvent},
+    {ButtonEnum::Exchange_Event_Button, ExchangeCheckSystem::IsPlayingEvent},
 };
 
 struct Destination {

@@ -48,6 +48,10 @@
 #include "events/attendance/attendance_day_slot.h"
 #include "events/dice/dice_screen.h"
 #include "events/event_table.h"
+#include "events/exchange/exchange_screen.h"
+#include "events/novice/novice_screen.h"
+#include "events/recommend/recommend_screen.h"
+#include "events/recommend/recommend_table.h"
 #include "game/screen_table.h"
 #include "game/start/loading_screen.h"
 #include "growth/abilities/ability_slot.h"
@@ -123,6 +127,7 @@ const TableCheck kTables[] = {
     Loads<EquipmentSTO>(),
     Loads<EventSTO>(),
     Loads<FamilySTO>(),
+    Loads<GameRecommendSTO>(),
     Loads<GuideQuestSTO>(),
     Loads<ItemBoxSTO>(),
     Loads<ItemGachaSTO>(),
@@ -220,6 +225,11 @@ const Rule kRules[] = {
     {"EventSTO.RotationAttendanceList", NoGaps("Day", "Day")},
     {"EventSTO.DiceMarbleCellInfoDic", NoGaps("Cell_Number", "Cell_Number")},
     {"EventSTO.DiceMarbleInfoDic.*.Dice_Number_Rates.*", Positive},
+    {"EventSTO.EventNoviceConditionInfoDic.*.Condition_Count", Positive},
+    {"EventSTO.EventNoviceConditionInfoDic.*.Info_Key", RowOf("EventSTO.EventNoviceInfoDic")},
+    {"EventSTO.EventNoviceConditionInfoDic.*.Reward_Key", RowOf("ItemSTO.ItemPackDic")},
+    {"EventSTO.ExchangeInfoDic.*.Event_Key", RowOf("EventSTO.InfoDic")},
+    {"EventSTO.ExchangeInfoDic.*.Need_Item_Amount", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
     {"ItemGachaSTO.InfoDic.*.Gacha_Type_1_Get_Item_Amount", Positive},
@@ -298,6 +308,9 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<EquipmentInventoryInvenUISystem>,
     kLayoutOf<EquipmentInventorySkinSlotUIEntity>,
     kLayoutOf<EquipmentInventorySlotUIEntity>,
+    kLayoutOf<EventNoviceSlotUIEntity>,
+    kLayoutOf<EventNoviceTabSlotUIEntity>,
+    kLayoutOf<ExchangeItemSlotUIEntity>,
     kLayoutOf<FlowItemSlotUIEntity>,
     kLayoutOf<GachaInventoryLevelRewardSlotUIEntity>,
     kLayoutOf<GachaInventorySlotUIEntity>,
@@ -305,6 +318,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<GamePassContentSlotUIEntity>,
     kLayoutOf<GamePassRewardSlotUIEntity>,
     kLayoutOf<GamePassTabSlotUIEntity>,
+    kLayoutOf<GameRecommendSlotUIEntity>,
     kLayoutOf<HideInventoryUIManager>,
     kLayoutOf<LoadingUIManager>,
     kLayoutOf<LoginUIManager>,

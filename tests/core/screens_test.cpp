@@ -57,7 +57,7 @@ TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
   EXPECT_TRUE(Screen<RouletteUIManager>().IsOpenUI());
   EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the board are gone";
 
-  Screen<ExchangeUIManager>().OnOpenUI();
+  ShowScreen(Screen<ExchangeUIManager>());
   Screen<RouletteUIManager>().OnCloseUI();
   Screen<RouletteUIManager>().OnCloseUI();
   EXPECT_EQ(backKey.Stack().size(), 1u) << "closing a screen leaves those above it";

@@ -49,6 +49,10 @@
 #include "engine/run_data.h"
 #include "events/attendance/rotation_attendance.h"
 #include "events/attendance/seven_day_attendance.h"
+#include "events/dice/dice_rules.h"
+#include "events/event_table.h"
+#include "events/exchange/exchange_rules.h"
+#include "events/novice/novice_rules.h"
 #include "game/pause.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_manager.h"
@@ -464,6 +468,8 @@ void EconomyPlayer::Spend() {
   ClaimQuests();
   ClaimPasses();
   ClaimAttendance();
+  ClaimNoviceMissions();
+  PlayEvents();
   ClaimMails();
   OpenBoxes();
   TakeLevels();
@@ -538,6 +544,29 @@ void EconomyPlayer::ClaimAttendance() {
     RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
   EventAttendanceSevenDaySystem::OnTodayClaimAndClear();
   CountDiamonds("attendance");
+}
+
+void EconomyPlayer::ClaimNoviceMissions() {
+  if (EventNoviceCheckSystem::IsEventAllClear()) return;
+  for (const auto& [key, mission] : EventSTO::GetInstance().EventNoviceConditionInfoDic)
+    EventNoviceRecordSystem::OnClaim(key);
+  CountDiamonds("novice missions");
+}
+
+// All dice and all goods of a festival.
+void EconomyPlayer::PlayEvents() {
+  while (const DiceMarbleInfo* board = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo()) {
+    if (!ItemGetInventorySystem::IsEnoughItem(board->Need_Item_Key, board->Need_Item_Amount) || !ThrowDice())
+      break;
+  }
+  for (const std::string& key : ExchangeDataInfoSystem::GetPlayingExchangeKeys()) {
+    const ExchangeInfo& line = *ExchangeDataInfoSystem::GetExchangeInfo(key);
+    while (!ExchangeCheckSystem::IsLimitOverTrue(key) &&
+           ItemGetInventorySystem::IsEnoughItem(line.Need_Item_Key, line.Need_Item_Amount) &&
+           OnExchange(key)) {
+    }
+  }
+  CountDiamonds("events");
 }
 
 void EconomyPlayer::ClaimMails() {

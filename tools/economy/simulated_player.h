@@ -104,6 +104,8 @@ class EconomyPlayer {
   void ClaimQuests();
   void ClaimPasses();
   void ClaimAttendance();
+  void ClaimNoviceMissions();
+  void PlayEvents();
   void ClaimMails();
   void OpenBoxes();
   void RaiseSkills();

@@ -7,6 +7,7 @@ ButtonArea {
     id: tab
 
     property alias icon: icon.picture
+    property alias iconName: icon.objectName
     property alias text: label.text
     property alias sample: label.sample
     property alias labelName: label.objectName

@@ -15,6 +15,7 @@ Item {
     property alias amountSample: amount.sample
     property alias limitName: limit.objectName
     property alias limitSample: limit.sample
+    property alias buttonName: price.objectName
     property alias priceName: price.labelName
     property alias priceSample: price.sample
     property alias priceIconName: price.iconName

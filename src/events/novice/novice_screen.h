@@ -1,15 +1,65 @@
-// Missions for those who are new.
+// The missions of those who are new: a tab for each group, and below it its missions one after another.
 #pragma once
 
+#include <string>
 #include <string_view>
 
-#include "core/screens/plain_screen.h"
+#include "core/screens/slot_list.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
-class EventNoviceUIManager : public PlainScreen {
+class EventNoviceTabSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "EventNoviceTabSlotUI";
+  WIDGETS(ButtonEnum, Button_Go)
+  WIDGETS(TextEnum, Set_Name)
+  WIDGETS(ImageEnum, Set_Icon)
+  WIDGETS(GetObjectEnum, Get_Active, Get_Waiting)
+
+  std::string EventKey;
+};
+
+class EventNoviceSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "EventNoviceSlotUI";
+  WIDGETS(ButtonEnum, Button_Claim)
+  WIDGETS(TextEnum, Set_Title, Set_Progress_Count, Set_Reward_Amount,
+          Set_Lang_Event_Novice_Slot_UI_Button_Claim)
+  WIDGETS(ImageEnum, Set_Progress_Gauge, Set_Reward_Ground, Set_Reward_Item_Icon)
+  WIDGETS(GetObjectEnum, Get_Claim_Layer)
+
+  void Show(std::string_view missionKey);
+
+  std::string ConditionInfoKey;
+};
+
+class EventNoviceUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "EventNoviceUI";
+  WIDGETS(ButtonEnum, Button_Close)
+  WIDGETS(TextEnum, Set_Event_Title, Set_Current_Count)
+  WIDGETS(ImageEnum, Set_Banner)
+  WIDGETS(SlotContentEnum, Slot_Content_Tab, Slot_Content_List)
+  WIDGETS(GetObjectEnum, Get_List_Scroll_View)
+
+  void OnInit();
+  // Stays closed once all are over.
+  void OnOpenUI();
+  void OnCloseUI();
+  void OnChangeTab(const std::string& groupKey);
+  void OnEventClaimButtonClick(const std::string& missionKey);
+
+  std::string SelectedNoviceKey;
+  SlotList<EventNoviceTabSlotUIEntity> TabSlotList;
+  SlotList<EventNoviceSlotUIEntity> ListSlotList;
+
+ private:
+  void OnRefreshUI();
+  Routine Follow();
+
+  RoutineHandle follow_;
 };
 
 }  // namespace Tessera

@@ -1,15 +1,57 @@
-// Other games worth a look.
+// The list of other games. A reward for a look at one is armed by its button and paid when the app-focus
+// event is raised. Nothing leads to this screen yet.
 #pragma once
 
+#include <string>
 #include <string_view>
 
-#include "core/screens/plain_screen.h"
+#include "core/screens/slot_list.h"
+#include "engine/canvas/ui_base.h"
 
 namespace Tessera {
 
-class GameRecommendUIManager : public PlainScreen {
+struct GameRecommendInfo;
+
+namespace GameRecommendCheckSystem {
+bool IsClaimed(std::string_view recommendKey);
+}  // namespace GameRecommendCheckSystem
+
+class GameRecommendSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "GameRecommendSlotUI";
+  WIDGETS(ButtonEnum, Button_Play, Button_Install)
+  WIDGETS(TextEnum, Set_Ranking, Set_Name, Set_Explain, Set_Reward_Name, Set_Reward_Amount_Or_Coupon,
+          Set_Lang_Game_Recommend_UI_Button_Install, Set_Lang_Game_Recommend_UI_Button_Play)
+  WIDGETS(ImageEnum, Set_Icon, Set_Reward_Item_Icon)
+  WIDGETS(GetObjectEnum, Get_Reward_Panel)
+
+  void Show(const std::string& recommendKey, const GameRecommendInfo& info);
+
+  std::string RecommendKey;
+
+ private:
+  void ShowReward(const GameRecommendInfo& info);
+};
+
+class GameRecommendUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "GameRecommendUI";
+  WIDGETS(ButtonEnum, Button_Close, BlackWall)
+  WIDGETS(TextEnum, Set_Lang_Game_Recommend_UI_Title)
+  WIDGETS(SlotContentEnum, Slot_Content_List)
+
+  void OnInit();
+  void OnOpenUI();
+  void OnCloseUI();
+  // Opens the game's page. The reward of the last one counts.
+  void OnInstall(const std::string& recommendKey);
+  void OnPlay(const std::string& recommendKey);
+  void OnSetRewardAndClaimed(const std::string& recommendKey);
+
+  SlotList<GameRecommendSlotUIEntity> RecommendSlotList;
+
+ private:
+  void OnRefreshUI();
 };
 
 }  // namespace Tessera

@@ -1,0 +1,111 @@
+#include "events/novice/novice_rules.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "account/server_manager.h"
+#include "battle/units/player_entity.h"
+#include "core/data/custom_log.h"
+#include "core/text/get_word.h"
+#include "events/event_records.h"
+#include "events/event_table.h"
+#include "items/item_adding.h"
+#include "items/item_packs.h"
+#include "mainscreen/world_manager.h"
+#include "quests/quest_info.h"
+
+namespace Tessera {
+
+namespace {
+
+std::vector<std::string>& Claimed() {
+  return GetData::PlayerEventData()->EventNoviceClaimList;
+}
+
+double Count(QuestConditionTargetEnum target) {
+  return QuestAccumulateRecordSystem::GetAccumulateData(target);
+}
+
+}  // namespace
+
+bool EventNoviceCheckSystem::IsEventAllClear() {
+  return int(Claimed().size()) >= EventSTO::GetInstance().EventNoviceAllClearCount;
+}
+bool EventNoviceCheckSystem::IsEventCleared(std::string_view missionKey) {
+  return std::ranges::find(Claimed(), missionKey) != Claimed().end();
+}
+bool EventNoviceCheckSystem::IsConditionPass(std::string_view missionKey, EventNoviceConditionEnum type) {
+  const EventNoviceConditionInfo* mission = EventNoviceInfoSystem::GetConditionInfo(missionKey);
+  return mission && type != EventNoviceConditionEnum::None &&
+         EventNoviceInfoSystem::GetCurrentValue(type) >= mission->Condition_Count;
+}
+bool EventNoviceCheckSystem::IsRewardWaiting(std::string_view groupKey) {
+  const EventSTO& table = EventSTO::GetInstance();
+  return !IsEventAllClear() && std::ranges::any_of(table.EventNoviceConditionInfoDic, [&](const auto& row) {
+    const auto& [key, mission] = row;
+    if (!groupKey.empty() && mission.Info_Key != groupKey) return false;
+    const EventNoviceInfo* group = table.EventNoviceInfoDic.Find(mission.Info_Key);
+    return group && !IsEventCleared(key) && IsConditionPass(key, group->Condition_Type);
+  });
+}
+
+const EventNoviceConditionInfo* EventNoviceInfoSystem::GetConditionInfo(std::string_view missionKey) {
+  const auto* mission = EventSTO::GetInstance().EventNoviceConditionInfoDic.Find(missionKey);
+  if (!mission) CustomLog::ErrorStop("GetConditionInfo Key Fault : " + std::string(missionKey));
+  return mission;
+}
+const EventNoviceInfo* EventNoviceInfoSystem::GetNoviceEventInfo(std::string_view groupKey) {
+  const auto* group = EventSTO::GetInstance().EventNoviceInfoDic.Find(groupKey);
+  if (!group) CustomLog::ErrorStop("GetEventInfo Key Fault : " + std::string(groupKey));
+  return group;
+}
+
+double EventNoviceInfoSystem::GetCurrentValue(EventNoviceConditionEnum type) {
+  using Target = QuestConditionTargetEnum;
+  switch (type) {
+    case EventNoviceConditionEnum::Level:
+      return GetData::PlayerTitleData()->Level;
+    case EventNoviceConditionEnum::BattlePower: {
+      const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+      return hero ? hero->BattleDataUse.BattlePower : 0;
+    }
+    case EventNoviceConditionEnum::PlayTime:
+      return Count(Target::Play_Time_Count);
+    case EventNoviceConditionEnum::Summon:
+      return Count(Target::Gacha_Equip_Count) + Count(Target::Gacha_Artifact_Count);
+    case EventNoviceConditionEnum::EquipmentLevel:
+      return Count(Target::Equip_Upgrade_Count);
+    case EventNoviceConditionEnum::SkillLevel:
+      return Count(Target::Skill_Up_Count);
+    case EventNoviceConditionEnum::ClassLevel:
+      return GetData::PlayerTitleData()->ClassGradeLevel;
+    case EventNoviceConditionEnum::None:
+      break;
+  }
+  return 0;
+}
+
+std::string EventNoviceInfoSystem::GetValueText(EventNoviceConditionEnum type, double value) {
+  if (type == EventNoviceConditionEnum::PlayTime) return std::to_string(std::lround(value / 60));
+  return GetWord::ShortNumber(value);
+}
+
+std::optional<ItemList> EventNoviceRecordSystem::OnClaim(std::string_view missionKey) {
+  const EventNoviceConditionInfo* mission = EventNoviceInfoSystem::GetConditionInfo(missionKey);
+  const EventNoviceInfo* group =
+      mission ? EventNoviceInfoSystem::GetNoviceEventInfo(mission->Info_Key) : nullptr;
+  if (!group || EventNoviceCheckSystem::IsEventCleared(missionKey) ||
+      !EventNoviceCheckSystem::IsConditionPass(missionKey, group->Condition_Type))
+    return std::nullopt;
+  Claimed().emplace_back(missionKey);
+  ItemList reward = ItemPackSystem::GetItemPackList(mission->Reward_Key);
+  ItemToInventorySystem::OnAddItemListToInventory(reward);
+  ServerManager::GetInstance().EventLogSys.OnEventNoviceClaim(missionKey);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  return reward;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,73 @@
+#include "account/documents/get_data.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "events/event_records.h"
+#include "events/event_table.h"
+#include "events/exchange/exchange_rules.h"
+#include "events/exchange/exchange_screen.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+
+namespace Tessera {
+namespace {
+
+class Exchange : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+    GoTo("2027-02-05 00:00:00");
+    ItemToInventorySystem::OnAddItemToInventory(kHeart, 100000);
+  }
+  static void GoTo(std::string_view time) {
+    DataManager::GetInstance().ServerDateTime = *DateTime::Parse(std::string(time));
+  }
+  static int64_t Held(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
+  static constexpr std::string_view kHeart = "Item_Event_020", kLine = "Exchange_2027_02_Diamonds";
+};
+
+TEST_F(Exchange, EachLineCanBeHadItsNumberOfTimes) {
+  const ExchangeInfo line = *ExchangeDataInfoSystem::GetExchangeInfo(kLine);
+  const int64_t diamonds = Held("Item_Diamond");
+  for (int i = 0; i < line.Exchange_Limit; ++i) EXPECT_TRUE(OnExchange(kLine));
+  EXPECT_FALSE(OnExchange(kLine));
+  EXPECT_EQ(Held("Item_Diamond"), diamonds + line.Exchange_Limit * line.Reward_Item_Amount);
+  EXPECT_EQ(Held(kHeart), 100000 - line.Exchange_Limit * line.Need_Item_Amount);
+  EXPECT_TRUE(OnExchange("Exchange_2027_02_Dice")) << "the others are still there";
+
+  ItemUseInventorySystem::OnAllUseItemFromInventory(kHeart);
+  EXPECT_FALSE(OnExchange("Exchange_2027_02_Dice"));
+  EXPECT_EQ(ExchangeDataInfoSystem::GetExchangeCount("Exchange_2027_02_Dice"), 1);
+
+  GoTo("2028-02-05 00:00:00");
+  ItemToInventorySystem::OnAddItemToInventory(kHeart, 1000);
+  EXPECT_TRUE(OnExchange("Exchange_2028_02_Diamonds")) << "a new year";
+}
+
+TEST_F(Exchange, AStallThatEndsWhileOneLooksTakesNothing) {
+  ExchangeUIManager& stall = Screen<ExchangeUIManager>();
+  stall.OnOpenUI();
+  ASSERT_TRUE(stall.IsOpenUI());
+  EXPECT_EQ(stall.ExchangeSlotList[0].ExchangeKey, kLine);
+  GoTo("2027-02-18 23:59:59");
+  stall.OnExchangeButtonClick(std::string(kLine));
+  EXPECT_EQ(ExchangeDataInfoSystem::GetExchangeCount(kLine), 1);
+  const int64_t hearts = Held(kHeart);
+  GoTo("2027-02-19 00:00:00");
+  stall.OnExchangeButtonClick(std::string(kLine));
+  EXPECT_EQ(Held(kHeart), hearts);
+  EXPECT_FALSE(stall.IsOpenUI());
+}
+
+TEST_F(Exchange, OnlyLinesThatAreGoneAreForgotten) {
+  ASSERT_TRUE(OnExchange(kLine));
+  auto& counts = *GetData::PlayerEventData()->ExchangeRecordDic;
+  counts["Exchange_Of_Old"] = 3;
+  ExchangeRecordClearSystem::OnCheckRemoveKeyToClearExchangeDic();
+  EXPECT_FALSE(counts.Has("Exchange_Of_Old"));
+  EXPECT_EQ(ExchangeDataInfoSystem::GetExchangeCount(kLine), 1);
+}
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,81 @@
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/screens/ui_manager.h"
+#include "events/event_records.h"
+#include "events/event_table.h"
+#include "events/novice/novice_rules.h"
+#include "events/novice/novice_screen.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "mainscreen/main_icons.h"
+#include "quests/quest_tracker.h"
+
+namespace Tessera {
+namespace {
+
+class Novices : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+  }
+  static std::vector<std::string>& Claimed() { return GetData::PlayerEventData()->EventNoviceClaimList; }
+};
+
+TEST_F(Novices, EachGroupCountsItsOwn) {
+  using Type = EventNoviceConditionEnum;
+  using Target = QuestConditionTargetEnum;
+  const auto add = [](Target target, double amount) {
+    return [=] { QuestTracker::Set(target, amount, QuestAddType::Add); };
+  };
+  struct Case {
+    Type type;
+    double amount;
+    std::function<void()> play;
+  };
+  for (const Case& one : {Case{Type::Level, 7, [] { GetData::PlayerTitleData()->Level += 7; }},
+                          Case{Type::PlayTime, 90, add(Target::Play_Time_Count, 90)},
+                          Case{Type::Summon, 10, add(Target::Gacha_Equip_Count, 10)},
+                          Case{Type::Summon, 3, add(Target::Gacha_Artifact_Count, 3)},
+                          Case{Type::EquipmentLevel, 4, add(Target::Equip_Upgrade_Count, 4)},
+                          Case{Type::SkillLevel, 5, add(Target::Skill_Up_Count, 5)},
+                          Case{Type::ClassLevel, 1, [] { ++GetData::PlayerTitleData()->ClassGradeLevel; }}}) {
+    const double before = EventNoviceInfoSystem::GetCurrentValue(one.type);
+    one.play();
+    EXPECT_EQ(EventNoviceInfoSystem::GetCurrentValue(one.type), before + one.amount) << int(one.type);
+  }
+  EXPECT_GT(EventNoviceInfoSystem::GetCurrentValue(Type::BattlePower), 0);
+  EXPECT_EQ(EventNoviceInfoSystem::GetValueText(Type::PlayTime, 3600), "60");
+}
+
+TEST_F(Novices, AReachedMissionPaysOnce) {
+  constexpr std::string_view kMission = "Novice_Level_01";
+  GetData::PlayerTitleData()->Level = 19;
+  EXPECT_FALSE(EventNoviceRecordSystem::OnClaim(kMission));
+  GetData::PlayerTitleData()->Level = 20;
+  EXPECT_TRUE(EventNoviceCheckSystem::IsRewardWaiting("Novice_Level"));
+  const int64_t diamonds = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  const std::optional<ItemList> reward = EventNoviceRecordSystem::OnClaim(kMission);
+  ASSERT_TRUE(reward);
+  EXPECT_FALSE(EventNoviceRecordSystem::OnClaim(kMission));
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds + reward->front().Amount);
+  EXPECT_FALSE(EventNoviceCheckSystem::IsRewardWaiting("Novice_Level"));
+}
+
+TEST_F(Novices, SixtyClaimsEndIt) {
+  EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
+  const auto isButtonShown = [] {
+    OpenStartUISystem::OnStartCheck();
+    return Screen<MainIconUIManager>().ButtonUIDic["Button_Novice_Event"].Object().IsActiveSelf();
+  };
+  for (int i = 0; i < EventSTO::GetInstance().EventNoviceAllClearCount; ++i) {
+    EXPECT_TRUE(isButtonShown());
+    Claimed().push_back("mission " + std::to_string(i));
+  }
+  screen.OnOpenUI();
+  EXPECT_FALSE(screen.IsOpenUI());
+  EXPECT_FALSE(isButtonShown());
+}
+
+}  // namespace
+}  // namespace Tessera
