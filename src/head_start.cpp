@@ -6,22 +6,21 @@
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
 #include "items/item_adding.h"
-#include "quests/padlocks.h"
 
 namespace Tessera {
 
 void HeadStart::Step() {
-  if (isDone_ || !DataManager::GetInstance().IsPlaySceneLoadDone) return;
+  if (isDone_) return;
+  // Before play begins: what opens with a stage is shown then.
+  if (auto* stages = stage_ > 0 ? GetData::PlayerMainStageData() : nullptr)
+    stages->StageLevel = stages->PlayStageLevel = stage_;
+  if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
   isDone_ = true;
   for (const std::string& gift : gifts_) {
     const size_t sign = gift.find('=');
     const int64_t amount = sign == gift.npos ? 1 : std::atoll(gift.c_str() + sign + 1);
     ItemToInventorySystem::OnAddItemToInventory(gift.substr(0, sign), amount);
   }
-  if (stage_ <= 0) return;
-  auto& stages = *GetData::PlayerMainStageData();
-  stages.StageLevel = stages.PlayStageLevel = stage_;
-  Padlocks::Refresh();
 }
 
 }  // namespace Tessera

@@ -11,7 +11,7 @@ class HeadStart {
   // `gifts` are items with their amounts: "Item_Diamond=5000". Stage 0 leaves the player where he is.
   HeadStart(std::vector<std::string> gifts, int stage) : gifts_(std::move(gifts)), stage_(stage) {}
 
-  // After each frame; acts once, as soon as the player can play.
+  // After each frame, until the player can play.
   void Step();
 
  private:

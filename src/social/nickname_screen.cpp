@@ -77,9 +77,9 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
         enter.SetInteractable(true);
         OnComplete(name);
       },
-      [this, &enter](int error) {
+      [this, name, &enter](int error) {
         enter.SetInteractable(true);
-        OnFail(error);
+        OnFail(name, error);
       });
 }
 
@@ -99,9 +99,9 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
   OnCloseUI();
 }
 
-void NicknameChangeUIManager::OnFail(int error) {
+void NicknameChangeUIManager::OnFail(const std::string& name, int error) {
   // Without an answer the name may have been given all the same.
-  if (!isStartScene && error != ServiceErrors::kConnection) NicknameSystem::OnForgetPayment();
+  if (!isStartScene && error != ServiceErrors::kConnection) NicknameSystem::OnForgetPayment(name);
   Alert::FlowNotice::Key(error == ServiceErrors::kNameNotAvailable
                              ? "Nickname_Change_UI_Button_System_Error_Duplicate"
                              : "Nickname_Change_UI_Button_System_Error_Unknown");

@@ -24,7 +24,7 @@ class NicknameChangeUIManager : public UIBase {
  private:
   void OnEnterButtonClick();
   void OnComplete(const std::string& name);
-  void OnFail(int error);
+  void OnFail(const std::string& name, int error);
 };
 
 }  // namespace Tessera

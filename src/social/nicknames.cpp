@@ -1,6 +1,7 @@
 #include "social/nicknames.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
@@ -24,15 +25,16 @@ bool NicknameSystem::IsEnoughChangeTicket() {
 }
 
 void NicknameSystem::OnExpectPayment(const std::string& nickname) {
-  GetData::PlayerTitleData()->NicknameToPay = nickname;
+  OnForgetPayment(nickname);
+  GetData::PlayerTitleData()->NicknamesToPay.push_back(nickname);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
 }
-void NicknameSystem::OnForgetPayment() {
-  GetData::PlayerTitleData()->NicknameToPay.clear();
+void NicknameSystem::OnForgetPayment(const std::string& nickname) {
+  std::erase(GetData::PlayerTitleData()->NicknamesToPay, nickname);
 }
 void NicknameSystem::OnSettlePayment() {
-  if (!IsSameNickname(GetData::PlayerTitleData()->NicknameToPay)) return OnForgetPayment();
-  OnForgetPayment();
+  const auto names = std::exchange(GetData::PlayerTitleData()->NicknamesToPay, {});
+  if (std::ranges::none_of(names, IsSameNickname)) return;
   const int64_t held = ItemGetInventorySystem::GetItemAmount(SettingSTO::NickanmeChangeNeedItemKey);
   const int64_t price = std::min<int64_t>(held, SettingSTO::NickanmeChangeNeedAmount);
   if (price > 0) ItemUseInventorySystem::OnUseItemFromInventory(SettingSTO::NickanmeChangeNeedItemKey, price);

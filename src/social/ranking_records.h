@@ -35,8 +35,8 @@ struct MyRankRecordRowData {
   RECORD_FIELDS(SeasonVersion, MyRanking, Point, IsClaimReward, IsDueDate)
 };
 
-// What the arena's board hasn't got yet, saved with the player. The board adds up what it gets, so nothing may
-// reach it twice: after a report without an answer it tells itself whether that came.
+// What the arena's board hasn't got yet, saved with the player. The board adds up what it gets, so nothing
+// may reach it twice: after a report without an answer it tells itself whether that came.
 struct ArenaReportData {
   int AtStake = 0;  // lost with the duel that is being fought, should the game end before it does
   int Waiting = 0;

@@ -46,12 +46,14 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   EXPECT_EQ(account.NicknameChangeCount, changes + 1);
   EXPECT_EQ(held(), before - SettingSTO::NickanmeChangeNeedAmount);
 
-  // The game ends before the answer.
+  // Two answers get lost: one name was given, the next wasn't.
   window.OnOpenUI(false);
-  window.NicknameInputField->Set("Wren");
   SetTrouble("UpdateUserTitleDisplayName", Trouble::Lose);
-  window.ButtonUIDic[NicknameChangeUIManager::ButtonEnum::Enter_Button].Tap();
-  game->Run(.1);
+  rename("Wren");
+  game->Run(20);
+  SetTrouble("UpdateUserTitleDisplayName", Trouble::Fail);
+  rename("Robin");
+  game->Run(20);
   ClearTroubles();
   for (int start = 0; start < 2; ++start) {
     Restart();

@@ -86,14 +86,14 @@ struct PlayerTitleData {
   std::vector<PurchaseShopTargetRecordData> PurchaseShopTargetRecordList;
   std::vector<std::string> PurchaseShopTargetFinishList;
   bool PurchaseShopTargetIsSet = false;
-  std::string NicknameToPay;  // was asked for, and is paid once it is the player's
+  std::vector<std::string> NicknamesToPay;  // were asked for; the one that becomes the player's is paid
   RECORD_FIELDS(Level, NowExp, TotalExp, ClassGradeLevel, ServerNo, TodayStartDateTime, LastPlayDateTime,
                 ItemHistoryCheckList, ChatBanUserIdList, NewDayList, GachaCountUseList,
                 GachaLevelRewardClaimRecordList, PetSummonCountList, ItemBuffList, AbilityInventoryDic,
                 LastPostNo, PostboxUseList, LocalPostboxUseList, PostboxPushRecordList,
                 StageTierDailyRewardList, RankTier, PetEquipSlotDic, PurchaseMonthlyRecordDic,
                 PurchaseShopTargetRecordList, PurchaseShopTargetFinishList, PurchaseShopTargetIsSet,
-                NicknameToPay)
+                NicknamesToPay)
 };
 
 struct PlayerInventoryData {
