@@ -156,12 +156,12 @@ void RankingArenaSaveSystem::OnSetStake(int point) {
 void RankingArenaSaveSystem::OnSaveWait(int point) {
   ArenaReport().AtStake = 0;
   ArenaReport().Waiting += point;
-  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();  // a victory is shown next
   SendArenaPoints();
 }
 
 void RankingArenaSaveSystem::OnSendMissing() {
-  OnSaveWait(ArenaReport().AtStake);
+  ArenaReport().AtStake != 0 ? OnSaveWait(ArenaReport().AtStake) : SendArenaPoints();
 }
 
 bool RankingArenaSaveSystem::IsComplete() {
