@@ -34,6 +34,7 @@
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/exchange/exchange_rules.h"
 #include "events/hot_time.h"
+#include "events/novice/novice_rules.h"
 #include "game/day_change.h"
 #include "game/timer_manager.h"
 #include "items/ad_pass.h"
@@ -198,6 +199,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
     {Moment::LevelUp, "battle power", [] { StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true); }},
     {Moment::LevelUp, "quests", CountLevel},
+    {Moment::LevelUp, "beginners' missions", ShowDotOfReachedMission},
     {Moment::LevelUp, "passes", NewPassCheckSystem::OnCheckNewPass},
     {Moment::LevelUp, "ranking", RankingLevelSaveSystem::OnSaveWait},
     {Moment::LevelUp, "analytics", ServerFirebaseEventLogSystem::OnLevelUp},

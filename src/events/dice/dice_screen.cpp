@@ -60,7 +60,9 @@ void DiceMarbleSlotUIEntity::Show(const DiceMarbleCellInfo& cell, std::string_vi
 // --- The screen
 
 void DiceMarbleUIManager::OnInit() {
-  SetKeyTexts(*this);
+  TextUIDic[TextEnum::Set_Lang_Dice_Marble_UI_Title].Set(GetWord::Key("Lang_Dice_Marble_UI_Title"));
+  TextUIDic[TextEnum::Set_Lang_Dice_Marble_UI_Button_Play].Set(
+      GetWord::Key("Lang_Dice_Marble_UI_Button_Play"));
   for (const ButtonEnum button : {ButtonEnum::Back_Wall, ButtonEnum::Button_Close})
     ButtonUIDic[button].OnClick.Add({this, &DiceMarbleUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &DiceMarbleUIManager::OnPlayButtonClick});
