@@ -108,9 +108,10 @@ void PrintDiary(const EconomyPlayer& player) {
 }
 
 void PrintDiamonds(const EconomyPlayer& player) {
-  std::printf("\n%-24s %8s\n", "diamonds from", "a day");
+  std::printf("\n%-24s %8s %8s\n", "diamonds from", "a day", "minutes");
   for (const auto& [source, diamonds] : player.DiamondsFrom())
-    std::printf("%-24s %8.0f\n", source.c_str(), diamonds / player.Days());
+    std::printf("%-24s %8.0f %8.1f\n", source.c_str(), diamonds / player.Days(),
+                player.MinutesIn(source) / player.Days());
 }
 
 void PrintGuide(const EconomyPlayer& player) {

@@ -449,6 +449,7 @@ void EconomyPlayer::FightBossOfMonth() {
 
 void EconomyPlayer::FightToTheEnd(StageEnum content) {
   const double before = played_;
+  CountDiamonds("play");
   while (RunData<StageContainer>().PlayStageType == content) {
     game_.Run(kLook);
     seconds_ += kLook;
@@ -458,6 +459,8 @@ void EconomyPlayer::FightToTheEnd(StageEnum content) {
   remaining_ = 0;
   lastVictory_ += played_ - before;
   guideSince_ += played_ - before;
+  CountDiamonds(EnumName(content));
+  minutesIn_[std::string(EnumName(content))] += (played_ - before) / 60;
   Spend();
 }
 
@@ -768,7 +771,8 @@ void EconomyPlayer::WriteDiary() {
     for (const auto& [key, item] : *InventoryOf(kind))
       if (item.IsGet || item.Amount > 0) note(key);
   for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionProductInfoDic)
-    if (CollectionProductDataInfoSystem::GetProductLevel(key) > 0) note(key);
+    for (int level = CollectionProductDataInfoSystem::GetProductLevel(key); level > 0; --level)
+      note(key + "+" + std::to_string(level));
 }
 
 // Meets the next guardian as soon as he may.
@@ -1026,6 +1030,11 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
   }
   for (auto& [name, part] : parts) part /= whole;
   return parts;
+}
+
+double EconomyPlayer::MinutesIn(std::string_view source) const {
+  const auto minutes = minutesIn_.find(source);
+  return minutes == minutesIn_.end() ? 0 : minutes->second;
 }
 
 EconomyPlayer::Account EconomyPlayer::AccountOf(const std::string& itemKey) const {

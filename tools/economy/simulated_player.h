@@ -61,8 +61,9 @@ class EconomyPlayer {
   Account AccountOf(const std::string& itemKey) const;
   std::vector<std::pair<std::string, double>> GoodsInHand() const;
 
-  // What each source has paid so far.
+  // What each source has paid so far, and the minutes of play that its fights took.
   const std::map<std::string, double, std::less<>>& DiamondsFrom() const { return diamondsFrom_; }
+  double MinutesIn(std::string_view source) const;
 
   struct Day {
     int stage = 0;                    // when it ended
@@ -128,7 +129,7 @@ class EconomyPlayer {
   std::map<ItemTypeEnum, std::string> raised_;  // the piece of each kind that gets the stones
   std::map<std::string, double, std::less<>> spent_;
   std::map<std::string, double, std::less<>> drawnFor_;  // diamonds, by pool
-  std::map<std::string, double, std::less<>> diamondsFrom_;
+  std::map<std::string, double, std::less<>> diamondsFrom_, minutesIn_;
   double diamonds_ = 0;    // earned until the last look
   double turnover_ = 0;    // all that was spent, and the diamonds earned
   double paidUntil_ = 0;   // in days
