@@ -2,7 +2,6 @@
 
 #include <QCommandLineParser>
 #include <QStandardPaths>
-#include <cmath>
 #include <csignal>
 #include <cstdio>
 #include <optional>
@@ -49,7 +48,8 @@ std::optional<int> AnswerAtOnce(QCommandLineParser& options, int& argumentCount,
 
 double SecondsUntil(const std::string& day) {
   const std::optional<DateTime> date = DateTime::Parse(day);
-  return date ? std::round(SecondsBetween(DateTime::DeviceNow(), *date) / 86400) * 86400 : 0;
+  const std::optional<DateTime> today = DateTime::Parse(DateTime::DeviceNow().ToDateText());
+  return date ? SecondsBetween(*today, *date) : 0;
 }
 
 GameOptions ReadOptions(const QCommandLineParser& options) {
