@@ -21,23 +21,7 @@ KitScene {
         anchors.fill: parent
 
         // The king of the wheel looks over it, and cheers when somebody wins.
-        Picture {
-            id: host
-
-            x: 270
-            y: wheel.y - 380
-            width: 540
-            height: 540
-            transformOrigin: Item.Bottom
-            picture: "Speaker/Orben"
-
-            SequentialAnimation {
-                id: cheering
-                loops: 2
-                NumberAnimation { target: host; property: "scale"; to: 1.09; duration: 110; easing.type: Easing.OutQuad }
-                NumberAnimation { target: host; property: "scale"; to: 1; duration: 150; easing.type: Easing.InQuad }
-            }
-        }
+        KitHost { id: host; x: 270; y: wheel.y - 380; picture: "Speaker/Orben" }
         Item {
             id: wheel
 
@@ -117,36 +101,7 @@ KitScene {
                 picture: "Spin/Pointer"
             }
 
-            // What was won jumps out of its sector into the middle.
-            Item {
-                id: won
-
-                property bool isNew: false
-
-                objectName: "Get_Won"
-                visible: false
-                anchors.centerIn: parent
-                onVisibleChanged: if (visible) { jumping.restart(); cheering.restart(); } else isNew = false
-
-                Picture { anchors.centerIn: parent; width: 620; height: 620; picture: "Effect/Burst/Gold" }
-                KitSparks { visible: won.isNew; reach: 330; atOnce: 14 }
-                Item {
-                    id: prize
-
-                    Picture { objectName: "Set_Won_Icon"; picture: "Items/Item_Diamond"; x: -130; y: -160; width: 260; height: 260 }
-                    Label { objectName: "Set_Won_Amount"; sample: "+200"; x: -200; y: 76; width: 400; height: 96; align: Qt.AlignCenter; shrink: true; size: 80; color: "#fffbe0"; lowerColor: "#ffc23a" }
-                }
-                SequentialAnimation {
-                    id: jumping
-                    PropertyAction { target: won; property: "isNew"; value: true }
-                    ParallelAnimation {
-                        NumberAnimation { target: prize; property: "y"; from: -300; to: 0; duration: 320; easing.type: Easing.OutBack }
-                        NumberAnimation { target: prize; property: "scale"; from: .5; to: 1; duration: 320; easing.type: Easing.OutBack }
-                    }
-                    PauseAnimation { duration: 900 }
-                    PropertyAction { target: won; property: "isNew"; value: false }
-                }
-            }
+            KitPrize { id: won; anchors.centerIn: parent; onIsNewChanged: if (isNew) host.cheer() }
         }
 
         KitGlass { x: 40; y: screen.height - 444; width: 1000; height: 112 }

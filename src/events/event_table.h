@@ -12,6 +12,7 @@
 #include "events/dice/dice_table.h"
 #include "events/exchange/exchange_table.h"
 #include "events/novice/novice_table.h"
+#include "events/roulette/roulette_table.h"
 
 namespace Tessera {
 
@@ -50,9 +51,14 @@ struct EventSTO : Table<EventSTO> {
   OrderedMap<std::string, EventNoviceInfo> EventNoviceInfoDic;
   OrderedMap<std::string, EventNoviceConditionInfo> EventNoviceConditionInfoDic;
   int EventNoviceAllClearCount = 0;  // claims after which they are over
+  OrderedMap<std::string, RouletteInfo> RouletteInfoDic;
+  std::vector<RouletteRowData> RouletteDataList;  // in the order of the slots
+  OrderedMap<std::string, BoardRouletteInfo> BoardRouletteInfoDic;
+  OrderedMap<std::string, BoardRouletteRewardInfo> BoardRouletteRewardInfoDic;  // the same for every board
   RECORD_FIELDS(InfoDic, HotTimeInfoDic, RotationAttendanceList, SevenDayAttendanceList,
                 AttendancePassRewardList, DiceMarbleInfoDic, DiceMarbleCellInfoDic, ExchangeInfoDic,
-                EventNoviceInfoDic, EventNoviceConditionInfoDic, EventNoviceAllClearCount)
+                EventNoviceInfoDic, EventNoviceConditionInfoDic, EventNoviceAllClearCount, RouletteInfoDic,
+                RouletteDataList, BoardRouletteInfoDic, BoardRouletteRewardInfoDic)
 };
 
 }  // namespace Tessera

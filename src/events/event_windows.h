@@ -31,6 +31,12 @@ inline const auto* GetRunning(EventEnum type) {
                       &EventInfo::End_Date_UTC_Time, GetDateTime::GetServerTime(),
                       [type](const EventInfo& info) { return info.Event_Type == type; });
 }
+// Of the events with local dates.
+template <class Row>
+const auto* GetRunningLocal(const OrderedMap<std::string, Row>& rows) {
+  return FirstRunning(rows, &Row::Start_Date_Local_Time, &Row::End_Date_Local_Time,
+                      GetDateTime::GetServerLocalTime());
+}
 }  // namespace EventDataInfoSystem
 
 }  // namespace Tessera

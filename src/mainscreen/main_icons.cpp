@@ -19,6 +19,7 @@
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/attendance/seven_day_attendance.h"
 #include "events/attendance/seven_day_attendance_screen.h"
+#include "events/board_roulette/board_roulette_rules.h"
 #include "events/board_roulette/board_roulette_screen.h"
 #include "events/dice/dice_rules.h"
 #include "events/dice/dice_screen.h"
@@ -26,6 +27,7 @@
 #include "events/exchange/exchange_screen.h"
 #include "events/novice/novice_rules.h"
 #include "events/novice/novice_screen.h"
+#include "events/roulette/roulette_rules.h"
 #include "events/roulette/roulette_screen.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/settings/game_setting.h"
@@ -119,6 +121,8 @@ constexpr Due kDues[] = {
      NewIconObjectEnum::MainIconSevenDayEvent, EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
     {ButtonEnum::Button_Event_Dice_Marble, DiceMarbleCheckSystem::IsPlayEvent},
     {ButtonEnum::Exchange_Event_Button, ExchangeCheckSystem::IsPlayingEvent},
+    {ButtonEnum::Roulette_Button, RouletteCheckSystem::IsPlayingRouletteEvent},
+    {ButtonEnum::Board_Roulette_Event_Button, BoardRouletteCheckSystem::IsPlayEvent},
 };
 
 struct Destination {

@@ -46,12 +46,14 @@
 #include "engine/files.h"
 #include "engine/view/monster_look.h"
 #include "events/attendance/attendance_day_slot.h"
+#include "events/board_roulette/board_roulette_screen.h"
 #include "events/dice/dice_screen.h"
 #include "events/event_table.h"
 #include "events/exchange/exchange_screen.h"
 #include "events/novice/novice_screen.h"
 #include "events/recommend/recommend_screen.h"
 #include "events/recommend/recommend_table.h"
+#include "events/roulette/roulette_screen.h"
 #include "game/screen_table.h"
 #include "game/start/loading_screen.h"
 #include "growth/abilities/ability_slot.h"
@@ -182,6 +184,7 @@ const Rule kColumns[] = {
     {"Address", OrBlank(Picture)},
     {"Date_Time", Date},
     {"UTC_Time", Date},
+    {"Local_Time", Date},
     {"IconPath", OrBlank(Picture)},
 };
 
@@ -230,6 +233,8 @@ const Rule kRules[] = {
     {"EventSTO.EventNoviceConditionInfoDic.*.Reward_Key", RowOf("ItemSTO.ItemPackDic")},
     {"EventSTO.ExchangeInfoDic.*.Event_Key", RowOf("EventSTO.InfoDic")},
     {"EventSTO.ExchangeInfoDic.*.Need_Item_Amount", Positive},
+    {"EventSTO.BoardRouletteRewardInfoDic.*.Select_Rate", Positive},
+    {"EventSTO.RouletteDataList.*.Select_Rate", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
     {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
     {"ItemGachaSTO.InfoDic.*.Gacha_Type_1_Get_Item_Amount", Positive},
@@ -281,6 +286,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ActiveSkillSlotUIEntity>,
     kLayoutOf<ArenaBattlePlayerSlotUIEntity>,
     kLayoutOf<AttendanceItemSlotUIEntity>,
+    kLayoutOf<BoardRouletteItemSlotUIEntity>,
     kLayoutOf<BuffInventoryItemSlotUIEntity>,
     kLayoutOf<BuffInventoryMiniSlotUIEntity>,
     kLayoutOf<ChatSlotUIEntity>,
@@ -340,6 +346,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<RankingStageRewardSlotUIEntity>,
     kLayoutOf<RankingUISlot>,
     kLayoutOf<RevealUIEntity>,
+    kLayoutOf<RouletteItemSlotUIEntity>,
     kLayoutOf<SevenDayQuestBonusSlotUIEntity>,
     kLayoutOf<SevenDayQuestListSlotUIEntity>,
     kLayoutOf<SevenDayQuestTabSlotUIEntity>,

@@ -8,6 +8,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
+#include "core/screens/plain_screen.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
@@ -49,9 +50,9 @@ class Screens : public testing::Test {
 };
 
 TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
-  Screen<BoardRouletteUIManager>().OnOpenUI();
-  Screen<RouletteUIManager>().OnOpenUI();
-  Screen<BoardRouletteUIManager>().OnOpenUI();
+  ShowScreen(Screen<BoardRouletteUIManager>());
+  ShowScreen(Screen<RouletteUIManager>());
+  ShowScreen(Screen<BoardRouletteUIManager>());
   backKey.OnUseStack();
   EXPECT_FALSE(Screen<BoardRouletteUIManager>().IsOpenUI());
   EXPECT_TRUE(Screen<RouletteUIManager>().IsOpenUI());
@@ -80,16 +81,16 @@ TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
   EXPECT_EQ(backKey.Stack().size(), 1u);
 
   second.OnCloseUI();
-  Screen<RouletteUIManager>().OnOpenUI();
+  ShowScreen(Screen<RouletteUIManager>());
   open(make());
   EXPECT_EQ(backKey.Stack().size(), 2u) << "a menu closed long ago isn't closed again";
 }
 
 TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
   const auto place = [](const UIBase& screen) { return screen.Object().SiblingIndex(); };
-  Screen<RouletteUIManager>().OnOpenUI();
+  ShowScreen(Screen<RouletteUIManager>());
   EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<BoardRouletteUIManager>()));
-  Screen<BoardRouletteUIManager>().OnOpenUI();
+  ShowScreen(Screen<BoardRouletteUIManager>());
   EXPECT_GT(place(Screen<BoardRouletteUIManager>()), place(Screen<RouletteUIManager>()));
   EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<BoardRouletteUIManager>()));
   EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<EquipmentInventoryUIManager>()));

@@ -13,7 +13,7 @@
 #include "engine/clock.h"
 #include "engine/scene_object.h"
 #include "items/item_packs.h"
-#include "items/popups/item_alerts.h"
+#include "items/popups/prize.h"
 #include "quests/unlocks.h"
 
 namespace Tessera {
@@ -65,7 +65,7 @@ void SpinKingUIManager::OnOpenUI() {
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Content_Spin_King")) return;
   OnStopAndCancelSpin();
   OnCloseWindowReward();
-  GetObjectUIDic[GetObjectEnum::Get_Won].SetActive(false);
+  HidePrize(*this);
   RestartRoutine(followPoints_, FollowPoints(), this);
   SoundManager::GetInstance().PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
   ShowScreen(*this);
@@ -121,7 +121,7 @@ Routine SpinKingUIManager::Spin() {
   const SpinRewardInfo* sector = StartTurn();
   if (!sector) co_return;
   SetSpinPlay(true);
-  GetObjectUIDic[GetObjectEnum::Get_Won].SetActive(false);
+  HidePrize(*this);
   RestartRoutine(followPoints_, FollowPoints(), this);
   Play("Sound_Spin_Play");
 
@@ -150,11 +150,7 @@ Routine SpinKingUIManager::Spin() {
 
 void SpinKingUIManager::ShowWon(const SpinRewardInfo& sector, const ItemList& won) {
   Play(sector.Reward_Type == SpinRewardEnum::Stage_Gold ? "Sound_Spin_Get_Gold" : "Sound_Wheel_Stop");
-  ImageUIic[ImageEnum::Set_Won_Icon].Set(sector.Icon_Address);
-  TextUIDic[TextEnum::Set_Won_Amount].Set(
-      won.empty() ? "" : "+" + GetWord::ShortNumber(double(won.front().Amount)));
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Won]);
-  Alert::ItemGet::ToastList(won);
+  ShowPrize(*this, won, sector.Icon_Address);
 }
 
 // --- The notice

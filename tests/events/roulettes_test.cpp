@@ -1,0 +1,190 @@
+#include <algorithm>
+#include <set>
+
+#include "account/documents/get_data.h"
+#include "battle/stage/stage_start.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "events/board_roulette/board_roulette_screen.h"
+#include "events/event_records.h"
+#include "events/event_table.h"
+#include "events/roulette/roulette_screen.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+
+namespace Tessera {
+namespace {
+
+class Roulettes : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    Restart(kContentFolder, "device", 20);  // the 24th of March: both run
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(3);
+    StageStartSystem::OnStart(StageEnum::None);  // nobody finds anything meanwhile
+    game->Run(2);
+  }
+  static void GoTo(DateParts day) { DataManager::GetInstance().ServerDateTime = DateTime::Utc(day); }
+  static int64_t Held(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
+  static void SetGoods(int64_t amount) {
+    ItemUseInventorySystem::OnAllUseItemFromInventory(kGood);
+    ItemToInventorySystem::OnAddItemToInventory(kGood, amount);
+  }
+  template <class Screen_>
+  static Screen_& Open() {
+    Screen<Screen_>().OnOpenUI();
+    return Screen<Screen_>();
+  }
+  static std::vector<int64_t> HeldOfRoulette() {
+    std::vector<int64_t> held;
+    for (const RouletteRowData& row : RouletteDataInfoSystem::GetRewardList())
+      held.push_back(Held(row.Reward_Item_Key));
+    return held;
+  }
+  // The slots on which the light stands.
+  static std::vector<int> Lit(RouletteUIManager& roulette) {
+    std::vector<int> lit;
+    int place = 0;
+    for (const auto& [name, panel] : roulette.SlotContentUIDic.All())
+      for (SceneObject* slot : panel.Get()->Children()) {
+        if (slot->Get<RouletteItemSlotUIEntity>()->GetObjectUIDic["Get_Select"].IsActive())
+          lit.push_back(place);
+        ++place;
+      }
+    return lit;
+  }
+  static size_t CountDifferent(const std::vector<std::string>& keys) {
+    return std::set(keys.begin(), keys.end()).size();
+  }
+  static constexpr std::string_view kGood = "Item_Envent_007", kCostume = "Item_Skin_Player_09";
+};
+
+TEST_F(Roulettes, RunOnTheirDaysOfEveryMonth) {
+  struct Case {
+    DateParts moment;
+    std::string roulette, board;
+  };
+  for (const Case& one :
+       {Case{{2027, 3, 18, 23, 59, 59}, "", ""}, Case{{2027, 3, 19}, "Roulette_03_2027", ""},
+        Case{{2027, 3, 25, 23, 59, 59}, "Roulette_03_2027", "Board_Roulette_03_2027"},
+        Case{{2027, 3, 26}, "", "Board_Roulette_03_2027"},
+        Case{{2027, 12, 31, 23, 59, 59}, "", "Board_Roulette_12_2027"}, Case{{2028, 1, 1}, "", ""}}) {
+    GoTo(one.moment);
+    SCOPED_TRACE(DateTime::Utc(one.moment).ToDateTimeText());
+    EXPECT_EQ(RouletteDataInfoSystem::GetPlayingInfoKey(), one.roulette);
+    EXPECT_EQ(BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfoKey(), one.board);
+    EXPECT_EQ(Open<RouletteUIManager>().IsOpenUI(), !one.roulette.empty());
+    EXPECT_EQ(Open<BoardRouletteUIManager>().IsOpenUI(), !one.board.empty());
+    Screen<RouletteUIManager>().OnCloseUI();
+    Screen<BoardRouletteUIManager>().OnCloseUI();
+  }
+}
+
+TEST_F(Roulettes, TheLightStopsOnWhatWasGivenBefore) {
+  RouletteUIManager& roulette = Open<RouletteUIManager>();
+  const auto rows = RouletteDataInfoSystem::GetRewardList();
+  for (int play = 0; play < 20; ++play) {
+    SetGoods(25);
+    const auto before = HeldOfRoulette();
+    roulette.ButtonUIDic["Button_Play"].Tap();
+    EXPECT_EQ(Held(kGood), 0);
+    const auto after = HeldOfRoulette();
+    game->Run(5);
+    ASSERT_EQ(Lit(roulette).size(), 1u);
+    const size_t won = size_t(Lit(roulette).front());
+    EXPECT_EQ(after[won] - before[won], rows[won].Reward_Item_Amount) << won;
+    EXPECT_EQ(HeldOfRoulette(), after) << "and only once";
+  }
+}
+
+// The costume is there already when the light still has to reach it.
+TEST_F(Roulettes, ACostumeIsWonOnceAndReached) {
+  RouletteUIManager& roulette = Open<RouletteUIManager>();
+  SetGoods(25 * 100'000);
+  for (int batch = 0; batch < 2000 && Held(kCostume) == 0; ++batch) roulette.OnStartSelect();
+  ASSERT_EQ(Held(kCostume), 1);
+  roulette.OnContinueAndGetItemList(10);  // marks it as held
+  game->Run(5);
+  EXPECT_EQ(Lit(roulette), std::vector{0});
+  for (int batch = 0; batch < 40; ++batch) roulette.OnContinueAndGetItemList(50);
+  EXPECT_EQ(Held(kCostume), 1);
+}
+
+TEST_F(Roulettes, AutomaticPlaysEndWithTheGoodsAndManyArePaidAtOnce) {
+  RouletteUIManager& roulette = Open<RouletteUIManager>();
+  SetGoods(25 * 4 + 3);
+  roulette.ButtonUIDic["Button_Auto_Continue"].Tap();
+  roulette.ButtonUIDic["Button_Play"].Tap();
+  roulette.OnContinueAndGetItemList(10);
+  game->Run(20);
+  EXPECT_EQ(Held(kGood), 3);
+  EXPECT_FALSE(roulette.IsAutoContinue);
+  EXPECT_EQ(Lit(roulette).size(), 1u) << "the last one is shown to its end";
+
+  SetGoods(25 * 50 - 1);
+  roulette.OnContinueAndGetItemList(50);
+  EXPECT_EQ(Held(kGood), 25 * 50 - 1) << "never a part of them";
+  roulette.OnContinueAndGetItemList(10);
+  EXPECT_EQ(Held(kGood), 25 * 40 - 1);
+
+  GoTo({2026, 3, 26});
+  roulette.ButtonUIDic["Button_Play"].Tap();
+  roulette.OnContinueAndGetItemList(10);
+  EXPECT_EQ(Held(kGood), 25 * 40 - 1) << "over while the screen is open";
+}
+
+TEST_F(Roulettes, ANewFestivalBringsItsOwnSlots) {
+  const auto costume = [] {
+    SceneObject& panel = Open<RouletteUIManager>().SlotContentUIDic["Slot_Content_01_T_Panel"];
+    return panel.Children().front()->Get<RouletteItemSlotUIEntity>()->ImageUIic["Set_Item_Icon"].Get();
+  };
+  EXPECT_EQ(costume(), "Items/Item_Skin_Player_09");
+  GoTo({2026, 4, 20});
+  EXPECT_EQ(costume(), "Items/Item_Skin_Player_18");
+}
+
+// --- The board
+
+TEST_F(Roulettes, TheBoardGivesEachSlotOnceAndIsFilledAgain) {
+  BoardRouletteUIManager& board = Open<BoardRouletteUIManager>();
+  const auto& slots = EventSTO::GetInstance().BoardRouletteRewardInfoDic;
+  const auto won = [] { return *GetData::PlayerEventData()->BoardRouletteRewardGetList; };
+  SetGoods(100 * int64_t(slots.size()) + 100);
+  for (size_t play = 1; play <= slots.size(); ++play) {
+    board.ButtonUIDic["Button_Play"].Tap();
+    board.ButtonUIDic["Button_Play"].Tap();  // rests
+    EXPECT_EQ(CountDifferent(won()), play);
+    if (play == 5) board.OnCloseUI(), board.OnOpenUI();
+    game->Run(play % 2 ? 1.1 : 2);  // also before the light has come to rest
+  }
+  game->Run(2);
+  EXPECT_TRUE(won().empty());
+  board.ButtonUIDic["Button_Play"].Tap();
+  EXPECT_EQ(won().size(), 1u);
+  EXPECT_EQ(Held(kGood), 0);
+}
+
+TEST_F(Roulettes, TheBoardOutlivesTheGameButNotItsFestival) {
+  Open<BoardRouletteUIManager>();
+  SetGoods(300);
+  const std::string won = PlayBoardRoulette();
+  ASSERT_FALSE(won.empty());
+  Restart(kContentFolder, "device", .0001);  // in the middle of it
+  ASSERT_TRUE(game->StartToPlay());
+  BoardRouletteUIManager& board = Open<BoardRouletteUIManager>();
+  EXPECT_TRUE(BoardRouletteRecordSystem::IsAlreadyGetReward(won));
+  EXPECT_EQ(Held(kGood), 200);
+
+  GoTo({2026, 4, 25});
+  board.ButtonUIDic["Button_Play"].Tap();
+  EXPECT_FALSE(board.IsOpenUI()) << "another one has begun meanwhile";
+  EXPECT_EQ(Held(kGood), 200);
+  Open<BoardRouletteUIManager>();
+  EXPECT_FALSE(BoardRouletteRecordSystem::IsAlreadyGetReward(won));
+}
+
+}  // namespace
+}  // namespace Tessera
