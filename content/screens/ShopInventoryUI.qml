@@ -34,7 +34,7 @@ KitSheet {
         align: Qt.AlignCenter
         wrap: true
         shrink: true
-        size: 26
+        size: 25
         color: "#8a7396"
     }
 

@@ -94,6 +94,17 @@ Item {
             sample: "Take off"
         }
         KitButton {
+            objectName: "Button_Purchase"
+            visible: false
+            x: 30
+            y: 956
+            width: maker.visible ? 380 : 960
+            height: 180
+            size: 58
+            labelName: "Set_Button_Purchase"
+            sample: "$9.99"
+        }
+        KitButton {
             id: maker
 
             objectName: "Button_Skin_Maker"

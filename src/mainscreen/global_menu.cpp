@@ -47,7 +47,7 @@ constexpr Menu kOpens{T::kLayout, [] { OpenOrSayNotYet(Screen<T>()); }, [] { Scr
 constexpr Menu kMenus[] = {
     kOpens<AbilityInventoryUIManager, NewIconObjectEnum::GlobalMenu_Ability>,
     kOpens<EquipmentInventoryUIManager, NewIconObjectEnum::GlobalMenu_Equipment>,
-    kOpens<ShopInventoryUIManager>,
+    kOpens<ShopInventoryUIManager, NewIconObjectEnum::MainIconShop>,
     kOpens<SkillInventoryUIManager, NewIconObjectEnum::GlobalMenu_Skill>,
     kOpens<PetFairyUIManager, NewIconObjectEnum::GlobalMenu_Pet>,
     kOpens<GachaInventoryUIManager>,

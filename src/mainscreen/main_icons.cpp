@@ -77,7 +77,7 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
     {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>, NewIconObjectEnum::MainIconSpinKing},
     {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
-    {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>, NewIconObjectEnum::MainIconShop},
+    {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>},
     {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>},
     {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>},
     {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>},
@@ -138,6 +138,7 @@ constexpr Destination kDestinations[] = {
     {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss"},
     {"World_Map", Opens<WorldMapUIManager>},
     {"Attendance_Month", [] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); }},
+    {"Event_Shop", Opens<EventShopUIManager>},
     {"Power_Save", Opens<PowerSaveModeUIManager>},
     {"Game_Setting", Opens<GameSettingUIManager>},
 };

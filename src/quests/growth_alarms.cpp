@@ -19,7 +19,7 @@
 #include "items/item_holdings.h"
 #include "quests/alarm_manager.h"
 #include "quests/unlocks.h"
-#include "shop/shop_screen.h"
+#include "shop/purchases/purchase_records.h"
 #include "skills/skill_data_info.h"
 
 namespace Tessera {
@@ -58,11 +58,6 @@ struct Condition {
 
 bool Always() {
   return true;
-}
-
-template <class T>
-bool Stands() {
-  return kStands<T>;
 }
 
 template <Kind kind>
@@ -147,7 +142,7 @@ bool AreFairiesWaiting() {
 }
 
 constexpr Condition kConditions[] = {
-    {Look::PlayStarts, Stands<ShopInventoryUIManager>, MainIconShop},
+    {Look::PlayStarts, PurchaseCheckSystem::IsFreeWaiting, MainIconShop},
 
     {Look::WeaponDrawn, CanMerge<Kind::Weapon>, GlobalMenu_Equipment},
     {Look::WeaponDrawn, CanMerge<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},

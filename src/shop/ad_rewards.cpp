@@ -1,19 +1,28 @@
 #include "shop/ad_rewards.h"
 
+#include <utility>
+
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/sound/sound_manager.h"
+#include "engine/run_data.h"
 #include "services/rewarded_ads.h"
 
 namespace Tessera {
 
 namespace {
 
+struct AdShelf {
+  bool isLoading = false;
+};
+
 void Load() {
-  RewardedAds().Load(SettingSTO::GetInstance().AdmobAndroidId, {});
+  if (std::exchange(RunData<AdShelf>().isLoading, true)) return;
+  RewardedAds().Load(SettingSTO::GetInstance().AdmobAndroidId,
+                     [](const Answer<Accepted>&) { RunData<AdShelf>().isLoading = false; });
 }
 
 void OnClosed(const Answer<Accepted>& answer) {

@@ -115,6 +115,10 @@ struct ShopSTO : Table<ShopSTO> {
                 ShopEventDic, PassDic, ShopAttendancePassInfoDic, ShopMonthlyInfoDic, ShopTargetInfoDic)
 };
 
+inline constexpr ShopSTO::Packages ShopSTO::*kShopPackages[] = {
+    &ShopSTO::ShopPackageDic, &ShopSTO::ShopDiamondDic, &ShopSTO::ShopSkinDic, &ShopSTO::ShopWeaponSkinDic,
+    &ShopSTO::ShopMileageDic, &ShopSTO::ShopAdDic,      &ShopSTO::ShopEventDic};
+
 #undef PRICE_TAG_FIELDS
 
 }  // namespace Tessera

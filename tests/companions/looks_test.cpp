@@ -15,6 +15,7 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "services/server_records.h"
+#include "social/mail/mailbox_screen.h"
 #include "social/snapshots/avatar_profile.h"
 #include "stats/player_battle_data.h"
 
@@ -58,6 +59,23 @@ TEST_F(Looks, OnlyOwnedOnesAreWornAndOneOfEachKind) {
   Press("Item_Skin_Player_16", "Button_Un_Equip");
   Press("Item_Skin_Weapon_08", "Button_Un_Equip");
   EXPECT_EQ(Worn(), kFirstDay);
+}
+
+TEST_F(Looks, ABoughtOneWaitsInTheMailbox) {
+  constexpr std::string_view kLook = "Item_Skin_Player_02";
+  game->Run(5);
+  auto& popup = Screen<SkinPopupUIManager>();
+  Button& purchase = popup.ButtonUIDic["Button_Purchase"];
+  Press(kLook, "Button_Purchase");
+  game->Run(10);
+  EXPECT_FALSE(popup.IsOpenUI());
+  popup.OnOpenUI(kLook);
+  EXPECT_TRUE(purchase.Object().IsActiveSelf());
+  EXPECT_FALSE(purchase.IsInteractable());
+  Screen<PostBoxUIManager>().OnAllClaim();
+  EXPECT_TRUE(SkinCheckSystem::IsHaveInventory(kLook));
+  popup.OnOpenUI(kLook);
+  EXPECT_FALSE(purchase.Object().IsActiveSelf());
 }
 
 TEST_F(Looks, TheTailorTakesHisMaterialsOnceAndOnlyForWhatHeMakes) {

@@ -490,6 +490,64 @@ TEST_F(ContentTest, TheWheelHoldsTenSectorsInTheirPlacesAndOneDuel) {
   EXPECT_EQ(duels, 1);
 }
 
+// Records, mails and the stores name goods by their keys and products, whatever list they stand in.
+TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
+  constexpr std::string PriceTag::*kMarkets[] = {&PriceTag::Product_Id_Google, &PriceTag::Product_Id_Onestore,
+                                                 &PriceTag::Product_Id_Ios};
+  std::set<std::string> keys, products[std::size(kMarkets)];
+  const auto& oneStore = SettingSTO::GetInstance().OneStoreProductIdArray;
+  const auto look = [&](const auto& rows) {
+    for (const auto& [key, row] : rows) {
+      EXPECT_TRUE(keys.insert(key).second) << key;
+      for (size_t i = 0; i < std::size(kMarkets); ++i) {
+        const std::string& product = row.*kMarkets[i];
+        EXPECT_TRUE(product.empty() || products[i].insert(product).second) << product;
+      }
+      EXPECT_TRUE(row.Product_Id_Onestore.empty() || std::ranges::count(oneStore, row.Product_Id_Onestore))
+          << row.Product_Id_Onestore << " isn't offered on ONE store";
+    }
+  };
+  const ShopSTO& shop = ShopSTO::GetInstance();
+  for (const auto packages : kShopPackages) look(shop.*packages);
+  look(shop.PassDic);
+  look(shop.ShopAttendancePassInfoDic);
+  look(shop.ShopMonthlyInfoDic);
+  look(shop.ShopTargetInfoDic);
+}
+
+// A box shows five things, all of them certain. Who buys all that the limits allow gets on about twice as
+// fast; the simulated player tells (--buys-all).
+TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
+  constexpr int64_t kMostDiamondsAMonth = 320000;
+  int64_t diamonds = 0;
+  for (const auto packages : kShopPackages) {
+    for (const auto& [key, row] : ShopSTO::GetInstance().*packages) {
+      const auto* goods = ItemSTO::GetInstance().ItemPackDic.Find(row.Product_Pack_Key);
+      ASSERT_TRUE(goods) << key;
+      EXPECT_LE(goods->size(), 5u) << key;
+      EXPECT_LE(row.Item_Language_Keys.size(), 5u) << key;
+      if (row.Purchase_Type == PurchaseEnum::Mileage) {
+        const auto* price = ItemSTO::GetInstance().ItemPackDic.Find(row.Price_Item_Pack_Key);
+        EXPECT_TRUE(price && price->size() == 1) << key;
+      }
+      const bool isPaid = row.Purchase_Type == PurchaseEnum::Cash;
+      EXPECT_EQ(isPaid, !row.Product_Id_Google.empty()) << key;
+      EXPECT_EQ(isPaid, row.Price_Google_Usd > 0) << key;
+      const int aMonth = row.Purchase_Limit_Type == PurchaseLimitEnum::Day     ? 31 * row.Day_Limit
+                         : row.Purchase_Limit_Type == PurchaseLimitEnum::Week  ? 5 * row.Week_Limit
+                         : row.Purchase_Limit_Type == PurchaseLimitEnum::Month ? row.Month_Limit
+                         : row.Purchase_Limit_Type == PurchaseLimitEnum::Once  ? 1
+                                                                               : 0;
+      EXPECT_GT(aMonth, 0) << key << " can be bought without end";
+      for (const ItemPackRowData& thing : *goods) {
+        EXPECT_EQ(thing.Drop_Chance, 1) << key;
+        if (isPaid && thing.Item_Key == "Item_Diamond") diamonds += aMonth * thing.Item_Amount;
+      }
+    }
+  }
+  EXPECT_LE(diamonds, kMostDiamondsAMonth);
+}
+
 // The game looks for this letter before it rerolls a card.
 TEST_F(ContentTest, OnlyGreatClassCardsHaveACapitalSInTheirKey) {
   for (const auto& [key, card] : AbilitySTO::GetInstance().ClassCardStatInfoDic)

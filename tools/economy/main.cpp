@@ -4,6 +4,7 @@
 //
 //   --attack, --cheapest    trains attack alone, or always what costs least
 //   --no-ads                never watches an advertisement
+//   --buys-all              buys whatever the shop's limits allow
 //   --income N              N times the free diamonds, rubies and soul stones: what money buys
 //   --always                lets the game run day and night
 //   --seed N
@@ -132,6 +133,7 @@ int main(int count, char** arguments) {
     if (word == "--attack") manner.training = EconomyPlayer::Training::AttackOnly;
     if (word == "--cheapest") manner.training = EconomyPlayer::Training::CheapestFirst;
     if (word == "--no-ads") manner.watchesAds = false;
+    if (word == "--buys-all") manner.buysAll = true;
     if (word == "--always") isAlways = true;
     if (word == "--income") manner.income = std::atof(next), ++i;
     if (word == "--content") manner.content = next, ++i;

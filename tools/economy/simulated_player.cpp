@@ -73,6 +73,7 @@
 #include "items/item_box_table.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
+#include "items/item_packs.h"
 #include "items/summon/draw_chances.h"
 #include "items/summon/draw_play.h"
 #include "items/summon/level_rewards.h"
@@ -87,6 +88,7 @@
 #include "quests/seven_day_quests.h"
 #include "quests/unlocks.h"
 #include "shop/passes/game_passes.h"
+#include "shop/purchases/purchase_records.h"
 #include "skills/active_skill_bar.h"
 #include "skills/player_skill_component.h"
 #include "skills/skill_damage.h"
@@ -95,6 +97,7 @@
 #include "skills/skill_equip_screen.h"
 #include "skills/skill_presets.h"
 #include "social/mail/local_mailbox.h"
+#include "social/mail/mail_list.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/mail/table_mails.h"
 #include "social/snapshots/battle_snapshots.h"
@@ -473,6 +476,7 @@ void EconomyPlayer::Spend() {
   ClaimAttendance();
   ClaimNoviceMissions();
   PlayEvents();
+  if (manner_.buysAll) VisitShop();
   ClaimMails();
   OpenBoxes();
   TakeLevels();
@@ -570,6 +574,20 @@ void EconomyPlayer::PlayEvents() {
     }
   }
   CountDiamonds("events");
+}
+
+void EconomyPlayer::VisitShop() {
+  const auto takes = [this](PurchaseEnum payment) {
+    return payment == PurchaseEnum::Free || (payment == PurchaseEnum::Ad && manner_.watchesAds) ||
+           (payment == PurchaseEnum::Cash && manner_.buysAll);
+  };
+  for (const auto packages : kShopPackages)
+    for (const auto& [key, row] : ShopSTO::GetInstance().*packages)
+      while (takes(row.Purchase_Type) && !PurchaseCheckSystem::IsLimitOver(key)) {
+        PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
+        GiveSentItems(ItemPackSystem::GetItemPackList(row.Product_Pack_Key));
+      }
+  CountDiamonds("shop");
 }
 
 void EconomyPlayer::ClaimMails() {

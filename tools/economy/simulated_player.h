@@ -29,6 +29,7 @@ class EconomyPlayer {
     Training training = Training::BestValue;
     double income = 1;  // times the free one
     bool watchesAds = true;
+    bool buysAll = false;  // whatever the shop's limits allow
   };
   explicit EconomyPlayer(Manner manner);
 
@@ -107,6 +108,7 @@ class EconomyPlayer {
   void ClaimAttendance();
   void ClaimNoviceMissions();
   void PlayEvents();
+  void VisitShop();
   void ClaimMails();
   void OpenBoxes();
   void RaiseSkills();

@@ -28,22 +28,22 @@ Item {
 
     KitInSight {
         Picture { id: ground; width: 312; height: 312; picture: "Kit/Tile_4" }
-        Picture { id: icon; x: 74; y: 10; width: 164; height: 164 }
+        Picture { id: icon; x: 82; y: 6; width: 148; height: 148 }
         Label {
             id: name
             x: 12
-            y: 174
+            y: 152
             width: 288
-            height: 64
+            height: 70
             align: Qt.AlignCenter
             wrap: true
             shrink: true
-            size: 30
+            size: 28
         }
         Label {
             id: amount
             x: 12
-            y: 230
+            y: 222
             width: 288
             height: 44
             align: Qt.AlignCenter
@@ -55,7 +55,7 @@ Item {
         Label {
             id: limit
             x: 12
-            y: 270
+            y: 264
             width: 288
             height: 36
             align: Qt.AlignCenter

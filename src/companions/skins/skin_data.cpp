@@ -7,6 +7,7 @@
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
+#include "shop/purchases/purchase_records.h"
 #include "stats/sources/companion_stats.h"
 #include "stats/stat_manager.h"
 
@@ -46,6 +47,12 @@ const SkinMakerInfo* SkinInfoDataSystem::GetSkinMakerInfo(std::string_view itemK
   return Find(SkinSTO::GetInstance().SkinMakerInfoDic, itemKey, "Fault GetSkinMakerInfo Key : ");
 }
 
+std::string SkinInfoDataSystem::GetSkinShopKey(std::string_view itemKey) {
+  const SkinSTO& table = SkinSTO::GetInstance();
+  if (const SkinWeaponInfo* weapon = table.SkinWeaponInfoDic.Find(itemKey)) return weapon->Shop_Key;
+  const SkinInfo* costume = table.SkinDic.Find(itemKey);
+  return costume ? costume->Shop_Key : "";
+}
 ItemList SkinInfoDataSystem::GetSkinMakerRecipeList(std::string_view itemKey) {
   const SkinMakerInfo* info = GetSkinMakerInfo(itemKey);
   return info ? ItemPackSystem::GetItemPackList(info->Recipe_Pack_Key) : ItemList();
@@ -101,6 +108,9 @@ bool SkinCheckSystem::IsEquip(std::string_view itemKey) {
 }
 bool SkinCheckSystem::IsSkinMakerSkin(std::string_view itemKey) {
   return SkinSTO::GetInstance().SkinMakerInfoDic.Has(itemKey);
+}
+bool SkinCheckSystem::IsWaitGetPurchaseItem(std::string_view itemKey) {
+  return PurchaseCheckSystem::IsLimitOver(SkinInfoDataSystem::GetSkinShopKey(itemKey));
 }
 
 // --- New in the inventory

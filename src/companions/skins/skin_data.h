@@ -14,6 +14,8 @@ namespace SkinInfoDataSystem {
 const SkinInfo* GetSkinInfoByItemKey(std::string_view itemKey);
 const SkinWeaponInfo* GetSkinWeaponInfo(std::string_view weaponItemKey);
 const SkinMakerInfo* GetSkinMakerInfo(std::string_view itemKey);
+// The shop's row that sells it; empty when none does.
+std::string GetSkinShopKey(std::string_view itemKey);
 // The materials of a costume or weapon look that is made; none when it isn't.
 ItemList GetSkinMakerRecipeList(std::string_view itemKey);
 
@@ -36,6 +38,8 @@ bool IsInHand(std::string_view itemKey);
 bool IsHaveInventory(std::string_view itemKey);
 bool IsEquip(std::string_view itemKey);
 bool IsSkinMakerSkin(std::string_view itemKey);
+// Bought, and not yet taken out of the mailbox when the player doesn't own it.
+bool IsWaitGetPurchaseItem(std::string_view itemKey);
 }  // namespace SkinCheckSystem
 
 namespace SkinFirstGetSystem {

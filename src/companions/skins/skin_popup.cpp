@@ -15,6 +15,8 @@
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_info.h"
 #include "mainscreen/world_manager.h"
+#include "shop/buying.h"
+#include "shop/purchases/price_texts.h"
 #include "social/snapshots/avatar_profile.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
@@ -56,6 +58,7 @@ void SkinPopupUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Right].OnClick.Add([this] { Step(1); });
   ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add({this, &Popup::OnEquipButtonClick});
   ButtonUIDic[ButtonEnum::Button_Un_Equip].OnClick.Add({this, &Popup::OnUnEquipButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Purchase].OnClick.Add({this, &Popup::OnPurchaseButtonClick});
   ButtonUIDic[ButtonEnum::Button_Skin_Maker].OnClick.Add([this] {
     OnCloseUI();
     Screen<SkinMakerUIManager>().OnOpenUI(SelectedItemKey);
@@ -98,14 +101,29 @@ void SkinPopupUIManager::ShowButtons() {
   GetObjectUIDic[GetObjectEnum::Get_Worn].SetActive(isWorn);
   GetObjectUIDic[GetObjectEnum::Get_Not_Owned].SetActive(!isOwned);
 
+  const std::string shopKey = isOwned ? "" : SkinInfoDataSystem::GetSkinShopKey(SelectedItemKey);
+  ShowPurchase(shopKey);
+
   Button& equip = ButtonUIDic[ButtonEnum::Button_Equip];
-  equip.SetActive(!isWorn);
+  equip.SetActive(!isWorn && shopKey.empty());
   equip.SetInteractable(isOwned);
   Button& unEquip = ButtonUIDic[ButtonEnum::Button_Un_Equip];
   unEquip.SetActive(isWorn);
   unEquip.SetInteractable(SelectedItemKey != kDefaultSkin);  // below it there is nothing
   ButtonUIDic[ButtonEnum::Button_Skin_Maker].SetActive(!isOwned &&
                                                        SkinCheckSystem::IsSkinMakerSkin(SelectedItemKey));
+}
+
+void SkinPopupUIManager::ShowPurchase(std::string_view shopKey) {
+  Button& purchase = ButtonUIDic[ButtonEnum::Button_Purchase];
+  purchase.SetActive(!shopKey.empty());
+  if (shopKey.empty()) return;
+  const bool isWaiting = SkinCheckSystem::IsWaitGetPurchaseItem(SelectedItemKey);
+  purchase.SetInteractable(!isWaiting);
+  TextUIDic[TextEnum::Set_Button_Purchase].Set(
+      GetWord::Key("Lang_Skin_Popup_UI_Button_Purchase",
+                   {isWaiting ? GetWord::Key("lang_Skin_Popup_UI_Wait_Purchase_Get")
+                              : PurchasePriceTextSystem::GetShopPriceText(shopKey)}));
 }
 
 void SkinPopupUIManager::Step(int way) {
@@ -136,6 +154,13 @@ void SkinPopupUIManager::OnUnEquipButtonClick() {
     WearSkin(kDefaultSkin);
   }
   OnChanged();
+}
+
+void SkinPopupUIManager::OnPurchaseButtonClick() {
+  PurchaseSystem::OnPurchaseButton(SkinInfoDataSystem::GetSkinShopKey(SelectedItemKey), [this] {
+    Screen<EquipmentInventoryUIManager>().SkinSubTabUISys->OnRefreshUI();
+    OnCloseUI();
+  });
 }
 
 void SkinPopupUIManager::OnChanged() {

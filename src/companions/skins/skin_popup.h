@@ -1,5 +1,5 @@
-// One costume or weapon look, seen on the hero: here it is put on and taken off, and from here the player
-// goes to the tailor. The arrows lead through all of its kind.
+// One costume or weapon look, seen on the hero: here it is put on, taken off and bought, and from here
+// the player goes to the tailor. The arrows lead through all of its kind.
 #pragma once
 
 #include <string>
@@ -13,10 +13,10 @@ class SkinPopupUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "SkinPopupUI";
   WIDGETS(ButtonEnum, BlackWall, Close_Button, Button_Left, Button_Right, Button_Equip, Button_Un_Equip,
-          Button_Skin_Maker)
+          Button_Purchase, Button_Skin_Maker)
   WIDGETS(TextEnum, Set_Skin_Name, Set_Skin_Grade, Set_Skin_Effect, Set_Button_Equip, Set_Button_Un_Equip,
-          Set_Lang_Skin_Popup_UI_Button_Skin_Maker, Set_Lang_Equip_Enchant_UI_Endowment_Effect, Set_Stat_Name,
-          Set_Stat_Value)
+          Set_Button_Purchase, Set_Lang_Skin_Popup_UI_Button_Skin_Maker,
+          Set_Lang_Equip_Enchant_UI_Endowment_Effect, Set_Stat_Name, Set_Stat_Value)
   WIDGETS(ImageEnum, Set_Grade_Ground, Set_Grade_Plaque)
   WIDGETS(WindowEnum, Window_Main)
   WIDGETS(GetObjectEnum, Get_Avatar, Get_Worn, Get_Not_Owned, Get_Stat_Panel)
@@ -27,11 +27,13 @@ class SkinPopupUIManager : public UIBase {
 
   void OnEquipButtonClick();
   void OnUnEquipButtonClick();
+  void OnPurchaseButtonClick();
 
   std::string SelectedItemKey;
 
  private:
   void ShowButtons();
+  void ShowPurchase(std::string_view shopKey);
   void ShowEffect();
   // To the neighbour in the list; the ends stay.
   void Step(int way);

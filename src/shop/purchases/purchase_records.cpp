@@ -11,9 +11,6 @@ namespace Tessera {
 
 namespace {
 
-constexpr ShopSTO::Packages ShopSTO::*kPackages[] = {
-    &ShopSTO::ShopPackageDic, &ShopSTO::ShopDiamondDic, &ShopSTO::ShopSkinDic, &ShopSTO::ShopWeaponSkinDic,
-    &ShopSTO::ShopMileageDic, &ShopSTO::ShopAdDic,      &ShopSTO::ShopEventDic};
 constexpr double kDaysKept = 2;
 
 std::vector<PurchaseRecordRowData>& Records() {
@@ -23,7 +20,7 @@ std::vector<PurchaseRecordRowData>& Records() {
 }
 
 const ShopPackageInfo* FindPackage(std::string_view shopKey) {
-  for (const auto packages : kPackages)
+  for (const auto packages : kShopPackages)
     if (const ShopPackageInfo* row = (ShopSTO::GetInstance().*packages).Find(shopKey)) return row;
   return nullptr;
 }
@@ -127,6 +124,12 @@ bool PurchaseCheckSystem::IsLimitOver(std::string_view shopKey) {
 
 bool PurchaseCheckSystem::IsPurchased(std::string_view shopKey) {
   return PurchaseDataInfoSystem::GetPurchaseCount(shopKey) > 0;
+}
+
+bool PurchaseCheckSystem::IsFreeWaiting() {
+  return std::ranges::any_of(ShopSTO::GetInstance().ShopPackageDic, [](const auto& row) {
+    return row.second.Purchase_Type == PurchaseEnum::Free && !IsLimitOver(row.first);
+  });
 }
 
 void PurchaseListClearSystem::OnFirstClear() {

@@ -27,6 +27,7 @@ int GetTotalLimitCount(std::string_view shopKey);  // 0 without a limit
 namespace PurchaseCheckSystem {
 bool IsLimitOver(std::string_view shopKey);
 bool IsPurchased(std::string_view shopKey);
+bool IsFreeWaiting();  // a package that costs nothing can be taken
 }  // namespace PurchaseCheckSystem
 
 namespace PurchaseListClearSystem {
