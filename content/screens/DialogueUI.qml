@@ -88,7 +88,7 @@ Item {
         KitButton {
             objectName: "Button_Skip"
             x: 850
-            y: 30
+            y: 130  // below the purse
             width: 200
             height: 100
             colour: "Grey"

@@ -125,7 +125,8 @@ void DialogueUIManager::ShowInTalkWindow(const DialogueInfo& line) {
   Image& portrait = ImageUIic[ImageEnum::Set_Avatar_Image];
   portrait.SetActive(hasSpeaker);
   portrait.Set(GetSprite::Path(line.Char_Icon_Address));
-  TextUIDic[TextEnum::Set_Avatar_Name].Set(hasSpeaker ? GetWord::Key(line.Char_Name_Language_Key) : "");
+  const std::string name = hasSpeaker ? GetWord::Key(line.Char_Name_Language_Key) : "";
+  TextUIDic[TextEnum::Set_Avatar_Name].Set(SpecialTextConvertUISystem::GetSpecialStringReplace(name));
 }
 
 // What the guide explains is worth more in another language than not at all.
