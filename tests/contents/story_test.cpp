@@ -80,7 +80,7 @@ TEST_F(Story, OnlyTheFirstVictoryPaysAndOpensTheNextPage) {
     size_t cleared;
     int64_t diamonds;
   };
-  for (const Case& one : {Case{"exit", exit, 0, 0}, Case{"time", timeOut, 0, 0}, Case{"won", KillAll, 1, 150},
+  for (const Case& one : {Case{"exit", exit, 0, 0}, Case{"time", timeOut, 0, 0}, Case{"won", KillAll, 1, 80},
                           Case{"won again", KillAll, 1, 0}}) {
     SCOPED_TRACE(one.name);
     const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
