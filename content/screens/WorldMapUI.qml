@@ -28,15 +28,25 @@ Item {
 
     KitButton {
         objectName: "Button_Treasure"
-        x: 40
+        x: 24
         y: parent.height - 150
-        width: 400
+        width: 244
         height: 116
         colour: "Blue"
         icon: "World/MainCastle"
-        iconSize: 84
         labelName: "Set_Lang_World_Map_UI_Button_Treasure"
         sample: "Castle"
+    }
+    KitButton {
+        objectName: "Button_Occupy"
+        x: 276
+        y: parent.height - 150
+        width: 244
+        height: 116
+        colour: "Grey"
+        icon: "World/Stage"
+        labelName: "Set_Lang_World_Map_UI_Button_Occupy"
+        sample: "Occupy"
     }
     KitButton {
         objectName: "Button_Battle"

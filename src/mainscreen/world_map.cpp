@@ -76,6 +76,7 @@ void WorldMapUIManager::OnInit() {
   bind(ButtonEnum::Button_Close, {this, &WorldMapUIManager::OnCloseUI});
   bind(ButtonEnum::Button_Battle, Opens<SpinKingUIManager>);
   bind(ButtonEnum::Button_Treasure, {this, &WorldMapUIManager::OnOpenWindowCastle});
+  bind(ButtonEnum::Button_Occupy, [] { Alert::FlowNotice::Key("Lang_Default_Not_Yet"); });
   bind(ButtonEnum::Button_Castle_Close, {this, &WorldMapUIManager::OnCloseWindowCastle});
   bind(ButtonEnum::Button_Guide, [] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_World_Map_UI_Guide"));

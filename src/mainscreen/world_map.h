@@ -55,9 +55,10 @@ class WorldMapPointSlotUIEntity : public UIBase {
 class WorldMapUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "WorldMapUI";
-  WIDGETS(ButtonEnum, Button_Battle, Button_Treasure, Button_Close, Button_Guide, Button_Castle_Close)
+  WIDGETS(ButtonEnum, Button_Battle, Button_Treasure, Button_Occupy, Button_Close, Button_Guide,
+          Button_Castle_Close)
   WIDGETS(TextEnum, Set_Title, Set_Lang_World_Map_UI_Button_Battle, Set_Lang_World_Map_UI_Button_Treasure,
-          Set_Castle_Title, Set_Lang_World_Map_UI_Castle)
+          Set_Lang_World_Map_UI_Button_Occupy, Set_Castle_Title, Set_Lang_World_Map_UI_Castle)
   WIDGETS(WindowEnum, Window_Castle)
   WIDGETS(GetObjectEnum, Get_Map_Panel)
 
