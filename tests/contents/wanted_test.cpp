@@ -6,6 +6,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
+#include "battle/units/unit_targeting.h"
 #include "contents/content_records.h"
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_screen.h"
@@ -14,6 +15,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/popups/reward_popup.h"
@@ -132,6 +134,18 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
     EXPECT_TRUE(Map().IsWindowAreaOpen()) << "back at the next poster";
     Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }
+}
+
+TEST_F(Wanted, TheHeroPassesByTheHelpersForTheBoss) {
+  StageStartSystem::OnStart(StageEnum::Wanted);
+  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 15));
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  const Vec2 at = hero.Object().WorldPosition(), boss = at + Vec2{5, 0};
+  for (ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
+    if (const MonsterEntity* monster = fighter->MonsterEnt.Get())
+      fighter->Object().SetWorldPosition(monster->IsBoss ? boss : at + Vec2{-2, 0});
+  bool wait = false;
+  EXPECT_EQ(PlayerTargetFindSystem::GetMoveTargetMonsterEntityByDistance(hero, wait).x, boss.x);
 }
 
 TEST_F(Wanted, LeavingAtAnyMomentPaysNothingAndAfterTheLastThereIsNoFight) {

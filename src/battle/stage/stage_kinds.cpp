@@ -104,6 +104,7 @@ const StageKind kKinds[] = {
      .course = &StageWantedPlaySystem::kCourse,
      .whenMonsterDies = {WinByBoss},
      .hasRush = true,
+     .isBossHunt = true,
      .monsters = {.target = kAround},
      .boss = {.slowest = 3, .fastest = 3, .target = kAround, .isBoss = true},
      .shows = {Joystick, BattleBar},

@@ -7,6 +7,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/show/fight_look.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "engine/physics.h"
@@ -22,6 +23,7 @@ constexpr double kReach = 1.5;         // both of arriving and of striking
 constexpr double kArrivedHeight = .2;  // how far up or down the unit may stand when it arrives
 constexpr double kStrikeHeight = .4;   // and when it strikes
 constexpr double kGap = .5;            // kept between the unit and the body of its target
+constexpr double kBossFirst = 4;       // units by which all others seem farther, where only he counts
 constexpr double kNoDistance = 1e-5;
 constexpr double kLeastStep = 1e-3;  // who comes less far is held up
 
@@ -55,12 +57,16 @@ Vec2 PlaceAt(const PlayerEntity& entity, const ObjectEntity& target, double gap)
   return PlaceBeside(target, target.Object().WorldPosition() * 2 - hero, gap);
 }
 
-// By how much farther away an enemy seems to a helper: the hero's own, and those who have helpers already.
-double Detour(const PlayerEntity& helper, const ObjectEntity& enemy) {
-  double detour = 0;
+// By how much farther away an enemy seems: to all where only the boss counts and it is somebody else; to a
+// helper also the hero's own, and those who have helpers already.
+double Detour(const PlayerEntity& fighter, const ObjectEntity& enemy) {
+  const MonsterEntity* monster = enemy.MonsterEnt.Get();
+  const bool isInTheWay = StageKind::Played().isBossHunt && monster && !monster->IsBoss;
+  double detour = isInTheWay ? kBossFirst : 0;
+  if (!IsHelper(fighter)) return detour;
   for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList) {
     const PlayerEntity* friendly = object->PlayerEnt.Get();
-    if (!friendly || friendly == &helper || friendly->PlayerTargetingCom.TargetObjectEnt.Get() != &enemy)
+    if (!friendly || friendly == &fighter || friendly->PlayerTargetingCom.TargetObjectEnt.Get() != &enemy)
       continue;
     detour += friendly->IsOwner ? FightLook::kDetourOfHeros : FightLook::kDetourOfHelpers;
   }
@@ -75,7 +81,6 @@ bool IsWithinReach(Vec2 unit, const ObjectEntity& target, Vec2 place, double hei
 ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
   std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
   const Vec2 unit = entity.Object().WorldPosition();
-  const bool isHelper = IsHelper(entity);
   ObjectEntity* nearest = nullptr;
   double nearestDistance = kSightRange;
   for (size_t i = 0; i < objects.size(); ++i) {
@@ -87,8 +92,7 @@ ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
       objects.erase(objects.begin() + long(i--));
       continue;
     }
-    const double distance =
-        Distance(unit, other->Object().WorldPosition()) + (isHelper ? Detour(entity, *other) : 0);
+    const double distance = Distance(unit, other->Object().WorldPosition()) + Detour(entity, *other);
     if (distance >= nearestDistance) continue;
     nearest = other;
     nearestDistance = distance;
