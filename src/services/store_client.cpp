@@ -66,10 +66,12 @@ void StoreClient::GetUnfinishedPurchases(OnAnswer<std::vector<StorePurchase>> do
   link_.Send<std::vector<StorePurchase>>("StoreUnfinished", std::move(done), [](auto& session) {
     std::vector<StorePurchase> purchases;
     auto rows = session.Store().Query(
-        "SELECT product, token, payload, receipt, signature FROM purchases "
-        "WHERE identity = ? AND NOT is_finished AND NOT is_waiting ORDER BY rowid",
+        "SELECT product, token, payload, receipt, signature, is_waiting FROM purchases "
+        "WHERE identity = ? AND NOT is_finished ORDER BY rowid",
         session.Identity());
-    while (rows.Next()) purchases.push_back({rows.Text(0), rows.Text(1), rows.Text(2), rows.Text(3), rows.Text(4)});
+    while (rows.Next())
+      purchases.push_back({rows.Text(0), rows.Text(1), rows.Text(2), rows.Text(3), rows.Text(4),
+                           rows.Whole(5) != 0});
     return purchases;
   });
 }

@@ -38,7 +38,7 @@ class StoreClient {
   // No record means that the player cancelled. After a failure the purchase may still have gone through: it
   // is then among the unfinished ones.
   void Purchase(std::string productId, std::string payload, OnAnswer<StorePurchase> done);
-  // Those that are paid.
+  // Those that are paid, and those that wait for an approval.
   void GetUnfinishedPurchases(OnAnswer<std::vector<StorePurchase>> done);
   void FinishPurchase(std::string token, OnAnswer<Accepted> done = {});
 

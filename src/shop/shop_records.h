@@ -11,7 +11,7 @@
 namespace Tessera {
 
 struct PurchaseRecordRowData {
-  std::string PurchaseDate;  // device clock, "yyyy-MM-dd"
+  std::string PurchaseDate;  // server time, "yyyy-MM-dd"
   int WeekOfYear = 0;
   std::string ShopKey;
   RECORD_FIELDS(PurchaseDate, WeekOfYear, ShopKey)

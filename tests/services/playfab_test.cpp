@@ -271,10 +271,10 @@ TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
   operators.SetTrouble("StorePurchase", Trouble::Defer);
   const StorePurchase waiting = buy().value;
   EXPECT_TRUE(waiting.IsWaiting);
-  EXPECT_TRUE(unfinished().empty());
+  EXPECT_TRUE(unfinished().at(0).IsWaiting);
   EXPECT_TRUE(validate(waiting.Json, waiting.Signature).IsFailed()) << "nothing is paid yet";
   EXPECT_EQ(operators.DecidePurchases(true), 1);
-  EXPECT_EQ(unfinished().size(), 1u);
+  EXPECT_FALSE(unfinished().at(0).IsWaiting);
 }
 
 }  // namespace

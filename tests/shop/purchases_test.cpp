@@ -98,9 +98,56 @@ TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
   Buy();
   game->Run(200);
   EXPECT_EQ(Mails(), 0);
+  Play();
+  Buy();  // it is his already
+  game->Run(70);
+  EXPECT_FALSE(IsCovered());
+  EXPECT_EQ(Mails(), 0);
+  ClearTroubles();
+  Buy();
   ServiceOperator(folder_ / "services.db").DecidePurchases(true);
   game->Run(70);
   EXPECT_EQ(Mails(), 1);
+}
+
+TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
+  Play();
+  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 12);
+  Play(BuildMarketEnum::OneStore);  // a look sets out, before there is anything to see
+  SetTrouble("UpdateUserData", Trouble::Fail);
+  Buy();
+  game->Run(20);
+  EXPECT_EQ(Mails(), 1);
+  ClearTroubles();
+  game->Run(200);
+  EXPECT_EQ(Mails(), 1);
+}
+
+TEST_F(Purchases, EveryKindSurvivesDeathAtEachStep) {
+  struct Kind {
+    const char* name;
+    void (*buy)(std::string_view key, Action onBought);
+    std::string_view key;
+  };
+  constexpr Kind kKinds[] = {
+      {"package", PurchaseProcessSystem::OnPurchaseByShop, "Shop_Package_Start"},
+      {"at once", PurchaseProcessSystem::OnPurchaseByShop, "Shop_Package_Ad"},
+      {"pass", PurchaseProcessSystem::OnPurchaseByPass, "Shop_Pass_Level_1"},
+      {"monthly", PurchaseProcessSystem::OnPurchaseByMonthly, "Shop_Monthly_Breakfast"},
+      {"look", PurchaseProcessSystem::OnPurchaseByShop, "Shop_Package_Skin_02"}};
+  for (const Kind& kind : kKinds) {
+    for (const double seconds : {.03, .06, .12, .3}) {
+      SCOPED_TRACE(std::string(kind.name) + " dies after " + std::to_string(seconds));
+      identity = kind.name + std::to_string(seconds);
+      Play();
+      kind.buy(kind.key, {});
+      game->Run(seconds);
+      Play();
+      game->Run(70);
+      EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kind.key), 1);
+      EXPECT_TRUE(GetData::PlayerInventoryData()->PurchaseDeliveredList.empty());
+    }
+  }
 }
 
 TEST_F(Purchases, AnotherCharactersPurchaseWaitsForHim) {

@@ -74,7 +74,8 @@ void ItemShopGamePassSystem::OnPurchasePassComplete(std::string_view passKey) {
   const std::string& mileagePack = PurchaseDataInfoSystem::GetPassInfo(passKey)->Mileage_Pack_Key;
   if (!mileagePack.empty())
     Alert::ItemGet::ToastList(ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(mileagePack));
-  Screen<GamePassUIManager>().OnOpenUI();
+  // It may be approved days later, in the middle of a fight.
+  if (auto& screen = Screen<GamePassUIManager>(); screen.IsOpenUI()) screen.OnOpenUI();
   Alert::FlowNotice::Key("Lang_Item_Shop_Game_Pass_System_Purchase_Complete");
 }
 

@@ -30,10 +30,12 @@ namespace {
 constexpr double kSecondsBetweenLooks = 60, kLongestSave = 30;
 
 struct PurchaseDesk {
-  std::string productId;         // at the store now; blank when nobody buys
-  std::set<std::string> inWork;  // tokens of purchases that are being delivered
-  bool isSomethingOpen = true;   // paid and not delivered, or not closed by the store
-  bool isApprovalAwaited = false;
+  std::string productId;          // at the store now; blank when nobody buys
+  std::set<std::string> inWork;   // tokens of purchases that are being delivered
+  std::set<std::string> awaited;  // products whose purchase waits for an approval
+  bool isSomethingOpen = true;    // paid and not delivered, or not closed by the store
+  bool isAnswerLost = false;      // of the purchase at the store: the next look tells what became of it
+  int looks = 0;
   RoutineHandle looking;
 };
 
@@ -56,6 +58,7 @@ std::string Payload() {
 
 void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
   Desk().productId.clear();
+  Desk().isAnswerLost = false;
   Screen<ServerLoadingUIManager>().OnCloseUI();
   if (!noticeKey.empty()) Alert::FlowNotice::Key(noticeKey);
   auto& events = UpdateManager::GetInstance().PurchaseEventSys;
@@ -81,7 +84,6 @@ Routine Finish(std::string token) {
 }
 
 void Give(const StorePurchase& purchase, const SoldGoods& goods) {
-  Desk().isApprovalAwaited = false;
   Delivered().push_back(purchase.Token);
   goods.deliver(goods.key);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
@@ -114,45 +116,70 @@ void Deliver(const StorePurchase& purchase) {
       [purchase](const Answer<std::string>& answer) { OnValidated(purchase, answer); });
 }
 
-void DeliverAll(const Answer<std::vector<StorePurchase>>& open) {
-  if (!open.IsDone()) {
-    Desk().isSomethingOpen = true;
-    return;
+void DeliverAll(const std::vector<StorePurchase>& open) {
+  Desk().awaited.clear();
+  for (const StorePurchase& purchase : open) {
+    if (!purchase.IsWaiting)
+      Deliver(purchase);
+    else if (purchase.Payload == Payload())
+      Desk().awaited.insert(purchase.ProductId);
   }
+}
+
+// What was delivered and isn't open any more needn't be remembered.
+void ForgetClosed(const std::vector<std::string>& delivered, const std::vector<StorePurchase>& open) {
   std::erase_if(Delivered(), [&](const std::string& token) {
-    return !Desk().inWork.contains(token) &&
-           std::ranges::find(open.value, token, &StorePurchase::Token) == open.value.end();
+    return std::ranges::find(delivered, token) != delivered.end() && !Desk().inWork.contains(token) &&
+           std::ranges::find(open, token, &StorePurchase::Token) == open.end();
   });
-  for (const StorePurchase& purchase : open.value) Deliver(purchase);
+}
+
+// An answer that was lost may hide a purchase that went through.
+void EndLostPurchase(const std::vector<StorePurchase>& open) {
+  if (Desk().awaited.contains(Desk().productId))
+    return EndPurchase(false, "Lang_Purchase_System_Waits_For_Approval");
+  const bool isComing = std::ranges::any_of(open, [](const StorePurchase& purchase) {
+    return purchase.ProductId == Desk().productId && Desk().inWork.contains(purchase.Token) &&
+           !IsDelivered(purchase.Token);
+  });
+  if (isComing) return;
+  Desk().isSomethingOpen = true;  // the store may be slower than its answer
+  EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
+}
+
+// Only the newest look counts: an older one may still show as open what has been closed since, and miss what
+// was delivered after it set out.
+void Look() {
+  Desk().isSomethingOpen = false;
+  GameStore().GetUnfinishedPurchases([look = ++Desk().looks, delivered = Delivered()](const auto& open) {
+    if (look != Desk().looks) return;
+    if (open.IsDone()) {
+      ForgetClosed(delivered, open.value);
+      DeliverAll(open.value);
+    } else {
+      Desk().isSomethingOpen = true;
+    }
+    if (Desk().isAnswerLost) EndLostPurchase(open.value);
+  });
 }
 
 Routine LookForOpenPurchases() {
   for (;; co_await Seconds(kSecondsBetweenLooks))
-    if (std::exchange(Desk().isSomethingOpen, false) || Desk().isApprovalAwaited)
-      GameStore().GetUnfinishedPurchases(DeliverAll);
+    if (Desk().isSomethingOpen || !Desk().awaited.empty()) Look();
 }
 
 // --- Buying
 
-// An answer that was lost may hide a purchase that went through.
-void OnNoAnswer() {
-  GameStore().GetUnfinishedPurchases([](const Answer<std::vector<StorePurchase>>& open) {
-    DeliverAll(open);
-    const bool isComing = std::ranges::any_of(open.value, [](const StorePurchase& purchase) {
-      return purchase.ProductId == Desk().productId && Desk().inWork.contains(purchase.Token) &&
-             !IsDelivered(purchase.Token);
-    });
-    if (!Desk().productId.empty() && !isComing) EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
-  });
-}
-
 void OnBought(const Answer<StorePurchase>& answer) {
-  if (answer.IsFailed()) return OnNoAnswer();
+  if (answer.IsFailed()) {
+    Desk().isAnswerLost = true;
+    return Look();
+  }
   if (answer.IsNoRecord())
     return EndPurchase(false,
                        CurrentMarketStore()->tellsCancelled ? "Lang_Purchase_System_Purchase_Failed" : "");
   if (!answer.value.IsWaiting) return Deliver(answer.value);
-  Desk().isApprovalAwaited = true;
+  Desk().awaited.insert(answer.value.ProductId);
   EndPurchase(false, "Lang_Purchase_System_Waits_For_Approval");
 }
 
@@ -165,6 +192,8 @@ void Buy(const PriceTag* row, Action completeAction) {
     PurchasePriceTextSystem::OnLoadProducts();
     return Alert::FlowNotice::Key("Lang_Default_Server_Error");
   }
+  if (Desk().awaited.contains(productId))
+    return Alert::FlowNotice::Key("Lang_Purchase_System_Waits_For_Approval");
   Desk().productId = productId;
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Pay_Loading"));
   UpdateManager::GetInstance().PurchaseEventSys.OnReplaceEvent(std::move(completeAction));
