@@ -15,4 +15,6 @@ KitWare {
     priceSample: "Watch"
     priceIcon: "Menu/Ad"
     colour: "Blue"
+
+    ButtonArea { objectName: "Button_Info"; anchors.fill: parent }
 }

@@ -15,4 +15,6 @@ KitWare {
     priceSample: "$4.99"
 
     KitMileage { objectName: "Get_Mileage_Panel"; x: 8; y: 8; amountName: "Set_Mileage_Amount" }
+
+    ButtonArea { objectName: "Button_Info"; anchors.fill: parent }
 }

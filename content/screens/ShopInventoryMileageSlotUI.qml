@@ -16,4 +16,6 @@ KitWare {
     priceIconName: "Set_Need_Item_Icon"
     priceIcon: "Items/Item_Mileage"
     colour: "Purple"
+
+    ButtonArea { objectName: "Button_Info"; anchors.fill: parent }
 }

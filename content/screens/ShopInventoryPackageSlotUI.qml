@@ -28,6 +28,7 @@ Item {
             shrink: true
             size: 30
         }
+        ButtonArea { objectName: "Button_Info_" + parent.place; anchors.fill: parent }
     }
 
     KitInSight {

@@ -5,8 +5,11 @@
 #include "account/save_load_manager.h"
 #include "battle/units/player_entity.h"
 #include "core/numbers/get_chance.h"
+#include "core/numbers/number_system.h"
 #include "engine/random.h"
 #include "items/item_box_table.h"
+#include "items/item_info.h"
+#include "items/summon/draw_chances.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -15,19 +18,37 @@ namespace {
 
 constexpr int64_t kBoxesBeforeSave = 51;
 
+std::vector<double> Weights(const std::vector<ItemBoxDropRowData>& rows) {
+  std::vector<double> weights;
+  for (const ItemBoxDropRowData& row : rows) weights.push_back(row.Drop_Rate);
+  return weights;
+}
+
 }  // namespace
 
 ItemList ItemBoxConsumeSystem::GetDropItemList(std::string_view boxItemKey, int64_t itemAmount) {
   ItemList items;
   const auto* rows = ItemBoxSTO::GetInstance().ItemBoxDropDic.Find(boxItemKey);
   if (!rows || rows->empty()) return items;
-  std::vector<double> weights;
-  for (const ItemBoxDropRowData& row : *rows) weights.push_back(row.Drop_Rate);
+  const std::vector<double> weights = Weights(*rows);
   for (int64_t i = 0; i < itemAmount; ++i) {
     const ItemBoxDropRowData& row = (*rows)[size_t(GetChance::WeightRandomIndex(weights))];
     items.push_back({.ItemKey = row.Drop_Item_Key, .Amount = row.Drop_Item_Amount});
   }
   return items;
+}
+
+std::string ItemBoxConsumeSystem::ChancesInWords(std::string_view boxItemKey) {
+  const auto* rows = ItemBoxSTO::GetInstance().ItemBoxDropDic.Find(boxItemKey);
+  if (!rows) return {};
+  const std::vector<double> weights = Weights(*rows);
+  std::string text;
+  for (const ItemBoxDropRowData& row : *rows) {
+    text += ItemDataInfoSystem::GetItemName(row.Drop_Item_Key);
+    if (row.Drop_Item_Amount > 1) text += " ×" + NumberSystem::Grouped(double(row.Drop_Item_Amount));
+    text += "  " + InPercent(row.Drop_Rate, weights) + "\n";
+  }
+  return text;
 }
 
 bool ItemBoxConsumeSystem::IsOpenable(std::string_view boxItemKey) {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <cstdint>
+#include <string>
 #include <string_view>
 
 #include "items/item_records.h"
@@ -13,6 +14,8 @@ namespace ItemBoxConsumeSystem {
 ItemList GetDropItemList(std::string_view boxItemKey, int64_t itemAmount);
 // Ask before the boxes are spent.
 bool IsOpenable(std::string_view boxItemKey);
+// A line for each thing that may be in a box: "Ruby ×10  30.0 %".
+std::string ChancesInWords(std::string_view boxItemKey);
 }  // namespace ItemBoxConsumeSystem
 
 namespace ItemBoxTreasureBoxDropSystem {

@@ -1,11 +1,15 @@
 #include "shop/shop_slots.h"
 
 #include "core/numbers/number_system.h"
+#include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/scene_object.h"
+#include "items/item_boxes.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
+#include "items/popups/consume_item_popup.h"
 #include "items/popups/item_look.h"
 #include "shop/buying.h"
 #include "shop/purchases/price_texts.h"
@@ -57,7 +61,21 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   ButtonExtension::OnAddClickSound(purchase, "Sound_Item_Open");
   purchase.OnClick.Add([this, onBought] { PurchaseSystem::OnPurchaseButton(ShopKey, onBought); });
   ButtonExtension::OnAddDelayOnClickEvent(purchase, kRestAfterTap);
-  if (const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey)) ShowGoods(*row);
+  const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
+  if (!row) return;
+  ShowGoods(*row);
+  if (ButtonUIDic.Find("Button_Info"))
+    ExplainOnTap("Button_Info", ItemPackSystem::GetFirstItemKey(row->Product_Pack_Key));
+}
+
+void ShopSlotUIEntity::ExplainOnTap(std::string_view button, const std::string& itemKey) {
+  ButtonUIDic[button].OnClick.Add([itemKey] {
+    if (!ItemCheckSystem::IsRandomBoxTrue(itemKey))
+      return Screen<ConsumeItemPopupUIManager>().OnOpenUI(itemKey, false);
+    Alert::NoticePopup::OpenBig(ItemDataInfoSystem::GetItemName(itemKey),
+                                ItemDataInfoSystem::GetItemDescByLanguage(itemKey) + "\n\n" +
+                                    ItemBoxConsumeSystem::ChancesInWords(itemKey));
+  });
 }
 
 void ShopSlotUIEntity::OnRefreshUI() {
@@ -88,6 +106,7 @@ void ShopInventoryPackageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
                  ImageUIic["Set_Item_Frame_" + number]);
     TextUIDic["Set_Item_Desc_" + number].Set(
         GetWord::Key(lines[i], {NumberSystem::Grouped(double(items[i].Amount))}));
+    ExplainOnTap("Button_Info_" + number, items[i].ItemKey);
   }
 }
 

@@ -21,6 +21,10 @@ class ShopSlotUIEntity : public UIBase {
 
   std::string ShopKey;
 
+ protected:
+  // Tapping a thing tells what it is, and of a box what may be in it.
+  void ExplainOnTap(std::string_view button, const std::string& itemKey);
+
  private:
   virtual void ShowGoods(const ShopPackageInfo& row) = 0;
 };
@@ -29,7 +33,8 @@ class ShopSlotUIEntity : public UIBase {
 class ShopInventoryPackageSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryPackageSlotUI";
-  WIDGETS(ButtonEnum, Button_Purchase)
+  WIDGETS(ButtonEnum, Button_Purchase, Button_Info_0, Button_Info_1, Button_Info_2, Button_Info_3,
+          Button_Info_4)
   WIDGETS(TextEnum, Set_Package_Name, Set_Item_Desc_0, Set_Item_Desc_1, Set_Item_Desc_2, Set_Item_Desc_3,
           Set_Item_Desc_4, Set_Mileage_Amount, Set_Price, Set_Limit)
   WIDGETS(ImageEnum, Set_Product_Icon, Set_Item_Icon_0, Set_Item_Icon_1, Set_Item_Icon_2, Set_Item_Icon_3,
@@ -46,7 +51,7 @@ class ShopInventoryPackageSlotUIEntity : public ShopSlotUIEntity {
 class ShopInventoryItemSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryItemSlotUI";
-  WIDGETS(ButtonEnum, Button_Purchase)
+  WIDGETS(ButtonEnum, Button_Purchase, Button_Info)
   WIDGETS(TextEnum, Set_Item_Desc, Set_Item_Amount, Set_Limit, Set_Price, Set_Mileage_Amount)
   WIDGETS(ImageEnum, Set_Background, Set_Item_Icon)
   WIDGETS(GetObjectEnum, Get_Mileage_Panel, Get_Limit_Over)
@@ -59,7 +64,7 @@ class ShopInventoryItemSlotUIEntity : public ShopSlotUIEntity {
 class ShopInventoryMileageSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryMileageSlotUI";
-  WIDGETS(ButtonEnum, Button_Purchase)
+  WIDGETS(ButtonEnum, Button_Purchase, Button_Info)
   WIDGETS(TextEnum, Set_Package_Name, Set_Need_Item_Amount, Set_Limit, Set_Get_Item_Desc)
   WIDGETS(ImageEnum, Set_Background, Set_Need_Item_Icon, Set_Get_Item_Icon)
   WIDGETS(GetObjectEnum, Get_Limit_Over)
@@ -72,7 +77,7 @@ class ShopInventoryMileageSlotUIEntity : public ShopSlotUIEntity {
 class ShopInventoryAdSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryAdSlotUI";
-  WIDGETS(ButtonEnum, Button_Purchase)
+  WIDGETS(ButtonEnum, Button_Purchase, Button_Info)
   WIDGETS(TextEnum, Set_Package_Name, Set_Limit, Set_Get_Item_Desc, Set_Lang_Shop_Inventory_Ad_Slot_Ad)
   WIDGETS(ImageEnum, Set_Background, Set_Get_Item_Icon)
   WIDGETS(GetObjectEnum, Get_Limit_Over)
