@@ -4,6 +4,7 @@
 //
 //   --attack, --cheapest    trains attack alone, or always what costs least
 //   --no-ads                never watches an advertisement
+//   --subscribes            holds every monthly package, and each pass as soon as it can be bought
 //   --buys-all              buys whatever the shop's limits allow
 //   --income N              N times the free diamonds, rubies and soul stones: what money buys
 //   --always                lets the game run day and night
@@ -133,6 +134,7 @@ int main(int count, char** arguments) {
     if (word == "--attack") manner.training = EconomyPlayer::Training::AttackOnly;
     if (word == "--cheapest") manner.training = EconomyPlayer::Training::CheapestFirst;
     if (word == "--no-ads") manner.watchesAds = false;
+    if (word == "--subscribes") manner.subscribes = true;
     if (word == "--buys-all") manner.buysAll = true;
     if (word == "--always") isAlways = true;
     if (word == "--income") manner.income = std::atof(next), ++i;

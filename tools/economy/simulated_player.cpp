@@ -87,6 +87,7 @@
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "quests/unlocks.h"
+#include "shop/monthly/monthly_packages.h"
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_records.h"
 #include "skills/active_skill_bar.h"
@@ -472,6 +473,7 @@ void EconomyPlayer::FightToTheEnd(StageEnum content) {
 void EconomyPlayer::Spend() {
   lastSpending_ = played_;
   ClaimQuests();
+  if (manner_.subscribes) Subscribe();
   ClaimPasses();
   ClaimAttendance();
   ClaimNoviceMissions();
@@ -588,6 +590,20 @@ void EconomyPlayer::VisitShop() {
         GiveSentItems(ItemPackSystem::GetItemPackList(row.Product_Pack_Key));
       }
   CountDiamonds("shop");
+}
+
+void EconomyPlayer::Subscribe() {
+  for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic)
+    if (!ItemShopGamePassSystem::IsAlreadyPurchase(key) &&
+        ItemShopGamePassSystem::IsAlreadyPrePurchaseGet(pass) &&
+        ItemShopGamePassSystem::IsConditionVerify(pass, 1))
+      ItemShopGamePassSystem::OnPurchasePassComplete(key);
+  for (const auto& [key, package] : ShopSTO::GetInstance().ShopMonthlyInfoDic) {
+    PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(key);
+    PurchaseMonthlyCheckSystem::IsRemainMonthReward(key) ? MonthlyClaimButtonUISystem::OnClaim(key)
+                                                         : MonthlyPurchaseButtonUISystem::OnComplete(key);
+  }
+  CountDiamonds("monthly");
 }
 
 void EconomyPlayer::ClaimMails() {

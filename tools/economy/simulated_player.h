@@ -29,7 +29,8 @@ class EconomyPlayer {
     Training training = Training::BestValue;
     double income = 1;  // times the free one
     bool watchesAds = true;
-    bool buysAll = false;  // whatever the shop's limits allow
+    bool subscribes = false;  // holds every monthly package and pass
+    bool buysAll = false;     // whatever the shop's limits allow
   };
   explicit EconomyPlayer(Manner manner);
 
@@ -109,6 +110,7 @@ class EconomyPlayer {
   void ClaimNoviceMissions();
   void PlayEvents();
   void VisitShop();
+  void Subscribe();
   void ClaimMails();
   void OpenBoxes();
   void RaiseSkills();
