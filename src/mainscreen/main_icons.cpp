@@ -15,6 +15,7 @@
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
 #include "engine/scene_object.h"
+#include "events/attendance/attendance_pass.h"
 #include "events/attendance/attendance_pass_screen.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/attendance/seven_day_attendance.h"
@@ -81,7 +82,8 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>},
     {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>},
     {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>},
-    {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>},
+    {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>,
+     NewIconObjectEnum::MainIconAttendancePass},
     {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>,
      NewIconObjectEnum::MainIconSevenDayEvent},
     {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
@@ -117,6 +119,8 @@ constexpr Due kDues[] = {
      HelperCheckSystem::IsPointMax},
     {ButtonEnum::Button_Novice_Event, [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
      NewIconObjectEnum::MainIconNovice, [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
+    {ButtonEnum::Attendance_Pass_Event_Button, AttendancePassCheckSystem::IsPlayEvent,
+     NewIconObjectEnum::MainIconAttendancePass, AttendancePassCheckSystem::IsWaiting},
     {ButtonEnum::Seven_Day_Event_Button, [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
      NewIconObjectEnum::MainIconSevenDayEvent, EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
     {ButtonEnum::Button_Event_Dice_Marble, DiceMarbleCheckSystem::IsPlayEvent},

@@ -47,6 +47,7 @@
 #include "engine/view/monster_look.h"
 #include "events/attendance/attendance_day_slot.h"
 #include "events/board_roulette/board_roulette_screen.h"
+#include "events/attendance/attendance_pass_screen.h"
 #include "events/dice/dice_screen.h"
 #include "events/event_table.h"
 #include "events/exchange/exchange_screen.h"
@@ -287,6 +288,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<ArenaBattlePlayerSlotUIEntity>,
     kLayoutOf<AttendanceItemSlotUIEntity>,
     kLayoutOf<BoardRouletteItemSlotUIEntity>,
+    kLayoutOf<AttendancePassRewardSlotUIEntity>,
     kLayoutOf<BuffInventoryItemSlotUIEntity>,
     kLayoutOf<BuffInventoryMiniSlotUIEntity>,
     kLayoutOf<ChatSlotUIEntity>,

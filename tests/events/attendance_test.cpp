@@ -2,7 +2,11 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "events/attendance/attendance_pass.h"
+#include "events/attendance/attendance_pass_screen.h"
 #include "events/attendance/rotation_attendance.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/attendance/seven_day_attendance.h"
@@ -94,6 +98,43 @@ TEST_F(Attendance, AGiftIsInTheBagBeforeItsTickFalls) {
   again.ButtonUIDic["Accept_Button"].Tap();
   game->Run(2);
   EXPECT_FALSE(again.IsOpenUI()) << "closes by itself";
+}
+
+TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
+  game->Run(5);  // the store opens
+  const auto come = [&](std::string_view time) {
+    SetTime(time);
+    Screen<AttendancePassUIManager>().OnOpenUI();
+  };
+  AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
+  const std::string march = "Attendance_Pass_2026_03", april = "Attendance_Pass_2026_04";
+  for (const std::string_view time : {"2026-03-10 08:00:00", "2026-03-10 20:00:00", "2026-03-09 08:00:00",
+                                      "2026-03-12 08:00:00", "2026-03-20 08:00:00"})
+    come(time);
+  EXPECT_EQ(GetData::PlayerEventData()->AttendancePassDayDic[march], 3);
+  const int64_t before = Diamonds();
+  screen.OnAllClaimButtonClick();
+  EXPECT_EQ(Diamonds(), before) << "the first five days give diamonds only to buyers";
+  EXPECT_FALSE(AttendancePassCheckSystem::IsWaiting());
+
+  const auto buy = [&] {
+    screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
+    game->Run(30);
+    EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI());
+  };
+  // The game's own clock has gone on from its start, so the month is still March.
+  buy();
+  EXPECT_TRUE(AttendancePassCheckSystem::IsPurchasePass(march));
+  EXPECT_FALSE(screen.ButtonUIDic["Button_Pass_Purchase"].Object().IsActiveSelf());
+  for (int tap = 0; tap < 2; ++tap)
+    for (const int day : {1, 4}) screen.OnSlotClaimButtonClick(day);
+  EXPECT_EQ(Diamonds(), before + 400) << "day 4 hasn't come";
+
+  AttendancePassRecordSystem::OnPurchaseComplete("");  // paid twice: approved late
+  EXPECT_TRUE(AttendancePassCheckSystem::IsPurchasePass(april));
+  come("2026-04-01 00:00:00");
+  screen.OnSlotClaimButtonClick(1);
+  EXPECT_EQ(Diamonds(), before + 800);
 }
 
 }  // namespace

@@ -47,6 +47,7 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "events/attendance/attendance_pass.h"
 #include "events/attendance/rotation_attendance.h"
 #include "events/attendance/seven_day_attendance.h"
 #include "events/dice/dice_rules.h"
@@ -552,6 +553,10 @@ void EconomyPlayer::ClaimAttendance() {
   if (RotationAttendanceCheckSystem::IsPossibleClaimTodayReward())
     RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
   EventAttendanceSevenDaySystem::OnTodayClaimAndClear();
+  AttendancePassRecordSystem::OnSetNewDayAttendance();
+  const std::string pass = AttendancePassDataInfoSystem::GetCurrentAttendancePassKey();
+  for (const AttendancePassRewardData& row : AttendancePassDataInfoSystem::GetRewardList(pass))
+    AttendancePassRecordSystem::OnClaim(pass, row.Day);
   CountDiamonds("attendance");
 }
 

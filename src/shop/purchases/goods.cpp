@@ -1,10 +1,12 @@
 #include "shop/purchases/goods.h"
 
 #include <cmath>
+#include <ranges>
 #include <set>
 
 #include "core/screens/alert.h"
 #include "core/text/get_word.h"
+#include "events/attendance/attendance_pass.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "shop/monthly/monthly_packages.h"
@@ -33,6 +35,9 @@ void VisitGoods(Visit visit) {
     visitAll(*packages, DeliverPackage);
   visitAll(shop.ShopMonthlyInfoDic, MonthlyPurchaseButtonUISystem::OnComplete);
   visitAll(shop.ShopTargetInfoDic, ShopTargetPurchaseSystem::OnShopTargetPurchaseComplete);
+  // One product for all months.
+  for (const auto& [key, row] : shop.ShopAttendancePassInfoDic | std::views::take(1))
+    visit(key, static_cast<const PriceTag&>(row), AttendancePassRecordSystem::OnPurchaseComplete);
   visitAll(shop.PassDic, ItemShopGamePassSystem::OnPurchasePassComplete);
 }
 
