@@ -5,6 +5,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <ranges>
 #include <regex>
 #include <set>
 
@@ -46,8 +47,8 @@
 #include "engine/files.h"
 #include "engine/view/monster_look.h"
 #include "events/attendance/attendance_day_slot.h"
-#include "events/board_roulette/board_roulette_screen.h"
 #include "events/attendance/attendance_pass_screen.h"
+#include "events/board_roulette/board_roulette_screen.h"
 #include "events/dice/dice_screen.h"
 #include "events/event_table.h"
 #include "events/exchange/exchange_screen.h"
@@ -512,7 +513,11 @@ TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
   const ShopSTO& shop = ShopSTO::GetInstance();
   for (const auto packages : kShopPackages) look(shop.*packages);
   look(shop.PassDic);
-  look(shop.ShopAttendancePassInfoDic);
+  // The passes of all months are one product.
+  const auto& passes = shop.ShopAttendancePassInfoDic;
+  look(passes | std::views::take(1));
+  for (const auto& [key, pass] : passes)
+    EXPECT_EQ(pass.Product_Id_Google, passes.begin()->second.Product_Id_Google) << key;
   look(shop.ShopMonthlyInfoDic);
   look(shop.ShopTargetInfoDic);
 }
