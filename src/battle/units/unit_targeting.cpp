@@ -57,13 +57,13 @@ Vec2 PlaceAt(const PlayerEntity& entity, const ObjectEntity& target, double gap)
   return PlaceBeside(target, target.Object().WorldPosition() * 2 - hero, gap);
 }
 
-// By how much farther away an enemy seems: to all where only the boss counts and it is somebody else; to a
-// helper also the hero's own, and those who have helpers already.
+// By how much farther away an enemy seems. Where only the boss counts, that is everybody else; otherwise, to
+// a helper, the hero's own and those who have helpers already.
 double Detour(const PlayerEntity& fighter, const ObjectEntity& enemy) {
   const MonsterEntity* monster = enemy.MonsterEnt.Get();
-  const bool isInTheWay = StageKind::Played().isBossHunt && monster && !monster->IsBoss;
-  double detour = isInTheWay ? kBossFirst : 0;
-  if (!IsHelper(fighter)) return detour;
+  if (StageKind::Played().isBossHunt) return monster && monster->IsBoss ? 0 : kBossFirst;
+  if (!IsHelper(fighter)) return 0;
+  double detour = 0;
   for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList) {
     const PlayerEntity* friendly = object->PlayerEnt.Get();
     if (!friendly || friendly == &fighter || friendly->PlayerTargetingCom.TargetObjectEnt.Get() != &enemy)
