@@ -3,9 +3,11 @@
 //   larkspire_random_player [ROUNDS] [SEED]
 //
 // Taps, drags and held fingers land on the real screens; the back key is pressed, the game is put to sleep
-// and woken, left and started again. After each round everything is closed, and nothing may be left over: no
-// entry for the back key, no growing number of objects or routines. An error in the log or a deed without an
-// end is told with what was done before it. The same seed plays the same game.
+// and woken, left, killed and started again, and the services fail, lose answers or take their time. After
+// each round everything is closed, and nothing may be left over: no entry for the back key, no growing number
+// of objects or routines. An error in the log or a deed without an end is told with what was done before it.
+// Each round is played at another point of the way, most of them with every door open; at the end stands
+// which screens nobody has opened. The same seed plays the same game.
 
 #include <signal.h>
 #include <unistd.h>
@@ -15,7 +17,9 @@
 #include <cstdlib>
 #include <cstring>
 #include <deque>
-#include <mutex>
+#include <map>
+#include <set>
+#include <tuple>
 
 #include "account/app.h"
 #include "battle/stage/stage_start.h"
@@ -28,7 +32,10 @@
 #include "engine/run_data.h"
 #include "engine/scene.h"
 #include "game/pause.h"
+#include "game/screen_table.h"
 #include "game/start/game_session.h"
+#include "head_start.h"
+#include "services/operator.h"
 
 namespace Tessera {
 namespace {
@@ -36,10 +43,13 @@ namespace {
 constexpr int kDeedsARound = 500;
 constexpr unsigned kLongestDeed = 60;  // real seconds
 constexpr size_t kRememberedDeeds = 12;
+constexpr int kStages[] = {100, 0,
+                           400};  // where the rounds are played, in turn; 0 leaves the player where he is
 
 // What was done last, for whoever has to find out why something went wrong. Readable in a signal, too.
 char lastDeeds[4096] = "nothing yet";
 std::atomic<int> faults = 0;
+bool areServicesIll = false;  // what the log then complains of is no fault
 
 void Tell(const std::string& fault) {
   ++faults;
@@ -53,6 +63,9 @@ void OnHang(int) {
   _exit(2);
 }
 
+// What opens doors and pays for what lies behind them.
+const std::vector<std::string> kGifts{"Item_Diamond=1000000", "Item_Gold=100000000"};
+
 class RandomPlayer {
  public:
   RandomPlayer(GameWindow& window, const std::filesystem::path& folder, uint64_t seed)
@@ -61,10 +74,15 @@ class RandomPlayer {
   void Play(int rounds) {
     Start();
     for (int round = 1; round <= rounds; ++round) {
-      for (int deed = 0; deed < kDeedsARound; ++deed) Do();
+      HeadStart(kGifts, kStages[size_t(round - 1) % std::size(kStages)]).Step();
+      for (int deed = 0; deed < kDeedsARound; ++deed) {
+        Do();
+        NoteScreens();
+      }
       CloseEverything();
       Count(round);
     }
+    TellUnseenScreens();
   }
 
  private:
@@ -85,16 +103,20 @@ class RandomPlayer {
   void Start() {
     Remember("start");
     game_.reset();
+    ServiceOperator(Services()).ClearTroubles();
+    areServicesIll = false;
     now_ = now_.AddSeconds(3600);
     game_.emplace(GameOptions{.content = LARKSPIRE_CONTENT,
                               .storage = folder_ / "device",
-                              .services = folder_ / "services.db",
+                              .services = Services(),
                               .seed = random_.Next(),
                               .isSimulatedPlayer = true,
                               .simulatedFrom = now_});
     if (!game_->StartToPlay()) Tell("the game doesn't start");
     game_->Run(3);
   }
+
+  std::filesystem::path Services() const { return folder_ / "services.db"; }
 
   void Run(double seconds) {
     game_->Run(seconds);
@@ -116,10 +138,10 @@ class RandomPlayer {
 
   void Do() {
     if (GetDataRealTime::IsPowerSaveMode && random_.Percent(10)) WakeUp();
-    static constexpr Deed kDeeds[] = {{50, &RandomPlayer::TapButton}, {8, &RandomPlayer::TapAnywhere},
-                                      {8, &RandomPlayer::Drag},       {6, &RandomPlayer::Hold},
-                                      {12, &RandomPlayer::GoBack},    {3, &RandomPlayer::Sleep},
-                                      {13, &RandomPlayer::Wait}};
+    static constexpr Deed kDeeds[] = {
+        {50, &RandomPlayer::TapButton}, {8, &RandomPlayer::TapAnywhere}, {8, &RandomPlayer::Drag},
+        {6, &RandomPlayer::Hold},       {12, &RandomPlayer::GoBack},     {3, &RandomPlayer::Sleep},
+        {13, &RandomPlayer::Wait},      {1, &RandomPlayer::Start},       {2, &RandomPlayer::TroubleServices}};
     std::vector<double> weights;
     for (const Deed& deed : kDeeds) weights.push_back(deed.weight);
     (this->*kDeeds[random_.Weighted(weights)].run)();
@@ -135,9 +157,23 @@ class RandomPlayer {
     const std::vector<ButtonItem*> buttons = hand_.ReachableButtons();
     return buttons.empty() ? nullptr : buttons[size_t(random_.Whole(0, int(buttons.size())))];
   }
+  // By itself chance seldom gets far: it would have to find the same way through several screens.
+  const ButtonItem* NewestButton() {
+    const ButtonItem* newest = nullptr;
+    int* fewest = nullptr;
+    for (const ButtonItem* button : hand_.ReachableButtons()) {
+      const QPointF place = Hand::MiddleOf(*button);
+      int& taps = taps_[{button->objectName().toStdString(), int(place.x()), int(place.y())}];
+      if (fewest && taps >= *fewest) continue;
+      newest = button;
+      fewest = &taps;
+    }
+    if (fewest) ++*fewest;
+    return newest;
+  }
 
   void TapButton() {
-    const ButtonItem* button = AnyButton();
+    const ButtonItem* button = random_.Percent(50) ? NewestButton() : AnyButton();
     if (!button) return;
     Remember("tap " + button->objectName().toStdString());
     hand_.Tap(Hand::MiddleOf(*button));
@@ -180,6 +216,19 @@ class RandomPlayer {
     game_->RunFrame(60 * minutes);
     AppPauseSystem::OnApplicationPause(false);
   }
+  void TroubleServices() {
+    if (areServicesIll) return;
+    constexpr Trouble kTroubles[] = {Trouble::None, Trouble::Fail, Trouble::Lose};
+    const Trouble trouble = kTroubles[random_.Whole(0, int(std::size(kTroubles)))];
+    const double delay = random_.Between(0, 20);
+    Remember("trouble " + std::to_string(int(trouble)) + ", " + std::to_string(int(delay)) + " s");
+    areServicesIll = true;
+    ServiceOperator(Services()).SetTrouble("*", trouble, delay);
+    for (int deed = 0; deed < 10; ++deed) Do();
+    ServiceOperator(Services()).ClearTroubles();
+    Run(30);  // the last late answers
+    areServicesIll = false;
+  }
   void Wait() {
     Remember("wait");
     Run(random_.Between(1, 40));
@@ -197,6 +246,17 @@ class RandomPlayer {
     }
     Run(20);  // what closes by itself
     if (open.IsHaveStack()) Tell(std::to_string(open.Stack().size()) + " entries are left for the back key");
+  }
+
+  void NoteScreens() {
+    for (const SceneObject* screen : UIManager::GetInstance().Object().Children())
+      if (screen->IsActive()) seen_.insert(screen->Name());
+  }
+  void TellUnseenScreens() {
+    std::string unseen;
+    for (const ScreenRow& row : ScreenTable())
+      if (!seen_.contains(row.layout)) unseen += " " + std::string(row.layout);
+    std::printf("never opened:%s\n", unseen.c_str());
   }
 
   // Between two fights, when there is nothing that comes and goes.
@@ -223,7 +283,9 @@ class RandomPlayer {
   DateTime now_ = DateTime::Utc({2026, 3, 4, 20});
   std::deque<std::string> deeds_;
   std::optional<GameSession> game_;
-  size_t firstObjects_ = 0, firstRoutines_ = 0;  // left after the first round
+  std::set<std::string, std::less<>> seen_;                // screens
+  std::map<std::tuple<std::string, int, int>, int> taps_;  // by the button's name and place
+  size_t firstObjects_ = 0, firstRoutines_ = 0;            // left after the first round
 };
 
 }  // namespace
@@ -239,7 +301,7 @@ int main(int count, char** words) {
   const uint64_t seed = count > 2 ? std::strtoull(words[2], nullptr, 10) : uint64_t(getpid());
   std::printf("seed %llu\n", static_cast<unsigned long long>(seed));
   SetLogWatcher([](LogLevel level, std::string_view text) {
-    if (level == LogLevel::Error) Tell(std::string(text));
+    if (level == LogLevel::Error && !areServicesIll) Tell(std::string(text));
   });
   {
     GameWindow window(count, words, LARKSPIRE_CONTENT);
