@@ -22,6 +22,8 @@
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "mainscreen/world_manager.h"
+#include "social/ranking/boards.h"
+#include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
 namespace {
@@ -217,6 +219,14 @@ TEST_F(Wheel, WithoutAnAnswerSomebodyMuchLikeTheHeroComes) {
   };
   ASSERT_TRUE(game->RunUntil([&] { return rival(); }, 30));
   EXPECT_TRUE(rival()->PlayerPrivateData.Nickname.starts_with("USER"));
+}
+
+TEST_F(Wheel, ARivalWithASenselessStageFightsAllTheSame) {
+  KeepOnlineBattleData("Sly", GetStandIn("Sly", 1, 1));
+  RankingListRecordSystem::OnSetList(LeaderboardEnum::StageAround, {{.PlayFabId = "Sly", .StatValue = -7}});
+  RankingLoadTimeRecordSystem::OnSetLoadTime(LeaderboardEnum::StageAround);
+  StageStartSystem::OnStart(StageEnum::DungeonBattle);
+  EXPECT_TRUE(game->RunUntil([] { return IsDuel() && GetDataRealTime::IsBattleStart; }, 15));
 }
 
 }  // namespace

@@ -133,6 +133,16 @@ TEST_F(RankingTest, AListIsAskedForOnceInTenMinutes) {
   EXPECT_TRUE(load());
 }
 
+TEST_F(RankingTest, NamesCantSpoilTheList) {
+  PlayFab().UpdateUserTitleDisplayName("Sly\u202E\u0301\u0301\u0301\u0301 fox");
+  RankingArenaSaveSystem::OnSaveWait(1'000'000);
+  game->Run(2);
+  RankingArenaLoadSystem.OnLoadWait();
+  ASSERT_TRUE(game->RunUntil([] { return RankingArenaLoadSystem.IsLoadComplete(); }, 20));
+  ASSERT_FALSE(RankingListRecordSystem::GetList(Arena).empty());
+  EXPECT_EQ(RankingListRecordSystem::GetList(Arena)[0].DisplayName, "Sly\u0301\u0301 fox");
+}
+
 TEST_F(RankingTest, HelpersStandAtMostThreePlacesAway) {
   Reach(50);
   game->Run(121);

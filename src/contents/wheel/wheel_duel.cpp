@@ -74,7 +74,7 @@ Routine LookForRival() {
     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
   }
   if (const OnlineBattleData* his = id.empty() ? nullptr : GetOnlineBattleData(id)) {
-    Rival() = {pick.StageLevel, *his, gold};
+    Rival() = {std::max(1, pick.StageLevel), *his, gold};  // anybody can report anything
   } else {
     const std::string name = "USER" + std::to_string(Chance().Whole(1000000, 9999999));
     Rival() = {StageDataInfoSystem::GetMaxPlayStage(), GetStandIn(name, .8, 1), gold};

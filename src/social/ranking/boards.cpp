@@ -11,6 +11,7 @@
 #include "core/screens/alert.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
+#include "social/chat/chat_message.h"
 
 namespace Tessera {
 
@@ -43,6 +44,13 @@ bool IsOver(DateTime loaded) {
          SettingSTO::RankingUpdateCoolTimeSeconds;
 }
 
+// The back end takes any sign in a name, also such as turn the text around or pile up over it.
+void MakeNamesHarmless(LeaderboardContainer::Entries& entries) {
+  constexpr int kLongestName = 25;
+  for (PlayerLeaderboardEntry& entry : entries)
+    if (entry.DisplayName) entry.DisplayName = ToHarmlessLine(*entry.DisplayName, kLongestName);
+}
+
 void AskForList(LeaderboardEnum board, LeaderboardEnum keptAs, int most, std::optional<int> version = {}) {
   if (!RunData<BoardRequests>().lists.insert(keptAs).second) return;
   PlayFab().GetLeaderboard({.StatisticName = ServerCallNameSystem::GetLeaderboardName(board),
@@ -53,7 +61,7 @@ void AskForList(LeaderboardEnum board, LeaderboardEnum keptAs, int most, std::op
                              if (!answer.IsDone())
                                return Alert::FlowNotice::Text("LeaderBoard Connecting Error");
                              Known().LeaderboardVersionDic[keptAs] = answer.value.Version;
-                             RankingListRecordSystem::GetList(keptAs) = answer.value.Leaderboard;
+                             RankingListRecordSystem::OnSetList(keptAs, answer.value.Leaderboard);
                              RankingLoadTimeRecordSystem::OnSetLoadTime(keptAs);
                            });
 }
@@ -80,6 +88,11 @@ LeaderboardContainer::Entries& RankingListRecordSystem::GetList(LeaderboardEnum 
     default:
       return TierOf(board) ? known.StageTierRankingDic[TierOf(board)] : known.StageRankingList;
   }
+}
+
+void RankingListRecordSystem::OnSetList(LeaderboardEnum board, LeaderboardContainer::Entries entries) {
+  MakeNamesHarmless(entries);
+  GetList(board) = std::move(entries);
 }
 
 void RankingLoadTimeRecordSystem::OnSetLoadTime(LeaderboardEnum board) {

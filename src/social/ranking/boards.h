@@ -18,6 +18,7 @@ namespace Tessera {
 
 namespace RankingListRecordSystem {
 LeaderboardContainer::Entries& GetList(LeaderboardEnum board);
+void OnSetList(LeaderboardEnum board, LeaderboardContainer::Entries entries);
 }  // namespace RankingListRecordSystem
 
 namespace RankingLoadTimeRecordSystem {

@@ -40,7 +40,7 @@ void RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking() {
         RunData<AroundLoad>().isRunning = false;
         if (!answer.IsDone()) return;
         RankingMyRankingRecordSystem::OnSetMyRankingData(LeaderboardEnum::Stage, answer.value);
-        Around() = answer.value.Leaderboard;
+        RankingListRecordSystem::OnSetList(kAround, answer.value.Leaderboard);
         std::erase_if(Around(), [](const PlayerLeaderboardEntry& entry) {
           return entry.PlayFabId == GetData::UserInfo()->PlayfabId;
         });
