@@ -16,9 +16,12 @@ void ChargeDungeons() {
 }
 
 void ResetGeneralBoss() {
-  if (GeneralBossCheckSystem::IsChangeMonth())
-    GetData::PlayerContentData()->GeneralBossRecordUseData = {.GeneralBossDealInsertDateInt =
-                                                                  GetDateTime::GetServerTimeToYearMonthInt()};
+  if (!GeneralBossCheckSystem::IsChangeMonth()) return;
+  // What the past month has earned isn't lost because nobody fetched it.
+  while (!ContentGeneralBossSystem::OnClaimNextStep().empty()) {
+  }
+  GetData::PlayerContentData()->GeneralBossRecordUseData = {.GeneralBossDealInsertDateInt =
+                                                                GetDateTime::GetServerTimeToYearMonthInt()};
 }
 
 }  // namespace Tessera

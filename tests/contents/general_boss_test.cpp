@@ -2,6 +2,7 @@
 #include "contents/content_records.h"
 #include "contents/content_stage_fixture.h"
 #include "contents/content_table.h"
+#include "contents/daily_charge.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "core/events/update_manager.h"
@@ -49,6 +50,17 @@ TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
     EXPECT_EQ(claimAll(), one.pays);
     EXPECT_EQ(Record().LastClearStepLevel, one.stepsAfter);
   }
+}
+
+TEST_F(GeneralBoss, WhatNobodyFetchedComesWhenTheMonthEnds) {
+  const GeneralBossInfo& boss = *ContentGeneralBossSystem::GetGeneralBossInfo();
+  Record() = {.MyBestRecord = boss.Step_Damage_Start * boss.Step_Damage_Per * 1.01,
+              .GeneralBossDealInsertDateInt = 202602};
+  const int64_t before = Held("Item_Diamond");
+  for (int day = 0; day < 2; ++day) ResetGeneralBoss();
+  EXPECT_EQ(Held("Item_Diamond") - before, 200 + 300);
+  EXPECT_EQ(Record().MyBestRecord, 0);
+  EXPECT_EQ(Record().LastClearStepLevel, 0);
 }
 
 TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {

@@ -1,12 +1,14 @@
 #include "contents/general_boss/general_boss_rules.h"
 
 #include "account/documents/get_data.h"
+#include "account/save_load_manager.h"
 #include "battle/stage/stage_records.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/numbers.h"
 #include "engine/run_data.h"
+#include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "stats/formulas/monster_formulas.h"
 
@@ -89,8 +91,13 @@ int ContentGeneralBossSystem::CountStepsToClaim() {
   return step - GetNextStepLevel();
 }
 
-void ContentGeneralBossSystem::OnSetNextStep() {
+ItemList ContentGeneralBossSystem::OnClaimNextStep() {
+  if (!IsRewardClaimTrue()) return {};
+  const ItemList reward = GetNextRewardItemList();
   ++MonthRecord().LastClearStepLevel;
+  ItemToInventorySystem::OnAddItemListToInventory(reward);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  return reward;
 }
 
 }  // namespace Tessera

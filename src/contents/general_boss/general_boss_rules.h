@@ -26,7 +26,7 @@ std::string GetRewardIcon();
 ItemList GetNextRewardItemList();
 bool IsRewardClaimTrue();  // the record is higher than the next goal
 int CountStepsToClaim();
-void OnSetNextStep();
+ItemList OnClaimNextStep();  // nothing when none is reached
 }  // namespace ContentGeneralBossSystem
 
 namespace GeneralBossCheckSystem {

@@ -2,7 +2,6 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "account/save_load_manager.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_start.h"
 #include "contents/general_boss/general_boss_rules.h"
@@ -13,7 +12,6 @@
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "growth/families.h"
-#include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "quests/unlocks.h"
 
@@ -65,11 +63,8 @@ void GeneralBossUIManager::OnRefreshUI() {
 }
 
 void GeneralBossUIManager::OnRewardClaimButtonClick() {
-  if (!ContentGeneralBossSystem::IsRewardClaimTrue()) return;
-  const ItemList reward = ContentGeneralBossSystem::GetNextRewardItemList();
-  ContentGeneralBossSystem::OnSetNextStep();
-  ItemToInventorySystem::OnAddItemListToInventory(reward);
-  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  const ItemList reward = ContentGeneralBossSystem::OnClaimNextStep();
+  if (reward.empty()) return;
   Alert::ItemGet::ToastList(reward);
   OnRefreshUI();
 }
