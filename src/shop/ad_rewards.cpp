@@ -7,7 +7,10 @@
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "services/rewarded_ads.h"
 
@@ -26,6 +29,7 @@ void Load() {
 }
 
 void OnClosed(const Answer<Accepted>& answer) {
+  Screen<ServerLoadingUIManager>().OnCloseUI();
   SoundManager::GetInstance().VolumeSys.OnAllStopCancelSound();
   if (answer.IsDone()) UpdateManager::GetInstance().AdShowCompleteEventSys.OnStart();
   if (answer.IsFailed()) CustomLog::ErrorStop("Admob Full Screen Error : " + answer.error.Report);
@@ -43,6 +47,8 @@ void AdManager::OnShowAd(Action completeAction) {
     Alert::FlowNotice::Key("Lang_Admob_System_Ad_Loading");
     return Load();
   }
+  // Nobody asks for another one below it, whose reward would take this one's place.
+  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   UpdateManager::GetInstance().AdShowCompleteEventSys.OnReplace(std::move(completeAction));
   SoundManager::GetInstance().VolumeSys.OnAllStopSound();
   RewardedAds().Show(OnClosed);

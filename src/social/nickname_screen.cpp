@@ -8,6 +8,7 @@
 #include "battle/units/unit_labels.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
@@ -68,19 +69,25 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
   if (!RunData<StringFilterSystem>().IsStringFilterPassTrue(name) || !IsNicknameWritable(name))
     return Alert::FlowNotice::Key("Lang_String_Filter_Pass_Failed");
 
-  Button& enter = ButtonUIDic[ButtonEnum::Enter_Button];
-  enter.SetInteractable(false);  // one name, one payment
+  SetWaiting(true);
   if (!isStartScene) NicknameSystem::OnExpectPayment(name);
   ServerNicknameChangeSystem::OnSet(
       name,
-      [this, name, &enter] {
-        enter.SetInteractable(true);
+      [this, name] {
+        SetWaiting(false);
         OnComplete(name);
       },
-      [this, name, &enter](int error) {
-        enter.SetInteractable(true);
+      [this, name](int error) {
+        SetWaiting(false);
         OnFail(name, error);
       });
+}
+
+// One name, one payment, and its price isn't spent meanwhile.
+void NicknameChangeUIManager::SetWaiting(bool isWaiting) {
+  ButtonUIDic[ButtonEnum::Enter_Button].SetInteractable(!isWaiting);
+  ServerLoadingUIManager& cover = Screen<ServerLoadingUIManager>();
+  isWaiting ? cover.OnOpenUI(GetWord::Key("Lang_Default_Server_Loading")) : cover.OnCloseUI();
 }
 
 void NicknameChangeUIManager::OnComplete(const std::string& name) {

@@ -23,6 +23,7 @@ class NicknameChangeUIManager : public UIBase {
 
  private:
   void OnEnterButtonClick();
+  void SetWaiting(bool isWaiting);
   void OnComplete(const std::string& name);
   void OnFail(const std::string& name, int error);
 };
