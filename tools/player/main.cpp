@@ -43,8 +43,8 @@ namespace {
 constexpr int kDeedsARound = 500;
 constexpr unsigned kLongestDeed = 60;  // real seconds
 constexpr size_t kRememberedDeeds = 12;
-constexpr int kStages[] = {100, 0,
-                           400};  // where the rounds are played, in turn; 0 leaves the player where he is
+// Where the rounds are played, in turn; 0 leaves the player where he is.
+constexpr int kStages[] = {100, 0, 400};
 
 // What was done last, for whoever has to find out why something went wrong. Readable in a signal, too.
 char lastDeeds[4096] = "nothing yet";
