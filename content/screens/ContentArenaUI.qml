@@ -152,6 +152,23 @@ KitScene {
             sample: "6/1"
         }
         KitButton { objectName: "Button_Ticket_Buy"; x: 292; y: 148; width: 76; height: 78; colour: "Green"; text: "+" }
+        KitGlass {
+            x: 384
+            y: 154
+            width: 560
+            height: 66
+
+            Label {
+                objectName: "Set_Lang_Content_Arena_UI_Duels_Left"
+                sample: "Duels left / 1 for each"
+                x: 20
+                width: parent.width - 40
+                height: parent.height
+                align: Qt.AlignCenter
+                shrink: true
+                size: 34
+            }
+        }
         SlotParent {
             objectName: "Slot_Content_Opponent"
             x: 24

@@ -79,6 +79,7 @@ Item {
         KitButton { objectName: "Button_Summon"; x: 758; width: 230; colour: "Purple"; size: 40; labelName: "Set_Lang_Partner_UI_Button_Summon"; sample: "Summon" }
     }
     KitScroll {
+        objectName: "Get_Partner_Scroll"
         y: 534
         width: 1000
         height: page.height - y

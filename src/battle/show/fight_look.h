@@ -18,9 +18,12 @@ struct HeroRoom {
 };
 constexpr HeroRoom kArrivalRoom{2.3, 3, 1.6}, kStandingRoom{1.5, 2.6, .5}, kPictureRoom{0, 1.6, 1};
 constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
-// What a monster's picture keeps from him: this, and so many halves of its body; a boss so much of its reach.
-constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = .75;
+// What a monster's picture keeps from him: this, and so many halves of its body; a boss so much of its reach,
+// a person so much of his height.
+constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = .75, kPersonPicture = .55;
 constexpr double kAsideSpeed = 9;  // share of the way a second
+// Where partners stand beside a boss who is a person, outwards and up: on the side that the hero leaves free.
+constexpr Vec2 kPartnerPlaces[] = {{.5, 0}, {0, -1.1}, {.1, 1.2}};
 
 // Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
 // another friend is at him already.

@@ -31,9 +31,40 @@ bool IsWithin(const HeroRoom& room, Vec2 place, Vec2& fromHero) {
   return std::abs(fromHero.x) < room.beside && fromHero.y > -room.below && fromHero.y < room.above;
 }
 
+// Who has no picture of its own is drawn like the hero.
+bool IsPerson(const Figure& figure) {
+  return !figure.monster || !figure.monster->MonsterBodySpriteRenderer;
+}
+
 bool IsRival(const ObjectEntity& character) {
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   return hero && character.TeamNumber != hero->ObjectEnt->TeamNumber;
+}
+
+void Approach(double& aside, double wanted, double seconds) {
+  aside += (wanted - aside) * std::min(1., seconds * kAsideSpeed);
+  if (std::abs(aside) < .001) aside = 0;
+}
+
+// The partner's picture faces the boss from the far side, wherever the fight has him.
+void StandAcross(PlayerEntity& partner, double seconds) {
+  const WorldManager& world = WorldManager::GetInstance();
+  const ObjectEntity* target = partner.PlayerTargetingCom.TargetObjectEnt.Get();
+  const Figure boss = target ? Figure::Of(*target) : Figure();
+  Vec2 wanted;
+  double look = partner.IsFlip ? -1 : 1;
+  if (boss.isBoss && IsPerson(boss) && partner.AvatarStatusType != AvatarStatusEnum::Move) {
+    const auto& partners = world.PartnerPlayerEntList;
+    const size_t number = size_t(std::ranges::find(partners, &partner) - partners.begin());
+    const Vec2 seat = kPartnerPlaces[number % std::size(kPartnerPlaces)], at = boss.Place();
+    look = at.x < world.PlayerEnt->Object().WorldPosition().x ? -1 : 1;
+    const double x = at.x + look * (kPersonPicture * boss.Height() + seat.x);
+    wanted = Vec2{std::clamp(x, -kFarthest, kFarthest), at.y + seat.y} - partner.Object().WorldPosition();
+  }
+  Approach(partner.SortingGroupCom->Aside.x, wanted.x, seconds);
+  Approach(partner.SortingGroupCom->Aside.y, wanted.y, seconds);
+  const Vec2 scale = partner.PlayerBody->Scale();
+  if (scale.x * look < 0) partner.PlayerBody->SetScale({-scale.x, scale.y});
 }
 
 }  // namespace
@@ -56,12 +87,16 @@ void RoomForHero::OnUpdate(double seconds) {
   if (GetDataRealTime::IsPowerSaveMode) return;
   const ObjectEntity& entity = *Object().Get<ObjectEntity>();
   const Figure figure = Figure::Of(entity);
-  if (!figure.monster && !IsRival(entity)) return;  // friends have places of their own
+  if (!figure.monster && !IsRival(entity)) {  // friends have places of their own
+    if (!entity.PartnerKey.empty()) StandAcross(*entity.PlayerEnt, seconds);
+    return;
+  }
   double& aside = figure.group->Aside.x;
   const Vec2 at = Object().WorldPosition();
   const bool isGreat = figure.isBoss && figure.monster->MonsterBodySpriteRenderer;
   const double needed = kNearestPicture + (isGreat ? kBossPicture * BossReach(*figure.monster, at.y, true)
-                                                   : kPicture * figure.HalfWidth());
+                                           : IsPerson(figure) ? kPersonPicture * figure.Height()
+                                                              : kPicture * figure.HalfWidth());
   double wanted = 0;
   Vec2 fromHero;
   if (IsWithin({needed, kPictureRoom.below, kPictureRoom.above}, at, fromHero)) {
@@ -70,8 +105,7 @@ void RoomForHero::OnUpdate(double seconds) {
     const double x = at.x + (side < 0 ? -needed : needed) - fromHero.x;
     wanted = (figure.monster ? PlaceInView(*figure.monster, {x, at.y}).x : x) - at.x;
   }
-  aside += (wanted - aside) * std::min(1., seconds * kAsideSpeed);
-  if (std::abs(aside) < .001) aside = 0;
+  Approach(aside, wanted, seconds);
 }
 
 }  // namespace Tessera

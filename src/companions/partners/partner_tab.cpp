@@ -15,6 +15,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
@@ -34,7 +35,8 @@ std::string LevelText(std::string_view partnerKey) {
 
 void ShowCopies(const ItemInventoryData* partner, Text& amount, Image& gauge) {
   const int64_t held = partner ? partner->Amount : 0;
-  const int64_t need = partner ? PartnerInfoSystem::GetPartnerNextLevelNeedAmount(partner->ItemKey) : 0;
+  const int64_t need = partner ? PartnerInfoSystem::GetPartnerNextLevelNeedAmount(partner->ItemKey)
+                               : PartnerInfoSystem::GetPartnerMergeNeedAmount(0);
   amount.Set(std::to_string(held) + "/" + std::to_string(need));
   gauge.SetFill(need > 0 ? std::min(1., double(held) / double(need)) : 0);
 }
@@ -120,6 +122,15 @@ void PartnerUIManager::OnOpenUI() {
   for (const auto& [key, partner] : *GetData::PlayerInventoryData()->PartnerInventoryDic)
     if (PartnerSlotDic.Find(key)) shown = key;
   OnSetPartnerSelect(shown);
+  ScrollToSelected();
+}
+
+// Who is held may stand far below those still to come.
+void PartnerUIManager::ScrollToSelected() {
+  auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Partner_Scroll].Get<ScrollView>();
+  if (!scroll) return;
+  LayOutNow(SlotContentUIDic[SlotContentEnum::Slot_Content_Partner]);
+  ScrollRectExtension::ScrollToCore(*scroll, PartnerSlotDic[SelectedPartnerKey]->Object(), .5);
 }
 
 void PartnerUIManager::OnSetPartnerSelect(std::string_view partnerKey) {

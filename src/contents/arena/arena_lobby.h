@@ -60,7 +60,8 @@ class ContentArenaUIManager : public UIBase {
           Set_Lang_Content_Arena_UI_Button_Reward, Set_Lang_Content_Arena_UI_Button_Challenge,
           Set_Need_Item_Amount, Set_Lang_Content_Arena_UI_Window_Reward_Guide_Title,
           Set_Lang_Content_Arena_UI_Window_Reward_Guide_Desc, Set_Content_Arena_UI_Window_Challenge_Title,
-          Set_Content_Arena_UI_Button_Reset, Set_Challenge_Need_Item_Amount)
+          Set_Content_Arena_UI_Button_Reset, Set_Challenge_Need_Item_Amount,
+          Set_Lang_Content_Arena_UI_Duels_Left)
   WIDGETS(ImageEnum, Set_My_Profile_Image, Set_Need_Item_Icon, Set_Challenge_Need_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Player_List, Slot_Content_Reward_List, Slot_Content_Opponent)
   WIDGETS(WindowEnum, Window_Main, Window_Reward_Guide, Window_Challenge)
