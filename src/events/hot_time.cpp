@@ -66,13 +66,13 @@ void EventHotTimeSystem::OnClaimHotTimeGift(const std::string& hotTimeKey) {
 
 void StatHotTimeSystem::OnCheckSetHotTimeSTO() {
   EventContainer& events = RunData<EventContainer>();
+  const HotTimeInfo* hotTime = EventHotTimeSystem::GetCurrentHotTimeInfo();
   if (events.IsHotTimeNow) {
-    if (GetDateTime::GetServerLocalTime() < events.HotTimeEndDateTime) return;
+    if (hotTime && hotTime->End_Date_Time == events.HotTimeEndDateTime) return;
     events.IsHotTimeNow = false;
     SetBonus(0, 0);
     Screen<HotTimeUIManager>().OnCloseUI();
   }
-  const HotTimeInfo* hotTime = EventHotTimeSystem::GetCurrentHotTimeInfo();
   if (!hotTime) return;
   events.IsHotTimeNow = true;
   events.HotTimeEndDateTime = hotTime->End_Date_Time;

@@ -225,6 +225,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
+    {Moment::NewDay, "events", OpenStartUISystem::OnStartCheck},
     {Moment::NewDay, "attendance", Open<RotationAttendanceUIManager>},
 
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},

@@ -19,6 +19,7 @@
 #include "events/hot_time.h"
 #include "game/day_change.h"
 #include "game/network_check.h"
+#include "mainscreen/main_icons.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
 #include "social/helpers/helper_summon.h"
@@ -43,6 +44,7 @@ void RunMinuteDuties() {
   PostboxPushSystem::OnLoadPushToLocalPostbox();
   TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
   StatHotTimeSystem::OnCheckSetHotTimeSTO();
+  OpenStartUISystem::OnFollowEvents();
   UpdateManager::GetInstance().MinutesTimerChangeEventSys.OnStartEvent();
 }
 

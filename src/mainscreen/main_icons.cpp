@@ -24,12 +24,14 @@
 #include "events/board_roulette/board_roulette_screen.h"
 #include "events/dice/dice_rules.h"
 #include "events/dice/dice_screen.h"
+#include "events/event_table.h"
 #include "events/exchange/exchange_rules.h"
 #include "events/exchange/exchange_screen.h"
 #include "events/novice/novice_rules.h"
 #include "events/novice/novice_screen.h"
 #include "events/roulette/roulette_rules.h"
 #include "events/roulette/roulette_screen.h"
+#include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
@@ -79,15 +81,16 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>, NewIconObjectEnum::MainIconSpinKing},
     {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
     {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>},
-    {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>},
+    {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>, NewIconObjectEnum::MainIconRoulette},
     {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>},
-    {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>},
+    {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>,
+     NewIconObjectEnum::MainIconBoardRoulette},
     {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>,
      NewIconObjectEnum::MainIconAttendancePass},
     {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>,
      NewIconObjectEnum::MainIconSevenDayEvent},
     {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
-    {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>},
+    {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>, NewIconObjectEnum::MainIconDiceMarble},
     {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
      NewIconObjectEnum::MainIconSevenDayQuest},
     {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice},
@@ -102,6 +105,13 @@ constexpr Shortcut kShortcuts[] = {
 bool IsSevenDayRewardWaiting() {
   QuestSevenDayStartSystem::OnCheckSetDay();
   return QuestSevenDayCheckSystem::IsHavePossibleClaim();
+}
+
+// Whether the goods in the bag pay a play of the event that `GetRunning` names.
+template <auto GetRunning>
+bool IsPlayPaid() {
+  const auto* info = GetRunning();
+  return info && ItemGetInventorySystem::IsEnoughItem(info->Need_Item_Key, info->Need_Item_Amount);
 }
 
 // A button that the state of the game calls for, and the dot that says whether something waits behind it.
@@ -123,11 +133,23 @@ constexpr Due kDues[] = {
      NewIconObjectEnum::MainIconAttendancePass, AttendancePassCheckSystem::IsWaiting},
     {ButtonEnum::Seven_Day_Event_Button, [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
      NewIconObjectEnum::MainIconSevenDayEvent, EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
-    {ButtonEnum::Button_Event_Dice_Marble, DiceMarbleCheckSystem::IsPlayEvent},
+    {ButtonEnum::Button_Event_Dice_Marble, DiceMarbleCheckSystem::IsPlayEvent,
+     NewIconObjectEnum::MainIconDiceMarble, IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
     {ButtonEnum::Exchange_Event_Button, ExchangeCheckSystem::IsPlayingEvent},
-    {ButtonEnum::Roulette_Button, RouletteCheckSystem::IsPlayingRouletteEvent},
-    {ButtonEnum::Board_Roulette_Event_Button, BoardRouletteCheckSystem::IsPlayEvent},
+    {ButtonEnum::Roulette_Button, RouletteCheckSystem::IsPlayingRouletteEvent,
+     NewIconObjectEnum::MainIconRoulette, IsPlayPaid<RouletteDataInfoSystem::GetPlayingInfo>},
+    {ButtonEnum::Board_Roulette_Event_Button, BoardRouletteCheckSystem::IsPlayEvent,
+     NewIconObjectEnum::MainIconBoardRoulette,
+     IsPlayPaid<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>},
 };
+
+void Show(const Due& due) {
+  const bool isDue = due.isDue();
+  Screen<MainIconUIManager>().OnShowButton(due.button, isDue);
+  if (due.dot == NewIconObjectEnum::None) return;
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  isDue&& due.isWaiting() ? dots.OnShow(due.dot) : dots.OnHide(due.dot);
+}
 
 struct Destination {
   std::string_view menuKey;
@@ -175,13 +197,12 @@ void MainIconUIManager::OnInit() {
 }
 
 void OpenStartUISystem::OnStartCheck() {
-  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  for (const Due& due : kDues) {
-    const bool isDue = due.isDue();
-    Screen<MainIconUIManager>().OnShowButton(due.button, isDue);
-    if (due.dot == NewIconObjectEnum::None) continue;
-    isDue&& due.isWaiting() ? dots.OnShow(due.dot) : dots.OnHide(due.dot);
-  }
+  for (const Due& due : kDues) Show(due);
+}
+
+void OpenStartUISystem::OnFollowEvents() {
+  for (const Due& due : kDues)
+    if (due.isDue() != Screen<MainIconUIManager>().ButtonUIDic[due.button].Object().IsActiveSelf()) Show(due);
 }
 
 void MainIconUIManager::OnOpenUI() {

@@ -27,6 +27,8 @@ struct MainMenuSTO : Table<MainMenuSTO> {
 // Which buttons the state of the game calls for, and whether something waits behind them.
 namespace OpenStartUISystem {
 void OnStartCheck();
+// Once a minute: events begin and end while one plays. Dots that were touched stay away.
+void OnFollowEvents();
 }  // namespace OpenStartUISystem
 
 class MainIconMenuSlotUIEntity : public UIBase {

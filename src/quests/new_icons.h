@@ -36,7 +36,8 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
            Equipment_Inventory_Collection_Helmet, Collection_Equipment_Tab_Weapon,
            Collection_Equipment_Tab_Armor, Collection_Equipment_Tab_Glove, Collection_Equipment_Tab_Helmet,
            GlobalMenu_Ability_Tab_Class, GlobalMenu_Ability_Tab_Partner, GlobalMenu_Pet_Tab_Gacha,
-           MainIconHelper, MainIconAttendancePass)
+           MainIconHelper, MainIconAttendancePass, MainIconRoulette, MainIconBoardRoulette,
+           MainIconDiceMarble)
 
 class AlarmNewIconAreaSystem {
  public:

@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <QQuickItem>
 #include <fstream>
@@ -58,7 +59,7 @@ Item {
 })";
 
 std::filesystem::path Content() {
-  return std::filesystem::path(testing::TempDir()) / "larkspire_canvas_test";
+  return std::filesystem::path(testing::TempDir()) / ("larkspire_canvas_test_" + std::to_string(getpid()));
 }
 
 std::filesystem::path MakeContent() {

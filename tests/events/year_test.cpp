@@ -1,0 +1,72 @@
+// The events of a whole year, as the shortcuts on the play screen offer them.
+#include <algorithm>
+
+#include "battle/stage/event_item_drops.h"
+#include "battle/stage/stage_records.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "events/board_roulette/board_roulette_rules.h"
+#include "events/dice/dice_rules.h"
+#include "events/roulette/roulette_rules.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "mainscreen/main_icons.h"
+#include "quests/alarm_manager.h"
+
+namespace Tessera {
+namespace {
+
+class YearOfEvents : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    ASSERT_TRUE(game->StartToPlay());
+  }
+  static void GoTo(DateTime time) { DataManager::GetInstance().ServerDateTime = time; }
+  static bool IsShown(std::string_view button) {
+    return Screen<MainIconUIManager>().ButtonUIDic[button].Object().IsActiveSelf();
+  }
+  static bool IsLit(NewIconObjectEnum dot) {
+    return AlarmManager::GetInstance().NewIconAreaSys.DotOf(dot)->IsActiveSelf();
+  }
+};
+
+TEST_F(YearOfEvents, TwoOrThreeRunOnEachDayAndTheirGoodsFall) {
+  const auto isFalling = [](const auto* event) {
+    return std::ranges::any_of(RunData<StageContainer>().DropEventItemList,
+                               [&](const auto& item) { return item.ItemKey == event->Need_Item_Key; });
+  };
+  for (DateTime day = DateTime::Utc({2027, 1, 1}); day < DateTime::Utc({2028, 3, 2}); day = day.AddDays(.5)) {
+    GoTo(day);
+    SCOPED_TRACE(day.ToDateTimeText());
+    OpenStartUISystem::OnFollowEvents();
+    StageEventItemDropSystem::OnSetStageDropEventItemList();
+    int running = 0;
+    for (const auto button :
+         {"Attendance_Pass_Event_Button", "Seven_Day_Event_Button", "Exchange_Event_Button",
+          "Button_Event_Dice_Marble", "Roulette_Button", "Board_Roulette_Event_Button"})
+      running += IsShown(button);
+    EXPECT_TRUE(running == 2 || running == 3) << running;
+    if (const auto* dice = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo()) EXPECT_TRUE(isFalling(dice));
+    if (const auto* wheel = RouletteDataInfoSystem::GetPlayingInfo()) EXPECT_TRUE(isFalling(wheel));
+    if (const auto* board = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo())
+      EXPECT_TRUE(isFalling(board));
+  }
+}
+
+TEST_F(YearOfEvents, TheyComeAndGoAtMidnightDuringPlay) {
+  Restart(kContentFolder, "device", 13);  // the 18th of March, five minutes before midnight
+  ASSERT_TRUE(game->StartToPlay());
+  ItemToInventorySystem::OnAddItemToInventory("Item_Envent_007", 25);
+  ASSERT_TRUE(IsShown("Exchange_Event_Button"));
+  ASSERT_FALSE(IsShown("Roulette_Button"));
+  game->Run(400);
+  EXPECT_FALSE(IsShown("Exchange_Event_Button"));
+  EXPECT_TRUE(IsShown("Roulette_Button"));
+  EXPECT_TRUE(IsLit(NewIconObjectEnum::MainIconRoulette)) << "the bag holds a play's goods";
+}
+
+}  // namespace
+}  // namespace Tessera
