@@ -46,12 +46,25 @@ KitScene {
         objectName: "Set_Remain_Time"
         sample: "5 days left"
         x: 100
-        y: 166
-        width: 500
-        height: 190
+        y: 286
+        width: 330
+        height: 60
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
-        size: 48
+        size: 40
+        color: "#ffffff"
+    }
+    Label {
+        objectName: "Set_Lang_Board_Roulette_UI_Motto"
+        sample: "All of it will be yours.\nNot in the order you like."
+        x: 100
+        y: 164
+        width: 480
+        height: 120
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        wrap: true
+        shrink: true
+        size: 44
         color: "#ffe9a0"
     }
     KitButton { objectName: "Button_Guide"; x: 866; y: 40; width: 84; height: 88; colour: "Blue"; text: "?" }

@@ -140,6 +140,19 @@ KitScene {
             size: 36
             color: "#ffe9a0"
         }
+        Label {
+            objectName: "Set_Lang_Dice_Marble_UI_Motto"
+            sample: "Square 7…\nis taken…"
+            visible: resting.visible
+            x: 40
+            y: board.y - 260
+            width: 240
+            height: 130
+            align: Qt.AlignLeft | Qt.AlignVCenter
+            shrink: true
+            size: 40
+            color: "#ffe9a0"
+        }
         KitButton { objectName: "Button_Guide"; x: 866; y: 40; width: 84; height: 88; colour: "Blue"; text: "?" }
         KitCloseButton { objectName: "Button_Close"; x: 966; y: 34 }
     }

@@ -13,6 +13,18 @@ KitScene {
 
     // Marco leans on his counter.
     Picture { x: 520; y: 96; width: 540; height: 540; picture: "Speaker/Marco" }
+    Label {
+        objectName: "Set_Lang_Exchange_UI_Motto"
+        sample: "Shipped from three islands.\nThe ship comes later."
+        x: 50
+        y: 250
+        width: 500
+        height: 190
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: 44
+        color: "#ffe9a0"
+    }
     Picture { objectName: "Set_Banner"; picture: "EventUI/ui_banner_event_exchange"; x: 30; y: 520; width: 1020; height: 239 }
     Label {
         objectName: "Set_Remain_Time"

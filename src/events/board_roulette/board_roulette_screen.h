@@ -33,7 +33,7 @@ class BoardRouletteUIManager : public UIBase {
   static constexpr std::string_view kLayout = "BoardRouletteUI";
   WIDGETS(ButtonEnum, Button_Close, Button_Guide, Button_Play)
   WIDGETS(TextEnum, Set_Event_Title, Set_Remain_Time, Set_Need_Item_Amount,
-          Set_Lang_Board_Roulette_UI_Button_Play, Set_Won_Amount)
+          Set_Lang_Board_Roulette_UI_Button_Play, Set_Lang_Board_Roulette_UI_Motto, Set_Won_Amount)
   WIDGETS(ImageEnum, Set_Banner, Set_Need_Item_Icon, Set_Won_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_List)
   WIDGETS(GetObjectEnum, Get_Won)

@@ -60,9 +60,8 @@ void DiceMarbleSlotUIEntity::Show(const DiceMarbleCellInfo& cell, std::string_vi
 // --- The screen
 
 void DiceMarbleUIManager::OnInit() {
-  TextUIDic[TextEnum::Set_Lang_Dice_Marble_UI_Title].Set(GetWord::Key("Lang_Dice_Marble_UI_Title"));
-  TextUIDic[TextEnum::Set_Lang_Dice_Marble_UI_Button_Play].Set(
-      GetWord::Key("Lang_Dice_Marble_UI_Button_Play"));
+  for (const std::string name : {"Title", "Motto", "Button_Play"})
+    TextUIDic["Set_Lang_Dice_Marble_UI_" + name].Set(GetWord::Key("Lang_Dice_Marble_UI_" + name));
   for (const ButtonEnum button : {ButtonEnum::Back_Wall, ButtonEnum::Button_Close})
     ButtonUIDic[button].OnClick.Add({this, &DiceMarbleUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &DiceMarbleUIManager::OnPlayButtonClick});

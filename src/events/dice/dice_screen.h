@@ -30,8 +30,8 @@ class DiceMarbleUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "DiceMarbleUI";
   WIDGETS(ButtonEnum, Back_Wall, Button_Close, Button_Guide, Button_Play)
-  WIDGETS(TextEnum, Set_Lang_Dice_Marble_UI_Title, Set_Lang_Dice_Marble_UI_Remain_Time, Set_Need_Item_Amount,
-          Set_Lang_Dice_Marble_UI_Button_Play)
+  WIDGETS(TextEnum, Set_Lang_Dice_Marble_UI_Title, Set_Lang_Dice_Marble_UI_Motto,
+          Set_Lang_Dice_Marble_UI_Remain_Time, Set_Need_Item_Amount, Set_Lang_Dice_Marble_UI_Button_Play)
   WIDGETS(ImageEnum, Set_Need_Item_Icon)
   WIDGETS(WindowEnum, Window_Main)
   WIDGETS(SlotContentEnum, Slot_Content_Land)

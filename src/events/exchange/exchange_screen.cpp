@@ -2,6 +2,7 @@
 
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -41,6 +42,7 @@ void ExchangeItemSlotUIEntity::OnRefreshUI() {
 // --- The screen
 
 void ExchangeUIManager::OnInit() {
+  SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ExchangeUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Exchange_UI_Guide"));

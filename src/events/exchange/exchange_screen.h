@@ -29,7 +29,7 @@ class ExchangeUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ExchangeUI";
   WIDGETS(ButtonEnum, Button_Close, Button_Guide)
-  WIDGETS(TextEnum, Set_Event_Title, Set_Remain_Time, Set_Need_Item_Amount)
+  WIDGETS(TextEnum, Set_Event_Title, Set_Lang_Exchange_UI_Motto, Set_Remain_Time, Set_Need_Item_Amount)
   WIDGETS(ImageEnum, Set_Banner, Set_Need_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_List)
 
