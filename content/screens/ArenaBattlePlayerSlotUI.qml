@@ -15,7 +15,7 @@ KitGlass {
         plain: true
         x: 96
         y: 4
-        width: 200
+        width: 170
         height: 42
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
@@ -23,10 +23,10 @@ KitGlass {
     }
     Label {
         objectName: "Set_Rank"
-        sample: "87"
-        x: 298
+        sample: "Lv.87"
+        x: 270
         y: 4
-        width: 78
+        width: 106
         height: 42
         align: Qt.AlignRight | Qt.AlignVCenter
         shrink: true

@@ -3,6 +3,7 @@
 #include "battle/units/player_entity.h"
 #include "companions/skins/avatar_looks.h"
 #include "core/screens/rolling_gauge.h"
+#include "core/text/get_word.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -17,7 +18,7 @@ void ArenaBattlePlayerSlotUIEntity::OnInit(PlayerEntity& fighter) {
   fighter_ = &fighter;
   const PlayerPrivateData& who = fighter.PlayerPrivateData;
   TextLegacyUIDic[TextEnum::Set_Nickname].Set(who.Nickname);
-  TextUIDic[TextEnum::Set_Rank].Set(std::to_string(who.Level));
+  TextUIDic[TextEnum::Set_Rank].Set(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(who.Level)}));
   ImageUIic[ImageEnum::Set_Profile_Icon].Set(SkinProfileSystem::GetSkinProfileSprite(who.EquipSkinItemKey));
   GetObjectUIDic[GetObjectEnum::Get_Owner].SetActive(fighter.IsOwner);
 }
