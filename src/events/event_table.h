@@ -42,6 +42,7 @@ struct EventSTO : Table<EventSTO> {
   static constexpr std::string_view kName = "EventSTO";
   OrderedMap<std::string, EventInfo> InfoDic;
   OrderedMap<std::string, HotTimeInfo> HotTimeInfoDic;
+  std::vector<EventMonthAttendanceData> MonthAttendanceList;
   std::vector<EventRotationAttendanceRowData> RotationAttendanceList;
   std::vector<EventSevenDayAttendanceRowData> SevenDayAttendanceList;
   std::vector<AttendancePassRewardData> AttendancePassRewardList;
@@ -55,7 +56,7 @@ struct EventSTO : Table<EventSTO> {
   std::vector<RouletteRowData> RouletteDataList;  // in the order of the slots
   OrderedMap<std::string, BoardRouletteInfo> BoardRouletteInfoDic;
   OrderedMap<std::string, BoardRouletteRewardInfo> BoardRouletteRewardInfoDic;  // the same for every board
-  RECORD_FIELDS(InfoDic, HotTimeInfoDic, RotationAttendanceList, SevenDayAttendanceList,
+  RECORD_FIELDS(InfoDic, HotTimeInfoDic, MonthAttendanceList, RotationAttendanceList, SevenDayAttendanceList,
                 AttendancePassRewardList, DiceMarbleInfoDic, DiceMarbleCellInfoDic, ExchangeInfoDic,
                 EventNoviceInfoDic, EventNoviceConditionInfoDic, EventNoviceAllClearCount, RouletteInfoDic,
                 RouletteDataList, BoardRouletteInfoDic, BoardRouletteRewardInfoDic)

@@ -1,6 +1,7 @@
 #include "events/hot_time.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "account/documents/get_data.h"
 #include "account/save_load_manager.h"
@@ -33,6 +34,16 @@ void SetBonus(double gold, double experience) {
   SetStatDicReplaceStatValue(StatDicEnum::HotTime, StatEnum::GetExpLastPerStat, experience);
   OnSetTemporary(StatDicEnum::HotTime);
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+}
+
+void OpenGuide() {
+  const HotTimeInfo* hotTime = EventHotTimeSystem::GetCurrentHotTimeInfo();
+  if (!hotTime) return;
+  const auto percent = [](double share) { return std::to_string(std::lround(share * 100)); };
+  const std::string end = hotTime->End_Date_Time.ToDateTimeText().substr(11, 5);
+  Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+                              GetWord::Key("Lang_Hot_Time_UI_Guide", {end, percent(hotTime->Get_Gold_Per),
+                                                                      percent(hotTime->Get_Exp_Per)}));
 }
 
 }  // namespace
@@ -86,9 +97,7 @@ void StatHotTimeSystem::OnCheckSetHotTimeSTO() {
 void HotTimeUIManager::OnInit() {
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Time].Set(GetWord::Key("Lang_Hot_Time_UI_Hot_Time"));
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Hot_Time_UI_Guide"));
-  });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(OpenGuide);
   ButtonUIDic[ButtonEnum::Button_Gift].OnClick.Add({this, &HotTimeUIManager::OnGiftButtonClick});
 }
 

@@ -27,6 +27,7 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "events/attendance/attendance_pass_screen.h"
+#include "events/attendance/month_attendance_screen.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/attendance/seven_day_attendance_screen.h"
 #include "events/board_roulette/board_roulette_screen.h"
@@ -156,6 +157,7 @@ constexpr ScreenRow kScreens[] = {
     Row<RouletteUIManager>(ScreenLayer::Popup),
     Row<SkinMakerUIManager>(ScreenLayer::Popup),
     Row<RotationAttendanceUIManager>(ScreenLayer::Popup),
+    Row<AttendanceUIManager>(ScreenLayer::Popup),
     Row<ServerNoticeUIManager>(ScreenLayer::Notice),
     Row<ExchangeUIManager>(ScreenLayer::Popup),
     Row<QuickIdleRewardUIManager>(ScreenLayer::Hud),

@@ -7,6 +7,7 @@
 #include "engine/scene_object.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/attendance_pass_screen.h"
+#include "events/attendance/month_attendance_screen.h"
 #include "events/attendance/rotation_attendance.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/attendance/seven_day_attendance.h"
@@ -135,6 +136,39 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
   come("2026-04-01 00:00:00");
   screen.OnSlotClaimButtonClick(1);
   EXPECT_EQ(Diamonds(), before + 800);
+}
+
+// No month has this event yet: it gets one here.
+TEST_F(Attendance, TwentyVisitsTakeAllGiftsOfAMonth) {
+  auto& events = const_cast<EventSTO&>(EventSTO::GetInstance()).InfoDic;
+  for (const int month : {5, 6})
+    events["Month_Attendance_" + std::to_string(month)] = {
+        .Name_Language_Key = "Lang_Rotation_Attendance_UI_Title",
+        .Event_Type = EventEnum::Month_Attendance,
+        .Start_Date_UTC_Time = DateTime::Utc({2026, month, 1}),
+        .End_Date_UTC_Time = DateTime::Utc({2026, month + 1, 1})};
+  AttendanceUIManager& popup = Screen<AttendanceUIManager>();
+  const int& last = GetData::PlayerEventData()->MonthAttendanceClaimLastDay;
+  const auto come = [&](DateParts day) {
+    SetTime(DateTime::Utc(day));
+    popup.OnOpenUI();
+    const bool isOffered = popup.IsOpenUI();
+    popup.OnForceOpenUI();
+    if (popup.IsOpenUI()) popup.OnAcceptButtonClick();
+    popup.OnCloseUI();
+    return isOffered;
+  };
+  EXPECT_FALSE(come({2026, 4, 30}));
+  for (int visit = 1; visit <= 20; ++visit) {
+    EXPECT_TRUE(come({2026, 5, visit + 5}));
+    EXPECT_FALSE(come({2026, 5, visit + 4})) << "the clock was put back";
+    EXPECT_EQ(last, visit);
+  }
+  EXPECT_FALSE(come({2026, 5, 31}));
+  EXPECT_EQ(last, 20);
+  EXPECT_TRUE(come({2026, 6, 1})) << "the next month begins anew";
+  EXPECT_EQ(last, 1);
+  events.RemoveIf([](const std::string& key, const EventInfo&) { return key.starts_with("Month_"); });
 }
 
 }  // namespace

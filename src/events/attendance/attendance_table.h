@@ -23,6 +23,8 @@ struct EventSevenDayAttendanceRowData {
   RECORD_FIELDS(Event_Key, Day, Reward_Item_Pack_Key)
 };
 
+using EventMonthAttendanceData = EventSevenDayAttendanceRowData;
+
 NAMED_ENUM(EffectShowEnum, None, Show)
 
 // A day of the attendance pass: what everybody gets, and what the pass adds.
