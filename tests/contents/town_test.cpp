@@ -84,7 +84,9 @@ TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
     PlayerPositionSystem::OnSetPosition(Hero(), at.x, at.y);
     game->Run(1);
     EXPECT_EQ(help.IsOpenUI(), one.commands > 0);
-    if (one.commands) EXPECT_EQ(help.CommandSlotList.Count(), one.commands);
+    if (one.commands) {
+      EXPECT_EQ(help.CommandSlotList.Count(), one.commands);
+    }
     PlayerPositionSystem::OnSetPosition(Hero(), 0, -1);
     game->Run(1);
     EXPECT_FALSE(help.IsOpenUI()) << "only as long as he is near";

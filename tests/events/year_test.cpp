@@ -49,10 +49,15 @@ TEST_F(YearOfEvents, TwoOrThreeRunOnEachDayAndTheirGoodsFall) {
           "Button_Event_Dice_Marble", "Roulette_Button", "Board_Roulette_Event_Button"})
       running += IsShown(button);
     EXPECT_TRUE(running == 2 || running == 3) << running;
-    if (const auto* dice = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo()) EXPECT_TRUE(isFalling(dice));
-    if (const auto* wheel = RouletteDataInfoSystem::GetPlayingInfo()) EXPECT_TRUE(isFalling(wheel));
-    if (const auto* board = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo())
+    if (const auto* dice = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo()) {
+      EXPECT_TRUE(isFalling(dice));
+    }
+    if (const auto* wheel = RouletteDataInfoSystem::GetPlayingInfo()) {
+      EXPECT_TRUE(isFalling(wheel));
+    }
+    if (const auto* board = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo()) {
       EXPECT_TRUE(isFalling(board));
+    }
   }
 }
 

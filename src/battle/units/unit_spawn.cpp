@@ -147,10 +147,6 @@ void PlayerPrivateDataSystem::OnSetOtherPlayer(PlayerEntity& entity, std::string
   entity.PlayerPrivateData.Level = level;
 }
 
-void PlayerObjectEntityTeamNumberSystem::OnSetTeamNumber(ObjectEntity& objectEnt, int teamNo) {
-  objectEnt.TeamNumber = teamNo;
-}
-
 void PlayerPositionSystem::OnSetPosition(PlayerEntity& entity, double x, double y) {
   entity.Object().SetWorldPosition({x, y});
   entity.PlayerRigidbody->MovePosition({x, y});  // in place of a step that was still to come

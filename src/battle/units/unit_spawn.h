@@ -50,10 +50,6 @@ void OnSetOtherPlayer(PlayerEntity& entity, std::string_view nickname, std::stri
                       int level);
 }  // namespace PlayerPrivateDataSystem
 
-namespace PlayerObjectEntityTeamNumberSystem {
-void OnSetTeamNumber(ObjectEntity& objectEnt, int teamNo);
-}  // namespace PlayerObjectEntityTeamNumberSystem
-
 namespace PlayerPositionSystem {
 void OnSetPosition(PlayerEntity& entity, double x, double y);
 void OnSetRandPosition(PlayerEntity& entity);

@@ -56,9 +56,6 @@ bool ServerArenaRecordLoadSystem::IsComplete() {
 bool ServerArenaRecordLoadSystem::IsFailed() {
   return Requests().loaded == Outcome::Failed;
 }
-bool ServerArenaRecordLoadSystem::IsNoData() {
-  return Requests().loaded == Outcome::NoRecord;
-}
 
 void ServerArenaRecordSaveSystem::OnSetNewDayWait() {
   OnServer() = {.LastPlayDate = GetDateTime::GetServerToday()};

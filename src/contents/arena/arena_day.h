@@ -31,7 +31,6 @@ namespace ServerArenaRecordLoadSystem {
 void OnLoadWaitToSetContainer();
 bool IsComplete();
 bool IsFailed();
-bool IsNoData();  // nothing was ever counted there
 }  // namespace ServerArenaRecordLoadSystem
 
 namespace ServerArenaRecordSaveSystem {

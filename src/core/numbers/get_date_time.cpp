@@ -82,9 +82,6 @@ int GetWeekOfYear(DateTime dateTime) {
 std::string Today(DateTime dateTime) {
   return dateTime.ToDateText();
 }
-std::string DateTimeToStr(DateTime dateTime) {
-  return dateTime.ToDateTimeText();
-}
 std::string UTCStrToLocalStr(std::string_view dateTime) {
   const std::optional<DateTime> utc = DateTime::Parse(dateTime);
   if (utc) return ToLocal(*utc).ToDateTimeText();
@@ -116,9 +113,6 @@ bool IsBeforeTimeTure(DateTime compareDateTime) {
 }
 bool IsAfterTimeTure(DateTime compareDateTime) {
   return compareDateTime > GetServerTime();
-}
-double CompareDateTime(DateTime start, DateTime end) {
-  return SecondsBetween(start, end);
 }
 
 std::string GetSecondsToDayHms(double time, std::string_view dayLangKey, std::string_view hourLangKey) {

@@ -20,7 +20,6 @@ std::string Version();    // 2024030917
 
 std::string Today(DateTime dateTime);
 int GetWeekOfYear(DateTime dateTime);  // 1 to 54; weeks begin on Sunday
-std::string DateTimeToStr(DateTime dateTime);
 // A stored UTC date in the player's time zone. A text that is no date is reported and gives the first day.
 std::string UTCStrToLocalStr(std::string_view dateTime);
 
@@ -34,8 +33,6 @@ std::string GetServerCaptureToday();
 int GetServerTimeToYearMonthInt();                // 202403
 bool IsBeforeTimeTure(DateTime compareDateTime);  // lies before the server's time
 bool IsAfterTimeTure(DateTime compareDateTime);
-// Seconds from start to end; negative when the end comes first.
-double CompareDateTime(DateTime start, DateTime end);
 
 // --- Durations, in seconds
 

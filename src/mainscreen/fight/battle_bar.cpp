@@ -1,7 +1,5 @@
 #include "mainscreen/fight/battle_bar.h"
 
-#include "battle/monsters/monster_entity.h"
-#include "battle/monsters/monster_life.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_timers.h"
 #include "core/events/update_manager.h"
@@ -114,10 +112,6 @@ void BattleBarUIManager::SetHideAllUI() {
   OnStopRound();
   DamageCountSys.OnHideUI();
   WindowUIDic[WindowEnum::Window_Button].SetActive(false);
-}
-
-void BattleBarUIManager::OnStartHP(MonsterEntity& boss) {
-  MonsterWorldHpBarSystem::OnSetBossBar(boss);
 }
 
 void BattleBarUIManager::OnStartRoundShow() {

@@ -17,7 +17,6 @@
 namespace Tessera {
 
 class BattleBarUIManager;
-class MonsterEntity;
 
 // The time left, as a share of the whole.
 class BattleBarUITimerSystem {
@@ -78,10 +77,7 @@ class BattleBarUIManager : public UIBase {
   void OnStartTimeMonitor() { TimerSys.OnStartView(); }
   void OnStopTimer() { TimerSys.OnHideAndStopUI(); }
   void OnStartKillCounterMonitor() { CounterSys.OnStartView(); }
-  void OnStopKillCounterMonitor() { CounterSys.OnStop(); }
   void OnStopCounter() { CounterSys.OnHideUI(); }
-  // The boss gets the large bar that bosses have everywhere, for the rest of his life.
-  void OnStartHP(MonsterEntity& boss);
   void OnStartRoundShow();  // the stage's round
   void OnShowInfiniteTowerFloor(std::string_view floor);
   void OnStopRound();

@@ -29,10 +29,7 @@ void VisitGoods(Visit visit) {
     for (const auto& [key, row] : rows) visit(key, static_cast<const PriceTag&>(row), deliver);
   };
   const ShopSTO& shop = ShopSTO::GetInstance();
-  for (const ShopSTO::Packages* packages :
-       {&shop.ShopPackageDic, &shop.ShopDiamondDic, &shop.ShopSkinDic, &shop.ShopWeaponSkinDic,
-        &shop.ShopMileageDic, &shop.ShopAdDic, &shop.ShopEventDic})
-    visitAll(*packages, DeliverPackage);
+  for (const auto packages : kShopPackages) visitAll(shop.*packages, DeliverPackage);
   visitAll(shop.ShopMonthlyInfoDic, MonthlyPurchaseButtonUISystem::OnComplete);
   visitAll(shop.ShopTargetInfoDic, ShopTargetPurchaseSystem::OnShopTargetPurchaseComplete);
   // One product for all months.

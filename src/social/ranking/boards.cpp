@@ -51,19 +51,17 @@ void MakeNamesHarmless(LeaderboardContainer::Entries& entries) {
     if (entry.DisplayName) entry.DisplayName = ToHarmlessLine(*entry.DisplayName, kLongestName);
 }
 
-void AskForList(LeaderboardEnum board, LeaderboardEnum keptAs, int most, std::optional<int> version = {}) {
-  if (!RunData<BoardRequests>().lists.insert(keptAs).second) return;
-  PlayFab().GetLeaderboard({.StatisticName = ServerCallNameSystem::GetLeaderboardName(board),
-                            .MaxResultsCount = most,
-                            .Version = version},
-                           [keptAs](const Answer<GetLeaderboardResult>& answer) {
-                             RunData<BoardRequests>().lists.erase(keptAs);
-                             if (!answer.IsDone())
-                               return Alert::FlowNotice::Text("LeaderBoard Connecting Error");
-                             Known().LeaderboardVersionDic[keptAs] = answer.value.Version;
-                             RankingListRecordSystem::OnSetList(keptAs, answer.value.Leaderboard);
-                             RankingLoadTimeRecordSystem::OnSetLoadTime(keptAs);
-                           });
+void AskForList(LeaderboardEnum board, int most) {
+  if (!RunData<BoardRequests>().lists.insert(board).second) return;
+  PlayFab().GetLeaderboard(
+      {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = most},
+      [board](const Answer<GetLeaderboardResult>& answer) {
+        RunData<BoardRequests>().lists.erase(board);
+        if (!answer.IsDone()) return Alert::FlowNotice::Text("LeaderBoard Connecting Error");
+        Known().LeaderboardVersionDic[board] = answer.value.Version;
+        RankingListRecordSystem::OnSetList(board, answer.value.Leaderboard);
+        RankingLoadTimeRecordSystem::OnSetLoadTime(board);
+      });
 }
 
 }  // namespace
@@ -133,8 +131,7 @@ void RankingMyRankingRecordSystem::OnSetMyRankingData(LeaderboardEnum board,
 // --- Requests
 
 void RankingListLoad::OnLoadWait() const {
-  if (isAlwaysAsked_ || RankingLoadTimeRecordSystem::IsLoadTimeOver(board_))
-    AskForList(board_, board_, most_);
+  if (isAlwaysAsked_ || RankingLoadTimeRecordSystem::IsLoadTimeOver(board_)) AskForList(board_, most_);
 }
 bool RankingListLoad::IsLoadComplete() const {
   return !RunData<BoardRequests>().lists.contains(board_);
@@ -165,14 +162,6 @@ void MyRankingLoad::OnLoadWait() const {
 }
 bool MyRankingLoad::IsLoadComplete() const {
   return !RunData<BoardRequests>().places.contains(board_);
-}
-
-void RankingArenaPrevLoadSystem::OnLoadWait() {
-  const int season = RankingSeasonVersionRecordSystem::GetSeasonVersion(LeaderboardEnum::Arena);
-  if (season > 0) AskForList(LeaderboardEnum::Arena, LeaderboardEnum::ArenaPrev, 50, season - 1);
-}
-bool RankingArenaPrevLoadSystem::IsLoadComplete() {
-  return !RunData<BoardRequests>().lists.contains(LeaderboardEnum::ArenaPrev);
 }
 
 void RankingPrevMyRankingLoadSystem::OnLoadWait(LeaderboardEnum board, LeaderboardEnum keptAs, int version) {

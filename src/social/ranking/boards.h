@@ -78,15 +78,8 @@ class MyRankingLoad {
 };
 inline constexpr MyRankingLoad StageMyRankingLoadSystem(LeaderboardEnum::Stage);
 
-// --- The season before: both are kept under the board's own name for it
-
-namespace RankingArenaPrevLoadSystem {
-void OnLoadWait();
-bool IsLoadComplete();
-}  // namespace RankingArenaPrevLoadSystem
-
-// Afterwards the place's Version tells which season it belongs to. It is another one when the request failed,
-// so that nobody's reward is lost with it.
+// The season before, kept under the board's own name for it. Afterwards the place's Version tells which
+// season it belongs to. It is another one when the request failed, so that nobody's reward is lost with it.
 namespace RankingPrevMyRankingLoadSystem {
 void OnLoadWait(LeaderboardEnum board, LeaderboardEnum keptAs, int version);
 bool IsLoadComplete(LeaderboardEnum keptAs);
