@@ -170,11 +170,13 @@ void ItemToInventorySystem::SetCollectedToInventory(std::string_view itemKey, in
     entry->Amount = Plus(entry->Amount, itemAmount);
     return;
   }
+  const int isPet = itemType == ItemTypeEnum::Pet;  // who begins at the first level of the first class
   (*inventory)[itemKey] = {.ItemKey = std::string(itemKey),
                            .ItemType = itemType,
                            .IsGet = true,
                            .Amount = itemAmount,
-                           .ClassLevel = itemType == ItemTypeEnum::Pet ? 1 : 0};
+                           .Level = isPet,
+                           .ClassLevel = isPet};
   SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(itemType);
 }
 

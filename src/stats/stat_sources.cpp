@@ -34,6 +34,8 @@ constexpr void (*kSources[])() = {
     StatSkillCollectionStatToDicSystem::SetCalculateToDic,
     StatSkinSystem::SetHaveSkinStatCalculateToDic,
     StatSkinWeaponSystem::SetHaveSkinWeaponStatCalculateToDic,
+    StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic,
+    StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic,
     StatPetFairyEquipToStatDicSystem::SetPetEquipStatCalculateToDic,
 };
 

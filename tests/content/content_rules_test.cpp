@@ -22,6 +22,7 @@
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partner_table.h"
+#include "companions/pets/pet_table.h"
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_tab.h"
 #include "companions/skins/skin_table.h"
@@ -145,6 +146,7 @@ const TableCheck kTables[] = {
     Loads<OpenSTO>(),
     Loads<PartnerSTO>(),
     Loads<PetFairySTO>(),
+    Loads<PetSTO>(),
     Loads<PetSummonSTO>(),
     Loads<PlayerSTO>(),
     Loads<PostboxSTO>(),
@@ -258,6 +260,16 @@ const Rule kRules[] = {
     {"PetFairySTO.PetFairyInfoDic.*.Get_Rate", Positive},
     {"PetFairySTO.PetFairyInfoDic.*", Key(RowOf("ItemSTO.Dic"))},
     {"PetFairySTO.PetFairyDiaGachaRateList.*.Fairy_Key", RowOf("PetFairySTO.PetFairyInfoDic")},
+    {"PetSTO.PetInfoDic.*", Key(RowOf("ItemSTO.Dic"))},
+    {"PetSTO.PetMakerInfoDic.*.Make_Amount", Positive},
+    {"PetSTO.PetRouletteInfoDic.*.Need_Item_Amount", Positive},
+    {"PetSTO.PetRouletteRewardList.*.Roulette_Spin_Keys.*", RowOf("ItemSTO.Dic")},
+    {"PetSTO.PetRouletteRewardList.*.Select_Rate", Positive},
+    {"PetSTO.PetUpgradeList.*.Class_Up_Need_Item", OrBlank(RowOf("ItemSTO.Dic"))},
+    {"PetSTO.PetUpgradeList.*.Level_Max", Positive},
+    {"PetSTO.PetUpgradeList.*.Level_Up_Need_Item", RowOf("ItemSTO.Dic")},
+    {"PetSTO.PetUpgradeList.*.Level_Up_Need_Item_Amount", Positive},
+    {"PetSTO.PetUpgradeList.*.Pet_Info_Key", RowOf("PetSTO.PetInfoDic")},
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SkillSTO.ActiveDic.*.Start_Damage_Per", Positive},
     {"SkillSTO.ActiveDic.*.Start_Target_Count", Positive},

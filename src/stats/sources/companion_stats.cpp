@@ -6,7 +6,7 @@
 #include "battle/units/player_entity.h"
 #include "companions/fairies/fairy_table.h"
 #include "companions/partners/partners.h"
-#include "companions/pet_tables.h"
+#include "companions/pets/pets.h"
 #include "companions/skins/skin_data.h"
 #include "core/data/custom_log.h"
 #include "core/text/language_system.h"
@@ -30,12 +30,6 @@ void AddSkinStat(StatData& record, const std::string& statKey) {
     StatDataAddMergeToDicSystem::OnStatDataPlusToDic(record, row->Stat_Type, row->Start_Value);
   else
     CustomLog::DevelopWarning("Stat Key Error : " + statKey);
-}
-
-const PetUpgradeRowData* PetClass(std::string_view petKey, int classLevel) {
-  for (const PetUpgradeRowData& row : PetSTO::GetInstance().PetUpgradeList)
-    if (row.Pet_Info_Key == petKey && row.Class_Level == classLevel) return &row;
-  return nullptr;
 }
 
 const PetFairyTierInfo* FairyTier(int tier) {
@@ -90,7 +84,7 @@ void StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic() {
   for (const auto& [key, pet] : *GetData::PlayerInventoryData()->PetInventoryDic) {
     if (!pet.IsGet) continue;
     for (int classLevel = 1; classLevel <= pet.ClassLevel; ++classLevel)
-      if (const PetUpgradeRowData* row = PetClass(key, classLevel))
+      if (const PetUpgradeRowData* row = PetDataInfoSystem::GetUpgradeInfo(key, classLevel))
         AddRows(record, row->Pet_Endowment_Stat_Key, [&](const StatInfoData& stat) {
           return Calculation::CalculationPetStatSystem::GetEndowmentStatValue(pet.Level, stat.Upgrade_Per);
         });
@@ -101,8 +95,9 @@ void StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic() {
 void StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic() {
   StatData record;
   for (const auto& [key, pet] : *GetData::PlayerInventoryData()->PetInventoryDic) {
-    const PetInfo* info = PetSTO::GetInstance().PetInfoDic.Find(key);
-    if (!pet.IsGet || !pet.IsEquip || pet.Level == 0 || !info) continue;
+    if (!pet.IsGet || !pet.IsEquip || pet.Level == 0) continue;
+    const PetInfo* info = PetDataInfoSystem::GetPetInfo(key);
+    if (!info) continue;
     AddRows(record, info->Pet_Equip_Stat_Key, [&](const StatInfoData& stat) {
       return Calculation::CalculationPetStatSystem::GetEquipStatValue(pet.ClassLevel, stat.Start_Value,
                                                                       stat.Upgrade_Per_2);

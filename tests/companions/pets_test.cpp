@@ -1,0 +1,78 @@
+// Pets: how they grow, who follows the hero and what the food roulette and the exchange ask.
+#include "companions/pets/pets.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+
+namespace Tessera {
+namespace {
+
+constexpr const char *kFirst = "Item_Pet_01", *kSecond = "Item_Pet_02", *kThird = "Item_Pet_03";
+
+class PetsTest : public GameTest {
+ protected:
+  PetsTest() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+  }
+  ItemInventoryData& Meet(const char* key) {
+    ItemToInventorySystem::OnAddItemToInventory(key, 1);
+    return *PetDataInfoSystem::GetPetInventoryData(key);
+  }
+};
+
+TEST_F(PetsTest, ClassesLeadToEachOther) {
+  ItemInventoryData& pet = Meet(kFirst);
+  const struct {
+    int level, classLevel;
+    bool isLevelOpen, isClassOpen, isFull;
+  } cases[] = {{1, 1, true, false, false},
+               {25, 1, false, true, false},
+               {25, 2, true, false, false},
+               {75, 3, false, true, false},
+               {100, 4, false, true, true}};
+  for (const auto& [level, classLevel, isLevelOpen, isClassOpen, isFull] : cases) {
+    pet.Level = level;
+    pet.ClassLevel = classLevel;
+    SCOPED_TRACE(level);
+    EXPECT_EQ(PetCheckSystem::IsNextStepLevelUpgradeTrue(kFirst), isLevelOpen);
+    EXPECT_EQ(PetCheckSystem::IsNextStepClassUpgradeTrue(kFirst), isClassOpen);
+    EXPECT_EQ(PetCheckSystem::IsFullMaxLevel(kFirst) && PetCheckSystem::IsMaxClassLevel(kFirst), isFull);
+  }
+  EXPECT_EQ(PetDataInfoSystem::GetPetProfileIcon(kFirst), "Pet/Item_Pet_01/Class_3/Icon");
+  EXPECT_EQ(PetDataInfoSystem::GetCurrentUpgradeInfo(kSecond)->Class_Level, 1) << "not held";
+}
+
+TEST_F(PetsTest, AFreedSlotIsTakenNext) {
+  PetEquipClearSystem::OnSlotAllClear();
+  for (const char* key : {kFirst, kSecond}) {
+    Meet(key);
+    PetEquipSystem::OnEquipToSlotData(key);
+  }
+  PetEquipSystem::OnUnEquipToSlotData(kFirst);
+  EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(1), kSecond);
+  PetEquipSystem::OnEquipToSlotData(kThird);
+  EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(0), kThird);
+}
+
+TEST_F(PetsTest, BlanksFillTheListAndLeaveTheLastLineLast) {
+  ItemList rewards{{.ItemKey = "Item_Fame", .Amount = 3}, {.ItemKey = "Item_Leaves", .Amount = 1}};
+  PetFoodPlaySystem::OnRewardListInsertBlank(rewards, 30);
+  EXPECT_EQ(rewards.size(), 30u);
+  EXPECT_EQ(rewards.back().ItemKey, "Item_Leaves");
+  rewards.clear();
+  PetFoodPlaySystem::OnRewardListInsertBlank(rewards, 30);
+  EXPECT_EQ(rewards.size(), 30u);
+}
+
+TEST_F(PetsTest, OnePetOfAKindIsMade) {
+  EXPECT_FALSE(PetCheckSystem::IsOnceThenHave(kFirst));
+  Meet(kFirst);
+  EXPECT_TRUE(PetCheckSystem::IsOnceThenHave(kFirst));
+  EXPECT_TRUE(PetCheckSystem::IsOnceThenHave("Nobody"));
+}
+
+}  // namespace
+}  // namespace Tessera
