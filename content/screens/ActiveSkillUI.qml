@@ -27,10 +27,21 @@ Item {
                 picture: auto.pressed ? "Kit/Button_Grey_Pressed" : "Kit/Button_Grey"
             }
             Picture {
+                id: lit
+
                 anchors.fill: parent
                 objectName: "Set_Auto_Skill_On"
                 visible: false
                 picture: auto.pressed ? "Kit/Button_Yellow_Pressed" : "Kit/Button_Yellow"
+
+                Picture {
+                    anchors.centerIn: parent
+                    anchors.verticalCenterOffset: auto.pressed ? 1 : -7
+                    width: 104
+                    height: 104
+                    picture: "Effect/Rays/White"
+                    RotationAnimation on rotation { from: 0; to: 360; duration: 4000; loops: Animation.Infinite; running: lit.visible }
+                }
             }
             Label {
                 objectName: "Set_Lang_Active_Skill_UI_Auto"

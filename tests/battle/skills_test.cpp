@@ -184,6 +184,14 @@ TEST_F(SkillsTest, ACastWithoutAnybodyToThrowAtCostsNothing) {
   EXPECT_NE(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
 }
 
+TEST_F(SkillsTest, ATwisterWithNobodyToHuntIsGoneAtOnce) {
+  const ActiveSkillRowData& slot = Wear({"Item_Skill_Active_09"})[0];
+  Cast("Item_Skill_Active_09");
+  EXPECT_EQ(OwnEffects(), 0);
+  Run(3.1);
+  EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
+}
+
 TEST_F(SkillsTest, AStunHoldsWhatWasTappedAndOutlivesTheCast) {
   Wear({"Item_Skill_Active_05", "Item_Skill_Active_06"});
   AddEnemy({-1.6, .2});

@@ -166,7 +166,7 @@ Routine SkillBehaviorTornadoTracker::Hunt() {
 
 Routine SkillBehaviorTornadoTracker::StrikeAround() {
   std::vector<Collider*> touched;
-  for (int i = 0; i < hits_; ++i) {
+  for (int i = 0; i < hits_ && tornado_; ++i) {
     GamePhysics().OverlapCircle(tornado_->WorldPosition(), kHuntRadius, touched);
     for (const Collider* collider : touched)
       if (collider->Object().HasTag("ObjectEntity"))
