@@ -14,6 +14,7 @@
 #include "companions/partners/partner_records.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/partners/partner_tab.h"
+#include "companions/partners/partner_weapon_screen.h"
 #include "companions/partners/partner_weapons.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
@@ -246,6 +247,36 @@ TEST_F(PartnersTest, EachWeaponIsAPieceOfItsOwn) {
   EXPECT_FALSE(PartnerWeaponCheckSystem::IsPartnerWeaponEquip(kSecond));
   OnRemoveWeaponEquip(2);
   EXPECT_EQ(GetEquipWeaponIdByPartner(kFirst), 0);
+}
+
+TEST_F(PartnersTest, TheWeaponScreenArmsOnePartner) {
+  using PartnerWeaponRecordSystem::GetEquipWeaponIdByPartner;
+  auto& screen = Screen<PartnerWeaponUIManager>();
+  screen.OnOpenUI(kFirst);
+  EXPECT_FALSE(screen.IsOpenUI()) << "nobody has met him";
+  Give(kFirst);
+  Give(kSecond);
+  screen.OnOpenUI(kFirst);
+  screen.ButtonUIDic["Button_Equip"].Click();
+  EXPECT_EQ(GetEquipWeaponIdByPartner(kFirst), 0) << "there is no weapon";
+
+  Give("Item_Partner_Weapon_001", 3);
+  const struct {
+    const char *partner, *button;
+    int chosen, first, second;  // what the two partners carry then
+  } steps[] = {{kFirst, "Button_Equip", 0, 2, 0},     {kFirst, "Button_Equip", 3, 3, 0},
+               {kSecond, "Button_Equip", 3, 3, 0},    {kSecond, "Button_Equip", 0, 3, 2},
+               {kSecond, "Button_Un_Equip", 3, 0, 2}, {kSecond, "Button_Un_Equip", 4, 0, 2}};
+  for (const auto& [partner, button, chosen, first, second] : steps) {
+    screen.OnOpenUI(partner);
+    if (chosen) screen.OnSelectAndRefreshUI(chosen);
+    screen.ButtonUIDic[button].Click();
+    EXPECT_EQ(GetEquipWeaponIdByPartner(kFirst), first) << partner << button << chosen;
+    EXPECT_EQ(GetEquipWeaponIdByPartner(kSecond), second) << partner << button << chosen;
+  }
+  screen.OnOpenUI(kSecond);
+  EXPECT_EQ(screen.SelectedWeaponItemId, 2) << "what he carries comes first";
+  EXPECT_EQ(screen.WeaponSlotList.Count(), 3u);
 }
 
 }  // namespace

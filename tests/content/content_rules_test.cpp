@@ -22,6 +22,7 @@
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partner_table.h"
+#include "companions/partners/partner_weapon_screen.h"
 #include "companions/pets/pet_table.h"
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_tab.h"
@@ -349,6 +350,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<PartnerSlotUIEntity>,
     kLayoutOf<PartnerStatSlotUIEntity>,
     kLayoutOf<PartnerUIManager>,
+    kLayoutOf<PartnerWeaponItemSlotUIEntity>,
     kLayoutOf<PetFairyEffectSlotUIEntity>,
     kLayoutOf<PetFairyItemRecipeSlotUIEntity>,
     kLayoutOf<PetFairySlotUIEntity>,

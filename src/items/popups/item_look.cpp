@@ -19,7 +19,8 @@ void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Imag
   ShowItemLook(itemKey, icon, background);
   const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(itemKey);
   const bool hasStars = type == ItemTypeEnum::Weapon || type == ItemTypeEnum::Armor ||
-                        type == ItemTypeEnum::Glove || type == ItemTypeEnum::Helmet;
+                        type == ItemTypeEnum::Glove || type == ItemTypeEnum::Helmet ||
+                        type == ItemTypeEnum::PartnerWeapon;
   if (hasStars) stars.Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
   stars.SetActive(hasStars);
 }

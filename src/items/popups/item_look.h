@@ -1,4 +1,4 @@
-// How an item looks in a slot: its picture, the frame of its grade and, for equipment, its stars.
+// How an item looks in a slot: its picture, the frame of its grade and, for equipment and partners' weapons, its stars.
 #pragma once
 
 #include <string>

@@ -1,0 +1,106 @@
+import QtQuick
+import Larkspire
+
+Item {
+    id: screen
+
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    KitBlackWall { objectName: "Back_Wall_Close" }
+    Row {
+        x: 62
+        y: card.y - 84
+        spacing: 6
+
+        KitTab { objectName: "Tab_Button_List"; width: 236; chosenName: "Get_Active_Tab_Button_List"; labelName: "Set_Lang_Partner_Weapon_UI_Tab_Button_List"; sample: "Weapons" }
+        KitTab { objectName: "Tab_Button_Dismantle"; width: 236; chosenName: "Get_Active_Tab_Button_Dismantle"; labelName: "Set_Lang_Partner_Weapon_UI_Tab_Button_Dismantle"; sample: "Take apart" }
+    }
+    KitPill { x: 580; y: card.y - 76; width: 176; icon: "Items/Item_Partner_Weapon_001"; labelName: "Set_Inventory_Count"; sample: "12/200" }
+    KitPill { x: 784; y: card.y - 76; width: 176; iconName: "Set_Goods_Icon"; icon: "Items/Item_Diamond"; labelName: "Set_Goods_Amount"; sample: "3,150" }
+    KitPanel {
+        id: card
+
+        x: 30
+        y: screen.height - height - 60
+        width: 1020
+        height: Math.min(screen.height - 300, 1480)
+
+        ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+
+        Item {
+            objectName: "Window_List"
+            anchors.fill: parent
+
+            KitAvatar {
+                x: 30
+                y: 30
+                width: 960
+                height: 470
+                centre: 250
+                floor: 410
+                figureSize: 320
+                zoom: 1
+                groundName: "Set_Grade_Ground"
+                avatarName: "Get_Avatar"
+
+                KitGlass {
+                    x: 500
+                    y: 20
+                    width: 440
+                    height: 430
+
+                    KitSlot { x: 116; y: 24; width: 208; groundName: "Set_Equip_Background"; iconName: "Set_Equip_Icon"; icon: "Items/Item_Partner_Weapon_027"; starsName: "Set_Equip_Star" }
+                    Label { objectName: "Set_Equip_Name"; sample: "Blossom Axe"; x: 16; y: 248; width: 408; height: 92; align: Qt.AlignCenter; shrink: true; size: 52; color: "#fffbe0"; lowerColor: "#ffc23a" }
+                    Label { objectName: "Set_Equip_Level"; sample: "Lv.0"; x: 16; y: 340; width: 408; height: 64; align: Qt.AlignCenter; size: 42 }
+                }
+            }
+            KitScroll {
+                objectName: "Get_Weapon_Scroll"
+                x: 30
+                y: 516
+                width: 972
+                height: card.height - y - 210
+
+                SlotParent { objectName: "Slot_Content_list"; width: 960; height: implicitHeight; columns: 5; spacing: 10; lineSpacing: 14; padding: 10 }
+            }
+            KitButton { objectName: "Button_Slot_Enchant"; x: 30; y: card.height - 196; width: 340; height: 166; colour: "Purple"; size: 46; labelName: "Set_Lang_Partner_Weapon_UI_Button_Slot_Enchant"; sample: "Enchant" }
+            KitButton { objectName: "Button_Equip"; x: 384; y: card.height - 196; width: 606; height: 166; colour: "Yellow"; size: 58; labelName: "Set_Lang_Partner_Weapon_UI_Button_Equip"; sample: "Hand over" }
+            KitButton { objectName: "Button_Un_Equip"; visible: false; x: 384; y: card.height - 196; width: 606; height: 166; colour: "Blue"; size: 58; labelName: "Set_Lang_Partner_Weapon_UI_Button_Un_Equip"; sample: "Take back" }
+            KitPanel {
+                objectName: "Get_Empty"
+                visible: false
+                anchors.fill: parent
+
+                ButtonArea { anchors.fill: parent }
+                KitEmpty { anchors.fill: parent; picture: "Speaker/Bardo"; labelName: "Set_Lang_Partner_Weapon_UI_Empty"; sample: "Not one weapon yet." }
+            }
+        }
+        Item {
+            objectName: "Window_Dismantle"
+            visible: false
+            anchors.fill: parent
+
+            KitEmpty { anchors.fill: parent; picture: "Speaker/Bardo_Laughing"; labelName: "Set_Lang_Partner_Weapon_UI_Dismantle_Later"; sample: "Take it apart?" }
+        }
+    }
+    KitCloseButton { objectName: "Button_Close"; x: card.x + card.width - 78; y: card.y - 34 }
+
+    Item {
+        objectName: "Window_Slot_Enchant"
+        visible: false
+        width: 1080
+        height: screen.height
+
+        KitBlackWall {}
+        KitPopup {
+            width: 860
+            height: 880
+            titleName: "Set_Slot_Enchant_Title"
+            titleSample: "Enchant"
+            closeName: "Win_Close_Button"
+
+            KitEmpty { anchors.fill: parent; picture: "Speaker/Bardo"; labelName: "Set_Lang_Partner_Weapon_UI_Slot_Enchant_Later"; sample: "The small hammer is cooling." }
+        }
+    }
+}
