@@ -4,6 +4,7 @@
 #include "battle/units/unit_looks.h"
 #include "companions/skins/skin_data.h"
 #include "core/data/custom_log.h"
+#include "items/gear/equipment.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
 
@@ -46,9 +47,7 @@ void SkinEquipSystem::SetSkinFromSkinPartsDic(PlayerEntity& playerEnt, const Ski
 }
 
 void SkinWeaponEquipSystem::OnEquipToAvatar(PlayerEntity& entity, std::string_view itemKey) {
-  const SkinWeaponInfo* skin = SkinSTO::GetInstance().SkinWeaponInfoDic.Find(itemKey);
-  entity.PlayerCustomSkinCom->OnSetPart("Parts_R_Weapon",
-                                        skin ? skin->Sprite_Address : "Weapon/" + std::string(itemKey));
+  entity.PlayerCustomSkinCom->OnSetPart("Parts_R_Weapon", ItemEquipmentSystem::GetWeaponIcon(itemKey));
 }
 
 void SkinWeaponEquipSystem::OnEquipSkin(std::string_view itemKey) {

@@ -15,7 +15,6 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/price.h"
-#include "skills/active_skill_bar.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
 #include "stats/sources/growth_stats.h"

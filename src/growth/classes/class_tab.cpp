@@ -28,11 +28,6 @@ namespace {
 constexpr int kPresets = 5;
 constexpr int kHighestTone = 7;
 
-void Refuse(std::string_view reasonKey) {
-  Alert::FlowNotice::Key(reasonKey);
-  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
-}
-
 void RenewStrength() {
   StatClassCardToStatDicSystem::OnSetSelectClassCardPresetStatToStatDic();
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
@@ -161,7 +156,7 @@ void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnClassCardReset() {
 
 Routine AbilityClassTabUIEntity::ClassCardResetButtonUISystem::Reset() {
   if (AbilityClassGradeCheckSystem::IsAllCardLock()) {
-    Refuse("Lang_Ability_Inventory_UI_Alert_Cant_Have_Slot");
+    ButtonExtension::OnRefuse("Lang_Ability_Inventory_UI_Alert_Cant_Have_Slot");
     co_return;
   }
   if (!CanPay(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem())) co_return;

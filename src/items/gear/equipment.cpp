@@ -174,8 +174,7 @@ std::string ItemEquipmentSystem::GetWeaponIcon(std::string_view itemKey) {
     return GetSprite::Path(weapon->Sprite_Address);
   if (const SkinWeaponInfo* skin = SkinSTO::GetInstance().SkinWeaponInfoDic.Find(itemKey))
     return GetSprite::Path(skin->Sprite_Address);
-  CustomLog::DevelopWarning("GetWeaponIcon Fault Key > " + std::string(itemKey));
-  return "";
+  return "Weapon/" + std::string(itemKey);  // a partner's own
 }
 
 void ItemWeaponEquipSystem::OnEquipClear(std::string_view itemKey) {

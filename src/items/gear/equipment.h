@@ -46,7 +46,7 @@ std::string GetEquipHelmetKey();
 // What others see in the hero's hand.
 std::string GetEquipSkinWeaponOrWeaponKey();
 int GetEquipWeaponIndexNo();
-// The picture in the hand, of weapons and weapon skins.
+// The picture in the hand, of weapons, weapon skins and partners' weapons.
 std::string GetWeaponIcon(std::string_view itemKey);
 }  // namespace ItemEquipmentSystem
 
