@@ -102,9 +102,8 @@ void PlayerInfoUIManager::ShowHero() {
 
 void PlayerInfoUIManager::ShowNumbers() {
   const BattleData battleData = StatPlayerBattleDataSetSystem::GetNormalBattleData();
-  const double power = StatBattleDataToBattlePowerSystem::GetBattlePowerByBattleData(battleData);
   TextUIDic[TextEnum::Set_Battle_Power].Set(
-      GetWord::Key("Lang_Player_Info_UI_Battle_Power", {GetWord::ShortNumber(power)}));
+      GetWord::Key("Lang_Player_Info_UI_Battle_Power", {GetWord::ShortNumber(battleData.BattlePower)}));
   stats_.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Stat_List], PlayerSTO::GetInstance().PlayerStatUIList,
       [&](PlayerInfoStatSlotUIEntity& slot, const PlayerStatUIRowData& row) { slot.Show(row, battleData); });

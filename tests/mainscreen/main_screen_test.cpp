@@ -3,6 +3,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "companions/partners/partner_records.h"
 #include "contents/content_inventory.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
@@ -352,6 +353,16 @@ TEST_F(MainScreen, TheCardLeavesOutWhatOnlyLastsForAWhile) {
   EXPECT_EQ(attack(), before);
   const auto& rows = card.SlotContentUIDic["Slot_Content_Stat_List"].Children();
   EXPECT_TRUE(rows[2]->Get<PlayerInfoStatSlotUIEntity>()->TextUIDic["Set_Stat_Value"].Get().ends_with("%"));
+}
+
+TEST_F(MainScreen, TheCardCountsThePartners) {
+  PlayerInfoUIManager& card = Screen<PlayerInfoUIManager>();
+  card.OnOpenUI();
+  const std::string alone = card.TextUIDic["Set_Battle_Power"].Get();
+  card.OnCloseUI();
+  RunData<PartnerContainerData>().EquipPartnerBattlePowerDic["Item_Partner_01"] = 1e9;
+  card.OnOpenUI();
+  EXPECT_NE(card.TextUIDic["Set_Battle_Power"].Get(), alone);
 }
 
 }  // namespace

@@ -44,8 +44,6 @@ struct StageContainer {
   int CurrentKillCount = 0;
   std::string PlayDungeonKey;
   int PlayChapterIndex = 0;
-  int StageKillCount = 0;
-  bool IsStageKillCountFull = false;
   int CurrentPhase = 0;  // from 1 on; one more than the last when the stage is won
   std::vector<ItemInventoryData> DropEventItemList;
   std::vector<ItemInventoryData> RewardItemList;  // given already, not yet shown
