@@ -159,6 +159,7 @@ void SkillPlaySystem::OnPlayDash(PlayerEntity& entity) {
   const std::string key(kDash);
   SkillBehaviorDash& dash = *entity.PlayerSkillCom->BehaviorDash;
   entity.PlayerSkillCom->IsDashReady = false;
+  std::erase(entity.PlayerSkillCom->WaitingSkillQueue, key);  // tapped, it may come by itself
   entity.IsDashPlay = true;
   BeginCast(entity, key);
   SkillManager::GetInstance().ActionStopEventSys.OnAddEvent(entity, key, {&dash, &SkillBehaviorDash::OnStop});

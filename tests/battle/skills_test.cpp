@@ -229,7 +229,9 @@ TEST_F(SkillsTest, CoolDownsRestWhileTheGameDoesAndEndForWhatTheSlotHoldsThen) {
 TEST_F(SkillsTest, ADashEndsBesideTheNearestEnemyOrAfterAWhile) {
   const ActiveSkillRowData& slot = Wear({"Item_Skill_Active_01"})[0];
   const PlayerEntity& enemy = AddEnemy({-6, 0});
+  SkillWaitQueueSystem::AddQueue(*hero, "Item_Skill_Active_01");
   SkillPlaySystem::OnPlayDash(*hero);
+  EXPECT_FALSE(SkillWaitQueueSystem::IsWaitingSkillSlotTrue(*hero)) << "one tap, one dash";
   Run(.4);
   EXPECT_LT(Distance(hero->Object().Position(), enemy.Object().Position()), 1.6);
   EXPECT_GT(Lost(enemy), 0);
