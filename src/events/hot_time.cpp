@@ -6,6 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "battle/stage/stage_screens.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -88,7 +89,7 @@ void StatHotTimeSystem::OnCheckSetHotTimeSTO() {
   events.IsHotTimeNow = true;
   events.HotTimeEndDateTime = hotTime->End_Date_Time;
   SetBonus(hotTime->Get_Gold_Per, hotTime->Get_Exp_Per);
-  Screen<HotTimeUIManager>().OnOpenUI();
+  if (!StageUiOnOffSystem::IsHidden(StageScreen::HotTime)) Screen<HotTimeUIManager>().OnOpenUI();
   Alert::FlowNotice::Key("Lang_Hot_Time_UI_Alert_Hot_Time_Start");
 }
 

@@ -3,6 +3,8 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/stage/quick_idle_reward.h"
+#include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
@@ -138,6 +140,22 @@ TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {
   EXPECT_GT(bonusAt(evening.End_Date_Time.AddSeconds(-1)), 0);
   EXPECT_EQ(bonusAt(evening.End_Date_Time), 0);
   EXPECT_FALSE(Screen<HotTimeUIManager>().IsOpenUI());
+}
+
+TEST_F(Buffs, WhatBeginsDuringAContentIsSeenBehindIt) {
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  StageStartSystem::OnStart(StageEnum::InfiniteTower);
+  game->Run(5);
+  const double toUtc = SecondsBetween(GetDateTime::GetServerLocalTime(), GetDateTime::GetServerTime());
+  DataManager::GetInstance().ServerDateTime =
+      EventSTO::GetInstance().HotTimeInfoDic.begin()->second.Start_Date_Time.AddSeconds(toUtc);
+  StatHotTimeSystem::OnCheckSetHotTimeSTO();
+  StageQuickIdleRewardSystem::OnNewDay();
+  EXPECT_FALSE(Screen<HotTimeUIManager>().IsOpenUI());
+  EXPECT_FALSE(Screen<QuickIdleRewardUIManager>().IsOpenUI());
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  EXPECT_TRUE(Screen<HotTimeUIManager>().IsOpenUI());
+  EXPECT_TRUE(Screen<QuickIdleRewardUIManager>().IsOpenUI());
 }
 
 }  // namespace

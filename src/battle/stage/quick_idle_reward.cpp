@@ -4,6 +4,7 @@
 #include "account/server_manager.h"
 #include "account/title/server_time.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_screens.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -90,7 +91,7 @@ void QuickIdleRewardUIManager::OnUseButtonClick() {
 
 void StageQuickIdleRewardSystem::OnNewDay() {
   GetData::PlayerMainStageData()->QuickIdleRewardDailyCount = 0;
-  Screen<QuickIdleRewardUIManager>().OnOpenUI();
+  if (!StageUiOnOffSystem::IsHidden(StageScreen::IdleReward)) Screen<QuickIdleRewardUIManager>().OnOpenUI();
 }
 
 }  // namespace Tessera

@@ -108,4 +108,8 @@ void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   }
 }
 
+bool StageUiOnOffSystem::IsHidden(StageScreen screen) {
+  return StageKind::Played().hides.Has(screen);
+}
+
 }  // namespace Tessera

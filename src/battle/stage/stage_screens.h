@@ -52,6 +52,8 @@ class StageScreens {
 
 namespace StageUiOnOffSystem {
 void OnStage(const StageKind& kind);
+// What would open by itself leaves it to the way out.
+bool IsHidden(StageScreen screen);
 }  // namespace StageUiOnOffSystem
 
 }  // namespace Tessera
