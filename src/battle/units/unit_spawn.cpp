@@ -31,7 +31,6 @@ namespace Tessera {
 namespace {
 
 constexpr int kOwnerTeam = 0;
-constexpr double kArenaX = 3;  // the two fighters stand that far from the middle
 
 PlayerEntity& TakeUnit() {
   PlayerEntity& unit = *ObjectPoolManager::GetInstance().GetPrefab("Player").Get<PlayerEntity>();
@@ -159,11 +158,13 @@ void PlayerPositionSystem::OnSetRandPosition(PlayerEntity& entity) {
 }
 
 void PlayerPositionSystem::OnSetArenaPositionByOwner(PlayerEntity& entity) {
-  OnSetPosition(entity, -kArenaX, 0);
+  OnSetPosition(entity, SettingSTO::ArenaOwnerPlayerStartPositionX,
+                SettingSTO::ArenaOwnerPlayerStartPositionY);
 }
 
 void PlayerPositionSystem::OnSetArenaPositionOther(PlayerEntity& entity) {
-  OnSetPosition(entity, kArenaX, 0);
+  OnSetPosition(entity, SettingSTO::ArenaOtherPlayerStartPositionX,
+                SettingSTO::ArenaOtherPlayerStartPositionY);
 }
 
 void PlayerPositionSystem::OnSetDungeonBattlePosition(PlayerEntity& entity) {

@@ -8,6 +8,7 @@
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/units/player_entity.h"
+#include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/numbers.h"
 #include "items/item_boxes.h"
@@ -20,7 +21,6 @@ namespace Tessera::Calculation {
 
 namespace {
 
-constexpr float kIdleStageSeconds = 40;
 constexpr int kPhases = 3;
 
 // The numbers that the player fights with now.
@@ -114,7 +114,7 @@ ItemList IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(int minutes) {
   const StageInfo* stage = StageDataInfoSystem::GetStageInfo(level);
   if (!stage) return {};
 
-  const auto rounds = int(float(minutes) * 60 / kIdleStageSeconds);
+  const auto rounds = int(float(minutes) * 60 / float(SettingSTO::StagePlayTimeSeconds));
   ItemList rewards;
   for (size_t i = 0; i < stage->Monster_Reward_Pack_Keys.size(); ++i)
     Append(rewards, Calculation::CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(
