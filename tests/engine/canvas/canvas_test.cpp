@@ -168,6 +168,7 @@ TEST_F(Canvas, TextsTellWhenAWordIsTooWide) {
   EXPECT_TRUE(breaks("Fangoespiral"));
   EXPECT_FALSE(breaks("Fango espiral"));
   EXPECT_FALSE(breaks("진흙달팽이진흙달팽이")) << "Korean may end a line after each syllable";
+  EXPECT_FALSE(breaks("Fango: 27\nEspiral")) << "a line that ends by itself";
 }
 
 TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {

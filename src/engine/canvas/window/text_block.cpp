@@ -200,9 +200,13 @@ void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, 
 
 bool TextBlock::BreaksWord() const {
   if (!layout_ || layout_->lineCount() < 2) return false;
-  QTextBoundaryFinder places(QTextBoundaryFinder::Line, layout_->text());
+  const QString text = layout_->text();
+  QTextBoundaryFinder places(QTextBoundaryFinder::Line, text);
   for (int i = 1; i < layout_->lineCount(); ++i) {
-    places.setPosition(layout_->lineAt(i).textStart());
+    const int start = layout_->lineAt(i).textStart();
+    // After a number the finder takes no notice of the end of a line.
+    if (text[start - 1] == QChar::LineSeparator) continue;
+    places.setPosition(start);
     if (!places.isAtBoundary()) return true;
   }
   return false;
