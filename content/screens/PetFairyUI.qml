@@ -260,7 +260,6 @@ Item {
 
             KitEmpty {
                 anchors.fill: parent
-                anchors.topMargin: 140  // below the buttons
                 picture: "Speaker/Serafin"
                 labelName: "Set_Lang_Pet_Fairy_UI_Empty_Desc"
                 sample: "Nobody here yet."

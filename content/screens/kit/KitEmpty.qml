@@ -7,7 +7,13 @@ Item {
     property alias labelName: label.objectName
     property alias sample: label.sample
 
-    Picture { id: face; anchors.horizontalCenter: parent.horizontalCenter; y: parent.height / 2 - 420; width: 480; height: 480 }
+    Picture {
+        id: face
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: parent.height / 2 + 60 - height
+        width: Math.min(480, parent.height / 2 + 60)  // all of it stays within
+        height: width
+    }
     KitText {
         id: label
         x: 80
