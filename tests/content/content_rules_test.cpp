@@ -456,6 +456,16 @@ TEST_F(ContentTest, PartnersBecomeStrongerOnes) {
   }
 }
 
+// A draw looks for the partner at the place of the weight that was drawn.
+TEST_F(ContentTest, EveryPartnerToSummonHasHisWeight) {
+  const PetSummonSTO& table = PetSummonSTO::GetInstance();
+  for (const auto& [key, summon] : table.PetSummonInfoDic) {
+    const PetSummonRateListContainData* rates = table.PetSummonRateListDic.Find(key);
+    ASSERT_TRUE(rates) << key;
+    EXPECT_EQ(rates->GetItemKeyList.size(), rates->RateList.size()) << key;
+  }
+}
+
 // What is shown, asked for, paid and given must be the same.
 TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
   std::vector<std::string> recipes;
@@ -465,6 +475,9 @@ TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
     recipes.push_back(product.Recipe_Pack_Key);
   for (const auto& [key, look] : SkinSTO::GetInstance().SkinMakerInfoDic)
     recipes.push_back(look.Recipe_Pack_Key);
+  for (const auto& [key, fairy] : PetFairySTO::GetInstance().PetFairyInfoDic)
+    for (const std::string& pack : {fairy.Need_Level_Up_Base_Pack_Key, fairy.Recipe_Base_Pack_Key})
+      recipes.push_back(pack);
   for (const DungeonChapterInfo& chapter : ContentSTO::GetInstance().DungeonChapterList)
     recipes.push_back(chapter.Clear_Reward_Pack_Key);
   for (const auto& [key, episode] : ContentSTO::GetInstance().StoryEpisodeInfoDic)
