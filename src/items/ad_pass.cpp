@@ -5,6 +5,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_holdings.h"
+#include "quests/guide/guide_quests.h"
 #include "stats/buff_screens.h"
 #include "stats/buffs.h"
 
@@ -16,6 +17,11 @@ bool ItemAdPassSystem::IsHaveAdPass() {
 
 void ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData() {
   GetDataRealTime::IsAddPass = IsHaveAdPass();
+}
+
+void ItemAdPassSystem::OnCheckSetGuideQuest() {
+  if (IsHaveAdPass())
+    GuideQuestClearSystem::OnCheckGuideQuestClearByType(QuestConditionTargetEnum::Click_Ad_Count);
 }
 
 void ItemAdPassSystem::OnCheckSetAutoBuff() {

@@ -4,9 +4,10 @@
 
 #include "account/documents/get_data.h"
 #include "core/screens/ui_manager.h"
+#include "quests/achievements.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_list_screen.h"
-#include "quests/quest_records.h"
+#include "quests/quest_tables.h"
 
 namespace Tessera {
 
@@ -19,10 +20,13 @@ void ShowQuestDots(NewIconObjectEnum tab) {
 }
 
 void ShowDotsOfWaitingQuests() {
-  const QuestData& quests = *GetData::PlayerQuestData();
-  const auto waits = [](const auto& quest) { return quest.second.IsClear && !quest.second.IsClaim; };
-  if (std::ranges::any_of(*quests.DailyQuestDic, waits)) ShowQuestDots(NewIconObjectEnum::Quest_Daily_Tab);
-  if (std::ranges::any_of(*quests.AchieveQuestDic, waits))
+  if (std::ranges::any_of(*GetData::PlayerQuestData()->DailyQuestDic,
+                          [](const auto& quest) { return quest.second.IsClear && !quest.second.IsClaim; }))
+    ShowQuestDots(NewIconObjectEnum::Quest_Daily_Tab);
+  // Those of the table: one that an update took out can't be claimed any more.
+  if (std::ranges::any_of(QuestAchieveSTO::GetInstance().InfoDic, [](const auto& quest) {
+        return QuestAchieveSystem::IsClearAchieveQuest(quest.first);
+      }))
     ShowQuestDots(NewIconObjectEnum::Quest_Archive_Tab);
 }
 

@@ -12,6 +12,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
+#include "quests/quest_tracker.h"
 #include "services/rewarded_ads.h"
 
 namespace Tessera {
@@ -31,7 +32,10 @@ void Load() {
 void OnClosed(const Answer<Accepted>& answer) {
   Screen<ServerLoadingUIManager>().OnCloseUI();
   SoundManager::GetInstance().VolumeSys.OnAllStopCancelSound();
-  if (answer.IsDone()) UpdateManager::GetInstance().AdShowCompleteEventSys.OnStart();
+  if (answer.IsDone()) {
+    UpdateManager::GetInstance().AdShowCompleteEventSys.OnStart();
+    QuestTracker::Set(QuestConditionTargetEnum::Click_Ad_Count, 1, QuestAddType::Add);
+  }
   if (answer.IsFailed()) CustomLog::ErrorStop("Admob Full Screen Error : " + answer.error.Report);
   Load();  // the next one shows without waiting
 }

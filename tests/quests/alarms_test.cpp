@@ -9,6 +9,7 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "quests/alarm_manager.h"
+#include "quests/quest_dots.h"
 
 namespace Tessera {
 namespace {
@@ -63,6 +64,17 @@ TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {
   EXPECT_FALSE(hold(1)) << "the player has seen them";
   EXPECT_FALSE(hold(0));
   EXPECT_TRUE(hold(1));
+}
+
+TEST_F(Alarms, AnAchievementThatWasTakenOutLightsNothing) {
+  const SceneObject& tab = Carry(Quest_Archive_Tab);
+  auto& quests = *GetData::PlayerQuestData();
+  (*quests.AchieveQuestDic)["Quest_Achieve_Of_Old"].IsClear = true;
+  ShowDotsOfWaitingQuests();
+  EXPECT_FALSE(tab.IsActiveSelf());
+  quests.AccumulateDic->Find("Enemy_Kill_Count")->Count = 1e6;
+  ShowDotsOfWaitingQuests();
+  EXPECT_TRUE(tab.IsActiveSelf());
 }
 
 TEST_F(Alarms, ASetFollowsItsPieces) {

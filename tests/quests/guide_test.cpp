@@ -14,6 +14,8 @@
 #include "quests/open_notice.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
+#include "shop/ad_rewards.h"
+#include "social/mail/mail_list.h"
 
 namespace Tessera {
 namespace {
@@ -96,6 +98,30 @@ TEST_F(Guide, CountsFromNowOnOrFromTheFirstDay) {
   EXPECT_TRUE(GuideGoal::Current().isReached);
   play("Guide_30", QuestConditionTimeEnum::All);
   EXPECT_TRUE(GuideGoal::Current().isReached);
+}
+
+// With the pass no advertisement is ever shown, and the chain has to go on.
+TEST_F(Guide, AdvertisementsAreWatchedOrSparedByThePass) {
+  auto& goal = *const_cast<GuideQuestSTO&>(GuideQuestSTO::GetInstance()).Dic.Find("Guide_30");
+  const GuideQuestInfo asItWas = goal;
+  goal.Condition_Target_Type = Click_Ad_Count;
+  goal.Conditon_Count = 1;
+  for (const bool hasPass : {false, true}) {
+    quests.AccumulateDic->Find("Click_Ad_Count")->Count = 0;
+    *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_30"};
+    EXPECT_FALSE(GuideGoal::Current().isReached);
+    if (hasPass) {
+      GiveSentItems({{.ItemKey = "Item_Ad_Pass", .Amount = 1}});
+    } else {
+      AdManager::OnShowAd([] {});  // the first tap only loads one
+      game->Run(5);
+      AdManager::OnShowAd([] {});
+      game->Run(5);
+    }
+    EXPECT_TRUE(GuideGoal::Current().isReached) << hasPass;
+    EXPECT_TRUE(bar.ImageUIic["Set_Active"].Object().IsActiveSelf());
+  }
+  goal = asItWas;
 }
 
 // --- Unlocks

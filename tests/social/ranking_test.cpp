@@ -82,6 +82,9 @@ TEST_F(RankingTest, ManyVictoriesAreOneReportButANewTierCountsAtOnce) {
   EXPECT_EQ(Written(TierB), 0);
   EXPECT_EQ(Written(TierA), 301);
   EXPECT_EQ(Written(Stage), 301);
+
+  RankingListRecordSystem::OnSetList(TierB, {{.StatValue = 42}, {.StatValue = 0}});
+  EXPECT_EQ(RankingListRecordSystem::GetList(TierB).size(), 1u) << "who has left isn't shown";
 }
 
 TEST_F(RankingTest, PointsOfTheArenaCountOnceThoughReportsAndAnswersGetLost) {

@@ -7,6 +7,7 @@
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "items/ad_pass.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/quest_info.h"
 
@@ -97,8 +98,9 @@ bool GuideQuestCheckSystem::IsGuideQuestEnd() {
 bool GuideQuestCheckSystem::IsGuideQuestGoal() {
   const GuideQuestInfo* info = CurrentInfo();
   if (!info) return false;
-  // Nobody counts advertisements: who needn't watch any has the goal marked as reached.
-  if (info->Condition_Target_Type == QuestConditionTargetEnum::Click_Ad_Count && Current().IsClear)
+  // Who needn't watch any advertisement has reached the goal.
+  if (info->Condition_Target_Type == QuestConditionTargetEnum::Click_Ad_Count &&
+      ItemAdPassSystem::IsHaveAdPass())
     return true;
   return GuideQuestDataSystem::GetCurrentCount() >= info->Conditon_Count;
 }

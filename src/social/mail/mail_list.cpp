@@ -58,6 +58,7 @@ void GiveSentItems(const ItemList& items) {
   StatGetItemToDicCalculationSystem::OnCalculationByGetItemList(items);
   EquipmentChangeSystem::OnReceived(items);
   ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData();
+  ItemAdPassSystem::OnCheckSetGuideQuest();
   ItemAdPassSystem::OnCheckSetAutoBuff();
 }
 

@@ -89,6 +89,8 @@ LeaderboardContainer::Entries& RankingListRecordSystem::GetList(LeaderboardEnum 
 }
 
 void RankingListRecordSystem::OnSetList(LeaderboardEnum board, LeaderboardContainer::Entries entries) {
+  // Who has left a tier stands on its board with nothing.
+  if (TierOf(board)) std::erase_if(entries, [](const auto& entry) { return entry.StatValue <= 0; });
   MakeNamesHarmless(entries);
   GetList(board) = std::move(entries);
 }
@@ -119,7 +121,6 @@ void RankingMyRankingRecordSystem::OnSetMyRankingData(LeaderboardEnum board,
                                                       const GetLeaderboardResult& result) {
   const auto own = std::ranges::find(result.Leaderboard, GetData::UserInfo()->PlayfabId,
                                      &PlayerLeaderboardEntry::PlayFabId);
-  // Who has left a tier stands on its board with nothing.
   const bool isRanked = own != result.Leaderboard.end() && (own->StatValue > 0 || !TierOf(board));
   MyRankingRowData& place = GetMyRankingData(board);
   place.Ranking = isRanked ? own->Position + 1 : 0;
