@@ -28,7 +28,7 @@
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/screens/plain_screen.h"
+#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "events/attendance/rotation_attendance_screen.h"
@@ -104,11 +104,6 @@ void CountStage() {
                     GetData::PlayerMainStageData()->StageLevel, QuestAddType::Current);
 }
 
-template <class T>
-void Open() {
-  OpenOrLeaveOut(Screen<T>());
-}
-
 void SaveLastPlay() {
   if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
   ItemDropMonoUpdateSystem::OnGetAll();
@@ -135,7 +130,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "wanted posters", ShowDotOfWaitingPoster},
     {Moment::PlayStarts, "next episode", ShowDotOfWaitingStory},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
-    {Moment::PlayStarts, "attendance", Open<RotationAttendanceUIManager>},
+    {Moment::PlayStarts, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
@@ -159,17 +154,17 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "spins", SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime},
     {Moment::PlayStarts, "a wheel with all turns", ShowDotOfFullWheel},
     {Moment::PlayStarts, "padlocks", Padlocks::Refresh},
-    {Moment::PlayStarts, "menu", Open<GlobalMenuUIManager>},
-    {Moment::PlayStarts, "player card", Open<TopInfoUIManager>},
-    {Moment::PlayStarts, "stage", Open<StageInfoUIManager>},
-    {Moment::PlayStarts, "item log", Open<GetItemListUIManager>},
-    {Moment::PlayStarts, "icons", Open<MainIconUIManager>},
-    {Moment::PlayStarts, "purse", Open<GoodsUIManager>},
-    {Moment::PlayStarts, "skill bar", Open<ActiveSkillUIManager>},
-    {Moment::PlayStarts, "guide", Open<GuideQuestUIManager>},
-    {Moment::PlayStarts, "buffs", Open<BuffMiniInventoryUIManager>},
-    {Moment::PlayStarts, "quick loot", Open<QuickIdleRewardUIManager>},
-    {Moment::PlayStarts, "offers", Open<ShopTargetMainGuideUIManager>},
+    {Moment::PlayStarts, "menu", Opens<GlobalMenuUIManager>},
+    {Moment::PlayStarts, "player card", Opens<TopInfoUIManager>},
+    {Moment::PlayStarts, "stage", Opens<StageInfoUIManager>},
+    {Moment::PlayStarts, "item log", Opens<GetItemListUIManager>},
+    {Moment::PlayStarts, "icons", Opens<MainIconUIManager>},
+    {Moment::PlayStarts, "purse", Opens<GoodsUIManager>},
+    {Moment::PlayStarts, "skill bar", Opens<ActiveSkillUIManager>},
+    {Moment::PlayStarts, "guide", Opens<GuideQuestUIManager>},
+    {Moment::PlayStarts, "buffs", Opens<BuffMiniInventoryUIManager>},
+    {Moment::PlayStarts, "quick loot", Opens<QuickIdleRewardUIManager>},
+    {Moment::PlayStarts, "offers", Opens<ShopTargetMainGuideUIManager>},
 
     {Moment::PlayRuns, "joystick", [] { Screen<JoystickSystem>().OnJoystickOpen(); }},
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
@@ -226,7 +221,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
     {Moment::NewDay, "events", OpenStartUISystem::OnStartCheck},
-    {Moment::NewDay, "attendance", Open<RotationAttendanceUIManager>},
+    {Moment::NewDay, "attendance", Opens<RotationAttendanceUIManager>},
 
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
     {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},

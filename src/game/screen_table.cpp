@@ -68,7 +68,6 @@
 #include "quests/guide/guide_bar.h"
 #include "quests/open_notice.h"
 #include "quests/quest_list_screen.h"
-#include "quests/reward_mission_screen.h"
 #include "quests/seven_day_screen.h"
 #include "shop/event_shop.h"
 #include "shop/offers/target_offer_screen.h"
@@ -177,7 +176,6 @@ constexpr ScreenRow kScreens[] = {
     Row<EventShopUIManager>(ScreenLayer::Popup),
     Row<BuffHiddenUIManager>(ScreenLayer::Hud),
     Row<SevenDayQuestUIManager>(ScreenLayer::Popup),
-    Row<RewardMissionUIManager>(ScreenLayer::Popup),
     Row<GameRecommendUIManager>(ScreenLayer::Popup),
     Row<PetFairyCollectionUIManager>(ScreenLayer::Popup),
     Row<DiceMarbleUIManager>(ScreenLayer::Popup),

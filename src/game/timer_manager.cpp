@@ -13,7 +13,6 @@
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/screens/plain_screen.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
 #include "events/hot_time.h"

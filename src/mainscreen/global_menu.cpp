@@ -9,7 +9,6 @@
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -36,12 +35,12 @@ struct Menu {
   void (*open)();
   void (*close)();
   bool (*isOpen)();
-  NewIconObjectEnum dot;  // none before there is something to see
+  NewIconObjectEnum dot;
 };
 
 template <class T, NewIconObjectEnum dot = NewIconObjectEnum::None>
-constexpr Menu kOpens{T::kLayout, [] { OpenOrSayNotYet(Screen<T>()); }, [] { Screen<T>().OnCloseUI(); },
-                      [] { return Screen<T>().IsOpenUI(); }, kStands<T> ? dot : NewIconObjectEnum::None};
+constexpr Menu kOpens{T::kLayout, Opens<T>, [] { Screen<T>().OnCloseUI(); },
+                      [] { return Screen<T>().IsOpenUI(); }, dot};
 
 // In the order of the buttons.
 constexpr Menu kMenus[] = {

@@ -8,7 +8,6 @@
 #include "contents/world_boss/world_boss_screen.h"
 #include "core/data/resource_load_system.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"

@@ -10,7 +10,6 @@
 #include "companions/skins/avatar_looks.h"
 #include "contents/content_inventory.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
@@ -50,8 +49,7 @@ void BattlePowerUISystem::OnPowerTextUpdate() {
 }
 
 void TopInfoUIManager::OnInit() {
-  ButtonUIDic[ButtonEnum::Player_Info_Button].OnClick.Add(
-      [] { OpenOrSayNotYet(Screen<PlayerInfoUIManager>()); });
+  ButtonUIDic[ButtonEnum::Player_Info_Button].OnClick.Add([] { Screen<PlayerInfoUIManager>().OnOpenUI(); });
 }
 
 void TopInfoUIManager::OnOpenUI() {
@@ -93,7 +91,7 @@ void GoodsUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Diamond].Object().Add<ItemAutoTracking>("Item_Diamond");
   ButtonUIDic[ButtonEnum::Button_Content].OnClick.Add(
       [] { Screen<GlobalMenuUIManager>().OnMenu(ContentInventoryUIManager::kLayout); });
-  ButtonUIDic[ButtonEnum::Button_Shop].OnClick.Add([] { OpenOrSayNotYet(Screen<ShopInventoryUIManager>()); });
+  ButtonUIDic[ButtonEnum::Button_Shop].OnClick.Add([] { Screen<ShopInventoryUIManager>().OnOpenUI(); });
 }
 
 }  // namespace Tessera

@@ -9,7 +9,7 @@
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partners.h"
-#include "core/screens/plain_screen.h"
+#include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "growth/classes/class_grades.h"
 #include "growth/collection/collection_materials.h"

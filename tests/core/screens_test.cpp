@@ -8,7 +8,6 @@
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
@@ -65,16 +64,22 @@ TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
   EXPECT_TRUE(Screen<ExchangeUIManager>().IsOpenUI());
 }
 
+// The game's own menus ask for the player's things.
+class BareMenu : public UIBase {
+ public:
+  void OnOpenUI() { ShowScreen(*this); }
+  void OnCloseUI() { HideScreen(*this); }
+};
+
 TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
   const auto open = [this](auto& menu) {
     screens.OnlyOnePopupSys.OnSetOnlyOnePopup(menu);
     menu.OnOpenUI();
   };
-  // The game's own menus ask for the player's things.
-  const auto make = [this]() -> PlainScreen& {
-    return SceneObject::Create("menu", &screens.Object()).Add<PlainScreen>();
+  const auto make = [this]() -> BareMenu& {
+    return SceneObject::Create("menu", &screens.Object()).Add<BareMenu>();
   };
-  PlainScreen &first = make(), &second = make();
+  BareMenu &first = make(), &second = make();
   open(first);
   open(second);
   EXPECT_FALSE(first.IsOpenUI());

@@ -13,7 +13,6 @@
 #include "contents/wheel/wheel_screen.h"
 #include "contents/world_boss/world_boss_screen.h"
 #include "core/events/update_manager.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "events/hot_time.h"
@@ -41,7 +40,7 @@ struct Switch {
 
 template <class T>
 constexpr Switch Of(StageScreen screen) {
-  return {screen, [] { OpenOrLeaveOut(Screen<T>()); }, [] { Screen<T>().OnCloseUI(); }};
+  return {screen, Opens<T>, [] { Screen<T>().OnCloseUI(); }};
 }
 
 using enum StageScreen;
@@ -67,7 +66,7 @@ constexpr Switch kSwitches[] = {
     Of<ContentInventoryUIManager>(Contents),
     {Dungeon,
      [] {
-       OpenOrLeaveOut(Screen<ContentDungeonUIManager>());
+       Screen<ContentDungeonUIManager>().OnOpenUI();
        Screen<ContentDungeonUIManager>().OnOpenWindowDungeonUI(RunData<StageContainer>().PlayDungeonKey);
      },
      [] { Screen<ContentDungeonUIManager>().OnCloseUI(); }},
@@ -75,14 +74,14 @@ constexpr Switch kSwitches[] = {
     Of<ContentTowerUIManager>(Tower),
     {Wanted,
      [] {
-       OpenOrLeaveOut(Screen<ContentWantedUIManager>());
+       Screen<ContentWantedUIManager>().OnOpenUI();
        Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
      },
      [] { Screen<ContentWantedUIManager>().OnCloseUI(); }},
     Of<GeneralBossUIManager>(GeneralBoss),
     {Story,
      [] {
-       OpenOrLeaveOut(Screen<ContentStoryUIManager>());
+       Screen<ContentStoryUIManager>().OnOpenUI();
        Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
      },
      [] { Screen<ContentStoryUIManager>().OnCloseUI(); }},

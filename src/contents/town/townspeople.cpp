@@ -11,7 +11,6 @@
 #include "contents/town/npc_interaction.h"
 #include "contents/town/npc_table.h"
 #include "core/data/custom_log.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"

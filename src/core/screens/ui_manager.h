@@ -77,6 +77,12 @@ template <class T>
 T& Screen() {
   return *theScreen<T>;
 }
+// Opening a screen as an operation, for tables of buttons and the like.
+template <class T>
+void Opens() {
+  Screen<T>().OnOpenUI();
+}
+
 class UIManager : public Singleton<UIManager> {
  public:
   // Creates the screens, in the order of the rows, and equips them once all are there.

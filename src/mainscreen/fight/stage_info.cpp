@@ -6,7 +6,6 @@
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -124,7 +123,7 @@ void StageInfoUIManager::OnCloseGoalWinUI() {
 }
 
 void StageInfoUIManager::OnStageInfoButton() {
-  OpenOrSayNotYet(Screen<StageListUIManager>());
+  Screen<StageListUIManager>().OnOpenUI();
 }
 
 }  // namespace Tessera

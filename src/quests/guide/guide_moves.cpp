@@ -9,7 +9,6 @@
 #include "contents/world_boss/world_boss_screen.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
-#include "core/screens/plain_screen.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "growth/abilities/ability_data.h"
@@ -45,10 +44,6 @@ void PointsAt() {
 template <class T>
 void Menu() {
   Screen<GlobalMenuUIManager>().OnMenu(T::kLayout);
-}
-template <class T>
-void Opens() {
-  OpenOrSayNotYet(Screen<T>());
 }
 template <Hero::TabContentEnum tab>
 void HeroTab() {

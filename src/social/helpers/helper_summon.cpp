@@ -11,7 +11,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/timed_points.h"
 #include "core/screens/alert.h"
-#include "core/screens/plain_screen.h"
+#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
@@ -137,8 +137,7 @@ void HelperSpawnSystem::SetSpawnRanker(const OnlineBattleData& onlineBattleData,
   Field(onlineBattleData);
   // Its place is the fighters' now.
   Screen<ShopTargetMainGuideUIManager>().OnCloseUI();
-  UpdateManager::GetInstance().StageChangeEventSys.Add(
-      [] { OpenOrLeaveOut(Screen<ShopTargetMainGuideUIManager>()); });
+  UpdateManager::GetInstance().StageChangeEventSys.Add(Opens<ShopTargetMainGuideUIManager>);
   Alert::FlowNotice::Text(GetWord::Key("Lang_Helper_Alert_Appear", {std::to_string(otherPlayerRanking)}));
 }
 
