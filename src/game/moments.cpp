@@ -133,6 +133,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
+    {Moment::PlayStarts, "first of the stages", [] { StageRankingListLoadSystem.OnLoadWait(); }},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
     // The last visit may have ended before the day's place was known,
     {Moment::PlayStarts, "place on the board", AskForStageReward},

@@ -82,6 +82,7 @@
 #include "social/helpers/helper_popup.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/nickname_screen.h"
+#include "social/ranking/ranker_show_window.h"
 #include "social/ranking/ranking_screen.h"
 #include "stats/buff_screens.h"
 #include "stats/hidden_gift.h"
@@ -184,6 +185,7 @@ constexpr ScreenRow kScreens[] = {
     Row<ShopTargetMainGuideUIManager>(ScreenLayer::Hud),
     Row<PetSummonUIManager>(ScreenLayer::Popup),
     Row<PartnerWeaponUIManager>(ScreenLayer::Popup),
+    Row<RankerShowWindowUIManager>(ScreenLayer::Popup),
 };
 
 }  // namespace

@@ -9,6 +9,7 @@
 #include "items/item_holdings.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/players_around.h"
+#include "social/ranking/ranker_show_window.h"
 #include "social/ranking/ranking_reports.h"
 #include "social/ranking/ranking_screen.h"
 #include "social/ranking/tier_rewards.h"
@@ -159,6 +160,33 @@ TEST_F(RankingTest, HelpersStandAtMostThreePlacesAway) {
     EXPECT_LE(std::abs(pick.Ranking - own), 3);
     EXPECT_NEAR(pick.StageLevel, 50, 10) << "neighbours are near";
   }
+}
+
+TEST_F(RankingTest, TheFirstThreeStandOnTheirStepsForTenSeconds) {
+  RankerShowWindowUIManager& window = Screen<RankerShowWindowUIManager>();
+  bool& isDone = DataManager::GetInstance().IsDoneRankerShowWindow;
+  auto& rankers = RankingListRecordSystem::GetList(Stage);
+  ASSERT_TRUE(game->RunUntil([&] { return !rankers.empty(); }, 20)) << "read when play starts";
+  const auto third = [&] { return window.GetObjectUIDic["Get_Player_3"].IsActive(); };
+  window.OnOpenUI();
+  EXPECT_TRUE(third());
+  EXPECT_EQ(window.TextLegacyUIDic["Set_Player_Nickname_1"].Get(), rankers[0].DisplayName);
+  game->Run(9);
+  EXPECT_FALSE(isDone);
+  game->Run(1.1);
+  EXPECT_TRUE(isDone);
+  window.OnCloseUI();
+
+  rankers.resize(2);
+  window.OnOpenUI();
+  EXPECT_FALSE(third());
+  EXPECT_EQ(window.TextLegacyUIDic["Set_Player_Nickname_3"].Get(), "");
+  window.OnCloseUI();
+  rankers.clear();
+  isDone = false;
+  window.OnOpenUI();
+  EXPECT_TRUE(isDone);
+  EXPECT_FALSE(window.IsOpenUI());
 }
 
 TEST_F(RankingTest, TheDaysPlaceIsFiledAtTheNextStartAtTheLatest) {

@@ -33,6 +33,7 @@
 #include "social/ranking/boards.h"
 #include "social/ranking/players_around.h"
 #include "social/ranking/ranking_reports.h"
+#include "social/snapshots/avatar_profile.h"
 #include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
@@ -47,10 +48,6 @@ std::string DuelsLeft() {
   return std::to_string(ArenaDataRecordSystem::GetRemainTicket());
 }
 
-std::string AvatarOf(const PlayerLeaderboardEntry& entry) {
-  return entry.Profile ? entry.Profile->AvatarUrl.value_or("") : "";
-}
-
 }  // namespace
 
 // --- Entries
@@ -60,7 +57,8 @@ void ContentArenaPlayerSlotUIEntity::Show(const PlayerLeaderboardEntry& entry) {
   TextLegacyUIDic[TextEnum::Set_Player_Nickname].Set(entry.DisplayName.value_or(""));
   TextUIDic[TextEnum::Set_Player_Battle_Point].Set(GetWord::ShortNumber(entry.StatValue));
   ImageUIic[ImageEnum::Set_Profile_Image].Set(
-      SkinAvatarProfileConvertSkinAndWeaponSystem::GetSkinProfileFromNewAvatarUrl(AvatarOf(entry)));
+      SkinAvatarProfileConvertSkinAndWeaponSystem::GetSkinProfileFromNewAvatarUrl(
+          GetAvatarText(entry.Profile)));
 }
 
 void ContentArenaRewardSlotUIEntity::Show(const ArenaRewardInfo& reward) {

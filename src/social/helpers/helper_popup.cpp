@@ -15,6 +15,7 @@
 #include "social/helpers/helper_summon.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/players_around.h"
+#include "social/snapshots/avatar_profile.h"
 
 namespace Tessera {
 
@@ -75,8 +76,8 @@ void HelperPopupUIManager::ShowNeighbours() {
   auto next = std::ranges::find_if(around, [own](const auto& entry) { return entry.Position + 2 >= own; });
   for (const Neighbours place : kNeighbours) {
     const auto& profile = next == around.end() ? std::nullopt : (next++)->Profile;
-    SkinAvatarProfileConvertSkinAndWeaponSystem::OnSetSkinToAvatarUI(
-        GetObjectUIDic[place], profile ? profile->AvatarUrl.value_or("") : "");
+    SkinAvatarProfileConvertSkinAndWeaponSystem::OnSetSkinToAvatarUI(GetObjectUIDic[place],
+                                                                     GetAvatarText(profile));
   }
 }
 

@@ -53,6 +53,7 @@ class RankingListLoad {
   int most_;
   bool isAlwaysAsked_;  // points change with every fight
 };
+inline constexpr RankingListLoad StageRankingListLoadSystem(LeaderboardEnum::Stage, 100);
 inline constexpr RankingListLoad RankingInfiniteTowerLoadSystem(LeaderboardEnum::Tower, 50);
 inline constexpr RankingListLoad RankingDealLoadSystem(LeaderboardEnum::Deal, 100);
 inline constexpr RankingListLoad RankingArenaLoadSystem(LeaderboardEnum::Arena, 50, /*isAlwaysAsked=*/true);

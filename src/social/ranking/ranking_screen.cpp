@@ -27,6 +27,7 @@
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "social/ranking/tier_rewards.h"
+#include "social/snapshots/avatar_profile.h"
 
 namespace Tessera {
 
@@ -108,9 +109,8 @@ std::string RanksText(const StageTierRewardInfo& reward) {
 void RankingAvatarSlotUIEntity::Show(int place, const PlayerLeaderboardEntry& entry) {
   TextLegacyUIDic[TextEnum::Set_Nickname].Set(entry.DisplayName.value_or(""));
   ImageUIic[ImageEnum::Set_Ranking].Set("RankingUI/icon_place_" + std::to_string(place));
-  SkinAvatarProfileConvertSkinAndWeaponSystem::OnSetSkinToAvatarUI(
-      GetObjectUIDic[GetObjectEnum::Get_Avatar],
-      entry.Profile ? entry.Profile->AvatarUrl.value_or("") : std::string());
+  SkinAvatarProfileConvertSkinAndWeaponSystem::OnSetSkinToAvatarUI(GetObjectUIDic[GetObjectEnum::Get_Avatar],
+                                                                   GetAvatarText(entry.Profile));
 }
 
 void RankingStageRewardSlotUIEntity::Show(const StageTierRewardInfo& reward) {

@@ -24,11 +24,14 @@ Routine SaveLook() {
   constexpr double kPause = 60;
   co_await Seconds(kPause);
   const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;
-  PlayFab().UpdateAvatarUrl(ServerAvatarDataSaveSystem::GetTextWithPresentLook(
-      profile ? profile->AvatarUrl.value_or("") : std::string()));
+  PlayFab().UpdateAvatarUrl(ServerAvatarDataSaveSystem::GetTextWithPresentLook(GetAvatarText(profile)));
 }
 
 }  // namespace
+
+std::string GetAvatarText(const std::optional<PlayerProfileModel>& profile) {
+  return profile ? profile->AvatarUrl.value_or("") : "";
+}
 
 void ServerAvatarDataSaveSystem::OnSaveWait() {
   RoutineHandle& waiting = RunData<AvatarSave>().waiting;

@@ -2,11 +2,13 @@
 // a row for each game server he plays on.
 #pragma once
 
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "engine/record.h"
+#include "services/playfab.h"
 
 namespace Tessera {
 
@@ -15,6 +17,9 @@ struct AvatarUrlContainer {
   std::vector<std::vector<int>> L;
   RECORD_FIELDS(L)
 };
+
+// The text in somebody's profile; blank for one without.
+std::string GetAvatarText(const std::optional<PlayerProfileModel>& profile);
 
 namespace ServerAvatarDataSaveSystem {
 // The player looks different now. A minute later it is sent, once for all changes in between.
