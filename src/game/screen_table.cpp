@@ -66,6 +66,7 @@
 #include "mainscreen/world_map.h"
 #include "quests/guide/dialogue.h"
 #include "quests/guide/guide_bar.h"
+#include "quests/guide/tutorial_highlight.h"
 #include "quests/open_notice.h"
 #include "quests/quest_list_screen.h"
 #include "quests/seven_day_screen.h"
@@ -186,6 +187,7 @@ constexpr ScreenRow kScreens[] = {
     Row<PetSummonUIManager>(ScreenLayer::Popup),
     Row<PartnerWeaponUIManager>(ScreenLayer::Popup),
     Row<RankerShowWindowUIManager>(ScreenLayer::Popup),
+    Row<GuideTutorialUIManager>(ScreenLayer::Popup),
 };
 
 }  // namespace

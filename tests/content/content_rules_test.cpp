@@ -90,6 +90,7 @@
 #include "mainscreen/world_map.h"
 #include "places.h"
 #include "quests/guide/guide_tables.h"
+#include "quests/guide/tutorial_highlight.h"
 #include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
 #include "quests/quest_tables.h"
@@ -163,6 +164,7 @@ const TableCheck kTables[] = {
     Loads<StageSTO>(),
     Loads<StatSTO>(),
     Loads<StringFilterSTO>(),
+    Loads<TutorialSTO>(),
     Loads<WorldBossSTO>(),
     Loads<WorldSTO>(),
     // clang-format on

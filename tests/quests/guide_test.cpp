@@ -5,12 +5,14 @@
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "items/item_packs.h"
 #include "mainscreen/fight/boss_life.h"
 #include "mainscreen/global_menu.h"
 #include "quests/guide/dialogue.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/guide/guide_repeats.h"
+#include "quests/guide/tutorial_highlight.h"
 #include "quests/open_notice.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
@@ -207,6 +209,36 @@ TEST_F(Guide, WhatWasNotHeardToTheEndIsSaidAgain) {
   EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());
   bar.OnOpenUI();
   EXPECT_FALSE(talk.IsOpenUI());
+}
+
+TEST_F(Guide, AStepOfATutorialPaysForThePressOnItsButton) {
+  constexpr std::string_view kPack = "Pack_Hot_Time_Gift_Reward";
+  auto& steps = const_cast<TutorialSTO&>(TutorialSTO::GetInstance()).TutorialInfoDic;
+  steps["Step"] = {.Dialog_Key = "Guide_01_1", .Blind_Key = "Goal", .Reward_Package_Key = std::string(kPack)};
+  game->Run(5);
+  GuideTutorialUIManager& tutorial = Screen<GuideTutorialUIManager>();
+  Button& button = bar.ButtonUIDic["Button_Check"];
+  int presses = 0;
+  button.OnClick.Add([&presses] { ++presses; });
+  tutorial.OnSetScreenArea(button.Object(), "Goal");
+  const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  const auto play = [&] {
+    tutorial.OnStartTutorial("Step");
+    game->Run(.5);
+    EXPECT_FALSE(tutorial.IsOpenUI()) << "the talk comes first";
+    Screen<DialogueUIManager>().ButtonUIDic["Button_Guide_Next"].Click();
+    game->Run(.1);
+    EXPECT_TRUE(tutorial.IsOpenUI());
+  };
+  play();
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before);
+  play();
+  for (int i = 0; i < 2; ++i) tutorial.ButtonUIDic["Button_Quest_Click"].Click();
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"),
+            before + ItemPackSystem::GetFirstItemAmount(kPack));
+  EXPECT_FALSE(tutorial.IsOpenUI());
+  steps.clear();
 }
 
 TEST_F(Guide, SpeakersKnowThePlayersName) {

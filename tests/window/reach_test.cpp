@@ -4,8 +4,12 @@
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
+#include "engine/object_view.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "mainscreen/fight/stage_info.h"
 #include "mainscreen/settings/power_save_mode.h"
+#include "quests/guide/tutorial_highlight.h"
 #include "window_system.h"
 
 namespace Tessera {
@@ -46,6 +50,36 @@ TEST_F(Finger, ReachesEveryButtonOfTheMainScreen) {
     reached += heard == button;
   }
   EXPECT_GT(reached, 15);
+}
+
+TEST_F(Finger, ReachesOnlyTheButtonThatATutorialShows) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(4);
+  GuideTutorialUIManager& tutorial = Screen<GuideTutorialUIManager>();
+  Button& button = Screen<StageInfoUIManager>().ButtonUIDic["Break_Through_Button"];
+  int presses = 0;
+  button.OnClick.Add([&presses] { ++presses; });
+  tutorial.OnSetScreenArea(button.Object(), "Goal");
+  tutorial.OnOpenTutorialBoxUI("Goal");
+  game->Run(.1);
+
+  const SceneObject& area = tutorial.ButtonUIDic["Button_Quest_Click"].Object();
+  const Vec2 place = CanvasPlace(button.Object()), size = button.Object().View()->Size();
+  EXPECT_EQ(CanvasPlace(area), place - Vec2(5, 5));
+  EXPECT_EQ(area.View()->Size(), size + Vec2(10, 10));
+  Hand hand(windowSystem->window->Window());
+  hand.Tap({place.x - 10, place.y - 10});
+  EXPECT_TRUE(tutorial.IsOpenUI());
+  hand.Tap({place.x + size.x / 2, place.y + size.y / 2});
+  EXPECT_FALSE(tutorial.IsOpenUI());
+  EXPECT_EQ(presses, 1);
+
+  // Without a button nobody is held.
+  tutorial.OnOpenTutorialBoxUI("Nowhere");
+  game->Run(.1);
+  EXPECT_TRUE(tutorial.IsOpenUI());
+  hand.Tap({500, 500});
+  EXPECT_FALSE(tutorial.IsOpenUI());
 }
 
 TEST_F(Finger, OnlyASlideEndsTheRest) {

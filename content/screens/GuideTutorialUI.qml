@@ -1,0 +1,52 @@
+// Everything is dark but one button, on which the light closes in.
+import QtQuick
+import Larkspire
+
+Item {
+    id: screen
+
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    KitBlackWall { objectName: "Get_Black_Wall"; colour: area.visible ? "transparent" : "#cc281a5c" }
+    ButtonArea {
+        id: area
+
+        objectName: "Button_Quest_Click"
+        width: 300
+        height: 112
+        onVisibleChanged: if (visible) closing.restart()
+
+        // The dark is the border of a frame that reaches past the screen on all sides.
+        Rectangle {
+            id: dark
+
+            readonly property real reach: 2600
+
+            anchors.fill: parent
+            anchors.margins: -reach
+            radius: reach + 26
+            color: "transparent"
+            border { width: reach; color: "#cc281a5c" }
+
+            NumberAnimation { id: closing; target: dark; property: "scale"; from: 3; to: 1; duration: 380; easing.type: Easing.OutCubic }
+        }
+        Rectangle {
+            id: ring
+
+            anchors.fill: parent
+            anchors.margins: -10
+            radius: 34
+            color: "transparent"
+            border { width: 10; color: "#ffe07a" }
+
+            SequentialAnimation on opacity {
+                running: area.visible
+                loops: Animation.Infinite
+                NumberAnimation { from: 1; to: .45; duration: 500; easing.type: Easing.InOutSine }
+                NumberAnimation { to: 1; duration: 500; easing.type: Easing.InOutSine }
+            }
+        }
+        GuidePointer {}
+    }
+}
