@@ -7,7 +7,7 @@ Item {
 
     KitBlackWall { objectName: "BlackWall" }
     KitPopup {
-        width: 1056
+        width: 1000
         height: 1300
         isLow: true
         titleName: "Set_Lang_Game_Recommend_UI_Title"
@@ -16,10 +16,10 @@ Item {
 
         KitScroll {
             x: (parent.width - width) / 2
-            width: 1000
+            width: 944
             height: parent.height + 20
 
-            SlotParent { objectName: "Slot_Content_List"; width: 984; height: implicitHeight; columns: 1; spacing: 16 }
+            SlotParent { objectName: "Slot_Content_List"; width: 926; height: implicitHeight; columns: 1; spacing: 16 }
         }
     }
 }

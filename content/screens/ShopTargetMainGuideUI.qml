@@ -1,4 +1,4 @@
-// Offers that run out, on the left beside the fight.
+// Offers that run out, in a row above the goal of the moment.
 import QtQuick
 import Larkspire
 
@@ -12,26 +12,23 @@ Item {
         property string subject
 
         objectName: "Button_" + subject
-        width: 150
-        height: 158
+        width: 196
+        height: 88
 
         KitGlass {
             anchors.fill: parent
             scale: offer.pressed ? .94 : 1
 
-            Picture { objectName: "Set_" + offer.subject + "_Icon"; x: 33; y: 8; width: 84; height: 84; picture: "Shop/Package_5" }
-            Label { objectName: "Set_" + offer.subject + "_Name"; sample: "New verse"; x: 8; y: 88; width: 134; height: 32; align: Qt.AlignCenter; shrink: true; size: 25 }
-            Label { objectName: "Set_" + offer.subject + "_Timer"; sample: "23:15"; x: 8; y: 118; width: 134; height: 32; align: Qt.AlignCenter; shrink: true; size: 27; color: "#ffe9a0" }
+            Picture { objectName: "Set_" + offer.subject + "_Icon"; x: 6; y: 7; width: 74; height: 74; picture: "Shop/Package_5" }
+            Label { objectName: "Set_" + offer.subject + "_Name"; sample: "New verse"; x: 80; y: 6; width: 110; height: 38; align: Qt.AlignCenter; shrink: true; size: 27 }
+            Label { objectName: "Set_" + offer.subject + "_Timer"; sample: "23:15"; x: 80; y: 42; width: 110; height: 40; align: Qt.AlignCenter; shrink: true; size: 32; color: "#ffe9a0" }
         }
     }
 
-    SlotParent {
-        x: 14
-        y: 640
-        width: 150
-        height: implicitHeight
-        columns: 1
-        spacing: 10
+    Row {
+        x: 940 - width
+        y: parent.height - 656
+        spacing: 8
 
         Offer { subject: "Stage" }
         Offer { subject: "Level" }

@@ -51,6 +51,10 @@ TEST_F(Offers, RunOutOnce) {
   PlayWithOffers();
   EXPECT_EQ(Running(), "Offer_1");
   EXPECT_TRUE(IsStripOpen());
+  EXPECT_FALSE(Screen<ShopTargetUIManager>().IsOpenUI()) << "the day's gift is in front";
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  game->Run(2);
+  EXPECT_TRUE(Screen<ShopTargetUIManager>().IsOpenUI());
   game->Run(70);
   EXPECT_EQ(Running(), "");
   EXPECT_FALSE(IsStripOpen());
@@ -61,6 +65,15 @@ TEST_F(Offers, RunOutOnce) {
   game->Run(1);
   EXPECT_EQ(Running(), "Offer_20");
   EXPECT_TRUE(ShopTargetCheckSystem::IsPurchaseOrFinish("Offer_10"));
+}
+
+TEST_F(Offers, ThatNobodyKnowsAnyMoreAreForgotten) {
+  PlayWithOffers();
+  Rows() = {};
+  Screen<ShopTargetMainGuideUIManager>().OnOpenUI();
+  game->Run(1);
+  EXPECT_EQ(Running(), "");
+  EXPECT_FALSE(IsStripOpen());
 }
 
 TEST_F(Offers, GiveTheirGoodsOnce) {

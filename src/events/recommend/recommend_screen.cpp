@@ -7,6 +7,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
+#include "core/data/resource_load_system.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/key_texts.h"
@@ -44,7 +45,7 @@ void GameRecommendSlotUIEntity::Show(const std::string& recommendKey, const Game
   TextUIDic[TextEnum::Set_Ranking].Set(std::to_string(info.Sort_Index));
   TextUIDic[TextEnum::Set_Name].Set(GetWord::Key(info.Name_Language_Key));
   TextUIDic[TextEnum::Set_Explain].Set(GetWord::Key(info.Explain_Language_Key));
-  ImageUIic[ImageEnum::Set_Icon].Set(info.Banner_Address);
+  ImageUIic[ImageEnum::Set_Icon].Set(GetSprite::Path(info.Banner_Address));
   ShowReward(info);
 }
 

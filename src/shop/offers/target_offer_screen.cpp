@@ -38,7 +38,7 @@ void ShopTargetUIManager::OnInit() {
 }
 
 void ShopTargetUIManager::OnOpenUI(const std::string& key) {
-  if (key.empty()) return;
+  if (key.empty() || ShopTargetCheckSystem::IsPurchaseOrFinish(key)) return;
   SelectedShopTargetKey = key;
   const ShopTargetInfo& info = *ShopTargetInfoSystem::GetShopTargetInfo(key);
   ImageUIic[ImageEnum::Set_Banner].Set(GetSprite::Path(info.Title_Banner_Address));

@@ -33,7 +33,7 @@ class ShopTargetUIManager : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_Reward)
 
   void OnInit();
-  // Nothing without an offer.
+  // Nothing without an offer, or with one that is over.
   void OnOpenUI(const std::string& key);
   void OnCloseUI();
   void OnPurchaseButtonClick();

@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/stage/stage_records.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
@@ -18,8 +19,8 @@ namespace Tessera {
 
 namespace {
 
-struct CountDownRun {
-  RoutineHandle countDownHandle;
+struct OfferRun {
+  RoutineHandle countDownHandle, popHandle;
 };
 
 std::vector<PurchaseShopTargetRecordData>& Records() {
@@ -56,6 +57,16 @@ std::vector<ShopTargetCountRowData> Running() {
   return running;
 }
 
+// In the fight, not over what the player is reading.
+Routine PopOpen(std::string key) {
+  co_await Until([] {
+    return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld &&
+           !UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
+  });
+  co_await Seconds(1);
+  Screen<ShopTargetUIManager>().OnOpenUI(key);
+}
+
 Routine CountDown() {
   auto& offers = RunData<ShopContainer>().ShopTargetCountList;
   for (offers = Running(); !offers.empty();) {
@@ -88,22 +99,36 @@ std::string ShopTargetRecordSystem::GetCorrectPlayTargetKey(ShopTargetEnum type)
   return record == Records().end() ? "" : record->TargetKey;
 }
 
-void ShopTargetStartSystem::OnStartCheckNewOrOld() {
-  for (const ShopTargetEnum type : {ShopTargetEnum::Stage, ShopTargetEnum::Class, ShopTargetEnum::Level}) {
-    if (!ShopTargetRecordSystem::GetCorrectPlayTargetKey(type).empty()) continue;
-    std::string newest;
-    for (const auto& [key, info] : ShopSTO::GetInstance().ShopTargetInfoDic) {
-      if (info.Target_Type != type || info.Condition_Count > ProgressOf(type)) continue;
-      if (!newest.empty()) Finish(newest);
-      newest = key;
-    }
-    if (!newest.empty() && !ShopTargetCheckSystem::IsPurchaseOrFinish(newest))
-      Records().push_back({newest, type, GetDateTime::GetServerTime()});
+void ShopTargetRecordSystem::OnSetNewTargetRecordAndPop(ShopTargetEnum type) {
+  std::string newest;
+  for (const auto& [key, info] : ShopSTO::GetInstance().ShopTargetInfoDic) {
+    if (info.Target_Type != type || info.Condition_Count > ProgressOf(type)) continue;
+    if (!newest.empty()) Finish(newest);
+    newest = key;
   }
+  if (newest.empty() || ShopTargetCheckSystem::IsPurchaseOrFinish(newest)) return;
+  Records().push_back({newest, type, GetDateTime::GetServerTime()});
+  ShopTargetGoalSystem::OnStartPopOpen(type);
+}
+
+void ShopTargetStartSystem::OnStartCheckNewOrOld() {
+  // A later version of the game may know an offer no more.
+  std::erase_if(Records(), [](const auto& record) {
+    return !ShopSTO::GetInstance().ShopTargetInfoDic.Has(record.TargetKey);
+  });
+  for (const ShopTargetEnum type : {ShopTargetEnum::Stage, ShopTargetEnum::Class, ShopTargetEnum::Level})
+    if (ShopTargetRecordSystem::GetCorrectPlayTargetKey(type).empty())
+      ShopTargetRecordSystem::OnSetNewTargetRecordAndPop(type);
+}
+
+void ShopTargetGoalSystem::OnStartPopOpen(ShopTargetEnum type) {
+  RoutineHandle& handle = RunData<OfferRun>().popHandle;
+  const std::string key = ShopTargetRecordSystem::GetCorrectPlayTargetKey(type);
+  if (!key.empty() && !handle.IsRunning()) RestartRoutine(handle, PopOpen(key));
 }
 
 void ShopTargetCountDownSystem::OnStartCountDown() {
-  RestartRoutine(RunData<CountDownRun>().countDownHandle, CountDown());
+  RestartRoutine(RunData<OfferRun>().countDownHandle, CountDown());
 }
 
 void ShopTargetCountDownSystem::SetCountDownFinish(std::string_view key) {

@@ -23,12 +23,19 @@ bool IsPurchaseOrFinish(std::string_view key);
 namespace ShopTargetRecordSystem {
 // The offer of a kind that runs; blank for none.
 std::string GetCorrectPlayTargetKey(ShopTargetEnum type);
+// Begins the newest offer of a kind that the player has reached; those before it are over.
+void OnSetNewTargetRecordAndPop(ShopTargetEnum type);
 }  // namespace ShopTargetRecordSystem
 
 namespace ShopTargetStartSystem {
-// Begins the newest offer of each kind that the player has reached; those before it are over.
+// Looks for a new offer of each kind of which none runs.
 void OnStartCheckNewOrOld();
 }  // namespace ShopTargetStartSystem
+
+namespace ShopTargetGoalSystem {
+// Shows the offer of a kind, once the player is on the main stage.
+void OnStartPopOpen(ShopTargetEnum type);
+}  // namespace ShopTargetGoalSystem
 
 // Counts the running offers down, into ShopContainer::ShopTargetCountList.
 namespace ShopTargetCountDownSystem {
