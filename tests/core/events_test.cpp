@@ -132,9 +132,12 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
   hub.ButtonRepeatSys.OnStartRepeat(button);
   RunFrames(14);
   EXPECT_EQ(clicks, 0);
+  EXPECT_FALSE(hub.IsButtonRepeatPlay);
   RunFrames(3);
   EXPECT_EQ(clicks, 3);
+  EXPECT_TRUE(hub.IsButtonRepeatPlay);
   hub.ButtonRepeatSys.OnStopRepeat();
+  EXPECT_FALSE(hub.IsButtonRepeatPlay);
   RunFrames(3);
   EXPECT_EQ(clicks, 3);
 

@@ -14,6 +14,7 @@ void UpdateButtonRepeatSystem::OnStartRepeat(Button& repeatButton) {
 Routine UpdateButtonRepeatSystem::Repeat() {
   constexpr int kFramesBeforeRepeat = 15;
   for (int frame = 0; frame < kFramesBeforeRepeat; ++frame) co_await NextFrame();
+  UpdateManager::GetInstance().IsButtonRepeatPlay = true;
   while (currentRepeatButton_ && currentRepeatButton_->IsActive()) {
     currentRepeatButton_->Click();
     co_await NextFrame();
@@ -22,10 +23,9 @@ Routine UpdateButtonRepeatSystem::Repeat() {
 }
 
 void UpdateButtonRepeatSystem::OnStopRepeat() {
-  if (currentRepeatButton_) {
+  UpdateManager::GetInstance().IsButtonRepeatPlay = false;
+  if (currentRepeatButton_)
     if (auto* repeat = currentRepeatButton_->Object().Get<ButtonRepeatComponent>()) repeat->OnRelease();
-    UpdateManager::GetInstance().IsButtonRepeatPlay = false;
-  }
   repeatHandle_.Stop();
 }
 

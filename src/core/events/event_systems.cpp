@@ -2,11 +2,6 @@
 
 namespace Tessera {
 
-void UpdateLevelUpEventSystem::OnStart() {
-  if (IsEmpty()) return;
-  RaiseAndKeep();
-}
-
 void UpdatePurchaseEventSystem::Clear() {
   success_.Clear();
   fail_.Clear();

@@ -28,7 +28,6 @@ class UpdateEventSystem {
     list_.Raise();
     list_.Clear();
   }
-  bool IsEmpty() const { return list_.IsEmpty(); }
 
  private:
   EventList<>& list_;
@@ -121,10 +120,9 @@ struct UpdateSkillBehaviorEndEventSystem : UpdateSharedEventSystem {
 
 // --- Around the battle
 
-// Tells the event log of the level-up too, when somebody heard of it.
 struct UpdateLevelUpEventSystem : UpdateSharedEventSystem {
   using UpdateSharedEventSystem::UpdateSharedEventSystem;
-  void OnStart();
+  void OnStart() { RaiseAndKeep(); }
 };
 
 // The outcome of the purchase under way. Whichever comes ends both.
