@@ -8,6 +8,7 @@
 #include <random>
 
 #include "account/app.h"
+#include "core/events/update_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
@@ -101,6 +102,7 @@ int main(int argumentCount, char** arguments) {
   window.SetWorld(world);
   window.OnClose = [] { RunData<AppSystem>().OnWindowClosed(); };
   window.OnSuspend = [](bool isSuspended) { AppPauseSystem::OnApplicationPause(isSuspended); };
+  window.OnReturn = [] { UpdateManager::GetInstance().AppFocusOnEventSys.OnStartEventAndClear(); };
   if (options.isSet("screen"))
     ShowLayouts(options);
   else

@@ -105,8 +105,9 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
   QObject::connect(&application_, &QGuiApplication::applicationStateChanged, events_.get(),
                    [this, wasSuspended = false](Qt::ApplicationState state) mutable {
                      const bool isSuspended = state == Qt::ApplicationSuspended;
-                     if (std::exchange(wasSuspended, isSuspended) == isSuspended || !OnSuspend) return;
-                     Guarded("suspend", [&] { OnSuspend(isSuspended); });
+                     if (std::exchange(wasSuspended, isSuspended) != isSuspended && OnSuspend)
+                       Guarded("suspend", [&] { OnSuspend(isSuspended); });
+                     if (state == Qt::ApplicationActive && OnReturn) Guarded("return", OnReturn);
                    });
   FitCanvas();
 }

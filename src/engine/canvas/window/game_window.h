@@ -28,6 +28,8 @@ class GameWindow {
   std::function<void()> OnClose;
   // The system puts the program to sleep (true) or wakes it.
   std::function<void(bool isSuspended)> OnSuspend;
+  // The player turns to the game again, after another program.
+  std::function<void()> OnReturn;
 
   // Saves what is shown after some seconds and ends the program.
   void SaveScreenshot(const std::filesystem::path& file, double afterSeconds);
