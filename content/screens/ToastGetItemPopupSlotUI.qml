@@ -25,7 +25,6 @@ Item {
 
         Picture { objectName: "Set_Item_Class_Background"; anchors.fill: parent; picture: "Slot/Grade_0" }
         Picture { objectName: "Set_Item_Icon"; anchors.fill: parent; anchors.margins: 16 }
-        Picture { objectName: "Set_Item_Class_Frame"; anchors.fill: parent }
         Picture { objectName: "Set_Star_Grade"; x: 18; y: 142; width: 148; height: 35 }
     }
     Item {

@@ -64,12 +64,12 @@ TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {
     const char *language, *belowADay, *aDay, *hours, *dayAndHours;
   };
   const Case cases[] = {
-      {"Korean", "23:59:59", "1일 00:00", "07시간", "2일 03시간"},
-      {"English", "23:59:59", "1d 00:00", "07h", "2d 03h"},
-      {"Japanese", "23:59:59", "1日 00:00", "07時間", "2日 03時間"},
-      {"ChineseTraditional", "23:59:59", "1天 00:00", "07小時", "2天03小時"},
-      {"ChineseSimplified", "23:59:59", "1天 00:00", "07小时", "2天03小时"},
-      {"Spanish", "23:59:59", "1 d 00:00", "07 h", "2 d 03 h"},
+      {"Korean", "23:59:59", "1일 00:00", "07시간", "02일 03시간"},
+      {"English", "23:59:59", "1d 00:00", "07h", "02d 03h"},
+      {"Japanese", "23:59:59", "1日 00:00", "07時間", "02日 03時間"},
+      {"ChineseTraditional", "23:59:59", "1天 00:00", "07小時", "02天03小時"},
+      {"ChineseSimplified", "23:59:59", "1天 00:00", "07小时", "02天03小时"},
+      {"Spanish", "23:59:59", "1 d 00:00", "07 h", "02 d 03 h"},
   };
   for (const Case& each : cases) {
     GetDataRealTime::LanguageUse = each.language;

@@ -133,8 +133,8 @@ std::string GetSecondsToDayHmOrHm(double time) {
 }
 std::string GetSecondsToDayHOrH(double time) {
   const Duration left(time);
-  return DurationText(left.days, {TwoDigits(left.hours)}, "Lang_Default_Date_Time_D_H",
-                      "Lang_Default_Date_Time_H");
+  if (left.days < 1) return GetWord::Key("Lang_Default_Date_Time_H", {TwoDigits(left.hours)});
+  return GetWord::Key("Lang_Default_Date_Time_D_H", {TwoDigits(left.days), TwoDigits(left.hours)});
 }
 std::string GetMinutesToMs(double time) {
   const Duration left(time);

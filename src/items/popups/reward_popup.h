@@ -14,7 +14,7 @@ namespace Tessera {
 class ToastGetItemPopupSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ToastGetItemPopupSlotUI";
-  WIDGETS(ImageEnum, Set_Item_Class_Background, Set_Item_Icon, Set_Star_Grade, Set_Item_Class_Frame)
+  WIDGETS(ImageEnum, Set_Item_Class_Background, Set_Item_Icon, Set_Star_Grade)
   WIDGETS(TextEnum, Set_Item_Amount)
   WIDGETS(GetObjectEnum, Get_Particle_Panel, Get_Item_Panel, Get_Amount_Panel)
 
