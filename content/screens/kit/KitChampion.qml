@@ -35,7 +35,7 @@ Item {
 
         Picture { width: parent.width; height: 130; picture: "Kit/Step_" + champion.place }
         Rectangle { x: 5; y: 5; width: parent.width - 10; height: 120; radius: 22; color: "#70ffffff" }
-        Picture { x: 35; y: 2; width: parent.width - 70; height: 54; stretched: true; picture: "Effect/Shadow" }
+        Picture { visible: figures.visible; x: 35; y: 2; width: parent.width - 70; height: 54; stretched: true; picture: "Effect/Shadow" }
     }
     Figures { id: figures; x: -60; width: parent.width + 120; height: champion.edge + (champion.isWhole ? -26 : 46); zoom: .86 }
     Picture { y: champion.edge; width: parent.width; height: parent.height - y + 30; picture: "Kit/Step_" + champion.place }
