@@ -33,6 +33,7 @@ Item {
             height: parent.height - 118 - 146
 
             KitScroll {
+                objectName: "Get_Scroll"
                 anchors.fill: parent
                 anchors.margins: 26
 

@@ -114,14 +114,6 @@ Item {
         lowerColor: "#e0465f"
         contourColor: "#3a0c2e"
     }
-    Announcement {
-        objectName: "Window_New_Day"
-        labelName: "Set_New_Day"
-        sample: "A new day begins"
-        size: 72
-        color: "#fffbd6"
-        lowerColor: "#ffc84a"
-    }
     // Below the fight, as all that is said about who comes: nothing lies over his face.
     Announcement {
         objectName: "Window_Alert"

@@ -30,12 +30,6 @@ std::string ServerCallNameSystem::GetLeaderboardName(LeaderboardEnum board) {
   return NamedHere(EnumName(board));
 }
 
-std::vector<std::string> ServerCallNameSystem::GetLeaderboardNameList() {
-  std::vector<std::string> names;
-  for (std::string_view board : kEnumNames<LeaderboardEnum>) names.push_back(NamedHere(board));
-  return names;
-}
-
 LeaderboardEnum ServerCallNameSystem::GetLeaderboardTierName(int tier) {
   constexpr LeaderboardEnum boards[] = {LeaderboardEnum::TierB, LeaderboardEnum::TierA,
                                         LeaderboardEnum::TierS};

@@ -3,7 +3,6 @@
 #pragma once
 
 #include <string>
-#include <vector>
 
 #include "engine/enum_names.h"
 #include "social/ranking_records.h"
@@ -23,7 +22,6 @@ std::string GetPlayerDataClientFileName(int serverNo);
 std::string GetOnlineBattleDataKeyName(int serverNo);
 
 std::string GetLeaderboardName(LeaderboardEnum board);
-std::vector<std::string> GetLeaderboardNameList();
 // The board of a stage tier.
 LeaderboardEnum GetLeaderboardTierName(int tier);
 

@@ -8,7 +8,6 @@
 #include "account/server_manager.h"
 #include "account/signin/account_records.h"
 #include "core/data/custom_log.h"
-#include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -58,8 +57,7 @@ void ServerSelectAndConnectSystem::OnSetLastConnectServer(int serverNo) {
 }
 
 int ServerSelectAndConnectSystem::GetLastConnectServerNo() {
-  const int last = GetData::UserInfo()->LastConnectServerNo;
-  return last != 0 ? last : PlayerPrefsSystem::GetLastConnectServerNo();
+  return GetData::UserInfo()->LastConnectServerNo;
 }
 
 const ServerRowData* ServerSelectAndConnectSystem::GetLastConnectServerDataOrDefault() {

@@ -82,6 +82,7 @@ void NewsPopupUIManager::OnCloseUI() {
 
 void NewsPopupUIManager::OnShowNewsBodyButtonClick(int slotNo) {
   TextUIDic[TextEnum::Set_Description].Set(DataManager::GetInstance().NewsList.at(size_t(slotNo)).Body);
+  if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll].Get<ScrollView>()) scroll->SetPosition({0, 1});
   // The item that is being read can't be chosen again.
   for (size_t i = 0; i < NewsTabSlotList.Count(); ++i)
     NewsTabSlotList[i].ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].SetInteractable(

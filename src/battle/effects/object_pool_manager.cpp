@@ -20,7 +20,6 @@ void ObjectPoolDefaultSystem::OnSetFirst() {
   SetCreateObjectPool("Monster_Human", 20);
   SetCreateObjectPool("Monster_Sprite_Sheet", 20);
   SetCreateObjectPool("DropItem", 20);
-  SetCreateObjectPool("GetItemSlot", 10);
   SetCreateObjectPool("PetFairy", 1);
 }
 

@@ -74,11 +74,4 @@ double PlayerPrefsSystem::OnGetSoundVolume(AudioMixerEnum audioMixerEnum) {
   return GamePreferences().GetFloat(key);
 }
 
-void PlayerPrefsSystem::OnSetLastConnectServerNo(int serverNo) {
-  GamePreferences().SetInt(KeyOf(PlayerPrefsEnum::LastConnectServerNo), serverNo);
-}
-int PlayerPrefsSystem::GetLastConnectServerNo() {
-  return GamePreferences().GetInt(KeyOf(PlayerPrefsEnum::LastConnectServerNo));
-}
-
 }  // namespace Tessera

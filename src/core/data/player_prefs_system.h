@@ -12,7 +12,7 @@ enum class AudioMixerEnum;  // engine/sound/sound_player.h
 
 // The keys under which choices are stored.
 NAMED_ENUM(PlayerPrefsEnum, ScreenDamage, ScreenGetItemLog, AutoSkill, PlayfabIdHash, AutoLoginType,
-           TermsAgreeIntBool, PushAgreeIntBool, BGMVolumeFloat, SFXVolumeFloat, Language, LastConnectServerNo)
+           TermsAgreeIntBool, PushAgreeIntBool, BGMVolumeFloat, SFXVolumeFloat, Language)
 
 namespace PlayerPrefsSystem {
 // Which way to sign in without asking at the next start.
@@ -34,9 +34,6 @@ bool IsPushAnswered();
 // In decibels; music and effects only.
 void OnSetSoundVolume(AudioMixerEnum audioMixerEnum, double volume);
 double OnGetSoundVolume(AudioMixerEnum audioMixerEnum);
-
-void OnSetLastConnectServerNo(int serverNo);
-int GetLastConnectServerNo();
 }  // namespace PlayerPrefsSystem
 
 }  // namespace Tessera

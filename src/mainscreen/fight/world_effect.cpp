@@ -35,7 +35,6 @@ void WorldEffectUIManager::OnInit() {
 void WorldEffectUIManager::OnAllCloseWindowUI() {
   OnCloseVictoryWindowUI();
   OnCloseLoseWindowUI();
-  OnCloseNewDayWindowUI();
   OnCloseClassCompleteWindowUI();
   OnCloseAllAlertWindowUI();
   OnCloseBossWindowUI();
@@ -124,20 +123,6 @@ void WorldEffectUIManager::OnOpenBossWindowUI(std::string_view name, std::string
 
 void WorldEffectUIManager::OnCloseBossWindowUI() {
   Hide(WindowEnum::Window_Boss);
-}
-
-void WorldEffectUIManager::OnOpenNewDayWindowUI() {
-  RestartRoutine(newDay_, ShowWhenFree([this] {
-                   TextUIDic[TextEnum::Set_New_Day].Set(GetWord::Key("Lang_New_Day_Intro"));
-                   Show(WindowEnum::Window_New_Day, "");
-                   CloseAfter(newDayEnd_, 1, &WorldEffectUIManager::OnCloseNewDayWindowUI);
-                 }),
-                 this);
-}
-
-void WorldEffectUIManager::OnCloseNewDayWindowUI() {
-  newDay_.Stop();
-  Hide(WindowEnum::Window_New_Day);
 }
 
 void WorldEffectUIManager::OnOpenClassCompleteWindowUI() {

@@ -15,10 +15,9 @@ class WorldEffectUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "WorldEffectUI";
   WIDGETS(ButtonEnum, Button_Class_Challenge_Close)
-  WIDGETS(TextEnum, Set_New_Day, Set_Win_Complete_Desc, Set_Win_Alert_Notice, Set_Boss_Name, Set_Boss_Line)
+  WIDGETS(TextEnum, Set_Win_Complete_Desc, Set_Win_Alert_Notice, Set_Boss_Name, Set_Boss_Line)
   WIDGETS(ImageEnum, Set_Class_Figure, Set_Class_Emblem)
-  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_New_Day, Window_Class_Challenge_Complete,
-          Window_Alert, Window_Boss)
+  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_Class_Challenge_Complete, Window_Alert, Window_Boss)
   WIDGETS(GetObjectEnum, Get_Effect_Victory)
 
   void OnInit();
@@ -39,8 +38,6 @@ class WorldEffectUIManager : public UIBase {
   // Who comes now, and what is said about him.
   void OnOpenBossWindowUI(std::string_view name, std::string_view line, double remainTime);
   void OnCloseBossWindowUI();
-  void OnOpenNewDayWindowUI();
-  void OnCloseNewDayWindowUI();
   // Stays until it is closed.
   void OnOpenClassCompleteWindowUI();
   void OnCloseClassCompleteWindowUI();
@@ -55,7 +52,7 @@ class WorldEffectUIManager : public UIBase {
   Routine ShowWhenFree(Action show);
 
   EffectRenderer* confetti_ = nullptr;
-  RoutineHandle victoryWord_, victory_, lose_, alert_, boss_, newDay_, alertEnd_, newDayEnd_;
+  RoutineHandle victoryWord_, victory_, lose_, alert_, boss_, alertEnd_;
 };
 
 }  // namespace Tessera
