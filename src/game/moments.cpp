@@ -19,6 +19,7 @@
 #include "battle/units/unit_spawn.h"
 #include "companions/fairies/fairy_world.h"
 #include "companions/partners/partner_draws.h"
+#include "companions/pets/pet_world.h"
 #include "contents/daily_charge.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/story/story_rules.h"
@@ -119,6 +120,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayPrepares, "hero", PlayerSpawnSystem::OnSpawn},
     {Moment::PlayPrepares, "skins", PlayerSkinEquipSystem::OnStartFirstSkinSetting},
     {Moment::PlayPrepares, "fairies", PetFairySpawnSystem::OnFirstPetSettingStart},
+    {Moment::PlayPrepares, "pets", PetSpawnSystem::OnFirstPetSettingStart},
     {Moment::PlayPrepares, "saves", [] { SaveLoadManager::GetInstance().ClientSaveSys.OnInitScene(); }},
     {Moment::PlayPrepares, "mails", PostboxLocalSystem::OnInitScene},
     {Moment::PlayPrepares, "advertisement pass", ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData},

@@ -7,10 +7,12 @@
 
 #include "battle/effects/object_entity.h"
 #include "core/managers/singleton.h"
+#include "engine/ordered_map.h"
 
 namespace Tessera {
 
 class NpcEntity;
+class PetEntity;
 class PetFairyEntity;
 class PlayerEntity;
 
@@ -41,6 +43,7 @@ class WorldManager : public Singleton<WorldManager> {
   std::vector<ObjectEntity*> ObjectEntList;  // everyone who can be fought, in the order of arrival
   std::vector<PlayerEntity*> PartnerPlayerEntList;
   std::vector<PetFairyEntity*> PetFairyEntList;
+  OrderedMap<int, PetEntity*> PetEntDic;  // by the instance id of their objects
   std::vector<NpcEntity*> NpcEntList;
 
   std::vector<EffectEntity> EffectList;

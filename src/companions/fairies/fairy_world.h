@@ -1,59 +1,31 @@
-// Fairies in the world: up to three follow the hero, wait, look about and leave a little dust behind. They
-// never fight, and nobody strikes at them.
+// Fairies in the world: up to three fly beside the hero and leave a little dust behind.
 #pragma once
 
 #include <string>
 #include <string_view>
 
-#include "battle/units/unit_enums.h"
+#include "companions/follower.h"
 #include "core/managers/singleton.h"
-#include "engine/component.h"
-#include "engine/routine.h"
-#include "engine/vec2.h"
 
 namespace Tessera {
 
-class Animator;
-class PlayerEntity;
-class RigidBody;
-
-class PetFairyEntity : public Component {
+class PetFairyEntity : public FollowerEntity {
  public:
   static void Equip(SceneObject& object);
   void OnInit(std::string_view fairyKey, int fairyId, PlayerEntity& owner);
-  void OnRelease();
 
   std::string PetFairyKey;
   int PetFairyId = 0;
-  Handle<PlayerEntity> OwnerPlayerEnt;
-  RigidBody* PetRigidbody = nullptr;
-  SceneObject* PetBodyTransform = nullptr;
-  Animator* PetAnimatorCom = nullptr;
 };
 
-// Flies to a point near her owner, rests, and looks for the next.
-class PetFairyBehaviorComponent : public Component {
+class PetFairyBehaviorComponent : public FollowerBehavior {
  public:
-  void OnStartAct();
-  void OnStopAct();
+  PetFairyBehaviorComponent()
+      : FollowerBehavior({.speed = 4, .arrival = 1.5, .pause = .5, .looksAway = 15}) {}
   void OnPhysicsStep(double seconds) override;
-  void OnReturnToPool() override { OnStopAct(); }
 
  private:
-  void OnTargetFind();
-  bool IsArrive() const;
-  void OnMoveFromTargetPosition(double seconds);
-  void Animate(std::string_view trigger);
-  Routine WaitAndFind();
-  void Face(double direction);
-  void Sparkle(double seconds);
-
-  AvatarStatusEnum petStatusType_ = AvatarStatusEnum::None;
-  Vec2 targetPosition_;
-  std::string_view trigger_;  // of the clip that plays
   double nextSparkle_ = 0;
-  bool isActStart_ = false;
-  RoutineHandle waitAndFindHandle_;
 };
 
 namespace PetFairySpawnSystem {

@@ -49,6 +49,12 @@ void ReplaceInSlots(std::string_view before, std::string_view after) {
     }
 }
 
+std::string ByClass(std::string_view petKey, std::string PetInfo::*young, std::string PetInfo::*grown) {
+  const PetInfo* info = PetDataInfoSystem::GetPetInfo(petKey);
+  const ItemInventoryData* pet = Held(petKey);
+  return info ? info->*(pet && pet->ClassLevel >= kFirstGrownClass ? grown : young) : "";
+}
+
 void Raise(std::string_view petKey, int ItemInventoryData::*step) {
   if (ItemInventoryData* pet = Pets().Find(petKey))
     ++(pet->*step);
@@ -138,11 +144,11 @@ std::string PetDataInfoSystem::GetPetStarGradeSprite(std::string_view petKey) {
 }
 
 std::string PetDataInfoSystem::GetPetProfileIcon(std::string_view petKey) {
-  const PetInfo* info = GetPetInfo(petKey);
-  if (!info) return "";
-  const ItemInventoryData* pet = Held(petKey);
-  return pet && pet->ClassLevel >= kFirstGrownClass ? info->Class_3_Profile_Address
-                                                    : info->Class_1_Profile_Address;
+  return ByClass(petKey, &PetInfo::Class_1_Profile_Address, &PetInfo::Class_3_Profile_Address);
+}
+
+std::string PetDataInfoSystem::GetPetPicture(std::string_view petKey) {
+  return ByClass(petKey, &PetInfo::Class_1_Animation_Idle_Address, &PetInfo::Class_3_Animation_Idle_Address);
 }
 
 OrderedMap<int, std::string>& PetDataInfoSystem::GetEquipPetArray() {

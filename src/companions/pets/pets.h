@@ -29,7 +29,9 @@ const PetUpgradeRowData* GetPetUpgradeInfo(std::string_view petKey);
 const PetUpgradeRowData* GetCurrentUpgradeInfo(std::string_view petKey);
 
 std::string GetPetStarGradeSprite(std::string_view petKey);  // "" when it isn't held
-std::string GetPetProfileIcon(std::string_view petKey);      // changes with its third class
+// Both change with its third class.
+std::string GetPetProfileIcon(std::string_view petKey);
+std::string GetPetPicture(std::string_view petKey);
 
 const StatInfoData* GetEquipStatInfo(std::string_view petKey);
 std::vector<const StatInfoData*> GetEndowmentStatList(std::string_view petKey);  // one for each class

@@ -5,6 +5,7 @@
 #include "battle/monsters/monster_manager.h"
 #include "battle/units/player_manager.h"
 #include "companions/fairies/fairy_world.h"
+#include "companions/pets/pet_world.h"
 #include "core/sound/sound_manager.h"
 #include "quests/quest_manager.h"
 #include "stats/stat_manager.h"
@@ -19,9 +20,9 @@ void Init() {
 }
 
 constexpr ManagerStart kManagers[] = {
-    {Init<PlayerManager>, .2},     {Init<MonsterManager>}, {Init<PetFairyManager>},
-    {Init<SoundManager>, .3},      {Init<StatManager>},    {Init<ServerManager>},
-    {Init<ObjectPoolManager>, .4}, {Init<QuestManager>},
+    {Init<PlayerManager>, .2}, {Init<MonsterManager>},        {Init<PetFairyManager>},
+    {Init<PetManager>},        {Init<SoundManager>, .3},      {Init<StatManager>},
+    {Init<ServerManager>},     {Init<ObjectPoolManager>, .4}, {Init<QuestManager>},
 };
 
 }  // namespace

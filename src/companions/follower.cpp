@@ -1,0 +1,113 @@
+#include "companions/follower.h"
+
+#include "battle/effects/object_pool_manager.h"
+#include "battle/show/fight_look.h"
+#include "battle/units/player_entity.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/physics.h"
+#include "engine/random.h"
+#include "engine/scene_object.h"
+#include "engine/view/animator.h"
+#include "engine/view/monster_look.h"
+#include "engine/view/renderers.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr double kScatter = .5;  // units around the owner
+
+}  // namespace
+
+void FollowerEntity::Build() {
+  Object().Add<SortingGroup>();
+  PetRigidbody = &Object().Add<RigidBody>();
+  PetBodyTransform = &SceneObject::Create("Set_Body", &Object());
+  PetAnimatorCom = &PetBodyTransform->Add<Animator>("companion");
+  PetBodyTransform->Add<SpriteRenderer>();
+}
+
+void FollowerEntity::Come(PlayerEntity& owner, std::string_view picture, double size, Vec2 seat) {
+  OwnerPlayerEnt = owner;
+  ShowMonster(*PetBodyTransform, picture);
+  SortingGroup& place = *Object().Get<SortingGroup>();
+  place.Aside = seat;
+  place.Order = FightLook::kHeroOrder;  // no crowd hides it
+  Object().SetScale(size);
+  Object().SetWorldPosition({});
+  Object().Get<FollowerBehavior>()->OnStartAct();
+}
+
+void FollowerEntity::OnRelease() {
+  Object().Get<FollowerBehavior>()->OnStopAct();
+  ObjectPoolManager::GetInstance().ReleasePrefab(Object());
+}
+
+void FollowerBehavior::OnStartAct() {
+  isActStart_ = true;
+  petStatusType_ = AvatarStatusEnum::Find;
+  trigger_ = {};
+}
+
+void FollowerBehavior::OnStopAct() {
+  isActStart_ = false;
+  waitAndFindHandle_.Stop();
+}
+
+bool FollowerBehavior::IsActing() const {
+  return isActStart_ && GetDataRealTime::IsBattleStart;
+}
+
+void FollowerBehavior::OnPhysicsStep(double seconds) {
+  if (!IsActing()) return;
+  if (petStatusType_ == AvatarStatusEnum::Find) {
+    OnTargetFind();
+  } else if (petStatusType_ == AvatarStatusEnum::Move) {
+    OnMoveFromTargetPosition(seconds);
+  } else {
+    return;
+  }
+  if (IsArrive()) return RestartRoutine(waitAndFindHandle_, WaitAndFind(), this);
+  petStatusType_ = AvatarStatusEnum::Move;
+  Animate("OnMove");
+}
+
+void FollowerBehavior::OnTargetFind() {
+  const PlayerEntity* owner = Object().Get<FollowerEntity>()->OwnerPlayerEnt.Get();
+  if (!owner) return;
+  const double x = Chance().Between(-kScatter, kScatter);
+  targetPosition_ = owner->Object().WorldPosition() + Vec2{x, Chance().Between(-kScatter, kScatter)};
+}
+
+bool FollowerBehavior::IsArrive() const {
+  return (targetPosition_ - Object().WorldPosition()).Length() < manner_.arrival;
+}
+
+void FollowerBehavior::OnMoveFromTargetPosition(double seconds) {
+  const Vec2 way = targetPosition_ - Object().WorldPosition();
+  const double length = way.Length();
+  const Vec2 step = length > 1e-5 ? way * (manner_.speed * seconds / length) : Vec2{};
+  Face(step.x);
+  Object().Get<FollowerEntity>()->PetRigidbody->MovePosition(Object().WorldPosition() + step);
+}
+
+void FollowerBehavior::Face(double direction) {
+  Object().Get<FollowerEntity>()->PetBodyTransform->SetScale(Vec2{direction > 0 ? 1. : -1., 1.});
+}
+
+// A clip that plays goes on, however often the follower looks for a place and stays.
+void FollowerBehavior::Animate(std::string_view trigger) {
+  if (trigger_ == trigger) return;
+  trigger_ = trigger;
+  Object().Get<FollowerEntity>()->PetAnimatorCom->SetTrigger(trigger);
+}
+
+Routine FollowerBehavior::WaitAndFind() {
+  petStatusType_ = AvatarStatusEnum::Idle;
+  Animate("OnIdle");
+  if (Chance().Percent(manner_.looksAway)) Face(-Object().Get<FollowerEntity>()->PetBodyTransform->Scale().x);
+  co_await Seconds(manner_.pause);
+  petStatusType_ = AvatarStatusEnum::Find;
+}
+
+}  // namespace Tessera

@@ -1,0 +1,84 @@
+#include "companions/pets/pet_world.h"
+
+#include "battle/effects/object_pool_manager.h"
+#include "battle/units/player_entity.h"
+#include "companions/pets/pets.h"
+#include "core/text/language_system.h"
+#include "engine/object_pool.h"
+#include "engine/scene_object.h"
+#include "engine/view/monster_look.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+namespace {
+
+// One for each slot.
+constexpr Vec2 kSeats[] = {{-1.7, -.7}, {1.7, -.9}, {-3.1, .1}};
+
+OrderedMap<int, PetEntity*>& Pets() {
+  return WorldManager::GetInstance().PetEntDic;
+}
+
+PetEntity* Find(const PlayerEntity& owner, std::string_view petKey) {
+  for (const auto& [id, pet] : Pets())
+    if (pet->PetKey == petKey && pet->OwnerPlayerEnt.Get() == &owner) return pet;
+  return nullptr;
+}
+
+Vec2 SeatOf(std::string_view petKey) {
+  const Vec2* seat = kSeats;
+  for (const auto& [slotNo, key] : PetDataInfoSystem::GetEquipPetArray()) {
+    if (key == petKey) return *seat;
+    ++seat;
+  }
+  return kSeats[0];
+}
+
+}  // namespace
+
+void PetManager::OnInit() {
+  GamePools().AddTemplate("Pet", PetEntity::Equip);
+}
+
+void PetEntity::Equip(SceneObject& object) {
+  object.Add<PetEntity>().Build();
+  object.Add<PetAnimationComponent>();
+}
+
+// The slots tell who follows him. One may still name a pet that is gone.
+void PetSpawnSystem::OnFirstPetSettingStart() {
+  if (PetDataInfoSystem::GetEquipPetArray().size() != std::size(kSeats)) PetEquipClearSystem::OnSlotAllClear();
+  PetEquipClearSystem::OnEquipAllClear();
+  for (auto& [slotNo, petKey] : PetDataInfoSystem::GetEquipPetArray()) {
+    if (!PetCheckSystem::IsHave(petKey)) petKey.clear();
+    if (petKey.empty()) continue;
+    PetEquipSystem::OnEquipToInventory(petKey);
+    OnPetCreateAndStart(*WorldManager::GetInstance().PlayerEnt, petKey);
+  }
+}
+
+void PetSpawnSystem::OnPetCreateAndStart(PlayerEntity& owner, std::string_view petKey) {
+  const PetInfo* info = PetDataInfoSystem::GetPetInfo(petKey);
+  if (!info || Find(owner, petKey)) return;
+  PetEntity& pet = *ObjectPoolManager::GetInstance().GetPrefab("Pet").Get<PetEntity>();
+  pet.PetKey = petKey;
+  pet.Come(owner, PetDataInfoSystem::GetPetPicture(petKey), info->Pet_Size, SeatOf(petKey));
+  Pets()[pet.Object().InstanceId()] = &pet;
+}
+
+void PetSpawnSystem::OnSetPetClass(const PlayerEntity& owner, std::string_view petKey) {
+  PetEntity* pet = Find(owner, petKey);
+  if (!pet) return;
+  ShowMonster(*pet->PetBodyTransform, PetDataInfoSystem::GetPetPicture(petKey));
+  pet->Object().Get<PetAnimationComponent>()->OnStartAct();
+}
+
+void PetSpawnSystem::OnPetRelease(const PlayerEntity& owner, std::string_view petKey) {
+  PetEntity* pet = Find(owner, petKey);
+  if (!pet) return;
+  Pets().Remove(pet->Object().InstanceId());
+  pet->OnRelease();
+}
+
+}  // namespace Tessera
