@@ -1,10 +1,13 @@
 // Pets: how they grow, who follows the hero and what the food roulette and the exchange ask.
 #include "companions/pets/pets.h"
 
-#include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "battle/units/player_entity.h"
+#include "companions/pets/pet_world.h"
+#include "engine/scene_object.h"
+#include "engine/view/renderers.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
+#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {
@@ -55,6 +58,32 @@ TEST_F(PetsTest, AFreedSlotIsTakenNext) {
   EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(1), kSecond);
   PetEquipSystem::OnEquipToSlotData(kThird);
   EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(0), kThird);
+}
+
+TEST_F(PetsTest, WhoIsInASlotFollowsTheHero) {
+  PetEquipClearSystem::OnSlotAllClear();
+  for (const char* key : {kFirst, kSecond}) {
+    Meet(key);
+    PetEquipSystem::OnEquipToSlotData(key);
+  }
+  PetEquipSystem::OnEquipToSlotData(kThird);  // who isn't there
+  PetSpawnSystem::OnFirstPetSettingStart();
+  const auto& inWorld = WorldManager::GetInstance().PetEntDic;
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  EXPECT_EQ(inWorld.size(), 2u);
+  EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(2), "");
+  PetSpawnSystem::OnPetCreateAndStart(hero, kFirst);
+  EXPECT_EQ(inWorld.size(), 2u) << "one of a kind";
+
+  game->Run(20);
+  for (const auto& [id, pet] : inWorld)
+    EXPECT_LT(Distance(pet->Object().WorldPosition(), hero.Object().WorldPosition()), 6) << pet->PetKey;
+  PetDataInfoSystem::GetPetInventoryData(kFirst)->ClassLevel = 3;
+  PetSpawnSystem::OnSetPetClass(hero, kFirst);
+  EXPECT_EQ(inWorld.begin()->second->PetBodyTransform->Get<SpriteRenderer>()->Picture,
+            "Pet/Item_Pet_01/Class_3");
+  for (const char* key : {kFirst, kFirst, kThird}) PetSpawnSystem::OnPetRelease(hero, key);
+  EXPECT_EQ(inWorld.size(), 1u);
 }
 
 TEST_F(PetsTest, BlanksFillTheListAndLeaveTheLastLineLast) {

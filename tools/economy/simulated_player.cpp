@@ -18,6 +18,8 @@
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partners.h"
+#include "companions/pets/pet_world.h"
+#include "companions/pets/pets.h"
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_maker.h"
 #include "contents/arena/arena_day.h"
@@ -485,6 +487,7 @@ void EconomyPlayer::Spend() {
   TakeLevels();
   RaiseSkills();
   EquipSkills();
+  KeepPets();  // before the album, which leaves no trophies
   FillAlbum();
   VisitTailor();
   SummonPartners();  // before the draws, which leave nothing
@@ -806,7 +809,7 @@ void EconomyPlayer::WriteDiary() {
     if (known_.insert(key).second) today.firsts.push_back(key);
   };
   using enum ItemTypeEnum;
-  for (const ItemTypeEnum kind : {Inventory, Weapon, Artifact, Skin, WeaponSkin, Partner})
+  for (const ItemTypeEnum kind : {Inventory, Weapon, Artifact, Skin, WeaponSkin, Partner, Pet})
     for (const auto& [key, item] : *InventoryOf(kind))
       if (item.IsGet || item.Amount > 0) note(key);
   for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionProductInfoDic)
@@ -951,6 +954,49 @@ void EconomyPlayer::KeepFairies() {
   }
 }
 
+// Whoever comes for trophies may stay. A tenth of the stones becomes treats, and a third of the dice leaves
+// for the roulette.
+void EconomyPlayer::KeepPets() {
+  if (Stage() < SettingSTO::PetExchangeStageLevelCondition) return;
+  const auto pay = [this](const ItemList& price) {
+    if (!ItemGetInventorySystem::IsEnoughItemList(price)) return false;
+    for (const ItemInventoryData& item : price) spent_[item.ItemKey] += double(item.Amount);
+    ItemUseInventorySystem::OnUseItemListFromInventory(price);
+    return true;
+  };
+  for (const auto& [key, recipe] : PetSTO::GetInstance().PetMakerInfoDic) {
+    if (PetCheckSystem::IsOnceThenHave(key)) continue;
+    const ItemList price = ItemPackSystem::GetItemPackList(recipe.Recipe_Pack_Key);
+    const int64_t share = recipe.Make_Item_Key == "Item_Leaves" ? 3 : 10;
+    int64_t times = recipe.Is_Once ? 1 : Held(price[0].ItemKey) / share / price[0].Amount;
+    for (; times > 0 && pay(price); --times)
+      ItemToInventorySystem::OnAddItemToInventory(recipe.Make_Item_Key, recipe.Make_Amount);
+  }
+  const PetRouletteInfo& roulette = PetDataInfoSystem::GetRouletteInfo();
+  while (pay({{.ItemKey = roulette.Need_Item_Key, .Amount = roulette.Need_Item_Amount}})) {
+    const PetRouletteRewardRowData& row = PetDataInfoSystem::GetPickRouletteRewardData();
+    if (row.Reward_Item_Amount > 0)
+      ItemToInventorySystem::OnAddItemToInventory(row.Reward_Item_Key, row.Reward_Item_Amount);
+  }
+  for (const auto& [key, pet] : *InventoryOf(ItemTypeEnum::Pet)) {
+    while (!PetCheckSystem::IsFullMaxLevel(key)) {
+      const PetUpgradeRowData& row = *PetDataInfoSystem::GetPetUpgradeInfo(key);
+      const bool isLevel = PetCheckSystem::IsNextStepLevelUpgradeTrue(key);
+      if (isLevel && !pay({{.ItemKey = row.Level_Up_Need_Item, .Amount = row.Level_Up_Need_Item_Amount}}))
+        break;
+      if (!isLevel && !pay({{.ItemKey = row.Class_Up_Need_Item, .Amount = row.Class_Up_Need_Item_Amount}}))
+        break;
+      isLevel ? PetLevelUpgradeSystem::OnLevelUp(key) : PetClassUpgradeSystem::OnClassUpAndLevelReset(key);
+    }
+    if (pet.IsEquip || PetCheckSystem::IsEquipSlotFull()) continue;
+    PetEquipSystem::OnEquipToInventory(key);
+    PetEquipSystem::OnEquipToSlotData(key);
+    PetSpawnSystem::OnPetCreateAndStart(*WorldManager::GetInstance().PlayerEnt, key);
+  }
+  StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
+  StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
+}
+
 void EconomyPlayer::Train() {
   const int64_t before = Held(kGold);
   // What pays later gets a tenth of the purse.
@@ -1030,6 +1076,8 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
     if (source == StatDicEnum::ClassGrade) sources.push_back({"classes", record});
     if (source == StatDicEnum::ClassCardPreset) sources.push_back({"cards", record});
     if (source == StatDicEnum::Artifact) sources.push_back({"relics", record});
+    if (source == StatDicEnum::PetHave || source == StatDicEnum::PetEquip)
+      sources.push_back({"pets", record});
     if (source == StatDicEnum::PetFairyEquip) sources.push_back({"fairies", record});
     if (source == StatDicEnum::PassiveSkill) sources.push_back({"skills", record, BlowsOfSkills()});
     if (source.starts_with("Collection")) album.stats.Add(record);

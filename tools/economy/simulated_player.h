@@ -122,6 +122,7 @@ class EconomyPlayer {
   void SummonPartners();
   void TakeStrongestPartners();
   void KeepFairies();
+  void KeepPets();
   void SpendDiamonds();
   bool DrawOnce();
   void UseGear();
