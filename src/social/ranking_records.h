@@ -53,7 +53,6 @@ struct LeaderboardContainer {
   OrderedMap<int, DateTime> StageTierRankingLoadDateTimeDic;
   OrderedMap<LeaderboardEnum, DateTime> LeaderboardLoadTimeDic;
   Entries ArenaRankingList;
-  Entries ArenaPrevRankingList;
   Entries TowerRankingList;
   Entries WorldBossRankingList;
   Entries StageAroundRankingList;

@@ -73,8 +73,6 @@ LeaderboardContainer::Entries& RankingListRecordSystem::GetList(LeaderboardEnum 
   switch (board) {
     case LeaderboardEnum::Arena:
       return known.ArenaRankingList;
-    case LeaderboardEnum::ArenaPrev:
-      return known.ArenaPrevRankingList;
     case LeaderboardEnum::StageAround:
       return known.StageAroundRankingList;
     case LeaderboardEnum::Tower:
