@@ -36,139 +36,149 @@ Item {
             SmallButton { objectName: "Setting_Button"; icon: "Menu/Setting" }
         }
         // What runs only for a while stands across the field; never more than five.
-        SlotParent {
-            x: 12
-            y: 640
-            width: 116
-            height: implicitHeight
-            columns: 1
-            spacing: 8
+        Item {
+            objectName: "Window_Left_Icons"
+            anchors.fill: parent
 
-            KitMenuButton {
-                objectName: "Seven_Day_Event_Button"
-                visible: false
-                icon: "Menu/Seven_Day_Event"
-                labelName: "Set_Lang_Main_Icon_UI_Seven_Day_Event_Button"
-                sample: "7 days"
-            }
-            KitMenuButton {
-                objectName: "Exchange_Event_Button"
-                visible: false
-                icon: "Menu/Exchange_Event"
-                labelName: "Set_Lang_Main_Icon_UI_Exchange_Event_Button"
-                sample: "Swap"
-            }
-            KitMenuButton {
-                objectName: "Button_Event_Dice_Marble"
-                visible: false
-                icon: "Menu/Event_Dice_Marble"
-                labelName: "Set_Lang_Main_Icon_UI_Button_Event_Dice_Marble"
-                sample: "Dice"
-            }
-            KitMenuButton {
-                objectName: "Roulette_Button"
-                visible: false
-                icon: "Menu/Roulette"
-                labelName: "Set_Lang_Main_Icon_UI_Roulette_Button"
-                sample: "Wheel"
-            }
-            KitMenuButton {
-                objectName: "Board_Roulette_Event_Button"
-                visible: false
-                icon: "Menu/Board_Roulette_Event"
-                labelName: "Set_Lang_Main_Icon_UI_Board_Roulette_Event_Button"
-                sample: "Board"
-            }
-            KitMenuButton {
-                objectName: "Attendance_Pass_Event_Button"
-                visible: false
-                icon: "Menu/Attendance_Pass_Event"
-                labelName: "Set_Lang_Main_Icon_UI_Attendance_Pass_Event_Button"
-                sample: "Daily"
-            }
-            KitMenuButton {
-                objectName: "Button_Event_Shop"
-                visible: false
-                icon: "Menu/Event_Shop"
-                labelName: "Set_Lang_Main_Icon_UI_Button_Event_Shop"
-                sample: "Event"
+            SlotParent {
+                x: 12
+                y: 640
+                width: 116
+                height: implicitHeight
+                columns: 1
+                spacing: 8
+
+                KitMenuButton {
+                    objectName: "Seven_Day_Event_Button"
+                    visible: false
+                    icon: "Menu/Seven_Day_Event"
+                    labelName: "Set_Lang_Main_Icon_UI_Seven_Day_Event_Button"
+                    sample: "7 days"
+                }
+                KitMenuButton {
+                    objectName: "Exchange_Event_Button"
+                    visible: false
+                    icon: "Menu/Exchange_Event"
+                    labelName: "Set_Lang_Main_Icon_UI_Exchange_Event_Button"
+                    sample: "Swap"
+                }
+                KitMenuButton {
+                    objectName: "Button_Event_Dice_Marble"
+                    visible: false
+                    icon: "Menu/Event_Dice_Marble"
+                    labelName: "Set_Lang_Main_Icon_UI_Button_Event_Dice_Marble"
+                    sample: "Dice"
+                }
+                KitMenuButton {
+                    objectName: "Roulette_Button"
+                    visible: false
+                    icon: "Menu/Roulette"
+                    labelName: "Set_Lang_Main_Icon_UI_Roulette_Button"
+                    sample: "Wheel"
+                }
+                KitMenuButton {
+                    objectName: "Board_Roulette_Event_Button"
+                    visible: false
+                    icon: "Menu/Board_Roulette_Event"
+                    labelName: "Set_Lang_Main_Icon_UI_Board_Roulette_Event_Button"
+                    sample: "Board"
+                }
+                KitMenuButton {
+                    objectName: "Attendance_Pass_Event_Button"
+                    visible: false
+                    icon: "Menu/Attendance_Pass_Event"
+                    labelName: "Set_Lang_Main_Icon_UI_Attendance_Pass_Event_Button"
+                    sample: "Daily"
+                }
+                KitMenuButton {
+                    objectName: "Button_Event_Shop"
+                    visible: false
+                    icon: "Menu/Event_Shop"
+                    labelName: "Set_Lang_Main_Icon_UI_Button_Event_Shop"
+                    sample: "Event"
+                }
             }
         }
-        SlotParent {
-            x: 952
-            y: 350
-            width: 116
-            height: implicitHeight
-            columns: 1
-            spacing: 8
+        Item {
+            objectName: "Window_Right_Icons"
+            anchors.fill: parent
 
-            KitMenuButton {
-                objectName: "Button_Novice_Event"
-                visible: false
-                icon: "Menu/Novice_Event"
-                labelName: "Set_Lang_Main_Icon_UI_Button_Novice_Event"
-                sample: "Beginner"
-            }
-            KitMenuButton {
-                objectName: "Button_Seven_Day_Quest"
-                visible: false
-                icon: "Menu/Seven_Day_Quest"
-                labelName: "Set_Lang_Main_Icon_UI_Button_Seven_Day_Quest"
-                sample: "Tasks"
-            }
-            KitMenuButton {
-                objectName: "Pass_Button"
-                icon: "Menu/Pass"
-                labelName: "Set_Lang_Main_Icon_UI_Pass_Button"
-                sample: "Pass"
-            }
-            KitMenuButton {
-                objectName: "Ranking_Button"
-                icon: "Menu/Ranking"
-                labelName: "Set_Lang_Main_Icon_UI_Ranking_Button"
-                sample: "Ranks"
-            }
-            KitMenuButton {
-                objectName: "Gold_King_Button"
-                icon: "Menu/Gold_King"
-                labelName: "Set_Lang_Main_Icon_UI_Gold_King_Button"
-                sample: "Lucky spin"
-            }
-            KitMenuButton {
-                objectName: "Chat_Button"
-                icon: "Menu/Chat"
-                labelName: "Set_Lang_Main_Icon_UI_Chat_Button"
-                sample: "Chat"
-            }
-            KitMenuButton {
-                objectName: "Helper_Button"
-                visible: false
-                icon: "Menu/Helper"
-                labelName: "Set_Lang_Main_Icon_UI_Helper_Button"
-                sample: "Helper"
+            SlotParent {
+                x: 952
+                y: 350
+                width: 116
+                height: implicitHeight
+                columns: 1
+                spacing: 8
 
-                Label { objectName: "Set_Helper_Count"; x: 70; size: 24 }
-                Label { objectName: "Set_Helper_Timer"; y: 112; width: parent.width; align: Qt.AlignHCenter; size: 22 }
-            }
-            KitMenuButton {
-                objectName: "Shop_Button"
-                visible: false
-                icon: "Menu/Shop"
-                labelName: "Set_Lang_Main_Icon_UI_Shop_Button"
-                sample: "Shop"
-            }
-            KitMenuButton {
-                objectName: "Town_Button"
-                icon: "Menu/Town"
-                labelName: "Set_Lang_Main_Icon_UI_Town_Button"
-                sample: "Town"
-            }
-            KitMenuButton {
-                objectName: "Battle_Field_Button"
-                visible: false
-                icon: "Menu/Battle_Field"
-                labelName: "Set_Lang_Main_Icon_UI_Battle_Field_Button"
-                sample: "Battle"
+                KitMenuButton {
+                    objectName: "Button_Novice_Event"
+                    visible: false
+                    icon: "Menu/Novice_Event"
+                    labelName: "Set_Lang_Main_Icon_UI_Button_Novice_Event"
+                    sample: "Beginner"
+                }
+                KitMenuButton {
+                    objectName: "Button_Seven_Day_Quest"
+                    visible: false
+                    icon: "Menu/Seven_Day_Quest"
+                    labelName: "Set_Lang_Main_Icon_UI_Button_Seven_Day_Quest"
+                    sample: "Tasks"
+                }
+                KitMenuButton {
+                    objectName: "Pass_Button"
+                    icon: "Menu/Pass"
+                    labelName: "Set_Lang_Main_Icon_UI_Pass_Button"
+                    sample: "Pass"
+                }
+                KitMenuButton {
+                    objectName: "Ranking_Button"
+                    icon: "Menu/Ranking"
+                    labelName: "Set_Lang_Main_Icon_UI_Ranking_Button"
+                    sample: "Ranks"
+                }
+                KitMenuButton {
+                    objectName: "Gold_King_Button"
+                    icon: "Menu/Gold_King"
+                    labelName: "Set_Lang_Main_Icon_UI_Gold_King_Button"
+                    sample: "Lucky spin"
+                }
+                KitMenuButton {
+                    objectName: "Chat_Button"
+                    icon: "Menu/Chat"
+                    labelName: "Set_Lang_Main_Icon_UI_Chat_Button"
+                    sample: "Chat"
+                }
+                KitMenuButton {
+                    objectName: "Helper_Button"
+                    visible: false
+                    icon: "Menu/Helper"
+                    labelName: "Set_Lang_Main_Icon_UI_Helper_Button"
+                    sample: "Helper"
+
+                    Label { objectName: "Set_Helper_Count"; x: 70; size: 24 }
+                    Label { objectName: "Set_Helper_Timer"; y: 112; width: parent.width; align: Qt.AlignHCenter; size: 22 }
+                }
+                KitMenuButton {
+                    objectName: "Shop_Button"
+                    visible: false
+                    icon: "Menu/Shop"
+                    labelName: "Set_Lang_Main_Icon_UI_Shop_Button"
+                    sample: "Shop"
+                }
+                KitMenuButton {
+                    objectName: "Town_Button"
+                    icon: "Menu/Town"
+                    labelName: "Set_Lang_Main_Icon_UI_Town_Button"
+                    sample: "Town"
+                }
+                KitMenuButton {
+                    objectName: "Battle_Field_Button"
+                    visible: false
+                    icon: "Menu/Battle_Field"
+                    labelName: "Set_Lang_Main_Icon_UI_Battle_Field_Button"
+                    sample: "Battle"
+                }
             }
         }
     }

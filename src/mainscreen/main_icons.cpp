@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
 #include "contents/content_inventory.h"
 #include "contents/wheel/wheel_screen.h"
 #include "contents/world_boss/world_boss_screen.h"
@@ -14,6 +15,7 @@
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
 #include "engine/scene_object.h"
+#include "engine/view/world_view.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/attendance_pass_screen.h"
 #include "events/attendance/rotation_attendance_screen.h"
@@ -34,6 +36,7 @@
 #include "mainscreen/global_menu.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
+#include "mainscreen/world_manager.h"
 #include "mainscreen/world_map.h"
 #include "quests/alarm_manager.h"
 #include "quests/padlocks.h"
@@ -214,6 +217,23 @@ void MainIconUIManager::OnOpenUI() {
 void MainIconUIManager::OnCloseUI() {
   HelperTimerUISystem::OnStopTimer();
   SetActive(false);
+}
+
+void MainIconUIManager::OnUpdate(double seconds) {
+  constexpr double kReach = 300;            // canvas pixels from the middle
+  constexpr double kThin = .3, kFades = 4;  // opacity; by how much it changes in a second
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  const double side = hero && hero->Object().IsActive()
+                          ? WorldToCanvas(hero->Object().WorldPosition()).x - kCanvasWidth / 2
+                          : 0;
+  const auto fade = [&](WindowEnum window, bool isCovering) {
+    SceneObject& icons = WindowUIDic[window];
+    const double step = seconds * (isCovering ? -kFades : kFades), opacity = icons.Opacity();
+    const double wanted = std::clamp(opacity + step, kThin, 1.);
+    if (wanted != opacity) icons.SetOpacity(wanted);
+  };
+  fade(WindowEnum::Window_Left_Icons, side < -kReach);
+  fade(WindowEnum::Window_Right_Icons, side > kReach);
 }
 
 void MainIconUIManager::SetTown(bool isTown) {

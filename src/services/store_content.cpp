@@ -76,7 +76,7 @@ struct NewsText {
 
 constexpr NewsText kFirstNews[] = {
     {"en", "The gates of Larkspire are open",
-     "The first travellers have set out, stage after stage. The road is open to you, too.\n\n"
+     "The first travelers have set out, stage after stage. The road is open to you, too.\n\n"
      "Monsters guard every road, and their loot is yours. While you rest, your hero goes on collecting."},
     {"ko", "라크스파이어의 문이 열렸어요",
      "첫 여행자들이 벌써 스테이지를 하나씩 넘으며 길을 떠났어요. 이제 여러분 차례예요.\n\n"

@@ -34,6 +34,7 @@ Picture {
     Label {
         id: label
         anchors.fill: parent
+        z: 1  // above what a screen lays over the bar
         align: Qt.AlignCenter
         size: gauge.height * .72
     }

@@ -80,7 +80,13 @@ Routine DialogueUIManager::SpeakOverFight() {
     return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld &&
            !Screen<BossLifeUIManager>().IsOpenUI() && !Screen<WorldEffectUIManager>().IsVictoryShown();
   };
-  co_await Until([&] { return !Screen<BlackWallUIManager>().IsOpenUI() && hasRoom(); });
+  // Nobody hears it below a popup, such as the gift of the first day.
+  const auto isHidden = [] {
+    return Screen<BlackWallUIManager>().IsOpenUI() ||
+           (Screen<GlobalMenuUIManager>().activeMenuEnum.empty() &&
+            UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
+  };
+  co_await Until([&] { return !isHidden() && hasRoom(); });
   ShowNextTalk();
   constexpr double kAboveSheet = -84;  // clear of a menu's title and of the news above it
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];

@@ -24,6 +24,7 @@
 #include "skills/active_skill_bar.h"
 #include "skills/skill_data_info.h"
 #include "skills/skill_inventory_screen.h"
+#include "skills/skill_presets.h"
 
 namespace Tessera {
 
@@ -71,15 +72,22 @@ void ClassTab() {
 }
 
 // To the first skill that the stones suffice for and that grows; the dash has one level.
-void RaiseSkill() {
+void RaiseSkill(bool isToLearn) {
   using Slot = SkillInventorySlotUIEntity;
   Menu<SkillInventoryUIManager>();
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (!skills.IsOpenUI()) return;
   for (auto& [key, slot] : skills.ActiveSlotEntityDic)
-    if (SkillDataInfoSystem::GetMaxLevel(key) > 1 &&
+    if (SkillDataInfoSystem::GetMaxLevel(key) > 1 && !(isToLearn && SkillCheckSystem::IsGet(key)) &&
         slot->GetObjectUIDic[Slot::GetObjectEnum::Get_New_Icon].IsActiveSelf())
       return PointAt(slot->ButtonUIDic[Slot::ButtonEnum::Skill_Info_Button]);
+}
+
+// Who has no other skill to put in learns one first.
+void EquipSkill() {
+  if (!SkillActiveSlotSystem::IsSkillLeftFor(SkillPresetSystem::GetCurrentPresetNumber()))
+    return RaiseSkill(true);
+  PointsInMenu<SkillInventoryUIManager, SkillInventoryUIManager::ButtonEnum::Button_Equip>();
 }
 
 // To the first relic with copies to merge; without any, to where they are drawn.
@@ -116,10 +124,11 @@ void Weapon() {
   if (found) PointAt(found->ButtonUIDic[EquipmentInventorySlotUIEntity::ButtonEnum::Set_Item_Info_Button]);
 }
 
-// Stages are won by themselves, but lead on only while the switch is on.
+// Stages are won by themselves, but lead on only while the switch is on. Who is stuck all the same has to
+// train.
 void Advance() {
-  if (!DataManager::GetInstance().IsStageBreakThrough)
-    PointsAt<StageInfoUIManager, StageInfoUIManager::ButtonEnum::Break_Through_Button>();
+  if (DataManager::GetInstance().IsStageBreakThrough) return Menu<Hero>();
+  PointsAt<StageInfoUIManager, StageInfoUIManager::ButtonEnum::Break_Through_Button>();
 }
 
 struct Way {
@@ -140,9 +149,8 @@ constexpr Way kWays[] = {
     {Class_Card_Reset_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Ability_Set>},
     {Class_Up_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Go_Challenge>},
     {Stage_Clear_Index_No, Advance},
-    {Skill_Up_Count, RaiseSkill},
-    {Equip_Skill_Count,
-     PointsInMenu<SkillInventoryUIManager, SkillInventoryUIManager::ButtonEnum::Button_Equip>},
+    {Skill_Up_Count, [] { RaiseSkill(false); }},
+    {Equip_Skill_Count, EquipSkill},
     {Collection_Up_Count, RaiseTrophy},
     {Enchant_Equip_Count, Weapon<false>},
     {Equip_Upgrade_Count, Weapon<true>},
