@@ -10,7 +10,7 @@ namespace Tessera {
 namespace {
 
 // What the screens around the fight leave visible, a little wider than where monsters appear.
-constexpr Bounds kField{{0, -.2}, {7.6, 4.4}};
+constexpr Bounds kField{{0, -.2}, {7.1, 4.4}};
 constexpr double kThickness = 10;  // nothing leaps over it in one step
 
 void AddWall(SceneObject& map, Vec2 side) {

@@ -3,6 +3,7 @@
 #include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
@@ -126,6 +127,16 @@ TEST_F(Guide, AdvertisementsAreWatchedOrSparedByThePass) {
   goal = asItWas;
 }
 
+TEST_F(Guide, WhoIsStuckAtAStageIsLedToTheTraining) {
+  *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_12"};
+  const std::string_view& menu = Screen<GlobalMenuUIManager>().activeMenuEnum;
+  TapBar();
+  EXPECT_EQ(menu, "") << "first he has to press Advance";
+  DataManager::GetInstance().IsStageBreakThrough = true;
+  TapBar();
+  EXPECT_EQ(menu, "AbilityInventoryUI");
+}
+
 // --- Unlocks
 
 TEST_F(Guide, FeaturesOpenAtTheirStageAndStayOpen) {
@@ -200,6 +211,9 @@ TEST_F(Guide, WhatWasNotHeardToTheEndIsSaidAgain) {
   SceneObject& bubble = talk.WindowUIDic["Window_Guide"];
   EXPECT_FALSE(bubble.IsActive()) << "the wall is up";
   game->Run(5);
+  EXPECT_FALSE(bubble.IsActive()) << "the first day's gift lies over it";
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
+  game->Run(.1);
   EXPECT_TRUE(bubble.IsActive());
   Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
   game->Run(.1);
