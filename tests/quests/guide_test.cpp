@@ -230,6 +230,7 @@ TEST_F(Guide, AStepOfATutorialPaysForThePressOnItsButton) {
   auto& steps = const_cast<TutorialSTO&>(TutorialSTO::GetInstance()).TutorialInfoDic;
   steps["Step"] = {.Dialog_Key = "Guide_01_1", .Blind_Key = "Goal", .Reward_Package_Key = std::string(kPack)};
   game->Run(5);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
   GuideTutorialUIManager& tutorial = Screen<GuideTutorialUIManager>();
   Button& button = bar.ButtonUIDic["Button_Check"];
   int presses = 0;

@@ -17,6 +17,7 @@
 #include "growth/collection/collection_screen.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
+#include "items/item_holdings.h"
 #include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
@@ -25,6 +26,7 @@
 #include "skills/skill_data_info.h"
 #include "skills/skill_inventory_screen.h"
 #include "skills/skill_presets.h"
+#include "stats/formulas/growth_formulas.h"
 
 namespace Tessera {
 
@@ -112,16 +114,32 @@ void RaiseTrophy() {
     PointAt(album.ReadySlotList[0].ButtonUIDic[CollectionMaterialSlotUIEntity::ButtonEnum::Button_Info_Win]);
 }
 
-// To the weapon that he wears, or to the best of those that he could wear instead.
-template <bool isWorn>
-void Weapon() {
+// To the best weapon that is held and fits.
+void Weapon(bool (*fits)(std::string_view)) {
   using Gear = EquipmentInventoryUIManager;
   Menu<Gear>();
   if (!Screen<Gear>().IsOpenUI()) return;
   EquipmentInventorySlotUIEntity* found = nullptr;
   for (auto& [key, slot] : Screen<Gear>().WeaponSlotEntityDic)
-    if (ItemEquipmentSystem::IsGet(key) && ItemEquipmentSystem::IsEquip(key) == isWorn) found = slot;
+    if (ItemEquipmentSystem::IsGet(key) && fits(key)) found = slot;
   if (found) PointAt(found->ButtonUIDic[EquipmentInventorySlotUIEntity::ButtonEnum::Set_Item_Info_Button]);
+}
+
+void WearWeapon() {
+  Weapon([](std::string_view key) { return !ItemEquipmentSystem::IsEquip(key); });
+}
+
+// A level of the one he wears, or of another while the stones don't suffice for that.
+void RaiseWeapon() {
+  const auto isPaid = [](std::string_view key) {
+    const int level = EquipmentInventoryRecordSystem::GetEquipItemLevel(key);
+    return ItemGetInventorySystem::IsEnoughItem(
+        ItemEquipmentSystem::GetEquipInfo(key)->Upgrade_Use_Item,
+        Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, key));
+  };
+  for (const auto& [key, slot] : Screen<EquipmentInventoryUIManager>().WeaponSlotEntityDic)
+    if (ItemEquipmentSystem::IsEquip(key) && !isPaid(key)) return Weapon(isPaid);
+  Weapon(ItemEquipmentSystem::IsEquip);
 }
 
 // Stages are won by themselves, but lead on only while the switch is on. Who is stuck all the same has to
@@ -152,8 +170,8 @@ constexpr Way kWays[] = {
     {Skill_Up_Count, [] { RaiseSkill(false); }},
     {Equip_Skill_Count, EquipSkill},
     {Collection_Up_Count, RaiseTrophy},
-    {Enchant_Equip_Count, Weapon<false>},
-    {Equip_Upgrade_Count, Weapon<true>},
+    {Enchant_Equip_Count, WearWeapon},
+    {Equip_Upgrade_Count, RaiseWeapon},
     {Merge_Equip_Count, PointsInMenu<EquipmentInventoryUIManager,
                                      EquipmentInventoryUIManager::ButtonEnum::Button_Batch_Merge_Weapon>},
     {Gacha_Armor_Count, Menu<GachaInventoryUIManager>},
