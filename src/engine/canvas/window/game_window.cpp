@@ -9,6 +9,7 @@
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
+#include <ctime>
 
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/item_view.h"
@@ -35,6 +36,16 @@ QQuickItem* NewLayer(QQuickItem& canvas) {
 void RedrawTexts(QQuickItem& item) {
   if (qobject_cast<TextItem*>(&item)) item.update();
   for (QQuickItem* child : item.childItems()) RedrawTexts(*child);
+}
+
+// How long the machine has slept since it was started.
+double SecondsAsleep() {
+  const auto read = [](clockid_t clock) {
+    timespec now{};
+    clock_gettime(clock, &now);
+    return double(now.tv_sec) + double(now.tv_nsec) / 1e9;
+  };
+  return read(CLOCK_BOOTTIME) - read(CLOCK_MONOTONIC);
 }
 
 // Without a desktop Qt ends the program in words that help nobody.
@@ -144,6 +155,13 @@ void GameWindow::SaveScreenshot(const std::filesystem::path& file, double afterS
   });
 }
 
+// A desktop doesn't tell its programs that the machine goes to sleep; they see it when it wakes.
+void GameWindow::NoticeSleep() {
+  const double asleep = SecondsAsleep();
+  if (asleep - std::exchange(secondsAsleep_, asleep) < 1 || !OnSuspend) return;
+  for (const bool isSuspended : {true, false}) Guarded("sleep", [&] { OnSuspend(isSuspended); });
+}
+
 // What the step before has changed.
 void GameWindow::Show() {
   PictureReader::Get().Deliver();
@@ -153,6 +171,7 @@ void GameWindow::Show() {
 }
 
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {
+  secondsAsleep_ = SecondsAsleep();
   runFrame(0);
   window_.show();
   // The game goes on once the first screen is seen: what it does next takes a while.
@@ -160,6 +179,7 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   QElapsedTimer clock;
   frames_.setTimerType(Qt::PreciseTimer);
   const auto steps = frames_.callOnTimeout(events_.get(), [&] {
+    NoticeSleep();
     beat_.TakeTouches();
     if (hasBegun) runFrame(clock.restart() / 1000.);
     Show();

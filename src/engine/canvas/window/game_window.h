@@ -40,6 +40,7 @@ class GameWindow {
  private:
   class Events;
   void FitCanvas();
+  void NoticeSleep();
   void Show();
 
   QGuiApplication application_;
@@ -49,6 +50,7 @@ class GameWindow {
   LayoutBuilder layouts_;
   std::unique_ptr<Events> events_;
   QTimer frames_;
+  double secondsAsleep_ = 0;  // of the machine, up to the last frame
   QQuickItem* canvas_;
   QQuickItem* world_;
 };
