@@ -81,6 +81,7 @@ constexpr double kFallWhite = .33;                // the share of the way after 
 constexpr double kShadowLoss = .4;                // at the top of the arc
 constexpr double kVanish = .1;
 
+constexpr double kHalfView = 7.8;  // from the middle of the field to the edge of the picture
 constexpr double kFarthest = 6.3;  // from the middle of the field: nobody falls out of the picture
 
 // --- The end of a boss

@@ -103,7 +103,8 @@ void RoomForHero::OnUpdate(double seconds) {
     // It stays on its side while it crosses behind him.
     const double side = aside != 0 ? aside : fromHero.x;
     const double x = at.x + (side < 0 ? -needed : needed) - fromHero.x;
-    wanted = (figure.monster ? PlaceInView(*figure.monster, {x, at.y}).x : x) - at.x;
+    const double seen = kHalfView - (needed - kNearestPicture);
+    wanted = (figure.monster ? PlaceInView(*figure.monster, {x, at.y}).x : std::clamp(x, -seen, seen)) - at.x;
   }
   Approach(aside, wanted, seconds);
 }

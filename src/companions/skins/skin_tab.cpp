@@ -53,6 +53,9 @@ void SkinSubTabUISystem::AddSlot(std::string_view key, SlotContentEnum list) {
 
 void SkinSubTabUISystem::OnSkinSubTab() {
   subTabs_.Choose(TabContentEnum::Tab_Content_Skins);
+  for (const bool isHeld : {true, false})  // what the player has comes first
+    for (const auto& [key, slot] : SkinSlotEntityDic)
+      if (SkinCheckSystem::IsHaveInventory(key) == isHeld) slot->Object().SetAsLastSibling();
   OnRefreshUI();
 }
 

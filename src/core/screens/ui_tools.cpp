@@ -41,7 +41,11 @@ void UIFXCameraSystem::OnEnableFxCamera() {
 }
 
 void UIPointerGuideSystem::OnAddStartPointGuide(SceneObject& target) {
-  constexpr double kBlink = .5, kSeconds = 3;
+  constexpr double kBlink = .5, kSeconds = 3, kMiddle = .5;
+  if (auto* list = target.GetInParents<ScrollView>()) {
+    LayOutNow(list->Object());
+    ScrollRectExtension::ScrollToCore(*list, target, kMiddle);
+  }
   SceneObject& pointer = Layouts::Create("GuidePointer", &target);
   GameTweens().Start(pointer, 1, 0, kBlink, [&pointer](double opacity) { pointer.SetOpacity(opacity); },
                      {.loops = int(kSeconds / kBlink), .backAndForth = true, .onComplete = [&pointer] {
