@@ -69,11 +69,8 @@ PictureCorner PictureItem::CornerAt(double x, double y, double u, double v) cons
 
 void PictureItem::AddQuad(Corners& corners, const QRectF& to, const QRectF& from) const {
   if (to.width() <= 0 || to.height() <= 0) return;
-  const PictureCorner topLeft = CornerAt(to.left(), to.top(), from.left(), from.top());
-  const PictureCorner topRight = CornerAt(to.right(), to.top(), from.right(), from.top());
-  const PictureCorner bottomLeft = CornerAt(to.left(), to.bottom(), from.left(), from.bottom());
-  const PictureCorner bottomRight = CornerAt(to.right(), to.bottom(), from.right(), from.bottom());
-  corners.insert(corners.end(), {topLeft, topRight, bottomLeft, bottomLeft, topRight, bottomRight});
+  AddRectangle(corners, CornerAt(to.left(), to.top(), from.left(), from.top()),
+               CornerAt(to.right(), to.bottom(), from.right(), from.bottom()));
 }
 
 // A nine-patch that is partly filled shrinks instead of being cut, so that a gauge keeps its round end.

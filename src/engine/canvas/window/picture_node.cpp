@@ -2,6 +2,7 @@
 
 #include <QSGMaterialShader>
 #include <cstring>
+#include <utility>
 
 namespace Tessera {
 
@@ -40,6 +41,14 @@ const QSGGeometry::AttributeSet& Corners() {
 }
 
 }  // namespace
+
+void AddRectangle(std::vector<PictureCorner>& corners, const PictureCorner& topLeft,
+                  const PictureCorner& bottomRight) {
+  PictureCorner topRight = topLeft, bottomLeft = bottomRight;
+  std::swap(topRight.x, bottomLeft.x);
+  std::swap(topRight.u, bottomLeft.u);
+  corners.insert(corners.end(), {topLeft, topRight, bottomLeft, bottomLeft, topRight, bottomRight});
+}
 
 QSGMaterialType* PictureMaterial::type() const {
   static QSGMaterialType type;

@@ -17,6 +17,10 @@ struct PictureCorner {
   unsigned char red, green, blue, alpha;  // premultiplied
 };
 
+// Adds two triangles that fill a rectangle.
+void AddRectangle(std::vector<PictureCorner>& corners, const PictureCorner& topLeft,
+                  const PictureCorner& bottomRight);
+
 class PictureMaterial final : public QSGMaterial {
  public:
   PictureMaterial() { setFlag(Blending); }
@@ -32,6 +36,7 @@ class PictureNode final : public QSGGeometryNode {
   PictureNode();
   // Shows triangles whose texture places are pixels of the page; the texture holds the page from `origin` on.
   void Set(std::shared_ptr<QSGTexture> texture, QPoint origin, const std::vector<PictureCorner>& corners);
+  const std::shared_ptr<QSGTexture>& Texture() const { return material_.texture; }
 
  private:
   QSGGeometry geometry_;

@@ -122,14 +122,16 @@ const Contour& ContourOf(const ContourKey& key) {
   const double width = key.width * key.pixels;
   const QRect area =
       path.boundingRect().adjusted(-width - 1, -width - 1, width + 1, width + 1).toAlignedRect();
-  auto* made = new Contour{QImage(area.size(), QImage::Format_ARGB32_Premultiplied), area.topLeft()};
-  made->image.fill(Qt::transparent);
-  QPainter painter(&made->image);
+  QImage image(area.size(), QImage::Format_ARGB32_Premultiplied);
+  image.fill(Qt::transparent);
+  QPainter painter(&image);
   painter.setRenderHint(QPainter::Antialiasing);
   painter.translate(-area.topLeft());
   painter.strokePath(
       path, QPen(QColor::fromRgba(key.colour), width * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
   painter.end();
+  // An image that was painted on keeps the painter's tools, a hundred times larger than a letter.
+  auto* made = new Contour{image.copy(), area.topLeft()};
   const Contour& result = *made;
   contours.insert(key, made, std::min<qsizetype>(kMostBytes, made->image.sizeInBytes()));
   return result;

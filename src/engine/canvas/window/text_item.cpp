@@ -1,9 +1,10 @@
 #include "engine/canvas/window/text_item.h"
 
 #include <QQuickWindow>
-#include <QSGImageNode>
+#include <cmath>
 
 #include "engine/canvas/window/fonts.h"
+#include "engine/canvas/window/picture_node.h"
 
 namespace Tessera {
 
@@ -109,28 +110,28 @@ QSGNode* TextItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
     isDrawn_ = false;
     return nullptr;
   }
-  auto* node = static_cast<QSGImageNode*>(old);
-  if (!node) {
-    node = window()->createImageNode();
-    node->setOwnsTexture(true);
-    node->setFiltering(QSGTexture::Linear);
-    isDrawn_ = false;
-  }
+  if (!old) isDrawn_ = false;
+  auto* node = old ? static_cast<PictureNode*>(old) : new PictureNode;
+  std::shared_ptr<QSGTexture> texture = node->Texture();
   const TextLook look = Look();
   const double pixels = std::min(pixelScale_, kHighestPicture / block_.Size().height());
   if (!isDrawn_ || drawnScale_ != pixels) {
     const QImage image = block_.Draw(look, visibleCharacters_, pixels);
-    QSGTexture* texture = window()->createTextureFromImage(image, QQuickWindow::TextureCanUseAtlas);
-    node->setTexture(texture);
-    node->setSourceRect(QRectF(QPointF(), texture->textureSize()));
+    texture.reset(window()->createTextureFromImage(image, QQuickWindow::TextureCanUseAtlas));
+    texture->setFiltering(QSGTexture::Linear);
     isDrawn_ = true;
     drawnScale_ = pixels;
   }
   // On whole pixels, or the letters get soft.
   const double margin = TextBlock::Margin(look);
   const QPointF place = BlockPlace() - QPointF(margin, margin);
-  const QSizeF drawn = node->texture()->textureSize();
-  node->setRect(QRectF(QPointF(std::round(place.x()), std::round(place.y())), drawn / pixels));
+  const float x = float(std::round(place.x())), y = float(std::round(place.y()));
+  const QSize size = texture->textureSize();
+  std::vector<PictureCorner> corners;
+  AddRectangle(corners, {x, y, 0, 0, 255, 255, 255, 255},
+               {float(x + size.width() / pixels), float(y + size.height() / pixels), float(size.width()),
+                float(size.height()), 255, 255, 255, 255});
+  node->Set(std::move(texture), {}, corners);
   return node;
 }
 
