@@ -20,6 +20,7 @@
 #include "engine/canvas/window/game_window.h"
 #include "engine/scene_object.h"
 #include "engine/view/window/stage_view.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "game/start/game_session.h"
 #include "game/start/simulated_player.h"
 #include "growth/abilities/ability_screen.h"
@@ -119,6 +120,9 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Print("title", "30 pictures/s");
   game.SetSimulatedPlayer(true);
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
+  RotationAttendanceUIManager& gift = Screen<RotationAttendanceUIManager>();
+  co_await Until([&] { return gift.IsOpenUI(); });
+  gift.OnAcceptButtonClick();
   co_await Seconds(10);
 
   meter.Begin();
@@ -185,6 +189,9 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Begin();
   co_await Ended(StartRoutine(VisitScreens()));
   meter.Print("all screens", "none over 50 ms, 250 MB");
+  meter.Begin();
+  co_await Seconds(15);
+  meter.Print("all closed", "250 MB, as before them");
   QuitProgram();
 }
 
