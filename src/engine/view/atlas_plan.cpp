@@ -20,6 +20,12 @@ double SizeAt(int level) {
 
 }  // namespace
 
+void AtlasPlan::StartFrame() {
+  // After a screen full of large figures. What a fight needs stays, as a new texture takes a while.
+  if (++frame_ % kFramesExpected == 0 && height_ > width_)
+    isTooLarge_ = AreaOfStaying() < int64_t(width_) * height_ / 4;
+}
+
 AtlasPlan::Seat AtlasPlan::SizeOf(Guest guest) {
   const auto pixels = [&](int length) { return int(std::ceil(length * SizeAt(guest.level))); };
   return {0, 0, pixels(guest.picture->width), pixels(guest.picture->height)};
@@ -90,20 +96,26 @@ std::optional<AtlasPlan::Seat> AtlasPlan::Fill(Guest guest) {
   return stay.seat;
 }
 
-std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
-  std::vector<std::pair<Guest, Stay>> staying;
+int64_t AtlasPlan::AreaOfStaying() const {
   int64_t area = 0;
   for (const auto& [picture, stays] : guests_) {
     for (int level = 0; level < kLevels; ++level) {
-      const Stay& stay = stays[size_t(level)];
-      if (stay.keptUntil < frame_) continue;
-      staying.push_back({{picture, level}, stay});
+      if (stays[size_t(level)].keptUntil < frame_) continue;
       const Seat size = SizeOf({picture, level});
       area += int64_t(size.width + kGap) * (size.height + kGap);
     }
   }
+  return area;
+}
+
+std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
+  std::vector<std::pair<Guest, Stay>> staying;
+  for (const auto& [picture, stays] : guests_)
+    for (int level = 0; level < kLevels; ++level)
+      if (const Stay& stay = stays[size_t(level)]; stay.keptUntil >= frame_)
+        staying.push_back({{picture, level}, stay});
   std::ranges::sort(staying, std::greater(), [](const auto& entry) { return SizeOf(entry.first).height; });
-  MakeFit(area);
+  MakeFit(AreaOfStaying());
   guests_.clear();
 
   std::vector<Move> moves;
@@ -128,9 +140,10 @@ void AtlasPlan::MakeFit(int64_t area) {
       finest_ = std::min(finest_ + 1, kLevels - 1);
   } else if (area < room / 4) {
     finest_ = 0;
+    if (height_ > width_) height_ /= 2;
   }
   steps_ = {{0, 0, width_}};
-  isFull_ = false;
+  isFull_ = isTooLarge_ = false;
 }
 
 std::optional<AtlasPlan::Seat> AtlasPlan::Place(Guest guest) {

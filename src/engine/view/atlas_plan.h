@@ -33,7 +33,7 @@ class AtlasPlan {
   // How large the guest's pixels are to be; the place is still open.
   static Seat SizeOf(Guest guest);
 
-  void StartFrame() { ++frame_; }
+  void StartFrame();
   // The place from which to draw a picture, `size` pixels of the window for each of its own. Nothing as long
   // as its pixels aren't there; they are ordered.
   std::optional<Seat> SeatOf(const Picture& picture, double size);
@@ -47,12 +47,12 @@ class AtlasPlan {
   // Where the pixels that have come belong; nothing when the guest has gone meanwhile.
   std::optional<Seat> Fill(Guest guest);
 
-  // Whether something found no room since the last MakeRoom().
-  bool IsFull() const { return isFull_; }
+  // Whether something found no room since the last MakeRoom(), or those here need far less of it.
+  bool NeedsNewSize() const { return isFull_ || isTooLarge_; }
   struct Move {
     Seat from, to;
   };
-  // Leads those on screen to new places in an empty texture, which may be higher than the last one.
+  // Leads those on screen to new places in an empty texture, which may have another height than the last one.
   std::vector<Move> MakeRoom();
 
   int Width() const { return width_; }
@@ -82,12 +82,13 @@ class AtlasPlan {
   Guest GuestFor(const Picture& picture, double size) const;
   void Invite(Guest guest, int64_t keptUntil);
   void MakeFit(int64_t area);
+  int64_t AreaOfStaying() const;
 
   int width_, height_;
   std::vector<Step> steps_;
   std::unordered_map<const Picture*, Stays> guests_;
   std::vector<Guest> orders_;
-  bool isFull_ = false;
+  bool isFull_ = false, isTooLarge_ = false;
   int finest_ = 0;  // the level that a crowd leaves to newcomers
   int64_t frame_ = 0;
 };

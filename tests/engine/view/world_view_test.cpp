@@ -136,7 +136,7 @@ struct Atlas {
       for (int y = 0; y < seat->height; ++y)
         for (int x = 0; x < seat->width; ++x) EXPECT_TRUE(taken.emplace(seat->x + x, seat->y + y).second);
     }
-    if (plan.IsFull()) MakeRoom();
+    if (plan.NeedsNewSize()) MakeRoom();
     BringOrders();
     return drawn;
   }
@@ -167,6 +167,9 @@ TEST(AtlasPlan, WhoIsOnScreenStaysWhenRoomIsMadeForOthers) {
   atlas.Show(all.first(48));
   EXPECT_EQ(atlas.Show(all.first(48)), 48u);
   EXPECT_EQ(atlas.plan.Height(), 256) << "too many for the square";
+  for (int frame = 0; frame < 700; ++frame) atlas.Show(all.first(10));
+  EXPECT_EQ(atlas.Show(all.first(10)), 10u);
+  EXPECT_EQ(atlas.plan.Height(), 128) << "the crowd has gone";
 }
 
 TEST(AtlasPlan, PicturesLieThereAsLargeAsTheyAreDrawn) {

@@ -1,5 +1,6 @@
 #include "engine/canvas/window/screen_stack.h"
 
+#include <malloc.h>
 #include <private/qquickitem_p.h>
 
 #include <algorithm>
@@ -52,6 +53,8 @@ void ScreenStack::CountClosed(const QQuickItem& layer) {
     if (--found->second > 0) continue;
     stepsLeft_.erase(found);
     delete screen;
+    // What they took lies scattered among what stays; otherwise the system would never get it back.
+    if (stepsLeft_.empty()) malloc_trim(0);
     return;  // one a step, since large ones take a while
   }
 }
