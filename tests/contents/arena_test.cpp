@@ -181,6 +181,20 @@ TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
   }
 }
 
+TEST_F(Arena, TheHallShowsWhatTheLastDuelHasBrought) {
+  RankingArenaSaveSystem::OnSaveWait(5000);
+  OpenChallenges();
+  Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
+  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
+  Screen<ArenaBattleUIManager>().ButtonUIDic[ArenaBattleUIManager::ButtonEnum::Button_Exit].Click();
+  ASSERT_TRUE(
+      game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
+  WaitForServer();
+  const auto& first = RankingListRecordSystem::GetList(LeaderboardEnum::Arena).front();
+  EXPECT_EQ(first.PlayFabId, GetData::UserInfo()->PlayfabId);
+  EXPECT_EQ(first.StatValue, 4990);
+}
+
 TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   Enter();
   EXPECT_EQ(Rewards(), 0u) << "the player wasn't there last season";

@@ -84,7 +84,6 @@ void Report(int points) {
   Screen<ArenaBattleUIManager>().OnSetExitButtonDisable();
   RankingArenaSaveSystem::OnSaveWait(points);
   RankingArenaSaveSystem::OnSetMyRankingPoint(points);
-  RankingArenaLoadSystem.OnLoadWait();  // for the hall, to which the player returns
 }
 
 void Win() {

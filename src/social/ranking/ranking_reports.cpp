@@ -85,6 +85,7 @@ void SendAfter(const GetLeaderboardResult& board) {
     RunData<ArenaRequest>().isRunning = false;
     if (!answer.IsDone()) return;  // the next report goes on from there
     ArenaReport().Unanswered = 0;
+    RankingArenaLoadSystem.OnLoadWait();  // for the hall, to which the player returns
     SendArenaPoints();
   });
 }
