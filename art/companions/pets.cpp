@@ -307,7 +307,7 @@ QImage DrawIcon(const Pet& pet, bool isGrown) {
 }  // namespace
 
 void AddPets(Catalogue& catalogue) {
-  constexpr double kScale = .6;
+  constexpr double kScale = .6, kStageScale = 1.6;
   int number = 0;
   for (const Pet& pet : kPets) {
     const QString key = QString("Pet/Item_Pet_%1").arg(++number, 2, 10, QChar('0'));
@@ -320,6 +320,13 @@ void AddPets(Catalogue& catalogue) {
         catalogue.push_back({name + layer, "Pets",
                              [&pet, isGrown, draw = draw] { return DrawBattle(pet, isGrown, kScale, draw); },
                              -kRoom.topLeft() * kScale, kScale});
+      // Large, for the one that stands in the light of its screen.
+      const QString stage = name + "/Stage";
+      for (const auto& [layer, draw] : {layers[1], layers[2]})
+        catalogue.push_back(
+            {stage + layer, stage,
+             [&pet, isGrown, draw = draw] { return DrawBattle(pet, isGrown, kStageScale, draw); },
+             -kRoom.topLeft() * kStageScale, kStageScale});
       catalogue.push_back(
           {name + "/Icon", "Icons_Pet", [&pet, isGrown] { return DrawIcon(pet, isGrown); }, {75, 75}, 1.5});
     }

@@ -291,9 +291,19 @@ void AddSkills(Catalogue& catalogue) {
   });
 }
 
+// A biscuit in the shape of a fish.
+void DrawTreat(const Pen& pen) {
+  const Pen fish = pen.At(0, 0, 1, -24);
+  fish.Shape("14,0 34,-26 46,-30! 40,0 46,30! 34,26", "#f0a04a", kSolid);
+  fish.Shape("-46,4 -34,-22 -8,-32 16,-20 26,0 16,20 -8,32 -34,24", "#f8b45c", kBroad);
+  fish.Line("-20,-22 -12,0 -20,22", Dark("#f8b45c", 1.3), 4);
+  fish.Flat(Ellipse(-31, -6, 4.5, 5.5), kInk);
+  DrawPaw(fish.At(4, -1, .36), "#fff0d0");
+}
+
 void AddCompanionIcons(Catalogue& catalogue) {
   Shelf pets(catalogue, "Icons_Pet");
-  pets.Add("Pet_Enchant", Marked(With(DrawPaw, "#ffb45a"), With(DrawArrowUp, "#6fe84a")));
+  pets.Add("Pet_Enchant", DrawTreat);
   pets.Add("Pet_Roulette_Bad_Choice", [](const Pen& pen) {
     DrawTrophyOf(pen, 5, 0);
     pen.Line("-38,-38! 38,38!", kInk, 13);

@@ -167,6 +167,13 @@ Item {
                     sample: "Shop"
                 }
                 KitMenuButton {
+                    objectName: "Pet_Button"
+                    visible: false
+                    icon: "Menu/Pet"
+                    labelName: "Set_Lang_Main_Icon_UI_Pet_Button"
+                    sample: "Pets"
+                }
+                KitMenuButton {
                     objectName: "Town_Button"
                     icon: "Menu/Town"
                     labelName: "Set_Lang_Main_Icon_UI_Town_Button"

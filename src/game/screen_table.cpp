@@ -8,6 +8,7 @@
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/partners/partner_weapon_screen.h"
+#include "companions/pets/pet_screen.h"
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_popup.h"
 #include "contents/arena/arena_battle.h"
@@ -186,6 +187,7 @@ constexpr ScreenRow kScreens[] = {
     Row<ShopTargetMainGuideUIManager>(ScreenLayer::Hud),
     Row<PetSummonUIManager>(ScreenLayer::Popup),
     Row<PartnerWeaponUIManager>(ScreenLayer::Popup),
+    Row<PetUIManager>(ScreenLayer::Popup),
     Row<RankerShowWindowUIManager>(ScreenLayer::Popup),
     Row<GuideTutorialUIManager>(ScreenLayer::Popup),
 };

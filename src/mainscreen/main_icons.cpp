@@ -2,8 +2,10 @@
 
 #include <algorithm>
 
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "companions/pets/pet_screen.h"
 #include "contents/content_inventory.h"
 #include "contents/wheel/wheel_screen.h"
 #include "contents/world_boss/world_boss_screen.h"
@@ -97,6 +99,7 @@ constexpr Shortcut kShortcuts[] = {
      NewIconObjectEnum::MainIconSevenDayQuest},
     {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice},
     {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper},
+    {ButtonEnum::Pet_Button, Opens<PetUIManager>},
     {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
     {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {ButtonEnum::Menu_Button, [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); }},
@@ -129,6 +132,7 @@ constexpr Due kDues[] = {
      NewIconObjectEnum::MainIconSevenDayQuest, IsSevenDayRewardWaiting},
     {ButtonEnum::Helper_Button, [] { return IsOpen("Menu_Helper"); }, NewIconObjectEnum::MainIconHelper,
      HelperCheckSystem::IsPointMax},
+    {ButtonEnum::Pet_Button, [] { return StageDataInfoSystem::GetMaxPlayStage() >= kFirstPetStage; }},
     {ButtonEnum::Button_Novice_Event, [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
      NewIconObjectEnum::MainIconNovice, [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
     {ButtonEnum::Attendance_Pass_Event_Button, AttendancePassCheckSystem::IsPlayEvent,

@@ -47,7 +47,7 @@ class MainIconUIManager : public UIBase {
           Gold_King_Button, Chat_Button, Shop_Button, Roulette_Button, Exchange_Event_Button,
           Board_Roulette_Event_Button, Attendance_Pass_Event_Button, Seven_Day_Event_Button,
           Button_Event_Shop, Button_Event_Dice_Marble, Button_Seven_Day_Quest, Button_Novice_Event,
-          Helper_Button, Town_Button, Battle_Field_Button, Menu_Button, Button_Menu_Close)
+          Helper_Button, Pet_Button, Town_Button, Battle_Field_Button, Menu_Button, Button_Menu_Close)
   WIDGETS(TextEnum, Set_Helper_Timer, Set_Helper_Count)
   WIDGETS(SlotContentEnum, Slot_Content_Menu)
   WIDGETS(WindowEnum, Window_Main, Window_Menu, Window_Left_Icons, Window_Right_Icons)

@@ -23,6 +23,7 @@
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partner_table.h"
 #include "companions/partners/partner_weapon_screen.h"
+#include "companions/pets/pet_screen.h"
 #include "companions/pets/pet_table.h"
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_tab.h"
@@ -353,9 +354,15 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<PartnerStatSlotUIEntity>,
     kLayoutOf<PartnerUIManager>,
     kLayoutOf<PartnerWeaponItemSlotUIEntity>,
+    kLayoutOf<PetEffectSlotUIEntity>,
+    kLayoutOf<PetEquipSlotUIEntity>,
+    kLayoutOf<PetExchangeRecipeItemSlotUIEntity>,
+    kLayoutOf<PetExchangeRecipeSlotUIEntity>,
     kLayoutOf<PetFairyEffectSlotUIEntity>,
     kLayoutOf<PetFairyItemRecipeSlotUIEntity>,
     kLayoutOf<PetFairySlotUIEntity>,
+    kLayoutOf<PetRewardItemSlotUIEntity>,
+    kLayoutOf<PetSlotUIEntity>,
     kLayoutOf<PetSummonSlotUIEntity>,
     kLayoutOf<PlayerInfoStatSlotUIEntity>,
     kLayoutOf<PostBoxListSlotUIEntity>,

@@ -48,7 +48,8 @@ void PetEntity::Equip(SceneObject& object) {
 
 // The slots tell who follows him. One may still name a pet that is gone.
 void PetSpawnSystem::OnFirstPetSettingStart() {
-  if (PetDataInfoSystem::GetEquipPetArray().size() != std::size(kSeats)) PetEquipClearSystem::OnSlotAllClear();
+  if (PetDataInfoSystem::GetEquipPetArray().size() != std::size(kSeats))
+    PetEquipClearSystem::OnSlotAllClear();
   PetEquipClearSystem::OnEquipAllClear();
   for (auto& [slotNo, petKey] : PetDataInfoSystem::GetEquipPetArray()) {
     if (!PetCheckSystem::IsHave(petKey)) petKey.clear();

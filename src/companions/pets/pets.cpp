@@ -11,6 +11,7 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
+#include "items/popups/reward_popup.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_table.h"
 
@@ -246,7 +247,7 @@ void PetClassUpgradeSystem::OnClassUpAndLevelReset(std::string_view petKey) {
 void PetFoodPlaySystem::OnRewardListInsertBlank(ItemList& rewardList, size_t count) {
   while (rewardList.size() < count) {
     const int place = Chance().Whole(0, int(rewardList.size()) - 1);
-    rewardList.insert(rewardList.begin() + place, {.ItemKey = "Item_Pet_Roulette_Bad_Choice", .Amount = 0});
+    rewardList.insert(rewardList.begin() + place, {.ItemKey = std::string(kBlankItem), .Amount = 0});
   }
 }
 

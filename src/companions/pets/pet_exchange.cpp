@@ -1,0 +1,118 @@
+#include "companions/pets/pet_exchange.h"
+
+#include <algorithm>
+
+#include "account/server_manager.h"
+#include "battle/stage/stage_levels.h"
+#include "companions/pets/pet_screen.h"
+#include "companions/pets/pets.h"
+#include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/item_packs.h"
+#include "items/popups/consume_item_popup.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/item_look.h"
+#include "stats/sources/equipment_stats.h"
+
+namespace Tessera {
+
+namespace {
+
+// The first five are told: who finds none of them hasn't found the pets.
+constexpr std::string_view kToldPets[] = {"Item_Pet_01", "Item_Pet_02", "Item_Pet_03", "Item_Pet_04",
+                                          "Item_Pet_05"};
+
+ItemList RecipeOf(std::string_view makerKey) {
+  return ItemPackSystem::GetItemPackList(PetDataInfoSystem::GetMakeInfo(makerKey)->Recipe_Pack_Key);
+}
+
+}  // namespace
+
+// --- A recipe
+
+void PetExchangeRecipeItemSlotUIEntity::OnInit(std::string_view key) {
+  ItemKey = key;
+  ShowItemLook(key, ImageUIic[ImageEnum::Set_Item_Icon], ImageUIic[ImageEnum::Set_Item_Background]);
+  ButtonUIDic[ButtonEnum::Button_Item_Info].OnClick.Add(
+      [this] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(ItemKey, true); });
+}
+
+void PetExchangeRecipeItemSlotUIEntity::OnRefresh(std::string_view makerKey) {
+  const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
+  const int64_t need = PetDataInfoSystem::GetExchangeNeedAmount(makerKey, ItemKey);
+  Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
+  amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(need)));
+  amount.SetColour(held < need ? Colour{1, .5, .4, 1} : Colour{1, 1, 1, 1});
+}
+
+void PetExchangeRecipeSlotUIEntity::OnInit(std::string_view slotKey) {
+  MakerKey = slotKey;
+  SetKeyTexts(*this);
+  const PetMakerInfo& info = *PetDataInfoSystem::GetMakeInfo(slotKey);
+  const std::string name = GetWord::ItemName(info.Make_Item_Key);
+  TextUIDic[TextEnum::Set_Pet_Name].Set(
+      info.Make_Amount == 1
+          ? name
+          : GetWord::Key("Lang_Pet_UI_Exchange_Description", {name, std::to_string(info.Make_Amount)}));
+  ShowItemLook(info.Make_Item_Key, ImageUIic[ImageEnum::Set_Pet_Icon], ImageUIic[ImageEnum::Set_Pet_Ground]);
+  for (const ItemInventoryData& line : RecipeOf(slotKey)) {
+    auto& slot = SlotUISystem::GetSlotToContent<PetExchangeRecipeItemSlotUIEntity>(
+        SlotContentUIDic[SlotContentEnum::Slot_Content_Recipe]);
+    slot.OnInit(line.ItemKey);
+    RecipeItemSlotList.push_back(&slot);
+  }
+}
+
+void PetExchangeRecipeSlotUIEntity::OnRefresh() {
+  const bool isShown = !PetCheckSystem::IsOnceThenHave(MakerKey);
+  SetActive(isShown);
+  if (!isShown) return;
+  for (PetExchangeRecipeItemSlotUIEntity* slot : RecipeItemSlotList) slot->OnRefresh(MakerKey);
+  GetObjectUIDic[GetObjectEnum::Get_Poor].SetActive(
+      !ItemGetInventorySystem::IsEnoughItemList(RecipeOf(MakerKey)));
+}
+
+// --- The tab
+
+void ExchangeContentUISystem::OnInit() {
+  for (const auto& [makerKey, info] : PetSTO::GetInstance().PetMakerInfoDic) {
+    auto& slot = SlotUISystem::GetSlotToContent<PetExchangeRecipeSlotUIEntity>(
+        screen_.SlotContentUIDic["Slot_Content_Exchange_Recipe"]);
+    slot.OnInit(makerKey);
+    Button& make = slot.ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make];
+    ButtonExtension::OnAddClickSound(make, "Sound_Item_Upgrade");
+    make.OnClick.Add([this, &slot] { OnPetExchangeMakeButtonClick(slot.MakerKey); });
+    ExchangeRecipeDic[makerKey] = &slot;
+  }
+}
+
+void ExchangeContentUISystem::OnRefreshUI() {
+  for (const auto& [makerKey, slot] : ExchangeRecipeDic) slot->OnRefresh();
+}
+
+void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view makerKey) {
+  if (StageDataInfoSystem::GetMaxPlayStage() < kFirstPetStage)
+    return Alert::FlowNotice::Text(
+        GetWord::Key("Lang_Pet_UI_Alert_Stage_Level_Condition_N", {std::to_string(kFirstPetStage)}));
+  if (PetCheckSystem::IsOnceThenHave(makerKey))
+    return Alert::FlowNotice::Key("Lang_Pet_UI_Alert_Already_Once_Make");
+  const ItemList recipe = RecipeOf(makerKey);
+  if (!ItemGetInventorySystem::IsEnoughItemList(recipe))
+    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+
+  const PetMakerInfo& info = *PetDataInfoSystem::GetMakeInfo(makerKey);
+  ItemUseInventorySystem::OnUseItemListFromInventory(recipe);
+  ItemToInventorySystem::OnAddItemToInventory(info.Make_Item_Key, info.Make_Amount);
+  Alert::ItemGet::ToastList(info.Make_Item_Key, info.Make_Amount);
+  OnRefreshUI();
+  StatGetItemToDicCalculationSystem::OnCalculationByGetItem(info.Make_Item_Key);
+  if (std::ranges::find(kToldPets, info.Make_Item_Key) != std::end(kToldPets))
+    ServerManager::GetInstance().EventLogSys.OnPetGetLog(info.Make_Item_Key);
+}
+
+}  // namespace Tessera

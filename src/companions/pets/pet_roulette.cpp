@@ -1,0 +1,184 @@
+#include "companions/pets/pet_roulette.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "companions/pets/pet_screen.h"
+#include "companions/pets/pets.h"
+#include "core/screens/ui_tools.h"
+#include "core/sound/sound_manager.h"
+#include "engine/clock.h"
+#include "engine/random.h"
+#include "engine/scene_object.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/prize.h"
+#include "items/price.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kInSight = 3;           // symbols of a reel; the one in the middle counts
+constexpr double kBetweenReels = .2;  // seconds
+constexpr int kQuickPlays = 30;
+
+void PlaySound(std::string_view key) {
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key);
+}
+
+double Wrapped(double place, int symbols) {
+  const double rest = std::fmod(place, symbols);
+  return rest < 0 ? rest + symbols : rest;
+}
+
+const std::vector<std::string>& Keys() {
+  return PetDataInfoSystem::GetRouletteInfo().Roulette_Item_Keys;
+}
+
+void AddWon(const PetRouletteRewardRowData& row, ItemList& won) {
+  if (row.Reward_Item_Amount > 0)
+    won.push_back({.ItemKey = row.Reward_Item_Key, .Amount = row.Reward_Item_Amount});
+}
+
+}  // namespace
+
+void PetRewardItemSlotUIEntity::OnInit(std::string_view key) {
+  ItemKey = key;
+  ImageUIic[ImageEnum::Set_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
+}
+
+// --- How a reel turns
+
+ReelMotion::ReelMotion(double start, int goal, int symbols)
+    : start_(start), way_(3 * symbols + Wrapped(start - goal, symbols)), goal_(goal), symbols_(symbols) {}
+
+double ReelMotion::PlaceAt(double seconds) const {
+  if (seconds <= 0) return start_;
+  if (seconds >= kSpin + kLanding) return goal_;
+  const double pace = way_ / (kSpin + kLanding / 2);
+  const double landing = std::max(0., seconds - kSpin);
+  const double gone = pace * (seconds - landing * landing / (2 * kLanding));
+  return Wrapped(start_ - gone, symbols_);
+}
+
+// --- The machine
+
+// The strips begin anew below their end, so that the last symbols don't stand alone.
+void FoodPlayButtonUISystem::OnInit() {
+  for (size_t reel = 0; reel < kReels; ++reel)
+    for (size_t i = 0; i < Keys().size() + kInSight; ++i)
+      SlotUISystem::GetSlotToContent<PetRewardItemSlotUIEntity>(
+          screen_.SlotContentUIDic["Slot_Content_Food_" + std::to_string(reel)])
+          .OnInit(Keys()[i % Keys().size()]);
+}
+
+void FoodPlayButtonUISystem::OnRefreshUI() {
+  if (!play_.IsRunning()) {
+    HidePrize(screen_);
+    for (size_t reel = 0; reel < kReels; ++reel) SetReel(reel, 0);
+  }
+  SetPlayButtonAmount();
+}
+
+void FoodPlayButtonUISystem::SetPlayButtonAmount() {
+  const PetRouletteInfo& info = PetDataInfoSystem::GetRouletteInfo();
+  screen_.TextUIDic["Set_Food_Play_Need_Amount"].Set(
+      std::to_string(ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key)) + "/" +
+      std::to_string(info.Need_Item_Amount));
+  screen_.ImageUIic["Set_Food_Play_Need_Icon"].Set(ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key));
+}
+
+void FoodPlayButtonUISystem::SetPlayButtonInteractable(bool isInteractable) {
+  for (const char* button : {"Button_Food_Play", "Button_Food_Play_30"})
+    screen_.ButtonUIDic[button].SetInteractable(isInteractable);
+}
+
+void FoodPlayButtonUISystem::SetReel(size_t reel, double place) {
+  places_[reel] = place;
+  if (auto* strip = screen_.GetObjectUIDic["Get_Scroll_Food_Slot_" + std::to_string(reel)].Get<ScrollView>())
+    strip->SetPosition({0, 1 - place / Symbols()});
+}
+
+int FoodPlayButtonUISystem::Symbols() const {
+  return int(Keys().size());
+}
+
+std::string_view FoodPlayButtonUISystem::Shown(size_t reel) const {
+  return Keys()[size_t(std::lround(places_[reel]) + kInSight / 2) % Keys().size()];
+}
+
+// --- A play
+
+void FoodPlayButtonUISystem::OnStartPlay() {
+  const PetRouletteInfo& info = PetDataInfoSystem::GetRouletteInfo();
+  if (!Pay({info.Need_Item_Key, info.Need_Item_Amount})) return;
+  SetPlayButtonAmount();
+  HidePrize(screen_);
+  SetPlayButtonInteractable(false);
+  const PetRouletteRewardRowData& row = PetDataInfoSystem::GetPickRouletteRewardData();
+  rewardList_.clear();
+  AddWon(row, rewardList_);
+  ItemToInventorySystem::OnAddItemListToInventory(rewardList_);
+  RestartRoutine(play_, Play(rewardList_.empty() ? MissedStops() : StopsOf(row.Roulette_Spin_Keys)),
+                 &screen_);
+}
+
+FoodPlayButtonUISystem::Stops FoodPlayButtonUISystem::StopsOf(
+    const std::vector<std::string>& spinKeys) const {
+  Stops stops{};
+  for (size_t reel = 0; reel < kReels; ++reel)
+    stops[reel] = int(std::ranges::find(Keys(), spinKeys.at(reel)) - Keys().begin());
+  return stops;
+}
+
+// The last reel never agrees with the one before: three alike would look like a prize.
+FoodPlayButtonUISystem::Stops FoodPlayButtonUISystem::MissedStops() const {
+  const int first = Chance().Whole(0, Symbols()), second = Chance().Whole(0, Symbols());
+  return {first, second, (second + Chance().Whole(1, Symbols())) % Symbols()};
+}
+
+Routine FoodPlayButtonUISystem::Play(Stops stops) {
+  PlaySound("Sound_Roulette");
+  std::vector<ReelMotion> motions;
+  for (size_t reel = 0; reel < kReels; ++reel)
+    motions.emplace_back(places_[reel], (stops[reel] + Symbols() - kInSight / 2) % Symbols(), Symbols());
+  const double start = GameClock().GameTime();
+  for (size_t resting = 0; resting < kReels;) {
+    co_await NextFrame();
+    for (size_t reel = resting; reel < kReels; ++reel) {
+      const double seconds = GameClock().GameTime() - start - double(reel) * kBetweenReels;
+      SetReel(reel, motions[reel].PlaceAt(seconds));
+      if (seconds < ReelMotion::kSpin + ReelMotion::kLanding) continue;
+      ++resting;
+      PlaySound("Sound_Wheel_Tick");
+    }
+  }
+  SetPlayButtonAmount();  // leaves may have been won
+  SetPlayButtonInteractable(true);
+  if (rewardList_.empty()) co_return;
+  PlaySound("Sound_Wheel_Stop");
+  ShowPrize(screen_, rewardList_);
+}
+
+void FoodPlayButtonUISystem::OnStopPlay() {
+  if (!play_.IsRunning()) return;
+  play_.Stop();
+  Alert::ItemGet::ToastList(rewardList_);
+  SetPlayButtonInteractable(true);
+}
+
+void FoodPlayButtonUISystem::OnStartQuick30Play() {
+  const PetRouletteInfo& info = PetDataInfoSystem::GetRouletteInfo();
+  if (!Pay({info.Need_Item_Key, kQuickPlays * info.Need_Item_Amount})) return;
+  ItemList won;
+  for (int play = 0; play < kQuickPlays; ++play) AddWon(PetDataInfoSystem::GetPickRouletteRewardData(), won);
+  ItemToInventorySystem::OnAddItemListToInventory(won);
+  PetFoodPlaySystem::OnRewardListInsertBlank(won, kQuickPlays);
+  Alert::ItemGet::ToastPop(won);
+  SetPlayButtonAmount();
+}
+
+}  // namespace Tessera

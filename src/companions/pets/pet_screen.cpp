@@ -1,0 +1,322 @@
+#include "companions/pets/pet_screen.h"
+
+#include "account/server_manager.h"
+#include "companions/pets/pet_world.h"
+#include "companions/pets/pets.h"
+#include "core/screens/key_texts.h"
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "engine/view/animator.h"
+#include "engine/view/monster_look.h"
+#include "engine/view/renderers.h"
+#include "items/item_holdings.h"
+#include "items/item_info.h"
+#include "items/popups/item_look.h"
+#include "items/price.h"
+#include "mainscreen/world_manager.h"
+#include "stats/formulas/companion_formulas.h"
+#include "stats/sources/companion_stats.h"
+#include "stats/stat_manager.h"
+#include "stats/stat_texts.h"
+
+namespace Tessera {
+
+namespace {
+
+using Pets = PetUIManager;
+using enum Pets::ButtonEnum;
+using enum Pets::TabContentEnum;
+using Calculation::CalculationPetStatSystem::GetEndowmentStatValue;
+using Calculation::CalculationPetStatSystem::GetEquipStatValue;
+
+const TabGroup<Pets::TabContentEnum>::Row kTabs[] = {
+    {Tab_Button_Upgrade, Tab_Content_Upgrade, Pets::GetObjectEnum::Get_Active_Tab_Button_Upgrade},
+    {Tab_Button_Food, Tab_Content_Food, Pets::GetObjectEnum::Get_Active_Tab_Button_Food},
+    {Tab_Button_Exchange, Tab_Content_Exchange, Pets::GetObjectEnum::Get_Active_Tab_Button_Exchange}};
+
+constexpr int kPlaces = 3;   // beside the hero
+constexpr int kClasses = 4;  // each brings something
+
+const ItemInventoryData* HeldPet(std::string_view petKey) {
+  return PetCheckSystem::IsHave(petKey) ? PetDataInfoSystem::GetPetInventoryData(petKey) : nullptr;
+}
+
+std::string LevelText(int level) {
+  return GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)});
+}
+
+// Grown up in every way, or not there. So is a pet of a class that the table doesn't know.
+bool IsAtItsEnd(std::string_view petKey) {
+  return !PetDataInfoSystem::GetPetUpgradeInfo(petKey) ||
+         (PetCheckSystem::IsMaxClassLevel(petKey) && PetCheckSystem::IsMaxLevel(petKey));
+}
+
+bool IsClassStepDue(std::string_view petKey) {
+  return !IsAtItsEnd(petKey) && PetCheckSystem::IsNextStepClassUpgradeTrue(petKey);
+}
+
+// Of the next step, while there is one.
+Price PriceOfGrowth(std::string_view petKey) {
+  const PetUpgradeRowData& row = *PetDataInfoSystem::GetCurrentUpgradeInfo(petKey);
+  return IsClassStepDue(petKey) ? Price{row.Class_Up_Need_Item, row.Class_Up_Need_Item_Amount}
+                                : Price{row.Level_Up_Need_Item, row.Level_Up_Need_Item_Amount};
+}
+
+// What a class of the pet brings now and, while it grows, after the next level.
+std::string EndowmentText(std::string_view petKey, const StatInfoData& stat) {
+  const ItemInventoryData* pet = HeldPet(petKey);
+  const int level = pet ? pet->Level : 1;
+  const auto at = [&](int each) {
+    return GetWord::UnitValue(stat.Stat_Type, GetEndowmentStatValue(each, stat.Upgrade_Per));
+  };
+  if (IsClassStepDue(petKey)) return at(level);
+  const bool isFull = pet && PetCheckSystem::IsFullMaxLevel(petKey);
+  return GetWord::Key(stat.Stat_Name_Value_Lang_Key,
+                      {at(level), isFull ? GetWord::Key("Lang_Default_UI_Max") : at(level + 1)});
+}
+
+void RenewStrength() {
+  StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
+  StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
+}
+
+}  // namespace
+
+// --- Entries
+
+void PetEquipSlotUIEntity::Show(std::string_view petKey) {
+  Image& icon = ImageUIic[ImageEnum::Set_Pet_Icon];
+  icon.SetActive(!petKey.empty());
+  if (!petKey.empty()) icon.Set(PetDataInfoSystem::GetPetProfileIcon(petKey));
+  ButtonUIDic[ButtonEnum::Button_Un_Equip].SetActive(!petKey.empty());
+  GetObjectUIDic[GetObjectEnum::Get_None_Equip].SetActive(petKey.empty());
+}
+
+void PetSlotUIEntity::OnInit(std::string_view key) {
+  PetItemKey = key;
+  ShowItemLook(key, ImageUIic[ImageEnum::Set_Pet_Icon], ImageUIic[ImageEnum::Set_Background]);
+}
+
+void PetSlotUIEntity::OnRefresh() {
+  const ItemInventoryData* pet = HeldPet(PetItemKey);
+  ImageUIic[ImageEnum::Set_Pet_Icon].Set(PetDataInfoSystem::GetPetProfileIcon(PetItemKey));
+  ImageUIic[ImageEnum::Set_Star_Grade].Set(PetDataInfoSystem::GetPetStarGradeSprite(PetItemKey));
+  TextUIDic[TextEnum::Set_Level].Set(pet ? LevelText(pet->Level) : "");
+  GetObjectUIDic[GetObjectEnum::Get_Not_Have].SetActive(!pet);
+  GetObjectUIDic[GetObjectEnum::Get_Equip].SetActive(pet && pet->IsEquip);
+}
+
+void PetEffectSlotUIEntity::Show(std::string_view typeKey, const StatInfoData& stat, std::string_view value) {
+  TextUIDic[TextEnum::Set_Effect_Type].Set(GetWord::Key(typeKey));
+  TextUIDic[TextEnum::Set_Effect_Name].Set(GetWord::Key(stat.Stat_Name_Lang_Key));
+  TextUIDic[TextEnum::Set_Effect_Value].Set(value);
+}
+
+void PetEffectSlotUIEntity::ShowLock(bool isLocked, int classLevel) {
+  GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(isLocked);
+  ImageUIic[ImageEnum::Set_Lock_Condition].Set(ItemDataInfoSystem::GetItemStarGradeSprite(classLevel));
+}
+
+// --- The screen
+
+void PetUIManager::OnInit() {
+  SetKeyTexts(*this);
+  tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnSelectTab(tab); });
+  const auto bind = [this](ButtonEnum button, std::string_view sound, Action action) {
+    ButtonExtension::OnAddClickSound(ButtonUIDic[button], sound);
+    ButtonUIDic[button].OnClick.Add(std::move(action));
+  };
+  ButtonUIDic[Close_Button].OnClick.Add({this, &Pets::OnCloseUI});
+  bind(Button_Equip, "Sound_Effect_Ui_Touch", {this, &Pets::OnEquipButtonClick});
+  bind(Button_Equip_Level_Upgrade, "Sound_Effect_Stat_Up_Button", {this, &Pets::OnLevelUpgradeButtonClick});
+  ButtonExtension::OnAddButtonRepeat(ButtonUIDic[Button_Equip_Level_Upgrade]);
+  bind(Button_Equip_Grade_Upgrade, "Sound_Effect_Stat_Up_Button", {this, &Pets::OnGradeUpgradeButtonClick});
+  bind(Button_Food_Play, "Sound_Effect_Ui_Touch", [this] { FoodPlayButtonUISys.OnStartPlay(); });
+  bind(Button_Food_Play_30, "Sound_Effect_Ui_Touch", [this] { FoodPlayButtonUISys.OnStartQuick30Play(); });
+  MakeSlots();
+  FoodPlayButtonUISys.OnInit();
+  exchangeContentUISys.OnInit();
+}
+
+void PetUIManager::MakeSlots() {
+  for (int slotNo = 0; slotNo < kPlaces; ++slotNo) {
+    auto& slot = SlotUISystem::GetSlotToContent<PetEquipSlotUIEntity>(
+        SlotContentUIDic[SlotContentEnum::Slot_Content_Equip_Pet]);
+    slot.ButtonUIDic[PetEquipSlotUIEntity::ButtonEnum::Button_Un_Equip].OnClick.Add(
+        [this, slotNo] { OnUnEquipSlotButtonClick(slotNo); });
+    PetEquipSlotList.push_back(&slot);
+  }
+  for (const auto& [key, info] : PetSTO::GetInstance().PetInfoDic) {
+    auto& slot =
+        SlotUISystem::GetSlotToContent<PetSlotUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Pet]);
+    slot.OnInit(key);
+    slot.ButtonUIDic[PetSlotUIEntity::ButtonEnum::Button_Select].OnClick.Add(
+        [this, &slot] { OnPetSelectButtonClick(slot.PetItemKey); });
+    PetSlotDic[key] = &slot;
+  }
+  for (int line = 0; line <= kClasses; ++line)
+    PetEffectSlotList.push_back(&SlotUISystem::GetSlotToContent<PetEffectSlotUIEntity>(
+        SlotContentUIDic[SlotContentEnum::Slot_Content_Effect]));
+}
+
+void PetUIManager::OnOpenUI() {
+  OnSelectTab(Tab_Content_Upgrade);
+  ShowScreen(*this);
+}
+
+void PetUIManager::OnCloseUI() {
+  FoodPlayButtonUISys.OnStopPlay();
+  HideScreen(*this);
+}
+
+void PetUIManager::OnSelectTab(TabContentEnum tab) {
+  if (tab == Tab_Content_Upgrade) OnRefreshUpgradeUI();
+  if (tab == Tab_Content_Food) FoodPlayButtonUISys.OnRefreshUI();
+  if (tab == Tab_Content_Exchange) exchangeContentUISys.OnRefreshUI();
+  tabs_.Choose(tab);
+}
+
+// --- The pet in the light
+
+void PetUIManager::OnRefreshUpgradeUI() {
+  if (SelectedPetItemKey.empty()) SelectedPetItemKey = PetSlotDic.begin()->first;
+  SetEquipPanelUI();
+  SetPetInventoryUI();
+  SetSelectedPetInfoPanelUI();
+  SetFoodArea();
+  SetEffectList();
+  SetGrowthButtons();
+}
+
+void PetUIManager::SetEquipPanelUI() {
+  for (int slotNo = 0; slotNo < kPlaces; ++slotNo)
+    PetEquipSlotList[size_t(slotNo)]->Show(PetDataInfoSystem::GetEquipPetKeyInArray(slotNo));
+  GetObjectUIDic[GetObjectEnum::Get_Follows].SetActive(PetCheckSystem::IsEquip(SelectedPetItemKey));
+}
+
+void PetUIManager::SetPetInventoryUI() {
+  for (const auto& [key, slot] : PetSlotDic) {
+    slot->OnRefresh();
+    slot->GetObjectUIDic[PetSlotUIEntity::GetObjectEnum::Get_Selected].SetActive(key == SelectedPetItemKey);
+  }
+}
+
+void PetUIManager::SetSelectedPetInfoPanelUI() {
+  SceneObject& stage = GetObjectUIDic[GetObjectEnum::Get_Pet_Avatar];
+  auto* figure = stage.GetInChildren<Animator>();
+  if (!figure) {
+    figure = &SceneObject::Create("Pet", &stage).Add<Animator>("companion");
+    figure->Object().Add<SpriteRenderer>();
+  }
+  const std::string picture = PetDataInfoSystem::GetPetPicture(SelectedPetItemKey);
+  ShowMonster(figure->Object(), picture);
+  figure->Object().Get<SpriteRenderer>()->Picture = picture + "/Stage";
+  figure->SetTrigger("OnIdle");
+  TextUIDic[TextEnum::Set_Select_Pet_Name].Set(GetWord::ItemName(SelectedPetItemKey));
+  TextUIDic[TextEnum::Set_Select_Pet_Level].Set(
+      LevelText(PetDataInfoSystem::GetPetLevel(SelectedPetItemKey)));
+  ImageUIic[ImageEnum::Set_Select_Star_Class_Level].Set(
+      PetDataInfoSystem::GetPetStarGradeSprite(SelectedPetItemKey));
+}
+
+void PetUIManager::SetFoodArea() {
+  const bool isShown = !IsAtItsEnd(SelectedPetItemKey);
+  GetObjectUIDic[GetObjectEnum::Get_Food_Area].SetActive(isShown);
+  if (!isShown) return;
+  const Price price = PriceOfGrowth(SelectedPetItemKey);
+  const int64_t held = ItemGetInventorySystem::GetItemAmount(price.ItemKey);
+  ImageUIic[ImageEnum::Set_Select_Pet_Food_Icon].Set(ItemDataInfoSystem::GetItemIcon(price.ItemKey));
+  Text& amount = TextUIDic[TextEnum::Set_Select_Pet_Food_Amount];
+  amount.Set(GetWord::ShortNumber(double(held)) + "/" + std::to_string(price.Amount));
+  amount.SetColour(held < price.Amount ? Colour{1, 0, 0, 1} : Colour{0, 0, 0, 1});
+}
+
+void PetUIManager::SetEffectList() {
+  const ItemInventoryData* pet = HeldPet(SelectedPetItemKey);
+  const int classLevel = pet ? pet->ClassLevel : 1;
+  const StatInfoData& follows = *PetDataInfoSystem::GetEquipStatInfo(SelectedPetItemKey);
+  const double value = GetEquipStatValue(classLevel, follows.Start_Value, follows.Upgrade_Per_2);
+  PetEffectSlotList[0]->Show(
+      "Lang_Pet_UI_Effect_Type_Equip", follows,
+      GetWord::Key(follows.Stat_Name_Value_Lang_Key, {GetWord::UnitValue(follows.Stat_Type, value)}));
+  PetEffectSlotList[0]->ShowLock(!pet, 1);
+  const std::vector<const StatInfoData*> always = PetDataInfoSystem::GetEndowmentStatList(SelectedPetItemKey);
+  for (int each = 1; each <= kClasses; ++each) {
+    const StatInfoData& stat = *always[size_t(each - 1)];
+    PetEffectSlotList[size_t(each)]->Show("Lang_Pet_UI_Effect_Type_Endowment", stat,
+                                          EndowmentText(SelectedPetItemKey, stat));
+    PetEffectSlotList[size_t(each)]->ShowLock(!pet || classLevel < each, each);
+  }
+}
+
+void PetUIManager::SetGrowthButtons() {
+  const bool isClassStep = IsClassStepDue(SelectedPetItemKey);
+  ButtonUIDic[Button_Equip_Grade_Upgrade].SetActive(isClassStep);
+  ButtonUIDic[Button_Equip_Level_Upgrade].SetActive(!isClassStep);
+  ButtonUIDic[Button_Equip].SetInteractable(PetCheckSystem::IsHave(SelectedPetItemKey));
+  const auto isPoor = [this] {
+    const Price price = PriceOfGrowth(SelectedPetItemKey);
+    return ItemGetInventorySystem::IsNotEnoughItem(price.ItemKey, price.Amount);
+  };
+  GetObjectUIDic[GetObjectEnum::Get_Poor_Growth].SetActive(IsAtItsEnd(SelectedPetItemKey) || isPoor());
+}
+
+void PetUIManager::OnPetSelectButtonClick(std::string_view petItemKey) {
+  SelectedPetItemKey = petItemKey;
+  OnRefreshUpgradeUI();
+}
+
+// --- Who follows the hero
+
+void PetUIManager::OnEquipButtonClick() {
+  if (PetCheckSystem::IsEquip(SelectedPetItemKey) || PetCheckSystem::IsEquipSlotFull()) return;
+  PetEquipSystem::OnEquipToInventory(SelectedPetItemKey);
+  PetEquipSystem::OnEquipToSlotData(SelectedPetItemKey);
+  RenewStrength();
+  PetSpawnSystem::OnPetCreateAndStart(*WorldManager::GetInstance().PlayerEnt, SelectedPetItemKey);
+  OnRefreshUpgradeUI();
+}
+
+void PetUIManager::OnUnEquipSlotButtonClick(int slotNo) {
+  const std::string petKey = PetDataInfoSystem::GetEquipPetKeyInArray(slotNo);
+  PetEquipSystem::OnUnEquipToInventory(petKey);
+  PetEquipSystem::OnUnEquipToSlotData(petKey);
+  RenewStrength();
+  PetSpawnSystem::OnPetRelease(*WorldManager::GetInstance().PlayerEnt, petKey);
+  OnRefreshUpgradeUI();
+}
+
+// --- Growing
+
+void PetUIManager::OnLevelUpgradeButtonClick() {
+  if (!PetCheckSystem::IsHave(SelectedPetItemKey)) return;
+  if (PetCheckSystem::IsFullMaxLevel(SelectedPetItemKey))
+    return ButtonExtension::OnRefuse("Lang_Pet_Level_Up_Max");
+  if (!PetCheckSystem::IsNextStepLevelUpgradeTrue(SelectedPetItemKey))
+    return ButtonExtension::OnRefuse("Lang_Pet_UI_Alert_Need_Class_Up");
+  if (!Pay(PriceOfGrowth(SelectedPetItemKey))) return;
+  PetLevelUpgradeSystem::OnLevelUp(SelectedPetItemKey);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
+  RenewStrength();
+  OnRefreshUpgradeUI();
+}
+
+void PetUIManager::OnGradeUpgradeButtonClick() {
+  if (!PetCheckSystem::IsHave(SelectedPetItemKey)) return;
+  if (!PetCheckSystem::IsNextStepClassUpgradeTrue(SelectedPetItemKey))
+    return ButtonExtension::OnRefuse("Lang_Pet_UI_Alert_Reamin_Level_Up");
+  if (PetCheckSystem::IsFullMaxLevel(SelectedPetItemKey))
+    return ButtonExtension::OnRefuse("Lang_Pet_Level_Up_Max");
+  if (IsAtItsEnd(SelectedPetItemKey)) return ButtonExtension::OnRefuse("Lang_Default_UI_Max_Level_Over");
+  if (!Pay(PriceOfGrowth(SelectedPetItemKey))) return;
+  PetClassUpgradeSystem::OnClassUpAndLevelReset(SelectedPetItemKey);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
+  RenewStrength();
+  PetSpawnSystem::OnSetPetClass(*WorldManager::GetInstance().PlayerEnt, SelectedPetItemKey);
+  ServerManager::GetInstance().EventLogSys.OnPetClassUpgradeLog(
+      SelectedPetItemKey, PetDataInfoSystem::GetPetInventoryData(SelectedPetItemKey)->ClassLevel);
+  OnRefreshUpgradeUI();
+}
+
+}  // namespace Tessera

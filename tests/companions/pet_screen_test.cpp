@@ -1,0 +1,162 @@
+// The pets' screen: who follows and grows, what the reels show and pay, and what wins a pet over.
+#include <cmath>
+#include <map>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_records.h"
+#include "companions/pets/pet_screen.h"
+#include "companions/pets/pets.h"
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/item_packs.h"
+#include "items/popups/reward_popup.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+using ItemGetInventorySystem::GetItemAmount;
+
+constexpr const char *kCat = "Item_Pet_01", *kTreat = "Item_Pet_Enchant", *kLeaf = "Item_Leaves";
+
+class PetScreenTest : public GameTest {
+ protected:
+  PetScreenTest() {
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+    Pets().OnOpenUI();
+  }
+  PetUIManager& Pets() { return Screen<PetUIManager>(); }
+  void Give(std::string_view key, int64_t amount = 1) {
+    ItemToInventorySystem::OnAddItemToInventory(key, amount);
+  }
+  void Press(std::string_view button) { Pets().ButtonUIDic[button].Click(); }
+  void Choose(std::string_view petKey) { Pets().PetSlotDic[petKey]->ButtonUIDic["Button_Select"].Click(); }
+  ItemInventoryData& Pet(std::string_view key) { return *PetDataInfoSystem::GetPetInventoryData(key); }
+};
+
+TEST_F(PetScreenTest, TreatsRaiseAPetToTheCapOfItsClassAndFameBeyond) {
+  Press("Button_Equip_Level_Upgrade");  // nobody is there
+  Give(kCat);
+  const int start = Pet(kCat).Level, cap = PetDataInfoSystem::GetUpgradeInfo(kCat, 1)->Level_Max;
+  Press("Button_Equip_Level_Upgrade");
+  EXPECT_EQ(Pet(kCat).Level, start) << "without a treat";
+  Give(kTreat, 1000);
+  for (int press = 0; press <= cap; ++press) Press("Button_Equip_Level_Upgrade");
+  EXPECT_EQ(Pet(kCat).Level, cap);
+  const auto isShown = [&](std::string_view button) {
+    return Pets().ButtonUIDic[button].Object().IsActiveSelf();
+  };
+  EXPECT_TRUE(isShown("Button_Equip_Grade_Upgrade"));
+  Press("Button_Equip_Grade_Upgrade");
+  EXPECT_EQ(Pet(kCat).ClassLevel, 1) << "without fame";
+  Give("Item_Fame", 1000);
+  Press("Button_Equip_Grade_Upgrade");
+  Press("Button_Equip_Grade_Upgrade");  // only once
+  EXPECT_EQ(Pet(kCat).ClassLevel, 2);
+  EXPECT_EQ(Pet(kCat).Level, cap);
+  EXPECT_TRUE(isShown("Button_Equip_Level_Upgrade"));
+}
+
+TEST_F(PetScreenTest, ThreeFollowTheHero) {
+  for (int n = 1; n <= 4; ++n) {
+    const std::string key = "Item_Pet_0" + std::to_string(n);
+    Give(key);
+    Choose(key);
+    Press("Button_Equip");
+  }
+  const auto& followers = WorldManager::GetInstance().PetEntDic;
+  EXPECT_EQ(followers.size(), 3u);
+  Pets().PetEquipSlotList[1]->ButtonUIDic["Button_Un_Equip"].Click();
+  EXPECT_EQ(followers.size(), 2u);
+  Press("Button_Equip");
+  EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(1), "Item_Pet_04");
+  EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(2), "Item_Pet_03");
+}
+
+// --- The roulette
+
+TEST(ReelMotionTest, TurnsWithoutAJumpAndRestsOnItsGoal) {
+  constexpr int kSymbols = 6;
+  for (const double start : {0., 4., 2.3})
+    for (int goal = 0; goal < kSymbols; ++goal) {
+      const ReelMotion motion(start, goal, kSymbols);
+      double before = start;
+      for (double seconds = 0; seconds < 1.6; seconds += .01) {
+        const double place = motion.PlaceAt(seconds);
+        const double step = std::fmod(before - place + kSymbols, kSymbols);
+        EXPECT_LT(step, .25) << start << " to " << goal << " at " << seconds;
+        before = place;
+      }
+      EXPECT_EQ(before, goal);
+    }
+}
+
+TEST_F(PetScreenTest, TheReelsShowWhatWasPaid) {
+  FoodPlayButtonUISystem& machine = Pets().FoodPlayButtonUISys;
+  Pets().OnSelectTab(PetUIManager::TabContentEnum::Tab_Content_Food);
+  const auto isReady = [&] { return Pets().ButtonUIDic["Button_Food_Play"].IsInteractable(); };
+  Press("Button_Food_Play");
+  EXPECT_TRUE(isReady()) << "without a leaf nothing turns";
+  Give(kLeaf, 100);
+  int wins = 0;
+  for (int play = 0; play < 20; ++play) {
+    std::map<std::string, int64_t> before;
+    for (const std::string& key : PetDataInfoSystem::GetRouletteInfo().Roulette_Item_Keys)
+      before[key] = GetItemAmount(key);
+    --before[kLeaf];
+    Press("Button_Food_Play");
+    EXPECT_FALSE(isReady());
+    game->Run(2.1);
+    ASSERT_TRUE(isReady());
+    const std::string shown(machine.Shown(0));
+    const bool isWin = machine.Shown(1) == shown && machine.Shown(2) == shown;
+    wins += isWin;
+    for (const auto& [key, amount] : before)
+      EXPECT_EQ(GetItemAmount(key) > amount, isWin && key == shown)
+          << key << " while " << shown << " is shown";
+  }
+  EXPECT_GT(wins, 0);
+  EXPECT_LT(wins, 20);
+}
+
+TEST_F(PetScreenTest, ThirtyPlaysAtOnceCostThirty) {
+  Give(kLeaf, 29);
+  Press("Button_Food_Play_30");
+  EXPECT_EQ(GetItemAmount(kLeaf), 29);
+  Give(kLeaf, 1);
+  Press("Button_Food_Play_30");
+  EXPECT_LT(GetItemAmount(kLeaf), 30);
+  EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().Slots().Count(), 30u) << "with those that won nothing";
+}
+
+// --- New friends
+
+TEST_F(PetScreenTest, APetComesOnceForWhatItLoves) {
+  Pets().OnSelectTab(PetUIManager::TabContentEnum::Tab_Content_Exchange);
+  PetExchangeRecipeSlotUIEntity& recipe = *Pets().exchangeContentUISys.ExchangeRecipeDic[kCat];
+  const ItemList price =
+      ItemPackSystem::GetItemPackList(PetDataInfoSystem::GetMakeInfo(kCat)->Recipe_Pack_Key);
+  const auto make = [&] {
+    recipe.ButtonUIDic["Button_Make"].Click();
+    return PetCheckSystem::IsHave(kCat);
+  };
+  GetData::PlayerMainStageData()->StageLevel = kFirstPetStage;
+  EXPECT_FALSE(make()) << "for nothing";
+  for (int times = 0; times < 2; ++times) ItemToInventorySystem::OnAddItemListToInventory(price);
+  GetData::PlayerMainStageData()->StageLevel = kFirstPetStage - 1;
+  EXPECT_FALSE(make()) << "too early";
+  GetData::PlayerMainStageData()->StageLevel = kFirstPetStage;
+  EXPECT_TRUE(make());
+  EXPECT_FALSE(recipe.Object().IsActiveSelf());
+  make();
+  EXPECT_EQ(GetItemAmount(kCat), 1);
+  EXPECT_EQ(GetItemAmount(price.front().ItemKey), price.front().Amount) << "paid once";
+}
+
+}  // namespace
+}  // namespace Tessera
