@@ -23,7 +23,9 @@ Item {
 
     onVisibleChanged: if (visible) rising.restart()
 
-    ButtonArea { y: 150; width: 1080; height: parent.height - y }  // only the hero's card above stays in reach
+    // Only the hero's card and the purse above stay in reach, not the icons below the purse, which nobody sees.
+    ButtonArea { y: 150; width: 1080; height: parent.height - y }
+    ButtonArea { x: 540; y: 84; width: 540; height: 66 }
 
     // Keeps the fight readable and lets the sheet step forward.
     Rectangle {
