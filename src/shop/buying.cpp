@@ -65,16 +65,16 @@ void OnShowAdButton(std::string_view shopKey, const ShopPackageInfo& row, const 
       SaveNow();
     } else {
       GiveAtOnce(key, row);
+      ServerManager::GetInstance().EventLogSys.OnShopAdClaim(key);
     }
-    ServerManager::GetInstance().EventLogSys.OnShopAdClaim(key);
     onBought();
   });
 }
 
 void OnUseMileageButton(std::string_view shopKey, const ShopPackageInfo& row, const Action& onBought) {
   const ItemList price = ItemPackSystem::GetItemPackOriginList(row.Price_Item_Pack_Key);
-  if (price.size() != 1) return CustomLog::ErrorStop("exchangeItemList Error : " + std::string(shopKey));
-  if (!Pay({price[0].ItemKey, price[0].Amount})) return;
+  if (price.size() != 1) CustomLog::ErrorStop("exchangeItemList Error : " + std::string(shopKey));
+  if (price.empty() || !Pay({price[0].ItemKey, price[0].Amount})) return;
   GiveAtOnce(shopKey, row);
   onBought();
 }
