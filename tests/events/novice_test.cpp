@@ -7,6 +7,8 @@
 #include "events/novice/novice_screen.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "items/item_table.h"
+#include "items/popups/consume_item_popup.h"
 #include "mainscreen/main_icons.h"
 #include "quests/quest_tracker.h"
 
@@ -60,6 +62,20 @@ TEST_F(Novices, AReachedMissionPaysOnce) {
   EXPECT_FALSE(EventNoviceRecordSystem::OnClaim(kMission));
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds + reward->front().Amount);
   EXPECT_FALSE(EventNoviceCheckSystem::IsRewardWaiting("Novice_Level"));
+}
+
+TEST_F(Novices, AMissionShowsAndExplainsUpToFourRewards) {
+  auto& pack = const_cast<ItemSTO&>(ItemSTO::GetInstance()).ItemPackDic["Pack_Novice_01"];
+  const auto before = pack;
+  pack.resize(5, pack.front());
+  pack[3].Item_Key = "Item_Ruby";
+  EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
+  screen.OnOpenUI();
+  const auto& rewards = screen.ListSlotList[0].ItemSlotList;
+  ASSERT_EQ(rewards.Count(), 4u);
+  rewards[3].ButtonUIDic["Button_Info"].Tap();
+  EXPECT_EQ(Screen<ConsumeItemPopupUIManager>().ItemKey, "Item_Ruby");
+  pack = before;
 }
 
 TEST_F(Novices, SixtyClaimsEndIt) {

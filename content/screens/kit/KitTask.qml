@@ -29,16 +29,17 @@ Item {
     property alias levelName: level.objectName
     readonly property bool isReady: button.visible && button.interactable && !taken.visible
     property bool hasButton: isReady
-    readonly property real room: hasButton ? 500 : 780
+    property real moreRewards: 0  // what several rewards take beyond the width of one
+    readonly property real room: (hasButton ? 500 : 780) - moreRewards
 
     width: 984
     height: 168
 
     KitCard { anchors.fill: parent; chosen: task.isReady; off: taken.visible }
-    KitSlot { id: reward; x: 14; y: 14; width: 140 }
+    KitSlot { id: reward; visible: groundName !== ""; x: 14; y: 14; width: 140 }
     KitText {
         id: name
-        x: 176
+        x: 176 + task.moreRewards
         y: 22
         width: task.room - (level.text === "" ? 0 : 130)
         height: 56
@@ -49,7 +50,7 @@ Item {
     }
     KitText {
         id: level
-        x: 56 + task.room
+        x: 56 + task.moreRewards + task.room
         y: 22
         width: 120
         height: 56
@@ -58,7 +59,7 @@ Item {
         size: 32
         color: "#7a4fd6"
     }
-    KitGauge { id: gauge; x: 174; y: 92; width: task.room; height: 48; size: 34; goldWhenFull: true }
+    KitGauge { id: gauge; x: 174 + task.moreRewards; y: 92; width: task.room; height: 48; size: 34; goldWhenFull: true }
     Item {
         opacity: task.isReady ? 1 : 0
         x: 700
@@ -68,5 +69,5 @@ Item {
 
         KitButton { id: button; anchors.fill: parent; size: 46 }
     }
-    Picture { id: taken; visible: false; x: 14; y: 14; width: 140; height: 140; picture: "Kit/Slot_Done" }
+    Picture { id: taken; visible: false; z: 1; x: 14; y: 14; width: 140; height: 140; picture: "Kit/Slot_Done" }
 }

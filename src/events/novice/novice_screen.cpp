@@ -1,6 +1,7 @@
 #include "events/novice/novice_screen.h"
 
 #include <algorithm>
+#include <ranges>
 #include <vector>
 
 #include "core/screens/alert.h"
@@ -9,11 +10,16 @@
 #include "engine/scene_object.h"
 #include "events/event_table.h"
 #include "events/novice/novice_rules.h"
+#include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
-#include "items/popups/item_look.h"
 #include "mainscreen/main_icons.h"
 
 namespace Tessera {
+
+void EventNoviceSlotUIEntity::OnInit() {
+  SetKeyTexts(*this);
+  ItemSlotList.OnMade = [](MiniItemSlotUIEntity& item) { item.ExplainOnTap(); };
+}
 
 void EventNoviceSlotUIEntity::Show(std::string_view missionKey) {
   ConditionInfoKey = missionKey;
@@ -25,8 +31,13 @@ void EventNoviceSlotUIEntity::Show(std::string_view missionKey) {
   TextUIDic[TextEnum::Set_Title].Set(GetWord::Key(mission.Name_Language_Key, {goal}));
   TextUIDic[TextEnum::Set_Progress_Count].Set(EventNoviceInfoSystem::GetValueText(type, value) + "/" + goal);
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(value / std::max(1., mission.Condition_Count));
-  ShowPackLook(mission.Reward_Key, ImageUIic[ImageEnum::Set_Reward_Item_Icon],
-               ImageUIic[ImageEnum::Set_Reward_Ground], TextUIDic[TextEnum::Set_Reward_Amount]);
+  constexpr size_t kMostRewards = 4;
+  ItemSlotList.Show(
+      SlotContentUIDic[SlotContentEnum::Slot_Content_Reward],
+      ItemPackSystem::GetItemPackOriginList(mission.Reward_Key) | std::views::take(kMostRewards),
+      [](MiniItemSlotUIEntity& slot, const ItemInventoryData& item) {
+        slot.OnInitUI(item.ItemKey, item.Amount);
+      });
   GetObjectUIDic[GetObjectEnum::Get_Claim_Layer].SetActive(
       EventNoviceCheckSystem::IsEventCleared(missionKey));
   ButtonUIDic[ButtonEnum::Button_Claim].SetInteractable(
@@ -48,7 +59,7 @@ void EventNoviceUIManager::OnInit() {
         slot.ButtonUIDic[Tab::ButtonEnum::Button_Go].OnClick.Add([this, key = key] { OnChangeTab(key); });
       });
   ListSlotList.OnMade = [this](EventNoviceSlotUIEntity& slot) {
-    SetKeyTexts(slot);
+    slot.OnInit();
     slot.ButtonUIDic[EventNoviceSlotUIEntity::ButtonEnum::Button_Claim].OnClick.Add(
         [this, &slot] { OnEventClaimButtonClick(std::string(slot.ConditionInfoKey)); });
   };

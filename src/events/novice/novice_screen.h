@@ -7,6 +7,7 @@
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
+#include "items/popups/item_list_popup.h"
 
 namespace Tessera {
 
@@ -25,14 +26,16 @@ class EventNoviceSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "EventNoviceSlotUI";
   WIDGETS(ButtonEnum, Button_Claim)
-  WIDGETS(TextEnum, Set_Title, Set_Progress_Count, Set_Reward_Amount,
-          Set_Lang_Event_Novice_Slot_UI_Button_Claim)
-  WIDGETS(ImageEnum, Set_Progress_Gauge, Set_Reward_Ground, Set_Reward_Item_Icon)
+  WIDGETS(TextEnum, Set_Title, Set_Progress_Count, Set_Lang_Event_Novice_Slot_UI_Button_Claim)
+  WIDGETS(ImageEnum, Set_Progress_Gauge)
+  WIDGETS(SlotContentEnum, Slot_Content_Reward)
   WIDGETS(GetObjectEnum, Get_Claim_Layer)
 
+  void OnInit();
   void Show(std::string_view missionKey);
 
   std::string ConditionInfoKey;
+  SlotList<MiniItemSlotUIEntity> ItemSlotList;
 };
 
 class EventNoviceUIManager : public UIBase {

@@ -6,16 +6,23 @@
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "items/popups/consume_item_popup.h"
 #include "items/popups/item_look.h"
 
 namespace Tessera {
 
 void MiniItemSlotUIEntity::OnInitUI(std::string_view itemKey, int64_t amount) {
+  ItemKey = itemKey;
   ShowItemLook(itemKey, ImageUIic[ImageEnum::Set_Item_Icon], ImageUIic[ImageEnum::Set_Item_Class_Frame],
                ImageUIic[ImageEnum::Set_Star_Grade]);
   TextUIDic[TextEnum::Set_Item_Count].Set(GetWord::ShortNumber(double(amount)));
   ImageUIic[ImageEnum::Set_Count_Panel].SetActive(true);
   SetActive(true);
+}
+
+void MiniItemSlotUIEntity::ExplainOnTap() {
+  ButtonUIDic[ButtonEnum::Button_Info].OnClick.Add(
+      [this] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(ItemKey, true); });
 }
 
 void GetItemPopupUIManager::OnInit() {

@@ -1,6 +1,7 @@
 // A popup that lists items, and the small item slot that other screens use too.
 #pragma once
 
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -19,6 +20,10 @@ class MiniItemSlotUIEntity : public UIBase {
 
   void OnInitUI(std::string_view itemKey, int64_t amount);
   void OnHide() { SetActive(false); }
+  // Tapping it tells what the item is.
+  void ExplainOnTap();
+
+  std::string ItemKey;
 };
 
 class GetItemPopupUIManager : public UIBase {

@@ -4,7 +4,6 @@
 #include "core/screens/ui_manager.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
-#include "items/popups/consume_item_popup.h"
 #include "items/popups/item_look.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/price_texts.h"
@@ -29,8 +28,7 @@ void ShopInventoryMonthlySlotUIEntity::ShowPack(SlotContentEnum list, const std:
   for (const ItemInventoryData& item : ItemPackSystem::GetItemPackList(packKey)) {
     auto& slot = SlotUISystem::GetSlotToContent<MiniItemSlotUIEntity>(SlotContentUIDic[list]);
     slot.OnInitUI(item.ItemKey, item.Amount);
-    slot.ButtonUIDic[MiniItemSlotUIEntity::ButtonEnum::Button_Info].OnClick.Add(
-        [key = item.ItemKey] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(key, true); });
+    slot.ExplainOnTap();
   }
 }
 
