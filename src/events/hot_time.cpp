@@ -89,7 +89,7 @@ void StatHotTimeSystem::OnCheckSetHotTimeSTO() {
   events.IsHotTimeNow = true;
   events.HotTimeEndDateTime = hotTime->End_Date_Time;
   SetBonus(hotTime->Get_Gold_Per, hotTime->Get_Exp_Per);
-  if (!StageUiOnOffSystem::IsHidden(StageScreen::HotTime)) Screen<HotTimeUIManager>().OnOpenUI();
+  StageUiOnOffSystem::OnOpen(StageScreen::HotTime);
   Alert::FlowNotice::Key("Lang_Hot_Time_UI_Alert_Hot_Time_Start");
 }
 

@@ -1,5 +1,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/stage/stage_start.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
@@ -7,6 +8,7 @@
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "mainscreen/main_icons.h"
+#include "skills/active_skill_bar.h"
 #include "social/chat/chat_message.h"
 #include "social/chat/chat_screen.h"
 
@@ -195,6 +197,19 @@ TEST_F(Chat, KeepsTheNewestFifty) {
   add(101);
   EXPECT_EQ(Listed().size(), 50u);
   EXPECT_EQ(Listed().front(), "52");
+}
+
+TEST_F(Chat, BringsNoWeaponsToTheTown) {
+  StageStartSystem::OnStart(StageEnum::HomeTown);
+  game->Run(3);
+  screen().OnOpenUI();
+  EXPECT_FALSE(Screen<MainIconUIManager>().IsOpenUI());
+  screen().OnCloseUI();
+  EXPECT_TRUE(Screen<MainIconUIManager>().IsOpenUI());
+  EXPECT_FALSE(Screen<ActiveSkillUIManager>().IsOpenUI());
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  game->Run(3);
+  EXPECT_TRUE(Screen<ActiveSkillUIManager>().IsOpenUI());
 }
 
 TEST_F(Chat, OpensWithItsStage) {

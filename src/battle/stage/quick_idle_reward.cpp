@@ -91,7 +91,7 @@ void QuickIdleRewardUIManager::OnUseButtonClick() {
 
 void StageQuickIdleRewardSystem::OnNewDay() {
   GetData::PlayerMainStageData()->QuickIdleRewardDailyCount = 0;
-  if (!StageUiOnOffSystem::IsHidden(StageScreen::IdleReward)) Screen<QuickIdleRewardUIManager>().OnOpenUI();
+  StageUiOnOffSystem::OnOpen(StageScreen::IdleReward);
 }
 
 }  // namespace Tessera

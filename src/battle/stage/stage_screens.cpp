@@ -107,8 +107,11 @@ void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   }
 }
 
-bool StageUiOnOffSystem::IsHidden(StageScreen screen) {
-  return StageKind::Played().hides.Has(screen);
+void StageUiOnOffSystem::OnOpen(StageScreen screen) {
+  if (!StageKind::Played().hides.Has(screen)) kSwitches[size_t(screen)].open();
+}
+void StageUiOnOffSystem::OnClose(StageScreen screen) {
+  kSwitches[size_t(screen)].close();
 }
 
 }  // namespace Tessera

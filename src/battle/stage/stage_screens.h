@@ -52,8 +52,10 @@ class StageScreens {
 
 namespace StageUiOnOffSystem {
 void OnStage(const StageKind& kind);
-// What would open by itself leaves it to the way out.
-bool IsHidden(StageScreen screen);
+// For whoever opens one of these by itself or closes it for a while: what the stage hides stays hidden until
+// the stage is left.
+void OnOpen(StageScreen screen);
+void OnClose(StageScreen screen);
 }  // namespace StageUiOnOffSystem
 
 }  // namespace Tessera

@@ -3,12 +3,12 @@
 #include <utility>
 
 #include "account/save_load_manager.h"
+#include "battle/stage/stage_screens.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_auto_tracking.h"
 #include "items/item_holdings.h"
-#include "items/popups/item_log.h"
 #include "items/summon/draw_play.h"
 
 namespace Tessera {
@@ -32,7 +32,7 @@ void GachaUIManager::OnInit() {
 
 void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys) {
   CurrentGachaKey = gachaKey;
-  Screen<GetItemListUIManager>().OnCloseUI();
+  StageUiOnOffSystem::OnClose(StageScreen::ItemLog);
   ShowButtons(true);
   ShowScreen(*this);
   reveal_->OnShow(ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Icon_Address, itemKeys,
@@ -48,7 +48,7 @@ void GachaUIManager::OnCloseUI() {
   if (std::exchange(isSavePending_, false))
     SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("GachaSave");
   HideScreen(*this);
-  Screen<GetItemListUIManager>().OnOpenUI();
+  StageUiOnOffSystem::OnOpen(StageScreen::ItemLog);
 }
 
 void GachaUIManager::OnRevealed() {

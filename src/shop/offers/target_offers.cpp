@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_screens.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
@@ -13,7 +14,6 @@
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "shop/offers/target_offer_screen.h"
-#include "shop/offers/target_offer_strip.h"
 
 namespace Tessera {
 
@@ -133,7 +133,7 @@ void ShopTargetCountDownSystem::OnStartCountDown() {
 
 void ShopTargetCountDownSystem::SetCountDownFinish(std::string_view key) {
   Finish(key);
-  Screen<ShopTargetMainGuideUIManager>().OnOpenUI();
+  StageUiOnOffSystem::OnOpen(StageScreen::Offers);
 }
 
 void ShopTargetPurchaseSystem::OnShopTargetPurchaseComplete(std::string_view key) {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "battle/stage/quick_idle_reward.h"
+#include "battle/stage/stage_screens.h"
 #include "battle/stage/stage_tiers.h"
 #include "companions/skins/avatar_looks.h"
 #include "core/data/setting_sto.h"
@@ -12,13 +12,9 @@
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "items/popups/item_log.h"
 #include "mainscreen/global_menu.h"
-#include "mainscreen/joystick.h"
-#include "mainscreen/main_icons.h"
 #include "quests/unlocks.h"
 #include "services/server_records.h"
-#include "skills/active_skill_bar.h"
 #include "social/chat/chat_message.h"
 #include "social/chat/chat_service.h"
 #include "social/mail/coupons.h"
@@ -30,21 +26,9 @@ namespace {
 
 constexpr std::string_view kSystemId = "SystemMessage";
 
-// What stands over the fight gives way to the chat.
-struct Covered {
-  void (*open)();
-  void (*close)();
-};
-template <class T>
-constexpr Covered kCovers{[] { Screen<T>().OnOpenUI(); }, [] { Screen<T>().OnCloseUI(); }};
-constexpr Covered kCovered[] = {
-    kCovers<ActiveSkillUIManager>,
-    {[] { Screen<JoystickSystem>().OnJoystickOpen(); }, [] { Screen<JoystickSystem>().OnJoystickClose(); }},
-    kCovers<MainIconUIManager>,
-    kCovers<GlobalMenuUIManager>,
-    kCovers<QuickIdleRewardUIManager>,
-    kCovers<GetItemListUIManager>,
-};
+// What stands over the fight gives way to the chat, and so does the menu.
+constexpr StageScreen kCovered[] = {StageScreen::SkillBar, StageScreen::Joystick, StageScreen::Icons,
+                                    StageScreen::IdleReward, StageScreen::ItemLog};
 
 const std::string& OwnId() {
   return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
@@ -122,14 +106,16 @@ void ChatUIManager::OnOpenUI() {
   OnCheckAndClearChatList();
   if (MainChatObjectList.empty()) AddSystemMessage("Lang_Chat_UI_Intro");
   ShowConnection();
-  for (const Covered& screen : kCovered) screen.close();
+  for (const StageScreen screen : kCovered) StageUiOnOffSystem::OnClose(screen);
+  Screen<GlobalMenuUIManager>().OnCloseUI();
   ShowScreen(*this);
 }
 
 void ChatUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   OnCloseWinBanUI();
-  for (const Covered& screen : kCovered) screen.open();
+  for (const StageScreen screen : kCovered) StageUiOnOffSystem::OnOpen(screen);
+  Screen<GlobalMenuUIManager>().OnOpenUI();
   HideScreen(*this);
 }
 
