@@ -105,7 +105,7 @@ void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, 
   const int64_t amount = ItemGachaSystem::GetGachaNeedAmount(gachaKey, size);
   count.Set(GetWord::Key("Lang_Default_UI_N_Count_Gacha",
                          {std::to_string(ItemGachaSystem::GetSTOTypeCount(gachaKey, size))}));
-  price.Set(GetWord::ShortNumber(double(amount)));
+  price.Set(std::to_string(amount));
   icon.Set(ItemDataInfoSystem::GetItemIcon(currency));
   poor.SetActive(!ItemGetInventorySystem::IsEnoughItem(currency, amount));
 }
