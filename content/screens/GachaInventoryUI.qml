@@ -11,6 +11,7 @@ Item {
         closeName: "Button_Close"
 
         KitScroll {
+            objectName: "Get_Gacha_Scroll_View"
             x: -8
             width: 1004
             height: parent.height + 26  // the last card is cut by the frame

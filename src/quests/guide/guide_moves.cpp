@@ -92,6 +92,15 @@ void EquipSkill() {
   PointsInMenu<SkillInventoryUIManager, SkillInventoryUIManager::ButtonEnum::Button_Equip>();
 }
 
+// To the smallest draw of a pool; the later ones lie further down.
+void Summon(std::string_view pool) {
+  Menu<GachaInventoryUIManager>();
+  GachaInventoryUIManager& summons = Screen<GachaInventoryUIManager>();
+  if (!summons.IsOpenUI()) return;
+  if (auto** card = summons.GachaSlotEntityDic.Find(pool))
+    PointAt((*card)->ButtonUIDic[GachaInventorySlotUIEntity::ButtonEnum::Gacha_Button_Type_1]);
+}
+
 // To the first relic with copies to merge; without any, to where they are drawn.
 void MergeRelic() {
   using Slot = ArtifactInventorySlotUIEntity;
@@ -103,7 +112,7 @@ void MergeRelic() {
         slot->GetObjectUIDic[Slot::GetObjectEnum::Get_New_Icon].IsActiveSelf())
       return PointAt(merge);
   }
-  Menu<GachaInventoryUIManager>();
+  Summon("Item_Gacha_Artifact");
 }
 
 // To the trophies that can be raised, which stand first.
@@ -174,11 +183,11 @@ constexpr Way kWays[] = {
     {Equip_Upgrade_Count, RaiseWeapon},
     {Merge_Equip_Count, PointsInMenu<EquipmentInventoryUIManager,
                                      EquipmentInventoryUIManager::ButtonEnum::Button_Batch_Merge_Weapon>},
-    {Gacha_Armor_Count, Menu<GachaInventoryUIManager>},
-    {Gacha_Glove_Count, Menu<GachaInventoryUIManager>},
-    {Gacha_Helmet_Count, Menu<GachaInventoryUIManager>},
-    {Gacha_Weapon_Count, Menu<GachaInventoryUIManager>},
-    {Gacha_Artifact_Count, Menu<GachaInventoryUIManager>},
+    {Gacha_Armor_Count, [] { Summon("Item_Gacha_Armor"); }},
+    {Gacha_Glove_Count, [] { Summon("Item_Gacha_Glove"); }},
+    {Gacha_Helmet_Count, [] { Summon("Item_Gacha_Helmet"); }},
+    {Gacha_Weapon_Count, [] { Summon("Item_Gacha_Weapon"); }},
+    {Gacha_Artifact_Count, [] { Summon("Item_Gacha_Artifact"); }},
     {Gacha_Equip_Count, Menu<GachaInventoryUIManager>},
     {Content_General_Count, Opens<GeneralBossUIManager>},
     {Content_Tower_Count, Opens<ContentTowerUIManager>},
