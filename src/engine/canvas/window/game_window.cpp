@@ -13,6 +13,7 @@
 
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/picture_textures.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/engine.h"
 #include "engine/view/window/picture_atlas.h"
@@ -33,9 +34,9 @@ QQuickItem* NewLayer(QQuickItem& canvas) {
   return layer;
 }
 
-void RedrawTexts(QQuickItem& item) {
-  if (qobject_cast<TextItem*>(&item)) item.update();
-  for (QQuickItem* child : item.childItems()) RedrawTexts(*child);
+void Redraw(QQuickItem& item) {
+  if (item.flags() & QQuickItem::ItemHasContents) item.update();
+  for (QQuickItem* child : item.childItems()) Redraw(*child);
 }
 
 // How long the machine has slept since it was started.
@@ -136,8 +137,10 @@ void GameWindow::FitCanvas() {
   canvas_->setScale(scale);
   canvas_->setPosition({std::round((window_.width() - kCanvasWidth * scale) / 2),
                         std::round((window_.height() - height * scale) / 2)});
-  TextItem::SetPixelScale(scale * window_.effectiveDevicePixelRatio());
-  RedrawTexts(*canvas_);
+  const double pixels = scale * window_.effectiveDevicePixelRatio();
+  TextItem::SetPixelScale(pixels);
+  PictureTextures::Get().SetPixelScale(pixels);
+  Redraw(*canvas_);
 }
 
 void GameWindow::SetWorld(QQuickItem& world) {

@@ -153,7 +153,7 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
     return nullptr;
   }
   auto* node = old ? static_cast<PictureNode*>(old) : new PictureNode;
-  node->Set(std::move(texture), PictureTextures::Get().PartOf(*picture_).topLeft(), corners);
+  node->Set(std::move(texture), PictureTextures::Get().PartOf(*picture_), corners);
   return node;
 }
 

@@ -72,15 +72,14 @@ PictureNode::PictureNode() : geometry_(Corners(), 0) {
   setMaterial(&material_);
 }
 
-void PictureNode::Set(std::shared_ptr<QSGTexture> texture, QPoint origin,
+void PictureNode::Set(std::shared_ptr<QSGTexture> texture, QRect part,
                       const std::vector<PictureCorner>& corners) {
-  const QSize size = texture->textureSize();
   const QRectF place = texture->normalizedTextureSubRect();
   geometry_.allocate(int(corners.size()));
   auto* to = static_cast<PictureCorner*>(geometry_.vertexData());
   for (PictureCorner corner : corners) {
-    corner.u = float(place.x() + (corner.u - origin.x()) / size.width() * place.width());
-    corner.v = float(place.y() + (corner.v - origin.y()) / size.height() * place.height());
+    corner.u = float(place.x() + (corner.u - part.x()) / part.width() * place.width());
+    corner.v = float(place.y() + (corner.v - part.y()) / part.height() * place.height());
     *to++ = corner;
   }
   material_.texture = std::move(texture);

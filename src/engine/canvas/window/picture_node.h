@@ -3,7 +3,7 @@
 #pragma once
 
 #include <QColor>
-#include <QRectF>
+#include <QRect>
 #include <QSGGeometryNode>
 #include <QSGMaterial>
 #include <QSGTexture>
@@ -34,8 +34,8 @@ class PictureMaterial final : public QSGMaterial {
 class PictureNode final : public QSGGeometryNode {
  public:
   PictureNode();
-  // Shows triangles whose texture places are pixels of the page; the texture holds the page from `origin` on.
-  void Set(std::shared_ptr<QSGTexture> texture, QPoint origin, const std::vector<PictureCorner>& corners);
+  // Shows triangles whose texture places are pixels of a page, of which the texture holds one part.
+  void Set(std::shared_ptr<QSGTexture> texture, QRect part, const std::vector<PictureCorner>& corners);
   const std::shared_ptr<QSGTexture>& Texture() const { return material_.texture; }
 
  private:

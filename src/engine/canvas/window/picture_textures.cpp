@@ -7,6 +7,7 @@
 #include <utility>
 
 #include "engine/view/window/picture_reader.h"
+#include "engine/view/world_view.h"
 
 namespace Tessera {
 
@@ -39,7 +40,14 @@ QRect PictureTextures::PartOf(const Picture& picture) {
 
 PictureTextures::Key PictureTextures::KeyOf(const Picture& picture) {
   const QRect part = PartOf(picture);
-  return {picture.page, part.x(), part.y()};
+  return {picture.page, part.x(), part.y(), SizeOf(part).width()};
+}
+
+// Scenes and banners are nearly as wide as the canvas, so they are never drawn larger than they are. No finer
+// than the window can show them: making a large texture takes as long as a whole picture may.
+QSize PictureTextures::SizeOf(QRect part) const {
+  const bool isWide = part.width() > kCanvasWidth * .8;
+  return isWide ? part.size() * std::min(1., pixelScale_) : part.size();
 }
 
 std::shared_ptr<QSGTexture> PictureTextures::TextureFor(QQuickItem& item, const Picture& picture) {
@@ -73,7 +81,7 @@ void PictureTextures::Order(const Picture& picture) {
   part.y = rect.y();
   part.width = rect.width();
   part.height = rect.height();
-  PictureReader::Get().Read(part, rect.size(),
+  PictureReader::Get().Read(part, SizeOf(rect),
                             [this, key = KeyOf(picture)](const QImage& image) { Accept(key, image); });
 }
 

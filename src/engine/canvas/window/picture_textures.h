@@ -27,6 +27,8 @@ class PictureTextures {
   bool IsReady(const Picture& picture);
   // The part of the atlas page that the picture's texture holds.
   QRect PartOf(const Picture& picture);
+  // Real pixels for each canvas pixel. Those who show pictures must then ask for their textures again.
+  void SetPixelScale(double scale) { pixelScale_ = scale; }
 
  private:
   struct Piece {
@@ -35,12 +37,15 @@ class PictureTextures {
     bool isOrdered = false, isBroken = false, isKept = false;
     std::vector<QPointer<QQuickItem>> waiting;
   };
-  using Key = std::tuple<int, int, int>;  // the page, and where the part begins on it
+  using Key =
+      std::tuple<int, int, int, int>;  // the page, where the part begins on it, and the texture's width
   Key KeyOf(const Picture& picture);
+  QSize SizeOf(QRect part) const;
   void Order(const Picture& picture);
   void Accept(Key key, const QImage& image);
   void Keep(Key key);
 
+  double pixelScale_ = 1;
   std::map<int, bool> isWhole_;  // by page
   std::map<Key, Piece> pieces_;
   std::deque<Key> kept_;  // shown lately, so that icons that come and go aren't read each time

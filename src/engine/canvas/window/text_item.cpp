@@ -131,7 +131,7 @@ QSGNode* TextItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
   AddRectangle(corners, {x, y, 0, 0, 255, 255, 255, 255},
                {float(x + size.width() / pixels), float(y + size.height() / pixels), float(size.width()),
                 float(size.height()), 255, 255, 255, 255});
-  node->Set(std::move(texture), {}, corners);
+  node->Set(std::move(texture), {QPoint(), size}, corners);
   return node;
 }
 
