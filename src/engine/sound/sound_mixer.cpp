@@ -15,7 +15,8 @@ namespace {
 
 constexpr int kSampleRate = 48000;  // that of all sound files: resampling would open the seams of the loops
 constexpr int kBufferFrames = 1024;
-constexpr int kLentChannels = 1;  // the tag of the channels for sounds that play once
+constexpr size_t kMostSamples = 3'000'000;  // in memory: more than a fight uses, a fifth of all
+constexpr int kLentChannels = 1;            // the tag of the channels for sounds that play once
 
 // A silent channel, or else the one that has played longest.
 int NextChannel() {
@@ -82,6 +83,8 @@ void SoundMixer::PlayOnce(SoundSource source, const std::string& key, bool isFro
   if (!isOpen_) return;
   if (source == SoundSource::Voice) Stop(source);
   Sound& sound = Load(key);
+  sound.lastPlay = ++plays_;
+  ForgetSounds();
   if (sound.takes.empty()) return;
   if (isFromFirstTake) sound.next = 0;
   Start(NextChannel(), source, sound.takes[sound.next].chunk.get(), 0);
@@ -140,10 +143,20 @@ SoundMixer::Sound& SoundMixer::Load(const std::string& key) {
     SoundStream stream(std::move(*file));
     std::vector<float> samples(2 * size_t(stream.Length()));
     stream.Render(samples.data(), stream.Length());
+    samplesHeld_ += samples.size();
     if (!samples.empty()) sound.takes.push_back(MakeTake(std::move(samples)));
   }
   if (sound.takes.empty()) LogWarning("there is no sound " + key);
   return sound;
+}
+
+void SoundMixer::ForgetSounds() {
+  while (samplesHeld_ > kMostSamples && sounds_.size() > 1) {
+    const auto oldest =
+        std::ranges::min_element(sounds_, {}, [](const auto& entry) { return entry.second.lastPlay; });
+    for (const Take& take : oldest->second.takes) samplesHeld_ -= take.samples.size();
+    sounds_.erase(oldest);
+  }
 }
 
 void SoundMixer::Start(int channel, SoundSource source, Mix_Chunk* chunk, int loops) {

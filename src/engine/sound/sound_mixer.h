@@ -44,6 +44,7 @@ class SoundMixer {
   struct Sound {
     std::vector<Take> takes;
     size_t next = 0;
+    int lastPlay = 0;
   };
 
   // What the device's thread knows about one channel. Changed only while the device is locked.
@@ -61,6 +62,8 @@ class SoundMixer {
   std::filesystem::path TakeFile(const std::string& key, int take) const;  // counted from 1
   static Take MakeTake(std::vector<float> samples);
   Sound& Load(const std::string& key);
+  // Lets those go that haven't been heard for longest.
+  void ForgetSounds();
   void SetStream(SoundSource source, std::unique_ptr<SoundStream> stream);
   void Start(int channel, SoundSource source, Mix_Chunk* chunk, int loops);
 
@@ -73,6 +76,8 @@ class SoundMixer {
   std::array<Seat, kChannelCount> seats_;
   Take silence_;
   std::map<std::string, Sound> sounds_;
+  size_t samplesHeld_ = 0;
+  int plays_ = 0;
   std::map<std::string, int> lastTakes_;  // of the music: a piece that starts anew goes on to its next take
 };
 
