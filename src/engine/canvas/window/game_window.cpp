@@ -59,7 +59,7 @@ void TellOfNoDesktop(QtMsgType type, const QMessageLogContext&, const QString&) 
 // Called while the application's own constructor hasn't run yet.
 int& Prepared(int& argumentCount) {
   // Pictures that are only passing through give their memory back instead of leaving holes.
-  mallopt(M_MMAP_THRESHOLD, 1 << 18);
+  mallopt(M_MMAP_THRESHOLD, 1 << 20);
   mallopt(M_ARENA_MAX, 2);
   qInstallMessageHandler(TellOfNoDesktop);
   // One texture for all labels and small pictures saves most draw calls.
