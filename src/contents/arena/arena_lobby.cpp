@@ -19,7 +19,6 @@
 #include "contents/content_table.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -129,28 +128,17 @@ void ContentArenaUIManager::OnOpenUI() {
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Content_Duel") || TimerCompareSystem::IsClockOffAndNotice())
     return;
   SoundManager::GetInstance().PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
-  StartWaiting(Enter());
+  waiting_.Start(Enter(), *this);
 }
 
 void ContentArenaUIManager::OnCloseUI() {
   if (!IsOpenUI() && !waiting_.IsRunning()) return;
-  StopWaiting();
+  waiting_.Stop();
   watch_.Stop();
   OnCloseWindowChallengeUI();
   OnCloseWindowRewardGuideChallengeUI();
   SoundManager::GetInstance().PlaySys.OnBGMBridgeStop();
   HideScreen(*this);
-}
-
-void ContentArenaUIManager::StartWaiting(Routine routine) {
-  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
-  RestartRoutine(waiting_, std::move(routine), this);
-}
-
-void ContentArenaUIManager::StopWaiting() {
-  if (!waiting_.IsRunning()) return;
-  waiting_.Stop();
-  Screen<ServerLoadingUIManager>().OnCloseUI();
 }
 
 // --- Entering it
@@ -175,7 +163,7 @@ Routine ContentArenaUIManager::Enter() {
   OnRefreshUI();
   ShowScreen(*this);
   RestartRoutine(watch_, WatchSeason(), this);
-  StopWaiting();
+  waiting_.Stop();
 }
 
 Routine ContentArenaUIManager::CountDuels() {
@@ -247,7 +235,7 @@ void ContentArenaUIManager::OnCloseWindowRewardGuideChallengeUI() {
 void ContentArenaUIManager::OnOpenWindowChallengeUI() {
   if (ArenaCheckSystem::IsDailyPlayLimitOver())
     return Alert::FlowNotice::Key("Lang_Content_Arena_UI_Alert_Daily_Limit_Over");
-  StartWaiting(BringOpponents());
+  waiting_.Start(BringOpponents(), *this);
 }
 void ContentArenaUIManager::OnCloseWindowChallengeUI() {
   challenge_.Close();
@@ -277,7 +265,7 @@ Routine ContentArenaUIManager::BringOpponents() {
                         [](ContentArenaChallengeSlotUIEntity& slot, const auto& row) { slot.Show(row); });
   challenge_.Open(WindowUIDic[WindowEnum::Window_Challenge],
                   {this, &ContentArenaUIManager::OnCloseWindowChallengeUI});
-  StopWaiting();
+  waiting_.Stop();
 }
 
 void ContentArenaUIManager::OnChallengePlay(std::string playfabId) {
@@ -303,7 +291,7 @@ void ContentArenaUIManager::OnChallengeResetButtonClick() {
     if (!Pay({info.Reset_Need_Item_Key, info.Reset_Need_Item_Amount})) return;
     ArenaOpponentPlayerResetSystem::OnReset();
     SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
-    StartWaiting(BringOpponents());
+    waiting_.Start(BringOpponents(), *this);
   };
   Alert::ChoicePopup::Open(GetWord::Key("Lang_Default_Notice"),
                            GetWord::Key("Lang_Content_Arena_UI_Notice_Reset_Desc",

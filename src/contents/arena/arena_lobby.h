@@ -7,6 +7,7 @@
 #include <string_view>
 
 #include "core/screens/screen_window.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
@@ -83,10 +84,6 @@ class ContentArenaUIManager : public UIBase {
   SlotList<ContentArenaChallengeSlotUIEntity> OpponentSlotList;
 
  private:
-  // One wait at a time, behind the overlay.
-  void StartWaiting(Routine routine);
-  void StopWaiting();
-
   Routine Enter();
   Routine CountDuels();
   Routine SettleLastSeason();
@@ -102,7 +99,8 @@ class ContentArenaUIManager : public UIBase {
 
   ScreenWindow challenge_, rewards_;
   SlotList<ContentArenaRewardSlotUIEntity> rewardSlots_;
-  RoutineHandle waiting_, watch_;
+  ServerWait waiting_;
+  RoutineHandle watch_;
 };
 
 }  // namespace Tessera

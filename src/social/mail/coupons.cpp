@@ -14,6 +14,7 @@
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "engine/run_data.h"
+#include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "services/playfab.h"
@@ -49,9 +50,10 @@ bool IsUsed(const std::string& couponKey) {
   return std::ranges::find(UsedCoupons(), couponKey) != UsedCoupons().end();
 }
 
-void Pay(const std::string& couponKey, const ItemList& items) {
+void Pay(const std::string& couponKey, ItemList items) {
   UsedCoupons().push_back(couponKey);
   GiveSentItems(items);
+  ItemStageGoldConvertSystem::OnSetStageGoldToGold(items);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   Alert::FlowNotice::Key("Lang_Playfab_Coupon_System_Use_Success");
   Alert::ItemGet::ToastList(items);
