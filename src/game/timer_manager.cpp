@@ -77,9 +77,9 @@ Routine TimerSystem::Tick() {
     if (isDue(kMinute)) RunMinuteDuties();
     if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
     // A first game reaches the server at once: until then it exists on this device only.
-    const bool isFirstSave = isDue(kMinute) && GetData::Player()->ServerCopyDateTimeList.empty();
-    if (isFirstSave || isDue(kThirtyMinutes))
-      SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("Auto30MSave");
+    SaveLoadManager& saver = SaveLoadManager::GetInstance();
+    const bool isFirstSave = isDue(kMinute) && saver.ServerPlayerDataLoadSys.IsNothingStored;
+    if (isFirstSave || isDue(kThirtyMinutes)) saver.ServerPlayerDataSaveSys.Save("Auto30MSave");
     if (isDue(kHour)) RunHourDuties();
     GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
     QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, SettingSTO::GameTimerDelay,

@@ -220,10 +220,16 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
     EXPECT_EQ(Rewards(), 1u);
     EXPECT_EQ(Record().SeasonVersion, season + 1);
   }
-  Restart();
+  Restart(kContentFolder, "device", 8);
   Play();
   Enter();
   EXPECT_EQ(Rewards(), 1u);
+
+  RankingArenaSaveSystem::OnSaveWait(200);
+  game->Run(1);
+  Sleep(14);  // the whole season after that, too
+  Enter();
+  EXPECT_EQ(Record().SeasonRankRecordList->back().SeasonVersion, season + 1);
 }
 
 TEST_F(Arena, EndingTheGameEndsNoDuelAndLosesNoPoints) {

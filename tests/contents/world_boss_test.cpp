@@ -178,6 +178,13 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
   Enter();
   EXPECT_EQ(Record().LeaderboardVersion, season + 2);
   EXPECT_EQ(Rewards(), 1);
+
+  // Away for the whole season after the next fight.
+  ASSERT_TRUE(StartFight());
+  EndFight(5e9);
+  Sleep(14 * kDay);
+  Enter();
+  EXPECT_TRUE(WorldBossCheckSystem::IsClaimLastSeasonReward(season + 2));
 }
 
 TEST_F(WorldBoss, TheHallClosesWithTheSeason) {

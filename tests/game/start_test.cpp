@@ -1,6 +1,7 @@
 #include "account/app.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
 #include "account/signin/login_screen.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
@@ -283,6 +284,16 @@ TEST_F(Ticker, PaysForTheTimeInTheBackgroundAndKeepsItsPeriods) {
   }
   EXPECT_GT(SecondsBetween(first, GetData::Player()->ServerVersionLastDateTime), 3000);
   EXPECT_FALSE(GetData::Player()->LastBackupDate.empty());
+}
+
+TEST_F(Ticker, SendsANewGameUntilTheServerHasIt) {
+  SetTrouble("UpdateUserData", Trouble::Fail);
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(100);
+  EXPECT_FALSE(SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.IsComplete);
+  ClearTroubles();
+  game->Run(60);
+  EXPECT_TRUE(SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.IsComplete);
 }
 
 TEST_F(Ticker, KeepsTheListOfDaysShort) {

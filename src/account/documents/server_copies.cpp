@@ -48,7 +48,7 @@ constexpr double kAutoSaveThrottle = 5 * 60;
 
 template <class Document>
 void ServerDocumentLoad<Document>::LoadRequest() {
-  IsComplete = IsFailed = IsUnreadable = false;
+  IsComplete = IsFailed = IsUnreadable = IsNothingStored = false;
   Result.reset();
   const std::string key = KeyOf(Result.get());
   PlayFab().GetUserData({.Keys = {key}}, [this, key, request = ++requests_](const auto& answer) {
@@ -57,6 +57,7 @@ void ServerDocumentLoad<Document>::LoadRequest() {
     IsComplete = !IsFailed;
     if (IsFailed) LogError("loading " + key + ": " + answer.error.Report);
     const UserDataRecord* record = answer.IsDone() ? answer.value.Find(key) : nullptr;
+    IsNothingStored = IsComplete && !record;
     if (!record) return;
     Result = Unpack<Document>(record->Value);
     if (Result) return;
@@ -155,6 +156,7 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
 
 void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>& reasons) {
   lastSaveDateTime_ = GameClock().DeviceTime();
+  SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.IsNothingStored = false;
   for (const std::string& reason : reasons) ServerManager::GetInstance().EventLogSys.OnServerSaveLog(reason);
 }
 

@@ -32,6 +32,7 @@ class ServerDocumentLoad {
   bool IsFailed = false;
   // Absent when nothing is stored.
   std::unique_ptr<Document> Result;
+  bool IsNothingStored = false;  // until the first save is accepted
   // What is stored can't be read; it was put aside on this device.
   bool IsUnreadable = false;
 

@@ -25,6 +25,12 @@ int SeasonOfBoard() {
   return RankingSeasonVersionRecordSystem::GetSeasonVersion(LeaderboardEnum::Arena);
 }
 
+// The one that the player last took part in, however long ago; the board's last one before his first visit.
+int SeasonToPay() {
+  const int own = ArenaDataRecordSystem::GetRecord().SeasonVersion;
+  return own > 0 && own < SeasonOfBoard() ? own : SeasonOfBoard() - 1;
+}
+
 const ArenaRewardInfo* RewardOf(const MyRankingRowData& place) {
   if (place.Point == 0) return nullptr;
   for (const auto& [key, reward] : ContentSTO::GetInstance().ArenaRewardInfoDic)
@@ -62,7 +68,7 @@ bool ArenaCheckSystem::IsAlreadyClaimPost(int prevSeasonVersion) {
 }
 
 void ArenaSeasonRewardSystem::OnLoadWait() {
-  const int last = SeasonOfBoard() - 1;
+  const int last = SeasonToPay();
   if (!ArenaCheckSystem::IsAlreadyClaimPost(last))
     RankingPrevMyRankingLoadSystem::OnLoadWait(LeaderboardEnum::Arena, LeaderboardEnum::ArenaPrev, last);
 }
@@ -71,7 +77,7 @@ bool ArenaSeasonRewardSystem::IsLoadComplete() {
 }
 
 void ArenaSeasonRewardSystem::OnSendRewardProcess() {
-  const int last = SeasonOfBoard() - 1;
+  const int last = SeasonToPay();
   if (!ArenaCheckSystem::IsAlreadyClaimPost(last)) {
     const MyRankingRowData& place =
         RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::ArenaPrev);

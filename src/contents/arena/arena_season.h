@@ -20,7 +20,7 @@ bool IsAlreadyClaimPost(int prevSeasonVersion);
 }  // namespace ArenaCheckSystem
 
 namespace ArenaSeasonRewardSystem {
-// Asks for the player's place in the season before the board's, unless it was paid.
+// Asks for the player's place in his last season, unless it was paid.
 void OnLoadWait();
 bool IsLoadComplete();
 // Sends the mail and begins the new season; waits for the next visit when the place isn't known.

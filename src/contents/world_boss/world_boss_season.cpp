@@ -124,10 +124,10 @@ const WorldBossRewardInfo* WorldBossRewardSystem::GetReward(int ranking) {
 Routine WorldBossRewardSystem::SettleSeason() {
   if (WorldBossCheckSystem::IsDifferentSeasonVersionByLocalRecord())
     WorldBossLocalRecordSystem::OnSetNewSeasonDataToLocal(SeasonOfBoard());
-  const int before = WorldBossDataInfoSystem::GetPrevLeaderBoardVersion();
-  if (before < 0 || !WorldBossCheckSystem::IsPrevSeasonPlayer(before) ||
-      WorldBossCheckSystem::IsClaimLastSeasonReward(before))
-    co_return;
+  // Who has missed whole seasons is paid for the last one in which he fought.
+  int before = WorldBossDataInfoSystem::GetPrevLeaderBoardVersion();
+  while (before >= 0 && !WorldBossCheckSystem::IsPrevSeasonPlayer(before)) --before;
+  if (before < 0 || WorldBossCheckSystem::IsClaimLastSeasonReward(before)) co_return;
   RankingPrevMyRankingLoadSystem::OnLoadWait(kBoard, kBoardBefore, before);
   co_await Until([] { return RankingPrevMyRankingLoadSystem::IsLoadComplete(kBoardBefore); });
   const MyRankingRowData& place = RankingMyRankingRecordSystem::GetMyRankingData(kBoardBefore);
