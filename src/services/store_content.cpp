@@ -92,7 +92,7 @@ constexpr NewsText kFirstNews[] = {
     {"zh-Hans", "Larkspire 的大门开了",
      "第一批旅人已经出发，一关接着一关。现在轮到你了。\n\n"
      "每条路上都有怪物把守，战利品全归你。你休息的时候，英雄也会继续收集。"},
-    {"es", "Las puertas de Larkspire están abiertas",
+    {"es", "Larkspire abre sus puertas",
      "Los primeros viajeros ya están en camino, fase tras fase. Ahora te toca a ti.\n\n"
      "Los monstruos vigilan todos los caminos, y su botín es tuyo. Mientras descansas, tu héroe sigue "
      "recogiendo."}};
