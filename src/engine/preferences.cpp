@@ -10,13 +10,19 @@ namespace Tessera {
 
 Preferences::Preferences(std::filesystem::path file) : file_(std::move(file)) {
   if (file_.empty()) return;
-  const std::optional<std::string> text = ReadFile(file_);
-  if (!text) return;
-  std::string error;
-  if (FromJson(*text, values_, &error)) return;
-  LogWarning("the preferences can't be read and start anew: " + error);
-  SetFileAside(file_);
-  values_.clear();
+  const std::filesystem::path previous = file_.string() + ".previous";
+  for (const std::filesystem::path& each : {file_, previous}) {
+    const std::optional<std::string> text = ReadFile(each);
+    if (!text) continue;
+    std::string error;
+    if (FromJson(*text, values_, &error)) {
+      if (each == file_) WriteFileSafely(previous, *text);
+      return;
+    }
+    LogWarning("the preferences can't be read: " + error);
+    SetFileAside(each);
+    values_.clear();
+  }
 }
 
 int Preferences::GetInt(std::string_view key, int absent) const {
