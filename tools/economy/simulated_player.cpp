@@ -140,7 +140,7 @@ constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
 constexpr double kLook = .5;  // seconds of play between two looks at the stage
 constexpr double kBetweenBuying = 30;
 constexpr double kBetweenExams = 600;
-constexpr int kFirstWall = 20;          // the stage at which the guide leads him to the summons
+constexpr int kFirstWall = 13;          // the stage at which the guide leads him to the summons
 constexpr double kEarlierStages = 100;  // seconds that he plays them after a time-out
 
 int64_t Held(std::string_view itemKey) {
