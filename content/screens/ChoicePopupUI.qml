@@ -22,7 +22,7 @@ Item {
                 align: Qt.AlignCenter
                 wrap: true
                 shrink: true
-                size: 36
+                size: 44
             }
         }
         KitButton {

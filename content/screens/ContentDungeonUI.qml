@@ -7,7 +7,7 @@ KitScene {
     // The panels are as high as what they hold; on longer screens whoever stands above them grows.
     readonly property real listEdge: height - 1360
     // With few chapters the panel is low, and the opponent has the room.
-    readonly property real chapterEdge: height - 388 - Math.max(340, Math.min(776, chapters.implicitHeight))
+    readonly property real chapterEdge: height - 388 - Math.max(210, Math.min(776, chapters.implicitHeight))
 
     map: "Map/Map_Dungeon"
     calmFrom: listEdge - 140

@@ -28,7 +28,7 @@ Item {
                     height: Math.max(implicitHeight, parent.parent.height)
                     align: Qt.AlignCenter
                     wrap: true
-                    size: 34
+                    size: 40
                 }
             }
         }

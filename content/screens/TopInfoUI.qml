@@ -71,6 +71,7 @@ Item {
         fillName: "Set_Exp_Gauge"
         value: .632
         labelName: "Set_Exp"
+        size: 26
         sample: "EXP 63.2%"
 
         // A full one asks to be spent.

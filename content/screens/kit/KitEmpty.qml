@@ -11,7 +11,7 @@ Item {
         id: face
         anchors.horizontalCenter: parent.horizontalCenter
         y: parent.height / 2 + 60 - height
-        width: Math.min(480, parent.height / 2 + 60)  // all of it stays within
+        width: Math.min(480, parent.height / 2 + 20)  // clear of what stands above
         height: width
     }
     KitText {

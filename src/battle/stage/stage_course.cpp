@@ -18,11 +18,13 @@
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "engine/view/world_view.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/reward_popup.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/battle_feedback.h"
+#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"
@@ -110,6 +112,7 @@ Routine Finish(const StageEnding& ending) {
   if (ending.atOnce) Guarded("stage ending", ending.atOnce);
   if (!Container().RewardItemList.empty()) {
     co_await Seconds(ending.untilReward);
+    co_await Until([] { return !Screen<WorldEffectUIManager>().IsVictoryShown(); });
     ShowReward();
   }
   co_await Seconds(ending.untilPicture);
@@ -216,6 +219,7 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind) {
   }
   StageUiOnOffSystem::OnStage(kind);
   MapManager::GetInstance().MapSettingSys.OnSetMap(field->map);
+  GameWorldView().StayNearer(kind.nearer);
   BringHeroAndPartners(kind);
   const auto [in, hold, out] = course.wall;
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out);

@@ -46,6 +46,8 @@ struct StageKind {
 
   // --- Screens
 
+  double nearer = 0;  // the picture, by a share of its size
+
   StageScreens shows = {}, hides = {};
   Menus menus = Menus::All;  // that can be opened
 };

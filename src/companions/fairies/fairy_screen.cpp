@@ -191,10 +191,18 @@ FairyList PetFairyUIManager::ListOfWindow() const {
   return kSorts[size_t(CurrentSortType)].sort(PetFairyDataInfoSystem::GetFairyList());
 }
 
+std::string_view PetFairyUIManager::WordOfEmptyList() const {
+  if (PetFairyDataInfoSystem::GetFairyHaveAmount() == 0) return "Lang_Pet_Fairy_UI_Empty_Desc";
+  if (CurrentWindowEnum == Window_Promote) return "Lang_Pet_Fairy_UI_Empty_Promote";
+  if (CurrentWindowEnum == Window_Enchant) return "Lang_Pet_Fairy_UI_Empty_Enchant";
+  return "Lang_Pet_Fairy_UI_Empty_Dismantle";
+}
+
 void PetFairyUIManager::OnSetList(const FairyList& fairies) {
   FairySlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Fairy_list], fairies,
                      [](PetFairySlotUIEntity& slot, const ItemInventoryData* fairy) { slot.Show(*fairy); });
   GetObjectUIDic[GetObjectEnum::Get_Empty_Slot].SetActive(fairies.empty());
+  TextUIDic[TextEnum::Set_Lang_Pet_Fairy_UI_Empty_Desc].Set(GetWord::Key(WordOfEmptyList()));
   OnRefreshMarks();
 }
 

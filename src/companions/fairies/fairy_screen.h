@@ -92,6 +92,7 @@ class PetFairyUIManager : public UIBase {
   void BindGacha();
 
   FairyList ListOfWindow() const;
+  std::string_view WordOfEmptyList() const;
   void OnSetList(const FairyList& fairies);
   bool IsMarked(int fairyId) const;
   void OnSelectButtonClick(int fairyId);

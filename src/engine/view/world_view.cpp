@@ -66,11 +66,16 @@ double WorldView::Lift(double seconds, double height) {
   return lift_;
 }
 
+void WorldView::StayNearer(double nearer) {
+  rest_ = {1 + nearer, kFieldCentre * -nearer};
+}
+
 void WorldView::LookAt(Vec2 place, const Approach& approach) {
   const Frame now = CurrentFrame();
-  if (now.size - 1 > approach.nearer) return;  // something greater is being looked at
+  const double more = rest_.size * approach.nearer;
+  if (now.size - rest_.size > more) return;  // something greater is being looked at
   approachFrom_ = now;
-  approachTo_ = {1 + approach.nearer, WorldToCanvas(place) * -approach.nearer};
+  approachTo_ = {rest_.size + more, rest_.shift - WorldToCanvas(place) * more};
   approach_ = approach;
   approachStart_ = GameClock().GameTime();
 }
@@ -78,12 +83,12 @@ void WorldView::LookAt(Vec2 place, const Approach& approach) {
 WorldView::Frame WorldView::CurrentFrame() const {
   const auto& [nearer, in, stay, out] = approach_;
   const double age = GameClock().GameTime() - approachStart_, left = in + stay + out - age;
-  if (age < 0 || left <= 0) return {};
+  if (age < 0 || left <= 0) return rest_;
   const auto between = [](const Frame& from, const Frame& to, double share) {
     return Frame{from.size + (to.size - from.size) * share, from.shift + (to.shift - from.shift) * share};
   };
   if (age < in) return between(approachFrom_, approachTo_, Eased(Ease::OutQuad, age / in));
-  return left < out ? between({}, approachTo_, Eased(Ease::InOutQuad, left / out)) : approachTo_;
+  return left < out ? between(rest_, approachTo_, Eased(Ease::InOutQuad, left / out)) : approachTo_;
 }
 
 void WorldView::CollectWorld(double seconds, SpriteList& out) {

@@ -48,6 +48,8 @@ class WorldView {
     double nearer, inSeconds, staySeconds, outSeconds;
   };
   void LookAt(Vec2 place, const Approach& approach);
+  // How much nearer it stays until told otherwise: where few fight, they would look lost on the whole field.
+  void StayNearer(double nearer);
   // What a point of the canvas is multiplied by and moved by now.
   struct Frame {
     double size = 1;
@@ -80,7 +82,7 @@ class WorldView {
   Handle<const SceneObject> followed_;
   Approach approach_{};
   double approachStart_ = 0;
-  Frame approachFrom_, approachTo_;
+  Frame rest_, approachFrom_, approachTo_;
   double seconds_ = 0;
   int groups_ = 0;
   std::vector<Figure> figures_;  // kept between frames for its memory

@@ -29,9 +29,7 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
-  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(IsGold());
-  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].SetActive(IsGold());
-  ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!IsGold());
+  ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(false);
   TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(false);
   ImageUIic[ImageEnum::Set_Lock_Panel].SetActive(false);
 }
@@ -60,14 +58,16 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
                             AbilityKey, upgradePerCount)
                       : AbilitySTOSystem::GetUpgradeNeedStatPointAmount(AbilityKey, upgradePerCount);
   OnRefreshPoor();
-  if (!IsGold()) {
-    ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!isMax);
-    TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(isMax);
-    return;
-  }
+  // A single point is a plus; more of them are a price.
+  const bool isPrice = IsGold() || price_ > 1;
+  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(isPrice && !isMax);
+  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].SetActive(isPrice);
+  ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!isPrice && !isMax);
+  TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(!isPrice && isMax);
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
       isMax ? GetWord::Key("Lang_Default_UI_Max")
             : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price_))}));
+  if (!IsGold()) return;
   isOpen_ ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price_)
           : alarms.AbilityMinGoldSys.OnRemove(AbilityKey);
 }
