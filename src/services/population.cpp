@@ -282,7 +282,7 @@ void AddTalk(Database& store, int serverNo, const std::vector<Person>& people, D
   constexpr size_t kEnglish = 0, kKorean = 1, kJapanese = 2, kChinese = 3;
   constexpr Line kLines[] = {{kKorean, "안녕하세요! 오늘 처음 시작했어요"},
                              {kEnglish, "welcome! spend your first diamonds on weapons"},
-                             {kKorean, "아레나 시즌 언제 시작하나요?"},
+                             {kKorean, "결투장 시즌 언제 시작하나요?"},
                              {kEnglish, "monday, one o'clock utc"},
                              {kJapanese, "ボスつよい…"},
                              {kChinese, "光暈劍好帥"},
