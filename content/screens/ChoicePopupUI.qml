@@ -22,7 +22,7 @@ Item {
                 align: Qt.AlignCenter
                 wrap: true
                 shrink: true
-                size: 44
+                size: 40
             }
         }
         KitButton {

@@ -109,7 +109,7 @@ KitScene {
         Picture {
             x: 170
             y: screen.height - 416
-            width: 520
+            width: timer.implicitWidth > 0 ? 520 : 840
             height: 56
             picture: "Kit/Gauge"
 
@@ -125,6 +125,8 @@ KitScene {
             Label { objectName: "Set_Current_Point"; sample: "7/20"; anchors.fill: parent; align: Qt.AlignCenter; size: 40 }
         }
         Label {
+            id: timer
+
             objectName: "Set_Charge_Timer"
             sample: "+1 in 13 min"
             x: 710

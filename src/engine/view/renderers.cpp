@@ -123,7 +123,7 @@ void LabelRenderer::OnReturnToPool() {
 void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   if (Text.empty() || !out.pictureOfSpeech) return;
   if (const Picture* speech = out.pictureOfSpeech(Text, Letters))
-    out.standing.push_back({speech, Readable(place), tint});
+    out.front.push_back({speech, Readable(place), tint});  // nobody hides what is said
 }
 
 void SpeechRenderer::OnReturnToPool() {

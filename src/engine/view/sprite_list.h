@@ -25,7 +25,7 @@ struct SpriteList {
   std::vector<Sprite> standing;  // in the order in which it is drawn
   std::vector<Sprite> above;     // light over the whole crowd
   std::vector<Sprite> raised;    // whoever casts: nothing hides him
-  std::vector<Sprite> front;     // the little that passes before him, and all numbers
+  std::vector<Sprite> front;     // the little that passes before him, all speech and numbers
 
   // From back to front.
   std::array<const std::vector<Sprite>*, 5> Lists() const {

@@ -125,7 +125,7 @@ void RouletteUIManager::OnSetNeedItemAmountUI() {
   Text& amount = TextUIDic[TextEnum::Set_Need_Item_Amount];
   amount.Set(GetWord::ShortNumberNoDot(double(held)) + "/" +
              GetWord::ShortNumberNoDot(double(info->Need_Item_Amount)));
-  amount.SetColour(held < info->Need_Item_Amount ? Colour{1, 0, 0, 1} : Colour{1, 1, 1, 1});
+  amount.SetColour(held < info->Need_Item_Amount ? Colour{1, .69f, .63f, 1} : Colour{1, 1, 1, 1});
 }
 
 // --- Plays
