@@ -102,7 +102,7 @@ int main(int argumentCount, char** arguments) {
   window.SetWorld(world);
   window.OnClose = [] { RunData<AppSystem>().OnWindowClosed(); };
   window.OnSuspend = [](bool isSuspended) { AppPauseSystem::OnApplicationPause(isSuspended); };
-  window.OnReturn = [] { UpdateManager::GetInstance().AppFocusOnEventSys.OnStartEventAndClear(); };
+  window.OnReturn = [] { UpdateManager::GetInstance().AppFocusOnEvent.OnStartAndClear(); };
   if (options.isSet("screen"))
     ShowLayouts(options);
   else

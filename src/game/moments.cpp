@@ -27,7 +27,6 @@
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wheel/wheel_rules.h"
 #include "core/events/moments.h"
-#include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -193,7 +192,6 @@ constexpr MomentRow kMoments[] = {
 
     {Moment::LevelUp, "skill bar", [] { Screen<ActiveSkillUIManager>().OnRefreshUI(); }},
     {Moment::LevelUp, "celebration", CelebrateLevel},
-    {Moment::LevelUp, "listeners", [] { UpdateManager::GetInstance().LevelUpEventSys.OnStart(); }},
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
     {Moment::LevelUp, "battle power", [] { StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true); }},
     {Moment::LevelUp, "quests", CountLevel},

@@ -11,7 +11,6 @@
 #include "account/signin/sign_in.h"
 #include "contents/wheel/wheel_rules.h"
 #include "core/data/setting_sto.h"
-#include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
@@ -44,7 +43,6 @@ void RunMinuteDuties() {
   TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
   StatHotTimeSystem::OnCheckSetHotTimeSTO();
   OpenStartUISystem::OnFollowEvents();
-  UpdateManager::GetInstance().MinutesTimerChangeEventSys.OnStartEvent();
 }
 
 void RunHourDuties() {

@@ -6,7 +6,6 @@
 #include "battle/units/player_entity.h"
 #include "companions/fairies/fairy_screen.h"
 #include "contents/content_inventory.h"
-#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -114,7 +113,6 @@ void GlobalMenuUIManager::OnMenu(std::string_view uiName) {
   if (icons.IsMenuWindowOpen()) icons.OnCloseMenuWindowUI();
   // A screen that was opened in another way is closed by its button too.
   if (const Menu* menu = MenuOf(uiName)) menu->isOpen() ? OnMenuClose(uiName) : OnMenuOpen(uiName);
-  UpdateManager::GetInstance().GlobalMenuChangeEventSys.OnStartEvent();
 }
 
 void GlobalMenuUIManager::OnMenuOpen(std::string_view uiName) {

@@ -33,7 +33,7 @@ void OnClosed(const Answer<Accepted>& answer) {
   Screen<ServerLoadingUIManager>().OnCloseUI();
   SoundManager::GetInstance().VolumeSys.OnAllStopCancelSound();
   if (answer.IsDone()) {
-    UpdateManager::GetInstance().AdShowCompleteEventSys.OnStart();
+    UpdateManager::GetInstance().AdShowCompleteEvent.OnStartAndClear();
     QuestTracker::Set(QuestConditionTargetEnum::Click_Ad_Count, 1, QuestAddType::Add);
   }
   if (answer.IsFailed()) CustomLog::ErrorStop("Admob Full Screen Error : " + answer.error.Report);
@@ -53,7 +53,7 @@ void AdManager::OnShowAd(Action completeAction) {
   }
   // Nobody asks for another one below it, whose reward would take this one's place.
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
-  UpdateManager::GetInstance().AdShowCompleteEventSys.OnReplace(std::move(completeAction));
+  UpdateManager::GetInstance().AdShowCompleteEvent.OnReplaceEvent(std::move(completeAction));
   SoundManager::GetInstance().VolumeSys.OnAllStopSound();
   RewardedAds().Show(OnClosed);
 }

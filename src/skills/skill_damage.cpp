@@ -174,7 +174,7 @@ void SkillSendBulletDamageProcessSystem::SetSendDamage(PlayerEntity& sender, Obj
   const StageKind& stage = StageKind::Of(stageType);
   if (stage.isRecorded) {
     RunData<StageContainer>().AddHitDamage(damage);
-    UpdateManager::GetInstance().MonsterHitEventSys.OnStartContinue();
+    UpdateManager::GetInstance().MonsterHitEvent.Raise();
   }
   if (stage.isHarmless) return ShowHit(sender, target, damage, attackType);
   if (MonsterEntity* monster = target.MonsterEnt.Get())

@@ -101,7 +101,7 @@ void BuffHiddenUIManager::OnInit() {
 
 void BuffHiddenUIManager::OnOpenUI() {
   if (!BuffHiddenCheckSystem::IsMainStagePlay()) return;
-  UpdateManager::GetInstance().StageChangeEventSys.Add({this, &BuffHiddenUIManager::OnCloseUI});
+  UpdateManager::GetInstance().StageChangeEvent.Add({this, &BuffHiddenUIManager::OnCloseUI});
   SetActive(true);
   OnStartMove();
 }

@@ -69,9 +69,8 @@ TEST_F(MainStage, LeavingInAnyPhaseLeavesNothingBehind) {
     StageStartSystem::OnStart(StageEnum::None);
     EXPECT_EQ(Monsters(), 0);
     EXPECT_FALSE(GetDataRealTime::IsBattleStart);
-    for (const EventList<>* list :
-         {&events.StageVictoryEvent, &events.StageExitEvent, &events.BattleTimeOutEvent,
-          &events.MonsterDieEvent, &events.StageChangeEvent})
+    for (const EventList<>* list : {&events.StageVictoryEvent, &events.StageExitEvent,
+                                    &events.BattleTimeOutEvent, &events.StageChangeEvent})
       EXPECT_TRUE(list->IsEmpty()) << "phase " << phase;
     StageStartSystem::OnStart(StageEnum::MainWorld);
   }
@@ -108,9 +107,7 @@ std::map<std::string_view, size_t> Census(const Engine& engine) {
   for (const EventList<>* list :
        {&events.StageVictoryEvent, &events.StageFailEvent, &events.StageExitEvent,
         &events.StageFirstClearEvent, &events.StageChangeEvent, &events.BattleKillCountGoalEvent,
-        &events.BattleTimeOutEvent, &events.MonsterHitEvent, &events.MonsterDieEvent, &events.PlayerHitEvent,
-        &events.OwnerPlayerDieEvent, &events.OtherPlayerDieEvent, &events.SkillBehaviorEndEvent,
-        &events.MinutesTimerChangeEvent})
+        &events.BattleTimeOutEvent, &events.MonsterHitEvent})
     handlers += list->Count();
   return {{"objects", engine.scene.ObjectCount()}, {"routines", engine.routines.Count()},
           {"tweens", GameTweens().Count()},        {"handlers", handlers},

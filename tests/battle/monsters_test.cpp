@@ -217,28 +217,18 @@ TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
 }
 
 TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
-  int deaths = 0, victories = 0;
-  UpdateManager::GetInstance().MonsterDieEventSys.Add([&] { ++deaths; });
-  const auto expectVictory = [&] {
-    UpdateManager::GetInstance().StageVictoryEvent.Clear();
-    // A victory ends the stage while the monster is still dying.
-    UpdateManager::GetInstance().StageVictoryEvent.Add([&] {
-      ++victories;
-      MonsterClearSystem::OnMonsterEntityAllClear();
-      Spawn({});
-    });
-  };
-  Spawn({});
-  Spawn({});
+  int victories = 0;
+  // A victory ends the stage while the monster is still dying.
+  UpdateManager::GetInstance().StageVictoryEvent.Add([&] {
+    ++victories;
+    MonsterClearSystem::OnMonsterEntityAllClear();
+    Spawn({});
+  });
+  Spawn({}, {.isBoss = true});
   MonsterClearSystem::OnMonsterEntityAllClear();
-  EXPECT_EQ(deaths, 0);
-
-  expectVictory();
   Kill(Spawn({}), StageEnum::Wanted);
-  EXPECT_EQ(deaths, 1);
   EXPECT_EQ(victories, 0) << "only the wanted one counts";
   Kill(Spawn({}, {.isBoss = true}), StageEnum::Wanted);
-  EXPECT_EQ(deaths, 2);
   EXPECT_EQ(victories, 1);
   EXPECT_EQ(InWorld().size(), 1u) << "who came with the victory stays";
 }
@@ -248,8 +238,11 @@ TEST_F(MonstersTest, WhoComesWithADeathIsntHitByTheBlow) {
   hero.BattleDataUse.NormalDamage = 1e9;
   RunData<StageContainer>().PlayStageType = StageEnum::Wanted;
   MonsterEntity* newcomer = nullptr;
-  UpdateManager::GetInstance().MonsterDieEventSys.Add([&] { newcomer = &Spawn({3, 0}); });
-  MonsterEntity& killed = Spawn({1, 0});
+  UpdateManager::GetInstance().StageVictoryEvent.Add([&] {
+    MonsterClearSystem::OnMonsterEntityAllClear();
+    newcomer = &Spawn({3, 0});
+  });
+  MonsterEntity& killed = Spawn({1, 0}, {.isBoss = true});
   SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(hero, {killed.ObjectEnt},
                                                                   AttackTypeEnum::Normal, true);
   ASSERT_EQ(newcomer, &killed) << "the pool lends the same body again";

@@ -168,7 +168,8 @@ TEST_F(SkillsTest, AStageThatChangesEndsTheCastAtOnce) {
 }
 
 TEST_F(SkillsTest, ABlowThatEndsTheFightEndsTheCastersRushAsWell) {
-  UpdateManager::GetInstance().OtherPlayerDieEventSys.OnReplaceEvent(
+  RunData<StageContainer>().PlayStageType = StageEnum::Arena;
+  UpdateManager::GetInstance().StageVictoryEvent.Add(
       [] { SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear(); });
   Wear({"Item_Skill_Active_03"});
   AddEnemy({-1.6, .2}).BattleDataUse.SetFullHp(1);

@@ -108,9 +108,9 @@ TEST_F(StageCourseTest, PhasesEndWithTheirLastEnemyAndTheLastOneWins) {
 
 TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
   UpdateManager& events = UpdateManager::GetInstance();
-  const auto win = [&] { events.StageVictoryEventSys.OnStartThenClear(); };
-  const auto fail = [&] { events.StageFailEventSys.OnStart(); };
-  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto win = [&] { events.StageVictoryEvent.OnStartAndClear(); };
+  const auto fail = [&] { events.StageFailEvent.OnStartAndClear(); };
+  const auto exit = [&] { events.StageExitEvent.OnStartAndClear(); };
   const auto timeOut = [&] {
     Stage().TimerRemainSeconds = .01f;
     game->Run(.1);
@@ -157,10 +157,9 @@ TEST_F(StageCourseTest, WhoeverLeavesAtAnyMomentLeavesNothingBehind) {
     StageStartSystem::OnStart(StageEnum::None);
     StageStartSystem::OnLeave();
     EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "the hero";
-    for (const EventList<>* list :
-         {&events.StageVictoryEvent, &events.StageFailEvent, &events.StageExitEvent,
-          &events.StageFirstClearEvent, &events.StageChangeEvent, &events.BattleKillCountGoalEvent,
-          &events.BattleTimeOutEvent, &events.MonsterDieEvent})
+    for (const EventList<>* list : {&events.StageVictoryEvent, &events.StageFailEvent, &events.StageExitEvent,
+                                    &events.StageFirstClearEvent, &events.StageChangeEvent,
+                                    &events.BattleKillCountGoalEvent, &events.BattleTimeOutEvent})
       EXPECT_TRUE(list->IsEmpty());
     EXPECT_FALSE(Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->Object().IsActive());
     game->Run(5);

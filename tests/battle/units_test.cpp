@@ -230,8 +230,8 @@ TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
   UpdateManager& events = UpdateManager::GetInstance();
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
   int failures = 0, victories = 0;
-  events.StageFailEventSys.Add([&] { ++failures; });
-  events.StageVictoryEventSys.OnReplaceEvent([&] { ++victories; });
+  events.StageFailEvent.Add([&] { ++failures; });
+  events.StageVictoryEvent.OnReplaceEvent([&] { ++victories; });
 
   PlayerEntity& helper = AddUnit({1, 0}, 1);
   helper.BattleDataUse.SetHpMinus(100);

@@ -51,7 +51,7 @@ class ClassChallenge : public GameTest {
     MonsterDieSystem::OnCheckDie(guardian, Stage().PlayStageType);
   }
   static void RunOutOfTime() { Stage().TimerRemainSeconds = .01f; }
-  static void Exit() { UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear(); }
+  static void Exit() { UpdateManager::GetInstance().StageExitEvent.OnStartAndClear(); }
   static void Fall() {
     PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
     hero.BattleDataUse.CurrentHp = 0;

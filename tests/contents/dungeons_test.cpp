@@ -88,7 +88,7 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
       KillAll();
     }
   };
-  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto exit = [&] { events.StageExitEvent.OnStartAndClear(); };
   const auto timeOut = [&] {
     Stage().TimerRemainSeconds = .01f;
     game->Run(.1);

@@ -65,8 +65,8 @@ TEST_F(GeneralBoss, WhatNobodyFetchedComesWhenTheMonthEnds) {
 
 TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
   UpdateManager& events = UpdateManager::GetInstance();
-  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
-  const auto timeOut = [&] { events.BattleTimeOutEventSys.OnStartAndClear(); };
+  const auto exit = [&] { events.StageExitEvent.OnStartAndClear(); };
+  const auto timeOut = [&] { events.BattleTimeOutEvent.OnStartAndClear(); };
   struct Case {
     const char* name;
     std::function<void()> end;

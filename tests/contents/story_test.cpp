@@ -69,7 +69,7 @@ class Story : public GameTest {
 };
 
 TEST_F(Story, OnlyTheFirstVictoryPaysAndOpensTheNextPage) {
-  const auto exit = [] { UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear(); };
+  const auto exit = [] { UpdateManager::GetInstance().StageExitEvent.OnStartAndClear(); };
   const auto timeOut = [&] {
     Stage().TimerRemainSeconds = .01f;
     game->Run(.1);

@@ -49,8 +49,8 @@ TEST_F(Tower, TenRoomsReturnAndEveryTenFloorsHaveAnotherHost) {
 }
 
 TEST_F(Tower, AFloorPaysOnceAndOnlyWhenItIsWon) {
-  const auto exit = [] { UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear(); };
-  const auto timeOut = [] { UpdateManager::GetInstance().BattleTimeOutEventSys.OnStartAndClear(); };
+  const auto exit = [] { UpdateManager::GetInstance().StageExitEvent.OnStartAndClear(); };
+  const auto timeOut = [] { UpdateManager::GetInstance().BattleTimeOutEvent.OnStartAndClear(); };
   struct Case {
     const char* name;
     std::function<void()> end;
@@ -77,7 +77,7 @@ TEST_F(Tower, AFloorPaysOnceAndOnlyWhenItIsWon) {
 }
 
 TEST_F(Tower, TheClimbByItselfEndsAtALossADeathAndTheLastFloor) {
-  const auto timeOut = [] { UpdateManager::GetInstance().BattleTimeOutEventSys.OnStartAndClear(); };
+  const auto timeOut = [] { UpdateManager::GetInstance().BattleTimeOutEvent.OnStartAndClear(); };
   struct Case {
     const char* name;
     int cleared;

@@ -123,7 +123,7 @@ TEST_F(Town, AStageThatNoScreenOffersLeadsBackAsWell) {
   game->Run(4);
   ASSERT_EQ(Stage().PlayStageType, StageEnum::Siege);
   ASSERT_EQ(Stage().GoalKillCount, 1) << "the castle";
-  UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear();
+  UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();
   EXPECT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 5));
 }
 

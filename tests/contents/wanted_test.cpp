@@ -96,7 +96,7 @@ TEST_F(Wanted, OnlyTheNextPosterCanBeTakenDown) {
 TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
   UpdateManager& events = UpdateManager::GetInstance();
   const auto win = [] { Kill(true); };
-  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto exit = [&] { events.StageExitEvent.OnStartAndClear(); };
   const auto timeOut = [&] {
     Stage().TimerRemainSeconds = .01f;
     game->Run(.1);

@@ -150,7 +150,7 @@ TEST_F(Wheel, WhoLeavesATurningWheelWinsNothing) {
 TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
   UpdateManager& events = UpdateManager::GetInstance();
   const StageContainer& stage = RunData<StageContainer>();
-  const auto exit = [&] { events.StageExitEventSys.OnStartAndClear(); };
+  const auto exit = [&] { events.StageExitEvent.OnStartAndClear(); };
   const auto kill = [](bool isRivalToo) {
     for (ObjectEntity* fighter : std::vector(WorldManager::GetInstance().ObjectEntList)) {
       if (MonsterEntity* monster = fighter->MonsterEnt.Get()) {

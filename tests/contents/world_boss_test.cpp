@@ -71,7 +71,7 @@ class WorldBoss : public GameTest {
   }
   void EndFight(double damage) {
     RunData<StageContainer>().HitDamage = damage;
-    UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear();
+    UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();
     EXPECT_TRUE(
         game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 10));
     game->Run(5);

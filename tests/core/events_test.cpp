@@ -25,77 +25,17 @@ class EventsTest : public testing::Test {
   UpdateManager& hub = UpdateManager::GetInstance();
 };
 
-TEST_F(EventsTest, EachEventForgetsOrKeepsItsHandlers) {
-  struct Case {
-    const char* name;
-    std::function<void(Action)> add;
-    std::function<void()> raise;
-    bool isKept;
-  };
-#define EVENT(system, add, raise, isKept)                                                                  \
-  Case {                                                                                                   \
-#system, [&](Action handler) { hub.system.add(std::move(handler)); }, [&] { hub.system.raise(); },     \
-                                                                                                    isKept \
-  }
-  const Case cases[] = {
-      EVENT(StageVictoryEventSys, OnReplaceEvent, OnStartThenClear, false),
-      EVENT(StageFailEventSys, Add, OnStart, false),
-      EVENT(StageExitEventSys, OnReplaceEvent, OnStartAndClear, false),
-      EVENT(PurchaseEventSys, OnReplaceEvent, OnStart, false),
-      EVENT(PurchaseEventSys, AddFail, OnStartFail, false),
-      EVENT(StageFirstClearEventSys, Add, OnStartAndClear, false),
-      EVENT(LevelUpEventSys, Add, OnStart, true),
-      EVENT(AdShowCompleteEventSys, OnReplace, OnStart, false),
-      EVENT(MonsterHitEventSys, Add, OnStartContinue, true),
-      EVENT(StageChangeEventSys, Add, OnStartEventAndClear, false),
-      EVENT(MinutesTimerChangeEventSys, Add, OnStartEvent, true),
-      EVENT(GlobalMenuChangeEventSys, Add, OnStartEvent, true),
-      EVENT(MonsterDieEventSys, Add, OnStartEvent, true),
-      EVENT(BattleKillCountGoalEventSys, OnReplaceEvent, OnStartEventAndRepeat, true),
-      EVENT(BattleTimeOutEventSys, OnReplaceEvent, OnStartAndClear, false),
-      EVENT(OwnerPlayerDieEventSys, AddOnce, OnStartOnce, false),
-      EVENT(OtherPlayerDieEventSys, OnReplaceEvent, OnStartContinue, true),
-      EVENT(PlayerHitEventSys, Add, OnStartContinue, true),
-      EVENT(AppFocusOnEventSys, OnReplaceEvent, OnStartEventAndClear, false),
-      EVENT(SkillBehaviorEndEventSys, Add, OnStart, false),
-  };
-#undef EVENT
-  for (const Case& event : cases) {
-    int raised = 0;
-    event.raise();
-    event.add([&] { ++raised; });
-    event.raise();
-    event.raise();
-    EXPECT_EQ(raised, event.isKept ? 2 : 1) << event.name;
-  }
-}
-
 TEST_F(EventsTest, AHandlerAddedWhileAForgetfulEventIsRaisedIsForgotten) {
   int raised = 0;
   Action again;
   again = [&] {
     ++raised;
-    hub.StageChangeEventSys.Add(again);
+    hub.StageChangeEvent.Add(again);
   };
-  hub.StageChangeEventSys.Add(again);
-  hub.StageChangeEventSys.OnStartEventAndClear();
-  hub.StageChangeEventSys.OnStartEventAndClear();
+  hub.StageChangeEvent.Add(again);
+  hub.StageChangeEvent.OnStartAndClear();
+  hub.StageChangeEvent.OnStartAndClear();
   EXPECT_EQ(raised, 1);
-}
-
-TEST_F(EventsTest, AnOutcomeOfAPurchaseEndsBoth) {
-  std::string outcomes;
-  hub.PurchaseEventSys.OnReplaceEvent([&] { outcomes += "dropped "; });
-  hub.PurchaseEventSys.OnReplaceEvent([&] { outcomes += "paid "; });
-  hub.PurchaseEventSys.AddFail([&] { outcomes += "failed "; });
-  hub.PurchaseEventSys.OnStart();
-  hub.PurchaseEventSys.OnStartFail();
-  EXPECT_EQ(outcomes, "paid ");
-
-  hub.PurchaseEventSys.AddFail([&] { outcomes += "failed "; });
-  hub.PurchaseEventSys.OnStart();  // nobody waits for it: the other handler stays
-  hub.PurchaseEventSys.OnStartFail();
-  EXPECT_EQ(outcomes, "paid failed ");
 }
 
 // --- The routine of the stage
@@ -111,12 +51,12 @@ TEST_F(EventsTest, AStageMayStartTheNextOneItself) {
   std::string log;
   const auto victory = [](UpdateManager& events, std::string& told) -> Routine {
     co_await NextFrame();
-    events.StageChangeHandleSys.OnStart(Stage(told, "next ", 2));
+    RestartRoutine(events.StageChangeHandle, Stage(told, "next ", 2));
     told += "rest of the step ";
     co_await NextFrame();
     told += "never";
   };
-  hub.StageChangeHandleSys.OnStart(victory(hub, log));
+  RestartRoutine(hub.StageChangeHandle, victory(hub, log));
   RunFrames(5);
   EXPECT_EQ(log, "next rest of the step next ");
 }

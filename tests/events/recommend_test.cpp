@@ -20,7 +20,7 @@ TEST_F(GameTest, ALookAtAnotherGamePaysOnceAndThenShowsItsCode) {
   screen.OnInstall("First");
   screen.OnInstall("Second");
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds);
-  for (int i = 0; i < 2; ++i) UpdateManager::GetInstance().AppFocusOnEventSys.OnStartEventAndClear();
+  for (int i = 0; i < 2; ++i) UpdateManager::GetInstance().AppFocusOnEvent.OnStartAndClear();
   screen.OnSetRewardAndClaimed("Second");
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds + 300);
   EXPECT_FALSE(GameRecommendCheckSystem::IsClaimed("First")) << "only the last one counts";

@@ -10,7 +10,6 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_labels.h"
-#include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "engine/view/monster_look.h"
@@ -76,7 +75,6 @@ void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType)
   const Handle<MonsterEntity> thisLife = monster;
   for (const auto tell : StageKind::Of(stageType).whenMonsterDies) tell(monster);
   if (thisLife) monster.OnRelease();
-  UpdateManager::GetInstance().MonsterDieEventSys.OnStartEvent();
 }
 
 void MonsterClearSystem::OnMonsterEntityAllClear() {

@@ -52,7 +52,7 @@ void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
                                          .name = names[size_t(i - 1)]});
     helper.PlayerNicknameCom->OnFadeAfter(kNameSeconds);
     helper.SortingGroupCom->Aside = kAside[i - 1];
-    UpdateManager::GetInstance().StageFirstClearEventSys.Add({Handle(helper), &PlayerEntity::OnRelease});
+    UpdateManager::GetInstance().StageFirstClearEvent.Add({Handle(helper), &PlayerEntity::OnRelease});
   }
 }
 

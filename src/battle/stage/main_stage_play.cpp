@@ -45,7 +45,7 @@ std::optional<StageField> Find() {
 }
 
 void StartHud() {
-  auto& whenLeft = UpdateManager::GetInstance().StageChangeEventSys;
+  auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
   Hud().PhaseTimeUISys.OnStartTimeCountMonitor();
   whenLeft.Add({&Hud().PhaseTimeUISys, &PhaseTimeUISystem::OnStopTimeCountMonitor});
   Hud().GoalKillUISys.OnStartMonitoring();

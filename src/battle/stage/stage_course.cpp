@@ -69,7 +69,7 @@ void StartBar(const StageKind& kind) {
   if (Container().TimerMaxSeconds > 0) bar->OnStartTimeMonitor();
   if (!kind.isHarmless) return;
   bar->OnStartDamageCount();
-  UpdateManager::GetInstance().MonsterHitEventSys.Add(
+  UpdateManager::GetInstance().MonsterHitEvent.Add(
       {&bar->DamageCountSys, &BattleBarUIDamageCountSystem::OnCountUIUpdate});
 }
 
@@ -97,7 +97,7 @@ void Show(const StageEnding& ending) {
 void ShowReward() {
   Alert::ItemGet::ToastPop(std::exchange(Container().RewardItemList, {}));
   // The screens from which the stage was entered return behind it.
-  UpdateManager::GetInstance().StageChangeEventSys.Add(
+  UpdateManager::GetInstance().StageChangeEvent.Add(
       [] { UIManager::GetInstance().RaiseScreenOf(Screen<ToastGetItemPopupUIManager>().Object(), false); });
 }
 
@@ -107,7 +107,7 @@ Routine Finish(const StageEnding& ending) {
   StageSettingSystem::OnClearEvents();
   PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
   if (ending.picture == StageEnding::Picture::HeroLeaves) Interlude::OnVictory();
-  UpdateManager::GetInstance().StageFirstClearEventSys.OnStartAndClear();
+  UpdateManager::GetInstance().StageFirstClearEvent.OnStartAndClear();
   // Whatever goes wrong with a reward, the player must not be left on a field without a fight.
   if (ending.atOnce) Guarded("stage ending", ending.atOnce);
   if (!Container().RewardItemList.empty()) {
@@ -124,7 +124,7 @@ Routine Finish(const StageEnding& ending) {
 void End(const StageEnding& ending) {
   if (std::exchange(Container().IsEnding, true)) return;
   Screen<BattleBarUIManager>().ButtonSys.OnDisableExitButton();
-  UpdateManager::GetInstance().StageChangeHandleSys.OnStart(Finish(ending));
+  RestartRoutine(UpdateManager::GetInstance().StageChangeHandle, Finish(ending));
 }
 
 // --- The phases
@@ -172,10 +172,10 @@ Routine RunPhase(const StageCourse& course) {
 
 void StartNextPhase(const StageCourse& course) {
   UpdateManager& events = UpdateManager::GetInstance();
-  events.BattleKillCountGoalEventSys.Clear();
+  events.BattleKillCountGoalEvent.Clear();
   StageStartSystem::OnStopFight();
   if (++Container().CurrentPhase > course.phases) return End(course.win);
-  events.StageChangeHandleSys.OnStart(RunPhase(course));
+  RestartRoutine(events.StageChangeHandle, RunPhase(course));
 }
 
 // --- The beginning
@@ -230,7 +230,6 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind) {
 
   SetEndings(kind, field->seconds);
   StartBar(kind);
-  StageStartSystem::OnStageChangeFinish();
   StartNextPhase(course);
 }
 

@@ -43,7 +43,7 @@ void CountKill(const MonsterEntity&) {
   CountKill();
 }
 void Win() {
-  UpdateManager::GetInstance().StageVictoryEventSys.OnStartThenClear();
+  UpdateManager::GetInstance().StageVictoryEvent.OnStartAndClear();
 }
 void Win(const MonsterEntity&) {
   Win();
@@ -52,7 +52,7 @@ void WinByBoss(const MonsterEntity& monster) {
   if (monster.IsBoss) Win();
 }
 void Lose() {
-  UpdateManager::GetInstance().StageFailEventSys.OnStart();
+  UpdateManager::GetInstance().StageFailEvent.OnStartAndClear();
 }
 
 // --- The kinds

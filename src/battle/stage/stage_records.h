@@ -33,7 +33,6 @@ struct StageDailyRewardRowData {
 
 // The stage being played. Lasts as long as the game runs.
 struct StageContainer {
-  bool isStageChanging = false;
   bool isTown = false;
   bool IsEnding = false;  // how it ends is decided
   StageEnum PlayStageType = StageEnum::None;

@@ -94,7 +94,7 @@ static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
 
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
-  auto& whenLeft = UpdateManager::GetInstance().StageChangeEventSys;
+  auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
   for (const auto& [screen, open, close] : kSwitches) {
     if (kind.shows.Has(screen)) {
       open();

@@ -30,7 +30,6 @@ void StageStartSystem::OnStart(StageEnum stageEnum) {
 
 void StageStartSystem::OnStart(const StageKind& kind) {
   OnLeave();
-  OnStageChangeStart();
   StageTypeSystem::OnSet(kind.type);
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   if (kind.type == StageEnum::None) return;
@@ -39,7 +38,7 @@ void StageStartSystem::OnStart(const StageKind& kind) {
     return OnStart(StageEnum::MainWorld);  // the player is never left without a stage
   }
   Happened(Moment::StageChange);
-  UpdateManager::GetInstance().StageChangeHandleSys.OnStart(StageCourseSystem::_OnStart(kind));
+  RestartRoutine(UpdateManager::GetInstance().StageChangeHandle, StageCourseSystem::_OnStart(kind));
 }
 
 void StageStartSystem::OnLeave() {
@@ -48,15 +47,14 @@ void StageStartSystem::OnLeave() {
   StageManager::GetInstance().TimerSys.OnStop();
   OnStopFight();
   Interlude::OnStop();
-  events.StageChangeEventSys.OnStartEventAndClear();
+  events.StageChangeEvent.OnStartAndClear();
   MonsterClearSystem::OnMonsterEntityAllClear();
   PlayerOtherPlayerClearSystem::OnAllClear();
 
   StageSettingSystem::OnClearEvents();
-  events.StageFirstClearEventSys.Clear();
-  events.BattleKillCountGoalEventSys.Clear();
-  events.MonsterHitEventSys.Clear();
-  events.MonsterDieEventSys.Clear();
+  events.StageFirstClearEvent.Clear();
+  events.BattleKillCountGoalEvent.Clear();
+  events.MonsterHitEvent.Clear();
   Container().IsEnding = false;
   Container().CurrentPhase = 0;
   Container().RewardItemList.clear();
@@ -67,13 +65,6 @@ void StageStartSystem::OnStopFight() {
   StageBattleStartSystem::OnBattleStop();
   SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
   PlayerBehaviorAnimationSystem::OnAllPauseStop();
-}
-
-void StageStartSystem::OnStageChangeStart() {
-  Container().isStageChanging = true;
-}
-void StageStartSystem::OnStageChangeFinish() {
-  Container().isStageChanging = false;
 }
 
 void StageTypeSystem::OnSet(StageEnum stageType) {
@@ -91,16 +82,16 @@ void StageBattleStartSystem::OnBattleStop() {
 }
 
 void StageSettingSystem::OnSetVictoryAction(Action action) {
-  UpdateManager::GetInstance().StageVictoryEventSys.OnReplaceEvent(std::move(action));
+  UpdateManager::GetInstance().StageVictoryEvent.OnReplaceEvent(std::move(action));
 }
 void StageSettingSystem::OnSetFailAction(Action action) {
-  UpdateManager::GetInstance().StageFailEventSys.Add(std::move(action));
+  UpdateManager::GetInstance().StageFailEvent.Add(std::move(action));
 }
 void StageSettingSystem::OnSetTimeOutAction(Action action) {
-  UpdateManager::GetInstance().BattleTimeOutEventSys.OnReplaceEvent(std::move(action));
+  UpdateManager::GetInstance().BattleTimeOutEvent.OnReplaceEvent(std::move(action));
 }
 void StageSettingSystem::OnSetExitAction(Action action) {
-  UpdateManager::GetInstance().StageExitEventSys.OnReplaceEvent(std::move(action));
+  UpdateManager::GetInstance().StageExitEvent.OnReplaceEvent(std::move(action));
 }
 
 void StageSettingSystem::OnSetTimer(float seconds, bool isTimedInPauses) {
@@ -110,10 +101,10 @@ void StageSettingSystem::OnSetTimer(float seconds, bool isTimedInPauses) {
 
 void StageSettingSystem::OnClearEvents() {
   UpdateManager& events = UpdateManager::GetInstance();
-  events.StageVictoryEventSys.Clear();
-  events.StageFailEventSys.Clear();
-  events.BattleTimeOutEventSys.Clear();
-  events.StageExitEventSys.OnClear();
+  events.StageVictoryEvent.Clear();
+  events.StageFailEvent.Clear();
+  events.BattleTimeOutEvent.Clear();
+  events.StageExitEvent.Clear();
 }
 
 }  // namespace Tessera

@@ -16,8 +16,6 @@ void OnStart(const StageKind& kind);
 void OnLeave();
 // Everybody lays down arms until the battle begins again.
 void OnStopFight();
-void OnStageChangeStart();
-void OnStageChangeFinish();  // the new stage is set up
 }  // namespace StageStartSystem
 
 namespace StageTypeSystem {

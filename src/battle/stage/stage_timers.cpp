@@ -29,19 +29,19 @@ Routine StageTimerSystem::CountDown(bool isTimedInPauses) {
     else if (isTimedInPauses || GetDataRealTime::IsBattleStart)
       stage.TimerRemainSeconds -= float(seconds);
   }
-  UpdateManager::GetInstance().BattleTimeOutEventSys.OnStartAndClear();
+  UpdateManager::GetInstance().BattleTimeOutEvent.OnStartAndClear();
 }
 
 void StageBattleKillCountSystem::OnStartKillCount(int killCount, Action actionEvent) {
   Container().CurrentKillCount = 0;
   Container().GoalKillCount = killCount;
-  UpdateManager::GetInstance().BattleKillCountGoalEventSys.OnReplaceEvent(std::move(actionEvent));
+  UpdateManager::GetInstance().BattleKillCountGoalEvent.OnReplaceEvent(std::move(actionEvent));
 }
 
 void StageBattleKillCountSystem::OnUpdateKillCount() {
   StageContainer& stage = Container();
   if (++stage.CurrentKillCount >= stage.GoalKillCount)
-    UpdateManager::GetInstance().BattleKillCountGoalEventSys.OnStartEventAndRepeat();
+    UpdateManager::GetInstance().BattleKillCountGoalEvent.Raise();
 }
 
 float StageBattleKillCountSystem::GetCountFillAmount() {

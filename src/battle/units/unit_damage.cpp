@@ -7,7 +7,6 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_targeting.h"
-#include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "mainscreen/fight/battle_feedback.h"
@@ -69,12 +68,6 @@ bool PlayerDieSystem::IsDie(const PlayerEntity& entity) {
 
 void PlayerDieSystem::OnCheckDie(PlayerEntity& entity, StageEnum) {
   if (entity.BattleDataUse.IsRemainHp()) return;
-  UpdateManager& events = UpdateManager::GetInstance();
-  if (entity.IsOwner) {
-    events.OwnerPlayerDieEventSys.OnStartOnce();
-  } else {
-    events.OtherPlayerDieEventSys.OnStartContinue();
-  }
   OnStartDieProcess(entity);
 }
 

@@ -38,7 +38,7 @@ void ArenaBattleUIManager::OnExitButtonClick() {
   if (!GetDataRealTime::IsBattleStart) return;
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
   OnSetExitButtonDisable();
-  UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear();
+  UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();
 }
 
 Routine ArenaBattleUIManager::Follow() {

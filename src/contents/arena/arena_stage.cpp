@@ -48,7 +48,7 @@ double BringOpponent(int) {
 
   ArenaBattleUIManager& display = Screen<ArenaBattleUIManager>();
   display.OnOpenUI(hero, rival);
-  UpdateManager::GetInstance().StageChangeEventSys.Add({&display, &ArenaBattleUIManager::OnCloseUI});
+  UpdateManager::GetInstance().StageChangeEvent.Add({&display, &ArenaBattleUIManager::OnCloseUI});
   return kGreeting;
 }
 

@@ -72,7 +72,7 @@ void TakeClass() {
   PlayerLevelSystem::OnSetClassGradeLevelUp();
   StatClassGradeSystem::SetClassGradeCalculateToDic();
   // Whichever stage is next, also when the player doesn't wait for the way home.
-  UpdateManager::GetInstance().StageChangeEventSys.Add([items] { StartRoutine(Celebrate(items)); });
+  UpdateManager::GetInstance().StageChangeEvent.Add([items] { StartRoutine(Celebrate(items)); });
 
   ServerManager::GetInstance().EventLogSys.OnClassUpLog();
   QuestTracker::Set(QuestConditionTargetEnum::Class_Up_Count, GetData::PlayerTitleData()->ClassGradeLevel,

@@ -19,7 +19,7 @@ namespace {
 constexpr const char *kTown = "Map_Town", *kPrison = "Map_Hell";
 
 void LayDownArms() {
-  auto& whenLeft = UpdateManager::GetInstance().StageChangeEventSys;
+  auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
   MainIconUIManager& icons = Screen<MainIconUIManager>();
   icons.OnButtonTownMode();
   whenLeft.Add({&icons, &MainIconUIManager::OnButtonBattleFieldMode});
@@ -37,7 +37,7 @@ void LayDownArms() {
 void ComeToTown(int) {
   LayDownArms();
   NpcSpawnSystem::OnSpawn(kTown);
-  UpdateManager::GetInstance().StageChangeEventSys.Add(NpcClearSystem::OnClear);
+  UpdateManager::GetInstance().StageChangeEvent.Add(NpcClearSystem::OnClear);
 }
 
 double BringNobody(int) {

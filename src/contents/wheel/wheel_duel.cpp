@@ -100,7 +100,7 @@ double BringRival(int) {
 
   PlayerBattleUIManager& fighters = Screen<PlayerBattleUIManager>();
   fighters.OnOpenUI();
-  UpdateManager::GetInstance().StageChangeEventSys.Add({&fighters, &PlayerBattleUIManager::OnCloseUI});
+  UpdateManager::GetInstance().StageChangeEvent.Add({&fighters, &PlayerBattleUIManager::OnCloseUI});
   Screen<WorldEffectUIManager>().OnOpenAllAlertWindowUI(
       GetWord::Key(
           "Lang_Content_Dungeon_Battle_Alert_Join",

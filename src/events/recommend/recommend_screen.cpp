@@ -102,7 +102,7 @@ void GameRecommendUIManager::OnRefreshUI() {
 
 void GameRecommendUIManager::OnInstall(const std::string& recommendKey) {
   if (GameRecommendCheckSystem::IsClaimed(recommendKey)) return;
-  UpdateManager::GetInstance().AppFocusOnEventSys.OnReplaceEvent(
+  UpdateManager::GetInstance().AppFocusOnEvent.OnReplaceEvent(
       [this, recommendKey] { OnSetRewardAndClaimed(recommendKey); });
   OnPlay(recommendKey);
 }

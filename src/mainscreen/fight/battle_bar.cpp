@@ -85,7 +85,7 @@ void BattleBarUIButtonSystem::OnDisableExitButton() {
 void BattleBarUIButtonSystem::OnExitButtonClick() {
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
   OnDisableExitButton();
-  UpdateManager::GetInstance().StageExitEventSys.OnStartAndClear();
+  UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();
 }
 
 // --- The bar
@@ -133,7 +133,7 @@ void BattleBarUIManager::ShowLabel(std::string_view text) {
 
 void BattleBarUIManager::OnStartExit(Action action) {
   OnStartExit();
-  UpdateManager::GetInstance().StageExitEventSys.OnReplaceEvent(std::move(action));
+  UpdateManager::GetInstance().StageExitEvent.OnReplaceEvent(std::move(action));
 }
 
 }  // namespace Tessera

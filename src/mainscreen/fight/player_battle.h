@@ -1,7 +1,7 @@
 // Who takes part in a fight with other players' characters: a card for each, with the life left.
 //
 //   Screen<PlayerBattleUIManager>().OnOpenUI();  // once all fighters are there
-//   UpdateManager::GetInstance().StageChangeEventSys.Add({&list, &PlayerBattleUIManager::OnCloseUI});
+//   UpdateManager::GetInstance().StageChangeEvent.Add({&list, &PlayerBattleUIManager::OnCloseUI});
 #pragma once
 
 #include "core/screens/slot_list.h"

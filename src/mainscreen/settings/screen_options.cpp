@@ -35,7 +35,7 @@ void GameSettingScreenSystem::OnSetShowGetItemLog(bool isShown) {
   GetItemListUIManager& log = Screen<GetItemListUIManager>();
   if (!isShown) return log.OnCloseUI();
   // The stage in play may hide it.
-  UpdateManager::GetInstance().StageChangeEventSys.Add({&log, &GetItemListUIManager::OnOpenUI});
+  UpdateManager::GetInstance().StageChangeEvent.Add({&log, &GetItemListUIManager::OnOpenUI});
 }
 
 }  // namespace Tessera

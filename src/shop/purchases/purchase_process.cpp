@@ -61,8 +61,8 @@ void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
   Desk().isAnswerLost = false;
   Screen<ServerLoadingUIManager>().OnCloseUI();
   if (!noticeKey.empty()) Alert::FlowNotice::Key(noticeKey);
-  auto& events = UpdateManager::GetInstance().PurchaseEventSys;
-  isPaid ? events.OnStart() : events.OnStartFail();
+  auto& whenPaid = UpdateManager::GetInstance().PurchaseEvent;
+  isPaid ? whenPaid.OnStartAndClear() : whenPaid.Clear();
 }
 
 // --- Delivering
@@ -196,7 +196,7 @@ void Buy(const PriceTag* row, Action completeAction) {
     return Alert::FlowNotice::Key("Lang_Purchase_System_Waits_For_Approval");
   Desk().productId = productId;
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Pay_Loading"));
-  UpdateManager::GetInstance().PurchaseEventSys.OnReplaceEvent(std::move(completeAction));
+  UpdateManager::GetInstance().PurchaseEvent.OnReplaceEvent(std::move(completeAction));
   GameStore().Purchase(productId, Payload(), OnBought);
 }
 

@@ -93,10 +93,10 @@ void Field(const OnlineBattleData& snapshot) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Other_Player_Join");
 
   UpdateManager& events = UpdateManager::GetInstance();
-  events.StageFirstClearEventSys.Add({Handle(helper), &PlayerEntity::OnRelease});
+  events.StageFirstClearEvent.Add({Handle(helper), &PlayerEntity::OnRelease});
   Screen<PlayerBattleUIManager>().OnOpenUI();
-  events.StageFirstClearEventSys.Add(CloseFighters);
-  events.StageChangeEventSys.Add(CloseFighters);
+  events.StageFirstClearEvent.Add(CloseFighters);
+  events.StageChangeEvent.Add(CloseFighters);
   PlayerSpawnSystem::OnBehaviorStartAndObjectFind(helper);
 }
 
@@ -137,7 +137,7 @@ void HelperSpawnSystem::SetSpawnRanker(const OnlineBattleData& onlineBattleData,
   Field(onlineBattleData);
   // Its place is the fighters' now.
   Screen<ShopTargetMainGuideUIManager>().OnCloseUI();
-  UpdateManager::GetInstance().StageChangeEventSys.Add(Opens<ShopTargetMainGuideUIManager>);
+  UpdateManager::GetInstance().StageChangeEvent.Add(Opens<ShopTargetMainGuideUIManager>);
   Alert::FlowNotice::Text(GetWord::Key("Lang_Helper_Alert_Appear", {std::to_string(otherPlayerRanking)}));
 }
 
