@@ -10,6 +10,7 @@
 #include "contents/wheel/wheel_screen.h"
 #include "contents/world_boss/world_boss_screen.h"
 #include "core/data/resource_load_system.h"
+#include "core/data/setting_sto.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -132,7 +133,8 @@ constexpr Due kDues[] = {
      NewIconObjectEnum::MainIconSevenDayQuest, IsSevenDayRewardWaiting},
     {ButtonEnum::Helper_Button, [] { return IsOpen("Menu_Helper"); }, NewIconObjectEnum::MainIconHelper,
      HelperCheckSystem::IsPointMax},
-    {ButtonEnum::Pet_Button, [] { return StageDataInfoSystem::GetMaxPlayStage() >= kFirstPetStage; }},
+    {ButtonEnum::Pet_Button,
+     [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; }},
     {ButtonEnum::Button_Novice_Event, [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
      NewIconObjectEnum::MainIconNovice, [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
     {ButtonEnum::Attendance_Pass_Event_Button, AttendancePassCheckSystem::IsPlayEvent,

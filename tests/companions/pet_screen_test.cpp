@@ -1,12 +1,14 @@
 // The pets' screen: who follows and grows, what the reels show and pay, and what wins a pet over.
+#include "companions/pets/pet_screen.h"
+
 #include <cmath>
 #include <map>
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_records.h"
-#include "companions/pets/pet_screen.h"
 #include "companions/pets/pets.h"
+#include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
@@ -145,12 +147,12 @@ TEST_F(PetScreenTest, APetComesOnceForWhatItLoves) {
     recipe.ButtonUIDic["Button_Make"].Click();
     return PetCheckSystem::IsHave(kCat);
   };
-  GetData::PlayerMainStageData()->StageLevel = kFirstPetStage;
+  GetData::PlayerMainStageData()->StageLevel = SettingSTO::PetExchangeStageLevelCondition;
   EXPECT_FALSE(make()) << "for nothing";
   for (int times = 0; times < 2; ++times) ItemToInventorySystem::OnAddItemListToInventory(price);
-  GetData::PlayerMainStageData()->StageLevel = kFirstPetStage - 1;
+  GetData::PlayerMainStageData()->StageLevel = SettingSTO::PetExchangeStageLevelCondition - 1;
   EXPECT_FALSE(make()) << "too early";
-  GetData::PlayerMainStageData()->StageLevel = kFirstPetStage;
+  GetData::PlayerMainStageData()->StageLevel = SettingSTO::PetExchangeStageLevelCondition;
   EXPECT_TRUE(make());
   EXPECT_FALSE(recipe.Object().IsActiveSelf());
   make();

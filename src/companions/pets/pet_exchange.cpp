@@ -6,6 +6,7 @@
 #include "battle/stage/stage_levels.h"
 #include "companions/pets/pet_screen.h"
 #include "companions/pets/pets.h"
+#include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -96,9 +97,10 @@ void ExchangeContentUISystem::OnRefreshUI() {
 }
 
 void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view makerKey) {
-  if (StageDataInfoSystem::GetMaxPlayStage() < kFirstPetStage)
+  if (StageDataInfoSystem::GetMaxPlayStage() < SettingSTO::PetExchangeStageLevelCondition)
     return Alert::FlowNotice::Text(
-        GetWord::Key("Lang_Pet_UI_Alert_Stage_Level_Condition_N", {std::to_string(kFirstPetStage)}));
+        GetWord::Key("Lang_Pet_UI_Alert_Stage_Level_Condition_N",
+                     {std::to_string(SettingSTO::PetExchangeStageLevelCondition)}));
   if (PetCheckSystem::IsOnceThenHave(makerKey))
     return Alert::FlowNotice::Key("Lang_Pet_UI_Alert_Already_Once_Make");
   const ItemList recipe = RecipeOf(makerKey);

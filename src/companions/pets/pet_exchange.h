@@ -12,9 +12,6 @@ namespace Tessera {
 
 class PetUIManager;
 
-// From here on, pets can be won over.
-inline constexpr int kFirstPetStage = 5;
-
 class PetExchangeRecipeItemSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "PetExchangeRecipeItemSlotUI";
