@@ -18,7 +18,7 @@
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partners.h"
-#include "companions/pets/pet_world.h"
+#include "companions/pets/pet_screen.h"
 #include "companions/pets/pets.h"
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_maker.h"
@@ -52,10 +52,12 @@
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/rotation_attendance.h"
 #include "events/attendance/seven_day_attendance.h"
+#include "events/board_roulette/board_roulette_rules.h"
 #include "events/dice/dice_rules.h"
 #include "events/event_table.h"
 #include "events/exchange/exchange_rules.h"
 #include "events/novice/novice_rules.h"
+#include "events/roulette/roulette_rules.h"
 #include "game/pause.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_manager.h"
@@ -128,7 +130,7 @@ struct StrengthSource {
 
 constexpr std::string_view kGold = "Item_Gold", kPoint = "Item_Stat_Point";
 constexpr std::string_view kDice = "Item_Stat_Dice", kDiamond = "Item_Diamond";
-constexpr std::string_view kSkillStone = "Item_Skill_Stone";
+constexpr std::string_view kSkillStone = "Item_Skill_Stone", kTreat = "Item_Pet_Enchant";
 constexpr std::string_view kEnchantStone = "Item_Enchant_Stone", kMithril = "Item_Mithril_S";
 constexpr ItemTypeEnum kGear[] = {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove,
                                   ItemTypeEnum::Helmet};
@@ -330,7 +332,7 @@ void EconomyPlayer::GoTo(int stage) {
 
 void EconomyPlayer::VisitDungeons() {
   for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
-    while (DungeonRecordSystem::GetDungeonPlayData(key).DailyChargePoint > 0) {
+    while (DungeonCheckSystem::IsHaveTicketItemPerCount(key, 1)) {
       const int cleared = DungeonDataInfoSystem::GetQuickChapterIndex(key);
       const DungeonChapterInfo* next = DungeonDataInfoSystem::GetChapterInfo(key, cleared + 1);
       if (next && next->Stage_Level <= Stage()) FightNextChapter(key);
@@ -481,7 +483,7 @@ void EconomyPlayer::Spend() {
   ClaimAttendance();
   ClaimNoviceMissions();
   PlayEvents();
-  if (manner_.buysAll) VisitShop();
+  VisitShop();
   ClaimMails();
   OpenBoxes();
   TakeLevels();
@@ -570,7 +572,7 @@ void EconomyPlayer::ClaimNoviceMissions() {
   CountDiamonds("novice missions");
 }
 
-// All dice and all goods of a festival.
+// All dice and all goods of a festival. What the stall leaves goes into the roulettes.
 void EconomyPlayer::PlayEvents() {
   while (const DiceMarbleInfo* board = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo()) {
     if (!ItemGetInventorySystem::IsEnoughItem(board->Need_Item_Key, board->Need_Item_Amount) || !ThrowDice())
@@ -583,17 +585,27 @@ void EconomyPlayer::PlayEvents() {
            OnExchange(key)) {
     }
   }
+  while (RouletteCheckSystem::IsPlayingRouletteEvent() && !PlayRoulette(1).slots.empty()) {
+  }
+  BoardRouletteRecordSystem::OnCheckNewRecord();
+  do {
+    if (BoardRouletteCheckSystem::IsPlayEnd()) BoardRouletteRecordSystem::OnResetRecord();
+  } while (!PlayBoardRoulette().empty());
   CountDiamonds("events");
 }
 
+// What comes for nothing or for mileage; the rest only if he buys all.
 void EconomyPlayer::VisitShop() {
-  const auto takes = [this](PurchaseEnum payment) {
-    return payment == PurchaseEnum::Free || (payment == PurchaseEnum::Ad && manner_.watchesAds) ||
-           (payment == PurchaseEnum::Cash && manner_.buysAll);
+  const auto pays = [this](const ShopPackageInfo& row) {
+    if (row.Purchase_Type == PurchaseEnum::Ad) return manner_.watchesAds;
+    if (row.Purchase_Type == PurchaseEnum::Cash) return manner_.buysAll;
+    if (row.Purchase_Type == PurchaseEnum::Free) return true;
+    const ItemInventoryData price = ItemPackSystem::GetItemPackList(row.Price_Item_Pack_Key).front();
+    return Pay(price.ItemKey, price.Amount);
   };
   for (const auto packages : kShopPackages)
     for (const auto& [key, row] : ShopSTO::GetInstance().*packages)
-      while (takes(row.Purchase_Type) && !PurchaseCheckSystem::IsLimitOver(key)) {
+      while (!PurchaseCheckSystem::IsLimitOver(key) && pays(row)) {
         PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
         GiveSentItems(ItemPackSystem::GetItemPackList(row.Product_Pack_Key));
       }
@@ -636,6 +648,7 @@ void EconomyPlayer::OpenBoxes() {
     if (boxes <= 0 || !Pay(key, boxes)) continue;
     ItemToInventorySystem::OnAddItemListToInventory(ItemBoxConsumeSystem::GetDropItemList(key, boxes));
   }
+  CountDiamonds("treasure boxes");
 }
 
 // Those that he uses and those that always help, evenly.
@@ -668,7 +681,6 @@ void EconomyPlayer::EquipSkills() {
 
 // Two hours of loot, and draws: from each pool its share, and first what the guide asks for.
 void EconomyPlayer::SpendDiamonds() {
-  CountDiamonds("treasure boxes");
   const auto day = int64_t(Days());
   std::string stage;
   if (day > lastLoot_ && !OpenCheckSystem::IsNotYetOpen("Quick_Idle_Reward", stage)) {
@@ -954,47 +966,38 @@ void EconomyPlayer::KeepFairies() {
   }
 }
 
-// Whoever comes for trophies may stay. A tenth of the stones becomes treats, and a third of the dice leaves
-// for the roulette.
+// Whoever comes for trophies may stay. A tenth of the stones becomes treats, with what the gear leaves of the
+// mithril, and a third of the dice leaves for the roulette.
 void EconomyPlayer::KeepPets() {
+  constexpr int kPlays = 30;  // at once
+  constexpr int64_t kMithrilForGear = 800, kEnoughTreats = 100;
   if (Stage() < SettingSTO::PetExchangeStageLevelCondition) return;
-  const auto pay = [this](const ItemList& price) {
-    if (!ItemGetInventorySystem::IsEnoughItemList(price)) return false;
-    for (const ItemInventoryData& item : price) spent_[item.ItemKey] += double(item.Amount);
-    ItemUseInventorySystem::OnUseItemListFromInventory(price);
-    return true;
-  };
+  PetUIManager& place = Screen<PetUIManager>();
   for (const auto& [key, recipe] : PetSTO::GetInstance().PetMakerInfoDic) {
     if (PetCheckSystem::IsOnceThenHave(key)) continue;
+    if (recipe.Make_Item_Key == kTreat && Held(kTreat) >= kEnoughTreats) continue;
     const ItemList price = ItemPackSystem::GetItemPackList(recipe.Recipe_Pack_Key);
     const int64_t share = recipe.Make_Item_Key == "Item_Leaves" ? 3 : 10;
-    int64_t times = recipe.Is_Once ? 1 : Held(price[0].ItemKey) / share / price[0].Amount;
-    for (; times > 0 && pay(price); --times)
-      ItemToInventorySystem::OnAddItemToInventory(recipe.Make_Item_Key, recipe.Make_Amount);
-  }
-  const PetRouletteInfo& roulette = PetDataInfoSystem::GetRouletteInfo();
-  while (pay({{.ItemKey = roulette.Need_Item_Key, .Amount = roulette.Need_Item_Amount}})) {
-    const PetRouletteRewardRowData& row = PetDataInfoSystem::GetPickRouletteRewardData();
-    if (row.Reward_Item_Amount > 0)
-      ItemToInventorySystem::OnAddItemToInventory(row.Reward_Item_Key, row.Reward_Item_Amount);
-  }
-  for (const auto& [key, pet] : *InventoryOf(ItemTypeEnum::Pet)) {
-    while (!PetCheckSystem::IsFullMaxLevel(key)) {
-      const PetUpgradeRowData& row = *PetDataInfoSystem::GetPetUpgradeInfo(key);
-      const bool isLevel = PetCheckSystem::IsNextStepLevelUpgradeTrue(key);
-      if (isLevel && !pay({{.ItemKey = row.Level_Up_Need_Item, .Amount = row.Level_Up_Need_Item_Amount}}))
-        break;
-      if (!isLevel && !pay({{.ItemKey = row.Class_Up_Need_Item, .Amount = row.Class_Up_Need_Item_Amount}}))
-        break;
-      isLevel ? PetLevelUpgradeSystem::OnLevelUp(key) : PetClassUpgradeSystem::OnClassUpAndLevelReset(key);
+    const int64_t kept = price[0].ItemKey == kMithril ? kMithrilForGear : 0;
+    int64_t times = recipe.Is_Once ? 1 : (Held(price[0].ItemKey) - kept) / share / price[0].Amount;
+    for (; times > 0 && ItemGetInventorySystem::IsEnoughItemList(price); --times) {
+      for (const ItemInventoryData& item : price) spent_[item.ItemKey] += double(item.Amount);
+      place.exchangeContentUISys.OnPetExchangeMakeButtonClick(key);
     }
-    if (pet.IsEquip || PetCheckSystem::IsEquipSlotFull()) continue;
-    PetEquipSystem::OnEquipToInventory(key);
-    PetEquipSystem::OnEquipToSlotData(key);
-    PetSpawnSystem::OnPetCreateAndStart(*WorldManager::GetInstance().PlayerEnt, key);
   }
-  StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
-  StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
+  while (Held("Item_Leaves") >= kPlays) place.ButtonUIDic["Button_Food_Play_30"].Click();
+  CountDiamonds("pets");
+
+  const auto food = [] { return Held(kTreat) + Held("Item_Fame"); };
+  for (const auto& [key, pet] : *InventoryOf(ItemTypeEnum::Pet)) {
+    place.PetSlotDic[key]->ButtonUIDic["Button_Select"].Click();
+    for (int64_t before = -1; before != food();) {
+      before = food();
+      place.ButtonUIDic["Button_Equip_Level_Upgrade"].Click();
+      place.ButtonUIDic["Button_Equip_Grade_Upgrade"].Click();
+    }
+    place.ButtonUIDic["Button_Equip"].Click();
+  }
 }
 
 void EconomyPlayer::Train() {

@@ -81,7 +81,7 @@ class EconomyPlayer {
   // Takes what the guide bar pays, and does what it asks for.
   void FollowGuide();
   void GoTo(int stage);
-  // The free entries of the day: the next chapter where he can win it, else the last one again.
+  // Free entries and tickets: the next chapter where he can win it, else the last one again.
   void VisitDungeons();
   void TurnWheel();
   void FightNextChapter(const std::string& dungeonKey);
