@@ -12,6 +12,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "core/data/setting_sto.h"
+#include "core/numbers/get_chance.h"
 #include "engine/random.h"
 #include "engine/scene_object.h"
 #include "engine/vec2.h"
@@ -86,6 +87,16 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
   GetMonsterEntity::OnStartAnimationOrBehavior(*monster);
   ShowMonsterArrival(*monster);
   return monster;
+}
+
+void SpawnDrawnMonsters(const MonsterSpawnRule& rule, const MonsterKinds& kinds, int count, int level,
+                        const std::function<void(MonsterEntity&, int)>& then) {
+  for (int n = 0; n < count; ++n) {
+    const int i = GetChance::WeightRandomIndex(kinds.weights);
+    if (i < 0) return;
+    MonsterEntity* monster = SpawnMonster(rule, {kinds.keys[i], kinds.statKeys[i], level, kinds.sizes[i]});
+    if (monster && then) then(*monster, i);
+  }
 }
 
 int MonsterMainStageSpawnSystem::OnStartMainStageSpawn(int stageLevel) {

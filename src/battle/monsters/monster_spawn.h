@@ -1,9 +1,12 @@
 // Brings monsters into the world. Every kind of stage does it in the same steps and differs by the rules of
 // its row: where they stand, how much life they have, whom they go for. The main stage's spawns stand here,
-// those of the contents in content_spawns.h.
+// those of a content with its stage.
 #pragma once
 
+#include <functional>
+#include <string>
 #include <string_view>
+#include <vector>
 
 #include "battle/monsters/monster_targeting.h"
 #include "engine/vec2.h"
@@ -34,6 +37,16 @@ struct MonsterSpawn {
 
 // Puts one monster into the world and starts it. nullptr when nothing is called so.
 MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& what);
+
+// Kinds to draw from, a place in each list for every kind.
+struct MonsterKinds {
+  const std::vector<std::string>&keys, &statKeys;
+  const std::vector<float>& sizes;
+  const std::vector<double>& weights;
+};
+// Each of the `count` monsters is drawn by weight. `then` gets it with the place of its kind.
+void SpawnDrawnMonsters(const MonsterSpawnRule& rule, const MonsterKinds& kinds, int count, int level,
+                        const std::function<void(MonsterEntity&, int)>& then = {});
 
 namespace MonsterMainStageSpawnSystem {
 // The monsters of one phase. Returns how many came.

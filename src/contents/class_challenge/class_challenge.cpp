@@ -3,11 +3,13 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/server_manager.h"
-#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/monsters/monster_targeting.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
@@ -85,6 +87,11 @@ void TakeClass() {
 }
 
 }  // namespace
+
+MonsterEntity* MonsterClassChallengeBossSpawnSystem::OnStartBossSpawn(const ClassGradeInfo& info) {
+  return SpawnMonster(StageKind::Of(StageEnum::ClassChallenge).boss,
+                      {info.Boss_Key, info.Boss_Stat_Key, info.Boss_Level, info.Boss_Size});
+}
 
 const StageCourse StageClassChallengePlaySystem::kCourse{
     .find = Find,

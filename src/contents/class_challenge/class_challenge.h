@@ -4,10 +4,16 @@
 
 namespace Tessera {
 
+class MonsterEntity;
+struct ClassGradeInfo;
 struct StageCourse;
 
 namespace StageClassChallengePlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageClassChallengePlaySystem
+
+namespace MonsterClassChallengeBossSpawnSystem {
+MonsterEntity* OnStartBossSpawn(const ClassGradeInfo& info);
+}  // namespace MonsterClassChallengeBossSpawnSystem
 
 }  // namespace Tessera

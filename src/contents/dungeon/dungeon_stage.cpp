@@ -1,9 +1,10 @@
 #include "contents/dungeon/dungeon_stage.h"
 
-#include "battle/monsters/content_spawns.h"
 #include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_records.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_table.h"
@@ -72,6 +73,19 @@ void Win() {
 }
 
 }  // namespace
+
+void MonsterDungeonMonsterSpawnSystem::OnStartMonsterSpawn(const DungeonChapterInfo& info) {
+  for (size_t i = 0; i < info.Monster_Keys.size(); ++i)
+    for (int n = 0; n < info.Monster_Counts[i]; ++n)
+      SpawnMonster(
+          StageKind::Of(StageEnum::Dungeon).monsters,
+          {info.Monster_Keys[i], info.Monster_Stat_Keys[i], info.Stage_Level, info.Monster_Sizes[i]});
+}
+
+MonsterEntity* MonsterDungeonBossSpawnSystem::OnStartBossSpawn(const DungeonChapterInfo& info) {
+  return SpawnMonster(StageKind::Of(StageEnum::Dungeon).boss,
+                      {info.Boss_Key, info.Boss_Stat_Key, info.Stage_Level, info.Boss_Size});
+}
 
 const StageCourse StageDungeonPlaySystem::kCourse{
     .find = Find,

@@ -7,10 +7,19 @@
 
 namespace Tessera {
 
+class MonsterEntity;
+struct DungeonChapterInfo;
 struct StageCourse;
 
 namespace StageDungeonPlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageDungeonPlaySystem
+
+namespace MonsterDungeonMonsterSpawnSystem {
+void OnStartMonsterSpawn(const DungeonChapterInfo& info);
+}  // namespace MonsterDungeonMonsterSpawnSystem
+namespace MonsterDungeonBossSpawnSystem {
+MonsterEntity* OnStartBossSpawn(const DungeonChapterInfo& info);
+}  // namespace MonsterDungeonBossSpawnSystem
 
 }  // namespace Tessera

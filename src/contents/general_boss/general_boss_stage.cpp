@@ -3,10 +3,11 @@
 #include <algorithm>
 
 #include "account/save_load_manager.h"
-#include "battle/monsters/content_spawns.h"
 #include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_table.h"
 #include "core/screens/alert.h"
@@ -66,6 +67,11 @@ void KeepRecord() {
 }
 
 }  // namespace
+
+MonsterEntity* MonsterGeneralBossSpawnSystem::OnStartBossSpawn(const GeneralBossInfo& info) {
+  return SpawnMonster(StageKind::Of(StageEnum::GeneralBoss).boss,
+                      {.key = info.Boss_Key, .size = info.Boss_Size});
+}
 
 const StageCourse StageGeneralBossPlaySystem::kCourse{
     .find = Find,

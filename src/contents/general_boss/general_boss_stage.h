@@ -4,10 +4,16 @@
 
 namespace Tessera {
 
+class MonsterEntity;
+struct GeneralBossInfo;
 struct StageCourse;
 
 namespace StageGeneralBossPlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageGeneralBossPlaySystem
+
+namespace MonsterGeneralBossSpawnSystem {
+MonsterEntity* OnStartBossSpawn(const GeneralBossInfo& info);
+}  // namespace MonsterGeneralBossSpawnSystem
 
 }  // namespace Tessera

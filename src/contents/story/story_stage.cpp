@@ -1,10 +1,12 @@
 #include "contents/story/story_stage.h"
 
 #include "account/save_load_manager.h"
-#include "battle/monsters/content_spawns.h"
+#include "battle/drops/monster_drops.h"
 #include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "contents/story/story_rules.h"
 #include "contents/story/story_table.h"
 #include "core/events/update_manager.h"
@@ -61,6 +63,21 @@ void Win() {
 }
 
 }  // namespace
+
+void MonsterStoryMonsterSpawnSystem::OnStartMonsterSpawn(const StoryEpisodeInfo& info) {
+  SpawnDrawnMonsters(StageKind::Of(StageEnum::Story).monsters,
+                     {info.Spawn_Monster_Keys, info.Spawn_Monster_Stat_Keys, info.Spawn_Monster_Size,
+                      info.Spawn_Monster_Rate},
+                     info.Spawn_Monster_Max, info.Stage_Level, [&](MonsterEntity& monster, int kind) {
+                       MonsterDropItemListSystem::OnSetStoryReward(monster,
+                                                                   info.Monster_Reward_Pack_Keys[kind]);
+                     });
+}
+
+MonsterEntity* MonsterStoryBossSpawnSystem::OnBossSpawn(const StoryEpisodeInfo& info) {
+  return SpawnMonster(StageKind::Of(StageEnum::Story).boss, {info.Spawn_Boss_Key, info.Spawn_Boss_Stat_Key,
+                                                             info.Stage_Level, info.Spawn_Boss_Size});
+}
 
 const StageCourse StageStoryPlaySystem::kCourse{
     .find = Find,

@@ -4,10 +4,19 @@
 
 namespace Tessera {
 
+class MonsterEntity;
 struct StageCourse;
+struct StoryEpisodeInfo;
 
 namespace StageStoryPlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageStoryPlaySystem
+
+namespace MonsterStoryMonsterSpawnSystem {
+void OnStartMonsterSpawn(const StoryEpisodeInfo& info);
+}  // namespace MonsterStoryMonsterSpawnSystem
+namespace MonsterStoryBossSpawnSystem {
+MonsterEntity* OnBossSpawn(const StoryEpisodeInfo& info);
+}  // namespace MonsterStoryBossSpawnSystem
 
 }  // namespace Tessera

@@ -1,10 +1,11 @@
 #include "contents/tower/tower_stage.h"
 
 #include "account/save_load_manager.h"
-#include "battle/monsters/content_spawns.h"
 #include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_table.h"
 #include "core/screens/ui_manager.h"
@@ -22,6 +23,14 @@ namespace Tessera {
 namespace {
 
 constexpr double kUntilFight = 1, kPresented = 2;
+
+// A floor is as hard as so many stages.
+int StagesAFloor(int floor) {
+  if (floor < 250) return 13;
+  if (floor < 300) return 20;
+  if (floor < 400) return 30;
+  return floor < 500 ? 40 : 50;
+}
 
 std::optional<StageField> Find() {
   if (InfiniteTowerCheckSystem::IsMaxFloor()) return std::nullopt;
@@ -71,6 +80,13 @@ StageEnum GoOn() {
 }
 
 }  // namespace
+
+void MonsterInfiniteTowerMonsterSpawnSystem::OnMonsterSpawn(const InfiniteTowerInfo& info, int floorLevel) {
+  SpawnDrawnMonsters(StageKind::Of(StageEnum::InfiniteTower).monsters,
+                     {info.Spawn_Monster_Keys, info.Spawn_Monster_Stat_Keys, info.Spawn_Monster_Size,
+                      info.Spawn_Monster_Rate},
+                     info.Goal_Monster_Number, floorLevel * StagesAFloor(floorLevel));
+}
 
 const StageCourse StageInfiniteTowerPlaySystem::kCourse{
     .find = Find,

@@ -4,10 +4,15 @@
 
 namespace Tessera {
 
+struct InfiniteTowerInfo;
 struct StageCourse;
 
 namespace StageInfiniteTowerPlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageInfiniteTowerPlaySystem
+
+namespace MonsterInfiniteTowerMonsterSpawnSystem {
+void OnMonsterSpawn(const InfiniteTowerInfo& info, int floorLevel);
+}  // namespace MonsterInfiniteTowerMonsterSpawnSystem
 
 }  // namespace Tessera

@@ -1,7 +1,9 @@
 #include "contents/town/siege_stage.h"
 
-#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_table.h"
 
@@ -22,6 +24,13 @@ double BringCastle(int) {
 }
 
 }  // namespace
+
+MonsterEntity* MonsterSpawnCastleSystem::OnStartSpawn() {
+  constexpr double kHp = 1'000'000;
+  MonsterEntity* castle = SpawnMonster(StageKind::Of(StageEnum::Siege).monsters, {.key = "Monster_Castle"});
+  if (castle) castle->BattleDataUse.SetFullHp(kHp);
+  return castle;
+}
 
 const StageCourse StageSiegePlaySystem::kCourse{
     .find = Find,

@@ -3,10 +3,15 @@
 
 namespace Tessera {
 
+class MonsterEntity;
 struct StageCourse;
 
 namespace StageSiegePlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageSiegePlaySystem
+
+namespace MonsterSpawnCastleSystem {
+MonsterEntity* OnStartSpawn();
+}  // namespace MonsterSpawnCastleSystem
 
 }  // namespace Tessera

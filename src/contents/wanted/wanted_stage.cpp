@@ -1,8 +1,9 @@
 #include "contents/wanted/wanted_stage.h"
 
-#include "battle/monsters/content_spawns.h"
 #include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_table.h"
 #include "core/screens/ui_manager.h"
@@ -43,6 +44,18 @@ void Win() {
 }
 
 }  // namespace
+
+void MonsterWantedMonsterSpawnSystem::OnStartMonsterSpawn(const WantedAreaRowData& info) {
+  SpawnDrawnMonsters(
+      StageKind::Of(StageEnum::Wanted).monsters,
+      {info.Spawn_Monster_Keys, info.Monster_Stat_Keys, info.Spawn_Monster_Size, info.Spawn_Monster_Rate},
+      info.Spawn_Monster_Total_Number, info.StageLevel());
+}
+
+MonsterEntity* MonsterWantedBossSpawnSystem::OnBossSpawn(const WantedAreaRowData& info) {
+  return SpawnMonster(StageKind::Of(StageEnum::Wanted).boss,
+                      {info.Spawn_Boss_Key, info.Boss_Stat_Key, info.StageLevel(), info.Boss_Size});
+}
 
 const StageCourse StageWantedPlaySystem::kCourse{
     .find = Find,

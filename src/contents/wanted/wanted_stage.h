@@ -4,10 +4,19 @@
 
 namespace Tessera {
 
+class MonsterEntity;
 struct StageCourse;
+struct WantedAreaRowData;
 
 namespace StageWantedPlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageWantedPlaySystem
+
+namespace MonsterWantedMonsterSpawnSystem {
+void OnStartMonsterSpawn(const WantedAreaRowData& info);
+}  // namespace MonsterWantedMonsterSpawnSystem
+namespace MonsterWantedBossSpawnSystem {
+MonsterEntity* OnBossSpawn(const WantedAreaRowData& info);
+}  // namespace MonsterWantedBossSpawnSystem
 
 }  // namespace Tessera

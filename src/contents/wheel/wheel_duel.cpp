@@ -4,9 +4,10 @@
 #include <string>
 
 #include "account/save_load_manager.h"
-#include "battle/monsters/content_spawns.h"
 #include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
@@ -134,6 +135,16 @@ void Lose() {
 }
 
 }  // namespace
+
+void MonsterDungeonBattleSpawnSystem::OnStartMainStageCopyMonsterSpawn(int stageLevel) {
+  const StageInfo* stage = StageDataInfoSystem::GetStageInfo(stageLevel);
+  if (!stage) return;
+  for (size_t i = 0; i < stage->Spawn_Monster_Keys.size(); ++i)
+    for (int n = 0; n < stage->Spawn_Monster_Counts[i]; ++n)
+      SpawnMonster(StageKind::Of(StageEnum::DungeonBattle).monsters,
+                   {stage->Spawn_Monster_Keys[i], stage->Spawn_Monster_Stat_Keys[i], stageLevel,
+                    stage->Spawn_Monster_Size[i]});
+}
 
 const StageCourse StageDungeonBattlePlaySystem::kCourse{
     .prepare = LookForRival,

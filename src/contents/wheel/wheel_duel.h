@@ -11,4 +11,9 @@ namespace StageDungeonBattlePlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageDungeonBattlePlaySystem
 
+// The monsters of a main stage, without their drops.
+namespace MonsterDungeonBattleSpawnSystem {
+void OnStartMainStageCopyMonsterSpawn(int stageLevel);
+}  // namespace MonsterDungeonBattleSpawnSystem
+
 }  // namespace Tessera

@@ -3,12 +3,14 @@
 #include <algorithm>
 #include <cmath>
 
-#include "battle/monsters/content_spawns.h"
+#include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/monsters/world_boss_patterns.h"
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "contents/content_records.h"
 #include "contents/world_boss/world_boss_season.h"
@@ -96,6 +98,11 @@ void RecordDamage() {
 }
 
 }  // namespace
+
+MonsterEntity* MonsterWorldBossSpawnSystem::OnStartBossSpawn(const WorldBossInfo& info) {
+  return SpawnMonster(StageKind::Of(StageEnum::WorldBoss).boss,
+                      {.key = info.Boss_Key, .size = info.Boss_Size});
+}
 
 const StageCourse StageWorldBossPlaySystem::kCourse{
     .find = Find,

@@ -4,10 +4,16 @@
 
 namespace Tessera {
 
+class MonsterEntity;
 struct StageCourse;
+struct WorldBossInfo;
 
 namespace StageWorldBossPlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageWorldBossPlaySystem
+
+namespace MonsterWorldBossSpawnSystem {
+MonsterEntity* OnStartBossSpawn(const WorldBossInfo& info);
+}  // namespace MonsterWorldBossSpawnSystem
 
 }  // namespace Tessera
