@@ -95,10 +95,6 @@ bool ChatClient::Connect(std::string userId) {
   return true;
 }
 
-void ChatClient::Disconnect() {
-  if (state_->isConnected) state_->Lose();
-}
-
 void ChatClient::Service() {
   // A callback may destroy the client, so the state is held until all have run.
   const std::shared_ptr<State> state = state_;

@@ -34,7 +34,6 @@ class ChatClient {
   // OnConnected or OnDisconnected follows. The player must be signed in to the back end; `userId` is the name
   // that others see as the sender. False when there is none, or already a connection.
   bool Connect(std::string userId);
-  void Disconnect();
   void Service();
   // `historyCount` messages from before arrive first; -1 leaves their number to the service.
   bool Subscribe(const std::string& channel, int historyCount = -1);

@@ -29,9 +29,6 @@ StatData& StatDataAddMergeToDicSystem::GetStatData(std::string_view source) {
   return RunData<PlayerStatRecords>().PlayerUseStatDic[source];
 }
 
-void StatDataAddMergeToDicSystem::OnSetClear(std::string_view source) {
-  GetStatData(source).Clear();
-}
 void StatDataAddMergeToDicSystem::OnSetUse(std::string_view source) {
   GetStatData(source).IsUse = true;
 }

@@ -96,10 +96,6 @@ void ContentStoryUIManager::OnOpenEpisodeWindowUI() {
   ScrollToNextPage();
 }
 
-void ContentStoryUIManager::OnCloseEpisodeWindowUI() {
-  WindowUIDic[WindowEnum::Window_Episode].SetActive(false);
-}
-
 // Below stands what comes, above it what Ibby has made of the page before.
 void ContentStoryUIManager::ShowNextPage() {
   const std::vector<std::string>& written = *GetData::PlayerContentData()->StoryClearEpisodeKeyList;

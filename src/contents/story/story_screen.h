@@ -40,7 +40,6 @@ class ContentStoryUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenEpisodeWindowUI();
-  void OnCloseEpisodeWindowUI();
 
   SlotList<ContentStoryEpisodeSlotUIEntity> EpisodeSlotList;  // in the order of the table
 

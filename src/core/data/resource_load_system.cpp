@@ -1,7 +1,5 @@
 #include "core/data/resource_load_system.h"
 
-#include "engine/canvas/layouts.h"
-#include "engine/resources.h"
 #include "engine/view/picture.h"
 
 namespace Tessera {
@@ -9,11 +7,6 @@ namespace Tessera {
 std::string ResourceLoadSystem::OnLoad(std::string_view path) {
   const Picture* picture = GamePictures().Find(path);
   return picture ? picture->name : "";
-}
-
-SceneObject* ResourceLoadSystem::GetSceneObject(std::string_view path) {
-  const std::string_view name = Resources::Plain(path);
-  return name.empty() ? nullptr : &Layouts::Create(name);
 }
 
 namespace GetSprite {

@@ -7,13 +7,9 @@
 
 namespace Tessera {
 
-class SceneObject;
-
 namespace ResourceLoadSystem {
 // The picture's own path; empty when there is no such picture.
 std::string OnLoad(std::string_view path);
-// A new object made from a layout; nullptr for a blank path.
-SceneObject* GetSceneObject(std::string_view path);
 }  // namespace ResourceLoadSystem
 
 namespace GetSprite {
