@@ -102,10 +102,6 @@ void ItemToInventorySystem::OnAddItemListToInventory(const std::vector<std::stri
   for (const std::string& itemKey : itemList) OnAddItemToInventory(itemKey, 1);
 }
 
-void ItemToInventorySystem::OnAddItemStructListToInventory(const std::vector<ItemInventoryStruct>& itemList) {
-  for (const ItemInventoryStruct& item : itemList) OnAddItemToInventory(item.ItemKey, item.Amount);
-}
-
 ItemList ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey) {
   const ItemList items = ItemPackSystem::GetItemPackList(itemPackageKey);
   OnAddItemListToInventory(items);

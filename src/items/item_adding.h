@@ -16,7 +16,6 @@ void OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount);
 void OnAddItemListToInventory(const ItemList& itemList);
 // One of each.
 void OnAddItemListToInventory(const std::vector<std::string>& itemList);
-void OnAddItemStructListToInventory(const std::vector<ItemInventoryStruct>& itemList);
 // Rolls the pack and returns what was added.
 ItemList OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey);
 }  // namespace ItemToInventorySystem

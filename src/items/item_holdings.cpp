@@ -103,12 +103,6 @@ int64_t ItemGetInventorySystem::GetItemAmount(std::string_view itemKey) {
   return entry ? entry->Amount : 0;
 }
 
-int64_t ItemGetInventorySystem::GetSkillItemAmount(std::string_view itemKey) {
-  const Inventory* skills = InventoryOf(ItemTypeEnum::ActiveSkill);
-  const ItemInventoryData* entry = skills ? skills->Find(itemKey) : nullptr;
-  return entry ? entry->Amount : 0;
-}
-
 bool ItemGetInventorySystem::IsHaveItem(std::string_view itemKey) {
   return !ReportBlank(itemKey, "IsHaveItem Fault Key : ") && GetItemAmount(itemKey) > 0;
 }

@@ -16,7 +16,6 @@ OrderedMap<std::string, ItemInventoryData>* InventoryOf(ItemTypeEnum itemType);
 namespace ItemGetInventorySystem {
 // 0 for whatever isn't there.
 int64_t GetItemAmount(std::string_view itemKey);
-int64_t GetSkillItemAmount(std::string_view itemKey);
 bool IsHaveItem(std::string_view itemKey);
 bool IsEnoughItem(std::string_view itemKey, int64_t needAmount);
 bool IsNotEnoughItem(std::string_view itemKey, int64_t needAmount);

@@ -120,10 +120,6 @@ std::string ItemFrameBackgroundImageSystem::GetItemClassBackgroundImage(std::str
   return BackgroundOf(GetClassGrade(itemKey));
 }
 
-std::string ItemFrameBackgroundImageSystem::GetItemClassFrameImage(std::string_view itemKey) {
-  return FrameOf(GetClassGrade(itemKey));
-}
-
 void ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(std::string_view itemKey,
                                                                std::string& background, std::string& icon,
                                                                std::string& frame) {
@@ -132,11 +128,6 @@ void ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(std::string_view 
   background = info ? BackgroundOf(info->Grade) : "";
   icon = info ? GetSprite::Path(info->Icon_Resources_Address) : "";
   frame = info ? FrameOf(info->Grade) : "";
-}
-
-std::string ItemStarGradeSystem::GetItemStarSprite(std::string_view itemKey) {
-  const ItemInfo* info = Row(itemKey);
-  return info ? Stars(info->Star) : "";
 }
 
 bool ItemCheckSystem::IsRandomBoxTrue(std::string_view itemKey) {

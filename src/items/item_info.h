@@ -33,15 +33,9 @@ std::vector<std::string> GetEquipItemByClassAndStar(ItemTypeEnum itemType, int c
 namespace ItemFrameBackgroundImageSystem {
 int GetClassGrade(std::string_view itemKey);
 std::string GetItemClassBackgroundImage(std::string_view itemKey);
-std::string GetItemClassFrameImage(std::string_view itemKey);
 void GetOutBackgroundFrameIcon(std::string_view itemKey, std::string& background, std::string& icon,
                                std::string& frame);
 }  // namespace ItemFrameBackgroundImageSystem
-
-// The stars on the slots of partners.
-namespace ItemStarGradeSystem {
-std::string GetItemStarSprite(std::string_view itemKey);
-}  // namespace ItemStarGradeSystem
 
 namespace ItemCheckSystem {
 bool IsRandomBoxTrue(std::string_view itemKey);

@@ -38,11 +38,6 @@ struct ItemInventoryData {
 // Rewards, prices, what a draw gave.
 using ItemList = std::vector<ItemInventoryData>;
 
-struct ItemInventoryStruct {
-  std::string ItemKey;
-  int64_t Amount = 0;
-};
-
 // One numbered piece.
 struct ItemSingleData {
   int ItemId = 0;

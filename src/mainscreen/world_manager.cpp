@@ -8,10 +8,6 @@
 
 namespace Tessera {
 
-void WorldObjectTagSystem::OnSetTag(SceneObject& obj, TagEnum tagType) {
-  obj.AddTag(tagType == TagEnum::Wall ? "Wall" : "ObjectEntity");
-}
-
 void WorldObjectListSystem::SetAddList(ObjectEntity& objectEnt) {
   WorldManager::GetInstance().ObjectEntList.push_back(&objectEnt);
 }

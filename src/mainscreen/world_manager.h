@@ -16,12 +16,6 @@ class PetEntity;
 class PetFairyEntity;
 class PlayerEntity;
 
-enum class TagEnum { ObjectEntity, Wall };
-
-namespace WorldObjectTagSystem {
-void OnSetTag(SceneObject& obj, TagEnum tagType);
-}  // namespace WorldObjectTagSystem
-
 namespace WorldObjectListSystem {
 void SetAddList(ObjectEntity& objectEnt);
 void SetDeleteList(const ObjectEntity& objectEnt);

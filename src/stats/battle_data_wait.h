@@ -14,7 +14,6 @@ class UpdateWaitBattleDataSystem {
   void SetWaitBattleDataAndPower(bool isUpdate) { WaitStackBattleData = isUpdate; }
   void SetWaitBattlePower(bool isUpdate) { WaitStackBattlePower = isUpdate; }
   bool IsWaitingBattleData() const { return WaitStackBattleData; }
-  bool IsWaitingBattlePower() const { return WaitStackBattlePower; }
 
   // Once, when the play begins.
   void OnStartWaitStack();

@@ -27,12 +27,6 @@ namespace StatBattleDataToBattlePowerSystem {
 double GetBattlePowerByBattleData(const BattleData& battleData);
 }  // namespace StatBattleDataToBattlePowerSystem
 
-namespace StatBattleDataDeepCopySystem {
-inline BattleData GetClone(const BattleData& battleData) {
-  return battleData;
-}
-}  // namespace StatBattleDataDeepCopySystem
-
 namespace StatPlayerBattleDataSetSystem {
 // Renews the numbers of the player's unit in the world; its present HP stay.
 void OnSetPlayerBattleData();

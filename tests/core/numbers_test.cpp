@@ -61,22 +61,20 @@ TEST_F(NumbersTest, LargeNumbersAreShort) {
 
 TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {
   struct Case {
-    const char *language, *belowADay, *aDay, *hours, *dayAndHours;
+    const char *language, *belowADay, *aDay;
   };
   const Case cases[] = {
-      {"Korean", "23:59:59", "1일 00:00", "07시간", "02일 03시간"},
-      {"English", "23:59:59", "1d 00:00", "07h", "02d 03h"},
-      {"Japanese", "23:59:59", "1日 00:00", "07時間", "02日 03時間"},
-      {"ChineseTraditional", "23:59:59", "1天 00:00", "07小時", "02天03小時"},
-      {"ChineseSimplified", "23:59:59", "1天 00:00", "07小时", "02天03小时"},
-      {"Spanish", "23:59:59", "1 d 00:00", "07 h", "02 d 03 h"},
+      {"Korean", "23:59:59", "1일 00:00"},
+      {"English", "23:59:59", "1d 00:00"},
+      {"Japanese", "23:59:59", "1日 00:00"},
+      {"ChineseTraditional", "23:59:59", "1天 00:00"},
+      {"ChineseSimplified", "23:59:59", "1天 00:00"},
+      {"Spanish", "23:59:59", "1 d 00:00"},
   };
   for (const Case& each : cases) {
     GetDataRealTime::LanguageUse = each.language;
     EXPECT_EQ(GetDateTime::GetSecondsToDayHmsOrHms(86'399), each.belowADay);
     EXPECT_EQ(GetDateTime::GetSecondsToDayHmsOrHms(86'400), each.aDay);
-    EXPECT_EQ(GetDateTime::GetSecondsToDayHOrH(7 * 3600 + 59), each.hours);
-    EXPECT_EQ(GetDateTime::GetSecondsToDayHOrH((2 * 24 + 3) * 3600), each.dayAndHours);
   }
   EXPECT_EQ(GetDateTime::GetMinutesToMs(7'260), "02:01");
   EXPECT_EQ(GetDateTime::GetSecondsToMs(3'725), "62:05");

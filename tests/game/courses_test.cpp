@@ -265,7 +265,7 @@ TEST_F(ADay, WhatWasGainedStays) {
     const std::string weapon = ItemEquipmentSystem::GetEquipWeaponKey();
     return std::tuple(level(kByGold), level(kByPoints),
                       ItemGetInventorySystem::GetItemAmount("Item_Stat_Point"), weapon,
-                      ItemEquipmentSystem::GetItemEnchantLevel(weapon),
+                      ItemEquipmentSystem::GetEquipItemEnchantLevel(weapon),
                       WorldManager::GetInstance().PlayerEnt->BattleDataUse.NormalDamage);
   };
   const auto gained = state();

@@ -25,7 +25,6 @@ struct SettingSTO : Table<SettingSTO> {
   // --- The run
 
   static constexpr double GameTimerDelay = 10;  // seconds between two passes of the ticker
-  static constexpr int OnlineBattleDataSaveMinimumStageLevel = 1;
   static constexpr int PlayerMaxLevel = 50000;
   static constexpr int64_t LevelUpGiftStatPointAmount = 3;  // for each level
   static constexpr std::string_view NickanmeChangeNeedItemKey = "Item_Diamond";
@@ -75,7 +74,6 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr std::string_view StageRankingTierIcon_A = "RankingUI/icon_tier_2";
   static constexpr std::string_view StageRankingTierIcon_S = "RankingUI/icon_tier_3";
   static constexpr std::string_view ChatChannelFirstName = "Larkspire";
-  static constexpr std::string_view ChatVersion = "3.0";
   static constexpr int ChatShowRank = 1000;  // the last rank shown beside a name
   static constexpr int HelperMaxPoint = 6;
   static constexpr double HelperPointChargeSeconds = 1800;
@@ -85,12 +83,9 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr int SpinKingMaxPoint = 20;
   static constexpr double SpinKingPointChargeSeconds = 900;
   static constexpr int SpinKingFirstPoint = 20;
-  static constexpr bool IsSevenDayQuestPlay = true;
   static constexpr int SevenDayQuestFinishDays = 30;
   static constexpr int SevenDayQuestTotalDays = 7;
   static constexpr int SevenDayQuestBonusPointMax = 70;
-  static constexpr std::string_view GameRecommendBannerAddress = "EventUI/ui_banner_event_attendance_pass";
-  static constexpr std::string_view ShopQuickGetPackageKey = "Shop_Package_Ad";
 
   // --- From the table
 

@@ -38,14 +38,12 @@ class DataManager : public Singleton<DataManager> {
 
   // --- Switches of the play
 
-  bool IsAutoBoss = false;
   bool IsStageBreakThrough = false;
   bool IsTutorialPass = false;
   bool IsPlayTutorial = false;
   bool IsGuideQuestEndAndRepeatStart = false;
   bool IsRepeatGuideQuestAllClear = false;
   bool IsAutoBuff = false;
-  bool IsUseDash = false;
 
   // --- Steps of the start that are done; never taken back
 

@@ -131,11 +131,6 @@ std::string GetSecondsToDayHmOrHm(double time) {
   return DurationText(left.days, {TwoDigits(left.hours), TwoDigits(left.minutes)},
                       "Lang_Default_Date_Time_D_H_M", "Lang_Default_Date_Time_H_M");
 }
-std::string GetSecondsToDayHOrH(double time) {
-  const Duration left(time);
-  if (left.days < 1) return GetWord::Key("Lang_Default_Date_Time_H", {TwoDigits(left.hours)});
-  return GetWord::Key("Lang_Default_Date_Time_D_H", {TwoDigits(left.days), TwoDigits(left.hours)});
-}
 std::string GetMinutesToMs(double time) {
   const Duration left(time);
   return Joined(left.total / 3600, left.minutes);

@@ -40,7 +40,6 @@ bool IsAfterTimeTure(DateTime compareDateTime);
 std::string GetSecondsToDayHms(double time, std::string_view dayLangKey, std::string_view hourLangKey);
 std::string GetSecondsToDayHmsOrHms(double time);
 std::string GetSecondsToDayHmOrHm(double time);
-std::string GetSecondsToDayHOrH(double time);
 std::string GetMinutesToMs(double time);  // hours and minutes: 02:01
 std::string GetSecondsToMs(double time);  // minutes and seconds: 62:05
 

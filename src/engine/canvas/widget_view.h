@@ -16,7 +16,6 @@ class WidgetView : public ObjectView {
   virtual void Show(const Slider&) {}
   virtual void Show(const ScrollView&) {}
   virtual void Show(const InputField&) {}
-  virtual void ActivateInput() {}
   virtual Vec2 ScrollContentSize() const { return {}; }
   virtual Vec2 PlaceInContent(const SceneObject&) const { return {}; }
   virtual Vec2 PreferredTextSize() const { return {}; }

@@ -106,10 +106,6 @@ void InputField::SetLimit(int characters) {
   Change(*this, limit_, characters);
 }
 
-void InputField::Activate() {
-  if (auto* view = ViewOf(Object())) view->ActivateInput();
-}
-
 void LayOutNow(SceneObject& object) {
   if (auto* view = ViewOf(object)) view->LayOut();
 }

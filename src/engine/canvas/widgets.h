@@ -120,7 +120,6 @@ class InputField : public Component {
   void Set(std::string_view text);
   void SetLimit(int characters);
   int Limit() const { return limit_; }
-  void Activate();  // takes the keyboard
 
  private:
   std::string text_;

@@ -30,10 +30,6 @@ void Animator::SetTrigger(std::string_view trigger) {
   if (!isBlowWaiting || !wanted->isLoop) trigger_ = trigger;
 }
 
-void Animator::ResetTrigger(std::string_view trigger) {
-  if (trigger_ == trigger) trigger_.clear();
-}
-
 void Animator::SetBool(std::string_view condition, bool holds) {
   if (holds == (condition_ == condition)) return;
   condition_ = holds ? condition : std::string_view();

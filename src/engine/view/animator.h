@@ -26,7 +26,6 @@ class Animator : public Component {
   // but no wish to rest or move on displaces a blow.
   void SetTrigger(std::string_view trigger);
   // Takes the wish back when its clip hasn't begun yet.
-  void ResetTrigger(std::string_view trigger);
   // A clip that goes on as long as the condition holds, and again after every other clip.
   void SetBool(std::string_view condition, bool holds);
 

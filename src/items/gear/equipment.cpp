@@ -133,11 +133,6 @@ int ItemEquipmentSystem::GetEquipItemEnchantLevel(std::string_view itemKey) {
   return 0;
 }
 
-int ItemEquipmentSystem::GetItemEnchantLevel(std::string_view itemKey) {
-  const ItemInventoryData* entry = GetEquipInventoryData(itemKey);
-  return entry ? entry->EnchantLevel : 0;
-}
-
 void ItemEquipmentSystem::OnSetSlotLock(std::string_view itemKey) {
   if (ItemInventoryData* entry = GetEquipInventoryData(itemKey))
     entry->IsLock = !entry->IsLock;

@@ -34,7 +34,6 @@ bool IsEquip(std::string_view itemKey);
 bool IsMax(std::string_view itemKey);
 bool IsEnchantClear(std::string_view itemKey);  // enchanted at its present level
 int GetEquipItemEnchantLevel(std::string_view itemKey);
-int GetItemEnchantLevel(std::string_view itemKey);  // without a report
 void OnSetSlotLock(std::string_view itemKey);
 
 // --- What is worn

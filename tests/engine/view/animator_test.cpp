@@ -72,19 +72,16 @@ TEST_F(AnimatorTest, AHeldPictureDoesntHoldTheBlow) {
 TEST_F(AnimatorTest, WishesOfOneMoment) {
   const struct {
     std::vector<const char*> set;
-    const char* reset;
     const char* clip;
   } cases[] = {
-      {{"OnIdle", "OnMove"}, "", "Run"},
-      {{"OnMove"}, "OnMove", "Idle"},
-      {{"OnAttackNormal", "OnIdle"}, "OnMove", "Slash"},  // a blow isn't lost to the rest after it
-      {{"OnDie", "OnIdle"}, "", "Idle"},                  // but whoever is revived stands up
-      {{"OnMove", "NoSuchTrigger"}, "", "Run"},
+      {{"OnIdle", "OnMove"}, "Run"},
+      {{"OnAttackNormal", "OnIdle"}, "Slash"},  // a blow isn't lost to the rest after it
+      {{"OnDie", "OnIdle"}, "Idle"},                  // but whoever is revived stands up
+      {{"OnMove", "NoSuchTrigger"}, "Run"},
   };
   for (const auto& wish : cases) {
     Animator& hero = Make("hero");
     for (const char* trigger : wish.set) hero.SetTrigger(trigger);
-    hero.ResetTrigger(wish.reset);
     Run(.02);
     EXPECT_EQ(hero.ClipName(), wish.clip) << wish.set.front();
   }

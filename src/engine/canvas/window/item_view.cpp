@@ -322,11 +322,6 @@ void ItemView::Show(const InputField& field) {
   if (item->text() != ToQt(field.Get())) item->setText(ToQt(field.Get()));
 }
 
-void ItemView::ActivateInput() {
-  BringItem();
-  if (item_) item_->forceActiveFocus();
-}
-
 Vec2 ItemView::ScrollContentSize() const {
   BringItemsBelow();
   const auto* item = As<QQuickFlickable>();

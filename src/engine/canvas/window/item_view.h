@@ -71,7 +71,6 @@ class ItemView final : public WidgetView {
   void Show(const Slider& slider) override;
   void Show(const ScrollView& scroll) override;
   void Show(const InputField& field) override;
-  void ActivateInput() override;
   Vec2 ScrollContentSize() const override;
   Vec2 PlaceInContent(const SceneObject& object) const override;
   Vec2 PreferredTextSize() const override;
