@@ -75,12 +75,6 @@ struct StatData {
                 GetExpLastPerStat, DecreaseAllSkillCoolTimePerStat, DecreaseMonsterHpPerStat,
                 DecreaseStageKillCountPerStat, DecreaseBossHpPerStat)
 
-  // A cleared record no longer counts until it is put to use again.
-  void Clear() {
-    *this = StatData();
-    IsUse = false;
-  }
-
   // False for a stat that has no field here.
   bool AddTo(StatEnum stat, double value);
   bool Set(StatEnum stat, double value);

@@ -13,10 +13,10 @@ namespace GetDateTime {
 
 // --- The device's clock
 
-std::string Utc();        // 2024-03-09 17:05:00
-std::string Local();      // the same in the player's time zone
-std::string Today();      // 2024-03-09
-std::string Version();    // 2024030917
+std::string Utc();      // 2024-03-09 17:05:00
+std::string Local();    // the same in the player's time zone
+std::string Today();    // 2024-03-09
+std::string Version();  // 2024030917
 
 std::string Today(DateTime dateTime);
 int GetWeekOfYear(DateTime dateTime);  // 1 to 54; weeks begin on Sunday

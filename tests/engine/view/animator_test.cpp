@@ -76,7 +76,7 @@ TEST_F(AnimatorTest, WishesOfOneMoment) {
   } cases[] = {
       {{"OnIdle", "OnMove"}, "Run"},
       {{"OnAttackNormal", "OnIdle"}, "Slash"},  // a blow isn't lost to the rest after it
-      {{"OnDie", "OnIdle"}, "Idle"},                  // but whoever is revived stands up
+      {{"OnDie", "OnIdle"}, "Idle"},            // but whoever is revived stands up
       {{"OnMove", "NoSuchTrigger"}, "Run"},
   };
   for (const auto& wish : cases) {

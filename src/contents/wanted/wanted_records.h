@@ -1,0 +1,15 @@
+// How far the player has come with the wanted.
+#pragma once
+
+#include "engine/record.h"
+
+namespace Tessera {
+
+struct WantedRecordData {
+  int ClearMissionLevel = 0;
+  int PlayMissionRemainSoliderCount = 0;
+  bool isRemainSet = false;
+  RECORD_FIELDS(ClearMissionLevel, PlayMissionRemainSoliderCount, isRemainSet)
+};
+
+}  // namespace Tessera

@@ -1,0 +1,32 @@
+// The player's seasons with the world boss.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/ordered_map.h"
+#include "engine/record.h"
+
+namespace Tessera {
+
+struct WorldBossRewardRowData {
+  int LeaderboardVersion = -1;
+  std::string ClaimDate;
+  int TargetRank = 0;
+  bool IsClaim = false;
+  RECORD_FIELDS(LeaderboardVersion, ClaimDate, TargetRank, IsClaim)
+};
+
+struct WorldBossLocalRecordData {
+  int LeaderboardVersion = -1;  // the season
+  std::string Today;
+  double BestDamage = 0;
+  int TodayFreeAttackCount = 0;
+  OrderedMap<int, int> FreeAttackCountDic;  // by season
+  OrderedMap<int, int> PaidAttackCountDic;
+  std::vector<WorldBossRewardRowData> RewardList;
+  RECORD_FIELDS(LeaderboardVersion, Today, BestDamage, TodayFreeAttackCount, FreeAttackCountDic,
+                PaidAttackCountDic, RewardList)
+};
+
+}  // namespace Tessera
