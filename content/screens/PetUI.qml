@@ -84,6 +84,9 @@ Item {
         }
     }
 
+    // Behind the scene: read by the time that their tabs are opened.
+    Picture { width: 1; height: 1; picture: "Speaker/Nadir" }
+    Picture { width: 1; height: 1; picture: "Speaker/Nadir_Gloating" }
     KitScene { map: "Map/Map_Fishing_02"; lift: -330; calmFrom: 840 }
     KitPanel { x: 12; y: screen.panelTop; width: 1056; height: screen.end - y }
 
@@ -130,6 +133,7 @@ Item {
             Picture { objectName: "Set_Select_Pet_Food_Icon"; x: 73; y: 2; width: 90; height: 90; picture: "Items/Item_Pet_Enchant" }
             KitText { objectName: "Set_Select_Pet_Food_Amount"; sample: "1.2K/6"; x: 8; y: 90; width: 220; height: 44; align: Qt.AlignCenter; shrink: true; size: 36 }
         }
+        KitText { objectName: "Set_Lang_Pet_UI_Meet_First"; visible: false; sample: "Meet it under “New friends”."; x: 42; y: screen.panelTop + 30; width: 236; height: 140; align: Qt.AlignCenter; wrap: true; shrink: true; size: 34 }
         KitButton { objectName: "Button_Equip_Level_Upgrade"; x: 290; y: screen.panelTop + 30; width: 400; height: 140; size: 50; labelName: "Set_Lang_Pet_UI_Level_Upgrade"; sample: "Feed"; poor: poor.visible }
         KitButton { objectName: "Button_Equip_Grade_Upgrade"; visible: false; x: 290; y: screen.panelTop + 30; width: 400; height: 140; colour: "Purple"; size: 50; labelName: "Set_Lang_Pet_UI_Grade_Upgrade"; sample: "Grow up"; poor: poor.visible }
         Item { id: poor; objectName: "Get_Poor_Growth"; visible: false }
@@ -185,6 +189,7 @@ Item {
             height: screen.end - y - 30
             colour: "Purple"
             size: 64
+            poorName: "Get_Poor_Food_Play_30"
             labelName: "Set_Lang_Pet_UI_Button_Food_Play_30"
             sample: "×30"
         }
@@ -197,6 +202,7 @@ Item {
             colour: "Yellow"
             size: 84
             noteSize: 52
+            poorName: "Get_Poor_Food_Play"
             labelName: "Set_Lang_Pet_UI_Button_Food_Play"
             sample: "Play!"
             noteName: "Set_Food_Play_Need_Amount"
@@ -217,6 +223,7 @@ Item {
         Guest { x: 650; y: 600; number: 3 }
         Guest { x: 820; y: 610; number: 7; isGrown: true }
         KitScroll {
+            objectName: "Get_Exchange_Scroll"
             x: 40
             y: screen.panelTop + 26
             width: 1010

@@ -160,5 +160,21 @@ TEST_F(PetScreenTest, APetComesOnceForWhatItLoves) {
   EXPECT_EQ(GetItemAmount(price.front().ItemKey), price.front().Amount) << "paid once";
 }
 
+TEST_F(PetScreenTest, AHeldButtonMakesTreatsAtAPaceThatOneCanStop) {
+  constexpr const char* kStones = "Item_Enchant_Stone";
+  GetData::PlayerMainStageData()->StageLevel = SettingSTO::PetExchangeStageLevelCondition;
+  Pets().OnSelectTab(PetUIManager::TabContentEnum::Tab_Content_Exchange);
+  Give(kStones, 1000000);
+  Button& make = Pets().exchangeContentUISys.ExchangeRecipeDic["Feed_01"]->ButtonUIDic["Button_Make"];
+  make.OnPointerDown.Raise();
+  game->Run(2);
+  make.OnPointerUp.Raise();
+  const int64_t made = GetItemAmount(kTreat);
+  EXPECT_GE(made, 50);
+  EXPECT_LE(made, 100);
+  game->Run(1);
+  EXPECT_EQ(GetItemAmount(kTreat), made);
+}
+
 }  // namespace
 }  // namespace Tessera

@@ -7,9 +7,12 @@
 #include "companions/pets/pet_screen.h"
 #include "companions/pets/pets.h"
 #include "core/data/setting_sto.h"
+#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
+#include "engine/clock.h"
 #include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -86,14 +89,29 @@ void ExchangeContentUISystem::OnInit() {
         screen_.SlotContentUIDic["Slot_Content_Exchange_Recipe"]);
     slot.OnInit(makerKey);
     Button& make = slot.ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make];
-    ButtonExtension::OnAddClickSound(make, "Sound_Item_Upgrade");
-    make.OnClick.Add([this, &slot] { OnPetExchangeMakeButtonClick(slot.MakerKey); });
+    make.OnClick.Add([this, &slot] {
+      if (IsTooSoon()) return;
+      SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
+      OnPetExchangeMakeButtonClick(slot.MakerKey);
+    });
+    if (!info.Is_Once)
+      ButtonExtension::OnAddButtonRepeat(make,
+                                         screen_.GetObjectUIDic["Get_Exchange_Scroll"].Get<ScrollView>());
     ExchangeRecipeDic[makerKey] = &slot;
   }
 }
 
 void ExchangeContentUISystem::OnRefreshUI() {
   for (const auto& [makerKey, slot] : ExchangeRecipeDic) slot->OnRefresh();
+}
+
+// A held button makes a few treats a second: at its own pace it would eat up all stones before one lets go.
+bool ExchangeContentUISystem::IsTooSoon() {
+  constexpr double kBetweenTreats = .2;
+  const double now = GameClock().GameTime();
+  if (UpdateManager::GetInstance().IsButtonRepeatPlay && now < lastMade_ + kBetweenTreats) return true;
+  lastMade_ = now;
+  return false;
 }
 
 void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view makerKey) {
@@ -105,12 +123,13 @@ void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view make
     return Alert::FlowNotice::Key("Lang_Pet_UI_Alert_Already_Once_Make");
   const ItemList recipe = RecipeOf(makerKey);
   if (!ItemGetInventorySystem::IsEnoughItemList(recipe))
-    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+    return ButtonExtension::OnRefuse("Lang_Default_UI_Not_Enough_Goods");
 
   const PetMakerInfo& info = *PetDataInfoSystem::GetMakeInfo(makerKey);
   ItemUseInventorySystem::OnUseItemListFromInventory(recipe);
   ItemToInventorySystem::OnAddItemToInventory(info.Make_Item_Key, info.Make_Amount);
   Alert::ItemGet::ToastList(info.Make_Item_Key, info.Make_Amount);
+  if (info.Is_Once) screen_.SelectedPetItemKey = info.Make_Item_Key;
   OnRefreshUI();
   StatGetItemToDicCalculationSystem::OnCalculationByGetItem(info.Make_Item_Key);
   if (std::ranges::find(kToldPets, info.Make_Item_Key) != std::end(kToldPets))

@@ -52,7 +52,10 @@ class ExchangeContentUISystem {
   OrderedMap<std::string, PetExchangeRecipeSlotUIEntity*> ExchangeRecipeDic;
 
  private:
+  bool IsTooSoon();
+
   PetUIManager& screen_;
+  double lastMade_ = 0;  // game time
 };
 
 }  // namespace Tessera

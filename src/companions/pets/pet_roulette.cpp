@@ -89,6 +89,11 @@ void FoodPlayButtonUISystem::SetPlayButtonAmount() {
       std::to_string(ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key)) + "/" +
       std::to_string(info.Need_Item_Amount));
   screen_.ImageUIic["Set_Food_Play_Need_Icon"].Set(ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key));
+  const auto isPoor = [&](int plays) {
+    return ItemGetInventorySystem::IsNotEnoughItem(info.Need_Item_Key, plays * info.Need_Item_Amount);
+  };
+  screen_.GetObjectUIDic["Get_Poor_Food_Play"].SetActive(isPoor(1));
+  screen_.GetObjectUIDic["Get_Poor_Food_Play_30"].SetActive(isPoor(kQuickPlays));
 }
 
 void FoodPlayButtonUISystem::SetPlayButtonInteractable(bool isInteractable) {

@@ -221,6 +221,7 @@ void PetUIManager::SetSelectedPetInfoPanelUI() {
 }
 
 void PetUIManager::SetFoodArea() {
+  TextUIDic[TextEnum::Set_Lang_Pet_UI_Meet_First].SetActive(!PetCheckSystem::IsHave(SelectedPetItemKey));
   const bool isShown = !IsAtItsEnd(SelectedPetItemKey);
   GetObjectUIDic[GetObjectEnum::Get_Food_Area].SetActive(isShown);
   if (!isShown) return;
