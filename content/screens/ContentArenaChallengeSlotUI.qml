@@ -25,8 +25,9 @@ Item {
     }
     Picture { x: 28; y: card.height - 304; width: 76; height: 76; picture: "Slot/Grade_2" }
     Picture { objectName: "Set_Profile_Image"; x: 34; y: card.height - 298; width: 64; height: 64 }
-    Picture { x: 112; y: card.height - 246; width: 40; height: 40; picture: "Menu/Battle_Power" }
+    Picture { visible: power.text !== ""; x: 112; y: card.height - 246; width: 40; height: 40; picture: "Menu/Battle_Power" }
     KitText {
+        id: power
         objectName: "Set_Player_Battle_Power"
         sample: "8.2B"
         x: 158

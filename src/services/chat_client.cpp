@@ -30,7 +30,14 @@ struct NewMessages {
   std::vector<ChatMessage> messages;
 };
 
-NewMessages ReadChannel(Database& store, const std::string& name, const Channel& channel) {
+bool Holds(Database& store, int64_t number) {
+  auto newest = store.Query("SELECT max(number) FROM messages");
+  return newest.Next() && newest.Whole(0) >= number;
+}
+
+NewMessages ReadChannel(Database& store, const std::string& name, Channel channel) {
+  // An older copy of the store numbers its messages from further back: they would all go unheard.
+  if (!Holds(store, channel.lastNumber)) channel.lastNumber = -1;
   NewMessages result{name, std::max<int64_t>(channel.lastNumber, 0), {}};
   const int limit = channel.lastNumber < 0 ? channel.history : kMostMessagesAtOnce;
   auto rows = store.Query(

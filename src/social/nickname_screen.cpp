@@ -17,6 +17,7 @@
 #include "mainscreen/player_info.h"
 #include "mainscreen/top_info.h"
 #include "social/nicknames.h"
+#include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
 
@@ -100,6 +101,7 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
     SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
     Screen<TopInfoUIManager>().OnNicknameUpdate();
     PlayerNicknameSystem::OnPlayerNicknameUpdate();
+    ServerOnlineBattleDataSaveSystem::OnWaitSave(10);  // others meet him under this name
     Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
                              GetWord::Key("Nickname_Change_UI_Button_System_Complete"));
   }

@@ -1,4 +1,5 @@
 #include "services/chat_client.h"
+#include "services/database.h"
 #include "services/operator.h"
 #include "services/services_fixture.h"
 
@@ -69,6 +70,13 @@ TEST_F(ServicesTest, PlayersOfOneMachineMeetInTheChat) {
   EXPECT_EQ(heard[0].Sender, "Anna");
   EXPECT_EQ(heard[0].PlayerId, annas);
   EXPECT_EQ(heard[0].Text, "hello");
+
+  Database(StoreFile()).Run("DELETE FROM messages");
+  Database(StoreFile()).Run("UPDATE sqlite_sequence SET seq = 0 WHERE name = 'messages'");
+  run();
+  EXPECT_TRUE(annasChat.PublishMessage(channel, "after an older copy was put back"));
+  run();
+  EXPECT_EQ(heard.back().Text, "after an older copy was put back");
 
   ServiceOperator(StoreFile()).SetTrouble("ChatReceive", Trouble::Fail);
   run();

@@ -6,6 +6,7 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "social/nickname_screen.h"
+#include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
 namespace {
@@ -14,7 +15,7 @@ class Renaming : public GameTest {};
 
 TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   ASSERT_TRUE(game->StartToPlay());
-  game->Run(1);
+  game->Run(12);  // others can meet the player under his first name
   const auto held = [] {
     return ItemGetInventorySystem::GetItemAmount(SettingSTO::NickanmeChangeNeedItemKey);
   };
@@ -45,6 +46,12 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   EXPECT_EQ(account.DisplayNickname, "Finch");
   EXPECT_EQ(account.NicknameChangeCount, changes + 1);
   EXPECT_EQ(held(), before - SettingSTO::NickanmeChangeNeedAmount);
+  game->Run(12);
+  ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(account.PlayfabId);
+  game->Run(1);
+  const OnlineBattleData* met = GetOnlineBattleData(account.PlayfabId);
+  ASSERT_NE(met, nullptr);
+  EXPECT_EQ(met->Nickname, "Finch");
 
   // Two answers get lost: one name was given, the next wasn't.
   window.OnOpenUI(false);
