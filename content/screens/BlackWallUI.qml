@@ -10,6 +10,7 @@ Item {
     height: parent ? parent.height : 1920
 
     KitBlackWall { colour: "#140b26" }
+    Item { id: aboveMenu; objectName: "Window_Above_Menu"; visible: false }
     Picture {
         anchors.centerIn: emblem
         width: 820
@@ -22,7 +23,7 @@ Item {
         id: emblem
         visible: tip.implicitHeight > 0
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height * .5 - 250
+        y: tip.y - 250
         width: 190
         height: 190
         picture: "Menu/Battle_Field"
@@ -39,7 +40,7 @@ Item {
         objectName: "Set_Tip"
         sample: "Merge five of the same item to get the next star."
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height * .5
+        y: aboveMenu.visible ? 400 : parent.height * .5
         width: 820
         align: Qt.AlignHCenter
         wrap: true

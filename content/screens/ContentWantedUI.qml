@@ -33,7 +33,7 @@ Item {
         // What the list below leaves free belongs to the poster.
         readonly property real posterEnd: height - 700
 
-        KitBlackWall {}
+        KitBlackWall { colour: "#f2281a5c" }
         ButtonArea { objectName: "BackWall_Win_Area"; anchors.fill: parent }
         KitRibbon { x: 16; y: 26; widest: 900; labelName: "Set_Area_Name"; sample: "Castle Oddsock" }
         KitCloseButton { objectName: "Button_Cancel"; x: 966; y: 28 }

@@ -23,7 +23,7 @@ constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
 constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = .75, kPersonPicture = .55;
 constexpr double kAsideSpeed = 9;  // share of the way a second
 // Where partners stand beside a boss who is a person, outwards and up: on the side that the hero leaves free.
-constexpr Vec2 kPartnerPlaces[] = {{.5, 0}, {0, -1.1}, {.1, 1.2}};
+constexpr Vec2 kPartnerPlaces[] = {{.2, -.6}, {-1.4, -2.2}, {.8, 1.9}};
 
 // Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
 // another friend is at him already.

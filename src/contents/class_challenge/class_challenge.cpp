@@ -32,7 +32,7 @@ namespace Tessera {
 namespace {
 
 constexpr double kGreeting = 2;          // seconds in which both look at each other
-constexpr Vec2 kGuardianPlace{3.8, .3};  // the hero waits in the middle
+constexpr Vec2 kGuardianPlace{1.4, .3};  // the hero waits in the middle
 
 std::optional<StageField> Find() {
   if (AbilityClassGradeCheckSystem::IsFullClear()) return std::nullopt;
