@@ -24,6 +24,8 @@ constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = .75, kPer
 constexpr double kAsideSpeed = 9;  // share of the way a second
 // Where partners stand beside a boss who is a person, outwards and up: on the side that the hero leaves free.
 constexpr Vec2 kPartnerPlaces[] = {{.2, -.6}, {-1.4, -2.2}, {.8, 1.9}};
+// How far from their own places they stand before a great beast, where all would strike from the same one.
+constexpr Vec2 kPartnersApart[] = {{0, .2}, {2.3, -.4}, {1, -2.4}};
 
 // Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
 // another friend is at him already.

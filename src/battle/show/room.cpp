@@ -46,20 +46,25 @@ void Approach(double& aside, double wanted, double seconds) {
   if (std::abs(aside) < .001) aside = 0;
 }
 
-// The partner's picture faces the boss from the far side, wherever the fight has him.
+// The partner's picture faces a person from the far side, wherever the fight has him. Before a beast it
+// leaves the others room.
 void StandAcross(PlayerEntity& partner, double seconds) {
   const WorldManager& world = WorldManager::GetInstance();
   const ObjectEntity* target = partner.PlayerTargetingCom.TargetObjectEnt.Get();
   const Figure boss = target ? Figure::Of(*target) : Figure();
   Vec2 wanted;
   double look = partner.IsFlip ? -1 : 1;
-  if (boss.isBoss && IsPerson(boss) && partner.AvatarStatusType != AvatarStatusEnum::Move) {
+  if (boss.isBoss && partner.AvatarStatusType != AvatarStatusEnum::Move) {
     const auto& partners = world.PartnerPlayerEntList;
     const size_t number = size_t(std::ranges::find(partners, &partner) - partners.begin());
-    const Vec2 seat = kPartnerPlaces[number % std::size(kPartnerPlaces)], at = boss.Place();
-    look = at.x < world.PlayerEnt->Object().WorldPosition().x ? -1 : 1;
-    const double x = at.x + look * (kPersonPicture * boss.Height() + seat.x);
-    wanted = Vec2{std::clamp(x, -kFarthest, kFarthest), at.y + seat.y} - partner.Object().WorldPosition();
+    const Vec2 own = partner.Object().WorldPosition();
+    Vec2 place = own + kPartnersApart[number % std::size(kPartnersApart)];
+    if (IsPerson(boss)) {
+      const Vec2 seat = kPartnerPlaces[number % std::size(kPartnerPlaces)], at = boss.Place();
+      look = at.x < world.PlayerEnt->Object().WorldPosition().x ? -1 : 1;
+      place = {at.x + look * (kPersonPicture * boss.Height() + seat.x), at.y + seat.y};
+    }
+    wanted = Vec2{std::clamp(place.x, -kFarthest, kFarthest), place.y} - own;
   }
   Approach(partner.SortingGroupCom->Aside.x, wanted.x, seconds);
   Approach(partner.SortingGroupCom->Aside.y, wanted.y, seconds);
