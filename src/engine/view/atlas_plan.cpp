@@ -130,17 +130,17 @@ std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
   return moves;
 }
 
-// An empty texture in which `area` leaves room for others.
+// An empty texture in which `area` leaves room for others. It grows in small steps: making a large one takes
+// longer than a picture may.
 void AtlasPlan::MakeFit(int64_t area) {
-  const int64_t room = int64_t(width_) * height_;
-  if (area > room * 2 / 3) {
-    if (height_ < 2 * width_)
-      height_ *= 2;
-    else
-      finest_ = std::min(finest_ + 1, kLevels - 1);
-  } else if (area < room / 4) {
+  const int step = width_ / 2;
+  const auto isFuller = [&](int height, double share) { return double(area) > share * width_ * height; };
+  if (isFuller(height_, 2. / 3)) {
+    if (height_ == 2 * width_) finest_ = std::min(finest_ + 1, kLevels - 1);
+    while (height_ < 2 * width_ && isFuller(height_, 2. / 3)) height_ += step;
+  } else if (!isFuller(height_, 1. / 4)) {
     finest_ = 0;
-    if (height_ > width_) height_ /= 2;
+    while (height_ > width_ && !isFuller(height_ - step, 1. / 2)) height_ -= step;
   }
   steps_ = {{0, 0, width_}};
   isFull_ = isTooLarge_ = false;

@@ -61,6 +61,9 @@ int& Prepared(int& argumentCount) {
   // Pictures that are only passing through give their memory back instead of leaving holes.
   mallopt(M_MMAP_THRESHOLD, 1 << 20);
   mallopt(M_ARENA_MAX, 2);
+  // What each picture takes and frees again isn't fetched from the system each time.
+  mallopt(M_TRIM_THRESHOLD, 8 << 20);
+  mallopt(M_TOP_PAD, 1 << 20);
   qInstallMessageHandler(TellOfNoDesktop);
   // One texture for all labels and small pictures saves most draw calls.
   for (const auto& [name, pixels] : {std::pair("QSG_ATLAS_WIDTH", "2048"), {"QSG_ATLAS_HEIGHT", "1024"}})
@@ -170,6 +173,7 @@ void GameWindow::Show() {
   PictureReader::Get().Deliver();
   screens_.Refresh(*world_);
   PictureAtlas::Of(window_).RunFrame();
+  PictureTextures::Get().StartFrame();
   if (!screens_.IsReplacing()) beat_.Draw();
 }
 

@@ -54,6 +54,15 @@ QRectF PictureItem::PlaceOf(const Picture& picture) const {
           picture.height * scaleY};
 }
 
+double PictureItem::ShownSize() const {
+  const QRectF place = PlaceOf(*picture_);
+  return std::max(place.width() / picture_->width, place.height() / picture_->height);
+}
+
+bool PictureItem::IsReady() const {
+  return !picture_ || size().isEmpty() || PictureTextures::Get().IsReady(*picture_, ShownSize());
+}
+
 PictureCorner PictureItem::CornerAt(double x, double y, double u, double v) const {
   const double alpha = tint_.alphaF();
   const auto part = [alpha](double value) { return static_cast<unsigned char>(value * alpha * 255 + .5); };
@@ -126,7 +135,7 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
   std::shared_ptr<QSGTexture> texture;
   if (picture_ && isVisible() && fill_ > 0 && tint_.alpha() > 0 && width() > 0 && height() > 0) {
     const Picture& p = *picture_;
-    texture = PictureTextures::Get().TextureFor(*this, p);
+    texture = PictureTextures::Get().TextureFor(*this, p, ShownSize());
     if (!texture) return old;  // the picture before stays until this one is there
     QRectF to = PlaceOf(p);
     QRectF from(p.x, p.y, p.width, p.height);

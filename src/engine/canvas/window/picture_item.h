@@ -43,7 +43,8 @@ class PictureItem : public QQuickItem {
   void SetTight(bool isTight) { Set(isTight_, isTight); }
   bool IsMirrored() const { return isMirrored_; }
   void SetMirrored(bool isMirrored) { Set(isMirrored_, isMirrored); }
-  const Picture* Shown() const { return picture_; }
+  // Whether its picture can be shown at once; has it read otherwise.
+  bool IsReady() const;
 
  signals:
   void Changed();
@@ -65,6 +66,7 @@ class PictureItem : public QQuickItem {
   }
   using Corners = std::vector<PictureCorner>;
   QRectF PlaceOf(const Picture& picture) const;
+  double ShownSize() const;  // pixels of the canvas for each of the picture's own
   void AddQuad(Corners& corners, const QRectF& to, const QRectF& from) const;
   void AddNinePatch(Corners& corners, const Picture& picture) const;
   void AddSector(Corners& corners, const QRectF& to, const QRectF& from) const;

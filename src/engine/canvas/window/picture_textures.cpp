@@ -4,6 +4,7 @@
 #include <QTimer>
 #include <algorithm>
 #include <chrono>
+#include <cmath>
 #include <utility>
 
 #include "engine/view/window/picture_reader.h"
@@ -38,42 +39,53 @@ QRect PictureTextures::PartOf(const Picture& picture) {
   return {0, 0, page.width, page.height};
 }
 
-PictureTextures::Key PictureTextures::KeyOf(const Picture& picture) {
+PictureTextures::Key PictureTextures::KeyOf(const Picture& picture, double size) {
   const QRect part = PartOf(picture);
-  return {picture.page, part.x(), part.y(), SizeOf(part).width()};
+  return {picture.page, part.x(), part.y(), PixelsOf(picture, size).width()};
 }
 
-// Scenes and banners are nearly as wide as the canvas, so they are never drawn larger than they are. No finer
-// than the window can show them: making a large texture takes as long as a whole picture may.
-QSize PictureTextures::SizeOf(QRect part) const {
-  const bool isWide = part.width() > kCanvasWidth * .8;
-  return isWide ? part.size() * std::min(1., pixelScale_) : part.size();
+// In few steps, so that a picture that grows isn't read for each of its sizes. One that is shown as large as
+// it is on the canvas gets exactly the window's pixels.
+QSize PictureTextures::PixelsOf(const Picture& picture, double size) {
+  constexpr double kSteps = 8;
+  const QSize own = PartOf(picture).size();
+  if (isWhole_[picture.page]) return own;
+  const double share = std::ceil(std::max(size, 1 / kSteps) * kSteps - .01) / kSteps;
+  return (own * std::min(1., share * pixelScale_)).expandedTo({1, 1});
 }
 
-std::shared_ptr<QSGTexture> PictureTextures::TextureFor(QQuickItem& item, const Picture& picture) {
-  const Key key = KeyOf(picture);
+std::shared_ptr<QSGTexture> PictureTextures::TextureFor(QQuickItem& item, const Picture& picture,
+                                                        double size) {
+  const Key key = KeyOf(picture, size);
   Piece& piece = pieces_[key];
   if (auto texture = piece.texture.lock()) return texture;
   if (piece.image.isNull()) {
-    if (!IsReady(picture)) piece.waiting.emplace_back(&item);
+    if (!IsReady(picture, size)) piece.waiting.emplace_back(&item);
     return nullptr;
   }
-  std::shared_ptr<QSGTexture> texture(
-      item.window()->createTextureFromImage(piece.image, QQuickWindow::TextureCanUseAtlas));
+  if (texturesLeft_ == 0) {
+    item.update();
+    return nullptr;
+  }
+  --texturesLeft_;
+  // The window's common texture is for the many small ones.
+  const bool isSmall = piece.image.sizeInBytes() < kLargestKept;
+  std::shared_ptr<QSGTexture> texture(item.window()->createTextureFromImage(
+      piece.image, isSmall ? QQuickWindow::TextureCanUseAtlas : QQuickWindow::CreateTextureOptions()));
   texture->setFiltering(QSGTexture::Linear);
   piece.texture = texture;
   Keep(key);
   return texture;
 }
 
-bool PictureTextures::IsReady(const Picture& picture) {
-  Piece& piece = pieces_[KeyOf(picture)];
+bool PictureTextures::IsReady(const Picture& picture, double size) {
+  Piece& piece = pieces_[KeyOf(picture, size)];
   if (!piece.texture.expired() || !piece.image.isNull() || piece.isBroken) return true;
-  if (!std::exchange(piece.isOrdered, true)) Order(picture);
+  if (!std::exchange(piece.isOrdered, true)) Order(picture, size);
   return false;
 }
 
-void PictureTextures::Order(const Picture& picture) {
+void PictureTextures::Order(const Picture& picture, double size) {
   const QRect rect = PartOf(picture);
   Picture part;
   part.page = picture.page;
@@ -81,8 +93,8 @@ void PictureTextures::Order(const Picture& picture) {
   part.y = rect.y();
   part.width = rect.width();
   part.height = rect.height();
-  PictureReader::Get().Read(part, SizeOf(rect),
-                            [this, key = KeyOf(picture)](const QImage& image) { Accept(key, image); });
+  PictureReader::Get().Read(part, PixelsOf(picture, size),
+                            [this, key = KeyOf(picture, size)](const QImage& image) { Accept(key, image); });
 }
 
 void PictureTextures::Accept(Key key, const QImage& image) {

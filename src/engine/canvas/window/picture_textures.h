@@ -1,6 +1,7 @@
 // The pictures that a window's screens show, on the graphics card. Each is read in another thread when the
-// first item asks for it, and stays as long as an item shows it. The page of panels and buttons, which every
-// screen needs, is one texture; all others have their own, since a screen shows few of many icons.
+// first item asks for it, no larger than the item shows it, and stays as long as one does. The page of panels
+// and buttons, which every screen needs, is one texture; all others have their own, since a screen shows few
+// of many icons.
 #pragma once
 
 #include <QImage>
@@ -22,9 +23,12 @@ class PictureTextures {
   static PictureTextures& Get();
 
   // For an item's updatePaintNode, which is called again once the picture is there; nullptr until then.
-  std::shared_ptr<QSGTexture> TextureFor(QQuickItem& item, const Picture& picture);
+  // `size` is in pixels of the canvas for each of the picture's own.
+  std::shared_ptr<QSGTexture> TextureFor(QQuickItem& item, const Picture& picture, double size);
+  // Before each picture of the window. The last icons of a screen that is full of them come a picture later.
+  void StartFrame() { texturesLeft_ = kMostAtOnce; }
   // Whether the picture can be shown at once; has it read otherwise.
-  bool IsReady(const Picture& picture);
+  bool IsReady(const Picture& picture, double size);
   // The part of the atlas page that the picture's texture holds.
   QRect PartOf(const Picture& picture);
   // Real pixels for each canvas pixel. Those who show pictures must then ask for their textures again.
@@ -39,12 +43,14 @@ class PictureTextures {
   };
   using Key =
       std::tuple<int, int, int, int>;  // the page, where the part begins on it, and the texture's width
-  Key KeyOf(const Picture& picture);
-  QSize SizeOf(QRect part) const;
-  void Order(const Picture& picture);
+  Key KeyOf(const Picture& picture, double size);
+  QSize PixelsOf(const Picture& picture, double size);
+  void Order(const Picture& picture, double size);
   void Accept(Key key, const QImage& image);
   void Keep(Key key);
 
+  static constexpr int kMostAtOnce = 64;
+  int texturesLeft_ = kMostAtOnce;
   double pixelScale_ = 1;
   std::map<int, bool> isWhole_;  // by page
   std::map<Key, Piece> pieces_;

@@ -8,14 +8,15 @@
 
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
-#include "engine/canvas/window/picture_textures.h"
 
 namespace Tessera {
 
 namespace {
 
-// Many screens are opened again soon; those that nobody has opened yet aren't missed.
+// Many screens are opened again soon; those that nobody has opened yet aren't missed. The more there are, the
+// sooner they go.
 constexpr int kStepsKept = 300, kStepsUnseen = 30;
+constexpr int kFew = 4;
 
 bool IsOpen(const QQuickItem& item) {
   return QQuickItemPrivate::get(&item)->explicitVisible;
@@ -33,8 +34,7 @@ bool CoversAll(const QQuickItem& screen) {
 // Has what is missing read, all at once.
 bool ArePicturesThere(const QQuickItem& item) {
   const auto* shown = qobject_cast<const PictureItem*>(&item);
-  const Picture* picture = shown ? shown->Shown() : nullptr;
-  bool areThere = !picture || PictureTextures::Get().IsReady(*picture);
+  bool areThere = !shown || shown->IsReady();
   for (const QQuickItem* child : item.childItems())
     if (IsOpen(*child) && !ArePicturesThere(*child)) areThere = false;
   return areThere;
@@ -50,7 +50,8 @@ void ScreenStack::CountClosed(const QQuickItem& layer) {
     }
     const auto [found, isNew] =
         stepsLeft_.try_emplace(screen, complete_.contains(screen) ? kStepsKept : kStepsUnseen);
-    if (--found->second > 0) continue;
+    found->second -= 1 + int(stepsLeft_.size()) / kFew;
+    if (found->second > 0) continue;
     stepsLeft_.erase(found);
     delete screen;
     // What they took lies scattered among what stays; otherwise the system would never get it back.
