@@ -6,19 +6,19 @@
 #include <chrono>
 #include <cstdio>
 #include <fstream>
-#include <sstream>
 
 #include "engine/log.h"
 
 namespace Tessera {
 
 std::optional<std::string> ReadFile(const std::filesystem::path& file) {
+  std::error_code error;
+  const auto size = std::filesystem::file_size(file, error);
+  if (error) return std::nullopt;
+  std::string content(size, '\0');
   std::ifstream stream(file, std::ios::binary);
-  if (!stream) return std::nullopt;
-  std::ostringstream content;
-  content << stream.rdbuf();
-  if (stream.bad()) return std::nullopt;
-  return std::move(content).str();
+  if (!stream.read(content.data(), std::streamsize(size))) return std::nullopt;
+  return content;
 }
 
 namespace {

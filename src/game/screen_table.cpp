@@ -198,10 +198,10 @@ std::span<const ScreenRow> ScreenTable() {
   return kScreens;
 }
 
-void CreateScreens() {
+Routine CreateScreens() {
   // The joystick lies below all screens.
   AddScreen<JoystickSystem>(UIManager::GetInstance().Object()).OnInit();
-  UIManager::GetInstance().OnInit(kScreens);
+  return UIManager::GetInstance().OnInit(kScreens);
 }
 
 }  // namespace Tessera

@@ -10,6 +10,6 @@ namespace Tessera {
 std::span<const ScreenRow> ScreenTable();
 
 // When the game starts.
-void CreateScreens();
+Routine CreateScreens();
 
 }  // namespace Tessera

@@ -94,7 +94,8 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
 
 TEST_F(EventsTest, TheBackKeyClosesOneScreenAtATimeThenOffersToLeave) {
   UIManager::GetInstance().Object().Add<UpdateAndroidBackKeyCheckSystem>();
-  CreateScreens();
+  StartRoutine(CreateScreens());
+  RunFrames(15);
   const auto pressBack = [&] {
     GameInput().PressBack();
     RunFrames(3);

@@ -33,7 +33,10 @@ namespace {
 
 class Screens : public testing::Test {
  protected:
-  Screens() { CreateScreens(); }
+  Screens() {
+    StartRoutine(CreateScreens());
+    Run(.5);
+  }
   void Run(double seconds) {
     constexpr double kFrame = 1. / 30;
     for (double passed = 0; passed < seconds; passed += kFrame) engine.RunFrame(kFrame);

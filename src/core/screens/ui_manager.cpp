@@ -52,8 +52,10 @@ SceneObject& UIManager::Object() {
   return *object_;
 }
 
-void UIManager::OnInit(std::span<const ScreenRow> rows) {
-  if (IsDone) return;
+Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
+  if (IsDone) co_return;
+  constexpr int kAtOnce = 24;
+  int created = 0;
   for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)
     for (const ScreenRow& row : rows) {
       if (int(row.layer) != layer) continue;
@@ -61,6 +63,7 @@ void UIManager::OnInit(std::span<const ScreenRow> rows) {
       if (row.layer >= ScreenLayer::PowerSave) Layouts::MoveToLayer(screen, CanvasLayer::Overlay);
       screen.Add<ScreenPlace>(row.layer);
       row.add(screen);
+      if (++created % kAtOnce == 0) co_await NextFrame();
     }
   for (const ScreenRow& row : rows) Guarded(row.layout, row.init);
   IsDone = true;

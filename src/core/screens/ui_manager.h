@@ -17,6 +17,7 @@
 #include "engine/action.h"
 #include "engine/canvas/widget_lists.h"
 #include "engine/enum_names.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -85,8 +86,8 @@ void Opens() {
 
 class UIManager : public Singleton<UIManager> {
  public:
-  // Creates the screens, in the order of the rows, and equips them once all are there.
-  void OnInit(std::span<const ScreenRow> rows);
+  // Creates the screens, in the order of the rows and some a frame, and equips them once all are there.
+  Routine OnInit(std::span<const ScreenRow> rows);
   // Holds all screens.
   SceneObject& Object();
   // While an inner window is open, its screen stands among the menus, in front of whatever else lies over the

@@ -144,7 +144,7 @@ Routine StartScene::InitManagers() {
   co_await NextFrame();
   LanguageSystem::OnSetUseLanguage();
   UseLanguage(GetDataRealTime::LanguageUse);
-  CreateScreens();
+  co_await Ended(StartRoutine(CreateScreens(), *this));
   DataManager::GetInstance().IsDoneManagerInit = true;
   loading_->OnSetGaugeAmountFill(.6);
 }
