@@ -10,6 +10,7 @@
 #include <cstdlib>
 #include <ctime>
 #include <mutex>
+#include <string>
 
 #include "account/documents/get_data.h"
 #include "account/title/title_news.h"
@@ -37,10 +38,24 @@ double SecondsOf(clockid_t clock) {
   return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
 }
 
-long ResidentMegabytes() {
-  QFile file("/proc/self/statm");
-  const bool isOpen = file.open(QIODevice::ReadOnly);
-  return isOpen ? file.readAll().split(' ').at(1).toLong() * 4096 / 1'000'000 : 0;
+// In real memory: the whole program, and the library that stands in for a graphics card.
+struct Megabytes {
+  double all = 0, driver = 0;
+};
+
+Megabytes ResidentMegabytes() {
+  QFile file("/proc/self/smaps");
+  if (!file.open(QIODevice::ReadOnly)) return {};
+  Megabytes result;
+  bool isDriver = false;
+  for (const QByteArray& line : file.readAll().split('\n')) {
+    if (line.contains(" r") && line.contains('-')) isDriver = line.contains("LLVM") || line.contains("/dri/");
+    if (!line.startsWith("Rss:")) continue;
+    const double size = line.simplified().split(' ').at(1).toDouble() * 1024 / 1e6;
+    result.all += size;
+    if (isDriver) result.driver += size;
+  }
+  return result;
 }
 
 // What each picture took of the two threads that make it, and what the whole program took.
@@ -48,9 +63,19 @@ class Meter {
  public:
   explicit Meter(QQuickWindow& window) {
     pthread_getcpuclockid(pthread_self(), &mainClock_);
-    QObject::connect(
-        &window, &QQuickWindow::frameSwapped, &window, [this] { CountPicture(); }, Qt::DirectConnection);
+    const auto follow = [&](auto signal, void (Meter::*step)()) {
+      QObject::connect(
+          &window, signal, &window, [this, step] { (this->*step)(); }, Qt::DirectConnection);
+    };
+    follow(&QQuickWindow::beforeSynchronizing, &Meter::EndStep);
+    follow(&QQuickWindow::frameSwapped, &Meter::CountPicture);
     Begin();
+  }
+
+  // What the player sees next, named beside the worst picture.
+  void SetPlace(std::string place) {
+    std::lock_guard lock(mutex_);
+    place_ = std::move(place);
   }
 
   void BeginStep() {
@@ -62,6 +87,7 @@ class Meter {
     std::lock_guard lock(mutex_);
     pictures_ = over33_ = over50_ = 0;
     worst_ = 0;
+    place_ = worstPlace_ = "";
     begun_ = SecondsOf(CLOCK_MONOTONIC);
     processor_ = SecondsOf(CLOCK_PROCESS_CPUTIME_ID);
   }
@@ -69,38 +95,50 @@ class Meter {
   void Print(const char* scene, const char* goal) {
     std::lock_guard lock(mutex_);
     const double seconds = SecondsOf(CLOCK_MONOTONIC) - begun_;
+    const Megabytes memory = ResidentMegabytes();
     const double share = (SecondsOf(CLOCK_PROCESS_CPUTIME_ID) - processor_) / seconds;
     std::printf(
         "%-13s %5.0f s  %5.1f pictures/s  over 33 ms: %3d  over 50 ms: %3d  worst %4.0f ms  "
-        "processor %4.0f ms/s  %3ld MB   goal: %s\n",
-        scene, seconds, pictures_ / seconds, over33_, over50_, worst_ * 1000, share * 1000,
-        ResidentMegabytes(), goal);
+        "processor %4.0f ms/s  %3.0f MB, %.0f without software OpenGL   goal: %s%s%s\n",
+        scene, seconds, pictures_ / seconds, over33_, over50_, worst_ * 1000, share * 1000, memory.all,
+        memory.all - memory.driver, goal, worstPlace_.empty() ? "" : "; worst at ", worstPlace_.c_str());
     std::fflush(stdout);
   }
 
  private:
+  // The main thread waits from here on, until it may begin the next step.
+  void EndStep() {
+    std::lock_guard lock(mutex_);
+    stepTook_ = SecondsOf(mainClock_) - step_;
+  }
+
   void CountPicture() {
     std::lock_guard lock(mutex_);
     const double now = SecondsOf(CLOCK_THREAD_CPUTIME_ID);
-    const double took = SecondsOf(mainClock_) - step_ + now - std::exchange(last_, now);
+    const double took = stepTook_ + now - std::exchange(last_, now);
     ++pictures_;
     over33_ += took > .033;
     over50_ += took > .05;
-    worst_ = std::max(worst_, took);
+    if (took > worst_) {
+      worst_ = took;
+      worstPlace_ = place_;
+    }
   }
 
   std::mutex mutex_;  // pictures are counted in the thread that draws
   clockid_t mainClock_{};
   double begun_ = 0, processor_ = 0;  // when the scene began
   double step_ = 0, last_ = 0;        // when the picture began, by the clock of each thread
-  double worst_ = 0;
+  double stepTook_ = 0, worst_ = 0;
+  std::string place_, worstPlace_;
   int pictures_ = 0, over33_ = 0, over50_ = 0;
 };
 
 // Every closed screen for a moment, one after the other.
-Routine VisitScreens() {
+Routine VisitScreens(Meter& meter) {
   for (SceneObject* screen : std::vector(UIManager::GetInstance().Object().Children())) {
     if (screen->IsActiveSelf()) continue;
+    meter.SetPlace(screen->Name());
     screen->SetActive(true);
     co_await Seconds(.5);
     screen->SetActive(false);
@@ -182,12 +220,13 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   for (double end = GameClock().RealTime() + minutes * 60; GameClock().RealTime() < end;) {
     MainStagePlayData& progress = *GetData::PlayerMainStageData();
     progress.StageLevel = progress.PlayStageLevel = progress.StageLevel % 900 + 37;
+    meter.SetPlace("stage " + std::to_string(progress.StageLevel));
     StageStartSystem::OnStart(StageEnum::MainWorld);
     co_await Seconds(15);
   }
   meter.Print("new stages", "none over 50 ms, 250 MB");
   meter.Begin();
-  co_await Ended(StartRoutine(VisitScreens()));
+  co_await Ended(StartRoutine(VisitScreens(meter)));
   meter.Print("all screens", "none over 50 ms, 250 MB");
   meter.Begin();
   co_await Seconds(15);
