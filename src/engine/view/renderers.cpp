@@ -120,10 +120,24 @@ void LabelRenderer::OnReturnToPool() {
   Text.clear();
 }
 
+// How far the bubble of somebody near the edge moves to be seen whole, in its own pixels. It never leaves its
+// tip.
+static double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out) {
+  constexpr double kCorner = 45;  // a tip below the round corner would hang in the air
+  const double before = bubble.originX, after = bubble.width - before;
+  const double fromRight = (out.right - place.dx) / place.xx - after;
+  const double fromLeft = (out.left - place.dx) / place.xx + before;
+  return std::clamp(std::max(std::min(0., fromRight), fromLeft), kCorner - after, before - kCorner);
+}
+
 void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   if (Text.empty() || !out.pictureOfSpeech) return;
-  if (const Picture* speech = out.pictureOfSpeech(Text, Letters))
-    out.front.push_back({speech, Readable(place), tint});  // nobody hides what is said
+  const Picture* bubble = out.pictureOfSpeech(Text, Letters);
+  const Affine at = Readable(place);
+  if (!bubble || at.xx <= 0) return;
+  // Nobody hides what is said.
+  out.front.push_back({bubble, at * Affine::Shift({WayIntoSight(*bubble, at, out), 0}), tint});
+  if (out.speechTip) out.front.push_back({out.speechTip, at, tint});
 }
 
 void SpeechRenderer::OnReturnToPool() {

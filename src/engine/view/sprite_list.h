@@ -3,6 +3,7 @@
 
 #include <array>
 #include <functional>
+#include <limits>
 #include <string>
 #include <vector>
 
@@ -35,8 +36,12 @@ struct SpriteList {
   // A text in the game's letters, its contour around it, standing on the middle of its lower edge. The window
   // sets it.
   std::function<const Picture*(const std::string& text, int size)> pictureOfText;
-  // A speech bubble that is large enough for the text and shows its first letters.
+  // A speech bubble that is large enough for the text and shows its first letters; its tip is a picture of
+  // its own, so that the bubble can stand more to one side.
   std::function<const Picture*(const std::string& text, int letters)> pictureOfSpeech;
+  const Picture* speechTip = nullptr;
+  // From where to where nothing hides the canvas. Bubbles keep within it.
+  double left = -std::numeric_limits<double>::infinity(), right = std::numeric_limits<double>::infinity();
 
   void Clear() {
     ground.clear();

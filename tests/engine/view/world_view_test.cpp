@@ -109,6 +109,32 @@ TEST(WorldView, FiguresStandWhereTheirGroundIs) {
   EXPECT_FLOAT_EQ(sprite.tint.alpha, .5f);
 }
 
+TEST(WorldView, SpeechIsSeenWholeAboveItsSpeaker) {
+  Engine engine({});
+  SceneObject& speaker = SceneObject::Create("speaker");
+  SpeechRenderer& speech = speaker.Add<SpeechRenderer>();
+  speech.Text = "Hello";
+  const Picture bubble{.width = 530, .height = 80, .originX = 59, .originY = 97}, tip{};
+  for (const double edge : {0., 110.})  // higher windows show less of the sides
+    for (const double x : {-5.5, 0., 4.6, 5.5})
+      for (const double side : {1., -1.}) {
+        speaker.SetPosition({x, 1});
+        speaker.SetScale(Vec2{side, 1.});
+        SpriteList sprites;
+        sprites.pictureOfSpeech = [&bubble](const std::string&, int) { return &bubble; };
+        sprites.speechTip = &tip;
+        sprites.left = edge;
+        sprites.right = kCanvasWidth - edge;
+        WorldView view;
+        view.CollectWorld(0, sprites);
+        ASSERT_EQ(sprites.front.size(), 2u);
+        const Affine& place = sprites.front[0].place;
+        EXPECT_GE(place({-bubble.originX, 0}).x, sprites.left) << x;
+        EXPECT_LE(place({bubble.width - bubble.originX, 0}).x, sprites.right) << x;
+        EXPECT_NEAR(sprites.front[1].place({0, 0}).x, WorldToCanvas({x, 1}).x, 1e-6);
+      }
+}
+
 // A texture of its own beside the plan: who moved to whose pixels.
 struct Atlas {
   AtlasPlan plan{128};

@@ -10,6 +10,7 @@ SpriteItem::SpriteItem(QQuickItem* parent) : QQuickItem(parent) {
   setFlag(ItemHasContents);
   sprites_.pictureOfText = &TextPicture;
   sprites_.pictureOfSpeech = &SpeechPicture;
+  sprites_.speechTip = SpeechTip();
   if (window()) SetAtlas(&PictureAtlas::Of(*window()));
 }
 

@@ -15,6 +15,7 @@ namespace {
 
 // The landscape is a little larger than the canvas, so that a jolt shows no edge.
 constexpr QRectF kMapArea(-22, -40, kCanvasWidth + 44, kCanvasHeight + 80);
+constexpr double kIcons = 130;  // they stand before both sides of the field and would hide what is said
 
 struct StageNode : QSGTransformNode {
   void ShowMap(QQuickWindow& window, const QImage& image) {
@@ -42,6 +43,10 @@ double StageView::SecondsSinceLast() {
   const double now = GameClock().GameTime(), seconds = now - lastTime_;
   lastTime_ = now;
   return std::max(seconds, 0.);
+}
+
+double StageView::CanvasScale() const {
+  return std::max(width() / kCanvasWidth, height() / kCanvasHeight);
 }
 
 void StageView::FetchMap(const std::string& name) {
@@ -75,11 +80,15 @@ void StageView::Collect() {
   if (view.Map() != mapName_ || PixelScale() != mapScale_) FetchMap(view.Map());
   for (const std::string& path : view.TakeExpected()) Expect(path);
   const double seconds = SecondsSinceLast();
+  const WorldView::Frame frame = view.CurrentFrame();
+  const double half = (width() / 2 - kIcons) / CanvasScale(), middle = kCanvasWidth / 2 - frame.shift.x;
+  sprites_.left = (middle - half) / frame.size;
+  sprites_.right = (middle + half) / frame.size;
   view.CollectWorld(seconds, sprites_);
   numbers_.Draw(sprites_);
   const Vec2 offset = view.ShakeOffset() - Vec2{0, view.Lift(seconds, height())};
   if (std::exchange(offset_, offset) != offset) update();
-  if (std::exchange(frame_, view.CurrentFrame()) != frame_) update();
+  if (std::exchange(frame_, frame) != frame_) update();
 }
 
 QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
@@ -93,7 +102,7 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
 
   QSGNode* sprites = SpriteItem::updatePaintNode(stage->sprites, data);
   if (!stage->sprites) stage->appendChildNode(stage->sprites = sprites);
-  const double scale = std::max(width() / kCanvasWidth, height() / kCanvasHeight);
+  const double scale = CanvasScale();
   QMatrix4x4 matrix;
   matrix.translate(float(width() / 2), float(height() / 2));
   matrix.scale(float(scale));

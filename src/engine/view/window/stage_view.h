@@ -24,6 +24,8 @@ class StageView final : public SpriteItem {
  private:
   // Game time since the last call.
   double SecondsSinceLast();
+  // The canvas fills the item, which shows less of its sides the higher it is.
+  double CanvasScale() const;
   // The landscape before stays until the new one has been read.
   void FetchMap(const std::string& name);
   void Expect(const std::string& path);

@@ -10,6 +10,18 @@
 
 namespace Tessera {
 
+namespace {
+
+constexpr int kBubbleLine = 5, kTipHeight = 22;
+constexpr QColor kInk(0x2a, 0x17, 0x3d);
+
+void PaintBubble(QPainter& painter, const QPainterPath& shape) {
+  painter.strokePath(shape, QPen(kInk, 2 * kBubbleLine, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
+  painter.fillPath(shape, Qt::white);
+}
+
+}  // namespace
+
 QFont WorldFont(double size) {
   QFont font;
   font.setFamilies(GameFonts::Families("M PLUS 1"));
@@ -33,7 +45,7 @@ const Picture* TextPicture(const std::string& text, int size) {
     QPainter painter(&image);
     painter.setRenderHint(QPainter::Antialiasing);
     painter.translate(-area.topLeft());
-    const QPen pen(QColor(0x2a, 0x17, 0x3d), line * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin);
+    const QPen pen(kInk, line * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin);
     painter.strokePath(path.translated(0, line * .45), pen);
     painter.strokePath(path, pen);
     painter.fillPath(path, Qt::white);
@@ -44,34 +56,53 @@ const Picture* TextPicture(const std::string& text, int size) {
 }
 
 const Picture* SpeechPicture(const std::string& text, int letters) {
-  constexpr int kSize = 36, kWidest = 480, kPadding = 20, kTip = 22, kTipX = 54, kLine = 5;
+  constexpr int kSize = 36, kWidest = 480, kPadding = 20, kTipX = 54;
   constexpr int kFlags = Qt::AlignLeft | Qt::TextWordWrap;
   const QString whole = QString::fromStdString(text), spoken = whole.left(letters);
   const std::string name = "Speech/" + std::to_string(spoken.size()) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
   const QRect words = QFontMetrics(WorldFont(kSize)).boundingRect(QRect(0, 0, kWidest, 1000), kFlags, whole);
   const QSize box(std::max(words.width(), kTipX) + 2 * kPadding, words.height() + kPadding);
-  const auto paint = [spoken, box] {
-    QImage image(box + QSize(2 * kLine, 2 * kLine + kTip), QImage::Format_ARGB32_Premultiplied);
+  const QSize area = box + QSize(2 * kBubbleLine, 2 * kBubbleLine);
+  const auto paint = [spoken, box, area] {
+    QImage image(area, QImage::Format_ARGB32_Premultiplied);
     image.fill(0);
     QPainter painter(&image);
     painter.setRenderHint(QPainter::Antialiasing);
-    painter.translate(kLine, kLine);
-    QPainterPath bubble, tip;
+    painter.translate(kBubbleLine, kBubbleLine);
+    QPainterPath bubble;
     bubble.addRoundedRect(QRectF(QPointF(), box), 22, 22);
-    tip.addPolygon(QPolygonF({QPointF(kTipX - 8, box.height() - 4), QPointF(kTipX + 18, box.height() - 4),
-                              QPointF(kTipX, box.height() + kTip)}));
-    bubble = bubble.united(tip);
-    const QColor ink(0x2a, 0x17, 0x3d);
-    painter.strokePath(bubble, QPen(ink, 2 * kLine, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
-    painter.fillPath(bubble, Qt::white);
-    painter.setPen(ink);
+    PaintBubble(painter, bubble);
+    painter.setPen(kInk);
     painter.setFont(WorldFont(kSize));
-    painter.drawText(QRect(QPoint(kPadding, kPadding / 2), box), kFlags, spoken);
+    painter.drawText(QRect(kPadding, kPadding / 2, kWidest, box.height()), kFlags, spoken);
     return image;
   };
-  return &MadePictures::Get().Add(name, box + QSize(2 * kLine, 2 * kLine + kTip),
-                                  QPointF(kLine + kTipX, kLine + box.height() + kTip), paint);
+  return &MadePictures::Get().Add(
+      name, area, QPointF(kBubbleLine + kTipX, kBubbleLine + box.height() + kTipHeight), paint);
+}
+
+const Picture* SpeechTip() {
+  constexpr int kLeft = 8, kRight = 18, kWithin = 4;  // from the point, and into the bubble
+  const std::string name = "Speech";
+  if (const Picture* made = MadePictures::Get().Find(name)) return made;
+  const QPointF point(kLeft + 2 * kBubbleLine, kWithin + kTipHeight);
+  const QSize area(kLeft + kRight + 4 * kBubbleLine, kWithin + kTipHeight + 2 * kBubbleLine);
+  const auto paint = [point, area] {
+    QImage image(area, QImage::Format_ARGB32_Premultiplied);
+    image.fill(0);
+    QPainter painter(&image);
+    painter.setRenderHint(QPainter::Antialiasing);
+    QPainterPath tip;
+    tip.addPolygon(QPolygonF({QPointF(point.x() - kLeft, 0), QPointF(point.x() + kRight, 0), point}));
+    tip.closeSubpath();
+    painter.setClipRect(0, kWithin, area.width(), area.height());  // no line within the bubble
+    PaintBubble(painter, tip);
+    painter.setClipping(false);
+    painter.fillPath(tip, Qt::white);
+    return image;
+  };
+  return &MadePictures::Get().Add(name, area, point, paint);
 }
 
 }  // namespace Tessera
