@@ -20,6 +20,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "engine/view/renderers.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
@@ -167,6 +168,26 @@ TEST_F(PartnersTest, StayFromStageToStageAndLeaveDuels) {
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(.1);
   EXPECT_EQ(Fighters().size(), 3u);
+}
+
+TEST_F(PartnersTest, DontHideEachOther) {
+  Take(3);
+  game->Run(3);
+  int seen = 0, hidden = 0;
+  const auto placeOf = [](const PlayerEntity* partner) {
+    return partner->Object().WorldPosition() + partner->SortingGroupCom->Aside;
+  };
+  for (int i = 0; i < 600; ++i) {
+    game->Run(.1);
+    for (const PlayerEntity* partner : Fighters())
+      for (const PlayerEntity* other : Fighters()) {
+        if (other == partner) break;
+        const Vec2 way = placeOf(partner) - placeOf(other);
+        ++seen;
+        hidden += std::abs(way.x) < .7 && std::abs(way.y) < .8;
+      }
+  }
+  EXPECT_LT(hidden, seen / 30) << "only for moments, when they pass each other";
 }
 
 // --- Summons

@@ -26,6 +26,8 @@ constexpr double kAsideSpeed = 9;  // share of the way a second
 constexpr Vec2 kPartnerPlaces[] = {{.2, -.6}, {-1.4, -2.2}, {.8, 1.9}};
 // How far from their own places they stand before a great beast, where all would strike from the same one.
 constexpr Vec2 kPartnersApart[] = {{0, .2}, {2.3, -.4}, {1, -2.4}};
+// At all other times none is seen nearer to another than this, to the side or up.
+constexpr Vec2 kPartnerRoom{1.3, 1.1};
 
 // Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
 // another friend is at him already.

@@ -32,7 +32,7 @@ struct InterludeShow {
   std::optional<Interlude::Goal> loot;
   RoutineHandle leap;
   std::vector<RoutineHandle> runs;  // of friends
-  double bossGoneAt = 0;  // game time
+  double bossGoneAt = 0;            // game time
 };
 InterludeShow& Show() {
   return RunData<InterludeShow>();
@@ -77,7 +77,9 @@ Routine Leap(PlayerEntity* hero, double height) {
 
 Routine RunToMiddle(PlayerEntity* unit, Vec2 place) {
   co_await Seconds(kRunAt);
-  const Vec2 from = unit->Object().WorldPosition(), to = place - unit->SortingGroupCom->Aside;
+  // A partner's picture comes back to its place by itself as soon as the others leave it room.
+  const Vec2 from = unit->Object().WorldPosition();
+  const Vec2 to = unit->IsPartner ? place : place - unit->SortingGroupCom->Aside;
   unit->RigAnimator->Speed = 1;
   PlayerAvatarDirectionSystem::OnSetDirection(*unit, to - from);
   PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*unit);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <vector>
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/boss_entrance.h"
@@ -46,6 +47,33 @@ void Approach(double& aside, double wanted, double seconds) {
   if (std::abs(aside) < .001) aside = 0;
 }
 
+// How far aside a partner is seen, so that he and those before him in the list don't hide each other.
+double WayFromPartners(const PlayerEntity& partner) {
+  struct Taken {
+    double x, room;
+  };
+  std::vector<Taken> taken;
+  const Vec2 own = partner.Object().WorldPosition();
+  std::vector<double> places{own.x};
+  for (const PlayerEntity* other : WorldManager::GetInstance().PartnerPlayerEntList) {
+    if (other == &partner) break;
+    const Vec2 at = other->Object().WorldPosition() + other->SortingGroupCom->Aside;
+    const double up = (at.y - own.y) / kPartnerRoom.y;
+    if (std::abs(up) >= 1) continue;
+    const double room = kPartnerRoom.x * std::sqrt(1 - up * up);
+    taken.push_back({at.x, room});
+    places.insert(places.end(), {at.x - room, at.x + room});
+  }
+  std::erase_if(places, [&taken](double x) {
+    const auto isTaken = [x](const Taken& other) { return std::abs(x - other.x) < other.room - .001; };
+    return std::abs(x) > kFarthest || std::ranges::any_of(taken, isTaken);
+  });
+  // From halfway to where he is seen already: he doesn't change sides with each step.
+  const double from = own.x + partner.SortingGroupCom->Aside.x / 2;
+  const auto nearest = std::ranges::min_element(places, {}, [from](double x) { return std::abs(x - from); });
+  return nearest == places.end() ? 0 : *nearest - own.x;
+}
+
 // The partner's picture faces a person from the far side, wherever the fight has him. Before a beast it
 // leaves the others room.
 void StandAcross(PlayerEntity& partner, double seconds) {
@@ -65,6 +93,8 @@ void StandAcross(PlayerEntity& partner, double seconds) {
       place = {at.x + look * (kPersonPicture * boss.Height() + seat.x), at.y + seat.y};
     }
     wanted = Vec2{std::clamp(place.x, -kFarthest, kFarthest), place.y} - own;
+  } else {
+    wanted.x = WayFromPartners(partner);
   }
   Approach(partner.SortingGroupCom->Aside.x, wanted.x, seconds);
   Approach(partner.SortingGroupCom->Aside.y, wanted.y, seconds);

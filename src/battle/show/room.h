@@ -1,6 +1,6 @@
 // Keeps the hero in sight. Monsters arrive and stand beside him; the picture of a monster or a rival that
 // comes too near all the same moves aside, without a change for the fight. So do partners who strike one
-// person together with the hero.
+// person together with the hero, or would hide each other.
 #pragma once
 
 #include "engine/component.h"
