@@ -1,15 +1,21 @@
 // The finished screens in a window, touched as a finger touches them.
 
+#include <QKeyEvent>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
+#include "engine/canvas/window/item_view.h"
 #include "engine/object_view.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "quests/guide/tutorial_highlight.h"
+#include "social/chat/chat_screen.h"
 #include "window_system.h"
 
 namespace Tessera {
@@ -80,6 +86,30 @@ TEST_F(Finger, ReachesOnlyTheButtonThatATutorialShows) {
   EXPECT_TRUE(tutorial.IsOpenUI());
   hand.Tap({500, 500});
   EXPECT_FALSE(tutorial.IsOpenUI());
+}
+
+TEST_F(Finger, WhoSendsAMessageTypesOn) {
+  ASSERT_TRUE(game->StartToPlay());
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  ChatUIManager& chat = Screen<ChatUIManager>();
+  chat.OnOpenUI();
+  game->Run(2);
+  QQuickWindow& window = windowSystem->window->Window();
+  Hand hand(window);
+  const auto tap = [&hand](const SceneObject& object) { hand.Tap(Hand::MiddleOf(*ItemOf(&object))); };
+  const auto type = [&window](const char* letter) {
+    QKeyEvent press(QEvent::KeyPress, 0, Qt::NoModifier, letter);
+    QCoreApplication::sendEvent(&window, &press);
+  };
+  const InputField& line = *chat.ChatMessageInputLegacy;
+  tap(line.Object());
+  type("a");
+  EXPECT_EQ(line.Get(), "a");
+  for (const char* kept : {"b", "bb"}) {  // the second comes too soon
+    tap(chat.ButtonUIDic[ChatUIManager::ButtonEnum::Button_Publish].Object());
+    type("b");
+    EXPECT_EQ(line.Get(), kept);
+  }
 }
 
 TEST_F(Finger, OnlyASlideEndsTheRest) {

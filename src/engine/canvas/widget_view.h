@@ -21,6 +21,7 @@ class WidgetView : public ObjectView {
   virtual Vec2 PreferredTextSize() const { return {}; }
   virtual Vec2 CanvasPlace() const { return {}; }
   virtual void LayOut() {}
+  virtual void Focus() {}
 };
 
 }  // namespace Tessera

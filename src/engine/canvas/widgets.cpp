@@ -106,6 +106,10 @@ void InputField::SetLimit(int characters) {
   Change(*this, limit_, characters);
 }
 
+void InputField::Focus() {
+  if (auto* view = ViewOf(Object())) view->Focus();
+}
+
 void LayOutNow(SceneObject& object) {
   if (auto* view = ViewOf(object)) view->LayOut();
 }

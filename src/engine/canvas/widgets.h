@@ -119,6 +119,8 @@ class InputField : public Component {
   const std::string& Get() const { return text_; }
   void Set(std::string_view text);
   void SetLimit(int characters);
+  // What is typed from now on goes here.
+  void Focus();
   int Limit() const { return limit_; }
 
  private:

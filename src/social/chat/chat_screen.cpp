@@ -95,6 +95,8 @@ void ChatUIManager::OnInit() {
   if (!ChatMessageInputLegacy) ChatMessageInputLegacy = &input.Add<InputField>();
   ChatMessageInputLegacy->SetLimit(kLongestChatMessage);
   ChatMessageInputLegacy->OnSubmit.Add({this, &ChatUIManager::OnPublishChatButtonClick});
+  // Each touched button takes the focus, also one that rests. Whoever sends types on.
+  ButtonUIDic[ButtonEnum::Button_Publish].OnPointerUp.Add({ChatMessageInputLegacy, &InputField::Focus});
 }
 
 void ChatUIManager::OnOpenUI() {

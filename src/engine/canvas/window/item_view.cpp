@@ -357,6 +357,10 @@ void ItemView::LayOut() {
   if (item_) LayOutBelow(*item_);
 }
 
+void ItemView::Focus() {
+  if (item_) item_->forceActiveFocus();
+}
+
 QQuickItem* ItemOf(const SceneObject* object) {
   const ItemView* view = ItemView::Of(object);
   return view ? view->Item() : nullptr;

@@ -76,6 +76,7 @@ class ItemView final : public WidgetView {
   Vec2 PreferredTextSize() const override;
   Vec2 CanvasPlace() const override;
   void LayOut() override;
+  void Focus() override;
 
  private:
   class Placement;
