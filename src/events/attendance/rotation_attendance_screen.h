@@ -3,34 +3,23 @@
 
 #include <string_view>
 
-#include "core/screens/slot_list.h"
-#include "engine/canvas/ui_base.h"
-#include "engine/routine.h"
-#include "events/attendance/attendance_day_slot.h"
+#include "events/attendance/attendance_calendar.h"
 
 namespace Tessera {
 
-class RotationAttendanceUIManager : public UIBase {
+class RotationAttendanceUIManager : public AttendanceCalendar {
  public:
   static constexpr std::string_view kLayout = "RotationAttendanceUI";
-  WIDGETS(ButtonEnum, Accept_Button)
   WIDGETS(TextEnum, Set_Lang_Rotation_Attendance_UI_Title, Set_Lang_Rotation_Attendance_UI_Accept)
-  WIDGETS(SlotContentEnum, Slot_Content_Days)
 
   void OnInit();
   // Only when there is something to take.
   void OnOpenUI();
-  // For who asks to see it.
-  void OnForceOpenUI();
-  void OnCloseUI();
-  void OnAcceptButtonClick();
-
-  SlotList<AttendanceItemSlotUIEntity> AttendanceItemSlotList;
 
  private:
-  void OnRefreshUI();
-
-  RoutineHandle closing_;
+  void OnRefreshUI() override;
+  std::optional<ItemList> Claim() override;
+  int LastClaimedDay() const override;
 };
 
 }  // namespace Tessera

@@ -1,0 +1,40 @@
+// What the calendars of the month and of the round do alike: they show which gifts are taken, and close by
+// themselves once the tick has fallen on today's.
+#pragma once
+
+#include <optional>
+
+#include "core/screens/slot_list.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+#include "events/attendance/attendance_day_slot.h"
+#include "items/item_records.h"
+
+namespace Tessera {
+
+class AttendanceCalendar : public UIBase {
+ public:
+  WIDGETS(ButtonEnum, Accept_Button)
+  WIDGETS(SlotContentEnum, Slot_Content_Days)
+
+  void OnInit();
+  // For who asks to see it.
+  virtual void OnForceOpenUI();
+  void OnCloseUI();
+  void OnAcceptButtonClick();
+
+  SlotList<AttendanceItemSlotUIEntity> ItemSlotUIEntityList;
+
+ protected:
+  virtual void OnRefreshUI() = 0;
+  // Gives today's gift and says what it was; nothing when there is none.
+  virtual std::optional<ItemList> Claim() = 0;
+  virtual int LastClaimedDay() const = 0;
+  // `isOpen`: the next gift can be taken today.
+  void ShowDayStates(bool isOpen);
+
+ private:
+  RoutineHandle closing_;
+};
+
+}  // namespace Tessera
