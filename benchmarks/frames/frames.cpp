@@ -80,7 +80,9 @@ class Meter {
 
   void BeginStep() {
     std::lock_guard lock(mutex_);
-    step_ = SecondsOf(mainClock_);
+    const double now = SecondsOf(mainClock_);
+    if (!std::exchange(isShown_, false)) Judge(now - step_);  // nothing new was shown, but the player waited
+    step_ = now;
   }
 
   void Begin() {
@@ -110,13 +112,17 @@ class Meter {
   void EndStep() {
     std::lock_guard lock(mutex_);
     stepTook_ = SecondsOf(mainClock_) - step_;
+    isShown_ = true;
   }
 
   void CountPicture() {
     std::lock_guard lock(mutex_);
     const double now = SecondsOf(CLOCK_THREAD_CPUTIME_ID);
-    const double took = stepTook_ + now - std::exchange(last_, now);
+    Judge(stepTook_ + now - std::exchange(last_, now));
     ++pictures_;
+  }
+
+  void Judge(double took) {
     over33_ += took > .033;
     over50_ += took > .05;
     if (took > worst_) {
@@ -130,6 +136,7 @@ class Meter {
   double begun_ = 0, processor_ = 0;  // when the scene began
   double step_ = 0, last_ = 0;        // when the picture began, by the clock of each thread
   double stepTook_ = 0, worst_ = 0;
+  bool isShown_ = true;
   std::string place_, worstPlace_;
   int pictures_ = 0, over33_ = 0, over50_ = 0;
 };

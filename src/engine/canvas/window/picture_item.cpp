@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_textures.h"
 
 namespace Tessera {
@@ -55,8 +56,14 @@ QRectF PictureItem::PlaceOf(const Picture& picture) const {
 }
 
 double PictureItem::ShownSize() const {
+  if (width() <= 1) return 1;  // only has its picture read ahead, for whoever will show it
   const QRectF place = PlaceOf(*picture_);
-  return std::max(place.width() / picture_->width, place.height() / picture_->height);
+  double size = std::max(place.width() / picture_->width, place.height() / picture_->height);
+  // Whatever is drawn smaller at the moment, such as a pressed button, soon has its full size again.
+  const QQuickItem* canvas = GameCanvas().screens ? GameCanvas().screens->parentItem() : nullptr;
+  for (const QQuickItem* item = this; item && item != canvas; item = item->parentItem())
+    size *= std::max(1., item->scale());
+  return size;
 }
 
 bool PictureItem::IsReady() const {

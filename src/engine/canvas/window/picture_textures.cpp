@@ -41,7 +41,13 @@ QRect PictureTextures::PartOf(const Picture& picture) {
 
 PictureTextures::Key PictureTextures::KeyOf(const Picture& picture, double size) {
   const QRect part = PartOf(picture);
-  return {picture.page, part.x(), part.y(), PixelsOf(picture, size).width()};
+  const Key wanted{picture.page, part.x(), part.y(), PixelsOf(picture, size).width()};
+  const auto isSamePart = [&](const Key& key) {
+    return std::get<0>(key) == picture.page && std::get<1>(key) == part.x() && std::get<2>(key) == part.y();
+  };
+  for (auto finer = pieces_.lower_bound(wanted); finer != pieces_.end() && isSamePart(finer->first); ++finer)
+    if (finer->second.IsThere()) return finer->first;
+  return wanted;
 }
 
 // In few steps, so that a picture that grows isn't read for each of its sizes. One that is shown as large as
@@ -80,7 +86,7 @@ std::shared_ptr<QSGTexture> PictureTextures::TextureFor(QQuickItem& item, const 
 
 bool PictureTextures::IsReady(const Picture& picture, double size) {
   Piece& piece = pieces_[KeyOf(picture, size)];
-  if (!piece.texture.expired() || !piece.image.isNull() || piece.isBroken) return true;
+  if (piece.IsThere() || piece.isBroken) return true;
   if (!std::exchange(piece.isOrdered, true)) Order(picture, size);
   return false;
 }

@@ -40,9 +40,11 @@ class PictureTextures {
     QImage image;  // until it is shown, and a little longer
     bool isOrdered = false, isBroken = false, isKept = false;
     std::vector<QPointer<QQuickItem>> waiting;
+    bool IsThere() const { return !texture.expired() || !image.isNull(); }
   };
   using Key =
       std::tuple<int, int, int, int>;  // the page, where the part begins on it, and the texture's width
+  // A finer one that is at hand will do.
   Key KeyOf(const Picture& picture, double size);
   QSize PixelsOf(const Picture& picture, double size);
   void Order(const Picture& picture, double size);
