@@ -20,6 +20,10 @@ Item {
         transformOrigin: Item.TopLeft
 
         Picture { visible: !thing.visible; anchors.fill: parent; picture: "Kit/Slot_Empty"; opacity: .55 }
+        Repeater {
+            model: [ground.picture, icon.picture]  // read while others land
+            Picture { visible: !thing.visible; x: 79; y: 79; width: 1; height: 1; picture: modelData }
+        }
         Picture {
             objectName: "Get_Particle_Panel"
             visible: false
@@ -29,7 +33,6 @@ Item {
             picture: "Effect/Glow/" + place.tone
 
             Picture { anchors.centerIn: parent; width: 130; height: 130; picture: "Effect/Spark/White" }
-            Picture { anchors.centerIn: parent; width: 1; height: 1; picture: icon.picture }  // read ahead
         }
         Item {
             id: thing

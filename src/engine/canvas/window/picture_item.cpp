@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 #include <numbers>
 
 #include "engine/canvas/window/item_view.h"
@@ -56,7 +57,8 @@ QRectF PictureItem::PlaceOf(const Picture& picture) const {
 }
 
 double PictureItem::ShownSize() const {
-  if (width() <= 1) return 1;  // only has its picture read ahead, for whoever will show it
+  // Only has its picture read ahead, for whoever will show it.
+  if (width() <= 1) return std::numeric_limits<double>::infinity();
   const QRectF place = PlaceOf(*picture_);
   double size = std::max(place.width() / picture_->width, place.height() / picture_->height);
   // Whatever is drawn smaller at the moment, such as a pressed button, soon has its full size again.
