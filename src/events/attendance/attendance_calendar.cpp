@@ -34,8 +34,10 @@ void AttendanceCalendar::OnAcceptButtonClick() {
   const std::optional<ItemList> reward = Claim();
   if (!reward) return OnCloseUI();
   Alert::ItemGet::ToastList(*reward);
-  AttendanceItemSlotUIEntity& today = ItemSlotUIEntityList[size_t(LastClaimedDay() - 1)];
-  RestartRoutine(closing_, today.StampThen({this, &AttendanceCalendar::OnCloseUI}), this);
+  const size_t place = size_t(LastClaimedDay() - 1);
+  if (place >= ItemSlotUIEntityList.Count()) return OnCloseUI();  // more gifts than places
+  RestartRoutine(closing_, ItemSlotUIEntityList[place].StampThen({this, &AttendanceCalendar::OnCloseUI}),
+                 this);
 }
 
 }  // namespace Tessera

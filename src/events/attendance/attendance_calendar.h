@@ -1,5 +1,5 @@
-// What the calendars of the month and of the round do alike: they show which gifts are taken, and close by
-// themselves once the tick has fallen on today's.
+// What all calendars of gifts do alike: they show which gifts are taken, and close by themselves once the
+// tick has fallen on today's.
 #pragma once
 
 #include <optional>

@@ -4,36 +4,26 @@
 
 #include "account/title/server_time.h"
 #include "core/screens/alert.h"
-#include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "events/attendance/seven_day_attendance.h"
 #include "items/item_packs.h"
-#include "items/popups/item_alerts.h"
 
 namespace Tessera {
 
 using namespace EventAttendanceSevenDaySystem;
 
 void AttendanceSevenDayUIManager::OnInit() {
+  AttendanceCalendar::OnInit();
   TextUIDic[TextEnum::Set_Lang_Attendance_UI_Title].Set(GetWord::Key("Lang_Attendance_Seven_Day_UI_Title"));
-  ButtonUIDic[ButtonEnum::Accept_Button].OnClick.Add(
-      {this, &AttendanceSevenDayUIManager::OnAcceptButtonClick});
 }
 
 void AttendanceSevenDayUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
   if (!IsPlayingEvent()) return Alert::FlowNotice::Key("Lang_Attendance_Seven_Day_UI_Noting_Event");
-  closing_.Stop();
-  OnRefresh();
-  ShowScreen(*this);
+  OnForceOpenUI();
 }
 
-void AttendanceSevenDayUIManager::OnCloseUI() {
-  closing_.Stop();
-  HideScreen(*this);
-}
-
-void AttendanceSevenDayUIManager::OnRefresh() {
+void AttendanceSevenDayUIManager::OnRefreshUI() {
   constexpr int kShown = 7;
   TextUIDic[TextEnum::Set_Lang_Attendance_UI_Accept].Set(
       GetWord::Key(IsRemainTodayClaimReward() ? "Lang_Attendance_UI_Accept" : "Lang_Attendance_UI_Tomorrow"));
@@ -49,14 +39,12 @@ void AttendanceSevenDayUIManager::OnRefresh() {
       });
 }
 
-void AttendanceSevenDayUIManager::OnAcceptButtonClick() {
-  const size_t place = size_t(GetNextClaimDay(GetCurrentEventKey()) - 1);
-  const std::optional<ItemList> reward = OnTodayClaimAndClear();
-  if (!reward) return OnCloseUI();
-  Alert::ItemGet::ToastList(*reward);
-  if (place >= ItemSlotUIEntityList.Count()) return OnCloseUI();
-  RestartRoutine(
-      closing_, ItemSlotUIEntityList[place].StampThen({this, &AttendanceSevenDayUIManager::OnCloseUI}), this);
+std::optional<ItemList> AttendanceSevenDayUIManager::Claim() {
+  return OnTodayClaimAndClear();
+}
+
+int AttendanceSevenDayUIManager::LastClaimedDay() const {
+  return GetNextClaimDay(GetCurrentEventKey()) - 1;
 }
 
 }  // namespace Tessera
