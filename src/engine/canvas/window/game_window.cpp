@@ -59,7 +59,7 @@ void TellOfNoDesktop(QtMsgType type, const QMessageLogContext&, const QString&) 
 // Called while the application's own constructor hasn't run yet.
 int& Prepared(int& argumentCount) {
   // Pictures that are only passing through give their memory back instead of leaving holes.
-  mallopt(M_MMAP_THRESHOLD, 1 << 20);
+  mallopt(M_MMAP_THRESHOLD, 256 << 10);
   mallopt(M_ARENA_MAX, 2);
   // What each picture takes and frees again isn't fetched from the system each time.
   mallopt(M_TRIM_THRESHOLD, 8 << 20);
