@@ -3,6 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "account/user_manager.h"
 #include "battle/drops/monster_drops.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/retry_dialogue.h"
@@ -52,6 +53,7 @@ Routine EndWithSaves(AppSystem& app, std::string_view reason, bool mustReachServ
     isTrying = mustReachServer && !IsOnServer();
     if (isTrying) isTrying = co_await RetryOrQuit();
   }
+  UserManager::GetInstance().DuplicateSys.OnEnd();
   if (!isSavedHere) co_await TellAndQuit("Lang_Save_On_Device_Fail");
   app.OnGameQuit();
 }

@@ -24,6 +24,9 @@ class AppSystem {
   // The program is ending: nothing new needs to begin.
   bool IsQuitting() const { return isQuitting_; }
 
+  // ... and so it is while the last saves are on their way.
+  bool IsSavingAndQuitting() const { return savingAndQuitting_.IsRunning(); }
+
   // Once at the end of each start.
   void OnAppStartCountPlus();
   // True throughout the account's first start.

@@ -4,6 +4,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/title/server_time.h"
+#include "account/user_manager.h"
 #include "battle/drops/monster_drops.h"
 #include "core/managers/data_manager.h"
 #include "engine/run_data.h"
@@ -20,6 +21,10 @@ struct PlayersReturn {
 
 // In the order of play start: the ticker moves the time of the last play, from which the absence is measured.
 Routine ComeBack() {
+  // Whatever was saved before that would part this device's progress from the one that has gone on elsewhere.
+  co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.CheckStillPlayedHere()));
+  if (SaveLoadManager::GetInstance().IsSuperseded) co_return;
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
   co_await Ended(StartRoutine(InsistOnServerTime()));
   TimerSettingSystem::OnFirstLocalTimeSet();  // else the clocks seem to differ until the ticker's next pass
   IdleRewardSystem::OnStartCheck();
@@ -39,10 +44,9 @@ void AppPauseSystem::OnApplicationPause(bool isPaused) {
     saver.ClientAutoSaveSys.OnStopAutoSave();
     ItemDropMonoUpdateSystem::OnGetAll();
     saver.ClientAutoSaveSys.OnManualSave();
-    // The system may end the game without another word.
-    saver.ServerPlayerDataSaveSys.Save("Auto30MSave");
+    // The system may end the game without another word, and the player go on elsewhere.
+    saver.ServerPlayerDataSaveSys.Save("QuickOutSave");
   } else {
-    saver.ClientAutoSaveSys.OnAutoSaveStart();
     RestartRoutine(comingBack, ComeBack());
   }
 }

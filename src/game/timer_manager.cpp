@@ -74,9 +74,10 @@ Routine TimerSystem::Tick() {
     const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
     if (isDue(kMinute)) RunMinuteDuties();
     if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
-    // A first game reaches the server at once: until then it exists on this device only.
+    // A first game reaches the server at once, and so does progress that was chosen against the server's:
+    // until then it exists on this device only.
     SaveLoadManager& saver = SaveLoadManager::GetInstance();
-    const bool isFirstSave = isDue(kMinute) && saver.ServerPlayerDataLoadSys.IsNothingStored;
+    const bool isFirstSave = isDue(kMinute) && saver.ServerPlayerDataLoadSys.IsOutdated;
     if (isFirstSave || isDue(kThirtyMinutes)) saver.ServerPlayerDataSaveSys.Save("Auto30MSave");
     if (isDue(kHour)) RunHourDuties();
     GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;

@@ -75,6 +75,23 @@ TEST_F(SignIn, GivesTheButtonsBackAfterAFailure) {
   }
 }
 
+TEST_F(SignIn, TryingAgainTakesTheSameWayIn) {
+  ASSERT_TRUE(game->StartToPlay());
+  for (const char* request : {"AuthenticateLocalPlayer", "SignInWithCredential", "LoginWithCustomID"}) {
+    SCOPED_TRACE(request);
+    Restart();
+    SetTrouble(request, Trouble::Fail);
+    game->SetSimulatedPlayer(false);
+    AskPlayer::SetAsker([this](const auto&, const auto& answer) {
+      ClearTroubles();
+      answer(true);
+    });
+    game->Start();
+    EXPECT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsDoneLogin; }, 20));
+    EXPECT_FALSE(FindScreen<LoginUIManager>()) << "another button leads to another account";
+  }
+}
+
 TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
   GamePreferences().SetText("AutoLoginType", "Guest");
   ASSERT_TRUE(game->StartToPlay());

@@ -1,6 +1,8 @@
 // Two devices of one account start, play and save against one server.
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "account/documents/daily_backup.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
@@ -107,6 +109,63 @@ TEST_F(DocumentsOfDevices, TheNewerProgressIsTakenOverAfterAsking) {
   Run back(*this, "phone");
   ASSERT_TRUE(back.Load());
   EXPECT_EQ(back.Level(), 9);
+}
+
+TEST_F(DocumentsOfDevices, OnlyProgressThatHasGoneApartIsAChoice) {
+  const auto questions = [](const Run& run) { return std::ranges::count(run.asked, ';'); };
+  const std::filesystem::path phone = StoreFile().parent_path() / "phone", lost = phone.string() + ".lost";
+  {
+    Run first(*this, "phone");
+    ASSERT_TRUE(first.Load());
+    first.PlayTo(7);
+  }
+  std::filesystem::copy(phone, lost, std::filesystem::copy_options::recursive);
+  {
+    Run unsaved(*this, "phone");
+    ASSERT_TRUE(unsaved.Load());
+    unsaved.PlayTo(8);
+  }
+  std::filesystem::remove_all(phone);
+  std::filesystem::rename(lost, phone);  // as if the last run couldn't save here
+  {
+    Run again(*this, "phone");
+    ASSERT_TRUE(again.Load());
+    EXPECT_EQ(again.Level(), 8);
+    EXPECT_EQ(questions(again), 0) << "no other device has played";
+  }
+  {
+    Run tablet(*this, "tablet");
+    ASSERT_TRUE(tablet.Load());
+    tablet.PlayTo(9);
+  }
+  {
+    Run back(*this, "phone");
+    ASSERT_TRUE(back.Load());
+    EXPECT_EQ(back.Level(), 9);
+    EXPECT_EQ(questions(back), 1) << "whether to go on from there";
+    Trouble("UpdateUserData", Tessera::Trouble::Fail);
+    back.PlayTo(10);
+  }
+  ServiceOperator(StoreFile()).ClearTroubles();
+  {
+    Run tablet(*this, "tablet");
+    ASSERT_TRUE(tablet.Load());
+    GetData::PlayerInventoryData()->PurchasePaidList = {{"product", "token"}};
+    tablet.PlayTo(11);
+  }
+  {
+    Run refusing(*this, "phone");
+    Trouble("FirestoreWrite", Tessera::Trouble::Fail);
+    refusing.refusals = 1;
+    EXPECT_FALSE(refusing.Load()) << "what is refused must be kept first";
+  }
+  ServiceOperator(StoreFile()).ClearTroubles();
+  Run apart(*this, "phone");
+  apart.refusals = 1;
+  ASSERT_TRUE(apart.Load());
+  EXPECT_EQ(apart.Level(), 10);
+  ASSERT_EQ(GetData::PlayerInventoryData()->PurchasePaidList.size(), 1u);
+  EXPECT_FALSE(GetData::PlayerInventoryData()->PurchasePaidList[0].IsDelivered) << "it comes again";
 }
 
 TEST_F(DocumentsOfDevices, WhatIsSentIsSavedHereFirstUnderTheSameVersion) {

@@ -112,8 +112,10 @@ TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
   ASSERT_TRUE(Take("phone"));
   PlayTo(2, 100);
   ASSERT_TRUE(Take("tablet"));
+  SetTrouble("UpdateUserData", Trouble::Fail);
   PlayTo(3);
   Quit();
+  ClearTroubles();
   ASSERT_TRUE(Take("phone"));
   PlayTo(20);
   Quit();

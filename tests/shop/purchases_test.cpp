@@ -1,6 +1,7 @@
 // Paid goods arrive exactly once, whatever happens to the player, the store and the services in between.
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/server_loading.h"
@@ -147,6 +148,17 @@ TEST_F(Purchases, EveryKindSurvivesDeathAtEachStep) {
       EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kind.key), 1);
       EXPECT_TRUE(GetData::PlayerInventoryData()->PurchaseDeliveredList.empty());
     }
+  }
+}
+
+TEST_F(Purchases, WhatWasPaidInRefusedProgressComesAgainOnce) {
+  Play();
+  const std::string product = PurchaseDataInfoSystem::GetShopInfo(kGoods)->Product_Id_Google;
+  GetData::PlayerInventoryData()->PurchasePaidList = {{product, "here"}, {product, "there", false}};
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
+  for (int start = 0; start < 2; ++start) {
+    Play();
+    EXPECT_EQ(Mails(), 1);
   }
 }
 

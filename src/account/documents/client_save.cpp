@@ -1,5 +1,6 @@
 #include "account/documents/client_save.h"
 
+#include "account/documents/copy_history.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
@@ -11,11 +12,15 @@ namespace Tessera {
 
 namespace {
 
+void CountSave(UserInfoData& userInfo) {
+  ++userInfo.Version;
+}
+
 // Counts the save and takes the document's text; empty when there is nothing to save.
 template <class Document>
 std::string TakeText(Document* document) {
   if (!document || SaveLoadManager::GetInstance().IsSuperseded) return {};
-  ++document->Version;
+  CountSave(*document);
   return ToJson(*document);
 }
 

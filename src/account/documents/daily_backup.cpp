@@ -2,6 +2,7 @@
 
 #include <future>
 
+#include "account/documents/copy_history.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
@@ -18,17 +19,26 @@ namespace {
 
 constexpr int kSlots = 7;
 
-Routine Send(std::string name, std::string date, std::string json) {
+// As the operator may bring it back: its own stamp and its own way, so that no device takes it for a copy
+// that it knows.
+std::string TextOf(PlayerData copy) {
+  SetApart(copy);
+  return ToJson(copy);
+}
+
+Routine Send(std::string name, std::string date, std::string json, OnAnswer<Accepted> done) {
   auto packing =
       std::async(std::launch::async, [json = std::move(json)] { return Compression::Compress(json); });
   for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
   TotalUserInfoBackupData backup{std::move(date), packing.get()};
   Firestore().Write("Backup@" + std::to_string(DataManager::GetInstance().UseServerNo),
                     GetData::UserInfo()->PlayfabId + "@" + name, ToFields(backup),
-                    [](const Answer<Accepted>& answer) {
+                    [done = std::move(done)](const Answer<Accepted>& answer) {
                       if (answer.IsFailed())
-                        return LogError("the daily backup failed: " + answer.error.Report);
-                      ServerManager::GetInstance().EventLogSys.OnServerSaveLog("FirebaseBackup");
+                        LogError("the backup failed: " + answer.error.Report);
+                      else
+                        ServerManager::GetInstance().EventLogSys.OnServerSaveLog("FirebaseBackup");
+                      if (done) done(answer);
                     });
 }
 
@@ -47,15 +57,18 @@ void ServerPlayerDataFirebaseBackupSystem::Save() {
   player->LastBackupSlot = GetNextSlot();
   player->LastBackupDate = today;
   player->ServerVersionLastDateTime = GameClock().DeviceTime();
-  StartRoutine(Send(std::to_string(player->LastBackupSlot), today, ToJson(*player)));
+  StartRoutine(Send(std::to_string(player->LastBackupSlot), today, TextOf(*player), {}));
 }
 
-void ServerPlayerDataFirebaseBackupSystem::KeepRefused(PlayerData refused) {
-  // Its own stamp: no device takes it for a copy that it knows.
-  refused.ServerVersionLastDateTime = GameClock().DeviceTime();
-  const std::string date = refused.ServerVersionLastDateTime.ToDateTimeText();
-  StartRoutine(
-      Send("refused-" + std::to_string(refused.ServerVersionLastDateTime.Ticks()), date, ToJson(refused)));
+void RefusedProgressSave::OnSave(const PlayerData& refused) {
+  IsComplete = IsFailed = false;
+  PlayerData copy = refused;
+  const DateTime now = copy.ServerVersionLastDateTime = GameClock().DeviceTime();
+  StartRoutine(Send("refused-" + std::to_string(now.Ticks()), now.ToDateTimeText(), TextOf(std::move(copy)),
+                    [this](const Answer<Accepted>& answer) {
+                      IsFailed = answer.IsFailed();
+                      IsComplete = !IsFailed;
+                    }));
 }
 
 }  // namespace Tessera

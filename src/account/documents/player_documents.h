@@ -96,6 +96,15 @@ struct PlayerTitleData {
                 NicknamesToPay)
 };
 
+// A purchase by the store's token. It isn't delivered while its goods are only in progress that the player
+// has decided against.
+struct PaidPurchaseData {
+  std::string ProductId;
+  std::string Token;
+  bool IsDelivered = true;
+  RECORD_FIELDS(ProductId, Token, IsDelivered)
+};
+
 struct PlayerInventoryData {
   // Entries by their item key.
   using Inventory = std::optional<OrderedMap<std::string, ItemInventoryData>>;
@@ -107,6 +116,7 @@ struct PlayerInventoryData {
   Inventory SkinWeaponInventoryDic;
   std::optional<std::vector<PurchaseRecordRowData>> PurchaseRecordList;
   std::vector<std::string> PurchaseDeliveredList;  // by the store's tokens, until it closes them
+  std::vector<PaidPurchaseData> PurchasePaidList;  // the newest last
   std::optional<std::vector<GamePassClaimRecordRowData>> GamePassRecordList;
   Inventory PetInventoryDic;
   std::optional<std::list<ItemInventoryData>> PetFairyInventoryList;
@@ -119,9 +129,17 @@ struct PlayerInventoryData {
   int64_t ItemGoldAmount = 0;
   RECORD_FIELDS(ItemInventoryDic, EquipmentInventoryDic, ArtifactInventoryDic, SkillInventoryDic,
                 SkinInventoryDic, SkinWeaponInventoryDic, PurchaseRecordList, PurchaseDeliveredList,
-                GamePassRecordList, PetInventoryDic, PetFairyInventoryList, PetFairyLastId,
+                PurchasePaidList, GamePassRecordList, PetInventoryDic, PetFairyInventoryList, PetFairyLastId,
                 PartnerInventoryDic, PartnerWeaponEquipList, PartnerWeaponInventoryList, PartnerWeaponUniqId,
                 IsUseBigGold, ItemGoldAmount)
+};
+
+// A run of the game that went into a player's progress.
+struct PlayedRunData {
+  std::string RunKey;  // names it in the login document, too
+  std::string DeviceId;
+  int Version = 0;  // of its last save in this progress
+  RECORD_FIELDS(RunKey, DeviceId, Version)
 };
 
 struct PlayerData {
@@ -143,13 +161,14 @@ struct PlayerData {
   int PlayDays = 0;
   int LastBackupSlot = 1;
   std::string LastBackupDate;
-  // The server's copies that this progress contains, by their ServerVersionLastDateTime, the newest last. A
-  // copy that isn't among them has gone its own way on another device.
+  // The server's copies that this progress contains, by their ServerVersionLastDateTime, the newest last: for
+  // copies without the next list.
   std::vector<DateTime> ServerCopyDateTimeList;
+  std::vector<PlayedRunData> PlayedRunList;  // last the one that wrote it
   RECORD_FIELDS(PlayerTitleUseData, MainStagePlayUseData, PlayerInventoryUseData, SkillPlayUseData,
                 EventUseData, ContentPlayUseData, CollectionPlayUseData, QuestUseData, ClassCardPlayUseData,
                 BuffPlayUseData, PostPlayPlayUseData, Version, ServerVersionLastDateTime, PlayfabId,
-                TodayDate, PlayDays, LastBackupSlot, LastBackupDate, ServerCopyDateTimeList)
+                TodayDate, PlayDays, LastBackupSlot, LastBackupDate, ServerCopyDateTimeList, PlayedRunList)
 };
 
 // The documents in play: absent until they are loaded, then edited in place by every feature.

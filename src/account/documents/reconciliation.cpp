@@ -3,11 +3,14 @@
 #include <algorithm>
 
 #include "account/app.h"
-#include "account/documents/daily_backup.h"
+#include "account/documents/copy_history.h"
+#include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/server_names.h"
+#include "account/user_manager.h"
+#include "battle/stage/stage_levels.h"
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
@@ -66,6 +69,7 @@ Routine CompareUserInfo() {
 }
 
 void Publish(std::unique_ptr<PlayerData> player) {
+  BeginRun(*player);
   SaveLoadManager::GetInstance().ClientPlayerDataLoadSys.OnCheckUpdateData(*player);
   DataManager& data = DataManager::GetInstance();
   RunData<LoadedDocuments>().PlayerUseData = std::move(player);
@@ -76,11 +80,14 @@ std::string FileName() {
   return ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo);
 }
 
-// When somebody last played on.
-std::string LastPlayed(const PlayerData& player) {
+// How far it has come, and when somebody last played on.
+std::string Describe(const PlayerData& player) {
   const DateTime played =
       player.PlayerTitleUseData ? player.PlayerTitleUseData->LastPlayDateTime : DateTime();
-  return GetDateTime::UTCStrToLocalStr(std::max(played, player.ServerVersionLastDateTime).ToDateTimeText());
+  const int stage = player.MainStagePlayUseData ? player.MainStagePlayUseData->StageLevel : 1;
+  return GetWord::Key("Lang_Stage_Info_UI_Is_Monster", {StageMainStageLevelSystem::GetStageName(stage)}) +
+         "\n" +
+         GetDateTime::UTCStrToLocalStr(std::max(played, player.ServerVersionLastDateTime).ToDateTimeText());
 }
 
 AskPlayer AskForServerCopy(DateTime savedAt) {
@@ -93,7 +100,7 @@ AskPlayer AskForServerCopy(DateTime savedAt) {
 
 AskPlayer AskWhichCopy(const PlayerData& local, const PlayerData& server) {
   return {GetWord::Key("Lang_User_Data_Compare_Both_Title"),
-          GetWord::Key("Lang_User_Data_Compare_Both_Desc", {LastPlayed(local), LastPlayed(server)}),
+          GetWord::Key("Lang_User_Data_Compare_Both_Desc", {Describe(local), Describe(server)}),
           GetWord::Key("Lang_User_Data_Compare_Both_Server"),
           GetWord::Key("Lang_User_Data_Compare_Both_Local")};
 }
@@ -115,50 +122,78 @@ void CompareServerClientPlayerDataSystem::OnCampareData() {
   if (!comparing_.IsRunning()) GameRoutines().Start(comparing_, Compare());
 }
 
-Routine CompareServerClientPlayerDataSystem::Compare() {
-  SaveLoadManager& manager = SaveLoadManager::GetInstance();
-  std::unique_ptr<PlayerData> local = manager.ClientPlayerDataLoadSys.Load();
-  ServerPlayerDataLoadSystem& server = manager.ServerPlayerDataLoadSys;
+CompareServerClientPlayerDataSystem::CompareServerClientPlayerDataSystem() = default;
+CompareServerClientPlayerDataSystem::~CompareServerClientPlayerDataSystem() = default;
+
+Routine CompareServerClientPlayerDataSystem::LoadServerCopy() {
+  co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.EndOtherRun(local_->PlayedRunList)));
+  ServerPlayerDataLoadSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataLoadSys;
   while (true) {
     server.LoadRequest();
     co_await Answered(server);
-    if (IsUsable(server, *local)) break;
-    if (!co_await RetryOrQuit()) co_return;
+    if (IsUsable(server, *local_)) co_return;
+    if (!co_await RetryOrQuit(server.IsUnreadable ? "Lang_Server_Copy_Unreadable" : "Lang_Server_Fail"))
+      co_return;
   }
+}
+
+Routine CompareServerClientPlayerDataSystem::Compare() {
+  SaveLoadManager& manager = SaveLoadManager::GetInstance();
+  ServerPlayerDataLoadSystem& server = manager.ServerPlayerDataLoadSys;
+  local_ = manager.ClientPlayerDataLoadSys.Load();
   const bool isLocalNew = manager.ClientPlayerDataLoadSys.IsNew;
-  if (!server.Result || (!isLocalNew && IsContained(*server.Result, local->ServerCopyDateTimeList))) {
-    Publish(std::move(local));
-    co_return;
+  std::unique_ptr<PlayerData> shown;  // the copy that the player has answered about
+  bool isApart = false, isLocalChosen = false;
+  while (true) {
+    co_await Ended(StartRoutine(LoadServerCopy()));
+    if (!IsUsable(server, *local_)) co_return;
+    if (!server.Result || (!isLocalNew && IsContained(*server.Result, *local_))) {
+      Publish(std::move(local_));
+      co_return;
+    }
+    // An answer may take minutes. It holds for what has grown out of that copy meanwhile.
+    if (shown && (shown->ServerVersionLastDateTime == server.Result->ServerVersionLastDateTime ||
+                  IsContained(*shown, *server.Result)))
+      break;
+    isApart = !isLocalNew && (local_->PlayedRunList.empty() || !IsContained(*local_, *server.Result));
+    if (!isApart && IsWrittenHere(*server.Result)) break;  // this device couldn't save it
+
+    // Somebody went on from elsewhere.
+    bool isServerChosen = !isApart;
+    isLocalChosen = false;
+    while (!isServerChosen && !isLocalChosen) {
+      isServerChosen = co_await AskWhichCopy(*local_, *server.Result);
+      isLocalChosen = !isServerChosen && co_await AskForLocalCopy();  // the back key chooses nothing
+    }
+    if (isServerChosen) {
+      co_await Ended(StartRoutine(GuardDeviceChange()));
+      if (!isChangeAllowed_) co_return;
+      const bool isTaken = isApart || co_await AskForServerCopy(server.Result->ServerVersionLastDateTime);
+      ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local_->Version, server.Result->Version,
+                                                                 isTaken);
+      if (!isTaken) {
+        RunData<AppSystem>().OnGameQuit();
+        co_return;
+      }
+    }
+    shown = std::move(server.Result);
   }
 
-  // Somebody went on from elsewhere.
-  bool isServerChosen = isLocalNew, isLocalChosen = false;
-  while (!isServerChosen && !isLocalChosen) {
-    isServerChosen = co_await AskWhichCopy(*local, *server.Result);
-    isLocalChosen = !isServerChosen && co_await AskForLocalCopy();  // the back key chooses nothing
+  std::unique_ptr<PlayerData> chosen = std::move(isLocalChosen ? local_ : server.Result);
+  if (isApart) {
+    const PlayerData& refused = isLocalChosen ? *server.Result : *local_;
+    co_await Ended(StartRoutine(
+        Insist(refusedSave_, [&refused](RefusedProgressSave& request) { request.OnSave(refused); })));
+    if (!refusedSave_.IsComplete) co_return;
+    Settle(*chosen, refused);
   }
-  if (isLocalChosen) {
-    ServerPlayerDataFirebaseBackupSystem::KeepRefused(*server.Result);
-    RememberServerCopy(*local, server.Result->ServerVersionLastDateTime);
-    KeepHere(FileName(), *local);
-    Publish(std::move(local));
-    co_return;
-  }
-  co_await Ended(StartRoutine(GuardDeviceChange()));
-  if (!isChangeAllowed_) co_return;
-  const bool isTaken = !isLocalNew || co_await AskForServerCopy(server.Result->ServerVersionLastDateTime);
-  ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local->Version, server.Result->Version, isTaken);
-  if (!isTaken) {
-    RunData<AppSystem>().OnGameQuit();
-    co_return;
-  }
-  if (!isLocalNew) ServerPlayerDataFirebaseBackupSystem::KeepRefused(*local);
-  RememberServerCopy(*server.Result, server.Result->ServerVersionLastDateTime);
-  KeepHere(FileName(), *server.Result);
-  Publish(std::move(server.Result));
+  RememberServerCopy(*chosen, (isLocalChosen ? server.Result : chosen)->ServerVersionLastDateTime);
+  server.IsOutdated = isApart;
+  Publish(std::move(chosen));
+  KeepHere(FileName(), *GetData::Player());
   // A copy that isn't on this device doesn't count as a change: the next start asks again, and must not be
   // refused.
-  if (manager.Documents().Finish()) RecordDeviceChange();
+  if (shown && !isLocalChosen && manager.Documents().Finish()) RecordDeviceChange();
 }
 
 Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {

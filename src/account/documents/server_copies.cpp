@@ -4,6 +4,7 @@
 #include <cmath>
 #include <future>
 
+#include "account/documents/copy_history.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
@@ -48,7 +49,7 @@ constexpr double kAutoSaveThrottle = 5 * 60;
 
 template <class Document>
 void ServerDocumentLoad<Document>::LoadRequest() {
-  IsComplete = IsFailed = IsUnreadable = IsNothingStored = false;
+  IsComplete = IsFailed = IsUnreadable = IsOutdated = false;
   Result.reset();
   const std::string key = KeyOf(Result.get());
   PlayFab().GetUserData({.Keys = {key}}, [this, key, request = ++requests_](const auto& answer) {
@@ -57,7 +58,7 @@ void ServerDocumentLoad<Document>::LoadRequest() {
     IsComplete = !IsFailed;
     if (IsFailed) LogError("loading " + key + ": " + answer.error.Report);
     const UserDataRecord* record = answer.IsDone() ? answer.value.Find(key) : nullptr;
-    IsNothingStored = IsComplete && !record;
+    IsOutdated = IsComplete && !record;
     if (!record) return;
     Result = Unpack<Document>(record->Value);
     if (Result) return;
@@ -80,15 +81,11 @@ void RememberServerCopy(PlayerData& player, DateTime copy) {
   if (copies.size() > kMostCopies) copies.erase(copies.begin());
 }
 
-bool IsContained(const PlayerData& copy, const std::vector<DateTime>& copies) {
-  return std::ranges::find(copies, copy.ServerVersionLastDateTime) != copies.end();
-}
-
 void ServerDocumentSave::Request(std::string_view reason) {
   IsComplete = false;
-  if (SaveLoadManager::GetInstance().IsSuperseded) return;
-  reasons_.emplace_back(reason);
-  if (!saving_.IsRunning()) GameRoutines().Start(saving_, SendAll());
+  reasons_.emplace_back(reason);  // also when it can't be sent any more: so nobody takes it for accepted
+  if (!SaveLoadManager::GetInstance().IsSuperseded && !saving_.IsRunning())
+    GameRoutines().Start(saving_, SendAll());
 }
 
 Routine ServerDocumentSave::SendAll() {
@@ -147,16 +144,19 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
   saver.OnPlayDataSave();
   saver.OnPlayDataSync();
   // What can't be read was put aside when it was loaded.
-  const auto mayReplace = [copies = player->ServerCopyDateTimeList](const std::string& stored) {
+  PlayerData history;
+  history.ServerCopyDateTimeList = player->ServerCopyDateTimeList;
+  history.PlayedRunList = player->PlayedRunList;
+  const auto mayReplace = [history = std::move(history)](const std::string& stored) {
     const std::unique_ptr<PlayerData> copy = Unpack<PlayerData>(stored);
-    return !copy || IsContained(*copy, copies);
+    return !copy || IsContained(*copy, history);
   };
   return Copy{KeyOf(player), ToJson(*player), false, mayReplace};
 }
 
 void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>& reasons) {
   lastSaveDateTime_ = GameClock().DeviceTime();
-  SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.IsNothingStored = false;
+  SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.IsOutdated = false;
   for (const std::string& reason : reasons) ServerManager::GetInstance().EventLogSys.OnServerSaveLog(reason);
 }
 

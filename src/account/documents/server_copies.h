@@ -32,7 +32,8 @@ class ServerDocumentLoad {
   bool IsFailed = false;
   // Absent when nothing is stored.
   std::unique_ptr<Document> Result;
-  bool IsNothingStored = false;  // until the first save is accepted
+  // What is stored isn't what is played, or nothing is stored; until the first save is accepted.
+  bool IsOutdated = false;
   // What is stored can't be read; it was put aside on this device.
   bool IsUnreadable = false;
 
@@ -47,8 +48,6 @@ using ServerPlayerDataLoadSystem = ServerDocumentLoad<PlayerData>;
 
 // From now on the progress contains that copy of the server's.
 void RememberServerCopy(PlayerData& player, DateTime copy);
-// Whether progress that contains these copies contains that one; otherwise both have gone their own ways.
-bool IsContained(const PlayerData& copy, const std::vector<DateTime>& copies);
 
 class ServerDocumentSave {
  public:

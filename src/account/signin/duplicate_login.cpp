@@ -1,12 +1,20 @@
 #include "account/signin/duplicate_login.h"
 
+#include <algorithm>
+#include <memory>
+
 #include "account/app.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
 #include "account/signin/account_records.h"
+#include "battle/drops/monster_drops.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
@@ -17,6 +25,9 @@ namespace Tessera {
 namespace {
 
 constexpr double kLongestSave = 60;
+constexpr double kLongestFarewell = 4;  // of a run that another start asks to end
+constexpr double kBetweenLooks = .2;
+constexpr char kNobody[] = "";  // the key while nobody plays
 
 std::string CollectionName() {
   const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
@@ -34,6 +45,12 @@ void WriteLogin(const std::string& authKey, OnAnswer<Accepted> done = {}) {
       std::move(done));
 }
 
+void TellEnd(std::string_view textKey) {
+  Alert::NoticePopup::OpenFatal(
+      GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey), [] { RunData<AppSystem>().OnGameQuit(); },
+      GetWord::Key("Lang_User_Duplicate_System_Game_Exit"));
+}
+
 // Nothing is saved from here on: what the other run saves must stay.
 void EndGame(std::string_view textKey) {
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
@@ -41,9 +58,7 @@ void EndGame(std::string_view textKey) {
   saver.IsSuperseded = true;
   saver.ClientAutoSaveSys.OnStopAutoSave();
   GameClock().Stop("superseded");
-  Alert::NoticePopup::OpenFatal(
-      GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey), [] { RunData<AppSystem>().OnGameQuit(); },
-      GetWord::Key("Lang_User_Duplicate_System_Game_Exit"));
+  TellEnd(textKey);
 }
 
 // The operator's switch in the document; nothing when it isn't set.
@@ -55,14 +70,87 @@ std::optional<bool> SwitchIn(const DocumentFields& fields, std::string_view name
   return std::nullopt;
 }
 
+// The login document; nothing when there is none or nobody answers.
+struct LoginLook {
+  LoginLook() {
+    Firestore().Read(CollectionName(), PlayerId(), [state = state](const Answer<DocumentSnapshot>& answer) {
+      if (answer.IsDone()) state->fields = answer.value.Fields;
+      state->isOver = true;
+    });
+  }
+  auto Ended() const {
+    return UntilOrTimeout([state = state.get()] { return state->isOver; }, kLongestFarewell);
+  }
+  const std::string* Key() const {
+    const FieldValue* key = state->fields.Find("AuthKey");
+    return key ? std::get_if<std::string>(key) : nullptr;
+  }
+  struct State {
+    bool isOver = false;
+    DocumentFields fields;
+  };
+  std::shared_ptr<State> state = std::make_shared<State>();
+};
+
 }  // namespace
+
+Routine UserDuplicateSystem::EndOtherRun(std::vector<PlayedRunData> known) {
+  const LoginLook first;
+  co_await first.Ended();
+  const std::string* key = first.Key();
+  if (!key || *key == kNobody || std::ranges::find(known, *key, &PlayedRunData::RunKey) != known.end())
+    co_return;
+  Firestore().Update(CollectionName(), PlayerId(), {{"AuthKey", std::string(kNobody)}, {"ForceSave", true}});
+  const DateTime end = GameClock().DeviceTime().AddSeconds(kLongestFarewell);
+  while (GameClock().DeviceTime() < end) {
+    co_await Seconds(kBetweenLooks);
+    const LoginLook look;
+    co_await look.Ended();
+    if (!SwitchIn(look.state->fields, "ForceSave").value_or(false)) co_return;
+  }
+}
+
+Routine UserDuplicateSystem::CheckStillPlayedHere() {
+  const LoginLook look;
+  co_await look.Ended();
+  const std::string& own = DataManager::GetInstance().UserAuthKey;
+  if (look.Key() && !own.empty() && *look.Key() != own) OnPlayedElsewhere();
+}
+
+void UserDuplicateSystem::OnEnd() {
+  Firestore().RunTransaction(
+      CollectionName(), PlayerId(),
+      [own = DataManager::GetInstance().UserAuthKey](const DocumentSnapshot* login) {
+        const FieldValue* key = login ? login->Fields.Find("AuthKey") : nullptr;
+        const bool isMine = key && (*key == FieldValue(own) || *key == FieldValue(std::string(kNobody)));
+        return isMine ? std::optional(DocumentFields{{"AuthKey", std::string(kNobody)}, {"ForceSave", false}})
+                      : std::nullopt;
+      });
+}
+
+// Another start waits for it.
+Routine UserDuplicateSystem::SaveAndGiveWay() {
+  GameClock().Stop("superseded");
+  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
+  SaveLoadManager& saver = SaveLoadManager::GetInstance();
+  saver.ClientAutoSaveSys.OnStopAutoSave();
+  ItemDropMonoUpdateSystem::OnGetAll();
+  ServerPlayerDataSaveSystem& server = saver.ServerPlayerDataSaveSys;
+  co_await UntilOrTimeout([&server] { return !server.IsRunning(); }, kLongestFarewell);
+  server.Save("ForceSave");
+  saver.IsSuperseded = true;  // what comes now would be missing there
+  co_await UntilOrTimeout([&server] { return !server.IsRunning(); }, kLongestFarewell);
+  Firestore().Update(CollectionName(), PlayerId(), {{"ForceSave", false}});
+  Screen<ServerLoadingUIManager>().OnCloseUI();
+  TellEnd("Lang_User_Duplicate_System_Warning");
+}
 
 void UserDuplicateSystem::OnStartDuplicateListener() {
   SetAddUserAuthKeyToServer(GetUserAuthKey());
 }
 
 std::string UserDuplicateSystem::GetUserAuthKey() const {
-  return RandomLetters(10);
+  return GetData::Player()->PlayedRunList.back().RunKey;
 }
 
 void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
@@ -78,8 +166,15 @@ void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
 
 void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) {
   if (!fields) return EndGame("Lang_Server_Down");
+  // What is ending by itself saves, too, and says so with OnEnd.
+  const AppSystem& app = RunData<AppSystem>();
+  if (app.IsQuitting() || app.IsSavingAndQuitting() || givingWay_.IsRunning()) return;
   const FieldValue* key = fields->Find("AuthKey");
-  if (key && *key != FieldValue(DataManager::GetInstance().UserAuthKey)) return OnPlayedElsewhere();
+  if (key && *key != FieldValue(DataManager::GetInstance().UserAuthKey)) {
+    const bool isAsked = *key == FieldValue(std::string(kNobody)) && SwitchIn(*fields, "ForceSave") == true;
+    if (!isAsked || SaveLoadManager::GetInstance().IsSuperseded) return OnPlayedElsewhere();
+    return GameRoutines().Start(givingWay_, SaveAndGiveWay());
+  }
 
   const std::optional<bool> nicknameBan = SwitchIn(*fields, "NicknameBan");
   if (nicknameBan)

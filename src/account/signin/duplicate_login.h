@@ -1,17 +1,28 @@
 // An account is played in one place at a time. Each run writes a key of its own into the account's login
 // document and watches it: a run that finds another key there has been taken over, saves nothing more and
-// ends. The operator uses the same document to force a save, to ban a name or to end the game.
+// ends. A start that finds somebody else's key first asks that run for its last save. The operator uses the
+// same document to force a save, to ban a name or to end the game.
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "engine/routine.h"
 #include "services/firestore.h"
 
 namespace Tessera {
 
+struct PlayedRunData;
+
 class UserDuplicateSystem {
  public:
+  // Lets the run that still plays the account save and end; `known` are runs that play no longer. One that
+  // doesn't answer holds the start up for a few seconds only.
+  Routine EndOtherRun(std::vector<PlayedRunData> known);
+  // After a pause, in which nothing was heard: ends this run if another one has gone on.
+  Routine CheckStillPlayedHere();
+  // This run has saved and ends: the next start needn't ask for it.
+  void OnEnd();
   // Once a run, at the end of the start.
   void OnStartDuplicateListener();
   std::string GetUserAuthKey() const;
@@ -25,7 +36,8 @@ class UserDuplicateSystem {
 
  private:
   Routine ForceSave();
-  RoutineHandle forcedSave_;
+  Routine SaveAndGiveWay();
+  RoutineHandle forcedSave_, givingWay_;
 };
 
 }  // namespace Tessera

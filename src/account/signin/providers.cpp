@@ -66,7 +66,8 @@ void Enter(const std::string& userId, void (*remember)()) {
   UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(userId);
 }
 
-void GiveUp() {
+void GiveUp(bool isRefused = false) {
+  UserManager::GetInstance().loginProcessSys.IsRefused = isRefused;
   UserManager::GetInstance().loginProcessSys.OnLoginCancel();
 }
 
@@ -78,7 +79,7 @@ void FinishSignIn(const Provider& provider, const Answer<std::string>& user) {
   else
     Tell(provider.failed.empty() ? std::string(provider.refused)
                                  : std::string(provider.failed) + user.error.Report);
-  GiveUp();
+  GiveUp(user.IsNoRecord());
 }
 
 void FinishLink(const Provider& provider, const Answer<std::string>& user) {
@@ -113,7 +114,7 @@ void UserFirebaseLoginSystem::OnStartLogin() {
   FirebaseAuth().AuthenticateLocalPlayer(provider.service, [&provider](const Answer<AuthCredential>& answer) {
     if (!answer.IsDone()) {
       Tell(provider.refused);
-      return GiveUp();
+      return GiveUp(answer.IsNoRecord());
     }
     FirebaseAuth().SignInWithCredential(
         answer.value, [&provider](const Answer<std::string>& user) { FinishSignIn(provider, user); });

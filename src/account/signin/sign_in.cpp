@@ -20,7 +20,7 @@ std::string UserLoginProcessSystem::GetAutoLoginType() const {
 }
 
 void UserLoginProcessSystem::OnLoginStart(LoginEnum loginType, bool isAutoLogin) {
-  IsFailed = false;
+  IsFailed = IsRefused = false;
   UserManager& users = UserManager::GetInstance();
   switch (loginType) {
     case LoginEnum::GooglePlayService:

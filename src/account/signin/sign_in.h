@@ -19,6 +19,8 @@ class UserLoginProcessSystem {
   // asks nothing.
   void OnLoginStart(LoginEnum loginType, bool isAutoLogin);
   bool IsFailed = false;
+  // The provider or the player said no, rather than that nobody answered.
+  bool IsRefused = false;
 
   // Every failed or cancelled sign-in ends here; the player may choose again.
   void OnLoginCancel();

@@ -149,7 +149,8 @@ Routine StartScene::InitManagers() {
   loading_->OnSetGaugeAmountFill(.6);
 }
 
-// The way of the last sign-in is taken again. When that fails or there is none, the player chooses.
+// The way of the last sign-in is taken again, for another one leads to another account. The player chooses
+// when there is none, or when the provider doesn't let him in.
 Routine StartScene::SignIn() {
   DataManager& data = DataManager::GetInstance();
   UserLoginProcessSystem& login = UserManager::GetInstance().loginProcessSys;
@@ -158,7 +159,7 @@ Routine StartScene::SignIn() {
       login.OnLoginStart(*last, true);
       co_await UntilOrTimeout([&] { return data.IsDoneLogin || login.IsFailed; }, kLongestSignIn);
       if (data.IsDoneLogin || !co_await RetryOrQuit()) co_return;
-    } while (*last == LoginEnum::Guest);  // whose account has no other way in
+    } while (!login.IsRefused || *last == LoginEnum::Guest);  // whose account has no other way in
   }
   LoginUIManager& screen = AddScreen<LoginUIManager>(Layouts::Create(LoginUIManager::kLayout));
   screen.OnInit();

@@ -83,8 +83,28 @@ Routine Finish(std::string token) {
   });
 }
 
+// What was paid for in progress that the player has decided against.
+void DeliverOwed() {
+  bool isOwed = false;
+  for (PaidPurchaseData& purchase : GetData::PlayerInventoryData()->PurchasePaidList) {
+    if (purchase.IsDelivered) continue;
+    const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId, CurrentMarketStore()->productId);
+    if (!goods) {
+      CustomLog::ErrorStop("owed, but sold no more: " + purchase.ProductId);
+      continue;
+    }
+    isOwed = purchase.IsDelivered = true;
+    if (!IsDelivered(purchase.Token)) Delivered().push_back(purchase.Token);  // the store may hold it open
+    goods->deliver(goods->key);
+  }
+  if (!isOwed) return;
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("PurchaseForceSave");
+}
+
 void Give(const StorePurchase& purchase, const SoldGoods& goods) {
   Delivered().push_back(purchase.Token);
+  GetData::PlayerInventoryData()->PurchasePaidList.push_back({purchase.ProductId, purchase.Token});
   goods.deliver(goods.key);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   ServerManager::GetInstance().EventLogSys.OnPurchaseLog(CurrentMarketStore()->market, purchase.ProductId);
@@ -93,6 +113,7 @@ void Give(const StorePurchase& purchase, const SoldGoods& goods) {
 }
 
 void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answer) {
+  if (IsDelivered(purchase.Token)) return;  // a store may answer twice
   const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId, CurrentMarketStore()->productId);
   if (answer.IsDone() && answer.value == purchase.ProductId && goods) return Give(purchase, *goods);
   Desk().inWork.erase(purchase.Token);
@@ -179,6 +200,8 @@ void OnBought(const Answer<StorePurchase>& answer) {
     return EndPurchase(false,
                        CurrentMarketStore()->tellsCancelled ? "Lang_Purchase_System_Purchase_Failed" : "");
   if (!answer.value.IsWaiting) return Deliver(answer.value);
+  ++Desk().looks;  // one that set out before doesn't know of it
+  Desk().isSomethingOpen = true;
   Desk().awaited.insert(answer.value.ProductId);
   EndPurchase(false, "Lang_Purchase_System_Waits_For_Approval");
 }
@@ -220,6 +243,7 @@ void PurchaseProcessSystem::OnPurchaseByAttendancePass(std::string_view eventKey
 
 void PurchaseProcessSystem::OnStart() {
   PurchasePriceTextSystem::OnLoadProducts();
+  if (CurrentMarketStore()) DeliverOwed();
   RestartRoutine(Desk().looking, LookForOpenPurchases());
 }
 

@@ -1,0 +1,74 @@
+#include "account/documents/copy_history.h"
+
+#include <algorithm>
+
+#include "account/documents/device_change.h"
+#include "account/documents/player_documents.h"
+#include "account/signin/account_records.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr int kRunsOfADevice = 10;  // a device that can't save starts again and again from the same copy
+
+void AddRun(PlayerData& player, PlayedRunData run) {
+  std::vector<PlayedRunData>& runs = player.PlayedRunList;
+  if (std::ranges::count(runs, run.DeviceId, &PlayedRunData::DeviceId) >= kRunsOfADevice)
+    runs.erase(std::ranges::find(runs, run.DeviceId, &PlayedRunData::DeviceId));
+  runs.push_back(std::move(run));
+}
+
+}  // namespace
+
+void BeginRun(PlayerData& player) {
+  AddRun(player, {RandomLetters(10), DeviceId()});
+}
+
+void CountSave(PlayerData& player) {
+  ++player.Version;
+  if (!player.PlayedRunList.empty()) player.PlayedRunList.back().Version = player.Version;
+}
+
+void SetApart(PlayerData& copy) {
+  AddRun(copy, {RandomLetters(10), "", copy.Version});
+}
+
+bool IsContained(const PlayerData& copy, const PlayerData& progress) {
+  // A run that hasn't saved yet has added nothing.
+  const auto last = std::ranges::find_if(copy.PlayedRunList.rbegin(), copy.PlayedRunList.rend(),
+                                         [](const PlayedRunData& run) { return run.Version > 0; });
+  // Copies of older versions of the game are known by the moment at which they were sent.
+  if (last == copy.PlayedRunList.rend())
+    return std::ranges::find(progress.ServerCopyDateTimeList, copy.ServerVersionLastDateTime) !=
+           progress.ServerCopyDateTimeList.end();
+  return std::ranges::any_of(progress.PlayedRunList, [&](const PlayedRunData& run) {
+    return run.RunKey == last->RunKey && run.Version >= last->Version;
+  });
+}
+
+bool IsWrittenHere(const PlayerData& copy) {
+  return !copy.PlayedRunList.empty() && copy.PlayedRunList.back().DeviceId == DeviceId();
+}
+
+void Settle(PlayerData& chosen, const PlayerData& refused) {
+  const std::vector<PlayedRunData> own = std::exchange(chosen.PlayedRunList, refused.PlayedRunList);
+  for (const PlayedRunData& run : own) {
+    const auto known = std::ranges::find(chosen.PlayedRunList, run.RunKey, &PlayedRunData::RunKey);
+    PlayedRunData newest = run;
+    if (known != chosen.PlayedRunList.end()) {
+      newest.Version = std::max(run.Version, known->Version);
+      chosen.PlayedRunList.erase(known);
+    }
+    AddRun(chosen, newest);
+  }
+  if (!refused.PlayerInventoryUseData || !chosen.PlayerInventoryUseData) return;
+  std::vector<PaidPurchaseData>& paid = chosen.PlayerInventoryUseData->PurchasePaidList;
+  for (PaidPurchaseData purchase : refused.PlayerInventoryUseData->PurchasePaidList) {
+    if (std::ranges::find(paid, purchase.Token, &PaidPurchaseData::Token) != paid.end()) continue;
+    purchase.IsDelivered = false;
+    paid.push_back(purchase);
+  }
+}
+
+}  // namespace Tessera

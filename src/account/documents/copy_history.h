@@ -1,0 +1,27 @@
+// Which copy of a player's progress grew out of which. Every run of the game leaves its name in the progress,
+// with the version of its last save. So two copies tell by themselves whether one contains all of the other,
+// wherever they were written and whatever was killed, refused or couldn't be saved in between.
+#pragma once
+
+#include <string>
+
+namespace Tessera {
+
+struct PlayerData;
+
+// The progress goes on in this run of the game.
+void BeginRun(PlayerData& player);
+// Each time before the progress is written anywhere.
+void CountSave(PlayerData& player);
+// For a copy that only the operator brings back: no progress contains it.
+void SetApart(PlayerData& copy);
+
+// Everything that was ever saved in `copy` is in `progress`, too.
+bool IsContained(const PlayerData& copy, const PlayerData& progress);
+bool IsWrittenHere(const PlayerData& copy);  // by this device
+
+// Goes on from one of two copies that have gone their own ways. The other one counts as contained from now
+// on, and what was paid for in it alone is owed to the player.
+void Settle(PlayerData& chosen, const PlayerData& refused);
+
+}  // namespace Tessera
