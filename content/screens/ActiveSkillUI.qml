@@ -12,6 +12,8 @@ Item {
         width: 1052
         height: 194
 
+        ButtonArea { anchors.fill: parent }  // touches between the buttons don't lead the hero away
+
         ButtonArea {
             id: auto
 

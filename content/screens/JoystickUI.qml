@@ -10,7 +10,7 @@ Item {
         objectName: "Button_Touch_Area"
         y: 330
         width: 1080
-        height: parent.height - 330 - 430
+        height: parent.height - 330 - 190  // down to the menu: what stands before it takes its own touches
 
         Item {
             objectName: "Get_Background"

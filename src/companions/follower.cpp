@@ -2,6 +2,7 @@
 
 #include "battle/effects/object_pool_manager.h"
 #include "battle/show/fight_look.h"
+#include "battle/show/room.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
@@ -21,6 +22,7 @@ constexpr double kScatter = .5;  // units around the owner
 
 void FollowerEntity::Build() {
   Object().Add<SortingGroup>();
+  Object().Add<RoomForHero>();
   PetRigidbody = &Object().Add<RigidBody>();
   PetBodyTransform = &SceneObject::Create("Set_Body", &Object());
   PetAnimatorCom = &PetBodyTransform->Add<Animator>("companion");
@@ -30,9 +32,8 @@ void FollowerEntity::Build() {
 void FollowerEntity::Come(PlayerEntity& owner, std::string_view picture, double size, Vec2 seat) {
   OwnerPlayerEnt = owner;
   ShowMonster(*PetBodyTransform, picture);
-  SortingGroup& place = *Object().Get<SortingGroup>();
-  place.Aside = seat;
-  place.Order = FightLook::kHeroOrder;  // no crowd hides it
+  Object().Get<RoomForHero>()->Beside = seat;
+  Object().Get<SortingGroup>()->Order = FightLook::kBehind;
   Object().SetScale(size);
   Object().SetWorldPosition({});
   Object().Get<FollowerBehavior>()->OnStartAct();

@@ -10,28 +10,49 @@ namespace Tessera::FightLook {
 
 // --- Who stands in front
 
-constexpr int kHeroOrder = 1, kBurstOrder = 2;
+constexpr int kBehind = -1, kHeroOrder = 1, kBurstOrder = 2;
+constexpr double kHeroLight = 3.2;  // width of the ring on the ground, by which one finds him
 
 // The ground around the hero that belongs to him.
 struct HeroRoom {
   double beside, below, above;
 };
-constexpr HeroRoom kArrivalRoom{2.3, 3, 1.6}, kStandingRoom{1.5, 2.6, .5}, kPictureRoom{0, 1.6, 1};
+constexpr HeroRoom kArrivalRoom{2.3, 3, 1.6}, kStandingRoom{1.5, 2.6, .5};
 constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
-// What a monster's picture keeps from him: this, and so many halves of its body; a boss so much of its reach,
-// a person so much of his height.
-constexpr double kNearestPicture = .95, kPicture = 1.1, kBossPicture = .75, kPersonPicture = .55;
-constexpr double kAsideSpeed = 9;  // share of the way a second
-// Where partners stand beside a boss who is a person, outwards and up: on the side that the hero leaves free.
-constexpr Vec2 kPartnerPlaces[] = {{.2, -.6}, {-1.4, -2.2}, {.8, 1.9}};
-// How far from their own places they stand before a great beast, where all would strike from the same one.
-constexpr Vec2 kPartnersApart[] = {{0, .2}, {2.3, -.4}, {1, -2.4}};
-// At all other times none is seen nearer to another than this, to the side or up.
-constexpr Vec2 kPartnerRoom{1.3, 1.1};
+
+// --- Who makes way for whom
+
+constexpr double kAsideSpeed = 7;       // share of the way a second
+constexpr double kSeatingSeconds = .1;  // from one look for places to the next
+// Two pictures hide each other when they are nearer to the side than this share of both halves, and the one
+// in front reaches above this share of the other's height, where the face begins.
+constexpr double kShoulders = .85, kFaceFrom = .45;
+constexpr double kTargetFrom = .1;  // the same of whom the hero strikes
+constexpr double kRow = .4;         // nobody stands nearer before another
+constexpr double kAir = .45;        // more around the hero
+constexpr double kHidden = 9;       // units that anybody would go for a face of his own
+constexpr double kReturns = .5,
+                 kStays = 1;  // what a unit counts that leads from his own place, and one that he slides
+constexpr double kTargetStays = .1,
+                 kFriendStays = .4;   // the same of whom the hero strikes, and of friends at the great
+constexpr double kFastest = 4.5;      // units a second: a walk
+constexpr double kFarSeat = 5;        // who is farther away is in nobody's way
+constexpr double kMelee = 2.4;        // from one who strikes to the body of his enemy
+constexpr double kBlade = .3;         // between two who fight
+constexpr double kGreat = 1.8;        // half as wide: bosses who are drawn behind everybody
+constexpr double kBossPicture = .75;  // so much of its reach belongs to a boss alone
+constexpr double kLowest = -4, kHighest = 4.4;
+constexpr double kGreatFromMiddle = 2;  // at least, also for those who are too wide for the screen
+constexpr double kTallest = .6;  // the greatest stand there, though their heads end behind the boss bar
+// Where friends strike the great, from their feet: outwards, on the side that the hero leaves free, and up.
+constexpr Vec2 kAtGreat[] = {{1.9, -.7}, {.4, -2}, {-1.5, -2.5}};
+constexpr Vec2 kFollower{1.2, 2.6};        // half as wide, and as high, as one of size 1 is
+constexpr double kMet = 1.5, kLast = 100;  // ranks: whom friends strike, who only comes along
 
 // Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
 // another friend is at him already.
 constexpr double kHelperSize = .62;
+constexpr double kNameSeconds = 3;  // a friend is introduced, and then known
 constexpr double kDetourOfHeros = 5, kDetourOfHelpers = 2.5;
 
 // --- A hit, by its tier. Only the hero's own are loud
@@ -60,7 +81,9 @@ constexpr double kBossRecoil = .4;  // beside that of others
 constexpr double kTremble = .09;
 constexpr double kRecoilOut = .05, kRecoilBack = .15, kWhiteSeconds = .1;
 constexpr double kZoomIn = .033, kZoomOut = .18;
-constexpr double kBurstTowards = .15;   // of half the victim's body, to who struck
+constexpr double kBurstTowards = .15;  // of half the victim's body, to who struck
+constexpr double kHitAlong =
+    1.3;  // size of the numbers of those whom the hero only hits along, beside friends'
 constexpr double kHighestNumber = 2.5;  // above the victim's feet
 
 // --- A kill, by the tier of the last hit
@@ -85,7 +108,6 @@ constexpr double kFallWhite = .33;                // the share of the way after 
 constexpr double kShadowLoss = .4;                // at the top of the arc
 constexpr double kVanish = .1;
 
-constexpr double kHalfView = 7.8;  // from the middle of the field to the edge of the picture
 constexpr double kFarthest = 6.3;  // from the middle of the field: nobody falls out of the picture
 
 // --- The end of a boss

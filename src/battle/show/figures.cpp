@@ -13,7 +13,7 @@
 namespace Tessera {
 
 namespace {
-constexpr double kPersonHeight = 270;  // art units, with the hair
+constexpr double kPersonHeight = 270, kPersonHalf = 125;  // art units, with the hair
 }
 
 Figure Figure::Of(const ObjectEntity& entity) {
@@ -45,6 +45,15 @@ double Figure::Height() const {
   const double units = picture ? PictureHeight(picture->Picture) : kPersonHeight;
   const Vec2 feet = object->WorldPosition();
   const double pixelsOfUnit = WorldToCanvas(feet).y - WorldToCanvas(feet + Vec2{0, 1}).y;
+  return units * object->Scale().y * SizeAtDepth(feet.y) / pixelsOfUnit;
+}
+
+double Figure::HalfPicture() const {
+  const SpriteRenderer* sprite = monster ? monster->MonsterBodySpriteRenderer : nullptr;
+  const Picture* picture = sprite ? GamePictures().Find(sprite->Picture) : nullptr;
+  const double units = picture ? picture->width / picture->scale / 2 : kPersonHalf;
+  const Vec2 feet = object->WorldPosition();
+  const double pixelsOfUnit = WorldToCanvas(feet + Vec2{1, 0}).x - WorldToCanvas(feet).x;
   return units * object->Scale().y * SizeAtDepth(feet.y) / pixelsOfUnit;
 }
 

@@ -29,6 +29,7 @@ struct Figure {
   Vec2 Place() const;
   double HalfWidth() const;
   double Height() const;
+  double HalfPicture() const;
 };
 
 }  // namespace Tessera

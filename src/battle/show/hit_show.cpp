@@ -15,6 +15,7 @@
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
+#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 
@@ -34,7 +35,7 @@ const HitLook& LookOf(const Blow& blow) {
 
 void ShowBurst(const Figure& victim, const Blow& blow, const HitLook& look) {
   const Vec2 at = victim.Place() - Vec2{blow.side * victim.HalfWidth() * kBurstTowards, 0};
-  const EffectLook burst{look.burst, kBurstOrder};
+  const EffectLook burst{look.burst, blow.isLoud ? kBurstOrder : 0};
   EffectTargetPositionPlaySystem::OnStartPositionEffect(at, blow.isSkill ? "Skill_Hit" : "Effect_Monster_Hit",
                                                         0, false, burst);
   if (blow.isLoud && !blow.isSkill && blow.tier > 0)
@@ -84,8 +85,18 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   sounds.OnMonsterHitPlay();
   if (blow.isLoud) sounds.OnCriticalPlay(blow.tier);
   const Vec2 head{0, std::min(victim.Height(), kHighestNumber)};
-  const int joined = blow.isSkill && blow.isLoud ? target.Object().InstanceId() : 0;
-  PlayerDamageSystem::OnDamageUI({victim.Place() + head, blow.side, blow.isLoud, joined}, damage, attackType);
+  // One number for the hero and one for all his friends.
+  const int joined = target.Object().InstanceId() * (blow.isLoud ? 1 : -1);
+  const Figure hero = Figure::Of(*WorldManager::GetInstance().PlayerEnt->ObjectEnt);
+  const ObjectEntity* aim = striker.PlayerTargetingCom.TargetObjectEnt.Get();
+  const double way = victim.Place().x - hero.Place().x, side = way < 0 ? -1 : 1;
+  PlayerDamageSystem::OnDamageUI({.position = victim.Place() + head,
+                                  .side = side,
+                                  .isOwn = blow.isLoud && &target == aim,
+                                  .victim = joined,
+                                  .size = blow.isLoud && &target != aim ? kHitAlong : 1,
+                                  .border = hero.Place() + Vec2{side * hero.HalfPicture(), hero.Height()}},
+                                 damage, attackType);
   if (GetDataRealTime::IsPowerSaveMode) return;
 
   const HitLook& look = LookOf(blow);

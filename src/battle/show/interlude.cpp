@@ -77,9 +77,7 @@ Routine Leap(PlayerEntity* hero, double height) {
 
 Routine RunToMiddle(PlayerEntity* unit, Vec2 place) {
   co_await Seconds(kRunAt);
-  // A partner's picture comes back to its place by itself as soon as the others leave it room.
-  const Vec2 from = unit->Object().WorldPosition();
-  const Vec2 to = unit->IsPartner ? place : place - unit->SortingGroupCom->Aside;
+  const Vec2 from = unit->Object().WorldPosition(), to = place;
   unit->RigAnimator->Speed = 1;
   PlayerAvatarDirectionSystem::OnSetDirection(*unit, to - from);
   PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*unit);

@@ -16,9 +16,6 @@ namespace Tessera {
 namespace {
 
 constexpr int kHelpers = 5;
-constexpr double kNameSeconds = 3;
-// All strike at the nearest enemy: each keeps to a side of its own.
-constexpr Vec2 kAside[kHelpers] = {{-.5, .9}, {.6, .6}, {-.8, -.7}, {.7, -.9}, {.1, 1.5}};
 
 std::vector<std::string> HelperNames() {
   std::vector<std::string> names;
@@ -50,8 +47,6 @@ void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
                                          .skin = skin,
                                          .weapon = weapon,
                                          .name = names[size_t(i - 1)]});
-    helper.PlayerNicknameCom->OnFadeAfter(kNameSeconds);
-    helper.SortingGroupCom->Aside = kAside[i - 1];
     UpdateManager::GetInstance().StageFirstClearEvent.Add({Handle(helper), &PlayerEntity::OnRelease});
   }
 }

@@ -219,7 +219,7 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind) {
   }
   StageUiOnOffSystem::OnStage(kind);
   MapManager::GetInstance().MapSettingSys.OnSetMap(field->map);
-  GameWorldView().StayNearer(kind.nearer);
+  GameWorldView().StayNearer(kind.nearer, kind.lower);
   BringHeroAndPartners(kind);
   const auto [in, hold, out] = course.wall;
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out);

@@ -16,10 +16,12 @@ DialogueUIComponent& DialogueUIComponent::Equip(SceneObject& object) {
   return bubble;
 }
 
-void DialogueUIComponent::OnShowDialogueBySkill(std::string_view talk) {
+void DialogueUIComponent::OnShowDialogueBySkill(std::string_view talk, bool isToLeft) {
+  speech_->IsToLeft = isToLeft;
   Say(talk, 0, 3);
 }
 void DialogueUIComponent::OnShowDialogueByTalk(std::string_view talk) {
+  speech_->IsToLeft = Object().WorldPosition().x > 0;  // towards the middle, where there is room
   Say(talk, .02, 2);
 }
 

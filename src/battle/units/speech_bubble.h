@@ -15,7 +15,7 @@ class SpeechRenderer;
 class DialogueUIComponent : public Component {
  public:
   // Stays for three seconds.
-  void OnShowDialogueBySkill(std::string_view talk);
+  void OnShowDialogueBySkill(std::string_view talk, bool isToLeft = false);
   // Letter by letter, and two seconds more.
   void OnShowDialogueByTalk(std::string_view talk);
   void OnCloseUI();

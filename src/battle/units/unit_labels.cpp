@@ -45,13 +45,19 @@ void PlayerNicknameComponent::OnSetClass(std::string_view icon) {
 }
 
 void PlayerNicknameComponent::OnFadeAfter(double seconds) {
+  OnStay();
   GameTweens().Start(*this, 1, 0, 1, [this](double opacity) { Object().SetOpacity(opacity); },
                      {.delay = seconds});
 }
 
+void PlayerNicknameComponent::OnStay() {
+  GameTweens().Stop(*this);
+  Object().SetOpacity(1);
+}
+
 void PlayerNicknameComponent::OnReturnToPool() {
   OnClassHide();
-  Object().SetOpacity(1);
+  OnStay();
 }
 
 void PlayerNicknameSystem::OnPlayerNicknameUpdate() {
@@ -125,7 +131,8 @@ void PlayerWorldHpBarSystem::OnUpdateUI(PlayerEntity& entity) {
 }
 
 void PlayerSkillDialogSystem::OnShowDialog(PlayerEntity& entity, std::string_view skillKey) {
-  entity.DialogueCom->OnShowDialogueBySkill(GetWord::ItemName(skillKey));
+  // Behind him: before him his numbers rise.
+  entity.DialogueCom->OnShowDialogueBySkill(GetWord::ItemName(skillKey), entity.IsFlip);
 }
 
 // --- Families

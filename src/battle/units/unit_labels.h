@@ -21,6 +21,7 @@ class PlayerNicknameComponent : public Component {
   void OnNicknameHide() { OnSetNickname({}); }
   // Introduces somebody whose name the fight doesn't need.
   void OnFadeAfter(double seconds);
+  void OnStay();
 
   void OnReturnToPool() override;
 

@@ -5,6 +5,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/show/fight_look.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -50,6 +51,9 @@ PlayerEntity* PlayerCreateSystem::GetPlayerEntity() {
   owner.SortingGroupCom->Order = FightLook::kHeroOrder;
   owner.ObjectEnt->TeamNumber = kOwnerTeam;
   world.PlayerEnt = &owner;
+  GroundRenderer& light = SceneObject::Create("Light", &owner.Object()).Add<GroundRenderer>();
+  light.Picture = "Effect/Ground_Ring/Gold";
+  light.Width = FightLook::kHeroLight;
   WorldObjectListSystem::SetAddList(*owner.ObjectEnt);
   return &owner;
 }
@@ -85,6 +89,7 @@ PlayerEntity& FieldFighter(const Fighter& who) {
   if (!who.weapon.empty()) SkinWeaponEquipSystem::OnEquipToAvatar(unit, who.weapon);
   PlayerNicknameSystem::OnSetPlayerNickname(unit, who.name);
   unit.PlayerNicknameCom->OnSetClass(AbilityFamilySystem::GetPlayerFamilyIcon());
+  if (who.team == kOwnerTeam) unit.PlayerNicknameCom->OnFadeAfter(FightLook::kNameSeconds);
   unit.RigAnimator->Rebind();
   PlayerBehaviorAnimationSystem::OnIdleForce(unit);
 
@@ -112,6 +117,12 @@ void PlayerSpawnSystem::OnSpawn() {
   PlayerBehaviorAnimationSystem::OnShadowStop(owner);
   PlayerPositionSystem::OnSetPosition(owner, 0, 0);
   PlayerNicknameSystem::OnPlayerNicknameUpdate();
+  // Names are for those who meet: in town and in duels.
+  if (StageKind::Played().hasPartners) {
+    owner.PlayerNicknameCom->OnFadeAfter(FightLook::kNameSeconds);
+  } else {
+    owner.PlayerNicknameCom->OnStay();
+  }
   owner.PlayerNicknameCom->OnSetClass(AbilityFamilySystem::GetPlayerFamilyIcon());
   PlayerBehaviorAnimationSystem::OnIdleForce(owner);
   SkillActiveSlotStopSystem::OnStartSlotUse(owner);

@@ -4,6 +4,7 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/show/room.h"
 #include "battle/units/player_entity.h"
 #include "companions/fairies/fairies.h"
 #include "engine/object_pool.h"
@@ -16,7 +17,7 @@ namespace Tessera {
 namespace {
 
 constexpr double kBetweenDust = .16, kBetweenTwinkles = 1.7;  // seconds
-constexpr Vec2 kSeats[] = {{-2, 1.3}, {2, 1.6}, {0, 3.6}};
+constexpr Vec2 kSeats[] = {{-1.7, 1.5}, {-2.7, .8}, {-2.6, 2.2}};
 
 std::vector<PetFairyEntity*>& Fairies() {
   return WorldManager::GetInstance().PetFairyEntList;
@@ -26,7 +27,7 @@ std::vector<PetFairyEntity*>& Fairies() {
 Vec2 FreeSeat() {
   for (const Vec2 seat : kSeats)
     if (std::ranges::none_of(Fairies(), [seat](const PetFairyEntity* fairy) {
-          return fairy->Object().Get<SortingGroup>()->Aside == seat;
+          return fairy->Object().Get<RoomForHero>()->Beside == seat;
         }))
       return seat;
   return {};

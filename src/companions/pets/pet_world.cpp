@@ -14,7 +14,7 @@ namespace Tessera {
 namespace {
 
 // One for each slot.
-constexpr Vec2 kSeats[] = {{-1.7, -.7}, {1.7, -.9}, {-3.1, .1}};
+constexpr Vec2 kSeats[] = {{-1.8, -.4}, {-2.8, -.9}, {-3.6, -.1}};
 
 OrderedMap<int, PetEntity*>& Pets() {
   return WorldManager::GetInstance().PetEntDic;

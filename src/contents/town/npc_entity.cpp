@@ -26,6 +26,12 @@ constexpr double kArrived = .1;  // units from the goal
 constexpr double kBetween = 1;   // seconds between two steps of the day
 constexpr double kLookAgain = .5;
 
+// Who would talk into another's words keeps his own for the next time.
+bool IsSomebodyTalking() {
+  return std::ranges::any_of(WorldManager::GetInstance().NpcEntList,
+                             [](const NpcEntity* npc) { return npc->IsTalking(); });
+}
+
 void Dress(PlayerEntity& figure, std::string_view skinKey) {
   const SkinSTO& skins = SkinSTO::GetInstance();
   const SkinInfo* skin = skins.SkinDic.Find(skinKey);
@@ -58,6 +64,10 @@ NpcEntity* NpcEntity::Create(const NpcMapPlaceRowData& place) {
   return &npc;
 }
 
+bool NpcEntity::IsTalking() const {
+  return figure_->DialogueCom->Object().IsActive();
+}
+
 void NpcEntity::OnRelease() {
   act_.Stop();
   face_.Stop();
@@ -77,7 +87,7 @@ Routine NpcEntity::Act() {
   for (size_t at = 0;;) {
     co_await Seconds(kBetween);
     const NpcActPatternRowData& step = *steps[at];
-    if (!step.Talk_Language_Key.empty() && !isInEyeContact_)
+    if (!step.Talk_Language_Key.empty() && !isInEyeContact_ && !IsSomebodyTalking())
       figure_->DialogueCom->OnShowDialogueByTalk(GetWord::Key(step.Talk_Language_Key));
 
     const std::vector<double>& values = step.Action_Values;

@@ -17,6 +17,7 @@ class NpcEntity : public Component {
  public:
   // Puts him on his place, dressed and named. nullptr when nobody is called so.
   static NpcEntity* Create(const NpcMapPlaceRowData& place);
+  bool IsTalking() const;
   void OnRelease();
 
   void OnStartAct();

@@ -52,7 +52,7 @@ void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle 
     numbers_.erase(joined);
     number.start.amount = start.amount;
     number.text = text;
-    number.style = std::max(number.style, style);
+    if (int(style) % 4 > int(number.style) % 4) number.style = style;
     number.born = GameClock().GameTime() - kSwell;  // it beats instead of appearing anew
     numbers_.push_back(std::move(number));
     return;

@@ -30,7 +30,9 @@ struct NumberStart {
   bool isOwn = true;  // the player's own stand above each other; all others are small and scattered
   // Of many quick hits on one victim, by any number that stands for him: they climb in one number.
   int victim = 0;
+  double size = 1;
   double amount = 0;  // with all that it joined
+  Vec2 border;        // it keeps beyond to the side, or above: there the hero's face isn't
 };
 
 struct FloatingNumber {

@@ -84,6 +84,13 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   add(layers_.front, body * pose[Bone::Head].About(layers_.frontPivot));
 }
 
+void GroundRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
+  const Tessera::Picture* picture = GamePictures().Find(Picture);
+  if (!picture) return;
+  const double size = Width * kUnitPixels * picture->scale / picture->width;
+  out.ground.push_back({picture, place * Affine::Stretch({size, size}), tint});
+}
+
 void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   constexpr double kHeight = 17, kLine = 3;
   constexpr Colour kInk{.165f, .09f, .24f}, kTrack{.27f, .2f, .41f};
@@ -122,12 +129,13 @@ void LabelRenderer::OnReturnToPool() {
 
 // How far the bubble of somebody near the edge moves to be seen whole, in its own pixels. It never leaves its
 // tip.
-static double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out) {
+static double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out, bool isToLeft) {
   constexpr double kCorner = 45;  // a tip below the round corner would hang in the air
   const double before = bubble.originX, after = bubble.width - before;
   const double fromRight = (out.right - place.dx) / place.xx - after;
   const double fromLeft = (out.left - place.dx) / place.xx + before;
-  return std::clamp(std::max(std::min(0., fromRight), fromLeft), kCorner - after, before - kCorner);
+  return std::clamp(std::max(std::min(isToLeft ? before - after : 0., fromRight), fromLeft), kCorner - after,
+                    before - kCorner);
 }
 
 void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
@@ -136,7 +144,7 @@ void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   const Affine at = Readable(place);
   if (!bubble || at.xx <= 0) return;
   // Nobody hides what is said.
-  out.front.push_back({bubble, at * Affine::Shift({WayIntoSight(*bubble, at, out), 0}), tint});
+  out.front.push_back({bubble, at * Affine::Shift({WayIntoSight(*bubble, at, out, IsToLeft), 0}), tint});
   if (out.speechTip) out.front.push_back({out.speechTip, at, tint});
 }
 

@@ -62,6 +62,15 @@ class SpriteRenderer : public Renderer {
   mutable Layers layers_;  // of the picture that was drawn last
 };
 
+// A mark on the ground, below everything that stands.
+class GroundRenderer : public Renderer {
+ public:
+  std::string Picture;
+  double Width = 1;  // units
+
+  void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
+};
+
 // A small bar above a unit: the life it has left.
 class GaugeRenderer : public Renderer {
  public:
@@ -88,7 +97,8 @@ class LabelRenderer : public Renderer {
 class SpeechRenderer : public Renderer {
  public:
   std::string Text;
-  int Letters = 0;  // said so far
+  int Letters = 0;        // said so far
+  bool IsToLeft = false;  // the bubble stands to the left of its tip, if there is room
 
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
   void OnReturnToPool() override;

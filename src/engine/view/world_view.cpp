@@ -13,7 +13,7 @@
 namespace Tessera {
 
 namespace {
-constexpr Vec2 kFieldCentre{540, 1115};
+constexpr Vec2 kFieldCentre{540, 1045};
 constexpr Vec2 kGroundPixels{69, 84};  // of one unit of the field
 constexpr double kFieldTop = 4;
 constexpr double kSmallest = .78, kLargest = 1.1;
@@ -66,8 +66,17 @@ double WorldView::Lift(double seconds, double height) {
   return lift_;
 }
 
-void WorldView::StayNearer(double nearer) {
-  rest_ = {1 + nearer, kFieldCentre * -nearer};
+void WorldView::StayNearer(double nearer, double lower) {
+  rest_ = {1 + nearer, kFieldCentre * -nearer + Vec2{0, lower}};
+}
+
+double WorldView::HalfInSight() const {
+  return (kCanvasWidth / 2 - kIcons) / (kGroundPixels.x * rest_.size);
+}
+
+double WorldView::HighestInSight() const {
+  constexpr double kBars = 515;
+  return (kFieldCentre.y - kBars) / (kGroundPixels.y * rest_.size);
 }
 
 void WorldView::LookAt(Vec2 place, const Approach& approach) {

@@ -15,6 +15,7 @@ namespace Tessera {
 class Renderer;
 
 constexpr double kCanvasWidth = 1080, kCanvasHeight = 1920;
+constexpr double kIcons = 130;  // they stand before both sides of the field
 // The art units that stand for one unit of the world within a figure.
 constexpr double kUnitPixels = 78;
 // How large everything in the world is drawn: small enough that a crowd leaves its faces free.
@@ -49,7 +50,11 @@ class WorldView {
   };
   void LookAt(Vec2 place, const Approach& approach);
   // How much nearer it stays until told otherwise: where few fight, they would look lost on the whole field.
-  void StayNearer(double nearer);
+  void StayNearer(double nearer, double lower = 0);  // canvas pixels down
+  // From the middle of the field to where icons begin to cover it.
+  double HalfInSight() const;
+  // And up to where names and bars do.
+  double HighestInSight() const;
   // What a point of the canvas is multiplied by and moved by now.
   struct Frame {
     double size = 1;

@@ -34,7 +34,9 @@ constexpr Style kStyles[] = {
 static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
 
 constexpr double kCaptionSize = .42;                 // beside the number's
-constexpr double kOwnSize = .94, kOthersSize = .51;  // beside the figures
+constexpr double kOwnSize = .88, kOthersSize = .44;  // beside the figures
+constexpr double kWidest = 250;                      // canvas pixels
+constexpr double kInBurst = 250;                     // letters that its star goes well with
 constexpr double kSmallDigits = .58;                 // behind the point, which nobody reads in half a second
 constexpr double kLift = 40;                         // the number's middle above the point that was hit
 
@@ -112,21 +114,28 @@ const NumberPainter::Letter& NumberPainter::LetterOf(QChar character, NumberStyl
   return letter;
 }
 
-void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place,
-                             float opacity, SpriteList& out) {
-  // Captions are words: none of their letters is small.
+// Digits behind the point, which nobody reads in half a second. Captions are words: none of their letters is
+// small.
+static double SizeAt(const QString& text, qsizetype i, bool isCaption) {
   const qsizetype point = isCaption ? -1 : text.indexOf('.');
-  const auto sizeAt = [&](qsizetype i) {
-    return point >= 0 && i >= point && !text[i].isLetter() ? kSmallDigits : 1;
-  };
+  return point >= 0 && i >= point && !text[i].isLetter() ? kSmallDigits : 1;
+}
+
+double NumberPainter::WidthOf(const QString& text, NumberStyle style, bool isCaption) {
   double width = 0;
   for (qsizetype i = 0; i < text.size(); ++i)
-    width += LetterOf(text[i], style, isCaption).advance * sizeAt(i);
+    width += LetterOf(text[i], style, isCaption).advance * SizeAt(text, i, isCaption);
+  return width;
+}
+
+void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place,
+                             float opacity, SpriteList& out) {
+  const double width = WidthOf(text, style, isCaption);
   for (size_t layer = 0; layer < 3; ++layer) {
     double x = -width / 2;
     for (qsizetype i = 0; i < text.size(); ++i) {
       const Letter& letter = LetterOf(text[i], style, isCaption);
-      const double size = sizeAt(i);
+      const double size = SizeAt(text, i, isCaption);
       if (letter.layers[layer])
         out.front.push_back({letter.layers[layer],
                              place * Affine::Shift({x, 0}) * Affine::Stretch({size, size}),
@@ -138,27 +147,40 @@ void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCapt
 
 void NumberPainter::Draw(SpriteList& out) {
   const double now = GameClock().GameTime();
-  for (const FloatingNumber& number : GameNumbers().Showing()) {
-    const FloatingNumber::Moment moment = number.At(now);
-    const Style& style = kStyles[size_t(number.style)];
-    const double side = number.start.side;
-    const Vec2 point = WorldToCanvas(number.start.position);
-    const double size = moment.size * (number.start.isOwn ? kOwnSize : kOthersSize);
-    const Affine place =
-        Affine::Shift({point.x + side * (18 + moment.risen * .5), point.y - kLift - moment.risen}) *
-        Affine::Turn(3 * side) * Affine::Stretch({size, size});
-    const float opacity = float(moment.opacity);
-    if (style.burst) {
-      const double wide = std::max(1., double(number.text.size()) / 4);
-      out.front.push_back({BurstOf(style),
-                           place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({wide, 1}),
-                           {1, 1, 1, opacity}});
-    }
-    DrawText(QString::fromStdString(number.text), number.style, false, place, opacity, out);
-    if (!number.caption.empty())
-      DrawText(QString::fromStdString(number.caption), number.style, true,
-               place * Affine::Shift({0, -style.size * 1.02}), opacity, out);
-  }
+  // Small ones first: nothing lies on what the player did himself.
+  for (const bool isOwn : {false, true})
+    for (const FloatingNumber& number : GameNumbers().Showing())
+      if (number.start.isOwn == isOwn) Draw(number, now, out);
+}
+
+void NumberPainter::Draw(const FloatingNumber& number, double now, SpriteList& out) {
+  const FloatingNumber::Moment moment = number.At(now);
+  const Style& style = kStyles[size_t(number.style)];
+  const QString text = QString::fromStdString(number.text);
+  const double side = number.start.side, letters = WidthOf(text, number.style, false);
+  const double own = number.start.size * (number.start.isOwn ? kOwnSize : kOthersSize);
+  const double size = moment.size * std::min(own, kWidest / letters);
+  // Whole and within sight, and not on the hero's face.
+  const Vec2 point = WorldToCanvas(number.start.position);
+  const double half = letters * std::min(own, kWidest / letters) / 2;
+  const Vec2 border = WorldToCanvas(number.start.border);
+  const double beyond = border.x + side * half;
+  double x = point.x + side * (18 + moment.risen * .3), y = point.y - kLift;
+  x = side < 0 ? std::min(x, beyond) : std::max(x, beyond);
+  if (out.right - out.left > 2 * half) x = std::clamp(x, out.left + half, out.right - half);
+  if ((x - beyond) * side < 0) y -= std::max(0., WorldToCanvas(number.hitPoint).y - kLift - border.y);
+  const Affine place =
+      Affine::Shift({x, y - moment.risen}) * Affine::Turn(3 * side) * Affine::Stretch({size, size});
+  const float opacity = float(moment.opacity);
+  if (style.burst)
+    out.front.push_back(
+        {BurstOf(style),
+         place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({letters / kInBurst, .8}),
+         {1, 1, 1, opacity}});
+  DrawText(text, number.style, false, place, opacity, out);
+  if (!number.caption.empty())
+    DrawText(QString::fromStdString(number.caption), number.style, true,
+             place * Affine::Shift({0, -style.size * 1.02}), opacity, out);
 }
 
 }  // namespace Tessera

@@ -18,12 +18,14 @@ class NumberPainter {
   void Draw(SpriteList& out);
 
  private:
+  void Draw(const FloatingNumber& number, double now, SpriteList& out);
   // A character in layers that lie over the same layers of its neighbours: halo, contour, face.
   struct Letter {
     std::array<const Picture*, 3> layers{};
     double advance = 0;
   };
   const Letter& LetterOf(QChar character, NumberStyle style, bool isCaption);
+  double WidthOf(const QString& text, NumberStyle style, bool isCaption);
   void DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place, float opacity,
                 SpriteList& out);
 

@@ -15,7 +15,6 @@ namespace {
 
 // The landscape is a little larger than the canvas, so that a jolt shows no edge.
 constexpr QRectF kMapArea(-22, -40, kCanvasWidth + 44, kCanvasHeight + 80);
-constexpr double kIcons = 130;  // they stand before both sides of the field and would hide what is said
 
 struct StageNode : QSGTransformNode {
   void ShowMap(QQuickWindow& window, const QImage& image) {

@@ -3,7 +3,10 @@
 #include <QFontMetrics>
 #include <QPainter>
 #include <QPainterPath>
+#include <QTextLayout>
 #include <algorithm>
+#include <cmath>
+#include <vector>
 
 #include "engine/canvas/window/fonts.h"
 #include "engine/view/window/made_pictures.h"
@@ -57,14 +60,25 @@ const Picture* TextPicture(const std::string& text, int size) {
 
 const Picture* SpeechPicture(const std::string& text, int letters) {
   constexpr int kSize = 36, kWidest = 480, kPadding = 20, kTipX = 54;
-  constexpr int kFlags = Qt::AlignLeft | Qt::TextWordWrap;
   const QString whole = QString::fromStdString(text), spoken = whole.left(letters);
   const std::string name = "Speech/" + std::to_string(spoken.size()) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
-  const QRect words = QFontMetrics(WorldFont(kSize)).boundingRect(QRect(0, 0, kWidest, 1000), kFlags, whole);
+  // Laid out as a whole: no word begins on one line and ends on the next.
+  std::vector<std::pair<int, QString>> lines;  // from which letter on
+  QTextLayout layout(whole, WorldFont(kSize));
+  const QFontMetrics metrics(layout.font());
+  QSize words;
+  layout.beginLayout();
+  for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
+    line.setLineWidth(kWidest);
+    lines.push_back({line.textStart(), whole.mid(line.textStart(), line.textLength())});
+    words = {std::max(words.width(), int(std::ceil(line.naturalTextWidth()))),
+             words.height() + metrics.lineSpacing()};
+  }
+  layout.endLayout();
   const QSize box(std::max(words.width(), kTipX) + 2 * kPadding, words.height() + kPadding);
   const QSize area = box + QSize(2 * kBubbleLine, 2 * kBubbleLine);
-  const auto paint = [spoken, box, area] {
+  const auto paint = [letters, lines, metrics, box, area] {
     QImage image(area, QImage::Format_ARGB32_Premultiplied);
     image.fill(0);
     QPainter painter(&image);
@@ -75,7 +89,11 @@ const Picture* SpeechPicture(const std::string& text, int letters) {
     PaintBubble(painter, bubble);
     painter.setPen(kInk);
     painter.setFont(WorldFont(kSize));
-    painter.drawText(QRect(kPadding, kPadding / 2, kWidest, box.height()), kFlags, spoken);
+    int y = kPadding / 2 + metrics.ascent();
+    for (const auto& [first, line] : lines) {
+      painter.drawText(kPadding, y, line.left(std::max(0, letters - first)));
+      y += metrics.lineSpacing();
+    }
     return image;
   };
   return &MadePictures::Get().Add(
