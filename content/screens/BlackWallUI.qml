@@ -10,41 +10,45 @@ Item {
     height: parent ? parent.height : 1920
 
     KitBlackWall { colour: "#140b26" }
-    Item { id: aboveMenu; objectName: "Window_Above_Menu"; visible: false }
-    Picture {
-        anchors.centerIn: emblem
-        width: 820
-        height: 820
-        picture: "Effect/Glow/Violet"
-        opacity: .45
-        visible: emblem.visible
-    }
-    Picture {
-        id: emblem
-        visible: tip.implicitHeight > 0
-        anchors.horizontalCenter: parent.horizontalCenter
-        y: tip.y - 250
-        width: 190
-        height: 190
-        picture: "Menu/Battle_Field"
+    Item {
+        objectName: "Window_Tip"
+        anchors.fill: parent
 
-        SequentialAnimation on scale {
-            running: wall.visible
-            loops: Animation.Infinite
-            NumberAnimation { to: 1.08; duration: 800; easing.type: Easing.InOutSine }
-            NumberAnimation { to: 1; duration: 800; easing.type: Easing.InOutSine }
+        Picture {
+            anchors.centerIn: emblem
+            width: 820
+            height: 820
+            picture: "Effect/Glow/Violet"
+            opacity: .45
+            visible: emblem.visible
         }
-    }
-    Label {
-        id: tip
-        objectName: "Set_Tip"
-        sample: "Merge five of the same item to get the next star."
-        anchors.horizontalCenter: parent.horizontalCenter
-        y: aboveMenu.visible ? 400 : parent.height * .5
-        width: 820
-        align: Qt.AlignHCenter
-        wrap: true
-        size: 40
-        color: "#fff6d8"
+        Picture {
+            id: emblem
+            visible: tip.implicitHeight > 0
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: tip.y - 250
+            width: 190
+            height: 190
+            picture: "Menu/Battle_Field"
+
+            SequentialAnimation on scale {
+                running: wall.visible
+                loops: Animation.Infinite
+                NumberAnimation { to: 1.08; duration: 800; easing.type: Easing.InOutSine }
+                NumberAnimation { to: 1; duration: 800; easing.type: Easing.InOutSine }
+            }
+        }
+        Label {
+            id: tip
+            objectName: "Set_Tip"
+            sample: "Merge five of the same item to get the next star."
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: parent.height * .5
+            width: 820
+            align: Qt.AlignHCenter
+            wrap: true
+            size: 40
+            color: "#fff6d8"
+        }
     }
 }

@@ -1,13 +1,21 @@
 import QtQuick
 import Larkspire
 
+// Rises from the lower edge: there nothing is read, and no window has its buttons.
 Item {
     width: 1080
     height: parent ? parent.height : 1920
 
     KitToast {
+        id: line
+
         labelName: "Set_Notice"
         sample: "Battle power +1,204!"
-        y: 498 - height  // below the boss's sign, above the strength and the buttons on a sheet's edge
+        y: parent.height - height
+
+        onTextChanged: rising.restart()
+        onVisibleChanged: if (visible) rising.restart()
+        transform: Translate { id: lift }
+        NumberAnimation { id: rising; target: lift; property: "y"; from: line.height; to: 0; duration: 200; easing.type: Easing.OutBack }
     }
 }

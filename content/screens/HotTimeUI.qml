@@ -13,7 +13,7 @@ Item {
 
         objectName: "Button_Guide"
         x: 346
-        y: 480
+        y: 522
         width: 444
         height: 82
         scale: pressed ? .97 : 1
@@ -36,7 +36,7 @@ Item {
 
         objectName: "Button_Gift"
         x: 792
-        y: 462
+        y: 504
         icon: "Menu/Gift"
         labelName: "Set_Lang_Hot_Time_UI_Button_Gift"
         sample: "Gift"

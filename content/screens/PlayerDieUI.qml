@@ -6,10 +6,9 @@ Rectangle {
     height: parent ? parent.height : 1920
     color: "#c41a0c2e"
 
-    Item { id: aboveMenu; objectName: "Window_Above_Menu"; visible: false }
     Item {
-        anchors.horizontalCenter: parent.horizontalCenter
-        y: aboveMenu.visible ? 180 : parent.height * .36
+        objectName: "Window_Words"
+        y: 640
         width: 1080
         height: 300
 

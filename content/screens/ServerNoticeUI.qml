@@ -7,7 +7,7 @@ Item {
 
     Item {
         objectName: "Window_Show"
-        y: 276
+        y: 344  // below the sign with the fight's count and clock
         width: 1080
         height: 76
 

@@ -8,7 +8,7 @@ Item {
     SlotParent {
         objectName: "Slot_Content_List"
         x: 1080 - width
-        y: parent.height * .38
+        y: 620
         width: 560
         height: implicitHeight
         columns: 1

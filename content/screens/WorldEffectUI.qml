@@ -51,7 +51,7 @@ Item {
         Announcement {
             id: victory
 
-            y: 557  // on every phone, so that an open menu knows how far it has to rise
+            y: 610  // on every phone, as it rises above an open menu
             labelName: "Set_Lang_World_Effect_UI_Win_Victory"
             sample: "VICTORY!"
             size: 132

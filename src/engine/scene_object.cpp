@@ -141,6 +141,10 @@ void SceneObject::SetOpacity(double opacity) {
   Changed();
 }
 
+void SceneObject::SetVeiled(bool isVeiled) {
+  if (std::exchange(isVeiled_, isVeiled) != isVeiled) Changed();
+}
+
 void SceneObject::Attach(std::unique_ptr<Component> component, Component::Calls calls) {
   Component& added = *component;
   added.object_ = this;

@@ -72,6 +72,10 @@ class SceneObject final : public Tracked {
   double Opacity() const { return opacity_; }
   void SetOpacity(double opacity);
 
+  // Neither seen nor tapped for a while, though it goes on: whoever shows it needn't know.
+  void SetVeiled(bool isVeiled);
+  bool IsVeiled() const { return isVeiled_; }
+
   // --- Components
 
   template <class T, class... Arguments>
@@ -106,6 +110,7 @@ class SceneObject final : public Tracked {
   bool isActive_ = true;
   bool isKept_ = false;
   bool isBeingDestroyed_ = false;
+  bool isVeiled_ = false;
   bool hearsContacts_ = false;
   Vec2 position_;
   Vec2 scale_{1, 1};

@@ -9,18 +9,10 @@
 #include "core/text/get_word.h"
 #include "engine/input.h"
 #include "engine/run_data.h"
-#include "items/popups/reward_popup.h"
 
 namespace Tessera {
 
 namespace {
-
-bool CloseRewardPopup() {
-  UIManager& screens = UIManager::GetInstance();
-  if (!screens.IsToastGetItemPopupUIOpen) return false;
-  Screen<ToastGetItemPopupUIManager>().OnCloseUI();
-  return true;
-}
 
 void AskToLeave() {
   Alert::ChoicePopup::Open(GetWord::Key("Lang_Update_Manager_Exit_Title"),
@@ -34,15 +26,14 @@ void AskToLeave() {
 void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
   // In power-save mode the screens it would close are not to be seen.
   if (!GameInput().IsBackPressed() || GetDataRealTime::IsPowerSaveMode) return;
-  if (auto& openScreens = UIManager::GetInstance().AndroidBackButtonCloseSys; openScreens.IsHaveStack()) {
-    if (!CloseRewardPopup()) openScreens.OnUseStack();
-    return;
-  }
+  if (auto& openScreens = UIManager::GetInstance().AndroidBackButtonCloseSys; openScreens.IsHaveStack())
+    return openScreens.OnUseStack();
   const DataManager& data = DataManager::GetInstance();
-  if (!data.IsPlaySceneLoadDone) return;
-  if (RunData<StageContainer>().PlayStageType != StageEnum::MainWorld) {
+  const StageEnum stage = RunData<StageContainer>().PlayStageType;
+  if (!data.IsPlaySceneLoadDone || stage == StageEnum::None) return;
+  if (stage != StageEnum::MainWorld) {
     Alert::FlowNotice::Key("Lang_Default_Alert_Do_Not_Use_Content");
-  } else if (!CloseRewardPopup()) {
+  } else {
     AskToLeave();
   }
 }

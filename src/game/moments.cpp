@@ -28,6 +28,7 @@
 #include "contents/wheel/wheel_rules.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -131,7 +132,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "wanted posters", ShowDotOfWaitingPoster},
     {Moment::PlayStarts, "next episode", ShowDotOfWaitingStory},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
-    {Moment::PlayStarts, "attendance", Opens<RotationAttendanceUIManager>},
+    {Moment::PlayStarts, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
     {Moment::PlayStarts, "first of the stages", [] { StageRankingListLoadSystem.OnLoadWait(); }},
@@ -222,7 +223,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
     {Moment::NewDay, "events", OpenStartUISystem::OnStartCheck},
-    {Moment::NewDay, "attendance", Opens<RotationAttendanceUIManager>},
+    {Moment::NewDay, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
 
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
     {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},

@@ -7,7 +7,6 @@
 #include "companions/fairies/fairy_screen.h"
 #include "contents/content_inventory.h"
 #include "core/screens/alert.h"
-#include "core/screens/black_wall.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -18,7 +17,6 @@
 #include "growth/collection/collection_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/summon/summon_screen.h"
-#include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/world_manager.h"
@@ -67,11 +65,6 @@ void MakeRoomForMenu(bool isOpen) {
   GameWorldView().KeepAbove(kMenuEdge, isOpen && hero ? &hero->Object() : nullptr);
   UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !isOpen);
   Screen<JoystickSystem>().SetCovered(isOpen);
-  // What a dark moment says stays readable above the menu.
-  Screen<BlackWallUIManager>().WindowUIDic[BlackWallUIManager::WindowEnum::Window_Above_Menu].SetActive(
-      isOpen);
-  Screen<PlayerDieUIManager>().WindowUIDic[PlayerDieUIManager::WindowEnum::Window_Above_Menu].SetActive(
-      isOpen);
 }
 
 }  // namespace

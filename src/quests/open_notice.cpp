@@ -2,6 +2,8 @@
 
 #include "core/screens/key_texts.h"
 #include "core/sound/sound_manager.h"
+#include "engine/clock.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 
@@ -16,12 +18,14 @@ void OpenNoticeUIManager::OnOpenUI(std::string_view name) {
 
 Routine OpenNoticeUIManager::ShowQueue() {
   constexpr double kSecondsEach = 3;
+  Object().SetVeiled(true);
   SetActive(true);
-  while (!queue_.empty()) {
+  for (; !queue_.empty(); queue_.pop_front()) {
+    co_await Until([this] { return !Object().IsVeiled(); });
     TextUIDic[TextEnum::Set_Notice].Set(queue_.front());
-    queue_.pop_front();
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Unlock");
-    co_await Seconds(kSecondsEach);
+    for (double seen = 0; seen < kSecondsEach; co_await NextFrame())
+      if (!Object().IsVeiled()) seen += GameClock().FrameSeconds();
   }
   OnCloseUI();
 }

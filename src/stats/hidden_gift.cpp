@@ -11,6 +11,7 @@
 #include "core/numbers/get_chance.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -33,7 +34,7 @@ DateTime& LastClaim() {
 Routine CountDown() {
   if (const double wait = BuffHiddenRecordSystem::GetRemainSeconds(); wait > 0) co_await Seconds(wait);
   co_await Seconds(2);
-  Screen<BuffHiddenUIManager>().OnOpenUI();
+  Tell(News::HiddenGift, Opens<BuffHiddenUIManager>);
 }
 
 void Give(const std::string& packKey) {

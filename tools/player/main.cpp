@@ -240,11 +240,11 @@ class RandomPlayer {
     // The fight for a content brings its screens back when it ends.
     StageStartSystem::OnStart(StageEnum::MainWorld);
     const auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
-    for (int press = 0; press < 60 && open.IsHaveStack(); ++press) {
-      GameInput().PressBack();
+    // What waited for its turn comes now, one after another.
+    for (int press = 0; press < 60; ++press) {
+      if (open.IsHaveStack()) GameInput().PressBack();
       Run(.5);
     }
-    Run(20);  // what closes by itself
     if (open.IsHaveStack()) Tell(std::to_string(open.Stack().size()) + " entries are left for the back key");
   }
 

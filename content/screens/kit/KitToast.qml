@@ -14,7 +14,7 @@ Picture {
     Label {
         id: label
         anchors.centerIn: parent
-        width: 900
+        width: 1000
         align: Qt.AlignCenter
         wrap: true
         size: 38

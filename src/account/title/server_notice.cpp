@@ -1,12 +1,14 @@
 #include "account/title/server_notice.h"
 
+#include <algorithm>
+
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "engine/clock.h"
 #include "engine/json.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "engine/tween.h"
 #include "services/firestore.h"
 #include "services/server_records.h"
 
@@ -50,17 +52,14 @@ Routine ServerNoticeUIManager::Show() {
   const double seconds = shown.ShowTime * double(shown.NoticeList.size());
   do {
     strip.SetActive(true);
-    if (scroll) {
-      GameTweens().Stop(*scroll);
-      scroll->SetPosition({0, 1});
-      co_await NextFrame();
-      GameTweens().Start(*scroll, 0, 1, seconds,
-                         [scroll](double x) {
-                           scroll->SetPosition({x, 1});
-                         },
-                         {.ease = Ease::Linear});
+    if (scroll) scroll->SetPosition({0, 1});
+    co_await NextFrame();
+    // Stands still while something else has its place.
+    for (double ran = 0; ran < seconds; co_await NextFrame()) {
+      if (strip.IsVeiled()) continue;
+      ran += GameClock().FrameSeconds();
+      if (scroll) scroll->SetPosition({std::min(ran / seconds, 1.), 1});
     }
-    co_await Seconds(seconds);
     strip.SetActive(false);
     if (shown.IsLoop) co_await Seconds(shown.LoopWaitTime);
     // A notice that was taken back runs to its end and doesn't come again.

@@ -172,7 +172,8 @@ const StageKind kKinds[] = {
      .heroHpFactor = 10,
      .monsters = {.hp = Hp::ByLevelLessDecrease, .hasFamilies = true, .target = kAround},
      .shows = {Joystick, BattleBar},
-     .hides = kMainScreens.With({WorldMap, SpinKing})},
+     .hides = kMainScreens.With({WorldMap, SpinKing}),
+     .menus = Menus::AllButContents},
 
     {.type = StageEnum::Siege,
      .course = &StageSiegePlaySystem::kCourse,

@@ -88,12 +88,19 @@ constexpr Switch kSwitches[] = {
     Of<WorldMapUIManager>(WorldMap),
     Of<SpinKingUIManager>(SpinKing),
 };
+// From which fights are entered.
+constexpr StageScreens kDoors{WorldBoss, Contents,    Dungeon, Arena,    Tower,
+                              Wanted,    GeneralBoss, Story,   WorldMap, SpinKing};
 static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
 
 }  // namespace
 
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
+  // Those of the content that was left have just come back; whatever is fought now has to be seen.
+  if (kind.type != StageEnum::MainWorld)
+    for (const auto& [screen, open, close] : kSwitches)
+      if (kDoors.Has(screen)) close();
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
   for (const auto& [screen, open, close] : kSwitches) {
     if (kind.shows.Has(screen)) {

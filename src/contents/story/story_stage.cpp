@@ -36,7 +36,7 @@ void BeginTalk() {
   Screen<DialogueUIManager>().OnOpenStoryUI(StoryDataInfoSystem::GetEpisodeDialogueList(Episode().Talk_Key),
                                             {});
   // Whoever leaves in the middle of a sentence isn't followed by it.
-  UpdateManager::GetInstance().StageChangeEvent.Add([] { Screen<DialogueUIManager>().OnCloseUI(); });
+  UpdateManager::GetInstance().StageChangeEvent.Add([] { Screen<DialogueUIManager>().OnCloseStoryUI(); });
 }
 
 void SetScene(int) {

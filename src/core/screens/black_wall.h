@@ -13,7 +13,7 @@ class BlackWallUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "BlackWallUI";
   WIDGETS(TextEnum, Set_Tip)
-  WIDGETS(WindowEnum, Window_Above_Menu)
+  WIDGETS(WindowEnum, Window_Tip)
 
   void OnInit();
   // Fades in, stays for `delay` seconds, fades out and hides. A call while the wall is up starts over behind

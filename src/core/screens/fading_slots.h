@@ -20,11 +20,17 @@ class FadingSlots {
   Entity& Show(SceneObject& list, std::function<void()> onGone = {}) {
     Entity& slot = idle_.empty() ? SlotUISystem::GetSlotToContent<Entity>(list) : *idle_.back();
     if (!idle_.empty()) idle_.pop_back();
-    SceneObject& object = slot.Object();
-    object.SetAsLastSibling();
-    object.SetOpacity(1);
-    object.SetActive(true);
+    slot.Object().SetAsLastSibling();
+    slot.SetActive(true);
     ++shown_;
+    Renew(slot, std::move(onGone));
+    return slot;
+  }
+  // A line that is shown begins its time anew.
+  void Renew(Entity& slot, std::function<void()> onGone = {}) {
+    SceneObject& object = slot.Object();
+    GameTweens().Stop(object);
+    object.SetOpacity(1);
     GameTweens().Start(object, 1, 0, fade_, [&object](double opacity) { object.SetOpacity(opacity); },
                        {.delay = secondsShown_, .onComplete = [this, &slot, onGone = std::move(onGone)] {
                           slot.SetActive(false);
@@ -32,7 +38,6 @@ class FadingSlots {
                           --shown_;
                           if (onGone) onGone();
                         }});
-    return slot;
   }
   int Shown() const { return shown_; }
 

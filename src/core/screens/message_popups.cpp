@@ -22,6 +22,7 @@ void SetClick(Button& button, Action action) {
 
 void FlowNoticeUIManager::OnShowNoticeUI(std::string_view text) {
   constexpr double kSecondsShown = 1.5, kFade = .25;
+  GameTweens().Stop(*this);  // the end of the last line
   TextUIDic[TextEnum::Set_Notice].Set(text);
   Object().SetOpacity(1);
   SetActive(true);
@@ -55,7 +56,7 @@ void NoticePopupUIManager::OnOpenFatalUI(std::string_view title, std::string_vie
                                          Action quitAction, std::string_view acceptText) {
   if (IsFatal()) return;
   UIManager& screens = UIManager::GetInstance();
-  Screen<ChoicePopupUIManager>().OnCloseUI();
+  Screen<ChoicePopupUIManager>().OnGiveWay();
   OnCloseUI();
   Fill(title, description, {780, 600});
   TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
@@ -92,8 +93,8 @@ void NoticePopupUIManager::Show(Action acceptAction, std::string_view acceptText
 void ChoicePopupUIManager::OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
                                     std::string_view acceptText, Action cancelAction,
                                     std::string_view cancelText, Action dismissAction) {
+  if (Screen<NoticePopupUIManager>().IsFatal()) return;  // nobody can answer any more
   std::exchange(dismissAction_, {})();
-  if (Screen<NoticePopupUIManager>().IsFatal()) return dismissAction();
   dismissAction_ = std::move(dismissAction);
   TextUIDic[TextEnum::Set_Title].Set(title);
   TextUIDic[TextEnum::Set_Description].Set(description);
@@ -109,6 +110,11 @@ void ChoicePopupUIManager::Answer(const Action& action) {
   dismissAction_ = {};
   action();
   OnCloseUI();
+}
+
+void ChoicePopupUIManager::OnGiveWay() {
+  dismissAction_ = {};
+  HideScreen(*this);
 }
 
 void ChoicePopupUIManager::OnCloseUI() {

@@ -56,6 +56,8 @@ class ChoicePopupUIManager : public UIBase {
                 Action dismissAction = {});
   // Without an answer so far this dismisses the question.
   void OnCloseUI();
+  // To a notice that ends the game: the question stays without an answer.
+  void OnGiveWay();
 
  private:
   void Answer(const Action& action);

@@ -41,7 +41,7 @@ void UIManager::RaiseScreenOf(SceneObject& window, bool isRaised) {
 void UIManager::SetLayerVisible(ScreenLayer layer, bool isVisible) {
   for (SceneObject* screen : Object().Children())
     if (const auto* place = screen->Get<ScreenPlace>(); place && place->Layer() == layer)
-      screen->SetOpacity(isVisible ? 1 : 0);
+      screen->SetVeiled(!isVisible);
 }
 
 SceneObject& UIManager::Object() {

@@ -4,6 +4,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/scene_object.h"
 #include "game/moments.h"
+#include "game/news.h"
 #include "game/start/play_scene.h"
 #include "game/start/simulated_player.h"
 #include "game/start/start_scene.h"
@@ -19,6 +20,7 @@ GameSession::GameSession(GameOptions options)
               .isSilent = options_.simulatedFrom.has_value()}),
       services(ServicesOptions()) {
   SetGameMoments();
+  SetGameNews();
   GetDataRealTime::Reset();
   GetDataRealTime::LanguageUse = options_.language;
   if (IsClockMoved()) engine.clock.SetDeviceTime([this] { return Now(); });

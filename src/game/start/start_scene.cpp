@@ -16,6 +16,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/add_screen.h"
 #include "core/screens/black_wall.h"
+#include "core/screens/news.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -133,6 +134,7 @@ Routine StartScene::InitManagers() {
   loading_->OnSetGaugeAmountFill(.1);
   RunData<StringFilterSystem>().SetFilterList();
   UIManager::GetInstance().Object().Add<UpdateAndroidBackKeyCheckSystem>();
+  UIManager::GetInstance().Object().Add<NewsSystem>();
   for (const ManagerStart& manager : FeatureManagers()) {
     // The gauge moves on between the groups of managers.
     if (manager.gauge > 0) {

@@ -7,6 +7,7 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
+#include "contents/content_inventory.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -17,6 +18,7 @@
 #include "growth/classes/class_grades.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "mainscreen/global_menu.h"
 #include "quests/quest_tracker.h"
 #include "stats/sources/growth_stats.h"
 #include "stats/stat_manager.h"
@@ -124,6 +126,9 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnUpgradeLockButton
 
 void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnGoChallenge() {
   if (AbilityClassGradeCheckSystem::IsFullClear()) return;
+  // Shut wherever the other doors to a fight are.
+  if (DoNotUseCheckSystem::IsDoNotOpenByStageType(ContentInventoryUIManager::kLayout))
+    return Alert::FlowNotice::Key("Lang_Do_Not_Use_Menu");
   int stage = 0;
   if (!AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage))
     return Alert::FlowNotice::Text(GetWord::Key("Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",

@@ -59,8 +59,10 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
   std::ranges::copy_if(itemList, std::back_inserter(gained),
                        [](const auto& item) { return item.Amount > 0 || item.ItemKey == kBlankItem; });
   showHandle_.Stop();
+  closeHandle_.Stop();
   SetActive(true);
   screens.IsToastGetItemPopupUIOpen = true;
+  screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
   // All take their places first, so that none moves while the others appear.
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], gained,
               [](ToastGetItemPopupSlotUIEntity& slot, const ItemInventoryData&) { slot.Wait(); });
@@ -83,7 +85,7 @@ void ToastGetItemPopupUIManager::OnCloseButtonClick() {
 
 void ToastGetItemPopupUIManager::OnCloseUI(double seconds) {
   if (seconds <= 0) return CloseNow();
-  StartRoutine(CloseLater(seconds), *this);
+  RestartRoutine(closeHandle_, CloseLater(seconds), this);
 }
 
 Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {
@@ -93,8 +95,11 @@ Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {
 
 void ToastGetItemPopupUIManager::CloseNow() {
   showHandle_.Stop();
+  closeHandle_.Stop();
   SetActive(false);
-  UIManager::GetInstance().IsToastGetItemPopupUIOpen = false;
+  UIManager& screens = UIManager::GetInstance();
+  screens.AndroidBackButtonCloseSys.OnRemoveStack({this, &ToastGetItemPopupUIManager::CloseNow});
+  screens.IsToastGetItemPopupUIOpen = false;
 }
 
 }  // namespace Tessera

@@ -44,7 +44,7 @@ class ToastGetItemPopupUIManager : public UIBase {
   void OnOpenUI(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
   void OnOpenUI(const ItemInventoryData& itemData) { OnOpenUI(std::vector{itemData}); }
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
-  // A close that waits isn't called off by a new batch.
+  // A new batch calls off a close that waits.
   void OnCloseUI(double seconds = 0);
 
   const SlotList<ToastGetItemPopupSlotUIEntity>& Slots() const { return slots_; }
@@ -56,7 +56,7 @@ class ToastGetItemPopupUIManager : public UIBase {
   void CloseNow();
 
   SlotList<ToastGetItemPopupSlotUIEntity> slots_;
-  RoutineHandle showHandle_;
+  RoutineHandle showHandle_, closeHandle_;
 };
 
 }  // namespace Tessera

@@ -9,7 +9,6 @@
 #include "engine/scene_object.h"
 #include "engine/view/effect_renderer.h"
 #include "growth/classes/class_grades.h"
-#include "mainscreen/global_menu.h"
 
 namespace Tessera {
 
@@ -71,9 +70,6 @@ void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime, double later
 }
 
 void WorldEffectUIManager::ShowVictory() {
-  constexpr double kAboveMenu = -310;  // clear of the menu's title and of the news above it
-  const bool isMenuOpen = !Screen<GlobalMenuUIManager>().activeMenuEnum.empty();
-  WindowUIDic[WindowEnum::Window_Victory].SetPosition({0, isMenuOpen ? kAboveMenu : 0});
   Show(WindowEnum::Window_Victory, "Sound_Victory");
   confetti_->Play();
 }

@@ -2,7 +2,6 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "battle/stage/stage_records.h"
 #include "core/data/resource_load_system.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/black_wall.h"
@@ -10,13 +9,10 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
-#include "engine/run_data.h"
+#include "engine/clock.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
-#include "mainscreen/fight/boss_life.h"
-#include "mainscreen/fight/world_effect.h"
-#include "mainscreen/global_menu.h"
 
 namespace Tessera {
 
@@ -64,6 +60,10 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action talkEndActio
       {this, &DialogueUIManager::OnSkipButtonClick});
 }
 
+void DialogueUIManager::OnCloseStoryUI() {
+  if (isStory_) OnCloseUI();
+}
+
 void DialogueUIManager::OnCloseUI() {
   isStory_ = false;
   guideHandle_.Stop();
@@ -73,29 +73,24 @@ void DialogueUIManager::OnCloseUI() {
   SetActive(false);
 }
 
-// The guide begins when the fight can be seen. It rests while a boss's life or a victory has the same place,
-// and in dungeons and challenges, of which it doesn't speak.
+// The guide begins when the fight can be seen.
 Routine DialogueUIManager::SpeakOverFight() {
-  const auto hasRoom = [] {
-    return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld &&
-           !Screen<BossLifeUIManager>().IsOpenUI() && !Screen<WorldEffectUIManager>().IsVictoryShown();
-  };
-  // Nobody hears it below a popup, such as the gift of the first day.
-  const auto isHidden = [] {
-    return Screen<BlackWallUIManager>().IsOpenUI() ||
-           (Screen<GlobalMenuUIManager>().activeMenuEnum.empty() &&
-            UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
-  };
-  co_await Until([&] { return !isHidden() && hasRoom(); });
-  ShowNextTalk();
-  constexpr double kAboveSheet = -84;  // clear of a menu's title and of the news above it
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
-  for (;;) {
-    const double height = Screen<GlobalMenuUIManager>().activeMenuEnum.empty() ? 0 : kAboveSheet;
-    if (window.Position().y != height) window.SetPosition({0, height});
-    window.SetActive(hasRoom());
-    co_await NextFrame();
-  }
+  co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
+  secondsToRead_ = 1;
+  window.SetVeiled(true);
+  window.SetActive(true);
+  co_await Until([&window] { return !window.IsVeiled(); });
+  ShowNextTalk();
+  for (;; co_await NextFrame())
+    if (!window.IsVeiled()) secondsToRead_ -= GameClock().FrameSeconds();
+}
+
+bool DialogueUIManager::IsBeingRead() {
+  return WindowUIDic[WindowEnum::Window_Guide].IsActive() && secondsToRead_ > 0;
+}
+bool DialogueUIManager::IsGuideHeard() {
+  return WindowUIDic[WindowEnum::Window_Guide].IsActive() && secondsToRead_ <= 0;
 }
 
 void DialogueUIManager::End() {
@@ -137,8 +132,10 @@ void DialogueUIManager::ShowInTalkWindow(const DialogueInfo& line) {
 
 // What the guide explains is worth more in another language than not at all.
 void DialogueUIManager::ShowInGuideWindow(const DialogueInfo& line) {
-  Type(TextUIDic[TextEnum::Set_Guide_Talk],
-       IsBlank(line.MyLanguageTalk) ? line.English : line.MyLanguageTalk);
+  const std::string& talk = IsBlank(line.MyLanguageTalk) ? line.English : line.MyLanguageTalk;
+  constexpr double kToNotice = 2, kBytesASecond = 15;  // a letter of three bytes says as much as three of one
+  secondsToRead_ = kToNotice + double(talk.size()) / kBytesASecond;
+  Type(TextUIDic[TextEnum::Set_Guide_Talk], talk);
   ImageUIic[ImageEnum::Set_Guide_Profile].Set(GetSprite::Path(line.Char_Icon_Address));
 }
 

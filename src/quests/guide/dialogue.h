@@ -33,6 +33,10 @@ class DialogueUIManager : public UIBase {
   void OnOpenStoryUI(std::vector<std::string> dialogueList, Action talkEndAction);
   void OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction);
   void OnCloseUI();
+  void OnCloseStoryUI();  // leaves what the guide says
+  // Whether the guide's line is still new, or has stood there long enough to be read.
+  bool IsBeingRead();
+  bool IsGuideHeard();
 
  private:
   void Open(std::vector<std::string> lines, Action talkEndAction, bool isStory);
@@ -47,6 +51,7 @@ class DialogueUIManager : public UIBase {
 
   std::vector<std::string> lines_;
   size_t next_ = 0;
+  double secondsToRead_ = 0;
   bool isStory_ = false;
   Action talkEndEvent_;
   RoutineHandle guideHandle_;

@@ -8,6 +8,7 @@
 #include "battle/stage/stage_screens.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"
+#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
@@ -20,7 +21,7 @@ namespace Tessera {
 namespace {
 
 struct OfferRun {
-  RoutineHandle countDownHandle, popHandle;
+  RoutineHandle countDownHandle;
 };
 
 std::vector<PurchaseShopTargetRecordData>& Records() {
@@ -55,16 +56,6 @@ std::vector<ShopTargetCountRowData> Running() {
       running.push_back({record.TargetKey, info->Target_Type,
                          info->Exposure_Time_Seconds - float(SecondsBetween(record.StartDateTime, now))});
   return running;
-}
-
-// In the fight, not over what the player is reading.
-Routine PopOpen(std::string key) {
-  co_await Until([] {
-    return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld &&
-           !UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
-  });
-  co_await Seconds(1);
-  Screen<ShopTargetUIManager>().OnOpenUI(key);
 }
 
 Routine CountDown() {
@@ -122,9 +113,10 @@ void ShopTargetStartSystem::OnStartCheckNewOrOld() {
 }
 
 void ShopTargetGoalSystem::OnStartPopOpen(ShopTargetEnum type) {
-  RoutineHandle& handle = RunData<OfferRun>().popHandle;
   const std::string key = ShopTargetRecordSystem::GetCorrectPlayTargetKey(type);
-  if (!key.empty() && !handle.IsRunning()) RestartRoutine(handle, PopOpen(key));
+  // One at a time; the others stand in the strip.
+  if (!key.empty() && !IsWaiting(News::Offer) && !Screen<ShopTargetUIManager>().IsOpenUI())
+    Tell(News::Offer, [key] { Screen<ShopTargetUIManager>().OnOpenUI(key); });
 }
 
 void ShopTargetCountDownSystem::OnStartCountDown() {

@@ -5,6 +5,7 @@
 #include <set>
 
 #include "core/screens/alert.h"
+#include "core/screens/news.h"
 #include "core/text/get_word.h"
 #include "events/attendance/attendance_pass.h"
 #include "items/item_packs.h"
@@ -75,8 +76,10 @@ void DeliverPackage(std::string_view shopKey) {
   PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
-  Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
-                           GetWord::Key("Lang_Purchase_System_Success_Desc"));
+  Tell(News::Message, [] {
+    Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
+                             GetWord::Key("Lang_Purchase_System_Success_Desc"));
+  });
 }
 
 void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {

@@ -211,7 +211,7 @@ void ItemView::BringItemsBelow() const {
 void ItemView::OnChanged(SceneObject& object) {
   told_ |= kPlace;
   if (!item_) return BringMissedItem();
-  item_->setVisible(object.IsActiveSelf());
+  item_->setVisible(object.IsActiveSelf() && !object.IsVeiled());
   item_->setOpacity(opacity_ * object.Opacity());
   item_->setRotation(rotation_ + object.Rotation());
   const Vec2 scale = object.Scale();
