@@ -88,18 +88,18 @@ void PaintCirclingChests(Sheet& sheet) {
                     {With(DrawTreasureChest, 12), orbit(112), 92, -4}});
 }
 
+// The stall of every festival: what it trades for is put on its counter by the screen.
 void PaintLeafTrade(Sheet& sheet) {
-  Sky(sheet, "#d8603a", "#ffd08a");
-  RoundTree(sheet, {604, 192}, .5, "#f08a3a", "#8a4a44", 4);
-  Land(sheet, "-10,230! -10,200! 240,184 480,190 640,182 800,192 960,176! 960,230!", "#c8703c");
-  ShadeForText(sheet, "#7a3018");
-  PutThings(sheet, {{With(DrawSack, "#e0a868", With(DrawLeaf, "#e8503a")), {846, 134}, 170, 8},
-                    {Gift(0), {742, 182}, 78, -8}});
-  // The wind carries them into the sack.
-  const Path wind = Silhouette("560,128 650,160 710,90 780,28 850,52", false);
-  const std::array leaves{"#ff6a3a", "#ffc23a", "#f0442e", "#ffa02a"};
-  for (int i = 0; i < 8; ++i)
-    PutThings(sheet, {{With(DrawLeaf, leaves[i % 4]), wind.pointAtPercent(i / 7.), 30. + i * 3, i * 67.}});
+  Sky(sheet, "#7a3fb0", "#ffb08a");
+  Beams(sheet, {800, 250}, 195, 345, 9, "#fff0c0");
+  sheet.Glow(800, 120, 190, "#fff0b0", 1);
+  ShadeForText(sheet, "#5a2390");
+  const QColor stripes[] = {"#ff5f7e", "#fff6e6"};
+  for (int i = 0; i < 9; ++i) {
+    const double x = 560 + i * 46;
+    sheet.Shape(Silhouette(QString("%1,-12! %2,-12! %2,30! %3,50 %1,30!").arg(x).arg(x + 46).arg(x + 23)), stripes[i % 2]);
+  }
+  Land(sheet, "540,230! 540,186! 970,186! 970,230!", "#b06a3a");
 }
 
 void PaintRisingWheel(Sheet& sheet) {

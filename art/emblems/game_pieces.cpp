@@ -63,6 +63,39 @@ void DiamondPool(const Pen& pen) {
   pen.Sparkle(-32, -40, 12);
 }
 
+// The light that calls partners: a floating stone with smaller ones around it.
+void CallingStone(const Pen& pen) {
+  const QColor violet("#a87bff"), pink("#ff9be8"), blue("#6fc8ff");
+  pen.Glow(0, 0, 64, violet, .9);
+  const auto shard = [&](double x, double y, double size, double degrees, QColor colour) {
+    const Pen at = pen.At(x, y, size, degrees);
+    at.Shape("0,-24! 10,-8! 8,14! 0,24! -8,14! -10,-8!", colour, kJewel);
+    at.Flat("0,-24! 0,24! -8,14! -10,-8!", WithAlpha(Qt::white, .28));
+  };
+  shard(-47, -12, .62, -16, blue);
+  shard(47, -16, .66, 14, pink);
+  shard(-40, 28, .42, 22, pink);
+  shard(41, 27, .44, -20, blue);
+  const Path stone = Silhouette("-15,-48! 15,-48! 33,-22! 27,18! 0,54! -27,18! -33,-22!");
+  pen.Shape(stone, violet, {.08, .05, 2.4});
+  pen.Inside(stone, [&](const Pen& in) {
+    in.Flat("-15,-48! 15,-48! 11,-24! -11,-24!", WithAlpha(Qt::white, .72));
+    in.Flat("-15,-48! -11,-24! -33,-22!", WithAlpha(blue, .85));
+    in.Flat("15,-48! 33,-22! 11,-24!", WithAlpha(pink, .8));
+    in.Flat("-33,-22! -11,-24! 0,54! -27,18!", WithAlpha(blue, .5));
+    in.Flat("33,-22! 11,-24! 0,54! 27,18!", WithAlpha("#4a2ac8", .5));
+    in.Flat("-11,-24! 11,-24! 0,54!", WithAlpha(Qt::white, .26));
+    in.Glow(0, -4, 30, "#fff4ff", 1);
+    in.Line("-11,-24! 11,-24!", WithAlpha(Qt::white, .7), 1);
+    in.Line("-11,-24! 0,54!", WithAlpha(Qt::white, .6), 1);
+    in.Line("11,-24! 0,54!", WithAlpha(Qt::white, .45), 1);
+  });
+  DrawStar(pen.At(0, -4, .3), "#fff6b8");
+  pen.Sparkle(-20, -38, 10);
+  pen.Sparkle(24, 6, 6);
+  pen.Sparkle(0, -60, 5, "#ffe9ff");
+}
+
 void AddPools(Catalogue& catalogue) {
   const Finish finish = EquipmentFinish(4, 3);
   const Entry pools[] = {
@@ -75,7 +108,8 @@ void AddPools(Catalogue& catalogue) {
       {"Partner_Diamond", DiamondPool},
       {"PartnerWeapon", Pool("#6a7af0", With(DrawSwords, "#eaf2ff"))},
       {"PetFairy", Pool("#5fd8c0", With(DrawFairyHead, 2))}};
-  AddAll(catalogue, "Gacha/", "Icons_Gacha", pools);
+  for (const Entry& pool : pools) catalogue.push_back(GrandIcon(QString("Gacha/") + pool.name, "Icons_Gacha", pool.draw));
+  catalogue.push_back(GrandIcon("Gacha/Partner_Call", "Gacha.Partner_Call", CallingStone));
 }
 
 void AddWorldPoints(Catalogue& catalogue) {

@@ -1,4 +1,6 @@
 // Grounds to put things on: panels, cards, ribbons, tabs, glass over the battle.
+#include <cmath>
+
 #include "art/interface/kit.h"
 
 namespace Tessera::Art {
@@ -139,6 +141,25 @@ void PaintPoster(Sheet& sheet) {
 
 }  // namespace
 
+// Hangs beside the canvas in wide windows; only its folds are drawn, it is as high as the window.
+static QImage PaintCurtain() {
+  constexpr int kWidth = 540, kHeight = 64, kHem = 26;
+  QImage image(kWidth, kHeight, QImage::Format_ARGB32_Premultiplied);
+  const QColor deep("#160c38"), lit("#4a32a0"), gold("#ffc23a");
+  for (int x = 0; x < kWidth; ++x) {
+    // Folds get wider towards the outer edge; each has a sharp lit rim on its left.
+    const double from = kWidth - x, fold = std::pow(from / 46., .9), part = fold - std::floor(fold);
+    const double light = std::pow(part, 1.7) * (.55 + .45 * std::exp(-from / 260));
+    QColor colour = Mix(deep, lit, light);
+    if (x >= kWidth - kHem) {  // a golden cord along the stage
+      const double across = (x - (kWidth - kHem) + .5) / kHem;
+      colour = across < .2 || across > .82 ? kInk : Mix(Dark(gold, 1.6), Light(gold, 1.6), std::sin((across - .2) / .62 * 3.14159));
+    }
+    for (int y = 0; y < kHeight; ++y) image.setPixelColor(x, y, colour);
+  }
+  return image;
+}
+
 void AddPanels(Catalogue& catalogue) {
   AddPiece(catalogue, "Panel", {120, 120}, {42, 42, 42, 42}, PaintPanel);
   AddPiece(catalogue, "Title", {200, 96}, {60, 30, 60, 30}, PaintTitle);
@@ -157,6 +178,9 @@ void AddPanels(Catalogue& catalogue) {
   AddPiece(catalogue, "Tab_Off", {80, 80}, {26, 34, 26, 4}, [](Sheet& sheet) { PaintTab(sheet, false); });
   AddPiece(catalogue, "Toast", {200, 72}, {60, 4, 60, 4}, PaintToast);
   AddPiece(catalogue, "Menu_Bar", {60, 190}, {4, 8, 4, 4}, PaintMenuBar);
+  Picture curtain{"Kit/Curtain", "Kit.Curtain", PaintCurtain};
+  curtain.trim = false;
+  catalogue.push_back(curtain);
   AddPiece(catalogue, "Dim_Top", {8, 330}, {}, [](Sheet& sheet) { PaintDim(sheet, 330, true); });
   AddPiece(catalogue, "Dim_Bottom", {8, 600}, {}, [](Sheet& sheet) { PaintDim(sheet, 600, false); });
   AddPiece(catalogue, "Bubble", {140, 114}, {80, 36, 36, 40}, PaintBubble);

@@ -10,6 +10,7 @@ namespace {
 
 // Icons are shown at about 150 pixels.
 constexpr double kPixelsPerUnit = 1.5;
+constexpr double kGrandPixelsPerUnit = 3.6;
 const QRectF kIconArea(-64, -64, 128, 128);
 
 // How much a pen enlarges lines; a mirrored or turned pen keeps them.
@@ -117,16 +118,22 @@ QImage Outlined(const Drawing& drawing, double pixels, double contour) {
   return Outline(sheet.Take(), contour * pixels);
 }
 
-Picture Icon(const QString& name, const QString& family, Drawing drawing, double contour) {
+static Picture SizedIcon(const QString& name, const QString& family, Drawing drawing, double pixels, double contour) {
   Picture picture;
   picture.name = name;
   picture.family = family;
-  picture.scale = kPixelsPerUnit;
-  picture.origin = -kIconArea.topLeft() * kPixelsPerUnit;
-  picture.draw = [drawing = std::move(drawing), contour] {
-    return Outlined(drawing, kPixelsPerUnit, contour);
-  };
+  picture.scale = pixels;
+  picture.origin = -kIconArea.topLeft() * pixels;
+  picture.draw = [drawing = std::move(drawing), pixels, contour] { return Outlined(drawing, pixels, contour); };
   return picture;
+}
+
+Picture Icon(const QString& name, const QString& family, Drawing drawing, double contour) {
+  return SizedIcon(name, family, std::move(drawing), kPixelsPerUnit, contour);
+}
+
+Picture GrandIcon(const QString& name, const QString& family, Drawing drawing, double contour) {
+  return SizedIcon(name, family, std::move(drawing), kGrandPixelsPerUnit, contour);
 }
 
 Picture Plate(const QString& name, const QString& family, QRectF area, Drawing drawing) {

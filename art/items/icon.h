@@ -69,6 +69,8 @@ QImage Outlined(const Drawing& drawing, double pixels, double contour = 2.6);
 
 // A finished icon: drawn, outlined and listed under `name`.
 Picture Icon(const QString& name, const QString& family, Drawing drawing, double contour = 2.6);
+// The same for what a screen shows as its one great thing, up to 460 pixels wide.
+Picture GrandIcon(const QString& name, const QString& family, Drawing drawing, double contour = 1.8);
 // A picture that carries its own frame and gets no contour; `area` in icon units.
 Picture Plate(const QString& name, const QString& family, QRectF area, Drawing drawing);
 

@@ -32,29 +32,40 @@ KitLadder {
         property real centre
 
         x: centre - width / 2
-        y: 276
+        y: 282
         height: 54
-        widest: 250
         size: 32
     }
 
     Picture { objectName: "Set_Banner"; x: 26; y: 26; width: 1004; height: 236; picture: "EventUI/ui_banner_event_attendance_pass" }
+    Label {
+        objectName: "Set_Desc"
+        sample: "Diamond: 6.4K in all"
+        x: 60
+        y: 44
+        width: 480
+        height: 58
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: 40
+        color: "#fffbe0"
+        lowerColor: "#ffd45e"
+    }
     KitButton {
         objectName: "Button_Pass_Purchase"
-        x: 60
-        y: 72
+        x: 56
+        y: 110
         width: 400
-        height: 140
+        height: 128
         labelName: "Set_Button_Purchase"
         sample: "$4.99"
-        size: 60
+        size: 56
     }
-    Head { centre: 104; picture: "Kit/Plaque_4"; labelName: "Set_Lang_Attendance_Pass_UI_Col_Day"; sample: "Day" }
-    Head { centre: 308; picture: "Kit/Plaque_2"; labelName: "Set_Lang_Attendance_Pass_UI_Col_Default_Reward"; sample: "For everybody" }
-    Head { centre: 576; picture: "Kit/Plaque_5"; labelName: "Set_Lang_Attendance_Pass_UI_Col_Super_Reward"; sample: "With the pass" }
-    Head { centre: 864; picture: "Kit/Plaque_4"; labelName: "Set_Lang_Attendance_Pass_UI_Col_Claim"; sample: "Claim" }
+    Head { centre: 236; picture: "Kit/Plaque_2"; labelName: "Set_Lang_Attendance_Pass_UI_Col_Default_Reward"; sample: "For everybody" }
+    Head { centre: 528; picture: "Kit/Plaque_4"; widest: 176; labelName: "Set_Lang_Attendance_Pass_UI_Col_Day"; sample: "Day" }
+    Head { centre: 820; picture: "Kit/Plaque_5"; labelName: "Set_Lang_Attendance_Pass_UI_Col_Super_Reward"; sample: "With the pass" }
     KitTaskList {
-        edge: 344
+        edge: 350
         scrollName: "Get_Scroll_Rect"
         listName: "Slot_Content_Reward"
         buttonName: "Button_All_Claim"

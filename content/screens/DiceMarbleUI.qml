@@ -17,7 +17,7 @@ KitScene {
         anchors.fill: parent
 
         // Karin naps until somebody throws.
-        Picture { x: 270; y: board.y - 420; width: 540; height: 540; picture: "Speaker/Karin" + (resting.visible ? "_Napping" : "") }
+        Picture { x: 370; y: board.y - 420; width: 540; height: 540; picture: "Speaker/Karin" + (resting.visible ? "_Napping" : "") }
         KitPanel {
             id: board
 
@@ -128,30 +128,15 @@ KitScene {
             Item { id: playing; objectName: "Get_Playing"; visible: false }
         }
         KitRibbon { x: 16; y: 34; widest: 640; labelName: "Set_Lang_Dice_Marble_UI_Title"; sample: "Dice board" }
-        Label {
-            objectName: "Set_Lang_Dice_Marble_UI_Remain_Time"
-            sample: "5 days left"
-            x: 40
-            y: 140
-            width: 360
-            height: 50
-            align: Qt.AlignLeft | Qt.AlignVCenter
-            shrink: true
-            size: 36
-            color: "#ffe9a0"
-        }
-        Label {
-            objectName: "Set_Lang_Dice_Marble_UI_Motto"
-            sample: "Square 7…\nis taken…"
+        KitPlaque { x: 40; y: 146; height: 56; size: 34; picture: "Kit/Plaque_5"; labelName: "Set_Lang_Dice_Marble_UI_Remain_Time"; sample: "5 days left" }
+        KitGlass {
             visible: resting.visible
-            x: 40
-            y: board.y - 260
-            width: 240
-            height: 130
-            align: Qt.AlignLeft | Qt.AlignVCenter
-            shrink: true
-            size: 40
-            color: "#ffe9a0"
+            x: 24
+            y: board.y - 250
+            width: 330
+            height: 170
+
+            Label { objectName: "Set_Lang_Dice_Marble_UI_Motto"; sample: "Square 7…\nis taken…"; x: 20; y: 10; width: 290; height: 150; align: Qt.AlignCenter; wrap: true; shrink: true; size: 44; color: "#fff6c8" }
         }
         KitButton { objectName: "Button_Guide"; x: 866; y: 40; width: 84; height: 88; colour: "Blue"; text: "?" }
         KitCloseButton { objectName: "Button_Close"; x: 966; y: 34 }

@@ -41,6 +41,6 @@ KitLadder {
         width: 1002
         height: parent.height - y - 24
 
-        SlotParent { objectName: "Slot_Content_List"; width: 984; height: implicitHeight; columns: 1; spacing: 12 }
+        SlotParent { objectName: "Slot_Content_List"; width: 984; height: implicitHeight; columns: 0; spacing: 15 }
     }
 }

@@ -13,41 +13,21 @@ KitScene {
 
     // Marco leans on his counter.
     Picture { x: 520; y: 96; width: 540; height: 540; picture: "Speaker/Marco" }
-    Label {
-        objectName: "Set_Lang_Exchange_UI_Motto"
-        sample: "Shipped from three islands.\nThe ship comes later."
-        x: 50
-        y: 250
-        width: 500
-        height: 190
-        align: Qt.AlignLeft | Qt.AlignVCenter
-        shrink: true
-        size: 44
-        color: "#ffe9a0"
+    KitGlass {
+        x: 24
+        y: 214
+        width: 520
+        height: 230
+
+        Label { objectName: "Set_Lang_Exchange_UI_Motto"; sample: "Shipped from three islands.\nThe ship comes later."; x: 26; y: 12; width: 468; height: 206; align: Qt.AlignCenter; wrap: true; shrink: true; size: 44; color: "#fff6c8" }
     }
     Picture { objectName: "Set_Banner"; picture: "EventUI/ui_banner_event_exchange"; x: 30; y: 520; width: 1020; height: 239 }
-    Label {
-        objectName: "Set_Remain_Time"
-        sample: "Days left: 5"
-        x: 74
-        y: 548
-        width: 480
-        height: 60
-        align: Qt.AlignLeft | Qt.AlignVCenter
-        shrink: true
-        size: 40
-        color: "#ffe9a0"
-    }
-    KitPill {
-        x: 96
-        y: 632
-        width: 340
-        height: 84
-        iconName: "Set_Need_Item_Icon"
-        icon: "Items/Item_Event_020"
-        labelName: "Set_Need_Item_Amount"
-        sample: "1,250"
-    }
+    component Good: Picture { width: 150; height: 150; picture: goods.icon }
+    Good { x: 650; y: 574; rotation: -14; width: 130; height: 130 }
+    Good { x: 900; y: 574; rotation: 14; width: 130; height: 130 }
+    Good { x: 752; y: 526; width: 180; height: 180 }
+    Label { objectName: "Set_Remain_Time"; sample: "Days left: 5"; x: 74; y: 544; width: 480; height: 64; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 44; color: "#fffbe0"; lowerColor: "#ffd45e" }
+    KitPill { id: goods; x: 96; y: 626; width: 340; height: 84; iconName: "Set_Need_Item_Icon"; icon: "Items/Item_Event_020"; labelName: "Set_Need_Item_Amount"; sample: "1,250" }
     KitPanel {
         x: 12
         y: 744

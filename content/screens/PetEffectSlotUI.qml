@@ -1,20 +1,27 @@
+// What a pet brings. Its kind stands above the first line of each kind only; a line still to come tells when.
 import QtQuick
 import Larkspire
 
 Item {
-    width: 476
-    height: 94
+    id: effect
 
-    Label { objectName: "Set_Effect_Type"; sample: "Always"; x: 4; width: 300; height: 38; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 26; color: "#ffd86a" }
-    Label { objectName: "Set_Effect_Name"; sample: "Attack"; opacity: lock.visible ? .55 : 1; x: 4; y: 38; width: 220; height: 48; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 34; color: "#e8dcff" }
-    Label { objectName: "Set_Effect_Value"; sample: "2.4% → <color=#c4ff8e>2.5%</color>"; opacity: lock.visible ? .55 : 1; x: 228; y: 38; width: 244; height: 48; align: Qt.AlignRight | Qt.AlignVCenter; shrink: true; size: 36 }
+    readonly property int place: parent ? Array.prototype.indexOf.call(parent.children, effect) : 0
+    readonly property real start: type.visible ? 46 : 0
+
+    width: 478
+    height: start + (place === 0 ? 84 : 74)
+
+    Label { id: type; objectName: "Set_Effect_Type"; visible: effect.place < 2; sample: "Always"; width: 478; height: 46; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 30; color: "#ffd86a" }
+    Label { objectName: "Set_Effect_Name"; sample: "Attack"; opacity: lock.visible ? .55 : 1; y: effect.start; width: 262; height: 66; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 32; color: "#e8dcff" }
+    Label { objectName: "Set_Effect_Value"; sample: "2.4% → <color=#c4ff8e>2.5%</color>"; visible: !lock.visible; x: 266; y: effect.start; width: 212; height: 66; align: Qt.AlignRight | Qt.AlignVCenter; shrink: true; size: 38 }
     Item {
         id: lock
 
         objectName: "Get_Lock"
         visible: false
+        y: effect.start
 
-        Picture { x: 434; y: 0; width: 38; height: 38; picture: "Kit/Padlock" }
-        Picture { objectName: "Set_Lock_Condition"; x: 284; y: 2; width: 144; height: 34; picture: "Slot/Stars_3" }
+        Picture { objectName: "Set_Lock_Condition"; x: 270; y: 14; width: 152; height: 38; picture: "Slot/Stars_3" }
+        Picture { x: 432; y: 10; width: 46; height: 46; picture: "Kit/Padlock" }
     }
 }

@@ -20,5 +20,5 @@ Item {
         Picture { width: 140; height: 140; picture: "Slot/Grade_2" }
     }
     Picture { objectName: "Set_Pet_Icon"; visible: false; x: 12; y: 12; width: 116; height: 116; picture: "Pet/Item_Pet_01/Class_1/Icon" }
-    Picture { visible: place.visible; x: 100; y: -12; width: 52; height: 52; picture: "Menu/Close" }
+    Picture { visible: place.visible; x: 88; y: -18; width: 68; height: 68; picture: place.pressed ? "Kit/Close_Pressed" : "Kit/Close" }
 }

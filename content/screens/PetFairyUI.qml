@@ -26,23 +26,25 @@ Item {
         width: 1080
         height: screen.height
 
-        KitFigure { id: light; x: 390; y: 190; width: 300; height: 300 }
-        Item { objectName: merge.frameName; x: 398; y: 206; scale: 1.6 }
-        KitGlass { x: 180; y: 530; width: 720; height: 244 }
-        Repeater {
-            model: 3
-            Picture {
-                x: 222 + index * 228
-                y: 562
-                width: 178
-                height: 178
-                picture: "Slot/Grade_0"
-                opacity: .6
+        KitFigure { id: light; x: 10; y: 190; width: 470; height: 590; pictureName: "Set_" + merge.name + "_Target_Profile"; picture: "PetFairy/FullImage/pet_fairy_full_021" }
+        KitGlass {
+            x: 492
+            y: 204
+            width: 574
+            height: 592
 
-                Picture { anchors.centerIn: parent; width: 70; height: 70; picture: "Menu/Fairy"; opacity: .5 }
+            Picture { x: 287 - 260; y: 130 - 260; width: 520; height: 520; opacity: .8; picture: "Effect/Glow/" + light.tone }
+            Item { objectName: merge.frameName; x: 198; y: 40 }
+            Picture { x: 237; y: 244; width: 100; height: 100; picture: "Menu/Up" }
+            Repeater {
+                model: 3
+                Picture { x: 10 + index * 188; y: 368; width: 178; height: 178; picture: "Kit/Slot_Empty"
+
+                    Picture { anchors.centerIn: parent; width: 84; height: 84; picture: "Menu/Plus"; opacity: .55 }
+                }
             }
+            SlotParent { objectName: "Slot_Content_" + merge.name + "_Recipe"; x: 10; y: 368; width: 554; height: implicitHeight; columns: 3; spacing: 10 }
         }
-        SlotParent { objectName: "Slot_Content_" + merge.name + "_Recipe"; x: 222; y: 562; width: 680; height: implicitHeight; columns: 3; spacing: 50 }
         KitButton { objectName: "Button_" + merge.name + "_Back"; x: 42; y: screen.panelTop + 30; width: 270; height: 140; colour: "Blue"; size: 42; labelName: "Set_Lang_Pet_Fairy_UI_Button_" + merge.name + "_Back"; sample: "Back" }
         KitButton { id: action; objectName: "Button_This_" + merge.name; x: 324; y: screen.panelTop + 30; width: 714; height: 140; size: 54 }
     }
@@ -153,12 +155,12 @@ Item {
         width: 1080
         height: screen.height
 
-        KitFigure { x: 0; y: 180; width: 560; height: 610; pictureName: "Set_Full_Profile"; picture: "PetFairy/FullImage/pet_fairy_full_021"; tone: "Green" }
+        KitFigure { x: 10; y: 130; width: 510; height: 540; pictureName: "Set_Full_Profile"; picture: "PetFairy/FullImage/pet_fairy_full_021"; tone: "Green" }
         KitSparks { objectName: "Get_Grown"; x: 300; y: 490; reach: 300; atOnce: 14 }
         KitButton {
             objectName: "Button_Fairy_Lock"
-            x: 34
-            y: 150
+            x: 30
+            y: 110
             width: 96
             height: 96
             colour: "Grey"
@@ -166,26 +168,33 @@ Item {
             Picture { objectName: "Get_Fairy_Un_Lock"; x: 20; y: 13; width: 56; height: 56; picture: "Kit/Padlock_Open" }
             Picture { objectName: "Get_Fairy_Lock"; visible: false; x: 20; y: 13; width: 56; height: 56; picture: "Kit/Padlock" }
         }
+        // Her name lies at her feet.
+        Label { objectName: "Set_Fairy_Name"; sample: "Lotus"; x: 20; y: 664; width: 490; height: 80; align: Qt.AlignCenter; shrink: true; size: 62; color: "#fffbe0"; lowerColor: "#ffc23a" }
+        Row {
+            x: 265 - width / 2
+            y: 742
+            spacing: 18
+
+            KitPlaque { objectName: "Set_Tier_Plaque"; y: 4; height: 50; labelName: "Set_Fairy_Tier"; sample: "SSR" }
+            Label { objectName: "Set_Fairy_Level"; sample: "Lv.24"; height: 56; align: Qt.AlignLeft | Qt.AlignVCenter; size: 42 }
+            Picture { objectName: "Set_Fairy_Family"; width: 56; height: 56; picture: "FamilyIcon/Rirela" }
+        }
         KitGlass {
-            x: 558
+            x: 536
             y: 204
-            width: 508
+            width: 530
             height: 592
 
-            Label { objectName: "Set_Fairy_Name"; sample: "Lotus"; x: 26; y: 8; width: 340; height: 84; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 62; color: "#fffbe0"; lowerColor: "#ffc23a" }
-            Picture { objectName: "Set_Fairy_Family"; x: 412; y: 16; width: 72; height: 72; picture: "FamilyIcon/Rirela" }
-            KitPlaque { objectName: "Set_Tier_Plaque"; x: 26; y: 96; labelName: "Set_Fairy_Tier"; sample: "SSR" }
-            Label { objectName: "Set_Fairy_Level"; sample: "Lv.24"; x: 180; y: 96; width: 260; height: 48; align: Qt.AlignLeft | Qt.AlignVCenter; size: 40 }
             KitScroll {
-                x: 24
-                y: 156
-                width: 472
-                height: 306
+                x: 30
+                y: 16
+                width: 486
+                height: 444
 
-                SlotParent { objectName: "Slot_Content_Select_Pet_Effect"; width: 460; height: implicitHeight; columns: 1 }
+                SlotParent { objectName: "Slot_Content_Select_Pet_Effect"; width: 470; height: implicitHeight; columns: 1 }
             }
-            KitButton { objectName: "Button_Equip"; x: 20; y: 466; width: 468; height: 112; colour: "Blue"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Equip"; sample: "Follow me" }
-            KitButton { objectName: "Button_Un_Equip"; visible: false; x: 20; y: 466; width: 468; height: 112; colour: "Grey"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Un_Equip"; sample: "Take a rest" }
+            KitButton { objectName: "Button_Equip"; x: 20; y: 466; width: 490; height: 112; colour: "Blue"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Equip"; sample: "Follow me" }
+            KitButton { objectName: "Button_Un_Equip"; visible: false; x: 20; y: 466; width: 490; height: 112; colour: "Grey"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Un_Equip"; sample: "Take a rest" }
         }
 
         SlotParent { objectName: "Slot_Content_Levelup_Recipe"; x: 42; y: screen.panelTop + 38; width: 234; height: implicitHeight; columns: 2; spacing: 8 }
@@ -223,14 +232,17 @@ Item {
         width: 1080
         height: screen.height
 
-        KitFigure { x: 20; y: 200; width: 540; height: 590; picture: "PetFairy/FullImage/pet_fairy_full_default"; tone: "Blue" }
+        // Serafin sees them off, and shows what they leave.
+        Picture { x: -240; y: 60; width: 1000; height: 1000; picture: "Effect/Glow/Gold" }
+        KitHost { x: 0; y: 272; picture: "Speaker/Serafin" }
         KitGlass {
-            x: 590
+            x: 536
             y: 204
-            width: 470
+            width: 530
             height: 592
 
-            SlotParent { objectName: "Slot_Content_Dismantle_Result"; x: 35; y: 30; width: 400; height: implicitHeight; columns: 3; spacing: 32; lineSpacing: 24 }
+            Label { objectName: "Set_Lang_Pet_Fairy_UI_Dismantle_Explain"; sample: "Who wants to fly home? Tap her below. This is what she leaves you."; x: 28; y: 24; width: 474; height: left.implicitHeight > 0 ? 200 : 544; align: Qt.AlignCenter; wrap: true; shrink: true; size: left.implicitHeight > 0 ? 34 : 44; color: "#fff6c8" }
+            SlotParent { id: left; objectName: "Slot_Content_Dismantle_Result"; x: 40; y: 244; width: 450; height: implicitHeight; columns: 3; spacing: 57; lineSpacing: 24 }
         }
         KitButton { objectName: "Button_Dismantle_Back"; x: 42; y: screen.panelTop + 30; width: 220; height: 140; colour: "Blue"; size: 42; labelName: "Set_Lang_Pet_Fairy_UI_Button_Dismantle_Back"; sample: "Back" }
         KitButton { objectName: "Button_This_Dismantle_Batch"; x: 272; y: screen.panelTop + 30; width: 300; height: 140; colour: "Purple"; size: 40; labelName: "Set_Lang_Pet_Fairy_UI_Button_This_Dismantle_Batch"; sample: "Whole tier" }

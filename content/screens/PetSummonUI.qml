@@ -9,22 +9,23 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // Those who may come float around the light that calls them.
-    component Guest: Picture {
+    // Somebody who may come waits around the light that calls him; those on the right look left.
+    component Guest: Figures {
         id: guest
 
-        property int number
-        property real beat: 1500 + number % 7 * 130
+        property real share: 1
+        property real floorX
+        property real floorY
+        readonly property bool isRight: floorX > 0
 
-        width: 200
-        height: 200
-        picture: "Items/Item_Partner_" + String(number).padStart(3, "0")
-        SequentialAnimation on y {
-            loops: Animation.Infinite
-            running: guest.visible
-            NumberAnimation { from: guest.y; to: guest.y - 18; duration: guest.beat; easing.type: Easing.InOutSine }
-            NumberAnimation { from: guest.y - 18; to: guest.y; duration: guest.beat; easing.type: Easing.InOutSine }
-        }
+        x: floorX - width / 2
+        y: floorY - height
+        width: 440
+        height: 520
+        zoom: share
+        transform: Scale { origin.x: guest.width / 2; xScale: guest.isRight ? -1 : 1 }
+
+        Picture { x: guest.width / 2 - 110 * guest.share; y: guest.height - 26; width: 220 * guest.share; height: 52; z: -1; stretched: true; picture: "Effect/Shadow" }
     }
 
     Item {
@@ -33,41 +34,49 @@ Item {
 
         KitScene {
             map: "Map/Map_08"
-            calmFrom: banner.y
+            calmFrom: cards.y
         }
+        // The stage, from its front edge upwards; on short screens it steps back.
         Item {
             x: 540
-            y: banner.y / 2 + 60
+            y: cards.y - 60
+            scale: Math.min(1, (cards.y - 130) / 1010)
 
-            KitFigure { x: -230; y: -230; width: 460; height: 460; tone: "Violet"; picture: "Gacha/Partner_Diamond" }
-            Guest { x: -470; y: -250; number: 15 }
-            Guest { x: -490; y: 30; number: 2 }
-            Guest { x: 270; y: -260; number: 40 }
-            Guest { x: 290; y: 20; number: 17 }
-        }
-        Picture {
-            id: banner
+            Picture {
+                x: -width / 2
+                y: -570 - height / 2
+                width: 1900
+                height: width
+                opacity: .5
+                picture: "Effect/Rays/White"
 
-            objectName: "Set_Banner"
-            x: 40
-            y: cards.y - height - 16
-            width: 1000
-            height: 234
-            picture: "Content/Content_Partner_Summon"
-
-            Label {
-                objectName: "Set_Title"
-                sample: "Partner summon"
-                x: 44
-                width: 470
-                height: parent.height
-                align: Qt.AlignLeft | Qt.AlignVCenter
-                wrap: true
-                shrink: true
-                size: 62
-                color: "#fff8d0"
-                lowerColor: "#ffb01f"
+                RotationAnimation on rotation { from: 0; to: 360; duration: 50000; loops: Animation.Infinite; running: screen.visible }
             }
+            Picture { x: -700; y: -1270; width: 1400; height: 1400; picture: "Effect/Glow/Violet" }
+            Picture { x: -470; y: -330; width: 940; height: 330; stretched: true; picture: "Effect/Circle/Violet" }
+            Picture { x: -190; y: -960; width: 380; height: 820; stretched: true; opacity: .7; picture: "Effect/Pillar/Violet" }
+            Guest { objectName: "Get_Guest_3"; floorX: -405; floorY: -300; share: .92 }
+            Guest { objectName: "Get_Guest_4"; floorX: 405; floorY: -300; share: .92 }
+            Picture {
+                id: stone
+
+                objectName: "Set_Banner"
+                x: -width / 2
+                y: -930
+                width: 540
+                height: width
+                picture: "Gacha/Partner_Call"
+
+                transform: Translate { id: hover }
+                SequentialAnimation {
+                    running: screen.visible
+                    loops: Animation.Infinite
+                    NumberAnimation { target: hover; property: "y"; from: 0; to: -22; duration: 1500; easing.type: Easing.InOutSine }
+                    NumberAnimation { target: hover; property: "y"; to: 0; duration: 1500; easing.type: Easing.InOutSine }
+                }
+            }
+            Guest { objectName: "Get_Guest_1"; floorX: -185; floorY: -30; share: 1.12 }
+            Guest { objectName: "Get_Guest_2"; floorX: 185; floorY: -30; share: 1.12 }
         }
         SlotParent {
             id: cards
@@ -80,9 +89,10 @@ Item {
             columns: 1
             spacing: 18
         }
-        KitPill { x: 44; y: 38; width: 260; iconName: "Set_Goods_First_Icon"; icon: "Items/Item_Soul_Stone"; labelName: "Set_Goods_First_Amount"; sample: "120" }
-        KitPill { x: 350; y: 38; width: 260; iconName: "Set_Goods_Second_Icon"; icon: "Items/Item_Diamond"; labelName: "Set_Goods_Second_Amount"; sample: "6400" }
-        KitCloseButton { objectName: "Button_Close"; x: 960; y: 24 }
+        KitRibbon { x: 16; y: 34; widest: 420; labelName: "Set_Title"; sample: "Partner summon" }
+        KitPill { x: 486; y: 44; width: 190; iconName: "Set_Goods_First_Icon"; icon: "Items/Item_Soul_Stone"; labelName: "Set_Goods_First_Amount"; sample: "120" }
+        KitPill { x: 726; y: 44; width: 200; iconName: "Set_Goods_Second_Icon"; icon: "Items/Item_Diamond"; labelName: "Set_Goods_Second_Amount"; sample: "6400" }
+        KitCloseButton { objectName: "Button_Close"; x: 966; y: 34 }
     }
 
     Item {

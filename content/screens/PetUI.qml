@@ -96,7 +96,7 @@ Item {
         height: screen.height
 
         Picture {
-            x: 280 - width / 2
+            x: 265 - width / 2
             y: 420 - height / 2
             width: 1100
             height: width
@@ -105,26 +105,28 @@ Item {
 
             RotationAnimation on rotation { from: 0; to: 360; duration: 50000; loops: Animation.Infinite; running: screen.visible }
         }
-        Picture { x: -220; y: -80; width: 1000; height: 1000; picture: "Effect/Glow/Gold" }
-        Picture { x: 100; y: 540; width: 360; height: 84; stretched: true; picture: "Effect/Shadow" }
-        Figures { objectName: "Get_Pet_Avatar"; width: 560; height: 580; zoom: 1.6 }
+        Picture { x: -235; y: -80; width: 1000; height: 1000; picture: "Effect/Glow/Gold" }
+        Picture { x: 85; y: 540; width: 360; height: 84; stretched: true; picture: "Effect/Shadow" }
+        Figures { objectName: "Get_Pet_Avatar"; width: 530; height: 580; zoom: 1.32 }
         KitSparks { objectName: "Get_Upgrade_Particle"; x: 280; y: 430; reach: 300; atOnce: 14 }
-        Label { objectName: "Set_Lang_Pet_UI_Equip_Pet_Select"; sample: "At your side"; x: 40; y: 614; width: 490; height: 42; align: Qt.AlignCenter; shrink: true; size: 32; color: "#fff6c8" }
-        SlotParent { objectName: "Slot_Content_Equip_Pet"; x: 58; y: 660; width: 460; height: 140; columns: 3; spacing: 20 }
+        Label { objectName: "Set_Lang_Pet_UI_Equip_Pet_Select"; sample: "At your side"; x: 20; y: 606; width: 490; height: 46; align: Qt.AlignCenter; shrink: true; size: 32; color: "#fff6c8" }
+        SlotParent { objectName: "Slot_Content_Equip_Pet"; x: 26; y: 662; width: 480; height: 140; columns: 3; spacing: 24 }
 
         KitGlass {
-            x: 558
+            x: 536
             y: 150
-            width: 508
-            height: 650
+            width: 530
+            height: 652
 
-            Label { objectName: "Set_Select_Pet_Name"; sample: "Tabby"; x: 22; y: 8; width: 464; height: 80; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 58; color: "#fffbe0"; lowerColor: "#ffc23a" }
-            Picture { objectName: "Set_Select_Star_Class_Level"; x: 296; y: 90; width: 190; height: 45; picture: "Slot/Stars_2" }
-            Label { objectName: "Set_Select_Pet_Level"; sample: "Lv.24"; x: 22; y: 86; width: 246; height: 52; align: Qt.AlignLeft | Qt.AlignVCenter; size: 44 }
-            SlotParent { objectName: "Slot_Content_Effect"; x: 16; y: 148; width: 476; height: implicitHeight; columns: 1; spacing: 4 }
+            Label { objectName: "Set_Select_Pet_Name"; sample: "Tabby"; x: 26; y: 10; width: 478; height: 84; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 62; color: "#fffbe0"; lowerColor: "#ffc23a" }
+            Label { objectName: "Set_Select_Pet_Level"; sample: "Lv.24"; x: 26; y: 96; width: 246; height: 52; align: Qt.AlignLeft | Qt.AlignVCenter; size: 42 }
+            Picture { objectName: "Set_Select_Star_Class_Level"; x: 306; y: 98; width: 200; height: 47; picture: "Slot/Stars_2" }
+            SlotParent { objectName: "Slot_Content_Effect"; x: 26; y: 168; width: 478; height: implicitHeight; columns: 1; spacing: 0 }
         }
 
         Item {
+            id: food
+
             objectName: "Get_Food_Area"
             x: 42
             y: screen.panelTop + 30
@@ -133,7 +135,9 @@ Item {
             Picture { objectName: "Set_Select_Pet_Food_Icon"; x: 73; y: 2; width: 90; height: 90; picture: "Items/Item_Pet_Enchant" }
             KitText { objectName: "Set_Select_Pet_Food_Amount"; sample: "1.2K/6"; x: 8; y: 90; width: 220; height: 44; align: Qt.AlignCenter; shrink: true; size: 36 }
         }
-        KitText { objectName: "Set_Lang_Pet_UI_Meet_First"; visible: false; sample: "Meet it under “New friends”."; x: 42; y: screen.panelTop + 30; width: 236; height: 140; align: Qt.AlignCenter; wrap: true; shrink: true; size: 34 }
+        // Nothing more to feed.
+        KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; visible: !food.visible && !unmet.visible; sample: "Max level"; x: 42; y: screen.panelTop + 30; width: 236; height: 130; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2f9a34" }
+        KitText { id: unmet; objectName: "Set_Lang_Pet_UI_Meet_First"; visible: false; sample: "Meet it under “New friends”."; x: 42; y: screen.panelTop + 30; width: 236; height: 140; align: Qt.AlignCenter; wrap: true; shrink: true; size: 34 }
         KitButton { objectName: "Button_Equip_Level_Upgrade"; x: 290; y: screen.panelTop + 30; width: 400; height: 140; size: 50; labelName: "Set_Lang_Pet_UI_Level_Upgrade"; sample: "Feed"; poor: poor.visible }
         KitButton { objectName: "Button_Equip_Grade_Upgrade"; visible: false; x: 290; y: screen.panelTop + 30; width: 400; height: 140; colour: "Purple"; size: 50; labelName: "Set_Lang_Pet_UI_Grade_Upgrade"; sample: "Grow up"; poor: poor.visible }
         Item { id: poor; objectName: "Get_Poor_Growth"; visible: false }

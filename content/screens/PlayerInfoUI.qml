@@ -17,10 +17,11 @@ Item {
             width: parent.width
             height: 500
             ground: "Kit/Stage_5"
-            figureName: "Set_Portrait"
-            figure: "Items/Item_Skin_Player_Default"
-            figureSize: 270
-            floor: 350
+            figureSize: 330
+            floor: 400
+            floating: false
+
+            Figures { objectName: "Get_Avatar"; x: parent.width / 2 - width / 2; width: 500; height: 404; zoom: 1.08 }
 
             Gear { x: 26; y: 30; groundName: "Set_Weapon_Frame"; iconName: "Set_Equip_Icon_Weapon" }
             Gear { x: 26; y: 226; groundName: "Set_Glove_Frame"; iconName: "Set_Equip_Icon_Glove" }
@@ -45,15 +46,16 @@ Item {
             objectName: "Set_Battle_Power"
             sample: "Power 12.48M"
             x: 10
-            y: 512
+            y: 506
             width: parent.width - 390
-            height: 104
+            height: 68
             align: Qt.AlignLeft | Qt.AlignVCenter
             shrink: true
-            size: 52
+            size: 54
             color: "#fff6b0"
             lowerColor: "#ffb01f"
         }
+        KitText { objectName: "Set_Lang_Player_Info_UI_Power_Note"; sample: "without blessings"; x: 12; y: 580; width: parent.width - 390; height: 40; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 28; color: "#8a7396" }
         KitButton {
             objectName: "Button_Nickname_Change"
             x: parent.width - width

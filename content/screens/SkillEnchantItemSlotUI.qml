@@ -7,12 +7,13 @@ Item {
 
     KitSlot {
         objectName: "Button_Info"
-        width: 190
+        x: 22
+        width: 146
         groundName: "Set_Item_Background"
         iconName: "Set_Item_Icon"
         icon: "Items/Item_Skill_Stone"
         frameName: "Set_Item_Frame"
-        amountName: "Set_Item_Count"
-        amountSample: "1.2K/340"
     }
+    Picture { y: 138; width: 190; height: 52; picture: "Kit/Pill" }
+    Label { objectName: "Set_Item_Count"; sample: "1.2K/340"; x: 10; y: 138; width: 170; height: 50; align: Qt.AlignCenter; shrink: true; size: 32 }
 }

@@ -29,9 +29,9 @@ Item {
         id: card
 
         x: 12
-        y: 380
+        y: screen.height - height - 40
         width: 1056
-        height: screen.height - y - 40
+        height: Math.min(screen.height - 420, 482 + skills.implicitHeight)
 
         ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
 
@@ -71,7 +71,7 @@ Item {
                 width: 996
                 height: parent.height - y - 34
 
-                SlotParent { objectName: "Slot_Content_Skill"; width: 984; height: implicitHeight; columns: 3; spacing: 20; padding: 13 }
+                SlotParent { id: skills; objectName: "Slot_Content_Skill"; width: 984; height: implicitHeight; columns: 3; spacing: 20; padding: 13 }
             }
         }
     }

@@ -5,7 +5,7 @@ KitScene {
     id: screen
 
     // The lists need more room than the way into the fight, and he is large enough to look over them.
-    readonly property real edge: fight.visible ? height - 590 : height - 1180
+    readonly property real edge: fight.visible ? height - 590 : height - 1100
 
     component Tab: KitTab { width: 330 }
 
@@ -15,7 +15,7 @@ KitScene {
 
     Picture { x: -310; y: screen.height - 2190; width: 1700; height: 1700; opacity: .5; picture: "Effect/Rays/White" }
     Picture { x: -60; y: screen.height - 1790; width: 1200; height: 1200; picture: "Effect/Glow/Violet" }
-    Figures { objectName: "Get_Monster_Human"; width: 1080; height: screen.height - 690; zoom: 1.14 }
+    Figures { objectName: "Get_Monster_Human"; y: fight.visible ? 0 : -190; width: 1080; height: screen.height - 690; zoom: 1.14 }
 
     KitRibbon { x: 16; y: 34; widest: 640; labelName: "Set_Lang_World_Boss_UI_Title"; sample: "World boss" }
     KitButton { objectName: "Button_Guide"; x: 866; y: 40; width: 84; height: 88; colour: "Blue"; text: "?" }

@@ -4,6 +4,7 @@
 #include "account/documents/player_documents.h"
 #include "battle/units/player_table.h"
 #include "companions/skins/avatar_looks.h"
+#include "companions/skins/skin_data.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -40,8 +41,7 @@ double ValueOf(BattleStatEnum stat, const BattleData& battleData) {
 }
 
 std::string InPercent(double value) {
-  std::string text = NumberSystem::Decimal(value * 100, 4) + "%";
-  std::erase(text, ',');
+  std::string text = NumberSystem::Decimal(value * 100, 2) + "%";
   return text;
 }
 
@@ -89,7 +89,7 @@ void PlayerInfoUIManager::OnCloseUI() {
 
 void PlayerInfoUIManager::ShowHero() {
   TextLegacyUIDic[TextEnum::Set_Nickname].Set(GetData::UserInfo()->DisplayNickname);
-  ImageUIic[ImageEnum::Set_Portrait].Set(SkinProfileSystem::GetCurrentSkinProfileSprite());
+  ShowOnHero(GetObjectUIDic[GetObjectEnum::Get_Avatar], SkinInfoDataSystem::GetEquipSkinItemKey());
   ImageUIic[ImageEnum::Set_Equip_Icon_Class].Set(AbilityFamilySystem::GetPlayerFamilyIcon());
   for (const GearPlace& place : kGear) {
     const std::string key = place.worn();

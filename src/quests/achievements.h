@@ -24,6 +24,7 @@ namespace QuestAchieveAllClaimSystem {
 // How many levels the count has reached already.
 int GetClaimPossibleCount(std::string_view questKey);
 // How many achievements gave something, each for all the levels reached.
+bool CanClaim();
 int OnAllClaim();
 }  // namespace QuestAchieveAllClaimSystem
 

@@ -1,5 +1,7 @@
 #include "quests/daily_quests.h"
 
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
@@ -70,6 +72,13 @@ std::optional<ItemList> QuestDailySystem::OnClaimReward(std::string_view questKe
   ItemList items = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info->Reward_Item_Pack_Key);
   QuestTracker::Set(QuestConditionTargetEnum::Clear_Quest_Count, 1, QuestAddType::Add);
   return items;
+}
+
+bool QuestDailyAllClaimSystem::CanClaim() {
+  return std::ranges::any_of(QuestDailySTO::GetInstance().InfoDic, [](const auto& row) {
+    const QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(row.first);
+    return quest && quest->IsClear && !quest->IsClaim;
+  });
 }
 
 int QuestDailyAllClaimSystem::OnAllClaim() {

@@ -34,6 +34,7 @@ std::optional<ItemList> OnClaimReward(std::string_view questKey);
 
 namespace QuestDailyAllClaimSystem {
 // How many rewards were given.
+bool CanClaim();
 int OnAllClaim();
 }  // namespace QuestDailyAllClaimSystem
 

@@ -106,6 +106,14 @@ void QuestListUIManager::SetButtons() {
     OnAllClaimButtonClick(ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim);
   });
 
+  const std::pair<ButtonEnum, bool (*)()> needs[] = {
+      {ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::CanClaim},
+      {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::CanClaim}};
+  for (const auto& [button, canClaim] : needs)
+    ButtonExtension::OnAddNeed(ButtonUIDic[button], [canClaim = canClaim]() -> std::string_view {
+      return canClaim() ? "" : "Lang_Quest_Already_All_Claimed";
+    });
+
   const std::pair<TextEnum, std::string_view> texts[] = {
       {TextEnum::Set_Lang_Quest_List_UI_Tab_Daily, "Lang_Quest_List_UI_Tab_Daily"},
       {TextEnum::Set_Lang_Quest_List_UI_Tab_Achieve, "Lang_Quest_List_UI_Tab_Achieve"},

@@ -6,6 +6,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/scene_object.h"
+#include "items/item_holdings.h"
 #include "items/item_boxes.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
@@ -63,6 +64,11 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   ButtonExtension::OnAddDelayOnClickEvent(purchase, kRestAfterTap);
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
+  if (row->Purchase_Type == PurchaseEnum::Mileage)
+    ButtonExtension::OnAddNeed(purchase, [row]() -> std::string_view {
+      const ItemInventoryData price = ItemPackSystem::GetFirstPackItem(row->Price_Item_Pack_Key);
+      return ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount) ? "" : "Lang_Default_UI_Not_Enough_Goods";
+    });
   ShowGoods(*row);
   if (ButtonUIDic.Find("Button_Info"))
     ExplainOnTap("Button_Info", ItemPackSystem::GetFirstItemKey(row->Product_Pack_Key));

@@ -41,7 +41,7 @@ void SkillEnchantItemSlotUIEntity::OnRefreshUI(const ItemInventoryData& need) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   Text& count = TextUIDic[TextEnum::Set_Item_Count];
   count.Set(GetWord::ShortNumberNoDot(double(held)) + "/" + GetWord::ShortNumberNoDot(double(need.Amount)));
-  count.SetColour(held < need.Amount ? Colour{1, 0, 0, 1} : Colour{1, 1, 1, 1});
+  count.SetColour(held < need.Amount ? Colour{1, .69, .63, 1} : Colour{1, 1, 1, 1});
 }
 
 // --- The screen

@@ -34,7 +34,7 @@ ButtonArea {
 
     Picture {
         anchors.fill: parent
-        picture: "Kit/Button_" + (poor.visible ? "Grey" : button.colour)
+        picture: "Kit/Button_" + (poor.visible || button.isPoor ? "Grey" : button.colour)
                  + (!button.interactable ? "_Disabled" : button.isDown ? "_Pressed" : "")
     }
     Item {

@@ -19,6 +19,15 @@ Item {
     onVisibleChanged: if (visible) rising.restart()
 
     KitBlackWall { id: wall }
+    // Words above the card stand on a calm ground, not on what shines through the wall.
+    Rectangle {
+        width: 1080
+        height: card.y + 60
+        gradient: Gradient {
+            GradientStop { position: 0; color: "#251752" }
+            GradientStop { position: 1; color: "#3d2b86" }
+        }
+    }
     Item {
         width: 1080
         height: parent.height

@@ -30,7 +30,7 @@ class PetFairyUIManager : public UIBase {
           Button_Dia_Gacha_Rate_Guide, Button_Dia_Gacha_One, Button_Dia_Gacha_Ten, Button_Gacha_List_Close,
           Button_Gacha_Skip, Black_Wall_Promote_Success, Black_Wall_Enchant_Success, Button_Fairy_Sort_1,
           Button_Fairy_Sort_2, Button_Fairy_Sort_3, Button_Fairy_Sort_4)
-  WIDGETS(TextEnum, Set_Lang_Pet_Fairy_UI_Tab_Button_Pet_List, Set_Lang_Pet_Fairy_UI_Tab_Button_Gacha,
+  WIDGETS(TextEnum, Set_Lang_Pet_Fairy_UI_Dismantle_Explain, Set_Lang_Pet_Fairy_UI_Tab_Button_Pet_List, Set_Lang_Pet_Fairy_UI_Tab_Button_Gacha,
           Set_Lang_Pet_Fairy_UI_Tab_Button_Dismantle, Set_Lang_Pet_Fairy_UI_Button_Gacha_One,
           Set_Lang_Pet_Fairy_UI_Button_Gacha_Ten, Set_Lang_Pet_Fairy_UI_Gacha_Explain,
           Set_Lang_Pet_Fairy_UI_Gacha_Pick_Tier, Set_Lang_Pet_Fairy_UI_Dia_Gacha_Pick_Tier,
@@ -55,7 +55,7 @@ class PetFairyUIManager : public UIBase {
   WIDGETS(ImageEnum, Set_Level_Up_Need_Item_1_Icon_Monitor, Set_Level_Up_Need_Item_2_Icon_Monitor,
           Set_Full_Profile, Set_Fairy_Family, Set_Tier_Plaque, Set_Gacha_Need_Item_Icon_One,
           Set_Gacha_Need_Item_Icon_Ten, Set_Gacha_Need_Item_Icon, Set_Dia_Gacha_Need_Item_Icon_One,
-          Set_Dia_Gacha_Need_Item_Icon_Ten, Set_Dia_Gacha_Need_Item_Icon, Set_Promote_Success_Profile,
+          Set_Dia_Gacha_Need_Item_Icon_Ten, Set_Dia_Gacha_Need_Item_Icon, Set_Promote_Success_Profile, Set_Promote_Target_Profile, Set_Enchant_Target_Profile,
           Set_Enchant_Success_Profile)
   WIDGETS(SlotContentEnum, Slot_Content_Select_Pet_Effect, Slot_Content_Levelup_Recipe,
           Slot_Content_Promote_Recipe, Slot_Content_Enchant_Recipe, Slot_Content_Dismantle_Result,

@@ -51,8 +51,8 @@ void PetFairySlotUIEntity::ShowTier(int tierLevel) {
 // --- What she adds
 
 std::vector<FairyLine> LinesUnder(std::string_view titleKey, const StatValueList& stats) {
-  std::vector<FairyLine> lines{{std::string(titleKey), {}}};
-  for (const StatValueData& stat : stats) lines.push_back({"", stat});
+  std::vector<FairyLine> lines;
+  for (const StatValueData& stat : stats) lines.push_back({std::string(titleKey), stat});
   return lines;
 }
 
@@ -68,7 +68,6 @@ std::vector<FairyLine> AllLinesOf(std::string_view fairyKey, int tierLevel, int 
 }
 
 void PetFairyEffectSlotUIEntity::Show(const FairyLine& line) {
-  GetObjectUIDic[GetObjectEnum::Get_Title].SetActive(!line.titleKey.empty());
   TextUIDic[TextEnum::Set_Title].Set(GetWord::Key(line.titleKey));
   TextUIDic[TextEnum::Set_Stat_Name].Set(line.stat.StatNameText);
   TextUIDic[TextEnum::Set_Stat_Value].Set(line.stat.StatValueText);

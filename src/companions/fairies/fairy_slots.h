@@ -31,12 +31,11 @@ class PetFairySlotUIEntity : public UIBase {
   void ShowTier(int tierLevel);
 };
 
-// A title, or a stat under it.
 struct FairyLine {
-  std::string titleKey;
+  std::string titleKey;  // where it comes from
   StatValueData stat;
 };
-// All that a fairy like this adds, under three titles.
+// All that a fairy like this adds.
 std::vector<FairyLine> AllLinesOf(std::string_view fairyKey, int tierLevel, int level, int enchantLevel);
 std::vector<FairyLine> LinesUnder(std::string_view titleKey, const StatValueList& stats);
 
@@ -44,7 +43,6 @@ class PetFairyEffectSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "PetFairyEffectSlotUI";
   WIDGETS(TextEnum, Set_Stat_Name, Set_Stat_Value, Set_Title)
-  WIDGETS(GetObjectEnum, Get_Title)
 
   void Show(const FairyLine& line);
 };

@@ -60,8 +60,11 @@ bool FairyMergeWindow::IsChosen(int fairyId) const {
 void FairyMergeWindow::OnRefreshUI() {
   chosen_.resize(FairyMerge::kNeed);
   if (const ItemInventoryData* target =
-          PetFairyDataInfoSystem::GetPetFairyInventoryData(screen_.SelectedFairyId))
+          PetFairyDataInfoSystem::GetPetFairyInventoryData(screen_.SelectedFairyId)) {
     target_->Show(*target);
+    screen_.ImageUIic[Named("Set_", "_Target_Profile")].Set(
+        PetFairyDataInfoSystem::GetFullProfileImage(target->ItemKey));
+  }
   for (size_t place = 0; place < places_.size(); ++place) {
     const ItemInventoryData* fairy = PetFairyDataInfoSystem::GetPetFairyInventoryData(chosen_[place]);
     places_[place]->SetActive(fairy);

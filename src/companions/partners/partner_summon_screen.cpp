@@ -1,6 +1,8 @@
 #include "companions/partners/partner_summon_screen.h"
 
 #include "companions/partners/partner_draws.h"
+#include "companions/partners/partner_table.h"
+#include "companions/skins/avatar_looks.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -20,6 +22,7 @@ namespace {
 
 constexpr std::string_view kSizes[] = {"Type_1", "Type_2", "Type_3"};
 constexpr double kBetweenDraws = 1;
+constexpr int kGuests = 4;
 
 int CountOf(const PetSummonInfo& info, size_t size) {
   const int counts[] = {info.Type_1_Count, info.Type_2_Count, info.Type_3_Count};
@@ -119,8 +122,19 @@ void PetSummonUIManager::OnInit() {
 }
 
 void PetSummonUIManager::OnOpenUI() {
+  ShowGuests();
   ShowScreen(*this);
   RefreshSlots();
+}
+
+// The greatest of those who can be called, with what they fight with.
+void PetSummonUIManager::ShowGuests() {
+  const auto& partners = PartnerSTO::GetInstance().PartnerInfoDic;
+  int place = 0;
+  for (auto row = partners.end(); row != partners.begin() && place < kGuests;) {
+    const PartnerInfo& partner = (--row)->second;
+    ShowPartnerAvatar(GetObjectUIDic["Get_Guest_" + std::to_string(++place)], partner.Skin_Key, partner.Weapon_Item_Key);
+  }
 }
 
 void PetSummonUIManager::OnCloseUI() {

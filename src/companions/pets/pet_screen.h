@@ -64,7 +64,7 @@ class PetUIManager : public UIBase {
           Set_Select_Pet_Food_Amount, Set_Lang_Pet_UI_Button_Equip, Set_Lang_Pet_UI_Level_Upgrade,
           Set_Lang_Pet_UI_Grade_Upgrade, Set_Lang_Pet_UI_Food_Slot_Explain, Set_Food_Play_Need_Amount,
           Set_Lang_Pet_UI_Button_Food_Play, Set_Lang_Pet_UI_Button_Food_Play_30,
-          Set_Lang_Pet_UI_Exchange_Explain, Set_Lang_Pet_UI_Meet_First, Set_Won_Amount)
+          Set_Lang_Pet_UI_Exchange_Explain, Set_Lang_Pet_UI_Meet_First, Set_Lang_Pet_Fairy_UI_Level_Max, Set_Won_Amount)
   WIDGETS(ImageEnum, Set_Select_Star_Class_Level, Set_Select_Pet_Food_Icon, Set_Food_Play_Need_Icon,
           Set_Won_Icon)
   WIDGETS(TabContentEnum, Tab_Content_Upgrade, Tab_Content_Food, Tab_Content_Exchange)

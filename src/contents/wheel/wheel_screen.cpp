@@ -43,6 +43,9 @@ void SpinKingUIManager::OnInit() {
   bind(ButtonEnum::Button_Close, {this, &SpinKingUIManager::OnCloseUI});
   bind(ButtonEnum::Back_Wall, {this, &SpinKingUIManager::OnCloseUI});
   bind(ButtonEnum::Button_Play, {this, &SpinKingUIManager::OnSpinPlayButtonClick});
+  ButtonExtension::OnAddNeed(ButtonUIDic[ButtonEnum::Button_Play], []() -> std::string_view {
+    return SpinKingCheckSystem::IsHavePoint() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point";
+  });
   bind(ButtonEnum::Button_Guide, [] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Spin_King_UI_Guide"));
   });

@@ -34,6 +34,10 @@ void Button::SetInteractable(bool isInteractable) {
   Change(*this, isInteractable_, isInteractable);
 }
 
+void Button::SetPoor(bool isPoor) {
+  Change(*this, isPoor_, isPoor);
+}
+
 void Button::Tap() {
   if (isInteractable_ && IsActive()) Click();
 }

@@ -3,6 +3,7 @@
 // one.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -23,15 +24,22 @@ class Button : public Component {
   EventList<Vec2> OnDrag;
 
   // Clicks as a tap would, whether or not the button can be tapped now.
-  void Click() { OnClick.Raise(); }
+  void Click() {
+    if (!Refuses || !Refuses()) OnClick.Raise();
+  }
   bool IsInteractable() const { return isInteractable_; }
   void SetInteractable(bool isInteractable);
+  // Asked at each click: true when it can't go through just now, and the player has been told why.
+  std::function<bool()> Refuses;
+  // Such a button looks grey and can still be pressed, to hear what is missing.
+  bool IsPoor() const { return isPoor_; }
+  void SetPoor(bool isPoor);
 
   // From the view: a tap on the button, dropped when it can't be used.
   void Tap();
 
  private:
-  bool isInteractable_ = true;
+  bool isInteractable_ = true, isPoor_ = false;
 };
 
 // A label. Rich text knows <b>, <color=#rrggbb> and <link=name>.

@@ -9,6 +9,7 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/event_table.h"
+#include "items/item_info.h"
 #include "items/popups/consume_item_popup.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
@@ -91,6 +92,11 @@ void AttendancePassUIManager::OnRefreshUI() {
     TextUIDic[TextEnum::Set_Button_Purchase].Set(PurchasePriceTextSystem::GetPriceText(*price));
 
   const auto rewards = GetRewardList(pass);
+  double diamonds = 0;
+  for (const AttendancePassRewardData& row : rewards)
+    if (row.Paid_Item_Key == "Item_Diamond") diamonds += double(row.Paid_Item_Amount);
+  TextUIDic[TextEnum::Set_Desc].Set(GetWord::Key("Lang_Game_Pass_Content_Slot_UI_Total",
+                                                 {ItemDataInfoSystem::GetItemName("Item_Diamond"), GetWord::ShortNumber(diamonds)}));
   PassRewardSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Reward], rewards,
                           [&](AttendancePassRewardSlotUIEntity& slot, const AttendancePassRewardData& row) {
                             slot.Show(pass, row);

@@ -83,7 +83,7 @@ std::string InPercent(double weight, const std::vector<double>& weights) {
   const double percent = 100 * weight / std::accumulate(weights.begin(), weights.end(), 0.);
   const int decimals = std::clamp(2 - int(std::floor(std::log10(percent))), 0, 4);
   char text[32];
-  std::snprintf(text, sizeof text, "%.*f %%", decimals, percent);
+  std::snprintf(text, sizeof text, "%.*f%%", decimals, percent);
   return text;
 }
 

@@ -79,13 +79,28 @@ void GamePassRewardSlotUIEntity::OnRefreshUI() {
   }
 }
 
+bool GamePassRewardSlotUIEntity::CanClaim() const {
+  return ItemShopGamePassSystem::IsConditionVerify(*PurchaseDataInfoSystem::GetPassInfo(SlotPassKey),
+                                                   SlotSectionKey) &&
+         std::ranges::any_of(kSides, [this](const Side& side) {
+           return IsForMe(side, SlotPassKey) &&
+                  !ItemShopGamePassRecordSystem::IsRewardClaim(side.kind, SlotPassKey, SlotSectionKey);
+         });
+}
+
 // --- A pass
 
 void GamePassContentSlotUIEntity::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Purchase].OnClick.Add(
       {this, &GamePassContentSlotUIEntity::OnGamePassPurchase});
-  ButtonUIDic[ButtonEnum::Button_All_Claim].OnClick.Add({this, &GamePassContentSlotUIEntity::OnAllClaim});
+  Button& all = ButtonUIDic[ButtonEnum::Button_All_Claim];
+  all.OnClick.Add({this, &GamePassContentSlotUIEntity::OnAllClaim});
+  ButtonExtension::OnAddNeed(all, [this]() -> std::string_view {
+    for (size_t i = 0; i < PassRewardSlotList.Count(); ++i)
+      if (PassRewardSlotList[i].CanClaim()) return "";
+    return "Lang_Game_Pass_UI_Alert_Empty_Claim";
+  });
   PassRewardSlotList.OnMade = [](GamePassRewardSlotUIEntity& slot) {
     for (const Side& side : kSides) {
       Button& button = slot.ButtonUIDic[side.button];

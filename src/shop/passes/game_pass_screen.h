@@ -32,6 +32,7 @@ class GamePassRewardSlotUIEntity : public UIBase {
 
   void Show(const std::string& passKey, int sectionKey);
   void OnRefreshUI();
+  bool CanClaim() const;
 
   std::string SlotPassKey;
   int SlotSectionKey = 0;

@@ -18,7 +18,7 @@ constexpr Typefaces kTypefaces[] = {
     {"English", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
     {"Spanish", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
     {"Japanese", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
-    {"Korean", "Larkspire Korean Title", "Larkspire Korean", QFont::Black, QFont::ExtraBold},
+    {"Korean", "M PLUS 1", "Larkspire Korean", QFont::Black, QFont::ExtraBold},
     {"ChineseSimplified", "Noto Sans CJK SC", "Noto Sans CJK SC", QFont::Black, QFont::Black},
     {"ChineseTraditional", "Noto Sans CJK TC", "Noto Sans CJK TC", QFont::Black, QFont::Black},
 };

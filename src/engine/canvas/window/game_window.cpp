@@ -13,6 +13,7 @@
 
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/picture_textures.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/engine.h"
@@ -108,6 +109,12 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
   canvas_->setTransformOrigin(QQuickItem::TopLeft);
   canvas_->setClip(true);
 
+  for (PictureItem*& curtain : curtains_) {
+    curtain = new PictureItem(window_.contentItem());
+    curtain->setProperty("stretched", true);
+  }
+  curtains_[1]->SetMirrored(true);
+
   window_.setTitle("Larkspire");
   window_.setColor(QColor(0x18, 0x0f, 0x3c));
   window_.setMinimumSize({270, 480});
@@ -140,6 +147,14 @@ void GameWindow::FitCanvas() {
   canvas_->setScale(scale);
   canvas_->setPosition({std::round((window_.width() - kCanvasWidth * scale) / 2),
                         std::round((window_.height() - height * scale) / 2)});
+  // Their inner edge hangs at the canvas, however much of the rest is seen.
+  const double right = canvas_->x() + kCanvasWidth * scale, drape = kCanvasWidth * scale / 2;
+  for (PictureItem* curtain : curtains_) {
+    curtain->setSize({drape, double(window_.height())});
+    curtain->setVisible(canvas_->x() > 1);
+  }
+  curtains_[0]->setPosition({canvas_->x() - drape, 0});
+  curtains_[1]->setPosition({right, 0});
   const double pixels = scale * window_.effectiveDevicePixelRatio();
   TextItem::SetPixelScale(pixels);
   PictureTextures::Get().SetPixelScale(pixels);
@@ -172,6 +187,9 @@ void GameWindow::NoticeSleep() {
 void GameWindow::Show() {
   PictureReader::Get().Deliver();
   screens_.Refresh(*world_);
+  // With the first screen the pictures are there.
+  if (!GameCanvas().screens->childItems().isEmpty())
+    for (PictureItem* curtain : curtains_) curtain->SetName("Kit/Curtain");
   PictureAtlas::Of(window_).RunFrame();
   PictureTextures::Get().StartFrame();
   if (!screens_.IsReplacing()) beat_.Draw();

@@ -15,6 +15,8 @@
 
 namespace Tessera {
 
+class PictureItem;
+
 class GameWindow {
  public:
   // Make it before the engine, so that it outlives everything that is shown in it.
@@ -53,6 +55,7 @@ class GameWindow {
   double secondsAsleep_ = 0;  // of the machine, up to the last frame
   QQuickItem* canvas_;
   QQuickItem* world_;
+  PictureItem* curtains_[2];  // beside the canvas in wide windows
 };
 
 }  // namespace Tessera

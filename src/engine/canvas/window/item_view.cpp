@@ -288,7 +288,10 @@ void ItemView::Show(const Image& image) {
 
 void ItemView::Show(const Button& button) {
   told_ |= kButton;
-  if (auto* item = As<ButtonItem>()) item->SetInteractable(button.IsInteractable());
+  auto* item = As<ButtonItem>();
+  if (!item) return;
+  item->SetInteractable(button.IsInteractable());
+  item->SetPoor(button.IsPoor());
 }
 
 void ItemView::Show(const Slider& slider) {

@@ -6,7 +6,9 @@
 #include <QPainterPath>
 #include <QRawFont>
 #include <QTextBoundaryFinder>
+#include <algorithm>
 #include <cmath>
+#include <functional>
 #include <vector>
 
 namespace Tessera {
@@ -17,6 +19,9 @@ namespace {
 // language or with foreign letters doesn't move.
 constexpr double kLineHeight = 1.22;
 constexpr double kBaseline = .965;
+// The last line of a paragraph: in letter sizes, and where there are few lines as a part of the width.
+constexpr double kShortestLastLine = 2.2, kShortestOfFew = .4;
+constexpr int kFewLines = 3;
 
 struct Marked {
   QString text;
@@ -169,7 +174,49 @@ void DrawLetter(QPainter& painter, const Letter& letter, const TextLook& look, d
   painter.fillPath(path.translated(letter.place), gradient);
 }
 
+struct Paragraph {
+  int lines = 0;
+  double lastLine = 0;  // its width
+};
+
+// Lays the lines of all paragraphs, each as wide as `widthOf` tells by its number.
+std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(size_t)>& widthOf) {
+  std::vector<Paragraph> paragraphs;
+  layout.beginLayout();
+  for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
+    const int start = line.textStart();
+    if (start == 0 || layout.text()[start - 1] == QChar::LineSeparator) paragraphs.emplace_back();
+    line.setLineWidth(widthOf(paragraphs.size() - 1));
+    ++paragraphs.back().lines;
+    paragraphs.back().lastLine = line.naturalTextWidth();
+  }
+  layout.endLayout();
+  return paragraphs;
+}
+
 }  // namespace
+
+// Lines are filled to the brim. Where that leaves little for the last one, the paragraph is set as narrow as its number of
+// lines allows: they share what there is.
+void TextBlock::BreakLines(double width) {
+  const std::vector<Paragraph> filled = LayLines(*layout_, [&](size_t) { return width; });
+  const auto isLonely = [&](const Paragraph& each) {
+    const double shortest =
+        each.lines <= kFewLines ? width * kShortestOfFew : layout_->font().pixelSize() * kShortestLastLine;
+    return each.lines > 1 && each.lastLine < shortest;
+  };
+  if (std::ranges::none_of(filled, isLonely)) return;
+
+  std::vector<double> tooNarrow(filled.size(), width / 2), fitting(filled.size(), width);
+  const auto middle = [&](size_t i) { return isLonely(filled[i]) ? (tooNarrow[i] + fitting[i]) / 2 : width; };
+  for (int step = 0; step < 6; ++step) {
+    const std::vector<Paragraph> now = LayLines(*layout_, middle);
+    const bool isTorn = BreaksWord();
+    for (size_t i = 0; i < now.size(); ++i)
+      (isTorn || now[i].lines > filled[i].lines ? tooNarrow : fitting)[i] = middle(i);
+  }
+  LayLines(*layout_, [&](size_t i) { return fitting[i]; });
+}
 
 void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, double width,
                         double alignment) {
@@ -183,14 +230,11 @@ void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, 
   option.setWrapMode(width < 0 ? QTextOption::ManualWrap : QTextOption::WrapAtWordBoundaryOrAnywhere);
   layout_->setTextOption(option);
 
+  BreakLines(width < 0 ? 1e6 : width);
   const double pitch = font.pixelSize() * kLineHeight;
-  layout_->beginLayout();
   double widest = 0;
-  for (QTextLine line = layout_->createLine(); line.isValid(); line = layout_->createLine()) {
-    line.setLineWidth(width < 0 ? 1e6 : width);
-    widest = std::max(widest, line.naturalTextWidth());
-  }
-  layout_->endLayout();
+  for (int i = 0; i < layout_->lineCount(); ++i)
+    widest = std::max(widest, layout_->lineAt(i).naturalTextWidth());
   for (int i = 0; i < layout_->lineCount(); ++i) {
     QTextLine line = layout_->lineAt(i);
     line.setPosition({(widest - line.naturalTextWidth()) * alignment,
@@ -253,6 +297,10 @@ QImage TextBlock::Draw(const TextLook& look, int visibleCharacters, double pixel
     }
     AddLetters(line, at, end, {}, top, letters);
   }
+
+  // Letters stand on whole pixels, the contour and what it surrounds on the same ones.
+  for (Letter& letter : letters)
+    letter.place.setY(std::round((letter.place.y() + margin) * pixels) / pixels - margin);
 
   QPainter painter(&image);
   painter.setRenderHint(QPainter::Antialiasing);

@@ -34,6 +34,8 @@ class TextBlock {
   QImage Draw(const TextLook& look, int visibleCharacters, double pixels) const;
 
  private:
+  void BreakLines(double width);
+
   std::unique_ptr<QTextLayout> layout_;
   QSizeF size_;
   bool hasLinks_ = false;

@@ -9,6 +9,12 @@ ButtonItem::ButtonItem(QQuickItem* parent) : QQuickItem(parent) {
   setAcceptedMouseButtons(Qt::LeftButton);
 }
 
+void ButtonItem::SetPoor(bool isPoor) {
+  if (isPoor_ == isPoor) return;
+  isPoor_ = isPoor;
+  emit PoorChanged();
+}
+
 void ButtonItem::SetInteractable(bool isInteractable) {
   if (isInteractable_ == isInteractable) return;
   isInteractable_ = isInteractable;

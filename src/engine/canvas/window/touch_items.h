@@ -12,6 +12,7 @@ class ButtonItem : public QQuickItem {
   Q_OBJECT
   Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
   Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
+  Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)  // a press would be refused
   // The picture that code sees as the image of the button's object, for buttons that are also images.
   Q_PROPERTY(Tessera::PictureItem* image MEMBER image_ NOTIFY ImageChanged)
 
@@ -20,11 +21,14 @@ class ButtonItem : public QQuickItem {
   bool IsPressed() const { return isPressed_; }
   bool IsInteractable() const { return isInteractable_; }
   void SetInteractable(bool isInteractable);
+  bool IsPoor() const { return isPoor_; }
+  void SetPoor(bool isPoor);
   PictureItem* Image() const { return image_; }
 
  signals:
   void PressedChanged();
   void InteractableChanged();
+  void PoorChanged();
   void ImageChanged();
   void down();
   void up();
@@ -41,6 +45,7 @@ class ButtonItem : public QQuickItem {
   void SetPressed(bool isPressed);
   bool isPressed_ = false;
   bool isInteractable_ = true;
+  bool isPoor_ = false;
   PictureItem* image_ = nullptr;
 };
 
