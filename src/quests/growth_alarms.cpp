@@ -21,6 +21,7 @@
 #include "quests/unlocks.h"
 #include "shop/purchases/purchase_records.h"
 #include "skills/skill_data_info.h"
+#include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
 
@@ -68,6 +69,11 @@ bool CanMerge() {
     const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(key);
     return info && piece.Amount >= info->Merge_Need_Amount;
   });
+}
+
+template <Kind kind>
+bool CanMergeOrWearBetter() {
+  return CanMerge<kind>() || !StatEquipmentCompareSystem::GetBetterThanWorn(kind).empty();
 }
 
 template <Kind kind>
@@ -144,20 +150,20 @@ bool AreFairiesWaiting() {
 constexpr Condition kConditions[] = {
     {Look::PlayStarts, PurchaseCheckSystem::IsFreeWaiting, MainIconShop},
 
-    {Look::WeaponDrawn, CanMerge<Kind::Weapon>, GlobalMenu_Equipment},
-    {Look::WeaponDrawn, CanMerge<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
-    {Look::ArmorDrawn, CanMerge<Kind::Armor>, GlobalMenu_Equipment},
-    {Look::ArmorDrawn, CanMerge<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
-    {Look::GloveDrawn, CanMerge<Kind::Glove>, GlobalMenu_Equipment},
-    {Look::GloveDrawn, CanMerge<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
-    {Look::HelmetDrawn, CanMerge<Kind::Helmet>, GlobalMenu_Equipment},
-    {Look::HelmetDrawn, CanMerge<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
+    {Look::WeaponDrawn, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment},
+    {Look::WeaponDrawn, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
+    {Look::ArmorDrawn, CanMergeOrWearBetter<Kind::Armor>, GlobalMenu_Equipment},
+    {Look::ArmorDrawn, CanMergeOrWearBetter<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
+    {Look::GloveDrawn, CanMergeOrWearBetter<Kind::Glove>, GlobalMenu_Equipment},
+    {Look::GloveDrawn, CanMergeOrWearBetter<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
+    {Look::HelmetDrawn, CanMergeOrWearBetter<Kind::Helmet>, GlobalMenu_Equipment},
+    {Look::HelmetDrawn, CanMergeOrWearBetter<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
     {Look::ArtifactDrawn, Always, GlobalMenu_Ability},
 
-    {Look::BoxOpened, CanMerge<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
-    {Look::BoxOpened, CanMerge<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
-    {Look::BoxOpened, CanMerge<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
-    {Look::BoxOpened, CanMerge<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
+    {Look::BoxOpened, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
+    {Look::BoxOpened, CanMergeOrWearBetter<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
+    {Look::BoxOpened, CanMergeOrWearBetter<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
+    {Look::BoxOpened, CanMergeOrWearBetter<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
 
     {Look::Sets, CanRaiseSet<Kind::Weapon>, Equipment_Inventory_Collection_Weapon, Dot::Follows},
     {Look::Sets, CanRaiseSet<Kind::Weapon>, Collection_Equipment_Tab_Weapon, Dot::Follows},

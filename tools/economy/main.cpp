@@ -8,6 +8,7 @@
 //   --buys-all              buys whatever the shop's limits allow
 //   --income N              N times the free diamonds, rubies and soul stones: what money buys
 //   --always                lets the game run day and night
+//   --guided                does only what the guide bar and the red dots say, by hand: for the first hour
 //   --seed N
 //   --content FOLDER        with other tables than those of the build
 #include <algorithm>
@@ -66,6 +67,14 @@ constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",    "I
                                        "Item_Skill_Stone", "Item_Mithril_S",  "Item_Stat_Dice",
                                        "Item_Ruby",        "Item_Soul_Stone", "Item_MonsterA_Drop_001"};
 
+// What each source adds to a hero who has all the others.
+void PrintWorths(const EconomyPlayer& player) {
+  std::printf("%14s", "without it:");
+  for (const auto& [name, worth] : player.Worths())
+    if (worth > 1.001) std::printf("  %s %+.0f%%", name.c_str(), 100 * (worth - 1));
+  std::printf("\n");
+}
+
 void PrintLine(EconomyPlayer& player, const Goal& goal) {
   const EconomyPlayer::Figures figures = player.TakeFigures();
   std::printf("%7s  %5d  %9s  %5d  %8.2f  %9d  %9d  %6.1f  %8.0f  %8.0f  ", goal.when, player.Stage(),
@@ -78,6 +87,7 @@ void PrintLine(EconomyPlayer& player, const Goal& goal) {
       std::printf(" (should be %.0f%%)", planned);
   }
   std::printf("\n");
+  PrintWorths(player);
   std::fflush(stdout);
 }
 
@@ -122,6 +132,29 @@ void PrintGuide(const EconomyPlayer& player) {
     std::printf("%-24s %8.1f\n", key.c_str(), seconds / 60);
 }
 
+// Minute by minute, for a first visit.
+void PlayFirstHour(EconomyPlayer& player, double minutes) {
+  std::printf("%6s %6s %6s %10s %9s\n", "minute", "stage", "level", "power", "diamonds");
+  for (int minute = 1; minute <= minutes; ++minute) {
+    player.Play(minute * 60 - player.Seconds());
+    std::printf("%6d %6d %6d %10.3g %9.0f\n", minute, player.Stage(), player.Level(), player.Power(),
+                player.AccountOf("Item_Diamond").held);
+    if (minute % 15 == 0) {
+      PrintWorths(player);
+      for (const char* key : kCurrencies)
+        std::printf(" %s %.3g", key + std::string_view("Item_").size(), player.AccountOf(key).held);
+      std::printf("\n");
+    }
+  }
+  std::printf("\nstood before a boss for more than a minute\n");
+  for (const EconomyPlayer::Stand& stand : player.Stands())
+    std::printf("stage %3d from minute %5.1f: %4.0f s\n", stand.stage, stand.since / 60, stand.seconds);
+  std::printf("\nopened\n");
+  for (const EconomyPlayer::Opening& opening : player.Openings())
+    std::printf("%-12s stage %3d minute %5.1f: +%.0f %%\n", opening.source.c_str(), opening.stage,
+                opening.at / 60, 100 * (opening.worth - 1));
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
@@ -137,6 +170,9 @@ int main(int count, char** arguments) {
     if (word == "--subscribes") manner.subscribes = true;
     if (word == "--buys-all") manner.buysAll = true;
     if (word == "--always") isAlways = true;
+    if (word == "--guided") manner.isGuided = true;
+    if (word == "--helpers") manner.callsHelpers = true;
+    if (word == "--before") manner.seesBetterGear = manner.isShownWhatHelps = false;
     if (word == "--income") manner.income = std::atof(next), ++i;
     if (word == "--content") manner.content = next, ++i;
     if (word == "--seed") manner.seed = std::strtoull(next, nullptr, 10), ++i;
@@ -144,6 +180,10 @@ int main(int count, char** arguments) {
   }
 
   EconomyPlayer player(manner);
+  if (manner.isGuided) {
+    PlayFirstHour(player, 60);
+    return PrintGuide(player), 0;
+  }
   std::printf(
       "   when  stage       good  level  strength  victories  time-outs  s boss  s for one  s to buy   "
       "carried by\n");

@@ -88,6 +88,8 @@
 #include "quests/daily_quests.h"
 #include "quests/guide/dialogue.h"
 #include "quests/guide/guide_bar.h"
+#include "mainscreen/global_menu.h"
+#include "quests/guide/guide_moves.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
@@ -102,6 +104,7 @@
 #include "skills/skill_enchant_screen.h"
 #include "skills/skill_equip_screen.h"
 #include "skills/skill_presets.h"
+#include "social/helpers/helper_summon.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mail_list.h"
 #include "social/mail/mailbox_screen.h"
@@ -114,6 +117,7 @@
 #include "stats/player_battle_data.h"
 #include "stats/player_level.h"
 #include "stats/sources/companion_stats.h"
+#include "stats/sources/equipment_stats.h"
 #include "stats/sources/growth_stats.h"
 #include "stats/stat_store.h"
 
@@ -165,7 +169,7 @@ double BlowOf(const StatData& stats) {
   double blow = std::lerp(hero.NormalDamage, hero.CriticalDamage, std::min(1., double(hero.CriticalChance)));
   blow = std::lerp(blow, hero.SuperCriticalDamage, std::min(1., double(hero.SuperCriticalChance)));
   blow = std::lerp(blow, hero.HyperCriticalDamage, std::min(1., double(hero.HyperCriticalChance)));
-  return blow / (1 - std::min(.6, double(hero.DecreaseMonsterHpPer)));
+  return blow * hero.AttackSpeed / (1 - std::min(.6, double(hero.DecreaseMonsterHpPer)));
 }
 
 // What his partners strike for each of his own blows.
@@ -245,6 +249,7 @@ EconomyPlayer::EconomyPlayer(Manner manner)
 // --- Playing
 
 void EconomyPlayer::Play(double seconds) {
+  if (manner_.isGuided) return PlayGuided(seconds);
   for (const double end = seconds_ + seconds; seconds_ < end;) {
     game_.Run(kLook);
     seconds_ += kLook;
@@ -281,6 +286,7 @@ void EconomyPlayer::Watch() {
   if (Stage() > stage_) {
     figures_.victories += Stage() - stage_;
     figures_.longestVictory = std::max(figures_.longestVictory, played_ - lastVictory_);
+    if (played_ - lastVictory_ > 60) stands_.push_back({stage_, lastVictory_, played_ - lastVictory_});
     stage_ = Stage();
     lastVictory_ = played_;
     figures_.bossFights += std::exchange(bossFight_, 0);
@@ -293,6 +299,11 @@ void EconomyPlayer::Watch() {
     GoTo(stage_);
   } else if (before > 0 && remaining_ <= 0) {
     ++figures_.timeOuts;
+    if (manner_.isGuided) {  // he tries again
+      isStuck_ = true;
+      bossFight_ = 0;
+      return;
+    }
     TakeBlessings();
     bossFight_ = 0;
     returnsAt_ = played_ + kEarlierStages;
@@ -470,7 +481,348 @@ void EconomyPlayer::FightToTheEnd(StageEnum content) {
   guideSince_ += played_ - before;
   CountDiamonds(EnumName(content));
   minutesIn_[std::string(EnumName(content))] += (played_ - before) / 60;
-  Spend();
+  if (!manner_.isGuided) Spend();
+}
+
+// --- By hand
+
+void EconomyPlayer::Hand(double seconds) {
+  for (const double end = seconds_ + seconds; seconds_ < end;) {
+    game_.Run(kLook);
+    seconds_ += kLook;
+    played_ += kLook;
+    Watch();
+  }
+}
+
+void EconomyPlayer::PlayGuided(double seconds) {
+  constexpr double kBetweenRounds = 50, kBetweenChecks = 60;
+  for (const double end = seconds_ + seconds; seconds_ < end;) {
+    Hand(kLook);
+    if (played_ >= nextCheck_) {
+      nextCheck_ = played_ + kBetweenChecks;
+      LookForOpenings();
+    }
+    if (FollowBar()) continue;
+    if (played_ < nextRound_) continue;
+    LookAround();
+    nextRound_ = played_ + kBetweenRounds;
+  }
+}
+
+void EconomyPlayer::LookForOpenings() {
+  constexpr double kToTry = 180;
+  for (const auto& [source, worth] : Worths()) {
+    const auto known = std::ranges::find(openings_, source, &Opening::source);
+    if (known == openings_.end()) {
+      if (worth > 1.001) openings_.push_back({source, Stage(), played_, worth});
+    } else if (played_ <= known->at + kToTry) {
+      known->worth = worth;
+    }
+  }
+}
+
+// True when he had something to do there.
+bool EconomyPlayer::FollowBar() {
+  constexpr double kToRead = 4;
+  if (GuideGoal::Current().isReached) {
+    if (!DataManager::GetInstance().IsGuideQuestEndAndRepeatStart)
+      guideGoals_.emplace_back(GuideQuestDataSystem::GetCurrentGuideQuestKey(), played_ - guideSince_);
+    guideSince_ = played_;
+    CountDiamonds("play");
+    Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"].Click();
+    CountDiamonds("guide");
+    Hand(1.5 + kToRead * double(GetData::PlayerQuestData()->GuideQuestPlayUseData->DialogueKeyList.size()));
+    nextTry_ = 0;
+    return true;
+  }
+  if (played_ < nextTry_) return false;
+  const auto countBefore = GuideGoal::Current().count;
+  const double before = played_;
+  DoAsked();
+  if (GuideGoal::Current().count == countBefore) nextTry_ = played_ + 15;
+  return played_ > before;
+}
+
+void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
+  constexpr double kPressesASecond = 8;
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  if (!IsOpen(*AbilitySTOSystem::GetAbilityInfo(ability))) return;
+  const auto buy = [&](int levels) {
+    if (AbilityManager::GetInstance().GoldSys.GetRemainToMaxLevel(ability, levels) < levels ||
+        PriceOf(ability, levels) > Held(kGold))
+      return false;
+    hero.UpgradePerCount = levels;
+    spent_[std::string(kGold)] += double(PriceOf(ability, levels));
+    hero.AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(ability);
+    return true;
+  };
+  constexpr int kMostPresses = 80;
+  // The bar leads him to the list and sets its switch; by himself he leaves it as it is.
+  const auto goal = GuideGoal::Current();
+  if (untilReached || goal.target == QuestConditionTargetEnum::Stage_Clear_Index_No) {
+    GuideMoveUISystem::OnTargetGuideOpen(goal.target);
+    switch_ = hero.UpgradePerCount;
+    Screen<GlobalMenuUIManager>().OnMenuAllClose();
+  }
+  int presses = 0;
+  while (presses < kMostPresses && !(untilReached && GuideGoal::Current().isReached) && buy(switch_)) ++presses;
+  // After a minute he thinks of the switch.
+  if (untilReached && !GuideGoal::Current().isReached && played_ - guideSince_ > 60)
+    while (!GuideGoal::Current().isReached && buy(1)) ++presses;
+  if (presses > 40) switch_ = 100;
+  hero.UpgradePerCount = switch_;
+  Hand(presses / kPressesASecond);
+}
+
+void EconomyPlayer::WearBest(ItemTypeEnum kind) {
+  const std::string better = StatEquipmentCompareSystem::GetBetterThanWorn(kind);
+  if (better.empty()) return;
+  Hand(4);
+  Screen<EquipEnchantUIManager>().CurrentItemKey = better;
+  Screen<EquipEnchantUIManager>().OnItemEquipButton();
+}
+void EconomyPlayer::DoAsked() {
+  using enum QuestConditionTargetEnum;
+  const GuideGoal goal = GuideGoal::Current();
+  const std::string_view ability = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
+  if (ability.starts_with("Ability_Gold")) {
+    Hand(2);
+    return TrainByHand(ability, true);
+  }
+  if (goal.target >= Ui_Stage_Break_Through && goal.target <= Ui_Auto_Skill) {
+    Hand(2);
+    QuestTracker::SetInTutorial(goal.target);
+    if (goal.target == Ui_Post) {
+      Hand(4);
+      ClaimMails();
+    }
+    return;
+  }
+  const auto draw = [&](std::string_view pool) {
+    const int64_t price = ItemGachaSystem::GetGachaNeedAmount(pool, GachaCountEnum::Type1);
+    if (price > Held(kDiamond)) return false;
+    GachaPlayUISystem::OnGacha(pool, GachaCountEnum::Type1);
+    drawnFor_[std::string(pool)] += double(price);
+    spent_[std::string(kDiamond)] += double(price);
+    Hand(ItemGachaSystem::IsArtifact(pool) ? 3 : 6);
+    return true;
+  };
+  switch (goal.target) {
+    case Touch_Ranking_Count:
+      Hand(3);
+      QuestTracker::Set(goal.target, 1, QuestAddType::Current);
+      break;
+    case Current_Level:
+    case Lv_Point_Up_Atk_Count:
+      Hand(2);
+      TakeLevels();
+      break;
+    case Skill_Up_Count:
+      Hand(2);
+      RaiseSkills();
+      break;
+    case Equip_Skill_Count:
+      Hand(5);
+      RaiseSkills();
+      EquipSkills();
+      break;
+    case Gacha_Weapon_Count:
+      while (!GuideGoal::Current().isReached && draw("Item_Gacha_Weapon")) {
+      }
+      Screen<GachaUIManager>().OnCloseUI();
+      break;
+    case Gacha_Equip_Count: {
+      constexpr std::string_view kPools[] = {"Item_Gacha_Weapon", "Item_Gacha_Armor", "Item_Gacha_Glove",
+                                             "Item_Gacha_Helmet"};
+      while (!GuideGoal::Current().isReached &&
+             draw(*std::ranges::min_element(
+                 kPools, {}, [&](std::string_view pool) { return drawnFor_[std::string(pool)]; }))) {
+      }
+      Screen<GachaUIManager>().OnCloseUI();
+      break;
+    }
+    case Gacha_Artifact_Count:
+      while (!GuideGoal::Current().isReached && draw("Item_Gacha_Artifact")) {
+      }
+      Screen<GachaUIManager>().OnCloseUI();
+      break;
+    case Artifact_Up_Count:
+      Hand(4);
+      MergeRelics();
+      break;
+    case Enchant_Equip_Count:
+      Hand(4);
+      WearBest(ItemTypeEnum::Weapon);
+      break;
+    case Merge_Equip_Count:
+      Hand(4);
+      for (const ItemTypeEnum kind : kGear) BatchMergeUISystem::OnBatchMerge(kind);
+      break;
+    case Equip_Upgrade_Count:
+      Hand(3);
+      RaiseGearByHand(true);
+      break;
+    case Content_Dungeon_Count:
+      for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
+        if (!GuideGoal::Current().isReached && DungeonCheckSystem::IsHaveTicketItemPerCount(key, 1))
+          FightNextChapter(key);
+      break;
+    case Gold_King_Play_Count:
+      while (!GuideGoal::Current().isReached)
+        if (const SpinRewardInfo* sector = StartTurn()) {
+          PayTurn(*sector);
+          Hand(5);
+        } else {
+          break;
+        }
+      break;
+    case Class_Up_Count:
+      RaiseClass();
+      break;
+    case Class_Card_Reset_Count:
+      Hand(10);
+      RollCards();
+      break;
+    case Collection_Up_Count:
+      Hand(5);
+      FillAlbum();
+      break;
+    case Content_Tower_Count:
+      climbedAt_ = 0;
+      ClimbTower();
+      break;
+    case Content_General_Count:
+      FightBossOfMonth();
+      break;
+    case Clear_Quest_Count:
+      Hand(4);
+      ClaimQuests();
+      break;
+    default:
+      break;
+  }
+}
+
+// The weapon first, then what else he wears.
+void EconomyPlayer::RaiseGearByHand(bool untilReached) {
+  EquipEnchantUIManager& page = Screen<EquipEnchantUIManager>();
+  int presses = 0;
+  for (const ItemTypeEnum kind : kGear) {
+    for (const auto& [key, piece] : *InventoryOf(kind))
+      if (piece.ItemType == kind && piece.IsEquip) page.CurrentItemKey = key;
+    for (int64_t before = -1;
+         before != Held(kEnchantStone) && presses < 100 && !(untilReached && GuideGoal::Current().isReached);
+         ++presses) {
+      before = Held(kEnchantStone);
+      page.OnItemUpgradeButton();
+      page.OnEnchantButtonClick();
+      spent_[std::string(kEnchantStone)] += double(before - Held(kEnchantStone));
+    }
+  }
+  Hand(presses / 6.);
+}
+
+void EconomyPlayer::DoWhatHelps() {
+  RaiseGearByHand(false);
+  // Up to twenty relics, as somebody who was stuck did by hand.
+  constexpr std::string_view kRelics = "Item_Gacha_Artifact";
+  constexpr int kMostDraws = 4;
+  const int64_t price = ItemGachaSystem::GetGachaNeedAmount(kRelics, GachaCountEnum::Type2);
+  int draws = 0;
+  for (; draws < kMostDraws && price <= Held(kDiamond) && !ItemGachaArtifactSystem::IsAllMaxLevel(); ++draws) {
+    GachaPlayUISystem::OnGacha(kRelics, GachaCountEnum::Type2);
+    spent_[std::string(kDiamond)] += double(price);
+    Hand(5);
+  }
+  if (draws == 0) return;
+  Screen<GachaUIManager>().OnCloseUI();
+  MergeRelics();
+  Hand(6);
+}
+
+// The red dots, and what his gold buys.
+void EconomyPlayer::LookAround() {
+  const auto isOpen = [](std::string_view key) {
+    std::string stage;
+    return !OpenCheckSystem::IsNotYetOpen(std::string(key), stage);
+  };
+  lastSpending_ = played_;
+  Hand(2);
+  TakeLevels();
+  using enum ItemTypeEnum;
+  // The guide lists them in this order, and he takes the first that isn't grey.
+  constexpr std::string_view kRows[] = {"Ability_Gold_AttackStat", "Ability_Gold_CriticalChancePerStat",
+                                        "Ability_Gold_CriticalAttackPerStat",
+                                        "Ability_Gold_SuperCriticalChancePerStat",
+                                        "Ability_Gold_SuperCriticalAttackPerStat"};
+  const int64_t gold = Held(kGold);
+  for (const std::string_view ability : kRows) TrainByHand(ability, false);
+  // Who finds everything grey twice thinks of the switch.
+  if (Held(kGold) < gold || gold < 20 * PriceOf(kAttack, 1)) {
+    greyLists_ = 0;
+  } else if (++greyLists_ >= 2 && switch_ > 1) {
+    switch_ /= 10;
+  }
+  if (Stage() > 5) {
+    Hand(1);
+    RaiseSkills();
+    EquipSkills();
+  }
+  if (isStuck_) {
+    isStuck_ = false;
+    TakeBlessings();
+    if (manner_.callsHelpers && isOpen("Menu_Helper") && HelperCheckSystem::IsHavePoint()) {
+      Hand(2);
+      HelperSpawnSystem::OnCheckAndSpawn();
+    }
+    // He taps the bar, and the hand shows him what helps.
+    using enum QuestConditionTargetEnum;
+    const QuestConditionTargetEnum target = GuideGoal::Current().target;
+    if (manner_.isShownWhatHelps &&
+        (target == Stage_Clear_Index_No || target == Enemy_Kill_Count || target == Skill_Use_Count))
+      DoWhatHelps();
+  }
+  if (Stage() > 17 && played_ > nextPoster_) {  // mails, quests, chests
+    nextPoster_ = played_ + 240;
+    Hand(12);
+    ClaimMails();
+    ClaimQuests();
+    OpenBoxes();
+  }
+  if (manner_.seesBetterGear)
+    for (const ItemTypeEnum kind : kGear) WearBest(kind);
+  RaiseClass();  // its tab has a dot as soon as the next exam is open
+  bool hasRelics = false;
+  for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) hasRelics |= Held(key) > 0;
+  if (hasRelics) {
+    Hand(4);
+    MergeRelics();
+  }
+  if (isOpen("Quick_Idle_Reward"))
+    while (StageQuickIdleRewardSystem::GetNextQuickRewardInfo() &&
+           StageQuickIdleRewardSystem::GetNextQuickRewardInfo()->Need_Item_Amount <= Held(kDiamond)) {
+      const int64_t before = Held(kDiamond);
+      Screen<QuickIdleRewardUIManager>().ButtonUIDic["Button_Use"].Click();
+      spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
+      Hand(4);
+    }
+  if (isOpen("Partner") && Held("Item_Soul_Stone") >= 10) {
+    const int64_t kept = std::exchange(partnersForDiamonds_, 1000000);  // none for diamonds
+    Hand(8);
+    SummonPartners();
+    partnersForDiamonds_ = int(kept);
+  }
+  if (isOpen("Menu_Pet_Fairy") && Held("Item_Ruby") >= 100) {
+    const int kept = std::exchange(fairiesForDiamonds_, 1000000);
+    Hand(8);
+    KeepFairies();
+    fairiesForDiamonds_ = kept;
+  }
+  if (isOpen("Content_Collection")) {
+    Hand(3);
+    FillAlbum();
+  }
 }
 
 // --- Spending
@@ -1068,12 +1420,14 @@ EconomyPlayer::Figures EconomyPlayer::TakeFigures() {
   return std::exchange(figures_, {});
 }
 
-std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
+namespace {
+
+// All that makes the hero stronger, and what he is without it.
+std::vector<StrengthSource> SourcesOfStrength(StatData* bare) {
   std::vector<StrengthSource> sources;
-  const StatData* bare = nullptr;
-  StrengthSource album{"album"}, equipment{"equipment"};
+  StrengthSource album{"album"}, equipment{"equipment"}, looks{"looks"};
   for (const auto& [source, record] : RunData<PlayerStatRecords>().PlayerUseStatDic) {
-    if (source == StatDicEnum::PlayerDefault) bare = &record;
+    if (source == StatDicEnum::PlayerDefault) *bare = record;
     if (source == StatDicEnum::AbilityGold) sources.push_back({"training", record});
     if (source == StatDicEnum::AbilityStatPoint) sources.push_back({"stat points", record});
     if (source == StatDicEnum::ClassGrade) sources.push_back({"classes", record});
@@ -1083,20 +1437,57 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
       sources.push_back({"pets", record});
     if (source == StatDicEnum::PetFairyEquip) sources.push_back({"fairies", record});
     if (source == StatDicEnum::PassiveSkill) sources.push_back({"skills", record, BlowsOfSkills()});
+    if (source == StatDicEnum::MainBuff) sources.push_back({"blessings", record});
+    if (source.starts_with("Skin")) looks.stats.Add(record);
     if (source.starts_with("Collection")) album.stats.Add(record);
     if (EquipmentTypeOf(source) != ItemTypeEnum::None && !source.starts_with("Skin"))
       equipment.stats.Add(record);
   }
+  sources.push_back(looks);
   sources.push_back(album);
   sources.push_back(equipment);
   sources.push_back({"partners", {}, BlowsOfPartners(BlowOf(Sum()))});
+  return sources;
+}
+
+double BlowsOf(const StatData& bare, const std::vector<StrengthSource>& sources, const StrengthSource* without) {
+  StatData stats = bare;
+  double allies = 1;
+  for (const StrengthSource& source : sources) {
+    if (&source == without) continue;
+    stats.Add(source.stats);
+    allies += source.allies;
+  }
+  return BlowOf(stats) * allies;
+}
+
+}  // namespace
+
+double EconomyPlayer::Power() const {
+  StatData bare;
+  const std::vector<StrengthSource> sources = SourcesOfStrength(&bare);
+  return BlowsOf(bare, sources, nullptr);
+}
+
+std::vector<std::pair<std::string, double>> EconomyPlayer::Worths() const {
+  StatData bare;
+  const std::vector<StrengthSource> sources = SourcesOfStrength(&bare);
+  std::vector<std::pair<std::string, double>> worths;
+  for (const StrengthSource& source : sources)
+    worths.emplace_back(source.name, BlowsOf(bare, sources, nullptr) / BlowsOf(bare, sources, &source));
+  return worths;
+}
+
+std::vector<std::pair<std::string, double>> EconomyPlayer::Parts() const {
+  StatData bare;
+  const std::vector<StrengthSource> sources = SourcesOfStrength(&bare);
 
   // Walks from the new hero to this one. What adds to the logarithm of the blow on the way is a source's
   // part.
   constexpr int kSteps = 200;
   constexpr double kNudge = 1e-4;
   const auto strength = [&](double way, const StrengthSource* more) {
-    StatData stats = *bare;
+    StatData stats = bare;
     double allies = 1;
     for (const StrengthSource& source : sources) {
       const double share = way + (&source == more ? kNudge : 0);

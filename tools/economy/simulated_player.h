@@ -31,6 +31,8 @@ class EconomyPlayer {
     bool watchesAds = true;
     bool subscribes = false;  // holds every monthly package and pass
     bool buysAll = false;     // whatever the shop's limits allow
+    bool seesBetterGear = true, isShownWhatHelps = true, callsHelpers = false;
+    bool isGuided = false;    // does only what the guide bar and the red dots say, at the speed of a hand
   };
   explicit EconomyPlayer(Manner manner);
 
@@ -63,6 +65,25 @@ class EconomyPlayer {
   Account AccountOf(const std::string& itemKey) const;
   std::vector<std::pair<std::string, double>> GoodsInHand() const;
 
+  // What the hero would lose without each source: 2 means that it doubles him.
+  std::vector<std::pair<std::string, double>> Worths() const;
+  // The average blow with all who help, whatever the stage.
+  double Power() const;
+
+  // Each boss before which he stood longer than a minute.
+  struct Stand {
+    int stage = 0;
+    double since = 0, seconds = 0;
+  };
+  const std::vector<Stand>& Stands() const { return stands_; }
+  // When something first helped him, and what it brought within the next minutes.
+  struct Opening {
+    std::string source;
+    int stage = 0;
+    double at = 0, worth = 1;
+  };
+  const std::vector<Opening>& Openings() const { return openings_; }
+
   // What each source has paid so far, and the minutes of play that its fights took.
   const std::map<std::string, double, std::less<>>& DiamondsFrom() const { return diamondsFrom_; }
   double MinutesIn(std::string_view source) const;
@@ -78,6 +99,18 @@ class EconomyPlayer {
 
  private:
   void Watch();
+  void PlayGuided(double seconds);
+  // Time that his hand takes, while the fight goes on.
+  void Hand(double seconds);
+  bool FollowBar();
+  void DoAsked();
+  void DoWhatHelps();
+  void RaiseGearByHand(bool untilReached);
+  void LookAround();
+  void TrainByHand(std::string_view ability, bool untilReached);
+  void WearBest(ItemTypeEnum kind);
+  void LookForOpenings();
+
   // Takes what the guide bar pays, and does what it asks for.
   void FollowGuide();
   void GoTo(int stage);
@@ -154,6 +187,13 @@ class EconomyPlayer {
   double nextExam_ = 0, nextPoster_ = 0;  // in seconds of play; who has lost one trains before the next
   double returnsAt_ = 0;                  // to that stage, from one that he wins; 0 while he is there
   float remaining_ = 0;
+
+  int greyLists_ = 0;
+  int switch_ = 1;  // how many levels he trains at a press
+  double nextTry_ = 0, nextRound_ = 0, nextCheck_ = 0;
+  bool isStuck_ = false;  // since the last time-out
+  std::vector<Stand> stands_;
+  std::vector<Opening> openings_;
 };
 
 }  // namespace Tessera

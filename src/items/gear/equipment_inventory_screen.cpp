@@ -14,6 +14,7 @@
 #include "items/popups/item_look.h"
 #include "mainscreen/global_menu.h"
 #include "quests/alarm_manager.h"
+#include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
 
@@ -60,6 +61,11 @@ constexpr Kind kKinds[] = {
 
 void RefreshSlots(Inventory::SlotDic& slots) {
   for (const auto& [key, slot] : slots) slot->OnRefreshUI();
+  if (slots.empty()) return;
+  // A dot on what beats the worn piece.
+  const std::string better = StatEquipmentCompareSystem::GetBetterThanWorn(EquipmentTypeOf(slots.begin()->first));
+  if (auto** slot = slots.Find(better))
+    (*slot)->GetObjectUIDic[EquipmentInventorySlotUIEntity::GetObjectEnum::Get_New_Icon].SetActive(true);
 }
 
 }  // namespace

@@ -7,6 +7,8 @@
 #include "contents/tower/tower_screen.h"
 #include "contents/wheel/wheel_screen.h"
 #include "contents/world_boss/world_boss_screen.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
@@ -15,9 +17,12 @@
 #include "growth/abilities/ability_screen.h"
 #include "growth/classes/class_tab.h"
 #include "growth/collection/collection_screen.h"
+#include "growth/relics/artifacts.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_holdings.h"
+#include "items/summon/draw_chances.h"
+#include "items/summon/draw_counts.h"
 #include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
@@ -26,7 +31,10 @@
 #include "skills/skill_data_info.h"
 #include "skills/skill_inventory_screen.h"
 #include "skills/skill_presets.h"
+#include "quests/guide/guide_bar.h"
 #include "stats/formulas/growth_formulas.h"
+#include "stats/player_level.h"
+#include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
 
@@ -135,27 +143,60 @@ void Weapon(bool (*fits)(std::string_view)) {
 }
 
 void WearWeapon() {
-  Weapon([](std::string_view key) { return !ItemEquipmentSystem::IsEquip(key); });
+  Weapon([](std::string_view key) {
+    return key == StatEquipmentCompareSystem::GetBetterThanWorn(ItemTypeEnum::Weapon);
+  });
+}
+
+bool CanPayLevel(std::string_view key) {
+  const int level = EquipmentInventoryRecordSystem::GetEquipItemLevel(key);
+  const bool isAtGate =
+      ItemEquipmentSystem::IsEnchantLevelNow(level) && !ItemEquipmentSystem::IsEnchantClear(key);
+  return !isAtGate && ItemGetInventorySystem::IsEnoughItem(
+      ItemEquipmentSystem::GetEquipInfo(key)->Upgrade_Use_Item,
+      Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, key));
 }
 
 // A level of the one he wears, or of another while the stones don't suffice for that.
 void RaiseWeapon() {
-  const auto isPaid = [](std::string_view key) {
-    const int level = EquipmentInventoryRecordSystem::GetEquipItemLevel(key);
-    return ItemGetInventorySystem::IsEnoughItem(
-        ItemEquipmentSystem::GetEquipInfo(key)->Upgrade_Use_Item,
-        Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, key));
-  };
   for (const auto& [key, slot] : Screen<EquipmentInventoryUIManager>().WeaponSlotEntityDic)
-    if (ItemEquipmentSystem::IsEquip(key) && !isPaid(key)) return Weapon(isPaid);
+    if (ItemEquipmentSystem::IsEquip(key) && !CanPayLevel(key)) return Weapon(CanPayLevel);
   Weapon(ItemEquipmentSystem::IsEquip);
 }
 
-// Stages are won by themselves, but lead on only while the switch is on. Who is stuck all the same has to
-// train.
+bool HasRelicsToMerge() {
+  return std::ranges::any_of(*GetData::PlayerInventoryData()->ArtifactInventoryDic, [](const auto& relic) {
+    return relic.second.Amount > 0 && !ItemArtifactSystem::IsMaxLevel(relic.first);
+  });
+}
+
+template <GachaCountEnum size>
+bool CanSummonRelics() {
+  return !ItemGachaArtifactSystem::IsAllMaxLevel() &&
+         ItemGetInventorySystem::IsEnoughItem(
+             "Item_Diamond", ItemGachaSystem::GetGachaNeedAmount("Item_Gacha_Artifact", size));
+}
+
+// What helps who is stuck, the quickest first. Training is always there.
+struct Help {
+  bool (*isWaiting)();
+  void (*lead)();
+};
+constexpr Help kHelps[] = {
+    {[] { return !StatEquipmentCompareSystem::GetBetterThanWorn(ItemTypeEnum::Weapon).empty(); }, WearWeapon},
+    {HasRelicsToMerge, MergeRelic},
+    {PlayerLevelSystem::IsLevelUp, LevelUp},
+    {[] { return CanPayLevel(ItemEquipmentSystem::GetEquipWeaponKey()); }, RaiseWeapon},
+    {CanSummonRelics<GachaCountEnum::Type2>, [] { Summon("Item_Gacha_Artifact"); }},
+};
+
+// Stages are won by themselves, but lead on only while the switch is on. Who is stuck all the same is led to what he
+// can do about it.
 void Advance() {
-  if (DataManager::GetInstance().IsStageBreakThrough) return Menu<Hero>();
-  PointsAt<StageInfoUIManager, StageInfoUIManager::ButtonEnum::Break_Through_Button>();
+  if (!DataManager::GetInstance().IsStageBreakThrough)
+    return PointsAt<StageInfoUIManager, StageInfoUIManager::ButtonEnum::Break_Through_Button>();
+  const Help* help = std::ranges::find_if(kHelps, [](const Help& help) { return help.isWaiting(); });
+  help == std::end(kHelps) ? Menu<Hero>() : help->lead();
 }
 
 struct Way {
@@ -176,6 +217,8 @@ constexpr Way kWays[] = {
     {Class_Card_Reset_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Ability_Set>},
     {Class_Up_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Go_Challenge>},
     {Stage_Clear_Index_No, Advance},
+    {Enemy_Kill_Count, Advance},
+    {Skill_Use_Count, Advance},
     {Skill_Up_Count, [] { RaiseSkill(false); }},
     {Equip_Skill_Count, EquipSkill},
     {Collection_Up_Count, RaiseTrophy},
@@ -203,6 +246,22 @@ constexpr Way kWays[] = {
     {Ui_Auto_Skill, PointsAt<ActiveSkillUIManager, ActiveSkillUIManager::ButtonEnum::Auto_Skill_Button>},
 };
 
+// The switch of the training list, so that what he is led to isn't grey: as many levels a press as he can pay and
+// as the goal still lacks.
+void SetLevelsAPress(std::string_view ability, double lacking) {
+  const auto canPay = [&](int levels) {
+    return std::ranges::any_of(AbilitySTO::GetInstance().GoldUpDic, [&](const auto& row) {
+      return (ability.empty() || row.first == ability) &&
+             ItemGetInventorySystem::IsEnoughItem(
+                 row.second.Need_Item_Key,
+                 Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(row.first, levels));
+    });
+  };
+  int levels = 100;
+  while (levels > 1 && (levels > lacking || !canPay(levels))) levels /= 10;
+  Screen<Hero>().GoldUpgradePerCountSys.OnUpgradePerChange(levels);
+}
+
 // In the hero screen the pointer goes on to the row that counts.
 void PointAtAbility(QuestConditionTargetEnum target) {
   const std::string_view key = AbilityQuestTrackingSystem::GetAbilityKey(target);
@@ -219,6 +278,13 @@ void GuideMoveUISystem::OnTargetGuideOpen(QuestConditionTargetEnum target) {
   const Way* way = std::ranges::find(kWays, target, &Way::target);
   if (way == std::end(kWays)) return;
   way->lead();
+  const std::string_view ability = AbilityQuestTrackingSystem::GetAbilityKey(target);
+  if (ability.starts_with("Ability_Gold")) {
+    const GuideGoal goal = GuideGoal::Current();
+    SetLevelsAPress(ability, goal.target == target ? goal.goal - goal.count : 1);
+  } else if (target == Stage_Clear_Index_No) {
+    SetLevelsAPress("", 100);
+  }
   PointAtAbility(target);
 }
 

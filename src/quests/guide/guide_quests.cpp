@@ -5,8 +5,10 @@
 #include "account/documents/get_data.h"
 #include "account/reports/analytics.h"
 #include "core/data/custom_log.h"
+#include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "growth/abilities/ability_data.h"
 #include "items/ad_pass.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/quest_info.h"
@@ -116,6 +118,9 @@ void GuideQuestClearSystem::OnCheckGuideQuestClearByType(QuestConditionTargetEnu
   const GuideQuestInfo* info = CurrentInfo();
   if (!info || info->Condition_Target_Type != targetType || Current().IsClear) return;
   Current().IsClear = GuideQuestCheckSystem::IsGuideQuestGoal();
+  // Who holds the button for it pays no more than was asked.
+  if (Current().IsClear && !AbilityQuestTrackingSystem::GetAbilityKey(targetType).empty())
+    UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
   Screen<GuideQuestUIManager>().OnRefreshUI();
 }
 
