@@ -3,9 +3,9 @@
 #include <chrono>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/main_stage_play.h"
+#include "battle/stage/progress_records.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/view/window/sprite_node.h"
 #include "engine/view/world_view.h"

@@ -3,7 +3,7 @@
 #include <cstdlib>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "battle/stage/progress_records.h"
 #include "core/managers/data_manager.h"
 #include "items/item_adding.h"
 

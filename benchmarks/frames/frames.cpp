@@ -14,6 +14,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/title/title_news.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/layouts.h"

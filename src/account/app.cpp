@@ -1,7 +1,7 @@
 #include "account/app.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "account/user_manager.h"
 #include "battle/drops/monster_drops.h"

@@ -1,7 +1,7 @@
 #include "account/auto_skill_choice.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "core/managers/data_manager.h"
 #include "engine/preferences.h"
 #include "skills/skill_casting.h"

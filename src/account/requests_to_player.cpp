@@ -1,7 +1,7 @@
 #include "account/requests_to_player.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
 #include "services/platform_prompts.h"

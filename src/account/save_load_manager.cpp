@@ -1,6 +1,5 @@
 #include "account/save_load_manager.h"
 
-#include "account/documents/player_documents.h"
 #include "engine/engine.h"
 
 namespace Tessera {

@@ -1,7 +1,7 @@
 #include "game/pause.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
 #include "account/title/server_time.h"
 #include "account/user_manager.h"

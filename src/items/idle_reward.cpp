@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "account/server_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"

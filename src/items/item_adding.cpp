@@ -3,9 +3,9 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "battle/stage/progress_records.h"
 #include "companions/partners/partner_weapons.h"
 #include "companions/partners/partners.h"
 #include "companions/skins/skin_data.h"

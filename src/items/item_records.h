@@ -1,11 +1,10 @@
-// What the player holds: items, numbered pieces and the counters of the draws.
+// What the player holds, gets and pays.
 #pragma once
 
 #include <cstdint>
 #include <string>
 #include <vector>
 
-#include "engine/date_time.h"
 #include "engine/enum_names.h"
 #include "engine/record.h"
 
@@ -37,31 +36,5 @@ struct ItemInventoryData {
 
 // Rewards, prices, what a draw gave.
 using ItemList = std::vector<ItemInventoryData>;
-
-// One numbered piece.
-struct ItemSingleData {
-  int ItemId = 0;
-  std::string ItemKey;
-  int Level = 0;
-  RECORD_FIELDS(ItemId, ItemKey, Level)
-};
-
-// Who wears which numbered piece.
-struct ItemEquipData {
-  std::string OwnerItemKey;
-  int EquipItemId = 0;
-  std::string EquipItemKey;
-  RECORD_FIELDS(OwnerItemKey, EquipItemId, EquipItemKey)
-};
-
-NAMED_ENUM(GachaEnum, None, Weapon, Armor, Glove, Helmet, Artifact, Partner, PartnerWeapon)
-
-struct GachaCountData {
-  GachaEnum GachaType = GachaEnum::None;
-  int GachaCount = 0;  // ever drawn
-  int GachaDailyAdCount = 0;
-  DateTime LastAdDateTime;
-  RECORD_FIELDS(GachaType, GachaCount, GachaDailyAdCount, LastAdDateTime)
-};
 
 }  // namespace Tessera

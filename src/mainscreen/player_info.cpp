@@ -1,7 +1,7 @@
 #include "mainscreen/player_info.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "battle/units/player_table.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"

@@ -7,6 +7,7 @@
 #include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/main_stage_play.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
 #include "core/data/resource_load_system.h"

@@ -4,7 +4,8 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "companions/skins/avatar_looks.h"

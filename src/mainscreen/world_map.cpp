@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"

@@ -3,7 +3,8 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "battle/stage/progress_records.h"
 #include "companions/fairies/fairy_draws.h"
 #include "companions/fairies/fairy_growth.h"
 #include "companions/fairies/fairy_screen.h"

@@ -1,9 +1,9 @@
 #include "quests/unlocks.h"
 
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_records.h"
 #include "core/data/custom_log.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"

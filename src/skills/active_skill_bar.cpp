@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"

@@ -4,7 +4,6 @@
 
 #include "account/auto_skill_choice.h"
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_labels.h"
@@ -218,10 +217,9 @@ void SkillActiveSlotSystem::ActiveSkillPlayListFirstInit() {
 
 void SkillActiveSlotSystem::OnSetPresetToActivePlayList() {
   std::vector<ActiveSkillRowData>* slots = OwnSlots();
-  PlayerData* player = GetData::Player();
-  if (!slots || !player || !player->SkillPlayUseData) return;
-  SkillPlayData& saved = *player->SkillPlayUseData;
-  const std::vector<ActiveSkillRowData>& preset = saved.ActiveSkillPresetDic[saved.PresetUseNumber];
+  SkillPlayData* saved = GetData::PlayerSkillData();
+  if (!slots || !saved) return;
+  const std::vector<ActiveSkillRowData>& preset = saved->ActiveSkillPresetDic[saved->PresetUseNumber];
   for (size_t i = 0; i < std::min(slots->size(), preset.size()); ++i) {
     (*slots)[i].IsUse = preset[i].IsUse;
     (*slots)[i].SkillItemKey = preset[i].SkillItemKey;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "core/data/custom_log.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"

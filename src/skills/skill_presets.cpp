@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "battle/stage/stage_levels.h"
 #include "quests/unlocks.h"
 #include "skills/skill_data_info.h"
@@ -11,7 +10,7 @@
 namespace Tessera {
 
 static SkillPlayData& Saved() {
-  return *GetData::Player()->SkillPlayUseData;
+  return *GetData::PlayerSkillData();
 }
 
 // --- Presets

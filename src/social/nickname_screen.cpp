@@ -1,7 +1,7 @@
 #include "social/nickname_screen.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/signin/account_records.h"

@@ -4,7 +4,8 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/text/language_system.h"

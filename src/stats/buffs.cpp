@@ -3,13 +3,14 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
 #include "items/ad_pass.h"
+#include "stats/buff_records.h"
 #include "stats/buff_screens.h"
 #include "stats/hidden_gift.h"
 #include "stats/player_battle_data.h"

@@ -1,7 +1,7 @@
 #include "stats/stat_store.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
 #include "engine/run_data.h"
 #include "stats/stat_manager.h"

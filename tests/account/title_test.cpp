@@ -1,10 +1,13 @@
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/server_manager.h"
 #include "account/signin/account_records.h"
 #include "account/title/server_notice.h"
 #include "account/title/server_select.h"
 #include "account/title/title_news.h"
+#include "battle/stage/progress_records.h"
+#include "contents/content_records.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/layouts.h"
@@ -12,6 +15,7 @@
 #include "engine/scene_object.h"
 #include "game/day_change.h"
 #include "game/game_fixture.h"
+#include "quests/quest_records.h"
 #include "services/server_records.h"
 
 namespace Tessera {

@@ -260,7 +260,7 @@ using SkillsInPlay = GameTest;
 // Stages end while skills are under way, and the preset changes in the middle of it all.
 TEST_F(SkillsInPlay, AnHourOfCastsNeverHoldsTheHeroUp) {
   ASSERT_TRUE(game->StartToPlay());
-  SkillPlayData& saved = *GetData::Player()->SkillPlayUseData;
+  SkillPlayData& saved = *GetData::PlayerSkillData();
   for (int preset = 1; preset <= SkillPlayData::kPresets; ++preset)
     for (int slot = 0; slot < SkillPlayData::kSlots; ++slot) {
       const int skill = 1 + ((preset - 1) * 4 + slot) % 13;

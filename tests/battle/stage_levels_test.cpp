@@ -1,3 +1,4 @@
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_levels.h"
 
 #include <gtest/gtest.h>

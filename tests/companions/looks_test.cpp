@@ -1,6 +1,6 @@
 // Costumes and weapon looks: worn, made, and seen by others.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_maker.h"

@@ -4,7 +4,8 @@
 #include <set>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
 #include "battle/effects/object_entity.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"

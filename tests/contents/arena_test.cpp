@@ -2,7 +2,8 @@
 #include <set>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"

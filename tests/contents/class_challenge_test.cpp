@@ -3,9 +3,10 @@
 #include <functional>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"

@@ -1,4 +1,5 @@
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
 #include "contents/content_inventory.h"
 #include "contents/content_records.h"

@@ -1,4 +1,5 @@
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "contents/content_records.h"
 #include "contents/content_stage_fixture.h"
 #include "contents/content_table.h"

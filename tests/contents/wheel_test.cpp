@@ -3,6 +3,7 @@
 #include "account/documents/get_data.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"

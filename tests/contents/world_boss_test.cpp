@@ -2,10 +2,12 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/server_names.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/world_boss_patterns.h"
+#include "battle/stage/progress_records.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "contents/content_records.h"

@@ -1,6 +1,5 @@
 // Rewards for coming: one a day by the server's clock, whatever the clock does, and none lost or had twice.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
@@ -12,6 +11,7 @@
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/attendance/seven_day_attendance.h"
 #include "events/attendance/seven_day_attendance_screen.h"
+#include "events/event_records.h"
 #include "events/event_table.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"

@@ -1,5 +1,5 @@
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/screens/ui_manager.h"
 #include "events/event_records.h"
 #include "events/event_table.h"

@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "core/screens/message_popups.h"

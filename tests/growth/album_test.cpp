@@ -1,6 +1,6 @@
 // The album: trophies raise its pages, the workshop makes treasures and goods of them.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "battle/stage/progress_records.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "growth/collection/collection_materials.h"

@@ -1,7 +1,8 @@
 // Class cards as the player rolls them on the hero screen, and the ladder that opens them.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
+#include "battle/stage/progress_records.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"

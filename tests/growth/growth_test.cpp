@@ -1,6 +1,6 @@
 // The hero screen as the player uses it.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"

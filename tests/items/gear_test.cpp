@@ -1,6 +1,5 @@
 // Gear as the player wears, raises, enchants and merges it.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "items/gear/batch_merge.h"

@@ -1,6 +1,6 @@
 // The summons: what they take, what they give, and that nobody can be cheated of either.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -12,6 +12,7 @@
 #include "items/item_info.h"
 #include "items/summon/draw_chances.h"
 #include "items/summon/draw_play.h"
+#include "items/summon/draw_records.h"
 #include "items/summon/level_rewards.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"

@@ -1,4 +1,5 @@
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"

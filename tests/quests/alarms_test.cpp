@@ -1,6 +1,5 @@
 // Red dots: lit only where something can be done.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
@@ -10,6 +9,7 @@
 #include "items/item_holdings.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_dots.h"
+#include "quests/quest_records.h"
 
 namespace Tessera {
 namespace {

@@ -1,6 +1,7 @@
 // The way of a new player: what opens, which goal comes next, and who explains it.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
+#include "battle/stage/progress_records.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
@@ -15,6 +16,7 @@
 #include "quests/guide/guide_repeats.h"
 #include "quests/guide/tutorial_highlight.h"
 #include "quests/open_notice.h"
+#include "quests/quest_records.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "shop/ad_rewards.h"

@@ -3,7 +3,6 @@
 #include <set>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -13,6 +12,7 @@
 #include "quests/daily_quests.h"
 #include "quests/quest_info.h"
 #include "quests/quest_list_screen.h"
+#include "quests/quest_records.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "quests/seven_day_screen.h"

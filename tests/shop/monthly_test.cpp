@@ -1,6 +1,6 @@
 // Monthly packages: every day that was paid for arrives once, claimed or by mail.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"

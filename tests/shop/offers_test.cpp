@@ -1,6 +1,6 @@
 // Offers, with rows of their own: the game itself has none yet.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"

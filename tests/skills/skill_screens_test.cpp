@@ -1,6 +1,7 @@
 // Skills as the player learns, raises and equips them.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "battle/stage/progress_records.h"
 #include "battle/units/player_entity.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"

@@ -1,5 +1,7 @@
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"

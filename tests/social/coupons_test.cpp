@@ -2,8 +2,8 @@
 #include "social/mail/coupons.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
+#include "events/event_records.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 

@@ -1,10 +1,12 @@
 // Helpers: calls that come back with time, and other players' characters who answer them.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "battle/effects/object_entity.h"
+#include "battle/stage/progress_records.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_targeting.h"
+#include "contents/content_records.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/timed_points.h"

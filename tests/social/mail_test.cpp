@@ -1,6 +1,7 @@
 // Mails of every kind: each arrives once and pays once, whatever fails or ends on the way.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"

@@ -1,5 +1,5 @@
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"

@@ -1,6 +1,7 @@
 // Rankings: what the game reports and reads, the daily reward, and the screen while the back end is slow.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
 #include "core/encoding/packed_score.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"

@@ -1,6 +1,7 @@
 // Battle snapshots: what a player publishes, and what of others' writing reaches a fight.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
 #include "core/encoding/compression.h"

@@ -1,9 +1,10 @@
 // Blessings, the hidden gift and hot time, as the player gets them.
+#include "battle/stage/progress_records.h"
 #include "stats/buffs.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "battle/stage/quick_idle_reward.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -15,6 +16,7 @@
 #include "items/ad_pass.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "stats/buff_records.h"
 #include "stats/buff_screens.h"
 #include "stats/hidden_gift.h"
 #include "stats/player_battle_data.h"

@@ -3,7 +3,7 @@
 #include <QKeyEvent>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "battle/stage/progress_records.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"

@@ -1,3 +1,4 @@
+#include "battle/stage/progress_records.h"
 #include "economy/simulated_player.h"
 
 #include <algorithm>
@@ -6,11 +7,12 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/quick_idle_reward.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "companions/fairies/fairy_draws.h"
@@ -69,6 +71,7 @@
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
 #include "growth/collection/collection_sets.h"
+#include "growth/growth_records.h"
 #include "growth/relics/artifacts.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
@@ -91,6 +94,7 @@
 #include "mainscreen/global_menu.h"
 #include "quests/guide/guide_moves.h"
 #include "quests/guide/guide_quests.h"
+#include "quests/quest_records.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "quests/unlocks.h"

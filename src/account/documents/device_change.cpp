@@ -1,7 +1,7 @@
 #include "account/documents/device_change.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "engine/preferences.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/player_documents.h"
+#include "items/summon/draw_records.h"
 
 namespace Tessera {
 

@@ -39,6 +39,9 @@ Tessera::EventData* PlayerEventData() {
 Tessera::QuestData* PlayerQuestData() {
   return PartOfPlayer(&PlayerData::QuestUseData);
 }
+Tessera::SkillPlayData* PlayerSkillData() {
+  return PartOfPlayer(&PlayerData::SkillPlayUseData);
+}
 Tessera::CollectionPlayData* PlayerCollectionData() {
   return PartOfPlayer(&PlayerData::CollectionPlayUseData);
 }

@@ -16,6 +16,7 @@ struct PlayerInventoryData;
 struct PlayerTitleData;
 struct PostPlayData;
 struct QuestData;
+struct SkillPlayData;
 struct UserInfoData;
 
 namespace GetData {
@@ -28,6 +29,7 @@ Tessera::ContentPlayData* PlayerContentData();
 Tessera::PlayerInventoryData* PlayerInventoryData();
 Tessera::EventData* PlayerEventData();
 Tessera::QuestData* PlayerQuestData();
+Tessera::SkillPlayData* PlayerSkillData();
 Tessera::CollectionPlayData* PlayerCollectionData();
 Tessera::BuffPlayData* PlayerBuffData();
 Tessera::PostPlayData* PlayerPostData();

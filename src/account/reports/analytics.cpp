@@ -3,7 +3,8 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
 #include "services/messaging.h"
 
 namespace Tessera {

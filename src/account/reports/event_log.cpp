@@ -3,10 +3,14 @@
 #include "account/app.h"
 #include "account/documents/device_change.h"
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
+#include "battle/stage/progress_records.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
 #include "social/ranking_records.h"
+#include "stats/buff_records.h"
 
 namespace Tessera {
 

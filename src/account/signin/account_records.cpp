@@ -4,7 +4,7 @@
 #include <random>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/preferences.h"

@@ -9,6 +9,7 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/show/interlude.h"
 #include "battle/stage/beginner_helpers.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"

@@ -3,7 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
 #include "account/title/server_time.h"
-#include "battle/stage/stage_records.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_screens.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"

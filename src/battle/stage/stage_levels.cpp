@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "core/data/custom_log.h"
 #include "engine/run_data.h"

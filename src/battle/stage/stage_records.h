@@ -1,4 +1,4 @@
-// How far the player got, and the stage that is being played.
+// The kinds of stage, and the one that is being played.
 #pragma once
 
 #include <cstdint>
@@ -13,23 +13,6 @@ namespace Tessera {
 
 NAMED_ENUM(StageEnum, None, HomeTown, MultiHomeTown, MyHome, MainWorld, ClassChallenge, GeneralBoss,
            InfiniteTower, Dungeon, Wanted, Duel, Story, Prison, WorldBoss, DungeonBattle, Arena, Siege)
-
-struct MainStagePlayData {
-  int StageLevel = 1;      // the highest reached, not yet won
-  int PlayStageLevel = 1;  // the one being played
-  int QuickIdleRewardDailyCount = 0;
-  RECORD_FIELDS(StageLevel, PlayStageLevel, QuickIdleRewardDailyCount)
-};
-
-// The player's place on a tier's ranking on one day, which pays a reward.
-struct StageDailyRewardRowData {
-  std::string Today;
-  bool IsClaim = false;
-  int RewardStageLevel = 0;
-  int TierLevel = 0;
-  int Ranking = 0;
-  RECORD_FIELDS(Today, IsClaim, RewardStageLevel, TierLevel, Ranking)
-};
 
 // The stage being played. Lasts as long as the game runs.
 struct StageContainer {

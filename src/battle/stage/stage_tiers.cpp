@@ -1,7 +1,7 @@
 #include "battle/stage/stage_tiers.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "battle/stage/stage_table.h"
 #include "core/data/setting_sto.h"
 #include "core/text/get_word.h"

@@ -1,7 +1,7 @@
 #include "battle/units/unit_labels.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/speech_bubble.h"

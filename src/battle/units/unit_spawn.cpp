@@ -1,7 +1,8 @@
 #include "battle/units/unit_spawn.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/show/fight_look.h"

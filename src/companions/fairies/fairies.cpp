@@ -4,7 +4,7 @@
 #include <tuple>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "companions/fairies/fairy_world.h"
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"

@@ -1,4 +1,4 @@
-// Counters of the partner summon and the strength of the partners at the player's side.
+// The partners' numbered weapons, the counters of their summon, and their strength at the player's side.
 #pragma once
 
 #include <string>
@@ -8,6 +8,22 @@
 #include "engine/record.h"
 
 namespace Tessera {
+
+// One numbered piece.
+struct ItemSingleData {
+  int ItemId = 0;
+  std::string ItemKey;
+  int Level = 0;
+  RECORD_FIELDS(ItemId, ItemKey, Level)
+};
+
+// Who wears which numbered piece.
+struct ItemEquipData {
+  std::string OwnerItemKey;
+  int EquipItemId = 0;
+  std::string EquipItemKey;
+  RECORD_FIELDS(OwnerItemKey, EquipItemId, EquipItemKey)
+};
 
 struct PetSummonCountRowData {
   std::string SummonKey;

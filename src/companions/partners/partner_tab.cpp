@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "battle/effects/effect_manager.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"

@@ -1,7 +1,8 @@
 #include "companions/partners/partner_weapon_screen.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "companions/partners/partner_records.h"
 #include "companions/partners/partner_weapons.h"
 #include "companions/partners/partners.h"
 #include "companions/skins/avatar_looks.h"

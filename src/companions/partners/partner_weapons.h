@@ -6,6 +6,7 @@
 #include <string>
 #include <string_view>
 
+#include "companions/partners/partner_records.h"
 #include "items/item_records.h"
 
 namespace Tessera {

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "core/data/custom_log.h"
 #include "core/text/language_system.h"
 #include "engine/numbers.h"

@@ -3,7 +3,8 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_chance.h"
 #include "core/text/language_system.h"

@@ -1,7 +1,7 @@
 #include "companions/skins/skin_maker.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"
 #include "core/screens/alert.h"

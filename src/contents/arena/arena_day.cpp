@@ -4,7 +4,7 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/server_names.h"
 #include "contents/content_records.h"
 #include "core/data/setting_sto.h"

@@ -4,7 +4,7 @@
 #include <ranges>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "battle/stage/stage_records.h"
@@ -13,6 +13,7 @@
 #include "companions/skins/avatar_looks.h"
 #include "contents/arena/arena_day.h"
 #include "contents/arena/arena_opponents.h"
+#include "contents/arena/arena_records.h"
 #include "contents/arena/arena_season.h"
 #include "contents/arena/arena_stage.h"
 #include "contents/content_inventory.h"

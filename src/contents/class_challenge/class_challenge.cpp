@@ -1,7 +1,7 @@
 #include "contents/class_challenge/class_challenge.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "account/server_manager.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_looks.h"

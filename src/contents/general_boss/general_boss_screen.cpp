@@ -1,7 +1,7 @@
 #include "contents/general_boss/general_boss_screen.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_start.h"
 #include "contents/general_boss/general_boss_rules.h"

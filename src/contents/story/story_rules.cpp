@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "contents/content_records.h"

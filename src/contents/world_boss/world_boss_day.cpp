@@ -4,8 +4,9 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/server_names.h"
+#include "contents/world_boss/world_boss_records.h"
 #include "contents/world_boss/world_boss_season.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"

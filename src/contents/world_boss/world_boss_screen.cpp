@@ -3,7 +3,7 @@
 #include <ranges>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "battle/monsters/monster_table.h"

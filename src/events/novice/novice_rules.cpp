@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "battle/units/player_entity.h"

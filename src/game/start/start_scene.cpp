@@ -2,7 +2,7 @@
 
 #include "account/app.h"
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/push.h"
 #include "account/requests_to_player.h"
 #include "account/save_load_manager.h"

@@ -1,7 +1,7 @@
 #include "growth/abilities/ability_slot.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"

@@ -1,7 +1,7 @@
 #include "growth/abilities/ability_training.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
 #include "core/events/moments.h"
 #include "core/screens/alert.h"

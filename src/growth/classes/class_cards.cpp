@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
@@ -14,6 +13,7 @@
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "growth/classes/class_grades.h"
+#include "growth/growth_records.h"
 #include "items/item_holdings.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"

@@ -1,7 +1,8 @@
 #include "growth/classes/class_grades.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
 #include "core/data/custom_log.h"
 #include "core/text/get_word.h"
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
@@ -16,6 +16,7 @@
 #include "engine/scene_object.h"
 #include "growth/classes/class_cards.h"
 #include "growth/classes/class_grades.h"
+#include "growth/growth_records.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "mainscreen/global_menu.h"

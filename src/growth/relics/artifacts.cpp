@@ -4,7 +4,7 @@
 #include <string>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"

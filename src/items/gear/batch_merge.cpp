@@ -1,7 +1,7 @@
 #include "items/gear/batch_merge.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "core/screens/alert.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"

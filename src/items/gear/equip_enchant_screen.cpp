@@ -4,7 +4,7 @@
 #include <cstdio>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "account/server_manager.h"
 #include "companions/skins/skin_equip.h"
 #include "core/events/update_manager.h"

@@ -4,9 +4,10 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
 #include "engine/clock.h"
+#include "items/summon/draw_records.h"
 
 namespace Tessera {
 

@@ -6,6 +6,7 @@
 #include <string>
 #include <string_view>
 
+#include "items/summon/draw_records.h"
 #include "items/summon/gacha_table.h"
 
 namespace Tessera {

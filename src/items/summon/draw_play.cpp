@@ -12,6 +12,7 @@
 #include "items/popups/item_alerts.h"
 #include "items/price.h"
 #include "items/summon/draw_chances.h"
+#include "items/summon/draw_records.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
 #include "quests/growth_alarms.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
 #include "core/screens/alert.h"

@@ -1,7 +1,7 @@
 #include "mainscreen/fight/world_effect.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"

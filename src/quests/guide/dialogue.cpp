@@ -1,7 +1,7 @@
 #include "quests/guide/dialogue.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "core/data/resource_load_system.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/black_wall.h"

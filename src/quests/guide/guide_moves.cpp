@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
+#include "account/documents/get_data.h"
+#include "account/documents/inventory_records.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "contents/tower/tower_screen.h"
 #include "contents/wheel/wheel_screen.h"
 #include "contents/world_boss/world_boss_screen.h"
-#include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
@@ -27,11 +27,11 @@
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
+#include "quests/guide/guide_bar.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_data_info.h"
 #include "skills/skill_inventory_screen.h"
 #include "skills/skill_presets.h"
-#include "quests/guide/guide_bar.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
 #include "stats/sources/equipment_stats.h"

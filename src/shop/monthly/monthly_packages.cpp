@@ -1,7 +1,7 @@
 #include "shop/monthly/monthly_packages.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
-#include "battle/stage/stage_records.h"
+#include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_screens.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"

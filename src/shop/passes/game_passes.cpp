@@ -5,7 +5,9 @@
 #include <iterator>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"

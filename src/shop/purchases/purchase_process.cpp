@@ -5,7 +5,8 @@
 #include <vector>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"

@@ -3,7 +3,8 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/server_manager.h"
 #include "account/server_names.h"
 #include "companions/skins/skin_data.h"

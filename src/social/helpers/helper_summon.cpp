@@ -1,11 +1,11 @@
 #include "social/helpers/helper_summon.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "battle/effects/effect_manager.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/units/player_entity.h"
+#include "contents/content_records.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"

@@ -5,7 +5,6 @@
 #include <sstream>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
@@ -14,6 +13,7 @@
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "engine/run_data.h"
+#include "events/event_records.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"

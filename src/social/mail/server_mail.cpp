@@ -4,7 +4,8 @@
 #include <memory>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/server_names.h"
@@ -16,6 +17,7 @@
 #include "services/firestore.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mailbox_screen.h"
+#include "social/mail/post_records.h"
 
 namespace Tessera {
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
 #include "core/managers/get_data_real_time.h"
@@ -11,6 +11,7 @@
 #include "core/text/get_word.h"
 #include "items/item_packs.h"
 #include "social/mail/local_mailbox.h"
+#include "social/mail/post_records.h"
 
 namespace Tessera {
 

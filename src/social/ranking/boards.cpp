@@ -6,7 +6,7 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
 #include "engine/clock.h"

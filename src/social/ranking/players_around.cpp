@@ -5,7 +5,7 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "social/ranking/boards.h"

@@ -5,10 +5,13 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_tiers.h"
 #include "battle/units/player_entity.h"
+#include "contents/content_records.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "core/data/setting_sto.h"
 #include "core/encoding/packed_score.h"

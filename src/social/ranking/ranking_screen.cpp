@@ -6,7 +6,8 @@
 #include <span>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/requests_to_player.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_tiers.h"

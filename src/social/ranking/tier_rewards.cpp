@@ -3,9 +3,11 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/server_manager.h"
 #include "account/server_names.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_tiers.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/routine.h"

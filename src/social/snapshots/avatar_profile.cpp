@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "companions/skins/skin_data.h"
 #include "core/managers/data_manager.h"
 #include "engine/json.h"

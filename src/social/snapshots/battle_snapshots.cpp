@@ -6,7 +6,8 @@
 #include <set>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
+#include "account/documents/user_info_records.h"
 #include "account/server_names.h"
 #include "battle/units/player_entity.h"
 #include "companions/skins/skin_data.h"

@@ -3,7 +3,8 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
 #include "companions/partners/partner_records.h"
 #include "engine/run_data.h"
 #include "items/item_table.h"

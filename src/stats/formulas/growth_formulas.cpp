@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
 #include "engine/numbers.h"
 #include "growth/abilities/ability_data.h"

@@ -6,6 +6,7 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/event_item_drops.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/units/player_entity.h"
 #include "core/data/setting_sto.h"

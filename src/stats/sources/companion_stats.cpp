@@ -1,7 +1,7 @@
 #include "stats/sources/companion_stats.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
 #include "companions/fairies/fairy_table.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
 #include "items/gear/equipment.h"
 #include "items/item_info.h"
 #include "stats/formulas/growth_formulas.h"

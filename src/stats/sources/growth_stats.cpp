@@ -1,10 +1,12 @@
 #include "stats/sources/growth_stats.h"
 
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
+#include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/classes/class_cards.h"
+#include "growth/growth_records.h"
 #include "growth/relics/artifact_table.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"

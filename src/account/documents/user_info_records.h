@@ -1,0 +1,46 @@
+// The account's document, shared by all game servers, and which device plays it.
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/record.h"
+
+namespace Tessera {
+
+// A game server that the account has played on. Number 0 stands for none.
+struct PlayerServerInfoData {
+  int ServerNo = 0;
+  int Level = 0;
+  RECORD_FIELDS(ServerNo, Level)
+};
+
+struct UserInfoData {
+  std::vector<PlayerServerInfoData> PlayerServerInfoList;  // in the order in which they were first played
+  int Version = 0;                                         // grows with every save on the device
+  int AppStartCount = 0;
+  std::string PlayfabId;  // whose document it is
+  std::string DisplayNickname;
+  int NicknameChangeCount = 0;
+  bool PushConsent = false;
+  bool IsReviewed = false;
+  bool IsAddEmail = false;
+  bool IsNicknameBan = false;
+  bool IsGuestUser = false;
+  bool IsGuestUserToCustomIdChange = false;
+  int LastConnectServerNo = 0;
+  RECORD_FIELDS(PlayerServerInfoList, Version, AppStartCount, PlayfabId, DisplayNickname, NicknameChangeCount,
+                PushConsent, IsReviewed, IsAddEmail, IsNicknameBan, IsGuestUser, IsGuestUserToCustomIdChange,
+                LastConnectServerNo)
+};
+
+// Which device last took over the account's progress, and how often that happened on the day.
+struct TotalUserInfo {
+  std::string PlayfabId;
+  std::string DeviceChangeId;
+  std::string DeviceChangeLastDateTime;  // device clock, "yyyy-MM-dd HH:mm:ss"
+  int DeviceChangeDailyCount = 0;
+  RECORD_FIELDS(PlayfabId, DeviceChangeId, DeviceChangeLastDateTime, DeviceChangeDailyCount)
+};
+
+}  // namespace Tessera
