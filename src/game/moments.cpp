@@ -62,6 +62,7 @@
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
+#include "shop/shop_screen.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"
 #include "social/helpers/helper_summon.h"
@@ -224,6 +225,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
+    {Moment::NewDay, "open shop", [] { if (auto& shop = Screen<ShopInventoryUIManager>(); shop.IsOpenUI()) shop.OnTabRefreshUI(); }},
     {Moment::NewDay, "events", OpenStartUISystem::OnStartCheck},
     {Moment::NewDay, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
 

@@ -74,11 +74,8 @@ Routine TimerSystem::Tick() {
     const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
     if (isDue(kMinute)) RunMinuteDuties();
     if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
-    // A first game reaches the server at once, and so does progress that was chosen against the server's:
-    // until then it exists on this device only.
-    SaveLoadManager& saver = SaveLoadManager::GetInstance();
-    const bool isFirstSave = isDue(kMinute) && saver.ServerPlayerDataLoadSys.IsOutdated;
-    if (isFirstSave || isDue(kThirtyMinutes)) saver.ServerPlayerDataSaveSys.Save("Auto30MSave");
+    ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
+    if (isDue(server.IsOverdue ? kMinute : kThirtyMinutes)) server.Save("Auto30MSave");
     if (isDue(kHour)) RunHourDuties();
     GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
     QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, SettingSTO::GameTimerDelay,

@@ -55,7 +55,10 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   auto& skills = *player.PlayerInventoryUseData->SkillInventoryDic;
   skills["Item_Skill_Active_99"];
   skills["Item_Skill_Special"];
-  (*player.PlayerInventoryUseData->EquipmentInventoryDic)["Item_Ring_01"];
+  auto& equipment = *player.PlayerInventoryUseData->EquipmentInventoryDic;
+  equipment["Item_Ring_01"];
+  equipment["Item_Weapon_99"] = {.ItemType = ItemTypeEnum::Weapon, .IsEquip = true};
+  equipment["Item_Weapon_01"].IsEquip = false;
   std::vector<ActiveSkillRowData>& slots = player.SkillPlayUseData->ActiveSkillPresetDic[2];
   for (const char* skill : {"Item_Skill_Active_99", "Item_Skill_Active_01"})
     slots.push_back({.IsUse = true, .SkillItemKey = skill});
@@ -65,7 +68,9 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   RepairPlayerData(player, Tables(), 1);
   EXPECT_FALSE(skills.Has("Item_Skill_Active_99"));
   EXPECT_TRUE(skills.Has("Item_Skill_Special"));
-  EXPECT_FALSE(player.PlayerInventoryUseData->EquipmentInventoryDic->Has("Item_Ring_01"));
+  EXPECT_FALSE(equipment.Has("Item_Ring_01"));
+  EXPECT_FALSE(equipment.Find("Item_Weapon_99")->IsEquip);
+  EXPECT_TRUE(equipment.Find("Item_Weapon_01")->IsEquip) << "nobody fights with a weapon that is gone";
   ASSERT_EQ(slots.size(), 5u);
   EXPECT_FALSE(slots[1].IsUse);
   EXPECT_TRUE(slots[2].IsUse);

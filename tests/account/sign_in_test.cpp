@@ -17,6 +17,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "mainscreen/settings/game_setting.h"
 #include "social/nickname_screen.h"
 #include "social/nicknames.h"
 
@@ -77,10 +78,14 @@ TEST_F(SignIn, GivesTheButtonsBackAfterAFailure) {
 
 TEST_F(SignIn, TryingAgainTakesTheSameWayIn) {
   ASSERT_TRUE(game->StartToPlay());
-  for (const char* request : {"AuthenticateLocalPlayer", "SignInWithCredential", "LoginWithCustomID"}) {
+  constexpr std::pair<const char*, Trouble> kCases[] = {{"AuthenticateLocalPlayer", Trouble::Fail},
+                                                        {"AuthenticateLocalPlayer", Trouble::Cancel},
+                                                        {"SignInWithCredential", Trouble::Fail},
+                                                        {"LoginWithCustomID", Trouble::Fail}};
+  for (const auto& [request, trouble] : kCases) {
     SCOPED_TRACE(request);
     Restart();
-    SetTrouble(request, Trouble::Fail);
+    SetTrouble(request, trouble);
     game->SetSimulatedPlayer(false);
     AskPlayer::SetAsker([this](const auto&, const auto& answer) {
       ClearTroubles();
@@ -109,6 +114,9 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
   EXPECT_TRUE(GetDataRealTime::IsGuestUser);
   UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
   EXPECT_TRUE(game->RunUntil([] { return !GetDataRealTime::IsGuestUser; }, 5));
+  EXPECT_FALSE(Screen<GameSettingUIManager>()
+                   .ButtonUIDic[GameSettingUIManager::ButtonEnum::Button_Account_Connect]
+                   .IsActive());
   game->Run(15);
 
   Restart();

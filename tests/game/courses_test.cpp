@@ -126,6 +126,16 @@ TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
   refusals = 1;
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Level(), 3);
+  PlayTo(4);
+  Quit();
+  // From here on it is one journey again.
+  ASSERT_TRUE(Take("tablet"));
+  EXPECT_EQ(questions, 0);
+  PlayTo(5);
+  Quit();
+  ASSERT_TRUE(Take("phone"));
+  EXPECT_EQ(questions, 1) << "whether to go on from there";
+  EXPECT_EQ(Level(), 5);
   Quit();
 
   ServiceOperator services(Store());

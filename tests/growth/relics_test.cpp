@@ -60,6 +60,15 @@ TEST_F(Relics, EveryTryCostsACopyAndSucceedsAsOftenAsShown) {
   EXPECT_EQ(Relic().Amount, 0);
 }
 
+TEST_F(Relics, EndingTheGameGivesNoOtherTry) {
+  Relic().Amount = 5;
+  game->Run(12);
+  Merge().Click();
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(Relic().Amount, 4);
+}
+
 TEST_F(Relics, AHeldButtonStopsAtTheMaximum) {
   constexpr int kCopies = 1000;
   Relic().Amount = kCopies;

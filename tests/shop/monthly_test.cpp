@@ -66,7 +66,6 @@ TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
     SCOPED_TRACE(each.what);
     DaysLater(each.daysLater);
     if (each.isRenewed) MonthlyPurchaseButtonUISystem::OnComplete(kMonth);
-    PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kMonth);
     MonthlyClaimButtonUISystem::OnClaim(kMonth);
     MonthlyClaimButtonUISystem::OnClaim(kMonth);
     EXPECT_EQ(Record().RemainClaimCount, each.remaining);

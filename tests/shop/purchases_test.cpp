@@ -7,6 +7,9 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
+#include "services/store_client.h"
+#include "shop/monthly/monthly_packages.h"
+#include "shop/passes/game_passes.h"
 #include "shop/purchases/price_texts.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
@@ -33,6 +36,12 @@ class Purchases : public GameTest {
     for (const PostboxPostRowData& mail : PostboxLocalSystem::GetPostList()) mails += mail.ShopKey == kGoods;
     return mails;
   }
+  bool IsStoreDone() {
+    std::optional<size_t> open;
+    GameStore().GetUnfinishedPurchases([&](const auto& purchases) { open = purchases.value.size(); });
+    game->RunUntil([&] { return open.has_value(); }, 5);
+    return open == 0u;
+  }
   bool IsCovered() { return Screen<ServerLoadingUIManager>().IsOpenUI(); }
 
   int completed = 0;
@@ -51,7 +60,7 @@ TEST_F(Purchases, EveryMarketDeliversAndLetsGo) {
     EXPECT_FALSE(IsCovered());
     EXPECT_EQ(Mails(), 1);
     EXPECT_TRUE(PurchaseCheckSystem::IsLimitOver(kGoods));
-    EXPECT_TRUE(GetData::PlayerInventoryData()->PurchaseDeliveredList.empty()) << "the store has closed it";
+    EXPECT_TRUE(IsStoreDone());
   }
   EXPECT_EQ(completed, 3);
 }
@@ -89,7 +98,7 @@ TEST_F(Purchases, WhateverFailsTheGoodsComeOnceOrNothingIsPaid) {
     Play();
     game->Run(150);
     EXPECT_EQ(Mails(), mishap.inTheEnd);
-    EXPECT_TRUE(GetData::PlayerInventoryData()->PurchaseDeliveredList.empty());
+    EXPECT_TRUE(IsStoreDone());
   }
 }
 
@@ -106,6 +115,18 @@ TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
   EXPECT_EQ(Mails(), 0);
   ClearTroubles();
   Buy();
+  ServiceOperator(folder_ / "services.db").DecidePurchases(true);
+  game->Run(70);
+  EXPECT_EQ(Mails(), 1);
+}
+
+TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNoneThatWaits) {
+  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 12);
+  Play();
+  SetTrouble("StorePurchase", Trouble::Defer);
+  Buy();
+  game->Run(20);
+  ClearTroubles();
   ServiceOperator(folder_ / "services.db").DecidePurchases(true);
   game->Run(70);
   EXPECT_EQ(Mails(), 1);
@@ -146,9 +167,48 @@ TEST_F(Purchases, EveryKindSurvivesDeathAtEachStep) {
       Play();
       game->Run(70);
       EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kind.key), 1);
-      EXPECT_TRUE(GetData::PlayerInventoryData()->PurchaseDeliveredList.empty());
+      EXPECT_TRUE(IsStoreDone());
     }
   }
+}
+
+TEST_F(Purchases, EachKindLasts) {
+  Play();
+  const std::pair<void (*)(std::string_view, Action), std::string_view> kKinds[] = {
+      {PurchaseProcessSystem::OnPurchaseByShop, kGoods},
+      {PurchaseProcessSystem::OnPurchaseByShop, "Shop_Package_Ad"},
+      {PurchaseProcessSystem::OnPurchaseByPass, "Shop_Pass_Level_1"},
+      {PurchaseProcessSystem::OnPurchaseByMonthly, "Shop_Monthly_Breakfast"}};
+  for (const auto& [buy, key] : kKinds) {
+    buy(key, {});
+    game->Run(5);
+  }
+  GetData::PlayerTitleData()->Level = 100;
+  for (const int daysLater : {0, 1, 7}) {
+    SCOPED_TRACE(daysLater);
+    if (daysLater > 0) {
+      Restart(kContentFolder, "device", daysLater);
+      ASSERT_TRUE(game->StartToPlay());
+      game->Run(5);
+    }
+    EXPECT_EQ(Mails(), 1);
+    EXPECT_TRUE(GetDataRealTime::IsAddPass);
+    EXPECT_TRUE(ItemShopGamePassClaimSystem::IsClaimPossible(GamePassKindEnum::Paid, "Shop_Pass_Level_1", 1));
+    EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsRemainMonthReward("Shop_Monthly_Breakfast"));
+  }
+}
+
+TEST_F(Purchases, WhatTheServerNeverHeardOfComesOnTheNextDevice) {
+  Play();
+  SetTrouble("UpdateUserData", Trouble::Fail);
+  Buy();
+  game->Run(50);
+  EXPECT_EQ(Mails(), 1);
+  ClearTroubles();
+  Restart(kContentFolder, "the next one");
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(70);
+  EXPECT_EQ(Mails(), 1);
 }
 
 TEST_F(Purchases, WhatWasPaidInRefusedProgressComesAgainOnce) {

@@ -1,6 +1,7 @@
 #include "account/documents/copy_history.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "account/documents/device_change.h"
 #include "account/documents/player_documents.h"
@@ -14,8 +15,13 @@ constexpr int kRunsOfADevice = 10;  // a device that can't save starts again and
 
 void AddRun(PlayerData& player, PlayedRunData run) {
   std::vector<PlayedRunData>& runs = player.PlayedRunList;
-  if (std::ranges::count(runs, run.DeviceId, &PlayedRunData::DeviceId) >= kRunsOfADevice)
+  const auto known = std::ranges::find(runs, run.RunKey, &PlayedRunData::RunKey);
+  if (known != runs.end()) {
+    run.Version = std::max(run.Version, known->Version);
+    runs.erase(known);
+  } else if (std::ranges::count(runs, run.DeviceId, &PlayedRunData::DeviceId) >= kRunsOfADevice) {
     runs.erase(std::ranges::find(runs, run.DeviceId, &PlayedRunData::DeviceId));
+  }
   runs.push_back(std::move(run));
 }
 
@@ -35,10 +41,11 @@ void SetApart(PlayerData& copy) {
 }
 
 bool IsContained(const PlayerData& copy, const PlayerData& progress) {
+  if (copy.Version == 0) return true;  // was only just made
   // A run that hasn't saved yet has added nothing.
   const auto last = std::ranges::find_if(copy.PlayedRunList.rbegin(), copy.PlayedRunList.rend(),
                                          [](const PlayedRunData& run) { return run.Version > 0; });
-  // Copies of older versions of the game are known by the moment at which they were sent.
+  // Early versions of the game knew a copy by the moment at which it was sent.
   if (last == copy.PlayedRunList.rend())
     return std::ranges::find(progress.ServerCopyDateTimeList, copy.ServerVersionLastDateTime) !=
            progress.ServerCopyDateTimeList.end();
@@ -51,20 +58,15 @@ bool IsWrittenHere(const PlayerData& copy) {
   return !copy.PlayedRunList.empty() && copy.PlayedRunList.back().DeviceId == DeviceId();
 }
 
-void Settle(PlayerData& chosen, const PlayerData& refused) {
-  const std::vector<PlayedRunData> own = std::exchange(chosen.PlayedRunList, refused.PlayedRunList);
-  for (const PlayedRunData& run : own) {
-    const auto known = std::ranges::find(chosen.PlayedRunList, run.RunKey, &PlayedRunData::RunKey);
-    PlayedRunData newest = run;
-    if (known != chosen.PlayedRunList.end()) {
-      newest.Version = std::max(run.Version, known->Version);
-      chosen.PlayedRunList.erase(known);
-    }
-    AddRun(chosen, newest);
-  }
-  if (!refused.PlayerInventoryUseData || !chosen.PlayerInventoryUseData) return;
+void Settle(PlayerData& chosen, const PlayerData& other) {
+  const std::vector<PlayedRunData> own = std::exchange(chosen.PlayedRunList, other.PlayedRunList);
+  for (const PlayedRunData& run : own) AddRun(chosen, run);
+  if (other.Version > 0 && other.PlayedRunList.empty())
+    chosen.ServerCopyDateTimeList.push_back(other.ServerVersionLastDateTime);
+
+  if (!other.PlayerInventoryUseData || !chosen.PlayerInventoryUseData) return;
   std::vector<PaidPurchaseData>& paid = chosen.PlayerInventoryUseData->PurchasePaidList;
-  for (PaidPurchaseData purchase : refused.PlayerInventoryUseData->PurchasePaidList) {
+  for (PaidPurchaseData purchase : other.PlayerInventoryUseData->PurchasePaidList) {
     if (std::ranges::find(paid, purchase.Token, &PaidPurchaseData::Token) != paid.end()) continue;
     purchase.IsDelivered = false;
     paid.push_back(purchase);

@@ -3,8 +3,6 @@
 // wherever they were written and whatever was killed, refused or couldn't be saved in between.
 #pragma once
 
-#include <string>
-
 namespace Tessera {
 
 struct PlayerData;
@@ -13,15 +11,15 @@ struct PlayerData;
 void BeginRun(PlayerData& player);
 // Each time before the progress is written anywhere.
 void CountSave(PlayerData& player);
-// For a copy that only the operator brings back: no progress contains it.
+// Marks a copy that may hold more than its list of runs tells: no other progress contains it.
 void SetApart(PlayerData& copy);
 
 // Everything that was ever saved in `copy` is in `progress`, too.
 bool IsContained(const PlayerData& copy, const PlayerData& progress);
 bool IsWrittenHere(const PlayerData& copy);  // by this device
 
-// Goes on from one of two copies that have gone their own ways. The other one counts as contained from now
-// on, and what was paid for in it alone is owed to the player.
-void Settle(PlayerData& chosen, const PlayerData& refused);
+// The player goes on from one of two copies. The other one counts as contained from now on, and what was paid
+// for in it alone is owed to him.
+void Settle(PlayerData& chosen, const PlayerData& other);
 
 }  // namespace Tessera

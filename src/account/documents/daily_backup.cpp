@@ -19,8 +19,7 @@ namespace {
 
 constexpr int kSlots = 7;
 
-// As the operator may bring it back: its own stamp and its own way, so that no device takes it for a copy
-// that it knows.
+// As the operator may bring it back: no device then takes it for a copy that it knows.
 std::string TextOf(PlayerData copy) {
   SetApart(copy);
   return ToJson(copy);
@@ -60,12 +59,11 @@ void ServerPlayerDataFirebaseBackupSystem::Save() {
   StartRoutine(Send(std::to_string(player->LastBackupSlot), today, TextOf(*player), {}));
 }
 
-void RefusedProgressSave::OnSave(const PlayerData& refused) {
+void RefusedProgressSave::OnSave(PlayerData refused) {
   IsComplete = IsFailed = false;
-  PlayerData copy = refused;
-  const DateTime now = copy.ServerVersionLastDateTime = GameClock().DeviceTime();
-  StartRoutine(Send("refused-" + std::to_string(now.Ticks()), now.ToDateTimeText(), TextOf(std::move(copy)),
-                    [this](const Answer<Accepted>& answer) {
+  const DateTime now = refused.ServerVersionLastDateTime = GameClock().DeviceTime();
+  StartRoutine(Send("refused-" + std::to_string(now.Ticks()), now.ToDateTimeText(),
+                    TextOf(std::move(refused)), [this](const Answer<Accepted>& answer) {
                       IsFailed = answer.IsFailed();
                       IsComplete = !IsFailed;
                     }));

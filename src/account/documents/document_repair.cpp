@@ -1,6 +1,7 @@
 #include "account/documents/document_repair.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "account/documents/player_documents.h"
 #include "items/summon/draw_records.h"
@@ -101,6 +102,15 @@ void RepairEquipment(PlayerInventoryData& inventory, const DocumentTables& table
   equipment.RemoveIf([](const std::string& key, const ItemInventoryData&) {
     return Contains(key, "Ring_") || Contains(key, "Necklace_");
   });
+  // Where what was worn has left the game, the hero puts on the first of the kind.
+  for (const DocumentTables::Equipment& first : tables.equipment) {
+    const auto isWorn = [&](const DocumentTables::Equipment& row) {
+      return row.type == first.type && equipment[row.key].IsEquip;
+    };
+    if (!first.isFirst || std::ranges::any_of(tables.equipment, isWorn)) continue;
+    for (auto& [key, item] : equipment)
+      if (item.ItemType == first.type) item.IsEquip = key == first.key;
+  }
 }
 
 // A debt of a damaged document would swallow what is earned next.
@@ -115,6 +125,8 @@ void ForgiveDebts(PlayerInventoryData& inventory) {
 void RepairInventory(PlayerInventoryData& inventory, const DocumentTables& tables) {
   Ensure(inventory.ItemInventoryDic);
   Ensure(inventory.PurchaseRecordList);
+  for (const std::string& token : std::exchange(inventory.PurchaseDeliveredList, {}))
+    inventory.PurchasePaidList.push_back({.Token = token});
   if (!inventory.SkinInventoryDic) {
     const std::string key = "Item_Skin_Player_Default";
     ItemInventoryData& skin = inventory.SkinInventoryDic.emplace()[key] = NewItem(key, ItemTypeEnum::Skin);

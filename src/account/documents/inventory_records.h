@@ -34,8 +34,9 @@ struct PlayerInventoryData {
   Inventory SkinInventoryDic;
   Inventory SkinWeaponInventoryDic;
   std::optional<std::vector<PurchaseRecordRowData>> PurchaseRecordList;
-  std::vector<std::string> PurchaseDeliveredList;  // by the store's tokens, until it closes them
-  std::vector<PaidPurchaseData> PurchasePaidList;  // the newest last
+  std::vector<std::string>
+      PurchaseDeliveredList;  // early versions' tokens of what the store hadn't closed yet
+  std::vector<PaidPurchaseData> PurchasePaidList;  // of all time, so that nothing is delivered twice
   std::optional<std::vector<GamePassClaimRecordRowData>> GamePassRecordList;
   Inventory PetInventoryDic;
   std::optional<std::list<ItemInventoryData>> PetFairyInventoryList;

@@ -25,17 +25,23 @@ namespace {
 
 constexpr double kLongestLoad = 20;
 
-// Both kinds of requests end complete or failed.
-template <class Request>
-auto Answered(const Request& request) {
-  return UntilOrTimeout([&request] { return request.IsComplete || request.IsFailed; }, kLongestLoad);
-}
-
 // A copy on the server that can't be read is no reason to begin anew: only progress of this device may go on
 // in its place.
 template <class Document>
 bool IsUsable(const ServerDocumentLoad<Document>& load, const Document& local) {
   return load.IsComplete && (!load.IsUnreadable || local.Version > 0);
+}
+
+// Until there is an answer or the player quits; then nothing is usable.
+template <class Document>
+Routine LoadFromServer(ServerDocumentLoad<Document>& load, const Document& local) {
+  while (true) {
+    load.LoadRequest();
+    co_await UntilOrTimeout([&load] { return load.IsComplete || load.IsFailed; }, kLongestLoad);
+    if (IsUsable(load, local)) co_return;
+    if (!co_await RetryOrQuit(load.IsUnreadable ? "Lang_Server_Copy_Unreadable" : "Lang_Server_Fail"))
+      co_return;
+  }
 }
 
 // A document that was only just made, for want of one here, has nothing to set against a copy on the server.
@@ -53,12 +59,8 @@ Routine CompareUserInfo() {
   DataManager& data = DataManager::GetInstance();
   std::unique_ptr<UserInfoData> local = manager.ClientUserInfoLoadSys.Load();
   ServerUserInfoLoadSystem& server = manager.ServerUserInfoLoadSys;
-  while (true) {
-    server.LoadRequest();
-    co_await Answered(server);
-    if (IsUsable(server, *local)) break;
-    if (!co_await RetryOrQuit()) co_return;
-  }
+  co_await Ended(StartRoutine(LoadFromServer(server, *local)));
+  if (!IsUsable(server, *local)) co_return;
   if (IsServerAhead(server, *local, manager.ClientUserInfoLoadSys.IsNew)) {
     local = std::move(server.Result);
     manager.ClientUserInfoLoadSys.CheckServerListData(*local);
@@ -125,85 +127,73 @@ void CompareServerClientPlayerDataSystem::OnCampareData() {
 CompareServerClientPlayerDataSystem::CompareServerClientPlayerDataSystem() = default;
 CompareServerClientPlayerDataSystem::~CompareServerClientPlayerDataSystem() = default;
 
-Routine CompareServerClientPlayerDataSystem::LoadServerCopy() {
-  co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.EndOtherRun(local_->PlayedRunList)));
-  ServerPlayerDataLoadSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataLoadSys;
-  while (true) {
-    server.LoadRequest();
-    co_await Answered(server);
-    if (IsUsable(server, *local_)) co_return;
-    if (!co_await RetryOrQuit(server.IsUnreadable ? "Lang_Server_Copy_Unreadable" : "Lang_Server_Fail"))
-      co_return;
-  }
-}
-
 Routine CompareServerClientPlayerDataSystem::Compare() {
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   ServerPlayerDataLoadSystem& server = manager.ServerPlayerDataLoadSys;
   local_ = manager.ClientPlayerDataLoadSys.Load();
-  const bool isLocalNew = manager.ClientPlayerDataLoadSys.IsNew;
-  std::unique_ptr<PlayerData> shown;  // the copy that the player has answered about
-  bool isApart = false, isLocalChosen = false;
+  // Early versions didn't name their runs, so nobody can tell what this device has saved since it last sent.
+  if (local_->Version > 0 && local_->PlayedRunList.empty()) SetApart(*local_);
+
+  std::unique_ptr<PlayerData> answered;  // the server's copy that the player was asked about
   while (true) {
-    co_await Ended(StartRoutine(LoadServerCopy()));
+    co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.EndOtherRun(local_->PlayedRunList)));
+    co_await Ended(StartRoutine(LoadFromServer(server, *local_)));
     if (!IsUsable(server, *local_)) co_return;
-    if (!server.Result || (!isLocalNew && IsContained(*server.Result, *local_))) {
+    if (!server.Result || IsContained(*server.Result, *local_)) {
+      manager.ServerPlayerDataSaveSys.IsOverdue = !server.Result || !IsContained(*local_, *server.Result);
       Publish(std::move(local_));
       co_return;
     }
     // An answer may take minutes. It holds for what has grown out of that copy meanwhile.
-    if (shown && (shown->ServerVersionLastDateTime == server.Result->ServerVersionLastDateTime ||
-                  IsContained(*shown, *server.Result)))
+    if (answered && (*server.Result == *answered || IsContained(*answered, *server.Result))) break;
+    // This device has sent it and couldn't save it here.
+    if (IsWrittenHere(*server.Result) && IsContained(*local_, *server.Result)) {
+      choice_ = Choice::Server;
       break;
-    isApart = !isLocalNew && (local_->PlayedRunList.empty() || !IsContained(*local_, *server.Result));
-    if (!isApart && IsWrittenHere(*server.Result)) break;  // this device couldn't save it
-
-    // Somebody went on from elsewhere.
-    bool isServerChosen = !isApart;
-    isLocalChosen = false;
-    while (!isServerChosen && !isLocalChosen) {
-      isServerChosen = co_await AskWhichCopy(*local_, *server.Result);
-      isLocalChosen = !isServerChosen && co_await AskForLocalCopy();  // the back key chooses nothing
     }
-    if (isServerChosen) {
-      co_await Ended(StartRoutine(GuardDeviceChange()));
-      if (!isChangeAllowed_) co_return;
-      const bool isTaken = isApart || co_await AskForServerCopy(server.Result->ServerVersionLastDateTime);
-      ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local_->Version, server.Result->Version,
-                                                                 isTaken);
-      if (!isTaken) {
-        RunData<AppSystem>().OnGameQuit();
-        co_return;
-      }
-    }
-    shown = std::move(server.Result);
+    co_await Ended(StartRoutine(AskForCopy()));
+    if (choice_ == Choice::None) co_return;
+    answered = std::move(server.Result);
   }
 
-  std::unique_ptr<PlayerData> chosen = std::move(isLocalChosen ? local_ : server.Result);
-  if (isApart) {
-    const PlayerData& refused = isLocalChosen ? *server.Result : *local_;
+  const bool isLocalChosen = choice_ == Choice::Local;
+  std::unique_ptr<PlayerData> chosen = std::move(server.Result), other = std::move(local_);
+  if (isLocalChosen) std::swap(chosen, other);
+  if (!IsContained(*other, *chosen)) {
     co_await Ended(StartRoutine(
-        Insist(refusedSave_, [&refused](RefusedProgressSave& request) { request.OnSave(refused); })));
+        Insist(refusedSave_, [&other](RefusedProgressSave& request) { request.OnSave(*other); })));
     if (!refusedSave_.IsComplete) co_return;
-    Settle(*chosen, refused);
   }
-  RememberServerCopy(*chosen, (isLocalChosen ? server.Result : chosen)->ServerVersionLastDateTime);
-  server.IsOutdated = isApart;
+  Settle(*chosen, *other);
+  manager.ServerPlayerDataSaveSys.IsOverdue = isLocalChosen;
   Publish(std::move(chosen));
   KeepHere(FileName(), *GetData::Player());
   // A copy that isn't on this device doesn't count as a change: the next start asks again, and must not be
   // refused.
-  if (shown && !isLocalChosen && manager.Documents().Finish()) RecordDeviceChange();
+  if (answered && !isLocalChosen && manager.Documents().Finish()) RecordDeviceChange();
+}
+
+Routine CompareServerClientPlayerDataSystem::AskForCopy() {
+  choice_ = Choice::None;
+  const PlayerData& stored = *SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.Result;
+  const bool isApart = !IsContained(*local_, stored);
+  while (isApart && !co_await AskWhichCopy(*local_, stored)) {
+    if (!co_await AskForLocalCopy()) continue;  // the back key chooses nothing
+    choice_ = Choice::Local;
+    co_return;
+  }
+  co_await Ended(StartRoutine(GuardDeviceChange()));
+  if (!isChangeAllowed_) co_return;
+  if (isApart || co_await AskForServerCopy(stored.ServerVersionLastDateTime)) choice_ = Choice::Server;
+  const bool isTaken = choice_ == Choice::Server;
+  ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local_->Version, stored.Version, isTaken);
+  if (!isTaken) RunData<AppSystem>().OnGameQuit();
 }
 
 Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {
   isChangeAllowed_ = false;
-  while (true) {
-    deviceChangeLoad_.OnLoadWait();
-    co_await Answered(deviceChangeLoad_);
-    if (deviceChangeLoad_.IsComplete) break;
-    if (!co_await RetryOrQuit()) co_return;
-  }
+  co_await Ended(StartRoutine(Insist(deviceChangeLoad_, [](auto& request) { request.OnLoadWait(); })));
+  if (!deviceChangeLoad_.IsComplete) co_return;
   TotalUserInfo& record = RunData<TotalUserInfo>();
   const DeviceChangeVerdict verdict = JudgeDeviceChange(record, DeviceId(), GameClock().DeviceTime());
   if (verdict.isNewDay) record.DeviceChangeDailyCount = 0;

@@ -49,7 +49,7 @@ constexpr double kAutoSaveThrottle = 5 * 60;
 
 template <class Document>
 void ServerDocumentLoad<Document>::LoadRequest() {
-  IsComplete = IsFailed = IsUnreadable = IsOutdated = false;
+  IsComplete = IsFailed = IsUnreadable = false;
   Result.reset();
   const std::string key = KeyOf(Result.get());
   PlayFab().GetUserData({.Keys = {key}}, [this, key, request = ++requests_](const auto& answer) {
@@ -58,7 +58,6 @@ void ServerDocumentLoad<Document>::LoadRequest() {
     IsComplete = !IsFailed;
     if (IsFailed) LogError("loading " + key + ": " + answer.error.Report);
     const UserDataRecord* record = answer.IsDone() ? answer.value.Find(key) : nullptr;
-    IsOutdated = IsComplete && !record;
     if (!record) return;
     Result = Unpack<Document>(record->Value);
     if (Result) return;
@@ -72,14 +71,6 @@ template class ServerDocumentLoad<UserInfoData>;
 template class ServerDocumentLoad<PlayerData>;
 
 // --- Saving
-
-void RememberServerCopy(PlayerData& player, DateTime copy) {
-  constexpr size_t kMostCopies = 50;
-  std::vector<DateTime>& copies = player.ServerCopyDateTimeList;
-  std::erase(copies, copy);
-  copies.push_back(copy);
-  if (copies.size() > kMostCopies) copies.erase(copies.begin());
-}
 
 void ServerDocumentSave::Request(std::string_view reason) {
   IsComplete = false;
@@ -110,13 +101,16 @@ Routine ServerDocumentSave::SendAll() {
 
     if (*answer && (*answer)->IsDone()) {
       IsComplete = reasons_.empty();
+      isFailing_ = false;
       OnAccepted(reasons);
     } else if (*answer && (*answer)->error.Code == ServiceErrors::kConflict) {
       UserDuplicateSystem::OnPlayedElsewhere();
     } else {
-      const std::string report = *answer ? (*answer)->error.Report : "no answer";
-      Alert::FlowNotice::Text(report);
-      CustomLog::ErrorStop("saving " + copy->key + ": " + report);
+      OnFailed();
+      if (std::exchange(isFailing_, true)) continue;
+      Alert::FlowNotice::Key("Lang_Save_On_Server_Fail");
+      CustomLog::ErrorStop("saving " + copy->key + ": " +
+                           (*answer ? (*answer)->error.Report : std::string("no answer")));
     }
   }
 }
@@ -126,6 +120,10 @@ std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
   if (!userInfo) return std::nullopt;
   SaveLoadManager::GetInstance().ClientSaveSys.OnUserInfoFirstSave();
   return Copy{KeyOf(userInfo), ToJson(*userInfo), true};
+}
+
+void ServerUserInfoSaveSystem::OnFailed() {
+  SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
 }
 
 void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
@@ -139,7 +137,6 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
   PlayerData* player = GetData::Player();
   if (!player) return std::nullopt;
   player->ServerVersionLastDateTime = GameClock().DeviceTime();
-  RememberServerCopy(*player, player->ServerVersionLastDateTime);
   ClientSaveSystem& saver = SaveLoadManager::GetInstance().ClientSaveSys;
   saver.OnPlayDataSave();
   saver.OnPlayDataSync();
@@ -156,7 +153,7 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
 
 void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>& reasons) {
   lastSaveDateTime_ = GameClock().DeviceTime();
-  SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.IsOutdated = false;
+  IsOverdue = false;
   for (const std::string& reason : reasons) ServerManager::GetInstance().EventLogSys.OnServerSaveLog(reason);
 }
 

@@ -25,7 +25,8 @@ namespace Tessera {
 namespace {
 
 constexpr double kLongestSave = 60;
-constexpr double kLongestFarewell = 4;  // of a run that another start asks to end
+// A start waits so long for another run to hear that it must end, and then for its last save.
+constexpr double kLongestSilence = 4, kLongestFarewell = 20;
 constexpr double kBetweenLooks = .2;
 constexpr char kNobody[] = "";  // the key while nobody plays
 
@@ -43,6 +44,18 @@ void WriteLogin(const std::string& authKey, OnAnswer<Accepted> done = {}) {
       CollectionName(), PlayerId(),
       {{"AuthKey", authKey}, {"EntityID", PlayerId()}, {"AppVersion", std::string(AppSystem::kVersion)}},
       std::move(done));
+}
+
+// Changes the login document, unless another run has taken it over.
+void Declare(const std::string& authKey, bool isSaving) {
+  Firestore().RunTransaction(
+      CollectionName(), PlayerId(),
+      [own = DataManager::GetInstance().UserAuthKey, authKey, isSaving](const DocumentSnapshot* login) {
+        const FieldValue* key = login ? login->Fields.Find("AuthKey") : nullptr;
+        const bool isMine = key && (*key == FieldValue(own) || *key == FieldValue(std::string(kNobody)));
+        return isMine ? std::optional(DocumentFields{{"AuthKey", authKey}, {"ForceSave", isSaving}})
+                      : std::nullopt;
+      });
 }
 
 void TellEnd(std::string_view textKey) {
@@ -79,7 +92,7 @@ struct LoginLook {
     });
   }
   auto Ended() const {
-    return UntilOrTimeout([state = state.get()] { return state->isOver; }, kLongestFarewell);
+    return UntilOrTimeout([state = state.get()] { return state->isOver; }, kLongestSilence);
   }
   const std::string* Key() const {
     const FieldValue* key = state->fields.Find("AuthKey");
@@ -101,12 +114,13 @@ Routine UserDuplicateSystem::EndOtherRun(std::vector<PlayedRunData> known) {
   if (!key || *key == kNobody || std::ranges::find(known, *key, &PlayedRunData::RunKey) != known.end())
     co_return;
   Firestore().Update(CollectionName(), PlayerId(), {{"AuthKey", std::string(kNobody)}, {"ForceSave", true}});
-  const DateTime end = GameClock().DeviceTime().AddSeconds(kLongestFarewell);
-  while (GameClock().DeviceTime() < end) {
+  const double start = GameClock().RealTime();
+  for (double patience = kLongestSilence; GameClock().RealTime() < start + patience;) {
     co_await Seconds(kBetweenLooks);
     const LoginLook look;
     co_await look.Ended();
     if (!SwitchIn(look.state->fields, "ForceSave").value_or(false)) co_return;
+    if (look.Key() && *look.Key() != kNobody) patience = kLongestFarewell;  // it has heard
   }
 }
 
@@ -118,29 +132,22 @@ Routine UserDuplicateSystem::CheckStillPlayedHere() {
 }
 
 void UserDuplicateSystem::OnEnd() {
-  Firestore().RunTransaction(
-      CollectionName(), PlayerId(),
-      [own = DataManager::GetInstance().UserAuthKey](const DocumentSnapshot* login) {
-        const FieldValue* key = login ? login->Fields.Find("AuthKey") : nullptr;
-        const bool isMine = key && (*key == FieldValue(own) || *key == FieldValue(std::string(kNobody)));
-        return isMine ? std::optional(DocumentFields{{"AuthKey", std::string(kNobody)}, {"ForceSave", false}})
-                      : std::nullopt;
-      });
+  Declare(kNobody, false);
 }
 
 // Another start waits for it.
 Routine UserDuplicateSystem::SaveAndGiveWay() {
+  Declare(DataManager::GetInstance().UserAuthKey, true);
   GameClock().Stop("superseded");
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   saver.ClientAutoSaveSys.OnStopAutoSave();
   ItemDropMonoUpdateSystem::OnGetAll();
   ServerPlayerDataSaveSystem& server = saver.ServerPlayerDataSaveSys;
-  co_await UntilOrTimeout([&server] { return !server.IsRunning(); }, kLongestFarewell);
   server.Save("ForceSave");
-  saver.IsSuperseded = true;  // what comes now would be missing there
   co_await UntilOrTimeout([&server] { return !server.IsRunning(); }, kLongestFarewell);
-  Firestore().Update(CollectionName(), PlayerId(), {{"ForceSave", false}});
+  saver.IsSuperseded = true;  // what comes now would be missing there
+  OnEnd();
   Screen<ServerLoadingUIManager>().OnCloseUI();
   TellEnd("Lang_User_Duplicate_System_Warning");
 }

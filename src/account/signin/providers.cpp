@@ -67,8 +67,7 @@ void Enter(const std::string& userId, void (*remember)()) {
 }
 
 void GiveUp(bool isRefused = false) {
-  UserManager::GetInstance().loginProcessSys.IsRefused = isRefused;
-  UserManager::GetInstance().loginProcessSys.OnLoginCancel();
+  UserManager::GetInstance().loginProcessSys.OnLoginCancel(isRefused);
 }
 
 void FinishSignIn(const Provider& provider, const Answer<std::string>& user) {
@@ -148,7 +147,9 @@ void UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum loginType)
 void UserGuestAccountConnectSystem::OnSuccessConnectCompleteProcess(LoginEnum loginType) {
   ProviderOf(loginType).remember();
   UserInfoRecordSystem::OnSetClearGuest();
+  Screen<GameSettingUIManager>().ShowChoices();  // there is nothing left to link
   Screen<ServerLoadingUIManager>().OnCloseUI();
+  Alert::FlowNotice::Key("Lang_User_Login_Connect_Notice_Linked");
 }
 
 void UserGuestAccountConnectSystem::OnConnectLoginCancelAndNotice(LoginConnectFailEnum reason) {

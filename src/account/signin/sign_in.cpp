@@ -20,7 +20,8 @@ std::string UserLoginProcessSystem::GetAutoLoginType() const {
 }
 
 void UserLoginProcessSystem::OnLoginStart(LoginEnum loginType, bool isAutoLogin) {
-  IsFailed = IsRefused = false;
+  IsRunning = true;
+  IsRefused = false;
   UserManager& users = UserManager::GetInstance();
   switch (loginType) {
     case LoginEnum::GooglePlayService:
@@ -38,8 +39,9 @@ void UserLoginProcessSystem::OnLoginStart(LoginEnum loginType, bool isAutoLogin)
   OnLoginCancel();
 }
 
-void UserLoginProcessSystem::OnLoginCancel() {
-  IsFailed = true;
+void UserLoginProcessSystem::OnLoginCancel(bool isRefused) {
+  IsRunning = false;
+  IsRefused = isRefused;
   if (LoginUIManager* screen = FindScreen<LoginUIManager>()) screen->OnLoginCancel();
 }
 

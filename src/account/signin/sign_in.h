@@ -15,15 +15,15 @@ class UserLoginProcessSystem {
   // The provider of the last sign-in on this device, a name of LoginEnum; empty when the player has to
   // choose.
   std::string GetAutoLoginType() const;
-  // Ends by setting DataManager::IsDoneLogin, or IsFailed after telling the player. The automatic sign-in
-  // asks nothing.
+  // Ends by setting DataManager::IsDoneLogin, or with OnLoginCancel after telling the player. The automatic
+  // sign-in asks nothing.
   void OnLoginStart(LoginEnum loginType, bool isAutoLogin);
-  bool IsFailed = false;
+  bool IsRunning = false;
   // The provider or the player said no, rather than that nobody answered.
   bool IsRefused = false;
 
   // Every failed or cancelled sign-in ends here; the player may choose again.
-  void OnLoginCancel();
+  void OnLoginCancel(bool isRefused = false);
 };
 
 namespace UserPlayfabLoginAnonymousSystem {

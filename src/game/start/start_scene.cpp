@@ -20,6 +20,7 @@
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
 #include "core/text/language_system.h"
 #include "core/text/language_table.h"
 #include "engine/canvas/layouts.h"
@@ -42,6 +43,11 @@ namespace {
 constexpr double kWallSeconds = 2;
 constexpr double kLongestAnswer = 20;   // for one request
 constexpr double kLongestSignIn = 120;  // the player may be typing a password
+
+AskPlayer AskForSameWay() {
+  return {GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Login_UI_Refused_Desc"),
+          GetWord::Key("Lang_Default_Retry"), GetWord::Key("Lang_Login_UI_Refused_Choose")};
+}
 
 }  // namespace
 
@@ -151,23 +157,31 @@ Routine StartScene::InitManagers() {
   loading_->OnSetGaugeAmountFill(.6);
 }
 
-// The way of the last sign-in is taken again, for another one leads to another account. The player chooses
-// when there is none, or when the provider doesn't let him in.
+// The way of the last sign-in is taken again and again, for another one leads to another account. The player
+// chooses when there is none, or when he wants to after this one didn't let him in.
 Routine StartScene::SignIn() {
   DataManager& data = DataManager::GetInstance();
   UserLoginProcessSystem& login = UserManager::GetInstance().loginProcessSys;
   if (const auto last = EnumFromName<LoginEnum>(login.GetAutoLoginType())) {
-    do {
+    while (true) {
       login.OnLoginStart(*last, true);
-      co_await UntilOrTimeout([&] { return data.IsDoneLogin || login.IsFailed; }, kLongestSignIn);
-      if (data.IsDoneLogin || !co_await RetryOrQuit()) co_return;
-    } while (!login.IsRefused || *last == LoginEnum::Guest);  // whose account has no other way in
+      co_await UntilOrTimeout([&] { return data.IsDoneLogin || !login.IsRunning; }, kLongestSignIn);
+      if (data.IsDoneLogin) co_return;
+      if (login.IsRefused && *last != LoginEnum::Guest) {  // who has no other way in
+        if (!co_await AskForSameWay()) break;
+      } else if (!co_await RetryOrQuit()) {
+        co_return;
+      }
+    }
   }
   LoginUIManager& screen = AddScreen<LoginUIManager>(Layouts::Create(LoginUIManager::kLayout));
   screen.OnInit();
   screen.OnOpenUI();
-  loading_->OnSetGaugeText("Lang_Loading_UI_Step_Login_Choice");
-  co_await Until([&] { return data.IsDoneLogin; });
+  while (!data.IsDoneLogin) {
+    loading_->OnSetGaugeText(login.IsRunning ? "Lang_Loading_UI_Step_Login"
+                                             : "Lang_Loading_UI_Step_Login_Choice");
+    co_await NextFrame();
+  }
   screen.Object().Destroy();
 }
 

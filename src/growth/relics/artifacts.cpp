@@ -50,8 +50,10 @@ struct MergesSinceSave {
   int count = 0;
 };
 
-// So many tries are worth more than the player should lose with his device.
-void CountForServerSave() {
+// A try is on disk before it shows: ending the game gives no other one. So many tries are worth more than the
+// player should lose with his device.
+void SaveMerge() {
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   constexpr int kTries = 500;
   int& count = RunData<MergesSinceSave>().count;
   if (++count <= kTries) return;
@@ -83,7 +85,7 @@ ItemArtifactMergeSystem::Outcome ItemArtifactMergeSystem::OnMerge(std::string_vi
     StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   }
   QuestTracker::Set(QuestConditionTargetEnum::Artifact_Up_Count, 1, QuestAddType::Add);
-  CountForServerSave();
+  SaveMerge();
   return isGrown ? Outcome::Grown : Outcome::Failed;
 }
 

@@ -157,7 +157,6 @@ void GameSettingUIManager::OnOpenUI() {
   GetObjectUIDic[GetObjectEnum::Get_Push_Panel].SetActive(IsAppStore());
   GetObjectUIDic[GetObjectEnum::Get_Coupon_Panel].SetActive(!IsAppStore());
   ButtonUIDic[ButtonEnum::Button_Term].SetActive(GetDataRealTime::LanguageUse == "Korean");
-  ButtonUIDic[ButtonEnum::Button_Account_Connect].SetActive(GetDataRealTime::IsGuestUser);
   ShowScreen(*this);
 }
 
@@ -193,6 +192,7 @@ void GameSettingUIManager::ShowChoices() {
   GetObjectUIDic[GetObjectEnum::Get_Push_Agree].SetActive(PushSystem::IsPushAgree());
   GetObjectUIDic[GetObjectEnum::Get_Screen_Damage].SetActive(GetDataRealTime::IsShowDamage);
   GetObjectUIDic[GetObjectEnum::Get_Screen_Get_Item].SetActive(GetDataRealTime::IsShowGetItemLog);
+  ButtonUIDic[ButtonEnum::Button_Account_Connect].SetActive(GetDataRealTime::IsGuestUser);
 }
 
 // --- Language

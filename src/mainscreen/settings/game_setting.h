@@ -40,6 +40,8 @@ class GameSettingUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
+  // As they are now.
+  void ShowChoices();
   void OnOpenWindowLanguageUI();
   void OnCloseWindowLanguageUI() { languages_.Close(); }
   // Where a guest links the account to one that lasts.
@@ -49,7 +51,6 @@ class GameSettingUIManager : public UIBase {
  private:
   void BindSlider(GetObjectEnum slider, AudioMixerEnum level);
   void ShowSlider(GetObjectEnum slider, AudioMixerEnum level);
-  void ShowChoices();
   void OnSetLanguage(std::string_view language);
   void OnUseCoupon();
 

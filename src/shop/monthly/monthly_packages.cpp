@@ -113,6 +113,8 @@ void MonthlyPurchaseButtonUISystem::OnComplete(std::string_view monthlyKey) {
 }
 
 void MonthlyClaimButtonUISystem::OnClaim(std::string_view monthlyKey) {
+  // The shelf may have been open for days.
+  PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(monthlyKey);
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
   if (!info || !PurchaseMonthlyCheckSystem::IsRemainMonthReward(monthlyKey) ||
       PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey))

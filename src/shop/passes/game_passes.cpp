@@ -8,6 +8,7 @@
 #include "account/documents/inventory_records.h"
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
+#include "account/save_load_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
@@ -119,6 +120,7 @@ ItemList ItemShopGamePassClaimSystem::OnClaim(GamePassKindEnum kind, std::string
       kind == GamePassKindEnum::Free ? pass.Free_Pack_Key : pass.Paid_Pack_Key, sectionKey);
   Records().push_back({kind, std::string(passKey), sectionKey, GetDateTime::Utc()});
   ItemToInventorySystem::OnAddItemListToInventory(items);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return items;
 }
 

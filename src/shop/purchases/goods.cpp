@@ -41,10 +41,12 @@ void VisitGoods(Visit visit) {
 
 }  // namespace
 
-std::optional<SoldGoods> FindGoods(std::string_view productId, std::string PriceTag::*market) {
+std::optional<SoldGoods> FindGoods(std::string_view productId) {
   std::optional<SoldGoods> found;
   VisitGoods([&](const std::string& key, const PriceTag& tag, auto deliver) {
-    if (!found && !productId.empty() && tag.*market == productId) found = {key, deliver};
+    const bool isIt = tag.Product_Id_Google == productId || tag.Product_Id_Onestore == productId ||
+                      tag.Product_Id_Ios == productId;
+    if (!found && !productId.empty() && isIt) found = {key, deliver};
   });
   return found;
 }

@@ -19,8 +19,8 @@ struct SoldGoods {
   void (*deliver)(std::string_view key);
 };
 
-// Nothing for a product that no row sells.
-std::optional<SoldGoods> FindGoods(std::string_view productId, std::string PriceTag::*market);
+// By the product's id on any market, for an account may be played on several. Nothing when no row sells it.
+std::optional<SoldGoods> FindGoods(std::string_view productId);
 
 // All products of a market, by their ids.
 std::vector<std::string> ProductsOf(std::string PriceTag::*market);

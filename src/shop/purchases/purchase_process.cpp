@@ -43,12 +43,12 @@ struct PurchaseDesk {
 PurchaseDesk& Desk() {
   return RunData<PurchaseDesk>();
 }
-std::vector<std::string>& Delivered() {
-  return GetData::PlayerInventoryData()->PurchaseDeliveredList;
+std::vector<PaidPurchaseData>& Paid() {
+  return GetData::PlayerInventoryData()->PurchasePaidList;
 }
 
 bool IsDelivered(const std::string& token) {
-  return std::ranges::find(Delivered(), token) != Delivered().end();
+  return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end();
 }
 
 // Each character knows his purchases by it: those of another one on this device wait for him.
@@ -87,15 +87,14 @@ Routine Finish(std::string token) {
 // What was paid for in progress that the player has decided against.
 void DeliverOwed() {
   bool isOwed = false;
-  for (PaidPurchaseData& purchase : GetData::PlayerInventoryData()->PurchasePaidList) {
+  for (PaidPurchaseData& purchase : Paid()) {
     if (purchase.IsDelivered) continue;
-    const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId, CurrentMarketStore()->productId);
+    const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId);
     if (!goods) {
       CustomLog::ErrorStop("owed, but sold no more: " + purchase.ProductId);
       continue;
     }
     isOwed = purchase.IsDelivered = true;
-    if (!IsDelivered(purchase.Token)) Delivered().push_back(purchase.Token);  // the store may hold it open
     goods->deliver(goods->key);
   }
   if (!isOwed) return;
@@ -104,8 +103,7 @@ void DeliverOwed() {
 }
 
 void Give(const StorePurchase& purchase, const SoldGoods& goods) {
-  Delivered().push_back(purchase.Token);
-  GetData::PlayerInventoryData()->PurchasePaidList.push_back({purchase.ProductId, purchase.Token});
+  Paid().push_back({purchase.ProductId, purchase.Token});
   goods.deliver(goods.key);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   ServerManager::GetInstance().EventLogSys.OnPurchaseLog(CurrentMarketStore()->market, purchase.ProductId);
@@ -115,7 +113,7 @@ void Give(const StorePurchase& purchase, const SoldGoods& goods) {
 
 void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answer) {
   if (IsDelivered(purchase.Token)) return;  // a store may answer twice
-  const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId, CurrentMarketStore()->productId);
+  const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId);
   if (answer.IsDone() && answer.value == purchase.ProductId && goods) return Give(purchase, *goods);
   Desk().inWork.erase(purchase.Token);
   const bool isLate = answer.IsFailed() && answer.error.Code == ServiceErrors::kConnection;
@@ -148,14 +146,6 @@ void DeliverAll(const std::vector<StorePurchase>& open) {
   }
 }
 
-// What was delivered and isn't open any more needn't be remembered.
-void ForgetClosed(const std::vector<std::string>& delivered, const std::vector<StorePurchase>& open) {
-  std::erase_if(Delivered(), [&](const std::string& token) {
-    return std::ranges::find(delivered, token) != delivered.end() && !Desk().inWork.contains(token) &&
-           std::ranges::find(open, token, &StorePurchase::Token) == open.end();
-  });
-}
-
 // An answer that was lost may hide a purchase that went through.
 void EndLostPurchase(const std::vector<StorePurchase>& open) {
   if (Desk().awaited.contains(Desk().productId))
@@ -169,18 +159,15 @@ void EndLostPurchase(const std::vector<StorePurchase>& open) {
   EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
 }
 
-// Only the newest look counts: an older one may still show as open what has been closed since, and miss what
-// was delivered after it set out.
+// Only the newest look counts: an older one doesn't know of what was bought since.
 void Look() {
   Desk().isSomethingOpen = false;
-  GameStore().GetUnfinishedPurchases([look = ++Desk().looks, delivered = Delivered()](const auto& open) {
+  GameStore().GetUnfinishedPurchases([look = ++Desk().looks](const auto& open) {
     if (look != Desk().looks) return;
-    if (open.IsDone()) {
-      ForgetClosed(delivered, open.value);
+    if (open.IsDone())
       DeliverAll(open.value);
-    } else {
+    else
       Desk().isSomethingOpen = true;
-    }
     if (Desk().isAnswerLost) EndLostPurchase(open.value);
   });
 }
@@ -244,7 +231,7 @@ void PurchaseProcessSystem::OnPurchaseByAttendancePass(std::string_view eventKey
 
 void PurchaseProcessSystem::OnStart() {
   PurchasePriceTextSystem::OnLoadProducts();
-  if (CurrentMarketStore()) DeliverOwed();
+  DeliverOwed();
   RestartRoutine(Desk().looking, LookForOpenPurchases());
 }
 

@@ -1,0 +1,273 @@
+// larkspire_devices: a player with a phone and a tablet, to whom everything happens that can happen.
+//
+//   larkspire_devices [CHAINS] [SEED]
+//
+// In each chain he plays eight times, on one device or on both at once, and buys things with money. Meanwhile
+// games are left, killed or put to sleep, requests fail or lose their answers, and devices have no space. In
+// the end everything that was paid must be there, once, on both devices; nothing he has played may be missing
+// that he didn't give up himself, and he may be asked which of two copies he wants only when each holds what
+// the other lacks. The same seed leads the same life.
+
+#include <signal.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <cstdlib>
+#include <string>
+#include <utility>
+
+#include "device.h"
+#include "engine/random.h"
+#include "services/database.h"
+#include "services/operator.h"
+
+namespace Tessera {
+namespace {
+
+namespace fs = std::filesystem;
+
+constexpr int kVisits = 8;  // a chain
+constexpr double kStep = .5, kLongestStart = 150;
+constexpr int kDaysOfAMonth = 30;
+
+struct Sums {
+  int visits = 0, kills = 0, paid = 0, had = 0, choices = 0, needlessChoices = 0, faults = 0;
+};
+
+class Chain {
+ public:
+  Chain(const fs::path& folder, uint64_t seed, Sums& sums)
+      : folder_(folder), chance_(seed), sums_(sums), phone_(folder, "phone"), tablet_(folder, "tablet") {}
+
+  void Live() {
+    for (int visit = 0; visit < kVisits; ++visit) {
+      Device& device = chance_.Percent(50) ? phone_ : tablet_;
+      if (TakeUp(device)) Visit(device);
+    }
+    Settle();
+  }
+
+ private:
+  void Tell(const std::string& deed) { story_ += deed + "; "; }
+  void Fault(const std::string& what) {
+    ++sums_.faults;
+    std::printf("FAULT: %s\n  after: %s\n", what.c_str(), story_.c_str());
+  }
+
+  bool Give(Device& device, const Order& order) {
+    if (device.Give(order)) return true;
+    Fault("the game on the " + device.Name() + " has died by itself");
+    device.Kill();
+    return false;
+  }
+
+  // Time passes for both devices alike.
+  void Pass(double seconds) {
+    for (double passed = 0; passed < seconds; passed += kStep) {
+      now_ = now_.AddSeconds(kStep);
+      for (Device* device : {&phone_, &tablet_}) {
+        if (!device->IsOn() || device->asleepSince || !Give(*device, {Order::Play, kStep})) continue;
+        if (device->Last().isOver) device->End();
+      }
+    }
+  }
+  // Hours, unless a game is running.
+  void Wait() {
+    const auto isAwake = [](const Device& device) { return device.IsOn() && !device.asleepSince; };
+    if (isAwake(phone_) || isAwake(tablet_)) return Pass(20);
+    now_ = now_.AddSeconds(chance_.Between(.2, 8) * 3600);
+  }
+
+  // True when the player can play there.
+  bool TakeUp(Device& device) {
+    ++sums_.visits;
+    if (device.IsOn() && device.asleepSince && chance_.Percent(70)) {
+      Tell("wakes the " + device.Name());
+      const double seconds = SecondsBetween(*std::exchange(device.asleepSince, {}), now_);
+      if (!Give(device, {Order::Wake, seconds})) return false;
+      Pass(10);
+      return device.IsOn();
+    }
+    if (device.IsOn()) {
+      Tell("the system ends the game on the " + device.Name());
+      device.Kill();
+    }
+    Tell("starts the " + device.Name());
+    device.Start(now_, chance_.Next());
+    for (double passed = 0; device.IsOn() && !device.Last().isPlaying; passed += kStep) {
+      if (passed == kLongestStart / 2) EndTrouble();
+      if (passed >= kLongestStart) {
+        Fault("the game doesn't start");
+        device.Kill();
+        return false;
+      }
+      Pass(kStep);
+    }
+    const Report& start = device.Last();
+    if (start.isAskedWhich) {
+      Tell("chooses");
+      ++sums_.choices;
+      if (!start.isTrulyApart) {
+        ++sums_.needlessChoices;
+        Fault("asked which copy, though one contains the other");
+      }
+    }
+    if (start.isPlayLost) Fault("play is missing that nobody gave up");
+    return device.IsOn();
+  }
+
+  void Visit(Device& device) {
+    for (int deed = chance_.Whole(1, 6); deed > 0 && device.IsOn(); --deed) {
+      Give(device, {Order::Do, 0, ++deeds_});
+      DoSomething(device);
+    }
+    if (device.IsOn()) Leave(device);
+    Wait();
+  }
+
+  void DoSomething(Device& device) {
+    static constexpr double kWeights[] = {40, 35, 15, 10};
+    switch (chance_.Weighted(kWeights)) {
+      case 0: {
+        const double seconds = chance_.Percent(10) ? 40 * 60 : chance_.Between(1, 90);
+        Tell("plays " + std::to_string(int(seconds)) + " s");
+        return Pass(seconds);
+      }
+      case 1: {
+        const int ware = chance_.Whole(0, int(kWares.size()));
+        Tell("buys " + std::string(kWares[size_t(ware)].name));
+        if (Give(device, {Order::Buy, 0, ware})) Pass(chance_.Between(0, 4));
+        return;
+      }
+      case 2:
+        return hasTrouble_ ? EndTrouble() : BeginTrouble();
+      case 3: {
+        const bool isFull = chance_.Percent(50);
+        Tell(device.Name() + (isFull ? " is full" : " has space"));
+        return device.SetFull(isFull);
+      }
+    }
+  }
+
+  void Leave(Device& device) {
+    static constexpr double kWeights[] = {40, 30, 15, 15};
+    switch (chance_.Weighted(kWeights)) {
+      case 0:
+        Tell("leaves the " + device.Name());
+        if (Give(device, {Order::Leave})) Pass(12);
+        return;
+      case 1:
+        Tell("the " + device.Name() + " dies");
+        ++sums_.kills;
+        return device.Kill();
+      case 2:
+        Tell("the " + device.Name() + " falls asleep");
+        if (Give(device, {Order::Sleep})) device.asleepSince = now_;
+        return;
+      case 3:
+        Tell("puts the " + device.Name() + " aside");  // and it plays on
+    }
+  }
+
+  void BeginTrouble() {
+    struct Case {
+      const char* request;
+      Trouble trouble;
+    };
+    static constexpr Case kCases[] = {{"UpdateUserData", Trouble::Fail},
+                                      {"UpdateUserData", Trouble::Lose},
+                                      {"FirestoreWrite", Trouble::Fail},
+                                      {"FirestoreRead", Trouble::Fail},
+                                      {"StoreFinish", Trouble::Lose},
+                                      {"ValidateGooglePlayPurchase", Trouble::Lose},
+                                      {"StorePurchase", Trouble::Lose},
+                                      {"StorePurchase", Trouble::Defer},
+                                      {"StoreUnfinished", Trouble::Fail},
+                                      {"*", Trouble::Fail},
+                                      {"*", Trouble::None}};
+    const Case& chosen = kCases[chance_.Whole(0, int(std::size(kCases)))];
+    const double delay = chance_.Percent(50) ? 0 : chance_.Between(.5, 6);
+    Tell(std::string(chosen.request) + " in trouble " + std::to_string(int(chosen.trouble)) + ", " +
+         std::to_string(int(delay)) + " s late");
+    hasTrouble_ = true;
+    ServiceOperator(Services()).SetTrouble(chosen.request, chosen.trouble, delay);
+  }
+  void EndTrouble() {
+    if (!std::exchange(hasTrouble_, false)) return;
+    Tell("services in order");
+    ServiceOperator services(Services());
+    services.ClearTroubles();
+    services.DecidePurchases(true);
+  }
+
+  // Everything has had its time. What is there now stays.
+  void Settle() {
+    EndTrouble();
+    for (Device* device : {&phone_, &tablet_}) {
+      device->Kill();
+      device->SetFull(false);
+    }
+    for (Device* device : {&phone_, &tablet_, &phone_}) {
+      now_ = now_.AddSeconds(6 * 3600);
+      if (!TakeUp(*device)) return Fault("the " + device->Name() + " can't be played in the end");
+      Pass(130);
+      if (!device->IsOn()) return Fault("the " + device->Name() + " ends by itself");
+      Judge(device->Last(), device == &tablet_);
+      if (Give(*device, {Order::Leave})) Pass(12);
+    }
+  }
+
+  void Judge(const Report& last, bool mustCount) {
+    Database store(Services());
+    for (size_t ware = 0; ware < kWares.size(); ++ware) {
+      auto row = store.Query("SELECT COUNT(*) FROM purchases WHERE product = ? AND NOT is_waiting",
+                             kWares[ware].product);
+      const int paid = row.Next() ? int(row.Whole(0)) : 0, had = last.had[ware];
+      if (mustCount) {
+        sums_.paid += paid;
+        sums_.had += had;
+      }
+      if (paid != had)
+        Fault(std::string(kWares[ware].name) + ": paid " + std::to_string(paid) + ", there " +
+              std::to_string(had));
+    }
+    if (last.paidDays != last.had.back() * kDaysOfAMonth)
+      Fault("days of the monthly package: " + std::to_string(last.paidDays));
+  }
+
+  fs::path Services() const { return folder_ / "services.db"; }
+
+  fs::path folder_;
+  Random chance_;
+  Sums& sums_;
+  Device phone_, tablet_;
+  DateTime now_ = DateTime::Utc({2026, 3, 4, 8});
+  int deeds_ = 0;
+  bool hasTrouble_ = false;
+  std::string story_;
+};
+
+}  // namespace
+}  // namespace Tessera
+
+int main(int count, char** words) {
+  using namespace Tessera;
+  signal(SIGPIPE, SIG_IGN);
+  const int chains = count > 1 ? std::atoi(words[1]) : 10;
+  const uint64_t seed = count > 2 ? std::strtoull(words[2], nullptr, 10) : uint64_t(getpid());
+  const auto folder =
+      std::filesystem::temp_directory_path() / ("larkspire-devices-" + std::to_string(getpid()));
+  Sums sums;
+  for (int chain = 0; chain < chains; ++chain) {
+    std::printf("chain %d, seed %llu\n", chain + 1, static_cast<unsigned long long>(seed + uint64_t(chain)));
+    std::fflush(stdout);
+    std::filesystem::create_directories(folder);
+    Chain(folder, seed + uint64_t(chain), sums).Live();
+    std::filesystem::remove_all(folder);
+  }
+  std::printf(
+      "%d visits, %d killed; %d purchases paid, %d there\n"
+      "asked %d times which copy to take, %d times without need\n%d faults\n",
+      sums.visits, sums.kills, sums.paid, sums.had, sums.choices, sums.needlessChoices, sums.faults);
+  return sums.faults > 0;
+}
