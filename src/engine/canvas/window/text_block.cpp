@@ -196,8 +196,8 @@ std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(
 
 }  // namespace
 
-// Lines are filled to the brim. Where that leaves little for the last one, the paragraph is set as narrow as its number of
-// lines allows: they share what there is.
+// Lines are filled to the brim. Where that leaves little for the last one, the paragraph is set as narrow as
+// its number of lines allows: they share what there is.
 void TextBlock::BreakLines(double width) {
   const std::vector<Paragraph> filled = LayLines(*layout_, [&](size_t) { return width; });
   const auto isLonely = [&](const Paragraph& each) {

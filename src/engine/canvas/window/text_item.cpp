@@ -1,12 +1,10 @@
 #include "engine/canvas/window/text_item.h"
 
 #include <QQuickWindow>
-#include <QRegularExpression>
-#include <QSGTransformNode>
 #include <cmath>
 
 #include "engine/canvas/window/fonts.h"
-#include "engine/canvas/window/picture_node.h"
+#include "engine/canvas/window/text_node.h"
 
 namespace Tessera {
 
@@ -15,54 +13,6 @@ constexpr double kUsualContour = .13;  // of the letter size
 constexpr double kSmallestShrink = .5;
 // Graphics cards refuse higher pictures; pages of small print get softer instead.
 constexpr double kHighestPicture = 8000;
-
-// Parts the thousands of whole numbers: 43305 / 44000 as 43,305 / 44,000. Done where texts are shown, so that no place
-// can forget it. Numbers within words, dates and fractions stay.
-QString WithPartedThousands(const QString& text) {
-  static const QRegularExpression kNumber(
-      R"(<[^>]*>|(?<![A-Za-z0-9#])(?<![0-9][.,:-])[0-9]{4,}(?![A-Za-z0-9])(?![-:][0-9])(?!\s?[年년]))");
-  QString result;
-  qsizetype end = 0;
-  for (auto found = kNumber.globalMatch(text); found.hasNext();) {
-    const QRegularExpressionMatch match = found.next();
-    QString number = match.captured();
-    if (number.startsWith('<')) continue;
-    for (qsizetype at = number.size() - 3; at > 0; at -= 3) number.insert(at, ',');
-    result += text.mid(end, match.capturedStart() - end) + number;
-    end = match.capturedEnd();
-  }
-  return end == 0 ? text : result + text.mid(end);
-}
-
-// Keeps the picture of a text on whole pixels of the window, wherever the items above it stand just now: beside them
-// all letters get soft. A text that is turned, or not as large as it was drawn, stays where it is.
-class TextNode final : public QSGTransformNode {
- public:
-  TextNode() {
-    setFlag(UsePreprocess);
-    appendChildNode(&picture);
-  }
-
-  void preprocess() override {
-    QMatrix4x4 place;
-    for (const QSGNode* node = parent(); node; node = node->parent())
-      if (node->type() == TransformNodeType)
-        place = static_cast<const QSGTransformNode*>(node)->matrix() * place;
-    const QPointF now = place.map(corner) * windowPixels;
-    const QPointF right = place.map(corner + QPointF(1, 0)) * windowPixels - now;
-    const bool isStraight = std::abs(right.x() - pixels) < .001 && std::abs(right.y()) < .001;
-    QMatrix4x4 shift;
-    if (isStraight)
-      shift.translate(float((std::round(now.x()) - now.x()) / pixels),
-                      float((std::round(now.y()) - now.y()) / pixels));
-    if (shift != matrix()) setMatrix(shift);
-  }
-
-  PictureNode picture;
-  QPointF corner;
-  double pixels = 1;        // of the picture, for each unit
-  double windowPixels = 1;  // real ones for each of the window's own
-};
 }  // namespace
 
 TextItem::TextItem(QQuickItem* parent) : QQuickItem(parent) {
@@ -124,11 +74,10 @@ void TextItem::LayOut() {
   isStale_ = false;
   isDrawn_ = false;
   const double alignment = alignment_ & Qt::AlignHCenter ? .5 : alignment_ & Qt::AlignRight ? 1 : 0;
-  const QString text = isPlain_ ? ShownText() : WithPartedThousands(ShownText());
   const bool hasWidth = widthValid() && width() > 0, hasHeight = heightValid() && height() > 0;
   QSizeF natural;  // a shrunk text still asks for all the room it would like
   for (shownSize_ = letterSize_;; shownSize_ *= .93) {
-    block_.SetText(text, !isPlain_, GameFonts::Get(shownSize_, isBody_),
+    block_.SetText(ShownText(), !isPlain_, GameFonts::Get(shownSize_, isBody_),
                    isWrapped_ && hasWidth ? width() : -1, alignment);
     if (shownSize_ == letterSize_) natural = block_.Size();
     const bool fits = (!hasWidth || block_.Size().width() <= width()) &&

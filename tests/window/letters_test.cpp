@@ -1,0 +1,63 @@
+// Letters in the window: sharp, whole, and never alone on a line.
+
+#include <cmath>
+
+#include "engine/canvas/window/fonts.h"
+#include "engine/canvas/window/text_node.h"
+#include "places.h"
+#include "window_system.h"
+
+namespace Tessera {
+namespace {
+
+TEST(Letters, LieOnWholePixelsWhereverTheirListStands) {
+  QSGTransformNode list;
+  TextNode text;
+  text.corner = {10.4, 7.7};
+  text.pixels = 1 / 3.;
+  list.appendChildNode(&text);
+  const auto place = [&](double scale, double turn, double scrolled) {
+    QMatrix4x4 matrix;
+    matrix.translate(3.2f, float(scrolled));
+    matrix.rotate(float(turn), 0, 0, 1);
+    matrix.scale(float(scale));
+    list.setMatrix(matrix);
+    text.preprocess();
+    return (matrix * text.matrix()).map(text.corner);
+  };
+  for (const double scrolled : {0., 33.4, -100.6, 100.5}) {
+    const QPointF found = place(1 / 3., 0, scrolled);
+    EXPECT_NEAR(found.x(), std::round(3.2 + 10.4 / 3), .001) << scrolled;
+    EXPECT_NEAR(found.y(), std::round(found.y()), .001) << scrolled;
+    EXPECT_NEAR(found.y(), scrolled + 7.7 / 3, .51) << scrolled;
+  }
+  // What turns or grows would tremble.
+  for (const auto& [scale, turn] : {std::pair(1 / 3., 20.), {.4, 0.}}) {
+    place(scale, turn, 33.4);
+    EXPECT_TRUE(text.matrix().isIdentity()) << scale << " " << turn;
+  }
+}
+
+TEST(Letters, AreNotLeftAloneOnTheLastLine) {
+  constexpr double kSize = 30;
+  const QFont font = GameFonts::Get(kSize, true);
+  const struct {
+    const char* text;
+    double lettersLeft;  // beyond the width
+  } cases[] = {{"目標を達成しました。報酬を受け取りましょう。", 1.5},
+               {"목표를 이뤘어요. 여기를 눌러 보상을 받아요", 1},
+               {"Goal reached! Tap here and claim what is yours", 1}};
+  for (const auto& [text, lettersLeft] : cases) {
+    TextBlock block;
+    block.SetText(text, false, font, -1, 0);
+    const QSizeF line = block.Size();
+    const double width = line.width() - lettersLeft * kSize;
+    block.SetText(text, false, font, width, 0);
+    EXPECT_EQ(block.Size().height(), std::ceil(2 * kSize * 1.22)) << text;
+    EXPECT_LT(block.Size().width(), width * .75) << text << ": both lines share it";
+    EXPECT_FALSE(block.BreaksWord()) << text;
+  }
+}
+
+}  // namespace
+}  // namespace Tessera
