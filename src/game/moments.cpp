@@ -20,6 +20,7 @@
 #include "battle/units/unit_spawn.h"
 #include "companions/fairies/fairy_world.h"
 #include "companions/partners/partner_draws.h"
+#include "companions/partners/partner_summon_screen.h"
 #include "companions/pets/pet_world.h"
 #include "contents/content_records.h"
 #include "contents/daily_charge.h"
@@ -43,6 +44,7 @@
 #include "items/ad_pass.h"
 #include "items/popups/item_log.h"
 #include "items/summon/draw_counts.h"
+#include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
@@ -84,6 +86,12 @@
 namespace Tessera {
 
 namespace {
+
+// Whoever looks at them over midnight sees that there are advertisements again.
+void ShowDailySummonsAnew() {
+  Screen<GachaInventoryUIManager>().OnRefreshSlots();
+  Screen<PetSummonUIManager>().RefreshSlots();
+}
 
 void GreetPlayer() {
   if (!FirstUserSystem::IsFirstUser()) return LogOnUserSystem::OnSetLogOnUserData();
@@ -219,6 +227,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "buffs", ResetDailyBuffs},
     {Moment::NewDay, "draws", ResetDailyDraws},
     {Moment::NewDay, "partners", ResetDailySummons},
+    {Moment::NewDay, "summons on show", ShowDailySummonsAnew},
     {Moment::NewDay, "dungeons", ChargeDungeons},
     {Moment::NewDay, "free dungeon entries", ShowDotOfFreeDungeonPlays},
     {Moment::NewDay, "general boss", ResetGeneralBoss},

@@ -61,6 +61,16 @@ TEST_F(Looks, OnlyOwnedOnesAreWornAndOneOfEachKind) {
   EXPECT_EQ(Worn(), kFirstDay);
 }
 
+TEST_F(Looks, TheArrowsFollowTheList) {
+  Give("Item_Skin_Player_16");
+  auto& tab = *Screen<EquipmentInventoryUIManager>().SkinSubTabUISys;
+  tab.OnSkinSubTab();
+  auto& popup = Screen<SkinPopupUIManager>();
+  popup.OnOpenUI("Item_Skin_Player_Default");
+  popup.ButtonUIDic["Button_Right"].Tap();
+  EXPECT_EQ(popup.SelectedItemKey, "Item_Skin_Player_16") << "what the player has comes first";
+}
+
 TEST_F(Looks, ABoughtOneWaitsInTheMailbox) {
   constexpr std::string_view kLook = "Item_Skin_Player_02";
   game->Run(5);

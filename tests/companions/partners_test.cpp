@@ -17,6 +17,7 @@
 #include "companions/partners/partner_tab.h"
 #include "companions/partners/partner_weapon_screen.h"
 #include "companions/partners/partner_weapons.h"
+#include "core/events/moments.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
@@ -136,6 +137,12 @@ TEST_F(PartnersTest, ThreeComeAlongAndGoOneByOne) {
   ASSERT_EQ(Fighters().size(), 2u);
   EXPECT_EQ(PartnerSpawnSystem::GetPartnerEntityByPartnerEntList(kSecond), nullptr);
   EXPECT_EQ(PowerOf(kSecond), 0);
+
+  // Two from a newer version hold no place.
+  for (const char* key : {"Item_Partner_901", "Item_Partner_902"})
+    (*GetData::PlayerInventoryData()->PartnerInventoryDic)[key] = {.ItemKey = key, .IsEquip = true};
+  Press(kSecond, "Button_Equip");
+  EXPECT_EQ(Fighters().size(), 3u);
 }
 
 // Whatever each of them is doing when the stage changes.
@@ -251,7 +258,9 @@ TEST_F(PartnersTest, AdvertisementsBringSomeADay) {
   EXPECT_EQ(metAfterTry(2), 2);
   EXPECT_EQ(metAfterTry(31), 3);
   EXPECT_EQ(metAfterTry(31), 3) << "enough for today";
-  ResetDailySummons();
+  summons.OnOpenUI();
+  Happened(Moment::NewDay);
+  EXPECT_EQ(summons.PetSummonSlotDic[std::string(kSouls)]->TextUIDic["Set_Ad_Daily_Count"].Get(), "0/3");
   EXPECT_EQ(metAfterTry(0), 4);
 }
 

@@ -45,13 +45,14 @@ class PetSummonUIManager : public UIBase {
   WIDGETS(ImageEnum, Set_Goods_First_Icon, Set_Goods_Second_Icon, Set_Banner, Set_Need_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Gacha, Slot_Content_Item)
   WIDGETS(WindowEnum, Window_Main, Window_Gacha)
-  WIDGETS(GetObjectEnum, Get_Continue_Check, Get_Button_Panel, Get_Poor_Retry, Get_Guest_1, Get_Guest_2, Get_Guest_3,
-          Get_Guest_4)
+  WIDGETS(GetObjectEnum, Get_Continue_Check, Get_Button_Panel, Get_Poor_Retry, Get_Guest_1, Get_Guest_2,
+          Get_Guest_3, Get_Guest_4)
 
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
   void OnCloseGachaWindowUI();
+  void RefreshSlots();
 
   void OnPaidGachaPlay(std::string_view summonKey, int count);
   // Refuses when the day's advertisements are used up or the next one isn't ready yet.
@@ -66,7 +67,6 @@ class PetSummonUIManager : public UIBase {
   void OnContinueGachaPlay();
   void SetContinue(bool isOn);
   void ShowButtons(bool isRevealing);
-  void RefreshSlots();
   void ShowGuests();
   Routine DrawAgain();
 

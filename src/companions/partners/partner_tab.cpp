@@ -103,7 +103,7 @@ void PartnerUIManager::OnInit() {
       {this, &PartnerUIManager::OnAllPartnerLevelEnchant});
   ButtonUIDic[ButtonEnum::Button_Summon].OnClick.Add([] { Screen<PetSummonUIManager>().OnOpenUI(); });
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Partner_UI_Guide"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Partner_UI_Guide"));
   });
   for (const auto& [key, info] : PartnerSTO::GetInstance().PartnerInfoDic) {
     auto& slot = SlotUISystem::GetSlotToContent<PartnerSlotUIEntity>(

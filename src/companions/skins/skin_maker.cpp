@@ -45,8 +45,7 @@ void SkinMakerUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &SkinMakerUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Make].OnClick.Add({this, &SkinMakerUIManager::OnMakeButtonClick});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
-                                GetWord::Key("Lang_Skin_Maker_UI_Guide"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Skin_Maker_UI_Guide"));
   });
 }
 

@@ -27,19 +27,6 @@ namespace {
 
 constexpr std::string_view kDefaultSkin = "Item_Skin_Player_Default";
 
-// What the tab lists beside this one, in the same order.
-std::vector<std::string> KeysLike(std::string_view itemKey) {
-  std::vector<std::string> keys;
-  const SkinSTO& table = SkinSTO::GetInstance();
-  if (SkinCheckSystem::IsWeapon(itemKey)) {
-    for (const auto& [key, info] : table.SkinWeaponInfoDic) keys.push_back(key);
-  } else {
-    for (const auto& [key, info] : table.SkinDic)
-      if (info.Inventory_Show_Type == InventoryShowEnum::Show) keys.push_back(key);
-  }
-  return keys;
-}
-
 void WearSkin(std::string_view skinItemKey) {
   SkinEquipSystem::OnEquip(*WorldManager::GetInstance().PlayerEnt, skinItemKey);
   SkinInfoDataSystem::OnEquipDataUpdate(skinItemKey);
@@ -127,7 +114,8 @@ void SkinPopupUIManager::ShowPurchase(std::string_view shopKey) {
 }
 
 void SkinPopupUIManager::Step(int way) {
-  const std::vector<std::string> keys = KeysLike(SelectedItemKey);
+  const std::vector<std::string> keys =
+      Screen<EquipmentInventoryUIManager>().SkinSubTabUISys->GetListWith(SelectedItemKey);
   const auto next = std::ranges::find(keys, SelectedItemKey) - keys.begin() + way;
   if (next >= 0 && next < std::ssize(keys)) OnOpenUI(keys[size_t(next)]);
 }

@@ -59,6 +59,16 @@ void SkinSubTabUISystem::OnSkinSubTab() {
   OnRefreshUI();
 }
 
+std::vector<std::string> SkinSubTabUISystem::GetListWith(std::string_view key) const {
+  std::vector<std::string> keys;
+  const auto* slot = SkinSlotEntityDic.Find(key);
+  if (!slot) return keys;
+  for (const SceneObject* each : (*slot)->Object().Parent()->Children())
+    if (const auto* entry = each->Get<EquipmentInventorySkinSlotUIEntity>())
+      keys.push_back(entry->SkinItemKey);
+  return keys;
+}
+
 void SkinSubTabUISystem::OnRefreshUI() {
   for (const auto& [key, slot] : SkinSlotEntityDic) slot->OnRefreshUI();
 }

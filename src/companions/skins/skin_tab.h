@@ -3,6 +3,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "core/screens/tab_group.h"
 #include "engine/canvas/ui_base.h"
@@ -38,6 +39,8 @@ class SkinSubTabUISystem : public UIBase {
   // The costumes come first whenever the tab is opened.
   void OnSkinSubTab();
   void OnRefreshUI();
+  // The keys of the list that this one stands in, as they are shown.
+  std::vector<std::string> GetListWith(std::string_view key) const;
 
   // By the keys of costumes and weapon looks.
   OrderedMap<std::string, EquipmentInventorySkinSlotUIEntity*> SkinSlotEntityDic;
