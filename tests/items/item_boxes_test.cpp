@@ -1,10 +1,15 @@
 #include "items/item_boxes.h"
 
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
+#include "items/item_holdings.h"
 #include "items/popups/consume_item_popup.h"
+#include "items/popups/reward_popup.h"
 #include "stats/player_battle_data.h"
 
 namespace Tessera {
@@ -37,10 +42,27 @@ TEST_F(ItemBoxes, ManyOfTheBestReachTheServerOnceTheyAreOpened) {
   }
 }
 
+TEST_F(ItemBoxes, ShowTheGoldTheyPaid) {
+  ASSERT_TRUE(game->StartToPlay());
+  GetData::PlayerMainStageData()->StageLevel = 600;
+  const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
+  const int64_t before = gold();
+  ItemToInventorySystem::OnAddItemToInventory("Item_Treasure_box_Tier15", 60);
+  Screen<ConsumeItemPopupUIManager>().OnOpenUI("Item_Treasure_box_Tier15", true);
+  Screen<ConsumeItemPopupUIManager>().ButtonUIDic["Button_Consume"].Click();
+  const std::string paid = GetWord::ShortNumber(double(gold() - before));
+  game->Run(10);
+  int places = 0;
+  const auto& slots = Screen<ToastGetItemPopupUIManager>().Slots();
+  for (size_t i = 0; i < slots.Count(); ++i)
+    places += slots[i].TextUIDic[ToastGetItemPopupSlotUIEntity::TextEnum::Set_Item_Amount].Get() == paid;
+  EXPECT_EQ(places, 1) << paid;
+}
+
 TEST_F(ItemBoxes, TellTheirChances) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(ItemBoxConsumeSystem::ChancesInWords("Item_Event_Day_Lucky_Bag"),
-            "Diamond ×100  50.0 %\nRuby ×10  30.0 %\nTier 8 Treasure Chest  15.0 %\nDiamond ×3,000  5.00 %\n");
+            "Diamond ×100  50.0%\nRuby ×10  30.0%\nTier 8 Treasure Chest  15.0%\nDiamond ×3,000  5.00%\n");
 }
 
 TEST_F(ItemBoxes, GearFromABoxIsFeltAtOnce) {

@@ -99,9 +99,10 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   if (amount <= 0 || !ItemCheckSystem::IsRandomBoxTrue(key)) return;
   if (!ItemBoxConsumeSystem::IsOpenable(key) || !Pay({key, amount})) return;
 
-  const std::vector<ItemInventoryData> rewards = ItemBoxConsumeSystem::GetDropItemList(key, amount);
+  ItemList rewards = ItemBoxConsumeSystem::GetDropItemList(key, amount);
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
   EquipmentChangeSystem::OnReceived(rewards);
+  ItemStageGoldConvertSystem::OnSetStageGoldToGold(rewards);
   Screen<ToastGetItemPopupUIManager>().OnOpenUI(
       ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards));
   Screen<EquipmentInventoryUIManager>().InvenUISys->OnRefreshUI();

@@ -55,8 +55,10 @@ void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender
 
   // What it holds shows as its first item, goods of the shop as a parcel.
   const std::string& pack = IsBlank(mail.ItemPackKey) ? mail.ItemPackageKey : mail.ItemPackKey;
-  const ItemList items = ItemsIn(mail);
-  const ItemInventoryData first = !items.empty() ? items.front() : ItemPackSystem::GetFirstPackItem(pack);
+  ItemList items = ItemsIn(mail);
+  if (items.empty()) items.push_back(ItemPackSystem::GetFirstPackItem(pack));
+  ItemStageGoldConvertSystem::OnSetStageGoldToGold(items);
+  const ItemInventoryData& first = items.front();
   Image& icon = ImageUIic[ImageEnum::Set_Item_Icon];
   if (first.ItemKey.empty() || !AreKnown({first})) {
     icon.Set(SettingSTO::GetInstance().PostboxShopProductIconPath);
@@ -123,10 +125,11 @@ void PostBoxUIManager::OnClaimButtonClick(const PostBoxListSlotUIEntity& slot) {
                                                 : PostboxLocalSystem::OnClaim(slot.PostNo));
 }
 
-void PostBoxUIManager::OnClaimed(const std::optional<ItemList>& items) {
+void PostBoxUIManager::OnClaimed(std::optional<ItemList> items) {
   if (!items) return Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Needs_Update");
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   SoundManager::GetInstance().PlaySys.OnUISoundPlay("Sound_Item_Upgrade");
+  ItemStageGoldConvertSystem::OnSetStageGoldToGold(*items);
   Alert::ItemGet::ToastList(*items);
   OnRefreshUI();
 }
@@ -137,7 +140,7 @@ void PostBoxUIManager::OnAdClaimButtonClick(const std::string& postKey) {
 }
 
 void PostBoxUIManager::OnAdShowThenClaimComplete(const std::string& postKey) {
-  if (const std::optional<ItemList> items = PostAdSystem::OnClaim(postKey)) OnClaimed(items);
+  if (std::optional<ItemList> items = PostAdSystem::OnClaim(postKey)) OnClaimed(std::move(items));
 }
 
 // Several mails often hold the same: the player sees what it comes to.
@@ -170,6 +173,7 @@ void PostBoxUIManager::OnAllClaim() {
     Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Needs_Update");
   else if (claimed == 0)
     Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Empty_Post");
+  ItemStageGoldConvertSystem::OnSetStageGoldToGold(allItems);
   if (!allItems.empty()) Alert::ItemGet::ToastPop(allItems);
   kept > 0 ? OnRefreshUI() : OnCloseUI();
 }

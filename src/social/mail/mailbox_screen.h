@@ -56,7 +56,7 @@ class PostBoxUIManager : public UIBase {
   void OnClaimButtonClick(const PostBoxListSlotUIEntity& slot);
   void OnAdClaimButtonClick(const std::string& postKey);
   void OnAdShowThenClaimComplete(const std::string& postKey);
-  void OnClaimed(const std::optional<ItemList>& items);
+  void OnClaimed(std::optional<ItemList> items);
 
   SlotList<PostBoxListSlotUIEntity> slots_;
 };
