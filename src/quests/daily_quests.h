@@ -33,8 +33,8 @@ std::optional<ItemList> OnClaimReward(std::string_view questKey);
 }  // namespace QuestDailySystem
 
 namespace QuestDailyAllClaimSystem {
-// How many rewards were given.
 bool CanClaim();
+// How many rewards were given.
 int OnAllClaim();
 }  // namespace QuestDailyAllClaimSystem
 

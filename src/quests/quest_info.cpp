@@ -2,6 +2,7 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_levels.h"
+#include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 
 namespace Tessera {
@@ -35,14 +36,15 @@ double QuestAccumulateRecordSystem::GetAccumulateData(QuestConditionTargetEnum t
 }
 
 std::string QuestNumberText(QuestConditionTargetEnum target, double number) {
-  const int whole = int(number);
   if (target == QuestConditionTargetEnum::Stage_Clear_Index_No)
-    return StageMainStageLevelSystem::GetStageName(whole);
-  return std::to_string(target == QuestConditionTargetEnum::Play_Time_Count ? whole / 60 : whole);
+    return StageMainStageLevelSystem::GetStageName(int(number));
+  return std::to_string(int64_t(target == QuestConditionTargetEnum::Play_Time_Count ? number / 60 : number));
 }
 
 std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal) {
-  return GetWord::Key(nameKey, {QuestNumberText(target, goal)});
+  const bool isCount = goal >= 1000 && target != QuestConditionTargetEnum::Stage_Clear_Index_No &&
+                       target != QuestConditionTargetEnum::Play_Time_Count;
+  return GetWord::Key(nameKey, {isCount ? NumberSystem::Grouped(goal) : QuestNumberText(target, goal)});
 }
 
 }  // namespace Tessera

@@ -13,6 +13,7 @@
 #include "quests/achievements.h"
 #include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
+#include "quests/quest_dots.h"
 #include "quests/quest_info.h"
 #include "shop/ad_rewards.h"
 
@@ -29,10 +30,6 @@ const TabGroup<TabContentEnum>::Row kTabs[] = {{ButtonEnum::Tab_Daily, TabConten
                                                 QuestListUIManager::GetObjectEnum::Get_Tab_Daily},
                                                {ButtonEnum::Tab_Achieve, TabContentEnum::Tab_Content_Achieve,
                                                 QuestListUIManager::GetObjectEnum::Get_Tab_Achieve}};
-
-std::string Plain(double number) {
-  return std::to_string(int64_t(number));
-}
 
 State StateOfDaily(std::string_view questKey) {
   const QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(questKey);
@@ -59,13 +56,15 @@ void QuestListSlotUIEntity::OnInit(std::string_view questKey, std::string_view n
                ImageUIic[ImageEnum::Set_Reward_Ground], TextUIDic[TextEnum::Set_Reward_Amount]);
   if (adPack.empty()) return;
   ImageUIic[ImageEnum::Set_Ad_Reward_Item_Icon].Set(ItemPackSystem::GetFirstItemIcon(adPack));
-  TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(Plain(double(ItemPackSystem::GetFirstItemAmount(adPack))));
+  TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(std::to_string(ItemPackSystem::GetFirstItemAmount(adPack)));
 }
 
-void QuestListSlotUIEntity::ShowProgress(double count, double goal, State state) {
+void QuestListSlotUIEntity::ShowProgress(QuestConditionTargetEnum target, double count, double goal,
+                                         State state) {
   state_ = state;
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(goal > 0 ? count / goal : 0);
-  TextUIDic[TextEnum::Set_Progress_Count].Set(Plain(count) + " / " + Plain(goal));
+  TextUIDic[TextEnum::Set_Progress_Count].Set(QuestNumberText(target, count) + " / " +
+                                              QuestNumberText(target, goal));
   ButtonUIDic[ButtonEnum::Claim_Button].SetInteractable(state == State::Ready);
   ButtonUIDic[ButtonEnum::Claim_Button].SetActive(state != State::AdLeft);
   ButtonUIDic[ButtonEnum::Ad_Button].SetActive(state == State::AdLeft);
@@ -166,8 +165,10 @@ void QuestListUIManager::OnOpenUI() {
 }
 
 void QuestListUIManager::OnCloseUI() {
+  if (!IsOpenUI()) return;
   follow_.Stop();
   HideScreen(*this);
+  ShowDotsOfWaitingQuests();
 }
 
 void QuestListUIManager::OnTabChange(TabContentEnum tab) {
@@ -193,7 +194,8 @@ void QuestListUIManager::OnRefreshUI() {
   if (tabs_.Chosen() == TabContentEnum::Tab_Content_Achieve) {
     for (const auto& [key, slot] : AchieveSlotDic) {
       const State state = StateOfAchievement(key);
-      slot->ShowProgress(QuestAchieveSystem::GetAchieveQuestCurrentCount(key),
+      slot->ShowProgress(QuestDataInfoSystem::GetAchieveInfo(key)->Condition_Target_Type,
+                         QuestAchieveSystem::GetAchieveQuestCurrentCount(key),
                          QuestAchieveSystem::GetAchieveQuestConditionCount(key), state);
       slot->TextUIDic[QuestListSlotUIEntity::TextEnum::Set_Quest_Level].Set(
           GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(QuestAchieveSystem::GetQuestLevel(key))}));
@@ -204,9 +206,11 @@ void QuestListUIManager::OnRefreshUI() {
     }
     return;
   }
-  for (const auto& [key, slot] : DailySlotDic)
-    slot->ShowProgress(Quest::FromNowOnSystem::GetDataCount(key),
-                       QuestDataInfoSystem::GetDailyInfo(key)->Conditon_Count, StateOfDaily(key));
+  for (const auto& [key, slot] : DailySlotDic) {
+    const QuestDailyInfo& info = *QuestDataInfoSystem::GetDailyInfo(key);
+    slot->ShowProgress(info.Condition_Target_Type, Quest::FromNowOnSystem::GetDataCount(key),
+                       info.Conditon_Count, StateOfDaily(key));
+  }
   for (const auto& [key, slot] : DailyBonusSlotDic) slot->OnRefreshUI();
   const int points = QuestDailyBonusSystem::GetDailyBonusPoint();
   TextUIDic[TextEnum::Set_Daily_Get_Point].Set(

@@ -150,8 +150,9 @@ bool QuestSevenDayCheckSystem::IsClaimedAndClear(std::string_view questKey) {
 }
 
 bool QuestSevenDayCheckSystem::IsHavePossibleClaim() {
-  return std::ranges::any_of(Quests().SevenDayQuestPlayDic, [](const auto& record) {
-    return !record.second.IsClaimAndClear && IsGoal(record.first);
+  // Those of the table: one that an update took out can't be claimed any more.
+  return std::ranges::any_of(SevenDayQuestSTO::GetInstance().InfoDic, [](const auto& quest) {
+    return !IsClaimedAndClear(quest.first) && IsGoal(quest.first);
   });
 }
 

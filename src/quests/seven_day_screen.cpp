@@ -12,6 +12,7 @@
 #include "core/screens/ui_manager.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
+#include "quests/alarm_manager.h"
 #include "quests/quest_info.h"
 #include "quests/seven_day_quests.h"
 
@@ -42,8 +43,9 @@ void SevenDayQuestListSlotUIEntity::Show(std::string_view questKey) {
   }
   const double count = QuestSevenDayGoalSystem::GetCurrentCount(questKey);
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(count / std::max(1, info.Conditon_Count));
-  TextUIDic[TextEnum::Set_Progress_Count].Set(std::to_string(int64_t(count)) + "/" +
-                                              std::to_string(info.Conditon_Count));
+  TextUIDic[TextEnum::Set_Progress_Count].Set(
+      QuestNumberText(info.Condition_Target_Type, count) + "/" +
+      QuestNumberText(info.Condition_Target_Type, info.Conditon_Count));
   QuestSevenDayGoalSystem::OnCheckGoalAndSetClear(questKey);
   ButtonUIDic[ButtonEnum::Claim_Button].SetInteractable(QuestSevenDayCheckSystem::IsGoal(questKey));
   GetObjectUIDic[GetObjectEnum::Get_Layer_Claimed].SetActive(
@@ -104,8 +106,11 @@ void SevenDayQuestUIManager::OnOpenUI() {
 }
 
 void SevenDayQuestUIManager::OnCloseUI() {
+  if (!IsOpenUI()) return;
   follow_.Stop();
   HideScreen(*this);
+  if (QuestSevenDayCheckSystem::IsHavePossibleClaim())
+    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconSevenDayQuest);
 }
 
 void SevenDayQuestUIManager::OnSelectTab(int day) {

@@ -8,7 +8,9 @@
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "mainscreen/main_icons.h"
 #include "quests/achievements.h"
+#include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
 #include "quests/quest_info.h"
 #include "quests/quest_list_screen.h"
@@ -178,6 +180,54 @@ TEST_F(Quests, ANewDayReachesTheOpenList) {
   slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button].Tap();
   EXPECT_EQ(slot.ShownState(), QuestListSlotUIEntity::State::Open);
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
+}
+
+TEST_F(Quests, ADotStaysWhileSomethingWaitsThatCanBeClaimed) {
+  const auto isLit = [](NewIconObjectEnum dot) {
+    return AlarmManager::GetInstance().NewIconAreaSys.DotOf(dot)->IsActiveSelf();
+  };
+  const auto lookAt = [](auto& screen, Button& button) {
+    button.Click();
+    EXPECT_TRUE(screen.IsOpenUI());
+    screen.OnCloseUI();
+  };
+  using enum MainIconUIManager::ButtonEnum;
+  auto& buttons = Screen<MainIconUIManager>().ButtonUIDic;
+  QuestListUIManager& tasks = Screen<QuestListUIManager>();
+  SevenDayQuestUIManager& week = Screen<SevenDayQuestUIManager>();
+
+  QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
+  lookAt(tasks, buttons[Quest_Button]);
+  EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconQuest));
+  QuestDailyAllClaimSystem::OnAllClaim();
+  QuestAchieveAllClaimSystem::OnAllClaim();
+  // Two that an update took out.
+  (*quests.DailyQuestDic)["Quest_Daily_Of_Old"].IsClear = true;
+  quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
+  lookAt(tasks, buttons[Quest_Button]);
+  EXPECT_FALSE(isLit(NewIconObjectEnum::MainIconQuest));
+
+  lookAt(week, buttons[Button_Seven_Day_Quest]);
+  EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconSevenDayQuest)) << "the log-in waits";
+  for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic)
+    QuestSevenDayClaimSystem::OnClaim(key);
+  lookAt(week, buttons[Button_Seven_Day_Quest]);
+  EXPECT_FALSE(isLit(NewIconObjectEnum::MainIconSevenDayQuest));
+}
+
+TEST_F(Quests, CountsAreInTheUnitOfTheirSentence) {
+  const struct {
+    QuestConditionTargetEnum target;
+    double count;
+    const char *number, *sentence;
+  } cases[] = {{Play_Time_Count, 1'230, "20", "Play for 20 minutes"},
+               {Stage_Clear_Index_No, 425, "9-25", "Reach stage 9-25"},
+               {Enemy_Kill_Count, 16'000, "16000", "Beat 16,000 monsters"}};
+  for (const auto& [target, count, number, sentence] : cases) {
+    EXPECT_EQ(QuestNumberText(target, count), number);
+    EXPECT_EQ(QuestNameText("Lang_Quest_Goal_" + std::string(EnumName(target)), target, int(count)),
+              sentence);
+  }
 }
 
 TEST_F(Quests, OnlyDaysThatHaveComeCanBeOpened) {

@@ -205,6 +205,8 @@ void GamePassUIManager::OnOpenUI() {
 
 void GamePassUIManager::OnCloseUI() {
   HideScreen(*this);
+  if (ItemShopGamePassClaimSystem::IsAnyWaiting())
+    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconGamePass);
 }
 
 void GamePassUIManager::OnSelectTab(GamePassEnum type) {

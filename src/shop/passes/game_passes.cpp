@@ -112,6 +112,14 @@ bool ItemShopGamePassClaimSystem::IsClaimPossible(GamePassKindEnum kind, std::st
          !ItemShopGamePassRecordSystem::IsRewardClaim(kind, passKey, sectionKey);
 }
 
+bool ItemShopGamePassClaimSystem::IsAnyWaiting() {
+  for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic)
+    for (int section = 1; section <= ItemShopGamePassSystem::GetSectionCount(pass); ++section)
+      for (const GamePassKindEnum kind : {GamePassKindEnum::Free, GamePassKindEnum::Paid})
+        if (IsClaimPossible(kind, key, section)) return true;
+  return false;
+}
+
 ItemList ItemShopGamePassClaimSystem::OnClaim(GamePassKindEnum kind, std::string_view passKey,
                                               int sectionKey) {
   if (!IsClaimPossible(kind, passKey, sectionKey)) return {};
