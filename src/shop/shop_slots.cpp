@@ -24,8 +24,8 @@ constexpr size_t kItemPanels = 5;
 constexpr double kRestAfterTap = 1;
 
 std::string PriceText(std::string_view shopKey, const ShopPackageInfo& row) {
-  if (row.Purchase_Type == PurchaseEnum::Free) return "FREE";
-  if (row.Purchase_Type == PurchaseEnum::Ad) return "ADS";
+  if (row.Purchase_Type == PurchaseEnum::Free) return GetWord::Key("Lang_Shop_Price_Free");
+  if (row.Purchase_Type == PurchaseEnum::Ad) return GetWord::Key("Lang_Shop_Price_Ad");
   return PurchasePriceTextSystem::GetShopPriceText(shopKey);
 }
 

@@ -56,7 +56,7 @@ void SkillInventoryUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Collection].OnClick.Add(
       [] { Screen<CollectionSkillUIManager>().OnOpenUI(); });
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Skill_Guide"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Skill_Guide"));
   });
 
   const auto build = [this](const auto& rows, SlotContentEnum list, auto& slots) {

@@ -67,8 +67,8 @@ TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {
       {"Korean", "23:59:59", "1일 00:00"},
       {"English", "23:59:59", "1d 00:00"},
       {"Japanese", "23:59:59", "1日 00:00"},
-      {"ChineseTraditional", "23:59:59", "1天 00:00"},
-      {"ChineseSimplified", "23:59:59", "1天 00:00"},
+      {"ChineseTraditional", "23:59:59", "1 天 00:00"},
+      {"ChineseSimplified", "23:59:59", "1 天 00:00"},
       {"Spanish", "23:59:59", "1 d 00:00"},
   };
   for (const Case& each : cases) {

@@ -61,7 +61,7 @@ void Track(Text& amount, Image& icon, std::string_view itemKey) {
 }
 
 void OpenGuide(std::string_view textKey, const std::string& more = "") {
-  Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey) + more);
+  Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key(textKey) + more);
 }
 
 }  // namespace

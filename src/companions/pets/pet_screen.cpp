@@ -229,7 +229,7 @@ void PetUIManager::SetFoodArea() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(price.ItemKey);
   ImageUIic[ImageEnum::Set_Select_Pet_Food_Icon].Set(ItemDataInfoSystem::GetItemIcon(price.ItemKey));
   Text& amount = TextUIDic[TextEnum::Set_Select_Pet_Food_Amount];
-  amount.Set(GetWord::ShortNumber(double(held)) + "/" + std::to_string(price.Amount));
+  amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(price.Amount)));
   amount.SetColour(held < price.Amount ? Colour{1, 0, 0, 1} : Colour{0, 0, 0, 1});
 }
 

@@ -105,7 +105,7 @@ void ContentArenaUIManager::OnInit() {
                  {ButtonEnum::Button_Ticket_Buy, &Lobby::OnChallengeTicketBuyButtonClick}};
   for (const auto& [button, action] : buttons) ButtonUIDic[button].OnClick.Add({this, action});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Content_Arena_UI_Guide"));
   });
 

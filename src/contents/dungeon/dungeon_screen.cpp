@@ -78,7 +78,7 @@ void ContentDungeonUIManager::OnInit() {
   using Screen = ContentDungeonUIManager;
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Screen::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Content_Dungeon_Guide"));
   });
   ButtonUIDic[ButtonEnum::Button_Window_Dungeon_Close].OnClick.Add({this, &Screen::OnCloseWindowDungeonUI});

@@ -25,7 +25,7 @@ void GeneralBossUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Reward_Claim].OnClick.Add(
       {this, &GeneralBossUIManager::OnRewardClaimButtonClick});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Content_General_Boss_Guide"));
   });
   const GeneralBossInfo* boss = ContentGeneralBossSystem::GetGeneralBossInfo();

@@ -71,7 +71,7 @@ void ContentTowerUIManager::OnInit() {
       GetWord::Key("Lang_Content_Tower_UI_Button_Auto_Play"));
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ContentTowerUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Content_Tower_Guide_Desc"));
   });
   ButtonUIDic[ButtonEnum::Button_Auto_Play].OnClick.Add(

@@ -72,7 +72,7 @@ void ContentWantedUIManager::OnInit() {
   using Screen = ContentWantedUIManager;
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Screen::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Content_Wanted_UI_Guide_Desc"));
   });
   for (const ButtonEnum button : {ButtonEnum::BackWall_Win_Area, ButtonEnum::Button_Cancel})

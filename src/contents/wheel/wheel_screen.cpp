@@ -47,7 +47,7 @@ void SpinKingUIManager::OnInit() {
     return SpinKingCheckSystem::IsHavePoint() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point";
   });
   bind(ButtonEnum::Button_Guide, [] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Spin_King_UI_Guide"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Spin_King_UI_Guide"));
   });
   SetSpinBoardUI();
 }

@@ -60,9 +60,9 @@ void WorldBossRankSlotUIEntity::Show(const PlayerLeaderboardEntry& entry) {
 }
 
 void WorldBossRewardSlotUIEntity::Show(const WorldBossRewardInfo& reward) {
-  const std::string first = std::to_string(reward.Rank_Min);
+  const std::string first = std::to_string(reward.Rank_Min), last = std::to_string(reward.Rank_Max);
   TextUIDic[TextEnum::Set_Rank_Explain].Set(
-      reward.Rank_Min == reward.Rank_Max ? first : first + "~" + std::to_string(reward.Rank_Max));
+      first == last ? first : GetWord::Key("Lang_Default_Range", {first, last}));
   const struct {
     ButtonEnum button;
     ImageEnum icon, background;
@@ -90,8 +90,7 @@ void WorldBossUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &WorldBossUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Challenge].OnClick.Add({this, &WorldBossUIManager::OnChallenge});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
-                                GetWord::Key("Lang_World_Boss_UI_Guide"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_World_Boss_UI_Guide"));
   });
   tabs_.OnInit(*this, kTabs, [this](WindowEnum tab) { OnTab(tab); });
   ShowBoss();

@@ -13,7 +13,9 @@ namespace Tessera {
 using namespace EventAttendanceSevenDaySystem;
 
 void AttendanceSevenDayUIManager::OnInit() {
-  AttendanceCalendar::OnInit();
+  // Not the calendars' common way: the title is named after a text that isn't there.
+  ButtonUIDic[ButtonEnum::Accept_Button].OnClick.Add(
+      {this, &AttendanceSevenDayUIManager::OnAcceptButtonClick});
   TextUIDic[TextEnum::Set_Lang_Attendance_UI_Title].Set(GetWord::Key("Lang_Attendance_Seven_Day_UI_Title"));
 }
 

@@ -56,7 +56,7 @@ void BoardRouletteUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &BoardRouletteUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Board_Roulette_UI_Guide"));
   });
   Button& play = ButtonUIDic[ButtonEnum::Button_Play];

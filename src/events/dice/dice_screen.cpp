@@ -66,7 +66,7 @@ void DiceMarbleUIManager::OnInit() {
     ButtonUIDic[button].OnClick.Add({this, &DiceMarbleUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &DiceMarbleUIManager::OnPlayButtonClick});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Dice_Marble_UI_Guide"));
   });
   DiceMarbleSlotList.OnMade = [](DiceMarbleSlotUIEntity& slot) {
@@ -115,7 +115,7 @@ Routine DiceMarbleUIManager::FollowNeedItem() {
     ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(info->Need_Item_Key));
     const int64_t held = ItemGetInventorySystem::GetItemAmount(info->Need_Item_Key);
     TextUIDic[TextEnum::Set_Need_Item_Amount].Set(GetWord::ShortNumber(double(held)) + "/" +
-                                                  std::to_string(info->Need_Item_Amount));
+                                                  GetWord::ShortNumber(double(info->Need_Item_Amount)));
   }
 }
 

@@ -45,7 +45,7 @@ void ExchangeUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ExchangeUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Exchange_UI_Guide"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Exchange_UI_Guide"));
   });
   ExchangeSlotList.OnMade = [this](ExchangeItemSlotUIEntity& slot) {
     Button& exchange = slot.ButtonUIDic[ExchangeItemSlotUIEntity::ButtonEnum::Button_Exchange];

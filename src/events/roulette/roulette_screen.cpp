@@ -60,7 +60,7 @@ void RouletteUIManager::OnInit() {
   bind(ButtonEnum::Button_Close, {this, &RouletteUIManager::OnCloseButtonClick});
   bind(ButtonEnum::Back_Wall, {this, &RouletteUIManager::OnCloseButtonClick});
   bind(ButtonEnum::Button_Guide, [] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Roulette_UI_Guide"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Roulette_UI_Guide"));
   });
 }
 

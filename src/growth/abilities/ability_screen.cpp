@@ -94,7 +94,7 @@ void AbilityInventoryUIManager::SetButtons() {
       [this] { StatPointResetButtonUISys.OnResetButtonClick(); });
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &AbilityInventoryUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Tip_Character"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Tip_Character"));
   });
 }
 

@@ -50,7 +50,7 @@ void AbilityClassTabUIEntity::OnInit() {
     ButtonUIDic["Button_Class_Preset_" + std::to_string(presetNo)].OnClick.Add(
         [this, presetNo] { PresetButtonUISys.OnClassPresetChange(presetNo); });
   ButtonUIDic[ButtonEnum::Button_Class_Preset_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Ability_Inventory_UI_Class_Preset_Guide"));
   });
   Button& reroll = ButtonUIDic[ButtonEnum::Button_Class_Ability_Set];

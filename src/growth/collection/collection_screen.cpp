@@ -55,7 +55,7 @@ void CollectionUIManager::OnInit() {
   using Album = CollectionUIManager;
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Album::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Collection_UI_Guide_Desc"));
   });
   for (const ButtonEnum button : {ButtonEnum::Button_Make_Win_Close, ButtonEnum::Button_Make_Win_BackWall})
@@ -247,7 +247,7 @@ void CollectionUIManager::RefreshWindow() {
   TextUIDic[TextEnum::Set_Next_Effect].Set(
       isMax ? "" : "+" + CollectionDataInfoSystem::GetStatValueText(key, level + 1));
   TextUIDic[TextEnum::Set_Need_Amount].Set(GetWord::ShortNumber(double(held)) + "/" +
-                                           (isMax ? "Max" : std::to_string(need)));
+                                           (isMax ? "Max" : GetWord::ShortNumber(double(need))));
   ImageUIic[ImageEnum::Set_Need_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax && !isResting_);
 }

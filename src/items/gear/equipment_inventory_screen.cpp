@@ -106,7 +106,7 @@ void EquipmentInventoryUIManager::OnInit() {
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
   ButtonUIDic[Button_Close].OnClick.Add([] { Screen<GlobalMenuUIManager>().OnMenuAllClose(); });
   ButtonUIDic[Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Tip_Equip"));
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Tip_Equip"));
   });
 
   for (const Kind& kind : kKinds) {

@@ -47,7 +47,7 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
           [this, size] { GachaPlayUISystem::OnGacha(GachaKey, GachaCountEnum(size)); });
   ButtonUIDic[ButtonEnum::Ad_Gacha_Button].OnClick.Add([this] { AdGachaPlayUISystem::OnAdGacha(GachaKey); });
   ButtonUIDic[ButtonEnum::Gacha_Guide_Button].OnClick.Add([this] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"),
+    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key(ItemGachaSystem::GetGachaInfo(GachaKey).Help_Language_Key) +
                                     "\n" + ChancesInWords(GachaKey));
   });

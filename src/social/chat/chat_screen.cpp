@@ -151,7 +151,7 @@ ChatSlotUIEntity& ChatUIManager::AddSlot(const ChatRowData& row) {
 void ChatUIManager::AddSystemMessage(std::string_view langKey) {
   ChatRowData row;
   row.ChatID = kSystemId;
-  row.Nickname = "System";
+  row.Nickname = GetWord::Key("Lang_Chat_System_Name");
   row.TierLevel = 3;
   row.SkinItemKey = "Item_Skin_Player_Class_10";
   row.Message = GetWord::Key(langKey);

@@ -18,6 +18,7 @@
 #include "contents/tower/tower_screen.h"
 #include "core/encoding/packed_score.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -98,9 +99,13 @@ std::string PointText(LeaderboardEnum board, int point) {
 
 std::string RanksText(const StageTierRewardInfo& reward) {
   constexpr int kNoEnd = 10'000;
-  if (reward.Rank_Min == reward.Rank_Max) return std::to_string(reward.Rank_Max);
-  return reward.Rank_Max < kNoEnd ? "~" + std::to_string(reward.Rank_Max)
-                                  : std::to_string(reward.Rank_Min) + "~";
+  const std::string first = std::to_string(reward.Rank_Min), last = std::to_string(reward.Rank_Max);
+  if (first == last) return last;
+  if (reward.Rank_Max >= kNoEnd) return GetWord::Key("Lang_Default_Range_Without_End", {first});
+  // Korean and English say only where it ends; elsewhere that would be "about".
+  const std::string& language = GetDataRealTime::LanguageUse;
+  return language == "Korean" || language == "English" ? "~" + last
+                                                       : GetWord::Key("Lang_Default_Range", {first, last});
 }
 
 }  // namespace
