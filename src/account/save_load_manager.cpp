@@ -1,5 +1,6 @@
 #include "account/save_load_manager.h"
 
+#include "account/documents/player_documents.h"
 #include "engine/engine.h"
 
 namespace Tessera {
