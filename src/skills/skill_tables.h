@@ -8,6 +8,7 @@
 #include "engine/ordered_map.h"
 #include "engine/record.h"
 #include "engine/resources.h"
+#include "growth/collection/set_info.h"
 #include "items/item_records.h"
 #include "skills/skill_records.h"
 #include "stats/stat_data.h"
@@ -49,21 +50,6 @@ struct SkillUpgradeTypeData {
   std::vector<std::string> Need_Item_Keys;
   std::vector<int64_t> Need_Item_Amounts;
   RECORD_FIELDS(Skill_Key, Skill_Target_Level, Need_Item_Keys, Need_Item_Amounts)
-};
-
-// A set of skills. Its level rises when all of them have reached the next step.
-struct SkillCollectionInfo {
-  ItemTypeEnum Skill_Item_Type = ItemTypeEnum::ActiveSkill;
-  std::string Name_Language_Key;
-  std::string Effect_Language_Key;  // {0} is the value now, {1} at the next level
-  std::vector<std::string> Collection_Item_Keys;
-  StatEnum Stat_Type = StatEnum::None;
-  int Start_Level = 0;        // of the skills, for the set's first level
-  int Level_Section = 0;      // more for each further one
-  int Section_Level_Max = 0;  // of the set
-  double Upgrade_Start = 0, Upgrade_Per = 0;
-  RECORD_FIELDS(Skill_Item_Type, Name_Language_Key, Effect_Language_Key, Collection_Item_Keys, Stat_Type,
-                Start_Level, Level_Section, Section_Level_Max, Upgrade_Start, Upgrade_Per)
 };
 
 struct SkillSTO : Table<SkillSTO> {

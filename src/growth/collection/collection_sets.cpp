@@ -9,13 +9,13 @@
 #include "core/text/language_system.h"
 #include "engine/scene_object.h"
 #include "growth/collection/collection_slots.h"
-#include "items/gear/equipment.h"
-#include "items/gear/equipment_sets.h"
+#include "growth/collection/set_rules.h"
+#include "items/gear/equipment_table.h"
+#include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "quests/alarm_manager.h"
 #include "quests/growth_alarms.h"
-#include "skills/skill_collections.h"
-#include "skills/skill_data_info.h"
+#include "skills/skill_tables.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/sources/collection_stats.h"
 #include "stats/stat_manager.h"
@@ -33,15 +33,6 @@ struct Tab {
   NewIconObjectEnum dot = NewIconObjectEnum::None;
 };
 
-// What a set is at a level.
-struct SetLook {
-  std::string_view nameKey, effectKey;
-  ItemTypeEnum type;
-  StatEnum stat;
-  double now, next;
-  const std::vector<std::string>* members;
-};
-
 using enum NewIconObjectEnum;
 constexpr Tab kEquipmentTabs[] = {
     {"Tab_Button_Weapon", ItemTypeEnum::Weapon, Collection_Equipment_Tab_Weapon},
@@ -51,91 +42,36 @@ constexpr Tab kEquipmentTabs[] = {
 constexpr Tab kSkillTabs[] = {{"Tab_Button_Active_Skill", ItemTypeEnum::ActiveSkill},
                               {"Tab_Button_Passive_Skill", ItemTypeEnum::PassiveSkill}};
 
-template <class Rows>
-std::vector<std::string> KeysOf(const Rows& rows) {
-  std::vector<std::string> keys;
-  for (const auto& [key, row] : rows) keys.push_back(key);
-  return keys;
-}
-
 template <class Entity, class Base>
 Base& MakeSlot(SceneObject& list) {
   return SlotUISystem::GetSlotToContent<Entity>(list);
 }
 
-SetLook EquipmentSetAt(std::string_view key, int level) {
-  const EquipmentCollectionInfo& row = *EquipmentCollectionInfoSystem::GetCollectionInfo(key);
-  const int next = EquipmentCollectionInfoSystem::GetNextLevelCheckByMaxLevel(key, level);
-  using Calculation::CalculationEquipmentCollectionSystem::GetStatValue;
-  return {row.Name_Language_Key,    row.Effect_Language_Key, row.Equipment_Item_Type,  row.Stat_Type,
-          GetStatValue(level, row), GetStatValue(next, row), &row.Collection_Item_Keys};
-}
-
-SetLook SkillSetAt(std::string_view key, int level) {
-  const SkillCollectionInfo& row = *SkillCollectionInfoSystem::GetCollectionInfo(key);
-  const int next = SkillCollectionInfoSystem::GetNextLevelCheckByMaxLevel(key, level);
-  using Calculation::CalculationSkillCollectionSystem::GetStatValue;
-  return {row.Name_Language_Key,    row.Effect_Language_Key, row.Skill_Item_Type,      row.Stat_Type,
-          GetStatValue(level, row), GetStatValue(next, row), &row.Collection_Item_Keys};
+bool CanRaise(std::string_view key) {
+  return !CollectionSets::IsMaxLevel(key) && CollectionSets::IsPossibleUpgrade(key);
 }
 
 }  // namespace
 
 struct CollectionSetsScreen::Book {
   std::span<const Tab> tabs;
-  std::vector<std::string> (*keys)();
+  const OrderedMap<std::string, CollectionSetInfo>* (*sets)();
   CollectionSetSlot& (*makeSet)(SceneObject& list);
   CollectionMemberSlot& (*makeMember)(SceneObject& list);
   std::string_view condition;
-
-  SetLook (*setAt)(std::string_view key, int level);
-  int (*levelOf)(std::string_view key);
-  int (*neededAt)(std::string_view key, int level);
-  bool (*isMax)(std::string_view key);
-  bool (*isPossible)(std::string_view key);
-  void (*raise)(std::string_view key);
-  void (*renewStats)();
-  void (*lookForDots)();
-
-  bool (*isOwned)(std::string_view itemKey);
-  int (*itemLevel)(std::string_view itemKey);
-
-  bool CanRaise(std::string_view key) const { return !isMax(key) && isPossible(key); }
 };
 
 const CollectionSetsScreen::Book CollectionSetsScreen::kEquipment{
-    kEquipmentTabs,
-    [] { return KeysOf(EquipmentSTO::GetInstance().EquipmentCollectionInfoDic); },
+    kEquipmentTabs, [] { return &EquipmentSTO::GetInstance().EquipmentCollectionInfoDic; },
     MakeSlot<CollectionEquipmentSetItemSlotUIEntity, CollectionSetSlot>,
     MakeSlot<CollectionEquipmentItemSlotUIEntity, CollectionMemberSlot>,
-    "Lang_Collection_Equipment_Item_Slot_UI_Condition",
-    EquipmentSetAt,
-    EquipmentCollectionRecordSystem::GetCollectionSetItemLevel,
-    EquipmentCollectionInfoSystem::GetNextTargetLevel,
-    EquipmentCollectionCheckSystem::IsMaxLevel,
-    EquipmentCollectionCheckSystem::IsPossibleUpgrade,
-    EquipmentCollectionRecordSystem::OnUpgradeToRecord,
-    StatEquipmentCollectionStatToDicSystem::SetCalculateToDic,
-    AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon,
-    EquipmentInventoryCheckSystem::IsGetEquipment,
-    EquipmentInventoryRecordSystem::GetEquipItemLevel};
+    "Lang_Collection_Equipment_Item_Slot_UI_Condition"};
 
 const CollectionSetsScreen::Book CollectionSetsScreen::kSkills{
-    kSkillTabs,
-    [] { return KeysOf(SkillSTO::GetInstance().SkillCollectionInfoDic); },
+    kSkillTabs, [] { return &SkillSTO::GetInstance().SkillCollectionInfoDic; },
     MakeSlot<CollectionSkillSetSlotUIEntity, CollectionSetSlot>,
     MakeSlot<CollectionSkillSlotUIEntity, CollectionMemberSlot>,
-    "Lang_Collection_Skill_Item_Slot_UI_Condition",
-    SkillSetAt,
-    SkillCollectionRecordSystem::GetCollectionSetItemLevel,
-    SkillCollectionInfoSystem::GetNextTargetLevel,
-    SkillCollectionCheckSystem::IsMaxLevel,
-    SkillCollectionCheckSystem::IsPossibleUpgrade,
-    SkillCollectionRecordSystem::OnUpgradeToRecord,
-    StatSkillCollectionStatToDicSystem::SetCalculateToDic,
-    [] {},
-    SkillCheckSystem::IsGet,
-    SkillDataInfoSystem::GetSkillLevel};
+    "Lang_Collection_Skill_Item_Slot_UI_Condition"};
 
 // --- A member
 
@@ -148,7 +84,9 @@ void CollectionMemberSlot::OnInit(std::string_view key) {
   ImageUIic[ImageEnum::Set_Frame].Set(frame);
 }
 
-void CollectionMemberSlot::Show(bool isOwned, int level, int needed, std::string_view condition) {
+void CollectionMemberSlot::Show(const ItemInventoryData* held, int needed, std::string_view condition) {
+  const bool isOwned = held && held->IsGet;
+  const int level = isOwned ? held->Level : 0;
   TextUIDic[TextEnum::Set_Level].Set(
       isOwned ? GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}) : "");
   TextUIDic[TextEnum::Set_Level_Condition].Set(
@@ -168,14 +106,13 @@ void CollectionSetsScreen::Build(const Book& book) {
     ButtonUIDic[tab.button].OnClick.Add([this, &tab] { OnTabSelect(tab.button); });
     if (tab.dot != None) ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[tab.button], tab.dot);
   }
-  for (const std::string& key : book.keys()) {
-    const SetLook look = book.setAt(key, 0);
+  for (const auto& [key, info] : *book.sets()) {
     CollectionSetSlot& set = book.makeSet(SlotContentUIDic["Slot_Content_List"]);
     SetKeyTexts(set);
     set.CollectionKey = key;
-    set.TextUIDic["Set_Set_Name"].Set(GetWord::Key(look.nameKey));
-    set.ButtonUIDic["Button_Upgrade"].OnClick.Add([this, key] { OnUpgradeButtonClick(key); });
-    for (const std::string& itemKey : *look.members) {
+    set.TextUIDic["Set_Set_Name"].Set(GetWord::Key(info.Name_Language_Key));
+    set.ButtonUIDic["Button_Upgrade"].OnClick.Add([this, key = key] { OnUpgradeButtonClick(key); });
+    for (const std::string& itemKey : info.Collection_Item_Keys) {
       CollectionMemberSlot& member = book.makeMember(set.SlotContentUIDic["Slot_Content_Set_List"]);
       member.OnInit(itemKey);
       set.ItemSlotDic[itemKey] = &member;
@@ -186,12 +123,12 @@ void CollectionSetsScreen::Build(const Book& book) {
 
 void CollectionSetsScreen::OnOpenUI(std::string_view tabButtonName) {
   OnTabSelect(IsBlank(tabButtonName) ? book_->tabs.front().button : tabButtonName);
-  book_->lookForDots();
+  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
   ShowScreen(*this);
 }
 
 void CollectionSetsScreen::OnCloseUI() {
-  book_->lookForDots();
+  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
   HideScreen(*this);
 }
 
@@ -201,9 +138,9 @@ void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
     const bool isChosen = tab.button == tabButtonName;
     GetObjectUIDic["Get_" + std::string(tab.button)].SetActive(isChosen);
     if (!isChosen) continue;
-    PutReadyFirst(SetItemSlotDic, [this](std::string_view key) { return book_->CanRaise(key); });
+    PutReadyFirst(SetItemSlotDic, CanRaise);
     for (const auto& [key, set] : SetItemSlotDic) {
-      const bool isShown = book_->setAt(key, 0).type == tab.type;
+      const bool isShown = CollectionSets::GetCollectionInfo(key)->MemberType() == tab.type;
       if (isShown) SetDynamicSlotUI(*set);
       set->SetActive(isShown);
     }
@@ -213,29 +150,36 @@ void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
 
 void CollectionSetsScreen::SetDynamicSlotUI(CollectionSetSlot& set) {
   const std::string& key = set.CollectionKey;
-  const int level = book_->levelOf(key), needed = book_->neededAt(key, level);
-  const bool isMax = book_->isMax(key);
-  const SetLook look = book_->setAt(key, level);
+  const CollectionSetInfo& info = *CollectionSets::GetCollectionInfo(key);
+  const int level = CollectionSets::GetCollectionSetItemLevel(key);
+  const bool isMax = CollectionSets::IsMaxLevel(key);
+  const auto statAt = [&info](int setLevel) {
+    using Calculation::CalculationEquipmentCollectionSystem::GetStatValue;
+    return GetWord::UnitValue(info.Stat_Type, GetStatValue(setLevel, info));
+  };
   set.TextUIDic["Set_Collection_Level"].Set(
       isMax ? "Max" : GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
   set.TextUIDic["Set_Stat_Effect"].Set(GetWord::Key(
-      look.effectKey,
-      {GetWord::UnitValue(look.stat, look.now), isMax ? "Max" : GetWord::UnitValue(look.stat, look.next)}));
+      info.Effect_Language_Key,
+      {statAt(level), isMax ? "Max" : statAt(CollectionSets::GetNextLevelCheckByMaxLevel(key, level))}));
+  const int needed = CollectionSets::GetNextTargetLevel(key, level);
   for (const auto& [itemKey, member] : set.ItemSlotDic)
-    member->Show(book_->isOwned(itemKey), book_->itemLevel(itemKey), needed, book_->condition);
+    member->Show(InventoryOf(info.MemberType())->Find(itemKey), needed, book_->condition);
 
   // Without a button there is more room for what is still missing.
   Button& upgrade = set.ButtonUIDic["Button_Upgrade"];
-  upgrade.SetInteractable(book_->CanRaise(key));
-  upgrade.SetActive(book_->CanRaise(key));
+  upgrade.SetInteractable(CanRaise(key));
+  upgrade.SetActive(CanRaise(key));
 }
 
 void CollectionSetsScreen::OnUpgradeButtonClick(std::string_view collectionKey) {
-  if (!book_->CanRaise(collectionKey)) return;
+  if (!CanRaise(collectionKey)) return;
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
-  book_->raise(collectionKey);
+  CollectionSets::OnUpgradeToRecord(collectionKey);
   SetDynamicSlotUI(*SetItemSlotDic[collectionKey]);
-  book_->renewStats();
+  CollectionSets::GetCollectionInfo(collectionKey)->IsOfSkills()
+      ? StatSkillCollectionStatToDicSystem::SetCalculateToDic()
+      : StatEquipmentCollectionStatToDicSystem::SetCalculateToDic();
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 

@@ -11,6 +11,8 @@
 
 namespace Tessera {
 
+struct ItemInventoryData;
+
 // A member, with its level and the one that the set needs next.
 class CollectionMemberSlot : public UIBase {
  public:
@@ -19,8 +21,8 @@ class CollectionMemberSlot : public UIBase {
   WIDGETS(GetObjectEnum, Get_Not_Yet)
 
   void OnInit(std::string_view key);
-  // `condition` is the text for both levels.
-  void Show(bool isOwned, int level, int needed, std::string_view condition);
+  // `held` may be missing; `condition` is the text for both levels.
+  void Show(const ItemInventoryData* held, int needed, std::string_view condition);
 
   std::string ItemKey;
 };

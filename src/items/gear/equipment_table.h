@@ -7,6 +7,7 @@
 
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
+#include "growth/collection/set_info.h"
 #include "items/item_records.h"
 #include "stats/stat_data.h"
 
@@ -32,22 +33,6 @@ struct EquipmentEnchantInfo {
   float Enchant_Chance = 0;
   float Upgrade_Per = 0;  // more on all values of the piece, until the next such level
   RECORD_FIELDS(Need_Enchant_Item_Key, Need_Enchant_Item_Amount, Enchant_Chance, Upgrade_Per)
-};
-
-// Pieces that add a stat together, the more the higher all of them are.
-struct EquipmentCollectionInfo {
-  ItemTypeEnum Equipment_Item_Type = ItemTypeEnum::None;
-  std::string Name_Language_Key;
-  std::string Effect_Language_Key;  // {0} is the present value, {1} the next
-  std::vector<std::string> Collection_Item_Keys;
-  StatEnum Stat_Type = StatEnum::None;
-  int Start_Level = 0;        // of every piece, for the first level of the set
-  int Level_Section = 0;      // further levels need this many times the present one
-  int Section_Level_Max = 0;  // of the set
-  double Upgrade_Start = 0;
-  double Upgrade_Per = 0;
-  RECORD_FIELDS(Equipment_Item_Type, Name_Language_Key, Effect_Language_Key, Collection_Item_Keys, Stat_Type,
-                Start_Level, Level_Section, Section_Level_Max, Upgrade_Start, Upgrade_Per)
 };
 
 struct EquipmentSTO : Table<EquipmentSTO> {

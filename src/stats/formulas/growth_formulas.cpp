@@ -56,12 +56,7 @@ double CollectionStatValueSystem::GetStatCollectionValue(int level, double powPe
   return std::pow(level, powPer) * statPer;
 }
 
-double CalculationEquipmentCollectionSystem::GetStatValue(int targetLevel,
-                                                          const EquipmentCollectionInfo& info) {
-  return info.Upgrade_Start + info.Upgrade_Per * targetLevel;
-}
-
-double CalculationSkillCollectionSystem::GetStatValue(int targetLevel, const SkillCollectionInfo& info) {
+double CalculationEquipmentCollectionSystem::GetStatValue(int targetLevel, const CollectionSetInfo& info) {
   return info.Upgrade_Start + info.Upgrade_Per * targetLevel;
 }
 

@@ -8,8 +8,7 @@
 
 namespace Tessera {
 
-struct EquipmentCollectionInfo;  // items/gear/equipment_table.h
-struct SkillCollectionInfo;      // skills/skill_tables.h
+struct CollectionSetInfo;  // growth/collection/set_info.h
 
 namespace Calculation {
 
@@ -53,12 +52,9 @@ inline double GetStatProductValue(int level, double upgradePer) {
 }  // namespace CollectionStatValueSystem
 
 namespace CalculationEquipmentCollectionSystem {
-double GetStatValue(int targetLevel, const EquipmentCollectionInfo& info);
+double GetStatValue(int targetLevel, const CollectionSetInfo& info);
 }  // namespace CalculationEquipmentCollectionSystem
-
-namespace CalculationSkillCollectionSystem {
-double GetStatValue(int targetLevel, const SkillCollectionInfo& info);
-}  // namespace CalculationSkillCollectionSystem
+namespace CalculationSkillCollectionSystem = CalculationEquipmentCollectionSystem;
 
 // --- Skills
 

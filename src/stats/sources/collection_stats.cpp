@@ -4,9 +4,8 @@
 #include "core/data/custom_log.h"
 #include "core/text/language_system.h"
 #include "growth/collection/collection_tables.h"
+#include "growth/collection/set_rules.h"
 #include "growth/growth_records.h"
-#include "items/gear/equipment_table.h"
-#include "skills/skill_collections.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_store.h"
@@ -44,24 +43,23 @@ void StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic() {
   StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::CollectionProduct, record);
 }
 
-void StatEquipmentCollectionStatToDicSystem::SetCalculateToDic() {
+static void RecordSets(const OrderedMap<std::string, CollectionMaterialRowData>& levels,
+                       std::string_view recordName) {
   StatData record;
-  for (const auto& [key, set] : *GetData::PlayerCollectionData()->CollectionEquipmentDic)
-    if (const auto* info = EquipmentSTO::GetInstance().EquipmentCollectionInfoDic.Find(key))
+  for (const auto& [key, set] : levels)
+    if (const CollectionSetInfo* info = CollectionSets::GetCollectionInfo(key))
       StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
           record, info->Stat_Type,
           Calculation::CalculationEquipmentCollectionSystem::GetStatValue(set.Level, *info));
-  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::CollectionEquipment, record);
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(recordName, record);
+}
+
+void StatEquipmentCollectionStatToDicSystem::SetCalculateToDic() {
+  RecordSets(*GetData::PlayerCollectionData()->CollectionEquipmentDic, StatDicEnum::CollectionEquipment);
 }
 
 void StatSkillCollectionStatToDicSystem::SetCalculateToDic() {
-  StatData record;
-  for (const auto& [key, set] : *GetData::PlayerCollectionData()->CollectionSkillDic)
-    if (const SkillCollectionInfo* info = SkillCollectionInfoSystem::GetCollectionInfo(key))
-      StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
-          record, info->Stat_Type,
-          Calculation::CalculationSkillCollectionSystem::GetStatValue(set.Level, *info));
-  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::CollectionSkill, record);
+  RecordSets(*GetData::PlayerCollectionData()->CollectionSkillDic, StatDicEnum::CollectionSkill);
 }
 
 }  // namespace Tessera
