@@ -1,5 +1,8 @@
 // Which event runs now. A window holds its first moment, not its last. Most open everywhere at the same
 // moment, by the server's clock; those with local dates open at the same hour of every player's day.
+//
+// A new event takes a general row (InfoDic) and its name in EventEnum. Dictionaries with dates of their own
+// are for events whose every round has other rules, as the wheels have.
 #pragma once
 
 #include <algorithm>

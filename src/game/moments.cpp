@@ -138,6 +138,8 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayPrepares, "strength", RenewAllStats},
     {Moment::PlayPrepares, "device clock", TimerSettingSystem::OnFirstLocalTimeSet},
 
+    // What goes by the date gives nothing before the server's time is known.
+    {Moment::PlayStarts, "strength of the day", RenewAllStats},
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "free dungeon entries", ShowDotOfFreeDungeonPlays},
     {Moment::PlayStarts, "wanted posters", ShowDotOfWaitingPoster},
@@ -223,6 +225,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "quests", CountStage},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},
 
+    {Moment::NewDay, "strength of the day", RenewAllStats},
     {Moment::NewDay, "quests", ResetDailyQuests},
     {Moment::NewDay, "buffs", ResetDailyBuffs},
     {Moment::NewDay, "draws", ResetDailyDraws},

@@ -67,6 +67,9 @@ struct Shortcut {
   ButtonEnum button;
   void (*open)();
   NewIconObjectEnum dot = NewIconObjectEnum::None;
+  // Of a button that comes and goes, as events do: whether it is there, and when its dot shows.
+  bool (*isDue)() = nullptr;
+  bool (*isWaiting)() = nullptr;
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
@@ -74,38 +77,6 @@ bool IsOpen(std::string_view openKey) {
   std::string stage;
   return !OpenCheckSystem::IsNotYetOpen(openKey, stage);
 }
-
-constexpr Shortcut kShortcuts[] = {
-    {ButtonEnum::Quest_Button, Opens<QuestListUIManager>, NewIconObjectEnum::MainIconQuest,
-     QuestConditionTargetEnum::Ui_Quest},
-    {ButtonEnum::Postbox_Button, Opens<PostBoxUIManager>, NewIconObjectEnum::MainIconPostBox,
-     QuestConditionTargetEnum::Ui_Post},
-    {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
-    {ButtonEnum::Pass_Button, Opens<GamePassUIManager>, NewIconObjectEnum::MainIconGamePass},
-    {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
-    {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>, NewIconObjectEnum::MainIconSpinKing},
-    {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
-    {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>},
-    {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>, NewIconObjectEnum::MainIconRoulette},
-    {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>},
-    {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>,
-     NewIconObjectEnum::MainIconBoardRoulette},
-    {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>,
-     NewIconObjectEnum::MainIconAttendancePass},
-    {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>,
-     NewIconObjectEnum::MainIconSevenDayEvent},
-    {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
-    {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>, NewIconObjectEnum::MainIconDiceMarble},
-    {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
-     NewIconObjectEnum::MainIconSevenDayQuest},
-    {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice},
-    {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper},
-    {ButtonEnum::Pet_Button, Opens<PetUIManager>},
-    {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
-    {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
-    {ButtonEnum::Menu_Button, [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); }},
-    {ButtonEnum::Button_Menu_Close, [] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }},
-};
 
 // The day's tasks are set first: their dot has to show before anyone looks at them.
 bool IsSevenDayRewardWaiting() {
@@ -120,43 +91,61 @@ bool IsPlayPaid() {
   return info && ItemGetInventorySystem::IsEnoughItem(info->Need_Item_Key, info->Need_Item_Amount);
 }
 
-// A button that the state of the game calls for, and the dot that says whether something waits behind it.
-struct Due {
-  ButtonEnum button;
-  bool (*isDue)();
-  NewIconObjectEnum dot = NewIconObjectEnum::None;
-  bool (*isWaiting)() = nullptr;
-};
+constexpr Shortcut kShortcuts[] = {
+    {.button = ButtonEnum::Quest_Button,
+     .open = Opens<QuestListUIManager>,
+     .dot = NewIconObjectEnum::MainIconQuest,
+     .guideTarget = QuestConditionTargetEnum::Ui_Quest},
+    {.button = ButtonEnum::Postbox_Button,
+     .open = Opens<PostBoxUIManager>,
+     .dot = NewIconObjectEnum::MainIconPostBox,
+     .guideTarget = QuestConditionTargetEnum::Ui_Post},
+    {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
+    {ButtonEnum::Pass_Button, Opens<GamePassUIManager>, NewIconObjectEnum::MainIconGamePass},
+    {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
+    {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>, NewIconObjectEnum::MainIconSpinKing},
+    {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
+    {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>},
+    {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
+    {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
+    {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
+    {ButtonEnum::Menu_Button, [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); }},
+    {ButtonEnum::Button_Menu_Close, [] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }},
 
-constexpr Due kDues[] = {
-    {ButtonEnum::Button_Seven_Day_Quest, [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
-     NewIconObjectEnum::MainIconSevenDayQuest, IsSevenDayRewardWaiting},
-    {ButtonEnum::Helper_Button, [] { return IsOpen("Menu_Helper"); }, NewIconObjectEnum::MainIconHelper,
-     HelperCheckSystem::IsPointMax},
-    {ButtonEnum::Pet_Button,
+    {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
+     NewIconObjectEnum::MainIconSevenDayQuest, [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
+     IsSevenDayRewardWaiting},
+    {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper,
+     [] { return IsOpen("Menu_Helper"); }, HelperCheckSystem::IsPointMax},
+    {ButtonEnum::Pet_Button, Opens<PetUIManager>, NewIconObjectEnum::None,
      [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; }},
-    {ButtonEnum::Button_Novice_Event, [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
-     NewIconObjectEnum::MainIconNovice, [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
-    {ButtonEnum::Attendance_Pass_Event_Button, AttendancePassCheckSystem::IsPlayEvent,
-     NewIconObjectEnum::MainIconAttendancePass, AttendancePassCheckSystem::IsWaiting},
-    {ButtonEnum::Seven_Day_Event_Button, [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
-     NewIconObjectEnum::MainIconSevenDayEvent, EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
-    {ButtonEnum::Button_Event_Dice_Marble, DiceMarbleCheckSystem::IsPlayEvent,
-     NewIconObjectEnum::MainIconDiceMarble, IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
-    {ButtonEnum::Exchange_Event_Button, ExchangeCheckSystem::IsPlayingEvent},
-    {ButtonEnum::Roulette_Button, RouletteCheckSystem::IsPlayingRouletteEvent,
-     NewIconObjectEnum::MainIconRoulette, IsPlayPaid<RouletteDataInfoSystem::GetPlayingInfo>},
-    {ButtonEnum::Board_Roulette_Event_Button, BoardRouletteCheckSystem::IsPlayEvent,
-     NewIconObjectEnum::MainIconBoardRoulette,
+    {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice,
+     [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
+     [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
+    {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>,
+     NewIconObjectEnum::MainIconAttendancePass, AttendancePassCheckSystem::IsPlayEvent,
+     AttendancePassCheckSystem::IsWaiting},
+    {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>,
+     NewIconObjectEnum::MainIconSevenDayEvent,
+     [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
+     EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
+    {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>, NewIconObjectEnum::MainIconDiceMarble,
+     DiceMarbleCheckSystem::IsPlayEvent, IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
+    {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>, NewIconObjectEnum::None,
+     ExchangeCheckSystem::IsPlayingEvent},
+    {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>, NewIconObjectEnum::MainIconRoulette,
+     RouletteCheckSystem::IsPlayingRouletteEvent, IsPlayPaid<RouletteDataInfoSystem::GetPlayingInfo>},
+    {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>,
+     NewIconObjectEnum::MainIconBoardRoulette, BoardRouletteCheckSystem::IsPlayEvent,
      IsPlayPaid<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>},
 };
 
-void Show(const Due& due) {
-  const bool isDue = due.isDue();
-  Screen<MainIconUIManager>().OnShowButton(due.button, isDue);
-  if (due.dot == NewIconObjectEnum::None) return;
+void ShowIfDue(const Shortcut& shortcut) {
+  const bool isDue = shortcut.isDue();
+  Screen<MainIconUIManager>().OnShowButton(shortcut.button, isDue);
+  if (!shortcut.isWaiting) return;
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  isDue&& due.isWaiting() ? dots.OnShow(due.dot) : dots.OnHide(due.dot);
+  (isDue && shortcut.isWaiting()) ? dots.OnShow(shortcut.dot) : dots.OnHide(shortcut.dot);
 }
 
 struct Destination {
@@ -205,12 +194,15 @@ void MainIconUIManager::OnInit() {
 }
 
 void OpenStartUISystem::OnStartCheck() {
-  for (const Due& due : kDues) Show(due);
+  for (const Shortcut& shortcut : kShortcuts)
+    if (shortcut.isDue) ShowIfDue(shortcut);
 }
 
 void OpenStartUISystem::OnFollowEvents() {
-  for (const Due& due : kDues)
-    if (due.isDue() != Screen<MainIconUIManager>().ButtonUIDic[due.button].Object().IsActiveSelf()) Show(due);
+  auto& buttons = Screen<MainIconUIManager>().ButtonUIDic;
+  for (const Shortcut& shortcut : kShortcuts)
+    if (shortcut.isDue && shortcut.isDue() != buttons[shortcut.button].Object().IsActiveSelf())
+      ShowIfDue(shortcut);
 }
 
 void MainIconUIManager::OnOpenUI() {

@@ -1,4 +1,6 @@
-// Each source of strength writes its own record. A new source is one row in stat_sources.cpp.
+// Each source of strength writes its own record. A new source is one row in stat_sources.cpp. Whatever
+// changes what it gives writes its record again; the change of a day does so for all, so that a source may go
+// by the date.
 #pragma once
 
 namespace Tessera {

@@ -58,7 +58,7 @@ TEST(ContentBuilder, FaultsNameTheirLine) {
       {"{\n\"A\": \"=2 * power\"}", "nothing here is called \"power\"", 2},
       {"{\n\"A\": \"=(2\"}", "\")\" is missing", 2},
       {"{\n\"A\": \"=1 / 0\"}", "no finite result", 2},
-      {"{\n\n\"Row\": { \"for\": \"n = 1..2\" }}", "comes out twice", 3},
+      {"{\n\n\"Row\": { \"for\": \"n = 1..2\" }}", "comes out twice, the second time for n = 2", 3},
   };
   for (const Case& each : cases) {
     try {

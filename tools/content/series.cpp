@@ -163,6 +163,16 @@ Source WithShared(const Source& row, const Source* shared) {
   return result;
 }
 
+// ", the second time for m = Mossling": which row of its series comes again.
+std::string Again(const Source& row, const Names& names) {
+  std::string text;
+  for (const auto& [name, value] : names)
+    if (row.IsObject() && row.Find("for") && !name.starts_with("_") && name.find('.') == std::string::npos)
+      text +=
+          (text.empty() ? ", the second time for " : ", ") + name + " = " + FillIn("{" + name + "}", names);
+  return text;
+}
+
 Source ExpandValue(const Source& source, const Tables& tables, const Names& names);
 
 Source ExpandObject(const Source& source, const Tables& tables, Names names) {
@@ -185,7 +195,8 @@ Source ExpandObject(const Source& source, const Tables& tables, Names names) {
       if (value.IsText()) names[rowName] = value.text;
       if (value.IsNumber()) names[rowName] = value.Number();
       if (rowName.starts_with("_")) return;
-      if (!taken.insert(rowName).second) throw SourceError(row.line, "\"" + rowName + "\" comes out twice");
+      if (!taken.insert(rowName).second)
+        throw SourceError(row.line, "\"" + rowName + "\" comes out twice" + Again(row, rowNames));
       result.members.emplace_back(rowName, std::move(value));
     });
   }
