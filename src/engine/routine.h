@@ -10,7 +10,7 @@
 //
 // The first step runs inside the start call. Routines go on while their screen is hidden; one started with an
 // owner ends with the owner's life. A routine that stops itself, directly or through what it calls, finishes
-// its step. Arguments must be taken by value: references may not live as long as the routine.
+// its step. It takes arguments by value, or from what outlives it: tables, loaded documents, its owner.
 #pragma once
 
 #include <coroutine>

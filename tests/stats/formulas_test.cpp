@@ -24,7 +24,7 @@ TEST_F(Formulas, ChangeAtTheirBorders) {
       {"HP at level 10", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(10, 3), 30'000},
       {"HP doubles behind it", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(11, 3),
        2 * 3 * std::pow(11, 4)},
-      {"HP at 5001 has one percent", Calculation::CalculationMonsterHpSystem::GetStageBossHp(5001, 1),
+      {"HP at 5001 has one percent", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(5001, 1),
        501 * std::pow(5001, 4) * 1.01},
       {"first level", double(Calculation::CalculationPlayerLevelSystem::GetNeedExp(1)), 10},
       {"hundredth level", double(Calculation::CalculationPlayerLevelSystem::GetNeedExp(100)), 1'000'000},

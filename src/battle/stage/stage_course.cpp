@@ -196,7 +196,7 @@ void SetEndings(const StageKind& kind, float seconds) {
   StageSettingSystem::OnSetVictoryAction(win);
   StageSettingSystem::OnSetFailAction(lose);
   StageSettingSystem::OnSetTimeOutAction(
-      [=, isWon = kind.course->isWonOnTime] { isWon&& isWon() ? win() : over(); });
+      [=, isWon = kind.course->isWonOnTime] { (isWon && isWon()) ? win() : over(); });
   StageSettingSystem::OnSetExitAction(over);
   StageSettingSystem::OnSetTimer(seconds, kind.course->isTimedInPauses);
 }

@@ -4,11 +4,8 @@
 namespace Tessera::Calculation {
 
 namespace CalculationMonsterHpSystem {
-// `base` is the HP of the monster's stat row.
+// Bosses follow it as well. `base` is the HP of the monster's stat row.
 double GetStageMonsterHp(int stageLevel, double base);
-inline double GetStageBossHp(int stageLevel, double base) {
-  return GetStageMonsterHp(stageLevel, base);
-}
 }  // namespace CalculationMonsterHpSystem
 
 namespace ContentGeneralBossSystem {
