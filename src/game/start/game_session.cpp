@@ -24,10 +24,9 @@ GameSession::GameSession(GameOptions options)
   GetDataRealTime::Reset();
   GetDataRealTime::LanguageUse = options_.language;
   if (IsClockMoved()) engine.clock.SetDeviceTime([this] { return Now(); });
-  engine.scenes.Add("Start", {.build = [market = options_.market] {
-                      SceneObject::Create("StartScene").Add<StartScene>(market);
-                    }});
-  engine.scenes.Add("Play", {.build = [] { SceneObject::Create("PlayScene").Add<PlayScene>(); }});
+  engine.scenes.Add(
+      "Start", [market = options_.market] { SceneObject::Create("StartScene").Add<StartScene>(market); });
+  engine.scenes.Add("Play", [] { SceneObject::Create("PlayScene").Add<PlayScene>(); });
 }
 
 DateTime GameSession::Now() const {

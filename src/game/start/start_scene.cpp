@@ -133,7 +133,7 @@ Routine StartScene::Run() {
   // Hides the title's end and the play scene while it is put together.
   Screen<BlackWallUIManager>().OnOpenUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; },
                                            kWallSeconds);
-  GameScenes().LoadInBackground("Play")->AllowActivation();
+  GameScenes().OpenAfterFrame("Play");
 }
 
 Routine StartScene::InitManagers() {
