@@ -176,7 +176,7 @@ void WriteJson(JsonWriter& out, const T& value) {
     for (const auto& element : value) WriteJson(out, element);
     out.EndArray();
   } else {
-    static_assert(Record<T>, "only records with RECORD_FIELDS can be saved");
+    static_assert(RecordType<T>, "only records with RECORD_FIELDS can be saved");
     out.BeginObject();
     T::VisitFields(value, [&](std::string_view name, const auto& field) {
       out.Member(name);
@@ -265,7 +265,7 @@ bool ReadJson(JsonValue json, T& value) {
       if (!ReadPart(json.At(i), value.emplace_back())) return false;
     return true;
   } else {
-    static_assert(Record<T>, "only records with RECORD_FIELDS can be read");
+    static_assert(RecordType<T>, "only records with RECORD_FIELDS can be read");
     if (!json.IsObject()) return false;
     bool isWell = true;
     T::VisitFields(value, [&](std::string_view name, auto& field) {

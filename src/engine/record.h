@@ -47,7 +47,7 @@
 namespace Tessera {
 
 template <class T>
-concept Record = requires(const T& record) {
+concept RecordType = requires(const T& record) {
   T::SameFields(record, record);
 };
 

@@ -30,11 +30,11 @@ std::string FieldsToJson(const DocumentFields& fields);
 std::optional<DocumentFields> FieldsFromJson(std::string json);
 
 // Records of texts, whole numbers and switches as documents, and back.
-template <Record T>
+template <RecordType T>
 DocumentFields ToFields(const T& record) {
   return FieldsFromJson(ToJson(record)).value_or(DocumentFields());
 }
-template <Record T>
+template <RecordType T>
 bool FromFields(const DocumentFields& fields, T& record) {
   return FromJson(FieldsToJson(fields), record);
 }

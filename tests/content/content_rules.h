@@ -69,7 +69,7 @@ void AddUnknown(JsonValue json, const std::string& where, std::vector<std::strin
   } else if constexpr (isList<T>) {
     for (size_t i = 0; i < json.Size(); ++i)
       AddUnknown<typename T::value_type>(json.At(i), where + "." + std::to_string(i), unknown);
-  } else if constexpr (Record<T>) {
+  } else if constexpr (RecordType<T>) {
     std::map<std::string_view, bool> known;
     const T record;
     T::VisitFields(record, [&](std::string_view name, const auto& field) {
