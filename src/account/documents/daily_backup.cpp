@@ -21,6 +21,7 @@ constexpr int kSlots = 7;
 
 // As the operator may bring it back: no device then takes it for a copy that it knows.
 std::string TextOf(PlayerData copy) {
+  copy.ServerVersionLastDateTime = GameClock().DeviceTime();
   SetApart(copy);
   return ToJson(copy);
 }
@@ -55,15 +56,14 @@ void ServerPlayerDataFirebaseBackupSystem::Save() {
   if (player->LastBackupDate == today) return;
   player->LastBackupSlot = GetNextSlot();
   player->LastBackupDate = today;
-  player->ServerVersionLastDateTime = GameClock().DeviceTime();
   StartRoutine(Send(std::to_string(player->LastBackupSlot), today, TextOf(*player), {}));
 }
 
-void RefusedProgressSave::OnSave(PlayerData refused) {
+void RefusedProgressSave::OnSave(const PlayerData& refused) {
   IsComplete = IsFailed = false;
-  const DateTime now = refused.ServerVersionLastDateTime = GameClock().DeviceTime();
-  StartRoutine(Send("refused-" + std::to_string(now.Ticks()), now.ToDateTimeText(),
-                    TextOf(std::move(refused)), [this](const Answer<Accepted>& answer) {
+  const DateTime now = GameClock().DeviceTime();
+  StartRoutine(Send("refused-" + std::to_string(now.Ticks()), now.ToDateTimeText(), TextOf(refused),
+                    [this](const Answer<Accepted>& answer) {
                       IsFailed = answer.IsFailed();
                       IsComplete = !IsFailed;
                     }));

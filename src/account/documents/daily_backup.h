@@ -14,7 +14,7 @@ int GetNextSlot();
 // bring it back. The other progress goes on only once that is done.
 class RefusedProgressSave {
  public:
-  void OnSave(PlayerData refused);
+  void OnSave(const PlayerData& refused);
   // Both false while the request runs; exactly one is true at its end.
   bool IsComplete = false;
   bool IsFailed = false;

@@ -54,8 +54,8 @@ struct PlayerData {
   int PlayDays = 0;
   int LastBackupSlot = 1;
   std::string LastBackupDate;
-  // Early versions' copies on the server that this progress contains, by their ServerVersionLastDateTime.
-  // They lack the next list.
+  // The server's copies that this progress contains, by their ServerVersionLastDateTime, the newest last: for
+  // copies without the next list.
   std::vector<DateTime> ServerCopyDateTimeList;
   std::vector<PlayedRunData> PlayedRunList;  // last the one that wrote it
   RECORD_FIELDS(PlayerTitleUseData, MainStagePlayUseData, PlayerInventoryUseData, SkillPlayUseData,

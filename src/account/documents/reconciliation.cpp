@@ -127,6 +127,12 @@ void CompareServerClientPlayerDataSystem::OnCampareData() {
 CompareServerClientPlayerDataSystem::CompareServerClientPlayerDataSystem() = default;
 CompareServerClientPlayerDataSystem::~CompareServerClientPlayerDataSystem() = default;
 
+Routine CompareServerClientPlayerDataSystem::LoadServerCopy() {
+  co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.EndOtherRun(local_->PlayedRunList)));
+  co_await Ended(
+      StartRoutine(LoadFromServer(SaveLoadManager::GetInstance().ServerPlayerDataLoadSys, *local_)));
+}
+
 Routine CompareServerClientPlayerDataSystem::Compare() {
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   ServerPlayerDataLoadSystem& server = manager.ServerPlayerDataLoadSys;
@@ -135,28 +141,38 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
   if (local_->Version > 0 && local_->PlayedRunList.empty()) SetApart(*local_);
 
   std::unique_ptr<PlayerData> answered;  // the server's copy that the player was asked about
+  bool isLocalChosen = false;
   while (true) {
-    co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.EndOtherRun(local_->PlayedRunList)));
-    co_await Ended(StartRoutine(LoadFromServer(server, *local_)));
+    co_await Ended(StartRoutine(LoadServerCopy()));
     if (!IsUsable(server, *local_)) co_return;
-    if (!server.Result || IsContained(*server.Result, *local_)) {
-      manager.ServerPlayerDataSaveSys.IsOverdue = !server.Result || !IsContained(*local_, *server.Result);
+    const PlayerData* stored = server.Result.get();
+    if (!stored || IsContained(*stored, *local_)) {
+      server.IsOutdated = !stored || !IsContained(*local_, *stored);
       Publish(std::move(local_));
       co_return;
     }
     // An answer may take minutes. It holds for what has grown out of that copy meanwhile.
-    if (answered && (*server.Result == *answered || IsContained(*answered, *server.Result))) break;
-    // This device has sent it and couldn't save it here.
-    if (IsWrittenHere(*server.Result) && IsContained(*local_, *server.Result)) {
-      choice_ = Choice::Server;
-      break;
+    if (answered && (*stored == *answered || IsContained(*answered, *stored))) break;
+    isLocalChosen = false;
+    const bool isApart = !IsContained(*local_, *stored);
+    if (!isApart && IsWrittenHere(*stored)) break;  // this device couldn't save it
+
+    // Somebody went on from elsewhere. The back key chooses nothing.
+    while (isApart && !isLocalChosen && !co_await AskWhichCopy(*local_, *stored))
+      isLocalChosen = co_await AskForLocalCopy();
+    if (!isLocalChosen) {
+      co_await Ended(StartRoutine(GuardDeviceChange()));
+      if (!isChangeAllowed_) co_return;
+      const bool isTaken = isApart || co_await AskForServerCopy(stored->ServerVersionLastDateTime);
+      ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local_->Version, stored->Version, isTaken);
+      if (!isTaken) {
+        RunData<AppSystem>().OnGameQuit();
+        co_return;
+      }
     }
-    co_await Ended(StartRoutine(AskForCopy()));
-    if (choice_ == Choice::None) co_return;
     answered = std::move(server.Result);
   }
 
-  const bool isLocalChosen = choice_ == Choice::Local;
   std::unique_ptr<PlayerData> chosen = std::move(server.Result), other = std::move(local_);
   if (isLocalChosen) std::swap(chosen, other);
   if (!IsContained(*other, *chosen)) {
@@ -165,29 +181,12 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (!refusedSave_.IsComplete) co_return;
   }
   Settle(*chosen, *other);
-  manager.ServerPlayerDataSaveSys.IsOverdue = isLocalChosen;
+  server.IsOutdated = isLocalChosen;
   Publish(std::move(chosen));
   KeepHere(FileName(), *GetData::Player());
   // A copy that isn't on this device doesn't count as a change: the next start asks again, and must not be
   // refused.
   if (answered && !isLocalChosen && manager.Documents().Finish()) RecordDeviceChange();
-}
-
-Routine CompareServerClientPlayerDataSystem::AskForCopy() {
-  choice_ = Choice::None;
-  const PlayerData& stored = *SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.Result;
-  const bool isApart = !IsContained(*local_, stored);
-  while (isApart && !co_await AskWhichCopy(*local_, stored)) {
-    if (!co_await AskForLocalCopy()) continue;  // the back key chooses nothing
-    choice_ = Choice::Local;
-    co_return;
-  }
-  co_await Ended(StartRoutine(GuardDeviceChange()));
-  if (!isChangeAllowed_) co_return;
-  if (isApart || co_await AskForServerCopy(stored.ServerVersionLastDateTime)) choice_ = Choice::Server;
-  const bool isTaken = choice_ == Choice::Server;
-  ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local_->Version, stored.Version, isTaken);
-  if (!isTaken) RunData<AppSystem>().OnGameQuit();
 }
 
 Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {

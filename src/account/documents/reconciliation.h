@@ -29,17 +29,14 @@ class CompareServerClientPlayerDataSystem {
   void OnCampareData();
 
  private:
-  enum class Choice { None, Server, Local };
-
   Routine Compare();
-  // Ends without a choice when the game is ending.
-  Routine AskForCopy();
+  // Whatever else plays the account has saved and ended before. Without a usable copy the game is ending.
+  Routine LoadServerCopy();
   // Ends the game when the account has changed between devices too often.
   Routine GuardDeviceChange();
   RoutineHandle comparing_;
   ServerFirestoreTotalUserInfoLoadSystem deviceChangeLoad_;
   bool isChangeAllowed_ = false;
-  Choice choice_ = Choice::None;
   std::unique_ptr<PlayerData> local_;
   RefusedProgressSave refusedSave_;
 };

@@ -17,6 +17,7 @@
 #include "core/screens/alert.h"
 #include "engine/clock.h"
 #include "engine/log.h"
+#include "engine/run_data.h"
 #include "services/playfab.h"
 
 namespace Tessera {
@@ -43,13 +44,18 @@ constexpr double kLongestSave = 20;
 constexpr double kLongestWrite = 1;
 constexpr double kAutoSaveThrottle = 5 * 60;
 
+// The player hears of them once, for as long as it goes on.
+struct FailingSaves {
+  bool isTold = false;
+};
+
 }  // namespace
 
 // --- Loading
 
 template <class Document>
 void ServerDocumentLoad<Document>::LoadRequest() {
-  IsComplete = IsFailed = IsUnreadable = false;
+  IsComplete = IsFailed = IsUnreadable = IsOutdated = false;
   Result.reset();
   const std::string key = KeyOf(Result.get());
   PlayFab().GetUserData({.Keys = {key}}, [this, key, request = ++requests_](const auto& answer) {
@@ -58,6 +64,7 @@ void ServerDocumentLoad<Document>::LoadRequest() {
     IsComplete = !IsFailed;
     if (IsFailed) LogError("loading " + key + ": " + answer.error.Report);
     const UserDataRecord* record = answer.IsDone() ? answer.value.Find(key) : nullptr;
+    IsOutdated = IsComplete && !record;
     if (!record) return;
     Result = Unpack<Document>(record->Value);
     if (Result) return;
@@ -101,13 +108,14 @@ Routine ServerDocumentSave::SendAll() {
 
     if (*answer && (*answer)->IsDone()) {
       IsComplete = reasons_.empty();
-      isFailing_ = false;
+      RunData<FailingSaves>().isTold = false;
       OnAccepted(reasons);
     } else if (*answer && (*answer)->error.Code == ServiceErrors::kConflict) {
       UserDuplicateSystem::OnPlayedElsewhere();
     } else {
-      OnFailed();
-      if (std::exchange(isFailing_, true)) continue;
+      SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.IsOutdated =
+          true;  // tried again within a minute
+      if (std::exchange(RunData<FailingSaves>().isTold, true)) continue;
       Alert::FlowNotice::Key("Lang_Save_On_Server_Fail");
       CustomLog::ErrorStop("saving " + copy->key + ": " +
                            (*answer ? (*answer)->error.Report : std::string("no answer")));
@@ -120,10 +128,6 @@ std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
   if (!userInfo) return std::nullopt;
   SaveLoadManager::GetInstance().ClientSaveSys.OnUserInfoFirstSave();
   return Copy{KeyOf(userInfo), ToJson(*userInfo), true};
-}
-
-void ServerUserInfoSaveSystem::OnFailed() {
-  SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
 }
 
 void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
@@ -153,7 +157,7 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
 
 void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>& reasons) {
   lastSaveDateTime_ = GameClock().DeviceTime();
-  IsOverdue = false;
+  SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.IsOutdated = false;
   for (const std::string& reason : reasons) ServerManager::GetInstance().EventLogSys.OnServerSaveLog(reason);
 }
 
