@@ -17,11 +17,13 @@ void ChargeDungeons() {
 
 void ResetGeneralBoss() {
   if (!GeneralBossCheckSystem::IsChangeMonth()) return;
-  // What the past month has earned isn't lost because nobody fetched it.
-  while (!ContentGeneralBossSystem::OnClaimNextStep().empty()) {
+  GeneralBossRecordData& record = *GetData::PlayerContentData()->GeneralBossRecordUseData;
+  const int noMonth = GeneralBossRecordData().GeneralBossDealInsertDateInt;
+  if (record.GeneralBossDealInsertDateInt != noMonth) {
+    ContentGeneralBossSystem::OnSendUnclaimed();
+    record = {};
   }
-  GetData::PlayerContentData()->GeneralBossRecordUseData = {.GeneralBossDealInsertDateInt =
-                                                                GetDateTime::GetServerTimeToYearMonthInt()};
+  record.GeneralBossDealInsertDateInt = GetDateTime::GetServerTimeToYearMonthInt();
 }
 
 }  // namespace Tessera

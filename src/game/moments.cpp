@@ -99,6 +99,7 @@ void GreetPlayer() {
   FirstUserSystem::OnGiftStarterToPost();
   NewDateStartSystem::SetDailyGiftItemList();
   ChargeDungeons();
+  ResetGeneralBoss();
   ServerOnlineBattleDataSaveSystem::OnWaitSave(10);
 }
 

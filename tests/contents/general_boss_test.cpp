@@ -8,6 +8,8 @@
 #include "contents/general_boss/general_boss_screen.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "social/mail/local_mailbox.h"
 
 namespace Tessera {
 namespace {
@@ -53,15 +55,34 @@ TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
   }
 }
 
-TEST_F(GeneralBoss, WhatNobodyFetchedComesWhenTheMonthEnds) {
+TEST_F(GeneralBoss, WhatNobodyFetchedComesByMailWhenTheMonthEnds) {
   const GeneralBossInfo& boss = *ContentGeneralBossSystem::GetGeneralBossInfo();
-  Record() = {.MyBestRecord = boss.Step_Damage_Start * boss.Step_Damage_Per * 1.01,
-              .GeneralBossDealInsertDateInt = 202602};
-  const int64_t before = Held("Item_Diamond");
-  for (int day = 0; day < 2; ++day) ResetGeneralBoss();
-  EXPECT_EQ(Held("Item_Diamond") - before, 200 + 300);
-  EXPECT_EQ(Record().MyBestRecord, 0);
-  EXPECT_EQ(Record().LastClearStepLevel, 0);
+  const double best = boss.Step_Damage_Start * boss.Step_Damage_Per * 1.01;
+  const auto sent = [] {
+    int64_t diamonds = 0;
+    for (const PostboxPostRowData& mail : PostboxLocalSystem::GetPostList())
+      if (mail.Titles[0] == GetWord::Key("Lang_Content_General_Boss_Post_Title"))
+        diamonds += mail.ItemAmounts.at(0);
+    return diamonds;
+  };
+  EXPECT_EQ(Record().GeneralBossDealInsertDateInt, 202603) << "a new player begins with the month";
+  const struct {
+    const char* name;
+    int month;
+    double bestAfter;
+    int64_t sent;
+  } cases[] = {
+      {"this month", 202603, best, 0},
+      {"a first record without a month", GeneralBossRecordData().GeneralBossDealInsertDateInt, best, 0},
+      {"last month", 202602, 0, 200 + 300}};
+  for (const auto& one : cases) {
+    SCOPED_TRACE(one.name);
+    Record() = {.MyBestRecord = best, .GeneralBossDealInsertDateInt = one.month};
+    for (int day = 0; day < 2; ++day) ResetGeneralBoss();
+    EXPECT_EQ(Record(),
+              (GeneralBossRecordData{.MyBestRecord = one.bestAfter, .GeneralBossDealInsertDateInt = 202603}));
+    EXPECT_EQ(sent(), one.sent);
+  }
 }
 
 TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {

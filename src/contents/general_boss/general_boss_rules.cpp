@@ -6,10 +6,12 @@
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/numbers/get_date_time.h"
+#include "core/text/get_word.h"
 #include "engine/numbers.h"
 #include "engine/run_data.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
+#include "social/mail/local_mailbox.h"
 #include "stats/formulas/monster_formulas.h"
 
 namespace Tessera {
@@ -98,6 +100,15 @@ ItemList ContentGeneralBossSystem::OnClaimNextStep() {
   ItemToInventorySystem::OnAddItemListToInventory(reward);
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return reward;
+}
+
+void ContentGeneralBossSystem::OnSendUnclaimed() {
+  ItemInventoryData reward = ItemPackSystem::GetFirstPackItem(RewardPack());
+  reward.Amount = 0;
+  for (; IsRewardClaimTrue(); ++MonthRecord().LastClearStepLevel)
+    reward.Amount = Plus(reward.Amount, GetNextRewardAmount());
+  if (reward.Amount == 0) return;
+  PostboxLocalSystem::OnAddPrivateItemToPost(GetWord::Key("Lang_Content_General_Boss_Post_Title"), {reward});
 }
 
 }  // namespace Tessera
