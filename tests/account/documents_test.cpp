@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "account/documents/device_change.h"
 #include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
@@ -45,6 +47,26 @@ TEST(Repair, MakesANewDocumentWholeAndRepeatsWithoutEffect) {
   PlayerData read;
   ASSERT_TRUE(FromJson(ToJson(player), read));
   EXPECT_TRUE(read == player);
+}
+
+// A player of old gets what the game has learnt since, as a new one does.
+TEST(Repair, MakesAnOldDocumentWholeForLargerTables) {
+  DocumentTables larger = Tables();
+  larger.equipment.push_back({"Item_Armor_01", ItemTypeEnum::Armor, true});
+  for (auto* keys : {&larger.buffs, &larger.activeSkills, &larger.passiveSkills, &larger.goldAbilities,
+                     &larger.statPointAbilities, &larger.artifacts, &larger.dailyQuests, &larger.achievements,
+                     &larger.dungeons})
+    keys->push_back(keys->front() + "_Next");
+  PlayerData old, fresh;
+  RepairPlayerData(old, Tables(), 1);
+  RepairPlayerData(old, larger, 1);
+  RepairPlayerData(fresh, larger, 1);
+  const auto letters = [](const PlayerData& player) {  // what is new stands in other places
+    std::string text = ToJson(player);
+    std::ranges::sort(text);
+    return text;
+  };
+  EXPECT_TRUE(letters(old) == letters(fresh));
 }
 
 TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {

@@ -128,28 +128,33 @@ TEST_F(Title, BeginsADayAnew) {
   ASSERT_TRUE(game->StartToPlay());
   PlayerTitleData& title = *GetData::PlayerTitleData();
   QuestData& quests = *GetData::PlayerQuestData();
-  GeneralBossRecordData& boss = *GetData::PlayerContentData()->GeneralBossRecordUseData;
-  const auto dirty = [&] {
-    quests.DailyBonusPoint = 5;
-    quests.DailyQuestDic->operator[]("quest") = {.QuestKey = "quest", .QuestGoalLevel = 2, .IsClear = true};
-    title.ItemBuffList->emplace_back().DailyUseCount = 3;
-    GetData::PlayerMainStageData()->QuickIdleRewardDailyCount = 3;
-    boss.MyBestRecord = 100;
+  ContentPlayData& contents = *GetData::PlayerContentData();
+  DungeonPlayData& dungeon = contents.DungeonRecordDic->begin()->second;
+  const int64_t freePlays = dungeon.DailyChargePoint;
+  EXPECT_GT(freePlays, 0);
+  const std::pair<const char*, int&> usedToday[] = {
+      {"bonus of the quests", quests.DailyBonusPoint},
+      {"blessings", title.ItemBuffList->front().DailyUseCount},
+      {"hidden gifts", GetData::PlayerBuffData()->BuffHiddenDailyCount},
+      {"quick loot", GetData::PlayerMainStageData()->QuickIdleRewardDailyCount},
+      {"draws", title.GachaCountUseList->front().GachaDailyAdCount},
+      {"partners", title.PetSummonCountList->emplace_back().AdSummonCount}};
+  const auto useUp = [&] {
+    for (const auto& [what, count] : usedToday) count = 3;
+    dungeon.DailyChargePoint = 0;
+    (*quests.DailyQuestDic)["quest"] = {.QuestKey = "quest", .QuestGoalLevel = 2, .IsClear = true};
+    contents.GeneralBossRecordUseData->MyBestRecord = 100;
   };
-  boss.GeneralBossDealInsertDateInt = 202602;
-  dirty();
-  NewDateStartSystem::OnReSet();
-  EXPECT_EQ(quests.DailyBonusPoint, 0);
-  EXPECT_FALSE(quests.DailyQuestDic->Find("quest")->IsClear);
-  EXPECT_EQ(quests.DailyQuestDic->Find("quest")->QuestGoalLevel, 2);
-  EXPECT_EQ(title.ItemBuffList->back().DailyUseCount, 0);
-  EXPECT_EQ(GetData::PlayerMainStageData()->QuickIdleRewardDailyCount, 0);
-  EXPECT_EQ(boss.MyBestRecord, 0);
-  EXPECT_EQ(boss.GeneralBossDealInsertDateInt, 202603);
-
-  dirty();
-  NewDateStartSystem::OnReSet();  // the month's record stays
-  EXPECT_EQ(boss.MyBestRecord, 100);
+  contents.GeneralBossRecordUseData->GeneralBossDealInsertDateInt = 202602;
+  for (const double bossRecord : {0, 100}) {  // it is the month's
+    useUp();
+    NewDateStartSystem::OnReSet();
+    for (const auto& [what, count] : usedToday) EXPECT_EQ(count, 0) << what;
+    EXPECT_EQ(dungeon.DailyChargePoint, freePlays);
+    EXPECT_FALSE(quests.DailyQuestDic->Find("quest")->IsClear);
+    EXPECT_EQ(quests.DailyQuestDic->Find("quest")->QuestGoalLevel, 2);
+    EXPECT_EQ(contents.GeneralBossRecordUseData->MyBestRecord, bossRecord);
+  }
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
+#include "account/save_load_manager.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
@@ -200,7 +201,7 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   Enter();
   EXPECT_EQ(Rewards(), 0u) << "the player wasn't there last season";
   const int season = Record().SeasonVersion;
-  RankingArenaSaveSystem::OnSaveWait(200);
+  RankingArenaSaveSystem::OnSaveWait(1'000'000);
   game->Run(1);
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
@@ -221,6 +222,7 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
     EXPECT_EQ(Rewards(), 1u);
     EXPECT_EQ(Record().SeasonVersion, season + 1);
   }
+  EXPECT_EQ(PostboxLocalSystem::GetPostList().back().ItemPackKey, "Pack_Arena_Rank_Reward_01") << "the best";
   Restart(kContentFolder, "device", 8);
   Play();
   Enter();
@@ -242,10 +244,20 @@ TEST_F(Arena, EndingTheGameEndsNoDuelAndLosesNoPoints) {
     ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
     game->Run(2);
   };
+  OpenChallenges();
+  Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();  // before "Fight!"
+  Restart(kContentFolder, "device", 0);
+  Play();
+  EXPECT_EQ(Points(), 40);
+  Enter();
+  EXPECT_EQ(Record().DailyPlayCount, 0);
+
   fight();
   Restart(kContentFolder, "device", 0);
   Play();
   EXPECT_EQ(Points(), 30) << "who leaves has lost";
+  EXPECT_EQ(Record().DailyPlayCount, 1);
 
   fight();
   SetTrouble("UpdatePlayerStatistics", Trouble::Lose);  // the board gets the points, the game no answer

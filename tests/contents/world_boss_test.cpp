@@ -156,7 +156,7 @@ TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndAnAnswerThatFailsIsMadeGood) {
 TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
   Enter();
   ASSERT_TRUE(StartFight());
-  EndFight(5e9);
+  EndFight(5e90);
   const int season = Record().LeaderboardVersion;
 
   // The game sleeps during a fight; its damage belongs to the season in which it began.
@@ -174,6 +174,9 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
     EXPECT_EQ(Record().BestDamage, 0);
     EXPECT_EQ(OnBoard(), 0);
   }
+  EXPECT_EQ(
+      std::ranges::find(Record().RewardList, season, &WorldBossRewardRowData::LeaderboardVersion)->TargetRank, 1)
+      << "the best";
 
   // Nobody fought in this one.
   Sleep(7 * kDay);

@@ -1,6 +1,7 @@
 // Rankings: what the game reports and reads, the daily reward, and the screen while the back end is slow.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "account/server_names.h"
 #include "battle/stage/progress_records.h"
 #include "core/encoding/packed_score.h"
 #include "core/managers/data_manager.h"
@@ -193,6 +194,9 @@ TEST_F(RankingTest, TheFirstThreeStandOnTheirStepsForTenSeconds) {
 TEST_F(RankingTest, TheDaysPlaceIsFiledAtTheNextStartAtTheLatest) {
   Reach(40);
   game->Run(125);
+  PlayFab().UpdatePlayerStatistics(
+      {{ServerCallNameSystem::GetLeaderboardName(TierB), 1'000'000}});  // the best
+  game->Run(1);
   SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
   Restart();  // a day later
   ASSERT_TRUE(game->StartToPlay());
@@ -202,7 +206,7 @@ TEST_F(RankingTest, TheDaysPlaceIsFiledAtTheNextStartAtTheLatest) {
   Restart(kContentFolder, "device", 0);
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
-  EXPECT_GT(RankingStageTierRewardSystem::GetTodayRanking(), 0);
+  EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 1);
 }
 
 TEST_F(RankingTest, TheDaysPlacePaysOnce) {

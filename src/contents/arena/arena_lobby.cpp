@@ -276,13 +276,7 @@ void ContentArenaUIManager::OnChallengePlay(std::string playfabId) {
     OpponentSlotList[i]
         .ButtonUIDic[ContentArenaChallengeSlotUIEntity::ButtonEnum::Button_Challenge_Play]
         .SetInteractable(false);
-  ArenaDataRecordSystem::OnSetTodayPlay();
-  ServerArenaRecordSaveSystem::OnSetTodayPlay();
-  ServerManager::GetInstance().EventLogSys.OnContentPlayLog(
-      "Arena", ArenaDataRecordSystem::GetTodayPlayCount(), ArenaDataRecordSystem::GetRecord().SeasonVersion);
-  ArenaContactPlayerSystem::OnUsePlayer(playfabId);
   RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId = std::move(playfabId);
-  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   StageStartSystem::OnStart(StageEnum::Arena);
 }
 

@@ -1,5 +1,6 @@
 #include "contents/arena/arena_stage.h"
 
+#include "account/server_manager.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
@@ -7,9 +8,11 @@
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
 #include "contents/arena/arena_battle.h"
+#include "contents/arena/arena_day.h"
 #include "contents/arena/arena_opponents.h"
 #include "contents/arena/arena_season.h"
 #include "contents/arena/arena_table.h"
+#include "contents/content_records.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
@@ -63,8 +66,18 @@ int PointsToLose() {
   return points > 0 ? SettingSTO::ArenaLosePoint : 0;
 }
 
-void CallToFight() {
+// Counted and staked in the same moment: a game that dies on the way there has cost no duel.
+void Count() {
+  ArenaDataRecordSystem::OnSetTodayPlay();
+  ServerArenaRecordSaveSystem::OnSetTodayPlay();
+  ServerManager::GetInstance().EventLogSys.OnContentPlayLog(
+      "Arena", ArenaDataRecordSystem::GetTodayPlayCount(), ArenaDataRecordSystem::GetRecord().SeasonVersion);
+  ArenaContactPlayerSystem::OnUsePlayer(RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId);
   RankingArenaSaveSystem::OnSetStake(PointsToLose());
+}
+
+void CallToFight() {
+  Count();
   HideName(*WorldManager::GetInstance().PlayerEnt);
   if (PlayerEntity* rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Arena_Start");
