@@ -108,7 +108,8 @@ void AddPools(Catalogue& catalogue) {
       {"Partner_Diamond", DiamondPool},
       {"PartnerWeapon", Pool("#6a7af0", With(DrawSwords, "#eaf2ff"))},
       {"PetFairy", Pool("#5fd8c0", With(DrawFairyHead, 2))}};
-  for (const Entry& pool : pools) catalogue.push_back(GrandIcon(QString("Gacha/") + pool.name, "Icons_Gacha", pool.draw));
+  for (const Entry& pool : pools)
+    catalogue.push_back(GrandIcon(QString("Gacha/") + pool.name, "Icons_Gacha", pool.draw));
   catalogue.push_back(GrandIcon("Gacha/Partner_Call", "Gacha.Partner_Call", CallingStone));
 }
 
@@ -245,10 +246,12 @@ void AddRewards(Catalogue& catalogue) {
                                                          {"#f07ab0", With(DrawHeart, "#ff5f8e")},
                                                          {"#2fa8a0", With(DrawPaw, "#ffb45a")},
                                                          {"#5a4ab8", With(DrawStar, "#ffe25a")}};
-  AddSeries(catalogue, "Shop/Package_", "Icons_Shop", std::size(kPackages), [](const Pen& pen, int i) {
-    DrawCrate(pen, kPackages[i].first, kPaleGold, kPackages[i].second);
-    pen.At(0, -42, .5).Pair("0,0! 14,-26 44,-22 34,4", "#ff5f6e", kSmall);
-  });
+  for (size_t i = 0; i < std::size(kPackages); ++i)
+    catalogue.push_back(
+        GrandIcon("Shop/Package_" + QString::number(i + 1), "Icons_Packages", [i](const Pen& pen) {
+          DrawCrate(pen, kPackages[i].first, kPaleGold, kPackages[i].second);
+          pen.At(0, -42, .5).Pair("0,0! 14,-26 44,-22 34,4", "#ff5f6e", kSmall);
+        }));
 }
 
 void AddFairyPlates(Catalogue& catalogue) {

@@ -51,21 +51,22 @@ void AddEquipment(Catalogue& catalogue) {
       {WeaponKind::Dagger, WeaponKind::Club, WeaponKind::Staff, WeaponKind::Hammer}};
   constexpr int kPieces = kGrades * 4;
   auto finish = [](int i) { return EquipmentFinish(i / 4, i % 4 + 1); };
-  Shelf(catalogue, "Icons_Weapon").AddSeries("Weapon_", 2, kPieces, [=](const Pen& pen, int i) {
-    DrawWeapon(pen, kKinds[i / 4 % 2][i % 4], finish(i));
-  });
+  const auto add = [&](const QString& kind, const std::function<void(const Pen&, int)>& draw) {
+    Shelf(catalogue, "Icons_" + kind).AddSeries(kind + "_", 2, kPieces, draw);
+    // In its own window a piece stands large. Each is a family by itself, so that no list reads it.
+    for (int i = 0; i < kPieces; ++i) {
+      const QString piece = QString("Item_%1_%2").arg(kind).arg(i + 1, 2, 10, QChar('0'));
+      catalogue.push_back(
+          GrandIcon("Grand/" + piece, "Grand." + piece, [draw, i](const Pen& pen) { draw(pen, i); }));
+    }
+  };
+  add("Weapon", [=](const Pen& pen, int i) { DrawWeapon(pen, kKinds[i / 4 % 2][i % 4], finish(i)); });
   for (int i = 0; i < kPieces; ++i)
     AddHeldWeapon(catalogue, QString("Item_Weapon_%1").arg(i + 1, 2, 10, QChar('0')),
                   kKinds[i / 4 % 2][i % 4], finish(i));
-  Shelf(catalogue, "Icons_Armor").AddSeries("Armor_", 2, kPieces, [=](const Pen& pen, int i) {
-    DrawArmor(pen, i % 4, finish(i));
-  });
-  Shelf(catalogue, "Icons_Helmet").AddSeries("Helmet_", 2, kPieces, [=](const Pen& pen, int i) {
-    DrawHelmet(pen, i % 4, finish(i));
-  });
-  Shelf(catalogue, "Icons_Glove").AddSeries("Glove_", 2, kPieces, [=](const Pen& pen, int i) {
-    DrawGlove(pen, i % 4, finish(i));
-  });
+  add("Armor", [=](const Pen& pen, int i) { DrawArmor(pen, i % 4, finish(i)); });
+  add("Helmet", [=](const Pen& pen, int i) { DrawHelmet(pen, i % 4, finish(i)); });
+  add("Glove", [=](const Pen& pen, int i) { DrawGlove(pen, i % 4, finish(i)); });
 }
 
 // Partner weapons run through the eight kinds; every round of them is forged under another sign.

@@ -96,7 +96,6 @@ Item {
             noteName: "Set_Next_Condition"
             noteSample: "Stage 7-50"
             noteSize: 32
-            poorName: "Get_Next_Closed"
         }
     }
 
@@ -145,6 +144,5 @@ Item {
         noteSize: 34
         noteIconName: "Set_Class_Card_Reset_Button_Item_Icon"
         noteIcon: "Items/Item_Stat_Dice"
-        poorName: "Get_Reroll_Poor"
     }
 }

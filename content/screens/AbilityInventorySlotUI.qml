@@ -86,7 +86,7 @@ Item {
         Picture {
             visible: !lock.visible
             anchors.fill: parent
-            picture: "Kit/Button_" + (poor.visible ? "Grey" : "Green") + (!button.interactable ? "_Disabled" : button.pressed ? "_Pressed" : "")
+            picture: "Kit/Button_" + (button.isPoor ? "Grey" : "Green") + (!button.interactable ? "_Disabled" : button.pressed ? "_Pressed" : "")
         }
         Item {
             visible: !lock.visible
@@ -130,7 +130,6 @@ Item {
                 size: 40
             }
         }
-        Item { id: poor; objectName: "Get_Too_Expensive"; visible: false }
     }
     // The name stays to be read; the rest waits for the condition.
     Picture {

@@ -133,7 +133,6 @@ Item {
             KitButton {
                 id: levelUp
                 objectName: "Set_Level_Up_Button"
-                poorName: "Get_Exp_Missing"
                 x: 500
                 width: 500
                 height: 140

@@ -116,7 +116,6 @@ Item {
     }
     KitButton {
         objectName: "Artifact_Upgrade_Button"
-        poorName: "Get_Copies_Missing"
         x: 14
         y: 330
         width: parent.width - 28

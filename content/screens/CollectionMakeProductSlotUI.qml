@@ -63,7 +63,6 @@ KitCard {
         width: 300
         height: 108
         size: 44
-        poorName: "Get_Poor"
         labelName: "Set_Lang_Collection_Make_Product_Slot_UI_Button_Product_Make"
         sample: "Make"
     }

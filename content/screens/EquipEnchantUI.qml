@@ -151,7 +151,6 @@ Item {
                 noteName: "Set_Upgrade_Need_Item_Amount"
                 noteSample: "12.5K"
                 noteIconName: "Set_Upgrade_Item_Icon"
-                poorName: "Get_Poor_Upgrade"
             }
             KitButton {
                 id: enchant
@@ -170,7 +169,6 @@ Item {
                 noteName: "Set_Enchant_Need_Item_Amount"
                 noteSample: "120"
                 noteIconName: "Set_Enchant_Item_Icon"
-                poorName: "Get_Poor_Enchant"
             }
             KitPlaque {
                 visible: enchant.visible
@@ -283,7 +281,6 @@ Item {
                 size: 62
                 labelName: "Set_Lang_Equip_Enchant_UI_Merge_Button"
                 sample: "Merge"
-                poorName: "Get_Poor_Merge"
             }
         }
     }

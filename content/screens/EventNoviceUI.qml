@@ -35,12 +35,23 @@ KitLadder {
         }
     }
     KitScroll {
+        id: page
+
         objectName: "Get_List_Scroll_View"
         x: 36
         y: 282
         width: 1002
         height: parent.height - y - 24
 
-        SlotParent { objectName: "Slot_Content_List"; width: 984; height: implicitHeight; columns: 0; spacing: 15 }
+        SlotParent {
+            readonly property int rows: Math.max(1, Math.ceil(visibleChildren.length / 3))
+            readonly property real doorHeight: Math.max(420, (page.height - (rows - 1) * spacing) / rows)
+
+            objectName: "Slot_Content_List"
+            width: 984
+            height: implicitHeight
+            columns: 0
+            spacing: 15
+        }
     }
 }

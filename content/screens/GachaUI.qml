@@ -21,7 +21,6 @@ Item {
         noteName: "Set_" + type + "_Need_Item_Amount"
         noteIconName: "Set_" + type + "_Need_Item_Icon"
         noteIcon: "Items/Item_Diamond"
-        poorName: "Get_Poor_" + type
     }
 
     Item { objectName: "Slot_Content_Reveal"; anchors.fill: parent }

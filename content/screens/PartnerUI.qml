@@ -74,7 +74,7 @@ Item {
 
         KitButton { objectName: "Button_Equip"; width: 318; colour: "Yellow"; size: 40; labelName: "Set_Lang_Partner_UI_Button_Equip"; sample: "Come along" }
         KitButton { objectName: "Button_Un_Equip"; visible: false; width: 318; colour: "Blue"; size: 40; labelName: "Set_Lang_Partner_UI_Button_Un_Equip"; sample: "Take a rest" }
-        KitButton { objectName: "Button_Enchant"; x: 328; width: 250; size: 40; labelName: "Set_Button_Enchant"; sample: "Level up"; poorName: "Get_Poor_Enchant" }
+        KitButton { objectName: "Button_Enchant"; x: 328; width: 250; size: 40; labelName: "Set_Button_Enchant"; sample: "Level up" }
         KitButton { objectName: "Button_All_Enchant"; x: 588; width: 160; size: 36; labelName: "Set_Lang_Partner_UI_Button_All_Enchant"; sample: "All" }
         KitButton { objectName: "Button_Summon"; x: 758; width: 230; colour: "Purple"; size: 40; labelName: "Set_Lang_Partner_UI_Button_Summon"; sample: "Summon" }
     }

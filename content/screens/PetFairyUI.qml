@@ -62,7 +62,6 @@ Item {
         labelName: "Set_Lang_Pet_Fairy_UI_Button_" + pool + "_" + number
         noteName: "Set_" + pool + "_Need_Item_Amount_" + number
         noteIconName: "Set_" + pool + "_Need_Item_Icon_" + number
-        poorName: "Get_Poor_" + pool + "_" + number
     }
     component Tier: KitButton {
         property string tier
@@ -206,7 +205,7 @@ Item {
 
             KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; sample: "Max level"; width: 230; height: 126; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2f9a34" }
         }
-        KitButton { objectName: "Button_Level_Up"; x: 284; y: screen.panelTop + 30; width: 330; height: 140; size: 46; labelName: "Set_Lang_Pet_Fairy_UI_Button_Levelup"; sample: "Level up"; poorName: "Get_Poor_Level_Up" }
+        KitButton { objectName: "Button_Level_Up"; x: 284; y: screen.panelTop + 30; width: 330; height: 140; size: 46; labelName: "Set_Lang_Pet_Fairy_UI_Button_Levelup"; sample: "Level up" }
         KitButton {
             objectName: "Button_Promote"
             x: 624

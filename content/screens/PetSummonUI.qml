@@ -121,7 +121,6 @@ Item {
                 noteSample: "50"
                 noteIconName: "Set_Need_Item_Icon"
                 noteIcon: "Items/Item_Soul_Stone"
-                poorName: "Get_Poor_Retry"
             }
             KitButton { objectName: "Button_Gacha_Win_Close"; x: 708; width: 348; height: 150; size: 46; labelName: "Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close"; sample: "Close" }
         }

@@ -138,9 +138,8 @@ Item {
         // Nothing more to feed.
         KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; visible: !food.visible && !unmet.visible; sample: "Max level"; x: 42; y: screen.panelTop + 30; width: 236; height: 130; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2f9a34" }
         KitText { id: unmet; objectName: "Set_Lang_Pet_UI_Meet_First"; visible: false; sample: "Meet it under “New friends”."; x: 42; y: screen.panelTop + 30; width: 236; height: 140; align: Qt.AlignCenter; wrap: true; shrink: true; size: 34 }
-        KitButton { objectName: "Button_Equip_Level_Upgrade"; x: 290; y: screen.panelTop + 30; width: 400; height: 140; size: 50; labelName: "Set_Lang_Pet_UI_Level_Upgrade"; sample: "Feed"; poor: poor.visible }
-        KitButton { objectName: "Button_Equip_Grade_Upgrade"; visible: false; x: 290; y: screen.panelTop + 30; width: 400; height: 140; colour: "Purple"; size: 50; labelName: "Set_Lang_Pet_UI_Grade_Upgrade"; sample: "Grow up"; poor: poor.visible }
-        Item { id: poor; objectName: "Get_Poor_Growth"; visible: false }
+        KitButton { objectName: "Button_Equip_Level_Upgrade"; x: 290; y: screen.panelTop + 30; width: 400; height: 140; size: 50; labelName: "Set_Lang_Pet_UI_Level_Upgrade"; sample: "Feed" }
+        KitButton { objectName: "Button_Equip_Grade_Upgrade"; visible: false; x: 290; y: screen.panelTop + 30; width: 400; height: 140; colour: "Purple"; size: 50; labelName: "Set_Lang_Pet_UI_Grade_Upgrade"; sample: "Grow up" }
         KitButton { objectName: "Button_Equip"; x: 702; y: screen.panelTop + 30; width: 336; height: 140; colour: "Yellow"; held: follows.visible; size: 44; labelName: "Set_Lang_Pet_UI_Button_Equip"; sample: "Come along" }
         Picture { id: follows; objectName: "Get_Follows"; visible: false; x: 976; y: screen.panelTop + 14; width: 72; height: 65; picture: "Kit/Worn" }
 
@@ -193,7 +192,6 @@ Item {
             height: screen.end - y - 30
             colour: "Purple"
             size: 64
-            poorName: "Get_Poor_Food_Play_30"
             labelName: "Set_Lang_Pet_UI_Button_Food_Play_30"
             sample: "×30"
         }
@@ -206,7 +204,6 @@ Item {
             colour: "Yellow"
             size: 84
             noteSize: 52
-            poorName: "Get_Poor_Food_Play"
             labelName: "Set_Lang_Pet_UI_Button_Food_Play"
             sample: "Play!"
             noteName: "Set_Food_Play_Need_Amount"

@@ -46,16 +46,15 @@ Item {
             objectName: "Set_Battle_Power"
             sample: "Power 12.48M"
             x: 10
-            y: 506
+            y: 516
             width: parent.width - 390
-            height: 68
+            height: 100
             align: Qt.AlignLeft | Qt.AlignVCenter
             shrink: true
             size: 54
             color: "#fff6b0"
             lowerColor: "#ffb01f"
         }
-        KitText { objectName: "Set_Lang_Player_Info_UI_Power_Note"; sample: "without blessings"; x: 12; y: 580; width: parent.width - 390; height: 40; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 28; color: "#8a7396" }
         KitButton {
             objectName: "Button_Nickname_Change"
             x: parent.width - width

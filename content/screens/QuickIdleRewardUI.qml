@@ -82,7 +82,6 @@ Item {
                 noteName: "Set_Need_Item_Amount"
                 noteSample: "100"
                 noteIconName: "Set_Need_Item_Icon"
-                poorName: "Get_Too_Expensive"
                 noteSize: 46
                 x: 318
                 y: 430

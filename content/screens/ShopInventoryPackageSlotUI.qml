@@ -84,7 +84,6 @@ Item {
                 labelName: "Set_Price"
                 sample: "$4.99"
                 size: 56
-                poorName: "Get_Limit_Over"
             }
         }
     }

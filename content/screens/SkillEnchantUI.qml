@@ -141,7 +141,6 @@ Item {
             width: 550
             height: 190
             size: 62
-            poorName: "Get_Poor"
             labelName: "Set_Lang_Skill_Enchant_UI_Upgrade_Button"
             sample: "Level up"
         }

@@ -54,7 +54,6 @@ Item {
             size: 58
             labelName: "Set_Lang_Skin_Maker_UI_Button_Make"
             sample: "Make it"
-            poorName: "Get_Poor_Make"
         }
     }
     KitRibbon { x: (1080 - width) / 2; y: card.y - 34; labelName: "Set_Lang_Skin_Maker_UI_Title"; sample: "Tailor's Shop" }

@@ -221,6 +221,19 @@ Item {
             lowerColor: "#ffab1f"
             contourColor: "#7a2410"
         }
+        Label {
+            objectName: "Set_Class_Gain"
+            sample: "Final attack +12%"
+            x: 40
+            y: figure.y + 966
+            width: 1000
+            height: 80
+            align: Qt.AlignCenter
+            shrink: true
+            size: 54
+            color: "#e2ff9a"
+            lowerColor: "#57d63c"
+        }
         Rectangle { id: flash; anchors.fill: parent; opacity: 0; color: "white" }
         KitCloseButton { objectName: "Button_Class_Challenge_Close"; x: 966; y: 130 }
     }

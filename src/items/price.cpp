@@ -1,17 +1,22 @@
 #include "items/price.h"
 
-#include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
-#include "engine/scene_object.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 
 namespace Tessera {
 
+Missing MissingFor(const Price& price, std::string_view missingKey) {
+  return ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount) ? "" : missingKey;
+}
+
+Missing MissingFor(const ItemList& recipe) {
+  const bool isThere = !recipe.empty() && ItemGetInventorySystem::IsEnoughItemList(recipe);
+  return isThere ? "" : "Lang_Default_UI_Not_Enough_Goods";
+}
+
 bool CanPay(const Price& price, std::string_view missingKey) {
-  if (ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount)) return true;
-  ButtonExtension::OnRefuse(missingKey);
-  return false;
+  return !ButtonExtension::IsRefused(MissingFor(price, missingKey));
 }
 
 bool Pay(const Price& price, std::string_view missingKey) {
@@ -20,10 +25,9 @@ bool Pay(const Price& price, std::string_view missingKey) {
   return true;
 }
 
-void ShowPrice(const Price& price, Text& amount, Image& icon, SceneObject& poor) {
+void ShowPrice(const Price& price, Text& amount, Image& icon) {
   amount.Set(GetWord::ShortNumber(double(price.Amount)));
   icon.Set(ItemDataInfoSystem::GetItemIcon(price.ItemKey));
-  poor.SetActive(!ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount));
 }
 
 }  // namespace Tessera

@@ -6,7 +6,8 @@
 #include <cstdint>
 #include <string_view>
 
-#include "engine/canvas/widgets.h"
+#include "core/screens/button_needs.h"
+#include "items/item_records.h"
 
 namespace Tessera {
 
@@ -15,12 +16,14 @@ struct Price {
   int64_t Amount;
 };
 
+// For the need of a button.
+Missing MissingFor(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
+Missing MissingFor(const ItemList& recipe);  // an unknown one is empty, and can't be paid
 // Who can't pay hears what is missing, and a held button rests.
 bool CanPay(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
 // The same, and takes the price once it is there.
 bool Pay(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
 
-// On a button: `poor` is the object that turns it grey while the price is too high.
-void ShowPrice(const Price& price, Text& amount, Image& icon, SceneObject& poor);
+void ShowPrice(const Price& price, Text& amount, Image& icon);
 
 }  // namespace Tessera

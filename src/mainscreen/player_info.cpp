@@ -41,7 +41,8 @@ double ValueOf(BattleStatEnum stat, const BattleData& battleData) {
 }
 
 std::string InPercent(double value) {
-  std::string text = NumberSystem::Decimal(value * 100, 2) + "%";
+  std::string text = NumberSystem::Decimal(value * 100, 4) + "%";
+  std::erase(text, ',');
   return text;
 }
 

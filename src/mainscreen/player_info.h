@@ -23,10 +23,10 @@ class PlayerInfoUIManager : public UIBase {
   static constexpr std::string_view kLayout = "PlayerInfoUI";
   WIDGETS(ButtonEnum, BlackWall, Close_Button, Button_Nickname_Change)
   WIDGETS(TextEnum, Set_Lang_Player_Info_UI_Title, Set_Nickname, Set_Lang_Player_Info_UI_Nick_Change,
-          Set_Battle_Power, Set_Lang_Player_Info_UI_Power_Note)
+          Set_Battle_Power)
   WIDGETS(GetObjectEnum, Get_Avatar)
-  WIDGETS(ImageEnum, Set_Equip_Icon_Class, Set_Weapon_Frame, Set_Equip_Icon_Weapon,
-          Set_Armor_Frame, Set_Equip_Icon_Armor, Set_Glove_Frame, Set_Equip_Icon_Glove, Set_Helmet_Frame,
+  WIDGETS(ImageEnum, Set_Equip_Icon_Class, Set_Weapon_Frame, Set_Equip_Icon_Weapon, Set_Armor_Frame,
+          Set_Equip_Icon_Armor, Set_Glove_Frame, Set_Equip_Icon_Glove, Set_Helmet_Frame,
           Set_Equip_Icon_Helmet)
   WIDGETS(SlotContentEnum, Slot_Content_Stat_List)
 

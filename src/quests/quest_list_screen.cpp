@@ -2,6 +2,7 @@
 
 #include "account/title/server_time.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -98,20 +99,20 @@ void QuestListUIManager::SetButtons() {
                                                     NewIconObjectEnum::Quest_Daily_Tab);
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Achieve],
                                                     NewIconObjectEnum::Quest_Archive_Tab);
-  ButtonUIDic[ButtonEnum::Button_Daily_All_Claim].OnClick.Add([this] {
-    OnAllClaimButtonClick(ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim);
-  });
-  ButtonUIDic[ButtonEnum::Button_Achieve_All_Claim].OnClick.Add([this] {
-    OnAllClaimButtonClick(ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim);
-  });
-
-  const std::pair<ButtonEnum, bool (*)()> needs[] = {
-      {ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::CanClaim},
-      {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::CanClaim}};
-  for (const auto& [button, canClaim] : needs)
-    ButtonExtension::OnAddNeed(ButtonUIDic[button], [canClaim = canClaim]() -> std::string_view {
-      return canClaim() ? "" : "Lang_Quest_Already_All_Claimed";
-    });
+  const struct {
+    ButtonEnum button;
+    int (*claimAll)();
+    bool (*canClaim)();
+  } claims[] = {{ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim,
+                 QuestDailyAllClaimSystem::CanClaim},
+                {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim,
+                 QuestAchieveAllClaimSystem::CanClaim}};
+  for (const auto& claim : claims) {
+    Button& button = ButtonUIDic[claim.button];
+    button.OnClick.Add([this, claim] { OnAllClaimButtonClick(claim.button, claim.claimAll); });
+    ButtonExtension::OnSetNeed(button,
+                               [claim] { return claim.canClaim() ? "" : "Lang_Quest_Already_All_Claimed"; });
+  }
 
   const std::pair<TextEnum, std::string_view> texts[] = {
       {TextEnum::Set_Lang_Quest_List_UI_Tab_Daily, "Lang_Quest_List_UI_Tab_Daily"},
@@ -248,7 +249,7 @@ void QuestListUIManager::OnDailyBonusClaimButtonClick(std::string_view bonusKey)
 
 void QuestListUIManager::OnAllClaimButtonClick(ButtonEnum button, int (*claimAll)()) {
   ButtonExtension::OnDelay(ButtonUIDic[button], 3);
-  if (claimAll() == 0) return Alert::FlowNotice::Key("Lang_Quest_Already_All_Claimed");
+  claimAll();
   OnRefreshAndSortUI();
 }
 

@@ -81,13 +81,21 @@ void OnUseMileageButton(std::string_view shopKey, const ShopPackageInfo& row, co
 
 }  // namespace
 
+Missing PurchaseSystem::MissingForPurchase(std::string_view shopKey) {
+  const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
+  if (!row) return "";
+  if (PurchaseCheckSystem::IsLimitOver(shopKey)) return "Lang_Shop_Inventory_Package_Set_System_Limit_Over";
+  return row->Purchase_Type == PurchaseEnum::Mileage
+             ? MissingFor(ItemPackSystem::GetItemPackOriginList(row->Price_Item_Pack_Key))
+             : "";
+}
+
 void PurchaseSystem::OnPurchaseButton(std::string_view shopKey, Action onBought) {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
   if (row->Purchase_Type != PurchaseEnum::Ad)
     SoundManager::GetInstance().PlaySys.OnUIBridgeSoundPlay("Sound_Item_Upgrade");
-  if (PurchaseCheckSystem::IsLimitOver(shopKey))
-    return Alert::FlowNotice::Key("Lang_Shop_Inventory_Package_Set_System_Limit_Over");
+  if (ButtonExtension::IsRefused(MissingForPurchase(shopKey))) return;
   switch (row->Purchase_Type) {
     case PurchaseEnum::Cash:
       return PurchaseProcessSystem::OnPurchaseByShop(shopKey, [onBought] {

@@ -4,11 +4,13 @@
 
 #include <string_view>
 
+#include "core/screens/button_needs.h"
 #include "engine/action.h"
 
 namespace Tessera {
 
 namespace PurchaseSystem {
+Missing MissingForPurchase(std::string_view shopKey);
 // Refuses with a notice what the row's limit or the player's purse doesn't allow.
 void OnPurchaseButton(std::string_view shopKey, Action onBought);
 }  // namespace PurchaseSystem

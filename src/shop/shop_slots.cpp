@@ -6,7 +6,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/scene_object.h"
-#include "items/item_holdings.h"
 #include "items/item_boxes.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
@@ -64,11 +63,7 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   ButtonExtension::OnAddDelayOnClickEvent(purchase, kRestAfterTap);
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
-  if (row->Purchase_Type == PurchaseEnum::Mileage)
-    ButtonExtension::OnAddNeed(purchase, [row]() -> std::string_view {
-      const ItemInventoryData price = ItemPackSystem::GetFirstPackItem(row->Price_Item_Pack_Key);
-      return ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount) ? "" : "Lang_Default_UI_Not_Enough_Goods";
-    });
+  ButtonExtension::OnSetNeed(purchase, [this] { return PurchaseSystem::MissingForPurchase(ShopKey); });
   ShowGoods(*row);
   if (ButtonUIDic.Find("Button_Info"))
     ExplainOnTap("Button_Info", ItemPackSystem::GetFirstItemKey(row->Product_Pack_Key));
@@ -89,7 +84,6 @@ void ShopSlotUIEntity::OnRefreshUI() {
   if (!row) return;
   const bool isOver = PurchaseCheckSystem::IsLimitOver(ShopKey);
   SetActive(!isOver || row->Purchase_Limit_Type != PurchaseLimitEnum::Once);
-  GetObjectUIDic["Get_Limit_Over"].SetActive(isOver);
   TextUIDic["Set_Limit"].Set(LimitText(ShopKey, *row));
   if (Text* price = TextUIDic.Find("Set_Price")) price->Set(PriceText(ShopKey, *row));
 }

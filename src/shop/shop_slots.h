@@ -41,7 +41,7 @@ class ShopInventoryPackageSlotUIEntity : public ShopSlotUIEntity {
           Set_Item_Icon_4, Set_Item_Frame_0, Set_Item_Frame_1, Set_Item_Frame_2, Set_Item_Frame_3,
           Set_Item_Frame_4)
   WIDGETS(GetObjectEnum, Get_Item_Panel_0, Get_Item_Panel_1, Get_Item_Panel_2, Get_Item_Panel_3,
-          Get_Item_Panel_4, Get_Mileage_Panel, Get_Limit_Over)
+          Get_Item_Panel_4, Get_Mileage_Panel)
 
  private:
   void ShowGoods(const ShopPackageInfo& row) override;
@@ -54,7 +54,7 @@ class ShopInventoryItemSlotUIEntity : public ShopSlotUIEntity {
   WIDGETS(ButtonEnum, Button_Purchase, Button_Info)
   WIDGETS(TextEnum, Set_Item_Desc, Set_Item_Amount, Set_Limit, Set_Price, Set_Mileage_Amount)
   WIDGETS(ImageEnum, Set_Background, Set_Item_Icon)
-  WIDGETS(GetObjectEnum, Get_Mileage_Panel, Get_Limit_Over)
+  WIDGETS(GetObjectEnum, Get_Mileage_Panel)
 
  private:
   void ShowGoods(const ShopPackageInfo& row) override;
@@ -67,7 +67,6 @@ class ShopInventoryMileageSlotUIEntity : public ShopSlotUIEntity {
   WIDGETS(ButtonEnum, Button_Purchase, Button_Info)
   WIDGETS(TextEnum, Set_Package_Name, Set_Need_Item_Amount, Set_Limit, Set_Get_Item_Desc)
   WIDGETS(ImageEnum, Set_Background, Set_Need_Item_Icon, Set_Get_Item_Icon)
-  WIDGETS(GetObjectEnum, Get_Limit_Over)
 
  private:
   void ShowGoods(const ShopPackageInfo& row) override;
@@ -80,7 +79,6 @@ class ShopInventoryAdSlotUIEntity : public ShopSlotUIEntity {
   WIDGETS(ButtonEnum, Button_Purchase, Button_Info)
   WIDGETS(TextEnum, Set_Package_Name, Set_Limit, Set_Get_Item_Desc, Set_Lang_Shop_Inventory_Ad_Slot_Ad)
   WIDGETS(ImageEnum, Set_Background, Set_Get_Item_Icon)
-  WIDGETS(GetObjectEnum, Get_Limit_Over)
 
  private:
   void ShowGoods(const ShopPackageInfo& row) override;

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <vector>
 
-#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -55,8 +54,10 @@ void SkillEnchantUIManager::OnInit() {
       {this, &SkillEnchantUIManager::SetPrevSkillKey});
   ButtonUIDic[ButtonEnum::Right_Tab_Enchant_Button].OnClick.Add(
       {this, &SkillEnchantUIManager::SetNextSkillKey});
-  ButtonUIDic[ButtonEnum::Upgrade_Button].OnClick.Add({this, &SkillEnchantUIManager::OnUpgrade});
-  ButtonExtension::OnAddButtonRepeat(ButtonUIDic[ButtonEnum::Upgrade_Button]);
+  Button& upgrade = ButtonUIDic[ButtonEnum::Upgrade_Button];
+  upgrade.OnClick.Add({this, &SkillEnchantUIManager::OnUpgrade});
+  ButtonExtension::OnAddButtonRepeat(upgrade);
+  ButtonExtension::OnSetNeed(upgrade, [this] { return MissingForUpgrade(); });
   NeedItemSlotList.OnMade = [](SkillEnchantItemSlotUIEntity& slot) {
     slot.ButtonUIDic[SkillEnchantItemSlotUIEntity::ButtonEnum::Button_Info].OnClick.Add(
         [&slot] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(slot.ItemKey, true); });
@@ -97,7 +98,6 @@ void SkillEnchantUIManager::OnRefreshUI() {
   Button& upgrade = ButtonUIDic[ButtonEnum::Upgrade_Button];
   upgrade.SetInteractable(!isMax);
   upgrade.SetActive(!isMax);
-  GetObjectUIDic[GetObjectEnum::Get_Poor].SetActive(!SkillCheckSystem::IsUpgradePossible(key));
   GetObjectUIDic[GetObjectEnum::Get_Max_Lock].SetActive(isMax);
 }
 
@@ -113,13 +113,15 @@ void SkillEnchantUIManager::Step(int way) {
 
 // --- The next level
 
+Missing SkillEnchantUIManager::MissingForUpgrade() const {
+  return SkillCheckSystem::IsUpgradePossible(SelectedSkillItemKey)
+             ? ""
+             : "Lang_Skill_Enchant_UI_Not_Enough_Amount";
+}
+
 void SkillEnchantUIManager::OnUpgrade() {
   const std::string& key = SelectedSkillItemKey;
-  if (SkillCheckSystem::IsMax(key)) return;
-  if (!SkillCheckSystem::IsUpgradePossible(key)) {
-    Alert::FlowNotice::Key("Lang_Skill_Enchant_UI_Not_Enough_Amount");
-    return UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
-  }
+  if (SkillCheckSystem::IsMax(key) || ButtonExtension::IsRefused(MissingForUpgrade())) return;
   ItemUseInventorySystem::OnUseItemListFromInventory(SkillDataInfoSystem::GetSkillUpgradeNeedItemList(key));
   SkillDataInfoSystem::SetSkillLevelUp(key);
   OnRefreshUI();

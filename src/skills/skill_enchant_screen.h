@@ -6,6 +6,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/screens/button_needs.h"
 #include "core/screens/slot_list.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/ui_base.h"
@@ -37,7 +38,7 @@ class SkillEnchantUIManager : public UIBase {
           Set_Lang_Skill_Enchant_UI_Upgrade_Button, Set_Lang_Skill_Enchant_UI_Notice, Set_Max_Lock_Notice)
   WIDGETS(ImageEnum, Set_Ground, Set_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Need_Item)
-  WIDGETS(GetObjectEnum, Get_Max_Lock, Get_Poor, Get_Upgrade_Particle)
+  WIDGETS(GetObjectEnum, Get_Max_Lock, Get_Upgrade_Particle)
 
   void OnInit();
   void OnOpenUI(std::string_view skillItemKey);
@@ -48,6 +49,7 @@ class SkillEnchantUIManager : public UIBase {
   void SetNextSkillKey() { Step(1); }
   void SetPrevSkillKey() { Step(-1); }
   void OnUpgrade();
+  Missing MissingForUpgrade() const;
 
   std::string SelectedSkillItemKey;
   SlotList<SkillEnchantItemSlotUIEntity> NeedItemSlotList;

@@ -50,12 +50,13 @@ TEST_F(Exchange, AStallThatEndsWhileOneLooksTakesNothing) {
   stall.OnOpenUI();
   ASSERT_TRUE(stall.IsOpenUI());
   EXPECT_EQ(stall.ExchangeSlotList[0].ExchangeKey, kLine);
+  const auto press = [&stall] { stall.ExchangeSlotList[0].ButtonUIDic["Button_Exchange"].Click(); };
   GoTo("2027-02-18 23:59:59");
-  stall.OnExchangeButtonClick(std::string(kLine));
+  press();
   EXPECT_EQ(ExchangeDataInfoSystem::GetExchangeCount(kLine), 1);
   const int64_t hearts = Held(kHeart);
   GoTo("2027-02-19 00:00:00");
-  stall.OnExchangeButtonClick(std::string(kLine));
+  press();
   EXPECT_EQ(Held(kHeart), hearts);
   EXPECT_FALSE(stall.IsOpenUI());
 }

@@ -78,6 +78,7 @@ class RandomPlayer {
       for (int deed = 0; deed < kDeedsARound; ++deed) {
         Do();
         NoteScreens();
+        NoteSoftPictures(*window_.Window().contentItem());
       }
       CloseEverything();
       Count(round);
@@ -252,6 +253,20 @@ class RandomPlayer {
     for (const SceneObject* screen : UIManager::GetInstance().Object().Children())
       if (screen->IsActive()) seen_.insert(screen->Name());
   }
+  // What stands larger than it was drawn has soft edges. Light and dust may; a picture that leaps up is told
+  // only when it stays so.
+  void NoteSoftPictures(const QQuickItem& item) {
+    constexpr double kStillSharp = 1.25;
+    constexpr int kStays = 3;
+    if (!item.isVisible()) return;
+    const auto* picture = qobject_cast<const PictureItem*>(&item);
+    if (picture && picture->Enlargement() > kStillSharp && !picture->Name().startsWith("Effect/") &&
+        ++soft_[picture->Name().toStdString()] == kStays)
+      Tell(picture->Name().toStdString() + " stands " + std::to_string(picture->Enlargement()) +
+           " times as large as it was drawn");
+    for (const QQuickItem* child : item.childItems()) NoteSoftPictures(*child);
+  }
+
   void TellUnseenScreens() {
     std::string unseen;
     for (const ScreenRow& row : ScreenTable())
@@ -284,6 +299,7 @@ class RandomPlayer {
   std::deque<std::string> deeds_;
   std::optional<GameSession> game_;
   std::set<std::string, std::less<>> seen_;                // screens
+  std::map<std::string, int> soft_;                        // pictures, by how often they stood too large
   std::map<std::tuple<std::string, int, int>, int> taps_;  // by the button's name and place
   size_t firstObjects_ = 0, firstRoutines_ = 0;            // left after the first round
 };

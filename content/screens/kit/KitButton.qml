@@ -22,9 +22,7 @@ ButtonArea {
     property string noteIcon
     property alias noteIconName: notePicture.objectName
     property real noteSize: 28
-    // The price is too high just now: the button turns grey and can still be pressed, to hear what is missing.
-    property alias poor: poor.visible
-    property alias poorName: poor.objectName
+    // While a press can't go through (`isPoor`) the button is grey, and can still be pressed to hear what is missing.
     property bool held: false  // stays down by itself
     readonly property bool isDown: (pressed && interactable) || held
     readonly property bool hasNote: noteLabel.implicitHeight > 0 || noteName !== ""
@@ -34,7 +32,7 @@ ButtonArea {
 
     Picture {
         anchors.fill: parent
-        picture: "Kit/Button_" + (poor.visible || button.isPoor ? "Grey" : button.colour)
+        picture: "Kit/Button_" + (button.isPoor ? "Grey" : button.colour)
                  + (!button.interactable ? "_Disabled" : button.isDown ? "_Pressed" : "")
     }
     Item {
@@ -77,8 +75,7 @@ ButtonArea {
             x: (face.width - implicitWidth + (notePicture.visible ? notePicture.width + 2 : 0)) / 2
             y: face.height * .58
             size: button.noteSize
-            color: poor.visible ? "#ffb0a0" : "#fff6c8"
+            color: button.isPoor ? "#ffb0a0" : "#fff6c8"
         }
     }
-    Item { id: poor; visible: false }  // the last one: what is put on the button lies above the last named item
 }

@@ -23,7 +23,6 @@ Item {
         noteName: "Set_Gacha_Need_Item_Count_" + type
         noteIconName: "Set_Gacha_Need_Item_Icon_" + type
         noteIcon: draws.currency
-        poorName: "Get_Poor_" + type
     }
 
     width: 960

@@ -22,7 +22,7 @@ Item {
     // Words above the card stand on a calm ground, not on what shines through the wall.
     Rectangle {
         width: 1080
-        height: card.y + 60
+        height: card.y + 200  // the card rises
         gradient: Gradient {
             GradientStop { position: 0; color: "#251752" }
             GradientStop { position: 1; color: "#3d2b86" }

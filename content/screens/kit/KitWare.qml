@@ -72,7 +72,6 @@ Item {
             height: 106
             size: 42
             iconSize: 52
-            poorName: "Get_Limit_Over"
         }
     }
 }

@@ -46,6 +46,10 @@ void QuickIdleRewardUIManager::OnInit() {
   using Screen = QuickIdleRewardUIManager;
   ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &Screen::OnOpenUseWinUI});
   ButtonUIDic[ButtonEnum::Button_Use].OnClick.Add({this, &Screen::OnUseButtonClick});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Use], [] {
+    const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
+    return next ? MissingFor({next->Need_Item_Key, next->Need_Item_Amount}) : Missing();
+  });
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Screen::OnCloseUseWinUI});
   ButtonUIDic[ButtonEnum::BlackWall].OnClick.Add({this, &Screen::OnCloseUseWinUI});
 }
@@ -74,7 +78,7 @@ void QuickIdleRewardUIManager::OnOpenUseWinUI() {
   TextUIDic[TextEnum::Set_Remain_Count].Set(
       GetWord::Key("Lang_Quick_Idle_Reward_UI_Remain_Count_N", {std::to_string(left)}));
   ShowPrice({next->Need_Item_Key, next->Need_Item_Amount}, TextUIDic[TextEnum::Set_Need_Item_Amount],
-            ImageUIic[ImageEnum::Set_Need_Item_Icon], GetObjectUIDic[GetObjectEnum::Get_Too_Expensive]);
+            ImageUIic[ImageEnum::Set_Need_Item_Icon]);
   use_.Open(WindowUIDic[WindowEnum::Window_Use], {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
 }
 

@@ -26,7 +26,6 @@ class QuickIdleRewardUIManager : public UIBase {
           Set_Lang_Quick_Idle_Reward_UI_Button_Use, Set_Need_Item_Amount)
   WIDGETS(ImageEnum, Set_Need_Item_Icon)
   WIDGETS(WindowEnum, Window_Main, Window_Use)
-  WIDGETS(GetObjectEnum, Get_Too_Expensive)
 
   void OnInit();
   // Stays away when all of the day's rewards are taken.

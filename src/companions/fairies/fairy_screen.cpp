@@ -13,6 +13,7 @@
 #include "items/item_auto_tracking.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "items/price.h"
 #include "items/summon/reveal.h"
 #include "mainscreen/global_menu.h"
 #include "quests/new_icons.h"
@@ -108,6 +109,11 @@ void PetFairyUIManager::BindButtons() {
   ButtonUIDic[Button_Fairy_Lock].OnClick.Add({this, &Fairies::OnCheckLockAndUnLock});
   ButtonUIDic[Button_Level_Up].OnClick.Add({this, &Fairies::OnLevelUpButtonClick});
   ButtonExtension::OnAddButtonRepeat(ButtonUIDic[Button_Level_Up]);
+  ButtonExtension::OnSetNeed(ButtonUIDic[Button_Level_Up], [this]() -> Missing {
+    return SelectedFairyId == 0 || PetFairyCheckSystem::IsMaxLevel(SelectedFairyId)
+               ? ""  // the button rests
+               : MissingFor(PetFairyLevelUpSystem::GetLevelUpNeedItemList(SelectedFairyId));
+  });
   ButtonUIDic[Button_Equip].OnClick.Add([this] {
     if (!PetFairyEquipSystem::OnFairyEquip(SelectedFairyId)) return;
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Fairy_Call");
@@ -284,7 +290,6 @@ void PetFairyUIManager::OnSetLevelUpPanelUI(const ItemInventoryData* fairy) {
       SlotContentUIDic[SlotContentEnum::Slot_Content_Levelup_Recipe], cost,
       [](PetFairyItemRecipeSlotUIEntity& slot, const ItemInventoryData& line) { slot.Show(line); });
   ButtonUIDic[Button_Level_Up].SetInteractable(canGrow);
-  GetObjectUIDic[GetObjectEnum::Get_Poor_Level_Up].SetActive(!ItemGetInventorySystem::IsEnoughItemList(cost));
   GetObjectUIDic[GetObjectEnum::Get_Level_Max].SetActive(fairy && !canGrow);
 }
 
@@ -310,8 +315,12 @@ void PetFairyUIManager::BindGacha() {
   Track(TextUIDic[TextEnum::Set_Dia_Gacha_Need_Item_Have_Amount],
         ImageUIic[ImageEnum::Set_Dia_Gacha_Need_Item_Icon],
         PetFairyDrawSystem::GetPrice(Pet_Dia_Gacha, 1).ItemKey);
-  for (const DrawButton& draw : kDraws)
+  for (const DrawButton& draw : kDraws) {
     ButtonUIDic[draw.button].OnClick.Add([this, &draw] { OnPlayGacha(draw.gacha, draw.count); });
+    ButtonExtension::OnSetNeed(ButtonUIDic[draw.button], [&draw] {
+      return MissingFor(PetFairyDrawSystem::GetPrice(draw.gacha, draw.count));
+    });
+  }
   ButtonUIDic[Button_Gacha_Rate_Guide].OnClick.Add([] {
     OpenGuide("Lang_Pet_Fairy_UI_Rate_Guide", "\n\n" + PetFairyDrawSystem::GetChances(Pet_Ruby_Gacha));
   });
@@ -333,8 +342,7 @@ void PetFairyUIManager::OnRefreshPrices() {
     const Price price = PetFairyDrawSystem::GetPrice(draw.gacha, draw.count);
     const std::string pool(draw.pool), size(draw.size);
     Text& amount = TextUIDic["Set_" + pool + "_Need_Item_Amount_" + size];
-    ShowPrice(price, amount, ImageUIic["Set_" + pool + "_Need_Item_Icon_" + size],
-              GetObjectUIDic["Get_Poor_" + pool + "_" + size]);
+    ShowPrice(price, amount, ImageUIic["Set_" + pool + "_Need_Item_Icon_" + size]);
     amount.Set(NumberSystem::Grouped(double(price.Amount)));
   }
 }

@@ -30,17 +30,18 @@ class PetFairyUIManager : public UIBase {
           Button_Dia_Gacha_Rate_Guide, Button_Dia_Gacha_One, Button_Dia_Gacha_Ten, Button_Gacha_List_Close,
           Button_Gacha_Skip, Black_Wall_Promote_Success, Black_Wall_Enchant_Success, Button_Fairy_Sort_1,
           Button_Fairy_Sort_2, Button_Fairy_Sort_3, Button_Fairy_Sort_4)
-  WIDGETS(TextEnum, Set_Lang_Pet_Fairy_UI_Dismantle_Explain, Set_Lang_Pet_Fairy_UI_Tab_Button_Pet_List, Set_Lang_Pet_Fairy_UI_Tab_Button_Gacha,
-          Set_Lang_Pet_Fairy_UI_Tab_Button_Dismantle, Set_Lang_Pet_Fairy_UI_Button_Gacha_One,
-          Set_Lang_Pet_Fairy_UI_Button_Gacha_Ten, Set_Lang_Pet_Fairy_UI_Gacha_Explain,
-          Set_Lang_Pet_Fairy_UI_Gacha_Pick_Tier, Set_Lang_Pet_Fairy_UI_Dia_Gacha_Pick_Tier,
-          Set_Lang_Pet_Fairy_UI_Button_Promote, Set_Lang_Pet_Fairy_UI_Button_Enchant,
-          Set_Lang_Pet_Fairy_UI_Button_Equip, Set_Lang_Pet_Fairy_UI_Button_Un_Equip,
-          Set_Lang_Pet_Fairy_UI_Level_Max, Set_Lang_Pet_Fairy_UI_Button_This_Merge,
-          Set_Lang_Pet_Fairy_UI_Button_Promote_Back, Set_Lang_Pet_Fairy_UI_Button_This_Enchant,
-          Set_Lang_Pet_Fairy_UI_Button_Enchant_Back, Set_Lang_Pet_Fairy_UI_Button_This_Dismantle,
-          Set_Lang_Pet_Fairy_UI_Button_Dismantle_Back, Set_Lang_Pet_Fairy_UI_Empty_Desc,
-          Set_Lang_Pet_Fairy_UI_Notice_Close, Set_Lang_Pet_Fairy_UI_Button_This_Dismantle_Batch,
+  WIDGETS(TextEnum, Set_Lang_Pet_Fairy_UI_Dismantle_Explain, Set_Lang_Pet_Fairy_UI_Tab_Button_Pet_List,
+          Set_Lang_Pet_Fairy_UI_Tab_Button_Gacha, Set_Lang_Pet_Fairy_UI_Tab_Button_Dismantle,
+          Set_Lang_Pet_Fairy_UI_Button_Gacha_One, Set_Lang_Pet_Fairy_UI_Button_Gacha_Ten,
+          Set_Lang_Pet_Fairy_UI_Gacha_Explain, Set_Lang_Pet_Fairy_UI_Gacha_Pick_Tier,
+          Set_Lang_Pet_Fairy_UI_Dia_Gacha_Pick_Tier, Set_Lang_Pet_Fairy_UI_Button_Promote,
+          Set_Lang_Pet_Fairy_UI_Button_Enchant, Set_Lang_Pet_Fairy_UI_Button_Equip,
+          Set_Lang_Pet_Fairy_UI_Button_Un_Equip, Set_Lang_Pet_Fairy_UI_Level_Max,
+          Set_Lang_Pet_Fairy_UI_Button_This_Merge, Set_Lang_Pet_Fairy_UI_Button_Promote_Back,
+          Set_Lang_Pet_Fairy_UI_Button_This_Enchant, Set_Lang_Pet_Fairy_UI_Button_Enchant_Back,
+          Set_Lang_Pet_Fairy_UI_Button_This_Dismantle, Set_Lang_Pet_Fairy_UI_Button_Dismantle_Back,
+          Set_Lang_Pet_Fairy_UI_Empty_Desc, Set_Lang_Pet_Fairy_UI_Notice_Close,
+          Set_Lang_Pet_Fairy_UI_Button_This_Dismantle_Batch,
           Set_Lang_Pet_Fairy_UI_Button_Dismantle_Batch_Cancel, Set_Lang_Pet_Fairy_UI_Promote_Success,
           Set_Lang_Pet_Fairy_UI_Enchant_Success, Set_Lang_Pet_Fairy_UI_Button_Collection,
           Set_Lang_Pet_Fairy_UI_Button_Fairy_Sort_1, Set_Lang_Pet_Fairy_UI_Button_Fairy_Sort_2,
@@ -55,8 +56,8 @@ class PetFairyUIManager : public UIBase {
   WIDGETS(ImageEnum, Set_Level_Up_Need_Item_1_Icon_Monitor, Set_Level_Up_Need_Item_2_Icon_Monitor,
           Set_Full_Profile, Set_Fairy_Family, Set_Tier_Plaque, Set_Gacha_Need_Item_Icon_One,
           Set_Gacha_Need_Item_Icon_Ten, Set_Gacha_Need_Item_Icon, Set_Dia_Gacha_Need_Item_Icon_One,
-          Set_Dia_Gacha_Need_Item_Icon_Ten, Set_Dia_Gacha_Need_Item_Icon, Set_Promote_Success_Profile, Set_Promote_Target_Profile, Set_Enchant_Target_Profile,
-          Set_Enchant_Success_Profile)
+          Set_Dia_Gacha_Need_Item_Icon_Ten, Set_Dia_Gacha_Need_Item_Icon, Set_Promote_Success_Profile,
+          Set_Promote_Target_Profile, Set_Enchant_Target_Profile, Set_Enchant_Success_Profile)
   WIDGETS(SlotContentEnum, Slot_Content_Select_Pet_Effect, Slot_Content_Levelup_Recipe,
           Slot_Content_Promote_Recipe, Slot_Content_Enchant_Recipe, Slot_Content_Dismantle_Result,
           Slot_Content_Fairy_list, Slot_Content_Gacha_List, Slot_Content_Promote_Success_Effect,
@@ -68,8 +69,7 @@ class PetFairyUIManager : public UIBase {
           Get_Active_Tab_Button_Dismantle, Get_Fairy_Lock, Get_Fairy_Un_Lock, Get_Level_Max,
           Get_Merge_Target_Frame, Get_Enchant_Target_Frame, Get_Empty_Slot, Get_Gacha_List,
           Get_Promote_Prev_Slot, Get_Promote_Next_Slot, Get_Enchant_Prev_Slot, Get_Enchant_Next_Slot,
-          Get_Poor_Level_Up, Get_Promote_New, Get_Grown, Get_Poor_Gacha_One, Get_Poor_Gacha_Ten,
-          Get_Poor_Dia_Gacha_One, Get_Poor_Dia_Gacha_Ten)
+          Get_Promote_New, Get_Grown)
   enum class FairySortEnum { Promote, Enchant, Level, Id };
 
   void OnInit();

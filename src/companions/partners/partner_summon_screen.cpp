@@ -53,9 +53,13 @@ void PetSummonSlotUIEntity::OnInit(std::string_view key) {
       GetWord::Key("Lang_Gacha_Inventory_Set_System_Ad_Button", {std::to_string(info.Type_Ad_Count)}));
   PetSummonUIManager& screen = Screen<PetSummonUIManager>();
   ButtonUIDic[ButtonEnum::Button_Ad].OnClick.Add([this, &screen] { screen.OnAdGachaPlay(SummonKey); });
-  for (size_t size = 0; size < std::size(kSizes); ++size)
-    ButtonUIDic["Button_" + std::string(kSizes[size])].OnClick.Add(
+  for (size_t size = 0; size < std::size(kSizes); ++size) {
+    Button& summon = ButtonUIDic["Button_" + std::string(kSizes[size])];
+    summon.OnClick.Add(
         [this, &screen, count = CountOf(info, size)] { screen.OnPaidGachaPlay(SummonKey, count); });
+    ButtonExtension::OnSetNeed(summon,
+                               [&info, size] { return MissingFor(PriceOf(info, CountOf(info, size))); });
+  }
   ButtonUIDic[ButtonEnum::Button_Chances].OnClick.Add(
       [this] { Alert::NoticePopup::OpenBig(TextUIDic[TextEnum::Set_Slot_Title].Get(), Chances(SummonKey)); });
 }
@@ -68,7 +72,7 @@ void PetSummonSlotUIEntity::OnRefreshUI() {
     TextUIDic["Set_Gacha_Count_" + name].Set(
         GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count)}));
     ShowPrice(PriceOf(info, count), TextUIDic["Set_Gacha_Need_Item_Count_" + name],
-              ImageUIic["Set_Gacha_Need_Item_Icon_" + name], GetObjectUIDic["Get_Poor_" + name]);
+              ImageUIic["Set_Gacha_Need_Item_Icon_" + name]);
   }
   TextUIDic[TextEnum::Set_Ad_Daily_Count].Set(
       std::to_string(PetSummonRecordSystem::GetAdDailySummonCount(SummonKey)) + "/" +
@@ -109,6 +113,14 @@ void PetSummonUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Continue].OnClick.Add({this, &Summons::OnContinueGachaPlay});
   ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close].OnClick.Add({this, &Summons::OnCloseGachaWindowUI});
   ButtonUIDic[ButtonEnum::Retry_Type_3_Button].OnClick.Add([this] { OnPaidGachaPlay(summonKey_, count_); });
+  const auto missingForNext = [this]() -> Missing {
+    // Whoever draws on and on may always stop.
+    return isContinueGacha_ || summonKey_.empty()
+               ? ""
+               : MissingFor(PriceOf(*PetSummonInfoSystem::GetPetSummonInfo(summonKey_), count_));
+  };
+  for (const ButtonEnum button : {ButtonEnum::Retry_Type_3_Button, ButtonEnum::Button_Continue})
+    ButtonExtension::OnSetNeed(ButtonUIDic[button], missingForNext);
 
   for (const auto& [key, info] : PetSummonSTO::GetInstance().PetSummonInfoDic) {
     auto& slot = SlotUISystem::GetSlotToContent<PetSummonSlotUIEntity>(
@@ -133,7 +145,8 @@ void PetSummonUIManager::ShowGuests() {
   int place = 0;
   for (auto row = partners.end(); row != partners.begin() && place < kGuests;) {
     const PartnerInfo& partner = (--row)->second;
-    ShowPartnerAvatar(GetObjectUIDic["Get_Guest_" + std::to_string(++place)], partner.Skin_Key, partner.Weapon_Item_Key);
+    ShowPartnerAvatar(GetObjectUIDic["Get_Guest_" + std::to_string(++place)], partner.Skin_Key,
+                      partner.Weapon_Item_Key);
   }
 }
 
@@ -236,7 +249,7 @@ void PetSummonUIManager::ShowButtons(bool isRevealing) {
   TextUIDic[TextEnum::Set_Retry_Type_3_Button].Set(
       GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count_)}));
   ShowPrice(PriceOf(info, count_), TextUIDic[TextEnum::Set_Type3_Need_Item_Amount],
-            ImageUIic[ImageEnum::Set_Need_Item_Icon], GetObjectUIDic[GetObjectEnum::Get_Poor_Retry]);
+            ImageUIic[ImageEnum::Set_Need_Item_Icon]);
   TextUIDic[TextEnum::Set_Button_Continue].Set(
       isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
                        : GetWord::Key("Lang_Pet_Summon_UI_Continue_Button_N", {std::to_string(count_)}));

@@ -23,7 +23,7 @@ class PetSummonSlotUIEntity : public UIBase {
           Set_Gacha_Need_Item_Count_Type_2, Set_Gacha_Count_Type_3, Set_Gacha_Need_Item_Count_Type_3)
   WIDGETS(ImageEnum, Set_Item_Icon, Set_Gacha_Need_Item_Icon_Type_1, Set_Gacha_Need_Item_Icon_Type_2,
           Set_Gacha_Need_Item_Icon_Type_3)
-  WIDGETS(GetObjectEnum, Get_Ad_Gacha_Wait, Get_Poor_Type_1, Get_Poor_Type_2, Get_Poor_Type_3)
+  WIDGETS(GetObjectEnum, Get_Ad_Gacha_Wait)
 
   void OnInit(std::string_view key);
   void OnRefreshUI();
@@ -45,8 +45,8 @@ class PetSummonUIManager : public UIBase {
   WIDGETS(ImageEnum, Set_Goods_First_Icon, Set_Goods_Second_Icon, Set_Banner, Set_Need_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Gacha, Slot_Content_Item)
   WIDGETS(WindowEnum, Window_Main, Window_Gacha)
-  WIDGETS(GetObjectEnum, Get_Continue_Check, Get_Button_Panel, Get_Poor_Retry, Get_Guest_1, Get_Guest_2,
-          Get_Guest_3, Get_Guest_4)
+  WIDGETS(GetObjectEnum, Get_Continue_Check, Get_Button_Panel, Get_Guest_1, Get_Guest_2, Get_Guest_3,
+          Get_Guest_4)
 
   void OnInit();
   void OnOpenUI();

@@ -13,6 +13,7 @@
 #include "companions/partners/partners.h"
 #include "companions/skins/avatar_looks.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -39,6 +40,25 @@ void ShowCopies(const ItemInventoryData* partner, Text& amount, Image& gauge) {
                                : PartnerInfoSystem::GetPartnerMergeNeedAmount(0);
   amount.Set(std::to_string(held) + "/" + std::to_string(need));
   gauge.SetFill(need > 0 ? std::min(1., double(held) / double(need)) : 0);
+}
+
+Missing MissingForFollowing(std::string_view partnerKey) {
+  return !PartnerCheckSystem::IsEquipPartner(partnerKey) && PartnerCheckSystem::IsEquipMax()
+             ? "Lang_Partner_UI_Equip_Max"
+             : "";
+}
+
+Missing MissingForGrowth(std::string_view partnerKey) {
+  const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(partnerKey);
+  return partner && PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner)
+             ? ""
+             : "Lang_Default_UI_Not_Enough_Goods";
+}
+
+Missing MissingForAnyGrowth() {
+  for (const auto& [key, info] : PartnerSTO::GetInstance().PartnerInfoDic)
+    if (!MissingForGrowth(key)) return "";
+  return "Lang_Default_UI_Not_Enough_Goods";
 }
 
 struct StatLine {
@@ -101,6 +121,11 @@ void PartnerUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Enchant].OnClick.Add({this, &PartnerUIManager::OnSelectPartnerLevelEnchant});
   ButtonUIDic[ButtonEnum::Button_All_Enchant].OnClick.Add(
       {this, &PartnerUIManager::OnAllPartnerLevelEnchant});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Equip],
+                             [this] { return MissingForFollowing(SelectedPartnerKey); });
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Enchant],
+                             [this] { return MissingForGrowth(SelectedPartnerKey); });
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_All_Enchant], MissingForAnyGrowth);
   ButtonUIDic[ButtonEnum::Button_Summon].OnClick.Add([] { Screen<PetSummonUIManager>().OnOpenUI(); });
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Partner_UI_Guide"));
@@ -129,7 +154,6 @@ void PartnerUIManager::OnOpenUI() {
 void PartnerUIManager::ScrollToSelected() {
   auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Partner_Scroll].Get<ScrollView>();
   if (!scroll) return;
-  LayOutNow(SlotContentUIDic[SlotContentEnum::Slot_Content_Partner]);
   ScrollRectExtension::ScrollToCore(*scroll, PartnerSlotDic[SelectedPartnerKey]->Object(), .5);
 }
 
@@ -164,8 +188,6 @@ void PartnerUIManager::ShowGrowth(const ItemInventoryData* partner) {
   ShowCopies(partner, TextUIDic[TextEnum::Set_Have_Amount], ImageUIic[ImageEnum::Set_Level_Gauge]);
   TextUIDic[TextEnum::Set_Button_Enchant].Set(
       GetWord::Key(isMerging ? "Lang_Partner_UI_Button_Merge" : "Lang_Partner_UI_Button_Enchant"));
-  GetObjectUIDic[GetObjectEnum::Get_Poor_Enchant].SetActive(
-      !partner || !PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner));
   ButtonUIDic[ButtonEnum::Button_Un_Equip].SetActive(isEquip);
   ButtonUIDic[ButtonEnum::Button_Equip].SetActive(!isEquip);
   ButtonUIDic[ButtonEnum::Button_Equip].SetInteractable(partner);
@@ -184,8 +206,8 @@ void PartnerUIManager::SetStatListPanel(const PartnerInfo& info) {
 
 void PartnerUIManager::OnEquipProcess() {
   const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(SelectedPartnerKey);
-  if (!partner || partner->IsEquip) return;
-  if (PartnerCheckSystem::IsEquipMax()) return Alert::FlowNotice::Key("Lang_Partner_UI_Equip_Max");
+  if (!partner || partner->IsEquip || ButtonExtension::IsRefused(MissingForFollowing(SelectedPartnerKey)))
+    return;
   PartnerRecordSystem::OnPartnerEquip(SelectedPartnerKey);
   // Duels are fought alone: he joins at the next stage.
   if (StageKind::Played().hasPartners) PartnerSpawnSystem::OnSpawnAndStart(SelectedPartnerKey, *partner);

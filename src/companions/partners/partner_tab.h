@@ -46,7 +46,7 @@ class PartnerUIManager : public UIBase {
           Set_Lang_Partner_UI_Button_Un_Equip, Set_Lang_Partner_UI_Button_Equip)
   WIDGETS(ImageEnum, Set_Grade_Ground, Set_Equip_Weapon_Background, Set_Equip_Weapon_Icon, Set_Level_Gauge)
   WIDGETS(SlotContentEnum, Slot_Content_Stat, Slot_Content_Partner)
-  WIDGETS(GetObjectEnum, Get_Avatar, Get_Grown, Get_Poor_Enchant, Get_Partner_Scroll)
+  WIDGETS(GetObjectEnum, Get_Avatar, Get_Grown, Get_Partner_Scroll)
 
   void OnInit();
   void OnOpenUI();

@@ -21,6 +21,7 @@
 #include "items/popups/consume_item_popup.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
+#include "items/price.h"
 #include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
@@ -33,6 +34,14 @@ constexpr std::string_view kToldPets[] = {"Item_Pet_01", "Item_Pet_02", "Item_Pe
 
 ItemList RecipeOf(std::string_view makerKey) {
   return ItemPackSystem::GetItemPackList(PetDataInfoSystem::GetMakeInfo(makerKey)->Recipe_Pack_Key);
+}
+
+Missing MissingForMake(std::string_view makerKey) {
+  if (StageDataInfoSystem::GetMaxPlayStage() < SettingSTO::PetExchangeStageLevelCondition)
+    return {"Lang_Pet_UI_Alert_Stage_Level_Condition_N",
+            {std::to_string(SettingSTO::PetExchangeStageLevelCondition)}};
+  return PetCheckSystem::IsOnceThenHave(makerKey) ? "Lang_Pet_UI_Alert_Already_Once_Make"
+                                                  : MissingFor(RecipeOf(makerKey));
 }
 
 }  // namespace
@@ -77,8 +86,6 @@ void PetExchangeRecipeSlotUIEntity::OnRefresh() {
   SetActive(isShown);
   if (!isShown) return;
   for (PetExchangeRecipeItemSlotUIEntity* slot : RecipeItemSlotList) slot->OnRefresh(MakerKey);
-  GetObjectUIDic[GetObjectEnum::Get_Poor].SetActive(
-      !ItemGetInventorySystem::IsEnoughItemList(RecipeOf(MakerKey)));
 }
 
 // --- The tab
@@ -94,6 +101,7 @@ void ExchangeContentUISystem::OnInit() {
       SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
       OnPetExchangeMakeButtonClick(slot.MakerKey);
     });
+    ButtonExtension::OnSetNeed(make, [makerKey = makerKey] { return MissingForMake(makerKey); });
     if (!info.Is_Once)
       ButtonExtension::OnAddButtonRepeat(make,
                                          screen_.GetObjectUIDic["Get_Exchange_Scroll"].Get<ScrollView>());
@@ -115,18 +123,9 @@ bool ExchangeContentUISystem::IsTooSoon() {
 }
 
 void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view makerKey) {
-  if (StageDataInfoSystem::GetMaxPlayStage() < SettingSTO::PetExchangeStageLevelCondition)
-    return Alert::FlowNotice::Text(
-        GetWord::Key("Lang_Pet_UI_Alert_Stage_Level_Condition_N",
-                     {std::to_string(SettingSTO::PetExchangeStageLevelCondition)}));
-  if (PetCheckSystem::IsOnceThenHave(makerKey))
-    return Alert::FlowNotice::Key("Lang_Pet_UI_Alert_Already_Once_Make");
-  const ItemList recipe = RecipeOf(makerKey);
-  if (!ItemGetInventorySystem::IsEnoughItemList(recipe))
-    return ButtonExtension::OnRefuse("Lang_Default_UI_Not_Enough_Goods");
-
+  if (ButtonExtension::IsRefused(MissingForMake(makerKey))) return;
   const PetMakerInfo& info = *PetDataInfoSystem::GetMakeInfo(makerKey);
-  ItemUseInventorySystem::OnUseItemListFromInventory(recipe);
+  ItemUseInventorySystem::OnUseItemListFromInventory(RecipeOf(makerKey));
   ItemToInventorySystem::OnAddItemToInventory(info.Make_Item_Key, info.Make_Amount);
   Alert::ItemGet::ToastList(info.Make_Item_Key, info.Make_Amount);
   if (info.Is_Once) screen_.SelectedPetItemKey = info.Make_Item_Key;

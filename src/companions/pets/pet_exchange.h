@@ -32,7 +32,6 @@ class PetExchangeRecipeSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Pet_Name, Set_Lang_Pet_Exchange_Recipe_Slot_UI_Button_Make)
   WIDGETS(ImageEnum, Set_Pet_Ground, Set_Pet_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Recipe)
-  WIDGETS(GetObjectEnum, Get_Poor)
 
   void OnInit(std::string_view slotKey);
   void OnRefresh();

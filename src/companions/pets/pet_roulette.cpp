@@ -38,6 +38,11 @@ const std::vector<std::string>& Keys() {
   return PetDataInfoSystem::GetRouletteInfo().Roulette_Item_Keys;
 }
 
+Price PriceOf(int plays) {
+  const PetRouletteInfo& info = PetDataInfoSystem::GetRouletteInfo();
+  return {info.Need_Item_Key, plays * info.Need_Item_Amount};
+}
+
 void AddWon(const PetRouletteRewardRowData& row, ItemList& won) {
   if (row.Reward_Item_Amount > 0)
     won.push_back({.ItemKey = row.Reward_Item_Key, .Amount = row.Reward_Item_Amount});
@@ -73,6 +78,9 @@ void FoodPlayButtonUISystem::OnInit() {
       SlotUISystem::GetSlotToContent<PetRewardItemSlotUIEntity>(
           screen_.SlotContentUIDic["Slot_Content_Food_" + std::to_string(reel)])
           .OnInit(Keys()[i % Keys().size()]);
+  for (const auto& [button, plays] : {std::pair{"Button_Food_Play", 1}, {"Button_Food_Play_30", kQuickPlays}})
+    ButtonExtension::OnSetNeed(screen_.ButtonUIDic[button],
+                               [plays = plays] { return MissingFor(PriceOf(plays)); });
 }
 
 void FoodPlayButtonUISystem::OnRefreshUI() {
@@ -89,11 +97,6 @@ void FoodPlayButtonUISystem::SetPlayButtonAmount() {
       std::to_string(ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key)) + "/" +
       std::to_string(info.Need_Item_Amount));
   screen_.ImageUIic["Set_Food_Play_Need_Icon"].Set(ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key));
-  const auto isPoor = [&](int plays) {
-    return ItemGetInventorySystem::IsNotEnoughItem(info.Need_Item_Key, plays * info.Need_Item_Amount);
-  };
-  screen_.GetObjectUIDic["Get_Poor_Food_Play"].SetActive(isPoor(1));
-  screen_.GetObjectUIDic["Get_Poor_Food_Play_30"].SetActive(isPoor(kQuickPlays));
 }
 
 void FoodPlayButtonUISystem::SetPlayButtonInteractable(bool isInteractable) {
@@ -118,8 +121,7 @@ std::string_view FoodPlayButtonUISystem::Shown(size_t reel) const {
 // --- A play
 
 void FoodPlayButtonUISystem::OnStartPlay() {
-  const PetRouletteInfo& info = PetDataInfoSystem::GetRouletteInfo();
-  if (!Pay({info.Need_Item_Key, info.Need_Item_Amount})) return;
+  if (!Pay(PriceOf(1))) return;
   SetPlayButtonAmount();
   HidePrize(screen_);
   SetPlayButtonInteractable(false);
@@ -176,8 +178,7 @@ void FoodPlayButtonUISystem::OnStopPlay() {
 }
 
 void FoodPlayButtonUISystem::OnStartQuick30Play() {
-  const PetRouletteInfo& info = PetDataInfoSystem::GetRouletteInfo();
-  if (!Pay({info.Need_Item_Key, kQuickPlays * info.Need_Item_Amount})) return;
+  if (!Pay(PriceOf(kQuickPlays))) return;
   ItemList won;
   for (int play = 0; play < kQuickPlays; ++play) AddWon(PetDataInfoSystem::GetPickRouletteRewardData(), won);
   ItemToInventorySystem::OnAddItemListToInventory(won);

@@ -75,6 +75,24 @@ std::string EndowmentText(std::string_view petKey, const StatInfoData& stat) {
                       {at(level), isFull ? GetWord::Key("Lang_Default_UI_Max") : at(level + 1)});
 }
 
+Missing MissingForLevel(std::string_view petKey) {
+  if (!PetCheckSystem::IsHave(petKey)) return "Lang_Pet_UI_Meet_First";
+  if (PetCheckSystem::IsFullMaxLevel(petKey)) return "Lang_Pet_Level_Up_Max";
+  if (!PetCheckSystem::IsNextStepLevelUpgradeTrue(petKey)) return "Lang_Pet_UI_Alert_Need_Class_Up";
+  return MissingFor(PriceOfGrowth(petKey));
+}
+
+Missing MissingForClass(std::string_view petKey) {
+  if (!PetCheckSystem::IsHave(petKey)) return "Lang_Pet_UI_Meet_First";
+  if (!PetCheckSystem::IsNextStepClassUpgradeTrue(petKey)) return "Lang_Pet_UI_Alert_Reamin_Level_Up";
+  if (PetCheckSystem::IsFullMaxLevel(petKey)) return "Lang_Pet_Level_Up_Max";
+  return IsAtItsEnd(petKey) ? "Lang_Default_UI_Max_Level_Over" : MissingFor(PriceOfGrowth(petKey));
+}
+
+Missing MissingForFollowing(std::string_view petKey) {
+  return !PetCheckSystem::IsEquip(petKey) && PetCheckSystem::IsEquipSlotFull() ? "Lang_Pet_UI_Equip_Max" : "";
+}
+
 void RenewStrength() {
   StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
   StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
@@ -134,6 +152,12 @@ void PetUIManager::OnInit() {
   bind(Button_Equip_Grade_Upgrade, "Sound_Effect_Stat_Up_Button", {this, &Pets::OnGradeUpgradeButtonClick});
   bind(Button_Food_Play, "Sound_Effect_Ui_Touch", [this] { FoodPlayButtonUISys.OnStartPlay(); });
   bind(Button_Food_Play_30, "Sound_Effect_Ui_Touch", [this] { FoodPlayButtonUISys.OnStartQuick30Play(); });
+  using Need = Missing (*)(std::string_view);
+  for (const auto& [button, missing] : {std::pair<ButtonEnum, Need>{Button_Equip, MissingForFollowing},
+                                        {Button_Equip_Level_Upgrade, MissingForLevel},
+                                        {Button_Equip_Grade_Upgrade, MissingForClass}})
+    ButtonExtension::OnSetNeed(ButtonUIDic[button],
+                               [this, missing = missing] { return missing(SelectedPetItemKey); });
   MakeSlots();
   FoodPlayButtonUISys.OnInit();
   exchangeContentUISys.OnInit();
@@ -256,11 +280,6 @@ void PetUIManager::SetGrowthButtons() {
   ButtonUIDic[Button_Equip_Grade_Upgrade].SetActive(isClassStep);
   ButtonUIDic[Button_Equip_Level_Upgrade].SetActive(!isClassStep);
   ButtonUIDic[Button_Equip].SetInteractable(PetCheckSystem::IsHave(SelectedPetItemKey));
-  const auto isPoor = [this] {
-    const Price price = PriceOfGrowth(SelectedPetItemKey);
-    return ItemGetInventorySystem::IsNotEnoughItem(price.ItemKey, price.Amount);
-  };
-  GetObjectUIDic[GetObjectEnum::Get_Poor_Growth].SetActive(IsAtItsEnd(SelectedPetItemKey) || isPoor());
 }
 
 void PetUIManager::OnPetSelectButtonClick(std::string_view petItemKey) {
@@ -291,12 +310,9 @@ void PetUIManager::OnUnEquipSlotButtonClick(int slotNo) {
 // --- Growing
 
 void PetUIManager::OnLevelUpgradeButtonClick() {
-  if (!PetCheckSystem::IsHave(SelectedPetItemKey)) return;
-  if (PetCheckSystem::IsFullMaxLevel(SelectedPetItemKey))
-    return ButtonExtension::OnRefuse("Lang_Pet_Level_Up_Max");
-  if (!PetCheckSystem::IsNextStepLevelUpgradeTrue(SelectedPetItemKey))
-    return ButtonExtension::OnRefuse("Lang_Pet_UI_Alert_Need_Class_Up");
-  if (!Pay(PriceOfGrowth(SelectedPetItemKey))) return;
+  if (ButtonExtension::IsRefused(MissingForLevel(SelectedPetItemKey)) ||
+      !Pay(PriceOfGrowth(SelectedPetItemKey)))
+    return;
   PetLevelUpgradeSystem::OnLevelUp(SelectedPetItemKey);
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RenewStrength();
@@ -304,13 +320,9 @@ void PetUIManager::OnLevelUpgradeButtonClick() {
 }
 
 void PetUIManager::OnGradeUpgradeButtonClick() {
-  if (!PetCheckSystem::IsHave(SelectedPetItemKey)) return;
-  if (!PetCheckSystem::IsNextStepClassUpgradeTrue(SelectedPetItemKey))
-    return ButtonExtension::OnRefuse("Lang_Pet_UI_Alert_Reamin_Level_Up");
-  if (PetCheckSystem::IsFullMaxLevel(SelectedPetItemKey))
-    return ButtonExtension::OnRefuse("Lang_Pet_Level_Up_Max");
-  if (IsAtItsEnd(SelectedPetItemKey)) return ButtonExtension::OnRefuse("Lang_Default_UI_Max_Level_Over");
-  if (!Pay(PriceOfGrowth(SelectedPetItemKey))) return;
+  if (ButtonExtension::IsRefused(MissingForClass(SelectedPetItemKey)) ||
+      !Pay(PriceOfGrowth(SelectedPetItemKey)))
+    return;
   PetClassUpgradeSystem::OnClassUpAndLevelReset(SelectedPetItemKey);
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RenewStrength();

@@ -13,6 +13,7 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "items/popups/item_toasts.h"
+#include "items/price.h"
 
 namespace Tessera {
 
@@ -25,6 +26,13 @@ Colour ColourOf(bool isEnough) {
 
 bool IsCorrectLevelCondition(const SkinMakerInfo& info) {
   return GetData::PlayerTitleData()->Level >= info.Level_Condition;
+}
+
+Missing MissingForMake(std::string_view itemKey) {
+  const SkinMakerInfo* info = SkinInfoDataSystem::GetSkinMakerInfo(itemKey);
+  return info && IsCorrectLevelCondition(*info)
+             ? MissingFor(SkinInfoDataSystem::GetSkinMakerRecipeList(itemKey))
+             : "Lang_Skin_Maker_UI_Alert_Level_Condition_Fault";
 }
 
 }  // namespace
@@ -44,6 +52,8 @@ void SkinMakerUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Back_Wall].OnClick.Add({this, &SkinMakerUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &SkinMakerUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Make].OnClick.Add({this, &SkinMakerUIManager::OnMakeButtonClick});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Make],
+                             [this] { return MissingForMake(SelectedItemKey); });
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Skin_Maker_UI_Guide"));
   });
@@ -64,8 +74,6 @@ void SkinMakerUIManager::OnOpenUI(std::string_view itemKey) {
   recipe_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Recipe], materials,
                [](SkinMakerRecipeSlotUIEntity& slot, const ItemInventoryData& row) { slot.Show(row); });
   ButtonUIDic[ButtonEnum::Button_Make].SetInteractable(!SkinCheckSystem::IsHaveInventory(SelectedItemKey));
-  GetObjectUIDic[GetObjectEnum::Get_Poor_Make].SetActive(
-      !IsCorrectLevelCondition(*info) || !ItemGetInventorySystem::IsEnoughItemList(materials));
   ShowScreen(*this);
 }
 
@@ -76,12 +84,8 @@ void SkinMakerUIManager::OnCloseUI() {
 void SkinMakerUIManager::OnMakeButtonClick() {
   const SkinMakerInfo* info = SkinInfoDataSystem::GetSkinMakerInfo(SelectedItemKey);
   if (!info || SkinCheckSystem::IsHaveInventory(SelectedItemKey)) return;
-  if (!IsCorrectLevelCondition(*info))
-    return Alert::FlowNotice::Key("Lang_Skin_Maker_UI_Alert_Level_Condition_Fault");
   const ItemList materials = SkinInfoDataSystem::GetSkinMakerRecipeList(SelectedItemKey);
-  if (materials.empty()) return;
-  if (!ItemGetInventorySystem::IsEnoughItemList(materials))
-    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+  if (materials.empty() || ButtonExtension::IsRefused(MissingForMake(SelectedItemKey))) return;
 
   ItemUseInventorySystem::OnUseItemListFromInventory(materials);
   ItemToInventorySystem::OnAddItemToInventory(SelectedItemKey, 1);

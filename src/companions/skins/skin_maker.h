@@ -29,7 +29,7 @@ class SkinMakerUIManager : public UIBase {
   WIDGETS(ImageEnum, Set_Grade_Ground)
   WIDGETS(SlotContentEnum, Slot_Content_Recipe)
   WIDGETS(WindowEnum, Window_Main)
-  WIDGETS(GetObjectEnum, Get_Avatar, Get_Poor_Make)
+  WIDGETS(GetObjectEnum, Get_Avatar)
 
   void OnInit();
   void OnOpenUI(std::string_view itemKey);

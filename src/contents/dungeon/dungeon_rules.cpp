@@ -109,12 +109,23 @@ bool DungeonTicketSystem::OnUseTicketPerCount(std::string_view dungeonKey, int p
   return true;
 }
 
+Missing DungeonCheckSystem::MissingForPlay(std::string_view dungeonKey, int playCount) {
+  return IsHaveTicketItemPerCount(dungeonKey, playCount) ? "" : "Lang_Default_UI_Not_Enough_Ticket";
+}
+
+static const DungeonChapterInfo* SweptChapter(std::string_view dungeonKey) {
+  return DungeonDataInfoSystem::GetChapterInfo(dungeonKey,
+                                               DungeonDataInfoSystem::GetQuickChapterIndex(dungeonKey));
+}
+
+Missing DungeonQuickPlaySystem::MissingForQuickPlay(std::string_view dungeonKey, int playCount) {
+  if (const Missing ticket = DungeonCheckSystem::MissingForPlay(dungeonKey, playCount)) return ticket;
+  return SweptChapter(dungeonKey) ? "" : "Lang_Content_Dungeon_Alert_Not_Yet_Clear";
+}
+
 void DungeonQuickPlaySystem::OnQuickPlay(std::string_view dungeonKey, int playCount) {
-  if (!DungeonCheckSystem::IsHaveTicketItemPerCount(dungeonKey, playCount))
-    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Ticket");
-  const DungeonChapterInfo* chapter = DungeonDataInfoSystem::GetChapterInfo(
-      dungeonKey, DungeonDataInfoSystem::GetQuickChapterIndex(dungeonKey));
-  if (!chapter) return Alert::FlowNotice::Key("Lang_Content_Dungeon_Alert_Not_Yet_Clear");
+  if (ButtonExtension::IsRefused(MissingForQuickPlay(dungeonKey, playCount))) return;
+  const DungeonChapterInfo* chapter = SweptChapter(dungeonKey);
   DungeonTicketSystem::OnUseTicketPerCount(dungeonKey, playCount);
   const ItemList rewards = ItemMultipleSystem::GetMultipleAddList(
       ItemPackSystem::GetItemPackList(chapter->Clear_Reward_Pack_Key), playCount);

@@ -5,6 +5,8 @@
 #include <cstdint>
 #include <string_view>
 
+#include "core/screens/button_needs.h"
+
 namespace Tessera {
 
 struct DungeonChapterInfo;
@@ -27,6 +29,7 @@ const DungeonChapterInfo* GetCurrentPlayChapterInfo();
 namespace DungeonCheckSystem {
 bool IsChapterClear(std::string_view dungeonKey, int chapterIndex);
 bool IsHaveTicketItemPerCount(std::string_view dungeonKey, int playCount);
+Missing MissingForPlay(std::string_view dungeonKey, int playCount = 1);
 }  // namespace DungeonCheckSystem
 
 namespace DungeonRecordSystem {
@@ -43,6 +46,7 @@ bool OnUseTicketPerCount(std::string_view dungeonKey, int playCount);
 }  // namespace DungeonTicketSystem
 
 namespace DungeonQuickPlaySystem {
+Missing MissingForQuickPlay(std::string_view dungeonKey, int playCount);
 // Sweeps the last cleared chapter; who can't hears why.
 void OnQuickPlay(std::string_view dungeonKey, int playCount);
 }  // namespace DungeonQuickPlaySystem

@@ -82,10 +82,16 @@ void ContentDungeonUIManager::OnInit() {
                                 GetWord::Key("Lang_Content_Dungeon_Guide"));
   });
   ButtonUIDic[ButtonEnum::Button_Window_Dungeon_Close].OnClick.Add({this, &Screen::OnCloseWindowDungeonUI});
-  ButtonUIDic[ButtonEnum::Button_Quick_One_Play].OnClick.Add(
-      [this] { DungeonQuickPlaySystem::OnQuickPlay(SelectedDungeonKey, 1); });
-  ButtonUIDic[ButtonEnum::Button_Quick_Ten_Play].OnClick.Add(
-      [this] { DungeonQuickPlaySystem::OnQuickPlay(SelectedDungeonKey, 10); });
+  for (const auto& [button, count] :
+       {std::pair{ButtonEnum::Button_Quick_One_Play, 1}, {ButtonEnum::Button_Quick_Ten_Play, 10}}) {
+    ButtonUIDic[button].OnClick.Add(
+        [this, count = count] { DungeonQuickPlaySystem::OnQuickPlay(SelectedDungeonKey, count); });
+    ButtonExtension::OnSetNeed(ButtonUIDic[button], [this, count = count] {
+      return SelectedDungeonKey.empty()
+                 ? Missing()
+                 : DungeonQuickPlaySystem::MissingForQuickPlay(SelectedDungeonKey, count);
+    });
+  }
 
   DungeonSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List],
                        ContentSTO::GetInstance().DungeonInfoDic,
@@ -96,8 +102,11 @@ void ContentDungeonUIManager::OnInit() {
                        });
   ChapterSlotList.OnMade = [this](ContentDungeonChapterSlotUIEntity& slot) {
     SetKeyTexts(slot);
-    slot.ButtonUIDic[ContentDungeonChapterSlotUIEntity::ButtonEnum::Button_Dungeon_Play].OnClick.Add(
-        [this, &slot] { OnPlayDungeon(slot.ChapterIndex); });
+    Button& fight = slot.ButtonUIDic[ContentDungeonChapterSlotUIEntity::ButtonEnum::Button_Dungeon_Play];
+    fight.OnClick.Add([this, &slot] { OnPlayDungeon(slot.ChapterIndex); });
+    ButtonExtension::OnSetNeed(fight, [this] {
+      return SelectedDungeonKey.empty() ? Missing() : DungeonCheckSystem::MissingForPlay(SelectedDungeonKey);
+    });
   };
   ChapterSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Chapter], kChaptersShown);
 }
@@ -179,8 +188,6 @@ Routine ContentDungeonUIManager::FollowTickets() {
 void ContentDungeonUIManager::OnPlayDungeon(int chapterIndex) {
   StageContainer& stage = RunData<StageContainer>();
   if (stage.PlayStageType == StageEnum::Dungeon) return;  // a second tap before the screen is gone
-  if (!DungeonCheckSystem::IsHaveTicketItemPerCount(SelectedDungeonKey, 1))
-    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Ticket");
   stage.SetPlayDungeonKey(SelectedDungeonKey, chapterIndex);
   QuestTracker::Set(QuestConditionTargetEnum::Content_Dungeon_Count, 1, QuestAddType::Add);
   StageStartSystem::OnStart(StageEnum::Dungeon);

@@ -7,6 +7,7 @@
 #include "contents/wheel/wheel_rules.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -43,7 +44,7 @@ void SpinKingUIManager::OnInit() {
   bind(ButtonEnum::Button_Close, {this, &SpinKingUIManager::OnCloseUI});
   bind(ButtonEnum::Back_Wall, {this, &SpinKingUIManager::OnCloseUI});
   bind(ButtonEnum::Button_Play, {this, &SpinKingUIManager::OnSpinPlayButtonClick});
-  ButtonExtension::OnAddNeed(ButtonUIDic[ButtonEnum::Button_Play], []() -> std::string_view {
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Play], [] {
     return SpinKingCheckSystem::IsHavePoint() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point";
   });
   bind(ButtonEnum::Button_Guide, [] {
@@ -105,8 +106,6 @@ Routine SpinKingUIManager::FollowPoints() {
 
 void SpinKingUIManager::OnSpinPlayButtonClick() {
   Play("Sound_Spin_Button_Push");
-  if (!SpinKingCheckSystem::IsHavePoint())
-    return Alert::FlowNotice::Key("Lang_Spin_King_UI_Alert_Not_Have_Point");
   RestartRoutine(spin_, Spin(), this);
 }
 

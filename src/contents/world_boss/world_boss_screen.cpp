@@ -14,6 +14,7 @@
 #include "core/encoding/packed_score.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -89,6 +90,9 @@ void WorldBossUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &WorldBossUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Challenge].OnClick.Add({this, &WorldBossUIManager::OnChallenge});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Challenge], [] {
+    return WorldBossCheckSystem::IsRemainFreeCount() ? "" : "Lang_World_Boss_UI_Today_Play_Count_End";
+  });
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_World_Boss_UI_Guide"));
   });
@@ -237,10 +241,7 @@ Routine WorldBossUIManager::OpenRanking() {
 // --- The fight
 
 void WorldBossUIManager::OnChallenge() {
-  if (waiting_.IsRunning()) return;
-  if (!WorldBossCheckSystem::IsRemainFreeCount())
-    return Alert::FlowNotice::Key("Lang_World_Boss_UI_Today_Play_Count_End");
-  waiting_.Start(StartFight(), *this);
+  if (!waiting_.IsRunning()) waiting_.Start(StartFight(), *this);
 }
 
 Routine WorldBossUIManager::StartFight() {

@@ -42,10 +42,8 @@ void UIFXCameraSystem::OnEnableFxCamera() {
 
 void UIPointerGuideSystem::OnAddStartPointGuide(SceneObject& target) {
   constexpr double kBlink = .5, kSeconds = 3, kMiddle = .5;
-  if (auto* list = target.GetInParents<ScrollView>()) {
-    LayOutNow(list->Object());
+  if (auto* list = target.GetInParents<ScrollView>())
     ScrollRectExtension::ScrollToCore(*list, target, kMiddle);
-  }
   SceneObject& pointer = Layouts::Create("GuidePointer", &target);
   GameTweens().Start(pointer, 1, 0, kBlink, [&pointer](double opacity) { pointer.SetOpacity(opacity); },
                      {.loops = int(kSeconds / kBlink), .backAndForth = true, .onComplete = [&pointer] {
@@ -104,6 +102,7 @@ void ButtonRepeatComponent::OnRelease() {
 }
 
 double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject& child, double align) {
+  LayOutNow(scroll.Object());  // a list that was never seen has no height yet
   const double content = scroll.ContentSize().y, viewport = scroll.ViewportSize().y;
   if (content <= viewport) return 0;
   const double height = child.View() ? child.View()->Size().y : 0;

@@ -45,6 +45,11 @@ DiceMarblePlayRecordRowData& DiceMarbleRecordSystem::GetPlayData(const std::stri
   return found != rows.end() ? *found : rows.emplace_back(DiceMarblePlayRecordRowData{.EventKey = eventKey});
 }
 
+Missing MissingForThrow() {
+  return Running() ? MissingFor({Running()->second.Need_Item_Key, Running()->second.Need_Item_Amount})
+                   : "Lang_Default_Alert_Event_End";
+}
+
 std::optional<DiceThrow> ThrowDice() {
   const auto* running = Running();
   if (!running) return std::nullopt;

@@ -9,6 +9,7 @@
 #include <optional>
 #include <string>
 
+#include "core/screens/button_needs.h"
 #include "events/dice/dice_table.h"
 #include "events/event_records.h"
 #include "items/item_records.h"
@@ -42,5 +43,6 @@ struct DiceThrow {
 // Takes the price, and gives and saves what the throw wins. Nothing when no event runs or the price is
 // missing, which the player is told.
 std::optional<DiceThrow> ThrowDice();
+Missing MissingForThrow();
 
 }  // namespace Tessera

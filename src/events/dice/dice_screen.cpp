@@ -3,6 +3,7 @@
 #include "account/title/server_time.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -65,6 +66,7 @@ void DiceMarbleUIManager::OnInit() {
   for (const ButtonEnum button : {ButtonEnum::Back_Wall, ButtonEnum::Button_Close})
     ButtonUIDic[button].OnClick.Add({this, &DiceMarbleUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &DiceMarbleUIManager::OnPlayButtonClick});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Play], MissingForThrow);
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Dice_Marble_UI_Guide"));

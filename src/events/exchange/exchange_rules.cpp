@@ -70,17 +70,17 @@ void ExchangeRecordClearSystem::OnCheckRemoveKeyToClearExchangeDic() {
   });
 }
 
-bool OnExchange(std::string_view exchangeKey) {
+Missing MissingForExchange(std::string_view exchangeKey) {
   const ExchangeInfo* line = ExchangeDataInfoSystem::GetExchangeInfo(exchangeKey);
-  if (!line) return false;
-  if (!IsOffered(*line)) {
-    Alert::FlowNotice::Key("Lang_Default_Not_Yet");
-    return false;
-  }
-  if (ExchangeCheckSystem::IsLimitOverTrue(exchangeKey)) {
-    Alert::FlowNotice::Key("Lang_Exchange_UI_Alert_Limit_Over");
-    return false;
-  }
+  if (!line || !IsOffered(*line)) return "Lang_Default_Not_Yet";
+  return ExchangeCheckSystem::IsLimitOverTrue(exchangeKey)
+             ? "Lang_Exchange_UI_Alert_Limit_Over"
+             : MissingFor({line->Need_Item_Key, line->Need_Item_Amount});
+}
+
+bool OnExchange(std::string_view exchangeKey) {
+  if (ButtonExtension::IsRefused(MissingForExchange(exchangeKey))) return false;
+  const ExchangeInfo* line = ExchangeDataInfoSystem::GetExchangeInfo(exchangeKey);
   if (!Pay({line->Need_Item_Key, line->Need_Item_Amount})) return false;
   GiveSentItems({{.ItemKey = line->Reward_Item_Key, .Amount = line->Reward_Item_Amount}});
   ++Counts()[std::string(exchangeKey)];

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "core/screens/button_needs.h"
 #include "events/exchange/exchange_table.h"
 
 namespace Tessera {
@@ -34,5 +35,6 @@ void OnCheckRemoveKeyToClearExchangeDic();
 
 // Takes the goods, gives the reward and saves both. The player is told why it can't be.
 bool OnExchange(std::string_view exchangeKey);
+Missing MissingForExchange(std::string_view exchangeKey);
 
 }  // namespace Tessera

@@ -35,8 +35,6 @@ void ExchangeItemSlotUIEntity::OnRefreshUI() {
   const int left = line->Exchange_Limit - ExchangeDataInfoSystem::GetExchangeCount(ExchangeKey);
   TextUIDic[TextEnum::Set_Limit].Set(GetWord::Key(
       "Lang_Exchange_UI_Exchange_Limit", {std::to_string(left), std::to_string(line->Exchange_Limit)}));
-  GetObjectUIDic[GetObjectEnum::Get_Limit_Over].SetActive(
-      left <= 0 || !ItemGetInventorySystem::IsEnoughItem(line->Need_Item_Key, line->Need_Item_Amount));
 }
 
 // --- The screen
@@ -50,6 +48,11 @@ void ExchangeUIManager::OnInit() {
   ExchangeSlotList.OnMade = [this](ExchangeItemSlotUIEntity& slot) {
     Button& exchange = slot.ButtonUIDic[ExchangeItemSlotUIEntity::ButtonEnum::Button_Exchange];
     exchange.OnClick.Add([this, &slot] { OnExchangeButtonClick(slot.ExchangeKey); });
+    ButtonExtension::OnSetNeed(
+        exchange, [&slot] { return MissingForExchange(slot.ExchangeKey); },
+        [this] {
+          if (!ExchangeCheckSystem::IsPlayingEvent()) OnCloseUI();
+        });
     ButtonExtension::OnAddDelayOnClickEvent(exchange, 1);
   };
 }
@@ -93,14 +96,11 @@ Routine ExchangeUIManager::FollowGoods() {
 }
 
 void ExchangeUIManager::OnExchangeButtonClick(const std::string& exchangeKey) {
-  if (OnExchange(exchangeKey)) {
-    SoundManager::GetInstance().PlaySys.OnUIBridgeSoundPlay("Sound_Item_Upgrade");
-    const ExchangeInfo& line = *ExchangeDataInfoSystem::GetExchangeInfo(exchangeKey);
-    Alert::ItemGet::ToastList(line.Reward_Item_Key, line.Reward_Item_Amount);
-    RestartRoutine(goods_, FollowGoods(), this);
-  } else if (!ExchangeCheckSystem::IsPlayingEvent()) {
-    OnCloseUI();
-  }
+  if (!OnExchange(exchangeKey)) return;
+  SoundManager::GetInstance().PlaySys.OnUIBridgeSoundPlay("Sound_Item_Upgrade");
+  const ExchangeInfo& line = *ExchangeDataInfoSystem::GetExchangeInfo(exchangeKey);
+  Alert::ItemGet::ToastList(line.Reward_Item_Key, line.Reward_Item_Amount);
+  RestartRoutine(goods_, FollowGoods(), this);
 }
 
 }  // namespace Tessera

@@ -16,7 +16,6 @@ class ExchangeItemSlotUIEntity : public UIBase {
   WIDGETS(ButtonEnum, Button_Exchange)
   WIDGETS(TextEnum, Set_Reward_Item_Name, Set_Reward_Item_Amount, Set_Need_Item_Amount, Set_Limit)
   WIDGETS(ImageEnum, Set_Reward_Ground, Set_Reward_Item_Icon, Set_Need_Item_Icon)
-  WIDGETS(GetObjectEnum, Get_Limit_Over)
 
   void Show(std::string_view exchangeKey);
   // What changes while one looks.

@@ -9,6 +9,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -70,6 +71,7 @@ void AbilityInventoryUIManager::OnInit() {
 void AbilityInventoryUIManager::SetButtons() {
   Button& levelUp = ButtonUIDic[ButtonEnum::Set_Level_Up_Button];
   levelUp.OnClick.Add([this] { AbilityInventoryOnButtonSys.OnLevelUpButton(); });
+  ButtonExtension::OnSetNeed(levelUp, AbilityInventoryOnButtonSystem::MissingForLevelUp);
   ButtonExtension::OnAddButtonRepeat(levelUp);
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(levelUp, NewIconObjectEnum::Levelup_Button);
 
@@ -207,7 +209,7 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
   const int64_t points = StatPoints();
   TextUIDic[TextEnum::Set_Stat_Point_Amount].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Goods_Statpoint", {std::to_string(points)}));
-  for (const auto& [key, slot] : StatPointSlotEntityDic) slot->OnRefreshPoor();
+  for (const auto& [key, slot] : StatPointSlotEntityDic) slot->OnRefreshDot();
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
@@ -238,7 +240,7 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
   for (;;) {
     ShowExp();
     ShowBattlePower();
-    ShowWhatCanBePaid();
+    for (const auto& [key, slot] : screen_.StatPointSlotEntityDic) slot->OnRefreshDot();
     co_await Seconds(.3);
   }
 }
@@ -253,12 +255,6 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   PlayerLevelSystem::IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
                                  : dots.OnHide(NewIconObjectEnum::Levelup_Button);
-}
-
-void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowWhatCanBePaid() {
-  screen_.GetObjectUIDic[GetObjectEnum::Get_Exp_Missing].SetActive(!PlayerLevelSystem::IsLevelUp());
-  for (const auto* slots : {&screen_.GoldSlotEntityDic, &screen_.StatPointSlotEntityDic})
-    for (const auto& [key, slot] : *slots) slot->OnRefreshPoor();
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {

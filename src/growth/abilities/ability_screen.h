@@ -33,8 +33,7 @@ class AbilityInventoryUIManager : public UIBase {
   WIDGETS(TabContentEnum, Tab_Content_Gold, Tab_Content_Stat_Point, Tab_Content_Class_Challenge,
           Tab_Content_Artifact, Tab_Content_Partner)
   WIDGETS(SlotContentEnum, Slot_Content_LevelUp, Slot_Content_Gold, Slot_Content_Stat_Point)
-  WIDGETS(GetObjectEnum, Get_Upgrade_Particle, Get_Gold_Scroll_View, Get_Stat_Point_Scroll_View,
-          Get_Exp_Missing)
+  WIDGETS(GetObjectEnum, Get_Upgrade_Particle, Get_Gold_Scroll_View, Get_Stat_Point_Scroll_View)
 
   void OnInit();
   void OnOpenUI();
@@ -84,7 +83,6 @@ class AbilityInventoryUIManager : public UIBase {
    private:
     Routine FollowPlayer();
     void ShowExp();
-    void ShowWhatCanBePaid();
     void ShowBattlePower();
     AbilityInventoryUIManager& screen_;
     RoutineHandle levelHandle_;

@@ -7,7 +7,7 @@
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "growth/abilities/ability_data.h"
-#include "items/item_holdings.h"
+#include "growth/abilities/ability_training.h"
 #include "items/item_info.h"
 #include "quests/ability_alarms.h"
 #include "quests/alarm_manager.h"
@@ -29,12 +29,17 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
+  // The price stands for all levels asked for, and a press pays those that are left.
+  ButtonExtension::OnSetNeed(UpgradeButton(),
+                             [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; });
+
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(false);
   TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(false);
   ImageUIic[ImageEnum::Set_Lock_Panel].SetActive(false);
 }
 
 void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
+  upgradePerCount_ = upgradePerCount;
   const int level = AbilityInventoryDataSystem::GetAbilityLevel(AbilityKey);
   const bool isMax = level >= info_->Upgrade_Max_Level;
   const auto valueAt = [this](int atLevel) {
@@ -53,22 +58,23 @@ void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
 void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
   AlarmManager& alarms = AlarmManager::GetInstance();
   isOpen_ = !CheckLock() && !isMax;
-  price_ = isMax      ? 0
-           : IsGold() ? Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
-                            AbilityKey, upgradePerCount)
-                      : AbilitySTOSystem::GetUpgradeNeedStatPointAmount(AbilityKey, upgradePerCount);
-  OnRefreshPoor();
+  const int64_t price = isMax ? 0
+                        : IsGold()
+                            ? Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
+                                  AbilityKey, upgradePerCount)
+                            : AbilitySTOSystem::GetUpgradeNeedStatPointAmount(AbilityKey, upgradePerCount);
+  OnRefreshDot();
   // A single point is a plus; more of them are a price.
-  const bool isPrice = IsGold() || price_ > 1;
+  const bool isPrice = IsGold() || price > 1;
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(isPrice && !isMax);
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].SetActive(isPrice);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!isPrice && !isMax);
   TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(!isPrice && isMax);
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
       isMax ? GetWord::Key("Lang_Default_UI_Max")
-            : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price_))}));
+            : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
   if (!IsGold()) return;
-  isOpen_ ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price_)
+  isOpen_ ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price)
           : alarms.AbilityMinGoldSys.OnRemove(AbilityKey);
 }
 
@@ -96,12 +102,11 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
   return isLocked;
 }
 
-void AbilityInventorySlotUIEntity::OnRefreshPoor() {
-  const bool isPoor = price_ > ItemGetInventorySystem::GetItemAmount(info_->Need_Item_Key);
-  GetObjectUIDic[GetObjectEnum::Get_Too_Expensive].SetActive(isPoor);
-  if (IsGold()) return;  // its dot follows the gold by itself
-  isOpen_ && !isPoor ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
-                     : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
+void AbilityInventorySlotUIEntity::OnRefreshDot() {
+  if (IsGold()) return;
+  isOpen_ && !NextPurchase(AbilityKey, upgradePerCount_).Missing
+      ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
+      : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

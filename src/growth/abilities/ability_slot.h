@@ -16,7 +16,7 @@ class AbilityInventorySlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Lang_Name, Set_Lang_Max_Count, Set_Lang_Slot_Level, Set_Lang_Description,
           Set_Lang_Upgrade_Cost, Set_Max_Deco_Text, Set_Lock_Level)
   WIDGETS(ImageEnum, Set_Icon, Set_Upgrade_Item_Icon, Set_Stat_Point_Icon, Set_Lock_Panel)
-  WIDGETS(GetObjectEnum, Get_Upgrade_Particle, Get_Too_Expensive)
+  WIDGETS(GetObjectEnum, Get_Upgrade_Particle)
 
   std::string AbilityKey;
 
@@ -24,8 +24,8 @@ class AbilityInventorySlotUIEntity : public UIBase {
   void OnInit(std::string_view key, const AbilityInfo& info);
   // Shows what a press on the button brings when it buys `upgradePerCount` levels.
   void OnRefresh(int upgradePerCount);
-  // Turns the button grey while the price is too high.
-  void OnRefreshPoor();
+  // Stat points: the dot shines while a press goes through. Those of gold follow it by themselves.
+  void OnRefreshDot();
   void OnPlayParticle();
   Button& UpgradeButton() { return ButtonUIDic[ButtonEnum::Set_Upgrade_Button]; }
 
@@ -36,7 +36,7 @@ class AbilityInventorySlotUIEntity : public UIBase {
   bool CheckLock();
 
   const AbilityInfo* info_ = nullptr;
-  int64_t price_ = 0;
+  int upgradePerCount_ = 1;
   bool isOpen_ = false;  // neither locked nor at its maximum
 };
 

@@ -14,7 +14,6 @@
 #include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "items/price.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
 #include "stats/sources/growth_stats.h"
@@ -24,18 +23,25 @@ namespace Tessera {
 
 static constexpr std::string_view kStatPoint = "Item_Stat_Point";
 
-void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view abilityKey) {
-  AbilityManager& abilities = AbilityManager::GetInstance();
-  const int levels = abilities.GoldSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
-  if (levels <= 0) return ButtonExtension::OnRefuse("Lang_Default_UI_Max_Level_Over");
-  const int64_t price =
-      Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(abilityKey, levels);
-  if (price <= 0) return;
-  if (!Pay({AbilitySTOSystem::GetAbilityInfo(abilityKey)->Need_Item_Key, price},
-           "Lang_Ability_Inventory_UI_Not_Enough_Gold"))
-    return;
+AbilityPurchase NextPurchase(std::string_view abilityKey, int upgradePerCount) {
+  const AbilityInfo* info = AbilitySTOSystem::GetAbilityInfo(abilityKey);
+  const int levels = AbilityLevels().GetRemainToMaxLevel(abilityKey, upgradePerCount);
+  if (!info || levels <= 0) return {0, {}, "Lang_Default_UI_Max_Level_Over"};
+  const bool isPoints = info->Need_Item_Key == kStatPoint;
+  const Price cost{
+      info->Need_Item_Key,
+      isPoints ? AbilitySTOSystem::GetUpgradeNeedStatPointAmount(abilityKey, levels)
+               : Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(abilityKey, levels)};
+  return {levels, cost,
+          MissingFor(cost, isPoints ? "Lang_Ability_Inventory_UI_Not_Enough_StatPoint"
+                                    : "Lang_Ability_Inventory_UI_Not_Enough_Gold")};
+}
 
-  abilities.GoldSys.OnAbilityUpgrade(abilityKey, levels);
+void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view abilityKey) {
+  const AbilityPurchase next = NextPurchase(abilityKey, screen_.UpgradePerCount);
+  if (ButtonExtension::IsRefused(next.Missing) || next.Cost.Amount <= 0 || !Pay(next.Cost)) return;
+
+  AbilityManager::GetInstance().GoldSys.OnAbilityUpgrade(abilityKey, next.Levels);
   StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
   // Each kind of critical hit opens the next.
   const bool isOpeningOthers = abilityKey.ends_with("CriticalChancePerStat");
@@ -44,14 +50,10 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
 }
 
 void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string_view abilityKey) {
-  AbilityManager& abilities = AbilityManager::GetInstance();
-  const int levels = abilities.StatPointSys.GetRemainToMaxLevel(abilityKey, screen_.UpgradePerCount);
-  if (levels <= 0) return ButtonExtension::OnRefuse("Lang_Default_UI_Max_Level_Over");
-  if (!Pay({kStatPoint, AbilitySTOSystem::GetUpgradeNeedStatPointAmount(abilityKey, levels)},
-           "Lang_Ability_Inventory_UI_Not_Enough_StatPoint"))
-    return;
+  const AbilityPurchase next = NextPurchase(abilityKey, screen_.UpgradePerCount);
+  if (ButtonExtension::IsRefused(next.Missing) || !Pay(next.Cost)) return;
 
-  abilities.StatPointSys.OnAbilityUpgrade(abilityKey, levels);
+  AbilityManager::GetInstance().StatPointSys.OnAbilityUpgrade(abilityKey, next.Levels);
   StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic();
   screen_.OnRefreshStatPointAbilityInventory(abilityKey);
   screen_.OnHasStatpointAmountUIChange();
@@ -67,10 +69,13 @@ void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& sl
   AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);
 }
 
+Missing AbilityInventoryOnButtonSystem::MissingForLevelUp() {
+  if (PlayerLevelSystem::IsMaxLevel()) return "Lang_Player_Max_Level_Notice";
+  return PlayerLevelSystem::IsLevelUp() ? "" : "Lang_Ability_Inventory_UI_Not_Yet_Level_Up";
+}
+
 void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
-  if (PlayerLevelSystem::IsMaxLevel()) return ButtonExtension::OnRefuse("Lang_Player_Max_Level_Notice");
-  if (!PlayerLevelSystem::IsLevelUp())
-    return ButtonExtension::OnRefuse("Lang_Ability_Inventory_UI_Not_Yet_Level_Up");
+  if (ButtonExtension::IsRefused(MissingForLevelUp())) return;
 
   PlayerLevelSystem::SetLevelUp();
   ItemStatPointSystem::SetAddLevelUpStatPoint();

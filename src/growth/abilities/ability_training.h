@@ -2,16 +2,24 @@
 // may be held, which presses it every frame; whatever can't go on says why once and lets the button rest.
 #pragma once
 
-#include <cstdint>
 #include <string_view>
 
 #include "core/sound/sound_manager.h"
 #include "engine/routine.h"
+#include "items/price.h"
 
 namespace Tessera {
 
 class AbilityInventorySlotUIEntity;
 class AbilityInventoryUIManager;
+
+// What a press buys when `upgradePerCount` levels are asked for: no more than are left.
+struct AbilityPurchase {
+  int Levels;
+  Price Cost;
+  Tessera::Missing Missing;
+};
+AbilityPurchase NextPurchase(std::string_view abilityKey, int upgradePerCount);
 
 class AbilityInventoryOnButtonSystem {
  public:
@@ -19,6 +27,7 @@ class AbilityInventoryOnButtonSystem {
   void OnGoldAbilityUpgradeButton(std::string_view abilityKey);
   void OnStatPointAbilityUpgradeButton(std::string_view abilityKey);
   void OnLevelUpButton();
+  static Missing MissingForLevelUp();
 
  private:
   void OnUpgraded(AbilityInventorySlotUIEntity& slot);

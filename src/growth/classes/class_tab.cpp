@@ -19,6 +19,7 @@
 #include "growth/growth_records.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "items/price.h"
 #include "mainscreen/global_menu.h"
 #include "quests/quest_tracker.h"
 #include "stats/sources/growth_stats.h"
@@ -30,6 +31,23 @@ namespace {
 
 constexpr int kPresets = 5;
 constexpr int kHighestTone = 7;
+
+// The door to the guardian.
+Missing MissingForChallenge() {
+  // Shut wherever the other doors to a fight are.
+  if (DoNotUseCheckSystem::IsDoNotOpenByStageType(ContentInventoryUIManager::kLayout))
+    return "Lang_Do_Not_Use_Menu";
+  int stage = 0;
+  if (AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage)) return "";
+  return {"Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",
+          {StageMainStageLevelSystem::GetStageName(stage)}};
+}
+
+Missing MissingForReroll() {
+  return AbilityClassGradeCheckSystem::IsAllCardLock()
+             ? "Lang_Ability_Inventory_UI_Alert_Cant_Have_Slot"
+             : MissingFor(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem());
+}
 
 void RenewStrength() {
   StatClassCardToStatDicSystem::OnSetSelectClassCardPresetStatToStatDic();
@@ -56,8 +74,10 @@ void AbilityClassTabUIEntity::OnInit() {
   Button& reroll = ButtonUIDic[ButtonEnum::Button_Class_Ability_Set];
   reroll.OnClick.Add([this] { ClassCardResetButtonUISys.OnClassCardReset(); });
   ButtonExtension::OnAddButtonRepeat(reroll);
-  ButtonUIDic[ButtonEnum::Button_Class_Go_Challenge].OnClick.Add(
-      [this] { ClassChallengeSettingUISys.OnGoChallenge(); });
+  ButtonExtension::OnSetNeed(reroll, MissingForReroll);
+  Button& challenge = ButtonUIDic[ButtonEnum::Button_Class_Go_Challenge];
+  challenge.OnClick.Add([this] { ClassChallengeSettingUISys.OnGoChallenge(); });
+  ButtonExtension::OnSetNeed(challenge, MissingForChallenge);
 }
 
 void AbilityClassTabUIEntity::OnEnable() {
@@ -97,8 +117,6 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::ShowNextGuardian() 
   const int shown = isAtTop ? grade : grade + 1;
   const ClassGradeInfo* info = AbilityClassGradeSystem::GetClassInfo(shown);
   if (!info) return;
-  int stage = 0;
-  const bool isClosed = !isAtTop && !AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage);
   page_.ImageUIic[ImageEnum::Set_Next_Ground].Set("Kit/Stage_" +
                                                   std::to_string(std::min(shown + 1, kHighestTone)));
   page_.ImageUIic[ImageEnum::Set_Next_Figure].Set((isAtTop ? "Class/Hero_" : "Class/Guardian_") +
@@ -114,7 +132,6 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::ShowNextGuardian() 
   page_.TextUIDic[TextEnum::Set_Next_Condition].Set(
       GetWord::Key("Lang_Default_Stage_Limit_Short_N",
                    {StageMainStageLevelSystem::GetStageName(info->Condition_Stage_Level)}));
-  page_.GetObjectUIDic[GetObjectEnum::Get_Next_Closed].SetActive(isClosed);
 }
 
 void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnUpgradeLockButtonClick(int classLevel) {
@@ -127,13 +144,6 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnUpgradeLockButton
 
 void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnGoChallenge() {
   if (AbilityClassGradeCheckSystem::IsFullClear()) return;
-  // Shut wherever the other doors to a fight are.
-  if (DoNotUseCheckSystem::IsDoNotOpenByStageType(ContentInventoryUIManager::kLayout))
-    return Alert::FlowNotice::Key("Lang_Do_Not_Use_Menu");
-  int stage = 0;
-  if (!AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage))
-    return Alert::FlowNotice::Text(GetWord::Key("Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",
-                                                {StageMainStageLevelSystem::GetStageName(stage)}));
   Alert::ChoicePopup::Open(
       GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Title"),
       GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Description"),
@@ -161,11 +171,7 @@ void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnClassCardReset() {
 }
 
 Routine AbilityClassTabUIEntity::ClassCardResetButtonUISystem::Reset() {
-  if (AbilityClassGradeCheckSystem::IsAllCardLock()) {
-    ButtonExtension::OnRefuse("Lang_Ability_Inventory_UI_Alert_Cant_Have_Slot");
-    co_return;
-  }
-  if (!CanPay(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem())) co_return;
+  if (ButtonExtension::IsRefused(MissingForReroll())) co_return;
   if (AbilityClassGradeCheckSystem::IsHaveSetWaitCardForSS()) {
     UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
     const bool isAccepted = co_await AskPlayer(
@@ -201,10 +207,7 @@ void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::ShowRolled() {
 void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnRefreshCardResetNeedItemButtonUI() {
   ShowPrice(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem(),
             page_.TextUIDic[TextEnum::Set_Class_Card_Reset_Button_Item_Amount],
-            page_.ImageUIic[ImageEnum::Set_Class_Card_Reset_Button_Item_Icon],
-            page_.GetObjectUIDic[GetObjectEnum::Get_Reroll_Poor]);
-  if (AbilityClassGradeCheckSystem::IsAllCardLock())
-    page_.GetObjectUIDic[GetObjectEnum::Get_Reroll_Poor].SetActive(true);
+            page_.ImageUIic[ImageEnum::Set_Class_Card_Reset_Button_Item_Icon]);
 }
 
 // --- How many dice there are

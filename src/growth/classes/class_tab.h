@@ -25,7 +25,6 @@ class AbilityClassTabUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Class_Card_Set_Need_Item_Icon, Set_Class_Card_Reset_Button_Item_Icon,
           Set_Next_Ground, Set_Next_Figure)
   WIDGETS(SlotContentEnum, Slot_Content_Class_Challenge)
-  WIDGETS(GetObjectEnum, Get_Next_Closed, Get_Reroll_Poor)
 
   void OnInit();
   void OnEnable() override;

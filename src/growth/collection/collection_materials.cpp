@@ -13,7 +13,7 @@
 #include "core/text/language_system.h"
 #include "engine/numbers.h"
 #include "growth/growth_records.h"
-#include "items/item_holdings.h"
+#include "items/price.h"
 #include "quests/quest_tracker.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/sources/collection_stats.h"
@@ -100,22 +100,20 @@ int64_t CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(std::strin
   return ToWhole(start + grown);
 }
 
-bool CollectionMaterialUpgradeSystem::IsUpgradePossible(std::string_view materialKey) {
-  return !CollectionCheckSystem::IsMaxLevel(materialKey) &&
-         ItemGetInventorySystem::IsEnoughItem(
-             materialKey, GetMaterialUpgradeNeedAmount(
-                              materialKey, CollectionDataInfoSystem::GetMaterialLevel(materialKey)));
+static Price PriceOfNextLevel(std::string_view materialKey) {
+  return {materialKey, CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(
+                           materialKey, CollectionDataInfoSystem::GetMaterialLevel(materialKey))};
+}
+
+Missing CollectionMaterialUpgradeSystem::MissingForUpgrade(std::string_view materialKey) {
+  return CollectionCheckSystem::IsMaxLevel(materialKey) ? "Lang_Default_Notice_Max_Level"
+                                                        : MissingFor(PriceOfNextLevel(materialKey));
 }
 
 bool CollectionMaterialUpgradeSystem::OnUpgradeMaterial(std::string_view materialKey) {
   if (IsBlank(materialKey) || !CollectionDataInfoSystem::GetMaterialInfo(materialKey)) return false;
   const int level = CollectionDataInfoSystem::GetMaterialLevel(materialKey);
-  const int64_t need = GetMaterialUpgradeNeedAmount(materialKey, level);
-  if (!ItemGetInventorySystem::IsEnoughItem(materialKey, need)) {
-    Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
-    return false;
-  }
-  ItemUseInventorySystem::OnUseItemFromInventory(materialKey, need);
+  if (!Pay(PriceOfNextLevel(materialKey))) return false;
 
   (*GetData::PlayerCollectionData()->CollectionMaterialInventoryDic)[materialKey].Level = level + 1;
 

@@ -9,6 +9,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/screens/button_needs.h"
 #include "growth/collection/collection_tables.h"
 
 namespace Tessera {
@@ -34,8 +35,11 @@ bool IsLastKey(std::string_view currentKey);
 
 namespace CollectionMaterialUpgradeSystem {
 int64_t GetMaterialUpgradeNeedAmount(std::string_view materialKey, int materialLevel);
-// Whether there is a next level and the copies for it.
-bool IsUpgradePossible(std::string_view materialKey);
+// For the next level.
+Missing MissingForUpgrade(std::string_view materialKey);
+inline bool IsUpgradePossible(std::string_view materialKey) {
+  return !MissingForUpgrade(materialKey);
+}
 // Pays one level with copies; false, and the player told, when there are too few.
 bool OnUpgradeMaterial(std::string_view materialKey);
 }  // namespace CollectionMaterialUpgradeSystem

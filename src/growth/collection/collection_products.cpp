@@ -10,6 +10,7 @@
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
+#include "items/price.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/sources/collection_stats.h"
 #include "stats/stat_manager.h"
@@ -17,15 +18,9 @@
 
 namespace Tessera {
 
-// The whole recipe or nothing.
-static bool PayRecipe(const ItemList& recipe) {
-  if (recipe.empty() || !ItemGetInventorySystem::IsEnoughItemList(recipe)) {
-    Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
-    return false;
-  }
+static void PayRecipe(const ItemList& recipe) {
   ItemUseInventorySystem::OnUseItemListFromInventory(recipe);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
-  return true;
 }
 
 // --- Treasures
@@ -76,16 +71,15 @@ bool CollectionProductCheckSystem::IsMaxLevel(std::string_view productKey) {
   return CollectionProductDataInfoSystem::GetProductLevel(productKey) >= GetMaxLevel(productKey);
 }
 
-bool CollectionProductCheckSystem::IsMakePossible(std::string_view productKey) {
-  return !IsMaxLevel(productKey) &&
-         ItemGetInventorySystem::IsEnoughItemList(
-             CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey));
+Missing CollectionProductCheckSystem::MissingForMake(std::string_view productKey) {
+  return IsMaxLevel(productKey)
+             ? "Lang_Collection_Alert_Product_Max_Level"
+             : MissingFor(CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey));
 }
 
 void CollectionProductUpgradeSystem::OnMakeProduct(std::string_view productKey) {
-  if (CollectionProductCheckSystem::IsMaxLevel(productKey))
-    return Alert::FlowNotice::Key("Lang_Collection_Alert_Product_Max_Level");
-  if (!PayRecipe(CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey))) return;
+  if (ButtonExtension::IsRefused(CollectionProductCheckSystem::MissingForMake(productKey))) return;
+  PayRecipe(CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey));
   ++Made(productKey).Level;
   StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic();
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
@@ -107,12 +101,13 @@ ItemList CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItem
   return info ? ItemPackSystem::GetItemPackList(info->Recipe_Pack_Key) : ItemList{};
 }
 
-bool CollectionInventoryProductDataInfoSystem::IsMakePossible(std::string_view itemKey) {
-  return ItemGetInventorySystem::IsEnoughItemList(GetInventoryProductRecipeItemList(itemKey));
+Missing CollectionInventoryProductDataInfoSystem::MissingForMake(std::string_view itemKey) {
+  return MissingFor(GetInventoryProductRecipeItemList(itemKey));
 }
 
 void CollectionInventoryProductDataInfoSystem::OnMakeInventoryProduct(std::string_view itemKey) {
-  if (!PayRecipe(GetInventoryProductRecipeItemList(itemKey))) return;
+  if (ButtonExtension::IsRefused(MissingForMake(itemKey))) return;
+  PayRecipe(GetInventoryProductRecipeItemList(itemKey));
   const int64_t amount = GetInventoryProductInfo(itemKey)->Make_Amount;
   ItemToInventorySystem::OnAddItemToInventory(itemKey, amount);
   Alert::ItemGet::ToastList(itemKey, amount);

@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/screens/button_needs.h"
 #include "growth/collection/collection_tables.h"
 #include "items/item_records.h"
 
@@ -24,8 +25,11 @@ std::string GetProductDesc(std::string_view productKey, int level);
 namespace CollectionProductCheckSystem {
 int GetMaxLevel(std::string_view productKey);
 bool IsMaxLevel(std::string_view productKey);
-// Whether there is a next level and everything for it.
-bool IsMakePossible(std::string_view productKey);
+// For the next level.
+Missing MissingForMake(std::string_view productKey);
+inline bool IsMakePossible(std::string_view productKey) {
+  return !MissingForMake(productKey);
+}
 }  // namespace CollectionProductCheckSystem
 
 namespace CollectionProductUpgradeSystem {
@@ -39,7 +43,10 @@ namespace CollectionInventoryProductDataInfoSystem {
 // An unknown key is reported and gives nullptr.
 const CollectionInventoryProductInfo* GetInventoryProductInfo(std::string_view itemKey);
 ItemList GetInventoryProductRecipeItemList(std::string_view itemKey);
-bool IsMakePossible(std::string_view itemKey);
+Missing MissingForMake(std::string_view itemKey);
+inline bool IsMakePossible(std::string_view itemKey) {
+  return !MissingForMake(itemKey);
+}
 // Spends the recipe and puts what it makes into the bag, or tells what is missing.
 void OnMakeInventoryProduct(std::string_view itemKey);
 }  // namespace CollectionInventoryProductDataInfoSystem

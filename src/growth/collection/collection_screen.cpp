@@ -61,6 +61,9 @@ void CollectionUIManager::OnInit() {
   for (const ButtonEnum button : {ButtonEnum::Button_Make_Win_Close, ButtonEnum::Button_Make_Win_BackWall})
     ButtonUIDic[button].OnClick.Add({this, &Album::OnCloseWinMakeUI});
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].OnClick.Add({this, &Album::OnWinMakeButtonClick});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Make_Win_Make], [this] {
+    return CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey);
+  });
   ButtonUIDic[ButtonEnum::Button_Prev].OnClick.Add([this] {
     if (!CollectionCheckSystem::IsFirstKey(SelectedMaterialKey))
       ShowPage(CollectionDataInfoSystem::GetPrevMaterialCollectionKey(SelectedMaterialKey));
@@ -94,19 +97,21 @@ void CollectionUIManager::BuildAlbum() {
 }
 
 void CollectionUIManager::BuildWorkshop() {
-  const auto build = [this](const auto& rows, SlotContentEnum list, auto recipeOf, auto make, auto& slots) {
+  const auto build = [this](const auto& rows, SlotContentEnum list, auto recipeOf, auto missing, auto make,
+                            auto& slots) {
     for (const auto& [key, info] : rows) {
       auto& slot = SlotUISystem::GetSlotToContent<CollectionMakeProductSlotUIEntity>(SlotContentUIDic[list]);
       slot.OnInit(key, recipeOf(key));
-      slot.ButtonUIDic[CollectionMakeProductSlotUIEntity::ButtonEnum::Button_Product_Make].OnClick.Add(
-          [make, key = key] { make(key); });
+      Button& button = slot.ButtonUIDic[CollectionMakeProductSlotUIEntity::ButtonEnum::Button_Product_Make];
+      button.OnClick.Add([make, key = key] { make(key); });
+      ButtonExtension::OnSetNeed(button, [missing, key = key] { return missing(key); });
       slots[key] = &slot;
     }
   };
   const CollectionSTO& table = CollectionSTO::GetInstance();
   build(
       table.CollectionProductInfoDic, SlotContentEnum::Slot_Content_Product,
-      CollectionProductDataInfoSystem::GetProductRecipeItemList,
+      CollectionProductDataInfoSystem::GetProductRecipeItemList, CollectionProductCheckSystem::MissingForMake,
       [this](std::string_view key) {
         CollectionProductUpgradeSystem::OnMakeProduct(key);
         RefreshProducts();
@@ -115,6 +120,7 @@ void CollectionUIManager::BuildWorkshop() {
   build(
       table.CollectionInventoryProductInfoDic, SlotContentEnum::Slot_Content_Inventory_Product,
       CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItemList,
+      CollectionInventoryProductDataInfoSystem::MissingForMake,
       [this](std::string_view key) {
         CollectionInventoryProductDataInfoSystem::OnMakeInventoryProduct(key);
         RefreshInventoryProducts();
@@ -263,8 +269,6 @@ Routine CollectionUIManager::LetButtonRest() {
 void CollectionUIManager::OnWinMakeButtonClick() {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
   RestartRoutine(rest_, LetButtonRest());
-  if (CollectionCheckSystem::IsMaxLevel(SelectedMaterialKey))
-    return Alert::FlowNotice::Key("Lang_Default_Notice_Max_Level");
   if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
   SceneObject& sparks = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
   sparks.SetActive(false);

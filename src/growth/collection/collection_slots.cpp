@@ -100,7 +100,6 @@ void CollectionMakeProductSlotUIEntity::OnRefreshUI(std::string_view levelOrAmou
   TextUIDic[TextEnum::Set_Product_Level_Or_Amount].Set(levelOrAmount);
   TextUIDic[TextEnum::Set_Product_Description].Set(description);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(isMakePossible);
-  GetObjectUIDic[GetObjectEnum::Get_Poor].SetActive(!isMakePossible);
   for (const auto& [key, line] : RecipeSlotDic) line->OnRefreshUI();
 }
 

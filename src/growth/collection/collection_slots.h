@@ -70,7 +70,7 @@ class CollectionMakeProductSlotUIEntity : public UIBase {
           Set_Product_Description, Set_Product_Level_Or_Amount)
   WIDGETS(ImageEnum, Set_Ground, Set_Product_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Recipe_List)
-  WIDGETS(GetObjectEnum, Get_New_Icon, Get_Poor)
+  WIDGETS(GetObjectEnum, Get_New_Icon)
 
   void OnInit(std::string_view key, const ItemList& recipe);
   void OnRefreshUI(std::string_view levelOrAmount, std::string_view description, bool isMakePossible);

@@ -60,7 +60,6 @@ void ArtifactInventorySlotUIEntity::ShowMerge() {
   TextUIDic[TextEnum::Set_Upgrade_Item_Count].Set(std::to_string(held) + "/" + std::to_string(needed));
   TextUIDic[TextEnum::Set_Merge_Rate].Set(ChanceText(
       ItemArtifactMergeSystem::GetMergeChance(ItemArtifactSystem::GetArtifactLevel(ArtifactKey) + 1)));
-  GetObjectUIDic[GetObjectEnum::Get_Copies_Missing].SetActive(held < needed);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(held >= needed);
 }
 
@@ -104,6 +103,7 @@ void ArtifactInventorySetSystem::OnInit() {
     Button& merge = slot.ButtonUIDic[ArtifactInventorySlotUIEntity::ButtonEnum::Artifact_Upgrade_Button];
     merge.OnClick.Add([this, &slot] { OnArtifactUpgradeButton(slot.ArtifactKey); });
     ButtonExtension::OnAddButtonRepeat(merge, scroll);
+    ButtonExtension::OnSetNeed(merge, [key = key] { return ItemArtifactMergeSystem::MissingForMerge(key); });
     slot.ButtonUIDic[ArtifactInventorySlotUIEntity::ButtonEnum::Button_Refund].OnClick.Add(
         [this, &slot] { OnRefundButtonClick(slot.ArtifactKey); });
   }

@@ -9,7 +9,6 @@
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_chance.h"
-#include "core/screens/ui_tools.h"
 #include "engine/numbers.h"
 #include "engine/run_data.h"
 #include "items/item_adding.h"
@@ -68,13 +67,18 @@ double ItemArtifactMergeSystem::GetMergeChance(int artifactNextLevel) {
   return info ? info->Enchant_Chance : 0;
 }
 
+static Price PriceOfMerge(std::string_view artifactKey) {
+  return {artifactKey, ItemArtifactSystem::GetArtifactInfo(artifactKey)->Level_Up_Need_Amount};
+}
+
+Missing ItemArtifactMergeSystem::MissingForMerge(std::string_view artifactKey) {
+  return ItemArtifactSystem::IsMaxLevel(artifactKey)
+             ? "Lang_Artifact_Inventory_UI_Max_Level_Warning"
+             : MissingFor(PriceOfMerge(artifactKey), "Lang_Artifact_Inventory_UI_Not_Enough_Merge_Amount");
+}
+
 ItemArtifactMergeSystem::Outcome ItemArtifactMergeSystem::OnMerge(std::string_view artifactKey) {
-  if (ItemArtifactSystem::IsMaxLevel(artifactKey)) {
-    ButtonExtension::OnRefuse("Lang_Artifact_Inventory_UI_Max_Level_Warning");
-    return Outcome::Refused;
-  }
-  if (!Pay({artifactKey, ItemArtifactSystem::GetArtifactInfo(artifactKey)->Level_Up_Need_Amount},
-           "Lang_Artifact_Inventory_UI_Not_Enough_Merge_Amount"))
+  if (ButtonExtension::IsRefused(MissingForMerge(artifactKey)) || !Pay(PriceOfMerge(artifactKey)))
     return Outcome::Refused;
 
   ItemInventoryData& relic = *ItemGetInventorySystem::GetItemInventoryData(artifactKey);

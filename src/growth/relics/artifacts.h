@@ -5,6 +5,7 @@
 #include <cstdint>
 #include <string_view>
 
+#include "core/screens/button_needs.h"
 #include "growth/relics/artifact_table.h"
 
 namespace Tessera {
@@ -22,6 +23,7 @@ bool IsAllMax();
 namespace ItemArtifactMergeSystem {
 double GetMergeChance(int artifactNextLevel);
 enum class Outcome { Refused, Failed, Grown };
+Missing MissingForMerge(std::string_view artifactKey);
 // One try. What speaks against it is told to the player, and a held button rests.
 Outcome OnMerge(std::string_view artifactKey);
 }  // namespace ItemArtifactMergeSystem

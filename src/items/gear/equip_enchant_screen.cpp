@@ -75,6 +75,18 @@ Price PriceOf(const EquipmentEnchantInfo& enchantment) {
   return {enchantment.Need_Enchant_Item_Key, enchantment.Need_Enchant_Item_Amount};
 }
 
+Missing MissingForLevel(std::string_view itemKey) {
+  if (ItemEquipmentSystem::IsMax(itemKey)) return "Lang_Equip_Enchant_UI_Max_Level";
+  if (MissingEnchantment(itemKey)) return "Lang_Equip_Enchant_UI_Need_Enchant";
+  return MissingFor(PriceOfLevel(itemKey), "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Stone");
+}
+
+Missing MissingForEnchantment(std::string_view itemKey) {
+  const EquipmentEnchantInfo* enchantment = MissingEnchantment(itemKey);
+  return enchantment ? MissingFor(PriceOf(*enchantment), "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Item")
+                     : "";
+}
+
 // Small chances tell their fractions.
 std::string PerCent(float chance) {
   char text[32];
@@ -121,6 +133,11 @@ void EquipEnchantUIManager::OnInit() {
     ButtonUIDic[button].OnClick.Add(action);
     if (isRepeated) ButtonExtension::OnAddButtonRepeat(ButtonUIDic[button]);
   }
+  const std::pair<ButtonEnum, std::function<Missing()>> needs[] = {
+      {ButtonEnum::Upgrade_Button, [this] { return MissingForLevel(CurrentItemKey); }},
+      {ButtonEnum::Enchant_Button, [this] { return MissingForEnchantment(CurrentItemKey); }},
+      {ButtonEnum::Merge_Button, [this] { return MissingForMerge(); }}};
+  for (const auto& [button, missing] : needs) ButtonExtension::OnSetNeed(ButtonUIDic[button], missing);
 }
 
 void EquipEnchantUIManager::OnOpenUI(std::string_view itemKey) {
@@ -170,7 +187,7 @@ void EquipEnchantUIManager::RefreshEnchantTab() {
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Class_Grade].Set("Kit/Stage_" + grade);
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Grade_Ground].Set("Kit/Plaque_" + grade);
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Star].Set(ItemDataInfoSystem::GetItemStarGradeSprite(key));
-  ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
+  ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Icon].Set("Grand/" + key);
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Count_Gauge].SetFill(double(held) /
                                                                  double(info.Merge_Need_Amount));
   ImageUIic[ImageEnum::Set_Is_Equip].SetActive(ItemEquipmentSystem::IsEquip(key));
@@ -224,17 +241,14 @@ void EquipEnchantUIManager::RefreshEnchantButtons() {
     const Price price = PriceOf(*enchantment);
     ShowGoods(price.ItemKey);
     ShowPrice(price, TextUIDic[TextEnum::Set_Enchant_Need_Item_Amount],
-              ImageUIic[ImageEnum::Set_Enchant_Item_Icon], GetObjectUIDic[GetObjectEnum::Get_Poor_Enchant]);
+              ImageUIic[ImageEnum::Set_Enchant_Item_Icon]);
     rate.Set(GetWord::Key("Lang_Enchant_Chance_N", {PerCent(enchantment->Enchant_Chance)}));
     return;
   }
   ShowGoods(kStone);
-  SceneObject& poor = GetObjectUIDic[GetObjectEnum::Get_Poor_Upgrade];
   ShowPrice(PriceOfLevel(key), TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount],
-            ImageUIic[ImageEnum::Set_Upgrade_Item_Icon], poor);
-  if (!isMax) return;
-  TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount].Set(GetWord::Key("Lang_Default_UI_Max"));
-  poor.SetActive(false);
+            ImageUIic[ImageEnum::Set_Upgrade_Item_Icon]);
+  if (isMax) TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount].Set(GetWord::Key("Lang_Default_UI_Max"));
 }
 
 // --- Wearing it
@@ -264,15 +278,9 @@ void EquipEnchantUIManager::Burst(GetObjectEnum sparks) {
 void EquipEnchantUIManager::OnItemUpgradeButton() {
   constexpr double kSoundPause = .07;
   const std::string& key = CurrentItemKey;
-  if (!ItemEquipmentSystem::IsGet(key)) return;
-  const auto refuse = [](std::string_view reason) {
-    Alert::FlowNotice::Key(reason);
-    StopHeldButton();
-  };
-  if (ItemEquipmentSystem::IsMax(key)) return refuse("Lang_Equip_Enchant_UI_Max_Level");
-  if (MissingEnchantment(key)) return refuse("Lang_Equip_Enchant_UI_Need_Enchant");
+  if (!ItemEquipmentSystem::IsGet(key) || ButtonExtension::IsRefused(MissingForLevel(key))) return;
   const Price price = PriceOfLevel(key);
-  if (price.Amount <= 0 || !Pay(price, "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Stone")) return;
+  if (price.Amount <= 0 || !Pay(price)) return;
 
   ItemEquipmentEnchantSystem::OnSetItemLevelUp(key);
   RefreshEnchantTab();
@@ -286,7 +294,7 @@ void EquipEnchantUIManager::OnEnchantButtonClick() {
   const std::string& key = CurrentItemKey;
   const EquipmentEnchantInfo* enchantment = MissingEnchantment(key);
   if (!enchantment || enchantment->Need_Enchant_Item_Amount <= 0 ||
-      !Pay(PriceOf(*enchantment), "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Item"))
+      ButtonExtension::IsRefused(MissingForEnchantment(key)) || !Pay(PriceOf(*enchantment)))
     return;
   if (GetChance::IsTrue(double(enchantment->Enchant_Chance))) {
     ItemEquipmentEnchantSystem::OnSetItemClassLevelUp(key);
@@ -312,7 +320,7 @@ void EquipEnchantUIManager::RefreshMergeTab() {
   const auto show = [this](std::string_view itemKey, TextEnum name, ImageEnum icon, ImageEnum ground,
                            ImageEnum stars, std::string_view series) {
     TextUIDic[name].Set(ItemDataInfoSystem::GetItemName(itemKey));
-    ImageUIic[icon].Set(ItemDataInfoSystem::GetItemIcon(itemKey));
+    ImageUIic[icon].Set("Grand/" + std::string(itemKey));
     ImageUIic[ground].Set(GradeGround(series, itemKey));
     ImageUIic[stars].Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
   };
@@ -338,7 +346,6 @@ void EquipEnchantUIManager::RefreshMergeTab() {
 void EquipEnchantUIManager::ShowLock() {
   const bool isLocked = ItemEquipmentMergeSystem::IsEquipSlotLock(CurrentItemKey);
   GetObjectUIDic[GetObjectEnum::Get_Slot_Lock_On].SetActive(isLocked);
-  GetObjectUIDic[GetObjectEnum::Get_Poor_Merge].SetActive(isLocked || MergeCount == 0);
 }
 
 void EquipEnchantUIManager::ShowMergeCount() {
@@ -364,10 +371,13 @@ void EquipEnchantUIManager::OnSlotLockButtonClick() {
   Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(CurrentItemKey);
 }
 
+Missing EquipEnchantUIManager::MissingForMerge() const {
+  if (ItemEquipmentMergeSystem::IsEquipSlotLock(CurrentItemKey)) return "Lang_Equip_Enchant_UI_Alert_Locked";
+  return MergeCount == 0 ? "Lang_Default_UI_Not_Enough_Equipment" : "";
+}
+
 void EquipEnchantUIManager::OnItemMergeButton() {
-  if (ItemEquipmentMergeSystem::IsEquipSlotLock(CurrentItemKey))
-    return Alert::FlowNotice::Key("Lang_Equip_Enchant_UI_Alert_Locked");
-  if (MergeCount == 0) return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Equipment");
+  if (ButtonExtension::IsRefused(MissingForMerge())) return;
   PlaySound("Sound_Merge");
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();

@@ -7,6 +7,7 @@
 #include <string_view>
 #include <vector>
 
+#include "core/screens/button_needs.h"
 #include "core/screens/slot_list.h"
 #include "core/screens/tab_group.h"
 #include "core/sound/sound_manager.h"
@@ -68,6 +69,7 @@ class EquipEnchantUIManager : public UIBase {
   // --- Merging
 
   void OnItemMergeButton();
+  Missing MissingForMerge() const;
   void OnCountUpButtonClick();
   void OnCountDownButtonClick();
   void OnSlotLockButtonClick();

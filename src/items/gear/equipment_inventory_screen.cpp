@@ -63,7 +63,8 @@ void RefreshSlots(Inventory::SlotDic& slots) {
   for (const auto& [key, slot] : slots) slot->OnRefreshUI();
   if (slots.empty()) return;
   // A dot on what beats the worn piece.
-  const std::string better = StatEquipmentCompareSystem::GetBetterThanWorn(EquipmentTypeOf(slots.begin()->first));
+  const std::string better =
+      StatEquipmentCompareSystem::GetBetterThanWorn(EquipmentTypeOf(slots.begin()->first));
   if (auto** slot = slots.Find(better))
     (*slot)->GetObjectUIDic[EquipmentInventorySlotUIEntity::GetObjectEnum::Get_New_Icon].SetActive(true);
 }
@@ -174,7 +175,6 @@ void EquipmentInventoryUIManager::ScrollToWorn(TabContentEnum tab) {
   auto* scroll = TabContentUIDic[tab].Get<ScrollView>();
   const auto kind = std::ranges::find(kKinds, tab, &Kind::page);
   if (!scroll || kind == std::end(kKinds)) return;
-  LayOutNow(SlotContentUIDic[kind->list]);
   for (const auto& [key, slot] : this->*kind->slots)
     if (ItemEquipmentSystem::IsEquip(key))
       ScrollRectExtension::ScrollToCore(*scroll, slot->Object(), kMiddle);

@@ -25,6 +25,11 @@ namespace Tessera {
 
 namespace {
 
+Price PriceOf(std::string_view gachaKey, GachaCountEnum size) {
+  return {ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Need_Item_Key,
+          ItemGachaSystem::GetGachaNeedAmount(gachaKey, size)};
+}
+
 void TellQuests(std::string_view gachaKey, int count) {
   using enum QuestConditionTargetEnum;
   constexpr std::pair<GachaEnum, QuestConditionTargetEnum> kTargets[] = {
@@ -60,18 +65,20 @@ void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
 
 }  // namespace
 
+Missing GachaPlayUISystem::MissingForDraw(std::string_view gachaKey, GachaCountEnum size) {
+  if (const Missing missing = MissingFor(PriceOf(gachaKey, size))) return missing;
+  return ItemGachaSystem::IsArtifact(gachaKey) && ItemGachaArtifactSystem::IsAllMaxLevel()
+             ? "Lang_Gacha_UI_Alert_Artifact_All_Max"
+             : "";
+}
+
 void GachaPlayUISystem::OnGacha(std::string_view gachaKey, GachaCountEnum size) {
   GachaUIManager& reveal = Screen<GachaUIManager>();
-  const Price price{ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Need_Item_Key,
-                    ItemGachaSystem::GetGachaNeedAmount(gachaKey, size)};
-  if (!CanPay(price)) return reveal.OnCloseUI();
+  if (ButtonExtension::IsRefused(MissingForDraw(gachaKey, size))) return reveal.OnCloseUI();
   const std::vector<std::string> items =
       DrawFromPool(gachaKey, ItemGachaSystem::GetSTOTypeCount(gachaKey, size));
-  if (items.empty()) {
-    Alert::FlowNotice::Key("Lang_Gacha_UI_Alert_Artifact_All_Max");
-    return reveal.OnCloseUI();
-  }
-  Pay(price);
+  if (items.empty()) return reveal.OnCloseUI();
+  Pay(PriceOf(gachaKey, size));
   Give(gachaKey, items);
   reveal.OnOpenUI(gachaKey, items);
 }
@@ -100,15 +107,12 @@ void AdGachaPlayUISystem::OnAdShowComplete(std::string_view gachaKey) {
   Screen<GachaUIManager>().OnOpenUI(gachaKey, items);
 }
 
-void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, Text& price, Image& icon,
-                   SceneObject& poor) {
-  const std::string& currency = ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Need_Item_Key;
-  const int64_t amount = ItemGachaSystem::GetGachaNeedAmount(gachaKey, size);
+void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, Text& price, Image& icon) {
   count.Set(GetWord::Key("Lang_Default_UI_N_Count_Gacha",
                          {std::to_string(ItemGachaSystem::GetSTOTypeCount(gachaKey, size))}));
-  price.Set(std::to_string(amount));
-  icon.Set(ItemDataInfoSystem::GetItemIcon(currency));
-  poor.SetActive(!ItemGetInventorySystem::IsEnoughItem(currency, amount));
+  const Price offer = PriceOf(gachaKey, size);
+  price.Set(std::to_string(offer.Amount));
+  icon.Set(ItemDataInfoSystem::GetItemIcon(offer.ItemKey));
 }
 
 }  // namespace Tessera

@@ -3,12 +3,14 @@
 
 #include <string_view>
 
+#include "core/screens/button_needs.h"
 #include "core/screens/ui_tools.h"
 #include "items/summon/draw_counts.h"
 
 namespace Tessera {
 
 namespace GachaPlayUISystem {
+Missing MissingForDraw(std::string_view gachaKey, GachaCountEnum size);
 // Who can't pay, or has nothing left to draw, hears it, and the reveal closes.
 void OnGacha(std::string_view gachaKey, GachaCountEnum size);
 }  // namespace GachaPlayUISystem
@@ -19,8 +21,7 @@ void OnAdGacha(std::string_view gachaKey);
 void OnAdShowComplete(std::string_view gachaKey);
 }  // namespace AdGachaPlayUISystem
 
-// On a button that draws: how many things, and at what price. `poor` turns it grey.
-void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, Text& price, Image& icon,
-                   SceneObject& poor);
+// On a button that draws: how many things, and at what price.
+void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, Text& price, Image& icon);
 
 }  // namespace Tessera

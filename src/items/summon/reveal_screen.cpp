@@ -8,7 +8,6 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_auto_tracking.h"
-#include "items/item_holdings.h"
 #include "items/summon/draw_play.h"
 
 namespace Tessera {
@@ -17,10 +16,21 @@ void GachaUIManager::OnInit() {
   SetKeyTexts(*this);
   constexpr ButtonEnum kRetries[] = {ButtonEnum::Retry_Type1_Button, ButtonEnum::Retry_Type2_Button,
                                      ButtonEnum::Retry_Type3_Button};
-  for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size)
-    ButtonUIDic[kRetries[size]].OnClick.Add([this, size] { Retry(GachaCountEnum(size)); });
+  const auto missingFor = [this](GachaCountEnum size) {
+    return CurrentGachaKey.empty() ? Missing() : GachaPlayUISystem::MissingForDraw(CurrentGachaKey, size);
+  };
+  for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size) {
+    Button& retry = ButtonUIDic[kRetries[size]];
+    retry.OnClick.Add([this, size] { Retry(GachaCountEnum(size)); });
+    ButtonExtension::OnSetNeed(retry, [missingFor, size] { return missingFor(GachaCountEnum(size)); },
+                               {this, &GachaUIManager::OnCloseUI});
+  }
   ButtonUIDic[ButtonEnum::Skip_Button].OnClick.Add({this, &GachaUIManager::OnSkip});
-  ButtonUIDic[ButtonEnum::Button_Continue].OnClick.Add({this, &GachaUIManager::OnContinueGachaButton});
+  Button& goOn = ButtonUIDic[ButtonEnum::Button_Continue];
+  goOn.OnClick.Add({this, &GachaUIManager::OnContinueGachaButton});
+  ButtonExtension::OnSetNeed(goOn, [this, missingFor] {  // whoever draws on and on may always stop
+    return isContinueGacha_ ? Missing() : missingFor(GachaCountEnum::Type3);
+  });
   ButtonUIDic[ButtonEnum::Close_Button].OnClick.Add([this] {
     if (!isPrinting_) OnCloseUI();
   });
@@ -79,10 +89,6 @@ void GachaUIManager::OnContinueGachaButton() {
     SetContinue(false);
     return ShowButtons(isPrinting_);
   }
-  const std::string& currency = ItemGachaSystem::GetGachaInfo(CurrentGachaKey).Gacha_Need_Item_Key;
-  if (!ItemGetInventorySystem::IsEnoughItem(
-          currency, ItemGachaSystem::GetGachaNeedAmount(CurrentGachaKey, GachaCountEnum::Type3)))
-    return;
   SetContinue(true);
   continueGachaCount_ = 0;
   Retry(GachaCountEnum::Type3);
@@ -99,7 +105,7 @@ void GachaUIManager::ShowButtons(bool isPrinting) {
     const std::string type = "Type" + std::to_string(size + 1);
     ShowDrawOffer(CurrentGachaKey, GachaCountEnum(size), TextUIDic["Set_Retry_" + type + "_Button"],
                   TextUIDic["Set_" + type + "_Need_Item_Amount"],
-                  ImageUIic["Set_" + type + "_Need_Item_Icon"], GetObjectUIDic["Get_Poor_" + type]);
+                  ImageUIic["Set_" + type + "_Need_Item_Icon"]);
   }
   GetObjectUIDic[GetObjectEnum::Get_Gacha_Button_Panel].SetActive(!isPrinting);
   ButtonUIDic[ButtonEnum::Skip_Button].SetActive(isPrinting && !isContinueGacha_);

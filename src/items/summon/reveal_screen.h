@@ -21,8 +21,7 @@ class GachaUIManager : public UIBase {
           Set_Lang_Gacha_UI_Close, Set_Lang_Gacha_UI_Skip, Set_Button_Continue, Set_Money)
   WIDGETS(ImageEnum, Set_Type1_Need_Item_Icon, Set_Type2_Need_Item_Icon, Set_Type3_Need_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Reveal)
-  WIDGETS(GetObjectEnum, Get_Gacha_Button_Panel, Get_Continue_Check, Get_Poor_Type1, Get_Poor_Type2,
-          Get_Poor_Type3)
+  WIDGETS(GetObjectEnum, Get_Gacha_Button_Panel, Get_Continue_Check)
 
   void OnInit();
   void OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys);

@@ -42,9 +42,12 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
     button.OnClick.Add(draw);
     ButtonExtension::OnAddDelayOnClickEvent(button, kRestAfterDraw);
   };
-  for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size)
-    rests(ButtonUIDic["Gacha_Button_" + std::string(kSizeNames[size])],
-          [this, size] { GachaPlayUISystem::OnGacha(GachaKey, GachaCountEnum(size)); });
+  for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size) {
+    Button& draw = ButtonUIDic["Gacha_Button_" + std::string(kSizeNames[size])];
+    rests(draw, [this, size] { GachaPlayUISystem::OnGacha(GachaKey, GachaCountEnum(size)); });
+    ButtonExtension::OnSetNeed(
+        draw, [this, size] { return GachaPlayUISystem::MissingForDraw(GachaKey, GachaCountEnum(size)); });
+  }
   ButtonUIDic[ButtonEnum::Ad_Gacha_Button].OnClick.Add([this] { AdGachaPlayUISystem::OnAdGacha(GachaKey); });
   ButtonUIDic[ButtonEnum::Gacha_Guide_Button].OnClick.Add([this] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
@@ -68,7 +71,7 @@ void GachaInventorySlotUIEntity::OnRefreshUI() {
     const std::string name(kSizeNames[size]);
     ShowDrawOffer(GachaKey, GachaCountEnum(size), TextUIDic["Set_Gacha_Count_" + name],
                   TextUIDic["Set_Gacha_Need_Item_Count_" + name],
-                  ImageUIic["Set_Gacha_Need_Item_Icon_" + name], GetObjectUIDic["Get_Poor_" + name]);
+                  ImageUIic["Set_Gacha_Need_Item_Icon_" + name]);
   }
   if (!ItemGachaSystem::IsArtifact(GachaKey)) ShowGauge();
   if (ItemGachaLevelRewardSystem::IsAnyWaiting(GachaKey)) AlarmGachaLevelRewardNewSystem::OnNew(GachaKey);

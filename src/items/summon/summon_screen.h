@@ -24,7 +24,7 @@ class GachaInventorySlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Hall, Set_Item_Icon, Set_Gacha_Need_Item_Icon_Type_1,
           Set_Gacha_Need_Item_Icon_Type_2, Set_Gacha_Need_Item_Icon_Type_3, Set_Gacha_Gauge_Fill)
   WIDGETS(WindowEnum, Window_Gacha_Level)
-  WIDGETS(GetObjectEnum, Get_Ad_Gacha_Wait, Get_Poor_Type_1, Get_Poor_Type_2, Get_Poor_Type_3)
+  WIDGETS(GetObjectEnum, Get_Ad_Gacha_Wait)
 
   void OnInit(std::string_view key);
   void OnRefreshUI();

@@ -127,6 +127,10 @@ void WorldEffectUIManager::OnOpenClassCompleteWindowUI() {
   ImageUIic[ImageEnum::Set_Class_Emblem].Set("Class/Grade_" + grade);
   TextUIDic[TextEnum::Set_Win_Complete_Desc].Set(GetWord::Key(
       "Lang_Class_Challenge_UI_Win_Complete_Desc", {AbilityClassGradeSystem::GetCurrentClassName()}));
+  if (const ClassGradeInfo* info =
+          AbilityClassGradeSystem::GetClassInfo(GetData::PlayerTitleData()->ClassGradeLevel))
+    TextUIDic[TextEnum::Set_Class_Gain].Set(
+        GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain", {GetWord::Key(info->Description_Language_Key)}));
   Show(WindowEnum::Window_Class_Challenge_Complete, "Sound_Item_Success");
 }
 

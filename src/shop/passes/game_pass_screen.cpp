@@ -5,6 +5,7 @@
 
 #include "battle/stage/stage_levels.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_info.h"
@@ -96,10 +97,10 @@ void GamePassContentSlotUIEntity::OnInit() {
       {this, &GamePassContentSlotUIEntity::OnGamePassPurchase});
   Button& all = ButtonUIDic[ButtonEnum::Button_All_Claim];
   all.OnClick.Add({this, &GamePassContentSlotUIEntity::OnAllClaim});
-  ButtonExtension::OnAddNeed(all, [this]() -> std::string_view {
+  ButtonExtension::OnSetNeed(all, [this] {
     for (size_t i = 0; i < PassRewardSlotList.Count(); ++i)
-      if (PassRewardSlotList[i].CanClaim()) return "";
-    return "Lang_Game_Pass_UI_Alert_Empty_Claim";
+      if (PassRewardSlotList[i].CanClaim()) return Missing();
+    return Missing("Lang_Game_Pass_UI_Alert_Empty_Claim");
   });
   PassRewardSlotList.OnMade = [](GamePassRewardSlotUIEntity& slot) {
     for (const Side& side : kSides) {
@@ -165,7 +166,7 @@ void GamePassContentSlotUIEntity::OnGamePassPurchase() {
 
 void GamePassContentSlotUIEntity::OnAllClaim() {
   const ItemList items = ItemShopGamePassClaimSystem::OnAllClaim(PassKey);
-  if (items.empty()) return Alert::FlowNotice::Key("Lang_Game_Pass_UI_Alert_Empty_Claim");
+  if (items.empty()) return;
   Show(std::string(PassKey));
   ScrollToRemainReward();
   Alert::ItemGet::ToastPop(items);

@@ -111,7 +111,7 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
 
   for (PictureItem*& curtain : curtains_) {
     curtain = new PictureItem(window_.contentItem());
-    curtain->setProperty("stretched", true);
+    curtain->SetStretched(true);
   }
   curtains_[1]->SetMirrored(true);
 
@@ -162,6 +162,7 @@ void GameWindow::FitCanvas() {
 }
 
 void GameWindow::SetWorld(QQuickItem& world) {
+  for (PictureItem* curtain : curtains_) curtain->SetName("Kit/Curtain");
   world.setParentItem(world_);
   const auto fit = [&world, this] { world.setSize(world_->size()); };
   QObject::connect(world_, &QQuickItem::heightChanged, &world, fit);
@@ -187,9 +188,6 @@ void GameWindow::NoticeSleep() {
 void GameWindow::Show() {
   PictureReader::Get().Deliver();
   screens_.Refresh(*world_);
-  // With the first screen the pictures are there.
-  if (!GameCanvas().screens->childItems().isEmpty())
-    for (PictureItem* curtain : curtains_) curtain->SetName("Kit/Curtain");
   PictureAtlas::Of(window_).RunFrame();
   PictureTextures::Get().StartFrame();
   if (!screens_.IsReplacing()) beat_.Draw();

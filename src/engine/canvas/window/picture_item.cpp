@@ -72,6 +72,11 @@ bool PictureItem::IsReady() const {
   return !picture_ || size().isEmpty() || PictureTextures::Get().IsReady(*picture_, ShownSize());
 }
 
+double PictureItem::Enlargement() const {
+  if (!picture_ || size().isEmpty() || width() <= 1) return 0;
+  return picture_->left + picture_->top + picture_->right + picture_->bottom > 0 ? 1 : ShownSize();
+}
+
 PictureCorner PictureItem::CornerAt(double x, double y, double u, double v) const {
   const double alpha = tint_.alphaF();
   const auto part = [alpha](double value) { return static_cast<unsigned char>(value * alpha * 255 + .5); };

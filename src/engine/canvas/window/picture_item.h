@@ -45,6 +45,8 @@ class PictureItem : public QQuickItem {
   void SetMirrored(bool isMirrored) { Set(isMirrored_, isMirrored); }
   // Whether its picture can be shown at once; has it read otherwise.
   bool IsReady() const;
+  // How much larger than it was drawn it stands on the canvas; panels are made to be stretched.
+  double Enlargement() const;
 
  signals:
   void Changed();

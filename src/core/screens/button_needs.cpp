@@ -1,0 +1,31 @@
+#include "core/screens/button_needs.h"
+
+#include "core/events/update_manager.h"
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+void ButtonExtension::OnSetNeed(Button& button, std::function<Missing()> missing, Action onRefused) {
+  button.Refuses = [missing, onRefused] {
+    if (!IsRefused(missing())) return false;
+    onRefused();
+    return true;
+  };
+  button.Object().Add<ButtonNeed>().OnInit(button, std::move(missing));
+}
+
+bool ButtonExtension::IsRefused(const Missing& missing) {
+  if (!missing) return false;
+  Alert::FlowNotice::Text(GetWord::Key(missing.Key, missing.Places));
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
+  return true;
+}
+
+void ButtonNeed::OnInit(Button& button, std::function<Missing()> missing) {
+  button_ = &button;
+  missing_ = std::move(missing);
+}
+
+}  // namespace Tessera

@@ -1,0 +1,50 @@
+// What the press of a button needs, told once for look and deed:
+//
+//   ButtonExtension::OnSetNeed(spin, [] { return HasPoints() ? "" : "Lang_No_Points"; });
+//
+// While something is missing the button is grey, and a press says what it is instead of acting.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+#include "engine/canvas/widgets.h"
+
+namespace Tessera {
+
+// The key of a text that says it, and what fills its places. Empty when nothing is missing.
+struct Missing {
+  std::string_view Key;
+  std::vector<std::string> Places;
+
+  Missing(std::string_view key = "", std::vector<std::string> places = {})  // NOLINT: a key is enough
+      : Key(key), Places(std::move(places)) {}
+  Missing(const char* key) : Key(key) {}  // NOLINT
+  explicit operator bool() const { return !Key.empty(); }
+};
+
+namespace ButtonExtension {
+
+// `onRefused` follows a press that couldn't go through.
+void OnSetNeed(Button& button, std::function<Missing()> missing, Action onRefused = {});
+// Says what is missing, if anything is; a held button rests. Deeds that can also be done without a button ask
+// so.
+bool IsRefused(const Missing& missing);
+
+}  // namespace ButtonExtension
+
+// On a button with a need: keeps its looks true while it can be seen.
+class ButtonNeed : public Component {
+ public:
+  void OnInit(Button& button, std::function<Missing()> missing);
+  void OnUpdate(double) override { button_->SetPoor(bool(missing_())); }
+
+ private:
+  Button* button_ = nullptr;
+  std::function<Missing()> missing_;
+};
+
+}  // namespace Tessera
