@@ -76,9 +76,10 @@ Item {
         sample: "Royal Knight"
         x: 10
         y: 2
-        width: parent.width - 56
-        height: 34
-        align: Qt.AlignLeft | Qt.AlignVCenter
+        width: parent.width - 52
+        height: 60
+        align: Qt.AlignLeft | Qt.AlignTop
+        wrap: true  // "Sovereign of the Sky"
         shrink: true
         size: 25
         color: "#fff8d0"

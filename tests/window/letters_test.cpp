@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/canvas/window/fonts.h"
+#include "engine/canvas/window/text_block.h"
 #include "engine/canvas/window/text_node.h"
 #include "places.h"
 #include "window_system.h"

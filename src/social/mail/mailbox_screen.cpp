@@ -14,6 +14,7 @@
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
 #include "engine/numbers.h"
+#include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
