@@ -75,7 +75,7 @@ Item {
         objectName: "Set_Class_Title"
         sample: "Royal Knight"
         x: 10
-        y: 2
+        y: 5
         width: parent.width - 52
         height: 60
         align: Qt.AlignLeft | Qt.AlignTop
