@@ -1,8 +1,22 @@
 #include "places.h"
 
+#include <cstdlib>
+#include <ctime>
+
 namespace Tessera {
 
 const std::string kSourceFolder = LARKSPIRE_SOURCE;
 const std::string kContentFolder = LARKSPIRE_CONTENT;
+
+namespace {
+
+// Players' evenings begin at the same hour on every machine.
+[[maybe_unused]] const bool isInGreenwich = [] {
+  setenv("TZ", "UTC", 1);
+  tzset();
+  return true;
+}();
+
+}  // namespace
 
 }  // namespace Tessera
