@@ -103,14 +103,17 @@ Item {
         visible: false
         anchors.fill: parent
 
+        Item { id: aboveSheet; objectName: "Window_Above_Sheet"; visible: false }
         ButtonArea {
             id: guide
 
+            readonly property bool isFlat: aboveSheet.visible  // the hero is seen below it
+
             objectName: "Button_Guide_Next"
-            x: 150
-            y: 324
-            width: 800
-            height: 190
+            x: isFlat ? 66 : 150
+            y: isFlat ? 156 : 324
+            width: isFlat ? 1000 : 800
+            height: isFlat ? 124 : 190
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
@@ -119,24 +122,24 @@ Item {
             Picture {
                 objectName: "Set_Guide_Profile"
                 x: -62
-                y: -40
-                width: 230
-                height: 230
+                y: guide.isFlat ? -14 : -40
+                width: guide.isFlat ? 150 : 230
+                height: width
             }
             KitText {
                 objectName: "Set_Guide_Talk"
                 sample: "There's only one road, so nobody gets lost. I've managed it only twice."
-                x: 180
+                x: guide.isFlat ? 100 : 180
                 y: 16
-                width: 566
-                height: 156
+                width: guide.width - x - 54
+                height: guide.height - 34
                 align: Qt.AlignLeft | Qt.AlignVCenter
                 wrap: true
                 shrink: true
                 size: 35
                 color: "#2a173d"
             }
-            Onward { x: parent.width - 68; restY: 122; width: 48; height: 48 }
+            Onward { x: parent.width - 68; restY: parent.height - 68; width: 48; height: 48 }
         }
     }
 }

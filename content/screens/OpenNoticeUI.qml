@@ -11,7 +11,7 @@ Item {
     Item {
         id: banner
 
-        y: screen.height * .44
+        y: screen.height - 800  // below the fight, above the next goal
         width: 1080
         height: 240
 

@@ -108,8 +108,8 @@ Item {
                 running: asking.visible
                 loops: Animation.Infinite
                 PauseAnimation { duration: 900 }
-                NumberAnimation { to: 1.08; duration: 160; easing.type: Easing.OutQuad }
-                NumberAnimation { to: 1; duration: 380; easing.type: Easing.OutBounce }
+                NumberAnimation { from: 1; to: 1.08; duration: 160; easing.type: Easing.OutQuad }
+                NumberAnimation { from: 1.08; to: 1; duration: 380; easing.type: Easing.OutBounce }
             }
             Picture { x: 16; y: 20; width: 46; height: 46; picture: "Menu/Next" }
         }

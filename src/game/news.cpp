@@ -23,44 +23,80 @@ using namespace Sight;
 
 Sights Look() {
   const StageEnum stage = RunData<StageContainer>().PlayStageType;
-  const bool hasSheet = !Screen<GlobalMenuUIManager>().activeMenuEnum.empty();
+  const GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
+  const bool hasMenu = !menu.activeMenuEnum.empty();
   const size_t open = UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size();
-  const bool isAsked = Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI();
-  return (stage != StageEnum::MainWorld && stage != StageEnum::None ? Content : 0) |
-         (Screen<BlackWallUIManager>().IsOpenUI() ? Dark : 0) | (hasSheet ? Sheet : 0) |
-         (open > size_t(hasSheet) ? Window : 0) | (isAsked ? Question : 0);
+  const struct {
+    Sights sight;
+    bool isSeen;
+  } all[] = {
+      {Content, stage != StageEnum::MainWorld && stage != StageEnum::None},
+      {Boss, Screen<BossLifeUIManager>().IsOpenUI()},
+      {Dark, Screen<BlackWallUIManager>().IsOpenUI()},
+      {Sheet, menu.IsFightAbove()},
+      {Window, open > size_t(menu.IsFightAbove())},
+      {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
+      {MenuBar, menu.IsOpenUI() && open == size_t(hasMenu)},
+  };
+  Sights seen = 0;
+  for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
+  return seen & Content && open > 0 ? seen | Reading : seen;
 }
 
-template <class T, auto window>
-SceneObject& WindowOf() {
+template <class T>
+SceneObject& Whole() {
+  return Screen<T>().Object();
+}
+template <class T, typename T::WindowEnum window>
+SceneObject& Part() {
   return Screen<T>().WindowUIDic[window];
 }
-template <class T>
-bool IsOpen() {
-  return Screen<T>().IsOpenUI();
+SceneObject& ToastList() {
+  return Screen<ToastGetItemUIManager>()
+      .SlotContentUIDic[ToastGetItemUIManager::SlotContentEnum::Slot_Content_List];
 }
 
-// clang-format off
-constexpr NewsRow kNews[] = {
-    // Windows, one after another.
-    {News::Message,   Content | Question},
-    {News::TimeAway,  Content | Window},  // also over a sheet: who has just come back reads nothing yet
-    {News::DailyGift, Content | Dark | Sheet | Window},
-    {News::Offer,     Content | Dark | Sheet | Window},
-    {News::HiddenGift, Content | Dark | Sheet | Window},  // walks through the fight, and has to be caught
+using enum DialogueUIManager::WindowEnum;
+using enum PlayerDieUIManager::WindowEnum;
+using enum WorldEffectUIManager::WindowEnum;
+using enum BossLifeUIManager::WindowEnum;
+using enum ServerNoticeUIManager::WindowEnum;
+using enum BlackWallUIManager::WindowEnum;
+using enum NewsRule::Place;
 
-    // Over the fight. What is being read comes before the fight's own signs, what has been read after them.
-    {News::FreshSpeech, Content | Window, Sky, WindowOf<DialogueUIManager, DialogueUIManager::WindowEnum::Window_Guide>, [] { return Screen<DialogueUIManager>().IsBeingRead(); }, -84},
-    {News::Defeat,      0, Middle, WindowOf<PlayerDieUIManager, PlayerDieUIManager::WindowEnum::Window_Words>, IsOpen<PlayerDieUIManager>, -460},
-    {News::Victory,     0, Middle, WindowOf<WorldEffectUIManager, WorldEffectUIManager::WindowEnum::Window_Victory>, [] { return Screen<WorldEffectUIManager>().IsVictoryShown(); }, -363},
-    {News::Opened,      Content | Dark | Sheet | Window, Middle, [] () -> SceneObject& { return Screen<OpenNoticeUIManager>().Object(); }, IsOpen<OpenNoticeUIManager>},
-    {News::BossLife,    Sheet, Sky, WindowOf<BossLifeUIManager, BossLifeUIManager::WindowEnum::Window_Life>, IsOpen<BossLifeUIManager>},
-    {News::Speech,      Content | Sheet | Window, Sky, WindowOf<DialogueUIManager, DialogueUIManager::WindowEnum::Window_Guide>, [] { return Screen<DialogueUIManager>().IsGuideHeard(); }, -84},
-    {News::LiveNotice,  Content | Window, Sky, WindowOf<ServerNoticeUIManager, ServerNoticeUIManager::WindowEnum::Window_Show>, [] { return WindowOf<ServerNoticeUIManager, ServerNoticeUIManager::WindowEnum::Window_Show>().IsActive(); }},
-    {News::ItemToasts,  0, 0, [] () -> SceneObject& { return Screen<ToastGetItemUIManager>().SlotContentUIDic[ToastGetItemUIManager::SlotContentEnum::Slot_Content_List]; }, IsOpen<ToastGetItemUIManager>, -450},
-    {News::Tip,         Sheet, Middle, WindowOf<BlackWallUIManager, BlackWallUIManager::WindowEnum::Window_Tip>, IsOpen<BlackWallUIManager>},
+constexpr Sights kBusy = Content | Dark | Sheet | Window;
+
+// clang-format off
+constexpr NewsRule kNews[] = {
+    // --- Windows
+    {.news = News::Question, .waitsFor = Question},
+    {.news = News::Message, .waitsFor = Content | Question},
+    {.news = News::Reward, .waitsFor = Reading | Question},  // of a content's fight: over the door to which it leads back
+    {.news = News::TimeAway, .waitsFor = Content | Window},  // also over a menu: who has just come back reads nothing yet
+    {.news = News::DailyGift, .waitsFor = kBusy},
+    {.news = News::Offer, .waitsFor = kBusy},
+    {.news = News::HiddenGift, .waitsFor = kBusy},  // walks through the fight, and has to be caught
+
+    // --- Signs over the fight
+    {.news = News::Speech, .waitsFor = Content | Boss | Window, .place = Sky,
+     .sign = Part<DialogueUIManager, Window_Guide>, .isRead = [] { return Screen<DialogueUIManager>().IsGuideRead(); }},
+    {.news = News::Defeat, .place = Middle,
+     .sign = Part<PlayerDieUIManager, Window_Words>, .risesFor = Sheet, .rise = 460},
+    {.news = News::Victory, .place = Middle,
+     .sign = Part<WorldEffectUIManager, Window_Victory>, .risesFor = Sheet, .rise = 363},
+    {.news = News::Opened, .waitsFor = kBusy | Boss, .place = Middle,
+     .sign = Whole<OpenNoticeUIManager>},
+    {.news = News::BossLife, .waitsFor = Sheet, .place = Sky,
+     .sign = Part<BossLifeUIManager, Window_Life>},
+    {.news = News::LiveNotice, .waitsFor = Content | Window, .place = Sky,
+     .sign = Part<ServerNoticeUIManager, Window_Show>, .risesFor = Sheet, .rise = 190},
+    {.news = News::Tip, .waitsFor = Sheet, .place = Middle,
+     .sign = Part<BlackWallUIManager, Window_Tip>},
+    {.news = News::ItemToasts, .sign = ToastList, .risesFor = Sheet | Window, .rise = 450},
+    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .risesFor = MenuBar, .rise = 190},
 };
 // clang-format on
+static_assert(std::size(kNews) == size_t(EnumCount<News>()), "each kind has its row");
 
 }  // namespace
 

@@ -10,6 +10,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "engine/object_view.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
@@ -34,12 +35,17 @@ struct Menu {
   void (*open)();
   void (*close)();
   bool (*isOpen)();
+  SceneObject& (*sheet)();
   NewIconObjectEnum dot;
 };
 
 template <class T, NewIconObjectEnum dot = NewIconObjectEnum::None>
-constexpr Menu kOpens{T::kLayout, Opens<T>, [] { Screen<T>().OnCloseUI(); },
-                      [] { return Screen<T>().IsOpenUI(); }, dot};
+constexpr Menu kOpens{T::kLayout,
+                      Opens<T>,
+                      [] { Screen<T>().OnCloseUI(); },
+                      [] { return Screen<T>().IsOpenUI(); },
+                      []() -> SceneObject& { return Screen<T>().Object(); },
+                      dot};
 
 // In the order of the buttons.
 constexpr Menu kMenus[] = {
@@ -58,13 +64,13 @@ const Menu* MenuOf(std::string_view screen) {
   return found == std::end(kMenus) ? nullptr : found;
 }
 
-// The fight goes on above an open menu: the picture follows the hero, and only his card stays over it.
-void MakeRoomForMenu(bool isOpen) {
-  constexpr double kMenuEdge = 596;
-  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  GameWorldView().KeepAbove(kMenuEdge, isOpen && hero ? &hero->Object() : nullptr);
-  UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !isOpen);
-  Screen<JoystickSystem>().SetCovered(isOpen);
+// How much of the fight a sheet leaves above itself; 0 when that isn't worth a look.
+double StripAbove(const SceneObject& sheet) {
+  constexpr double kUsual = 596, kLeast = 500;
+  const SceneObject* strip = sheet.FindChild("Get_Strip");
+  if (!strip) return 0;
+  const double height = strip->View() ? strip->View()->Size().y : kUsual;
+  return height < kLeast ? 0 : height;
 }
 
 }  // namespace
@@ -123,10 +129,21 @@ void GlobalMenuUIManager::OnMenuClose(std::string_view uiName) {
   if (const Menu* menu = MenuOf(uiName)) menu->close();
 }
 
+// The fight goes on above an open menu: the picture follows the hero, and only his card stays over it.
+void GlobalMenuUIManager::MakeRoomForMenu(const SceneObject* sheet) {
+  const double strip = sheet ? StripAbove(*sheet) : 0;
+  isFightAbove_ = strip > 0;
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  GameWorldView().KeepAbove(strip, isFightAbove_ && hero ? &hero->Object() : nullptr);
+  UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !sheet);
+  Screen<JoystickSystem>().SetCovered(sheet);
+}
+
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum buttonType) {
+  const Menu& menu = kMenus[size_t(buttonType)];
   menu_.Light(buttonType).SetActive(true);
-  menu_.activeMenuEnum = kMenus[size_t(buttonType)].screen;
-  MakeRoomForMenu(true);
+  menu_.activeMenuEnum = menu.screen;
+  menu_.MakeRoomForMenu(&menu.sheet());
 }
 
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToNoneMenu(ButtonEnum buttonType) {
@@ -134,7 +151,7 @@ void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToNoneMenu(ButtonEnum button
   // A locked screen that refuses to open leaves the open one alone.
   if (menu_.activeMenuEnum != kMenus[size_t(buttonType)].screen) return;
   menu_.activeMenuEnum = {};
-  MakeRoomForMenu(false);
+  menu_.MakeRoomForMenu(nullptr);
 }
 
 }  // namespace Tessera

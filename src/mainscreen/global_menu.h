@@ -53,10 +53,15 @@ class GlobalMenuUIManager : public UIBase {
   void SetAllActiveImageOff();
 
   std::string_view activeMenuEnum;  // the big screen that is open
+  // Whether it leaves a strip in which the fight can be followed.
+  bool IsFightAbove() const { return isFightAbove_; }
   MenuSelectToNoneSystem MenuSelectToNoneSys{*this};
 
  private:
   SceneObject& Light(ButtonEnum button) { return GetObjectUIDic[GetObjectEnum(button)]; }
+  void MakeRoomForMenu(const SceneObject* sheet);
+
+  bool isFightAbove_ = false;
 };
 
 }  // namespace Tessera

@@ -13,6 +13,7 @@
 #include "engine/canvas/layouts.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "game/day_change.h"
 #include "game/game_fixture.h"
 #include "quests/quest_records.h"
@@ -107,6 +108,9 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
 TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
   ASSERT_TRUE(game->StartToPlay());
   GetDataRealTime::LanguageUse = "English";
+  game->Run(5);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
+  game->Run(10);  // as long as it takes to read what the guide says
   ServerNoticeUIManager& banner = Screen<ServerNoticeUIManager>();
   ServiceOperator(folder_ / "services.db")
       .SetNotice(DataManager::GetInstance().UseServerNo, {.NoticeList = {{"하나", "One"}, {"둘", "Two"}},

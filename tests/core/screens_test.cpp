@@ -147,7 +147,8 @@ TEST_F(Screens, ANoticeClosesUnlessItEndsTheGame) {
   Alert::ChoicePopup::Open("", "", {}, "", {}, "", [&isDismissed] { isDismissed = true; });
   Alert::NoticePopup::OpenFatal(
       "Over", "", [&done] { ++done; }, "");
-  EXPECT_TRUE(isDismissed);
+  EXPECT_FALSE(isDismissed) << "nobody has answered";
+  EXPECT_FALSE(Screen<ChoicePopupUIManager>().IsOpenUI());
   Alert::NoticePopup::Open("Later", "", {}, "");
   Alert::NoticePopup::Close();
   Alert::ChoicePopup::Open("", "", {}, "");

@@ -39,6 +39,7 @@ TEST_F(IdleReward, WelcomesThePlayerBack) {
 
   Restart();
   ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
   EXPECT_NE(Message().find("1439"), std::string::npos) << Message();
   EXPECT_GT(Gold(), 100'000);
 }
@@ -83,7 +84,7 @@ TEST_F(IdleReward, ThousandsOfKillsLeaveTreasureByTheirChance) {
 
 TEST_F(IdleReward, SellsThreeQuickOnesADay) {
   ASSERT_TRUE(game->StartToPlay());
-  game->Run(1);
+  game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   using Button = QuickIdleRewardUIManager::ButtonEnum;
   QuickIdleRewardUIManager& screen = Screen<QuickIdleRewardUIManager>();

@@ -231,10 +231,10 @@ TEST_F(MainScreen, WhatLiesOverTheFightComesBackHoweverAMenuCloses) {
       [&] { menu.OnMenuAllClose(); }};
   for (const auto& close : ways) {
     menu.OnMenu(hero.kLayout);
-    EXPECT_EQ(skills.Opacity(), 0);
-    EXPECT_EQ(Screen<TopInfoUIManager>().Object().Opacity(), 1) << "the hero's card stays";
+    EXPECT_TRUE(skills.IsVeiled());
+    EXPECT_FALSE(Screen<TopInfoUIManager>().Object().IsVeiled()) << "the hero's card stays";
     close();
-    EXPECT_EQ(skills.Opacity(), 1);
+    EXPECT_FALSE(skills.IsVeiled());
   }
 }
 
@@ -280,7 +280,7 @@ TEST_F(MainScreen, MenusStayInStepInWhateverOrderTheyArePressed) {
     }
     ASSERT_LE(open, 1) << done;
     ASSERT_EQ(joystick.Object().IsActiveSelf(), open == 0) << done;
-    ASSERT_EQ(hud.Opacity() == 1, open == 0) << done;
+    ASSERT_EQ(hud.IsVeiled(), open > 0) << done;
     ASSERT_EQ(screens.AndroidBackButtonCloseSys.Stack().size(), size_t(open + icons.IsMenuWindowOpen()))
         << done;
   }

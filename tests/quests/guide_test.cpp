@@ -2,6 +2,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
@@ -163,6 +164,10 @@ TEST_F(Guide, FeaturesOpenAtTheirStageAndStayOpen) {
 }
 
 TEST_F(Guide, EachNameStaysThreeSecondsOnTheBanner) {
+  game->Run(5);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
+  StageStartSystem::OnStart(StageEnum::None);  // no victory takes its place
+  game->Run(5);
   OpenNoticeUIManager& banner = Screen<OpenNoticeUIManager>();
   const Text& name = banner.TextUIDic["Set_Notice"];
   banner.OnOpenUI("Duels");
@@ -211,15 +216,19 @@ TEST_F(Guide, AStoryEndsOnceHoweverItEnds) {
 TEST_F(Guide, WhatWasNotHeardToTheEndIsSaidAgain) {
   DialogueUIManager& talk = Screen<DialogueUIManager>();
   SceneObject& bubble = talk.WindowUIDic["Window_Guide"];
-  EXPECT_FALSE(bubble.IsActive()) << "the wall is up";
+  const auto isSeen = [&] { return bubble.IsActive() && !bubble.IsVeiled(); };
+  EXPECT_FALSE(isSeen()) << "the wall is up";
   game->Run(5);
-  EXPECT_FALSE(bubble.IsActive()) << "the first day's gift lies over it";
+  EXPECT_FALSE(isSeen()) << "the first day's gift lies over it";
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   game->Run(.1);
-  EXPECT_TRUE(bubble.IsActive());
+  EXPECT_TRUE(isSeen());
   Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
   game->Run(.1);
-  EXPECT_FALSE(bubble.IsActive()) << "his life is shown there";
+  EXPECT_FALSE(isSeen()) << "his life is shown there";
+  Screen<BossLifeUIManager>().OnCloseUI();
+  game->Run(1);
+  EXPECT_TRUE(isSeen()) << "and the guide goes on after him";
   EXPECT_EQ(quests.GuideQuestPlayUseData->DialogueKeyList.size(), 3u);
   for (int line = 0; line < 3; ++line) talk.ButtonUIDic["Button_Guide_Next"].Click();
   EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());

@@ -103,8 +103,9 @@ class HiddenGift : public Buffs {
 TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   GetDataRealTime::IsAddPass = true;
   game->Run(700);  // past midnight, which begins the wait anew
-  gift.OnCloseUI();
   Screen<RotationAttendanceUIManager>().OnCloseUI();
+  EXPECT_TRUE(WaitForIt(1)) << "when nothing else is open";
+  gift.OnCloseUI();
   ResetDailyBuffs();
   EXPECT_FALSE(WaitForIt(280));
   ASSERT_TRUE(WaitForIt(60));

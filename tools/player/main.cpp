@@ -7,7 +7,8 @@
 // each round everything is closed, and nothing may be left over: no entry for the back key, no growing number
 // of objects or routines. An error in the log or a deed without an end is told with what was done before it.
 // Each round is played at another point of the way, most of them with every door open; at the end stands
-// which screens nobody has opened. The same seed plays the same game.
+// which screens nobody has opened. A content's fight that begins behind a screen, or over which a window
+// opens by itself, is a fault as well. The same seed plays the same game.
 
 #include <signal.h>
 #include <unistd.h>
@@ -22,12 +23,15 @@
 #include <tuple>
 
 #include "account/app.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
+#include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/screen_stack.h"
 #include "engine/log.h"
 #include "engine/run_data.h"
 #include "engine/scene.h"
@@ -79,6 +83,7 @@ class RandomPlayer {
         Do();
         NoteScreens();
         NoteSoftPictures(*window_.Window().contentItem());
+        LookAtFight();
       }
       CloseEverything();
       Count(round);
@@ -232,7 +237,31 @@ class RandomPlayer {
   }
   void Wait() {
     Remember("wait");
-    Run(random_.Between(1, 40));
+    const auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
+    const size_t before = open.Stack().size();
+    const bool isFight = IsInContentFight();
+    for (double left = random_.Between(1, 40); left > 0; left -= .5) {
+      Run(.5);
+      if (isFight && IsInContentFight() && open.Stack().size() > before && !areServicesIll)
+        return Tell("a window opened over a fight");
+      if (!IsInContentFight()) return Run(left);
+    }
+  }
+
+  // --- Is the fight seen?
+
+  static bool IsInContentFight() {
+    return GetDataRealTime::IsBattleStart && !RunData<StageContainer>().IsEnding &&
+           StageKind::Played().menus != StageKind::Menus::All;
+  }
+  // The kit's sheets and popups leave it in sight.
+  void LookAtFight() {
+    const bool isFight = IsInContentFight();
+    if (!std::exchange(wasFight_, isFight) && isFight)
+      for (const QQuickItem* screen : GameCanvas().screens->childItems())
+        if (screen->isVisible() && CoversAll(*screen))
+          Tell("a fight begins behind " + screen->objectName().toStdString());
+    if (isFight && StageUiOnOffSystem::IsDoorOpen()) Tell("the door to a fight is open during another");
   }
 
   void CloseEverything() {
@@ -301,7 +330,8 @@ class RandomPlayer {
   std::set<std::string, std::less<>> seen_;                // screens
   std::map<std::string, int> soft_;                        // pictures, by how often they stood too large
   std::map<std::tuple<std::string, int, int>, int> taps_;  // by the button's name and place
-  size_t firstObjects_ = 0, firstRoutines_ = 0;            // left after the first round
+  bool wasFight_ = false;
+  size_t firstObjects_ = 0, firstRoutines_ = 0;  // left after the first round
 };
 
 }  // namespace

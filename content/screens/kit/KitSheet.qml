@@ -23,6 +23,8 @@ Item {
 
     onVisibleChanged: if (visible) rising.restart()
 
+    Item { objectName: "Get_Strip"; width: 1080; height: sheet.edge }  // what is left of the fight
+
     // Only the hero's card and the purse above stay in reach, not the icons below the purse, which nobody sees.
     ButtonArea { y: 150; width: 1080; height: parent.height - y }
     ButtonArea { x: 540; y: 84; width: 540; height: 66 }

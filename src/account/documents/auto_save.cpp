@@ -6,6 +6,7 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
+#include "core/screens/news.h"
 #include "core/text/get_word.h"
 
 namespace Tessera {
@@ -33,7 +34,9 @@ Routine ClientAutoSaveSystem::SaveOnAndOn() {
 void ClientAutoSaveSystem::TellWhenSavesFail() {
   const bool isFailing = SaveLoadManager::GetInstance().Documents().HasFailed();
   if (isFailing && !isTold_)
-    Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Save_On_Device_Fail"));
+    Tell(News::Message, [] {
+      Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Save_On_Device_Fail"));
+    });
   isTold_ = isFailing;
 }
 

@@ -14,6 +14,7 @@
 #include "companions/partners/partner_fighters.h"
 #include "core/events/update_manager.h"
 #include "core/screens/black_wall.h"
+#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -95,7 +96,8 @@ void Show(const StageEnding& ending) {
 }
 
 void ShowReward() {
-  Alert::ItemGet::ToastPop(std::exchange(Container().RewardItemList, {}));
+  Tell(News::Reward,
+       [items = std::exchange(Container().RewardItemList, {})] { Alert::ItemGet::ToastPop(items); });
   // The screens from which the stage was entered return behind it.
   UpdateManager::GetInstance().StageChangeEvent.Add(
       [] { UIManager::GetInstance().RaiseScreenOf(Screen<ToastGetItemPopupUIManager>().Object(), false); });

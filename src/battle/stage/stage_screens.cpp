@@ -1,5 +1,7 @@
 #include "battle/stage/stage_screens.h"
 
+#include <algorithm>
+
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_records.h"
@@ -36,11 +38,16 @@ struct Switch {
   StageScreen screen;
   void (*open)();
   void (*close)();
+  bool (*isOpenDoor)() = nullptr;  // of those from which fights are entered
 };
 
 template <class T>
 constexpr Switch Of(StageScreen screen) {
   return {screen, Opens<T>, [] { Screen<T>().OnCloseUI(); }};
+}
+template <class T>
+constexpr Switch Door(StageScreen screen, void (*open)() = Opens<T>) {
+  return {screen, open, [] { Screen<T>().OnCloseUI(); }, [] { return Screen<T>().IsOpenUI(); }};
 }
 
 using enum StageScreen;
@@ -60,58 +67,56 @@ constexpr Switch kSwitches[] = {
     Of<GuideQuestUIManager>(GuideQuest),
     Of<MainIconUIManager>(Icons),
     Of<BattleBarUIManager>(BattleBar),
-    Of<WorldBossUIManager>(WorldBoss),
+    Door<WorldBossUIManager>(WorldBoss),
     Of<HotTimeUIManager>(HotTime),
     Of<ShopTargetMainGuideUIManager>(Offers),
-    Of<ContentInventoryUIManager>(Contents),
-    {Dungeon,
-     [] {
-       Screen<ContentDungeonUIManager>().OnOpenUI();
-       Screen<ContentDungeonUIManager>().OnOpenWindowDungeonUI(RunData<StageContainer>().PlayDungeonKey);
-     },
-     [] { Screen<ContentDungeonUIManager>().OnCloseUI(); }},
-    Of<ContentArenaUIManager>(Arena),
-    Of<ContentTowerUIManager>(Tower),
-    {Wanted,
-     [] {
-       Screen<ContentWantedUIManager>().OnOpenUI();
-       Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
-     },
-     [] { Screen<ContentWantedUIManager>().OnCloseUI(); }},
-    Of<GeneralBossUIManager>(GeneralBoss),
-    {Story,
-     [] {
-       Screen<ContentStoryUIManager>().OnOpenUI();
-       Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
-     },
-     [] { Screen<ContentStoryUIManager>().OnCloseUI(); }},
-    Of<WorldMapUIManager>(WorldMap),
-    Of<SpinKingUIManager>(SpinKing),
+    Door<ContentInventoryUIManager>(Contents),
+    Door<ContentDungeonUIManager>(Dungeon,
+                                  [] {
+                                    auto& screen = Screen<ContentDungeonUIManager>();
+                                    screen.OnOpenUI();
+                                    screen.OnOpenWindowDungeonUI(RunData<StageContainer>().PlayDungeonKey);
+                                  }),
+    Door<ContentArenaUIManager>(Arena),
+    Door<ContentTowerUIManager>(Tower),
+    Door<ContentWantedUIManager>(Wanted,
+                                 [] {
+                                   Screen<ContentWantedUIManager>().OnOpenUI();
+                                   Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
+                                 }),
+    Door<GeneralBossUIManager>(GeneralBoss),
+    Door<ContentStoryUIManager>(Story,
+                                [] {
+                                  Screen<ContentStoryUIManager>().OnOpenUI();
+                                  Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
+                                }),
+    Door<WorldMapUIManager>(WorldMap),
+    Door<SpinKingUIManager>(SpinKing),
 };
-// From which fights are entered.
-constexpr StageScreens kDoors{WorldBoss, Contents,    Dungeon, Arena,    Tower,
-                              Wanted,    GeneralBoss, Story,   WorldMap, SpinKing};
 static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
 
 }  // namespace
 
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
-  if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
-  // Those of the content that was left have just come back; whatever is fought now has to be seen.
-  if (kind.type != StageEnum::MainWorld)
-    for (const auto& [screen, open, close] : kSwitches)
-      if (kDoors.Has(screen)) close();
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
-  for (const auto& [screen, open, close] : kSwitches) {
+  for (const auto& [screen, open, close, isOpenDoor] : kSwitches) {
     if (kind.shows.Has(screen)) {
       open();
       whenLeft.Add(close);
     }
     if (kind.hides.Has(screen)) {
+      if (!isOpenDoor || isOpenDoor()) whenLeft.Add(open);
       close();
-      whenLeft.Add(open);
+    } else if (isOpenDoor && kind.type != StageEnum::MainWorld) {
+      close();  // of another content, from whose fight this one was started
     }
   }
+  if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
+}
+
+bool StageUiOnOffSystem::IsDoorOpen() {
+  return std::ranges::any_of(kSwitches,
+                             [](const Switch& each) { return each.isOpenDoor && each.isOpenDoor(); });
 }
 
 void StageUiOnOffSystem::OnOpen(StageScreen screen) {

@@ -52,6 +52,8 @@ class StageScreens {
 
 namespace StageUiOnOffSystem {
 void OnStage(const StageKind& kind);
+// Whether a screen from which fights are entered is open. None is while such a fight goes on.
+bool IsDoorOpen();
 // For whoever opens one of these by itself or closes it for a while: what the stage hides stays hidden until
 // the stage is left.
 void OnOpen(StageScreen screen);

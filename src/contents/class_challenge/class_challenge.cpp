@@ -12,6 +12,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -64,7 +65,9 @@ Routine Celebrate(ItemList items) {
   co_await Seconds(2);
   window.OnCloseClassCompleteWindowUI();
   co_await Seconds(1);
-  Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));
+  Tell(News::TimeAway, [items] {
+    Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));
+  });
 }
 
 void TakeClass() {

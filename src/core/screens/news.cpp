@@ -1,8 +1,10 @@
 #include "core/screens/news.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "core/screens/ui_manager.h"
+#include "engine/clock.h"
 #include "engine/log.h"
 #include "engine/scene_object.h"
 
@@ -10,67 +12,88 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kBreath = .4;  // between two windows
-std::span<const NewsRow> news;
-Sights (*lookAtScreen)();
+std::span<const NewsRule> rules;
+Sights (*look)();
+
+NewsSystem* System() {
+  return UIManager::GetInstance().Object().Get<NewsSystem>();
+}
+
+void ShowSigns(Sights seen) {
+  using enum NewsRule::Place;
+  const bool isAboveSheet = seen & Sight::Sheet;
+  bool isTaken[size_t(Middle) + 1] = {};
+  for (const bool isRead : {false, true})
+    for (const NewsRule& rule : rules) {
+      if (!rule.sign || !rule.sign().IsActive() || (rule.isRead && rule.isRead()) != isRead) continue;
+      const NewsRule::Place place = isAboveSheet && rule.place == Middle ? Sky : rule.place;
+      const bool rests = rule.waitsFor & seen || isTaken[size_t(place)] || (isRead && isAboveSheet);
+      isTaken[size_t(place)] |= !rests && place != Free;
+      rule.sign().SetVeiled(rests);
+      if (rule.risesFor) rule.sign().SetPosition({0, rule.risesFor & seen ? -rule.rise : 0});
+    }
+}
 
 }  // namespace
 
-void SetNews(std::span<const NewsRow> rows, Sights (*look)()) {
-  news = rows;
-  lookAtScreen = look;
+void SetNews(std::span<const NewsRule> news, Sights (*lookAtScreen)()) {
+  rules = news;
+  look = lookAtScreen;
 }
 
-void Tell(News told, Action open) {
-  if (auto* system = UIManager::GetInstance().Object().Get<NewsSystem>())
-    return system->Tell(told, std::move(open));
-  open();
+void Tell(News news, Action open) {
+  NewsSystem* system = System();
+  system ? system->Tell(news, std::move(open)) : open();
 }
 
-bool IsWaiting(News kind) {
-  const auto* system = UIManager::GetInstance().Object().Get<NewsSystem>();
-  return system && system->IsWaiting(kind);
+bool IsWaiting(News news) {
+  const NewsSystem* system = System();
+  return system && system->IsWaiting(news);
 }
 
-void NewsSystem::Tell(News kind, Action open) {
-  const std::pair news(kind, std::move(open));
-  if (news == open_) return news.second();
-  if (std::ranges::find(told_, news) == told_.end()) told_.push_back(news);
-  OpenNext(lookAtScreen());
+void NewsSystem::Tell(News news, Action open) {
+  const Told told{news, std::move(open)};
+  if (told == open_) return told.open();
+  if (std::ranges::find(waiting_, told) == waiting_.end()) waiting_.push_back(told);
+  OpenNext();
 }
 
-void NewsSystem::OnUpdate(double seconds) {
+bool NewsSystem::IsWaiting(News news) const {
+  return std::ranges::find(waiting_, news, &Told::news) != waiting_.end();
+}
+
+void NewsSystem::OnUpdate(double) {
   if (!UIManager::GetInstance().IsDone) return;
-  const Sights seen = lookAtScreen();
-  calm_ = seen & (Sight::Window | Sight::Question) ? 0 : calm_ + seconds;
-  if (calm_ > 0) open_ = {};
-  OpenNext(seen);
-
-  Sights taken = 0;
-  for (const NewsRow& row : news) {
-    if (!row.window || !row.isThere()) continue;
-    const bool isAboveSheet = seen & Sight::Sheet;
-    const Sights place = isAboveSheet && row.place ? Sight::Sky | Sight::Middle : row.place;
-    const bool hasRoom = !(row.waitsFor & seen) && !(place & taken);
-    if (hasRoom) taken |= place;
-    SceneObject& window = row.window();
-    window.SetVeiled(!hasRoom);
-    const Vec2 rise{0, isAboveSheet ? row.aboveSheet : 0};
-    if (row.aboveSheet != 0 && window.Position() != rise) window.SetPosition(rise);
-  }
+  OpenNext();
+  ShowSigns(look());
 }
 
-void NewsSystem::OpenNext(Sights seen) {
-  if (calm_ < kBreath) return;
-  for (const NewsRow& row : news) {
-    if (row.waitsFor & seen) continue;
-    const auto next = std::ranges::find(told_, row.news, &std::pair<News, Action>::first);
-    if (next == told_.end()) continue;
+void NewsSystem::OpenNext() {
+  if (!UIManager::GetInstance().IsDone) return;
+  const Sights seen = SeenLately();
+  for (const NewsRule& rule : rules) {
+    const auto next = std::ranges::find(waiting_, rule.news, &Told::news);
+    if (next == waiting_.end() || rule.waitsFor & seen) continue;
     open_ = *next;
-    told_.erase(next);
-    Guarded(EnumName(row.news), Action(open_.second));
+    waiting_.erase(next);
+    Guarded(EnumName(rule.news), Action(open_.open));  // which may tell something itself
     return;
   }
+}
+
+// One window doesn't open in the moment in which another closes.
+Sights NewsSystem::SeenLately() {
+  constexpr double kBreath = .4;
+  const double now = GameClock().RealTime();
+  const Sights seen = look();
+  if (!(seen & (Sight::Window | Sight::Question))) open_ = {};
+  Sights lately = seen;
+  for (size_t i = 0; i < lastSeen_.size(); ++i) {
+    const Sights sight = 1u << i;
+    if (seen & sight) lastSeen_[i] = now;
+    if (lastSeen_[i] > 0 && now - lastSeen_[i] < kBreath) lately |= sight;
+  }
+  return lately;
 }
 
 }  // namespace Tessera

@@ -1,15 +1,14 @@
-// What shows itself while the player fights, reads or decides. Each kind is a row of game/news.cpp, the more
-// important first; whoever has news tells them once and needn't know what else is going on:
+// What shows itself while the player fights, reads or decides. Whoever has news tells them once and needn't
+// know what else is going on:
 //
 //   Tell(News::DailyGift, Opens<RotationAttendanceUIManager>);
 //
-// They open when nothing they may not disturb is in their way. What a tap asks for opens at once and needs
-// none of this.
+// When and where each kind shows is a row of game/news.cpp. What a tap asks for opens at once and needs none
+// of this.
 #pragma once
 
-#include <algorithm>
+#include <array>
 #include <span>
-#include <utility>
 #include <vector>
 
 #include "engine/action.h"
@@ -18,50 +17,63 @@
 
 namespace Tessera {
 
-NAMED_ENUM(News, Message, TimeAway, DailyGift, Offer,
-           HiddenGift,  // windows: told once, answered by the player
-           FreshSpeech, Defeat, Victory, Opened, BossLife, Speech, LiveNotice, ItemToasts,
-           Tip)  // over the fight
+// The windows are told, and follow each other when nothing that they may not disturb is in their way. The
+// signs over the fight show themselves, and rest while there is no room for them.
+NAMED_ENUM(News, Question, Message, Reward, TimeAway, DailyGift, Offer, HiddenGift,  // windows
+           Speech, Defeat, Victory, Opened, BossLife, LiveNotice, Tip, ItemToasts, Answer)
 
-// What the player looks at, and where in the fight something stands.
+// What the player looks at.
 using Sights = unsigned;
 namespace Sight {
 constexpr Sights Content = 1;    // a fight that was entered, and counts
-constexpr Sights Dark = 2;       // between two stages
-constexpr Sights Sheet = 4;      // a menu, with a strip of the fight above it
-constexpr Sights Window = 8;     // a popup, a full screen, a talk
-constexpr Sights Question = 16;  // something has to be answered
-constexpr Sights Sky = 32, Middle = 64;
+constexpr Sights Boss = 2;       // somebody whose life is shown
+constexpr Sights Dark = 4;       // between two stages
+constexpr Sights Sheet = 8;      // a menu, with a strip of the fight above it
+constexpr Sights Window = 16;    // a popup, a full screen, a talk
+constexpr Sights Reading = 32;   // a sheet or window that was opened during a content's fight
+constexpr Sights Question = 64;  // something that has to be answered
+constexpr Sights MenuBar = 128;  // the buttons at the lower edge
+constexpr int kCount = 8;
 }  // namespace Sight
 
-struct NewsRow {
+struct NewsRule {
+  // Where a sign stands. Each place has room for one, and above a sheet there is but one place.
+  enum class Place { Free, Sky, Middle };
+
   News news;
-  Sights waitsFor;
-  // Of what stands over the fight: its place, what is hidden while it rests, and whether it is there at all.
-  // Above a sheet there is one place for all.
-  Sights place = 0;
-  SceneObject& (*window)() = nullptr;
-  bool (*isThere)() = nullptr;
-  double aboveSheet = 0;  // canvas pixels from where it stands otherwise
+  Sights waitsFor = 0;
+  // Of signs only
+  Place place = Place::Free;
+  SceneObject& (*sign)() = nullptr;  // what is hidden while it rests
+  Sights risesFor = 0;               // during which it stands higher,
+  double rise = 0;                   // by so many canvas pixels
+  bool (*isRead)() = nullptr;  // then it gives way to all others, and doesn't follow the player into a menu
 };
 
-void SetNews(std::span<const NewsRow> rows, Sights (*look)());
-// The same told twice opens once, and told again while it is open it looks anew at once.
+// The more important rows come first.
+void SetNews(std::span<const NewsRule> rows, Sights (*look)());
+// The same told twice opens once; told again while it is open, it is shown anew.
 void Tell(News news, Action open);
-// Whether news of this kind still wait.
 bool IsWaiting(News news);
 
 class NewsSystem : public Component {
  public:
   void OnUpdate(double seconds) override;
   void Tell(News news, Action open);
-  bool IsWaiting(News news) const { return std::ranges::count(told_, news, &std::pair<News, Action>::first); }
+  bool IsWaiting(News news) const;
 
  private:
-  void OpenNext(Sights seen);
-  std::vector<std::pair<News, Action>> told_;
-  std::pair<News, Action> open_;  // the last one, until its window has closed
-  double calm_ = 1;               // seconds since the last window closed
+  struct Told {
+    News news{};
+    Action open;
+    bool operator==(const Told&) const = default;
+  };
+  void OpenNext();
+  Sights SeenLately();
+
+  std::vector<Told> waiting_;
+  Told open_;  // the last one, until its window has closed
+  std::array<double, Sight::kCount> lastSeen_ = {};
 };
 
 }  // namespace Tessera

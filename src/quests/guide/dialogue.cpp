@@ -13,6 +13,7 @@
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
+#include "mainscreen/global_menu.h"
 
 namespace Tessera {
 
@@ -82,15 +83,10 @@ Routine DialogueUIManager::SpeakOverFight() {
   window.SetActive(true);
   co_await Until([&window] { return !window.IsVeiled(); });
   ShowNextTalk();
-  for (;; co_await NextFrame())
+  for (;; co_await NextFrame()) {
+    WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
     if (!window.IsVeiled()) secondsToRead_ -= GameClock().FrameSeconds();
-}
-
-bool DialogueUIManager::IsBeingRead() {
-  return WindowUIDic[WindowEnum::Window_Guide].IsActive() && secondsToRead_ > 0;
-}
-bool DialogueUIManager::IsGuideHeard() {
-  return WindowUIDic[WindowEnum::Window_Guide].IsActive() && secondsToRead_ <= 0;
+  }
 }
 
 void DialogueUIManager::End() {

@@ -25,7 +25,7 @@ class DialogueUIManager : public UIBase {
   WIDGETS(ButtonEnum, Button_Next, Button_Guide_Next, Button_Skip)
   WIDGETS(TextEnum, Set_Talk, Set_Avatar_Name, Set_Lang_Dialogue_UI_Button_Skip, Set_Guide_Talk)
   WIDGETS(ImageEnum, Set_Avatar_Image, Set_Guide_Profile)
-  WIDGETS(WindowEnum, Window_Talk, Window_Guide)
+  WIDGETS(WindowEnum, Window_Talk, Window_Guide, Window_Above_Sheet)
 
   void OnInit();
   // `talkEndAction` runs after the last line or when the player skips the rest, and not when the screen is
@@ -34,9 +34,8 @@ class DialogueUIManager : public UIBase {
   void OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction);
   void OnCloseUI();
   void OnCloseStoryUI();  // leaves what the guide says
-  // Whether the guide's line is still new, or has stood there long enough to be read.
-  bool IsBeingRead();
-  bool IsGuideHeard();
+  // Whether the guide's line has been shown long enough to be read.
+  bool IsGuideRead() const { return secondsToRead_ <= 0; }
 
  private:
   void Open(std::vector<std::string> lines, Action talkEndAction, bool isStory);

@@ -22,15 +22,6 @@ bool IsOpen(const QQuickItem& item) {
   return QQuickItemPrivate::get(&item)->explicitVisible;
 }
 
-// A screen does, or the ground that it stands on.
-bool CoversAll(const QQuickItem& screen) {
-  if (screen.opacity() != 1 || screen.scale() != 1) return false;
-  const auto covers = [](const QQuickItem* item) {
-    return IsOpen(*item) && item->property("coversAll").toBool();
-  };
-  return covers(&screen) || std::ranges::any_of(screen.childItems(), covers);
-}
-
 // Has what is missing read, all at once.
 bool ArePicturesThere(const QQuickItem& item) {
   const auto* shown = qobject_cast<const PictureItem*>(&item);
@@ -41,6 +32,15 @@ bool ArePicturesThere(const QQuickItem& item) {
 }
 
 }  // namespace
+
+// It does, or the ground that it stands on.
+bool CoversAll(const QQuickItem& screen) {
+  if (screen.opacity() != 1 || screen.scale() != 1) return false;
+  const auto covers = [](const QQuickItem* item) {
+    return IsOpen(*item) && item->property("coversAll").toBool();
+  };
+  return covers(&screen) || std::ranges::any_of(screen.childItems(), covers);
+}
 
 void ScreenStack::CountClosed(const QQuickItem& layer) {
   for (QQuickItem* screen : layer.childItems()) {

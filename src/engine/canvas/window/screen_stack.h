@@ -9,6 +9,9 @@
 
 namespace Tessera {
 
+// Whether an open screen leaves nothing in sight of what lies below it.
+bool CoversAll(const QQuickItem& screen);
+
 class ScreenStack {
  public:
   // After each step of the game; `world` lies below all screens.

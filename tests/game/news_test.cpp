@@ -1,0 +1,146 @@
+// What shows itself, and what it waits for.
+#include "core/screens/news.h"
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/stage/stage_screens.h"
+#include "battle/stage/stage_start.h"
+#include "contents/arena/arena_lobby.h"
+#include "contents/arena/arena_opponents.h"
+#include "contents/arena/arena_stage.h"
+#include "contents/content_stage_fixture.h"
+#include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_screen.h"
+#include "contents/story/story_rules.h"
+#include "contents/story/story_screen.h"
+#include "contents/tower/tower_screen.h"
+#include "contents/wanted/wanted_screen.h"
+#include "contents/wheel/wheel_screen.h"
+#include "contents/world_boss/world_boss_screen.h"
+#include "core/events/moments.h"
+#include "core/screens/alert.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
+#include "events/attendance/rotation_attendance_screen.h"
+#include "growth/abilities/ability_screen.h"
+#include "items/popups/reward_popup.h"
+
+namespace Tessera {
+namespace {
+
+struct Content {
+  StageEnum fight;
+  void (*openDoor)();
+};
+constexpr Content kContents[] = {
+    {StageEnum::Dungeon, Opens<ContentDungeonUIManager>},
+    {StageEnum::InfiniteTower, Opens<ContentTowerUIManager>},
+    {StageEnum::Wanted, Opens<ContentWantedUIManager>},
+    {StageEnum::Story, Opens<ContentStoryUIManager>},
+    {StageEnum::GeneralBoss, Opens<GeneralBossUIManager>},
+    {StageEnum::WorldBoss, Opens<WorldBossUIManager>},
+    {StageEnum::Arena, Opens<ContentArenaUIManager>},
+    {StageEnum::DungeonBattle, Opens<SpinKingUIManager>},
+    {StageEnum::ClassChallenge, Opens<AbilityInventoryUIManager>},
+};
+
+class WhatShowsItself : public ContentStageTest {
+ protected:
+  void SetUp() override {
+    ContentStageTest::SetUp();
+    GetData::PlayerMainStageData()->StageLevel = 400;
+    GetData::PlayerTitleData()->Level = 400;
+    Stage().SetPlayDungeonKey("Content_Dungeon_Mithril", 1);
+    Screen<ContentArenaUIManager>().OnOpenUI();
+    WaitForServer();
+    Screen<ContentArenaUIManager>().OnOpenWindowChallengeUI();
+    WaitForServer();
+    RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId = ArenaOpponentLoadSystem::GetList().at(0).PlayfabId;
+    CloseAll();
+  }
+  void WaitForServer() {
+    ASSERT_TRUE(game->RunUntil([] { return !Screen<ServerLoadingUIManager>().IsOpenUI(); }, 60));
+  }
+  void CloseAll() {
+    auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
+    for (int i = 0; i < 20 && open.IsHaveStack(); ++i) open.OnUseStack();
+  }
+  void Enter(const Content& content) {
+    content.openDoor();
+    WaitForServer();
+    if (content.fight == StageEnum::Story)
+      StoryStartSystem::OnStartStory("Story_Episode_01");
+    else
+      StageStartSystem::OnStart(content.fight);
+    game->Run(3);
+    ASSERT_EQ(Stage().PlayStageType, content.fight);
+  }
+  static bool IsGiftOpen() { return Screen<RotationAttendanceUIManager>().IsOpenUI(); }
+};
+
+TEST_F(WhatShowsItself, AFightIsInFrontWhicheverFightItWasStartedFrom) {
+  for (const Content& first : kContents)
+    for (const Content& second : kContents) {
+      SCOPED_TRACE(std::string(EnumName(first.fight)) + ", then " + std::string(EnumName(second.fight)));
+      Enter(first);
+      EXPECT_FALSE(StageUiOnOffSystem::IsDoorOpen());
+      Enter(second);
+      EXPECT_FALSE(StageUiOnOffSystem::IsDoorOpen());
+    }
+}
+
+TEST_F(WhatShowsItself, MidnightWaitsForTheEndOfAFight) {
+  for (const Content& content : kContents) {
+    SCOPED_TRACE(EnumName(content.fight));
+    Enter(content);
+    Happened(Moment::NewDay);
+    game->Run(2);
+    EXPECT_FALSE(IsGiftOpen());
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    WaitForServer();
+    CloseAll();
+    EXPECT_TRUE(game->RunUntil(IsGiftOpen, 10));
+    CloseAll();
+  }
+}
+
+TEST_F(WhatShowsItself, TheRewardOfAFightWaitsForWhoReads) {
+  const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
+  Enter(kContents[2]);
+  ASSERT_TRUE(RunUntilRound(1));
+  Screen<AbilityInventoryUIManager>().OnOpenUI();
+  KillAll();
+  game->RunUntil([&] { return reward.IsOpenUI() || Stage().PlayStageType == StageEnum::MainWorld; }, 30);
+  EXPECT_FALSE(reward.IsOpenUI());
+  EXPECT_TRUE(game->RunUntil([&] { return reward.IsOpenUI(); }, 5)) << "over the door to the posters";
+}
+
+Routine Ask(int& answer) {
+  answer = co_await AskPlayer("", "", "Yes", "No");
+}
+
+TEST_F(WhatShowsItself, NobodyAnswersAQuestionButThePlayer) {
+  AskPlayer::SetAsker({});
+  ChoicePopupUIManager& question = Screen<ChoicePopupUIManager>();
+  int first = -1, second = -1, third = -1;
+  StartRoutine(Ask(first));
+  StartRoutine(Ask(second));
+  game->Run(1);
+  question.ButtonUIDic["Accept_Button"].Click();
+  game->Run(1);
+  EXPECT_EQ(first, 1);
+  EXPECT_EQ(second, -1);
+  question.ButtonUIDic["Cancel_Button"].Click();
+  game->Run(1);
+  EXPECT_EQ(second, 0);
+
+  StartRoutine(Ask(third));
+  Alert::NoticePopup::OpenFatal("Your account is in use on another device", "", {}, "");
+  game->Run(1);
+  EXPECT_EQ(third, -1);
+  EXPECT_FALSE(question.IsOpenUI());
+}
+
+}  // namespace
+}  // namespace Tessera
