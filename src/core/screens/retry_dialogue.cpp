@@ -2,6 +2,7 @@
 
 #include "core/events/moments.h"
 #include "core/screens/alert.h"
+#include "core/screens/news.h"
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
 
@@ -14,8 +15,11 @@ void AskWithPopup(const AskPlayer::Question& question, std::function<void(bool)>
   if (question.reject.empty())
     Alert::NoticePopup::OpenFatal(question.title, question.text, accept, question.accept);
   else
-    Alert::ChoicePopup::Open(question.title, question.text, accept, question.accept, refuse, question.reject,
-                             refuse);
+    // After the one that is open, which would count as refused.
+    Tell(News::Question, [question, accept, refuse] {
+      Alert::ChoicePopup::Open(question.title, question.text, accept, question.accept, refuse,
+                               question.reject, refuse);
+    });
 }
 
 AskPlayer::Asker& CurrentAsker() {
