@@ -42,6 +42,7 @@ void AttendanceSevenDayUIManager::OnRefreshUI() {
 }
 
 std::optional<ItemList> AttendanceSevenDayUIManager::Claim() {
+  if (!IsPlayingEvent()) Alert::FlowNotice::Key("Lang_Default_Alert_Event_End");
   return OnTodayClaimAndClear();
 }
 
