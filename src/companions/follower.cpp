@@ -1,8 +1,7 @@
 #include "companions/follower.h"
 
 #include "battle/effects/object_pool_manager.h"
-#include "battle/show/fight_look.h"
-#include "battle/show/room.h"
+#include "battle/show/seating.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
@@ -22,7 +21,7 @@ constexpr double kScatter = .5;  // units around the owner
 
 void FollowerEntity::Build() {
   Object().Add<SortingGroup>();
-  Object().Add<RoomForHero>();
+  Object().Add<Seated>();
   PetRigidbody = &Object().Add<RigidBody>();
   PetBodyTransform = &SceneObject::Create("Set_Body", &Object());
   PetAnimatorCom = &PetBodyTransform->Add<Animator>("companion");
@@ -32,8 +31,7 @@ void FollowerEntity::Build() {
 void FollowerEntity::Come(PlayerEntity& owner, std::string_view picture, double size, Vec2 seat) {
   OwnerPlayerEnt = owner;
   ShowMonster(*PetBodyTransform, picture);
-  Object().Get<RoomForHero>()->Beside = seat;
-  Object().Get<SortingGroup>()->Order = FightLook::kBehind;
+  Object().Get<Seated>()->Beside = seat;
   Object().SetScale(size);
   Object().SetWorldPosition({});
   Object().Get<FollowerBehavior>()->OnStartAct();

@@ -11,8 +11,9 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kRadius = 130;    // of the background, in canvas pixels
-constexpr double kDeadZone = .12;  // of the radius
+constexpr double kRadius = 130;      // of the background, in canvas pixels
+constexpr double kDeadZone = .12;    // of the radius
+constexpr double kBelowMiddle = 70;  // where the middle of its area is in the window
 
 Routine StartMove() {
   co_await NextFrame();
@@ -36,7 +37,7 @@ void DynamicJoystick::ShowBackground(bool isShown) {
 void DynamicJoystick::OnPointerDown() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
   if (!player || player->AvatarStatusType == AvatarStatusEnum::Stun || player->IsDashPlay) return;
-  isUseHandle_ = true;
+  isUseHandle_ = isTap_ = true;
   hasPlace_ = false;
   RestartRoutine(customMoveHandle_, StartMove(), this);
 }
@@ -56,7 +57,9 @@ void DynamicJoystick::OnDrag(Vec2 finger) {
   ShowBackground(true);
 
   const Vec2 input{way.x / kRadius, -way.y / kRadius};
-  PlayerManager::GetInstance().CustomMoveSys.Direction = input.Length() > kDeadZone ? input : Vec2{};
+  const bool isLeading = input.Length() > kDeadZone;
+  isTap_ &= !isLeading;
+  PlayerManager::GetInstance().CustomMoveSys.Direction = isLeading ? input : Vec2{};
 }
 
 void DynamicJoystick::OnPointerUp() {
@@ -64,6 +67,7 @@ void DynamicJoystick::OnPointerUp() {
   OnPointerOff();
   if (PlayerEntity* player = WorldManager::GetInstance().PlayerEnt)
     PlayerBehaviorAnimationSystem::OnAttack(*player);
+  if (isTap_) OnTap.Raise(centre_ + Vec2{0, kBelowMiddle});
 }
 
 void DynamicJoystick::OnPointerOff() {

@@ -17,6 +17,7 @@
 #include "engine/run_data.h"
 #include "engine/scene.h"
 #include "engine/tween.h"
+#include "engine/view/renderers.h"
 #include "game/game_fixture.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/world_manager.h"
@@ -152,8 +153,14 @@ TEST_F(Soak, DISABLED_ADay) {
   for (const auto& [what, count] : Census(game->engine)) std::cout << count << " " << what << "\n";
 }
 
-TEST(Battle, AnHourRepeatsExactlyFromASeed) {
-  const auto play = [](uint64_t seed) {
+// Everybody shown somewhere else, as far as a picture ever moves.
+void MixPictures(Random& random) {
+  for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList)
+    entity->Object().Get<SortingGroup>()->Aside = {random.Between(-4, 4), random.Between(-4, 4)};
+}
+
+TEST(Battle, AnHourRepeatsExactlyFromASeedWhereverPicturesStand) {
+  const auto play = [](uint64_t seed, bool isMixed) {
     GameSession game({.content = kContentFolder,
                       .seed = seed,
                       .isSimulatedPlayer = true,
@@ -161,7 +168,11 @@ TEST(Battle, AnHourRepeatsExactlyFromASeed) {
     EXPECT_TRUE(game.StartToPlay());
     game.Run(1);
     StageBreakThroughSystem::OnUseBreakThrough();
-    game.Run(3600);
+    Random random(1);
+    for (int second = 0; second < 3600; ++second) {
+      game.Run(1);
+      if (isMixed) MixPictures(random);
+    }
     std::vector<double> state{double(Chance().Next()), double(GetData::PlayerMainStageData()->StageLevel)};
     for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList) {
       state.push_back(entity->Object().WorldPosition().x);
@@ -169,9 +180,9 @@ TEST(Battle, AnHourRepeatsExactlyFromASeed) {
     }
     return state;
   };
-  const std::vector<double> first = play(7);
-  EXPECT_EQ(play(7), first);
-  EXPECT_NE(play(8), first);
+  const std::vector<double> first = play(7, false);
+  EXPECT_EQ(play(7, true), first);
+  EXPECT_NE(play(8, false), first);
 }
 
 }  // namespace

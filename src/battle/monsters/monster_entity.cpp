@@ -6,7 +6,7 @@
 #include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/show/hit_show.h"
-#include "battle/show/room.h"
+#include "battle/show/seating.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_looks.h"
 #include "core/data/custom_log.h"
@@ -61,7 +61,7 @@ void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
   monster.Collider->SetTrigger(true);  // a crowd must not lock the hero in
   monster.ObjectEnt = &object.Add<ObjectEntity>();
   monster.FlashWhiteCom = &object.Add<MonsterFlashWhiteComponent>();
-  object.Add<RoomForHero>();
+  object.Add<Seated>();
 
   SceneObject& body = SceneObject::Create("Body", &object);
   monster.BodyTransform = &body;

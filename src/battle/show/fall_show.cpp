@@ -49,7 +49,7 @@ void MonsterFall::Show(const MonsterEntity& monster) {
   SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("MonsterFall");
   const double size = monster.Object().Scale().y;
   object.SetPosition(figure.Place());
-  object.SetScale({monster.IsFlip ? -size : size, size});
+  object.SetScale({figure.IsSeenRight() ? -size : size, size});
   ShowMonster(object, monster.MonsterBodySpriteRenderer->Picture);
   MonsterFall& fall = *object.Get<MonsterFall>();
   if (monster.IsBoss) Interlude::OnBossFalls();

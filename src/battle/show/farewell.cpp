@@ -3,6 +3,7 @@
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/show/fight_look.h"
+#include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
@@ -23,8 +24,9 @@ void Farewell::Equip(SceneObject& object) {
 void Farewell::Show(const PlayerEntity& unit, double later) {
   SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("Farewell");
   const double size = unit.Object().Scale().y;
-  object.SetPosition(unit.Object().WorldPosition() + unit.SortingGroupCom->Aside);
-  object.SetScale({unit.IsFlip ? -size : size, size});
+  const Figure figure = Figure::Of(*unit.ObjectEnt);
+  object.SetPosition(figure.Place());
+  object.SetScale({figure.IsSeenRight() ? -size : size, size});
   object.Get<RigRenderer>()->DressAs(*unit.PlayerBody->Get<RigRenderer>());
   object.Get<Animator>()->Speed = unit.RigAnimator->Speed;
   object.Get<Animator>()->SetTrigger("OnCheer");

@@ -22,32 +22,29 @@ constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
 
 // --- Who makes way for whom
 
-constexpr double kAsideSpeed = 7;       // share of the way a second
 constexpr double kSeatingSeconds = .1;  // from one look for places to the next
 // Two pictures hide each other when they are nearer to the side than this share of both halves, and the one
 // in front reaches above this share of the other's height, where the face begins.
-constexpr double kShoulders = .85, kFaceFrom = .45;
-constexpr double kTargetFrom = .1;  // the same of whom the hero strikes
-constexpr double kRow = .4;         // nobody stands nearer before another
-constexpr double kAir = .45;        // more around the hero
-constexpr double kHidden = 9;       // units that anybody would go for a face of his own
-constexpr double kReturns = .5,
-                 kStays = 1;  // what a unit counts that leads from his own place, and one that he slides
-constexpr double kTargetStays = .1,
-                 kFriendStays = .4;   // the same of whom the hero strikes, and of friends at the great
-constexpr double kFastest = 4.5;      // units a second: a walk
-constexpr double kFarSeat = 5;        // who is farther away is in nobody's way
+constexpr double kShoulders = .85, kFaceFrom = .45, kStruckFaceFrom = .1;
+constexpr double kRow = .4;   // nobody stands nearer before another
+constexpr double kAir = .45;  // more around the hero
+// What counts when somebody looks for a place: all of a face that is hidden, each unit away from his own
+// place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
+constexpr double kHidden = 9, kReturns = .5, kSlides = 1, kStruckSlides = .1, kSlidesAtGreat = .4;
+constexpr double kFarSeat = 5;  // who is farther away is in nobody's way
+constexpr double kLowest = -4, kHighest = 4.4;
+constexpr double kTallest = .6;       // the greatest stand there, though their heads end behind the boss bar
 constexpr double kMelee = 2.4;        // from one who strikes to the body of his enemy
 constexpr double kBlade = .3;         // between two who fight
 constexpr double kGreat = 1.8;        // half as wide: bosses who are drawn behind everybody
 constexpr double kBossPicture = .75;  // so much of its reach belongs to a boss alone
-constexpr double kLowest = -4, kHighest = 4.4;
 constexpr double kGreatFromMiddle = 2;  // at least, also for those who are too wide for the screen
-constexpr double kTallest = .6;  // the greatest stand there, though their heads end behind the boss bar
 // Where friends strike the great, from their feet: outwards, on the side that the hero leaves free, and up.
 constexpr Vec2 kAtGreat[] = {{1.9, -.7}, {.4, -2}, {-1.5, -2.5}};
-constexpr Vec2 kFollower{1.2, 2.6};        // half as wide, and as high, as one of size 1 is
-constexpr double kMet = 1.5, kLast = 100;  // ranks: whom friends strike, who only comes along
+constexpr Vec2 kFollowerShape{1.2, 2.6};  // half as wide, and as high, as one of size 1 is
+// Pictures walk to their places: units a second, more for a longer way, and none sets off for less than a
+// step.
+constexpr double kAsideSpeed = 7, kSlowest = 1.2, kFastest = 4.5, kSetsOff = .2;
 
 // Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
 // another friend is at him already.

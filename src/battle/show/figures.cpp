@@ -35,6 +35,10 @@ Vec2 Figure::Place() const {
   return object->WorldPosition() + group->Aside;
 }
 
+bool Figure::IsSeenRight() const {
+  return (animator->Object().Scale().x < 0) != group->IsTurned;
+}
+
 double Figure::HalfWidth() const {
   const Collider* body = object->Get<Collider>();
   return body ? body->WorldBounds().half.x : 0;

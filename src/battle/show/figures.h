@@ -30,6 +30,7 @@ struct Figure {
   double HalfWidth() const;
   double Height() const;
   double HalfPicture() const;
+  bool IsSeenRight() const;  // it looks there
 };
 
 }  // namespace Tessera

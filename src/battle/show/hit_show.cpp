@@ -69,7 +69,7 @@ void ShowStruck(const Figure& victim, const Blow& blow) {
 }  // namespace
 
 Blow Blow::Of(const PlayerEntity& striker, const ObjectEntity& target, AttackTypeEnum attackType) {
-  const double way = target.Object().WorldPosition().x - striker.Object().WorldPosition().x;
+  const double way = Figure::Of(target).Place().x - Figure::Of(*striker.ObjectEnt).Place().x;
   return {TierOf(attackType), way < 0 ? -1. : 1., striker.IsOwner, attackType >= AttackTypeEnum::NormalSkill};
 }
 

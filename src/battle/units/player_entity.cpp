@@ -2,7 +2,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
-#include "battle/show/room.h"
+#include "battle/show/seating.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/speech_bubble.h"
 #include "battle/units/unit_behavior.h"
@@ -33,7 +33,7 @@ void PlayerEntity::Equip(SceneObject& object) {
   unit.PlayerRigidbody = &object.Add<RigidBody>();
   unit.Collider = &object.Add<Tessera::Collider>(Collider::Shape::Box, kBodyHalf, kBodyOffset);
   unit.ObjectEnt = &object.Add<ObjectEntity>();
-  object.Add<RoomForHero>();
+  object.Add<Seated>();
 
   unit.PlayerBody = &SceneObject::Create("PlayerBody", &object);
   unit.OnInitAvatar();

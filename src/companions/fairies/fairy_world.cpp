@@ -4,7 +4,7 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
-#include "battle/show/room.h"
+#include "battle/show/seating.h"
 #include "battle/units/player_entity.h"
 #include "companions/fairies/fairies.h"
 #include "engine/object_pool.h"
@@ -27,7 +27,7 @@ std::vector<PetFairyEntity*>& Fairies() {
 Vec2 FreeSeat() {
   for (const Vec2 seat : kSeats)
     if (std::ranges::none_of(Fairies(), [seat](const PetFairyEntity* fairy) {
-          return fairy->Object().Get<RoomForHero>()->Beside == seat;
+          return fairy->Object().Get<Seated>()->Beside == seat;
         }))
       return seat;
   return {};

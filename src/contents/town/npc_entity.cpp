@@ -134,6 +134,8 @@ bool NpcEntity::Walk(Vec2 goal) {
 void NpcEntity::OnStartEyeContact() {
   isInEyeContact_ = true;
   PlayerBehaviorAnimationSystem::OnIdle(*figure_);
+  // Who talked to himself falls silent.
+  for (NpcEntity* npc : WorldManager::GetInstance().NpcEntList) npc->figure_->DialogueCom->OnCloseUI();
   const std::vector<std::string>& lines = place_->Default_Talk_Language_Keys;
   if (!lines.empty())
     figure_->DialogueCom->OnShowDialogueByTalk(GetWord::Key(lines[Chance().Whole(0, int(lines.size()))]));

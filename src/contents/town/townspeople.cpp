@@ -1,9 +1,13 @@
 #include "contents/town/townspeople.h"
 
 #include <algorithm>
+#include <cmath>
 
+#include "battle/effects/object_entity.h"
+#include "battle/show/figures.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "contents/tower/tower_screen.h"
@@ -12,10 +16,13 @@
 #include "contents/town/npc_table.h"
 #include "core/data/custom_log.h"
 #include "core/screens/ui_manager.h"
+#include "engine/clock.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "engine/view/world_view.h"
 #include "growth/collection/collection_screen.h"
 #include "mainscreen/global_menu.h"
+#include "mainscreen/joystick.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_list_screen.h"
 #include "shop/shop_screen.h"
@@ -30,9 +37,13 @@ constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units between him and the 
 constexpr double kNearerByFar = .7;
 constexpr double kLook = .2;  // seconds
 
+constexpr double kMeets = 1.5;     // units from him, where a tap leads the hero
+constexpr double kLongestWay = 5;  // seconds
+constexpr Vec2 kFigure{1.1, 3.4};  // half as wide, and as high, as one touches him with his name
+
 struct Meeting {
   Handle<NpcEntity> whom;
-  RoutineHandle watch;
+  RoutineHandle watch, way;
 };
 
 double DistanceToHero(const NpcEntity& npc) {
@@ -64,6 +75,33 @@ Routine WatchHero() {
     NpcEntity* met = RunData<Meeting>().whom.Get();
     if (NpcEntity* now = WhomHeMeets(met); now != met) Meet(now);
     co_await Seconds(kLook);
+  }
+}
+
+// To somebody who was tapped. Whoever takes the joystick leads the hero himself.
+Routine GoTo(Handle<NpcEntity> npc) {
+  PlayerCustomMoveSystem& legs = PlayerManager::GetInstance().CustomMoveSys;
+  legs.OnCustomMove();
+  legs.Direction = {};
+  Vec2 direction;
+  for (const double end = GameClock().GameTime() + kLongestWay;
+       npc && DistanceToHero(*npc) > kMeets && GameClock().GameTime() < end;) {
+    const Vec2 way =
+        npc->Object().WorldPosition() - WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
+    legs.Direction = direction = way * (1 / way.Length());
+    co_await NextFrame();
+    if (legs.Direction != direction) co_return;
+  }
+  legs.Direction = {};
+  legs.SetCustomMoveEnd();
+}
+
+void OnTap(Vec2 fromMiddle) {
+  const Vec2 place = GameWorldView().PlaceAt(fromMiddle);
+  for (NpcEntity* npc : WorldManager::GetInstance().NpcEntList) {
+    const Vec2 way = place - Figure::Of(*npc->Object().Get<ObjectEntity>()).Place();
+    if (std::abs(way.x) < kFigure.x && way.y > 0 && way.y < kFigure.y)
+      return RestartRoutine(RunData<Meeting>().way, GoTo(npc));
   }
 }
 
@@ -117,9 +155,12 @@ void NpcSpawnSystem::OnSpawn(std::string_view mapKey) {
       npc->OnStartAct();
     }
   RestartRoutine(RunData<Meeting>().watch, WatchHero());
+  Screen<JoystickSystem>().Joystick().OnTap.Add(OnTap);
 }
 
 void NpcClearSystem::OnClear() {
+  Screen<JoystickSystem>().Joystick().OnTap.Remove(OnTap);
+  RunData<Meeting>().way.Stop();
   RunData<Meeting>().watch.Stop();
   Meet(nullptr);
   for (NpcEntity* npc : std::exchange(WorldManager::GetInstance().NpcEntList, {})) npc->OnRelease();

@@ -78,6 +78,7 @@ void Animator::Rebind() {
 
 void Animator::OnReturnToPool() {
   Speed = 1;
+  Steps = stepsShown_ = 0;
   OnClipEvent.Clear();
   replacements_.clear();
   Rebind();
@@ -85,6 +86,8 @@ void Animator::OnReturnToPool() {
 
 void Animator::Update(double seconds) {
   stillSeconds_ -= seconds;
+  stepsTime_ += seconds * Steps;
+  stepsShown_ = std::clamp(stepsShown_ + (Steps > 0 ? seconds : -seconds) / kBlendSeconds, 0., 1.);
   if (!trigger_.empty()) {
     const MotionClip* wanted = Replaced(motions_->ForTrigger(trigger_));
     trigger_.clear();
@@ -118,6 +121,12 @@ Pose Animator::PoseBefore(double lag, double blend) const {
   return Pose::Mix(leftClip_->PoseAt(leftTime_), pose, Eased(Ease::OutQuad, sinceChange_ / blend));
 }
 
+Pose Animator::WithSteps(const Pose& pose) const {
+  const MotionClip* steps = motions_->ForTrigger("OnMove");
+  if (stepsShown_ <= 0 || !steps || clip_ != Replaced(&motions_->Clips().front())) return pose;
+  return Pose::Mix(pose, Replaced(steps)->PoseAt(stepsTime_), stepsShown_);
+}
+
 void Animator::ShowStill(double seconds) {
   if (stillSeconds_ <= 0) still_ = CurrentPose();
   stillSeconds_ = std::max(stillSeconds_, seconds);
@@ -126,7 +135,7 @@ void Animator::ShowStill(double seconds) {
 Pose Animator::CurrentPose() const {
   if (stillSeconds_ > 0) return still_;
   if (!clip_) return {};
-  Pose pose = PoseBefore(0, kBlendSeconds);
+  Pose pose = WithSteps(PoseBefore(0, kBlendSeconds));
   const Pose late = PoseBefore(kLag, kLooseBlendSeconds);
   for (const Bone bone : {Bone::Back, Bone::Tail}) pose.bones[size_t(bone)] = late[bone];
   const double behind = (HeadTurn(late) - HeadTurn(pose)) * kHairFollows;

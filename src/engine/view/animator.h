@@ -19,6 +19,8 @@ class Animator : public Component {
 
   // How fast clips play; stays until it is changed.
   double Speed = 1;
+  // How fast it is seen to walk where the game lets it rest: its picture is on the way to another place.
+  double Steps = 0;
   // The events of the clips: "OnAttackEvent" when a blow lands, "OnDieEndEvent" when a fallen figure lies.
   EventList<const std::string&> OnClipEvent;
 
@@ -51,6 +53,7 @@ class Animator : public Component {
   const MotionClip* Replaced(const MotionClip* clip) const;
   const MotionClip* RestClip() const;
   void Begin(const MotionClip* clip);
+  Pose WithSteps(const Pose& pose) const;
   // The clip `lag` seconds ago, reached from the last one's pose within `blend` seconds.
   Pose PoseBefore(double lag, double blend) const;
 
@@ -69,6 +72,8 @@ class Animator : public Component {
   const MotionClip* leftClip_ = nullptr;
   double leftTime_ = 0;
   double sinceChange_ = 0;
+
+  double stepsTime_ = 0, stepsShown_ = 0;  // of the clip that walks, and how far it has taken over
 
   Pose still_;
   double stillSeconds_ = 0;

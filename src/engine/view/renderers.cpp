@@ -91,6 +91,11 @@ void GroundRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   out.ground.push_back({picture, place * Affine::Stretch({size, size}), tint});
 }
 
+// Letters and bars are never mirrored.
+static Affine Readable(const Affine& place) {
+  return place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
+}
+
 void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   constexpr double kHeight = 17, kLine = 3;
   constexpr Colour kInk{.165f, .09f, .24f}, kTrack{.27f, .2f, .41f};
@@ -99,7 +104,7 @@ void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
   const auto bar = [&](double left, double wide, double y, double high, Colour colour) {
     colour.alpha *= tint.alpha;
     const Affine at = Affine::Shift({left + wide / 2, y}) * Affine::Stretch({wide, high * 6});
-    out.standing.push_back({&kBar, place * at, colour});
+    out.standing.push_back({&kBar, Readable(place) * at, colour});
   };
   const double inner = width - 2 * kLine, innerHeight = kHeight - 2 * kLine;
   const double filled = inner * std::clamp(Share, 0., 1.), lost = inner * std::clamp(Trail, 0., 1.);
@@ -109,11 +114,6 @@ void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
   if (filled <= 0) return;
   bar(-inner / 2, filled, 0, innerHeight, Fill);
   bar(-inner / 2, filled, -innerHeight / 4, innerHeight / 3, {1, 1, 1, .4f});
-}
-
-// Letters are never mirrored.
-static Affine Readable(const Affine& place) {
-  return place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
 }
 
 void LabelRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
@@ -175,6 +175,7 @@ void SortingGroup::OnReturnToPool() {
   Order = 0;
   raisedUntil_ = 0;
   Aside = Jolt = {};
+  IsTurned = false;
 }
 
 }  // namespace Tessera

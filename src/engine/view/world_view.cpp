@@ -56,11 +56,11 @@ void WorldView::KeepAbove(double edge, const SceneObject* whom) {
 }
 
 double WorldView::Lift(double seconds, double height) {
-  const double scale = std::max(1., height / kCanvasHeight);
+  scale_ = std::max(1., height / kCanvasHeight);
   if (!followed_) liftGoal_ = coveredFrom_ > 0 ? liftGoal_ : 0;  // who has fallen returns to where he was
   if (followed_) {
     const double feet = WorldToCanvas(followed_->WorldPosition()).y - kCanvasHeight / 2;
-    liftGoal_ = std::max(0., feet - (coveredFrom_ - kRoomForFeet - height / 2) / scale);
+    liftGoal_ = std::max(0., feet - (coveredFrom_ - kRoomForFeet - height / 2) / scale_);
   }
   lift_ += (liftGoal_ - lift_) * std::min(1., seconds * kLiftSpeed);
   return lift_;
@@ -70,13 +70,22 @@ void WorldView::StayNearer(double nearer, double lower) {
   rest_ = {1 + nearer, kFieldCentre * -nearer + Vec2{0, lower}};
 }
 
+Vec2 WorldView::PlaceAt(Vec2 fromMiddle) const {
+  const auto [size, shift] = CurrentFrame();
+  const Vec2 middle{kCanvasWidth / 2, kCanvasHeight / 2 + lift_};
+  const Vec2 canvas = (fromMiddle * (1 / scale_) + middle - shift) * (1 / size);
+  return {(canvas.x - kFieldCentre.x) / kGroundPixels.x, (kFieldCentre.y - canvas.y) / kGroundPixels.y};
+}
+
 double WorldView::HalfInSight() const {
   return (kCanvasWidth / 2 - kIcons) / (kGroundPixels.x * rest_.size);
 }
 
-double WorldView::HighestInSight() const {
-  constexpr double kBars = 515;
-  return (kFieldCentre.y - kBars) / (kGroundPixels.y * rest_.size);
+double WorldView::HighestInSight(double left) const {
+  constexpr double kBars = 515;  // lower edges, in canvas pixels
+  constexpr Vec2 kBlessings{342, 604};
+  const bool isBelowBlessings = left * kGroundPixels.x * rest_.size < kBlessings.x - kFieldCentre.x;
+  return (kFieldCentre.y - (isBelowBlessings ? kBlessings.y : kBars)) / (kGroundPixels.y * rest_.size);
 }
 
 void WorldView::LookAt(Vec2 place, const Approach& approach) {
@@ -137,8 +146,9 @@ void WorldView::Walk(SceneObject& object, Affine place, double opacity, const Fi
   } else if (auto* sorting = object.Get<SortingGroup>(); sorting || renderer) {
     const Vec2 position = sorting ? sorting->SmoothPosition(seconds_) : object.WorldPosition();
     const double size = SizeAtDepth(position.y);
-    place = Affine::Shift(WorldToCanvas(position)) * Affine::Stretch(object.WorldScale() * size) *
-            Affine::Turn(-object.Rotation());
+    const Vec2 side{sorting && sorting->IsTurned ? -1. : 1., 1};
+    place = Affine::Shift(WorldToCanvas(position)) * Affine::Stretch(side) *
+            Affine::Stretch(object.WorldScale() * size) * Affine::Turn(-object.Rotation());
     figure = {nullptr,
               {},
               {},

@@ -49,12 +49,14 @@ class WorldView {
     double nearer, inSeconds, staySeconds, outSeconds;
   };
   void LookAt(Vec2 place, const Approach& approach);
+  // The place of the field that is seen there, from the middle of the window in canvas pixels.
+  Vec2 PlaceAt(Vec2 fromMiddle) const;
   // How much nearer it stays until told otherwise: where few fight, they would look lost on the whole field.
   void StayNearer(double nearer, double lower = 0);  // canvas pixels down
   // From the middle of the field to where icons begin to cover it.
   double HalfInSight() const;
-  // And up to where names and bars do.
-  double HighestInSight() const;
+  // And up to where names and bars do; to the left of the field stand the blessings, too.
+  double HighestInSight(double left) const;
   // What a point of the canvas is multiplied by and moved by now.
   struct Frame {
     double size = 1;
@@ -83,7 +85,7 @@ class WorldView {
   std::string map_;
   std::vector<std::string> expected_;
   double shakeStrength_ = 0, shakeStart_ = 0;
-  double coveredFrom_ = 0, lift_ = 0, liftGoal_ = 0;
+  double coveredFrom_ = 0, lift_ = 0, liftGoal_ = 0, scale_ = 1;
   Handle<const SceneObject> followed_;
   Approach approach_{};
   double approachStart_ = 0;

@@ -39,6 +39,7 @@ constexpr double kWidest = 250;                      // canvas pixels
 constexpr double kInBurst = 250;                     // letters that its star goes well with
 constexpr double kSmallDigits = .58;                 // behind the point, which nobody reads in half a second
 constexpr double kLift = 40;                         // the number's middle above the point that was hit
+constexpr double kAway = 18, kDrift = .3;  // to the side, at first and with each pixel that it rises
 
 // Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
 template <class Paint>
@@ -153,24 +154,28 @@ void NumberPainter::Draw(SpriteList& out) {
       if (number.start.isOwn == isOwn) Draw(number, now, out);
 }
 
+// Whole between what covers both sides, and not on the hero's face: beyond his shoulder, or above his hair.
+static Vec2 PlaceOf(const FloatingNumber& number, double half, double risen, const SpriteList& out) {
+  const double side = number.start.side;
+  const Vec2 start = WorldToCanvas(number.start.position), hero = WorldToCanvas(number.start.border);
+  const double wanted = start.x + side * (kAway + kDrift * risen), beyond = hero.x + side * half;
+  double x = side < 0 ? std::min(wanted, beyond) : std::max(wanted, beyond);
+  if (out.right - out.left > 2 * half) x = std::clamp(x, out.left + half, out.right - half);
+  const bool isOverHero = (x - beyond) * side < 0;
+  const double higher = isOverHero ? std::max(0., WorldToCanvas(number.hitPoint).y - kLift - hero.y) : 0;
+  return {x, start.y - kLift - higher - risen};
+}
+
 void NumberPainter::Draw(const FloatingNumber& number, double now, SpriteList& out) {
   const FloatingNumber::Moment moment = number.At(now);
   const Style& style = kStyles[size_t(number.style)];
   const QString text = QString::fromStdString(number.text);
-  const double side = number.start.side, letters = WidthOf(text, number.style, false);
-  const double own = number.start.size * (number.start.isOwn ? kOwnSize : kOthersSize);
-  const double size = moment.size * std::min(own, kWidest / letters);
-  // Whole and within sight, and not on the hero's face.
-  const Vec2 point = WorldToCanvas(number.start.position);
-  const double half = letters * std::min(own, kWidest / letters) / 2;
-  const Vec2 border = WorldToCanvas(number.start.border);
-  const double beyond = border.x + side * half;
-  double x = point.x + side * (18 + moment.risen * .3), y = point.y - kLift;
-  x = side < 0 ? std::min(x, beyond) : std::max(x, beyond);
-  if (out.right - out.left > 2 * half) x = std::clamp(x, out.left + half, out.right - half);
-  if ((x - beyond) * side < 0) y -= std::max(0., WorldToCanvas(number.hitPoint).y - kLift - border.y);
-  const Affine place =
-      Affine::Shift({x, y - moment.risen}) * Affine::Turn(3 * side) * Affine::Stretch({size, size});
+  const double letters = WidthOf(text, number.style, false);
+  const double wanted = number.start.size * (number.start.isOwn ? kOwnSize : kOthersSize);
+  const double size = std::min(wanted, kWidest / letters);
+  const Affine place = Affine::Shift(PlaceOf(number, letters * size / 2, moment.risen, out)) *
+                       Affine::Turn(3 * number.start.side) *
+                       Affine::Stretch({size * moment.size, size * moment.size});
   const float opacity = float(moment.opacity);
   if (style.burst)
     out.front.push_back(

@@ -1,0 +1,244 @@
+#include "battle/show/seating.h"
+
+#include <algorithm>
+#include <iterator>
+#include <vector>
+
+#include "battle/effects/object_entity.h"
+#include "battle/monsters/boss_entrance.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/show/figures.h"
+#include "battle/show/seats.h"
+#include "battle/units/player_entity.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "engine/view/animator.h"
+#include "engine/view/renderers.h"
+#include "engine/view/world_view.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+
+using namespace FightLook;
+
+namespace {
+
+using Standing = std::vector<Seated*>;  // all who stand on the field
+
+// The lower, the sooner he takes his place. Others have their distance from the hero on top.
+constexpr double kStruck = 0, kBoss = 1, kFriendsEnemy = 2, kFriend = 3, kOther = 4, kFollower = 100;
+
+struct Guest {
+  Seated* seated;
+  const ObjectEntity* fighter;  // nullptr for who only comes along
+  Vec2 own;                     // where the fight has him
+  Seat seat;
+  double rank;
+};
+
+// Where somebody wants to stand, and whom he looks at from there.
+struct Wish {
+  Vec2 place;
+  const Seat* enemy = nullptr;
+};
+
+Seat SeatOfFollower(const Seated& follower) {
+  const double size = follower.Object().Scale().y, half = kFollowerShape.x * size;
+  return {.at = follower.Place(),
+          .half = half,
+          .height = kFollowerShape.y * size,
+          .farthest = GameWorldView().HalfInSight() - half,
+          .order = kBehind};
+}
+
+Seat SeatOf(const ObjectEntity& fighter) {
+  const Figure figure = Figure::Of(fighter);
+  Seat seat{.at = figure.Place(), .half = figure.HalfPicture(), .height = figure.Height()};
+  const double edge = GameWorldView().HalfInSight();
+  seat.farthest = std::max(0., edge - seat.half);
+  if (!figure.isBoss || !figure.monster->MonsterBodySpriteRenderer) return seat;
+  // His tail may lie behind others, but not outside.
+  seat.half = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
+  seat.farthest = std::max(kGreatFromMiddle, edge - BossReach(*figure.monster, seat.at.y, false));
+  // The great stand behind everybody, like a mountain.
+  if (seat.half > kGreat) seat.order = kBehind;
+  return seat;
+}
+
+// On that side of an enemy, face to face.
+Vec2 Facing(const Seat& seat, const Seat& enemy, double side) {
+  return {enemy.at.x + side * (kBlade + kShoulders * (seat.half + enemy.half)), enemy.at.y};
+}
+
+// Whether that place is within reach of him, where the fight has him or where there is room for him.
+bool IsMet(const Guest& guest, Vec2 place) {
+  const double way = std::min(Distance(guest.own, place), Distance(guest.seat.InSight(guest.own), place));
+  return way < kMelee + guest.seat.half;
+}
+
+class Company {
+ public:
+  explicit Company(const PlayerEntity& hero) : hero_(hero), heroAt_(hero.Object().WorldPosition()) {
+    FindGuests();
+    FindStruck();
+  }
+
+  void TakeSeats() {
+    SeatHero();
+    for (Guest& guest : guests_) {
+      const Wish wish = WishOf(guest);
+      guest.seat.at = seats_.Take(guest.seat, wish.place, guest.seated->Place());
+      guest.seated->Take(guest.seat, SideOf(guest.seat, wish.enemy));
+    }
+  }
+
+ private:
+  // By rank.
+  void FindGuests() {
+    for (Seated* seated : RunData<Standing>()) {
+      if (&seated->Object() == &hero_.Object() || seated->IsScenery()) continue;
+      const ObjectEntity* fighter = seated->Object().Get<ObjectEntity>();
+      const Vec2 own = seated->Object().WorldPosition();
+      guests_.push_back({seated, fighter, own, fighter ? SeatOf(*fighter) : SeatOfFollower(*seated),
+                         fighter ? RankOf(*fighter, own) : kFollower});
+    }
+    std::ranges::stable_sort(guests_, {}, &Guest::rank);
+  }
+
+  double RankOf(const ObjectEntity& fighter, Vec2 own) const {
+    if (&fighter == hero_.PlayerTargetingCom.TargetObjectEnt.Get()) return kStruck;
+    const MonsterEntity* monster = fighter.MonsterEnt.Get();
+    if (!monster) return kFriend;
+    if (monster->IsBoss) return kBoss;
+    const bool isMet = std::ranges::any_of(
+        WorldManager::GetInstance().PartnerPlayerEntList, [&](const PlayerEntity* partner) {
+          return partner->PlayerTargetingCom.TargetObjectEnt.Get() == &fighter;
+        });
+    return isMet ? kFriendsEnemy : kOther + Distance(own, heroAt_);
+  }
+
+  // Between two blows the hero has no target; a boss stays where he faces him.
+  void FindStruck() {
+    if (guests_.empty() || guests_[0].rank > kBoss) return;
+    Guest& first = guests_[0];
+    first.seat.face = kStruckFaceFrom;
+    first.seat.slides = kStruckSlides;
+    if (IsMet(first, heroAt_)) struck_ = &first;
+  }
+
+  // Near the edge he moves inward: whom he strikes must be seen as well.
+  void SeatHero() {
+    seat_ = SeatOf(*hero_.ObjectEnt);
+    seat_.order = kHeroOrder;
+    seat_.air = kAir;
+    Vec2 place = heroAt_;
+    if (struck_) {
+      side_ = struck_->seat.at.x < seat_.at.x ? -1 : 1;
+      const double gap = Facing(struck_->seat, seat_, 1).x - seat_.at.x;
+      place.x = side_ * std::min(side_ * place.x, struck_->seat.farthest - gap);
+    }
+    seat_.at = seats_.Take(seat_, place, place);
+    hero_.Object().Get<Seated>()->Take(seat_, struck_ ? side_ : 0);
+    hero_.SortingGroupCom->RaiseFor(2 * kSeatingSeconds);  // nothing but words and numbers passes before him
+  }
+
+  Wish WishOf(Guest& guest) {
+    if (!guest.fighter) {
+      const Vec2 beside = guest.seated->Beside;
+      return {seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y}};
+    }
+    if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
+    const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
+    const Guest* enemy = unit ? Find(unit->PlayerTargetingCom.TargetObjectEnt.Get()) : nullptr;
+    if (!enemy || enemy->rank > kFriendsEnemy || !IsMet(*enemy, guest.own)) return {guest.own};
+    // The hero has the other side.
+    const double side = enemy == struck_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
+    if (enemy->seat.order != kBehind) return {Facing(guest.seat, enemy->seat, side), &enemy->seat};
+    guest.seat.slides = kSlidesAtGreat;
+    const Vec2 place = kAtGreat[friendsAtGreat_++ % std::size(kAtGreat)];
+    return {enemy->seat.at + Vec2{side * place.x, place.y}, &enemy->seat};
+  }
+
+  const Guest* Find(const ObjectEntity* fighter) const {
+    const auto found = std::ranges::find(guests_, fighter, &Guest::fighter);
+    return fighter && found != guests_.end() ? &*found : nullptr;
+  }
+
+  static double SideOf(const Seat& seat, const Seat* enemy) {
+    if (!enemy) return 0;
+    return seat.at.x < enemy->at.x ? 1 : -1;
+  }
+
+  const PlayerEntity& hero_;
+  Vec2 heroAt_;  // where the fight has him
+  std::vector<Guest> guests_;
+  Guest* struck_ = nullptr;  // whom he strikes, when he is there
+  Seat seat_;                // the hero's
+  double side_ = 0;          // on which the struck one stands
+  Seats seats_;
+  size_t friendsAtGreat_ = 0;
+};
+
+}  // namespace
+
+void Seated::OnAwake() {
+  picture_ = Object().Get<SortingGroup>();
+}
+
+void Seated::OnStart() {
+  animator_ = Object().GetInChildren<Animator>();
+}
+
+void Seated::OnEnable() {
+  RunData<Standing>().push_back(this);
+  aside_ = {};
+  looks_ = 0;
+  isWalking_ = false;
+}
+
+void Seated::OnDisable() {
+  std::erase(RunData<Standing>(), this);
+}
+
+void Seated::Take(const Seat& seat, double looks) {
+  picture_->Order = seat.order;
+  aside_ = seat.at - Object().WorldPosition();
+  looks_ = looks;
+}
+
+bool Seated::IsScenery() const {
+  return picture_->Order < kBehind;
+}
+
+Vec2 Seated::Place() const {
+  return Object().WorldPosition() + aside_;
+}
+
+void Seated::OnUpdate(double seconds) {
+  if (GetDataRealTime::IsPowerSaveMode) return;
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  if (hero && &hero->Object() == &Object() && (untilNext_ -= seconds) <= 0) {
+    untilNext_ = kSeatingSeconds;
+    Company(*hero).TakeSeats();
+  }
+  Walk(seconds);
+}
+
+void Seated::Walk(double seconds) {
+  const Vec2 way = aside_ - picture_->Aside;
+  const double length = way.Length();
+  isWalking_ = length > (isWalking_ ? 0 : kSetsOff);
+  const double speed = isWalking_ ? std::clamp(length * kAsideSpeed, kSlowest, kFastest) : 0;
+  if (speed * seconds >= length) {
+    picture_->Aside = aside_;
+  } else if (isWalking_) {
+    picture_->Aside = picture_->Aside + way * (speed * seconds / length);
+  }
+  if (!animator_) return;
+  animator_->Steps = speed / kFastest;
+  const bool isRight = animator_->Object().Scale().x < 0;
+  picture_->IsTurned = looks_ != 0 && isRight != (looks_ > 0);
+}
+
+}  // namespace Tessera

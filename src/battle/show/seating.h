@@ -1,0 +1,43 @@
+// Gives everybody on the field a place where he is seen. Only pictures move, the fight goes on where it was:
+// the hero comes first, then whom he strikes, bosses, friends, the crowd, and last those who only come along.
+#pragma once
+
+#include "engine/component.h"
+#include "engine/vec2.h"
+
+namespace Tessera {
+
+class Animator;
+class SortingGroup;
+struct Seat;
+
+// Whoever stands on the field has one. The hero's looks for places for all.
+class Seated : public Component {
+ public:
+  // Where who only comes along likes to be: from the hero, towards his face and up.
+  Vec2 Beside;
+
+  // Its picture goes there from now on, and looks to that side: -1, 1, or 0 for where the fight has it look.
+  void Take(const Seat& seat, double looks);
+  Vec2 Place() const;
+  // Fills the field and moves for nobody.
+  bool IsScenery() const;
+
+  void OnAwake() override;
+  void OnStart() override;
+  void OnEnable() override;
+  void OnDisable() override;
+  void OnUpdate(double seconds) override;
+
+ private:
+  void Walk(double seconds);
+
+  SortingGroup* picture_ = nullptr;
+  Animator* animator_ = nullptr;
+  Vec2 aside_;  // the place, from where the fight has it
+  double looks_ = 0;
+  bool isWalking_ = false;
+  double untilNext_ = 0;
+};
+
+}  // namespace Tessera

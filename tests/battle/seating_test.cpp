@@ -1,0 +1,88 @@
+// Who is seen where in a fight.
+#include <cmath>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/effects/object_entity.h"
+#include "battle/monsters/boss_entrance.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/show/figures.h"
+#include "battle/show/seats.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/random.h"
+#include "engine/scene_object.h"
+#include "engine/view/renderers.h"
+#include "engine/view/world_view.h"
+#include "game/game_fixture.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+TEST(Seats, ManyWhoWantOnePlaceStandApartAndStayThere) {
+  const Seat person{.half = .8, .height = 2, .farthest = 5};
+  const auto sit = [&](const std::vector<Vec2>& last) {
+    Seats seats;
+    std::vector<Vec2> places;
+    for (const Vec2 before : last) places.push_back(seats.Take(person, {0, 0}, before));
+    return places;
+  };
+  const std::vector<Vec2> places = sit(std::vector<Vec2>(9));
+  EXPECT_EQ(places[0], Vec2()) << "who comes first moves for nobody";
+  for (size_t a = 0; a < places.size(); ++a)
+    for (size_t b = 0; b < a; ++b) {
+      const Vec2 way = places[a] - places[b];
+      EXPECT_TRUE(std::abs(way.x) > 1.3 || std::abs(way.y) > 1) << way.x << ", " << way.y;
+    }
+  EXPECT_EQ(sit(places), places) << "or they would never come to rest";
+}
+
+class SeatingTest : public GameTest {
+ protected:
+  // How many of the pictures of a fight fail to show what counts.
+  struct Shares {
+    int pictures = 0, hidden = 0, cut = 0;
+  };
+  Shares Watch(double seconds) {
+    Shares shares;
+    for (double time = 0; time < seconds; time += .2) {
+      game->Run(.2);
+      const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+      const ObjectEntity* struck = hero.PlayerTargetingCom.TargetObjectEnt.Get();
+      if (!GetDataRealTime::IsBattleStart || !struck ||
+          hero.AvatarStatusType != AvatarStatusEnum::AttackDelay)
+        continue;
+      const Figure own = Figure::Of(*hero.ObjectEnt), enemy = Figure::Of(*struck);
+      const Vec2 way = enemy.Place() - own.Place();
+      ++shares.pictures;
+      shares.hidden += std::abs(way.x) < .6 * own.HalfPicture() && std::abs(way.y) < own.Height() / 2;
+      if (!enemy.isBoss) continue;
+      const double edge = kCanvasWidth / 2 / (WorldToCanvas({1, 0}).x - WorldToCanvas({0, 0}).x);
+      const double behind = BossReach(*enemy.monster, enemy.Place().y, false);
+      shares.cut += std::abs(enemy.Place().x) + behind > edge / GameWorldView().CurrentFrame().size + .1;
+    }
+    return shares;
+  }
+};
+
+TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  const auto fight = [&](StageEnum stage, int level) {
+    SCOPED_TRACE(std::string(EnumName(stage)) + " " + std::to_string(level));
+    MainStagePlayData& progress = *GetData::PlayerMainStageData();
+    progress.StageLevel = progress.PlayStageLevel = level;
+    StageStartSystem::OnStart(stage);
+    const Shares shares = Watch(28);
+    EXPECT_GT(shares.pictures, 20);
+    EXPECT_LT(shares.hidden, shares.pictures / 10 + 1);
+    EXPECT_EQ(shares.cut, 0);
+  };
+  fight(StageEnum::MainWorld, 5);
+  fight(StageEnum::ClassChallenge, 30);
+}
+
+}  // namespace
+}  // namespace Tessera
