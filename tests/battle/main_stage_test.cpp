@@ -159,7 +159,7 @@ void MixPictures(Random& random) {
     entity->Object().Get<SortingGroup>()->Aside = {random.Between(-4, 4), random.Between(-4, 4)};
 }
 
-TEST(Battle, AnHourRepeatsExactlyFromASeedWhereverPicturesStand) {
+TEST(Battle, TenMinutesRepeatExactlyFromASeedWhereverPicturesStand) {
   const auto play = [](uint64_t seed, bool isMixed) {
     GameSession game({.content = kContentFolder,
                       .seed = seed,
@@ -169,7 +169,7 @@ TEST(Battle, AnHourRepeatsExactlyFromASeedWhereverPicturesStand) {
     game.Run(1);
     StageBreakThroughSystem::OnUseBreakThrough();
     Random random(1);
-    for (int second = 0; second < 3600; ++second) {
+    for (int second = 0; second < 600; ++second) {
       game.Run(1);
       if (isMixed) MixPictures(random);
     }

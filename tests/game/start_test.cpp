@@ -91,7 +91,7 @@ TEST_F(Start, OutlivesEachFailingRequest) {
         ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble, delay);
         questions = 0;
         game->Start();
-        game->RunUntil(IsPlaying, 60);
+        game->RunUntil([this] { return IsPlaying() || questions > 1; }, 60);
         const auto* login = FindScreen<LoginUIManager>();
         const auto* naming = FindScreen<NicknameChangeUIManager>();
         const bool isAskingByScreen = (login && login->IsOpenUI()) || (naming && naming->IsOpenUI());

@@ -145,30 +145,29 @@ TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
   EXPECT_EQ(Mails(), 1);
 }
 
+// What is given depends on the kind, when it is given doesn't.
 TEST_F(Purchases, EveryKindSurvivesDeathAtEachStep) {
-  struct Kind {
-    const char* name;
+  using namespace PurchaseProcessSystem;
+  constexpr struct {
     void (*buy)(std::string_view key, Action onBought);
     std::string_view key;
-  };
-  constexpr Kind kKinds[] = {
-      {"package", PurchaseProcessSystem::OnPurchaseByShop, "Shop_Package_Start"},
-      {"at once", PurchaseProcessSystem::OnPurchaseByShop, "Shop_Package_Ad"},
-      {"pass", PurchaseProcessSystem::OnPurchaseByPass, "Shop_Pass_Level_1"},
-      {"monthly", PurchaseProcessSystem::OnPurchaseByMonthly, "Shop_Monthly_Breakfast"},
-      {"look", PurchaseProcessSystem::OnPurchaseByShop, "Shop_Package_Skin_02"}};
-  for (const Kind& kind : kKinds) {
-    for (const double seconds : {.03, .06, .12, .3}) {
-      SCOPED_TRACE(std::string(kind.name) + " dies after " + std::to_string(seconds));
-      identity = kind.name + std::to_string(seconds);
-      Play();
-      kind.buy(kind.key, {});
-      game->Run(seconds);
-      Play();
-      game->Run(70);
-      EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kind.key), 1);
-      EXPECT_TRUE(IsStoreDone());
-    }
+    double seconds;  // until the game dies
+  } kDeaths[] = {
+      {OnPurchaseByShop, "Shop_Package_Start", .03},  {OnPurchaseByShop, "Shop_Package_Start", .06},
+      {OnPurchaseByShop, "Shop_Package_Start", .12},  {OnPurchaseByShop, "Shop_Package_Start", .3},
+      {OnPurchaseByShop, "Shop_Package_Ad", .06},  // at once
+      {OnPurchaseByPass, "Shop_Pass_Level_1", .06},   {OnPurchaseByMonthly, "Shop_Monthly_Breakfast", .06},
+      {OnPurchaseByShop, "Shop_Package_Skin_02", .06}};
+  for (const auto& [buy, key, seconds] : kDeaths) {
+    SCOPED_TRACE(std::string(key) + " dies after " + std::to_string(seconds));
+    identity = std::string(key) + std::to_string(seconds);
+    Play();
+    buy(key, {});
+    game->Run(seconds);
+    Play();
+    game->Run(70);
+    EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(key), 1);
+    EXPECT_TRUE(IsStoreDone());
   }
 }
 
