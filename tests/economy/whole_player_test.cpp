@@ -1,0 +1,77 @@
+// A player who has something of everything: what he does reaches whoever counts it, and what he owns still
+// makes him strong after the next start.
+#include <gtest/gtest.h>
+
+#include <set>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "economy/simulated_player.h"
+#include "engine/run_data.h"
+#include "items/item_adding.h"
+#include "items/item_table.h"
+#include "places.h"
+#include "quests/guide/guide_tables.h"
+#include "quests/quest_tables.h"
+#include "stats/buffs.h"
+#include "stats/sources/growth_stats.h"
+#include "stats/stat_sources.h"
+#include "stats/stat_store.h"
+
+namespace Tessera {
+namespace {
+
+class WholePlayer : public testing::Test {
+ protected:
+  WholePlayer() {
+    GetData::PlayerMainStageData()->StageLevel = 400;
+    GetData::PlayerTitleData()->ClassGradeLevel = 3;
+    for (const auto& [key, item] : ItemSTO::GetInstance().Dic)
+      if (item.Item_Type != ItemTypeEnum::PetFairy && item.Item_Type != ItemTypeEnum::PartnerWeapon)
+        ItemToInventorySystem::OnAddItemToInventory(key, 30);
+    for (const char* key : {"Item_Gold", "Item_Ruby", "Item_Stat_Point", "Item_Stat_Dice"})
+      ItemToInventorySystem::OnAddItemToInventory(key, 3'000);
+    for (auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic) piece.Level = 20;
+    player.StayAway(1);  // he spends it all
+  }
+  EconomyPlayer player{{.content = kContentFolder}};
+};
+
+TEST_F(WholePlayer, IsAsStrongAfterAStartAsBefore) {
+  StatClassGradeSystem::SetClassGradeCalculateToDic();  // as an exam does
+  auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
+  const auto before = records;
+  StatDataSystem::OnSetPlayerStatDic();
+  RenewAllStats();
+  for (const auto& [source, strength] : before) {
+    // Blessings run for a while, and what he has by his level alone follows at the next start.
+    if (source == StatDicEnum::MainBuff || source == StatDicEnum::PlayerDefault) continue;
+    EXPECT_FALSE(strength == StatData()) << source << " has given him nothing";
+    EXPECT_TRUE(records[source] == strength) << source;
+  }
+}
+
+template <class Quests>
+void AddTargets(std::set<QuestConditionTargetEnum>& targets, const Quests& quests) {
+  for (const auto& [key, quest] : quests) targets.insert(quest.Condition_Target_Type);
+}
+
+TEST_F(WholePlayer, IsCountedInAllThatQuestsAskFor) {
+  std::set<QuestConditionTargetEnum> targets;
+  AddTargets(targets, QuestDailySTO::GetInstance().InfoDic);
+  AddTargets(targets, QuestAchieveSTO::GetInstance().InfoDic);
+  AddTargets(targets, SevenDayQuestSTO::GetInstance().InfoDic);
+  AddTargets(targets, GuideQuestSTO::GetInstance().Dic);
+  player.Play(60);
+  using enum QuestConditionTargetEnum;
+  for (const QuestConditionTargetEnum target : targets) {
+    const bool isOnlyATap =
+        (target >= Ui_Stage_Break_Through && target <= Ui_Auto_Skill) || target == Touch_Ranking_Count;
+    EXPECT_TRUE(isOnlyATap || GetData::PlayerQuestData()->AccumulateDic->Find(EnumName(target))->Count > 0)
+        << EnumName(target);
+  }
+  EXPECT_FALSE(player.GuideGoals().empty()) << "the guide stands still";
+}
+
+}  // namespace
+}  // namespace Tessera

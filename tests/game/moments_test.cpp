@@ -1,0 +1,76 @@
+// What follows by itself, and at once, when something great happens to a player.
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "battle/stage/main_stage_play.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "events/attendance/rotation_attendance_screen.h"
+#include "game/game_fixture.h"
+#include "growth/abilities/ability_screen.h"
+#include "growth/collection/collection_screen.h"
+#include "quests/alarm_manager.h"
+#include "quests/open_notice.h"
+#include "quests/padlocks.h"
+#include "stats/hidden_gift.h"
+#include "stats/player_level.h"
+#include "stats/stat_sources.h"
+
+namespace Tessera {
+namespace {
+
+class Moments : public GameTest {
+ protected:
+  Moments() {
+    Restart(kContentFolder, "device", .5);  // midnight is far
+    EXPECT_TRUE(game->StartToPlay());
+    game->Run(1);
+  }
+  static double Counted(std::string_view target) {
+    return GetData::PlayerQuestData()->AccumulateDic->Find(target)->Count;
+  }
+  static bool IsLit(NewIconObjectEnum dot) {
+    return AlarmManager::GetInstance().NewIconAreaSys.DotOf(dot)->IsActiveSelf();
+  }
+};
+
+TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
+  MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  const PadlockUIEntity& lock = *Screen<CollectionUIManager>()
+                                     .ButtonUIDic[CollectionUIManager::ButtonEnum::Tab_Button_Product]
+                                     .Object()
+                                     .GetInChildren<PadlockUIEntity>();
+  ASSERT_TRUE(lock.Object().IsActiveSelf());
+  GetData::PlayerTitleData()->AbilityInventoryDic->Find("Ability_Gold_AttackStat")->Level = 1'000'000'000;
+  RenewAllStats();
+  progress.StageLevel = progress.PlayStageLevel = 99;
+  StageBreakThroughSystem::OnUseBreakThrough();
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  ASSERT_TRUE(game->RunUntil([&] { return progress.StageLevel == 100; }, 60));
+  EXPECT_FALSE(lock.Object().IsActiveSelf());
+  EXPECT_TRUE(Screen<OpenNoticeUIManager>().IsOpenUI());
+  EXPECT_TRUE(IsLit(NewIconObjectEnum::StagePassTab));
+  EXPECT_EQ(Counted("Stage_Clear_Index_No"), 100);
+}
+
+TEST_F(Moments, ALevelCounts) {
+  GetData::PlayerTitleData()->Level = 9;
+  PlayerLevelSystem::OnAddExp(PlayerLevelSystem::GetNeedExpToNextLevel());
+  Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnLevelUpButton();
+  EXPECT_EQ(Counted("Current_Level"), 10);
+  EXPECT_TRUE(IsLit(NewIconObjectEnum::MainIconGamePass));
+}
+
+TEST_F(Moments, AStageBringsFestivalGoodsAndInTimeAGift) {
+  EXPECT_FALSE(RunData<StageContainer>().DropEventItemList.empty());
+  const auto hasGift = [] {
+    Screen<RotationAttendanceUIManager>().OnCloseUI();  // nothing is in its way
+    return Screen<BuffHiddenUIManager>().IsOpenUI();
+  };
+  EXPECT_TRUE(game->RunUntil(hasGift, 330));
+}
+
+}  // namespace
+}  // namespace Tessera
