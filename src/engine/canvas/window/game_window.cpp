@@ -57,6 +57,13 @@ void TellOfNoDesktop(QtMsgType type, const QMessageLogContext&, const QString&) 
   std::_Exit(1);
 }
 
+// When the desktop dies, Qt leaves the program from within its loop. Nothing may be taken down then: the
+// other threads are still at work.
+bool isInLoop = false;
+void EndWithDesktop() {
+  if (isInLoop) std::_Exit(1);
+}
+
 // Called while the application's own constructor hasn't run yet.
 int& Prepared(int& argumentCount) {
   // Pictures that are only passing through give their memory back instead of leaving holes.
@@ -208,10 +215,13 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     Show();
     if (hasBegun || screens_.IsWaiting()) return;
     hasBegun = true;
+    std::atexit(EndWithDesktop);  // before what the graphics driver has registered meanwhile
     clock.start();
   });
   frames_.start(1000 / kFramesPerSecond);
+  isInLoop = true;
   const int code = application_.exec();
+  isInLoop = false;
   frames_.stop();
   QObject::disconnect(steps);
   return code;
