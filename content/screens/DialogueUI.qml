@@ -139,7 +139,12 @@ Item {
                 size: 35
                 color: "#2a173d"
             }
-            Onward { x: parent.width - 68; restY: parent.height - 68; width: 48; height: 48 }
+            Item {
+                x: guide.width - 68
+                y: guide.height - 68
+
+                Onward { restY: 0; width: 48; height: 48 }
+            }
         }
     }
 }

@@ -22,7 +22,8 @@ namespace {
 using namespace Sight;
 
 Sights Look() {
-  const StageEnum stage = RunData<StageContainer>().PlayStageType;
+  const StageContainer& played = RunData<StageContainer>();
+  const StageEnum stage = played.PlayStageType;
   const GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
   const bool hasMenu = !menu.activeMenuEnum.empty();
   const size_t open = UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size();
@@ -32,7 +33,7 @@ Sights Look() {
   } all[] = {
       {Content, stage != StageEnum::MainWorld && stage != StageEnum::None},
       {Boss, Screen<BossLifeUIManager>().IsOpenUI()},
-      {Dark, Screen<BlackWallUIManager>().IsOpenUI()},
+      {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove())},
       {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
@@ -92,7 +93,7 @@ constexpr NewsRule kNews[] = {
      .sign = Part<ServerNoticeUIManager, Window_Show>, .risesFor = Sheet, .rise = 190},
     {.news = News::Tip, .waitsFor = Sheet, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
-    {.news = News::ItemToasts, .sign = ToastList, .risesFor = Sheet | Window, .rise = 450},
+    {.news = News::ItemToasts, .sign = ToastList, .risesFor = Sheet | Window, .rise = 530},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .risesFor = MenuBar, .rise = 190},
 };
 // clang-format on

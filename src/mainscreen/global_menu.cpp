@@ -134,7 +134,8 @@ void GlobalMenuUIManager::MakeRoomForMenu(const SceneObject* sheet) {
   const double strip = sheet ? StripAbove(*sheet) : 0;
   isFightAbove_ = strip > 0;
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  GameWorldView().KeepAbove(strip, isFightAbove_ && hero ? &hero->Object() : nullptr);
+  constexpr double kLower = 70;  // he stands at the sheet's edge, so that there is room for words above him
+  GameWorldView().KeepAbove(strip + kLower, isFightAbove_ && hero ? &hero->Object() : nullptr);
   UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !sheet);
   Screen<JoystickSystem>().SetCovered(sheet);
 }

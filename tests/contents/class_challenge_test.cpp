@@ -15,6 +15,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_tables.h"
 #include "items/item_holdings.h"
@@ -85,6 +86,8 @@ TEST_F(ClassChallenge, TheWinnerHasHisClassOnceWhateverComesAfterwards) {
 
 TEST_F(ClassChallenge, AWinnerWhoLeavesAtOnceHasHisStrengthAndSeesHisReward) {
   const double damage = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
+  game->Run(5);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the reward waits for it
   Meet();
   Beat();
   game->Run(.5);

@@ -9,7 +9,9 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
@@ -21,7 +23,8 @@ class ContentStageTest : public GameTest {
   void SetUp() override {
     GameTest::SetUp();
     ASSERT_TRUE(game->StartToPlay());
-    game->Run(3);
+    game->Run(5);
+    Screen<RotationAttendanceUIManager>().OnCloseUI();  // others wait for it
   }
   static StageContainer& Stage() { return RunData<StageContainer>(); }
   static int64_t Held(const std::string& item) { return ItemGetInventorySystem::GetItemAmount(item); }

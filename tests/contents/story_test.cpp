@@ -120,7 +120,7 @@ TEST_F(Story, WhoeverLeavesDuringTheTalkHearsNoMoreOfIt) {
   EXPECT_EQ(Stage().CurrentPhase, 0) << "the fight waits for the last word";
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(1);
-  EXPECT_FALSE(Talk().IsOpenUI());
+  EXPECT_FALSE(Talk().WindowUIDic["Window_Talk"].IsActive()) << "only the guide may speak again";
   EXPECT_TRUE(Cleared().empty());
 }
 

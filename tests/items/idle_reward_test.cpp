@@ -103,6 +103,7 @@ TEST_F(IdleReward, SellsThreeQuickOnesADay) {
     EXPECT_EQ(buy(), count);
   }
   EXPECT_FALSE(screen.IsOpenUI());
+  Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   EXPECT_FALSE(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
   EXPECT_LT(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), 100);
 }
