@@ -14,8 +14,10 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "engine/view/world_view.h"
 #include "game/game_fixture.h"
 #include "mainscreen/fight/stage_info.h"
+#include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_list_screen.h"
@@ -96,6 +98,20 @@ TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
   game->Run(1);
   help.CommandSlotList[0].ButtonUIDic["Button_Command"].Click();
   EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI());
+}
+
+TEST_F(Town, ATapOnSomebodyLeadsTheHeroThere) {
+  StageStartSystem::OnStart(StageEnum::HomeTown);
+  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 6));
+  game->Run(1);
+  const Vec2 at = Find("Bix").Object().WorldPosition();
+  const auto [size, shift] = GameWorldView().CurrentFrame();
+  const Vec2 finger =
+      WorldToCanvas(at + Vec2{0, 1}) * size + shift - Vec2{kCanvasWidth / 2, kCanvasHeight / 2};
+  Screen<JoystickSystem>().Joystick().OnTap.Raise(finger);
+  game->Run(4);
+  EXPECT_LT(Distance(Hero().Object().WorldPosition(), at), 2);
+  EXPECT_FALSE(Hero().IsCustomMove) << "and then he waits";
 }
 
 TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {

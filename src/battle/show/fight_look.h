@@ -30,7 +30,8 @@ constexpr double kRow = .4;   // nobody stands nearer before another
 constexpr double kAir = .45;  // more around the hero
 // What counts when somebody looks for a place: all of a face that is hidden, each unit away from his own
 // place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
-constexpr double kHidden = 9, kReturns = .5, kSlides = 1, kStruckSlides = .1, kSlidesAtGreat = .4;
+constexpr double kHidden = 9, kReturns = .5, kSlides = 1, kStruckSlides = .1, kSlidesAtGreat = .4,
+                 kFollowerSlides = .3;
 constexpr double kFarSeat = 5;  // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;
 constexpr double kTallest = .6;       // the greatest stand there, though their heads end behind the boss bar

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <iterator>
+#include <utility>
 #include <vector>
 
 #include "battle/effects/object_entity.h"
@@ -49,6 +50,7 @@ Seat SeatOfFollower(const Seated& follower) {
           .half = half,
           .height = kFollowerShape.y * size,
           .farthest = GameWorldView().HalfInSight() - half,
+          .slides = kFollowerSlides,
           .order = kBehind};
 }
 
@@ -151,6 +153,7 @@ class Company {
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
     const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
     const Guest* enemy = unit ? Find(unit->PlayerTargetingCom.TargetObjectEnt.Get()) : nullptr;
+    if (unit && !enemy) guest.seat.slides = kFollowerSlides;  // a friend at rest comes along, too
     if (!enemy || enemy->rank > kFriendsEnemy || !IsMet(*enemy, guest.own)) return {guest.own};
     // The hero has the other side.
     const double side = enemy == struck_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
@@ -194,6 +197,7 @@ void Seated::OnEnable() {
   RunData<Standing>().push_back(this);
   aside_ = {};
   looks_ = 0;
+  isNew_ = true;
   isWalking_ = false;
 }
 
@@ -205,6 +209,7 @@ void Seated::Take(const Seat& seat, double looks) {
   picture_->Order = seat.order;
   aside_ = seat.at - Object().WorldPosition();
   looks_ = looks;
+  if (std::exchange(isNew_, false)) picture_->Aside = aside_;
 }
 
 bool Seated::IsScenery() const {

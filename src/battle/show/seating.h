@@ -36,6 +36,7 @@ class Seated : public Component {
   Animator* animator_ = nullptr;
   Vec2 aside_;  // the place, from where the fight has it
   double looks_ = 0;
+  bool isNew_ = true;  // it appears at its place
   bool isWalking_ = false;
   double untilNext_ = 0;
 };

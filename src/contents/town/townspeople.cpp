@@ -37,7 +37,8 @@ constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units between him and the 
 constexpr double kNearerByFar = .7;
 constexpr double kLook = .2;  // seconds
 
-constexpr double kMeets = 1.5;     // units from him, where a tap leads the hero
+constexpr double kBeside = 1.8;  // units from him, where a tap leads the hero
+constexpr double kArrived = .15;
 constexpr double kLongestWay = 5;  // seconds
 constexpr Vec2 kFigure{1.1, 3.4};  // half as wide, and as high, as one touches him with his name
 
@@ -78,17 +79,18 @@ Routine WatchHero() {
   }
 }
 
-// To somebody who was tapped. Whoever takes the joystick leads the hero himself.
+// To the side of somebody who was tapped, towards the middle. Whoever takes the joystick leads the hero
+// himself.
 Routine GoTo(Handle<NpcEntity> npc) {
   PlayerCustomMoveSystem& legs = PlayerManager::GetInstance().CustomMoveSys;
   legs.OnCustomMove();
   legs.Direction = {};
-  Vec2 direction;
-  for (const double end = GameClock().GameTime() + kLongestWay;
-       npc && DistanceToHero(*npc) > kMeets && GameClock().GameTime() < end;) {
-    const Vec2 way =
-        npc->Object().WorldPosition() - WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
-    legs.Direction = direction = way * (1 / way.Length());
+  for (const double end = GameClock().GameTime() + kLongestWay; npc && GameClock().GameTime() < end;) {
+    const Vec2 at = npc->Object().WorldPosition();
+    const Vec2 way = at + Vec2{at.x < 0 ? kBeside : -kBeside, 0} -
+                     WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
+    if (way.Length() < kArrived) break;
+    const Vec2 direction = legs.Direction = way * (1 / std::max(1., way.Length()));
     co_await NextFrame();
     if (legs.Direction != direction) co_return;
   }

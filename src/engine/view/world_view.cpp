@@ -8,6 +8,7 @@
 #include "engine/object_view.h"
 #include "engine/scene.h"
 #include "engine/tween.h"
+#include "engine/view/covered.h"
 #include "engine/view/renderers.h"
 
 namespace Tessera {
@@ -82,8 +83,6 @@ double WorldView::HalfInSight() const {
 }
 
 double WorldView::HighestInSight(double left) const {
-  constexpr double kBars = 515;  // lower edges, in canvas pixels
-  constexpr Vec2 kBlessings{342, 604};
   const bool isBelowBlessings = left * kGroundPixels.x * rest_.size < kBlessings.x - kFieldCentre.x;
   return (kFieldCentre.y - (isBelowBlessings ? kBlessings.y : kBars)) / (kGroundPixels.y * rest_.size);
 }

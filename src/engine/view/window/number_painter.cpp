@@ -6,6 +6,7 @@
 #include <cmath>
 
 #include "engine/clock.h"
+#include "engine/view/covered.h"
 #include "engine/view/window/made_pictures.h"
 #include "engine/view/window/text_pictures.h"
 #include "engine/view/world_view.h"
@@ -39,6 +40,7 @@ constexpr double kWidest = 250;                      // canvas pixels
 constexpr double kInBurst = 250;                     // letters that its star goes well with
 constexpr double kSmallDigits = .58;                 // behind the point, which nobody reads in half a second
 constexpr double kLift = 40;                         // the number's middle above the point that was hit
+constexpr double kBelowBlessings = 160;              // who starts there doesn't rise to them
 constexpr double kAway = 18, kDrift = .3;  // to the side, at first and with each pixel that it rises
 
 // Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
@@ -160,7 +162,8 @@ static Vec2 PlaceOf(const FloatingNumber& number, double half, double risen, con
   const Vec2 start = WorldToCanvas(number.start.position), hero = WorldToCanvas(number.start.border);
   const double wanted = start.x + side * (kAway + kDrift * risen), beyond = hero.x + side * half;
   double x = side < 0 ? std::min(wanted, beyond) : std::max(wanted, beyond);
-  if (out.right - out.left > 2 * half) x = std::clamp(x, out.left + half, out.right - half);
+  const double left = start.y < kBlessings.y + kBelowBlessings ? std::max(out.left, kBlessings.x) : out.left;
+  if (out.right - left > 2 * half) x = std::clamp(x, left + half, out.right - half);
   const bool isOverHero = (x - beyond) * side < 0;
   const double higher = isOverHero ? std::max(0., WorldToCanvas(number.hitPoint).y - kLift - hero.y) : 0;
   return {x, start.y - kLift - higher - risen};
