@@ -177,7 +177,9 @@ void RollingDie(const Pen& pen) {
 }
 
 void AddDiceAndWheels(Catalogue& catalogue) {
-  AddSeries(catalogue, "Dice/Face_", "Icons_Event", 6, [](const Pen& pen, int i) { DieFace(pen, i); });
+  for (int i = 0; i < 6; ++i)
+    catalogue.push_back(
+        GrandIcon("Dice/Face_" + QString::number(i + 1), "Dice", [i](const Pen& pen) { DieFace(pen, i); }));
   const Entry pieces[] = {{"Rolling", RollingDie}, {"Token", [](const Pen& pen) {
                                                       pen.Shape("-26,46! -14,12 -10,0! 10,0! 14,12 26,46!",
                                                                 "#4a8cff", kBroad);

@@ -43,6 +43,16 @@ void AddHeldWeapon(Catalogue& catalogue, const QString& key, WeaponKind kind, Fi
           [=](Sheet& sheet) { DrawWeapon(Pen(sheet).At(0, -62, 1.75, -40), kind, finish); });
 }
 
+// What has a window of its own and stands large there. Each is a family by itself, so that no list reads it.
+void AddGrandSeries(Catalogue& catalogue, const QString& series, int count,
+                    const std::function<void(const Pen&, int)>& draw) {
+  for (int i = 0; i < count; ++i) {
+    const QString item = QString("Item_%1%2").arg(series).arg(i + 1, 2, 10, QChar('0'));
+    catalogue.push_back(
+        GrandIcon("Grand/" + item, "Grand." + item, [draw, i](const Pen& pen) { draw(pen, i); }));
+  }
+}
+
 // Equipment is numbered through the seven grades with four stars each.
 void AddEquipment(Catalogue& catalogue) {
   // The kind of weapon changes from star to star and from grade to grade.
@@ -53,12 +63,7 @@ void AddEquipment(Catalogue& catalogue) {
   auto finish = [](int i) { return EquipmentFinish(i / 4, i % 4 + 1); };
   const auto add = [&](const QString& kind, const std::function<void(const Pen&, int)>& draw) {
     Shelf(catalogue, "Icons_" + kind).AddSeries(kind + "_", 2, kPieces, draw);
-    // In its own window a piece stands large. Each is a family by itself, so that no list reads it.
-    for (int i = 0; i < kPieces; ++i) {
-      const QString piece = QString("Item_%1_%2").arg(kind).arg(i + 1, 2, 10, QChar('0'));
-      catalogue.push_back(
-          GrandIcon("Grand/" + piece, "Grand." + piece, [draw, i](const Pen& pen) { draw(pen, i); }));
-    }
+    AddGrandSeries(catalogue, kind + "_", kPieces, draw);
   };
   add("Weapon", [=](const Pen& pen, int i) { DrawWeapon(pen, kKinds[i / 4 % 2][i % 4], finish(i)); });
   for (int i = 0; i < kPieces; ++i)
@@ -281,6 +286,8 @@ void AddGoods(Catalogue& catalogue) {
 void AddSkills(Catalogue& catalogue) {
   Shelf shelf(catalogue, "Icons_Skill");
   shelf.AddSeries("Skill_Active_", 2, kActiveSkills, DrawActiveSkill);
+  AddGrandSeries(catalogue, "Skill_Active_", kActiveSkills, DrawActiveSkill);
+  AddGrandSeries(catalogue, "Skill_Passive_", kPassiveSkills, DrawPassiveSkill);
   shelf.AddSeries("Skill_Partner_", 2, kPartnerSkills, DrawPartnerSkill);
   shelf.AddSeries("Skill_Passive_", 2, kPassiveSkills, DrawPassiveSkill);
   shelf.Add("Skill_Enchant", With(DrawScroll, "#3a7ae8"));

@@ -55,7 +55,7 @@ Item {
             shrink: true
             size: mission.isLast ? 52 : 42
         }
-        KitGauge { visible: !taken.visible; opacity: mission.isReady ? 0 : 1; x: 20; y: mission.height - 82; width: mission.width - 40; height: 52; size: 36; goldWhenFull: true; fillName: "Set_Progress_Gauge"; labelName: "Set_Progress_Count"; sample: "28/40" }
+        KitGauge { visible: !taken.visible; opacity: mission.isReady ? 0 : 1; x: 20; y: mission.height - 82; width: mission.width - 40; height: 52; size: mission.isLast ? 36 : 30; goldWhenFull: true; fillName: "Set_Progress_Gauge"; labelName: "Set_Progress_Count"; sample: "28/40" }
         Item {
             opacity: mission.isReady ? 1 : 0
             x: 16
@@ -65,7 +65,7 @@ Item {
 
             KitButton { id: claim; objectName: "Button_Claim"; anchors.fill: parent; size: 46; labelName: "Set_Lang_Event_Novice_Slot_UI_Button_Claim"; sample: "Claim" }
         }
-        Picture { visible: mission.isReady; anchors.fill: parent; anchors.margins: -7; picture: "Kit/Slot_Ring" }
+        Picture { visible: mission.isReady; anchors.fill: parent; anchors.margins: -2; picture: "Kit/Slot_Ring" }
         Item {
             id: taken
 

@@ -81,6 +81,7 @@ void SkillEnchantUIManager::OnRefreshUI() {
 
   ShowSkillLook(key, TextUIDic[TextEnum::Set_Skill_Name], ImageUIic[ImageEnum::Set_Item_Icon],
                 ImageUIic[ImageEnum::Set_Ground], "Kit/Stage_");
+  ImageUIic[ImageEnum::Set_Item_Icon].Set("Grand/" + key);
   TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(key));
   TextUIDic[TextEnum::Set_Max_Level].Set(GetWord::Key(
       "Lang_Skill_Enchant_UI_Max_Level_N", {std::to_string(SkillDataInfoSystem::GetMaxLevel(key))}));

@@ -51,8 +51,7 @@ class EquipEnchantUIManager : public UIBase {
   WIDGETS(TabContentEnum, Tab_Content_Enchant, Tab_Content_Merge)
   WIDGETS(SlotContentEnum, Slot_Content_Equip_Effect, Slot_Content_Endowment_Effect)
   WIDGETS(GetObjectEnum, Get_Active_Tab_Enchant, Get_Active_Tab_Merge, Get_Upgrade_Particle,
-          Get_Enchant_Particle, Get_Merge_Particle, Get_Slot_Lock_On, Get_Last_Equipment_Lock,
-          Get_Poor_Upgrade, Get_Poor_Enchant, Get_Poor_Merge)
+          Get_Enchant_Particle, Get_Merge_Particle, Get_Slot_Lock_On, Get_Last_Equipment_Lock)
 
   void OnInit();
   void OnOpenUI(std::string_view itemKey);

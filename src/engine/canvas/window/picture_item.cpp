@@ -73,7 +73,7 @@ bool PictureItem::IsReady() const {
 }
 
 double PictureItem::Enlargement() const {
-  if (!picture_ || size().isEmpty() || width() <= 1) return 0;
+  if (!picture_ || isStretched_ || size().isEmpty() || width() <= 1) return 0;
   return picture_->left + picture_->top + picture_->right + picture_->bottom > 0 ? 1 : ShownSize();
 }
 

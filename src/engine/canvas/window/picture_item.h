@@ -45,7 +45,7 @@ class PictureItem : public QQuickItem {
   void SetMirrored(bool isMirrored) { Set(isMirrored_, isMirrored); }
   // Whether its picture can be shown at once; has it read otherwise.
   bool IsReady() const;
-  // How much larger than it was drawn it stands on the canvas; panels are made to be stretched.
+  // How much larger than it was drawn it stands on the canvas. Panels and what is stretched are made for it.
   double Enlargement() const;
 
  signals:
