@@ -28,6 +28,7 @@ bool IsMaxLevel(std::string_view collectionKey);
 bool IsPossibleUpgrade(std::string_view collectionKey);
 }  // namespace CollectionSets
 
+// As gear and skills call them.
 namespace EquipmentCollectionInfoSystem = CollectionSets;
 namespace EquipmentCollectionRecordSystem = CollectionSets;
 namespace EquipmentCollectionCheckSystem = CollectionSets;
