@@ -173,6 +173,7 @@ TEST_F(Purchases, EveryKindSurvivesDeathAtEachStep) {
 
 TEST_F(Purchases, EachKindLasts) {
   Play();
+  GetData::PlayerTitleData()->Level = 100;
   const std::pair<void (*)(std::string_view, Action), std::string_view> kKinds[] = {
       {PurchaseProcessSystem::OnPurchaseByShop, kGoods},
       {PurchaseProcessSystem::OnPurchaseByShop, "Shop_Package_Ad"},
@@ -182,7 +183,6 @@ TEST_F(Purchases, EachKindLasts) {
     buy(key, {});
     game->Run(5);
   }
-  GetData::PlayerTitleData()->Level = 100;
   for (const int daysLater : {0, 1, 7}) {
     SCOPED_TRACE(daysLater);
     if (daysLater > 0) {

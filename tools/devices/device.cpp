@@ -5,6 +5,8 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <map>
+#include <vector>
 
 #include "account/app.h"
 #include "account/documents/document_store.h"
@@ -33,24 +35,41 @@ namespace fs = std::filesystem;
 
 constexpr char kProgress[] = "PlayerData@3";
 
-// A deed is somebody whom the player no longer wants to hear in the chat: nothing else adds to that list.
-Deeds DeedsIn(const PlayerData& player) {
-  Deeds deeds;
+// How many frames of each run a progress holds. They stand among the names that the player no longer wants to
+// hear in the chat: nothing else writes there.
+using Played = std::map<int, int>;
+
+Played PlayedIn(const PlayerData& player) {
+  Played played;
   if (player.PlayerTitleUseData && player.PlayerTitleUseData->ChatBanUserIdList)
-    for (const std::string& name : *player.PlayerTitleUseData->ChatBanUserIdList) deeds.set(std::stoul(name));
-  return deeds;
+    for (const std::string& entry : *player.PlayerTitleUseData->ChatBanUserIdList)
+      played[std::stoi(entry)] = std::stoi(entry.substr(entry.find(':') + 1));
+  return played;
 }
 
-bool Holds(const Deeds& all, const Deeds& some) {
-  return (some & ~all).none();
+void Write(const Played& played, PlayerData& player) {
+  std::vector<std::string>& entries = *player.PlayerTitleUseData->ChatBanUserIdList;
+  entries.clear();
+  for (const auto& [run, frames] : played)
+    entries.push_back(std::to_string(run) + ":" + std::to_string(frames));
+}
+
+int FramesMissing(const Played& in, const Played& of) {
+  int missing = 0;
+  for (const auto& [run, frames] : of) {
+    const auto found = in.find(run);
+    missing += std::max(0, frames - (found == in.end() ? 0 : found->second));
+  }
+  return missing;
 }
 
 class RunningGame {
  public:
-  RunningGame(const fs::path& folder, const std::string& device, DateTime now, uint64_t seed)
+  RunningGame(const fs::path& folder, const std::string& device, DateTime now, int run, uint64_t seed)
       : services_(folder / "services.db"),
+        run_(run),
         chance_(seed),
-        here_(DeedsHere(folder / device / "documents")),
+        here_(PlayedHere(folder / device / "documents")),
         game_({.content = LARKSPIRE_CONTENT,
                .storage = folder / device,
                .services = services_,
@@ -70,11 +89,8 @@ class RunningGame {
       case Order::Play:
         Play(order.seconds);
         break;
-      case Order::Do:
-        GetData::PlayerTitleData()->ChatBanUserIdList->push_back(std::to_string(order.number));
-        break;
       case Order::Buy:
-        Buy(size_t(order.number));
+        Buy(size_t(order.ware));
         break;
       case Order::Sleep:
         AppPauseSystem::OnApplicationPause(true);
@@ -95,30 +111,35 @@ class RunningGame {
   }
 
  private:
-  static Deeds DeedsHere(const fs::path& documents) {
+  static Played PlayedHere(const fs::path& documents) {
     PlayerData player;
     DocumentStore(documents).Read(kProgress, player);
-    return DeedsIn(player);
+    return PlayedIn(player);
   }
-  Deeds DeedsOnServer() const {
+  Played PlayedOnServer() const {
     Database store(services_);
     auto row = store.Query("SELECT value FROM user_data WHERE key = ?", kProgress);
     PlayerData player;
     if (!row.Next() || !FromJson(Compression::Decompress(row.Text(0)).value_or(""), player)) return {};
-    return DeedsIn(player);
+    return PlayedIn(player);
   }
 
   bool Answer(const AskPlayer::Question& question) {
     if (question.accept != GetWord::Key("Lang_User_Data_Compare_Both_Server")) return true;
-    const Deeds there = DeedsOnServer();
+    const Played there = PlayedOnServer();
     report_.isAskedWhich = true;
-    report_.isTrulyApart = !Holds(here_, there) && !Holds(there, here_);
+    report_.secondsApart =
+        GameSession::kFrame * std::min(FramesMissing(here_, there), FramesMissing(there, here_));
     isServerChosen_ = chance_.Percent(50);
     return isServerChosen_;
   }
 
   void Play(double seconds) {
     for (double passed = 0; passed < seconds && !report_.isOver; passed += GameSession::kFrame) {
+      if (isLoaded_) {
+        ++played_[run_];
+        Write(played_, *GetData::Player());
+      }
       game_.RunFrame(GameSession::kFrame);
       if (!isLoaded_ && DataManager::GetInstance().IsDoneLoadPlayerData) CompareWithBefore();
     }
@@ -126,10 +147,15 @@ class RunningGame {
 
   void CompareWithBefore() {
     isLoaded_ = true;
-    const Deeds now = DeedsIn(*GetData::Player());
-    const bool isHereKept = Holds(now, here_), isServersKept = Holds(now, DeedsOnServer());
+    played_ = PlayedIn(*GetData::Player());
+    const Played there = PlayedOnServer();
+    const bool isHereKept = FramesMissing(played_, here_) == 0,
+               isServersKept = FramesMissing(played_, there) == 0;
     report_.isPlayLost = report_.isAskedWhich ? !(isServerChosen_ ? isServersKept : isHereKept)
                                               : !isHereKept || !isServersKept;
+    // What he has given up is settled.
+    for (const Played& other : {here_, there})
+      for (const auto& [run, frames] : other) played_[run] = std::max(played_[run], frames);
   }
 
   void Buy(size_t number) {
@@ -152,7 +178,6 @@ class RunningGame {
     report_.isOver |=
         RunData<AppSystem>().IsQuitting() || (report_.isPlaying && Screen<NoticePopupUIManager>().IsFatal());
     if (!isLoaded_) return;
-    report_.deeds = DeedsIn(*GetData::Player());
     for (size_t ware = 0; ware < kWares.size(); ++ware)
       report_.had[ware] = PurchaseDataInfoSystem::GetPurchaseCount(kWares[ware].key);
     const auto* month = GetData::PlayerTitleData()->PurchaseMonthlyRecordDic.Find(kWares[3].key);
@@ -160,17 +185,19 @@ class RunningGame {
   }
 
   fs::path services_;
+  int run_;
   Random chance_;
-  Deeds here_;  // before the game started
+  Played here_;    // before the game started
+  Played played_;  // in the progress now
   bool isServerChosen_ = false, isLoaded_ = false;
   Report report_;
   GameSession game_;
 };
 
-[[noreturn]] void RunProcess(const fs::path& folder, const std::string& device, DateTime now, uint64_t seed,
-                             int orders, int reports) {
+[[noreturn]] void RunProcess(const fs::path& folder, const std::string& device, DateTime now, int run,
+                             uint64_t seed, int orders, int reports) {
   {
-    RunningGame game(folder, device, now, seed);
+    RunningGame game(folder, device, now, run, seed);
     for (Order order; read(orders, &order, sizeof order) == sizeof order && order.kind != Order::End;) {
       const Report report = game.Carry(order);
       if (write(reports, &report, sizeof report) != sizeof report) break;
@@ -182,14 +209,14 @@ class RunningGame {
 
 }  // namespace
 
-void Device::Start(DateTime now, uint64_t seed) {
+void Device::Start(DateTime now, int run, uint64_t seed) {
   int orders[2], reports[2];
   if (pipe(orders) || pipe(reports)) abort();
   process_ = fork();
   if (process_ == 0) {
     close(orders[1]);
     close(reports[0]);
-    RunProcess(folder_, name_, now, seed, orders[0], reports[1]);
+    RunProcess(folder_, name_, now, run, seed, orders[0], reports[1]);
   }
   close(orders[0]);
   close(reports[1]);
@@ -208,11 +235,13 @@ void Device::Kill() {
   if (!IsOn()) return;
   kill(process_, SIGKILL);
   Bury();
+  hasDied = true;
 }
 
 void Device::End() {
   const Order end{Order::End};
   if (write(orders_, &end, sizeof end) == sizeof end) Bury();
+  hasDied = false;
 }
 
 void Device::Bury() {
@@ -225,7 +254,8 @@ void Device::Bury() {
 void Device::SetFull(bool isFull) {
   // Where the next save would be written first.
   const fs::path obstacle = folder_ / name_ / "documents" / (std::string(kProgress) + ".next.new");
-  isFull ? void(fs::create_directories(obstacle)) : void(fs::remove(obstacle));
+  std::error_code alreadyThere;
+  isFull ? fs::create_directories(obstacle, alreadyThere) : fs::remove(obstacle, alreadyThere);
 }
 
 }  // namespace Tessera

@@ -5,7 +5,6 @@
 #include <sys/types.h>
 
 #include <array>
-#include <bitset>
 #include <filesystem>
 #include <optional>
 #include <string>
@@ -25,24 +24,21 @@ constexpr std::array<Ware, 4> kWares{{{"diamonds", "Shop_Diamond_1", "quillmoor.
                                       {"pass", "Shop_Pass_Level_1", "quillmoor.lk.level.pass1"},
                                       {"month", "Shop_Monthly_Breakfast", "quillmoor.lk.monthly1"}}};
 
-// What the player has done, each deed by its number: by them two copies of his progress are compared.
-using Deeds = std::bitset<256>;
-
 struct Order {
-  enum Kind { Play, Do, Buy, Sleep, Wake, Leave, End } kind = Play;
+  enum Kind { Play, Buy, Sleep, Wake, Leave, End } kind = Play;
   double seconds = 0;  // of play, or of sleep before waking
-  int number = 0;      // of the deed or the ware
+  int ware = 0;
 };
 
 struct Report {
   bool isPlaying = false;
   bool isOver = false;  // the game has ended or offers nothing else
-  Deeds deeds;          // that the progress in play contains
   std::array<int, kWares.size()> had{};
   int paidDays = 0;  // of the monthly package, claimed or to come
-  // Of this start: was the player asked which of two copies to take, did each really hold what the other
-  // lacked, and is anything missing that he hasn't given up himself?
-  bool isAskedWhich = false, isTrulyApart = false, isPlayLost = false;
+  // Of this start: was the player asked which of two copies to take, how many seconds of play did each hold
+  // at least that the other lacked, and is anything missing that he hasn't given up himself?
+  bool isAskedWhich = false, isPlayLost = false;
+  double secondsApart = 0;
 };
 
 class Device {
@@ -54,7 +50,7 @@ class Device {
 
   const std::string& Name() const { return name_; }
   bool IsOn() const { return process_ > 0; }
-  void Start(DateTime now, uint64_t seed);
+  void Start(DateTime now, int run, uint64_t seed);
   // Carries an order out and tells how things stand. False when the process has died of it.
   bool Give(const Order& order);
   const Report& Last() const { return last_; }
@@ -66,6 +62,7 @@ class Device {
   void SetFull(bool isFull);
 
   std::optional<DateTime> asleepSince;
+  bool hasDied = false;  // the last game here was killed
 
  private:
   void Bury();

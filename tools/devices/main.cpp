@@ -27,11 +27,12 @@ namespace {
 namespace fs = std::filesystem;
 
 constexpr int kVisits = 8;  // a chain
-constexpr double kStep = .5, kLongestStart = 150;
+constexpr double kStep = .5, kLongestStart = 150, kShort = 10;
 constexpr int kDaysOfAMonth = 30;
 
 struct Sums {
-  int visits = 0, kills = 0, paid = 0, had = 0, choices = 0, needlessChoices = 0, faults = 0;
+  int visits = 0, kills = 0, paid = 0, had = 0, choices = 0, shortChoices = 0, needlessChoices = 0,
+      faults = 0;
 };
 
 class Chain {
@@ -93,7 +94,7 @@ class Chain {
       device.Kill();
     }
     Tell("starts the " + device.Name());
-    device.Start(now_, chance_.Next());
+    device.Start(now_, ++run_, chance_.Next());
     for (double passed = 0; device.IsOn() && !device.Last().isPlaying; passed += kStep) {
       if (passed == kLongestStart / 2) EndTrouble();
       if (passed >= kLongestStart) {
@@ -107,7 +108,9 @@ class Chain {
     if (start.isAskedWhich) {
       Tell("chooses");
       ++sums_.choices;
-      if (!start.isTrulyApart) {
+      sums_.shortChoices += start.secondsApart < kShort;
+      // A game that is killed may have saved twice in its last moment, and sent the first.
+      if (start.secondsApart == 0 && !device.hasDied) {
         ++sums_.needlessChoices;
         Fault("asked which copy, though one contains the other");
       }
@@ -117,10 +120,7 @@ class Chain {
   }
 
   void Visit(Device& device) {
-    for (int deed = chance_.Whole(1, 6); deed > 0 && device.IsOn(); --deed) {
-      Give(device, {Order::Do, 0, ++deeds_});
-      DoSomething(device);
-    }
+    for (int deed = chance_.Whole(1, 6); deed > 0 && device.IsOn(); --deed) DoSomething(device);
     if (device.IsOn()) Leave(device);
     Wait();
   }
@@ -242,7 +242,7 @@ class Chain {
   Sums& sums_;
   Device phone_, tablet_;
   DateTime now_ = DateTime::Utc({2026, 3, 4, 8});
-  int deeds_ = 0;
+  int run_ = 0;
   bool hasTrouble_ = false;
   std::string story_;
 };
@@ -267,7 +267,9 @@ int main(int count, char** words) {
   }
   std::printf(
       "%d visits, %d killed; %d purchases paid, %d there\n"
-      "asked %d times which copy to take, %d times without need\n%d faults\n",
-      sums.visits, sums.kills, sums.paid, sums.had, sums.choices, sums.needlessChoices, sums.faults);
+      "asked %d times which copy to take: %d times for less than ten seconds of play, %d times without need\n"
+      "%d faults\n",
+      sums.visits, sums.kills, sums.paid, sums.had, sums.choices, sums.shortChoices, sums.needlessChoices,
+      sums.faults);
   return sums.faults > 0;
 }

@@ -157,10 +157,13 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     const bool isApart = !IsContained(*local_, *stored);
     if (!isApart && IsWrittenHere(*stored)) break;  // this device couldn't save it
 
-    // Somebody went on from elsewhere. The back key chooses nothing.
-    while (isApart && !isLocalChosen && !co_await AskWhichCopy(*local_, *stored))
-      isLocalChosen = co_await AskForLocalCopy();
-    if (!isLocalChosen) {
+    // Somebody went on from elsewhere.
+    bool isServerChosen = !isApart;
+    while (!isServerChosen && !isLocalChosen) {
+      isServerChosen = co_await AskWhichCopy(*local_, *stored);
+      isLocalChosen = !isServerChosen && co_await AskForLocalCopy();  // the back key chooses nothing
+    }
+    if (isServerChosen) {
       co_await Ended(StartRoutine(GuardDeviceChange()));
       if (!isChangeAllowed_) co_return;
       const bool isTaken = isApart || co_await AskForServerCopy(stored->ServerVersionLastDateTime);
