@@ -15,9 +15,11 @@
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
+#include <span>
 #include <string_view>
 
 #include "economy/simulated_player.h"
+#include "economy/strength.h"
 
 namespace {
 
@@ -68,9 +70,9 @@ constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",    "I
                                        "Item_Ruby",        "Item_Soul_Stone", "Item_MonsterA_Drop_001"};
 
 // What each source adds to a hero who has all the others.
-void PrintWorths(const EconomyPlayer& player) {
+void PrintWorths() {
   std::printf("%14s", "without it:");
-  for (const auto& [name, worth] : player.Worths())
+  for (const auto& [name, worth] : HeroStrength::Worths())
     if (worth > 1.001) std::printf("  %s %+.0f%%", name.c_str(), 100 * (worth - 1));
   std::printf("\n");
 }
@@ -78,16 +80,16 @@ void PrintWorths(const EconomyPlayer& player) {
 void PrintLine(EconomyPlayer& player, const Goal& goal) {
   const EconomyPlayer::Figures figures = player.TakeFigures();
   std::printf("%7s  %5d  %9s  %5d  %8.2f  %9d  %9d  %6.1f  %8.0f  %8.0f  ", goal.when, player.Stage(),
-              goal.stages, player.Level(), player.Strength(), figures.victories, figures.timeOuts,
-              figures.bossFights / std::max(1, figures.victories), figures.longestVictory,
+              goal.stages, player.Level(), HeroStrength::InMonsters(player.Stage()), figures.victories,
+              figures.timeOuts, figures.bossFights / std::max(1, figures.victories), figures.longestVictory,
               figures.longestWait);
-  for (const auto& [name, part] : player.Parts()) {
+  for (const auto& [name, part] : HeroStrength::Parts()) {
     if (part >= .005) std::printf(" %s %.0f%%", name.c_str(), 100 * part);
     if (const double planned = PlannedInstead(name, goal.days, 100 * part))
       std::printf(" (should be %.0f%%)", planned);
   }
   std::printf("\n");
-  PrintWorths(player);
+  PrintWorths();
   std::fflush(stdout);
 }
 
@@ -137,10 +139,10 @@ void PlayFirstHour(EconomyPlayer& player, double minutes) {
   std::printf("%6s %6s %6s %10s %9s\n", "minute", "stage", "level", "power", "diamonds");
   for (int minute = 1; minute <= minutes; ++minute) {
     player.Play(minute * 60 - player.Seconds());
-    std::printf("%6d %6d %6d %10.3g %9.0f\n", minute, player.Stage(), player.Level(), player.Power(),
+    std::printf("%6d %6d %6d %10.3g %9.0f\n", minute, player.Stage(), player.Level(), HeroStrength::Power(),
                 player.AccountOf("Item_Diamond").held);
     if (minute % 15 == 0) {
-      PrintWorths(player);
+      PrintWorths();
       for (const char* key : kCurrencies)
         std::printf(" %s %.3g", key + std::string_view("Item_").size(), player.AccountOf(key).held);
       std::printf("\n");
@@ -155,29 +157,54 @@ void PlayFirstHour(EconomyPlayer& player, double minutes) {
                 opening.at / 60, 100 * (opening.worth - 1));
 }
 
-}  // namespace
-
-int main(int count, char** arguments) {
+struct Run {
   EconomyPlayer::Manner manner{.content = LARKSPIRE_CONTENT};
   double days = 30;
   bool isAlways = false;
-  for (int i = 1; i < count; ++i) {
-    const std::string_view word = arguments[i];
-    const char* next = i + 1 < count ? arguments[i + 1] : "1";
-    if (word == "--attack") manner.training = EconomyPlayer::Training::AttackOnly;
-    if (word == "--cheapest") manner.training = EconomyPlayer::Training::CheapestFirst;
-    if (word == "--no-ads") manner.watchesAds = false;
-    if (word == "--subscribes") manner.subscribes = true;
-    if (word == "--buys-all") manner.buysAll = true;
-    if (word == "--always") isAlways = true;
-    if (word == "--guided") manner.isGuided = true;
-    if (word == "--helpers") manner.callsHelpers = true;
-    if (word == "--before") manner.seesBetterGear = manner.isShownWhatHelps = false;
-    if (word == "--income") manner.income = std::atof(next), ++i;
-    if (word == "--content") manner.content = next, ++i;
-    if (word == "--seed") manner.seed = std::strtoull(next, nullptr, 10), ++i;
-    if (std::isdigit(word[0])) days = std::atof(arguments[i]);
+};
+
+struct Option {
+  std::string_view word;
+  void (*set)(Run& run, const char* value);
+  bool hasValue = false;
+};
+constexpr Option kOptions[] = {
+    {"--attack", [](Run& run, const char*) { run.manner.training = EconomyPlayer::Training::AttackOnly; }},
+    {"--cheapest",
+     [](Run& run, const char*) { run.manner.training = EconomyPlayer::Training::CheapestFirst; }},
+    {"--no-ads", [](Run& run, const char*) { run.manner.watchesAds = false; }},
+    {"--subscribes", [](Run& run, const char*) { run.manner.subscribes = true; }},
+    {"--buys-all", [](Run& run, const char*) { run.manner.buysAll = true; }},
+    {"--always", [](Run& run, const char*) { run.isAlways = true; }},
+    {"--guided", [](Run& run, const char*) { run.manner.isGuided = true; }},
+    {"--income", [](Run& run, const char* value) { run.manner.income = std::atof(value); }, true},
+    {"--seed", [](Run& run, const char* value) { run.manner.seed = std::strtoull(value, nullptr, 10); },
+     true},
+    {"--content", [](Run& run, const char* value) { run.manner.content = value; }, true},
+};
+
+// False, and says why, for what isn't known: a figure from another player than the one asked for misleads.
+bool Read(std::span<char*> words, Run* run) {
+  for (size_t i = 0; i < words.size(); ++i) {
+    const std::string_view word = words[i];
+    const Option* option = std::ranges::find(kOptions, word, &Option::word);
+    if (option != std::end(kOptions) && (!option->hasValue || i + 1 < words.size())) {
+      option->set(*run, option->hasValue ? words[++i] : nullptr);
+    } else if (char* end = nullptr; (run->days = std::strtod(words[i], &end)) <= 0 || *end != 0) {
+      std::fprintf(stderr, "larkspire_economy: what is \"%s\"? The options stand at the top of main.cpp.\n",
+                   words[i]);
+      return false;
+    }
   }
+  return true;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  Run run;
+  if (!Read({arguments + 1, arguments + count}, &run)) return 2;
+  const auto& [manner, days, isAlways] = run;
 
   EconomyPlayer player(manner);
   if (manner.isGuided) {

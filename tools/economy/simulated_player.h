@@ -31,7 +31,6 @@ class EconomyPlayer {
     bool watchesAds = true;
     bool subscribes = false;  // holds every monthly package and pass
     bool buysAll = false;     // whatever the shop's limits allow
-    bool seesBetterGear = true, isShownWhatHelps = true, callsHelpers = false;
     bool isGuided = false;    // does only what the guide bar and the red dots say, at the speed of a hand
   };
   explicit EconomyPlayer(Manner manner);
@@ -44,8 +43,6 @@ class EconomyPlayer {
   double Days() const { return seconds_ / 86400; }
   int Stage() const;
   int Level() const;
-  // The average blow, allies included, in HP of a monster of weight 1 at the stage that he has reached.
-  double Strength() const;
 
   // Since the last call.
   struct Figures {
@@ -56,26 +53,18 @@ class EconomyPlayer {
   };
   Figures TakeFigures();
 
-  // How much each source has carried of the way from a new hero to this one, in shares of 1.
-  std::vector<std::pair<std::string, double>> Parts() const;
-
   struct Account {
     double earned = 0, spent = 0, held = 0;
   };
   Account AccountOf(const std::string& itemKey) const;
   std::vector<std::pair<std::string, double>> GoodsInHand() const;
 
-  // What the hero would lose without each source: 2 means that it doubles him.
-  std::vector<std::pair<std::string, double>> Worths() const;
-  // The average blow with all who help, whatever the stage.
-  double Power() const;
-
-  // Each boss before which he stood longer than a minute.
+  // Each boss before which he stood longer than a minute, the one before which he still stands included.
   struct Stand {
     int stage = 0;
     double since = 0, seconds = 0;
   };
-  const std::vector<Stand>& Stands() const { return stands_; }
+  std::vector<Stand> Stands() const;
   // When something first helped him, and what it brought within the next minutes.
   struct Opening {
     std::string source;
@@ -188,8 +177,6 @@ class EconomyPlayer {
   double returnsAt_ = 0;                  // to that stage, from one that he wins; 0 while he is there
   float remaining_ = 0;
 
-  int greyLists_ = 0;
-  int switch_ = 1;  // how many levels he trains at a press
   double nextTry_ = 0, nextRound_ = 0, nextCheck_ = 0;
   bool isStuck_ = false;  // since the last time-out
   std::vector<Stand> stands_;

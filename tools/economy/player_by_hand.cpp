@@ -1,0 +1,360 @@
+#include "economy/simulated_player.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "account/documents/get_data.h"
+#include "battle/stage/quick_idle_reward.h"
+#include "contents/content_table.h"
+#include "contents/dungeon/dungeon_rules.h"
+#include "contents/wheel/wheel_rules.h"
+#include "core/events/update_manager.h"
+#include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "economy/player_tools.h"
+#include "economy/strength.h"
+#include "growth/abilities/ability_data.h"
+#include "growth/abilities/ability_screen.h"
+#include "growth/relics/artifact_table.h"
+#include "items/gear/batch_merge.h"
+#include "items/gear/equip_enchant_screen.h"
+#include "items/item_holdings.h"
+#include "items/summon/draw_chances.h"
+#include "items/summon/draw_play.h"
+#include "items/summon/reveal_screen.h"
+#include "mainscreen/global_menu.h"
+#include "quests/guide/guide_bar.h"
+#include "quests/guide/guide_moves.h"
+#include "quests/guide/guide_quests.h"
+#include "quests/quest_tracker.h"
+#include "quests/unlocks.h"
+#include "social/helpers/helper_summon.h"
+#include "stats/sources/equipment_stats.h"
+
+namespace Tessera {
+
+void EconomyPlayer::PlayGuided(double seconds) {
+  constexpr double kBetweenRounds = 50, kBetweenChecks = 60;
+  for (const double end = seconds_ + seconds; seconds_ < end;) {
+    Hand(kLook);
+    if (played_ >= nextCheck_) {
+      nextCheck_ = played_ + kBetweenChecks;
+      LookForOpenings();
+    }
+    if (FollowBar()) continue;
+    if (played_ < nextRound_) continue;
+    LookAround();
+    nextRound_ = played_ + kBetweenRounds;
+  }
+}
+
+void EconomyPlayer::Hand(double seconds) {
+  for (const double end = seconds_ + seconds; seconds_ < end;) {
+    game_.Run(kLook);
+    seconds_ += kLook;
+    played_ += kLook;
+    Watch();
+  }
+}
+
+void EconomyPlayer::LookForOpenings() {
+  constexpr double kToTry = 180;
+  for (const auto& [source, worth] : HeroStrength::Worths()) {
+    const auto known = std::ranges::find(openings_, source, &Opening::source);
+    if (known == openings_.end()) {
+      if (worth > 1.001) openings_.push_back({source, Stage(), played_, worth});
+    } else if (played_ <= known->at + kToTry) {
+      known->worth = worth;
+    }
+  }
+}
+
+// True when he had something to do there.
+bool EconomyPlayer::FollowBar() {
+  constexpr double kToRead = 4;
+  if (GuideGoal::Current().isReached) {
+    if (!DataManager::GetInstance().IsGuideQuestEndAndRepeatStart)
+      guideGoals_.emplace_back(GuideQuestDataSystem::GetCurrentGuideQuestKey(), played_ - guideSince_);
+    guideSince_ = played_;
+    CountDiamonds("play");
+    Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"].Click();
+    CountDiamonds("guide");
+    Hand(1.5 + kToRead * double(GetData::PlayerQuestData()->GuideQuestPlayUseData->DialogueKeyList.size()));
+    nextTry_ = 0;
+    return true;
+  }
+  if (played_ < nextTry_) return false;
+  const auto countBefore = GuideGoal::Current().count;
+  const double before = played_;
+  DoAsked();
+  if (GuideGoal::Current().count == countBefore) nextTry_ = played_ + 15;
+  return played_ > before;
+}
+
+void EconomyPlayer::DoAsked() {
+  using enum QuestConditionTargetEnum;
+  const GuideGoal goal = GuideGoal::Current();
+  const std::string_view ability = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
+  if (ability.starts_with("Ability_Gold")) {
+    Hand(2);
+    return TrainByHand(ability, true);
+  }
+  if (goal.target >= Ui_Stage_Break_Through && goal.target <= Ui_Auto_Skill) {
+    Hand(2);
+    QuestTracker::SetInTutorial(goal.target);
+    if (goal.target == Ui_Post) {
+      Hand(4);
+      ClaimMails();
+    }
+    return;
+  }
+  const auto draw = [&](std::string_view pool) {
+    const int64_t price = ItemGachaSystem::GetGachaNeedAmount(pool, GachaCountEnum::Type1);
+    if (price > Held(kDiamond)) return false;
+    GachaPlayUISystem::OnGacha(pool, GachaCountEnum::Type1);
+    drawnFor_[std::string(pool)] += double(price);
+    spent_[std::string(kDiamond)] += double(price);
+    Hand(ItemGachaSystem::IsArtifact(pool) ? 3 : 6);
+    return true;
+  };
+  switch (goal.target) {
+    case Touch_Ranking_Count:
+      Hand(3);
+      QuestTracker::Set(goal.target, 1, QuestAddType::Current);
+      break;
+    case Current_Level:
+    case Lv_Point_Up_Atk_Count:
+      Hand(2);
+      TakeLevels();
+      break;
+    case Skill_Up_Count:
+      Hand(2);
+      RaiseSkills();
+      break;
+    case Equip_Skill_Count:
+      Hand(5);
+      RaiseSkills();
+      EquipSkills();
+      break;
+    case Gacha_Weapon_Count:
+      while (!GuideGoal::Current().isReached && draw("Item_Gacha_Weapon")) {
+      }
+      Screen<GachaUIManager>().OnCloseUI();
+      break;
+    case Gacha_Equip_Count: {
+      constexpr std::string_view kPools[] = {"Item_Gacha_Weapon", "Item_Gacha_Armor", "Item_Gacha_Glove",
+                                             "Item_Gacha_Helmet"};
+      while (!GuideGoal::Current().isReached &&
+             draw(*std::ranges::min_element(
+                 kPools, {}, [&](std::string_view pool) { return drawnFor_[std::string(pool)]; }))) {
+      }
+      Screen<GachaUIManager>().OnCloseUI();
+      break;
+    }
+    case Gacha_Artifact_Count:
+      while (!GuideGoal::Current().isReached && draw("Item_Gacha_Artifact")) {
+      }
+      Screen<GachaUIManager>().OnCloseUI();
+      break;
+    case Artifact_Up_Count:
+      Hand(4);
+      MergeRelics();
+      break;
+    case Enchant_Equip_Count:
+      Hand(4);
+      WearBest(ItemTypeEnum::Weapon);
+      break;
+    case Merge_Equip_Count:
+      Hand(4);
+      for (const ItemTypeEnum kind : kGear) BatchMergeUISystem::OnBatchMerge(kind);
+      // Too few copies: the bar leads him to the summons.
+      if (!GuideGoal::Current().isReached && draw("Item_Gacha_Weapon")) Screen<GachaUIManager>().OnCloseUI();
+      break;
+    case Equip_Upgrade_Count:
+      Hand(3);
+      RaiseGearByHand(true);
+      break;
+    case Content_Dungeon_Count:
+      for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
+        if (!GuideGoal::Current().isReached && DungeonCheckSystem::IsHaveTicketItemPerCount(key, 1))
+          FightNextChapter(key);
+      break;
+    case Gold_King_Play_Count:
+      while (!GuideGoal::Current().isReached)
+        if (const SpinRewardInfo* sector = StartTurn()) {
+          PayTurn(*sector);
+          Hand(5);
+        } else {
+          break;
+        }
+      break;
+    case Class_Up_Count:
+      RaiseClass();
+      break;
+    case Class_Card_Reset_Count:
+      Hand(10);
+      RollCards();
+      break;
+    case Collection_Up_Count:
+      Hand(5);
+      FillAlbum();
+      break;
+    case Content_Tower_Count:
+      climbedAt_ = 0;
+      ClimbTower();
+      break;
+    case Content_General_Count:
+      FightBossOfMonth();
+      break;
+    case Clear_Quest_Count:
+      Hand(4);
+      ClaimQuests();
+      break;
+    default:
+      break;
+  }
+}
+
+void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
+  constexpr double kPressesASecond = 8;
+  constexpr int kMostPresses = 80;
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  if (!CanTrain(ability)) return;
+  if (untilReached) {  // the bar leads him to the list and moves its switch
+    GuideMoveUISystem::OnTargetGuideOpen(GuideGoal::Current().target);
+    Screen<GlobalMenuUIManager>().OnMenuAllClose();
+  }
+  // He holds the button, which goes on in smaller steps.
+  UpdateManager::GetInstance().IsButtonRepeatPlay = true;
+  int presses = 0;
+  for (int64_t before = -1; before != Held(kGold) && presses < kMostPresses; ++presses) {
+    if (untilReached && GuideGoal::Current().isReached) break;
+    before = Held(kGold);
+    hero.AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(ability);
+    spent_[std::string(kGold)] += double(before - Held(kGold));
+  }
+  UpdateManager::GetInstance().IsButtonRepeatPlay = false;
+  if (presses > kMostPresses / 2)
+    hero.GoldUpgradePerCountSys.OnUpgradePerChange(100);  // it takes him too long
+  Hand(presses / kPressesASecond);
+}
+
+void EconomyPlayer::WearBest(ItemTypeEnum kind) {
+  const std::string better = StatEquipmentCompareSystem::GetBetterThanWorn(kind);
+  if (better.empty()) return;
+  Hand(4);
+  Screen<EquipEnchantUIManager>().CurrentItemKey = better;
+  Screen<EquipEnchantUIManager>().OnItemEquipButton();
+}
+
+// The weapon first, then what else he wears.
+void EconomyPlayer::RaiseGearByHand(bool untilReached) {
+  EquipEnchantUIManager& page = Screen<EquipEnchantUIManager>();
+  int presses = 0;
+  for (const ItemTypeEnum kind : kGear) {
+    for (const auto& [key, piece] : *InventoryOf(kind))
+      if (piece.ItemType == kind && piece.IsEquip) page.CurrentItemKey = key;
+    for (int64_t before = -1;
+         before != Held(kEnchantStone) && presses < 100 && !(untilReached && GuideGoal::Current().isReached);
+         ++presses) {
+      before = Held(kEnchantStone);
+      page.OnItemUpgradeButton();
+      page.OnEnchantButtonClick();
+      spent_[std::string(kEnchantStone)] += double(before - Held(kEnchantStone));
+    }
+  }
+  Hand(presses / 6.);
+}
+
+void EconomyPlayer::DoWhatHelps() {
+  RaiseGearByHand(false);
+  // Up to twenty relics, as somebody who was stuck did by hand.
+  constexpr std::string_view kRelics = "Item_Gacha_Artifact";
+  constexpr int kMostDraws = 4;
+  const int64_t price = ItemGachaSystem::GetGachaNeedAmount(kRelics, GachaCountEnum::Type2);
+  int draws = 0;
+  for (; draws < kMostDraws && price <= Held(kDiamond) && !ItemGachaArtifactSystem::IsAllMaxLevel();
+       ++draws) {
+    GachaPlayUISystem::OnGacha(kRelics, GachaCountEnum::Type2);
+    spent_[std::string(kDiamond)] += double(price);
+    Hand(5);
+  }
+  if (draws > 0) {
+    Screen<GachaUIManager>().OnCloseUI();
+    MergeRelics();
+    Hand(6);
+    return;
+  }
+  // With nothing else left he calls somebody.
+  if (!IsOpen("Menu_Helper") || !HelperCheckSystem::IsHavePoint()) return;
+  Hand(2);
+  HelperSpawnSystem::OnCheckAndSpawn();
+}
+
+// The red dots, and what his gold buys.
+void EconomyPlayer::LookAround() {
+  lastSpending_ = played_;
+  Hand(2);
+  TakeLevels();
+  using enum ItemTypeEnum;
+  // The guide lists them in this order, and he takes the first that isn't grey.
+  constexpr std::string_view kRows[] = {
+      "Ability_Gold_AttackStat", "Ability_Gold_CriticalChancePerStat", "Ability_Gold_CriticalAttackPerStat",
+      "Ability_Gold_SuperCriticalChancePerStat", "Ability_Gold_SuperCriticalAttackPerStat"};
+  for (const std::string_view ability : kRows) TrainByHand(ability, false);
+  if (Stage() > 5) {
+    Hand(1);
+    RaiseSkills();
+    EquipSkills();
+  }
+  if (isStuck_) {
+    isStuck_ = false;
+    TakeBlessings();
+    // He taps the bar, and the hand shows him what helps.
+    using enum QuestConditionTargetEnum;
+    const QuestConditionTargetEnum target = GuideGoal::Current().target;
+    if (target == Stage_Clear_Index_No || target == Enemy_Kill_Count || target == Skill_Use_Count)
+      DoWhatHelps();
+  }
+  if (Stage() > 17 && played_ > nextPoster_) {  // mails, quests, chests
+    nextPoster_ = played_ + 240;
+    Hand(12);
+    ClaimMails();
+    ClaimQuests();
+    OpenBoxes();
+  }
+  for (const ItemTypeEnum kind : kGear) WearBest(kind);
+  RaiseClass();  // its tab has a dot as soon as the next exam is open
+  bool hasRelics = false;
+  for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) hasRelics |= Held(key) > 0;
+  if (hasRelics) {
+    Hand(4);
+    MergeRelics();
+  }
+  if (IsOpen("Quick_Idle_Reward"))
+    while (StageQuickIdleRewardSystem::GetNextQuickRewardInfo() &&
+           StageQuickIdleRewardSystem::GetNextQuickRewardInfo()->Need_Item_Amount <= Held(kDiamond)) {
+      const int64_t before = Held(kDiamond);
+      Screen<QuickIdleRewardUIManager>().ButtonUIDic["Button_Use"].Click();
+      spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
+      Hand(4);
+    }
+  if (IsOpen("Partner") && Held("Item_Soul_Stone") >= 10) {
+    const int64_t kept = std::exchange(partnersForDiamonds_, 1000000);  // none for diamonds
+    Hand(8);
+    SummonPartners();
+    partnersForDiamonds_ = int(kept);
+  }
+  if (IsOpen("Menu_Pet_Fairy") && Held("Item_Ruby") >= 100) {
+    const int kept = std::exchange(fairiesForDiamonds_, 1000000);
+    Hand(8);
+    KeepFairies();
+    fairiesForDiamonds_ = kept;
+  }
+  if (IsOpen("Content_Collection")) {
+    Hand(3);
+    FillAlbum();
+  }
+}
+
+}  // namespace Tessera

@@ -1,0 +1,48 @@
+// What the parts of the simulated player say often.
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+
+#include "growth/abilities/ability_data.h"
+#include "items/item_holdings.h"
+#include "quests/unlocks.h"
+#include "stats/formulas/growth_formulas.h"
+
+namespace Tessera {
+
+inline constexpr std::string_view kGold = "Item_Gold", kDiamond = "Item_Diamond";
+inline constexpr std::string_view kEnchantStone = "Item_Enchant_Stone", kMithril = "Item_Mithril_S";
+inline constexpr ItemTypeEnum kGear[] = {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove,
+                                         ItemTypeEnum::Helmet};
+inline constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
+inline constexpr double kLook = .5;           // seconds of play between two looks at the stage
+inline constexpr double kBetweenExams = 600;  // who has lost one trains before the next
+
+inline int64_t Held(std::string_view itemKey) {
+  return ItemGetInventorySystem::GetItemAmount(itemKey);
+}
+
+inline bool IsOpen(std::string_view feature) {
+  std::string stage;
+  return !OpenCheckSystem::IsNotYetOpen(feature, stage);
+}
+
+inline bool CanTrain(std::string_view ability) {
+  const AbilityInfo& info = *AbilitySTOSystem::GetAbilityInfo(ability);
+  switch (info.Open_Condition_Type) {
+    case OpenConditionEnum::Critical_Chance_Level:
+      return AbilityInventoryDataSystem::GetCriticalChanceLevel() >= info.Open_Condition_Value;
+    case OpenConditionEnum::Super_Critical_Chance_Level:
+      return AbilityInventoryDataSystem::GetSuperCriticalChanceLevel() >= info.Open_Condition_Value;
+    default:
+      return true;
+  }
+}
+
+inline int64_t PriceOf(std::string_view ability, int levels) {
+  return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(ability, levels);
+}
+
+}  // namespace Tessera
