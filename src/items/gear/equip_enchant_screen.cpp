@@ -47,7 +47,7 @@ std::string_view IconOf(StatEnum stat) {
       return "Ability/Ability_Stat_Point_AttackStat";
     case StatEnum::CriticalAttackPerStat:
       return "Ability/Ability_Gold_CriticalAttackPerStat";
-    case StatEnum::GetGoldLastPerStat:
+    case StatEnum::GetGoldPerStat:
       return "Ability/Ability_Gold_GetGoldPerStat";
     default:
       return "Ability/Ability_Gold_AttackStat";
