@@ -10,6 +10,7 @@
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partners.h"
+#include "contents/dungeon/dungeon_rules.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "growth/classes/class_grades.h"
@@ -32,7 +33,7 @@ using enum NewIconObjectEnum;
 using Kind = ItemTypeEnum;
 
 enum class Look {
-  PlayStarts,
+  FreeGoods,
   WeaponDrawn,
   ArmorDrawn,
   GloveDrawn,
@@ -149,7 +150,7 @@ bool AreFairiesWaiting() {
 }
 
 constexpr Condition kConditions[] = {
-    {Look::PlayStarts, PurchaseCheckSystem::IsFreeWaiting, MainIconShop},
+    {Look::FreeGoods, PurchaseCheckSystem::IsFreeWaiting, MainIconShop},
 
     {Look::WeaponDrawn, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment},
     {Look::WeaponDrawn, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
@@ -229,7 +230,7 @@ struct BoxesTold {
 }  // namespace
 
 void AlarmStartSystem::OnStartAlarm() {
-  Check(Look::PlayStarts);
+  Check(Look::FreeGoods);
 }
 
 void AlarmGachaSystem::OnCheckGachaThenNewIconsOn(std::string_view gachaKey) {
@@ -282,19 +283,19 @@ void AlarmPartnerSystem::OnCheckPartnerNewIcon() {
   Check(Look::Partners);
 }
 
-void AlarmPartnerSystem::OnStageReached() {
-  if (GetData::PlayerMainStageData()->StageLevel == OpenCheckSystem::GetStageOpenConditionLevel("Partner"))
-    Check(Look::Partners);
-}
-
 void AlarmFairySystem::OnCheckFairyNewIcon() {
   Check(Look::Fairies);
 }
 
-void AlarmFairySystem::OnStageReached() {
-  if (GetData::PlayerMainStageData()->StageLevel ==
-      OpenCheckSystem::GetStageOpenConditionLevel("Menu_Pet_Fairy"))
-    Check(Look::Fairies);
+void AlarmOpeningSystem::OnStageReached() {
+  constexpr std::pair<std::string_view, void (*)()> kOpenings[] = {
+      {"Partner", AlarmPartnerSystem::OnCheckPartnerNewIcon},
+      {"Menu_Pet_Fairy", AlarmFairySystem::OnCheckFairyNewIcon},
+      {"Content_Dungeon", ShowDotOfFreeDungeonPlays},
+  };
+  for (const auto& [feature, look] : kOpenings)
+    if (GetData::PlayerMainStageData()->StageLevel == OpenCheckSystem::GetStageOpenConditionLevel(feature))
+      look();
 }
 
 void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {

@@ -6,7 +6,7 @@
 
 namespace Tessera {
 
-// Play begins.
+// Goods that cost nothing wait in the shop: looked for when play or a day begins, and when the shop closes.
 namespace AlarmStartSystem {
 void OnStartAlarm();
 }  // namespace AlarmStartSystem
@@ -53,16 +53,17 @@ void OnStageReached();
 // Partners who can grow, or be summoned for soul stones.
 namespace AlarmPartnerSystem {
 void OnCheckPartnerNewIcon();
-// Lights only at the stage that opens them.
-void OnStageReached();
 }  // namespace AlarmPartnerSystem
 
 // Fairies who can be called for rubies, or promoted.
 namespace AlarmFairySystem {
 void OnCheckFairyNewIcon();
-// Lights only at the stage that opens them.
-void OnStageReached();
 }  // namespace AlarmFairySystem
+
+// Partners, fairies and dungeons light at the stage that opens them: what can be done there at once.
+namespace AlarmOpeningSystem {
+void OnStageReached();
+}  // namespace AlarmOpeningSystem
 
 // Boxes that wait to be opened: told once, until there were none and new ones come.
 namespace AlarmInventoryConsumeItemNewSystem {

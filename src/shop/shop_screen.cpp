@@ -11,6 +11,7 @@
 #include "engine/scene_object.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
+#include "quests/growth_alarms.h"
 #include "shop/buying.h"
 #include "shop/shop_table.h"
 
@@ -83,6 +84,7 @@ void ShopInventoryUIManager::OnCloseUI() {
   Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
       GlobalMenuUIManager::ButtonEnum::Shop_Button);
   ShopPurchaseCountCheckToForceSaveSystem::OnCheckPurchaseThenForceSave();
+  AlarmStartSystem::OnStartAlarm();
 }
 
 void ShopInventoryUIManager::OnTabChange(TabContentEnum tab) {

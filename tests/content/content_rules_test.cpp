@@ -90,6 +90,7 @@
 #include "mainscreen/stage_list.h"
 #include "mainscreen/world_map.h"
 #include "places.h"
+#include "quests/guide/guide_moves.h"
 #include "quests/guide/guide_tables.h"
 #include "quests/guide/tutorial_highlight.h"
 #include "quests/padlocks.h"
@@ -595,6 +596,32 @@ TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
 TEST_F(ContentTest, OnlyGreatClassCardsHaveACapitalSInTheirKey) {
   for (const auto& [key, card] : AbilitySTO::GetInstance().ClassCardStatInfoDic)
     EXPECT_EQ(key.find('S') != key.npos, card.Stat_Grade_Type >= StatGradeEnum::S) << key;
+}
+
+TEST_F(ContentTest, TheGuideKnowsAWayToEachGoal) {
+  const GuideQuestSTO& guide = GuideQuestSTO::GetInstance();
+  for (const auto& [key, goal] : guide.Dic)
+    EXPECT_TRUE(GuideMoveUISystem::IsWayKnown(goal.Condition_Target_Type)) << key;
+  for (const auto& [key, goal] : guide.GuideQuestRepeatDic)
+    EXPECT_TRUE(GuideMoveUISystem::IsWayKnown(goal.Condition_Target_Type)) << key;
+}
+
+// What a blessing or hot time adds would melt beside lasting sources of the same stat, and its card promises
+// a share.
+TEST_F(ContentTest, NothingLastingRaisesTheStatsOfBlessings) {
+  std::set<StatEnum> lasting;
+  for (const StatInfoData& row : StatSTO::GetInstance().InfoList) lasting.insert(row.Stat_Type);
+  const AbilitySTO& abilities = AbilitySTO::GetInstance();
+  for (const auto* rows : {&abilities.GoldUpDic, &abilities.StatPointUpDic})
+    for (const auto& [key, row] : *rows) lasting.insert(row.StatType);
+  for (const auto& [key, row] : abilities.ClassCardStatInfoDic) lasting.insert(row.StatType);
+  for (const auto& [key, row] : SkillSTO::GetInstance().PassiveDic) lasting.insert(row.Stat_Type);
+  for (const auto& [key, row] : EquipmentSTO::GetInstance().EquipmentCollectionInfoDic)
+    lasting.insert(row.Stat_Type);
+  for (const auto& [key, blessing] : BuffSTO::GetInstance().BuffInfoDic)
+    EXPECT_FALSE(lasting.contains(blessing.Stat_Type)) << key;
+  EXPECT_FALSE(lasting.contains(StatEnum::GetGoldLastPerStat)) << "hot time";
+  EXPECT_FALSE(lasting.contains(StatEnum::GetExpLastPerStat)) << "hot time";
 }
 
 // A text in the wrong column is one that nobody there can read. The languages' own names are the same for

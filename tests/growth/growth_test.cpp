@@ -77,6 +77,28 @@ TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
   }
 }
 
+TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerSteps) {
+  const int64_t price = Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, 123);
+  screen.UpgradePerCount = 100;
+  Hold("Item_Gold", price);
+  HoldDown(screen.GoldSlotEntityDic[kAttack]->UpgradeButton());
+  EXPECT_GE(LevelOf(kAttack), 123);
+  EXPECT_EQ(screen.UpgradePerCount, 1);
+}
+
+TEST_F(HeroScreen, GoldAndPointsHaveASwitchEach) {
+  using Tab = AbilityInventoryUIManager::TabContentEnum;
+  Button& ten = screen.ButtonUIDic["Button_Gold_Up_Per_10"];
+  ten.Click();
+  screen.TabSys.OnTabChange(Tab::Tab_Content_Stat_Point);
+  EXPECT_TRUE(ten.IsInteractable());
+  screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
+  EXPECT_EQ(screen.UpgradePerCount, 10);
+  EXPECT_EQ(screen.PointsPerCount, 100);
+  screen.TabSys.OnTabChange(Tab::Tab_Content_Gold);
+  EXPECT_FALSE(ten.IsInteractable());
+}
+
 TEST_F(HeroScreen, TrainingMakesTheHeroStronger) {
   Hold("Item_Gold", 100'000);
   screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
@@ -174,7 +196,7 @@ TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
 
 TEST_F(HeroScreen, ADotOfThePointsAsksForTheWholePrice) {
   Button& row = screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton();
-  screen.UpgradePerCount = 10;
+  screen.PointsPerCount = 10;
   screen.OnRefreshStatPointAbilityInventory();
   const int64_t price = AbilitySTOSystem::GetUpgradeNeedStatPointAmount(kPointAttack, 10);
   for (const int64_t points : {price, price - 1}) {

@@ -1,15 +1,21 @@
 // Red dots: lit only where something can be done.
 #include "account/documents/get_data.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "growth/growth_records.h"
 #include "items/gear/equipment.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "mainscreen/global_menu.h"
 #include "quests/alarm_manager.h"
 #include "quests/quest_dots.h"
 #include "quests/quest_records.h"
+#include "quests/unlocks.h"
+#include "shop/purchases/purchase_records.h"
+#include "shop/shop_screen.h"
+#include "shop/shop_table.h"
 
 namespace Tessera {
 namespace {
@@ -46,6 +52,48 @@ TEST_F(Alarms, GearThatCanBeMergedIsShownOnItsTabAndInTheMenuAfterADraw) {
     EXPECT_EQ(tab.IsActiveSelf(), isLit) << amount << " at level " << level;
   }
   EXPECT_FALSE(otherTab.IsActiveSelf());
+}
+
+TEST_F(Alarms, APieceThatBeatsTheWornOneIsShownUntilItIsWorn) {
+  const SceneObject& tab = Carry(GlobalMenu_Equipment_Tab_Glove);
+  const auto isLit = [&] {
+    dots.OnHide(GlobalMenu_Equipment_Tab_Glove);
+    AlarmGachaSystem::OnCheckGachaThenNewIconsOn("Item_Gacha_Glove");
+    return tab.IsActiveSelf();
+  };
+  EXPECT_FALSE(isLit());
+  ItemEquipmentSystem::GetEquipInventoryData("Item_Glove_05")->IsGet = true;
+  EXPECT_TRUE(isLit());
+  ItemWeaponEquipSystem::OnEquipClear("Item_Glove_05");
+  ItemWeaponEquipSystem::OnEquip("Item_Glove_05");
+  EXPECT_FALSE(isLit());
+}
+
+TEST_F(Alarms, FreeGoodsAreShownAgainWhenTheShopClosesWithoutThem) {
+  const SceneObject& dot = Carry(MainIconShop);
+  Screen<GlobalMenuUIManager>().ButtonUIDic["Shop_Button"].Click();
+  EXPECT_FALSE(dot.IsActiveSelf());
+  Screen<ShopInventoryUIManager>().OnCloseUI();
+  EXPECT_TRUE(dot.IsActiveSelf());
+  for (const auto& [key, row] : ShopSTO::GetInstance().ShopPackageDic)
+    if (row.Purchase_Type == PurchaseEnum::Free)
+      while (!PurchaseCheckSystem::IsLimitOver(key)) PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
+  Screen<ShopInventoryUIManager>().OnOpenUI();
+  dots.OnHide(MainIconShop);
+  Screen<ShopInventoryUIManager>().OnCloseUI();
+  EXPECT_FALSE(dot.IsActiveSelf());
+}
+
+TEST_F(Alarms, DungeonsAreShownWhenTheyOpen) {
+  const SceneObject& dot = Carry(GlobalMenu_Contents);
+  int& stage = GetData::PlayerMainStageData()->StageLevel;
+  const int opens = OpenCheckSystem::GetStageOpenConditionLevel("Content_Dungeon");
+  for (const int reached : {opens - 1, opens, opens + 1}) {
+    stage = reached;
+    dots.OnHide(GlobalMenu_Contents);
+    AlarmOpeningSystem::OnStageReached();
+    EXPECT_EQ(dot.IsActiveSelf(), reached == opens) << reached;
+  }
 }
 
 TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {

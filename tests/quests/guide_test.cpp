@@ -7,6 +7,8 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
+#include "growth/abilities/ability_screen.h"
+#include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "mainscreen/fight/boss_life.h"
@@ -22,6 +24,7 @@
 #include "quests/unlocks.h"
 #include "shop/ad_rewards.h"
 #include "social/mail/mail_list.h"
+#include "stats/formulas/growth_formulas.h"
 
 namespace Tessera {
 namespace {
@@ -130,14 +133,63 @@ TEST_F(Guide, AdvertisementsAreWatchedOrSparedByThePass) {
   goal = asItWas;
 }
 
-TEST_F(Guide, WhoIsStuckAtAStageIsLedToTheTraining) {
+TEST_F(Guide, WhoIsStuckIsLedToWhatHeOwnsAndHasNotUsed) {
   *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_12"};
-  const std::string_view& menu = Screen<GlobalMenuUIManager>().activeMenuEnum;
-  TapBar();
-  EXPECT_EQ(menu, "") << "first he has to press Advance";
+  const auto menuAfterTap = [&] {
+    Screen<GlobalMenuUIManager>().OnMenuAllClose();
+    TapBar();
+    return Screen<GlobalMenuUIManager>().activeMenuEnum;
+  };
+  const auto hold = [](std::string_view itemKey, int64_t amount) {
+    ItemToInventorySystem::OnAddItemToInventory(itemKey, 0);
+    ItemGetInventorySystem::GetItemInventoryData(itemKey)->Amount = amount;
+  };
+  hold("Item_Diamond", 0);
+  hold("Item_Enchant_Stone", 0);
+  hold("Item_Gold", 0);
+  GetData::PlayerTitleData()->NowExp = 0;
+  EXPECT_EQ(menuAfterTap(), "") << "first he has to press Advance";
   DataManager::GetInstance().IsStageBreakThrough = true;
-  TapBar();
-  EXPECT_EQ(menu, "AbilityInventoryUI");
+  EXPECT_EQ(menuAfterTap(), "AbilityInventoryUI") << "training is always there";
+
+  const auto tab = [] {
+    auto& pages = Screen<AbilityInventoryUIManager>().TabContentUIDic;
+    return pages["Tab_Content_Artifact"].IsActiveSelf() ? "relics" : "training";
+  };
+  hold("Item_Artifact_03", 5);
+  menuAfterTap();
+  EXPECT_EQ(tab(), std::string("training")) << "gold strengthens nobody";
+  hold("Item_Artifact_05", 5);
+  menuAfterTap();
+  EXPECT_EQ(tab(), std::string("relics"));
+  hold("Item_Artifact_05", 0);
+
+  hold("Item_Enchant_Stone", 1'000);
+  EXPECT_EQ(menuAfterTap(), "EquipmentInventoryUI");
+  hold("Item_Diamond", 750);
+  EXPECT_EQ(menuAfterTap(), "GachaInventoryUI");
+}
+
+TEST_F(Guide, TheHandPointsAtATrainingThatCanBePaid) {
+  *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_03"};  // a hundred levels of attack
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  constexpr std::string_view kTrained = "Ability_Gold_AttackStat";
+  const auto priceOf = [&](int levels) {
+    return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kTrained, levels);
+  };
+  ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 0);
+  int64_t& gold = ItemGetInventorySystem::GetItemInventoryData("Item_Gold")->Amount;
+  const struct {
+    int trained, canPay, levelsAPress;
+  } cases[] = {{0, 100, 100}, {0, 99, 10}, {0, 9, 1}, {50, 100, 10}, {95, 100, 1}};
+  for (const auto& [trained, canPay, levelsAPress] : cases) {
+    QuestTracker::Set(Gold_Up_Atk_Count, trained, QuestAddType::Current);
+    gold = priceOf(canPay);
+    Screen<GlobalMenuUIManager>().OnMenuAllClose();
+    TapBar();
+    EXPECT_EQ(hero.UpgradePerCount, levelsAPress) << trained << " trained, gold for " << canPay;
+    EXPECT_EQ(hero.PointsPerCount, 1);
+  }
 }
 
 // --- Unlocks

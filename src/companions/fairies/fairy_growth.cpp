@@ -7,7 +7,7 @@
 #include "account/server_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
-#include "core/screens/ui_tools.h"
+#include "core/screens/button_needs.h"
 #include "engine/numbers.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -56,10 +56,9 @@ bool PetFairyLevelUpSystem::OnUpgradeLevel(int fairyId) {
     return false;
   }
   const ItemList needed = GetLevelUpNeedItemList(fairyId);
-  if (!ItemGetInventorySystem::IsEnoughItemList(needed)) {
-    ButtonExtension::OnRefuse("Lang_Default_UI_Not_Enough_Goods");
+  if (ButtonExtension::IsRefused(
+          ItemGetInventorySystem::IsEnoughItemList(needed) ? "" : "Lang_Default_UI_Not_Enough_Goods"))
     return false;
-  }
   ItemUseInventorySystem::OnUseItemListFromInventory(needed);
   ++GetPetFairyInventoryData(fairyId)->Level;
   PetFairyEquipSystem::OnStrengthChanged();

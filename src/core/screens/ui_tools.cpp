@@ -68,26 +68,6 @@ void ButtonExtension::OnAddClickSound(Button& button, std::string_view soundKey)
       [key = std::string(soundKey)] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key); });
 }
 
-void ButtonExtension::OnAddNeed(Button& button, std::function<std::string_view()> missing) {
-  button.Refuses = [missing] {
-    const std::string_view reason = missing();
-    if (!reason.empty()) OnRefuse(reason);
-    return !reason.empty();
-  };
-  button.Object().Add<ButtonNeedComponent>().Missing = std::move(missing);
-}
-
-void ButtonNeedComponent::OnUpdate(double seconds) {
-  if ((untilNextLook_ -= seconds) > 0) return;
-  untilNextLook_ = .25;
-  if (auto* button = Object().Get<Button>()) button->SetPoor(!Missing().empty());
-}
-
-void ButtonExtension::OnRefuse(std::string_view reasonKey) {
-  Alert::FlowNotice::Key(reasonKey);
-  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
-}
-
 void ButtonRepeatComponent::OnInit(Button& button, ScrollView* scroll) {
   scroll_ = scroll;
   button.OnPointerDown.Add([this, &button] {

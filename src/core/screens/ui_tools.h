@@ -47,24 +47,8 @@ void OnAddDelayOnClickEvent(Button& button, double seconds);
 // Holding the button clicks it again and again; the list it lies in doesn't scroll meanwhile.
 void OnAddButtonRepeat(Button& button, ScrollView* scroll = nullptr);
 void OnAddClickSound(Button& button, std::string_view soundKey);
-// What a press needs, told once: `missing` gives the reason why it can't go through just now, or nothing. While there
-// is one the button is grey, and a press says it.
-void OnAddNeed(Button& button, std::function<std::string_view()> missing);
-// Says why a press can't go through; a held button rests.
-void OnRefuse(std::string_view reasonKey);
 
 }  // namespace ButtonExtension
-
-// On a button with a need: keeps its looks true.
-class ButtonNeedComponent : public Component {
- public:
-  std::function<std::string_view()> Missing;
-  void OnEnable() override { untilNextLook_ = 0; }
-  void OnUpdate(double seconds) override;
-
- private:
-  double untilNextLook_ = 0;
-};
 
 // On a button that repeats while it is held: keeps the list around it still meanwhile.
 class ButtonRepeatComponent : public Component {

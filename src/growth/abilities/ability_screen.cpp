@@ -141,7 +141,6 @@ void AbilityInventoryUIManager::OnOpenUI() {
   UIManager& screens = UIManager::GetInstance();
   AlarmManager& alarms = AlarmManager::GetInstance();
   TabSys.OnTabChange(TabContentEnum::Tab_Content_Gold);
-  GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();
   LevelAreaSettingUISys.OnRefreshUI();
   LevelAreaSettingUISys.OnStartLevelMonitoring();
   alarms.AbilityMinGoldSys.OnStopAbilityUpgradeNewIconCheckGlobalAndTab();
@@ -176,6 +175,7 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
   screen_.tabs_.Choose(tab);
   screen_.SlotContentUIDic[SlotContentEnum::Slot_Content_LevelUp].SetActive(tab == Tab_Content_Gold ||
                                                                             tab == Tab_Content_Stat_Point);
+  screen_.GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();
   if (tab == Tab_Content_Gold) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
     alarms.AbilityMinGoldSys.OnStartAbilityGoldSlotListNewIcon();
@@ -202,7 +202,7 @@ void AbilityInventoryUIManager::OnRefreshGoldAbilityInventory(std::string_view a
 
 void AbilityInventoryUIManager::OnRefreshStatPointAbilityInventory(std::string_view abilityKey) {
   for (const auto& [key, slot] : StatPointSlotEntityDic)
-    if (abilityKey.empty() || key == abilityKey) slot->OnRefresh(UpgradePerCount);
+    if (abilityKey.empty() || key == abilityKey) slot->OnRefresh(PointsPerCount);
 }
 
 void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
@@ -212,8 +212,13 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
   for (const auto& [key, slot] : StatPointSlotEntityDic) slot->OnRefreshDot();
 }
 
+int& AbilityInventoryUIManager::GoldUpgradePerCountSystem::Chosen() {
+  const bool isOfPoints = screen_.tabs_.Chosen() == TabContentEnum::Tab_Content_Stat_Point;
+  return isOfPoints ? screen_.PointsPerCount : screen_.UpgradePerCount;
+}
+
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
-  screen_.UpgradePerCount = count;
+  Chosen() = count;
   OnSetGoldPerUpgradeButtonSelectUpdate();
   screen_.OnRefreshGoldAbilityInventory();
   screen_.OnRefreshStatPointAbilityInventory();
@@ -221,7 +226,7 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(in
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeButtonSelectUpdate() {
   for (const CountButton& choice : kCountButtons)
-    screen_.ButtonUIDic[choice.button].SetInteractable(choice.count != screen_.UpgradePerCount);
+    screen_.ButtonUIDic[choice.button].SetInteractable(choice.count != Chosen());
 }
 
 // --- The player's card

@@ -49,7 +49,9 @@ class AbilityInventoryUIManager : public UIBase {
   OrderedMap<std::string, AbilityInventorySlotUIEntity*> GoldSlotEntityDic, StatPointSlotEntityDic;
   ArtifactInventorySetSystem* ArtifactInventorySetSys = nullptr;  // the page of the relics
   PartnerUIManager* PartnerUIMgr = nullptr;                       // that of the partners
-  int UpgradePerCount = 1;                                        // levels that one press buys: 1, 10 or 100
+  // Levels that one press buys: 1, 10 or 100. The points have a switch of their own, because the guide moves
+  // that of the gold.
+  int UpgradePerCount = 1, PointsPerCount = 1;
 
   // --- What the screen does
 
@@ -65,10 +67,12 @@ class AbilityInventoryUIManager : public UIBase {
   class GoldUpgradePerCountSystem {
    public:
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
+    // Of the list that is open.
     void OnUpgradePerChange(int count);
     void OnSetGoldPerUpgradeButtonSelectUpdate();
 
    private:
+    int& Chosen();
     AbilityInventoryUIManager& screen_;
   };
 

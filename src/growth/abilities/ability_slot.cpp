@@ -102,11 +102,14 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
   return isLocked;
 }
 
+bool AbilityInventorySlotUIEntity::CanBuy() const {
+  return isOpen_ && !NextPurchase(AbilityKey, upgradePerCount_).Missing;
+}
+
 void AbilityInventorySlotUIEntity::OnRefreshDot() {
   if (IsGold()) return;
-  isOpen_ && !NextPurchase(AbilityKey, upgradePerCount_).Missing
-      ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
-      : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
+  CanBuy() ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
+           : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

@@ -24,6 +24,8 @@ class AbilityInventorySlotUIEntity : public UIBase {
   void OnInit(std::string_view key, const AbilityInfo& info);
   // Shows what a press on the button brings when it buys `upgradePerCount` levels.
   void OnRefresh(int upgradePerCount);
+  // Neither locked nor at its maximum, and its price is there.
+  bool CanBuy() const;
   // Stat points: the dot shines while a press goes through. Those of gold follow it by themselves.
   void OnRefreshDot();
   void OnPlayParticle();

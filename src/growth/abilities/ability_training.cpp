@@ -4,6 +4,7 @@
 #include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
 #include "core/events/moments.h"
+#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
@@ -46,11 +47,18 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
   // Each kind of critical hit opens the next.
   const bool isOpeningOthers = abilityKey.ends_with("CriticalChancePerStat");
   screen_.OnRefreshGoldAbilityInventory(isOpeningOthers ? "" : abilityKey);
+  // Who holds the button trains on in smaller steps until the gold suffices for none.
+  const auto isTooDear = [&] {
+    const AbilityPurchase more = NextPurchase(abilityKey, screen_.UpgradePerCount);
+    return more.Levels > 0 && more.Missing;
+  };
+  while (UpdateManager::GetInstance().IsButtonRepeatPlay && screen_.UpgradePerCount >= 10 && isTooDear())
+    screen_.GoldUpgradePerCountSys.OnUpgradePerChange(screen_.UpgradePerCount / 10);
   OnUpgraded(*screen_.GoldSlotEntityDic[abilityKey]);
 }
 
 void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string_view abilityKey) {
-  const AbilityPurchase next = NextPurchase(abilityKey, screen_.UpgradePerCount);
+  const AbilityPurchase next = NextPurchase(abilityKey, screen_.PointsPerCount);
   if (ButtonExtension::IsRefused(next.Missing) || !Pay(next.Cost)) return;
 
   AbilityManager::GetInstance().StatPointSys.OnAbilityUpgrade(abilityKey, next.Levels);

@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "contents/tower/tower_screen.h"
@@ -19,6 +20,7 @@
 #include "growth/collection/collection_screen.h"
 #include "growth/relics/artifacts.h"
 #include "items/gear/equipment.h"
+#include "items/gear/equipment_growth.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_holdings.h"
 #include "items/summon/draw_chances.h"
@@ -28,13 +30,17 @@
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
 #include "quests/guide/guide_bar.h"
+#include "quests/quest_list_screen.h"
+#include "quests/unlocks.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_data_info.h"
 #include "skills/skill_inventory_screen.h"
 #include "skills/skill_presets.h"
+#include "social/helpers/helper_summon.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
 #include "stats/sources/equipment_stats.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -66,6 +72,37 @@ template <class T, auto button>
 void PointsInMenu() {
   Menu<T>();
   if (Screen<T>().IsOpenUI()) PointsAt<T, button>();
+}
+
+// More gold or stones make nobody stronger.
+bool IsStrength(StatEnum stat) {
+  return !EnumName(stat).starts_with("Get");
+}
+
+// To the row of the training that the goal counts, or to the first one that strengthens. The switch goes to
+// the most levels that can be paid and that the goal still lacks: else the hand would point at a grey button.
+void Train() {
+  HeroTab<Hero::TabContentEnum::Tab_Content_Gold>();
+  Hero& hero = Screen<Hero>();
+  if (!hero.IsOpenUI()) return;
+  const GuideGoal goal = GuideGoal::Current();
+  const std::string_view asked = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
+  for (const int levels : {100, 10, 1}) {
+    if (!asked.empty() && levels > std::max(1., goal.goal - goal.count)) continue;
+    hero.GoldUpgradePerCountSys.OnUpgradePerChange(levels);
+    for (const auto& [key, row] : hero.GoldSlotEntityDic) {
+      const bool fits =
+          asked.empty() ? IsStrength(AbilitySTOSystem::GetAbilityInfo(key)->StatType) : key == asked;
+      if (fits && row->CanBuy()) return PointAt(row->UpgradeButton());
+    }
+  }
+}
+
+void SpendPoints() {
+  HeroTab<Hero::TabContentEnum::Tab_Content_Stat_Point>();
+  const std::string_view asked = AbilityQuestTrackingSystem::GetAbilityKey(GuideGoal::Current().target);
+  AbilityInventorySlotUIEntity** row = Screen<Hero>().StatPointSlotEntityDic.Find(asked);
+  if (row && Screen<Hero>().IsOpenUI()) PointAt((*row)->UpgradeButton());
 }
 
 void LevelUp() {
@@ -109,18 +146,28 @@ void Summon(std::string_view pool) {
     PointAt((*card)->ButtonUIDic[GachaInventorySlotUIEntity::ButtonEnum::Gacha_Button_Type_1]);
 }
 
-// To the first relic with copies to merge; without any, to where they are drawn.
-void MergeRelic() {
-  using Slot = ArtifactInventorySlotUIEntity;
+// The first relic with copies to merge that fits; empty when there is none.
+std::string RelicToMerge(bool (*fits)(StatEnum)) {
+  for (const auto& [key, relic] : ArtifactSTO::GetInstance().Dic)
+    if (fits(StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(relic.Stat_Key)->Stat_Type) &&
+        !ItemArtifactSystem::IsMaxLevel(key) &&
+        ItemGetInventorySystem::IsEnoughItem(key, relic.Level_Up_Need_Amount))
+      return key;
+  return {};
+}
+
+void MergeRelic(const std::string& key) {
   HeroTab<Hero::TabContentEnum::Tab_Content_Artifact>();
-  if (!Screen<Hero>().IsOpenUI()) return;
-  for (auto& [key, slot] : Screen<Hero>().ArtifactInventorySetSys->ArtifactSlotEntityDic) {
-    Button& merge = slot->ButtonUIDic[Slot::ButtonEnum::Artifact_Upgrade_Button];
-    if (merge.Object().IsActiveSelf() &&
-        slot->GetObjectUIDic[Slot::GetObjectEnum::Get_New_Icon].IsActiveSelf())
-      return PointAt(merge);
-  }
-  Summon("Item_Gacha_Artifact");
+  if (Screen<Hero>().IsOpenUI())
+    PointAt(Screen<Hero>()
+                .ArtifactInventorySetSys->ArtifactSlotEntityDic[key]
+                ->ButtonUIDic[ArtifactInventorySlotUIEntity::ButtonEnum::Artifact_Upgrade_Button]);
+}
+
+// Without copies, to where they are drawn.
+void MergeAnyRelic() {
+  const std::string key = RelicToMerge([](StatEnum) { return true; });
+  key.empty() ? Summon("Item_Gacha_Artifact") : MergeRelic(key);
 }
 
 // To the trophies that can be raised, which stand first.
@@ -131,73 +178,128 @@ void RaiseTrophy() {
     PointAt(album.ReadySlotList[0].ButtonUIDic[CollectionMaterialSlotUIEntity::ButtonEnum::Button_Info_Win]);
 }
 
-// To the best weapon that is held and fits.
-void Weapon(bool (*fits)(std::string_view)) {
+// --- Gear
+
+// What is worn for the fight; a helmet brings gold.
+struct Worn {
+  ItemTypeEnum kind;
+  std::string (*key)();
+};
+constexpr Worn kWorn[] = {{ItemTypeEnum::Weapon, ItemEquipmentSystem::GetEquipWeaponKey},
+                          {ItemTypeEnum::Glove, ItemEquipmentSystem::GetEquipGloveKey},
+                          {ItemTypeEnum::Armor, ItemEquipmentSystem::GetEquipArmorKey}};
+
+void ShowPiece(const std::string& key) {
   using Gear = EquipmentInventoryUIManager;
   Menu<Gear>();
-  if (!Screen<Gear>().IsOpenUI()) return;
-  EquipmentInventorySlotUIEntity* found = nullptr;
-  for (auto& [key, slot] : Screen<Gear>().WeaponSlotEntityDic)
-    if (ItemEquipmentSystem::IsGet(key) && fits(key)) found = slot;
-  if (found) PointAt(found->ButtonUIDic[EquipmentInventorySlotUIEntity::ButtonEnum::Set_Item_Info_Button]);
+  if (Screen<Gear>().IsOpenUI())
+    PointAt(Screen<Gear>()
+                .OnShowPiece(key)
+                .ButtonUIDic[EquipmentInventorySlotUIEntity::ButtonEnum::Set_Item_Info_Button]);
 }
 
-void WearWeapon() {
-  Weapon([](std::string_view key) {
-    return key == StatEquipmentCompareSystem::GetBetterThanWorn(ItemTypeEnum::Weapon);
-  });
+std::string BetterPiece() {
+  for (const Worn& worn : kWorn)
+    if (std::string better = StatEquipmentCompareSystem::GetBetterThanWorn(worn.kind); !better.empty())
+      return better;
+  return {};
 }
 
-bool CanPayLevel(std::string_view key) {
+void WearBetter() {
+  const std::string better = BetterPiece();
+  better.empty() ? Summon("Item_Gacha_Weapon") : ShowPiece(better);
+}
+
+// The next level, or the enchantment that has to come before it.
+bool CanRaise(const std::string& key) {
   const int level = EquipmentInventoryRecordSystem::GetEquipItemLevel(key);
-  const bool isAtGate =
-      ItemEquipmentSystem::IsEnchantLevelNow(level) && !ItemEquipmentSystem::IsEnchantClear(key);
-  return !isAtGate && ItemGetInventorySystem::IsEnoughItem(
-      ItemEquipmentSystem::GetEquipInfo(key)->Upgrade_Use_Item,
-      Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, key));
+  if (ItemEquipmentSystem::IsEnchantLevelNow(level) && !ItemEquipmentSystem::IsEnchantClear(key)) {
+    const EquipmentEnchantInfo* gate = ItemEquipmentEnchantSystem::GetEnchantInfo(level);
+    return gate &&
+           ItemGetInventorySystem::IsEnoughItem(gate->Need_Enchant_Item_Key, gate->Need_Enchant_Item_Amount);
+  }
+  return !ItemEquipmentSystem::IsMax(key) &&
+         ItemGetInventorySystem::IsEnoughItem(
+             ItemEquipmentSystem::GetEquipInfo(key)->Upgrade_Use_Item,
+             Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, key));
 }
 
-// A level of the one he wears, or of another while the stones don't suffice for that.
-void RaiseWeapon() {
-  for (const auto& [key, slot] : Screen<EquipmentInventoryUIManager>().WeaponSlotEntityDic)
-    if (ItemEquipmentSystem::IsEquip(key) && !CanPayLevel(key)) return Weapon(CanPayLevel);
-  Weapon(ItemEquipmentSystem::IsEquip);
+std::string PieceToRaise() {
+  for (const Worn& worn : kWorn)
+    if (std::string key = worn.key(); CanRaise(key)) return key;
+  return {};
 }
 
-bool HasRelicsToMerge() {
-  return std::ranges::any_of(*GetData::PlayerInventoryData()->ArtifactInventoryDic, [](const auto& relic) {
-    return relic.second.Amount > 0 && !ItemArtifactSystem::IsMaxLevel(relic.first);
-  });
+// Something that is worn, or another weapon while the stones don't suffice for that.
+void RaiseGear() {
+  std::string piece = PieceToRaise();
+  for (const auto& [key, weapon] : EquipmentSTO::GetInstance().WeaponDic)
+    if (piece.empty() && ItemEquipmentSystem::IsGet(key) && CanRaise(key)) piece = key;
+  ShowPiece(piece.empty() ? ItemEquipmentSystem::GetEquipWeaponKey() : piece);
 }
 
-template <GachaCountEnum size>
+// To the first copies that make something better; without any, to where they are drawn.
+void MergeGear() {
+  using Gear = EquipmentInventoryUIManager;
+  for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic) {
+    if (piece.IsLock || ItemEquipmentMergeSystem::GetMaxMergeCount(key) == 0) continue;
+    Menu<Gear>();
+    if (!Screen<Gear>().IsOpenUI()) return;
+    Screen<Gear>().OnShowPiece(key);
+    return PointAt(Screen<Gear>().ButtonUIDic["Button_Batch_Merge_" + std::string(EnumName(piece.ItemType))]);
+  }
+  Summon("Item_Gacha_Weapon");
+}
+
+// --- Who is stuck
+
+bool IsOpen(std::string_view feature) {
+  std::string stage;
+  return !OpenCheckSystem::IsNotYetOpen(feature, stage);
+}
+
 bool CanSummonRelics() {
   return !ItemGachaArtifactSystem::IsAllMaxLevel() &&
          ItemGetInventorySystem::IsEnoughItem(
-             "Item_Diamond", ItemGachaSystem::GetGachaNeedAmount("Item_Gacha_Artifact", size));
+             "Item_Diamond",
+             ItemGachaSystem::GetGachaNeedAmount("Item_Gacha_Artifact", GachaCountEnum::Type2));
 }
 
-// What helps who is stuck, the quickest first. Training is always there.
+bool CanTakeQuickLoot() {
+  const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
+  return next && IsOpen("Quick_Idle_Reward") &&
+         ItemGetInventorySystem::IsEnoughItem(next->Need_Item_Key, next->Need_Item_Amount);
+}
+
+// What he owns and hasn't used, the strongest first. Stones come with every other monster: what they raise
+// would hide all that stands behind it. Training is always there.
 struct Help {
   bool (*isWaiting)();
   void (*lead)();
 };
 constexpr Help kHelps[] = {
-    {[] { return !StatEquipmentCompareSystem::GetBetterThanWorn(ItemTypeEnum::Weapon).empty(); }, WearWeapon},
-    {HasRelicsToMerge, MergeRelic},
+    {[] { return !BetterPiece().empty(); }, WearBetter},
+    {[] { return !RelicToMerge(IsStrength).empty(); }, [] { MergeRelic(RelicToMerge(IsStrength)); }},
     {PlayerLevelSystem::IsLevelUp, LevelUp},
-    {[] { return CanPayLevel(ItemEquipmentSystem::GetEquipWeaponKey()); }, RaiseWeapon},
-    {CanSummonRelics<GachaCountEnum::Type2>, [] { Summon("Item_Gacha_Artifact"); }},
+    {CanTakeQuickLoot, PointsAt<QuickIdleRewardUIManager, QuickIdleRewardUIManager::ButtonEnum::Button_Play>},
+    {CanSummonRelics, [] { Summon("Item_Gacha_Artifact"); }},
+    {[] { return !PieceToRaise().empty(); }, RaiseGear},
+    {[] { return IsOpen("Menu_Helper") && HelperCheckSystem::IsHavePoint(); },
+     PointsAt<MainIconUIManager, MainIconUIManager::ButtonEnum::Helper_Button>},
 };
 
-// Stages are won by themselves, but lead on only while the switch is on. Who is stuck all the same is led to what he
-// can do about it.
-void Advance() {
-  if (!DataManager::GetInstance().IsStageBreakThrough)
-    return PointsAt<StageInfoUIManager, StageInfoUIManager::ButtonEnum::Break_Through_Button>();
+void GrowStronger() {
   const Help* help = std::ranges::find_if(kHelps, [](const Help& help) { return help.isWaiting(); });
-  help == std::end(kHelps) ? Menu<Hero>() : help->lead();
+  help == std::end(kHelps) ? Train() : help->lead();
 }
+
+// Stages are won by themselves, but lead on only while the switch is on.
+void Advance() {
+  if (DataManager::GetInstance().IsStageBreakThrough) return GrowStronger();
+  PointsAt<StageInfoUIManager, StageInfoUIManager::ButtonEnum::Break_Through_Button>();
+}
+
+// --- The ways
 
 struct Way {
   QuestConditionTargetEnum target;
@@ -205,27 +307,28 @@ struct Way {
 };
 using Icon = MainIconUIManager::ButtonEnum;
 constexpr Way kWays[] = {
-    {Gold_Up_Atk_Count, Menu<Hero>},
-    {Gold_Up_Cri_Count, Menu<Hero>},
-    {Gold_Up_Cri_Atk_Count, Menu<Hero>},
-    {Gold_Up_Gold_Count, Menu<Hero>},
-    {Gold_Up_Exp_Count, Menu<Hero>},
-    {Gold_Up_Box_Count, Menu<Hero>},
-    {Lv_Point_Up_Atk_Count, HeroTab<Hero::TabContentEnum::Tab_Content_Stat_Point>},
+    {Gold_Up_Atk_Count, Train},
+    {Gold_Up_Cri_Count, Train},
+    {Gold_Up_Cri_Atk_Count, Train},
+    {Gold_Up_Gold_Count, Train},
+    {Gold_Up_Exp_Count, Train},
+    {Gold_Up_Box_Count, Train},
+    {Lv_Point_Up_Atk_Count, SpendPoints},
     {Current_Level, LevelUp},
-    {Artifact_Up_Count, MergeRelic},
+    {Artifact_Up_Count, MergeAnyRelic},
     {Class_Card_Reset_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Ability_Set>},
     {Class_Up_Count, ClassTab<AbilityClassTabUIEntity::ButtonEnum::Button_Class_Go_Challenge>},
     {Stage_Clear_Index_No, Advance},
-    {Enemy_Kill_Count, Advance},
-    {Skill_Use_Count, Advance},
+    {Enemy_Kill_Count, GrowStronger},
+    {Skill_Use_Count, GrowStronger},
+    {Play_Time_Count, GrowStronger},
+    {Clear_Quest_Count, Opens<QuestListUIManager>},
     {Skill_Up_Count, [] { RaiseSkill(false); }},
     {Equip_Skill_Count, EquipSkill},
     {Collection_Up_Count, RaiseTrophy},
-    {Enchant_Equip_Count, WearWeapon},
-    {Equip_Upgrade_Count, RaiseWeapon},
-    {Merge_Equip_Count, PointsInMenu<EquipmentInventoryUIManager,
-                                     EquipmentInventoryUIManager::ButtonEnum::Button_Batch_Merge_Weapon>},
+    {Enchant_Equip_Count, WearBetter},
+    {Equip_Upgrade_Count, RaiseGear},
+    {Merge_Equip_Count, MergeGear},
     {Gacha_Armor_Count, [] { Summon("Item_Gacha_Armor"); }},
     {Gacha_Glove_Count, [] { Summon("Item_Gacha_Glove"); }},
     {Gacha_Helmet_Count, [] { Summon("Item_Gacha_Helmet"); }},
@@ -246,46 +349,19 @@ constexpr Way kWays[] = {
     {Ui_Auto_Skill, PointsAt<ActiveSkillUIManager, ActiveSkillUIManager::ButtonEnum::Auto_Skill_Button>},
 };
 
-// The switch of the training list, so that what he is led to isn't grey: as many levels a press as he can pay and
-// as the goal still lacks.
-void SetLevelsAPress(std::string_view ability, double lacking) {
-  const auto canPay = [&](int levels) {
-    return std::ranges::any_of(AbilitySTO::GetInstance().GoldUpDic, [&](const auto& row) {
-      return (ability.empty() || row.first == ability) &&
-             ItemGetInventorySystem::IsEnoughItem(
-                 row.second.Need_Item_Key,
-                 Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(row.first, levels));
-    });
-  };
-  int levels = 100;
-  while (levels > 1 && (levels > lacking || !canPay(levels))) levels /= 10;
-  Screen<Hero>().GoldUpgradePerCountSys.OnUpgradePerChange(levels);
-}
-
-// In the hero screen the pointer goes on to the row that counts.
-void PointAtAbility(QuestConditionTargetEnum target) {
-  const std::string_view key = AbilityQuestTrackingSystem::GetAbilityKey(target);
-  Hero& hero = Screen<Hero>();
-  if (key.empty() || !hero.IsOpenUI()) return;
-  for (auto* slots : {&hero.GoldSlotEntityDic, &hero.StatPointSlotEntityDic})
-    if (AbilityInventorySlotUIEntity** slot = slots->Find(key))
-      UIPointerGuideSystem::OnAddStartPointGuide((*slot)->UpgradeButton().Object());
+const Way* WayTo(QuestConditionTargetEnum target) {
+  const Way* way = std::ranges::find(kWays, target, &Way::target);
+  return way == std::end(kWays) ? nullptr : way;
 }
 
 }  // namespace
 
+bool GuideMoveUISystem::IsWayKnown(QuestConditionTargetEnum target) {
+  return WayTo(target) != nullptr;
+}
+
 void GuideMoveUISystem::OnTargetGuideOpen(QuestConditionTargetEnum target) {
-  const Way* way = std::ranges::find(kWays, target, &Way::target);
-  if (way == std::end(kWays)) return;
-  way->lead();
-  const std::string_view ability = AbilityQuestTrackingSystem::GetAbilityKey(target);
-  if (ability.starts_with("Ability_Gold")) {
-    const GuideGoal goal = GuideGoal::Current();
-    SetLevelsAPress(ability, goal.target == target ? goal.goal - goal.count : 1);
-  } else if (target == Stage_Clear_Index_No) {
-    SetLevelsAPress("", 100);
-  }
-  PointAtAbility(target);
+  if (const Way* way = WayTo(target)) way->lead();
 }
 
 }  // namespace Tessera
