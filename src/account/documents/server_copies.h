@@ -46,9 +46,6 @@ using ServerPlayerDataLoadSystem = ServerDocumentLoad<PlayerData>;
 
 // --- Saving
 
-// From now on the progress contains that copy of the server's.
-void RememberServerCopy(PlayerData& player, DateTime copy);
-
 class ServerDocumentSave {
  public:
   // Everything asked for so far was accepted.
