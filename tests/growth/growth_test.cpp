@@ -114,7 +114,7 @@ TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhereTheExperienceEnds) {
                  Calculation::CalculationPlayerLevelSystem::GetNeedExp(2) +
                  Calculation::CalculationPlayerLevelSystem::GetNeedExp(3) + 5;
   Hold("Item_Stat_Point", 0);
-  EXPECT_EQ(HoldDown(screen.ButtonUIDic["Set_Level_Up_Button"]), 4) << "three levels and one refusal";
+  EXPECT_EQ(HoldDown(screen.ButtonUIDic["Set_Level_Up_Button"]), 3) << "the fourth press is refused";
   EXPECT_EQ(title.Level, 4);
   EXPECT_EQ(Held("Item_Stat_Point"), 9);
 }

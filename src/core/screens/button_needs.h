@@ -1,6 +1,6 @@
 // What the press of a button needs, told once for look and deed:
 //
-//   ButtonExtension::OnSetNeed(spin, [] { return HasPoints() ? "" : "Lang_No_Points"; });
+//   ButtonExtension::OnSetNeed(spin, [] { return HasPoints() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point"; });
 //
 // While something is missing the button is grey, and a press says what it is instead of acting.
 #pragma once

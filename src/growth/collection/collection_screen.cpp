@@ -61,9 +61,10 @@ void CollectionUIManager::OnInit() {
   for (const ButtonEnum button : {ButtonEnum::Button_Make_Win_Close, ButtonEnum::Button_Make_Win_BackWall})
     ButtonUIDic[button].OnClick.Add({this, &Album::OnCloseWinMakeUI});
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].OnClick.Add({this, &Album::OnWinMakeButtonClick});
-  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Make_Win_Make], [this] {
-    return CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey);
-  });
+  ButtonExtension::OnSetNeed(
+      ButtonUIDic[ButtonEnum::Button_Make_Win_Make],
+      [this] { return CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey); },
+      [this] { RestartRoutine(rest_, LetButtonRest()); });
   ButtonUIDic[ButtonEnum::Button_Prev].OnClick.Add([this] {
     if (!CollectionCheckSystem::IsFirstKey(SelectedMaterialKey))
       ShowPage(CollectionDataInfoSystem::GetPrevMaterialCollectionKey(SelectedMaterialKey));
