@@ -2,7 +2,6 @@
 // scroll to an entry, the pointer that shows the way.
 #pragma once
 
-#include <functional>
 #include <string_view>
 
 #include "engine/canvas/ui_base.h"
