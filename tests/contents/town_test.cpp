@@ -112,6 +112,7 @@ TEST_F(Town, ATapOnSomebodyLeadsTheHeroThere) {
   game->Run(4);
   EXPECT_LT(Distance(Hero().Object().WorldPosition(), at), 2);
   EXPECT_FALSE(Hero().IsCustomMove) << "and then he waits";
+  EXPECT_TRUE(Find("Bix").IsTalking());
 }
 
 TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {

@@ -223,11 +223,16 @@ Vec2 Seated::Place() const {
 void Seated::OnUpdate(double seconds) {
   if (GetDataRealTime::IsPowerSaveMode) return;
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  if (hero && &hero->Object() == &Object() && (untilNext_ -= seconds) <= 0) {
+  if (hero && &hero->Object() == &Object() && ((untilNext_ -= seconds) <= 0 || HasSomebodyArrived())) {
     untilNext_ = kSeatingSeconds;
     Company(*hero).TakeSeats();
   }
   Walk(seconds);
+}
+
+bool Seated::HasSomebodyArrived() {
+  return std::ranges::any_of(RunData<Standing>(),
+                             [](const Seated* seated) { return seated->isNew_ && !seated->IsScenery(); });
 }
 
 void Seated::Walk(double seconds) {

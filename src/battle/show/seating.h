@@ -30,6 +30,7 @@ class Seated : public Component {
   void OnUpdate(double seconds) override;
 
  private:
+  static bool HasSomebodyArrived();
   void Walk(double seconds);
 
   SortingGroup* picture_ = nullptr;

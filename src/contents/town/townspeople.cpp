@@ -37,7 +37,7 @@ constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units between him and the 
 constexpr double kNearerByFar = .7;
 constexpr double kLook = .2;  // seconds
 
-constexpr double kBeside = 1.8;  // units from him, where a tap leads the hero
+constexpr double kBeside = 1.4;  // units from him, where a tap leads the hero
 constexpr double kArrived = .15;
 constexpr double kLongestWay = 5;  // seconds
 constexpr Vec2 kFigure{1.1, 3.4};  // half as wide, and as high, as one touches him with his name
@@ -96,6 +96,7 @@ Routine GoTo(Handle<NpcEntity> npc) {
   }
   legs.Direction = {};
   legs.SetCustomMoveEnd();
+  if (npc && RunData<Meeting>().whom.Get() != npc.Get()) Meet(npc.Get());
 }
 
 void OnTap(Vec2 fromMiddle) {
