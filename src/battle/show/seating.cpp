@@ -153,7 +153,6 @@ class Company {
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
     const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
     const Guest* enemy = unit ? Find(unit->PlayerTargetingCom.TargetObjectEnt.Get()) : nullptr;
-    if (unit && !enemy) guest.seat.slides = kFollowerSlides;  // a friend at rest comes along, too
     if (!enemy || enemy->rank > kFriendsEnemy || !IsMet(*enemy, guest.own)) return {guest.own};
     // The hero has the other side.
     const double side = enemy == struck_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
