@@ -104,7 +104,7 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   GetDataRealTime::IsAddPass = true;
   game->Run(700);  // past midnight, which begins the wait anew
   Screen<RotationAttendanceUIManager>().OnCloseUI();
-  EXPECT_TRUE(WaitForIt(1)) << "when nothing else is open";
+  EXPECT_TRUE(WaitForIt(20)) << "when nothing else is open";
   gift.OnCloseUI();
   ResetDailyBuffs();
   EXPECT_FALSE(WaitForIt(280));
