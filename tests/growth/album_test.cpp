@@ -46,7 +46,7 @@ class Album : public GameTest {
 TEST_F(Album, APageRisesForExactlyItsCopies) {
   const struct {
     int level, held, levelAfter, heldAfter;
-  } cases[] = {{0, 9, 0, 9}, {0, 10, 1, 0}, {3, 24, 3, 24}, {3, 26, 4, 1}, {50, 9999, 50, 9999}};
+  } cases[] = {{0, 9, 0, 9}, {0, 10, 1, 0}, {3, 111, 3, 111}, {3, 113, 4, 1}, {20, 9999, 20, 9999}};
   album.OnOpenUI();
   for (const auto& [level, held, levelAfter, heldAfter] : cases) {
     pages[kJelly].Level = level;
@@ -59,7 +59,7 @@ TEST_F(Album, APageRisesForExactlyItsCopies) {
     EXPECT_EQ(Blow() > before, levelAfter > level);
     EXPECT_FALSE(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable()) << "it rests for a second";
     game->Run(1.5);
-    EXPECT_EQ(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable(), levelAfter < 50);
+    EXPECT_EQ(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable(), levelAfter < 20);
   }
 }
 

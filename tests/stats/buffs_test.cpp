@@ -79,13 +79,13 @@ TEST_F(Buffs, GoOnAfterANight) {
 
 TEST_F(Buffs, StayForWhoHoldsThePass) {
   Watch(kGold);
-  const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
+  const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().AttackSpeed;
   ItemToInventorySystem::OnAddItemToInventory("Item_Ad_Pass", 1);
   ItemAdPassSystem::OnCheckSetAutoBuff();
   Data(kGold).RemainDurationTime = .1;
   game->Run(1);
   EXPECT_GT(Bonus().GetGoldLastPerStat, 0);
-  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
+  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().AttackSpeed, before);
 }
 
 // --- The hidden gift

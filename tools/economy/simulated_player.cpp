@@ -19,6 +19,7 @@
 #include "contents/story/story_rules.h"
 #include "contents/wanted/wanted_rules.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
@@ -67,6 +68,8 @@ EconomyPlayer::EconomyPlayer(Manner manner)
   AskPlayer::SetAsker([](const auto&, const auto& answer) { answer(true); });
   if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
   game_.Run(1);
+  // Nobody looks, and what is only seen takes four fifths of the time. The first hour is played as it is shown.
+  GetDataRealTime::IsPowerSaveMode = !manner_.isGuided;
   StageBreakThroughSystem::OnUseBreakThrough();
 }
 
