@@ -235,7 +235,7 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
   }
   UpdateManager::GetInstance().IsButtonRepeatPlay = false;
   if (presses > kMostPresses / 2)
-    hero.GoldUpgradePerCountSys.OnUpgradePerChange(100);  // it takes him too long
+    hero.UpgradePerCount = 100;  // it takes him too long
   Hand(presses / kPressesASecond);
 }
 
@@ -301,7 +301,10 @@ void EconomyPlayer::LookAround() {
   constexpr std::string_view kRows[] = {
       "Ability_Gold_AttackStat", "Ability_Gold_CriticalChancePerStat", "Ability_Gold_CriticalAttackPerStat",
       "Ability_Gold_SuperCriticalChancePerStat", "Ability_Gold_SuperCriticalAttackPerStat"};
-  for (const std::string_view ability : kRows) TrainByHand(ability, false);
+  // Not while the guide asks for a training: that one gets the gold.
+  const std::string_view asked = AbilityQuestTrackingSystem::GetAbilityKey(GuideGoal::Current().target);
+  if (!asked.starts_with("Ability_Gold") || GuideGoal::Current().isReached)
+    for (const std::string_view ability : kRows) TrainByHand(ability, false);
   if (Stage() > 5) {
     Hand(1);
     RaiseSkills();
@@ -313,7 +316,8 @@ void EconomyPlayer::LookAround() {
     // He taps the bar, and the hand shows him what helps.
     using enum QuestConditionTargetEnum;
     const QuestConditionTargetEnum target = GuideGoal::Current().target;
-    if (target == Stage_Clear_Index_No || target == Enemy_Kill_Count || target == Skill_Use_Count)
+    if (target == Stage_Clear_Index_No || target == Enemy_Kill_Count || target == Skill_Use_Count ||
+        asked.starts_with("Ability_Gold"))
       DoWhatHelps();
   }
   if (Stage() > 17 && played_ > nextPoster_) {  // mails, quests, chests

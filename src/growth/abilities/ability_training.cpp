@@ -52,8 +52,11 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
     const AbilityPurchase more = NextPurchase(abilityKey, screen_.UpgradePerCount);
     return more.Levels > 0 && more.Missing;
   };
-  while (UpdateManager::GetInstance().IsButtonRepeatPlay && screen_.UpgradePerCount >= 10 && isTooDear())
-    screen_.GoldUpgradePerCountSys.OnUpgradePerChange(screen_.UpgradePerCount / 10);
+  if (UpdateManager::GetInstance().IsButtonRepeatPlay && isTooDear()) {
+    while (screen_.UpgradePerCount >= 10 && isTooDear()) screen_.UpgradePerCount /= 10;
+    screen_.GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();
+    screen_.OnRefreshGoldAbilityInventory();
+  }
   OnUpgraded(*screen_.GoldSlotEntityDic[abilityKey]);
 }
 

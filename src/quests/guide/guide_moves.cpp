@@ -293,6 +293,13 @@ void GrowStronger() {
   help == std::end(kHelps) ? Train() : help->lead();
 }
 
+// Gold for a training that can't be paid yet comes faster to who is stronger.
+void TrainAsked() {
+  const std::string_view asked = AbilityQuestTrackingSystem::GetAbilityKey(GuideGoal::Current().target);
+  const int64_t price = Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(asked, 1);
+  ItemGetInventorySystem::IsEnoughItem("Item_Gold", price) ? Train() : GrowStronger();
+}
+
 // Stages are won by themselves, but lead on only while the switch is on.
 void Advance() {
   if (DataManager::GetInstance().IsStageBreakThrough) return GrowStronger();
@@ -307,12 +314,12 @@ struct Way {
 };
 using Icon = MainIconUIManager::ButtonEnum;
 constexpr Way kWays[] = {
-    {Gold_Up_Atk_Count, Train},
-    {Gold_Up_Cri_Count, Train},
-    {Gold_Up_Cri_Atk_Count, Train},
-    {Gold_Up_Gold_Count, Train},
-    {Gold_Up_Exp_Count, Train},
-    {Gold_Up_Box_Count, Train},
+    {Gold_Up_Atk_Count, TrainAsked},
+    {Gold_Up_Cri_Count, TrainAsked},
+    {Gold_Up_Cri_Atk_Count, TrainAsked},
+    {Gold_Up_Gold_Count, TrainAsked},
+    {Gold_Up_Exp_Count, TrainAsked},
+    {Gold_Up_Box_Count, TrainAsked},
     {Lv_Point_Up_Atk_Count, SpendPoints},
     {Current_Level, LevelUp},
     {Artifact_Up_Count, MergeAnyRelic},
