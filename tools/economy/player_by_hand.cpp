@@ -1,5 +1,3 @@
-#include "economy/simulated_player.h"
-
 #include <algorithm>
 #include <utility>
 
@@ -12,6 +10,7 @@
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
+#include "economy/simulated_player.h"
 #include "economy/strength.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
@@ -234,8 +233,7 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
     spent_[std::string(kGold)] += double(before - Held(kGold));
   }
   UpdateManager::GetInstance().IsButtonRepeatPlay = false;
-  if (presses > kMostPresses / 2)
-    hero.UpgradePerCount = 100;  // it takes him too long
+  if (presses > kMostPresses / 2) hero.UpgradePerCount = 100;  // it takes him too long
   Hand(presses / kPressesASecond);
 }
 

@@ -1,7 +1,6 @@
-#include "economy/simulated_player.h"
-
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
+#include "economy/simulated_player.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/rotation_attendance.h"
 #include "events/attendance/seven_day_attendance.h"

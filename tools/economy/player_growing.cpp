@@ -1,5 +1,3 @@
-#include "economy/simulated_player.h"
-
 #include <algorithm>
 #include <cmath>
 #include <initializer_list>
@@ -16,6 +14,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
+#include "economy/simulated_player.h"
 #include "economy/strength.h"
 #include "growth/abilities/ability_manager.h"
 #include "growth/abilities/ability_screen.h"

@@ -1,5 +1,3 @@
-#include "economy/simulated_player.h"
-
 #include <algorithm>
 
 #include "battle/stage/stage_start.h"
@@ -26,6 +24,7 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
+#include "economy/simulated_player.h"
 #include "engine/run_data.h"
 #include "quests/guide/dialogue.h"
 #include "quests/unlocks.h"

@@ -1,5 +1,3 @@
-#include "economy/simulated_player.h"
-
 #include <algorithm>
 #include <functional>
 #include <utility>
@@ -15,6 +13,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
+#include "economy/simulated_player.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"

@@ -68,7 +68,8 @@ EconomyPlayer::EconomyPlayer(Manner manner)
   AskPlayer::SetAsker([](const auto&, const auto& answer) { answer(true); });
   if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
   game_.Run(1);
-  // Nobody looks, and what is only seen takes four fifths of the time. The first hour is played as it is shown.
+  // Nobody looks, and what is only seen takes four fifths of the time. The first hour is played as it is
+  // shown.
   GetDataRealTime::IsPowerSaveMode = !manner_.isGuided;
   StageBreakThroughSystem::OnUseBreakThrough();
 }
