@@ -1,5 +1,6 @@
 // Red dots: lit only where something can be done.
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"

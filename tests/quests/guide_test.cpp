@@ -1,5 +1,6 @@
 // The way of a new player: what opens, which goal comes next, and who explains it.
 #include "account/documents/get_data.h"
+#include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
