@@ -50,5 +50,6 @@ Item {
 
         Picture { objectName: "Get_Continue_Check"; visible: false; x: 600; y: 26; width: 56; height: 56; picture: "Kit/Check" }
     }
-    KitButton { objectName: "Skip_Button"; visible: false; x: 340; y: screen.height - 190; width: 400; height: 130; colour: "Grey"; size: 46; labelName: "Set_Lang_Gacha_UI_Skip"; sample: "Skip" }
+    // Where "Close" comes: whoever taps once too often draws nothing.
+    KitButton { objectName: "Skip_Button"; visible: false; x: 708; y: screen.height - 144; width: 348; height: 120; colour: "Grey"; size: 46; labelName: "Set_Lang_Gacha_UI_Skip"; sample: "Skip" }
 }

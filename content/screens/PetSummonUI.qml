@@ -138,6 +138,7 @@ Item {
 
             Picture { objectName: "Get_Continue_Check"; visible: false; x: 950; y: 26; width: 56; height: 56; picture: "Kit/Check" }
         }
-        KitButton { objectName: "Button_Skip"; visible: false; x: 340; y: screen.height - 190; width: 400; height: 130; colour: "Grey"; size: 46; labelName: "Set_Lang_Pet_Summon_UI_Button_Skip"; sample: "Skip" }
+        // Where "Close" comes: whoever taps once too often draws nothing.
+        KitButton { objectName: "Button_Skip"; visible: false; x: 708; y: screen.height - 320; width: 348; height: 150; colour: "Grey"; size: 46; labelName: "Set_Lang_Pet_Summon_UI_Button_Skip"; sample: "Skip" }
     }
 }

@@ -25,7 +25,6 @@ Sights Look() {
   const StageContainer& played = RunData<StageContainer>();
   const StageEnum stage = played.PlayStageType;
   const GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
-  const bool hasMenu = !menu.activeMenuEnum.empty();
   const size_t open = UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size();
   const struct {
     Sights sight;
@@ -37,7 +36,7 @@ Sights Look() {
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove())},
       {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
-      {MenuBar, menu.IsOpenUI() && open == size_t(hasMenu)},
+      {MenuBar, menu.IsOpenUI() && open == 0},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;

@@ -254,7 +254,8 @@ void PetUIManager::SetFoodArea() {
   ImageUIic[ImageEnum::Set_Select_Pet_Food_Icon].Set(ItemDataInfoSystem::GetItemIcon(price.ItemKey));
   Text& amount = TextUIDic[TextEnum::Set_Select_Pet_Food_Amount];
   amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(price.Amount)));
-  amount.SetColour(held < price.Amount ? Colour{1, 0, 0, 1} : Colour{0, 0, 0, 1});
+  constexpr Colour kMissing{.85f, .2f, .29f, 1}, kEnough{.24f, .16f, .4f, 1};
+  amount.SetColour(held < price.Amount ? kMissing : kEnough);
 }
 
 void PetUIManager::SetEffectList() {
