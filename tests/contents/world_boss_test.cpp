@@ -5,13 +5,13 @@
 #include "account/documents/user_info_records.h"
 #include "account/server_names.h"
 #include "battle/monsters/monster_life.h"
-#include "battle/monsters/world_boss_patterns.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "contents/content_records.h"
 #include "contents/world_boss/world_boss_day.h"
+#include "contents/world_boss/world_boss_patterns.h"
 #include "contents/world_boss/world_boss_screen.h"
 #include "contents/world_boss/world_boss_season.h"
 #include "core/encoding/packed_score.h"
@@ -175,7 +175,8 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
     EXPECT_EQ(OnBoard(), 0);
   }
   EXPECT_EQ(
-      std::ranges::find(Record().RewardList, season, &WorldBossRewardRowData::LeaderboardVersion)->TargetRank, 1)
+      std::ranges::find(Record().RewardList, season, &WorldBossRewardRowData::LeaderboardVersion)->TargetRank,
+      1)
       << "the best";
 
   // Nobody fought in this one.

@@ -4,8 +4,8 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_entity.h"
-#include "battle/monsters/world_boss_patterns.h"
 #include "battle/units/player_entity.h"
+#include "contents/world_boss/world_boss_patterns.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"

@@ -1,4 +1,4 @@
-#include "battle/monsters/world_boss_patterns.h"
+#include "contents/world_boss/world_boss_patterns.h"
 
 #include <algorithm>
 
