@@ -98,7 +98,7 @@ TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
       {"Item_Skill_Active_04", true, false, false, .5, 1},
       {"Item_Skill_Active_05", true, false, false, .5, 1},
       {"Item_Skill_Active_06", true, false, false, .5, 1},
-      {"Item_Skill_Active_07", true, true, false, .5, .6},
+      {"Item_Skill_Active_07", true, false, false, .5, .5},  // one sword, for the nearest
       {"Item_Skill_Active_08", true, true, false, .5, 1},
       {"Item_Skill_Active_09", true, true, false, .5, 3},
       {"Item_Skill_Active_10", true, true, false, .5, 1},

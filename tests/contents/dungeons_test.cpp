@@ -174,11 +174,11 @@ TEST_F(Dungeons, DoorsTellWhatOpensThemAndWhatWaits) {
         ->GetObjectUIDic[Slot::GetObjectEnum::Get_Lock_Panel]
         .IsActiveSelf();
   };
-  GetData::PlayerMainStageData()->StageLevel = 21;
+  GetData::PlayerMainStageData()->StageLevel = 22;
   EXPECT_TRUE(isShut("Content_Dungeon"));
   Screen<ContentDungeonUIManager>().OnOpenUI();
   EXPECT_FALSE(Screen<ContentDungeonUIManager>().IsOpenUI());
-  GetData::PlayerMainStageData()->StageLevel = 22;
+  GetData::PlayerMainStageData()->StageLevel = 23;
   EXPECT_FALSE(isShut("Content_Dungeon"));
   EXPECT_EQ(FreeDungeonPlays(), 10) << "also on the very first day";
   (*hub.FarmingSlotEntityDic.Find("Content_Dungeon"))->ButtonUIDic[Slot::ButtonEnum::Content_Button].Click();

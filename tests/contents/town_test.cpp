@@ -109,10 +109,8 @@ TEST_F(Town, ATapOnSomebodyLeadsTheHeroThere) {
   const Vec2 finger =
       WorldToCanvas(at + Vec2{0, 1}) * size + shift - Vec2{kCanvasWidth / 2, kCanvasHeight / 2};
   Screen<JoystickSystem>().Joystick().OnTap.Raise(finger);
-  game->Run(4);
+  EXPECT_TRUE(game->RunUntil([&] { return !Hero().IsCustomMove && Find("Bix").IsTalking(); }, 6));
   EXPECT_LT(Distance(Hero().Object().WorldPosition(), at), 2);
-  EXPECT_FALSE(Hero().IsCustomMove) << "and then he waits";
-  EXPECT_TRUE(Find("Bix").IsTalking());
 }
 
 TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {

@@ -51,10 +51,10 @@ TEST_F(Novices, EachGroupCountsItsOwn) {
 }
 
 TEST_F(Novices, AReachedMissionPaysOnce) {
-  constexpr std::string_view kMission = "Novice_Level_01";
-  GetData::PlayerTitleData()->Level = 19;
+  constexpr std::string_view kMission = "Novice_Level_02";
+  GetData::PlayerTitleData()->Level = 39;
   EXPECT_FALSE(EventNoviceRecordSystem::OnClaim(kMission));
-  GetData::PlayerTitleData()->Level = 20;
+  GetData::PlayerTitleData()->Level = 40;
   EXPECT_TRUE(EventNoviceCheckSystem::IsRewardWaiting("Novice_Level"));
   const int64_t diamonds = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
   const std::optional<ItemList> reward = EventNoviceRecordSystem::OnClaim(kMission);
@@ -65,7 +65,7 @@ TEST_F(Novices, AReachedMissionPaysOnce) {
 }
 
 TEST_F(Novices, AMissionShowsAndExplainsUpToFourRewards) {
-  auto& pack = const_cast<ItemSTO&>(ItemSTO::GetInstance()).ItemPackDic["Pack_Novice_01"];
+  auto& pack = const_cast<ItemSTO&>(ItemSTO::GetInstance()).ItemPackDic["Pack_Novice_02"];
   const auto before = pack;
   pack.resize(5, pack.front());
   pack[3].Item_Key = "Item_Ruby";
@@ -78,7 +78,7 @@ TEST_F(Novices, AMissionShowsAndExplainsUpToFourRewards) {
   pack = before;
 }
 
-TEST_F(Novices, SixtyClaimsEndIt) {
+TEST_F(Novices, ThirtyClaimsEndIt) {
   EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
   const auto isButtonShown = [] {
     OpenStartUISystem::OnStartCheck();
