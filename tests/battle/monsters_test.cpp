@@ -32,6 +32,7 @@
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "engine/view/animator.h"
+#include "game/stage_kinds.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
@@ -43,6 +44,7 @@ namespace {
 class MonstersTest : public testing::Test {
  protected:
   MonstersTest() {
+    SetGameStageKinds();
     ObjectPoolManager::GetInstance().SetEffectPrefabToPool();
     PlayerManager::GetInstance().OnInit();
     monsters.OnInit();

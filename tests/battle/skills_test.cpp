@@ -20,6 +20,7 @@
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
+#include "game/stage_kinds.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_casting.h"
@@ -33,6 +34,7 @@ constexpr double kLife = 1e6;
 class SkillsTest : public testing::Test {
  protected:
   SkillsTest() {
+    SetGameStageKinds();
     ObjectPoolManager::GetInstance().SetEffectPrefabToPool();
     PlayerManager::GetInstance().OnInit();
     auto player = std::make_unique<PlayerData>();

@@ -15,6 +15,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
+#include "game/stage_kinds.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
@@ -28,6 +29,7 @@ namespace {
 class UnitsTest : public testing::Test {
  protected:
   UnitsTest() {
+    SetGameStageKinds();
     ObjectPoolManager::GetInstance().SetEffectPrefabToPool();
     units.OnInit();
     stage.PlayStageType = StageEnum::MainWorld;

@@ -1,9 +1,10 @@
-// What sets one kind of stage apart from the next: a row each. Whoever has to know asks the row of the stage
-// being played:
+// What sets one kind of stage apart from the next: a row each of game/stage_kinds.cpp. Whoever has to know
+// asks the row of the stage being played:
 //
 //   if (StageKind::Played().isHarmless) return;
 #pragma once
 
+#include <span>
 #include <vector>
 
 #include "battle/monsters/monster_spawn.h"
@@ -17,6 +18,7 @@ struct StageCourse;
 struct StageKind {
   enum class Menus { All, AllButContents, None };
 
+  static void SetAll(std::span<const StageKind> rows);
   static const StageKind& Of(StageEnum type);
   static const StageKind& Played();
 

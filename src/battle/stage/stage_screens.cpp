@@ -2,104 +2,24 @@
 
 #include <algorithm>
 
-#include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_kinds.h"
-#include "battle/stage/stage_records.h"
-#include "contents/arena/arena_lobby.h"
-#include "contents/content_inventory.h"
-#include "contents/dungeon/dungeon_screen.h"
-#include "contents/general_boss/general_boss_screen.h"
-#include "contents/story/story_screen.h"
-#include "contents/tower/tower_screen.h"
-#include "contents/wanted/wanted_screen.h"
-#include "contents/wheel/wheel_screen.h"
-#include "contents/world_boss/world_boss_screen.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
-#include "engine/run_data.h"
-#include "events/hot_time.h"
-#include "items/popups/item_log.h"
-#include "mainscreen/fight/battle_bar.h"
-#include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
-#include "mainscreen/joystick.h"
-#include "mainscreen/main_icons.h"
-#include "mainscreen/world_map.h"
-#include "quests/guide/guide_bar.h"
-#include "shop/offers/target_offer_strip.h"
-#include "skills/active_skill_bar.h"
-#include "stats/buff_screens.h"
 
 namespace Tessera {
 
 namespace {
-
-struct Switch {
-  StageScreen screen;
-  void (*open)();
-  void (*close)();
-  bool (*isOpenDoor)() = nullptr;  // of those from which fights are entered
-};
-
-template <class T>
-constexpr Switch Of(StageScreen screen) {
-  return {screen, Opens<T>, [] { Screen<T>().OnCloseUI(); }};
-}
-template <class T>
-constexpr Switch Door(StageScreen screen, void (*open)() = Opens<T>) {
-  return {screen, open, [] { Screen<T>().OnCloseUI(); }, [] { return Screen<T>().IsOpenUI(); }};
+std::span<const StageSwitch> switches;
 }
 
-using enum StageScreen;
-
-// In the order in which they are switched and put back: who leaves a content finds its screen on top again,
-// at the window from which the stage was entered.
-constexpr Switch kSwitches[] = {
-    Of<GetItemListUIManager>(ItemLog),
-    {Joystick, [] { Screen<JoystickSystem>().OnJoystickOpen(); },
-     [] { Screen<JoystickSystem>().OnJoystickClose(); }},
-    Of<ActiveSkillUIManager>(SkillBar),
-    Of<StageInfoUIManager>(StageInfo),
-    {GoalWindow, [] { Screen<StageInfoUIManager>().OnOpenGoalWinUI(); },
-     [] { Screen<StageInfoUIManager>().OnCloseGoalWinUI(); }},
-    Of<QuickIdleRewardUIManager>(IdleReward),
-    Of<BuffMiniInventoryUIManager>(Buffs),
-    Of<GuideQuestUIManager>(GuideQuest),
-    Of<MainIconUIManager>(Icons),
-    Of<BattleBarUIManager>(BattleBar),
-    Door<WorldBossUIManager>(WorldBoss),
-    Of<HotTimeUIManager>(HotTime),
-    Of<ShopTargetMainGuideUIManager>(Offers),
-    Door<ContentInventoryUIManager>(Contents),
-    Door<ContentDungeonUIManager>(Dungeon,
-                                  [] {
-                                    auto& screen = Screen<ContentDungeonUIManager>();
-                                    screen.OnOpenUI();
-                                    screen.OnOpenWindowDungeonUI(RunData<StageContainer>().PlayDungeonKey);
-                                  }),
-    Door<ContentArenaUIManager>(Arena),
-    Door<ContentTowerUIManager>(Tower),
-    Door<ContentWantedUIManager>(Wanted,
-                                 [] {
-                                   Screen<ContentWantedUIManager>().OnOpenUI();
-                                   Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
-                                 }),
-    Door<GeneralBossUIManager>(GeneralBoss),
-    Door<ContentStoryUIManager>(Story,
-                                [] {
-                                  Screen<ContentStoryUIManager>().OnOpenUI();
-                                  Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
-                                }),
-    Door<WorldMapUIManager>(WorldMap),
-    Door<SpinKingUIManager>(SpinKing),
-};
-static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
-
-}  // namespace
+void StageUiOnOffSystem::SetAll(std::span<const StageSwitch> rows) {
+  switches = rows;
+}
 
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
-  for (const auto& [screen, open, close, isOpenDoor] : kSwitches) {
+  for (const auto& [screen, open, close, isOpenDoor] : switches) {
     if (kind.shows.Has(screen)) {
       open();
       whenLeft.Add(close);
@@ -115,15 +35,15 @@ void StageUiOnOffSystem::OnStage(const StageKind& kind) {
 }
 
 bool StageUiOnOffSystem::IsDoorOpen() {
-  return std::ranges::any_of(kSwitches,
-                             [](const Switch& each) { return each.isOpenDoor && each.isOpenDoor(); });
+  return std::ranges::any_of(switches,
+                             [](const StageSwitch& each) { return each.isOpenDoor && each.isOpenDoor(); });
 }
 
 void StageUiOnOffSystem::OnOpen(StageScreen screen) {
-  if (!StageKind::Played().hides.Has(screen)) kSwitches[size_t(screen)].open();
+  if (!StageKind::Played().hides.Has(screen)) switches[size_t(screen)].open();
 }
 void StageUiOnOffSystem::OnClose(StageScreen screen) {
-  kSwitches[size_t(screen)].close();
+  switches[size_t(screen)].close();
 }
 
 }  // namespace Tessera

@@ -4,6 +4,7 @@
 
 #include <cstdint>
 #include <initializer_list>
+#include <span>
 
 namespace Tessera {
 
@@ -50,7 +51,16 @@ class StageScreens {
   uint32_t bits_ = 0;
 };
 
+// A row of game/stage_screens.cpp.
+struct StageSwitch {
+  StageScreen screen;
+  void (*open)();
+  void (*close)();
+  bool (*isOpenDoor)() = nullptr;  // of those from which fights are entered
+};
+
 namespace StageUiOnOffSystem {
+void SetAll(std::span<const StageSwitch> rows);
 void OnStage(const StageKind& kind);
 // Whether a screen from which fights are entered is open. None is while such a fight goes on.
 bool IsDoorOpen();

@@ -5,6 +5,8 @@
 #include "engine/scene_object.h"
 #include "game/moments.h"
 #include "game/news.h"
+#include "game/stage_kinds.h"
+#include "game/stage_screens.h"
 #include "game/start/play_scene.h"
 #include "game/start/simulated_player.h"
 #include "game/start/start_scene.h"
@@ -21,6 +23,8 @@ GameSession::GameSession(GameOptions options)
       services(ServicesOptions()) {
   SetGameMoments();
   SetGameNews();
+  SetGameStageKinds();
+  SetGameStageScreens();
   GetDataRealTime::Reset();
   GetDataRealTime::LanguageUse = options_.language;
   if (IsClockMoved()) engine.clock.SetDeviceTime([this] { return Now(); });
