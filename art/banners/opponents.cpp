@@ -12,6 +12,7 @@ namespace Tessera::Art {
 namespace {
 
 constexpr double kWidth = 700, kHeight = 560;
+constexpr double kScale = 1000 / kWidth;  // as wide as the hall
 
 void PaintGolems(Sheet& sheet) {
   PutMonster(sheet, "CragGolem/Grown", {{410, 544}, 1.25});
@@ -20,7 +21,8 @@ void PaintGolems(Sheet& sheet) {
 }
 
 void PaintLecture(Sheet& sheet) {
-  sheet.Shape(Silhouette("150,104! 90,104! 60,214! 104,214! 70,320! 196,184! 142,184!"), "#fff6a0", {0, .1, 3});
+  sheet.Shape(Silhouette("150,104! 90,104! 60,214! 104,214! 70,320! 196,184! 142,184!"), "#fff6a0",
+              {0, .1, 3});
   sheet.Shape(Silhouette("610,10! 560,10! 532,96! 566,96! 544,176! 640,70! 598,70!"), "#fff6a0", {0, .1, 3});
   PutFigure(sheet, PartnerOutfit(15), "Cast", {{350, 556}, .98, 0, true});
   PutThings(sheet, {{With(DrawRuneStone, "#2f8af0", 4), {112, 460}, 130, -10}});
@@ -63,11 +65,12 @@ void AddOpponents(Catalogue& catalogue) {
                          .family = name,
                          .draw =
                              [paint = paint] {
-                               Sheet sheet({0, 0, kWidth, kHeight});
+                               Sheet sheet({0, 0, kWidth, kHeight}, kScale);
                                paint(sheet);
                                return sheet.Take();
                              },
-                         .origin = Point(kWidth / 2, kHeight),
+                         .origin = Point(kWidth / 2, kHeight) * kScale,
+                         .scale = kScale,
                          .trim = false});
   }
 }

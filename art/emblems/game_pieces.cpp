@@ -180,27 +180,26 @@ void AddDiceAndWheels(Catalogue& catalogue) {
   for (int i = 0; i < 6; ++i)
     catalogue.push_back(
         GrandIcon("Dice/Face_" + QString::number(i + 1), "Dice", [i](const Pen& pen) { DieFace(pen, i); }));
-  const Entry pieces[] = {{"Rolling", RollingDie}, {"Token", [](const Pen& pen) {
-                                                      pen.Shape("-26,46! -14,12 -10,0! 10,0! 14,12 26,46!",
-                                                                "#4a8cff", kBroad);
-                                                      DrawHeroHead(pen.At(0, -17, .68));
-                                                    }}};
+  catalogue.push_back(GrandIcon("Dice/Rolling", "Dice", RollingDie));
+  const Entry pieces[] = {{"Token", [](const Pen& pen) {
+                             pen.Shape("-26,46! -14,12 -10,0! 10,0! 14,12 26,46!", "#4a8cff", kBroad);
+                             DrawHeroHead(pen.At(0, -17, .68));
+                           }}};
   AddAll(catalogue, "Dice/", "Icons_Event", pieces);
 
-  // Wheels are shown large: 640 pixels across.
+  // The wheel fills the screen's width.
   auto part = [&](const QString& name, Drawing drawing) {
+    constexpr double kPixelsPerUnit = 9.4;
     Picture picture;
     picture.name = "Spin/" + name;
     picture.family = "Wheels";
-    picture.scale = 6;
+    picture.scale = kPixelsPerUnit;
     picture.origin = Point(64, 64) * picture.scale;
-    picture.draw = [drawing = std::move(drawing)] { return Outlined(drawing, 6, 1.2); };
+    picture.draw = [drawing = std::move(drawing)] { return Outlined(drawing, kPixelsPerUnit, 1.2); };
     catalogue.push_back(std::move(picture));
   };
-  for (int sectors : {8, 10}) {
-    part(QString("Rim_%1").arg(sectors), With(DrawWheelRim, sectors));
-    part(QString("Sectors_%1").arg(sectors), With(DrawWheelSectors, sectors));
-  }
+  part("Rim_10", With(DrawWheelRim, 10));
+  part("Sectors_10", With(DrawWheelSectors, 10));
   part("Hub", DrawWheelHub);
   catalogue.push_back(Icon("Spin/Pointer", "Wheels", [](const Pen& pen) {
     pen.Shape("0,46! -28,-10 -24,-36 0,-46 24,-36 28,-10", "#f0404e", kBroad);

@@ -10,6 +10,7 @@ namespace Tessera::Art {
 namespace {
 
 const QRectF kSlot(-60, -60, 120, 120);
+constexpr double kGrand = 4.6;  // pixels a unit, for what a draw brings to the front
 
 // Grades from this one on shine.
 constexpr int kEpic = 3, kLegend = 4, kMythic = 5, kDivine = 6;
@@ -56,8 +57,9 @@ void Stars(const Pen& pen, int count) {
 
 Picture StarRow(const QString& name, const char* family, int count) {
   const double width = 19 * std::max(count, 1) + 13;
-  return Plate(name, family, QRectF(-width / 2, -15, width, 30),
-               [count](const Pen& pen) { Stars(pen, count); });
+  return Plate(
+      name, family, QRectF(-width / 2, -15, width, 30), [count](const Pen& pen) { Stars(pen, count); },
+      kGrand);
 }
 
 // Ten classes: a shield that grows wings, laurels and a crown.
@@ -144,10 +146,14 @@ void PlaceBadge(const Pen& pen, int place) {
 
 void AddGrades(Catalogue& catalogue) {
   for (int grade = 0; grade < kGrades; ++grade) {
-    catalogue.push_back(Plate(QString("Slot/Grade_%1").arg(grade), "Slot", kSlot, [grade](const Pen& pen) {
-      Well(pen, grade);
-      Border(pen, grade);
-    }));
+    const QString name = QString("Slot/Grade_%1").arg(grade);
+    catalogue.push_back(Plate(
+        name, name, kSlot,
+        [grade](const Pen& pen) {
+          Well(pen, grade);
+          Border(pen, grade);
+        },
+        kGrand));
     // Outside the slots grades count from 1.
     catalogue.push_back(Plate(QString("ClassFrames/Inventory_Slot_Background_Class_%1").arg(grade + 1),
                               "Slot", kSlot, [grade](const Pen& pen) { Well(pen, grade); }));

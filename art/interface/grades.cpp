@@ -65,7 +65,10 @@ void PaintPlace(Sheet& sheet) {
 }
 
 // The green corner on what the hero wears or uses.
+constexpr int kWornSize = 110;  // as large as the tower shows it
+
 void PaintWorn(Sheet& sheet) {
+  sheet.Painter().scale(kWornSize / 60., kWornSize / 60.);
   sheet.Flat(RoundedBox(0, 0, 60, 54, 17), kInk);
   const Path face = RoundedBox(4, 4, 52, 46, 13);
   sheet.Flat(face, Downwards(4, 50, "#a6f06c", "#2fa43a"));
@@ -95,7 +98,7 @@ void AddGradeGrounds(Catalogue& catalogue) {
     AddPiece(catalogue, QString("Step_%1").arg(place + 1), {80, 120}, {26, 26, 26, 26},
              [step = steps[place]](Sheet& sheet) { PaintStep(sheet, step.first, step.second); });
   AddPiece(catalogue, "Place", {64, 64}, {24, 24, 24, 24}, PaintPlace);
-  AddPiece(catalogue, "Worn", {60, 54}, {}, PaintWorn);
+  AddPiece(catalogue, "Worn", {kWornSize, kWornSize * 54 / 60}, {}, PaintWorn);
 }
 
 }  // namespace Tessera::Art

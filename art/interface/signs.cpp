@@ -99,9 +99,9 @@ void AddSigns(Catalogue& catalogue) {
   AddSign(catalogue, "Arrow_Up", 56, [](Sheet& sheet) { PaintArrow(sheet, 270); });
   AddSign(catalogue, "Plus", 48, PaintPlus);
   AddSign(catalogue, "Minus", 48, PaintMinus);
-  AddSign(catalogue, "Check", 56, PaintCheck);
+  AddSign(catalogue, "Check", 72, PaintCheck);
   AddSign(catalogue, "Cross", 56, PaintCross);
-  AddSign(catalogue, "Padlock", 64, PaintPadlock);
+  AddSign(catalogue, "Padlock", 150, PaintPadlock);
   AddSign(catalogue, "Padlock_Open", 64, PaintOpenPadlock);
   AddSign(catalogue, "Settings", 64, PaintCog);
   AddSign(catalogue, "Star", 190, PaintStar);

@@ -118,13 +118,16 @@ QImage Outlined(const Drawing& drawing, double pixels, double contour) {
   return Outline(sheet.Take(), contour * pixels);
 }
 
-static Picture SizedIcon(const QString& name, const QString& family, Drawing drawing, double pixels, double contour) {
+static Picture SizedIcon(const QString& name, const QString& family, Drawing drawing, double pixels,
+                         double contour) {
   Picture picture;
   picture.name = name;
   picture.family = family;
   picture.scale = pixels;
   picture.origin = -kIconArea.topLeft() * pixels;
-  picture.draw = [drawing = std::move(drawing), pixels, contour] { return Outlined(drawing, pixels, contour); };
+  picture.draw = [drawing = std::move(drawing), pixels, contour] {
+    return Outlined(drawing, pixels, contour);
+  };
   return picture;
 }
 
@@ -136,14 +139,14 @@ Picture GrandIcon(const QString& name, const QString& family, Drawing drawing, d
   return SizedIcon(name, family, std::move(drawing), kGrandPixelsPerUnit, contour);
 }
 
-Picture Plate(const QString& name, const QString& family, QRectF area, Drawing drawing) {
+Picture Plate(const QString& name, const QString& family, QRectF area, Drawing drawing, double pixels) {
   Picture picture;
   picture.name = name;
   picture.family = family;
-  picture.scale = kPixelsPerUnit;
-  picture.origin = -area.topLeft() * kPixelsPerUnit;
-  picture.draw = [drawing = std::move(drawing), area] {
-    Sheet sheet(area, kPixelsPerUnit);
+  picture.scale = pixels;
+  picture.origin = -area.topLeft() * pixels;
+  picture.draw = [drawing = std::move(drawing), area, pixels] {
+    Sheet sheet(area, pixels);
     drawing(Pen(sheet));
     return sheet.Take();
   };

@@ -72,6 +72,6 @@ Picture Icon(const QString& name, const QString& family, Drawing drawing, double
 // The same for what a screen shows as its one great thing, up to 460 pixels wide.
 Picture GrandIcon(const QString& name, const QString& family, Drawing drawing, double contour = 1.8);
 // A picture that carries its own frame and gets no contour; `area` in icon units.
-Picture Plate(const QString& name, const QString& family, QRectF area, Drawing drawing);
+Picture Plate(const QString& name, const QString& family, QRectF area, Drawing drawing, double pixels = 1.5);
 
 }  // namespace Tessera::Art

@@ -164,7 +164,7 @@ KitScene {
 
         Rectangle { anchors.fill: parent; color: "#901d1440" }
         KitGlass { x: 40; y: wheel.middle - 130; width: 1000; height: 260 }
-        Picture { x: 410; y: wheel.middle - 330; width: 260; height: 260; picture: "World/Stage" }
+        Picture { x: 420; y: wheel.middle - 320; width: 240; height: 240; picture: "World/Stage" }
         Label {
             objectName: "Set_Reward_Notice"
             sample: "A duel! That one is standing in Our barn!"

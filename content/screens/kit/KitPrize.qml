@@ -16,7 +16,7 @@ Item {
     Item {
         id: prize
 
-        Picture { objectName: "Set_Won_Icon"; picture: "Items/Item_Diamond"; x: -130; y: -160; width: 260; height: 260 }
+        Picture { objectName: "Set_Won_Icon"; picture: "Items/Item_Diamond"; x: -120; y: -150; width: 240; height: 240 }
         Label { objectName: "Set_Won_Amount"; sample: "+200"; x: -200; y: 76; width: 400; height: 96; align: Qt.AlignCenter; shrink: true; size: 80; color: "#fffbe0"; lowerColor: "#ffc23a" }
     }
     SequentialAnimation {
