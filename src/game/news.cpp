@@ -21,6 +21,13 @@ namespace {
 
 using namespace Sight;
 
+// It stands over all of the screen, though the back key doesn't know it.
+bool IsNewClassShown() {
+  return Screen<WorldEffectUIManager>()
+      .WindowUIDic[WorldEffectUIManager::WindowEnum::Window_Class_Challenge_Complete]
+      .IsActive();
+}
+
 Sights Look() {
   const StageContainer& played = RunData<StageContainer>();
   const StageEnum stage = played.PlayStageType;
@@ -34,7 +41,7 @@ Sights Look() {
       {Boss, Screen<BossLifeUIManager>().IsOpenUI()},
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
-      {Window, open > size_t(menu.IsFightAbove())},
+      {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
       {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
       {MenuBar, menu.IsOpenUI() && open == 0},
   };

@@ -60,5 +60,19 @@ TEST(Letters, AreNotLeftAloneOnTheLastLine) {
   }
 }
 
+TEST(Letters, KeepWordsOfKatakanaTogether) {
+  constexpr double kSize = 30;
+  TextBlock block;
+  const auto widthOf = [&](const char* text, double width) {
+    block.SetText(text, false, GameFonts::Get(kSize, true), width, 0);
+    return block.Size().width();
+  };
+  const double upToTheWord = widthOf("サポートが", -1);
+  EXPECT_NEAR(widthOf("サポートがバックアップから", 8.5 * kSize),
+              std::max(upToTheWord, widthOf("バックアップから", -1)), 1);
+  EXPECT_LE(widthOf("バックアップバックアップ", 5 * kSize), 5 * kSize)
+      << "a word wider than the line has to end somewhere";
+}
+
 }  // namespace
 }  // namespace Tessera

@@ -179,6 +179,20 @@ struct Paragraph {
   double lastLine = 0;  // its width
 };
 
+bool IsKatakana(QChar letter) {
+  return letter >= u'ァ' && letter <= u'ヿ' && letter != u'・';
+}
+
+// Where a line ends that would tear a word of katakana: before that word. Japanese allows it, but it reads
+// badly.
+int EndBeforeKatakana(const QString& text, const QTextLine& line) {
+  const int start = line.textStart(), end = start + line.textLength();
+  int word = end;
+  if (end < text.size() && IsKatakana(text[end]))
+    while (word > start && IsKatakana(text[word - 1])) --word;
+  return word > start ? word : end;
+}
+
 // Lays the lines of all paragraphs, each as wide as `widthOf` tells by its number.
 std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(size_t)>& widthOf) {
   std::vector<Paragraph> paragraphs;
@@ -187,6 +201,8 @@ std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(
     const int start = line.textStart();
     if (start == 0 || layout.text()[start - 1] == QChar::LineSeparator) paragraphs.emplace_back();
     line.setLineWidth(widthOf(paragraphs.size() - 1));
+    if (const int end = EndBeforeKatakana(layout.text(), line); end < start + line.textLength())
+      line.setLineWidth(line.cursorToX(end) + .1);
     ++paragraphs.back().lines;
     paragraphs.back().lastLine = line.naturalTextWidth();
   }
