@@ -1,7 +1,6 @@
 #include "account/documents/document_repair.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "account/documents/player_documents.h"
 #include "items/summon/draw_records.h"
@@ -125,8 +124,6 @@ void ForgiveDebts(PlayerInventoryData& inventory) {
 void RepairInventory(PlayerInventoryData& inventory, const DocumentTables& tables) {
   Ensure(inventory.ItemInventoryDic);
   Ensure(inventory.PurchaseRecordList);
-  for (const std::string& token : std::exchange(inventory.PurchaseDeliveredList, {}))
-    inventory.PurchasePaidList.push_back({.Token = token});
   if (!inventory.SkinInventoryDic) {
     const std::string key = "Item_Skin_Player_Default";
     ItemInventoryData& skin = inventory.SkinInventoryDic.emplace()[key] = NewItem(key, ItemTypeEnum::Skin);

@@ -34,7 +34,7 @@ struct PlayerInventoryData {
   Inventory SkinInventoryDic;
   Inventory SkinWeaponInventoryDic;
   std::optional<std::vector<PurchaseRecordRowData>> PurchaseRecordList;
-  std::vector<std::string> PurchaseDeliveredList;  // early versions' tokens; repaired into the next
+  std::vector<std::string> PurchaseDeliveredList;  // early versions' tokens of what the store hadn't closed
   std::vector<PaidPurchaseData> PurchasePaidList;  // of all time, so that nothing is delivered twice
   std::optional<std::vector<GamePassClaimRecordRowData>> GamePassRecordList;
   Inventory PetInventoryDic;
