@@ -44,6 +44,7 @@ constexpr Vec2 kFigure{1.1, 3.4};  // half as wide, and as high, as one touches 
 
 struct Meeting {
   Handle<NpcEntity> whom;
+  Handle<NpcEntity> called;  // was tapped
   RoutineHandle watch, way;
 };
 
@@ -61,13 +62,16 @@ void Meet(NpcEntity* npc) {
   Screen<NpcInteractionUIManager>().OnOpenUI(npc->NpcKey);
 }
 
-// One at a time, so that nobody talks into another's words. Who stands nearer by far takes over.
+// One at a time, so that nobody talks into another's words. Who stands nearer by far takes over, but not from
+// somebody whom the player has chosen.
 NpcEntity* WhomHeMeets(NpcEntity* met) {
   const std::vector<NpcEntity*>& people = WorldManager::GetInstance().NpcEntList;
   const auto nearest = std::ranges::min_element(people, {}, [](auto* npc) { return DistanceToHero(*npc); });
   if (nearest == people.end()) return nullptr;
   const double distance = DistanceToHero(**nearest);
-  if (met && DistanceToHero(*met) < std::min(kOutOfSight, distance + kNearerByFar)) return met;
+  const bool isCalled = met && met == RunData<Meeting>().called.Get();
+  if (met && DistanceToHero(*met) < (isCalled ? kOutOfSight : std::min(kOutOfSight, distance + kNearerByFar)))
+    return met;
   return distance < kSight ? *nearest : nullptr;
 }
 
@@ -96,6 +100,7 @@ Routine GoTo(Handle<NpcEntity> npc) {
   }
   legs.Direction = {};
   legs.SetCustomMoveEnd();
+  RunData<Meeting>().called = npc;
   if (npc && RunData<Meeting>().whom.Get() != npc.Get()) Meet(npc.Get());
 }
 
