@@ -97,7 +97,7 @@ constexpr NewsRule kNews[] = {
      .sign = Part<BossLifeUIManager, Window_Life>},
     {.news = News::LiveNotice, .waitsFor = Content | Window, .place = Sky,
      .sign = Part<ServerNoticeUIManager, Window_Show>, .risesFor = Sheet, .rise = 190},
-    {.news = News::Tip, .waitsFor = Sheet, .place = Middle,
+    {.news = News::Tip, .waitsFor = Sheet | Window, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
     {.news = News::ItemToasts, .sign = ToastList, .risesFor = Sheet | Window, .rise = 530},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .risesFor = MenuBar, .rise = 190},
