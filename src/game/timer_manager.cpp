@@ -74,10 +74,8 @@ Routine TimerSystem::Tick() {
     const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
     if (isDue(kMinute)) RunMinuteDuties();
     if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
-    // Until the server has it, such progress exists on this device only.
-    SaveLoadManager& saver = SaveLoadManager::GetInstance();
-    if (isDue(saver.ServerPlayerDataLoadSys.IsOutdated ? kMinute : kThirtyMinutes))
-      saver.ServerPlayerDataSaveSys.Save("Auto30MSave");
+    ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
+    if (isDue(server.IsOverdue ? kMinute : kThirtyMinutes)) server.Save("Auto30MSave");
     if (isDue(kHour)) RunHourDuties();
     GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
     QuestTracker::Set(QuestConditionTargetEnum::Play_Time_Count, SettingSTO::GameTimerDelay,

@@ -1,6 +1,7 @@
 #include "account/documents/reconciliation.h"
 
 #include <algorithm>
+#include <functional>
 
 #include "account/app.h"
 #include "account/documents/copy_history.h"
@@ -32,10 +33,12 @@ bool IsUsable(const ServerDocumentLoad<Document>& load, const Document& local) {
   return load.IsComplete && (!load.IsUnreadable || local.Version > 0);
 }
 
-// Until there is an answer or the player quits; then nothing is usable.
+// Until there is an answer or the player quits; then nothing is usable. `prepare` comes before each try.
 template <class Document>
-Routine LoadFromServer(ServerDocumentLoad<Document>& load, const Document& local) {
+Routine LoadFromServer(ServerDocumentLoad<Document>& load, const Document& local,
+                       std::function<Routine()> prepare = {}) {
   while (true) {
+    if (prepare) co_await Ended(StartRoutine(prepare()));
     load.LoadRequest();
     co_await UntilOrTimeout([&load] { return load.IsComplete || load.IsFailed; }, kLongestLoad);
     if (IsUsable(load, local)) co_return;
@@ -128,9 +131,9 @@ CompareServerClientPlayerDataSystem::CompareServerClientPlayerDataSystem() = def
 CompareServerClientPlayerDataSystem::~CompareServerClientPlayerDataSystem() = default;
 
 Routine CompareServerClientPlayerDataSystem::LoadServerCopy() {
-  co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.EndOtherRun(local_->PlayedRunList)));
-  co_await Ended(
-      StartRoutine(LoadFromServer(SaveLoadManager::GetInstance().ServerPlayerDataLoadSys, *local_)));
+  return LoadFromServer(SaveLoadManager::GetInstance().ServerPlayerDataLoadSys, *local_, [this] {
+    return UserManager::GetInstance().DuplicateSys.EndOtherRun(local_->PlayedRunList);
+  });
 }
 
 Routine CompareServerClientPlayerDataSystem::Compare() {
@@ -147,7 +150,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (!IsUsable(server, *local_)) co_return;
     const PlayerData* stored = server.Result.get();
     if (!stored || IsContained(*stored, *local_)) {
-      server.IsOutdated = !stored || !IsContained(*local_, *stored);
+      manager.ServerPlayerDataSaveSys.IsOverdue = !stored || !IsContained(*local_, *stored);
       Publish(std::move(local_));
       co_return;
     }
@@ -184,7 +187,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (!refusedSave_.IsComplete) co_return;
   }
   Settle(*chosen, *other);
-  server.IsOutdated = isLocalChosen;
+  manager.ServerPlayerDataSaveSys.IsOverdue = isLocalChosen;
   Publish(std::move(chosen));
   KeepHere(FileName(), *GetData::Player());
   // A copy that isn't on this device doesn't count as a change: the next start asks again, and must not be

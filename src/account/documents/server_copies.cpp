@@ -17,7 +17,6 @@
 #include "core/screens/alert.h"
 #include "engine/clock.h"
 #include "engine/log.h"
-#include "engine/run_data.h"
 #include "services/playfab.h"
 
 namespace Tessera {
@@ -44,18 +43,13 @@ constexpr double kLongestSave = 20;
 constexpr double kLongestWrite = 1;
 constexpr double kAutoSaveThrottle = 5 * 60;
 
-// The player hears of them once, for as long as it goes on.
-struct FailingSaves {
-  bool isTold = false;
-};
-
 }  // namespace
 
 // --- Loading
 
 template <class Document>
 void ServerDocumentLoad<Document>::LoadRequest() {
-  IsComplete = IsFailed = IsUnreadable = IsOutdated = false;
+  IsComplete = IsFailed = IsUnreadable = false;
   Result.reset();
   const std::string key = KeyOf(Result.get());
   PlayFab().GetUserData({.Keys = {key}}, [this, key, request = ++requests_](const auto& answer) {
@@ -64,7 +58,6 @@ void ServerDocumentLoad<Document>::LoadRequest() {
     IsComplete = !IsFailed;
     if (IsFailed) LogError("loading " + key + ": " + answer.error.Report);
     const UserDataRecord* record = answer.IsDone() ? answer.value.Find(key) : nullptr;
-    IsOutdated = IsComplete && !record;
     if (!record) return;
     Result = Unpack<Document>(record->Value);
     if (Result) return;
@@ -108,14 +101,13 @@ Routine ServerDocumentSave::SendAll() {
 
     if (*answer && (*answer)->IsDone()) {
       IsComplete = reasons_.empty();
-      RunData<FailingSaves>().isTold = false;
+      isFailing_ = false;
       OnAccepted(reasons);
     } else if (*answer && (*answer)->error.Code == ServiceErrors::kConflict) {
       UserDuplicateSystem::OnPlayedElsewhere();
     } else {
-      SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.IsOutdated =
-          true;  // tried again within a minute
-      if (std::exchange(RunData<FailingSaves>().isTold, true)) continue;
+      OnFailed();
+      if (std::exchange(isFailing_, true)) continue;
       Alert::FlowNotice::Key("Lang_Save_On_Server_Fail");
       CustomLog::ErrorStop("saving " + copy->key + ": " +
                            (*answer ? (*answer)->error.Report : std::string("no answer")));
@@ -130,10 +122,14 @@ std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
   return Copy{KeyOf(userInfo), ToJson(*userInfo), true};
 }
 
+void ServerUserInfoSaveSystem::OnFailed() {
+  SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
+}
+
 void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
   // Either way: a clock that was put back must not hold the saves up until it has caught up.
   const double passed = std::abs(SecondsBetween(lastSaveDateTime_, GameClock().DeviceTime()));
-  if (saveType == "Auto30MSave" && passed < kAutoSaveThrottle) return;
+  if (saveType == "Auto30MSave" && !IsOverdue && passed < kAutoSaveThrottle) return;
   Request(saveType);
 }
 
@@ -157,7 +153,7 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
 
 void ServerPlayerDataSaveSystem::OnAccepted(const std::vector<std::string>& reasons) {
   lastSaveDateTime_ = GameClock().DeviceTime();
-  SaveLoadManager::GetInstance().ServerPlayerDataLoadSys.IsOutdated = false;
+  IsOverdue = false;
   for (const std::string& reason : reasons) ServerManager::GetInstance().EventLogSys.OnServerSaveLog(reason);
 }
 

@@ -32,8 +32,6 @@ class ServerDocumentLoad {
   bool IsFailed = false;
   // Absent when nothing is stored.
   std::unique_ptr<Document> Result;
-  // What is stored isn't what is played, or nothing is stored; until the first save is accepted.
-  bool IsOutdated = false;
   // What is stored can't be read; it was put aside on this device.
   bool IsUnreadable = false;
 
@@ -63,6 +61,7 @@ class ServerDocumentSave {
   };
   virtual std::optional<Copy> Take() = 0;
   virtual void OnAccepted(const std::vector<std::string>&) {}  // with the reasons
+  virtual void OnFailed() = 0;                                 // sees to it that the save is tried again
   ~ServerDocumentSave() = default;
 
   void Request(std::string_view reason);
@@ -71,6 +70,7 @@ class ServerDocumentSave {
   Routine SendAll();
   RoutineHandle saving_;
   std::vector<std::string> reasons_;  // of the saves that wait their turn
+  bool isFailing_ = false;            // and the player knows it
 };
 
 class ServerUserInfoSaveSystem : public ServerDocumentSave {
@@ -79,17 +79,21 @@ class ServerUserInfoSaveSystem : public ServerDocumentSave {
 
  private:
   std::optional<Copy> Take() override;
+  void OnFailed() override;
 };
 
 class ServerPlayerDataSaveSystem : public ServerDocumentSave {
  public:
   // The reason goes into the player's event log. "Auto30MSave" is the only one that does nothing within five
-  // minutes after an accepted save.
+  // minutes after an accepted save, unless one is overdue.
   void Save(std::string_view saveType);
+  // This device holds play that the server should have had before: it is sent within a minute.
+  bool IsOverdue = false;
 
  private:
   std::optional<Copy> Take() override;
   void OnAccepted(const std::vector<std::string>& reasons) override;
+  void OnFailed() override { IsOverdue = true; }
   DateTime lastSaveDateTime_;  // device clock
 };
 
