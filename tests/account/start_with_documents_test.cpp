@@ -168,6 +168,44 @@ TEST_F(DocumentsOfDevices, OnlyProgressThatHasGoneApartIsAChoice) {
   EXPECT_FALSE(GetData::PlayerInventoryData()->PurchasePaidList[0].IsDelivered) << "it comes again";
 }
 
+TEST_F(DocumentsOfDevices, WhatAnEarlyVersionLeftGoesOn) {
+  {
+    Run early(*this, "phone");
+    ASSERT_TRUE(early.Load());
+    GetData::Player()->PlayedRunList.clear();
+    early.PlayTo(7);
+    GetData::PlayerInventoryData()->PurchaseDeliveredList = {"open at the store"};
+    early.Saves().ClientAutoSaveSys.OnManualSave();
+  }
+  {
+    Run tablet(*this, "tablet");
+    ASSERT_TRUE(tablet.Load());
+    EXPECT_EQ(tablet.Level(), 7);
+    tablet.PlayTo(9);
+    EXPECT_TRUE(tablet.Saves().ServerPlayerDataSaveSys.IsComplete) << "it replaces what it grew out of";
+  }
+  Run back(*this, "phone");
+  ASSERT_TRUE(back.Load());
+  EXPECT_EQ(back.Level(), 9);
+  EXPECT_TRUE(GetData::PlayerInventoryData()->PurchasePaidList.empty()) << "the store delivers it again";
+}
+
+TEST_F(DocumentsOfDevices, AFailedSaveIsTriedAgainSoon) {
+  Run run(*this, "phone");
+  ASSERT_TRUE(run.Load());
+  run.PlayTo(7);
+  Trouble("UpdateUserData", Tessera::Trouble::Fail);
+  run.PlayTo(8);
+  run.Saves().ServerUserInfoSaveSys.Save();
+  run.Frames(3);
+  ServiceOperator(StoreFile()).ClearTroubles();
+  run.Saves().ServerPlayerDataSaveSys.Save("Auto30MSave");
+  run.Saves().ClientAutoSaveSys.OnAutoSaveStart();
+  run.Frames(12);
+  EXPECT_TRUE(run.Saves().ServerPlayerDataSaveSys.IsComplete);
+  EXPECT_TRUE(run.Saves().ServerUserInfoSaveSys.IsComplete);
+}
+
 TEST_F(DocumentsOfDevices, WhatIsSentIsSavedHereFirstUnderTheSameVersion) {
   int version = 0;
   {

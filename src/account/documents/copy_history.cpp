@@ -59,14 +59,19 @@ bool IsWrittenHere(const PlayerData& copy) {
 }
 
 void Settle(PlayerData& chosen, const PlayerData& other) {
+  // Early versions' copies, also the chosen one: a backup of theirs doesn't know itself.
+  for (const PlayerData* copy : {&std::as_const(chosen), &other})
+    if (copy->Version > 0 && copy->PlayedRunList.empty())
+      chosen.ServerCopyDateTimeList.push_back(copy->ServerVersionLastDateTime);
   const std::vector<PlayedRunData> own = std::exchange(chosen.PlayedRunList, other.PlayedRunList);
   for (const PlayedRunData& run : own) AddRun(chosen, run);
-  if (other.Version > 0 && other.PlayedRunList.empty())
-    chosen.ServerCopyDateTimeList.push_back(other.ServerVersionLastDateTime);
 
   if (!other.PlayerInventoryUseData || !chosen.PlayerInventoryUseData) return;
   std::vector<PaidPurchaseData>& paid = chosen.PlayerInventoryUseData->PurchasePaidList;
   for (PaidPurchaseData purchase : other.PlayerInventoryUseData->PurchasePaidList) {
+    // What an early version delivered has no product's name. It is still open at the store, which delivers
+    // it.
+    if (purchase.ProductId.empty()) continue;
     if (std::ranges::find(paid, purchase.Token, &PaidPurchaseData::Token) != paid.end()) continue;
     purchase.IsDelivered = false;
     paid.push_back(purchase);
