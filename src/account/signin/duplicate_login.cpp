@@ -27,7 +27,7 @@ namespace {
 constexpr double kLongestSave = 60;
 // A start waits so long for another run to hear that it must end, and then for its last save.
 constexpr double kLongestSilence = 4, kLongestFarewell = 20;
-constexpr double kBetweenLooks = .2;
+constexpr double kBetweenLooks = .2, kBetweenWatches = 20;
 constexpr char kNobody[] = "";  // the key while nobody plays
 
 std::string CollectionName() {
@@ -105,14 +105,28 @@ struct LoginLook {
   std::shared_ptr<State> state = std::make_shared<State>();
 };
 
+bool IsKnown(const std::vector<PlayedRunData>& runs, const std::string& key) {
+  return std::ranges::find(runs, key, &PlayedRunData::RunKey) != runs.end();
+}
+
+// Without the watch nobody could ask this run for its last save. Another one that has begun since keeps its
+// key.
+Routine WatchLater(UserDuplicateSystem& system, std::string authKey) {
+  co_await Seconds(kBetweenWatches);
+  const LoginLook look;
+  co_await look.Ended();
+  const std::string* key = look.Key();
+  if (!key || *key == kNobody || IsKnown(GetData::Player()->PlayedRunList, *key))
+    system.SetAddUserAuthKeyToServer(authKey);
+}
+
 }  // namespace
 
 Routine UserDuplicateSystem::EndOtherRun(std::vector<PlayedRunData> known) {
   const LoginLook first;
   co_await first.Ended();
   const std::string* key = first.Key();
-  if (!key || *key == kNobody || std::ranges::find(known, *key, &PlayedRunData::RunKey) != known.end())
-    co_return;
+  if (!key || *key == kNobody || IsKnown(known, *key)) co_return;
   Firestore().Update(CollectionName(), PlayerId(), {{"AuthKey", std::string(kNobody)}, {"ForceSave", true}});
   const double start = GameClock().RealTime();
   for (double patience = kLongestSilence; GameClock().RealTime() < start + patience;) {
@@ -163,7 +177,11 @@ std::string UserDuplicateSystem::GetUserAuthKey() const {
 void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
   if (PlayerId().empty()) return;
   WriteLogin(authKey, [this, authKey](const Answer<Accepted>& answer) {
-    if (!answer.IsDone()) return CustomLog::DevelopWarning("no login watch: " + answer.error.Report);
+    if (!answer.IsDone()) {
+      CustomLog::DevelopWarning("no login watch: " + answer.error.Report);
+      StartRoutine(WatchLater(*this, authKey));
+      return;
+    }
     DataManager::GetInstance().UserAuthKey = authKey;
     Firestore().Listen(CollectionName(), PlayerId(), [this](const DocumentSnapshot* snapshot) {
       OnCheckDuplicateAuthKey(snapshot ? &snapshot->Fields : nullptr);
