@@ -17,12 +17,15 @@ namespace {
 
 struct PlayersReturn {
   RoutineHandle routine;
+  bool isUnsure = false;  // whether the account is still played here
 };
 
 // In the order of play start: the ticker moves the time of the last play, from which the absence is measured.
 Routine ComeBack() {
   // Whatever was saved before that would part this device's progress from the one that has gone on elsewhere.
+  RunData<PlayersReturn>().isUnsure = true;
   co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.CheckStillPlayedHere()));
+  RunData<PlayersReturn>().isUnsure = false;
   if (SaveLoadManager::GetInstance().IsSuperseded) co_return;
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
   co_await Ended(StartRoutine(InsistOnServerTime()));
@@ -40,6 +43,7 @@ void AppPauseSystem::OnApplicationPause(bool isPaused) {
   RoutineHandle& comingBack = RunData<PlayersReturn>().routine;
   if (isPaused) {
     comingBack.Stop();
+    if (RunData<PlayersReturn>().isUnsure) return;  // after a mere glance: all was saved by the last pause
     TimerManager::GetInstance().TimerSys.OnTimerStop();
     saver.ClientAutoSaveSys.OnStopAutoSave();
     ItemDropMonoUpdateSystem::OnGetAll();

@@ -5,21 +5,41 @@
 #include "core/screens/news.h"
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 
 namespace {
 
+struct OpenQuestion {
+  bool isOpen = false;
+  std::weak_ptr<const void> asker;
+};
+
+// Whose routine was stopped, by a pause for instance, needs no answer.
+void CloseForgotten() {
+  const OpenQuestion& last = RunData<OpenQuestion>();
+  if (last.isOpen && last.asker.expired()) Alert::ChoicePopup::Close();
+}
+
 void AskWithPopup(const AskPlayer::Question& question, std::function<void(bool)> answer) {
-  const Action accept = [answer] { answer(true); }, refuse = [answer] { answer(false); };
+  const auto give = [answer](bool isAccepted) {
+    return [answer, isAccepted] {
+      RunData<OpenQuestion>().isOpen = false;
+      answer(isAccepted);
+    };
+  };
+  const Action accept = give(true), refuse = give(false);
   if (question.reject.empty())
-    Alert::NoticePopup::OpenFatal(question.title, question.text, accept, question.accept);
-  else
-    // After the one that is open, which would count as refused.
-    Tell(News::Question, [question, accept, refuse] {
-      Alert::ChoicePopup::Open(question.title, question.text, accept, question.accept, refuse,
-                               question.reject, refuse);
-    });
+    return Alert::NoticePopup::OpenFatal(question.title, question.text, accept, question.accept);
+  CloseForgotten();
+  // After the one that is open, which would count as refused.
+  Tell(News::Question, [question, accept, refuse] {
+    if (question.asker.expired()) return;
+    RunData<OpenQuestion>() = {true, question.asker};
+    Alert::ChoicePopup::Open(question.title, question.text, accept, question.accept, refuse, question.reject,
+                             refuse);
+  });
 }
 
 AskPlayer::Asker& CurrentAsker() {
@@ -35,8 +55,9 @@ void AskPlayer::SetAsker(Asker asker) {
 
 void AskPlayer::await_suspend(std::coroutine_handle<Routine::promise_type> code) {
   code.promise().task->wait = this;
-  CurrentAsker()(question_, [answer = answer_](bool isAccepted) {
-    *answer = isAccepted ? Answer::Accepted : Answer::Refused;
+  question_.asker = answer_;
+  CurrentAsker()(question_, [asked = std::weak_ptr(answer_)](bool isAccepted) {
+    if (const auto answer = asked.lock()) *answer = isAccepted ? Answer::Accepted : Answer::Refused;
   });
 }
 

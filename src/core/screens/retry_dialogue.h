@@ -24,6 +24,7 @@ class AskPlayer : RoutineWait {
   // Ready texts. Without `reject` there is one button, and no other way on.
   struct Question {
     std::string title, text, accept, reject;
+    std::weak_ptr<const void> asker = {};  // gone when nobody waits for the answer any more
   };
   AskPlayer(std::string title, std::string text, std::string accept, std::string reject)
       : question_{std::move(title), std::move(text), std::move(accept), std::move(reject)} {}
@@ -42,7 +43,7 @@ class AskPlayer : RoutineWait {
   bool IsOver() override { return *answer_ != Answer::None; }
 
   Question question_;
-  std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);  // the popup may outlive this
+  std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);
 };
 
 // After something outside the game failed or took too long: try again, or quit?
