@@ -48,10 +48,7 @@ std::vector<PaidPurchaseData>& Paid() {
 }
 
 bool IsDelivered(const std::string& token) {
-  // Early versions kept only those that the store hadn't closed yet.
-  const std::vector<std::string>& early = GetData::PlayerInventoryData()->PurchaseDeliveredList;
-  return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end() ||
-         std::ranges::find(early, token) != early.end();
+  return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end();
 }
 
 // Each character knows his purchases by it: those of another one on this device wait for him.
@@ -167,10 +164,12 @@ void Look() {
   Desk().isSomethingOpen = false;
   GameStore().GetUnfinishedPurchases([look = ++Desk().looks](const auto& open) {
     if (look != Desk().looks) return;
-    if (open.IsDone())
-      DeliverAll(open.value);
-    else
+    if (!open.IsDone()) {
       Desk().isSomethingOpen = true;
+      if (Desk().isAnswerLost) EndPurchase(false, "Lang_Purchase_System_Perhaps_Paid");
+      return;
+    }
+    DeliverAll(open.value);
     if (Desk().isAnswerLost) EndLostPurchase(open.value);
   });
 }
