@@ -23,6 +23,12 @@ namespace {
 
 constexpr std::string_view kPackageAtOnce = "Shop_Package_Ad";
 
+// Once for all packages that come together.
+void TellOfMail() {
+  Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
+                           GetWord::Key("Lang_Purchase_System_Success_Desc"));
+}
+
 // Calls `visit(key, price tag, deliver)` for every row with a price in money.
 template <class Visit>
 void VisitGoods(Visit visit) {
@@ -78,10 +84,7 @@ void DeliverPackage(std::string_view shopKey) {
   PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
-  Tell(News::Message, [] {
-    Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
-                             GetWord::Key("Lang_Purchase_System_Success_Desc"));
-  });
+  Tell(News::Message, TellOfMail);
 }
 
 void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {
