@@ -150,6 +150,7 @@ TEST_F(Gear, AllCopiesOfAKindMergeUpwardsInOneGo) {
   EXPECT_EQ(Piece(kSpear).Amount, 1);
   EXPECT_EQ(Piece("Item_Weapon_05").Amount, 100);
   EXPECT_EQ(Piece("Item_Armor_01").Amount, 100);
+  EXPECT_TRUE(BatchMergeUISystem::MissingForBatchMerge(ItemTypeEnum::Weapon)) << "what is locked stays";
   EXPECT_GT(Strength(), before) << "what is owned adds a little";
 }
 

@@ -7,11 +7,11 @@
 #include "account/server_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
-#include "core/screens/button_needs.h"
 #include "engine/numbers.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
+#include "items/price.h"
 #include "items/reward_lists.h"
 #include "quests/growth_alarms.h"
 #include "stats/formulas/companion_formulas.h"
@@ -56,9 +56,7 @@ bool PetFairyLevelUpSystem::OnUpgradeLevel(int fairyId) {
     return false;
   }
   const ItemList needed = GetLevelUpNeedItemList(fairyId);
-  if (ButtonExtension::IsRefused(
-          ItemGetInventorySystem::IsEnoughItemList(needed) ? "" : "Lang_Default_UI_Not_Enough_Goods"))
-    return false;
+  if (ButtonExtension::IsRefused(MissingFor(needed))) return false;
   ItemUseInventorySystem::OnUseItemListFromInventory(needed);
   ++GetPetFairyInventoryData(fairyId)->Level;
   PetFairyEquipSystem::OnStrengthChanged();

@@ -229,17 +229,13 @@ void PartnerUIManager::OnUnEquipProcess() {
 
 void PartnerUIManager::OnSelectPartnerLevelEnchant() {
   const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(SelectedPartnerKey);
-  if (!partner) return;
   const Levels before = FightersLevels();
-  if (!PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(*partner))
-    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
-  OnGrown(before);
+  if (partner && PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(*partner)) OnGrown(before);
 }
 
 void PartnerUIManager::OnAllPartnerLevelEnchant() {
   const Levels before = FightersLevels();
-  if (!PartnerMergeOrLevelUpSystem::OnAllPartner())
-    return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
+  if (!PartnerMergeOrLevelUpSystem::OnAllPartner()) return;
   OnGrown(before);
   Alert::FlowNotice::Key("Lang_Partner_Enchant_Success");
 }

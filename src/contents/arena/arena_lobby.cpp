@@ -48,6 +48,10 @@ std::string DuelsLeft() {
   return std::to_string(ArenaDataRecordSystem::GetRemainTicket());
 }
 
+Missing MissingForDuel() {
+  return ArenaCheckSystem::IsDailyPlayLimitOver() ? "Lang_Content_Arena_UI_Alert_Daily_Limit_Over" : "";
+}
+
 }  // namespace
 
 // --- Entries
@@ -104,6 +108,7 @@ void ContentArenaUIManager::OnInit() {
                  {ButtonEnum::Button_Reset, &Lobby::OnChallengeResetButtonClick},
                  {ButtonEnum::Button_Ticket_Buy, &Lobby::OnChallengeTicketBuyButtonClick}};
   for (const auto& [button, action] : buttons) ButtonUIDic[button].OnClick.Add({this, action});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Challenge_Window], MissingForDuel);
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
                                 GetWord::Key("Lang_Content_Arena_UI_Guide"));
@@ -234,8 +239,7 @@ void ContentArenaUIManager::OnCloseWindowRewardGuideChallengeUI() {
 // --- Challenges
 
 void ContentArenaUIManager::OnOpenWindowChallengeUI() {
-  if (ArenaCheckSystem::IsDailyPlayLimitOver())
-    return Alert::FlowNotice::Key("Lang_Content_Arena_UI_Alert_Daily_Limit_Over");
+  if (ButtonExtension::IsRefused(MissingForDuel())) return;
   waiting_.Start(BringOpponents(), *this);
 }
 void ContentArenaUIManager::OnCloseWindowChallengeUI() {
@@ -270,8 +274,7 @@ Routine ContentArenaUIManager::BringOpponents() {
 }
 
 void ContentArenaUIManager::OnChallengePlay(std::string playfabId) {
-  if (ArenaCheckSystem::IsDailyPlayLimitOver())
-    return Alert::FlowNotice::Key("Lang_Content_Arena_UI_Alert_Daily_Limit_Over");
+  if (ButtonExtension::IsRefused(MissingForDuel())) return;
   for (size_t i = 0; i < OpponentSlotList.Count(); ++i)
     OpponentSlotList[i]
         .ButtonUIDic[ContentArenaChallengeSlotUIEntity::ButtonEnum::Button_Challenge_Play]

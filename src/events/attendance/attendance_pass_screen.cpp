@@ -95,8 +95,9 @@ void AttendancePassUIManager::OnRefreshUI() {
   double diamonds = 0;
   for (const AttendancePassRewardData& row : rewards)
     if (row.Paid_Item_Key == "Item_Diamond") diamonds += double(row.Paid_Item_Amount);
-  TextUIDic[TextEnum::Set_Desc].Set(GetWord::Key("Lang_Game_Pass_Content_Slot_UI_Total",
-                                                 {ItemDataInfoSystem::GetItemName("Item_Diamond"), GetWord::ShortNumber(diamonds)}));
+  TextUIDic[TextEnum::Set_Desc].Set(
+      GetWord::Key("Lang_Game_Pass_Content_Slot_UI_Total",
+                   {ItemDataInfoSystem::GetItemName("Item_Diamond"), GetWord::ShortNumber(diamonds)}));
   PassRewardSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Reward], rewards,
                           [&](AttendancePassRewardSlotUIEntity& slot, const AttendancePassRewardData& row) {
                             slot.Show(pass, row);

@@ -62,6 +62,10 @@ void BoardRouletteUIManager::OnInit() {
   Button& play = ButtonUIDic[ButtonEnum::Button_Play];
   play.OnClick.Add({this, &BoardRouletteUIManager::OnPlayButtonClick});
   ButtonExtension::OnAddDelayOnClickEvent(play, 1);
+  ButtonExtension::OnSetNeed(play, [] {
+    const BoardRouletteInfo* info = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo();
+    return info ? MissingFor({info->Need_Item_Key, info->Need_Item_Amount}) : Missing();
+  });
 
   slots_.OnMade = [](BoardRouletteItemSlotUIEntity& slot) {
     slot.ButtonUIDic[BoardRouletteItemSlotUIEntity::ButtonEnum::Button_Info].OnClick.Add(

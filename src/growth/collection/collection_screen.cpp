@@ -64,7 +64,7 @@ void CollectionUIManager::OnInit() {
   ButtonExtension::OnSetNeed(
       ButtonUIDic[ButtonEnum::Button_Make_Win_Make],
       [this] { return CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey); },
-      [this] { RestartRoutine(rest_, LetButtonRest()); });
+      {this, &Album::OnUpgradePressed});
   ButtonUIDic[ButtonEnum::Button_Prev].OnClick.Add([this] {
     if (!CollectionCheckSystem::IsFirstKey(SelectedMaterialKey))
       ShowPage(CollectionDataInfoSystem::GetPrevMaterialCollectionKey(SelectedMaterialKey));
@@ -267,9 +267,13 @@ Routine CollectionUIManager::LetButtonRest() {
   RefreshWindow();
 }
 
-void CollectionUIManager::OnWinMakeButtonClick() {
+void CollectionUIManager::OnUpgradePressed() {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
   RestartRoutine(rest_, LetButtonRest());
+}
+
+void CollectionUIManager::OnWinMakeButtonClick() {
+  OnUpgradePressed();
   if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
   SceneObject& sparks = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
   sparks.SetActive(false);

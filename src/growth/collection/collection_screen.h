@@ -64,7 +64,8 @@ class CollectionUIManager : public UIBase {
   void RefreshProducts();
   void RefreshInventoryProducts();
   void ShowPage(std::string_view materialKey);
-  // The button that raises a page, after each press.
+  // The button that raises a page sounds and rests at each press, also when it is refused.
+  void OnUpgradePressed();
   Routine LetButtonRest();
 
   TabGroup<TabContentEnum> tabs_;

@@ -1,5 +1,7 @@
 #include "items/gear/batch_merge.h"
 
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "core/screens/alert.h"
@@ -11,6 +13,22 @@
 
 namespace Tessera {
 
+int64_t BatchMergeUISystem::GetMergeCount(std::string_view itemKey, const ItemInventoryData& piece) {
+  const int64_t count =
+      piece.IsGet && !piece.IsLock ? ItemEquipmentMergeSystem::GetMaxMergeCount(itemKey) : 0;
+  return count > 0 && !ItemEquipmentSystem::GetNextItemKey(itemKey).empty() ? count : 0;
+}
+
+Missing BatchMergeUISystem::MissingForBatchMerge(ItemTypeEnum kind) {
+  return std::ranges::any_of(*GetData::PlayerInventoryData()->EquipmentInventoryDic,
+                             [kind](const auto& entry) {
+                               return entry.second.ItemType == kind &&
+                                      GetMergeCount(entry.first, entry.second) > 0;
+                             })
+             ? ""
+             : "Lang_Equipment_Inventory_UI_Batch_Merge_None";
+}
+
 void BatchMergeUISystem::OnBatchMergeButtonClick(ItemTypeEnum kind) {
   Alert::ChoicePopup::Open(
       GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Equipment_Inventory_UI_Merge_Aleart"),
@@ -18,15 +36,11 @@ void BatchMergeUISystem::OnBatchMergeButtonClick(ItemTypeEnum kind) {
 }
 
 void BatchMergeUISystem::OnBatchMerge(ItemTypeEnum kind) {
-  bool isMerged = false;
+  if (ButtonExtension::IsRefused(MissingForBatchMerge(kind))) return;
   for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic) {
-    if (piece.ItemType != kind || !piece.IsGet || piece.IsLock) continue;
-    const int64_t count = ItemEquipmentMergeSystem::GetMaxMergeCount(key);
-    if (count == 0 || ItemEquipmentSystem::GetNextItemKey(key).empty()) continue;
-    ItemEquipmentMergeSystem::OnItemMerge(key, count);
-    isMerged = true;
+    const int64_t count = piece.ItemType == kind ? GetMergeCount(key, piece) : 0;
+    if (count > 0) ItemEquipmentMergeSystem::OnItemMerge(key, count);
   }
-  if (!isMerged) return Alert::FlowNotice::Key("Lang_Equipment_Inventory_UI_Batch_Merge_None");
   EquipmentChangeSystem::OnMerged(EnumName(kind));
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Merge");
   Alert::FlowNotice::Key("Lang_Equipment_Inventory_UI_Batch_Merge_Complete");

@@ -106,9 +106,8 @@ void EquipmentInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
   ButtonUIDic[Button_Close].OnClick.Add([] { Screen<GlobalMenuUIManager>().OnMenuAllClose(); });
-  ButtonUIDic[Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Tip_Equip"));
-  });
+  ButtonUIDic[Button_Guide].OnClick.Add(
+      [] { Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Tip_Equip")); });
 
   for (const Kind& kind : kKinds) {
     for (const auto& [key, info] : EquipmentSTO::GetInstance().*kind.table) {
@@ -119,6 +118,8 @@ void EquipmentInventoryUIManager::OnInit() {
     }
     ButtonUIDic[kind.merge].OnClick.Add(
         [type = kind.type] { BatchMergeUISystem::OnBatchMergeButtonClick(type); });
+    ButtonExtension::OnSetNeed(ButtonUIDic[kind.merge],
+                               [type = kind.type] { return BatchMergeUISystem::MissingForBatchMerge(type); });
     ButtonUIDic[kind.sets].OnClick.Add(
         [tab = kind.tab] { Screen<CollectionEquipmentUIManager>().OnOpenUI(WidgetName(tab).name); });
     ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[kind.tab], kind.tabDot);

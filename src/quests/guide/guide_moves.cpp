@@ -19,6 +19,7 @@
 #include "growth/classes/class_tab.h"
 #include "growth/collection/collection_screen.h"
 #include "growth/relics/artifacts.h"
+#include "items/gear/batch_merge.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_growth.h"
 #include "items/gear/equipment_inventory_screen.h"
@@ -242,7 +243,7 @@ void RaiseGear() {
 void MergeGear() {
   using Gear = EquipmentInventoryUIManager;
   for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic) {
-    if (piece.IsLock || ItemEquipmentMergeSystem::GetMaxMergeCount(key) == 0) continue;
+    if (BatchMergeUISystem::GetMergeCount(key, piece) == 0) continue;
     Menu<Gear>();
     if (!Screen<Gear>().IsOpenUI()) return;
     Screen<Gear>().OnShowPiece(key);

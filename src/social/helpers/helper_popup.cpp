@@ -6,6 +6,7 @@
 #include "companions/skins/avatar_looks.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -40,6 +41,10 @@ Routine RenewButton() {
   }
 }
 
+Missing MissingForCall() {
+  return HelperCheckSystem::IsHavePoint() ? "" : "Lang_Helper_Popup_UI_No_Have_Point";
+}
+
 }  // namespace
 
 void HelperPopupUIManager::OnInit() {
@@ -47,6 +52,7 @@ void HelperPopupUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &HelperPopupUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Black_Wall_Close].OnClick.Add({this, &HelperPopupUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Spawn].OnClick.Add({this, &HelperPopupUIManager::OnSpawnButtonClick});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Spawn], MissingForCall);
 }
 
 void HelperPopupUIManager::OnOpenUI() {
@@ -100,7 +106,7 @@ void HelperPopupUIManager::OnSpawnButtonClick() {
   if (!call.IsInteractable() || HelperCheckSystem::IsBeginnerNotPass() ||
       TimerCompareSystem::IsClockOffAndNotice())
     return;
-  if (!HelperCheckSystem::IsHavePoint()) return Alert::FlowNotice::Key("Lang_Helper_Popup_UI_No_Have_Point");
+  if (ButtonExtension::IsRefused(MissingForCall())) return;
   HelperSpawnSystem::OnCheckAndSpawn();
   UIDelayButtonSystem::OnDelaySetButton(call, 60);
   OnCloseUI();

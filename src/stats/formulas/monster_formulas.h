@@ -4,8 +4,9 @@
 namespace Tessera::Calculation {
 
 namespace CalculationMonsterHpSystem {
-// Bosses follow it as well. `base` is the HP of the monster's stat row.
+// `base` is the HP of the monster's stat row.
 double GetStageMonsterHp(int stageLevel, double base);
+constexpr auto GetStageBossHp = GetStageMonsterHp;
 }  // namespace CalculationMonsterHpSystem
 
 namespace ContentGeneralBossSystem {
