@@ -40,7 +40,7 @@ Item {
         objectName: "Set_Reward_Icon"
         x: day.isLast ? 120 : (day.width - width) / 2
         y: day.isSmall ? 56 : day.isLast ? 34 : 72
-        width: day.isSmall ? 122 : day.isLast ? 250 : 180
+        width: day.isSmall ? 122 : day.isLast ? 240 : 180
         height: width
         opacity: done.visible ? .45 : 1
         picture: "Items/Item_Diamond"
