@@ -69,9 +69,6 @@ void Settle(PlayerData& chosen, const PlayerData& other) {
   if (!other.PlayerInventoryUseData || !chosen.PlayerInventoryUseData) return;
   std::vector<PaidPurchaseData>& paid = chosen.PlayerInventoryUseData->PurchasePaidList;
   for (PaidPurchaseData purchase : other.PlayerInventoryUseData->PurchasePaidList) {
-    // What an early version delivered has no product's name. It is still open at the store, which delivers
-    // it.
-    if (purchase.ProductId.empty()) continue;
     if (std::ranges::find(paid, purchase.Token, &PaidPurchaseData::Token) != paid.end()) continue;
     purchase.IsDelivered = false;
     paid.push_back(purchase);

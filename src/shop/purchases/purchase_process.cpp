@@ -48,7 +48,10 @@ std::vector<PaidPurchaseData>& Paid() {
 }
 
 bool IsDelivered(const std::string& token) {
-  return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end();
+  // Early versions kept only those that the store hadn't closed yet.
+  const std::vector<std::string>& early = GetData::PlayerInventoryData()->PurchaseDeliveredList;
+  return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end() ||
+         std::ranges::find(early, token) != early.end();
 }
 
 // Each character knows his purchases by it: those of another one on this device wait for him.
