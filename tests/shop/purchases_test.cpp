@@ -1,7 +1,6 @@
 // Paid goods arrive exactly once, whatever happens to the player, the store and the services in between.
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
-#include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -101,6 +100,20 @@ TEST_F(Purchases, WhateverFailsTheGoodsComeOnceOrNothingIsPaid) {
     EXPECT_EQ(Mails(), mishap.inTheEnd);
     EXPECT_TRUE(IsStoreDone());
   }
+}
+
+TEST_F(Purchases, NobodyPaysAgainWhileTheStoreCantSayWhetherHeHas) {
+  Play();
+  SetTrouble("StorePurchase", Trouble::Lose);
+  SetTrouble("StoreUnfinished", Trouble::Fail);
+  Buy();
+  game->Run(50);
+  EXPECT_FALSE(IsCovered());
+  Buy();
+  game->Run(50);
+  ClearTroubles();
+  game->Run(70);
+  EXPECT_EQ(Mails(), 1);
 }
 
 TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {

@@ -162,14 +162,20 @@ void EndLostPurchase(const std::vector<StorePurchase>& open) {
   EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
 }
 
+// Nobody can say whether it was paid. Until somebody can, it must not be paid again.
+void LeavePurchaseOpen() {
+  Desk().awaited.insert(Desk().productId);
+  EndPurchase(false, "Lang_Purchase_System_Perhaps_Paid");
+}
+
 // Only the newest look counts: an older one doesn't know of what was bought since.
 void Look() {
   Desk().isSomethingOpen = false;
   GameStore().GetUnfinishedPurchases([look = ++Desk().looks](const auto& open) {
     if (look != Desk().looks) return;
-    if (!open.IsDone()) {
+    if (open.IsFailed()) {
       Desk().isSomethingOpen = true;
-      if (Desk().isAnswerLost) EndPurchase(false, "Lang_Purchase_System_Perhaps_Paid");
+      if (Desk().isAnswerLost) LeavePurchaseOpen();
       return;
     }
     DeliverAll(open.value);
