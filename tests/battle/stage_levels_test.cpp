@@ -1,4 +1,3 @@
-#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_levels.h"
 
 #include <gtest/gtest.h>
@@ -7,6 +6,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_tiers.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"

@@ -1,9 +1,9 @@
 // Fairies: who may be used for what, how they grow, follow the hero and are called.
-#include "battle/stage/progress_records.h"
 #include "companions/fairies/fairies.h"
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "battle/stage/progress_records.h"
 #include "battle/units/player_entity.h"
 #include "companions/fairies/fairy_draws.h"
 #include "companions/fairies/fairy_growth.h"

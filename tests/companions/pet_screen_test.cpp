@@ -1,11 +1,11 @@
 // The pets' screen: who follows and grows, what the reels show and pay, and what wins a pet over.
-#include "battle/stage/progress_records.h"
 #include "companions/pets/pet_screen.h"
 
 #include <cmath>
 #include <map>
 
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "companions/pets/pets.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"

@@ -1,8 +1,8 @@
-#include "battle/stage/progress_records.h"
 #include "items/idle_reward.h"
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"

@@ -1,9 +1,9 @@
 // Passes: what opens when, and that each reward is had once.
-#include "battle/stage/progress_records.h"
 #include "shop/passes/game_passes.h"
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"

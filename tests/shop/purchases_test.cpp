@@ -1,6 +1,7 @@
 // Paid goods arrive exactly once, whatever happens to the player, the store and the services in between.
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"

@@ -1,8 +1,8 @@
 // Blessings, the hidden gift and hot time, as the player gets them.
-#include "battle/stage/progress_records.h"
 #include "stats/buffs.h"
 
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"

@@ -1,4 +1,3 @@
-#include "battle/stage/progress_records.h"
 #include "economy/simulated_player.h"
 
 #include <algorithm>
@@ -11,6 +10,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"

@@ -124,9 +124,6 @@ Routine DiceMarbleUIManager::FollowNeedItem() {
 
 void DiceMarbleUIManager::OnPlayButtonClick() {
   if (!IsPlayEnd) return;
-  // It may have ended below the open board.
-  if (!DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo())
-    return Alert::FlowNotice::Key("Lang_Default_Alert_Event_End");
   std::optional<DiceThrow> thrown = ThrowDice();
   if (!thrown) return;
   thrown_ = std::move(*thrown);
