@@ -214,7 +214,9 @@ void AddMenuIcons(Catalogue& catalogue) {
 
   // Small signs on buttons.
   add("Lock", Padlock);
-  add("Check", [](const Pen& pen) { pen.Cord("-34,2! -10,28! 36,-26!", "#7ae84a", 15); });
+  // Also a stamp on what has been claimed.
+  catalogue.push_back(GrandIcon(
+      "Menu/Check", "Menu", [](const Pen& pen) { pen.Cord("-34,2! -10,28! 36,-26!", "#7ae84a", 15); }, 2.6));
   add("Close", [](const Pen& pen) {
     Path cross = RoundedBox(-42, -9, 84, 18, 8).united(RoundedBox(-9, -42, 18, 84, 8));
     pen.At(0, 0, .95, 45).Shape(cross, "#fffaf0", kBroad);

@@ -6,7 +6,7 @@ namespace {
 
 constexpr double kFine = 3;  // pixels for each unit, before the bust is made to fit
 constexpr double kContour = 2.6;
-constexpr double kMargin = 3;  // pixels
+constexpr double kMargin = 5;  // pixels
 const QRectF kArea(-300, -520, 600, 510);
 constexpr double kCut = -18;
 // Beside a face this large the small body would look like a stalk.

@@ -7,7 +7,7 @@ namespace Tessera::Art {
 
 // A square that the bust fills; its clothes are cut off level at the lower edge. Only the face differs
 // between expressions, so that one can take another's place.
-inline constexpr int kBustSize = 480;
+inline constexpr int kBustSize = 760;
 QImage Bust(const Outfit& outfit, Expression expression);
 
 }  // namespace Tessera::Art
