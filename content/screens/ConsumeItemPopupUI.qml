@@ -21,7 +21,7 @@ Item {
             groundName: "Set_Item_Ground"
             figureName: "Set_Item_Icon"
             figure: "Items/Item_Treasure_box_Tier5"
-            figureSize: 240
+            figureSize: 230
             floor: 320
 
             KitGlass {
