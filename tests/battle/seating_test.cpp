@@ -43,7 +43,7 @@ class SeatingTest : public GameTest {
  protected:
   // How many of the pictures of a fight fail to show what counts.
   struct Shares {
-    int pictures = 0, hidden = 0, cut = 0;
+    int pictures = 0, hidden = 0, cut = 0, aslant = 0;
   };
   Shares Watch(double seconds) {
     Shares shares;
@@ -58,6 +58,7 @@ class SeatingTest : public GameTest {
       const Vec2 way = enemy.Place() - own.Place();
       ++shares.pictures;
       shares.hidden += std::abs(way.x) < .6 * own.HalfPicture() && std::abs(way.y) < own.Height() / 2;
+      shares.aslant += std::abs(way.y) > .7;
       if (!enemy.isBoss) continue;
       const double edge = kCanvasWidth / 2 / (WorldToCanvas({1, 0}).x - WorldToCanvas({0, 0}).x);
       const double behind = enemy.monster->MonsterBodySpriteRenderer
@@ -81,9 +82,11 @@ TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
     EXPECT_GT(shares.pictures, 10);
     EXPECT_LT(shares.hidden, shares.pictures / 10 + 1);
     EXPECT_EQ(shares.cut, 0);
+    return shares;
   };
   fight(StageEnum::MainWorld, 5);
-  fight(StageEnum::ClassChallenge, 30);
+  const Shares exam = fight(StageEnum::ClassChallenge, 30);
+  EXPECT_LT(exam.aslant, exam.pictures / 4) << "they fight face to face";
 }
 
 }  // namespace

@@ -29,14 +29,15 @@ constexpr double kShoulders = .85, kFaceFrom = .45, kStruckFaceFrom = .1;
 constexpr double kRow = .4;   // nobody stands nearer before another
 constexpr double kAir = .45;  // more around the hero
 // What counts when somebody looks for a place: all of a face that is hidden, each unit away from his own
-// place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
-constexpr double kHidden = 9, kReturns = .5, kSlides = 1, kStruckSlides = .1, kSlidesAtGreat = .4,
-                 kFollowerSlides = .3;
+// place, and each unit that he has to walk; less of whom the hero strikes, of friends at the great, and of
+// friends while nobody fights.
+constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
+                 kSlidesAtRest = .1, kFollowerSlides = .3;
 constexpr double kFarSeat = 5;  // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;
 constexpr double kTallest = .6;       // the greatest stand there, though their heads end behind the boss bar
 constexpr double kMelee = 2.4;        // from one who strikes to the body of his enemy
-constexpr double kBlade = .3;         // between two who fight
+constexpr double kBlade = kAir;       // between two who fight; nearer, they would make way for each other
 constexpr double kGreat = 1.8;        // half as wide: bosses who are drawn behind everybody
 constexpr double kBossPicture = .75;  // so much of its reach belongs to a boss alone
 constexpr double kGreatFromMiddle = 2;  // at least, also for those who are too wide for the screen
@@ -45,7 +46,7 @@ constexpr Vec2 kAtGreat[] = {{1.9, -.7}, {.4, -2}, {-1.5, -2.5}};
 constexpr Vec2 kFollowerShape{1.2, 2.6};  // half as wide, and as high, as one of size 1 is
 // Pictures walk to their places: units a second, more for a longer way, and none sets off for less than a
 // step.
-constexpr double kAsideSpeed = 7, kSlowest = 1.2, kFastest = 4.5, kSetsOff = .2;
+constexpr double kAsideSpeed = 7, kSlowest = 1.2, kFastest = 4.5, kSetsOff = .35;
 
 // Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
 // another friend is at him already.

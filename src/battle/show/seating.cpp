@@ -152,6 +152,7 @@ class Company {
     }
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
     const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
+    if (unit && !GetDataRealTime::IsBattleStart) guest.seat.slides = kSlidesAtRest;
     const Guest* enemy = unit ? Find(unit->PlayerTargetingCom.TargetObjectEnt.Get()) : nullptr;
     if (!enemy || enemy->rank > kFriendsEnemy || !IsMet(*enemy, guest.own)) return {guest.own};
     // The hero has the other side.
@@ -225,6 +226,8 @@ void Seated::OnUpdate(double seconds) {
   if (hero && &hero->Object() == &Object() && ((untilNext_ -= seconds) <= 0 || HasSomebodyArrived())) {
     untilNext_ = kSeatingSeconds;
     Company(*hero).TakeSeats();
+  } else if (!hero || !hero->Object().IsActive()) {
+    aside_ = {};  // nobody is in his way, and friends know where to wait for him
   }
   Walk(seconds);
 }
