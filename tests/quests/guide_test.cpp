@@ -20,6 +20,7 @@
 #include "quests/guide/guide_repeats.h"
 #include "quests/guide/tutorial_highlight.h"
 #include "quests/open_notice.h"
+#include "quests/quest_list_screen.h"
 #include "quests/quest_records.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
@@ -169,6 +170,12 @@ TEST_F(Guide, WhoIsStuckIsLedToWhatHeOwnsAndHasNotUsed) {
   EXPECT_EQ(menuAfterTap(), "EquipmentInventoryUI");
   hold("Item_Diamond", 750);
   EXPECT_EQ(menuAfterTap(), "GachaInventoryUI");
+
+  *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_23"};  // twenty draws of gear
+  EXPECT_EQ(menuAfterTap(), "GachaInventoryUI");
+  hold("Item_Diamond", 0);
+  EXPECT_EQ(menuAfterTap(), "");
+  EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI()) << "quests pay the diamonds that he lacks";
 }
 
 TEST_F(Guide, TheHandPointsAtATrainingThatCanBePaid) {

@@ -138,8 +138,15 @@ void EquipSkill() {
   PointsInMenu<SkillInventoryUIManager, SkillInventoryUIManager::ButtonEnum::Button_Equip>();
 }
 
-// To the smallest draw of a pool; the later ones lie further down.
+bool CanPayDraw(std::string_view pool, GachaCountEnum count) {
+  return ItemGetInventorySystem::IsEnoughItem("Item_Diamond",
+                                              ItemGachaSystem::GetGachaNeedAmount(pool, count));
+}
+
+// To the smallest draw of a pool; the later ones lie further down. Who can't pay it earns diamonds with
+// quests.
 void Summon(std::string_view pool) {
+  if (!CanPayDraw(pool, GachaCountEnum::Type1)) return Opens<QuestListUIManager>();
   Menu<GachaInventoryUIManager>();
   GachaInventoryUIManager& summons = Screen<GachaInventoryUIManager>();
   if (!summons.IsOpenUI()) return;
@@ -261,9 +268,7 @@ bool IsOpen(std::string_view feature) {
 
 bool CanSummonRelics() {
   return !ItemGachaArtifactSystem::IsAllMaxLevel() &&
-         ItemGetInventorySystem::IsEnoughItem(
-             "Item_Diamond",
-             ItemGachaSystem::GetGachaNeedAmount("Item_Gacha_Artifact", GachaCountEnum::Type2));
+         CanPayDraw("Item_Gacha_Artifact", GachaCountEnum::Type2);
 }
 
 bool CanTakeQuickLoot() {
@@ -342,7 +347,7 @@ constexpr Way kWays[] = {
     {Gacha_Helmet_Count, [] { Summon("Item_Gacha_Helmet"); }},
     {Gacha_Weapon_Count, [] { Summon("Item_Gacha_Weapon"); }},
     {Gacha_Artifact_Count, [] { Summon("Item_Gacha_Artifact"); }},
-    {Gacha_Equip_Count, Menu<GachaInventoryUIManager>},
+    {Gacha_Equip_Count, [] { Summon("Item_Gacha_Weapon"); }},
     {Content_General_Count, Opens<GeneralBossUIManager>},
     {Content_Tower_Count, Opens<ContentTowerUIManager>},
     {Content_Dungeon_Count, Opens<ContentDungeonUIManager>},
