@@ -1,6 +1,7 @@
 // Plays the game in its window and prints what its pictures cost, beside the goals:
-//   larkspire_frames [minutes of play]
-// Times are the processor's, so that other programs on the machine don't count.
+//   larkspire_frames [minutes of play] [folder]
+// Plays the account that `./play --storage folder/device --services folder/services.db` left there, or a new
+// one. Times are the processor's, so that other programs on the machine don't count.
 
 #include <pthread.h>
 #include <sys/resource.h>
@@ -9,6 +10,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <ctime>
+#include <filesystem>
 #include <mutex>
 #include <string>
 
@@ -20,9 +22,9 @@
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
+#include "engine/input.h"
 #include "engine/scene_object.h"
 #include "engine/view/window/stage_view.h"
-#include "events/attendance/rotation_attendance_screen.h"
 #include "game/start/game_session.h"
 #include "game/start/simulated_player.h"
 #include "growth/abilities/ability_screen.h"
@@ -166,10 +168,11 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Print("title", "30 pictures/s");
   game.SetSimulatedPlayer(true);
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
-  RotationAttendanceUIManager& gift = Screen<RotationAttendanceUIManager>();
-  co_await Until([&] { return gift.IsOpenUI(); });
-  gift.OnAcceptButtonClick();
-  co_await Seconds(10);
+  // What greets a returning player, one window after another.
+  for (int look = 0; look < 30; ++look) {
+    if (UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack()) GameInput().PressBack();
+    co_await Seconds(.5);
+  }
 
   meter.Begin();
   co_await Seconds(20);
@@ -247,7 +250,13 @@ int Run(int count, char** arguments) {
   GameWindow window(count, arguments, LARKSPIRE_CONTENT);
   window.Window().resize(720, 1280);
   Meter meter(window.Window());
-  GameSession game({.content = LARKSPIRE_CONTENT});
+  GameOptions options{.content = LARKSPIRE_CONTENT};
+  if (count > 2) {
+    const std::filesystem::path folder = arguments[2];
+    options.storage = folder / "device";
+    options.services = folder / "services.db";
+  }
+  GameSession game(options);
   StageView world;
   window.SetWorld(world);
   game.Start();

@@ -78,7 +78,7 @@ TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
     MainStagePlayData& progress = *GetData::PlayerMainStageData();
     progress.StageLevel = progress.PlayStageLevel = level;
     StageStartSystem::OnStart(stage);
-    const Shares shares = Watch(28);
+    const Shares shares = Watch(45);
     EXPECT_GT(shares.pictures, 10);
     EXPECT_LT(shares.hidden, shares.pictures / 10 + 1);
     EXPECT_EQ(shares.cut, 0);

@@ -29,10 +29,10 @@ constexpr double kShoulders = .85, kFaceFrom = .45, kStruckFaceFrom = .1;
 constexpr double kRow = .4;   // nobody stands nearer before another
 constexpr double kAir = .45;  // more around the hero
 // What counts when somebody looks for a place: all of a face that is hidden, each unit away from his own
-// place, and each unit that he has to walk; less of whom the hero strikes, of friends at the great, and of
-// friends while nobody fights.
+// place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
 constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
-                 kSlidesAtRest = .1, kFollowerSlides = .3;
+                 kFollowerSlides = .3;
+constexpr double kNearAtRest = 1.5;  // from his own place, while the hero is gone
 constexpr double kFarSeat = 5;  // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;
 constexpr double kTallest = .6;       // the greatest stand there, though their heads end behind the boss bar

@@ -152,7 +152,6 @@ class Company {
     }
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
     const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
-    if (unit && !GetDataRealTime::IsBattleStart) guest.seat.slides = kSlidesAtRest;
     const Guest* enemy = unit ? Find(unit->PlayerTargetingCom.TargetObjectEnt.Get()) : nullptr;
     if (!enemy || enemy->rank > kFriendsEnemy || !IsMet(*enemy, guest.own)) return {guest.own};
     // The hero has the other side.
@@ -227,7 +226,8 @@ void Seated::OnUpdate(double seconds) {
     untilNext_ = kSeatingSeconds;
     Company(*hero).TakeSeats();
   } else if (!hero || !hero->Object().IsActive()) {
-    aside_ = {};  // nobody is in his way, and friends know where to wait for him
+    // Nobody is in his way. Friends wait about where they are sent, and still not on each other.
+    aside_ = aside_ * (kNearAtRest / std::max(aside_.Length(), kNearAtRest));
   }
   Walk(seconds);
 }

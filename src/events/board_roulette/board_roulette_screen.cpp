@@ -63,8 +63,10 @@ void BoardRouletteUIManager::OnInit() {
   play.OnClick.Add({this, &BoardRouletteUIManager::OnPlayButtonClick});
   ButtonExtension::OnAddDelayOnClickEvent(play, 1);
   ButtonExtension::OnSetNeed(play, [] {
-    const BoardRouletteInfo* info = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo();
-    return info ? MissingFor({info->Need_Item_Key, info->Need_Item_Amount}) : Missing();
+    if (BoardRouletteRecordSystem::OnCompareEventKeyChanged())
+      return Missing();  // a press closes the old board
+    const BoardRouletteInfo& info = *BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo();
+    return MissingFor({info.Need_Item_Key, info.Need_Item_Amount});
   });
 
   slots_.OnMade = [](BoardRouletteItemSlotUIEntity& slot) {
