@@ -33,7 +33,7 @@ constexpr double kAir = .45;  // more around the hero
 constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
                  kFollowerSlides = .3;
 constexpr double kNearAtRest = 1.5;  // from his own place, while the hero is gone
-constexpr double kFarSeat = 5;  // who is farther away is in nobody's way
+constexpr double kFarSeat = 5;       // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;
 constexpr double kTallest = .6;       // the greatest stand there, though their heads end behind the boss bar
 constexpr double kMelee = 2.4;        // from one who strikes to the body of his enemy
