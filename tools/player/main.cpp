@@ -255,12 +255,23 @@ class RandomPlayer {
            StageKind::Played().menus != StageKind::Menus::All;
   }
   // The kit's sheets and popups leave it in sight.
+  // Full screens over the fight.
+  static std::set<const QQuickItem*> CoveringScreens() {
+    std::set<const QQuickItem*> covering;
+    for (const QQuickItem* screen : GameCanvas().screens->childItems())
+      if (screen->isVisible() && CoversAll(*screen)) covering.insert(screen);
+    return covering;
+  }
+
+  // What the player opens himself, after he has entered a fight and before it begins, may lie over it.
   void LookAtFight() {
+    const StageEnum stage = RunData<StageContainer>().PlayStageType;
+    if (std::exchange(stage_, stage) != stage) coveringAtEntry_ = CoveringScreens();
     const bool isFight = IsInContentFight();
     if (!std::exchange(wasFight_, isFight) && isFight)
-      for (const QQuickItem* screen : GameCanvas().screens->childItems())
-        if (screen->isVisible() && CoversAll(*screen))
-          Tell("a fight begins behind " + screen->objectName().toStdString());
+      for (const QQuickItem* screen : CoveringScreens())
+        if (coveringAtEntry_.contains(screen))
+          Tell(std::string("a fight begins behind ") + screen->metaObject()->className());
     if (isFight && StageUiOnOffSystem::IsDoorOpen()) Tell("the door to a fight is open during another");
   }
 
@@ -331,6 +342,8 @@ class RandomPlayer {
   std::map<std::string, int> soft_;                        // pictures, by how often they stood too large
   std::map<std::tuple<std::string, int, int>, int> taps_;  // by the button's name and place
   bool wasFight_ = false;
+  StageEnum stage_ = StageEnum::None;
+  std::set<const QQuickItem*> coveringAtEntry_;
   size_t firstObjects_ = 0, firstRoutines_ = 0;  // left after the first round
 };
 
