@@ -9,6 +9,8 @@
 //   --income N              N times the free diamonds, rubies and soul stones: what money buys
 //   --always                lets the game run day and night
 //   --guided                does only what the guide bar and the red dots say, by hand: for the first hour
+//   --keep FOLDER           leaves his account there, as if he had begun DAYS ago. To go on by hand:
+//                           ./play --storage FOLDER/device --services FOLDER/services.db
 //   --seed N
 //   --content FOLDER        with other tables than those of the build
 #include <algorithm>
@@ -178,6 +180,7 @@ constexpr Option kOptions[] = {
     {"--always", [](Run& run, const char*) { run.isAlways = true; }},
     {"--guided", [](Run& run, const char*) { run.manner.isGuided = true; }},
     {"--income", [](Run& run, const char* value) { run.manner.income = std::atof(value); }, true},
+    {"--keep", [](Run& run, const char* value) { run.manner.folder = value; }, true},
     {"--seed", [](Run& run, const char* value) { run.manner.seed = std::strtoull(value, nullptr, 10); },
      true},
     {"--content", [](Run& run, const char* value) { run.manner.content = value; }, true},
@@ -199,41 +202,50 @@ bool Read(std::span<char*> words, Run* run) {
   return true;
 }
 
-}  // namespace
-
-int main(int count, char** arguments) {
-  Run run;
-  if (!Read({arguments + 1, arguments + count}, &run)) return 2;
-  const auto& [manner, days, isAlways] = run;
-
-  EconomyPlayer player(manner);
-  if (manner.isGuided) {
-    PlayFirstHour(player, 60);
-    return PrintGuide(player), 0;
-  }
+// Three visits a day, unless he is always there.
+void PlayMonths(EconomyPlayer& player, const Run& run) {
   std::printf(
       "   when  stage       good  level  strength  victories  time-outs  s boss  s for one  s to buy   "
       "carried by\n");
   constexpr double kDay = 86400, kVisit = 20 * 60, kBetween = kDay / 3;
   double visitEnds = kVisit;
-  for (const Goal& goal : kGoals) {
-    if (goal.days > days) break;
-    while (player.Seconds() < goal.days * kDay - 1) {
-      const double until = goal.days * kDay;
-      if (isAlways) {
-        player.Play(until - player.Seconds());
+  const auto playUntil = [&](double end) {
+    while (player.Seconds() < end - 1) {
+      if (run.isAlways) {
+        player.Play(end - player.Seconds());
       } else if (player.Seconds() < visitEnds - 1) {
-        player.Play(std::min(until, visitEnds) - player.Seconds());
+        player.Play(std::min(end, visitEnds) - player.Seconds());
       } else {
         player.StayAway(int((kBetween - kVisit) / 60));
         visitEnds += kBetween;
       }
     }
+  };
+  for (const Goal& goal : kGoals) {
+    if (goal.days > run.days) break;
+    playUntil(goal.days * kDay);
     PrintLine(player, goal);
   }
+  playUntil(run.days * kDay);
   PrintPurse(player);
   PrintOtherGoods(player);
   PrintDiary(player);
   PrintDiamonds(player);
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  Run run;
+  if (!Read({arguments + 1, arguments + count}, &run)) return 2;
+  const bool isKept = !run.manner.folder.empty();
+  if (isKept) run.manner.from = DateTime::DeviceNow().AddDays(run.manner.isGuided ? 0 : -run.days);
+
+  EconomyPlayer player(run.manner);
+  if (run.manner.isGuided)
+    PlayFirstHour(player, 60);
+  else
+    PlayMonths(player, run);
   PrintGuide(player);
+  if (isKept) player.Leave();
 }

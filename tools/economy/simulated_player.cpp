@@ -5,6 +5,7 @@
 #include <utility>
 #include <vector>
 
+#include "account/app.h"
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/effects/object_entity.h"
@@ -62,9 +63,11 @@ bool IsFightingBoss() {
 EconomyPlayer::EconomyPlayer(Manner manner)
     : manner_(std::move(manner)),
       game_({.content = manner_.content,
+             .storage = manner_.folder.empty() ? "" : manner_.folder / "device",
+             .services = manner_.folder.empty() ? "" : manner_.folder / "services.db",
              .seed = manner_.seed,
              .isSimulatedPlayer = true,
-             .simulatedFrom = DateTime::Utc({2026, 3, 4, 12})}) {
+             .simulatedFrom = manner_.from}) {
   AskPlayer::SetAsker([](const auto&, const auto& answer) { answer(true); });
   if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
   game_.Run(1);
@@ -104,6 +107,12 @@ void EconomyPlayer::StayAway(int minutes) {
   seconds_ += minutes * 60.;
   IdleRewardSystem::OnPay(minutes);
   Spend();
+}
+
+void EconomyPlayer::Leave() {
+  RunData<AppSystem>().OnGameSaveAndQuit();
+  if (!game_.RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 60))
+    throw std::runtime_error("the game doesn't save");
 }
 
 void EconomyPlayer::Watch() {

@@ -15,6 +15,7 @@
 #include <vector>
 
 #include "battle/stage/stage_records.h"
+#include "engine/date_time.h"
 #include "game/start/game_session.h"
 #include "items/item_records.h"
 
@@ -32,12 +33,17 @@ class EconomyPlayer {
     bool subscribes = false;  // holds every monthly package and pass
     bool buysAll = false;     // whatever the shop's limits allow
     bool isGuided = false;    // does only what the guide bar and the red dots say, at the speed of a hand
+    // When set, his account stays there for the game itself: `device/` and `services.db`.
+    std::filesystem::path folder;
+    DateTime from = DateTime::Utc({2026, 3, 4, 12});
   };
   explicit EconomyPlayer(Manner manner);
 
   void Play(double seconds);
   // The game rests and pays for it on return.
   void StayAway(int minutes);
+  // Saves and closes the game.
+  void Leave();
 
   double Seconds() const { return seconds_; }
   double Days() const { return seconds_ / 86400; }
