@@ -2,6 +2,7 @@
 
 #include "core/data/custom_log.h"
 #include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
 #include "services/playfab.h"
 
 namespace Tessera {
@@ -24,7 +25,7 @@ std::string CodeOf(std::string_view language) {
 }  // namespace
 
 void ServerUserLanguageSetSystem::OnSetProfileLanguage() {
-  OnSetOtherLanguage(GetDataRealTime::LanguageUse);
+  OnSetOtherLanguage(RunData<GetDataRealTime>().LanguageUse);
 }
 
 void ServerUserLanguageSetSystem::OnSetOtherLanguage(std::string_view language) {

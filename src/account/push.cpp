@@ -2,6 +2,7 @@
 
 #include "core/data/player_prefs_system.h"
 #include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
 #include "services/messaging.h"
 
 namespace Tessera {
@@ -27,7 +28,7 @@ void PushSystem::OnStartAgree() {
 }
 
 std::string PushSystem::GetTopicName() {
-  return GetDataRealTime::LanguageUse == "Korean" ? "Korea" : "Global";
+  return RunData<GetDataRealTime>().LanguageUse == "Korean" ? "Korea" : "Global";
 }
 
 }  // namespace Tessera

@@ -6,6 +6,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/random.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
@@ -54,7 +55,7 @@ void FollowerBehavior::OnStopAct() {
 }
 
 bool FollowerBehavior::IsActing() const {
-  return isActStart_ && GetDataRealTime::IsBattleStart;
+  return isActStart_ && RunData<GetDataRealTime>().IsBattleStart;
 }
 
 void FollowerBehavior::OnPhysicsStep(double seconds) {

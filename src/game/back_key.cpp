@@ -25,7 +25,7 @@ void AskToLeave() {
 
 void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
   // In power-save mode the screens it would close are not to be seen.
-  if (!GameInput().IsBackPressed() || GetDataRealTime::IsPowerSaveMode) return;
+  if (!GameInput().IsBackPressed() || RunData<GetDataRealTime>().IsPowerSaveMode) return;
   if (auto& openScreens = UIManager::GetInstance().AndroidBackButtonCloseSys; openScreens.IsHaveStack())
     return openScreens.OnUseStack();
   const DataManager& data = DataManager::GetInstance();

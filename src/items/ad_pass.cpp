@@ -4,6 +4,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "items/item_holdings.h"
 #include "quests/guide/guide_quests.h"
 #include "stats/buff_screens.h"
@@ -16,7 +17,7 @@ bool ItemAdPassSystem::IsHaveAdPass() {
 }
 
 void ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData() {
-  GetDataRealTime::IsAddPass = IsHaveAdPass();
+  RunData<GetDataRealTime>().IsAddPass = IsHaveAdPass();
 }
 
 void ItemAdPassSystem::OnCheckSetGuideQuest() {

@@ -6,6 +6,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/number_system.h"
 #include "engine/canvas/widgets.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/item_holdings.h"
 
@@ -44,7 +45,7 @@ Routine ItemAutoTracking::Track() {
   const bool isExact = itemKey_ == "Item_Diamond";
   for (int64_t shown = -1, way = 0;;) {
     const int64_t amount = std::max<int64_t>(ItemGetInventorySystem::GetItemAmount(itemKey_), 0);
-    const bool isRolling = amount != shown && !GetDataRealTime::IsPowerSaveMode;
+    const bool isRolling = amount != shown && !RunData<GetDataRealTime>().IsPowerSaveMode;
     if (isRolling) {
       way = std::max(way, std::abs(amount - shown));
       shown = isExact || shown < 0 ? amount : Rolled(shown, amount, way);

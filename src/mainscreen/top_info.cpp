@@ -13,6 +13,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "growth/families.h"
 #include "items/item_auto_tracking.h"
@@ -63,7 +64,7 @@ void TopInfoUIManager::OnOpenUI() {
 
 Routine TopInfoUIManager::FollowPlayer() {
   for (;;) {
-    if (!GetDataRealTime::IsPowerSaveMode) ShowPlayer();
+    if (!RunData<GetDataRealTime>().IsPowerSaveMode) ShowPlayer();
     co_await Seconds(.2);
   }
 }

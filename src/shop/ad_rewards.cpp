@@ -43,7 +43,7 @@ void OnClosed(const Answer<Accepted>& answer) {
 }  // namespace
 
 void AdManager::OnShowAd(Action completeAction) {
-  if (GetDataRealTime::IsAddPass) {
+  if (RunData<GetDataRealTime>().IsAddPass) {
     Alert::FlowNotice::Key("Lang_Admob_System_Ad_Pass_Complete");
     return completeAction();
   }

@@ -17,6 +17,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "mainscreen/world_manager.h"
@@ -131,7 +132,7 @@ void ActiveSkillUIManager::OnRefreshUI() {
 Routine ActiveSkillUIManager::Monitor() {
   for (;;) {
     co_await Seconds(.1);
-    if (Object().IsActive() && !GetDataRealTime::IsPowerSaveMode) OnRefreshUI();
+    if (Object().IsActive() && !RunData<GetDataRealTime>().IsPowerSaveMode) OnRefreshUI();
   }
 }
 

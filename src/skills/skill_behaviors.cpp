@@ -13,6 +13,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
@@ -49,7 +50,8 @@ void SkillBehaviorBase::OnPlay(AttackTypeEnum attackType) {
   startPosition_ = Object().WorldPosition();
   isFlip_ = playerEnt_->IsFlip;
   hits_ = SkillAttackReplayCountSystem::GetReplayCount(skillKey_);
-  if (!IsQuiet() && !GetDataRealTime::IsPowerSaveMode) playerEnt_->SortingGroupCom->RaiseFor(kRaisedSeconds);
+  if (!IsQuiet() && !RunData<GetDataRealTime>().IsPowerSaveMode)
+    playerEnt_->SortingGroupCom->RaiseFor(kRaisedSeconds);
   // Moves first: a hit may end the stage, which stops the caster too.
   RestartRoutine(animation_, Animate(), this);
   RestartRoutine(play_, Strike(), this);
@@ -147,7 +149,7 @@ Routine SkillBehaviorDefaultAttack::Play(int attackIndex, AttackTypeEnum attackT
   PlayerAttackHitEventSystem::OnSetReady(*playerEnt_);
   PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, attackIndex);
   SoundManager::GetInstance().BattleEffectPlaySys.OnDefaultAttackSoundPlay(attackIndex);
-  if (!GetDataRealTime::IsPowerSaveMode) {
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode) {
     RestartRoutine(slash_, ShowSlash(size_t(attackIndex)), this);
     PlayerExpressionSystem::OnAttackPlayerExpression(*playerEnt_);
   }

@@ -101,19 +101,19 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
   GamePreferences().SetText("AutoLoginType", "Guest");
   ASSERT_TRUE(game->StartToPlay());
   const std::string guest = PlayerId();
-  EXPECT_TRUE(GetDataRealTime::IsGuestUser);
+  EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
 
   SetTrouble("LinkWithCredential", Trouble::Fail);
   UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
   game->Run(2);
-  EXPECT_TRUE(GetDataRealTime::IsGuestUser);
+  EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
   ClearTroubles();
 
   UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::Apple);  // not of this market
   game->Run(2);
-  EXPECT_TRUE(GetDataRealTime::IsGuestUser);
+  EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
   UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
-  EXPECT_TRUE(game->RunUntil([] { return !GetDataRealTime::IsGuestUser; }, 5));
+  EXPECT_TRUE(game->RunUntil([] { return !RunData<GetDataRealTime>().IsGuestUser; }, 5));
   EXPECT_FALSE(Screen<GameSettingUIManager>()
                    .ButtonUIDic[GameSettingUIManager::ButtonEnum::Button_Account_Connect]
                    .IsActive());

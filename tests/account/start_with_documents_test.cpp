@@ -28,7 +28,6 @@ class DocumentsOfDevices : public ServicesTest {
         : test_(test),
           services_(test.Start(device, identity)),
           engine_(EngineOptions{.storage = test.StoreFile().parent_path() / device}) {
-      GetDataRealTime::Reset();
       engine_.clock.SetDeviceTime([&test] { return test.now; });
       AskPlayer::SetAsker([this](const AskPlayer::Question& question, const auto& answer) {
         asked += question.text + ";";

@@ -107,7 +107,7 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
 
 TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
   ASSERT_TRUE(game->StartToPlay());
-  GetDataRealTime::LanguageUse = "English";
+  RunData<GetDataRealTime>().LanguageUse = "English";
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   game->Run(10);  // as long as it takes to read what the guide says

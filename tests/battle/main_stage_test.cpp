@@ -44,7 +44,9 @@ class MainStage : public GameTest {
   // Until the phase's monsters are there.
   bool RunUntilPhase(int phase) {
     return game->RunUntil(
-        [=] { return Stage().CurrentPhase == phase && GetDataRealTime::IsBattleStart && Monsters() > 0; },
+        [=] {
+          return Stage().CurrentPhase == phase && RunData<GetDataRealTime>().IsBattleStart && Monsters() > 0;
+        },
         60);
   }
 };
@@ -70,7 +72,7 @@ TEST_F(MainStage, LeavingInAnyPhaseLeavesNothingBehind) {
     ASSERT_TRUE(RunUntilPhase(phase));
     StageStartSystem::OnStart(StageEnum::None);
     EXPECT_EQ(Monsters(), 0);
-    EXPECT_FALSE(GetDataRealTime::IsBattleStart);
+    EXPECT_FALSE(RunData<GetDataRealTime>().IsBattleStart);
     for (const EventList<>* list : {&events.StageVictoryEvent, &events.StageExitEvent,
                                     &events.BattleTimeOutEvent, &events.StageChangeEvent})
       EXPECT_TRUE(list->IsEmpty()) << "phase " << phase;

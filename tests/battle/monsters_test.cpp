@@ -51,10 +51,8 @@ class MonstersTest : public testing::Test {
     auto player = std::make_unique<PlayerData>();
     RepairPlayerData(*player, DocumentTables::Load(), 1);
     RunData<LoadedDocuments>().PlayerUseData = std::move(player);
-    GetDataRealTime::Reset();
-    GetDataRealTime::IsBattleStart = true;
+    RunData<GetDataRealTime>().IsBattleStart = true;
   }
-  ~MonstersTest() override { GetDataRealTime::Reset(); }
 
   MonsterEntity& Spawn(Vec2 position, const MonsterSpawnRule& rule = {}) {
     MonsterEntity& monster = *SpawnMonster(rule, {"Monster_Mossling", "Stat_Monster_Mossling"});
@@ -169,7 +167,7 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
 }
 
 TEST_F(MonstersTest, ABossArrivesBesideTheHeroAndItsGroundIsFree) {
-  GetDataRealTime::IsBattleStart = false;
+  RunData<GetDataRealTime>().IsBattleStart = false;
   const Vec2 hero{1, -1};
   AddHero(hero);
   std::vector<MonsterEntity*> crowd;
@@ -278,7 +276,7 @@ TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
   killSmallOne();
 
   Run(.02);
-  EXPECT_EQ(GetDataRealTime::DropItemQueue.size(), 5u) << "thirty a frame";
+  EXPECT_EQ(RunData<GetDataRealTime>().DropItemQueue.size(), 5u) << "thirty a frame";
   Run(1);
   EXPECT_EQ(gold(), before) << "it rests on the ground";
   Run(1);
@@ -290,7 +288,7 @@ TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
   killSmallOne();
   ItemDropMonoUpdateSystem::OnGetAll();
   EXPECT_EQ(gold(), before + 20 * piece + 15 * 3) << "the game may end now";
-  GetDataRealTime::IsPowerSaveMode = true;
+  RunData<GetDataRealTime>().IsPowerSaveMode = true;
   killSmallOne();
   Run(.02);
   EXPECT_EQ(gold(), before + 20 * piece + 20 * 3) << "at once, unseen";
@@ -301,12 +299,12 @@ TEST_F(MonstersTest, LootThatIsSeenToFollowTheHeroCountsOnceAndInTime) {
   const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
   for (const bool isGameEnding : {false, true}) {
     const int64_t before = gold();
-    GetDataRealTime::IsBattleStart = true;
+    RunData<GetDataRealTime>().IsBattleStart = true;
     MonsterEntity& monster = Spawn({3, 0});
     monster.DropItemList.resize(4);
     for (ItemInventoryData& drop : monster.DropItemList) drop = {.ItemKey = "Item_Gold", .Amount = 3};
     Kill(monster, StageEnum::MainWorld);
-    GetDataRealTime::IsBattleStart = false;
+    RunData<GetDataRealTime>().IsBattleStart = false;
     Interlude::OnPhaseOver();
     Run(1.4);
     EXPECT_EQ(gold(), before);
@@ -326,10 +324,10 @@ TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
   MonsterEntity& human =
       *SpawnMonster({.hasFamilies = true}, {"Monster_Guardian_01", "Stat_Monster_Mossling"});
   human.Object().SetPosition({-5, -2});
-  GetDataRealTime::IsBattleStart = false;
+  RunData<GetDataRealTime>().IsBattleStart = false;
   Run(2);
   EXPECT_EQ(animal.Object().Position(), Vec2(-5, 2));
-  GetDataRealTime::IsBattleStart = true;
+  RunData<GetDataRealTime>().IsBattleStart = true;
   Run(9);
   for (const MonsterEntity* monster : {&animal, &human}) {
     const Vec2 way = hero.Object().Position() - monster->Object().Position();

@@ -12,6 +12,7 @@
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/random.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
@@ -51,7 +52,7 @@ class SeatingTest : public GameTest {
       game->Run(.1);
       const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
       const ObjectEntity* struck = hero.PlayerTargetingCom.TargetObjectEnt.Get();
-      if (!GetDataRealTime::IsBattleStart || !struck ||
+      if (!RunData<GetDataRealTime>().IsBattleStart || !struck ||
           hero.AvatarStatusType != AvatarStatusEnum::AttackDelay)
         continue;
       const Figure own = Figure::Of(*hero.ObjectEnt), enemy = Figure::Of(*struck);

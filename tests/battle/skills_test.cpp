@@ -41,10 +41,9 @@ class SkillsTest : public testing::Test {
     RepairPlayerData(*player, DocumentTables::Load(), 1);
     RunData<LoadedDocuments>().PlayerUseData = std::move(player);
     RunData<StageContainer>().PlayStageType = StageEnum::MainWorld;
-    GetDataRealTime::IsBattleStart = true;
+    RunData<GetDataRealTime>().IsBattleStart = true;
     hero = &Equip(*PlayerCreateSystem::GetPlayerEntity(), {0, 0}, 0);
   }
-  ~SkillsTest() override { GetDataRealTime::IsBattleStart = false; }
 
   PlayerEntity& Equip(PlayerEntity& unit, Vec2 position, int team) {
     unit.ObjectEnt->TeamNumber = team;

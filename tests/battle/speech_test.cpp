@@ -1,5 +1,6 @@
 #include "battle/units/speech_bubble.h"
 #include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 
@@ -23,10 +24,9 @@ TEST_F(Speech, LastsAsLongAsTheLineTakes) {
   bubble.OnShowDialogueByTalk(std::string(100, 'a'));
   EXPECT_NEAR(seconds(), 4, .7);
 
-  GetDataRealTime::IsPowerSaveMode = true;
+  RunData<GetDataRealTime>().IsPowerSaveMode = true;
   bubble.OnShowDialogueBySkill("Gale Dash");
   EXPECT_FALSE(bubble.Object().IsActive());
-  GetDataRealTime::IsPowerSaveMode = false;
 }
 
 }  // namespace

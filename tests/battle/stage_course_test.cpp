@@ -63,7 +63,7 @@ class StageCourseTest : public GameTest {
   bool RunUntilPhase(int phase) {
     return game->RunUntil([=] { return Stage().CurrentPhase == phase && IsFighting(); }, 30);
   }
-  static bool IsFighting() { return GetDataRealTime::IsBattleStart && Enemies() > 0; }
+  static bool IsFighting() { return RunData<GetDataRealTime>().IsBattleStart && Enemies() > 0; }
   static long Enemies() {
     return std::ranges::count_if(WorldManager::GetInstance().ObjectEntList,
                                  [](const ObjectEntity* fighter) { return fighter->TeamNumber != 0; });
@@ -163,7 +163,7 @@ TEST_F(StageCourseTest, WhoeverLeavesAtAnyMomentLeavesNothingBehind) {
       EXPECT_TRUE(list->IsEmpty());
     EXPECT_FALSE(Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->Object().IsActive());
     game->Run(5);
-    EXPECT_FALSE(GetDataRealTime::IsBattleStart);
+    EXPECT_FALSE(RunData<GetDataRealTime>().IsBattleStart);
     EXPECT_EQ(Enemies(), 0);
     EXPECT_LE(game->engine.routines.Count(), routines);
   }

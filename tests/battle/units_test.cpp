@@ -33,9 +33,8 @@ class UnitsTest : public testing::Test {
     ObjectPoolManager::GetInstance().SetEffectPrefabToPool();
     units.OnInit();
     stage.PlayStageType = StageEnum::MainWorld;
-    GetDataRealTime::IsBattleStart = true;
+    RunData<GetDataRealTime>().IsBattleStart = true;
   }
-  ~UnitsTest() override { GetDataRealTime::IsBattleStart = false; }
 
   PlayerEntity& AddUnit(Vec2 position, int team, bool isOwner = false) {
     PlayerEntity& unit = isOwner ? *PlayerCreateSystem::GetPlayerEntity()
@@ -108,11 +107,11 @@ TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
   PlayerEntity& enemy = AddUnit({3, 1}, 1);
   PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
 
-  GetDataRealTime::IsBattleStart = false;
+  RunData<GetDataRealTime>().IsBattleStart = false;
   Run(1);
   EXPECT_EQ(hero.Object().Position(), (Vec2{-3, 0})) << "nobody moves before the battle begins";
 
-  GetDataRealTime::IsBattleStart = true;
+  RunData<GetDataRealTime>().IsBattleStart = true;
   Run(1);
   EXPECT_TRUE(hero.IsFlip);
   EXPECT_GT(hero.Object().Position().x, -.5);

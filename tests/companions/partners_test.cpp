@@ -245,7 +245,7 @@ TEST_F(PartnersTest, SummoningOnAndOnEndsWithTheStonesOrWithTheWindow) {
 }
 
 TEST_F(PartnersTest, AdvertisementsBringSomeADay) {
-  GetDataRealTime::IsAddPass = true;  // the advertisement itself is left out
+  RunData<GetDataRealTime>().IsAddPass = true;  // the advertisement itself is left out
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
   const auto metAfterTry = [&](double minutesLater) {
     for (PetSummonCountRowData& row : *GetData::PlayerTitleData()->PetSummonCountList)

@@ -169,7 +169,7 @@ TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
     const int before = Points();
     OpenChallenges();
     Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
-    ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
+    ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
     const auto lose = [](PlayerEntity& fighter, double life) {
       fighter.BattleDataUse.CurrentHp = fighter.BattleDataUse.FullHp - life;
     };
@@ -187,7 +187,7 @@ TEST_F(Arena, TheHallShowsWhatTheLastDuelHasBrought) {
   RankingArenaSaveSystem::OnSaveWait(5000);
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
-  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
   Screen<ArenaBattleUIManager>().ButtonUIDic[ArenaBattleUIManager::ButtonEnum::Button_Exit].Click();
   ASSERT_TRUE(
       game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
@@ -241,7 +241,7 @@ TEST_F(Arena, EndingTheGameEndsNoDuelAndLosesNoPoints) {
   const auto fight = [this] {
     OpenChallenges();
     Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
-    ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
+    ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
     game->Run(2);
   };
   OpenChallenges();

@@ -45,7 +45,7 @@ class ClassChallenge : public GameTest {
   }
   void Meet() {
     StageStartSystem::OnStart(StageEnum::ClassChallenge);
-    ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart && Guardian(); }, 10));
+    ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart && Guardian(); }, 10));
   }
   static void Beat() {
     MonsterEntity& guardian = *Guardian();
@@ -61,7 +61,10 @@ class ClassChallenge : public GameTest {
   }
   bool IsHomeAgain() {
     return game->RunUntil(
-        [] { return Stage().PlayStageType == StageEnum::MainWorld && GetDataRealTime::IsBattleStart; }, 15);
+        [] {
+          return Stage().PlayStageType == StageEnum::MainWorld && RunData<GetDataRealTime>().IsBattleStart;
+        },
+        15);
   }
 };
 

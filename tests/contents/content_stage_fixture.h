@@ -29,8 +29,8 @@ class ContentStageTest : public GameTest {
   static StageContainer& Stage() { return RunData<StageContainer>(); }
   static int64_t Held(const std::string& item) { return ItemGetInventorySystem::GetItemAmount(item); }
   bool RunUntilRound(int round) {
-    return game->RunUntil([=] { return Stage().CurrentPhase == round && GetDataRealTime::IsBattleStart; },
-                          15);
+    return game->RunUntil(
+        [=] { return Stage().CurrentPhase == round && RunData<GetDataRealTime>().IsBattleStart; }, 15);
   }
   bool RunUntilMainStage() {
     return game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10);

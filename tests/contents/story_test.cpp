@@ -52,7 +52,7 @@ class Story : public GameTest {
     return game->RunUntil(
         [] {
           if (Talk().IsOpenUI()) Talk().ButtonUIDic["Button_Next"].Click();
-          return Stage().CurrentPhase == 1 && GetDataRealTime::IsBattleStart;
+          return Stage().CurrentPhase == 1 && RunData<GetDataRealTime>().IsBattleStart;
         },
         30);
   }
@@ -132,7 +132,8 @@ TEST_F(Story, WithoutATalkTheFightBegins) {
       *const_cast<ContentSTO&>(ContentSTO::GetInstance()).StoryEpisodeInfoDic.Find(kFirst);
   const std::string talk = std::exchange(silent.Talk_Key, "");
   Press(kFirst);
-  EXPECT_TRUE(game->RunUntil([] { return Stage().CurrentPhase == 1 && GetDataRealTime::IsBattleStart; }, 10));
+  EXPECT_TRUE(game->RunUntil(
+      [] { return Stage().CurrentPhase == 1 && RunData<GetDataRealTime>().IsBattleStart; }, 10));
   silent.Talk_Key = talk;
 }
 

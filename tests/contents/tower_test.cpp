@@ -7,6 +7,7 @@
 #include "contents/tower/tower_screen.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "items/item_packs.h"
 
 namespace Tessera {
@@ -91,12 +92,12 @@ TEST_F(Tower, TheClimbByItselfEndsAtALossADeathAndTheLastFloor) {
     Cleared() = one.cleared;
     PressAutoPlay();
     for (int floor : {1, 2}) {
-      ASSERT_TRUE(game->RunUntil([&] { return GetDataRealTime::IsBattleStart; }, 15));
+      ASSERT_TRUE(game->RunUntil([&] { return RunData<GetDataRealTime>().IsBattleStart; }, 15));
       KillAll();
       EXPECT_EQ(Cleared(), one.cleared + floor);
       game->Run(1);
     }
-    ASSERT_TRUE(game->RunUntil([&] { return GetDataRealTime::IsBattleStart; }, 15));
+    ASSERT_TRUE(game->RunUntil([&] { return RunData<GetDataRealTime>().IsBattleStart; }, 15));
     EXPECT_EQ(Stage().PlayStageType, StageEnum::InfiniteTower);
     one.end();
     ASSERT_TRUE(RunUntilMainStage());

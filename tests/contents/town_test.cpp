@@ -74,7 +74,7 @@ TEST_F(Town, IsLeftAtAnyMomentWithEverythingAsItWas) {
 
 TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
   StageStartSystem::OnStart(StageEnum::HomeTown);
-  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 6));
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 6));
   auto& help = Screen<NpcInteractionUIManager>();
   struct Case {
     const char* whom;
@@ -102,7 +102,7 @@ TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
 
 TEST_F(Town, ATapOnSomebodyLeadsTheHeroThere) {
   StageStartSystem::OnStart(StageEnum::HomeTown);
-  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 6));
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 6));
   game->Run(1);
   const Vec2 at = Find("Bix").Object().WorldPosition();
   const auto [size, shift] = GameWorldView().CurrentFrame();
@@ -115,7 +115,7 @@ TEST_F(Town, ATapOnSomebodyLeadsTheHeroThere) {
 
 TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {
   StageStartSystem::OnStart(StageEnum::HomeTown);
-  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 6));
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 6));
   const Vec2 orben = Find("Orben").Object().WorldPosition();
   bool hasWalked = false;
   for (int i = 0; i < 30; ++i) {

@@ -121,8 +121,8 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
     if (!Map().IsOpenUI()) Map().OnOpenUI();
     Map().OnOpenWindowAreaUI();
     Attack().Click();
-    ASSERT_TRUE(
-        game->RunUntil([] { return Stage().CurrentPhase == 1 && GetDataRealTime::IsBattleStart; }, 15));
+    ASSERT_TRUE(game->RunUntil(
+        [] { return Stage().CurrentPhase == 1 && RunData<GetDataRealTime>().IsBattleStart; }, 15));
     EXPECT_FALSE(Map().IsOpenUI());
     Kill(false);
     EXPECT_FALSE(Stage().IsEnding) << "the helpers don't count";
@@ -139,7 +139,7 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
 
 TEST_F(Wanted, TheHeroPassesByTheHelpersForTheBoss) {
   StageStartSystem::OnStart(StageEnum::Wanted);
-  ASSERT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 15));
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 15));
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   const Vec2 at = hero.Object().WorldPosition(), boss = at + Vec2{5, 0};
   for (ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)

@@ -193,8 +193,8 @@ TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
     Open();
     const int64_t gold = HeldItem("Item_Gold"), diamonds = HeldItem("Item_Diamond");
     StageStartSystem::OnStart(StageEnum::DungeonBattle);
-    ASSERT_TRUE(
-        game->RunUntil([&] { return stage.CurrentPhase == 1 && GetDataRealTime::IsBattleStart; }, 10));
+    ASSERT_TRUE(game->RunUntil(
+        [&] { return stage.CurrentPhase == 1 && RunData<GetDataRealTime>().IsBattleStart; }, 10));
     EXPECT_FALSE(Screen<SpinKingUIManager>().IsOpenUI());
     game->Run(1.1);
     const int64_t paid = HeldItem("Item_Gold") - gold;
@@ -227,7 +227,7 @@ TEST_F(Wheel, ARivalWithASenselessStageFightsAllTheSame) {
   RankingListRecordSystem::OnSetList(LeaderboardEnum::StageAround, {{.PlayFabId = "Sly", .StatValue = -7}});
   RankingLoadTimeRecordSystem::OnSetLoadTime(LeaderboardEnum::StageAround);
   StageStartSystem::OnStart(StageEnum::DungeonBattle);
-  EXPECT_TRUE(game->RunUntil([] { return IsDuel() && GetDataRealTime::IsBattleStart; }, 15));
+  EXPECT_TRUE(game->RunUntil([] { return IsDuel() && RunData<GetDataRealTime>().IsBattleStart; }, 15));
 }
 
 }  // namespace

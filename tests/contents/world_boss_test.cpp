@@ -67,7 +67,7 @@ class WorldBoss : public GameTest {
     return game->RunUntil(
         [] {
           return RunData<StageContainer>().PlayStageType == StageEnum::WorldBoss &&
-                 GetDataRealTime::IsBattleStart;
+                 RunData<GetDataRealTime>().IsBattleStart;
         },
         15);
   }

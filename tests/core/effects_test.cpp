@@ -4,6 +4,7 @@
 #include "battle/effects/object_pool_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
+#include "engine/run_data.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 
@@ -16,7 +17,6 @@ class EffectsTest : public testing::Test {
     GamePools().AddTemplate("Monster_Human", [](SceneObject& object) { object.Add<ObjectEntity>(); });
     pools.OnInit();
   }
-  ~EffectsTest() override { GetDataRealTime::IsPowerSaveMode = false; }
 
   void RunSeconds(double seconds) {
     for (int i = 0; i < int(seconds * 100 + .5); ++i) engine.RunFrame(.01);
@@ -109,7 +109,7 @@ TEST_F(EffectsTest, AUnitKeepsItsOwnEffectsThroughAllItsUses) {
 TEST_F(EffectsTest, NothingPlaysInPowerSaveModeOrForAnUnknownKey) {
   const size_t before = GameScene().ObjectCount();
   EffectTargetPositionPlaySystem::OnStartPositionEffect({}, "Effect_Unknown", 7, false);
-  GetDataRealTime::IsPowerSaveMode = true;
+  RunData<GetDataRealTime>().IsPowerSaveMode = true;
   EffectTargetPositionPlaySystem::OnStartPositionEffect({}, "Effect_Monster_Die", 7, false);
   EXPECT_TRUE(effects.EffectPlayHandleDic.empty());
   EXPECT_EQ(GameScene().ObjectCount(), before);

@@ -10,6 +10,7 @@
 #include "core/numbers/get_date_time.h"
 #include "core/text/get_word.h"
 #include "engine/engine.h"
+#include "engine/run_data.h"
 #include "places.h"
 
 namespace Tessera {
@@ -20,10 +21,7 @@ class NumbersTest : public testing::Test {
   NumbersTest() {
     CustomLog::Receiver = [this](const std::string& msg) { reports.push_back(msg); };
   }
-  ~NumbersTest() override {
-    CustomLog::Receiver = nullptr;
-    GetDataRealTime::LanguageUse.clear();
-  }
+  ~NumbersTest() override { CustomLog::Receiver = nullptr; }
 
   Engine engine{{.content = kContentFolder}};
   std::vector<std::string> reports;
@@ -72,7 +70,7 @@ TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {
       {"Spanish", "23:59:59", "1 d 00:00"},
   };
   for (const Case& each : cases) {
-    GetDataRealTime::LanguageUse = each.language;
+    RunData<GetDataRealTime>().LanguageUse = each.language;
     EXPECT_EQ(GetDateTime::GetSecondsToDayHmsOrHms(86'399), each.belowADay);
     EXPECT_EQ(GetDateTime::GetSecondsToDayHmsOrHms(86'400), each.aDay);
   }

@@ -229,9 +229,9 @@ TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
   Run(.5);
   EXPECT_FALSE(toasts.IsOpenUI());
 
-  GetDataRealTime::IsPowerSaveMode = true;
+  RunData<GetDataRealTime>().IsPowerSaveMode = true;
   Alert::ItemGet::ToastList("Item_Gold", 1);
-  GetDataRealTime::IsPowerSaveMode = false;
+  RunData<GetDataRealTime>().IsPowerSaveMode = false;
   Run(.1);
   EXPECT_FALSE(toasts.IsOpenUI());
 }

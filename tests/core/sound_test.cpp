@@ -5,6 +5,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/sound/sound_table.h"
 #include "engine/engine.h"
+#include "engine/run_data.h"
 #include "places.h"
 
 namespace Tessera {
@@ -18,7 +19,6 @@ class SoundTest : public testing::Test {
     PlayerPrefsSystem::OnSetSoundVolume(AudioMixerEnum::BGMVolume, -10);
     PlayerPrefsSystem::OnSetSoundVolume(AudioMixerEnum::SFXVolume, -20);
   }
-  ~SoundTest() override { GetDataRealTime::IsPowerSaveMode = false; }
 
   void RunSeconds(double seconds) {
     for (int i = 0; i < int(seconds * 100 + .5); ++i) engine.RunFrame(.01);
@@ -93,7 +93,7 @@ TEST_F(SoundTest, FiftyDeathsMakeOneSound) {
 }
 
 TEST_F(SoundTest, InPowerSaveModeOnlyVoicesPlay) {
-  GetDataRealTime::IsPowerSaveMode = true;
+  RunData<GetDataRealTime>().IsPowerSaveMode = true;
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
   sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
   sound.PlaySys.OnUIButtonSoundPlay();

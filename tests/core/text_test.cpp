@@ -4,6 +4,7 @@
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
 #include "engine/engine.h"
+#include "engine/run_data.h"
 #include "places.h"
 
 namespace Tessera {
@@ -11,8 +12,6 @@ namespace {
 
 class TextTest : public testing::Test {
  protected:
-  ~TextTest() override { GetDataRealTime::LanguageUse.clear(); }
-
   Engine engine{{.content = kContentFolder}};
 };
 
@@ -31,18 +30,18 @@ TEST_F(TextTest, TheLanguageIsTheStoredOneOrElseTheDevices) {
   };
   for (const Case& each : cases) {
     SCOPED_TRACE(each.used);
-    GetDataRealTime::LanguageUse.clear();
+    RunData<GetDataRealTime>().LanguageUse.clear();
     engine.preferences.Remove("Language");
     if (*each.stored) engine.preferences.SetText("Language", each.stored);
     LanguageSystem::OnSetUseLanguage(each.device);
-    EXPECT_EQ(GetDataRealTime::LanguageUse, each.used);
+    EXPECT_EQ(RunData<GetDataRealTime>().LanguageUse, each.used);
     EXPECT_EQ(LanguageSystem::GetLoadLanguage(), each.storedThen);
     EXPECT_EQ(GetWord::Key("Lang_Default_Notice"), each.notice);
   }
   // Chosen once: a change in the settings waits for the next start.
   LanguageSystem::OnSetSaveLanguage("Korean");
   LanguageSystem::OnSetUseLanguage("Korean");
-  EXPECT_EQ(GetDataRealTime::LanguageUse, "Japanese");
+  EXPECT_EQ(RunData<GetDataRealTime>().LanguageUse, "Japanese");
 }
 
 TEST_F(TextTest, PlacesAreFilledOneAfterTheOther) {
@@ -56,9 +55,9 @@ TEST_F(TextTest, PlacesAreFilledOneAfterTheOther) {
 
 TEST_F(TextTest, MailsAndServersSpeakThePlayersLanguageWhenTheyCan) {
   const std::vector<std::string> titles{"선물", "Gift", "礼物"}, languages{"Korean", "English", "Chinese"};
-  GetDataRealTime::LanguageUse = "Japanese";
+  RunData<GetDataRealTime>().LanguageUse = "Japanese";
   EXPECT_EQ(LanguageSystem::GetPostBoxTitle(titles, languages), "선물");
-  GetDataRealTime::LanguageUse = "ChineseSimplified";
+  RunData<GetDataRealTime>().LanguageUse = "ChineseSimplified";
   EXPECT_EQ(LanguageSystem::GetPostBoxTitle(titles, languages), "礼物");
   EXPECT_EQ(LanguageSystem::GetPostBoxTitle({}, {}), "");
   EXPECT_EQ(LanguageSystem::GetServerName(2, "Fernhollow"), "蕨叶谷");

@@ -187,7 +187,7 @@ TEST_F(LifeCycle, SavesAndEndsToSpeakAnotherLanguage) {
 
   Restart();
   ASSERT_TRUE(game->StartToPlay());
-  EXPECT_EQ(GetDataRealTime::LanguageUse, "Korean");
+  EXPECT_EQ(RunData<GetDataRealTime>().LanguageUse, "Korean");
   EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
 }
 

@@ -5,6 +5,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
+#include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
@@ -168,7 +169,7 @@ TEST_F(Summons, ALevelPaysOnce) {
 }
 
 TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {
-  GetDataRealTime::IsAddPass = true;  // the advertisement itself is left out
+  RunData<GetDataRealTime>().IsAddPass = true;  // the advertisement itself is left out
   const auto drawnAfterTry = [&](double minutesLater) {
     for (GachaCountData& pool : *GetData::PlayerTitleData()->GachaCountUseList)
       if (pool.LastAdDateTime.IsSet())
@@ -200,7 +201,7 @@ TEST_F(Summons, RelicsAtTheirEndAreNotDrawnAnyMore) {
   Have(kMuch);
   GachaPlayUISystem::OnGacha(kRelics, GachaCountEnum::Type1);
   EXPECT_EQ(Held(kMoney), kMuch) << "nothing to draw, nothing to pay";
-  GetDataRealTime::IsAddPass = true;
+  RunData<GetDataRealTime>().IsAddPass = true;
   AdGachaPlayUISystem::OnAdGacha(kRelics);
   EXPECT_EQ(Held(kMoney), kMuch + 500) << "in place of relics";
 }

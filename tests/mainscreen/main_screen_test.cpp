@@ -168,7 +168,7 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
   EXPECT_FALSE(area.IsActive());
   Screen<AbilityInventoryUIManager>().ButtonUIDic[AbilityInventoryUIManager::ButtonEnum::Button_Close].Tap();
   EXPECT_TRUE(area.IsActive());
-  GetDataRealTime::IsBattleStart = true;
+  RunData<GetDataRealTime>().IsBattleStart = true;
   const auto press = [&] {
     area.OnPointerDown.Raise();
     area.OnDrag.Raise({40, 50});

@@ -7,6 +7,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "services/store_client.h"
 #include "shop/monthly/monthly_packages.h"
@@ -206,7 +207,7 @@ TEST_F(Purchases, EachKindLasts) {
       game->Run(5);
     }
     EXPECT_EQ(Mails(), 1);
-    EXPECT_TRUE(GetDataRealTime::IsAddPass);
+    EXPECT_TRUE(RunData<GetDataRealTime>().IsAddPass);
     EXPECT_TRUE(ItemShopGamePassClaimSystem::IsClaimPossible(GamePassKindEnum::Paid, "Shop_Pass_Level_1", 1));
     EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsRemainMonthReward("Shop_Monthly_Breakfast"));
   }
@@ -252,7 +253,7 @@ TEST_F(Purchases, PricesAreInThePlayersMoney) {
   const std::pair<const char*, const char*> prices[] = {
       {"Korean", "₩5,900"}, {"Japanese", "¥600"}, {"ChineseTraditional", "NT$150"}, {"Spanish", "$4.99"}};
   for (const auto& [language, price] : prices) {
-    GetDataRealTime::LanguageUse = language;
+    RunData<GetDataRealTime>().LanguageUse = language;
     EXPECT_EQ(PurchasePriceTextSystem::GetShopPriceText(kGoods), price);
   }
 }

@@ -12,6 +12,7 @@
 #include "core/numbers/timed_points.h"
 #include "core/screens/ui_manager.h"
 #include "engine/engine.h"
+#include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/world_manager.h"
@@ -61,7 +62,7 @@ class HelpersTest : public GameTest {
     MainStagePlayData& stage = *GetData::PlayerMainStageData();
     stage.StageLevel = stage.PlayStageLevel = 25;
     StageStartSystem::OnStart(StageEnum::MainWorld);
-    EXPECT_TRUE(game->RunUntil([] { return GetDataRealTime::IsBattleStart; }, 20));
+    EXPECT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
   }
   static int& Points() { return GetData::PlayerContentData()->HelperPoint; }
   static const PlayerEntity* Helper() {

@@ -10,6 +10,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/hot_time.h"
 #include "game/game_fixture.h"
@@ -35,7 +36,7 @@ class Buffs : public GameTest {
   }
   const StatData& Bonus() { return StatDataAddMergeToDicSystem::GetStatData(StatDicEnum::MainBuff); }
   void Watch(std::string_view buffKey) {
-    GetDataRealTime::IsAddPass = true;  // the advertisement itself is left out
+    RunData<GetDataRealTime>().IsAddPass = true;  // the advertisement itself is left out
     Screen<BuffInventoryUIManager>().OnOpenUI();
     Screen<BuffInventoryUIManager>().OnAdSlotButtonClick(std::string(buffKey));
   }
@@ -101,7 +102,7 @@ class HiddenGift : public Buffs {
 };
 
 TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
-  GetDataRealTime::IsAddPass = true;
+  RunData<GetDataRealTime>().IsAddPass = true;
   game->Run(700);  // past midnight, which begins the wait anew
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   EXPECT_TRUE(WaitForIt(20)) << "when nothing else is open";

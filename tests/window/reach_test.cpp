@@ -10,6 +10,7 @@
 #include "engine/canvas/window/hand.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/object_view.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "mainscreen/fight/stage_info.h"
@@ -122,7 +123,7 @@ TEST_F(Finger, OnlyASlideEndsTheRest) {
   hand.Tap(end);
   GameInput().PressBack();
   game->Run(1);
-  EXPECT_TRUE(GetDataRealTime::IsPowerSaveMode);
+  EXPECT_TRUE(RunData<GetDataRealTime>().IsPowerSaveMode);
   EXPECT_EQ(slider.Value(), 0);
 
   hand.Press(start);
@@ -136,7 +137,7 @@ TEST_F(Finger, OnlyASlideEndsTheRest) {
   hand.Press(start);
   hand.Move(end);
   hand.Release(end);
-  EXPECT_FALSE(GetDataRealTime::IsPowerSaveMode);
+  EXPECT_FALSE(RunData<GetDataRealTime>().IsPowerSaveMode);
   EXPECT_FALSE(night.IsOpenUI());
 }
 

@@ -73,7 +73,7 @@ EconomyPlayer::EconomyPlayer(Manner manner)
   game_.Run(1);
   // Nobody looks, and what is only seen takes four fifths of the time. The first hour is played as it is
   // shown.
-  GetDataRealTime::IsPowerSaveMode = !manner_.isGuided;
+  RunData<GetDataRealTime>().IsPowerSaveMode = !manner_.isGuided;
   StageBreakThroughSystem::OnUseBreakThrough();
 }
 

@@ -143,7 +143,7 @@ class RandomPlayer {
   }
 
   void Do() {
-    if (GetDataRealTime::IsPowerSaveMode && random_.Percent(10)) WakeUp();
+    if (RunData<GetDataRealTime>().IsPowerSaveMode && random_.Percent(10)) WakeUp();
     static constexpr Deed kDeeds[] = {
         {50, &RandomPlayer::TapButton}, {8, &RandomPlayer::TapAnywhere}, {8, &RandomPlayer::Drag},
         {6, &RandomPlayer::Hold},       {12, &RandomPlayer::GoBack},     {3, &RandomPlayer::Sleep},
@@ -251,7 +251,7 @@ class RandomPlayer {
   // --- Is the fight seen?
 
   static bool IsInContentFight() {
-    return GetDataRealTime::IsBattleStart && !RunData<StageContainer>().IsEnding &&
+    return RunData<GetDataRealTime>().IsBattleStart && !RunData<StageContainer>().IsEnding &&
            StageKind::Played().menus != StageKind::Menus::All;
   }
   // The kit's sheets and popups leave it in sight.
@@ -276,7 +276,7 @@ class RandomPlayer {
   }
 
   void CloseEverything() {
-    if (GetDataRealTime::IsPowerSaveMode) WakeUp();
+    if (RunData<GetDataRealTime>().IsPowerSaveMode) WakeUp();
     Remember("close everything");
     // The fight for a content brings its screens back when it ends.
     StageStartSystem::OnStart(StageEnum::MainWorld);

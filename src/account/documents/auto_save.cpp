@@ -8,6 +8,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/news.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 
@@ -17,7 +18,7 @@ Routine ClientAutoSaveSystem::SaveOnAndOn() {
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   ClientSaveSystem& saver = manager.ClientSaveSys;
   while (true) {
-    if (GetDataRealTime::IsNeedSaveUserInfo) {
+    if (RunData<GetDataRealTime>().IsNeedSaveUserInfo) {
       manager.ServerUserInfoSaveSys.Save();
       saver.OnSetNeedSaveUserInfoComplete();
     }

@@ -7,6 +7,7 @@
 #include "account/server_names.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 
@@ -63,10 +64,10 @@ void ClientSaveSystem::OnUserInfoFirstSave() {
 }
 
 void ClientSaveSystem::OnSetNeedSaveUserInfo() {
-  GetDataRealTime::IsNeedSaveUserInfo = true;
+  RunData<GetDataRealTime>().IsNeedSaveUserInfo = true;
 }
 void ClientSaveSystem::OnSetNeedSaveUserInfoComplete() {
-  GetDataRealTime::IsNeedSaveUserInfo = false;
+  RunData<GetDataRealTime>().IsNeedSaveUserInfo = false;
 }
 
 }  // namespace Tessera

@@ -8,6 +8,7 @@
 #include "account/save_load_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/preferences.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 
@@ -34,18 +35,18 @@ void UserInfoRecordSystem::OnSetPlayServer(int setServerNo) {
 }
 
 void UserInfoRecordSystem::OnSetStartGuestUser() {
-  GetDataRealTime::IsGuestUser = true;
+  RunData<GetDataRealTime>().IsGuestUser = true;
 }
 
 void UserInfoRecordSystem::OnCheckSetGuestUser() {
   bool& isGuest = GetData::UserInfo()->IsGuestUser;
-  if (!GetDataRealTime::IsGuestUser || isGuest) return;
+  if (!RunData<GetDataRealTime>().IsGuestUser || isGuest) return;
   isGuest = true;
   SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
 }
 
 void UserInfoRecordSystem::OnSetClearGuest() {
-  GetDataRealTime::IsGuestUser = GetData::UserInfo()->IsGuestUser = false;
+  RunData<GetDataRealTime>().IsGuestUser = GetData::UserInfo()->IsGuestUser = false;
   SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
 }
 

@@ -12,6 +12,7 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "mainscreen/settings/game_setting.h"
 #include "services/firebase_auth.h"
 
@@ -138,7 +139,8 @@ void UserFirebaseLoginByGuestSystem::OnStartLogin(bool isAutoLogin) {
 // --- Linking a guest's account
 
 void UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum loginType) {
-  if (!GetDataRealTime::IsGuestUser || loginType == LoginEnum::Guest || !IsOffered(loginType)) return;
+  if (!RunData<GetDataRealTime>().IsGuestUser || loginType == LoginEnum::Guest || !IsOffered(loginType))
+    return;
   Screen<GameSettingUIManager>().OnCloseWindowAccountUI();
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   UserFirebaseLoginSystem(loginType).OnConnectLogin();

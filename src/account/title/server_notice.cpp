@@ -28,7 +28,7 @@ void ServerNoticeSystem::OnStartListener() {
 
 void ServerNoticeUIManager::OnOpenUI() {
   const std::vector<ServerNoticeRowData>& notices = RunData<ServerNoticeContainer>().NoticeList;
-  if (myLanguage_.empty()) myLanguage_ = GetDataRealTime::LanguageUse;
+  if (myLanguage_.empty()) myLanguage_ = RunData<GetDataRealTime>().LanguageUse;
   // Notices are written in these two languages.
   if (notices.empty() || (myLanguage_ != "Korean" && myLanguage_ != "English")) return;
   SetActive(true);

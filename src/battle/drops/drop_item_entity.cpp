@@ -12,6 +12,7 @@
 #include "core/sound/sound_manager.h"
 #include "engine/clock.h"
 #include "engine/random.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
@@ -81,7 +82,7 @@ void DropItemEntity::Equip(SceneObject& object) {
 void DropItemEntity::OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dropPosition, bool isBoss) {
   itemKey_ = itemKey;
   amount_ = amount;
-  if (GetDataRealTime::IsPowerSaveMode) return SetPlayerGetItem();
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return SetPlayerGetItem();
   SetPicture(*itemIcon_, itemKey);
   itemIcon_->ShadowWidth = 0;
   Object().SetPosition(dropPosition);
@@ -109,7 +110,7 @@ Routine DropItemEntity::Drop(bool isBoss) {
   const auto isRested = [end] { return GameClock().GameTime() >= end; };
   co_await Until([=] { return isRested() || Interlude::LootGoal(); });
   itemIcon_->ShadowWidth = 0;
-  if (GetDataRealTime::IsBattleStart && WorldManager::GetInstance().PlayerEnt) {
+  if (RunData<GetDataRealTime>().IsBattleStart && WorldManager::GetInstance().PlayerEnt) {
     FlyTo(HeroHands, kFlySeconds);
     co_await Seconds(kFlySeconds);
     ShowTaken();

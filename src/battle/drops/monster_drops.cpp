@@ -6,6 +6,7 @@
 #include "battle/stage/stage_levels.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/numbers.h"
+#include "engine/run_data.h"
 #include "engine/scene.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
@@ -62,11 +63,11 @@ void MonsterDropItemListSystem::OnSetStoryReward(MonsterEntity& monster, std::st
 void ItemDropMonoUpdateSystem::OnStageDrop(const MonsterEntity& monster) {
   const Vec2 at = monster.Object().WorldPosition();
   for (const ItemInventoryData& item : monster.DropItemList)
-    GetDataRealTime::DropItemQueue.push_back({item.ItemKey, item.Amount, at, monster.IsBoss});
+    RunData<GetDataRealTime>().DropItemQueue.push_back({item.ItemKey, item.Amount, at, monster.IsBoss});
 }
 
 void ItemDropMonoUpdateSystem::OnUpdate(double) {
-  std::deque<GetDataRealTime::DropItem>& queue = GetDataRealTime::DropItemQueue;
+  std::deque<GetDataRealTime::DropItem>& queue = RunData<GetDataRealTime>().DropItemQueue;
   for (size_t left = std::min(queue.size(), kDropsAFrame); left > 0; --left) {
     const GetDataRealTime::DropItem drop = std::move(queue.front());
     queue.pop_front();
@@ -76,7 +77,7 @@ void ItemDropMonoUpdateSystem::OnUpdate(double) {
 }
 
 void ItemDropMonoUpdateSystem::OnGetAll() {
-  for (const GetDataRealTime::DropItem& drop : std::exchange(GetDataRealTime::DropItemQueue, {}))
+  for (const GetDataRealTime::DropItem& drop : std::exchange(RunData<GetDataRealTime>().DropItemQueue, {}))
     ItemToInventorySystem::OnAddItemToInventory(drop.ItemKey, drop.Amount);
   const std::vector<SceneObject*> objects = GameScene().Roots();
   for (SceneObject* object : objects)

@@ -5,6 +5,7 @@
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "mainscreen/world_manager.h"
 
@@ -33,7 +34,8 @@ SceneObject* Take(const EffectInfo* info) {
 }
 
 const EffectInfo* RowToPlay(std::string_view effectKey) {
-  return GetDataRealTime::IsPowerSaveMode ? nullptr : EffectSTO::GetInstance().EffectInfoDic.Find(effectKey);
+  return RunData<GetDataRealTime>().IsPowerSaveMode ? nullptr
+                                                    : EffectSTO::GetInstance().EffectInfoDic.Find(effectKey);
 }
 
 // Shows the effect for its time and gives it back. What is attached to a unit ends with the unit at the
@@ -112,7 +114,7 @@ void EffectAttachPlaySystem::OnPlayEffect(std::string_view effectKey, SceneObjec
 
 void EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay(std::string_view effectKey,
                                                           ObjectEntity& objectEntity, bool isFlip) {
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   EffectEntity* effect = objectEntity.AttachEffectDic.Find(effectKey);
   if (!effect) effect = GetAttachPreLoad(effectKey, objectEntity, isFlip);
   if (effect) StartRoutine(ShowOwnEffect(effect), objectEntity);

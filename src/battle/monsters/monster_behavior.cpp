@@ -7,6 +7,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/random.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
@@ -43,7 +44,7 @@ void MonsterBehaviorComponent::OnAwake() {
 }
 
 void MonsterBehaviorComponent::OnPhysicsStep(double seconds) {
-  if (isLoopRunning_ && GetDataRealTime::IsBattleStart) Act(seconds);
+  if (isLoopRunning_ && RunData<GetDataRealTime>().IsBattleStart) Act(seconds);
 }
 
 void MonsterBehaviorComponent::Walk(Vec2 goal, double seconds) {

@@ -3,6 +3,7 @@
 #include "battle/monsters/boss_entrance.h"
 #include "battle/monsters/monster_entity.h"
 #include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
 
@@ -14,7 +15,7 @@ constexpr double kPopSeconds = .3;
 
 void ShowMonsterArrival(MonsterEntity& monster) {
   SpriteRenderer* sprite = monster.MonsterBodySpriteRenderer;
-  if (!sprite || GetDataRealTime::IsPowerSaveMode) return;
+  if (!sprite || RunData<GetDataRealTime>().IsPowerSaveMode) return;
   if (monster.IsBoss) return ShowBossEntrance(monster);
   const auto grow = [sprite](double share) { sprite->Stretch = {share, share}; };
   GameTweens().Start(*sprite, .2, 1, kPopSeconds, grow, {.ease = Ease::OutBack});

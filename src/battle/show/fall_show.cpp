@@ -13,6 +13,7 @@
 #include "battle/show/interlude.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/monster_look.h"
@@ -42,7 +43,7 @@ void MonsterFall::Show(const MonsterEntity& monster) {
   const Figure figure = Figure::Of(*monster.ObjectEnt);
   const Blow& blow = monster.FlashWhiteCom->LastBlow;
   SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
-  if (!monster.MonsterBodySpriteRenderer || GetDataRealTime::IsPowerSaveMode) {
+  if (!monster.MonsterBodySpriteRenderer || RunData<GetDataRealTime>().IsPowerSaveMode) {
     PlayEffect("Effect_Monster_Die", figure.Place());
     return monster.IsBoss ? sounds.OnBossDiePlay() : sounds.OnMonsterDiePlay();
   }

@@ -11,6 +11,7 @@
 #include "battle/units/unit_damage.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
@@ -75,7 +76,8 @@ Blow Blow::Of(const PlayerEntity& striker, const ObjectEntity& target, AttackTyp
 
 void MonsterFlashWhiteComponent::OnFlash(const Blow& blow) {
   LastBlow = blow;
-  if (!GetDataRealTime::IsPowerSaveMode) ShowStruck(Figure::Of(*Object().Get<ObjectEntity>()), blow);
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode)
+    ShowStruck(Figure::Of(*Object().Get<ObjectEntity>()), blow);
 }
 
 void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackTypeEnum attackType) {
@@ -97,7 +99,7 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
                                   .size = blow.isLoud && &target != aim ? kHitAlong : 1,
                                   .border = hero.Place() + Vec2{side * hero.HalfPicture(), hero.Height()}},
                                  damage, attackType);
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
 
   const HitLook& look = LookOf(blow);
   ShowBurst(victim, blow, look);

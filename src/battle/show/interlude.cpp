@@ -92,7 +92,7 @@ Routine RunToMiddle(PlayerEntity* unit, Vec2 place) {
 }  // namespace
 
 void Interlude::OnPhaseOver() {
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   std::vector<PlayerEntity*> friends = Friends();
   Cheer(friends);
   Show().loot = Goal{};
@@ -105,7 +105,7 @@ void Interlude::OnPhaseOver() {
 
 void Interlude::OnHeroBack() {
   OnStop();
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   hero.RigAnimator->SetTrigger("OnLanding");
   Renderer& picture = PictureOf(hero);
@@ -116,7 +116,7 @@ void Interlude::OnHeroBack() {
 }
 
 void Interlude::OnVictory() {
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   const std::vector<PlayerEntity*> friends = Friends();
   Cheer(friends);
@@ -139,7 +139,7 @@ void Interlude::OnBossFalls() {
 }
 
 double Interlude::VictoryWordAt() {
-  if (GetDataRealTime::IsPowerSaveMode) return 0;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return 0;
   return IsBossFalling() ? kWordAfterBoss : kWordAt;
 }
 

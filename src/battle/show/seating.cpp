@@ -220,7 +220,7 @@ Vec2 Seated::Place() const {
 }
 
 void Seated::OnUpdate(double seconds) {
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   if (hero && &hero->Object() == &Object() && ((untilNext_ -= seconds) <= 0 || HasSomebodyArrived())) {
     untilNext_ = kSeatingSeconds;

@@ -75,10 +75,10 @@ StageEnum StageTypeSystem::OnGet() {
 }
 
 void StageBattleStartSystem::OnBattleStart() {
-  GetDataRealTime::IsBattleStart = true;
+  RunData<GetDataRealTime>().IsBattleStart = true;
 }
 void StageBattleStartSystem::OnBattleStop() {
-  GetDataRealTime::IsBattleStart = false;
+  RunData<GetDataRealTime>().IsBattleStart = false;
 }
 
 void StageSettingSystem::OnSetVictoryAction(Action action) {

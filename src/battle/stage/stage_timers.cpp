@@ -26,7 +26,7 @@ Routine StageTimerSystem::CountDown(bool isTimedInPauses) {
     const double seconds = GameClock().FrameSeconds();
     if (heldSeconds_ > 0)
       heldSeconds_ -= seconds;
-    else if (isTimedInPauses || GetDataRealTime::IsBattleStart)
+    else if (isTimedInPauses || RunData<GetDataRealTime>().IsBattleStart)
       stage.TimerRemainSeconds -= float(seconds);
   }
   UpdateManager::GetInstance().BattleTimeOutEvent.OnStartAndClear();

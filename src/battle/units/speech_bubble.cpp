@@ -1,6 +1,7 @@
 #include "battle/units/speech_bubble.h"
 
 #include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
@@ -26,7 +27,7 @@ void DialogueUIComponent::OnShowDialogueByTalk(std::string_view talk) {
 }
 
 void DialogueUIComponent::Say(std::string_view talk, double secondsALetter, double secondsAfter) {
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   constexpr double kPop = .16;
   speech_->Text = talk;
   SetActive(true);

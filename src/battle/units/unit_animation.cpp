@@ -9,6 +9,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/routine.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
@@ -85,19 +86,19 @@ void PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(PlayerEntity& entity) {
 }
 
 void PlayerBehaviorAnimationSystem::OnMove(PlayerEntity& entity) {
-  if (!GetDataRealTime::IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
+  if (!RunData<GetDataRealTime>().IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
   SetPlayerStatus(entity, AvatarStatusEnum::Move);
   OnMoveOnlyAnimation(entity);
 }
 
 void PlayerBehaviorAnimationSystem::OnFindObject(PlayerEntity& entity) {
-  if (!GetDataRealTime::IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
+  if (!RunData<GetDataRealTime>().IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
   SetPlayerStatus(entity, AvatarStatusEnum::FindObject);
   OnIdleOnlyAnimation(entity);
 }
 
 void PlayerBehaviorAnimationSystem::OnSkillPlay(PlayerEntity& entity) {
-  if (!GetDataRealTime::IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
+  if (!RunData<GetDataRealTime>().IsBattleStart || PlayerDieSystem::IsDie(entity)) return;
   SetPlayerStatus(entity, AvatarStatusEnum::SkillPlay);
   OnIdleOnlyAnimation(entity);
 }

@@ -28,7 +28,7 @@ void PlayerBehaviorComponent::OnAwake() {
 }
 
 void PlayerBehaviorComponent::OnPhysicsStep(double seconds) {
-  if (!isLoopRunning_ || !GetDataRealTime::IsBattleStart) return;
+  if (!isLoopRunning_ || !RunData<GetDataRealTime>().IsBattleStart) return;
   PlayerEntity& unit = *playerEnt_;
   switch (unit.AvatarStatusType) {
     case AvatarStatusEnum::Find:

@@ -35,7 +35,7 @@ void ArenaBattleUIManager::OnCloseUI() {
 }
 
 void ArenaBattleUIManager::OnExitButtonClick() {
-  if (!GetDataRealTime::IsBattleStart) return;
+  if (!RunData<GetDataRealTime>().IsBattleStart) return;
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
   OnSetExitButtonDisable();
   UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();

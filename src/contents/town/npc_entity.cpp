@@ -14,6 +14,7 @@
 #include "core/text/get_word.h"
 #include "engine/clock.h"
 #include "engine/random.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "mainscreen/world_manager.h"
 
@@ -116,7 +117,7 @@ Vec2 NpcEntity::GoalOf(const NpcActPatternRowData& step) const {
 }
 
 bool NpcEntity::Walk(Vec2 goal) {
-  if (isInEyeContact_ || !GetDataRealTime::IsBattleStart) return false;
+  if (isInEyeContact_ || !RunData<GetDataRealTime>().IsBattleStart) return false;
   const Vec2 at = Object().WorldPosition(), way = goal - at;
   const double length = way.Length();
   if (length < kArrived) {

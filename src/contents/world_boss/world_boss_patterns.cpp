@@ -95,7 +95,7 @@ void MonsterWorldBossPatternAnimationComponent::OnStopPattern() {
 Routine MonsterWorldBossPatternAnimationComponent::Act(std::string patternKey) {
   MonsterEntity& boss = *Object().Get<MonsterEntity>();
   double height = 0;
-  co_await Until([] { return GetDataRealTime::IsBattleStart; });
+  co_await Until([] { return RunData<GetDataRealTime>().IsBattleStart; });
   while (const WorldBossPatternInfo* step =
              WorldBossDataInfoSystem::GetPlayWorldBossPatternInfo(patternKey)) {
     boss.MonsterAnimator->SetTrigger(step->Animation_Trigger_Name);

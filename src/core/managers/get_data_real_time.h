@@ -1,4 +1,4 @@
-// What holds for the running game and is never saved.
+// What holds for the running game, for all subjects: RunData<GetDataRealTime>().
 #pragma once
 
 #include <cstdint>
@@ -18,23 +18,15 @@ struct GetDataRealTime {
     bool IsBoss = false;  // left by a boss: scatters wider
   };
 
-  static inline bool IsBattleStart = false;
-  static inline bool IsPowerSaveMode = false;
-  static inline bool IsShowDamage = true;
-  static inline bool IsShowGetItemLog = true;
-  static inline std::string LanguageUse;  // "Korean"; empty until chosen
-  static inline std::deque<DropItem> DropItemQueue;
-  static inline bool IsNeedSaveUserInfo = false;  // the account's document has changed
-  static inline bool IsAddPass = false;           // advertisements pay without being shown
-  static inline bool IsGuestUser = false;
-
-  // As at the start of the program.
-  static void Reset() {
-    IsBattleStart = IsPowerSaveMode = IsNeedSaveUserInfo = IsAddPass = IsGuestUser = false;
-    IsShowDamage = IsShowGetItemLog = true;
-    LanguageUse.clear();
-    DropItemQueue.clear();
-  }
+  bool IsBattleStart = false;
+  bool IsPowerSaveMode = false;
+  bool IsShowDamage = true;
+  bool IsShowGetItemLog = true;
+  std::string LanguageUse;  // "Korean"; empty until chosen
+  std::deque<DropItem> DropItemQueue;
+  bool IsNeedSaveUserInfo = false;  // the account's document has changed
+  bool IsAddPass = false;           // advertisements pay without being shown
+  bool IsGuestUser = false;
 };
 
 }  // namespace Tessera

@@ -5,6 +5,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_table.h"
 #include "engine/clock.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 
@@ -50,29 +51,29 @@ std::string_view SoundSTOSystem::GetAudioClip(std::string_view soundKey) {
 // --- Effects and music
 
 void SoundPlaySystem::OnEffectSoundPlay(std::string_view soundKey) {
-  if (!GetDataRealTime::IsPowerSaveMode) PlayOnce(SoundSource::Effects, soundKey);
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode) PlayOnce(SoundSource::Effects, soundKey);
 }
 
 void SoundPlaySystem::OnFriendSoundPlay(std::string_view soundKey) {
-  if (!GetDataRealTime::IsPowerSaveMode) PlayOnce(SoundSource::Friends, soundKey);
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode) PlayOnce(SoundSource::Friends, soundKey);
 }
 
 void SoundPlaySystem::OnUIBridgeSoundPlay(std::string_view soundKey) {
-  if (!GetDataRealTime::IsPowerSaveMode) PlayOnce(SoundSource::Bridge, soundKey);
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode) PlayOnce(SoundSource::Bridge, soundKey);
 }
 
 void SoundPlaySystem::OnEffectOnlyOnePlay(std::string_view soundKey, double delaySeconds) {
-  if (!GetDataRealTime::IsPowerSaveMode && onlyOne_.Pass(delaySeconds)) OnEffectSoundPlay(soundKey);
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode && onlyOne_.Pass(delaySeconds)) OnEffectSoundPlay(soundKey);
 }
 
 void SoundPlaySystem::OnBGMPlayLoop(std::string_view soundKey, double volumeUpSpeed) {
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   PlayLoop(SoundSource::Music, soundKey);
   SoundManager::GetInstance().VolumeSys.SetBridge(false, volumeUpSpeed);
 }
 
 void SoundPlaySystem::OnBGMBridgePlayLoop(std::string_view soundKey) {
-  if (GetDataRealTime::IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   PlayLoop(SoundSource::Bridge, soundKey);
   SoundManager::GetInstance().VolumeSys.SetBridge(true, kCrossFadeSeconds);
 }
@@ -156,7 +157,8 @@ void SoundVolumeSystem::SetAllMuted(bool isMuted) {
 // --- The battle and voices
 
 void SoundBattleEffectPlaySystem::Play(SoundThrottle& throttle, std::string_view soundKey, double pause) {
-  if (!GetDataRealTime::IsPowerSaveMode && throttle.Pass(pause)) PlayOnce(SoundSource::Effects, soundKey);
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode && throttle.Pass(pause))
+    PlayOnce(SoundSource::Effects, soundKey);
 }
 
 void SoundBattleEffectPlaySystem::OnMonsterHitPlay() {

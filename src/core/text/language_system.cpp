@@ -6,6 +6,7 @@
 #include "engine/canvas/platform.h"
 #include "engine/preferences.h"
 #include "engine/resources.h"
+#include "engine/run_data.h"
 
 namespace Tessera {
 
@@ -36,7 +37,7 @@ const Language& FindLanguage(std::string_view name) {
 }
 
 const Language& LanguageInUse() {
-  return FindLanguage(GetDataRealTime::LanguageUse);
+  return FindLanguage(RunData<GetDataRealTime>().LanguageUse);
 }
 
 }  // namespace
@@ -50,10 +51,10 @@ void LanguageSystem::OnSetUseLanguage() {
 }
 
 void LanguageSystem::OnSetUseLanguage(std::string_view deviceLanguage) {
-  if (!GetDataRealTime::LanguageUse.empty()) return;
+  if (!RunData<GetDataRealTime>().LanguageUse.empty()) return;
   const bool isStored = GamePreferences().Has(kPreference);
-  GetDataRealTime::LanguageUse = FindLanguage(isStored ? GetLoadLanguage() : deviceLanguage).name;
-  if (!isStored) OnSetSaveLanguage(GetDataRealTime::LanguageUse);
+  RunData<GetDataRealTime>().LanguageUse = FindLanguage(isStored ? GetLoadLanguage() : deviceLanguage).name;
+  if (!isStored) OnSetSaveLanguage(RunData<GetDataRealTime>().LanguageUse);
 }
 
 std::string LanguageSystem::GetLoadLanguage() {
@@ -96,7 +97,7 @@ DialogueInfo LanguageSystem::GetDialogueInfo(std::string_view dialogueKey) {
 std::string LanguageSystem::GetPostBoxTitle(const std::vector<std::string>& titles,
                                             const std::vector<std::string>& languages) {
   // Mails know simplified Chinese by its plain name.
-  std::string_view inUse = GetDataRealTime::LanguageUse;
+  std::string_view inUse = RunData<GetDataRealTime>().LanguageUse;
   if (inUse == "ChineseSimplified") inUse = "Chinese";
   for (size_t i = 0; i < titles.size() && i < languages.size(); ++i)
     if (languages[i] == inUse) return titles[i];

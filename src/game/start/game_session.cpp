@@ -2,6 +2,7 @@
 
 #include "account/documents/device_change.h"
 #include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/moments.h"
 #include "game/news.h"
@@ -25,8 +26,7 @@ GameSession::GameSession(GameOptions options)
   SetGameNews();
   SetGameStageKinds();
   SetGameStageScreens();
-  GetDataRealTime::Reset();
-  GetDataRealTime::LanguageUse = options_.language;
+  RunData<GetDataRealTime>().LanguageUse = options_.language;
   if (IsClockMoved()) engine.clock.SetDeviceTime([this] { return Now(); });
   engine.scenes.Add(
       "Start", [market = options_.market] { SceneObject::Create("StartScene").Add<StartScene>(market); });

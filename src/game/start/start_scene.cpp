@@ -151,7 +151,7 @@ Routine StartScene::InitManagers() {
   }
   co_await NextFrame();
   LanguageSystem::OnSetUseLanguage();
-  UseLanguage(GetDataRealTime::LanguageUse);
+  UseLanguage(RunData<GetDataRealTime>().LanguageUse);
   co_await Ended(StartRoutine(CreateScreens(), *this));
   DataManager::GetInstance().IsDoneManagerInit = true;
   loading_->OnSetGaugeAmountFill(.6);
@@ -187,7 +187,7 @@ Routine StartScene::SignIn() {
 
 // Whoever reads Korean accepts the terms once.
 Routine StartScene::AgreeToTerms() {
-  if (GetDataRealTime::LanguageUse != "Korean" || UserTermSystem::IsTermsAgree()) {
+  if (RunData<GetDataRealTime>().LanguageUse != "Korean" || UserTermSystem::IsTermsAgree()) {
     PushSystem::OnStartAgree();
     co_return;
   }

@@ -4,6 +4,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/text/get_word.h"
 #include "engine/numbers.h"
+#include "engine/run_data.h"
 #include "items/item_info.h"
 
 namespace Tessera {
@@ -14,11 +15,11 @@ void FlowItemSlotUIEntity::OnInitUI(std::string_view itemKey, int64_t amount) {
 }
 
 void GetItemListUIManager::OnShowAdd(std::string_view itemKey, int64_t amount) {
-  if (GetDataRealTime::IsShowGetItemLog) sums_[itemKey] = Plus(sums_[itemKey], amount);
+  if (RunData<GetDataRealTime>().IsShowGetItemLog) sums_[itemKey] = Plus(sums_[itemKey], amount);
 }
 
 void GetItemListUIManager::OnOpenUI() {
-  if (!GetDataRealTime::IsShowGetItemLog) return;
+  if (!RunData<GetDataRealTime>().IsShowGetItemLog) return;
   SetActive(true);
   RestartRoutine(sumHandle_, SumEverySecond(), this);
 }
@@ -31,7 +32,7 @@ void GetItemListUIManager::OnCloseUI() {
 Routine GetItemListUIManager::SumEverySecond() {
   while (true) {
     co_await Seconds(1);
-    if (!GetDataRealTime::IsPowerSaveMode)
+    if (!RunData<GetDataRealTime>().IsPowerSaveMode)
       for (const auto& [itemKey, sum] : sums_) lines_.push_back({itemKey, sum});
     sums_.clear();
     if (!lines_.empty() && !lineHandle_.IsRunning()) RestartRoutine(lineHandle_, ShowLines(), this);

@@ -4,6 +4,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "items/item_info.h"
 
 namespace Tessera {
@@ -19,7 +20,7 @@ void ToastGetItemUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmoun
 }
 
 void ToastGetItemUIManager::OnOpenUI(const std::vector<ItemInventoryData>& itemList) {
-  if (GetDataRealTime::IsPowerSaveMode || itemList.empty()) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode || itemList.empty()) return;
   queue_.insert(queue_.end(), itemList.begin(), itemList.end());
   if (!showHandle_.IsRunning()) RestartRoutine(showHandle_, ShowQueue(), this);
 }

@@ -5,13 +5,14 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 
 namespace Tessera {
 
 void DamageUIManager::Show(double damage, const NumberStart& at, NumberStyle style) {
-  if (GetDataRealTime::IsPowerSaveMode || !GetDataRealTime::IsShowDamage) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode || !RunData<GetDataRealTime>().IsShowDamage) return;
   constexpr double kAbove = .5;
   const std::string_view caption = style >= NumberStyle::SkillNormal     ? "Lang_Damage_UI_Skill"
                                    : style == NumberStyle::HyperCritical ? "Lang_Damage_UI_Hyper_Critical"

@@ -88,11 +88,11 @@ void SwitchPush() {
   PushSystem::IsPushAgree() ? PushSystem::OnPushDisagree() : PushSystem::OnPushAgree();
 }
 void SwitchDamage() {
-  GameSettingScreenSystem::OnSetShowDamage(!GetDataRealTime::IsShowDamage);
+  GameSettingScreenSystem::OnSetShowDamage(!RunData<GetDataRealTime>().IsShowDamage);
 }
 void SwitchItemLog() {
-  GameSettingScreenSystem::OnSetShowGetItemLog(!GetDataRealTime::IsShowGetItemLog);
-  if (GetDataRealTime::IsShowGetItemLog)
+  GameSettingScreenSystem::OnSetShowGetItemLog(!RunData<GetDataRealTime>().IsShowGetItemLog);
+  if (RunData<GetDataRealTime>().IsShowGetItemLog)
     Alert::FlowNotice::Key("Lang_Game_Setting_UI_Alert_Show_Item_Get_log");
 }
 
@@ -156,7 +156,7 @@ void GameSettingUIManager::OnOpenUI() {
   // Only Apple asks for consent to push messages, and it allows no coupons.
   GetObjectUIDic[GetObjectEnum::Get_Push_Panel].SetActive(IsAppStore());
   GetObjectUIDic[GetObjectEnum::Get_Coupon_Panel].SetActive(!IsAppStore());
-  ButtonUIDic[ButtonEnum::Button_Term].SetActive(GetDataRealTime::LanguageUse == "Korean");
+  ButtonUIDic[ButtonEnum::Button_Term].SetActive(RunData<GetDataRealTime>().LanguageUse == "Korean");
   ShowScreen(*this);
 }
 
@@ -190,9 +190,9 @@ void GameSettingUIManager::ShowSlider(GetObjectEnum slider, AudioMixerEnum level
 
 void GameSettingUIManager::ShowChoices() {
   GetObjectUIDic[GetObjectEnum::Get_Push_Agree].SetActive(PushSystem::IsPushAgree());
-  GetObjectUIDic[GetObjectEnum::Get_Screen_Damage].SetActive(GetDataRealTime::IsShowDamage);
-  GetObjectUIDic[GetObjectEnum::Get_Screen_Get_Item].SetActive(GetDataRealTime::IsShowGetItemLog);
-  ButtonUIDic[ButtonEnum::Button_Account_Connect].SetActive(GetDataRealTime::IsGuestUser);
+  GetObjectUIDic[GetObjectEnum::Get_Screen_Damage].SetActive(RunData<GetDataRealTime>().IsShowDamage);
+  GetObjectUIDic[GetObjectEnum::Get_Screen_Get_Item].SetActive(RunData<GetDataRealTime>().IsShowGetItemLog);
+  ButtonUIDic[ButtonEnum::Button_Account_Connect].SetActive(RunData<GetDataRealTime>().IsGuestUser);
 }
 
 // --- Language
@@ -212,7 +212,8 @@ void GameSettingUIManager::OnSetLanguage(std::string_view language) {
 
 void GameSettingUIManager::OnOpenWindowAccountUI() {
   for (const Link& link : kLinks)
-    ButtonUIDic[link.button].SetActive(GetDataRealTime::IsGuestUser && link.isApple == IsAppStore());
+    ButtonUIDic[link.button].SetActive(RunData<GetDataRealTime>().IsGuestUser &&
+                                       link.isApple == IsAppStore());
   account_.Open(WindowUIDic[WindowEnum::Window_Account],
                 {this, &GameSettingUIManager::OnCloseWindowAccountUI});
 }

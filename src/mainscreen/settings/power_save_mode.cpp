@@ -6,16 +6,17 @@
 #include "core/screens/rolling_gauge.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "mainscreen/settings/game_setting.h"
 
 namespace Tessera {
 
 void PowerSaveModeSystem::OnPowerSaveMode() {
-  GetDataRealTime::IsPowerSaveMode = true;
+  RunData<GetDataRealTime>().IsPowerSaveMode = true;
 }
 void PowerSaveModeSystem::OnPowerSaveModeOff() {
-  GetDataRealTime::IsPowerSaveMode = false;
+  RunData<GetDataRealTime>().IsPowerSaveMode = false;
 }
 
 void PowerSaveModeUIManager::OnInit() {

@@ -7,7 +7,7 @@
 
 namespace Tessera {
 
-// Whatever would be seen or heard asks GetDataRealTime::IsPowerSaveMode before it begins.
+// Whatever would be seen or heard asks GetDataRealTime.IsPowerSaveMode before it begins.
 namespace PowerSaveModeSystem {
 void OnPowerSaveMode();
 void OnPowerSaveModeOff();

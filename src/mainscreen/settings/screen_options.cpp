@@ -4,6 +4,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/preferences.h"
+#include "engine/run_data.h"
 #include "items/popups/item_log.h"
 
 namespace Tessera {
@@ -20,17 +21,17 @@ bool IsOn(std::string_view option) {
 }  // namespace
 
 void GameSettingScreenSystem::OnCheckStartScreen() {
-  GetDataRealTime::IsShowDamage = IsOn(kDamage);
-  GetDataRealTime::IsShowGetItemLog = IsOn(kItemLog);
+  RunData<GetDataRealTime>().IsShowDamage = IsOn(kDamage);
+  RunData<GetDataRealTime>().IsShowGetItemLog = IsOn(kItemLog);
 }
 
 void GameSettingScreenSystem::OnSetShowDamage(bool isShown) {
-  GetDataRealTime::IsShowDamage = isShown;
+  RunData<GetDataRealTime>().IsShowDamage = isShown;
   GamePreferences().SetInt(kDamage, isShown);
 }
 
 void GameSettingScreenSystem::OnSetShowGetItemLog(bool isShown) {
-  GetDataRealTime::IsShowGetItemLog = isShown;
+  RunData<GetDataRealTime>().IsShowGetItemLog = isShown;
   GamePreferences().SetInt(kItemLog, isShown);
   GetItemListUIManager& log = Screen<GetItemListUIManager>();
   if (!isShown) return log.OnCloseUI();

@@ -10,6 +10,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
 #include "engine/clock.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
@@ -108,7 +109,7 @@ void DialogueUIManager::OnSkipButtonClick() {
 void DialogueUIManager::ShowNextTalk() {
   const DialogueInfo line = LanguageSystem::GetDialogueInfo(lines_[next_++]);
   SoundDialogueVoiceSystem::OnVoiceStop();
-  if (GetDataRealTime::LanguageUse == "Korean" && !IsBlank(line.KR_Voice_Sound_Key)) {
+  if (RunData<GetDataRealTime>().LanguageUse == "Korean" && !IsBlank(line.KR_Voice_Sound_Key)) {
     SoundDialogueVoiceSystem::OnVoicePlay(line.KR_Voice_Sound_Key);
   } else {
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Talk");

@@ -28,7 +28,7 @@ void OnProducts(const Answer<std::vector<StoreProduct>>& answer) {
 }
 
 std::string TablePrice(const PriceTag& tag, const MarketStore& store) {
-  const std::string& language = GetDataRealTime::LanguageUse;
+  const std::string& language = RunData<GetDataRealTime>().LanguageUse;
   if (language == "Korean") return "₩" + NumberSystem::Grouped(tag.*store.kor);
   if (language == "Japanese") return "¥" + NumberSystem::Grouped(tag.*store.jpy);
   if (language == "ChineseTraditional") return "NT$" + NumberSystem::Decimal(tag.*store.ntd, 2);

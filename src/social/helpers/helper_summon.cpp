@@ -43,7 +43,8 @@ TimedPoints Points() {
 }
 
 bool IsFightForHelpers() {
-  return GetDataRealTime::IsBattleStart && StageDataInfoSystem::GetPlayStageType() == StageEnum::MainWorld &&
+  return RunData<GetDataRealTime>().IsBattleStart &&
+         StageDataInfoSystem::GetPlayStageType() == StageEnum::MainWorld &&
          !HelperCheckSystem::IsBeginnerNotPass();
 }
 

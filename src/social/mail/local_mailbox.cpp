@@ -11,6 +11,7 @@
 #include "core/numbers/get_date_time.h"
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
+#include "engine/run_data.h"
 #include "items/item_packs.h"
 #include "items/item_table.h"
 #include "shop/purchases/purchase_records.h"
@@ -31,7 +32,7 @@ PostboxPostRowData NewMail(PostboxOriginEnum origin, std::string title, std::str
   PostboxPostRowData mail;
   mail.No = PostboxLocalSystem::GetLocalPostboxMax();
   mail.Titles = {std::move(title)};
-  mail.Languages = {GetDataRealTime::LanguageUse};
+  mail.Languages = {RunData<GetDataRealTime>().LanguageUse};
   mail.StartDateTime = ServerDateAfter(0);
   mail.EndDateTime = std::move(endDateTime);
   mail.Origin = EnumName(origin);

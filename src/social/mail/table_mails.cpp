@@ -9,6 +9,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "items/item_packs.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/post_records.h"
@@ -65,7 +66,7 @@ MailList PostAdSystem::GetAdPostListByCheckEndDate() {
     PostboxPostRowData mail;
     mail.No = int(mails.size());
     mail.Titles = {GetWord::Key(row.Title_Language_Key)};
-    mail.Languages = {GetDataRealTime::LanguageUse};
+    mail.Languages = {RunData<GetDataRealTime>().LanguageUse};
     mail.StartDateTime = row.Publish_Date_Time;
     mail.EndDateTime = row.End_Date_Time;
     mail.Origin = EnumName(PostboxOriginEnum::Ad);

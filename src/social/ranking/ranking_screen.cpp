@@ -23,6 +23,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
@@ -103,7 +104,7 @@ std::string RanksText(const StageTierRewardInfo& reward) {
   if (first == last) return last;
   if (reward.Rank_Max >= kNoEnd) return GetWord::Key("Lang_Default_Range_Without_End", {first});
   // Korean and English say only where it ends; elsewhere that would be "about".
-  const std::string& language = GetDataRealTime::LanguageUse;
+  const std::string& language = RunData<GetDataRealTime>().LanguageUse;
   return language == "Korean" || language == "English" ? "~" + last
                                                        : GetWord::Key("Lang_Default_Range", {first, last});
 }
