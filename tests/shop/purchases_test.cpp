@@ -213,6 +213,20 @@ TEST_F(Purchases, EachKindLasts) {
   }
 }
 
+// Whoever takes the day's goods for years doesn't carry the list of them along.
+TEST_F(Purchases, WhatOnlyLimitedItsDayIsForgottenAfterTwo) {
+  constexpr std::string_view kGoodsOfTheDay = "Shop_Diamond_Ad";
+  Play();
+  PurchaseDataInfoSystem::SetAddPurchaseRecord(kGoods);
+  PurchaseDataInfoSystem::SetAddPurchaseRecord(kGoodsOfTheDay);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
+  for (const int kept : {1, 0}) {
+    Play();
+    EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kGoodsOfTheDay), kept);
+    EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kGoods), 1);
+  }
+}
+
 TEST_F(Purchases, WhatTheServerNeverHeardOfComesOnTheNextDevice) {
   Play();
   SetTrouble("UpdateUserData", Trouble::Fail);

@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
+#include "companions/partners/partner_summon_screen.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
@@ -13,6 +14,10 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/summon/draw_play.h"
+#include "items/summon/reveal_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "quests/guide/tutorial_highlight.h"
@@ -87,6 +92,34 @@ TEST_F(Finger, ReachesOnlyTheButtonThatATutorialShows) {
   EXPECT_TRUE(tutorial.IsOpenUI());
   hand.Tap({500, 500});
   EXPECT_FALSE(tutorial.IsOpenUI());
+}
+
+TEST_F(Finger, WhoTapsSkipOnceTooOftenDrawsNothing) {
+  constexpr std::string_view kPool = "Item_Gacha_Weapon", kSouls = "Pet_Summon_Partner_Soul_Stone";
+  ASSERT_TRUE(game->StartToPlay());
+  for (const char* money : {"Item_Diamond", "Item_Soul_Stone"})
+    ItemToInventorySystem::OnAddItemToInventory(money, 10'000);
+  Hand hand(windowSystem->window->Window());
+  const auto tapTwice = [&](const Button& skip) {
+    game->Run(.1);
+    const QPointF place = Hand::MiddleOf(*ItemOf(&skip.Object()));
+    for (int tap = 0; tap < 2; ++tap) {
+      hand.Tap(place);
+      game->Run(.1);
+    }
+  };
+  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
+  GachaUIManager& draw = Screen<GachaUIManager>();
+  tapTwice(draw.ButtonUIDic["Skip_Button"]);
+  EXPECT_FALSE(draw.IsOpenUI());
+  EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 10);
+
+  PetSummonUIManager& summons = Screen<PetSummonUIManager>();
+  summons.OnOpenUI();
+  summons.OnPaidGachaPlay(kSouls, 5);
+  tapTwice(summons.ButtonUIDic["Button_Skip"]);
+  EXPECT_FALSE(summons.WindowUIDic["Window_Gacha"].IsActive());
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 50);
 }
 
 TEST_F(Finger, WhoSendsAMessageTypesOn) {
