@@ -5,13 +5,17 @@
 
 namespace Tessera {
 
-static const FamilyInfo& FamilyOf(ElementalEnum elementalType, std::string_view question) {
+namespace {
+
+const FamilyInfo& FamilyOf(ElementalEnum elementalType, std::string_view question) {
   static const FamilyInfo none;
   const FamilyInfo* family = FamilySTO::GetInstance().FamilyInfoDic.Find(EnumName(elementalType));
   if (family) return *family;
   CustomLog::ErrorStop(std::string(question) + " Fault > " + std::string(EnumName(elementalType)));
   return none;
 }
+
+}  // namespace
 
 std::string AbilityFamilySystem::GetFamilyIcon(ElementalEnum elementalType) {
   if (elementalType == ElementalEnum::None) return {};

@@ -119,6 +119,11 @@ void BeginCast(PlayerEntity& entity, const std::string& skillKey) {
   skills.ActionStopEventSys.OnAddEvent(entity, skillKey, end(CastEnd::Stopped));
 }
 
+std::vector<ActiveSkillRowData>* OwnSlots() {
+  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
+  return owner ? &owner->PlayerSkillCom->ActiveSkillPlayList : nullptr;
+}
+
 }  // namespace
 
 // --- Casting
@@ -196,11 +201,6 @@ bool SkillActiveSlotSystem::IsReadyAutoSkillTrue(const PlayerSkillComponent& ski
 }
 
 // --- The slots of the player's own character
-
-static std::vector<ActiveSkillRowData>* OwnSlots() {
-  PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
-  return owner ? &owner->PlayerSkillCom->ActiveSkillPlayList : nullptr;
-}
 
 ActiveSkillRowData* SkillActiveSlotSystem::GetActiveSkillPlayData(std::string_view skillKey) {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;

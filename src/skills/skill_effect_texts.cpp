@@ -8,11 +8,15 @@
 
 namespace Tessera {
 
-static void Fill(std::string& text, std::string_view place, const std::string& value) {
+namespace {
+
+void Fill(std::string& text, std::string_view place, const std::string& value) {
   const std::string mark = "{" + std::string(place) + "}";
   for (size_t at = 0; (at = text.find(mark, at)) != std::string::npos; at += value.size())
     text.replace(at, mark.size(), value);
 }
+
+}  // namespace
 
 std::string SkillEffectTextSystem::GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel) {
   if (IsActiveSkill(skillItemKey)) return GetActiveEffectText(skillItemKey, skillLevel);

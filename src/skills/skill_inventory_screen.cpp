@@ -15,13 +15,17 @@
 
 namespace Tessera {
 
-static const TabGroup<SkillInventoryUIManager::TabContentEnum>::Row kTabs[] = {
+namespace {
+
+const TabGroup<SkillInventoryUIManager::TabContentEnum>::Row kTabs[] = {
     {SkillInventoryUIManager::ButtonEnum::Tab_Button_Active_Skill,
      SkillInventoryUIManager::TabContentEnum::Tab_Content_Active_Skill,
      SkillInventoryUIManager::ImageEnum::Set_Tab_Content_Active_Skill},
     {SkillInventoryUIManager::ButtonEnum::Tab_Button_Passive_Skill,
      SkillInventoryUIManager::TabContentEnum::Tab_Content_Passive_Skill,
      SkillInventoryUIManager::ImageEnum::Set_Tab_Content_Passive_Skill}};
+
+}  // namespace
 
 // --- A skill
 

@@ -9,9 +9,13 @@
 
 namespace Tessera {
 
-static SkillPlayData& Saved() {
+namespace {
+
+SkillPlayData& Saved() {
   return *GetData::PlayerSkillData();
 }
+
+}  // namespace
 
 // --- Presets
 

@@ -20,7 +20,11 @@
 
 namespace Tessera {
 
-static constexpr std::string_view kTreat = "Item_Pet_Enchant";
+namespace {
+
+constexpr std::string_view kTreat = "Item_Pet_Enchant";
+
+}  // namespace
 
 // What comes for nothing, what the soul stones pay, and two a day for diamonds.
 void EconomyPlayer::SummonPartners() {

@@ -23,6 +23,19 @@
 
 namespace Tessera {
 
+namespace {
+
+int64_t PriceOf(const DungeonInfo& dungeon, int playCount) {
+  return Times(dungeon.Need_Entrance_Item_Amount, playCount);
+}
+
+const DungeonChapterInfo* SweptChapter(std::string_view dungeonKey) {
+  return DungeonDataInfoSystem::GetChapterInfo(dungeonKey,
+                                               DungeonDataInfoSystem::GetQuickChapterIndex(dungeonKey));
+}
+
+}  // namespace
+
 // --- The table
 
 const DungeonInfo* DungeonDataInfoSystem::GetDungeonInfo(std::string_view dungeonKey) {
@@ -81,10 +94,6 @@ bool DungeonCheckSystem::IsChapterClear(std::string_view dungeonKey, int chapter
 
 // --- The price of a play
 
-static int64_t PriceOf(const DungeonInfo& dungeon, int playCount) {
-  return Times(dungeon.Need_Entrance_Item_Amount, playCount);
-}
-
 int64_t DungeonTicketSystem::GetEntranceAmount(std::string_view dungeonKey) {
   const DungeonInfo* dungeon = DungeonDataInfoSystem::GetDungeonInfo(dungeonKey);
   if (!dungeon) return 0;
@@ -111,11 +120,6 @@ bool DungeonTicketSystem::OnUseTicketPerCount(std::string_view dungeonKey, int p
 
 Missing DungeonCheckSystem::MissingForPlay(std::string_view dungeonKey, int playCount) {
   return IsHaveTicketItemPerCount(dungeonKey, playCount) ? "" : "Lang_Default_UI_Not_Enough_Ticket";
-}
-
-static const DungeonChapterInfo* SweptChapter(std::string_view dungeonKey) {
-  return DungeonDataInfoSystem::GetChapterInfo(dungeonKey,
-                                               DungeonDataInfoSystem::GetQuickChapterIndex(dungeonKey));
 }
 
 Missing DungeonQuickPlaySystem::MissingForQuickPlay(std::string_view dungeonKey, int playCount) {

@@ -30,6 +30,12 @@ std::vector<std::string>& Cleared() {
   return *GetData::PlayerContentData()->StoryClearEpisodeKeyList;
 }
 
+int LevelOfNextEpisode() {
+  const StoryEpisodeInfo* next =
+      StoryDataInfoSystem::GetEpisodeInfo(StoryDataInfoSystem::GetNextEpisodeKey());
+  return next ? next->Stage_Level : std::numeric_limits<int>::max();
+}
+
 }  // namespace
 
 // --- The table
@@ -88,12 +94,6 @@ bool StoryClearSystem::OnClear() {
 }
 
 // --- What waits
-
-static int LevelOfNextEpisode() {
-  const StoryEpisodeInfo* next =
-      StoryDataInfoSystem::GetEpisodeInfo(StoryDataInfoSystem::GetNextEpisodeKey());
-  return next ? next->Stage_Level : std::numeric_limits<int>::max();
-}
 
 bool IsStoryWaiting() {
   std::string stage;

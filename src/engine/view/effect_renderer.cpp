@@ -104,6 +104,23 @@ double Differing(unsigned seed, int layer, int copy, int property) {
   return mixed / 2147483648. - 1;
 }
 
+// The effect whose veil lies on the ground; several at once would leave nothing of the map.
+unsigned newestVeil = 0;
+
+std::vector<Sprite>& ListOf(EffectLayer::Depth depth, SpriteList& out) {
+  switch (depth) {
+    case EffectLayer::Depth::Ground:
+    case EffectLayer::Depth::Veil:
+      return out.ground;
+    case EffectLayer::Depth::Above:
+      return out.above;
+    case EffectLayer::Depth::Front:
+      return out.front;
+    default:
+      return out.standing;
+  }
+}
+
 }  // namespace
 
 const Effect* Effect::Find(std::string_view name) {
@@ -127,9 +144,6 @@ void EffectRenderer::SetEffect(std::string_view effect) {
   }
   Play();
 }
-
-// The effect whose veil lies on the ground; several at once would leave nothing of the map.
-static unsigned newestVeil = 0;
 
 void EffectRenderer::Play() {
   static unsigned played = 0;
@@ -205,20 +219,6 @@ double EffectRenderer::Join(const EffectLayer& layer, int copy, const Picture& p
   at = at + (begin + end) * .5;
   turn += std::atan2(line.y, line.x) * 180 / std::numbers::pi;
   return line.Length() / (picture.width / picture.scale);
-}
-
-static std::vector<Sprite>& ListOf(EffectLayer::Depth depth, SpriteList& out) {
-  switch (depth) {
-    case EffectLayer::Depth::Ground:
-    case EffectLayer::Depth::Veil:
-      return out.ground;
-    case EffectLayer::Depth::Above:
-      return out.above;
-    case EffectLayer::Depth::Front:
-      return out.front;
-    default:
-      return out.standing;
-  }
 }
 
 void EffectRenderer::DrawHit(const EffectLayer& layer, int number, int hit, const Affine& place, Colour tint,

@@ -16,6 +16,22 @@ const Picture kBar{"Bar", -1, 0, 0, 96, 16, 48, 8, 96};
 namespace {
 constexpr float kShadowStrength = .5f;
 constexpr double kShadowHeight = .24;
+// Letters and bars are never mirrored.
+Affine Readable(const Affine& place) {
+  return place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
+}
+
+// How far the bubble of somebody near the edge moves to be seen whole, in its own pixels. It never leaves its
+// tip.
+double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out, bool isToLeft) {
+  constexpr double kCorner = 45;  // a tip below the round corner would hang in the air
+  const double before = bubble.originX, after = bubble.width - before;
+  const double fromRight = (out.right - place.dx) / place.xx - after;
+  const double fromLeft = (out.left - place.dx) / place.xx + before;
+  return std::clamp(std::max(std::min(isToLeft ? before - after : 0., fromRight), fromLeft), kCorner - after,
+                    before - kCorner);
+}
+
 }  // namespace
 
 void AddShadow(const Affine& place, double width, float strength, SpriteList& out) {
@@ -91,11 +107,6 @@ void GroundRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   out.ground.push_back({picture, place * Affine::Stretch({size, size}), tint});
 }
 
-// Letters and bars are never mirrored.
-static Affine Readable(const Affine& place) {
-  return place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
-}
-
 void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   constexpr double kHeight = 17, kLine = 3;
   constexpr Colour kInk{.165f, .09f, .24f}, kTrack{.27f, .2f, .41f};
@@ -125,17 +136,6 @@ void LabelRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
 void LabelRenderer::OnReturnToPool() {
   Renderer::OnReturnToPool();
   Text.clear();
-}
-
-// How far the bubble of somebody near the edge moves to be seen whole, in its own pixels. It never leaves its
-// tip.
-static double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out, bool isToLeft) {
-  constexpr double kCorner = 45;  // a tip below the round corner would hang in the air
-  const double before = bubble.originX, after = bubble.width - before;
-  const double fromRight = (out.right - place.dx) / place.xx - after;
-  const double fromLeft = (out.left - place.dx) / place.xx + before;
-  return std::clamp(std::max(std::min(isToLeft ? before - after : 0., fromRight), fromLeft), kCorner - after,
-                    before - kCorner);
 }
 
 void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {

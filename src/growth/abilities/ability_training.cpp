@@ -22,7 +22,11 @@
 
 namespace Tessera {
 
-static constexpr std::string_view kStatPoint = "Item_Stat_Point";
+namespace {
+
+constexpr std::string_view kStatPoint = "Item_Stat_Point";
+
+}  // namespace
 
 AbilityPurchase NextPurchase(std::string_view abilityKey, int upgradePerCount) {
   const AbilityInfo* info = AbilitySTOSystem::GetAbilityInfo(abilityKey);

@@ -22,12 +22,22 @@
 
 namespace Tessera {
 
-static const auto& Pages() {
+namespace {
+
+const auto& Pages() {
   return CollectionSTO::GetInstance().CollectionMaterialInfoDic;
 }
-static const std::string& KeyOf(const std::pair<const std::string, CollectionMaterialInfo>& page) {
+
+const std::string& KeyOf(const std::pair<const std::string, CollectionMaterialInfo>& page) {
   return page.first;
 }
+
+Price PriceOfNextLevel(std::string_view materialKey) {
+  return {materialKey, CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(
+                           materialKey, CollectionDataInfoSystem::GetMaterialLevel(materialKey))};
+}
+
+}  // namespace
 
 // --- What the album says
 
@@ -98,11 +108,6 @@ int64_t CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(std::strin
   const float more = info->Upgrade_Pow_Item_Per * start;
   const float grown = more * float(materialLevel);
   return ToWhole(start + grown);
-}
-
-static Price PriceOfNextLevel(std::string_view materialKey) {
-  return {materialKey, CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(
-                           materialKey, CollectionDataInfoSystem::GetMaterialLevel(materialKey))};
 }
 
 Missing CollectionMaterialUpgradeSystem::MissingForUpgrade(std::string_view materialKey) {

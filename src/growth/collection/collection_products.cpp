@@ -18,19 +18,23 @@
 
 namespace Tessera {
 
-static void PayRecipe(const ItemList& recipe) {
+namespace {
+
+void PayRecipe(const ItemList& recipe) {
   ItemUseInventorySystem::OnUseItemListFromInventory(recipe);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
 }
 
-// --- Treasures
-
-static CollectionMaterialRowData& Made(std::string_view productKey) {
+CollectionMaterialRowData& Made(std::string_view productKey) {
   CollectionMaterialRowData& product =
       (*GetData::PlayerCollectionData()->CollectionProductInventoryDic)[productKey];
   product.ItemKey = productKey;
   return product;
 }
+
+}  // namespace
+
+// --- Treasures
 
 const CollectionProductInfo* CollectionProductDataInfoSystem::GetProductInfo(std::string_view productKey) {
   const CollectionProductInfo* info = CollectionSTO::GetInstance().CollectionProductInfoDic.Find(productKey);

@@ -28,19 +28,23 @@ using ButtonEnum = CollectionUIManager::ButtonEnum;
 using TabContentEnum = CollectionUIManager::TabContentEnum;
 using ImageEnum = CollectionUIManager::ImageEnum;
 
-static const TabGroup<TabContentEnum>::Row kTabs[] = {
+namespace {
+
+const TabGroup<TabContentEnum>::Row kTabs[] = {
     {ButtonEnum::Tab_Button_Make, TabContentEnum::Tab_Content_Make, ImageEnum::Set_Tab_Content_Make},
     {ButtonEnum::Tab_Button_Product, TabContentEnum::Tab_Content_Product, ImageEnum::Set_Tab_Content_Product},
     {ButtonEnum::Tab_Button_Inventory_Product, TabContentEnum::Tab_Content_Inventory_Product,
      ImageEnum::Set_Tab_Content_Inventory_Product}};
 
 // The map on which a monster is met first.
-static std::string HomeOf(std::string_view monsterKey) {
+std::string HomeOf(std::string_view monsterKey) {
   for (const auto& [key, stage] : StageSTO::GetInstance().Dic)
     if (std::ranges::find(stage.Spawn_Monster_Keys, monsterKey) != stage.Spawn_Monster_Keys.end())
       return stage.Map_Key;
   return {};
 }
+
+}  // namespace
 
 // --- Building
 

@@ -60,15 +60,15 @@ void SaveMerge() {
   SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("ArtifactUpgradeSave");
 }
 
+Price PriceOfMerge(std::string_view artifactKey) {
+  return {artifactKey, ItemArtifactSystem::GetArtifactInfo(artifactKey)->Level_Up_Need_Amount};
+}
+
 }  // namespace
 
 double ItemArtifactMergeSystem::GetMergeChance(int artifactNextLevel) {
   const ArtifactEnchantInfo* info = ArtifactSTO::GetInstance().EnchantInfoDic.Find(artifactNextLevel);
   return info ? info->Enchant_Chance : 0;
-}
-
-static Price PriceOfMerge(std::string_view artifactKey) {
-  return {artifactKey, ItemArtifactSystem::GetArtifactInfo(artifactKey)->Level_Up_Need_Amount};
 }
 
 Missing ItemArtifactMergeSystem::MissingForMerge(std::string_view artifactKey) {

@@ -11,12 +11,16 @@
 
 namespace Tessera {
 
+namespace {
+
 // Very good pieces are noted when they come for the first time.
-static void OnCheckSetItemClassGetLog(std::string_view itemKey) {
+void OnCheckSetItemClassGetLog(std::string_view itemKey) {
   const int grade = ItemDataInfoSystem::GetItemClassGrade(itemKey);
   if (grade == 6) ServerManager::GetInstance().EventLogSys.OnClass6GetItemLog(itemKey);
   if (grade == 7) ServerManager::GetInstance().EventLogSys.OnClass7GetItemLog(itemKey);
 }
+
+}  // namespace
 
 const EquipmentEnchantInfo* ItemEquipmentEnchantSystem::GetEnchantInfo(int level) {
   const EquipmentEnchantInfo* info = EquipmentSTO::GetInstance().EnchantInfoDic.Find(level);

@@ -47,7 +47,7 @@ std::vector<PaidPurchaseData>& Paid() {
   return GetData::PlayerInventoryData()->PurchasePaidList;
 }
 
-bool IsDelivered(const std::string& token) {
+bool IsRecorded(const std::string& token) {
   // Early versions kept only those that the store hadn't closed yet.
   const std::vector<std::string>& early = GetData::PlayerInventoryData()->PurchaseDeliveredList;
   return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end() ||
@@ -115,7 +115,7 @@ void Give(const StorePurchase& purchase, const SoldGoods& goods) {
 }
 
 void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answer) {
-  if (IsDelivered(purchase.Token)) return;  // a store may answer twice
+  if (IsRecorded(purchase.Token)) return;  // a store may answer twice
   const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId);
   if (answer.IsDone() && answer.value == purchase.ProductId && goods) return Give(purchase, *goods);
   Desk().inWork.erase(purchase.Token);
@@ -130,7 +130,7 @@ void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answe
 
 void Deliver(const StorePurchase& purchase) {
   if (purchase.Payload != Payload() || !Desk().inWork.insert(purchase.Token).second) return;
-  if (IsDelivered(purchase.Token)) {
+  if (IsRecorded(purchase.Token)) {
     StartRoutine(Finish(purchase.Token));
     return;
   }
@@ -155,7 +155,7 @@ void EndLostPurchase(const std::vector<StorePurchase>& open) {
     return EndPurchase(false, "Lang_Purchase_System_Waits_For_Approval");
   const bool isComing = std::ranges::any_of(open, [](const StorePurchase& purchase) {
     return purchase.ProductId == Desk().productId && Desk().inWork.contains(purchase.Token) &&
-           !IsDelivered(purchase.Token);
+           !IsRecorded(purchase.Token);
   });
   if (isComing) return;
   Desk().isSomethingOpen = true;  // the store may be slower than its answer

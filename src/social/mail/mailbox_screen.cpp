@@ -28,6 +28,21 @@ namespace Tessera {
 
 using Sender = PostBoxListSlotUIEntity::Sender;
 
+namespace {
+
+// Several mails often hold the same: the player sees what it comes to.
+void AddTo(ItemList& all, const ItemList& items) {
+  for (const ItemInventoryData& item : items) {
+    const auto same = std::ranges::find(all, item.ItemKey, &ItemInventoryData::ItemKey);
+    if (same == all.end())
+      all.push_back(item);
+    else
+      same->Amount = Plus(same->Amount, item.Amount);
+  }
+}
+
+}  // namespace
+
 // --- News of mails
 
 void TellOfNewMail() {
@@ -142,17 +157,6 @@ void PostBoxUIManager::OnAdClaimButtonClick(const std::string& postKey) {
 
 void PostBoxUIManager::OnAdShowThenClaimComplete(const std::string& postKey) {
   if (std::optional<ItemList> items = PostAdSystem::OnClaim(postKey)) OnClaimed(std::move(items));
-}
-
-// Several mails often hold the same: the player sees what it comes to.
-static void AddTo(ItemList& all, const ItemList& items) {
-  for (const ItemInventoryData& item : items) {
-    const auto same = std::ranges::find(all, item.ItemKey, &ItemInventoryData::ItemKey);
-    if (same == all.end())
-      all.push_back(item);
-    else
-      same->Amount = Plus(same->Amount, item.Amount);
-  }
 }
 
 void PostBoxUIManager::OnAllClaim() {

@@ -12,6 +12,21 @@
 
 namespace Tessera {
 
+namespace {
+
+void RecordSets(const OrderedMap<std::string, CollectionMaterialRowData>& levels,
+                std::string_view recordName) {
+  StatData record;
+  for (const auto& [key, set] : levels)
+    if (const CollectionSetInfo* info = CollectionSets::GetCollectionInfo(key))
+      StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
+          record, info->Stat_Type,
+          Calculation::CalculationEquipmentCollectionSystem::GetStatValue(set.Level, *info));
+  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(recordName, record);
+}
+
+}  // namespace
+
 void StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic() {
   StatData record;
   for (const auto& [key, material] : *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic) {
@@ -41,17 +56,6 @@ void StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic() {
           Calculation::CollectionStatValueSystem::GetStatProductValue(product.Level, row->Upgrade_Per));
   }
   StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::CollectionProduct, record);
-}
-
-static void RecordSets(const OrderedMap<std::string, CollectionMaterialRowData>& levels,
-                       std::string_view recordName) {
-  StatData record;
-  for (const auto& [key, set] : levels)
-    if (const CollectionSetInfo* info = CollectionSets::GetCollectionInfo(key))
-      StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
-          record, info->Stat_Type,
-          Calculation::CalculationEquipmentCollectionSystem::GetStatValue(set.Level, *info));
-  StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(recordName, record);
 }
 
 void StatEquipmentCollectionStatToDicSystem::SetCalculateToDic() {

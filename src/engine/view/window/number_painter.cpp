@@ -81,6 +81,26 @@ const Picture* BurstOf(const Style& style) {
   });
 }
 
+// Digits behind the point, which nobody reads in half a second. Captions are words: none of their letters is
+// small.
+double SizeAt(const QString& text, qsizetype i, bool isCaption) {
+  const qsizetype point = isCaption ? -1 : text.indexOf('.');
+  return point >= 0 && i >= point && !text[i].isLetter() ? kSmallDigits : 1;
+}
+
+// Whole between what covers both sides, and not on the hero's face: beyond his shoulder, or above his hair.
+Vec2 PlaceOf(const FloatingNumber& number, double half, double risen, const SpriteList& out) {
+  const double side = number.start.side;
+  const Vec2 start = WorldToCanvas(number.start.position), hero = WorldToCanvas(number.start.border);
+  const double wanted = start.x + side * (kAway + kDrift * risen), beyond = hero.x + side * half;
+  double x = side < 0 ? std::min(wanted, beyond) : std::max(wanted, beyond);
+  const double left = start.y < kBlessings.y + kBelowBlessings ? std::max(out.left, kBlessings.x) : out.left;
+  if (out.right - left > 2 * half) x = std::clamp(x, left + half, out.right - half);
+  const bool isOverHero = (x - beyond) * side < 0;
+  const double higher = isOverHero ? std::max(0., WorldToCanvas(number.hitPoint).y - kLift - hero.y) : 0;
+  return {x, start.y - kLift - higher - risen};
+}
+
 }  // namespace
 
 const NumberPainter::Letter& NumberPainter::LetterOf(QChar character, NumberStyle number, bool isCaption) {
@@ -117,13 +137,6 @@ const NumberPainter::Letter& NumberPainter::LetterOf(QChar character, NumberStyl
   return letter;
 }
 
-// Digits behind the point, which nobody reads in half a second. Captions are words: none of their letters is
-// small.
-static double SizeAt(const QString& text, qsizetype i, bool isCaption) {
-  const qsizetype point = isCaption ? -1 : text.indexOf('.');
-  return point >= 0 && i >= point && !text[i].isLetter() ? kSmallDigits : 1;
-}
-
 double NumberPainter::WidthOf(const QString& text, NumberStyle style, bool isCaption) {
   double width = 0;
   for (qsizetype i = 0; i < text.size(); ++i)
@@ -154,19 +167,6 @@ void NumberPainter::Draw(SpriteList& out) {
   for (const bool isOwn : {false, true})
     for (const FloatingNumber& number : GameNumbers().Showing())
       if (number.start.isOwn == isOwn) Draw(number, now, out);
-}
-
-// Whole between what covers both sides, and not on the hero's face: beyond his shoulder, or above his hair.
-static Vec2 PlaceOf(const FloatingNumber& number, double half, double risen, const SpriteList& out) {
-  const double side = number.start.side;
-  const Vec2 start = WorldToCanvas(number.start.position), hero = WorldToCanvas(number.start.border);
-  const double wanted = start.x + side * (kAway + kDrift * risen), beyond = hero.x + side * half;
-  double x = side < 0 ? std::min(wanted, beyond) : std::max(wanted, beyond);
-  const double left = start.y < kBlessings.y + kBelowBlessings ? std::max(out.left, kBlessings.x) : out.left;
-  if (out.right - left > 2 * half) x = std::clamp(x, left + half, out.right - half);
-  const bool isOverHero = (x - beyond) * side < 0;
-  const double higher = isOverHero ? std::max(0., WorldToCanvas(number.hitPoint).y - kLift - hero.y) : 0;
-  return {x, start.y - kLift - higher - risen};
 }
 
 void NumberPainter::Draw(const FloatingNumber& number, double now, SpriteList& out) {
