@@ -17,7 +17,7 @@ Database::Database(const std::filesystem::path& file) {
   const int result = sqlite3_open_v2(
       file.c_str(), &handle_, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
   try {
-    if (result != SQLITE_OK) Fail("opening");
+    if (result != SQLITE_OK) Fail("opening " + file.string());
     std::filesystem::permissions(
         file, std::filesystem::perms::owner_read | std::filesystem::perms::owner_write, ignored);
     sqlite3_busy_timeout(handle_, kBusyMilliseconds);
