@@ -142,6 +142,29 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedElsewhere) {
   EXPECT_EQ(GetData::Player()->Version, savedVersion);
 }
 
+// Whoever gives up at the first silence overwrites what the other run hasn't sent yet.
+TEST_F(SignIn, AsksAnotherRunForItsLastSaveOnceTheServerAnswers) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  const std::string player = PlayerId();
+  Firestore().Write("UserLogin", player, {{"AuthKey", "ofAnother1"}});
+  game->Run(1);
+  Restart();
+  SetTrouble("FirestoreRead", Trouble::Fail);
+  game->Start();
+  ASSERT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsDoneLogin; }, 20));
+  game->Run(2);
+  ClearTroubles();
+  bool isAsked = false;
+  EXPECT_TRUE(game->RunUntil(
+      [&] {
+        Firestore().Read("UserLogin", player,
+                         [&](const auto& answer) { isAsked |= answer.value.Fields.Has("ForceSave"); });
+        return isAsked;
+      },
+      5));
+}
+
 TEST_F(SignIn, EndsWhenTheOperatorRemovesTheLogin) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);

@@ -83,11 +83,12 @@ std::optional<bool> SwitchIn(const DocumentFields& fields, std::string_view name
   return std::nullopt;
 }
 
-// The login document; nothing when there is none or nobody answers.
+// The login document. Nothing is in it when there is none or nobody answers.
 struct LoginLook {
   LoginLook() {
     Firestore().Read(CollectionName(), PlayerId(), [state = state](const Answer<DocumentSnapshot>& answer) {
       if (answer.IsDone()) state->fields = answer.value.Fields;
+      state->isAnswered = !answer.IsFailed();
       state->isOver = true;
     });
   }
@@ -99,7 +100,7 @@ struct LoginLook {
     return key ? std::get_if<std::string>(key) : nullptr;
   }
   struct State {
-    bool isOver = false;
+    bool isOver = false, isAnswered = false;
     DocumentFields fields;
   };
   std::shared_ptr<State> state = std::make_shared<State>();
@@ -123,16 +124,23 @@ Routine WatchLater(UserDuplicateSystem& system, std::string authKey) {
 }  // namespace
 
 Routine UserDuplicateSystem::EndOtherRun(std::vector<PlayedRunData> known) {
-  const LoginLook first;
+  const double start = GameClock().RealTime();
+  LoginLook first;
   co_await first.Ended();
+  while (!first.state->isAnswered && GameClock().RealTime() < start + kLongestSilence) {
+    co_await Seconds(kBetweenLooks);
+    first = {};
+    co_await first.Ended();
+  }
   const std::string* key = first.Key();
   if (!key || *key == kNobody || IsKnown(known, *key)) co_return;
   Firestore().Update(CollectionName(), PlayerId(), {{"AuthKey", std::string(kNobody)}, {"ForceSave", true}});
-  const double start = GameClock().RealTime();
-  for (double patience = kLongestSilence; GameClock().RealTime() < start + patience;) {
+  const double asked = GameClock().RealTime();
+  for (double patience = kLongestSilence; GameClock().RealTime() < asked + patience;) {
     co_await Seconds(kBetweenLooks);
     const LoginLook look;
     co_await look.Ended();
+    if (!look.state->isAnswered) continue;
     if (!SwitchIn(look.state->fields, "ForceSave").value_or(false)) co_return;
     if (look.Key() && *look.Key() != kNobody) patience = kLongestFarewell;  // it has heard
   }
