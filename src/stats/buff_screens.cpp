@@ -30,6 +30,10 @@ std::string Plain(double number) {
   return text;
 }
 
+std::string EffectOf(const BuffInfo& info) {
+  return Plain(100 + info.Buff_Get_Per * 100) + "%";
+}
+
 }  // namespace
 
 // --- The card
@@ -39,7 +43,7 @@ void BuffInventoryItemSlotUIEntity::Show(std::string_view buffKey) {
   const BuffInfo& info = BuffDataInfoSystem::GetBuffInfo(buffKey);
   const BuffData* buff = BuffDataInfoSystem::GetBuffData(buffKey);
   TextUIDic[TextEnum::Set_Buff_Description].Set(GetWord::Key(info.Desc_Language_Key));
-  TextUIDic[TextEnum::Set_Buff_Effect].Set(Plain(100 + info.Buff_Get_Per * 100) + "%");
+  TextUIDic[TextEnum::Set_Buff_Effect].Set(EffectOf(info));
   ImageUIic[ImageEnum::Set_Buff_Icon].Set(GetSprite::Path(info.Icon_Resources_Address));
   ButtonUIDic[ButtonEnum::Ad_Button].SetActive(!IsAlwaysOn());
   GetObjectUIDic[GetObjectEnum::Get_Active_Buff].SetActive(IsAlwaysOn() || (buff && buff->IsUse));
@@ -108,7 +112,7 @@ void BuffInventoryUIManager::OnAdShowComplete(std::string_view buffKey) {
   // Battle power doesn't know speed, so the gain is told.
   const BuffInfo& info = BuffDataInfoSystem::GetBuffInfo(buffKey);
   Alert::FlowNotice::Text(GetWord::Key("Lang_Buff_Inventory_UI_Start_Buff") + " " +
-                          GetWord::Key(info.Name_Language_Key) + " +" + Plain(info.Buff_Get_Per * 100) + "%");
+                          GetWord::Key(info.Name_Language_Key) + " " + EffectOf(info));
 }
 
 // --- Beside the fight

@@ -23,7 +23,12 @@ OrderedMap<std::string, CollectionMaterialRowData>& LevelsOf(const CollectionSet
 const CollectionSetInfo* CollectionSets::GetCollectionInfo(std::string_view collectionKey) {
   const CollectionSetInfo* set = EquipmentSTO::GetInstance().EquipmentCollectionInfoDic.Find(collectionKey);
   if (!set) set = SkillSTO::GetInstance().SkillCollectionInfoDic.Find(collectionKey);
-  if (!set) CustomLog::ErrorStop("GetCollectionInfo Fault Key : " + std::string(collectionKey));
+  if (!set) {
+    const bool isOfSkills = collectionKey.starts_with("Collection_Skill");
+    CustomLog::ErrorStop(
+        (isOfSkills ? "GetCollectionInfo Fault Key : " : "EquipmentCollectionInfo > Fault Key >") +
+        std::string(collectionKey));
+  }
   return set;
 }
 
