@@ -9,6 +9,8 @@
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
+#include "growth/classes/class_cards.h"
+#include "growth/classes/class_tab.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
@@ -176,6 +178,33 @@ TEST_F(Guide, WhoIsStuckIsLedToWhatHeOwnsAndHasNotUsed) {
   hold("Item_Diamond", 0);
   EXPECT_EQ(menuAfterTap(), "");
   EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI()) << "quests pay the diamonds that he lacks";
+}
+
+// A roll changes all cards that aren't locked.
+TEST_F(Guide, WhoIsStuckRollsAnEmptyCardAndKeepsTheGoodOne) {
+  *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_26"};  // sixty kills
+  ItemToInventorySystem::OnAddItemToInventory("Item_Stat_Dice", 1'000);
+  GetData::PlayerTitleData()->ClassGradeLevel = 2;
+  AbilityClassGradeDataInfoSystem::GetClassCardPresetData(1);
+  AbilityClassGradeCardStatRandomSystem::SetStatToCard(1, 1, "Card_Attack_D", 1);
+
+  auto& page = *Screen<AbilityInventoryUIManager>().Object().GetInChildren<AbilityClassTabUIEntity>();
+  const auto isPointedAt = [&](Button& button) {
+    game->Run(5);  // until the last pointer has gone
+    GetData::PlayerTitleData()->NowExp = 0;
+    Screen<GlobalMenuUIManager>().OnMenuAllClose();
+    TapBar();
+    return button.Object().FindChild("GuidePointer") != nullptr;
+  };
+  Button& lock = page.ClassChallengeSlotUIEntityDic[1]->ButtonUIDic["Button_Upgrade_Lock"];
+  Button& roll = page.ButtonUIDic["Button_Class_Ability_Set"];
+  EXPECT_TRUE(isPointedAt(lock));
+  lock.Click();
+  EXPECT_TRUE(isPointedAt(roll));
+  AbilityClassGradeCardStatRandomSystem::SetStatToCard(1, 2, "Card_Gold_SS", 1);
+  EXPECT_TRUE(isPointedAt(roll)) << "gold strengthens nobody";
+  AbilityClassGradeCardStatRandomSystem::SetStatToCard(1, 2, "Card_Critical_D", 1);
+  EXPECT_FALSE(isPointedAt(roll));
 }
 
 TEST_F(Guide, TheHandPointsAtATrainingThatCanBePaid) {

@@ -2,6 +2,7 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
+#include "account/documents/title_records.h"
 #include "battle/stage/quick_idle_reward.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
@@ -14,6 +15,7 @@
 #include "economy/strength.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
+#include "growth/classes/class_cards.h"
 #include "growth/relics/artifact_table.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
@@ -265,7 +267,18 @@ void EconomyPlayer::RaiseGearByHand(bool untilReached) {
 }
 
 void EconomyPlayer::DoWhatHelps() {
+  const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
+  if (grade > 0 && !AbilityClassGradeDataInfoSystem::GetClassCardPresetData(grade)->IsUse &&
+      AbilityClassGradeCheckSystem::IsHaveCardRandomSetNeedItem()) {
+    Hand(10);
+    RollCards();
+  }
   RaiseGearByHand(false);
+  // Somebody at his side is the quickest, and his diamonds stay.
+  if (IsOpen("Menu_Helper") && HelperCheckSystem::IsHavePoint()) {
+    Hand(2);
+    return HelperSpawnSystem::OnCheckAndSpawn();
+  }
   // Up to twenty relics, as somebody who was stuck did by hand.
   constexpr std::string_view kRelics = "Item_Gacha_Artifact";
   constexpr int kMostDraws = 4;
@@ -277,16 +290,10 @@ void EconomyPlayer::DoWhatHelps() {
     spent_[std::string(kDiamond)] += double(price);
     Hand(5);
   }
-  if (draws > 0) {
-    Screen<GachaUIManager>().OnCloseUI();
-    MergeRelics();
-    Hand(6);
-    return;
-  }
-  // With nothing else left he calls somebody.
-  if (!IsOpen("Menu_Helper") || !HelperCheckSystem::IsHavePoint()) return;
-  Hand(2);
-  HelperSpawnSystem::OnCheckAndSpawn();
+  if (draws == 0) return;
+  Screen<GachaUIManager>().OnCloseUI();
+  MergeRelics();
+  Hand(6);
 }
 
 // The red dots, and what his gold buys.

@@ -272,28 +272,31 @@ void EconomyPlayer::RaiseClass() {
   if (GetData::PlayerTitleData()->ClassGradeLevel == grade) nextExam_ = played_ + kBetweenExams;
 }
 
-// Keeps the cards of the quality that he can have by now, and goes on to the next one when all have it.
+// Keeps the cards of the quality that he can have by now, and goes on to the next one when all have it. With
+// the last dice he takes what strengthens at all.
 void EconomyPlayer::RollCards() {
-  constexpr double kQualities[] = {.4, .7, 1.2, 2, 3.2};
+  constexpr double kQualities[] = {1.3, 1.7, 2.1, 2.7, 3.6};
+  constexpr int kLastRolls = 5;
   auto& page = *Screen<AbilityInventoryUIManager>().Object().GetInChildren<AbilityClassTabUIEntity>();
   const auto& presets = *GetData::PlayerClassCard()->ClassCardPresetDic;
   const int64_t before = Held(kDice);
   page.ClassChallengeSettingUISys.OnRefreshUI();
-  for (const double quality : kQualities) {
-    const auto keepGoodOnes = [&] {
+  const auto rollUntilAllHave = [&](double quality, int rollsKept) {
+    for (;;) {
       for (const auto& [grade, card] : presets.Find(1)->ClassCardDataDic)
         card.StatValue >= quality ? AbilityClassGradeCardSettingSystem::OnCardLock(grade)
                                   : AbilityClassGradeCardSettingSystem::OnCardUnLock(grade);
-    };
-    for (keepGoodOnes(); !AbilityClassGradeCheckSystem::IsAllCardLock(); keepGoodOnes()) {
-      if (!AbilityClassGradeCheckSystem::IsHaveCardRandomSetNeedItem()) {
-        spent_[std::string(kDice)] += double(before - Held(kDice));
+      if (AbilityClassGradeCheckSystem::IsAllCardLock()) return;
+      if (Held(kDice) <= rollsKept * AbilityClassGradeDataInfoSystem::GetResetCardSlotNeedItemAmount() ||
+          !AbilityClassGradeCheckSystem::IsHaveCardRandomSetNeedItem())
         return;
-      }
       page.ClassCardResetButtonUISys.OnClassCardReset();
       game_.RunFrame(GameSession::kFrame);  // he is asked before a great card goes
     }
-  }
+  };
+  for (const double quality : kQualities) rollUntilAllHave(quality, kLastRolls);
+  rollUntilAllHave(kQualities[0], 0);
+  spent_[std::string(kDice)] += double(before - Held(kDice));
 }
 
 // Trophies go into treasures first, by way of the goods that these need, and then into their pages.

@@ -1,6 +1,7 @@
 #include "quests/guide/guide_moves.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
@@ -16,6 +17,8 @@
 #include "engine/scene_object.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
+#include "growth/classes/class_cards.h"
+#include "growth/classes/class_grades.h"
 #include "growth/classes/class_tab.h"
 #include "growth/collection/collection_screen.h"
 #include "growth/relics/artifacts.h"
@@ -117,6 +120,34 @@ void ClassTab() {
   if (!Screen<Hero>().IsOpenUI()) return;
   if (auto* page = Screen<Hero>().Object().GetInChildren<AbilityClassTabUIEntity>())
     PointAt(page->ButtonUIDic[button]);
+}
+
+// Open, not kept on purpose, and empty or good for gold or experience only.
+bool IsCardIdle(int grade) {
+  if (!AbilityClassGradeSystem::IsClear(grade) || AbilityClassGradeCheckSystem::IsCardLock(grade))
+    return false;
+  const ClassCardRowData* card = AbilityClassGradeDataInfoSystem::GetClassCardPresetData(grade);
+  return card &&
+         !(card->IsUse &&
+           IsStrength(AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(card->CardStatKey)->StatType));
+}
+
+bool CanRollIdleCard() {
+  return AbilityClassGradeCheckSystem::IsHaveCardRandomSetNeedItem() &&
+         std::ranges::any_of(std::views::keys(AbilitySTO::GetInstance().ClassGradeDic), IsCardIdle);
+}
+
+// A roll changes all cards that aren't locked: the hand shows the locks of those that strengthen first.
+void RollIdleCard() {
+  HeroTab<Hero::TabContentEnum::Tab_Content_Class_Challenge>();
+  if (!Screen<Hero>().IsOpenUI()) return;
+  auto* page = Screen<Hero>().Object().GetInChildren<AbilityClassTabUIEntity>();
+  for (const auto& [grade, slot] : page->ClassChallengeSlotUIEntityDic)
+    if (AbilityClassGradeSystem::IsClear(grade) && !AbilityClassGradeCheckSystem::IsCardLock(grade) &&
+        !IsCardIdle(grade))
+      return PointAt(
+          slot->ButtonUIDic[AbilityInventoryClassChallengeSlotUIEntity::ButtonEnum::Button_Upgrade_Lock]);
+  PointAt(page->ButtonUIDic[AbilityClassTabUIEntity::ButtonEnum::Button_Class_Ability_Set]);
 }
 
 // To the first skill that the stones suffice for and that grows; the dash has one level.
@@ -277,8 +308,9 @@ bool CanTakeQuickLoot() {
          ItemGetInventorySystem::IsEnoughItem(next->Need_Item_Key, next->Need_Item_Amount);
 }
 
-// What he owns and hasn't used, the strongest first. Stones come with every other monster: what they raise
-// would hide all that stands behind it. Training is always there.
+// What he owns and hasn't used, the quickest first: somebody at his side brings down this boss, and his
+// diamonds stay. Stones come with every other monster: what they raise would hide all that stands behind it.
+// Training is always there.
 struct Help {
   bool (*isWaiting)();
   void (*lead)();
@@ -287,11 +319,12 @@ constexpr Help kHelps[] = {
     {[] { return !BetterPiece().empty(); }, WearBetter},
     {[] { return !RelicToMerge(IsStrength).empty(); }, [] { MergeRelic(RelicToMerge(IsStrength)); }},
     {PlayerLevelSystem::IsLevelUp, LevelUp},
+    {CanRollIdleCard, RollIdleCard},
     {CanTakeQuickLoot, PointsAt<QuickIdleRewardUIManager, QuickIdleRewardUIManager::ButtonEnum::Button_Play>},
-    {CanSummonRelics, [] { Summon("Item_Gacha_Artifact"); }},
-    {[] { return !PieceToRaise().empty(); }, RaiseGear},
     {[] { return IsOpen("Menu_Helper") && HelperCheckSystem::IsHavePoint(); },
      PointsAt<MainIconUIManager, MainIconUIManager::ButtonEnum::Helper_Button>},
+    {CanSummonRelics, [] { Summon("Item_Gacha_Artifact"); }},
+    {[] { return !PieceToRaise().empty(); }, RaiseGear},
 };
 
 void GrowStronger() {
