@@ -134,8 +134,9 @@ void EconomyPlayer::Watch() {
     GoTo(stage_);
   } else if (before > 0 && remaining_ <= 0) {
     ++figures_.timeOuts;
-    if (manner_.isGuided) {  // he tries again
+    if (manner_.isGuided) {  // he looks for help, and tries again
       isStuck_ = true;
+      nextRound_ = played_;
       bossFight_ = 0;
       return;
     }
