@@ -1,5 +1,7 @@
 #include "battle/show/figures.h"
 
+#include <algorithm>
+
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/units/player_entity.h"
@@ -8,13 +10,22 @@
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
 #include "engine/view/renderers.h"
+#include "engine/view/rig_renderer.h"
 #include "engine/view/world_view.h"
 
 namespace Tessera {
 
 namespace {
-constexpr double kPersonHeight = 270, kPersonHalf = 125;  // art units, with the hair
+constexpr double kPersonHalf = 125, kPersonFace = 120;  // art units; the face, from there up
+constexpr double kMonsterFace = .45;                    // of its height
+
+double UnitsHigh(const Figure& figure) {
+  if (const SpriteRenderer* picture = figure.monster ? figure.monster->MonsterBodySpriteRenderer : nullptr)
+    return PictureHeight(picture->Picture);
+  const RigRenderer* rig = figure.animator ? figure.animator->Object().Get<RigRenderer>() : nullptr;
+  return rig ? rig->Height() : 0;
 }
+}  // namespace
 
 Figure Figure::Of(const ObjectEntity& entity) {
   Figure figure;
@@ -45,11 +56,14 @@ double Figure::HalfWidth() const {
 }
 
 double Figure::Height() const {
-  const SpriteRenderer* picture = monster ? monster->MonsterBodySpriteRenderer : nullptr;
-  const double units = picture ? PictureHeight(picture->Picture) : kPersonHeight;
   const Vec2 feet = object->WorldPosition();
   const double pixelsOfUnit = WorldToCanvas(feet).y - WorldToCanvas(feet + Vec2{0, 1}).y;
-  return units * object->Scale().y * SizeAtDepth(feet.y) / pixelsOfUnit;
+  return UnitsHigh(*this) * object->Scale().y * SizeAtDepth(feet.y) / pixelsOfUnit;
+}
+
+double Figure::FaceFrom() const {
+  const bool isMonster = monster && monster->MonsterBodySpriteRenderer;
+  return isMonster ? kMonsterFace : kPersonFace / std::max(UnitsHigh(*this), kPersonFace);
 }
 
 double Figure::HalfPicture() const {

@@ -29,6 +29,7 @@ struct Figure {
   Vec2 Place() const;
   double HalfWidth() const;
   double Height() const;
+  double FaceFrom() const;  // the share of its height where its face begins
   double HalfPicture() const;
   bool IsSeenRight() const;  // it looks there
 };

@@ -56,13 +56,18 @@ Seat SeatOfFollower(const Seated& follower) {
 
 Seat SeatOf(const ObjectEntity& fighter) {
   const Figure figure = Figure::Of(fighter);
-  Seat seat{.at = figure.Place(), .half = figure.HalfPicture(), .height = figure.Height()};
+  Seat seat{.at = figure.Place(),
+            .half = figure.HalfPicture(),
+            .height = figure.Height(),
+            .face = figure.FaceFrom()};
   const double edge = GameWorldView().HalfInSight();
   seat.farthest = std::max(0., edge - seat.half);
-  if (!figure.isBoss || !figure.monster->MonsterBodySpriteRenderer) return seat;
-  // His tail may lie behind others, but not outside.
-  seat.half = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
-  seat.farthest = std::max(kGreatFromMiddle, edge - BossReach(*figure.monster, seat.at.y, false));
+  if (!figure.isBoss) return seat;
+  if (figure.monster->MonsterBodySpriteRenderer) {
+    // His tail may lie behind others, but not outside.
+    seat.half = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
+    seat.farthest = std::max(kGreatFromMiddle, edge - BossReach(*figure.monster, seat.at.y, false));
+  }
   // The great stand behind everybody, like a mountain.
   if (seat.half > kGreat) seat.order = kBehind;
   return seat;
@@ -151,8 +156,7 @@ class Company {
       return {seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y}};
     }
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
-    const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
-    const Guest* enemy = unit ? Find(unit->PlayerTargetingCom.TargetObjectEnt.Get()) : nullptr;
+    const Guest* enemy = EnemyOf(guest);
     if (!enemy || enemy->rank > kFriendsEnemy || !IsMet(*enemy, guest.own)) return {guest.own};
     // The hero has the other side.
     const double side = enemy == struck_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
@@ -160,6 +164,14 @@ class Company {
     guest.seat.slides = kSlidesAtGreat;
     const Vec2 place = kAtGreat[friendsAtGreat_++ % std::size(kAtGreat)];
     return {enemy->seat.at + Vec2{side * place.x, place.y}, &enemy->seat};
+  }
+
+  // Before the first blow and between two nobody has a target; friends stay at the great.
+  const Guest* EnemyOf(const Guest& guest) const {
+    const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
+    if (!unit) return nullptr;
+    const ObjectEntity* target = unit->PlayerTargetingCom.TargetObjectEnt.Get();
+    return target || !struck_ || struck_->seat.order != kBehind ? Find(target) : struck_;
   }
 
   const Guest* Find(const ObjectEntity* fighter) const {

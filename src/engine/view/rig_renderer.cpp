@@ -89,6 +89,16 @@ void RigRenderer::Undress() {
   parts_ = {};
 }
 
+double RigRenderer::Height() const {
+  double height = 0;
+  for (size_t i = 0; i < parts_.size(); ++i) {
+    const Picture* picture = parts_[i].picture;
+    const bool isOnHead = kJoints[i] == Joint::Head || kJoints[i] == Joint::Hair;
+    if (picture && isOnHead) height = std::max(height, kSize * picture->originY / picture->scale);
+  }
+  return height;
+}
+
 void RigRenderer::OnReturnToPool() {
   Renderer::OnReturnToPool();
   Undress();

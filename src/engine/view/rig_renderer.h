@@ -26,6 +26,8 @@ class RigRenderer : public Renderer {
   // Names that aren't parts are left alone.
   void SetPart(std::string_view part, std::string_view skin);
   void Undress();
+  // From the ground to the top of what it wears on its head, in art units.
+  double Height() const;
   // The same clothes as another figure.
   void DressAs(const RigRenderer& other) { parts_ = other.parts_; }
 
