@@ -32,6 +32,7 @@ constexpr double kAir = .45;  // more around the hero
 // place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
 constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
                  kFollowerSlides = .3;
+constexpr double kNearHim = 2;       // nearer to where he likes to be, nobody who only comes along moves
 constexpr double kNearAtRest = 1.5;  // from his own place, while the hero is gone
 constexpr double kFarSeat = 5;       // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;

@@ -96,7 +96,7 @@ class Company {
     for (Guest& guest : guests_) {
       const Wish wish = WishOf(guest);
       guest.seat.at = seats_.Take(guest.seat, wish.place, guest.seated->Place());
-      guest.seated->Take(guest.seat, SideOf(guest.seat, wish.enemy));
+      guest.seated->Take(guest.seat, SideOf(guest.seat, wish.enemy), wish.place != guest.own);
     }
   }
 
@@ -146,14 +146,15 @@ class Company {
       place.x = side_ * std::min(side_ * place.x, struck_->seat.farthest - gap);
     }
     seat_.at = seats_.Take(seat_, place, place);
-    hero_.Object().Get<Seated>()->Take(seat_, struck_ ? side_ : 0);
+    hero_.Object().Get<Seated>()->Take(seat_, struck_ ? side_ : 0, place != heroAt_);
     hero_.SortingGroupCom->RaiseFor(2 * kSeatingSeconds);  // nothing but words and numbers passes before him
   }
 
   Wish WishOf(Guest& guest) {
     if (!guest.fighter) {
-      const Vec2 beside = guest.seated->Beside;
-      return {seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y}};
+      const Vec2 beside = guest.seated->Beside, last = guest.seated->Place();
+      const Vec2 place = seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
+      return {Distance(place, last) < kNearHim ? last : place};
     }
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
     const Guest* enemy = EnemyOf(guest);
@@ -208,6 +209,7 @@ void Seated::OnEnable() {
   RunData<Standing>().push_back(this);
   aside_ = {};
   looks_ = 0;
+  stays_ = false;
   isNew_ = true;
   isWalking_ = false;
 }
@@ -216,10 +218,12 @@ void Seated::OnDisable() {
   std::erase(RunData<Standing>(), this);
 }
 
-void Seated::Take(const Seat& seat, double looks) {
+void Seated::Take(const Seat& seat, double looks, bool stays) {
   picture_->Order = seat.order;
-  aside_ = seat.at - Object().WorldPosition();
+  own_ = Object().WorldPosition();
+  aside_ = seat.at - own_;
   looks_ = looks;
+  stays_ = stays;
   if (std::exchange(isNew_, false)) picture_->Aside = aside_;
 }
 
@@ -233,6 +237,12 @@ Vec2 Seated::Place() const {
 
 void Seated::OnUpdate(double seconds) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
+  const Vec2 pushed = Object().WorldPosition() - own_;
+  own_ = own_ + pushed;
+  if (stays_) {
+    aside_ = aside_ - pushed;
+    picture_->Aside = picture_->Aside - pushed;
+  }
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   if (hero && &hero->Object() == &Object() && ((untilNext_ -= seconds) <= 0 || HasSomebodyArrived())) {
     untilNext_ = kSeatingSeconds;

@@ -18,7 +18,8 @@ class Seated : public Component {
   Vec2 Beside;
 
   // Its picture goes there from now on, and looks to that side: -1, 1, or 0 for where the fight has it look.
-  void Take(const Seat& seat, double looks);
+  // Who stays is seen there however the fight pushes him about; others walk on with it.
+  void Take(const Seat& seat, double looks, bool stays);
   Vec2 Place() const;
   // Fills the field and moves for nobody.
   bool IsScenery() const;
@@ -35,7 +36,9 @@ class Seated : public Component {
 
   SortingGroup* picture_ = nullptr;
   Animator* animator_ = nullptr;
-  Vec2 aside_;  // the place, from where the fight has it
+  Vec2 own_;    // where the fight has it
+  Vec2 aside_;  // the place, from there
+  bool stays_ = false;
   double looks_ = 0;
   bool isNew_ = true;  // it appears at its place
   bool isWalking_ = false;
