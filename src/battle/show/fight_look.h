@@ -32,9 +32,8 @@ constexpr double kAir = .45;  // more around the hero
 // place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
 constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
                  kFollowerSlides = .3;
-constexpr double kNearHim = 2;       // nearer to where he likes to be, nobody who only comes along moves
-constexpr double kNearAtRest = 1.5;  // from his own place, while the hero is gone
-constexpr double kFarSeat = 5;       // who is farther away is in nobody's way
+constexpr double kNearHim = 2;  // nearer to where he likes to be, nobody who only comes along moves
+constexpr double kFarSeat = 5;  // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;
 constexpr double kTallest = .6;       // the greatest stand there, though their heads end behind the boss bar
 constexpr double kMelee = 2.4;        // from one who strikes to the body of his enemy
@@ -130,8 +129,9 @@ constexpr double kCheerFaster = 1.07;                       // each friend than 
 constexpr double kLeapAt = .38, kCrouch = .05, kLeap = .1;  // the light takes him at .5
 constexpr double kLeapHeight = 3, kLandFrom = .8, kLand = .12;
 constexpr double kRunAt = .5, kRun = .9;
-constexpr Vec2 kFriendPlaces[] = {
-    {-3.1, -.15}, {-1.75, .35}, {-.95, 1.5}, {1.75, .35}, {3.1, -.15}};  // from left to right
+// From left to right: where friends wait for the hero, and where they are seen meanwhile.
+constexpr Vec2 kFriendPlaces[] = {{-3.1, -.15}, {-1.75, .35}, {-.95, 1.5}, {1.75, .35}, {3.1, -.15}};
+constexpr Vec2 kFriendsSeen[] = {{-4, -.3}, {-2.4, .3}, {0, -1.9}, {2.4, .3}, {4, -.3}};
 constexpr double kFarewellAt = .1, kFarewellApart = .06, kFarewellHop = .16;
 constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // until the wall between the stages is black
 constexpr double kWordAt = .15, kWordAfterBoss = .85;

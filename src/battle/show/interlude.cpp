@@ -8,6 +8,8 @@
 #include "battle/effects/object_pool_manager.h"
 #include "battle/show/farewell.h"
 #include "battle/show/fight_look.h"
+#include "battle/show/figures.h"
+#include "battle/show/seating.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "core/managers/get_data_real_time.h"
@@ -75,15 +77,28 @@ Routine Leap(PlayerEntity* hero, double height) {
                      {.ease = Ease::OutQuad});
 }
 
-Routine RunToMiddle(PlayerEntity* unit, Vec2 place) {
+// Around the middle, however few they are; nobody crosses another's way.
+Vec2 SeenPlace(const PlayerEntity& unit, const std::vector<PlayerEntity*>& friends) {
+  const auto seenAt = [](const PlayerEntity& each) { return Figure::Of(*each.ObjectEnt).Place().x; };
+  const size_t count = std::min(friends.size(), std::size(kFriendsSeen));
+  const size_t before = size_t(std::ranges::count_if(
+      friends, [&](const PlayerEntity* other) { return seenAt(*other) < seenAt(unit); }));
+  const bool isBeyondMiddle = count % 2 == 0 && before >= count / 2;
+  return kFriendsSeen[std::min((std::size(kFriendsSeen) - count) / 2 + before + isBeyondMiddle,
+                               std::size(kFriendsSeen) - 1)];
+}
+
+Routine RunToMiddle(PlayerEntity* unit, Vec2 place, Vec2 seen) {
   co_await Seconds(kRunAt);
   const Vec2 from = unit->Object().WorldPosition(), to = place;
   unit->RigAnimator->Speed = 1;
   PlayerAvatarDirectionSystem::OnSetDirection(*unit, to - from);
   PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*unit);
   RigidBody& body = *unit->PlayerRigidbody;
-  GameTweens().Start(body, 0, 1, kRun,
-                     [&body, from, to](double share) { body.MovePosition(from + (to - from) * share); });
+  GameTweens().Start(body, 0, 1, kRun, [&body, from, to, seen](double share) {
+    body.MovePosition(from + (to - from) * share);
+    body.Object().Get<Seated>()->WaitAt(seen);
+  });
   co_await Seconds(kRun);
   PlayerAvatarDirectionSystem::OnSetToSight(*unit, place.x < 0);
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*unit);
@@ -100,7 +115,8 @@ void Interlude::OnPhaseOver() {
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
   std::ranges::sort(friends, {}, [](const PlayerEntity* unit) { return unit->Object().WorldPosition().x; });
   for (size_t i = 0; i < std::min(friends.size(), std::size(kFriendPlaces)); ++i)
-    Show().runs.push_back(StartRoutine(RunToMiddle(friends[i], kFriendPlaces[i]), *friends[i]));
+    Show().runs.push_back(StartRoutine(
+        RunToMiddle(friends[i], kFriendPlaces[i], SeenPlace(*friends[i], friends)), *friends[i]));
 }
 
 void Interlude::OnHeroBack() {

@@ -1,6 +1,7 @@
 #include "battle/show/seating.h"
 
 #include <algorithm>
+#include <cmath>
 #include <iterator>
 #include <utility>
 #include <vector>
@@ -227,6 +228,13 @@ void Seated::Take(const Seat& seat, double looks, bool stays) {
   if (std::exchange(isNew_, false)) picture_->Aside = aside_;
 }
 
+void Seated::WaitAt(Vec2 place) {
+  const double way = place.x - (Object().WorldPosition() + picture_->Aside).x;
+  aside_ = place - Object().WorldPosition();
+  looks_ = std::abs(way) > kSetsOff ? way : -place.x;  // at last to the middle
+  stays_ = true;
+}
+
 bool Seated::IsScenery() const {
   return picture_->Order < kBehind;
 }
@@ -247,9 +255,6 @@ void Seated::OnUpdate(double seconds) {
   if (hero && &hero->Object() == &Object() && ((untilNext_ -= seconds) <= 0 || HasSomebodyArrived())) {
     untilNext_ = kSeatingSeconds;
     Company(*hero).TakeSeats();
-  } else if (!hero || !hero->Object().IsActive()) {
-    // Nobody is in his way. Friends wait about where they are sent, and still not on each other.
-    aside_ = aside_ * (kNearAtRest / std::max(aside_.Length(), kNearAtRest));
   }
   Walk(seconds);
 }

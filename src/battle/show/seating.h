@@ -20,6 +20,8 @@ class Seated : public Component {
   // Its picture goes there from now on, and looks to that side: -1, 1, or 0 for where the fight has it look.
   // Who stays is seen there however the fight pushes him about; others walk on with it.
   void Take(const Seat& seat, double looks, bool stays);
+  // The same while the hero is gone.
+  void WaitAt(Vec2 place);
   Vec2 Place() const;
   // Fills the field and moves for nobody.
   bool IsScenery() const;
