@@ -8,7 +8,7 @@ Item {
     SlotParent {
         objectName: "Slot_Content_List"
         x: 1080 - width
-        y: 620
+        y: 450  // below the life of bosses, above the faces
         width: 560
         height: implicitHeight
         columns: 1

@@ -141,6 +141,8 @@ Item {
             lowerColor: "#ffb01f"
         }
         Label {
+            id: bossLine
+
             objectName: "Set_Boss_Line"
             sample: "All grins but his are guilty."
             x: 60
@@ -150,6 +152,14 @@ Item {
             align: Qt.AlignCenter
             shrink: true
             size: 36
+
+            onVisibleChanged: if (visible) saying.restart()
+            SequentialAnimation {
+                id: saying
+                PropertyAction { target: bossLine; property: "opacity"; value: 0 }
+                PauseAnimation { duration: 220 }
+                NumberAnimation { target: bossLine; property: "opacity"; to: 1; duration: 120 }
+            }
         }
     }
 

@@ -99,7 +99,7 @@ constexpr NewsRule kNews[] = {
      .sign = Part<ServerNoticeUIManager, Window_Show>, .risesFor = Sheet, .rise = 190},
     {.news = News::Tip, .waitsFor = Sheet | Window, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
-    {.news = News::ItemToasts, .sign = ToastList, .risesFor = Sheet | Window, .rise = 530},
+    {.news = News::ItemToasts, .sign = ToastList, .risesFor = Sheet | Window, .rise = 360},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .risesFor = MenuBar, .rise = 190},
 };
 // clang-format on

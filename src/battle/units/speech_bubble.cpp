@@ -1,5 +1,9 @@
 #include "battle/units/speech_bubble.h"
 
+#include <algorithm>
+
+#include "battle/effects/object_entity.h"
+#include "battle/show/figures.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -17,13 +21,26 @@ DialogueUIComponent& DialogueUIComponent::Equip(SceneObject& object) {
   return bubble;
 }
 
-void DialogueUIComponent::OnShowDialogueBySkill(std::string_view talk, bool isToLeft) {
-  speech_->IsToLeft = isToLeft;
+void DialogueUIComponent::OnShowDialogueBySkill(std::string_view talk) {
+  isBehind_ = true;
+  speech_->ToLeft = IsSpeakerSeenRight();
   Say(talk, 0, 3);
 }
 void DialogueUIComponent::OnShowDialogueByTalk(std::string_view talk) {
-  speech_->IsToLeft = Object().WorldPosition().x > 0;  // towards the middle, where there is room
+  isBehind_ = false;
+  speech_->ToLeft = Object().WorldPosition().x > 0;  // towards the middle, where there is room
   Say(talk, .02, 2);
+}
+
+void DialogueUIComponent::OnUpdate(double seconds) {
+  constexpr double kTurnSeconds = .15;
+  if (!isBehind_) return;
+  const double way = IsSpeakerSeenRight() - speech_->ToLeft, step = seconds / kTurnSeconds;
+  speech_->ToLeft += std::clamp(way, -step, step);
+}
+
+bool DialogueUIComponent::IsSpeakerSeenRight() const {
+  return Figure::Of(*Object().GetInParents<ObjectEntity>()).IsSeenRight();
 }
 
 void DialogueUIComponent::Say(std::string_view talk, double secondsALetter, double secondsAfter) {

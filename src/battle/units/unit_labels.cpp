@@ -131,8 +131,7 @@ void PlayerWorldHpBarSystem::OnUpdateUI(PlayerEntity& entity) {
 }
 
 void PlayerSkillDialogSystem::OnShowDialog(PlayerEntity& entity, std::string_view skillKey) {
-  // Behind him: before him his numbers rise.
-  entity.DialogueCom->OnShowDialogueBySkill(GetWord::ItemName(skillKey), entity.IsFlip);
+  entity.DialogueCom->OnShowDialogueBySkill(GetWord::ItemName(skillKey));
 }
 
 // --- Families

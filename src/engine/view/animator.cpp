@@ -59,7 +59,7 @@ const MotionClip* Animator::RestClip() const {
 }
 
 void Animator::Begin(const MotionClip* clip) {
-  leftClip_ = clip_;
+  leftClip_ = time_ > 0 ? clip_ : nullptr;  // nobody has seen one that ends where it began
   leftTime_ = time_;
   sinceChange_ = 0;
   clip_ = clip;

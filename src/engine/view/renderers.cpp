@@ -23,12 +23,12 @@ Affine Readable(const Affine& place) {
 
 // How far the bubble of somebody near the edge moves to be seen whole, in its own pixels. It never leaves its
 // tip.
-double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out, bool isToLeft) {
+double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out, double toLeft) {
   constexpr double kCorner = 45;  // a tip below the round corner would hang in the air
   const double before = bubble.originX, after = bubble.width - before;
   const double fromRight = (out.right - place.dx) / place.xx - after;
   const double fromLeft = (out.left - place.dx) / place.xx + before;
-  return std::clamp(std::max(std::min(isToLeft ? before - after : 0., fromRight), fromLeft), kCorner - after,
+  return std::clamp(std::max(std::min(toLeft * (before - after), fromRight), fromLeft), kCorner - after,
                     before - kCorner);
 }
 
@@ -144,7 +144,7 @@ void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   const Affine at = Readable(place);
   if (!bubble || at.xx <= 0) return;
   // Nobody hides what is said.
-  out.front.push_back({bubble, at * Affine::Shift({WayIntoSight(*bubble, at, out, IsToLeft), 0}), tint});
+  out.front.push_back({bubble, at * Affine::Shift({WayIntoSight(*bubble, at, out, ToLeft), 0}), tint});
   if (out.speechTip) out.front.push_back({out.speechTip, at, tint});
 }
 

@@ -97,8 +97,8 @@ class LabelRenderer : public Renderer {
 class SpeechRenderer : public Renderer {
  public:
   std::string Text;
-  int Letters = 0;        // said so far
-  bool IsToLeft = false;  // the bubble stands to the left of its tip, if there is room
+  int Letters = 0;    // said so far
+  double ToLeft = 0;  // 0 to 1: how far the bubble stands to the left of its tip, if there is room
 
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
   void OnReturnToPool() override;
