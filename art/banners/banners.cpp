@@ -36,14 +36,11 @@ void AddBanners(Catalogue& catalogue) {
   const QString content = "Content/Content_", event = "EventUI/ui_banner_event_";
   const Scene scenes[] = {
       {content + "General_Boss", "#ffa47a", PaintDragonInSmoke},
-      {content + "World_Boss", "#c8a0ff", PaintWorldDragon},
       {content + "Infinite_Tower", "#c4e8ff", PaintTowerFromBelow},
       {content + "Dungeon", "#c89aff", PaintDungeonGate},
       {content + "Duel", "#ffd08a", PaintDuel},
       {content + "Wanted", "#f4c890", PaintBanditLand},
       {content + "Story", "#a8f0d0", PaintLivingBook},
-      {content + "Spin_King", "#ffd86a", PaintWheelOfKings},
-      {content + "Partner_Summon", "#8ae8ff", PaintSummoning},
 
       {content + "Dungeon_Spirit_Temple", "#a0f4f0", PaintSpiritTemple},
       {content + "Dungeon_Enchant_Stone", "#e0a4ff", PaintCrystalCave},
@@ -52,14 +49,11 @@ void AddBanners(Catalogue& catalogue) {
       {content + "Dungeon_Stat_Dice", "#d0f890", PaintRollingDice},
 
       {event + "attendance_pass", "#d8b0ff", PaintDayPath},
-      {event + "month_attendance", "#ffc0c0", PaintMonthOfGifts},
       {event + "seven_day_attendance", "#a8e0ff", PaintSevenSteps},
       {event + "rotation_attendance", "#b0f0a8", PaintCirclingChests},
       {event + "exchange", "#ffd090", PaintLeafTrade},
       {event + "roulette", "#ffb8e0", PaintRisingWheel},
       {event + "board_roulette", "#a0f0e8", PaintPrizeBoard},
-      {event + "dice_marble", "#ffb0a8", PaintBouncingDice},
-      {event + "hot_time", "#ffc46a", PaintBurningHour},
 
       {event + "novice_level", "#c8f4a0", PaintFloatingStairs},
       {event + "novice_battle_power", "#ffb48a", PaintSwordInRock},

@@ -98,20 +98,6 @@ void PaintDragonInSmoke(Sheet& sheet) {
   Motes(sheet, {560, 150, 380, 60}, 14, "#ffb84a", 4);
 }
 
-void PaintWorldDragon(Sheet& sheet) {
-  Sky(sheet, "#0e0830", "#5a2a9c");
-  Stars(sheet, {20, 14, 920, 170}, 80, 3);
-  sheet.Glow(760, 190, 330, "#ff8ad8", 1, .6);
-  // The world over whose edge he climbs.
-  sheet.Flat(Ellipse(700, 660, 800, 510), QColor("#ffd0f4"));
-  sheet.Flat(Ellipse(698, 665, 800, 510), QColor("#5a74e0"));
-  sheet.Flat(Ellipse(690, 684, 800, 510), QColor("#3444a0"));
-  for (const auto& [x, y, width] : {std::tuple(590., 186., 46.), {660., 204., 70.}, {560., 212., 34.}})
-    sheet.Flat(Ellipse(x, y, width, 7), QColor("#5ab0a8"));
-  ShadeForText(sheet, "#140a38");
-  PutMonster(sheet, "Starbane", {{800, 206}, .275, -3});
-}
-
 void PaintTowerFromBelow(Sheet& sheet) {
   Sky(sheet, "#3a84e8", "#bfeaff");
   sheet.Glow(880, 20, 260, "#fff4c0", 1);
@@ -241,40 +227,6 @@ void PaintLivingBook(Sheet& sheet) {
   Windmill(sheet, {640, 166}, .5);
   PutFigure(sheet, HeroOutfit(), "Run", {{728, 172}, .2});
   Motes(sheet, {580, 20, 360, 120}, 22, "#fff2a0", 9);
-}
-
-void PaintWheelOfKings(Sheet& sheet) {
-  Sky(sheet, "#8c1c3c", "#5a1030");
-  for (double x = 15; x < 960; x += 45) sheet.Flat(RoundedBox(x, 0, 20, 200, 8), WithAlpha("#e04a5a", .4));
-  Beams(sheet, {840, 110}, 0, 360, 16, "#ffe08a");
-  Land(sheet, "-10,230! -10,198! 210,182 420,188! 960,188! 960,230!", "#e0a04a");
-  ShadeForText(sheet, "#5a1030");
-  PutThings(sheet, {{With(DrawWheel, 10), {830, 122}, 176, 9}});
-  sheet.Shape(Silhouette("814,18! 846,18! 830,52!"), "#ff4a5a");
-  PutShadow(sheet, {650, 208}, 100);
-  PutFigure(sheet, Armed(PartnerOutfit(6), {Staff}), "Cast", {{650, 216}, .39});
-  PutThings(sheet, {{With(DrawCoin, kGold), {712, 46}, 36, 20},
-                    {With(DrawCoin, kGold), {580, 60}, 28, -20},
-                    {With(DrawCoin, kGold), {728, 190}, 40, -12},
-                    {With(DrawDiamond, "#4ac8ff"), {928, 186}, 50, 14}});
-}
-
-void PaintSummoning(Sheet& sheet) {
-  Sky(sheet, "#2a1470", "#6a3ab8");
-  Stars(sheet, {420, 10, 530, 120}, 30, 5);
-  for (const auto& [x, share] :
-       {std::pair(60., 1.), {200., .7}, {340., 1.}, {480., .4}, {560., .6}, {928., .8}})
-    Column(sheet, {x, 190}, .42, "#8a80d0", share);
-  Land(sheet, "-10,230! -10,190! 230,174 460,180 620,172 800,170 960,180! 960,230!", "#54389c");
-  ShadeForText(sheet, "#2a1260");
-  PutEffect(
-      sheet, [](Sheet& pillar) { PaintPillar(pillar, "#6ae0ff"); }, {770, 196}, 1.5, .6);
-  PutEffect(
-      sheet, [](Sheet& circle) { PaintCircle(circle, "#5ad8ff"); }, {770, 190}, 1, .6);
-  PutFigure(sheet, PartnerOutfit(39), "Leap", {{764, 166}, .35, -10});
-  PutFigure(sheet, PartnerOutfit(25), "Run", {{872, 208}, .33});
-  PutFigure(sheet, PartnerOutfit(2), "Run", {{634, 212}, .36, 0, true});
-  Motes(sheet, {600, 10, 340, 150}, 20, "#b0f4ff", 2);
 }
 
 }  // namespace Tessera::Art

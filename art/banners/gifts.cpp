@@ -41,17 +41,6 @@ void PaintDayPath(Sheet& sheet) {
   PutFigure(sheet, HeroOutfit(), "Run", {{682, 202}, .33});
 }
 
-void PaintMonthOfGifts(Sheet& sheet) {
-  Sky(sheet, "#e0507c", "#ffb89a");
-  Beams(sheet, {770, 240}, 190, 350, 8, "#fff0c0");
-  ShadeForText(sheet, "#7a1c48");
-  PutThings(sheet, {{With(DrawCalendar, "#f0506a"), {842, 112}, 184, 11},
-                    {Gift(1), {660, 168}, 96, -8},
-                    {Gift(2), {736, 186}, 76, 6},
-                    {Gift(4), {700, 106}, 66, -20},
-                    {Gift(3), {606, 198}, 54, 10}});
-}
-
 void PaintSevenSteps(Sheet& sheet) {
   Sky(sheet, "#3a80e0", "#b8ecff");
   sheet.Glow(900, 30, 200, "#fff8c0", 1);
@@ -97,7 +86,8 @@ void PaintLeafTrade(Sheet& sheet) {
   const QColor stripes[] = {"#ff5f7e", "#fff6e6"};
   for (int i = 0; i < 9; ++i) {
     const double x = 560 + i * 46;
-    sheet.Shape(Silhouette(QString("%1,-12! %2,-12! %2,30! %3,50 %1,30!").arg(x).arg(x + 46).arg(x + 23)), stripes[i % 2]);
+    sheet.Shape(Silhouette(QString("%1,-12! %2,-12! %2,30! %3,50 %1,30!").arg(x).arg(x + 46).arg(x + 23)),
+                stripes[i % 2]);
   }
   Land(sheet, "540,230! 540,186! 970,186! 970,230!", "#b06a3a");
 }
@@ -134,33 +124,6 @@ void PaintPrizeBoard(Sheet& sheet) {
                     {Gift(0), {884, 106}, 66, 6},
                     {With(DrawCoin, kGold), {650, 170}, 42, 0},
                     {With(DrawDie, "#f0506a", 1), {792, 62}, 96, 18}});
-}
-
-void PaintBouncingDice(Sheet& sheet) {
-  Sky(sheet, "#c0304c", "#ffa088");
-  Land(sheet, "-10,230! -10,198! 230,182 460,188 700,176 960,184! 960,230!", "#8c2440");
-  const Path bounce = Silhouette("520,90 576,180! 640,70 708,176! 790,40 880,110", false);
-  for (double share = 0; share < .93; share += .035) {
-    const Point at = bounce.pointAtPercent(share);
-    sheet.Flat(Ellipse(at.x(), at.y(), 3 + share * 4, 3 + share * 4), WithAlpha("#fff0d0", .3 + share * .6));
-  }
-  for (double x : {576., 708.}) sheet.Line(Ellipse(x, 190, 28, 6), WithAlpha("#ffd0b0", .7), 4);
-  ShadeForText(sheet, "#6a1434");
-  PutFigure(sheet, PartnerOutfit(2), "Leap", {{672, 206}, .36, -6});
-  PutThings(sheet, {{With(DrawDie, "#4a9cf0", 2), {792, 168}, 82, 14},
-                    {With(DrawDie, "#f0506a", 1), {876, 96}, 136, -18}});
-}
-
-void PaintBurningHour(Sheet& sheet) {
-  Sky(sheet, "#c03028", "#ffc060");
-  sheet.Glow(830, 120, 250, "#fff0a0", 1, .8);
-  Land(sheet, "-10,230! -10,180! 250,164 500,170 620,190 760,176 960,190! 960,230!", "#a03838");
-  for (const auto& [x, size] : {std::pair(770., 1.3), {900., 1.5}, {836., 1.9}})
-    Torchfire(sheet, {x, 208}, size, "#ff7a2a");
-  ShadeForText(sheet, "#7a1c1c");
-  PutThings(sheet, {{With(DrawHourglass, "#ffb03a"), {836, 110}, 172, 13}});
-  PutMonster(sheet, "Magmalump", {{700, 206}, .42, -12});
-  PutMonster(sheet, "Cinderpup", {{590, 210}, .38, 6});
 }
 
 }  // namespace Tessera::Art

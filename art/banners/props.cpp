@@ -4,6 +4,14 @@
 
 namespace Tessera::Art {
 
+namespace {
+
+Finish FinishOf(int worth) {
+  return EquipmentFinish(2 + worth, 3);
+}
+
+}  // namespace
+
 void DrawGreatsword(const Pen& pen) {
   DrawWeapon(pen, WeaponKind::TwoHandSword, EquipmentFinish(4, 3));
 }
@@ -24,10 +32,6 @@ void DrawMineCart(const Pen& pen) {
     pen.Shape(Ellipse(x, 28, 13, 13), "#6a5a78", kSmall);
     pen.Shape(Ellipse(x, 28, 4, 4), kGold, kSmall);
   }
-}
-
-static Finish FinishOf(int worth) {
-  return EquipmentFinish(2 + worth, 3);
 }
 
 void DrawWeaponPiece(const Pen& pen, int worth) {

@@ -8,14 +8,11 @@ namespace Tessera::Art {
 
 // --- contents.cpp
 void PaintDragonInSmoke(Sheet& sheet);
-void PaintWorldDragon(Sheet& sheet);
 void PaintTowerFromBelow(Sheet& sheet);
 void PaintDungeonGate(Sheet& sheet);
 void PaintDuel(Sheet& sheet);
 void PaintBanditLand(Sheet& sheet);
 void PaintLivingBook(Sheet& sheet);
-void PaintWheelOfKings(Sheet& sheet);
-void PaintSummoning(Sheet& sheet);
 
 // --- dungeons.cpp
 void PaintSpiritTemple(Sheet& sheet);
@@ -32,14 +29,11 @@ void AddJournal(Catalogue& catalogue);
 
 // --- gifts.cpp: events that give something for coming or playing
 void PaintDayPath(Sheet& sheet);
-void PaintMonthOfGifts(Sheet& sheet);
 void PaintSevenSteps(Sheet& sheet);
 void PaintCirclingChests(Sheet& sheet);
 void PaintLeafTrade(Sheet& sheet);
 void PaintRisingWheel(Sheet& sheet);
 void PaintPrizeBoard(Sheet& sheet);
-void PaintBouncingDice(Sheet& sheet);
-void PaintBurningHour(Sheet& sheet);
 
 // --- novices.cpp: the first days of a hero
 void PaintFloatingStairs(Sheet& sheet);

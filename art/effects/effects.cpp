@@ -60,17 +60,14 @@ class Effects {
 
 void AddPieces(Effects& effects) {
   effects.AddTones("Glow", 66, 66, PaintGlow, {kWhite, kGold, kRed, kBlue, kViolet, kGreen});
-  effects.AddTones("Spark", 36, 36, PaintSpark, {kWhite, kGold, kRed, kBlue, kViolet, kGreen, kPink});
-  effects.AddTones("Streak", 70, 10, PaintStreak, {kWhite, kGold, kRed, kBlue, kViolet});
-  effects.AddTones("Ring", 116, 116, PaintRing, {kWhite, kGold, kBlue, kViolet});
-  effects.AddTones("Ground_Ring", 116, 48, PaintGroundRing, {kWhite, kGold, kRed, kBlue, kViolet, kGreen});
+  effects.AddTones("Spark", 36, 36, PaintSpark, {kWhite, kGold, kRed, kBlue, kViolet, kGreen});
+  effects.AddTones("Streak", 70, 10, PaintStreak, {kWhite, kGold, kBlue, kViolet});
+  effects.AddTones("Ring", 116, 116, PaintRing, {kWhite, kGold});
+  effects.AddTones("Ground_Ring", 116, 48, PaintGroundRing, {kWhite, kGold, kViolet});
   effects.AddTones("Burst", 86, 86, PaintBurst, {kWhite, kGold, kRed, kBlue, kViolet});
   effects.AddTones("Circle", 168, 68, PaintCircle, {kGold, kBlue, kViolet});
-  effects.AddTones("Vortex", 160, 160, PaintVortex, {kBlue, kViolet});
-  effects.AddTones("Crescent", 98, 98, PaintCrescent, {kGold, kRed, kBlue});
-  effects.AddTones("Thrust", 152, 62, PaintThrust, {kGold, kBlue});
-  effects.AddTones("Smoke", 48, 48, PaintSmoke,
-                   {{"White", "#f4f0fa"}, {"Dust", "#e4cfa8"}, {"Violet", "#8f78b8"}});
+  effects.AddTones("Thrust", 152, 62, PaintThrust, {kBlue});
+  effects.AddTones("Smoke", 48, 48, PaintSmoke, {{"White", "#f4f0fa"}, {"Dust", "#e4cfa8"}});
   effects.AddTones("Chip", 18, 18, PaintChip, {{"Stone", "#a8a0b8"}});
   effects.AddTones("Confetti", 16, 12, PaintConfetti, {kGold, kRed, kBlue, kViolet, kGreen, kPink});
   effects.AddTones("Confetti_Edge", 16, 12, PaintConfettiEdge, {kGold, kRed, kBlue, kViolet, kGreen, kPink});
@@ -78,16 +75,13 @@ void AddPieces(Effects& effects) {
     effects.Add(
         QString("Effect/Rays/") + tone.name, {-482, -482, 964, 964},
         [=](Sheet& sheet) { PaintRays(sheet, tone.colour); }, 0, .5);
-  for (const Tone& tone : {kGold, kBlue, kRed, kViolet})
+  for (const Tone& tone : {kGold, kViolet})
     effects.Add(QString("Effect/Pillar/") + tone.name, {-60, -432, 120, 448},
                 [=](Sheet& sheet) { PaintPillar(sheet, tone.colour); });
 
   effects.Add("Effect/Shadow", {-101, -25, 202, 50}, [](Sheet& sheet) { PaintShadow(sheet, kInk); });
-  effects.Add(
-      "Effect/Sword", {-36, -100, 72, 200}, [](Sheet& sheet) { PaintSword(sheet, "#a4dcff"); }, 2.6);
   effects.Add("Effect/Falling_Star", {-42, -130, 84, 172}, PaintFallingStar);
   effects.Add("Effect/Danger", {-110, -62, 220, 124}, [](Sheet& sheet) { PaintDanger(sheet, kRed.colour); });
-  effects.Add("Effect/Target", {-182, -74, 364, 148}, [](Sheet& sheet) { PaintTarget(sheet, kRed.colour); });
 }
 
 void AddFilms(Effects& effects) {
@@ -96,7 +90,6 @@ void AddFilms(Effects& effects) {
       {"Slash_1", {-75, -200, 112, 60, 1, 0, kBlue.colour}},
       {"Slash_2", {100, 200, 112, 60, 1, 0, kBlue.colour}},
       {"Slash_3", {30, 300, 158, 84, .42, -10, "#ffb02e"}},
-      {"Slash_Pink", {-75, -200, 112, 64, .9, 0, kPink.colour}},
       {"Slash_Red", {-70, -190, 92, 46, 1, 0, kRed.colour}},
   };
   for (const auto& [name, style] : slashes)
@@ -104,8 +97,6 @@ void AddFilms(Effects& effects) {
                     [style](Sheet& sheet, double share) { PaintSlash(sheet, style, share); });
   effects.AddFilm("Tornado", 8, {-118, -264, 236, 284},
                   [](Sheet& sheet, double share) { PaintTornado(sheet, "#2fd096", share); });
-  effects.AddFilm("Bolt", 5, {-76, -434, 152, 452},
-                  [](Sheet& sheet, double share) { PaintBolt(sheet, kBlue.colour, share); });
   effects.AddFilm(
       "Stars", 8, {-84, -44, 168, 88},
       [](Sheet& sheet, double share) { PaintStars(sheet, "#ffd33a", share); }, 2.4);
@@ -152,8 +143,7 @@ void AddSkills(Effects& effects) {
       "Effect/Beam/Red", {-32, -704, 64, 724}, [=](Sheet& sheet) { PaintBeam(sheet, aim); }, 0, .5);
   effects.Add("Effect/Great_Sword", {-70, -292, 140, 300}, PaintGreatSword, 2.6);
   const std::pair<const char*, Shine> hoops[]{{"Storm", storm}, {"Orange", rush}, {"Violet", gravity},
-                                              {"Pink", flurry}, {"Blue", thrown}, {"Green", wind},
-                                              {"Red", aim},     {"Gold", rain}};
+                                              {"Blue", thrown}, {"Green", wind},  {"Gold", rain}};
   for (const auto& [name, shine] : hoops)
     effects.Add(
         QString("Effect/Hoop/") + name, {-200, -200, 400, 400},
@@ -173,11 +163,7 @@ void AddEffects(Catalogue& catalogue) {
   AddSkills(effects);
   AddPieces(effects);
   AddFilms(effects);
-  const std::pair<const char*, void (*)(Sheet&)> loot[]{{"Coin", PaintCoin},
-                                                        {"Gem", PaintGem},
-                                                        {"Exp", PaintExperience},
-                                                        {"Item", PaintPouch},
-                                                        {"Box", PaintBox}};
+  const std::pair<const char*, void (*)(Sheet&)> loot[]{{"Coin", PaintCoin}, {"Exp", PaintExperience}};
   for (const auto& [name, paint] : loot) effects.Add(QString("Drop/") + name, {-40, -64, 80, 70}, paint, 2.6);
 }
 

@@ -65,27 +65,6 @@ void PaintTornado(Sheet& sheet, QColor colour, double share) {
   }
 }
 
-void PaintBolt(Sheet& sheet, QColor colour, double share) {
-  const double phase = share * 9;
-  Path bolt(Point(std::sin(phase) * 30, -418));
-  Path branch;
-  for (int joint = 1; joint <= 8; ++joint) {
-    const double swing = (joint % 2 ? 1 : -1) * (14 + 12 * std::sin(phase + joint * 1.7)) * (joint < 8);
-    const Point at(swing, -418 + joint * 52.25);
-    bolt.lineTo(at);
-    if (joint == 3 || joint == 5) {
-      branch.moveTo(at);
-      branch.lineTo(at + Point(swing * .8, 34));
-      branch.lineTo(at + Point(swing * .7, 70));
-    }
-  }
-  const double thin = 1 - .6 * share;
-  sheet.Line(bolt, WithAlpha(colour, .3), 26 * thin);
-  sheet.Line(branch, WithAlpha(colour, .8), 6 * thin);
-  sheet.Line(bolt, colour, 13 * thin);
-  sheet.Line(bolt, Qt::white, 6 * thin);
-}
-
 void PaintStars(Sheet& sheet, QColor colour, double share) {
   // Three stars alike: after a third of a turn the picture is the first again.
   std::array<double, 3> angles;

@@ -16,7 +16,6 @@ struct SlashStyle {
 void PaintSlash(Sheet& sheet, const SlashStyle& style, double share);
 
 void PaintTornado(Sheet& sheet, QColor colour, double share);  // 100 wide, 250 up from (0,0); loops
-void PaintBolt(Sheet& sheet, QColor colour, double share);     // 60 wide, 420 up from (0,0)
 void PaintStars(Sheet& sheet, QColor colour, double share);    // 76 x 34: stars that circle a head; loops
 void PaintPortal(Sheet& sheet, QColor colour, double share);   // 110 x 160, upright; loops
 

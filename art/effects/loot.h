@@ -7,9 +7,6 @@ namespace Tessera::Art {
 
 // All stand on (0,0) and are about 50 high.
 void PaintCoin(Sheet& sheet);
-void PaintGem(Sheet& sheet);
 void PaintExperience(Sheet& sheet);
-void PaintPouch(Sheet& sheet);
-void PaintBox(Sheet& sheet);
 
 }  // namespace Tessera::Art

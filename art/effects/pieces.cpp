@@ -96,34 +96,6 @@ void PaintPillar(Sheet& sheet, QColor colour) {
   }
 }
 
-void PaintVortex(Sheet& sheet, QColor colour) {
-  sheet.Glow(0, 0, 158, Dark(colour, 1.5), .95);
-  for (int arm = 0; arm < 3; ++arm)
-    for (auto [width, white] : {std::array{1., 0.}, {.45, .75}}) {
-      Path spiral, back;
-      for (int i = 0; i <= 30; ++i) {
-        const double share = i / 30., angle = share * 4.4 + arm * 2 * M_PI / 3, reach = 16 + 136 * share;
-        const double half = 15 * width * std::sin(M_PI * std::pow(share, .7));
-        const Point out(std::cos(angle), std::sin(angle));
-        i == 0 ? spiral.moveTo(out * reach) : spiral.lineTo(out * (reach + half));
-        i == 0 ? back.moveTo(out * reach) : back.lineTo(out * (reach - half));
-      }
-      spiral.connectPath(back.toReversed());
-      sheet.Flat(spiral, WithAlpha(Mix(colour, Qt::white, white), .85));
-    }
-  sheet.Glow(0, 0, 46, Mix(colour, Qt::white, .8), 1);
-}
-
-void PaintCrescent(Sheet& sheet, QColor colour) {
-  auto cut = [](double hollow) {
-    return Silhouette(
-        QString("46,-94! -34,-68 -64,0 -34,68 46,94! %1,54 %2,0 %1,-54").arg(hollow + 22).arg(hollow));
-  };
-  sheet.Flat(cut(-6), WithAlpha(colour, .4));
-  sheet.Flat(cut(-22), colour);
-  sheet.Flat(Moved(cut(-38), -3, 0, 0, .95, .9), Mix(colour, Qt::white, .9));
-}
-
 void PaintThrust(Sheet& sheet, QColor colour) {
   auto fading = [](QColor tone) {
     QLinearGradient air(-150, 0, 150, 0);
@@ -205,19 +177,6 @@ void PaintDanger(Sheet& sheet, QColor colour) {
   sheet.Flat(Ellipse(0, 0, 100, 100 * flat), WithAlpha(colour, .5));
   sheet.Flat(Ellipse(0, 0, 66, 66 * flat), WithAlpha(Mix(colour, Qt::white, .3), .3));
   sheet.Line(Ellipse(0, 0, 97, 97 * flat), Mix(colour, Qt::white, .25), 7);
-}
-
-void PaintTarget(Sheet& sheet, QColor colour) {
-  const double flat = .38;
-  for (double radius : {164., 92.}) {
-    sheet.Line(Ellipse(0, 0, radius, radius * flat), WithAlpha(colour, .4), 16);
-    sheet.Line(Ellipse(0, 0, radius, radius * flat), Mix(colour, Qt::white, .35), 6);
-  }
-  for (int side = 0; side < 4; ++side) {
-    const Path arrow = Moved(Silhouette("112,0! 172,-22! 160,0! 172,22!"), 0, 0, side * 90);
-    sheet.Flat(Moved(arrow, 0, 0, 0, 1, flat), Mix(colour, Qt::white, .2));
-  }
-  sheet.Flat(Ellipse(0, 0, 18, 18 * flat), Mix(colour, Qt::white, .5));
 }
 
 }  // namespace Tessera::Art

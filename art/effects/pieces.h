@@ -15,8 +15,6 @@ void PaintGroundRing(Sheet& sheet, QColor colour);    // 116 x 44: the same, lyi
 void PaintBurst(Sheet& sheet, QColor colour);         // 84: the jagged star of a hit
 void PaintCircle(Sheet& sheet, QColor colour);        // 168 x 64: a magic circle on the ground
 void PaintPillar(Sheet& sheet, QColor colour);        // 60 wide, 440 up from (0,0): a column of light
-void PaintVortex(Sheet& sheet, QColor colour);        // 160: three spiral arms
-void PaintCrescent(Sheet& sheet, QColor colour);      // 96: a flying cut, towards the left
 void PaintThrust(Sheet& sheet, QColor colour);        // 150 x 60: the air in front of a charge to the left
 void PaintSmoke(Sheet& sheet, QColor colour);         // 46: one puff
 void PaintChip(Sheet& sheet, QColor colour);          // 16: a splinter
@@ -27,6 +25,5 @@ void PaintRays(Sheet& sheet, QColor colour);          // 480: turning rays behin
 void PaintShadow(Sheet& sheet, QColor colour);  // 100 x 24
 void PaintSword(Sheet& sheet, QColor colour);   // 26 x 100: a blade of light, tip down
 void PaintDanger(Sheet& sheet, QColor colour);  // 110 x 62: ground that will be struck
-void PaintTarget(Sheet& sheet, QColor colour);  // 180 x 70: a sight on the ground
 
 }  // namespace Tessera::Art

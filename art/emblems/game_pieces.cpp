@@ -106,7 +106,6 @@ void AddPools(Catalogue& catalogue) {
       {"Item_Gacha_Artifact", Pool("#f0a03a", With(DrawArtifact, 0))},
       {"Partner", Pool("#f07ab0", With(DrawPartnerHead, 2))},
       {"Partner_Diamond", DiamondPool},
-      {"PartnerWeapon", Pool("#6a7af0", With(DrawSwords, "#eaf2ff"))},
       {"PetFairy", Pool("#5fd8c0", With(DrawFairyHead, 2))}};
   for (const Entry& pool : pools)
     catalogue.push_back(GrandIcon(QString("Gacha/") + pool.name, "Icons_Gacha", pool.draw));
@@ -226,13 +225,11 @@ void AddRewards(Catalogue& catalogue) {
                            }}};
   AddAll(catalogue, "Quest/", "Menu", chests);
 
-  // Heaps of diamonds grow from a single stone to a crowned chest.
-  AddSeries(catalogue, "Shop/Diamond_", "Icons_Shop", 6, [](const Pen& pen, int i) {
+  // Heaps of diamonds grow from a single stone to a full sack.
+  AddSeries(catalogue, "Shop/Diamond_", "Icons_Shop", 5, [](const Pen& pen, int i) {
     const QColor blue("#3fb8ff");
     static const Point kHeap[] = {{-24, 18}, {24, 20}, {0, 2}, {-16, -18}, {20, -14}};
-    if (i == 5) DrawTreasureChest(pen.At(0, 8, .9), 8);
     if (i == 4) DrawSack(pen.At(0, 4, 1), "#4a5ad8", With(DrawDiamond, blue));
-    if (i == 5) DrawDiamond(pen.At(0, -20, .62), blue);
     if (i < 4)
       for (int stone = 0; stone <= i + (i == 3); ++stone) {
         const Point at = i == 0 ? Point(0, 0) : kHeap[stone];
@@ -255,27 +252,6 @@ void AddRewards(Catalogue& catalogue) {
         }));
 }
 
-void AddFairyPlates(Catalogue& catalogue) {
-  static const std::pair<QColor, QColor> kTiers[] = {{"#a8b8c8", "#4a5568"}, {"#8fe07a", "#1f5a48"},
-                                                     {"#6ac0ff", "#1d417f"}, {"#c88aff", "#4a2587"},
-                                                     {"#ffc85a", "#8a4413"}, {"#ff8ad0", "#5a1a6a"}};
-  for (std::size_t tier = 0; tier < std::size(kTiers); ++tier)
-    catalogue.push_back(Plate(QString("PetFairy/Tier_%1").arg(tier + 1), "Slot", QRectF(-60, -60, 120, 120),
-                              [tier](const Pen& pen) {
-                                const Path plate = RoundedBox(-57, -57, 114, 114, 18);
-                                pen.Flat(plate, kTiers[tier].second);
-                                pen.Inside(plate, [&](const Pen& inside) {
-                                  inside.Glow(0, 0, 84, kTiers[tier].first, .95);
-                                  // Petals of light, one ring more for every tier.
-                                  for (std::size_t i = 0; i < 4 + tier * 2; ++i)
-                                    inside.At(0, 0, 1, i * 360. / (4 + tier * 2))
-                                        .Flat("0,0! -13,-34 0,-62 13,-34", WithAlpha(Qt::white, .16));
-                                });
-                                pen.Line(plate, Light(kTiers[tier].first), 5);
-                                pen.Line(RoundedBox(-59, -59, 118, 118, 20), kInk, 2.4);
-                              }));
-}
-
 }  // namespace
 
 void AddGamePieces(Catalogue& catalogue) {
@@ -284,7 +260,6 @@ void AddGamePieces(Catalogue& catalogue) {
   AddWanted(catalogue);
   AddDiceAndWheels(catalogue);
   AddRewards(catalogue);
-  AddFairyPlates(catalogue);
 }
 
 }  // namespace Tessera::Art

@@ -81,12 +81,6 @@ void HelpingHand(const Pen& pen) {
   pen.At(15, 12, .72).Image(Outlined(With(DrawPartnerHead, 30), 3, 4), 128);
 }
 
-void Megaphone(const Pen& pen) {
-  pen.Shape("-14,10! 4,8! 8,38! -8,40!", "#8a5bd0", kSmall);
-  pen.Shape("-42,-10! -18,-12 24,-40! 34,-4 24,34! -18,12 -42,12!", "#ff8a4a", kBroad);
-  pen.Shape(Ellipse(26, -3, 10, 37), "#ffd8a8", kSmall);
-}
-
 void SleepingMoon(const Pen& pen) {
   DrawMoon(pen, "#a8b8ff");
   for (const Point& at : {Point(10, -16), Point(28, -36)}) {
@@ -105,32 +99,8 @@ void PassCard(const Pen& pen) {
   turned.Line("-14,24! 14,24!", "#ffe9a0", 5);
 }
 
-void Padlock(const Pen& pen) {
-  pen.Cord("-18,-8! -18,-30 0,-42 18,-30 18,-8!", "#d8dcec", 9);
-  pen.Shape(RoundedBox(-30, -12, 60, 52, 11), kGold, kBroad);
-  pen.Flat(Ellipse(0, 9, 7, 7), kInk);
-  pen.Flat("-4,10! 4,10! 6,27! -6,27!", kInk);
-}
-
 void ThreeLines(const Pen& pen) {
   for (double y : {-26., 0., 26.}) pen.Shape(RoundedBox(-38, y - 9, 76, 18, 8), "#fffaf0", kSmall);
-}
-
-void Magnifier(const Pen& pen) {
-  pen.Cord("14,14! 38,38!", kWood, 12);
-  pen.Shape(Ellipse(-8, -8, 32, 32), kGold, kSmall);
-  pen.Shape(Ellipse(-8, -8, 23, 23), "#c8f0ff", {.1, 0, 2.4, .8});
-}
-
-void Loudspeaker(const Pen& pen) {
-  pen.Shape("-44,-16! -24,-16! 2,-38! 2,38! -24,16! -44,16!", "#e6ecff", kBroad);
-  for (const char* wave : {"14,-16 22,0 14,16", "26,-30 40,0 26,30"}) pen.Cord(wave, "#7ad8ff", 6);
-}
-
-void Note(const Pen& pen) {
-  pen.Cord("-16,28! -16,-34! 32,-42! 32,18!", "#c86aff", 8);
-  for (const Point& at : {Point(-27, 30), Point(21, 20)})
-    pen.Shape(Ellipse(at.x(), at.y(), 15, 12, -16), "#c86aff", kSmall);
 }
 
 void Turning(const Pen& pen) {
@@ -193,12 +163,10 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Ranking", Ranking);
   add("Town", With(DrawHouse, "#f0584a"));
   add("Battle_Field", With(DrawSwords, "#eaf2ff"));
-  add("Guild", With(DrawCastle, "#d8d0f0", "#5a6ff0", 3));
   add("Pet", With(DrawPaw, "#ffb45a"));
   add("World_Boss", With(DrawDragon, "#e8484a"));
 
   // The menu window.
-  add("Banner", Megaphone);
   add("World_Map", DrawMap);
   add("Attendance_Month", With(DrawCalendar, "#f0506a"));
   add("Power_Save", SleepingMoon);
@@ -213,29 +181,16 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Hot_Time", With(DrawHourglass, "#ff7a3a"));
 
   // Small signs on buttons.
-  add("Lock", Padlock);
   // Also a stamp on what has been claimed.
   catalogue.push_back(GrandIcon(
       "Menu/Check", "Menu", [](const Pen& pen) { pen.Cord("-34,2! -10,28! 36,-26!", "#7ae84a", 15); }, 2.6));
-  add("Close", [](const Pen& pen) {
-    Path cross = RoundedBox(-42, -9, 84, 18, 8).united(RoundedBox(-9, -42, 18, 84, 8));
-    pen.At(0, 0, .95, 45).Shape(cross, "#fffaf0", kBroad);
-  });
   add("Plus", [](const Pen& pen) {
     pen.Shape(RoundedBox(-36, -11, 72, 22, 6).united(RoundedBox(-11, -36, 22, 72, 6)), "#7ae84a", kBroad);
   });
   add("Back", [](const Pen& pen) { DrawArrowUp(pen.At(0, 0, .9, -90), "#fffaf0"); });
   add("Next", [](const Pen& pen) { DrawArrowUp(pen.At(0, 0, .9, 90), "#fffaf0"); });
   add("Up", With(DrawArrowUp, "#6fe84a"));
-  add("Info", [](const Pen& pen) {
-    pen.Shape(Ellipse(0, 0, 42, 42), "#4a9cf0", kBroad);
-    pen.Flat(Ellipse(0, -19, 7, 7), Qt::white);
-    pen.Flat(RoundedBox(-6.5, -6, 13, 32, 5), Qt::white);
-  });
-  add("Search", Magnifier);
   add("Refresh", Turning);
-  add("Sound", Loudspeaker);
-  add("Music", Note);
   add("Bell", With(DrawBell, kGold));
   add("Ad", Ad);
   add("Auto", AutoPlay);

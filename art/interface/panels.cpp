@@ -102,14 +102,6 @@ void PaintDim(Sheet& sheet, double height, bool fromTop) {
   sheet.Painter().fillRect(QRectF(0, 0, 8, height), gradient);
 }
 
-// A speech bubble; its tip stands on the lower edge, left of the middle.
-void PaintBubble(Sheet& sheet) {
-  const Path tip = Silhouette("44,80! 74,80! 50,108!");
-  const Path bubble = RoundedBox(4, 4, 132, 84, 30).united(tip);
-  sheet.Line(bubble, kInk, 8);
-  sheet.Flat(bubble, Downwards(4, 108, "#ffffff", "#efe6ff"));
-}
-
 // A message in the chat; its tip points at the face beside it, the player's own at the right.
 void PaintMessage(Sheet& sheet, bool isOwn) {
   const Path tip = Silhouette("30,24! 30,56! 5,26!");
@@ -139,10 +131,8 @@ void PaintPoster(Sheet& sheet) {
   }
 }
 
-}  // namespace
-
 // Hangs beside the canvas in wide windows; only its folds are drawn, it is as high as the window.
-static QImage PaintCurtain() {
+QImage PaintCurtain() {
   constexpr int kWidth = 540, kHeight = 64, kHem = 26;
   QImage image(kWidth, kHeight, QImage::Format_ARGB32_Premultiplied);
   const QColor deep("#160c38"), lit("#4a32a0"), gold("#ffc23a");
@@ -153,12 +143,16 @@ static QImage PaintCurtain() {
     QColor colour = Mix(deep, lit, light);
     if (x >= kWidth - kHem) {  // a golden cord along the stage
       const double across = (x - (kWidth - kHem) + .5) / kHem;
-      colour = across < .2 || across > .82 ? kInk : Mix(Dark(gold, 1.6), Light(gold, 1.6), std::sin((across - .2) / .62 * 3.14159));
+      colour = across < .2 || across > .82
+                   ? kInk
+                   : Mix(Dark(gold, 1.6), Light(gold, 1.6), std::sin((across - .2) / .62 * 3.14159));
     }
     for (int y = 0; y < kHeight; ++y) image.setPixelColor(x, y, colour);
   }
   return image;
 }
+
+}  // namespace
 
 void AddPanels(Catalogue& catalogue) {
   AddPiece(catalogue, "Panel", {120, 120}, {42, 42, 42, 42}, PaintPanel);
@@ -183,7 +177,6 @@ void AddPanels(Catalogue& catalogue) {
   catalogue.push_back(curtain);
   AddPiece(catalogue, "Dim_Top", {8, 330}, {}, [](Sheet& sheet) { PaintDim(sheet, 330, true); });
   AddPiece(catalogue, "Dim_Bottom", {8, 600}, {}, [](Sheet& sheet) { PaintDim(sheet, 600, false); });
-  AddPiece(catalogue, "Bubble", {140, 114}, {80, 36, 36, 40}, PaintBubble);
   AddPiece(catalogue, "Message", {120, 100}, {54, 60, 34, 34},
            [](Sheet& sheet) { PaintMessage(sheet, false); });
   AddPiece(catalogue, "Message_Own", {120, 100}, {34, 60, 54, 34},

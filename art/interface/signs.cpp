@@ -17,10 +17,6 @@ void PaintPlus(Sheet& sheet) {
   sheet.Shape(plus.simplified(), "#7be04a", {.08, .06, 3});
 }
 
-void PaintMinus(Sheet& sheet) {
-  sheet.Shape(RoundedBox(-36, -12, 72, 24, 7), "#ff8a5c", {.2, .14, 3});
-}
-
 void PaintCross(Sheet& sheet) {
   const Path cross = RoundedBox(-10, -40, 20, 80, 7).united(RoundedBox(-40, -10, 80, 20, 7));
   sheet.Shape(Moved(cross.simplified(), 0, 0, 45), "#ff6a5c", {.08, .05, 3});
@@ -64,12 +60,6 @@ void PaintHand(Sheet& sheet) {
   sheet.Shape(Moved(RoundedBox(-15, -6, 30, 12, 5), 28, 33, -29), "#4f8ff0", {.2, .1, 3});
 }
 
-void PaintCog(Sheet& sheet) {
-  Path cog = Ellipse(0, 0, 28, 28);
-  for (int i = 0; i < 8; ++i) cog = cog.united(Moved(RoundedBox(-8, -42, 16, 24, 5), 0, 0, i * 45));
-  sheet.Shape(cog.subtracted(Ellipse(0, 0, 12, 12)), "#d5dcf0", {.08, .05, 3});
-}
-
 void PaintStar(Sheet& sheet) {
   sheet.Shape(Silhouette("-6,-43 6,-43 15,-17! 42,-16 45,-6 24,11! 31,37 22,43 0,28! -22,43 -31,37 -24,11! "
                          "-45,-6 -42,-16 -15,-17!"),
@@ -94,16 +84,12 @@ void PaintPadlock(Sheet& sheet) {
 
 void AddSigns(Catalogue& catalogue) {
   AddSign(catalogue, "Arrow_Right", 56, [](Sheet& sheet) { PaintArrow(sheet, 0); });
-  AddSign(catalogue, "Arrow_Down", 56, [](Sheet& sheet) { PaintArrow(sheet, 90); });
   AddSign(catalogue, "Arrow_Left", 56, [](Sheet& sheet) { PaintArrow(sheet, 180); });
-  AddSign(catalogue, "Arrow_Up", 56, [](Sheet& sheet) { PaintArrow(sheet, 270); });
   AddSign(catalogue, "Plus", 48, PaintPlus);
-  AddSign(catalogue, "Minus", 48, PaintMinus);
   AddSign(catalogue, "Check", 72, PaintCheck);
   AddSign(catalogue, "Cross", 56, PaintCross);
   AddSign(catalogue, "Padlock", 150, PaintPadlock);
   AddSign(catalogue, "Padlock_Open", 64, PaintOpenPadlock);
-  AddSign(catalogue, "Settings", 64, PaintCog);
   AddSign(catalogue, "Star", 190, PaintStar);
   AddSign(catalogue, "Phase", 34, [](Sheet& sheet) { PaintPhase(sheet, false); });
   AddSign(catalogue, "Phase_Boss", 38, [](Sheet& sheet) { PaintPhase(sheet, true); });

@@ -18,6 +18,19 @@ double Enlargement(const QTransform& place) {
   return std::sqrt(std::abs(place.determinant()));
 }
 
+Picture SizedIcon(const QString& name, const QString& family, Drawing drawing, double pixels,
+                  double contour) {
+  Picture picture;
+  picture.name = name;
+  picture.family = family;
+  picture.scale = pixels;
+  picture.origin = -kIconArea.topLeft() * pixels;
+  picture.draw = [drawing = std::move(drawing), pixels, contour] {
+    return Outlined(drawing, pixels, contour);
+  };
+  return picture;
+}
+
 }  // namespace
 
 Pen Pen::At(double x, double y, double scale, double degrees) const {
@@ -116,19 +129,6 @@ QImage Outlined(const Drawing& drawing, double pixels, double contour) {
   Sheet sheet(kIconArea, pixels);
   drawing(Pen(sheet));
   return Outline(sheet.Take(), contour * pixels);
-}
-
-static Picture SizedIcon(const QString& name, const QString& family, Drawing drawing, double pixels,
-                         double contour) {
-  Picture picture;
-  picture.name = name;
-  picture.family = family;
-  picture.scale = pixels;
-  picture.origin = -kIconArea.topLeft() * pixels;
-  picture.draw = [drawing = std::move(drawing), pixels, contour] {
-    return Outlined(drawing, pixels, contour);
-  };
-  return picture;
 }
 
 Picture Icon(const QString& name, const QString& family, Drawing drawing, double contour) {

@@ -39,8 +39,4 @@ QImage DrawClosedStorey();
 // A room of the tower from inside, 1 to 10.
 QImage DrawTowerRoom(int step);
 
-// Small enchanted places behind the orb that calls a fairy.
-QImage DrawRubyGlade();      // a ring of mushrooms between red trees
-QImage DrawDiamondSpring();  // a fountain among crystals
-
 }  // namespace Tessera::Art

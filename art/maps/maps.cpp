@@ -112,8 +112,6 @@ void AddMaps(Catalogue& catalogue) {
   };
   addScene("World/Map", DrawWorldMap);
   addScene("Wanted/Map", DrawWantedMap);
-  addScene("Gacha/Fairy_Ruby", DrawRubyGlade);
-  addScene("Gacha/Fairy_Diamond", DrawDiamondSpring);
   addScene("Content/Tower_Open", DrawOpenStorey);
   addScene("Content/Tower_Closed", DrawClosedStorey);
 }

@@ -97,17 +97,6 @@ Stereo Equip(Kit& kit) {
   return canvas.In(kChamber, -17).Sound();
 }
 
-// Screws, springs and plates; what is worth keeping rings last.
-Stereo Dismantle(Kit& kit) {
-  Canvas canvas;
-  const Body* const parts[] = {&kShieldPlate, &kWoodBlock, &kThinBlade, &kStoneSlab, &kCoinEdge, &kWoodBlock};
-  for (int i = 0; i < 6; ++i)
-    canvas.Put(0.055 * i, Struck(0.16, *parts[i], 900 - 95 * i, 0.6, kit.dice), -4 - i, 0.3 * (i % 3 - 1));
-  canvas.Put(0.1, Puff(kit, 0.3, 3600), -8);
-  canvas.Put(0.42, Chime(kit, "Kalimba", {{0, "B5", 100}, {0.08, "D6", 108}}, 0.3), -3);
-  return canvas.In(kChamber, -15).Sound();
-}
-
 // Wings as fast as a hummingbird's, and somebody very small giggles.
 Stereo FairyCall(Kit& kit) {
   Canvas canvas;
@@ -161,7 +150,6 @@ std::vector<Effect> GrowthEffects() {
           {"Sound_Card_Reroll", -27, 3, CardReroll},
           {"Sound_Card_Great", -20, 1, CardGreat},
           {"Sound_Equip", -25, 3, Equip},
-          {"Sound_Dismantle", -23, 1, Dismantle},
           {"Sound_Fairy_Call", -21, 1, FairyCall},
           {"Sound_Partner_Call", -20, 1, PartnerCall},
           {"Sound_Unlock", -20, 1, Unlock}};

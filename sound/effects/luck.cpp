@@ -158,24 +158,6 @@ Stereo DiceStep(Kit& kit) {
   return canvas.In(kChamber, -17).Sound();
 }
 
-// Iron hinges, a heavy lid, and far more in it than fits.
-Stereo ChestOpen(Kit& kit) {
-  Canvas canvas;
-  canvas.Put(0, Struck(0.12, kShieldPlate, 330, 0.5, kit.dice), -5);
-  const Curve hinge = Waver(Line({{0, 310}, {0.2, 420}, {0.42, 360}}), 23, 0.09);
-  Mono creak = Tone(0.42, Wave::Saw, hinge, Pass(0.24, 0.42));
-  canvas.Put(0.1, Filtered(std::move(creak), Filter::BandPass, Glide(900, 1700, 0.4), 3.5), -9);
-  canvas.Put(0.52, Thump(170, 62, 0.2), -1);
-  canvas.Put(0.52, Struck(0.2, kWoodBlock, 190, 2.4, kit.dice), -2);
-  for (int i = 0; i < 10; ++i) {
-    const double hertz = kit.dice.Between(1700, 3200), pan = kit.dice.Between(-0.7, 0.7);
-    canvas.Put(0.56 + 0.045 * i, Struck(0.28, kCoinEdge, hertz, 0.5, kit.dice), -9 - 0.6 * i, pan);
-  }
-  canvas.Put(0.58, Chime(kit, "French Horns", {{0, "D4", 104}, {0, "A4", 104}, {0, "F#5", 100}}, 0.6), -5);
-  canvas.Put(0.62, Chime(kit, "Glockenspiel", Rising({"A5", "D6", "F#6", "A6"}, 0.06), 0.5), -9);
-  return canvas.In(kHall, -14).Sound();
-}
-
 }  // namespace
 
 std::vector<Effect> LuckEffects() {
@@ -184,7 +166,7 @@ std::vector<Effect> LuckEffects() {
           {"Sound_Wheel_Tick", -28, 3, WheelTick}, {"Sound_Wheel_Stop", -22, 1, WheelStop},
           {"Sound_Draw_Open", -20, 1, DrawOpen},   {"Sound_Draw_Card", -27, 6, DrawCard},
           {"Sound_Draw_Great", -18, 1, DrawGreat}, {"Sound_Dice_Roll", -23, 3, DiceRoll},
-          {"Sound_Dice_Step", -25, 6, DiceStep},   {"Sound_Chest_Open", -19, 1, ChestOpen}};
+          {"Sound_Dice_Step", -25, 6, DiceStep}};
 }
 
 }  // namespace Tessera::Sounds

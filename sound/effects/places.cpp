@@ -80,28 +80,6 @@ Stereo Talk(Kit& kit) {
   return canvas.In(kChamber, -18).Sound();
 }
 
-// Thick paper unrolls, and a finger finds the place.
-Stereo MapOpen(Kit& kit) {
-  Canvas canvas;
-  const Curve rustle = Waver(Pass(0.2, 0.38), 31, 0.5);
-  canvas.Put(0, Filtered(Noise(0.38, rustle, kit.dice), Filter::BandPass, Glide(1300, 4600, 0.36), 0.9), -2);
-  canvas.Put(0, Crackle(0.36, Constant(240), Pass(0.2, 0.36), kit.dice), -12);
-  canvas.Put(0.36, Thump(240, 120, 0.06), -6);
-  canvas.Put(0.4, Chime(kit, "Kalimba", {{0, "D5", 96}, {0.09, "A5", 104}}, 0.4), -4);
-  return canvas.In(kChamber, -17).Sound();
-}
-
-// An envelope is torn open; good news falls out.
-Stereo MailOpen(Kit& kit) {
-  Canvas canvas;
-  const Curve tear = Pass(0.14, 0.17);
-  canvas.Put(0, Crackle(0.17, Constant(2600), tear, kit.dice), -6);
-  canvas.Put(0, Filtered(Noise(0.17, tear, kit.dice), Filter::HighPass, Glide(1500, 4200, 0.16)), -6);
-  canvas.Put(0.19, Chime(kit, "Music Box", {{0, "A5", 100}, {0.08, "B5", 100}, {0.16, "D6", 110}}, 0.5));
-  canvas.Put(0.19, Chime(kit, "Strings Pizzicato", {{0, "D4", 100}, {0.16, "A4", 104}}, 0.3), -4);
-  return canvas.In(kHall, -18).Sound();
-}
-
 // One more day in the attendance book: ink, wood, paper.
 Stereo Stamp(Kit& kit) {
   Canvas canvas;
@@ -111,20 +89,6 @@ Stereo Stamp(Kit& kit) {
   canvas.Put(0.06, Puff(kit, 0.06, 3800), -6);
   canvas.Put(0.2, Chime(kit, "Glockenspiel", {{0, "A5", 92}, {0.08, "D6", 104}}, 0.4), -5);
   return canvas.In(kChamber, -16).Sound();
-}
-
-// Three beads on the abacus, the drawer, and the purse has changed its owner.
-Stereo Purchase(Kit& kit) {
-  Canvas canvas;
-  for (int i = 0; i < 3; ++i)
-    canvas.Put(0.06 * i, Struck(0.05, kWoodBlock, 1250 + 210 * i, 0.7, kit.dice), -5);
-  canvas.Put(0.22, Struck(1.0, kSmallBell, Note("B6"), 0.7, kit.dice), -4);
-  canvas.Put(0.22, Struck(0.12, kShieldPlate, 420, 0.5, kit.dice), -7);
-  canvas.Put(0.24, Chime(kit, "Celesta", {{0, "D6", 100}, {0, "F#6", 100}}, 0.4), -4);
-  canvas.Put(0.4, Thump(230, 105, 0.08), -4);
-  for (int i = 0; i < 5; ++i)
-    canvas.Put(0.4 + 0.025 * i, Struck(0.16, kCoinEdge, 1500 + 170 * i, 0.4, kit.dice), -8 - i);
-  return canvas.In(kHall, -18).Sound();
 }
 
 // A few places up: somebody claps, then everybody.
@@ -152,10 +116,7 @@ std::vector<Effect> PlaceEffects() {
           {"Sound_Tower_Floor", -20, 1, TowerFloor},
           {"Sound_World_Boss_Arrive", -18, 1, StarEater},
           {"Sound_Talk", -29, 4, Talk},
-          {"Sound_Map_Open", -25, 1, MapOpen},
-          {"Sound_Mail_Open", -23, 1, MailOpen},
           {"Sound_Stamp", -23, 1, Stamp},
-          {"Sound_Purchase", -21, 1, Purchase},
           {"Sound_Rank_Up", -20, 1, RankUp}};
 }
 
