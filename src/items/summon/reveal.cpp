@@ -4,6 +4,7 @@
 #include <tuple>
 #include <utility>
 
+#include "core/data/resource_load_system.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/tween.h"
@@ -121,6 +122,9 @@ Routine RevealUIEntity::Show(bool isFollowUp, Action atEnd) {
       greeted.push_back(slot.ItemKey);
       ShowItemLook(slot.ItemKey, ImageUIic[ImageEnum::Set_Great_Icon], ImageUIic[ImageEnum::Set_Great_Ground],
                    ImageUIic[ImageEnum::Set_Great_Star_Grade]);
+      // Gear is also drawn as large as it stands here.
+      if (const std::string grand = GetSprite::Path("Grand/" + slot.ItemKey); !grand.empty())
+        ImageUIic[ImageEnum::Set_Great_Icon].Set(grand);
       TextUIDic[TextEnum::Set_Great_Name].Set(GetWord::ItemName(slot.ItemKey));
       omen.SetActive(true);
       co_await Seconds(kOmen);
