@@ -57,9 +57,14 @@ Check NoGaps(std::string first, std::string last);
 
 // --- Tables
 
-// The members of the table that its record doesn't know: they are mistyped, or nobody reads them.
+struct Fault {
+  std::string where, what;
+};
+
+// What the table's record doesn't know: members that are mistyped or that nobody reads, and values that don't
+// fit, such as a name that its enumeration lacks.
 template <class T>
-void AddUnknown(JsonValue json, const std::string& where, std::vector<std::string>& unknown) {
+void AddUnknown(JsonValue json, const std::string& where, std::vector<Fault>& unknown) {
   using namespace JsonDetail;
   if constexpr (isOptional<T>) {
     AddUnknown<typename T::value_type>(json, where, unknown);
@@ -78,13 +83,18 @@ void AddUnknown(JsonValue json, const std::string& where, std::vector<std::strin
       if (json[name].Exists()) AddUnknown<Field>(json[name], where + "." + std::string(name), unknown);
     });
     for (size_t i = 0; i < json.Size(); ++i)
-      if (!known.contains(json.NameAt(i))) unknown.push_back(where + "." + std::string(json.NameAt(i)));
+      if (!known.contains(json.NameAt(i)))
+        unknown.push_back({where, "nobody knows \"" + std::string(json.NameAt(i)) + "\""});
+  } else if (T value{}; !ReadPart(json, value)) {
+    std::string text;
+    json.Get(text);
+    unknown.push_back({where, "\"" + text + "\" doesn't fit"});
   }
 }
 
 struct TableCheck {
   std::string_view name;
-  std::function<std::vector<std::string>()> faults;
+  std::function<std::vector<Fault>()> faults;
 };
 
 const JsonDocument* BuiltTable(const std::string& name);  // nullptr when there is none
@@ -92,12 +102,10 @@ const JsonDocument* BuiltTable(const std::string& name);  // nullptr when there 
 template <class T>
 TableCheck Loads() {
   return {T::kName, [] {
-            std::vector<std::string> faults;
+            std::vector<Fault> faults;
             const JsonDocument* built = BuiltTable(std::string(T::kName));
-            if (!built || !Table<T>::IsLoaded())
-              faults.push_back(std::string(T::kName) + " can't be read");
-            else
-              AddUnknown<T>(built->Root(), std::string(T::kName), faults);
+            if (built) AddUnknown<T>(built->Root(), std::string(T::kName), faults);
+            if (!Table<T>::IsLoaded()) faults.push_back({std::string(T::kName), "it can't be read"});
             return faults;
           }};
 }

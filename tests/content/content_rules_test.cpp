@@ -406,6 +406,20 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<WorldMapPointSlotUIEntity>,
     // clang-format on
 };
+// Labels that are named like a text, but filled by the code.
+constexpr std::string_view kOwnLabels[] = {
+    "Set_Lang_Attendance_UI_Title",
+    "Set_Lang_Content_Dungeon_UI_Button_Auto_Play",
+    "Set_Lang_Description",
+    "Set_Lang_Dice_Marble_UI_Remain_Time",
+    "Set_Lang_Item_Count",
+    "Set_Lang_Item_Level",
+    "Set_Lang_Max_Count",
+    "Set_Lang_Name",
+    "Set_Lang_Quest_List_UI_Button_All_Claim_2",
+    "Set_Lang_Slot_Level",
+    "Set_Lang_Upgrade_Cost",
+};
 // Nothing in these is the code's.
 constexpr std::string_view kBareLayouts[] = {"GuidePointer", "KitMissingLayout", "NewIconSlotUI"};
 
@@ -414,25 +428,40 @@ class ContentTest : public testing::Test {
   Engine engine{{.content = kContentFolder}};
 };
 
+// What is missing may be missed by hundreds of rows: it is told once, with the first of them.
+class Faults {
+ public:
+  ~Faults() {
+    for (const auto& [fault, places] : places_)
+      ADD_FAILURE() << places.front() << ": " << fault
+                    << (places.size() > 1 ? " (and " + std::to_string(places.size() - 1) + " more)" : "");
+  }
+  void Add(const std::string& place, const std::string& fault) {
+    if (!fault.empty()) places_[fault].push_back(place);
+  }
+
+ private:
+  std::map<std::string, std::vector<std::string>> places_;
+};
+
 TEST_F(ContentTest, TablesLoad) {
+  Faults faults;
   std::set<std::string> known;
   for (const TableCheck& table : kTables) {
     known.insert(std::string(table.name));
-    for (const std::string& fault : table.faults()) ADD_FAILURE() << fault;
+    for (const auto& [where, what] : table.faults()) faults.Add(where, what);
   }
   for (const auto& file : std::filesystem::directory_iterator(kContentFolder + "/STO"))
     EXPECT_TRUE(known.contains(file.path().stem())) << file.path().stem() << " needs a line in kTables";
 }
 
 TEST_F(ContentTest, ColumnsHoldWhatTheirNamesSay) {
+  Faults faults;
   for (const Found& found : AllTexts()) {
-    const std::string column =
-        found.key.ends_with('s') ? found.key.substr(0, found.key.size() - 1) : found.key;
-    const auto rule =
-        std::ranges::find_if(kColumns, [&](const Rule& each) { return column.ends_with(each.where); });
-    if (rule == std::end(kColumns)) continue;
-    const std::string fault = rule->check(found);
-    EXPECT_TRUE(fault.empty()) << found.where << ": " << fault;
+    const auto rule = std::ranges::find_if(kColumns, [&](const Rule& each) {
+      return found.key.ends_with(each.where) || found.key.ends_with(std::string(each.where) + "s");
+    });
+    if (rule != std::end(kColumns)) faults.Add(found.where, rule->check(found));
   }
 }
 
@@ -634,13 +663,11 @@ TEST_F(ContentTest, LanguagesWithoutEastAsianLettersHaveNone) {
 }
 
 TEST_F(ContentTest, RulesHold) {
+  Faults faults;
   for (const Rule& rule : kRules) {
     const std::vector<Found> values = FindValues(rule.where);
     EXPECT_FALSE(values.empty()) << rule.where << " names nothing";
-    for (const Found& found : values) {
-      const std::string fault = rule.check(found);
-      EXPECT_TRUE(fault.empty()) << found.where << ": " << fault;
-    }
+    for (const Found& found : values) faults.Add(found.where, rule.check(found));
   }
 }
 
@@ -657,6 +684,7 @@ TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
   for (const auto& [name, widgets] : kOtherLayouts) expected[name] = widgets();
   for (const std::string_view name : kBareLayouts) expected[name] = {};
 
+  Faults faults;
   LayoutReader reader(kContentFolder);
   for (const std::string& name : reader.Names()) {
     LayoutReport layout = reader.Read(name);
@@ -667,6 +695,9 @@ TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
     EXPECT_TRUE(expected.contains(name)) << name << " is compared with no class";
     const WidgetLists& widgets = expected[name];
     layout.texts.insert(layout.texts.end(), layout.plainTexts.begin(), layout.plainTexts.end());
+    for (const std::string& label : layout.texts)
+      if (label.starts_with("Set_Lang_") && !std::ranges::count(kOwnLabels, label))
+        faults.Add(name + "." + label, FaultOf(TextKey, label.substr(std::size("Set_") - 1)));
     ExpectAll(widgets.buttons, layout.buttons, name);
     ExpectAll(widgets.texts, layout.texts, name);
     ExpectAll(widgets.images, layout.images, name);

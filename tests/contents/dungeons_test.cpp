@@ -180,7 +180,8 @@ TEST_F(Dungeons, DoorsTellWhatOpensThemAndWhatWaits) {
   EXPECT_FALSE(Screen<ContentDungeonUIManager>().IsOpenUI());
   GetData::PlayerMainStageData()->StageLevel = 23;
   EXPECT_FALSE(isShut("Content_Dungeon"));
-  EXPECT_EQ(FreeDungeonPlays(), 10) << "also on the very first day";
+  EXPECT_EQ(FreeDungeonPlays(), 2 * int64_t(ContentSTO::GetInstance().DungeonInfoDic.size()))
+      << "also on the very first day";
   (*hub.FarmingSlotEntityDic.Find("Content_Dungeon"))->ButtonUIDic[Slot::ButtonEnum::Content_Button].Click();
   EXPECT_TRUE(Screen<ContentDungeonUIManager>().IsOpenUI());
 }

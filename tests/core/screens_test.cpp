@@ -51,6 +51,15 @@ class Screens : public testing::Test {
   UIAndroidBackButtonCloseSystem& backKey = screens.AndroidBackButtonCloseSys;
 };
 
+TEST_F(Screens, EveryButtonIsListenedTo) {
+  for (const SceneObject* screen : UIManager::GetInstance().Object().Children()) {
+    const auto* widgets = screen->Get<UIBase>();
+    if (!widgets || screen->Name() == "JoystickUI") continue;  // which follows the finger
+    for (const auto& [name, button] : widgets->ButtonUIDic.All())
+      EXPECT_FALSE(button->OnClick.IsEmpty()) << screen->Name() << ": " << name;
+  }
+}
+
 TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
   ShowScreen(Screen<BoardRouletteUIManager>());
   ShowScreen(Screen<RouletteUIManager>());
