@@ -17,7 +17,6 @@
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
-#include "stats/stat_manager.h"
 #include "stats/stat_store.h"
 
 namespace Tessera {
@@ -34,7 +33,6 @@ void SetBonus(double gold, double experience) {
   SetStatDicReplaceStatValue(StatDicEnum::HotTime, StatEnum::GetGoldLastPerStat, gold);
   SetStatDicReplaceStatValue(StatDicEnum::HotTime, StatEnum::GetExpLastPerStat, experience);
   OnSetTemporary(StatDicEnum::HotTime);
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 void OpenGuide() {

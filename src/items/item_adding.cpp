@@ -20,7 +20,6 @@
 #include "stats/formulas/stage_rewards.h"
 #include "stats/player_level.h"
 #include "stats/sources/growth_stats.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -148,7 +147,6 @@ void ItemToInventorySystem::SetArtifactToInventory(std::string_view itemKey, int
   if (std::exchange(entry->IsGet, true)) return;
   // The first copy counts already.
   StatArtifactInventorySystem::SetArtifactCalculateToDic();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 // A skill counts as owned once it is raised to its first level.

@@ -5,7 +5,6 @@
 #include "stats/sources/companion_stats.h"
 #include "stats/sources/equipment_stats.h"
 #include "stats/sources/growth_stats.h"
-#include "stats/stat_manager.h"
 #include "stats/stat_store.h"
 
 namespace Tessera {
@@ -44,7 +43,6 @@ constexpr void (*kSources[])() = {
 void RenewAllStats() {
   for (void (*renew)() : kSources) renew();
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 }  // namespace Tessera

@@ -19,10 +19,12 @@ void StatDataAddMergeToDicSystem::OnStatDataReplaceToDic(StatData& record, StatE
 void StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(std::string_view source, StatEnum stat,
                                                              double value) {
   OnStatDataReplaceToDic(GetStatData(source), stat, value);
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 void StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(std::string_view source, const StatData& record) {
   GetStatData(source) = record;
+  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 StatData& StatDataAddMergeToDicSystem::GetStatData(std::string_view source) {

@@ -1,5 +1,5 @@
 // The records of all sources of stats (PlayerUseStatDic). Each source writes only its own, under a name that
-// it declares among its operations in the namespace StatDicEnum, and then asks for new battle data.
+// it declares among its operations in the namespace StatDicEnum. New battle data follow by themselves.
 #pragma once
 
 #include <string>

@@ -13,7 +13,6 @@
 #include "growth/families.h"
 #include "mainscreen/world_manager.h"
 #include "stats/sources/companion_stats.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -227,7 +226,6 @@ void PetFairyEquipSystem::OnFairyUnEquip(int fairyId) {
 
 void PetFairyEquipSystem::OnStrengthChanged() {
   StatPetFairyEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 }  // namespace Tessera

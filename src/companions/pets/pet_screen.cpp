@@ -16,7 +16,6 @@
 #include "mainscreen/world_manager.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/sources/companion_stats.h"
-#include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
 
 namespace Tessera {
@@ -96,7 +95,6 @@ Missing MissingForFollowing(std::string_view petKey) {
 void RenewStrength() {
   StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
   StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 }  // namespace

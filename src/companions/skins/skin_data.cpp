@@ -9,7 +9,6 @@
 #include "items/item_packs.h"
 #include "shop/purchases/purchase_records.h"
 #include "stats/sources/companion_stats.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -122,7 +121,6 @@ void SkinFirstGetSystem::OnCheckFirstGetSkinAndSkinWeaponItem(ItemTypeEnum itemT
     StatSkinWeaponSystem::SetHaveSkinWeaponStatCalculateToDic();
   else
     return;
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   if (auto* gear = FindScreen<EquipmentInventoryUIManager>()) gear->SkinSubTabUISys->OnRefreshUI();
 }
 

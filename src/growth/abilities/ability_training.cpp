@@ -18,7 +18,6 @@
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
 #include "stats/sources/growth_stats.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -80,7 +79,6 @@ void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& sl
   slot.OnPlayParticle();
   if (upgradeSound_.Pass(kSoundPause))
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);
 }
 
@@ -135,7 +133,6 @@ void StatPointResetButtonUISystem::Reset() {
   AbilityStatPointResetSystem::OnInventoryReset();
   ItemToInventorySystem::OnAddItemToInventory(kStatPoint, Calculation::StatPointResetSystem::GetResetPoint());
   StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   screen_.OnRefreshStatPointAbilityInventory();
   screen_.OnHasStatpointAmountUIChange();
 }

@@ -23,7 +23,6 @@
 #include "mainscreen/global_menu.h"
 #include "quests/quest_tracker.h"
 #include "stats/sources/growth_stats.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -51,7 +50,6 @@ Missing MissingForReroll() {
 
 void RenewStrength() {
   StatClassCardToStatDicSystem::OnSetSelectClassCardPresetStatToStatDic();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 bool IsGreat(const ClassCardRowData& card) {

@@ -17,7 +17,6 @@
 #include "quests/quest_tracker.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/sources/collection_stats.h"
-#include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
 
 namespace Tessera {
@@ -124,7 +123,6 @@ bool CollectionMaterialUpgradeSystem::OnUpgradeMaterial(std::string_view materia
 
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   constexpr int kToldLevel = 50;
   if (level + 1 == kToldLevel) ServerManager::GetInstance().EventLogSys.OnCollectionLevelUp(materialKey);
   QuestTracker::Set(QuestConditionTargetEnum::Collection_Up_Count, 1, QuestAddType::Add);

@@ -86,7 +86,6 @@ void CollectionProductUpgradeSystem::OnMakeProduct(std::string_view productKey) 
   PayRecipe(CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey));
   ++Made(productKey).Level;
   StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   Alert::FlowNotice::Key("Lang_Collection_Notice_Upgrade_Success");
 }
 

@@ -18,7 +18,6 @@
 #include "skills/skill_tables.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/sources/collection_stats.h"
-#include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
 
 namespace Tessera {
@@ -180,7 +179,6 @@ void CollectionSetsScreen::OnUpgradeButtonClick(std::string_view collectionKey) 
   CollectionSets::GetCollectionInfo(collectionKey)->IsOfSkills()
       ? StatSkillCollectionStatToDicSystem::SetCalculateToDic()
       : StatEquipmentCollectionStatToDicSystem::SetCalculateToDic();
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 }  // namespace Tessera

@@ -16,7 +16,6 @@
 #include "items/price.h"
 #include "quests/quest_tracker.h"
 #include "stats/sources/growth_stats.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -86,7 +85,6 @@ ItemArtifactMergeSystem::Outcome ItemArtifactMergeSystem::OnMerge(std::string_vi
   if (isGrown) {
     ++relic.Level;
     StatArtifactInventorySystem::SetArtifactCalculateToDic();
-    StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
   }
   QuestTracker::Set(QuestConditionTargetEnum::Artifact_Up_Count, 1, QuestAddType::Add);
   SaveMerge();

@@ -9,7 +9,6 @@
 #include "social/snapshots/avatar_profile.h"
 #include "stats/player_battle_data.h"
 #include "stats/sources/equipment_stats.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -24,10 +23,8 @@ void EquipmentChangeSystem::OnRaised(std::string_view itemKey, bool isBurst) {
   Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(itemKey);
   StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(itemKey);
   StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(itemKey);
-  if (isBurst)
-    StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
-  else
-    StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  // In a burst they follow once for all.
+  if (!isBurst) StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
 }
 
 void EquipmentChangeSystem::OnMerged(std::string_view itemKey) {

@@ -19,7 +19,6 @@
 #include "quests/quest_tracker.h"
 #include "shop/ad_rewards.h"
 #include "stats/sources/growth_stats.h"
-#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -53,7 +52,6 @@ void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
 
   if (ItemGachaSystem::IsArtifact(gachaKey)) {
     StatArtifactInventorySystem::SetArtifactCalculateToDic();
-    StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
     AlarmGachaSystem::OnCheckGachaThenNewIconsOn(gachaKey);
   } else {
     EquipmentChangeSystem::OnReceived(gachaKey);

@@ -122,7 +122,6 @@ std::string StatEquipmentCompareSystem::GetBetterThanWorn(ItemTypeEnum kind) {
 
 void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view gachaKey) {
   StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(gachaKey);
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 void StatGetItemToDicCalculationSystem::OnCalculationByGetItem(std::string_view itemKey) {
@@ -135,10 +134,7 @@ void StatGetItemToDicCalculationSystem::OnCalculationByGetItem(std::string_view 
     StatSkinSystem::SetHaveSkinStatCalculateToDic();
   } else if (type == ItemTypeEnum::Pet) {
     StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
-  } else {
-    return;
   }
-  StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }
 
 void StatGetItemToDicCalculationSystem::OnCalculationByGetItemList(const ItemList& itemList) {
