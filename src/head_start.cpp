@@ -1,5 +1,6 @@
 #include "head_start.h"
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "account/documents/get_data.h"
@@ -12,8 +13,10 @@ namespace Tessera {
 void HeadStart::Step() {
   if (isDone_) return;
   // Before play begins: what opens with a stage is shown then.
-  if (auto* stages = stage_ > 0 ? GetData::PlayerMainStageData() : nullptr)
-    stages->StageLevel = stages->PlayStageLevel = stage_;
+  if (auto* stages = stage_ > 0 ? GetData::PlayerMainStageData() : nullptr) {
+    stages->PlayStageLevel = stage_;
+    stages->StageLevel = std::max(stages->StageLevel, stage_);
+  }
   if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
   isDone_ = true;
   for (const std::string& gift : gifts_) {
