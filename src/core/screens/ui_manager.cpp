@@ -54,8 +54,8 @@ SceneObject& UIManager::Object() {
 
 Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
   if (IsDone) co_return;
-  constexpr int kAtOnce = 24;
-  int created = 0;
+  constexpr int kCreatedAtOnce = 16, kMadeReadyAtOnce = 40;  // the title moves on meanwhile
+  int done = 0;
   for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)
     for (const ScreenRow& row : rows) {
       if (int(row.layer) != layer) continue;
@@ -63,9 +63,12 @@ Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
       if (row.layer >= ScreenLayer::PowerSave) Layouts::MoveToLayer(screen, CanvasLayer::Overlay);
       screen.Add<ScreenPlace>(row.layer);
       row.add(screen);
-      if (++created % kAtOnce == 0) co_await NextFrame();
+      if (++done % kCreatedAtOnce == 0) co_await NextFrame();
     }
-  for (const ScreenRow& row : rows) Guarded(row.layout, row.init);
+  for (const ScreenRow& row : rows) {
+    if (done++ % kMadeReadyAtOnce == 0) co_await NextFrame();
+    Guarded(row.layout, row.init);
+  }
   IsDone = true;
 }
 
