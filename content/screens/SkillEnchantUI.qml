@@ -102,6 +102,9 @@ Item {
             color: "#8a7396"
         }
         Effect {
+            id: now
+
+            objectName: "Get_Now"
             y: 688
             titleName: "Set_Lang_Skill_Enchant_UI_Now_Step"
             titleSample: "Now"
@@ -110,7 +113,7 @@ Item {
         }
         Effect {
             visible: !full.visible
-            y: 876
+            y: now.visible ? 876 : 782
             titleName: "Set_Lang_Skill_Enchant_UI_Next_Step"
             titleSample: "Next level"
             effectName: "Set_Next_Effect"

@@ -20,12 +20,16 @@
 
 namespace Tessera {
 
+namespace {
+
 template <class Rows>
-static std::vector<std::string> KeysOf(const Rows& rows) {
+std::vector<std::string> KeysOf(const Rows& rows) {
   std::vector<std::string> keys;
   for (const auto& [key, info] : rows) keys.push_back(key);
   return keys;
 }
+
+}  // namespace
 
 // --- What it costs
 
@@ -87,6 +91,9 @@ void SkillEnchantUIManager::OnRefreshUI() {
       "Lang_Skill_Enchant_UI_Max_Level_N", {std::to_string(SkillDataInfoSystem::GetMaxLevel(key))}));
   TextUIDic[TextEnum::Set_Now_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level));
   TextUIDic[TextEnum::Set_Next_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level + 1));
+  // Before it is learned a skill does nothing; some are whole with their first level.
+  GetObjectUIDic[GetObjectEnum::Get_Now].SetActive(level > 0);
+  TextUIDic[TextEnum::Set_Lang_Skill_Enchant_UI_Notice].SetActive(SkillDataInfoSystem::GetMaxLevel(key) > 1);
 
   NeedItemSlotList.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Need_Item],

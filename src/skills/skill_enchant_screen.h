@@ -38,7 +38,7 @@ class SkillEnchantUIManager : public UIBase {
           Set_Lang_Skill_Enchant_UI_Upgrade_Button, Set_Lang_Skill_Enchant_UI_Notice, Set_Max_Lock_Notice)
   WIDGETS(ImageEnum, Set_Ground, Set_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Need_Item)
-  WIDGETS(GetObjectEnum, Get_Max_Lock, Get_Upgrade_Particle)
+  WIDGETS(GetObjectEnum, Get_Max_Lock, Get_Now, Get_Upgrade_Particle)
 
   void OnInit();
   void OnOpenUI(std::string_view skillItemKey);
