@@ -37,7 +37,7 @@ Item {
                 ground: "Kit/Stage_5"
                 figureName: "Set_Item_Icon"
                 figure: "Items/Item_Diamond"
-                figureSize: 250
+                figureSize: 230
                 floor: 320
 
                 Label {
