@@ -9,7 +9,7 @@
 #include "art/emblems/places.h"
 #include "art/hero/pieces.h"
 #include "art/items/things.h"
-#include "art/maps/landmarks.h"
+#include "art/maps/countries/landmarks.h"
 #include "art/maps/plants.h"
 #include "art/maps/stonework.h"
 

@@ -6,7 +6,7 @@
 #include "art/effects/films.h"
 #include "art/hero/pieces.h"
 #include "art/items/things.h"
-#include "art/maps/landmarks.h"
+#include "art/maps/countries/landmarks.h"
 #include "art/maps/plants.h"
 
 namespace Tessera::Art {

@@ -1,5 +1,4 @@
-// The compositions of all maps, each in the file of its name: what stands where. The colours come from the
-// map.
+// The open lands, each in the file of its name: what stands where. The colours come from the map.
 #pragma once
 
 #include "art/maps/scenery.h"
@@ -16,27 +15,10 @@ QImage DrawPass(const Palette& colours);     // a snowed-in way between cliffs
 QImage DrawRuins(const Palette& colours);    // the paved court of a fallen temple
 QImage DrawVolcano(const Palette& colours);  // a smoking cone and streams of lava
 QImage DrawIslands(const Palette& colours);  // meadows that float above the clouds
-
-QImage DrawTown(const Palette& colours);    // houses along the street to the gate, and the well
-QImage DrawArena(const Palette& colours);   // sand between full stands, under the champion's throne
-QImage DrawNest(const Palette& colours);    // a dragon's eggs and hoard between the ribs of its prey
-QImage DrawPrison(const Palette& colours);  // cages over the fires in front of the last gate
-
-// A hall of columns: a dungeon with torches and bars, or a tower with open arches above the clouds.
-enum class Windows { Barred, Open };
-QImage DrawHall(const Palette& colours, Windows windows);
+QImage DrawNest(const Palette& colours);     // a dragon's eggs and hoard between the ribs of its prey
 
 // A lake with a jetty; what grows on its banks.
 enum class Banks { Round, Palms, Pines, Reeds, Charred };
 QImage DrawLake(const Palette& colours, Banks banks);
-
-QImage DrawWorldMap();   // all lands along one road, from above
-QImage DrawWantedMap();  // the borderland of the bandits on a burnt sheet
-
-// Storeys of a tower that stand on one another: a lit room for three monsters, and a barred gate.
-QImage DrawOpenStorey();
-QImage DrawClosedStorey();
-// A room of the tower from inside, 1 to 10.
-QImage DrawTowerRoom(int step);
 
 }  // namespace Tessera::Art

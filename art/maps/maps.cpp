@@ -1,5 +1,7 @@
 // The maps of the game: a composition and a row of colours each.
 #include "art/catalogue.h"
+#include "art/maps/buildings/buildings.h"
+#include "art/maps/countries/countries.h"
 #include "art/maps/landscapes.h"
 
 namespace Tessera::Art {

@@ -4,10 +4,10 @@
 #include <array>
 #include <cmath>
 
-#include "art/maps/countryside.h"
-#include "art/maps/landmarks.h"
-#include "art/maps/landscapes.h"
-#include "art/maps/overview.h"
+#include "art/maps/countries/countries.h"
+#include "art/maps/countries/countryside.h"
+#include "art/maps/countries/landmarks.h"
+#include "art/maps/countries/overview.h"
 #include "art/maps/plants.h"
 
 namespace Tessera::Art {

@@ -1,8 +1,8 @@
-#include "art/maps/landmarks.h"
+#include "art/maps/countries/landmarks.h"
 
 #include <array>
 
-#include "art/maps/overview.h"
+#include "art/maps/countries/overview.h"
 #include "art/maps/plants.h"
 #include "art/maps/stonework.h"
 

@@ -1,7 +1,7 @@
 #include <array>
 #include <cmath>
 
-#include "art/maps/landscapes.h"
+#include "art/maps/buildings/buildings.h"
 #include "art/maps/stonework.h"
 
 namespace Tessera::Art {

@@ -1,4 +1,4 @@
-#include "art/maps/overview.h"
+#include "art/maps/countries/overview.h"
 
 #include <QLinearGradient>
 #include <algorithm>

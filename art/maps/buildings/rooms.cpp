@@ -3,7 +3,7 @@
 #include <QLinearGradient>
 #include <array>
 
-#include "art/maps/landscapes.h"
+#include "art/maps/buildings/buildings.h"
 #include "art/maps/stonework.h"
 
 namespace Tessera::Art {

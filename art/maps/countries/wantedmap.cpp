@@ -3,9 +3,9 @@
 #include <array>
 #include <cmath>
 
-#include "art/maps/landmarks.h"
-#include "art/maps/landscapes.h"
-#include "art/maps/overview.h"
+#include "art/maps/countries/countries.h"
+#include "art/maps/countries/landmarks.h"
+#include "art/maps/countries/overview.h"
 #include "art/maps/plants.h"
 
 namespace Tessera::Art {

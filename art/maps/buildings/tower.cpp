@@ -1,7 +1,7 @@
 // Two storeys of one tower, for a column of any height: walls and ledges continue from each to the next.
 #include <QLinearGradient>
 
-#include "art/maps/landscapes.h"
+#include "art/maps/buildings/buildings.h"
 #include "art/maps/stonework.h"
 
 namespace Tessera::Art {

@@ -1,8 +1,8 @@
-#include "art/maps/countryside.h"
+#include "art/maps/countries/countryside.h"
 
 #include <array>
 
-#include "art/maps/overview.h"
+#include "art/maps/countries/overview.h"
 
 namespace Tessera::Art {
 

@@ -1,6 +1,6 @@
 #include <array>
 
-#include "art/maps/landscapes.h"
+#include "art/maps/buildings/buildings.h"
 #include "art/maps/stonework.h"
 
 namespace Tessera::Art {
