@@ -2,7 +2,7 @@
 #include "art/banners/scenes.h"
 #include "art/banners/stage.h"
 #include "art/companions/partners.h"
-#include "art/maps/landscapes.h"
+#include "art/maps/landscapes.h"  // a changed land changes its pages
 
 namespace Tessera::Art {
 
