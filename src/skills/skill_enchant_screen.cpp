@@ -7,8 +7,8 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_holdings.h"
-#include "items/item_info.h"
 #include "items/popups/consume_item_popup.h"
+#include "items/popups/item_look.h"
 #include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "skills/skill_data_info.h"
@@ -35,11 +35,8 @@ std::vector<std::string> KeysOf(const Rows& rows) {
 
 void SkillEnchantItemSlotUIEntity::OnRefreshUI(const ItemInventoryData& need) {
   ItemKey = need.ItemKey;
-  std::string background, icon, frame;
-  ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(ItemKey, background, icon, frame);
-  ImageUIic[ImageEnum::Set_Item_Background].Set(background);
-  ImageUIic[ImageEnum::Set_Item_Icon].Set(icon);
-  ImageUIic[ImageEnum::Set_Item_Frame].Set(frame);
+  ShowFramedItem(ItemKey, ImageUIic[ImageEnum::Set_Item_Background], ImageUIic[ImageEnum::Set_Item_Icon],
+                 ImageUIic[ImageEnum::Set_Item_Frame]);
 
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   Text& count = TextUIDic[TextEnum::Set_Item_Count];

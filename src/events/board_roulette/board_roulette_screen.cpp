@@ -13,6 +13,7 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/consume_item_popup.h"
+#include "items/popups/item_look.h"
 #include "items/popups/prize.h"
 #include "items/price.h"
 
@@ -31,11 +32,8 @@ void Play(std::string_view sound) {
 void BoardRouletteItemSlotUIEntity::Show(const std::string& key, const BoardRouletteRewardInfo& info) {
   SlotKey = key;
   ItemKey = info.Reward_Item_Key;
-  std::string background, icon, frame;
-  ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(ItemKey, background, icon, frame);
-  ImageUIic[ImageEnum::Set_Background].Set(background);
-  ImageUIic[ImageEnum::Set_Item_Icon].Set(icon);
-  ImageUIic[ImageEnum::Set_Frame].Set(frame);
+  ShowFramedItem(ItemKey, ImageUIic[ImageEnum::Set_Background], ImageUIic[ImageEnum::Set_Item_Icon],
+                 ImageUIic[ImageEnum::Set_Frame]);
   TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(info.Reward_Item_Amount)));
 }
 

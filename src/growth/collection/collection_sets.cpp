@@ -12,7 +12,7 @@
 #include "growth/collection/set_rules.h"
 #include "items/gear/equipment_table.h"
 #include "items/item_holdings.h"
-#include "items/item_info.h"
+#include "items/popups/item_look.h"
 #include "quests/alarm_manager.h"
 #include "quests/growth_alarms.h"
 #include "skills/skill_tables.h"
@@ -76,11 +76,8 @@ const CollectionSetsScreen::Book CollectionSetsScreen::kSkills{
 
 void CollectionMemberSlot::OnInit(std::string_view key) {
   ItemKey = key;
-  std::string background, icon, frame;
-  ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(key, background, icon, frame);
-  ImageUIic[ImageEnum::Set_Background].Set(background);
-  ImageUIic[ImageEnum::Set_Icon].Set(icon);
-  ImageUIic[ImageEnum::Set_Frame].Set(frame);
+  ShowFramedItem(key, ImageUIic[ImageEnum::Set_Background], ImageUIic[ImageEnum::Set_Icon],
+                 ImageUIic[ImageEnum::Set_Frame]);
 }
 
 void CollectionMemberSlot::Show(const ItemInventoryData* held, int needed, std::string_view condition) {

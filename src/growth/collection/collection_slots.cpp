@@ -62,11 +62,8 @@ void CollectionMaterialSlotUIEntity::OnRefreshUI() {
 void CollectionMakeProductRecipeItemSlotUIEntity::OnInit(std::string_view key, int64_t amount) {
   ItemKey = key;
   ItemAmount = amount;
-  std::string background, icon, frame;
-  ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(key, background, icon, frame);
-  ImageUIic[ImageEnum::Set_Item_Background].Set(background);
-  ImageUIic[ImageEnum::Set_Icon].Set(icon);
-  ImageUIic[ImageEnum::Set_Item_Frame].Set(frame);
+  ShowFramedItem(key, ImageUIic[ImageEnum::Set_Item_Background], ImageUIic[ImageEnum::Set_Icon],
+                 ImageUIic[ImageEnum::Set_Item_Frame]);
   TextUIDic[TextEnum::Set_Item_Name].Set(GetWord::ItemName(key));
   ButtonUIDic[ButtonEnum::Button_Item_Info].OnClick.Add(
       [this] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(ItemKey, true); });

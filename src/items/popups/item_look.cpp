@@ -25,6 +25,14 @@ void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Imag
   stars.SetActive(hasStars);
 }
 
+void ShowFramedItem(std::string_view itemKey, Image& background, Image& icon, Image& frame) {
+  std::string backgroundPath, iconPath, framePath;
+  ItemFrameBackgroundImageSystem::GetOutBackgroundFrameIcon(itemKey, backgroundPath, iconPath, framePath);
+  background.Set(backgroundPath);
+  icon.Set(iconPath);
+  frame.Set(framePath);
+}
+
 std::string GradeGround(std::string_view series, std::string_view itemKey) {
   return std::string(series) + std::to_string(ItemDataInfoSystem::GetItemClassGrade(itemKey));
 }

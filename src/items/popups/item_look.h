@@ -1,4 +1,5 @@
-// How an item looks in a slot: its picture, the frame of its grade and, for equipment and partners' weapons, its stars.
+// How an item looks in a slot: its picture, the frame of its grade and, for equipment and partners' weapons,
+// its stars.
 #pragma once
 
 #include <string>
@@ -10,6 +11,8 @@ namespace Tessera {
 
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background);
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars);
+// With a frame of its grade's own.
+void ShowFramedItem(std::string_view itemKey, Image& background, Image& icon, Image& frame);
 // The picture behind an item, from a series that is numbered by grade: "Kit/Tile_" or "Kit/Stage_".
 std::string GradeGround(std::string_view series, std::string_view itemKey);
 // A pack looks like its first item.
