@@ -81,8 +81,6 @@ Path StoreyWall(const Storey& low, const Storey& high) {
   return wall;
 }
 
-}  // namespace
-
 void PaintDragonInSmoke(Sheet& sheet) {
   Sky(sheet, "#5a1434", "#f07a40");
   SmokingCone(sheet, {560, 204}, .62, "#8a3c50", "#ffb04a");
@@ -227,6 +225,19 @@ void PaintLivingBook(Sheet& sheet) {
   Windmill(sheet, {640, 166}, .5);
   PutFigure(sheet, HeroOutfit(), "Run", {{728, 172}, .2});
   Motes(sheet, {580, 20, 360, 120}, 22, "#fff2a0", 9);
+}
+
+}  // namespace
+
+std::vector<Scene> ContentScenes() {
+  return {
+      {"Content/Content_General_Boss", "#ffa47a", PaintDragonInSmoke},
+      {"Content/Content_Infinite_Tower", "#c4e8ff", PaintTowerFromBelow},
+      {"Content/Content_Dungeon", "#c89aff", PaintDungeonGate},
+      {"Content/Content_Duel", "#ffd08a", PaintDuel},
+      {"Content/Content_Wanted", "#f4c890", PaintBanditLand},
+      {"Content/Content_Story", "#a8f0d0", PaintLivingBook},
+  };
 }
 
 }  // namespace Tessera::Art

@@ -11,6 +11,8 @@
 
 namespace Tessera::Art {
 
+namespace {
+
 void PaintSpiritTemple(Sheet& sheet) {
   Sky(sheet, "#14285c", "#3aa0a8");
   Stars(sheet, {420, 10, 530, 90}, 26, 6);
@@ -110,6 +112,18 @@ void PaintRollingDice(Sheet& sheet) {
   PutMonster(sheet, "Mossling", {{574, 204}, .42, -8});
   PutMonster(sheet, "Buttoncap", {{664, 176}, .36, -24});
   PutMonster(sheet, "Thistlekin", {{690, 216}, .36, 6});
+}
+
+}  // namespace
+
+std::vector<Scene> DungeonScenes() {
+  return {
+      {"Content/Content_Dungeon_Spirit_Temple", "#a0f4f0", PaintSpiritTemple},
+      {"Content/Content_Dungeon_Enchant_Stone", "#e0a4ff", PaintCrystalCave},
+      {"Content/Content_Dungeon_Mithril", "#9afae8", PaintMithrilMine},
+      {"Content/Content_Dungeon_Skill_Stone", "#a0c8ff", PaintStormPeak},
+      {"Content/Content_Dungeon_Stat_Dice", "#d0f890", PaintRollingDice},
+  };
 }
 
 }  // namespace Tessera::Art

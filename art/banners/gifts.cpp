@@ -20,8 +20,6 @@ Drawing Gift(int which) {
   return With(DrawGift, kPapers[which % 7], which % 7 == 2 ? QColor("#ff5f7e") : QColor("#ffe25a"));
 }
 
-}  // namespace
-
 void PaintDayPath(Sheet& sheet) {
   Sky(sheet, "#6a48c8", "#f0a8e0");
   Cloud(sheet, {560, 66}, .5, "#f4d0f8", .8);
@@ -124,6 +122,19 @@ void PaintPrizeBoard(Sheet& sheet) {
                     {Gift(0), {884, 106}, 66, 6},
                     {With(DrawCoin, kGold), {650, 170}, 42, 0},
                     {With(DrawDie, "#f0506a", 1), {792, 62}, 96, 18}});
+}
+
+}  // namespace
+
+std::vector<Scene> GiftScenes() {
+  return {
+      {"EventUI/ui_banner_event_attendance_pass", "#d8b0ff", PaintDayPath},
+      {"EventUI/ui_banner_event_seven_day_attendance", "#a8e0ff", PaintSevenSteps},
+      {"EventUI/ui_banner_event_rotation_attendance", "#b0f0a8", PaintCirclingChests},
+      {"EventUI/ui_banner_event_exchange", "#ffd090", PaintLeafTrade},
+      {"EventUI/ui_banner_event_roulette", "#ffb8e0", PaintRisingWheel},
+      {"EventUI/ui_banner_event_board_roulette", "#a0f0e8", PaintPrizeBoard},
+  };
 }
 
 }  // namespace Tessera::Art

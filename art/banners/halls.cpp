@@ -38,8 +38,6 @@ void PaintHall(Sheet& sheet, const Light& light, void (*draw)(const Pen&, int)) 
   Motes(sheet, {560, 20, 380, 160}, 22, light.ray, 8);
 }
 
-}  // namespace
-
 void PaintWeaponHall(Sheet& sheet) {
   PaintHall(sheet, {"#4c1038", "#d0506a", "#ffc08a", "#843458"}, DrawWeaponPiece);
 }
@@ -58,6 +56,18 @@ void PaintHelmetHall(Sheet& sheet) {
 
 void PaintArtifactHall(Sheet& sheet) {
   PaintHall(sheet, {"#54240c", "#e0902c", "#fff0a0", "#94542c"}, DrawArtifact);
+}
+
+}  // namespace
+
+std::vector<Scene> HallScenes() {
+  return {
+      {"Gacha/Item_Gacha_Weapon_Hall", "#ffb0a0", PaintWeaponHall},
+      {"Gacha/Item_Gacha_Armor_Hall", "#a8d8ff", PaintArmorHall},
+      {"Gacha/Item_Gacha_Glove_Hall", "#a8f4c0", PaintGloveHall},
+      {"Gacha/Item_Gacha_Helmet_Hall", "#dcb8ff", PaintHelmetHall},
+      {"Gacha/Item_Gacha_Artifact_Hall", "#ffd890", PaintArtifactHall},
+  };
 }
 
 }  // namespace Tessera::Art

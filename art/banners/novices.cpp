@@ -12,6 +12,8 @@
 
 namespace Tessera::Art {
 
+namespace {
+
 void PaintFloatingStairs(Sheet& sheet) {
   Sky(sheet, "#3aa0d8", "#d0f8c8");
   Cloud(sheet, {900, 180}, .8, "#f4fff4", .9);
@@ -114,6 +116,20 @@ void PaintCrowning(Sheet& sheet) {
   PutFigure(sheet, HeroOutfit(), "Cast", {{786, 206}, .35});
   PutThings(sheet, {{With(DrawCrown, kGold), {798, 44}, 64, 8},
                     {With(DrawMedal, kGold, "#a457ee"), {664, 158}, 82, -12}});
+}
+
+}  // namespace
+
+std::vector<Scene> NoviceScenes() {
+  return {
+      {"EventUI/ui_banner_event_novice_level", "#c8f4a0", PaintFloatingStairs},
+      {"EventUI/ui_banner_event_novice_battle_power", "#ffb48a", PaintSwordInRock},
+      {"EventUI/ui_banner_event_novice_play_time", "#b0c8ff", PaintCampfire},
+      {"EventUI/ui_banner_event_novice_summon", "#e0b8ff", PaintStarfall},
+      {"EventUI/ui_banner_event_novice_equipment_level", "#ffc890", PaintForge},
+      {"EventUI/ui_banner_event_novice_skill_level", "#a0bcff", PaintFlyingBooks},
+      {"EventUI/ui_banner_event_novice_class_level", "#ffe49a", PaintCrowning},
+  };
 }
 
 }  // namespace Tessera::Art
