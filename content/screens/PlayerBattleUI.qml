@@ -1,4 +1,4 @@
-// The characters of a fight among players, above it, below all that can be pressed.
+// The characters of a fight among players, in the sky: below the life of bosses, beside the blessings.
 import QtQuick
 import Larkspire
 
@@ -8,10 +8,12 @@ Item {
 
     Item {
         objectName: "Window_Player_List"
-        anchors.horizontalCenter: parent.horizontalCenter
-        y: 608
+        x: 350
+        y: 452
         width: 784
         height: 190
+        scale: .75
+        transformOrigin: Item.TopLeft
 
         SlotParent { objectName: "Slot_Content_Player"; width: parent.width; height: implicitHeight; columns: 2; spacing: 8; centred: true }
     }

@@ -1,6 +1,7 @@
 #include "account/documents/get_data.h"
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/show/figures.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
@@ -106,8 +107,9 @@ TEST_F(Town, ATapOnSomebodyLeadsTheHeroThere) {
   game->Run(1);
   const Vec2 at = Find("Bix").Object().WorldPosition();
   const auto [size, shift] = GameWorldView().CurrentFrame();
+  const Vec2 seen = Figure::Of(*Find("Bix").Object().Get<ObjectEntity>()).Place();
   const Vec2 finger =
-      WorldToCanvas(at + Vec2{0, 1}) * size + shift - Vec2{kCanvasWidth / 2, kCanvasHeight / 2};
+      WorldToCanvas(seen + Vec2{0, 1}) * size + shift - Vec2{kCanvasWidth / 2, kCanvasHeight / 2};
   Screen<JoystickSystem>().Joystick().OnTap.Raise(finger);
   EXPECT_TRUE(game->RunUntil([&] { return !Hero().IsCustomMove && Find("Bix").IsTalking(); }, 6));
   EXPECT_LT(Distance(Hero().Object().WorldPosition(), at), 2);

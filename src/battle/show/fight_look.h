@@ -31,7 +31,7 @@ constexpr double kAir = .45;  // more around the hero
 // What counts when somebody looks for a place: all of a face that is hidden, each unit away from his own
 // place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
 constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
-                 kFollowerSlides = .3;
+                 kReturnsHome = .2;
 constexpr double kNearHim = 2;  // nearer to where he likes to be, nobody who only comes along moves
 constexpr double kFarSeat = 5;  // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;

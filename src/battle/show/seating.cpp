@@ -51,7 +51,7 @@ Seat SeatOfFollower(const Seated& follower) {
           .half = half,
           .height = kFollowerShape.y * size,
           .farthest = GameWorldView().HalfInSight() - half,
-          .slides = kFollowerSlides,
+          .slides = kReturnsHome,
           .order = kBehind};
 }
 
@@ -63,6 +63,9 @@ Seat SeatOf(const ObjectEntity& fighter) {
             .face = figure.FaceFrom()};
   const double edge = GameWorldView().HalfInSight();
   seat.farthest = std::max(0., edge - seat.half);
+  // People of the town and helpers belong where they are; partners follow the fight.
+  if (const PlayerEntity* unit = fighter.PlayerEnt.Get(); unit && !unit->IsPartner)
+    seat.slides = kReturnsHome;
   if (!figure.isBoss) return seat;
   if (figure.monster->MonsterBodySpriteRenderer) {
     // His tail may lie behind others, but not outside.
@@ -94,6 +97,8 @@ class Company {
 
   void TakeSeats() {
     SeatHero();
+    if (!GetDataRealTime::IsBattleStart && !guests_.empty() && guests_[0].rank <= kBoss)
+      KeepFreeTo(guests_[0].seat);
     for (Guest& guest : guests_) {
       const Wish wish = WishOf(guest);
       guest.seat.at = seats_.Take(guest.seat, wish.place, guest.seated->Place());
@@ -117,8 +122,9 @@ class Company {
   double RankOf(const ObjectEntity& fighter, Vec2 own) const {
     if (&fighter == hero_.PlayerTargetingCom.TargetObjectEnt.Get()) return kStruck;
     const MonsterEntity* monster = fighter.MonsterEnt.Get();
+    const bool isRival = !monster && fighter.TeamNumber != hero_.ObjectEnt->TeamNumber;
+    if (isRival || (monster && monster->IsBoss)) return kBoss;
     if (!monster) return kFriend;
-    if (monster->IsBoss) return kBoss;
     const bool isMet = std::ranges::any_of(
         WorldManager::GetInstance().PartnerPlayerEntList, [&](const PlayerEntity* partner) {
           return partner->PlayerTargetingCom.TargetObjectEnt.Get() == &fighter;
@@ -151,6 +157,12 @@ class Company {
     hero_.SortingGroupCom->RaiseFor(2 * kSeatingSeconds);  // nothing but words and numbers passes before him
   }
 
+  // Nobody stands between two who are about to fight.
+  void KeepFreeTo(const Seat& enemy) {
+    const double half = std::abs(enemy.at.x - seat_.at.x) / 2;
+    seats_.Keep({.at = (enemy.at + seat_.at) * .5, .half = half, .height = seat_.height, .face = 0});
+  }
+
   Wish WishOf(Guest& guest) {
     if (!guest.fighter) {
       const Vec2 beside = guest.seated->Beside, last = guest.seated->Place();
@@ -159,7 +171,9 @@ class Company {
     }
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
     const Guest* enemy = EnemyOf(guest);
-    if (!enemy || enemy->rank > kFriendsEnemy || !IsMet(*enemy, guest.own)) return {guest.own};
+    if (!enemy || enemy->rank > kFriendsEnemy) return {guest.own};
+    // Before the fight they are at their places already.
+    if (GetDataRealTime::IsBattleStart && !IsMet(*enemy, guest.own)) return {guest.own};
     // The hero has the other side.
     const double side = enemy == struck_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
     if (enemy->seat.order != kBehind) return {Facing(guest.seat, enemy->seat, side), &enemy->seat};

@@ -31,6 +31,9 @@ class Seats {
   // Its place is the cheapest between the one that is `wanted` and the `last` one, where it wouldn't move.
   Vec2 Take(Seat seat, Vec2 wanted, Vec2 last);
 
+  // Nobody takes that one, though nobody has it.
+  void Keep(const Seat& seat) { taken_.push_back(seat); }
+
  private:
   std::vector<Vec2> PlacesFor(const Seat& seat, Vec2 wanted, Vec2 last) const;
   // What it costs to hide others and to be hidden there; may stop counting at `most`.

@@ -40,7 +40,8 @@ void DialogueUIComponent::OnUpdate(double seconds) {
 }
 
 bool DialogueUIComponent::IsSpeakerSeenRight() const {
-  return Figure::Of(*Object().GetInParents<ObjectEntity>()).IsSeenRight();
+  const ObjectEntity* speaker = Object().GetInParents<ObjectEntity>();
+  return speaker && Figure::Of(*speaker).IsSeenRight();
 }
 
 void DialogueUIComponent::Say(std::string_view talk, double secondsALetter, double secondsAfter) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/speech_bubble.h"
 #include "battle/units/unit_animation.h"
@@ -54,6 +55,7 @@ NpcEntity* NpcEntity::Create(const NpcMapPlaceRowData& place) {
   PlayerEntity& figure = *npc.figure_;
   figure.OnInit();
   figure.SetOtherPlayerWallColliderTriggerSet();
+  figure.ObjectEnt->TeamNumber = WorldManager::GetInstance().PlayerEnt->ObjectEnt->TeamNumber;
   object.SetWorldPosition({place.Position_X, place.Position_Y});
   object.SetScale(place.Npc_Size);
   Dress(figure, info->Skin_Key);
