@@ -113,7 +113,7 @@ Item {
             x: isFlat ? 66 : 150
             y: isFlat ? 156 : 324
             width: isFlat ? 1000 : 800
-            height: isFlat ? 124 : 190
+            height: isFlat ? 124 : 158  // ends above the blessings
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
@@ -123,13 +123,13 @@ Item {
                 objectName: "Set_Guide_Profile"
                 x: -62
                 y: guide.isFlat ? -14 : -40
-                width: guide.isFlat ? 150 : 230
+                width: guide.isFlat ? 150 : 200
                 height: width
             }
             KitText {
                 objectName: "Set_Guide_Talk"
                 sample: "There's only one road, so nobody gets lost. I've managed it only twice."
-                x: guide.isFlat ? 100 : 180
+                x: guide.isFlat ? 100 : 150
                 y: 16
                 width: guide.width - x - 54
                 height: guide.height - 34

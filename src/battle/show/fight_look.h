@@ -131,7 +131,7 @@ constexpr double kLeapHeight = 3, kLandFrom = .8, kLand = .12;
 constexpr double kRunAt = .5, kRun = .9;
 // From left to right: where friends wait for the hero, and where they are seen meanwhile.
 constexpr Vec2 kFriendPlaces[] = {{-3.1, -.15}, {-1.75, .35}, {-.95, 1.5}, {1.75, .35}, {3.1, -.15}};
-constexpr Vec2 kFriendsSeen[] = {{-4, -.3}, {-2.4, .3}, {0, -1.9}, {2.4, .3}, {4, -.3}};
+constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, {4.2, -.4}};
 constexpr double kFarewellAt = .1, kFarewellApart = .06, kFarewellHop = .16;
 constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // until the wall between the stages is black
 constexpr double kWordAt = .15, kWordAfterBoss = .85;

@@ -11,6 +11,7 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/show/figures.h"
 #include "battle/show/seats.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/run_data.h"
@@ -63,9 +64,8 @@ Seat SeatOf(const ObjectEntity& fighter) {
             .face = figure.FaceFrom()};
   const double edge = GameWorldView().HalfInSight();
   seat.farthest = std::max(0., edge - seat.half);
-  // People of the town and helpers belong where they are; partners follow the fight.
-  if (const PlayerEntity* unit = fighter.PlayerEnt.Get(); unit && !unit->IsPartner)
-    seat.slides = kReturnsHome;
+  // Where nobody fights at his side, people belong to their places.
+  if (!figure.monster && !StageKind::Played().hasPartners) seat.slides = kReturnsHome;
   if (!figure.isBoss) return seat;
   if (figure.monster->MonsterBodySpriteRenderer) {
     // His tail may lie behind others, but not outside.
