@@ -105,7 +105,9 @@ TEST_F(Guide, CountsFromNowOnOrFromTheFirstDay) {
   QuestTracker::Set(Enemy_Kill_Count, 5000, QuestAddType::Add);
   QuestTracker::Set(Gold_Up_Atk_Count, 5000, QuestAddType::Current);
   play("Guide_26", QuestConditionTimeEnum::From_Now_On);
-  QuestTracker::Set(Enemy_Kill_Count, 99, QuestAddType::Add);
+  QuestTracker::Set(Enemy_Kill_Count,
+                    int(GuideQuestSTO::GetInstance().Dic.Find("Guide_26")->Conditon_Count) - 1,
+                    QuestAddType::Add);
   EXPECT_FALSE(GuideGoal::Current().isReached);
   QuestTracker::Set(Enemy_Kill_Count, 1, QuestAddType::Add);
   EXPECT_TRUE(GuideGoal::Current().isReached);

@@ -97,7 +97,7 @@ class Company {
 
   void TakeSeats() {
     SeatHero();
-    if (!GetDataRealTime::IsBattleStart && !guests_.empty() && guests_[0].rank <= kBoss)
+    if (!RunData<GetDataRealTime>().IsBattleStart && !guests_.empty() && guests_[0].rank <= kBoss)
       KeepFreeTo(guests_[0].seat);
     for (Guest& guest : guests_) {
       const Wish wish = WishOf(guest);
@@ -173,7 +173,7 @@ class Company {
     const Guest* enemy = EnemyOf(guest);
     if (!enemy || enemy->rank > kFriendsEnemy) return {guest.own};
     // Before the fight they are at their places already.
-    if (GetDataRealTime::IsBattleStart && !IsMet(*enemy, guest.own)) return {guest.own};
+    if (RunData<GetDataRealTime>().IsBattleStart && !IsMet(*enemy, guest.own)) return {guest.own};
     // The hero has the other side.
     const double side = enemy == struck_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
     if (enemy->seat.order != kBehind) return {Facing(guest.seat, enemy->seat, side), &enemy->seat};
