@@ -90,5 +90,23 @@ TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
   EXPECT_LT(exam.aslant, exam.pictures / 4) << "they fight face to face";
 }
 
+TEST_F(SeatingTest, HelpersWaitOnBothSidesOfTheHerosLandingPlace) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  const auto isHeroHere = [] { return WorldManager::GetInstance().PlayerEnt->Object().IsActive(); };
+  ASSERT_TRUE(game->RunUntil([&] { return !isHeroHere(); }, 60));
+  ASSERT_TRUE(game->RunUntil(isHeroHere, 5));
+  int left = 0, right = 0;
+  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList) {
+    const PlayerEntity* unit = object->PlayerEnt.Get();
+    if (!unit || unit->IsOwner) continue;
+    const double x = Figure::Of(*object).Place().x;
+    left += x < -1;
+    right += x > 1;
+  }
+  EXPECT_EQ(left, 2);
+  EXPECT_EQ(right, 2);
+}
+
 }  // namespace
 }  // namespace Tessera

@@ -40,6 +40,7 @@ constexpr double kMelee = 2.4;        // from one who strikes to the body of his
 constexpr double kBlade = kAir;       // between two who fight; nearer, they would make way for each other
 constexpr double kGreat = 1.8;        // half as wide: bosses who are drawn behind everybody
 constexpr double kBossPicture = .75;  // so much of its reach belongs to a boss alone
+constexpr double kWeaponReach = .5;   // of examiners, beyond their shoulders
 constexpr double kGreatFromMiddle = .9;  // at least, also for those who are too wide for the screen
 // Where friends strike the great, from their feet: outwards, on the side that the hero leaves free, and up.
 constexpr Vec2 kAtGreat[] = {{1.9, -.5}, {.2, -2}, {-1.5, -2.5}};

@@ -71,6 +71,8 @@ Seat SeatOf(const ObjectEntity& fighter) {
     // His tail may lie behind others, but not outside.
     seat.half = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
     seat.farthest = std::max(kGreatFromMiddle, edge - BossReach(*figure.monster, seat.at.y, false));
+  } else {
+    seat.farthest -= kWeaponReach;
   }
   // The great stand behind everybody, like a mountain.
   if (seat.half > kGreat) seat.order = kBehind;

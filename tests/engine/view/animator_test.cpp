@@ -69,6 +69,13 @@ TEST_F(AnimatorTest, AHeldPictureDoesntHoldTheBlow) {
   EXPECT_NE(hero.CurrentPose()[Bone::RightArm].turn, raised[Bone::RightArm].turn);
 }
 
+TEST_F(AnimatorTest, WhoFallsFromTheSkyIsntSeenOnTheGroundBefore) {
+  Animator& boss = Make("monster");
+  boss.SetTrigger("OnArrive");
+  boss.Update(0);
+  EXPECT_LT(boss.CurrentPose()[Bone::Root].y, -500);
+}
+
 TEST_F(AnimatorTest, WishesOfOneMoment) {
   const struct {
     std::vector<const char*> set;
