@@ -4,6 +4,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/show/fight_look.h"
 #include "battle/units/player_entity.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
@@ -17,7 +18,6 @@ namespace Tessera {
 
 namespace {
 constexpr double kPersonHalf = 125, kPersonFace = 120;  // art units; the face, from there up
-constexpr double kMonsterFace = .45;                    // of its height
 
 double UnitsHigh(const Figure& figure) {
   if (const SpriteRenderer* picture = figure.monster ? figure.monster->MonsterBodySpriteRenderer : nullptr)
@@ -63,7 +63,7 @@ double Figure::Height() const {
 
 double Figure::FaceFrom() const {
   const bool isMonster = monster && monster->MonsterBodySpriteRenderer;
-  return isMonster ? kMonsterFace : kPersonFace / std::max(UnitsHigh(*this), kPersonFace);
+  return isMonster ? FightLook::kFaceFrom : kPersonFace / std::max(UnitsHigh(*this), kPersonFace);
 }
 
 double Figure::HalfPicture() const {
