@@ -275,7 +275,7 @@ void EconomyPlayer::RaiseClass() {
 // Keeps the cards of the quality that he can have by now, and goes on to the next one when all have it. With
 // the last dice he takes what strengthens at all.
 void EconomyPlayer::RollCards() {
-  constexpr double kQualities[] = {1.3, 1.7, 2.1, 2.7, 3.6};
+  constexpr double kQualities[] = {1.3, 1.5, 1.7, 2.1, 3.2};
   constexpr int kLastRolls = 5;
   auto& page = *Screen<AbilityInventoryUIManager>().Object().GetInChildren<AbilityClassTabUIEntity>();
   const auto& presets = *GetData::PlayerClassCard()->ClassCardPresetDic;
