@@ -63,6 +63,16 @@ constexpr MonsterTargetKindEnum kAround = MonsterTargetKindEnum::Around;
 // What belongs to the main stage alone.
 constexpr StageScreens kMainScreens{StageInfo, IdleReward, Buffs, GuideQuest, Icons, HotTime, Offers};
 
+StageKind TownOf(StageEnum type) {
+  return {.type = type,
+          .course = &StartHomeTownPlaySystem::kCourse,
+          .hasPartners = false,
+          .nearer = .15,
+          .lower = 90,
+          .shows = {Joystick},
+          .hides = {StageInfo, IdleReward, Buffs, GuideQuest, SkillBar}};
+}
+
 const StageKind kKinds[] = {
     {.type = StageEnum::MainWorld,
      .course = &kMainStageCourse,
@@ -179,20 +189,8 @@ const StageKind kKinds[] = {
      .hides = {GoalWindow, IdleReward, Buffs, GuideQuest, Icons, Offers}},
 
     // Nobody fights here.
-    {.type = StageEnum::HomeTown,
-     .course = &StartHomeTownPlaySystem::kCourse,
-     .hasPartners = false,
-     .nearer = .15,
-     .lower = 90,
-     .shows = {Joystick},
-     .hides = {StageInfo, IdleReward, Buffs, GuideQuest, SkillBar}},
-    {.type = StageEnum::MultiHomeTown,
-     .course = &StartHomeTownPlaySystem::kCourse,
-     .hasPartners = false,
-     .nearer = .15,
-     .lower = 90,
-     .shows = {Joystick},
-     .hides = {StageInfo, IdleReward, Buffs, GuideQuest, SkillBar}},
+    TownOf(StageEnum::HomeTown),
+    TownOf(StageEnum::MultiHomeTown),
     {.type = StageEnum::Prison,
      .course = &StagePrisonPlaySystem::kCourse,
      .hasPartners = false,
