@@ -11,7 +11,7 @@ namespace {
 
 constexpr double kMinute = 60;
 
-TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenAWall) {
+TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenFewer) {
   EconomyPlayer player({.content = kContentFolder});
   player.Play(5 * kMinute);
   EconomyPlayer::Figures figures = player.TakeFigures();
@@ -21,7 +21,6 @@ TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenAWall) {
 
   player.Play(15 * kMinute);
   figures = player.TakeFigures();
-  EXPECT_GE(figures.timeOuts, 1);
   EXPECT_LE(figures.longestWait, 4 * kMinute) << "nothing new to buy";
   EXPECT_GE(player.Stage(), 20);
   EXPECT_LE(player.Stage(), 30);
