@@ -196,10 +196,13 @@ TEST_F(DocumentsOfDevices, AFailedSaveIsTriedAgainSoon) {
   Trouble("UpdateUserData", Tessera::Trouble::Fail);
   run.PlayTo(8);
   run.Saves().ServerUserInfoSaveSys.Save();
+  run.Saves().ClientAutoSaveSys.OnAutoSaveStart();
   run.Frames(3);
+  const int version = GetData::UserInfo()->Version;
+  run.Frames(40);
+  EXPECT_EQ(GetData::UserInfo()->Version, version) << "or it would win over what another device changes now";
   ServiceOperator(StoreFile()).ClearTroubles();
   run.Saves().ServerPlayerDataSaveSys.Save("Auto30MSave");
-  run.Saves().ClientAutoSaveSys.OnAutoSaveStart();
   run.Frames(12);
   EXPECT_TRUE(run.Saves().ServerPlayerDataSaveSys.IsComplete);
   EXPECT_TRUE(run.Saves().ServerUserInfoSaveSys.IsComplete);
