@@ -25,6 +25,8 @@
 #include "events/attendance/rotation_attendance_screen.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/popups/reward_popup.h"
+#include "shop/buying.h"
+#include "shop/shop_screen.h"
 
 namespace Tessera {
 namespace {
@@ -114,6 +116,14 @@ TEST_F(WhatShowsItself, TheRewardOfAFightWaitsForWhoReads) {
   game->RunUntil([&] { return reward.IsOpenUI() || Stage().PlayStageType == StageEnum::MainWorld; }, 30);
   EXPECT_FALSE(reward.IsOpenUI());
   EXPECT_TRUE(game->RunUntil([&] { return reward.IsOpenUI(); }, 5)) << "over the door to the posters";
+}
+
+TEST_F(WhatShowsItself, WhoBuysDuringAFightHearsWhereTheGoodsAre) {
+  Enter(kContents[0]);
+  Screen<ShopInventoryUIManager>().OnOpenUI();
+  PurchaseSystem::OnPurchaseButton("Shop_Package_Free", {});
+  game->Run(1);
+  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
 }
 
 Routine Ask(int& answer) {

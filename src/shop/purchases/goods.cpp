@@ -6,6 +6,7 @@
 
 #include "core/screens/alert.h"
 #include "core/screens/news.h"
+#include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "events/attendance/attendance_pass.h"
 #include "items/item_packs.h"
@@ -84,7 +85,9 @@ void DeliverPackage(std::string_view shopKey) {
   PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
-  Tell(News::Message, TellOfMail);
+  // Who has just bought them is told at once, also while a fight that he entered goes on behind the shop.
+  const bool isReading = UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
+  isReading ? TellOfMail() : Tell(News::Message, TellOfMail);
 }
 
 void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {
