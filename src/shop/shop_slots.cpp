@@ -5,6 +5,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "items/item_boxes.h"
 #include "items/item_info.h"
@@ -58,12 +59,14 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   ShopKey = shopKey;
   SetKeyTexts(*this);
   Button& purchase = ButtonUIDic["Button_Purchase"];
-  ButtonExtension::OnAddClickSound(purchase, "Sound_Item_Open");
+  const Action sound = [] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Open"); };
+  purchase.OnClick.Add(sound);
   purchase.OnClick.Add([this, onBought] { PurchaseSystem::OnPurchaseButton(ShopKey, onBought); });
   ButtonExtension::OnAddDelayOnClickEvent(purchase, kRestAfterTap);
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
-  ButtonExtension::OnSetNeed(purchase, [this] { return PurchaseSystem::MissingForPurchase(ShopKey); });
+  ButtonExtension::OnSetNeed(
+      purchase, [this] { return PurchaseSystem::MissingForPurchase(ShopKey); }, sound);
   ShowGoods(*row);
   if (ButtonUIDic.Find("Button_Info"))
     ExplainOnTap("Button_Info", ItemPackSystem::GetFirstItemKey(row->Product_Pack_Key));
