@@ -31,13 +31,15 @@ bool IsNewClassShown() {
 Sights Look() {
   const StageContainer& played = RunData<StageContainer>();
   const StageEnum stage = played.PlayStageType;
+  const bool isTown = stage == StageEnum::HomeTown;
   const GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
   const size_t open = UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size();
   const struct {
     Sights sight;
     bool isSeen;
   } all[] = {
-      {Content, stage != StageEnum::MainWorld && stage != StageEnum::None},
+      {Content, stage != StageEnum::MainWorld && stage != StageEnum::None && !isTown},
+      {Town, isTown},
       {Boss, Screen<BossLifeUIManager>().IsOpenUI()},
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
@@ -81,17 +83,17 @@ constexpr NewsRule kNews[] = {
     {.news = News::Reward, .waitsFor = Reading | Question},  // of a content's fight: over the door to which it leads back
     {.news = News::TimeAway, .waitsFor = Content | Window},  // also over a menu: who has just come back reads nothing yet
     {.news = News::DailyGift, .waitsFor = kBusy},
-    {.news = News::Offer, .waitsFor = kBusy},
-    {.news = News::HiddenGift, .waitsFor = kBusy},  // walks through the fight, and has to be caught
+    {.news = News::Offer, .waitsFor = kBusy | Town},
+    {.news = News::HiddenGift, .waitsFor = kBusy | Town},  // walks through the fight, and has to be caught
 
     // --- Signs over the fight
-    {.news = News::Speech, .waitsFor = Content | Boss | Window, .place = Sky,
+    {.news = News::Speech, .waitsFor = Content | Town | Boss | Window, .place = Sky,
      .sign = Part<DialogueUIManager, Window_Guide>, .isRead = [] { return Screen<DialogueUIManager>().IsGuideRead(); }},
     {.news = News::Defeat, .place = Middle,
      .sign = Part<PlayerDieUIManager, Window_Words>, .risesFor = Sheet, .rise = 460},
     {.news = News::Victory, .place = Middle,
      .sign = Part<WorldEffectUIManager, Window_Victory>, .risesFor = Sheet, .rise = 363},
-    {.news = News::Opened, .waitsFor = kBusy | Boss, .place = Middle,
+    {.news = News::Opened, .waitsFor = kBusy | Town | Boss, .place = Middle,
      .sign = Whole<OpenNoticeUIManager>},
     {.news = News::BossLife, .waitsFor = Sheet, .place = Sky,
      .sign = Part<BossLifeUIManager, Window_Life>},

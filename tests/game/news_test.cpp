@@ -107,6 +107,14 @@ TEST_F(WhatShowsItself, MidnightWaitsForTheEndOfAFight) {
   }
 }
 
+TEST_F(WhatShowsItself, TheTownIsAQuietPlace) {
+  StageStartSystem::OnStart(StageEnum::HomeTown);
+  game->Run(5);
+  Happened(Moment::NewDay);
+  EXPECT_TRUE(game->RunUntil(IsGiftOpen, 5));
+  EXPECT_EQ(Stage().PlayStageType, StageEnum::HomeTown);
+}
+
 TEST_F(WhatShowsItself, TheRewardOfAFightWaitsForWhoReads) {
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
   Enter(kContents[2]);

@@ -33,7 +33,8 @@ constexpr Sights Window = 16;    // a popup, a full screen, a talk
 constexpr Sights Reading = 32;   // a sheet or window that was opened during a content's fight
 constexpr Sights Question = 64;  // something that has to be answered
 constexpr Sights MenuBar = 128;  // the buttons at the lower edge
-constexpr int kCount = 8;
+constexpr Sights Town = 256;     // where nobody fights
+constexpr int kCount = 9;
 }  // namespace Sight
 
 struct NewsRule {
