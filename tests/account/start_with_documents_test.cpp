@@ -189,6 +189,26 @@ TEST_F(DocumentsOfDevices, WhatAnEarlyVersionLeftGoesOn) {
   EXPECT_TRUE(GetData::PlayerInventoryData()->PurchasePaidList.empty()) << "the store delivers it again";
 }
 
+TEST_F(DocumentsOfDevices, TheAccountIsAsTheLastChangeLeftIt) {
+  {
+    Run phone(*this, "phone");
+    ASSERT_TRUE(phone.Load());
+    phone.Saves().ServerUserInfoSaveSys.Save();
+    phone.Frames(1);
+    for (int pause = 0; pause < 5; ++pause) phone.Saves().ClientAutoSaveSys.OnManualSave();
+  }
+  {
+    Run tablet(*this, "tablet");
+    ASSERT_TRUE(tablet.Load());
+    GetData::UserInfo()->NicknameChangeCount = 2;
+    tablet.Saves().ServerUserInfoSaveSys.Save();
+    tablet.Frames(1);
+  }
+  Run phone(*this, "phone");
+  ASSERT_TRUE(phone.Load());
+  EXPECT_EQ(GetData::UserInfo()->NicknameChangeCount, 2);
+}
+
 TEST_F(DocumentsOfDevices, AFailedSaveIsTriedAgainSoon) {
   Run run(*this, "phone");
   ASSERT_TRUE(run.Load());

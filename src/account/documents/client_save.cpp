@@ -13,8 +13,18 @@ namespace Tessera {
 
 namespace {
 
+// The account's document as it was last counted.
+struct CountedUserInfo {
+  std::string json;
+};
+
+// Only changes count. A device that saved the same again and again, at each pause for instance, would seem
+// ahead of what another one has changed.
 void CountSave(UserInfoData& userInfo) {
+  std::string& counted = RunData<CountedUserInfo>().json;
+  if (ToJson(userInfo) == counted) return;
   ++userInfo.Version;
+  counted = ToJson(userInfo);
 }
 
 // Counts the save and takes the document's text; empty when there is nothing to save.

@@ -17,7 +17,6 @@
 #include "core/screens/alert.h"
 #include "engine/clock.h"
 #include "engine/log.h"
-#include "engine/run_data.h"
 #include "services/playfab.h"
 
 namespace Tessera {
@@ -38,11 +37,6 @@ std::unique_ptr<Document> Unpack(const std::string& value) {
   std::optional<std::string> json = Compression::Decompress(value);
   return json && FromJson(std::move(*json), *document) ? std::move(document) : nullptr;
 }
-
-// The account's document as it was last sent.
-struct TakenUserInfo {
-  std::string json;
-};
 
 constexpr double kLongestSave = 20;
 // On this device, where it is done by then. A full disk is no reason not to send.
@@ -124,14 +118,8 @@ Routine ServerDocumentSave::SendAll() {
 std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
   const UserInfoData* userInfo = GetData::UserInfo();
   if (!userInfo) return std::nullopt;
-  // What is only sent again isn't counted again: this device would seem ahead of what another one has
-  // changed.
-  std::string& taken = RunData<TakenUserInfo>().json;
-  if (ToJson(*userInfo) != taken) {
-    SaveLoadManager::GetInstance().ClientSaveSys.OnUserInfoFirstSave();
-    taken = ToJson(*userInfo);
-  }
-  return Copy{KeyOf(userInfo), taken, true};
+  SaveLoadManager::GetInstance().ClientSaveSys.OnUserInfoFirstSave();
+  return Copy{KeyOf(userInfo), ToJson(*userInfo), true};
 }
 
 void ServerUserInfoSaveSystem::OnFailed() {
