@@ -104,12 +104,13 @@ TEST_F(Wheel, ATurnPaysWhatLiesBelowThePointer) {
   SpinKingUIManager& wheel = Open();
   const auto& sectors = SpinSTO::GetInstance().SpinRewardInfoDic;
   for (int turn = 0; turn < 20; ++turn) {
-    Saved().SpinKingChargePoint = 5;
+    Saved().SpinKingChargePoint = 1;
     std::vector<int64_t> before;
     for (const auto& [key, sector] : sectors) before.push_back(HeldOf(sector));
     for (const char* button : {"Button_Play", "Button_Play", "Button_Close", "Back_Wall"})
       wheel.ButtonUIDic[button].Tap();
-    EXPECT_EQ(Saved().SpinKingChargePoint, 4);
+    EXPECT_EQ(Saved().SpinKingChargePoint, 0);
+    EXPECT_FALSE(wheel.ButtonUIDic["Button_Play"].Refuses()) << "it turns: that isn't the time to complain";
     ASSERT_TRUE(wheel.IsOpenUI()) << "nobody closes a turning wheel by accident";
     ASSERT_TRUE(game->RunUntil([&] { return !wheel.IsSpinPlay || IsDuel(); }, 8));
     const double angle = wheel.GetObjectUIDic["Get_Spin_Board"].Rotation();

@@ -44,9 +44,13 @@ void SpinKingUIManager::OnInit() {
   bind(ButtonEnum::Button_Close, {this, &SpinKingUIManager::OnCloseUI});
   bind(ButtonEnum::Back_Wall, {this, &SpinKingUIManager::OnCloseUI});
   bind(ButtonEnum::Button_Play, {this, &SpinKingUIManager::OnSpinPlayButtonClick});
-  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Play], [] {
-    return SpinKingCheckSystem::IsHavePoint() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point";
-  });
+  ButtonExtension::OnSetNeed(
+      ButtonUIDic[ButtonEnum::Button_Play],
+      [this] {  // while it turns for the last point, a press is overlooked like any other
+        return IsSpinPlay || SpinKingCheckSystem::IsHavePoint() ? ""
+                                                                : "Lang_Spin_King_UI_Alert_Not_Have_Point";
+      },
+      [] { Play("Sound_Spin_Button_Push"); });
   bind(ButtonEnum::Button_Guide, [] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Spin_King_UI_Guide"));
   });
