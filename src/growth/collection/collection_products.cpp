@@ -20,9 +20,12 @@ namespace Tessera {
 
 namespace {
 
-void PayRecipe(const ItemList& recipe) {
+// The whole recipe or nothing.
+bool PayRecipe(const ItemList& recipe) {
+  if (ButtonExtension::IsRefused(MissingFor(recipe))) return false;
   ItemUseInventorySystem::OnUseItemListFromInventory(recipe);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
+  return true;
 }
 
 CollectionMaterialRowData& Made(std::string_view productKey) {
@@ -82,8 +85,9 @@ Missing CollectionProductCheckSystem::MissingForMake(std::string_view productKey
 }
 
 void CollectionProductUpgradeSystem::OnMakeProduct(std::string_view productKey) {
-  if (ButtonExtension::IsRefused(CollectionProductCheckSystem::MissingForMake(productKey))) return;
-  PayRecipe(CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey));
+  if (ButtonExtension::IsRefused(CollectionProductCheckSystem::MissingForMake(productKey)) ||
+      !PayRecipe(CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey)))
+    return;
   ++Made(productKey).Level;
   StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic();
   Alert::FlowNotice::Key("Lang_Collection_Notice_Upgrade_Success");
@@ -109,8 +113,7 @@ Missing CollectionInventoryProductDataInfoSystem::MissingForMake(std::string_vie
 }
 
 void CollectionInventoryProductDataInfoSystem::OnMakeInventoryProduct(std::string_view itemKey) {
-  if (ButtonExtension::IsRefused(MissingForMake(itemKey))) return;
-  PayRecipe(GetInventoryProductRecipeItemList(itemKey));
+  if (!PayRecipe(GetInventoryProductRecipeItemList(itemKey))) return;
   const int64_t amount = GetInventoryProductInfo(itemKey)->Make_Amount;
   ItemToInventorySystem::OnAddItemToInventory(itemKey, amount);
   Alert::ItemGet::ToastList(itemKey, amount);
