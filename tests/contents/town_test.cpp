@@ -105,14 +105,23 @@ TEST_F(Town, ATapOnSomebodyLeadsTheHeroThere) {
   StageStartSystem::OnStart(StageEnum::HomeTown);
   ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 6));
   game->Run(1);
+  const auto tap = [](std::string_view who) {
+    const auto [size, shift] = GameWorldView().CurrentFrame();
+    const Vec2 seen = Figure::Of(*Find(who).Object().Get<ObjectEntity>()).Place();
+    const Vec2 finger =
+        WorldToCanvas(seen + Vec2{0, 1}) * size + shift - Vec2{kCanvasWidth / 2, kCanvasHeight / 2};
+    Screen<JoystickSystem>().Joystick().OnTap.Raise(finger);
+  };
   const Vec2 at = Find("Bix").Object().WorldPosition();
-  const auto [size, shift] = GameWorldView().CurrentFrame();
-  const Vec2 seen = Figure::Of(*Find("Bix").Object().Get<ObjectEntity>()).Place();
-  const Vec2 finger =
-      WorldToCanvas(seen + Vec2{0, 1}) * size + shift - Vec2{kCanvasWidth / 2, kCanvasHeight / 2};
-  Screen<JoystickSystem>().Joystick().OnTap.Raise(finger);
+  tap("Bix");
   EXPECT_TRUE(game->RunUntil([&] { return !Hero().IsCustomMove && Find("Bix").IsTalking(); }, 6));
   EXPECT_LT(Distance(Hero().Object().WorldPosition(), at), 2);
+
+  tap("Marco");
+  game->Run(.2);
+  ASSERT_TRUE(Hero().IsCustomMove);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  EXPECT_FALSE(Hero().IsCustomMove) << "in the fight he would walk on";
 }
 
 TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {

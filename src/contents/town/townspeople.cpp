@@ -83,6 +83,12 @@ Routine WatchHero() {
   }
 }
 
+void StandStill() {
+  PlayerCustomMoveSystem& legs = PlayerManager::GetInstance().CustomMoveSys;
+  legs.Direction = {};
+  legs.SetCustomMoveEnd();
+}
+
 // To the side of somebody who was tapped, towards the middle. Whoever takes the joystick leads the hero
 // himself.
 Routine GoTo(Handle<NpcEntity> npc) {
@@ -98,8 +104,7 @@ Routine GoTo(Handle<NpcEntity> npc) {
     co_await NextFrame();
     if (legs.Direction != direction) co_return;
   }
-  legs.Direction = {};
-  legs.SetCustomMoveEnd();
+  StandStill();
   RunData<Meeting>().called = npc;
   if (npc && RunData<Meeting>().whom.Get() != npc.Get()) Meet(npc.Get());
 }
@@ -168,7 +173,10 @@ void NpcSpawnSystem::OnSpawn(std::string_view mapKey) {
 
 void NpcClearSystem::OnClear() {
   Screen<JoystickSystem>().Joystick().OnTap.Remove(OnTap);
-  RunData<Meeting>().way.Stop();
+  if (RoutineHandle& way = RunData<Meeting>().way; way.IsRunning()) {
+    way.Stop();
+    StandStill();  // or he would walk on in the fight
+  }
   RunData<Meeting>().watch.Stop();
   Meet(nullptr);
   for (NpcEntity* npc : std::exchange(WorldManager::GetInstance().NpcEntList, {})) npc->OnRelease();
