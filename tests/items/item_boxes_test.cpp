@@ -42,6 +42,19 @@ TEST_F(ItemBoxes, ManyOfTheBestReachTheServerOnceTheyAreOpened) {
   }
 }
 
+TEST_F(ItemBoxes, TheBackKeyClosesWhatTheyHeldFirst) {
+  ASSERT_TRUE(game->StartToPlay());
+  ItemToInventorySystem::OnAddItemToInventory("Item_Treasure_box_Tier10", 2);
+  ConsumeItemPopupUIManager& popup = Screen<ConsumeItemPopupUIManager>();
+  popup.OnOpenUI("Item_Treasure_box_Tier10", true);
+  popup.ButtonUIDic["Button_Amount_Down"].Click();
+  popup.ButtonUIDic["Button_Consume"].Click();
+  ASSERT_TRUE(Screen<ToastGetItemPopupUIManager>().IsOpenUI());
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_FALSE(Screen<ToastGetItemPopupUIManager>().IsOpenUI());
+  EXPECT_TRUE(popup.IsOpenUI());
+}
+
 TEST_F(ItemBoxes, ShowTheGoldTheyPaid) {
   ASSERT_TRUE(game->StartToPlay());
   GetData::PlayerMainStageData()->StageLevel = 600;

@@ -76,7 +76,7 @@ void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsum
   ButtonUIDic[ButtonEnum::Button_Consume].SetActive(isBox && isConsumeShow);
   GetObjectUIDic[GetObjectEnum::Get_Slider_Panel].SetActive(isBox && isConsumeShow);
   ButtonUIDic[ButtonEnum::Button_Auto_Consume].SetActive(isBox);
-  ShowScreen(*this);
+  if (!IsOpenUI()) ShowScreen(*this);  // the back key first closes the rewards in front of it
 }
 
 void ConsumeItemPopupUIManager::OnCloseUI() {
