@@ -100,7 +100,7 @@ void ShowReward() {
        [items = std::exchange(Container().RewardItemList, {})] { Alert::ItemGet::ToastPop(items); });
   // The screens from which the stage was entered return behind it.
   UpdateManager::GetInstance().StageChangeEvent.Add(
-      [] { UIManager::GetInstance().RaiseScreenOf(Screen<ToastGetItemPopupUIManager>().Object(), false); });
+      [] { Screen<ToastGetItemPopupUIManager>().OnReturnToFront(); });
 }
 
 Routine Finish(const StageEnding& ending) {

@@ -88,6 +88,13 @@ void ToastGetItemPopupUIManager::OnCloseUI(double seconds) {
   RestartRoutine(closeHandle_, CloseLater(seconds), this);
 }
 
+void ToastGetItemPopupUIManager::OnReturnToFront() {
+  if (!IsOpenUI()) return;
+  UIManager& screens = UIManager::GetInstance();
+  screens.RaiseScreenOf(Object(), false);
+  screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
+}
+
 Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {
   co_await Seconds(seconds);
   CloseNow();

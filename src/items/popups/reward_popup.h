@@ -46,6 +46,8 @@ class ToastGetItemPopupUIManager : public UIBase {
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
   // A new batch calls off a close that waits.
   void OnCloseUI(double seconds = 0);
+  // For screens that have opened behind it: it is seen, and closed, before them.
+  void OnReturnToFront();
 
   const SlotList<ToastGetItemPopupSlotUIEntity>& Slots() const { return slots_; }
 
