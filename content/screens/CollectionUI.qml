@@ -130,9 +130,9 @@ Item {
                 Picture {
                     objectName: "Set_Monster_Icon"
                     x: 120
-                    y: 100
+                    y: 136
                     width: 330
-                    height: 300
+                    height: 264
                     tight: true
                     picture: "Monster/Mossling"
                 }

@@ -67,11 +67,13 @@ Item {
             Thing { objectName: "Set_Item_Frame_1"; iconName: "Set_Item_Icon_1"; amountName: "Set_Item_Amount_1"; sample: "400" }
             Thing { objectName: "Set_Item_Frame_2"; iconName: "Set_Item_Icon_2"; amountName: "Set_Item_Amount_2"; sample: "1" }
         }
-        Picture {
+        Item {
             objectName: "Get_Lock"
             visible: false
             anchors.fill: parent
-            picture: "Kit/Slot_Done"
+
+            Picture { anchors.fill: parent; opacity: .7; picture: "Kit/Card_Off" }
+            Picture { anchors.centerIn: parent; width: 88; height: 88; picture: "Kit/Check" }
         }
     }
 }
