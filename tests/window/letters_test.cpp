@@ -74,5 +74,23 @@ TEST(Letters, KeepWordsOfKatakanaTogether) {
       << "a word wider than the line has to end somewhere";
 }
 
+TEST(Letters, EndLinesWithAPhraseWhereTheyMay) {
+  constexpr double kSize = 30;
+  const QFont font = GameFonts::Get(kSize, true);
+  const struct {
+    const char *text, *longest;
+    double letters;  // that a line holds
+  } cases[] = {{"勇者が120分で集める報酬を、今すぐどうぞ！", "報酬を、今すぐどうぞ！", 12.2},
+               {"人人畏懼本座之名。牠們除外，牠們只要禮物。", "人人畏懼本座之名。", 10.2},
+               {"長い長い文は途中で切れても行を増やさない", "長い長い文は途中で切", 10.2}};
+  for (const auto& [text, longest, letters] : cases) {
+    TextBlock block;
+    block.SetText(longest, false, font, -1, 0);
+    const double expected = block.Size().width();
+    block.SetText(text, false, font, letters * kSize, 0);
+    EXPECT_NEAR(block.Size().width(), expected, 1) << text;
+  }
+}
+
 }  // namespace
 }  // namespace Tessera

@@ -193,16 +193,37 @@ int EndBeforeKatakana(const QString& text, const QTextLine& line) {
   return word > start ? word : end;
 }
 
-// Lays the lines of all paragraphs, each as wide as `widthOf` tells by its number.
-std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(size_t)>& widthOf) {
+// Japanese and Chinese may break a line after nearly any letter. It reads best after a sign, and in Japanese
+// also after the kana that end a phrase, where another script goes on.
+bool EndsPhrase(QChar last, QChar next) {
+  constexpr QStringView kSigns = u"。、，！？：；」』）",
+                        kLastKana = u"はがをにでとものへてばただるすくうむぐぶなやかねよら";
+  const bool isKana = next >= u'ぁ' && next <= u'ゟ';
+  const bool isBeginning = next.isDigit() || next == u'「' || next == u'『' || isKana || IsKatakana(next) ||
+                           next.script() == QChar::Script_Han;
+  return isBeginning && (kSigns.contains(last) || (!isKana && kLastKana.contains(last)));
+}
+
+// The last end of a phrase in a line that would end at `end`, or `end` when none is near.
+int EndOfPhrase(const QString& text, int start, int end, double reach) {
+  if (end >= text.size() || text[end - 1] == QChar::LineSeparator) return end;
+  for (int at = end; at > end - (end - start) * reach; --at)
+    if (EndsPhrase(text[at - 1], text[at])) return at;
+  return end;
+}
+
+// Lays the lines of all paragraphs, each as wide as `widthOf` tells by its number. A line may give up the
+// part `reach` of its letters to end with a phrase.
+std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(size_t)>& widthOf,
+                                double reach = 0) {
   std::vector<Paragraph> paragraphs;
   layout.beginLayout();
   for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
     const int start = line.textStart();
     if (start == 0 || layout.text()[start - 1] == QChar::LineSeparator) paragraphs.emplace_back();
     line.setLineWidth(widthOf(paragraphs.size() - 1));
-    if (const int end = EndBeforeKatakana(layout.text(), line); end < start + line.textLength())
-      line.setLineWidth(line.cursorToX(end) + .1);
+    const int end = EndOfPhrase(layout.text(), start, EndBeforeKatakana(layout.text(), line), reach);
+    if (end < start + line.textLength()) line.setLineWidth(line.cursorToX(end) + .1);
     ++paragraphs.back().lines;
     paragraphs.back().lastLine = line.naturalTextWidth();
   }
@@ -212,16 +233,28 @@ std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(
 
 }  // namespace
 
-// Lines are filled to the brim. Where that leaves little for the last one, the paragraph is set as narrow as
-// its number of lines allows: they share what there is.
+// Lines end with a phrase where that takes no further line, else they are filled to the brim. Where that
+// leaves little for the last one, the paragraph is set as narrow as its number of lines allows: they share
+// what there is.
 void TextBlock::BreakLines(double width) {
-  const std::vector<Paragraph> filled = LayLines(*layout_, [&](size_t) { return width; });
+  const auto whole = [&](size_t) { return width; };
+  const std::vector<Paragraph> filled = LayLines(*layout_, whole);
   const auto isLonely = [&](const Paragraph& each) {
     const double shortest =
         each.lines <= kFewLines ? width * kShortestOfFew : layout_->font().pixelSize() * kShortestLastLine;
     return each.lines > 1 && each.lastLine < shortest;
   };
-  if (std::ranges::none_of(filled, isLonely)) return;
+  if (std::ranges::all_of(filled, [](const Paragraph& each) { return each.lines == 1; })) return;
+  for (const double reach : {.6, .3}) {
+    const std::vector<Paragraph> phrased = LayLines(*layout_, whole, reach);
+    if (std::ranges::equal(phrased, filled, {}, &Paragraph::lines, &Paragraph::lines) &&
+        std::ranges::none_of(phrased, isLonely))
+      return;
+  }
+  if (std::ranges::none_of(filled, isLonely)) {
+    LayLines(*layout_, whole);
+    return;
+  }
 
   std::vector<double> tooNarrow(filled.size(), width / 2), fitting(filled.size(), width);
   const auto middle = [&](size_t i) { return isLonely(filled[i]) ? (tooNarrow[i] + fitting[i]) / 2 : width; };
