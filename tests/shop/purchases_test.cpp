@@ -5,8 +5,10 @@
 #include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "services/store_client.h"
@@ -112,6 +114,8 @@ TEST_F(Purchases, NobodyPaysAgainWhileTheStoreCantSayWhetherHeHas) {
   game->Run(50);
   EXPECT_FALSE(IsCovered());
   Buy();
+  EXPECT_EQ(Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get(),
+            GetWord::Key("Lang_Purchase_System_Perhaps_Paid"));
   game->Run(50);
   ClearTroubles();
   game->Run(70);

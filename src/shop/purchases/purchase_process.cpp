@@ -1,6 +1,7 @@
 #include "shop/purchases/purchase_process.h"
 
 #include <algorithm>
+#include <map>
 #include <set>
 #include <vector>
 
@@ -29,13 +30,16 @@ namespace Tessera {
 namespace {
 
 constexpr double kSecondsBetweenLooks = 60, kLongestSave = 30;
+constexpr std::string_view kWaits = "Lang_Purchase_System_Waits_For_Approval";
 
 struct PurchaseDesk {
-  std::string productId;          // at the store now; blank when nobody buys
-  std::set<std::string> inWork;   // tokens of purchases that are being delivered
-  std::set<std::string> awaited;  // products whose purchase waits for an approval
-  bool isSomethingOpen = true;    // paid and not delivered, or not closed by the store
-  bool isAnswerLost = false;      // of the purchase at the store: the next look tells what became of it
+  std::string productId;         // at the store now; blank when nobody buys
+  std::set<std::string> inWork;  // tokens of purchases that are being delivered
+  // Products that may not be paid again yet, and what whoever tries hears: one waits for an approval, of
+  // another nobody can say whether it was paid.
+  std::map<std::string, std::string_view> awaited;
+  bool isSomethingOpen = true;  // paid and not delivered, or not closed by the store
+  bool isAnswerLost = false;    // of the purchase at the store: the next look tells what became of it
   int looks = 0;
   RoutineHandle looking;
 };
@@ -145,14 +149,13 @@ void DeliverAll(const std::vector<StorePurchase>& open) {
     if (!purchase.IsWaiting)
       Deliver(purchase);
     else if (purchase.Payload == Payload())
-      Desk().awaited.insert(purchase.ProductId);
+      Desk().awaited[purchase.ProductId] = kWaits;
   }
 }
 
 // An answer that was lost may hide a purchase that went through.
 void EndLostPurchase(const std::vector<StorePurchase>& open) {
-  if (Desk().awaited.contains(Desk().productId))
-    return EndPurchase(false, "Lang_Purchase_System_Waits_For_Approval");
+  if (Desk().awaited.contains(Desk().productId)) return EndPurchase(false, kWaits);
   const bool isComing = std::ranges::any_of(open, [](const StorePurchase& purchase) {
     return purchase.ProductId == Desk().productId && Desk().inWork.contains(purchase.Token) &&
            !IsRecorded(purchase.Token);
@@ -164,8 +167,9 @@ void EndLostPurchase(const std::vector<StorePurchase>& open) {
 
 // Nobody can say whether it was paid. Until somebody can, it must not be paid again.
 void LeavePurchaseOpen() {
-  Desk().awaited.insert(Desk().productId);
-  EndPurchase(false, "Lang_Purchase_System_Perhaps_Paid");
+  constexpr std::string_view kPerhapsPaid = "Lang_Purchase_System_Perhaps_Paid";
+  Desk().awaited[Desk().productId] = kPerhapsPaid;
+  EndPurchase(false, kPerhapsPaid);
 }
 
 // Only the newest look counts: an older one doesn't know of what was bought since.
@@ -201,8 +205,8 @@ void OnBought(const Answer<StorePurchase>& answer) {
   if (!answer.value.IsWaiting) return Deliver(answer.value);
   ++Desk().looks;  // one that set out before doesn't know of it
   Desk().isSomethingOpen = true;
-  Desk().awaited.insert(answer.value.ProductId);
-  EndPurchase(false, "Lang_Purchase_System_Waits_For_Approval");
+  Desk().awaited[answer.value.ProductId] = kWaits;
+  EndPurchase(false, kWaits);
 }
 
 void Buy(const PriceTag* row, Action completeAction) {
@@ -214,8 +218,8 @@ void Buy(const PriceTag* row, Action completeAction) {
     PurchasePriceTextSystem::OnLoadProducts();
     return Alert::FlowNotice::Key("Lang_Default_Server_Error");
   }
-  if (Desk().awaited.contains(productId))
-    return Alert::FlowNotice::Key("Lang_Purchase_System_Waits_For_Approval");
+  if (const auto notice = Desk().awaited.find(productId); notice != Desk().awaited.end())
+    return Alert::FlowNotice::Key(notice->second);
   Desk().productId = productId;
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Pay_Loading"));
   UpdateManager::GetInstance().PurchaseEvent.OnReplaceEvent(std::move(completeAction));
