@@ -8,6 +8,7 @@
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "battle/units/unit_damage.h"
 #include "contents/arena/arena_battle.h"
 #include "contents/arena/arena_day.h"
 #include "contents/arena/arena_lobby.h"
@@ -181,6 +182,21 @@ TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
     WaitForServer();
     EXPECT_EQ(Points() - before, points);
   }
+}
+
+// Or every later blow would strike him too, and count for the scores.
+TEST_F(Arena, TheBeatenLeaveTheField) {
+  OpenChallenges();
+  Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
+  const Handle<PlayerEntity> rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt;
+  rival->BattleDataUse.CurrentHp = 0;
+  PlayerDieSystem::OnCheckDie(*rival, StageEnum::Arena);
+  // A partner's look for the next enemy takes the dead off the world's list.
+  WorldObjectListSystem::SetDeleteList(*rival->ObjectEnt);
+  ASSERT_TRUE(
+      game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
+  EXPECT_FALSE(rival);
 }
 
 TEST_F(Arena, TheHallShowsWhatTheLastDuelHasBrought) {

@@ -7,6 +7,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_targeting.h"
+#include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "mainscreen/fight/battle_feedback.h"
@@ -74,8 +75,15 @@ void PlayerDieSystem::OnCheckDie(PlayerEntity& entity, StageEnum) {
 void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
   PlayerBehaviorAnimationSystem::OnDie(entity);
   const StageKind& stage = StageKind::Played();
-  if (const auto tellStage = entity.IsOwner ? stage.whenHeroDies : stage.whenOtherDies) return tellStage();
-  if (!entity.IsOwner) return entity.OnRelease();
+  if (!entity.IsOwner) {
+    if (!stage.whenOtherDies) return entity.OnRelease();
+    // He lies there to the end. Who looked for the next enemy meanwhile has taken him off the world's list.
+    UpdateManager::GetInstance().StageChangeEvent.Add([fallen = Handle<PlayerEntity>(&entity)] {
+      if (fallen) fallen->OnRelease();
+    });
+    return stage.whenOtherDies();
+  }
+  if (stage.whenHeroDies) return stage.whenHeroDies();
   if (JoystickSystem* joystick = FindScreen<JoystickSystem>()) joystick->OnJoystickClose();
   if (PlayerDieUIManager* overlay = FindScreen<PlayerDieUIManager>()) overlay->OnFadeInOutUITween(.5, 1, .5);
   StageStartSystem::OnStart(StageEnum::MainWorld);
