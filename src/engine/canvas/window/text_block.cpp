@@ -193,23 +193,26 @@ int EndBeforeKatakana(const QString& text, const QTextLine& line) {
   return word > start ? word : end;
 }
 
-// Japanese and Chinese may break a line after nearly any letter. It reads best after a sign, and in Japanese
-// also after the kana that end a phrase, where another script goes on.
-bool EndsPhrase(QChar last, QChar next) {
-  constexpr QStringView kSigns = u"。、，！？：；」』）",
-                        kLastKana = u"はがをにでとものへてばただるすくうむぐぶなやかねよら";
-  const bool isKana = next >= u'ぁ' && next <= u'ゟ';
-  const bool isBeginning = next.isDigit() || next == u'「' || next == u'『' || isKana || IsKatakana(next) ||
-                           next.script() == QChar::Script_Han;
-  return isBeginning && (kSigns.contains(last) || (!isKana && kLastKana.contains(last)));
+bool IsHiragana(QChar letter) {
+  return letter >= u'ぁ' && letter <= u'ゟ';
 }
 
-// The last end of a phrase in a line that would end at `end`, or `end` when none is near.
+// Where a line best ends that would end at `end`. Japanese and Chinese may break it after nearly any letter,
+// but it reads best after a sign, or in Japanese after the kana that end a phrase where another script goes
+// on. Without one within the part `reach` of the line it stays.
 int EndOfPhrase(const QString& text, int start, int end, double reach) {
+  constexpr QStringView kSigns = u"。、，！？：；」』）",
+                        kLastKana = u"はがをにでとものへてばただるすくうむぐぶなやかねよら";
   if (end >= text.size() || text[end - 1] == QChar::LineSeparator) return end;
-  for (int at = end; at > end - (end - start) * reach; --at)
-    if (EndsPhrase(text[at - 1], text[at])) return at;
-  return end;
+  const int length = end - start;
+  int afterKana = 0;
+  for (int at = end; at > end - length * reach; --at) {
+    const QChar last = text[at - 1], next = text[at];
+    if (!next.isLetterOrNumber() && next != u'「' && next != u'『') continue;
+    if (kSigns.contains(last)) return afterKana - at > length / 4 ? afterKana : at;
+    if (afterKana == 0 && kLastKana.contains(last) && !IsHiragana(next)) afterKana = at;
+  }
+  return afterKana > 0 ? afterKana : end;
 }
 
 // Lays the lines of all paragraphs, each as wide as `widthOf` tells by its number. A line may give up the
