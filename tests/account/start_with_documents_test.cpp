@@ -4,9 +4,11 @@
 #include <algorithm>
 
 #include "account/documents/daily_backup.h"
+#include "account/documents/device_change.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "account/user_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/retry_dialogue.h"
@@ -165,6 +167,27 @@ TEST_F(DocumentsOfDevices, OnlyProgressThatHasGoneApartIsAChoice) {
   EXPECT_EQ(apart.Level(), 10);
   ASSERT_EQ(GetData::PlayerInventoryData()->PurchasePaidList.size(), 1u);
   EXPECT_FALSE(GetData::PlayerInventoryData()->PurchasePaidList[0].IsDelivered) << "it comes again";
+}
+
+TEST_F(DocumentsOfDevices, WhoMayNotChangeTheDeviceYetLeavesTheOtherGameAlone) {
+  std::string key;
+  {
+    Run phone(*this, "phone");
+    ASSERT_TRUE(phone.Load());
+    UserManager::GetInstance().DuplicateSys.OnStartDuplicateListener();
+    phone.PlayTo(7);
+    key = DataManager::GetInstance().UserAuthKey;
+    RunData<TotalUserInfo>().DeviceChangeDailyCount = 9;
+    RecordDeviceChange();
+    phone.Frames(1);
+    // It sleeps from here on.
+  }
+  Run tablet(*this, "tablet");
+  EXPECT_FALSE(tablet.Load());
+  const auto login = Wait<DocumentSnapshot>(tablet.Services(), [&](auto done) {
+    Firestore().Read("UserLogin", GetData::UserInfo()->PlayfabId, done);
+  });
+  EXPECT_EQ(std::get<std::string>(*login.value.Fields.Find("AuthKey")), key);
 }
 
 TEST_F(DocumentsOfDevices, WhatAnEarlyVersionLeftGoesOn) {

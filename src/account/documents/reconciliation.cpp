@@ -131,9 +131,24 @@ CompareServerClientPlayerDataSystem::CompareServerClientPlayerDataSystem() = def
 CompareServerClientPlayerDataSystem::~CompareServerClientPlayerDataSystem() = default;
 
 Routine CompareServerClientPlayerDataSystem::LoadServerCopy() {
-  return LoadFromServer(SaveLoadManager::GetInstance().ServerPlayerDataLoadSys, *local_, [this] {
-    return UserManager::GetInstance().DuplicateSys.EndOtherRun(local_->PlayedRunList);
-  });
+  return LoadFromServer(SaveLoadManager::GetInstance().ServerPlayerDataLoadSys, *local_,
+                        [this] { return EndOtherRun(); });
+}
+
+// Who may not go on from there yet must not end the game either. Only what it has sent can tell: whether it
+// still runs, nobody knows before it is asked.
+Routine CompareServerClientPlayerDataSystem::EndOtherRun() {
+  UserDuplicateSystem& login = UserManager::GetInstance().DuplicateSys;
+  co_await Ended(StartRoutine(login.LookForOtherRun(local_->PlayedRunList)));
+  if (!login.IsPlayedElsewhere) co_return;
+  ServerPlayerDataLoadSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataLoadSys;
+  server.LoadRequest();
+  co_await UntilOrTimeout([&server] { return server.IsComplete || server.IsFailed; }, kLongestLoad);
+  const PlayerData* stored = server.Result.get();
+  const bool isChange =
+      stored && !IsContained(*stored, *local_) && IsContained(*local_, *stored) && !IsWrittenHere(*stored);
+  if (isChange) co_await Ended(StartRoutine(GuardDeviceChange()));
+  if (change_ != Change::Refused) co_await Ended(StartRoutine(login.EndOtherRun()));
 }
 
 Routine CompareServerClientPlayerDataSystem::Compare() {
@@ -147,7 +162,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
   bool isLocalChosen = false;
   while (true) {
     co_await Ended(StartRoutine(LoadServerCopy()));
-    if (!IsUsable(server, *local_)) co_return;
+    if (change_ == Change::Refused || !IsUsable(server, *local_)) co_return;
     const PlayerData* stored = server.Result.get();
     if (!stored || IsContained(*stored, *local_)) {
       manager.ServerPlayerDataSaveSys.IsOverdue = !stored || !IsContained(*local_, *stored);
@@ -168,7 +183,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     }
     if (isServerChosen) {
       co_await Ended(StartRoutine(GuardDeviceChange()));
-      if (!isChangeAllowed_) co_return;
+      if (change_ == Change::Refused) co_return;
       const bool isTaken = isApart || co_await AskForServerCopy(stored->ServerVersionLastDateTime);
       ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local_->Version, stored->Version, isTaken);
       if (!isTaken) {
@@ -196,7 +211,8 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
 }
 
 Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {
-  isChangeAllowed_ = false;
+  if (change_ == Change::Allowed) co_return;
+  change_ = Change::Refused;
   co_await Ended(StartRoutine(Insist(deviceChangeLoad_, [](auto& request) { request.OnLoadWait(); })));
   if (!deviceChangeLoad_.IsComplete) co_return;
   TotalUserInfo& record = RunData<TotalUserInfo>();
@@ -215,7 +231,7 @@ Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {
     co_await TellAndQuit("Lang_User_Data_Compare_Wait_Hour");
     co_return;
   }
-  isChangeAllowed_ = true;
+  change_ = Change::Allowed;
 }
 
 }  // namespace Tessera

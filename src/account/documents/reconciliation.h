@@ -32,11 +32,12 @@ class CompareServerClientPlayerDataSystem {
   Routine Compare();
   // Whatever else plays the account has saved and ended before. Without a usable copy the game is ending.
   Routine LoadServerCopy();
+  Routine EndOtherRun();
   // Ends the game when the account has changed between devices too often.
   Routine GuardDeviceChange();
   RoutineHandle comparing_;
   ServerFirestoreTotalUserInfoLoadSystem deviceChangeLoad_;
-  bool isChangeAllowed_ = false;
+  enum class Change { Unasked, Allowed, Refused } change_ = Change::Unasked;
   std::unique_ptr<PlayerData> local_;
   RefusedProgressSave refusedSave_;
 };

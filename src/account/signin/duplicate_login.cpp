@@ -123,7 +123,7 @@ Routine WatchLater(UserDuplicateSystem& system, std::string authKey) {
 
 }  // namespace
 
-Routine UserDuplicateSystem::EndOtherRun(std::vector<PlayedRunData> known) {
+Routine UserDuplicateSystem::LookForOtherRun(std::vector<PlayedRunData> known) {
   const double start = GameClock().RealTime();
   LoginLook first;
   co_await first.Ended();
@@ -133,7 +133,10 @@ Routine UserDuplicateSystem::EndOtherRun(std::vector<PlayedRunData> known) {
     co_await first.Ended();
   }
   const std::string* key = first.Key();
-  if (!key || *key == kNobody || IsKnown(known, *key)) co_return;
+  IsPlayedElsewhere = key && *key != kNobody && !IsKnown(known, *key);
+}
+
+Routine UserDuplicateSystem::EndOtherRun() {
   Firestore().Update(CollectionName(), PlayerId(), {{"AuthKey", std::string(kNobody)}, {"ForceSave", true}});
   const double asked = GameClock().RealTime();
   for (double patience = kLongestSilence; GameClock().RealTime() < asked + patience;) {

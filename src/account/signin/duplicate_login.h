@@ -16,9 +16,11 @@ struct PlayedRunData;
 
 class UserDuplicateSystem {
  public:
-  // Lets the run that still plays the account save and end; `known` are runs that play no longer. One that
-  // doesn't answer holds the start up for a few seconds only.
-  Routine EndOtherRun(std::vector<PlayedRunData> known);
+  // Whether a run has signed in that hasn't said its end; `known` are runs that play no longer.
+  Routine LookForOtherRun(std::vector<PlayedRunData> known);
+  bool IsPlayedElsewhere = false;
+  // Lets that run save and end. One that doesn't answer holds the start up for a few seconds only.
+  Routine EndOtherRun();
   // After a pause, in which nothing was heard: ends this run if another one has gone on.
   Routine CheckStillPlayedHere();
   // This run has saved and ends: the next start needn't ask for it.
