@@ -13,6 +13,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/world_effect.h"
 #include "quests/alarm_manager.h"
@@ -57,7 +58,9 @@ void BeginFight() {
 }
 
 void KeepRecord() {
-  if (!ContentGeneralBossSystem::IsNewBestRecord()) return;
+  if (!ContentGeneralBossSystem::IsNewBestRecord())
+    return Alert::FlowNotice::Text(GetWord::Key("Lang_Content_Damage_This_Time",
+                                                {GetWord::ShortNumber(RunData<StageContainer>().HitDamage)}));
   ContentGeneralBossSystem::OnSetNewBestRecord();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   Alert::FlowNotice::Key("Lang_Content_General_Boss_UI_New_Record_Complete");

@@ -93,8 +93,10 @@ void BeginFight() {
 
 void RecordDamage() {
   MonsterClearSystem::OnMonsterEntityAllClear();
-  if (WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(RunData<StageContainer>().HitDamage))
-    Alert::FlowNotice::Key("Lang_World_Boss_Alert_New_Best_Damage");
+  const double damage = RunData<StageContainer>().HitDamage;
+  if (WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(damage))
+    return Alert::FlowNotice::Key("Lang_World_Boss_Alert_New_Best_Damage");
+  Alert::FlowNotice::Text(GetWord::Key("Lang_Content_Damage_This_Time", {GetWord::ShortNumber(damage)}));
 }
 
 }  // namespace
