@@ -44,10 +44,11 @@ Item {
                     objectName: "Set_Item_Name"
                     sample: "Slime Jelly"
                     x: 14
-                    y: 212
+                    y: 204
                     width: parent.width - 28
-                    height: 50
+                    height: 58
                     align: Qt.AlignCenter
+                    wrap: true
                     shrink: true
                     size: 33
                 }
