@@ -109,6 +109,11 @@ void GlobalMenuUIManager::SetAllActiveImageOff() {
   for (size_t i = 0; i < std::size(kMenus); ++i) Light(ButtonEnum(i)).SetActive(false);
 }
 
+bool GlobalMenuUIManager::IsMenuOpen(NewIconObjectEnum dot) const {
+  const Menu* open = MenuOf(activeMenuEnum);
+  return open && open->dot == dot;
+}
+
 // --- Opening and closing
 
 void GlobalMenuUIManager::OnMenu(std::string_view uiName) {

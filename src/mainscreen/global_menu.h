@@ -7,6 +7,7 @@
 #pragma once
 
 #include "engine/canvas/ui_base.h"
+#include "quests/new_icons.h"
 
 namespace Tessera {
 
@@ -51,6 +52,8 @@ class GlobalMenuUIManager : public UIBase {
   void OnMenuClose(std::string_view uiName);
   void OnMenuAllClose() { OnMenuClose(activeMenuEnum); }
   void SetAllActiveImageOff();
+  // Whether the dot leads to the big screen that is open.
+  bool IsMenuOpen(NewIconObjectEnum dot) const;
 
   std::string_view activeMenuEnum;  // the big screen that is open
   // Whether it leaves a strip in which the fight can be followed.

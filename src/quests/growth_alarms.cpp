@@ -1,13 +1,14 @@
 #include "quests/growth_alarms.h"
 
 #include <algorithm>
+#include <array>
+#include <utility>
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "battle/stage/progress_records.h"
 #include "companions/fairies/fairy_draws.h"
 #include "companions/fairies/fairy_growth.h"
-#include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partners.h"
 #include "contents/dungeon/dungeon_rules.h"
@@ -19,6 +20,7 @@
 #include "growth/collection/set_rules.h"
 #include "items/gear/equipment.h"
 #include "items/item_holdings.h"
+#include "mainscreen/global_menu.h"
 #include "quests/alarm_manager.h"
 #include "quests/unlocks.h"
 #include "shop/purchases/purchase_records.h"
@@ -47,6 +49,7 @@ enum class Look {
   Classes,
   Partners,
   Fairies,
+  Boxes,
 };
 
 // A press puts out what a row has lit, unless the dot follows the state of things by itself.
@@ -120,14 +123,17 @@ bool CanMakeTreasure() {
          });
 }
 
+bool CanMeetPartner() {
+  const PetSummonInfo& summons = *PetSummonInfoSystem::GetPetSummonInfo("Pet_Summon_Partner_Soul_Stone");
+  return IsOpen("Partner") &&
+         ItemGetInventorySystem::IsEnoughItem(summons.Gacha_Need_Item_Key, summons.Gacha_Need_Item_Amount);
+}
+
 bool CanMeetOrRaisePartner() {
-  constexpr std::string_view kSoulStones = "Pet_Summon_Partner_Soul_Stone";
-  if (!IsOpen("Partner")) return false;
-  const PetSummonInfo& summons = *PetSummonInfoSystem::GetPetSummonInfo(kSoulStones);
-  return ItemGetInventorySystem::IsEnoughItem(summons.Gacha_Need_Item_Key, summons.Gacha_Need_Item_Amount) ||
-         std::ranges::any_of(*InventoryOf(Kind::Partner), [](const auto& partner) {
-           return PartnerCheckSystem::IsPossibleMergeOrLevelUp(partner.second);
-         });
+  return CanMeetPartner() ||
+         (IsOpen("Partner") && std::ranges::any_of(*InventoryOf(Kind::Partner), [](const auto& partner) {
+            return PartnerCheckSystem::IsPossibleMergeOrLevelUp(partner.second);
+          }));
 }
 
 bool CanCallFairy() {
@@ -143,10 +149,10 @@ bool CanCallOrPromoteFairy() {
          });
 }
 
-// Whoever looks at the fairies needs no dot that leads to them.
-bool AreFairiesWaiting() {
-  const auto* page = FindScreen<PetFairyUIManager>();
-  return !(page && page->IsOpenUI()) && CanCallOrPromoteFairy();
+bool HasBoxes() {
+  return std::ranges::any_of(*InventoryOf(Kind::RandomBox), [](const auto& entry) {
+    return entry.second.ItemType == Kind::RandomBox && entry.second.Amount > 0;
+  });
 }
 
 constexpr Condition kConditions[] = {
@@ -189,9 +195,13 @@ constexpr Condition kConditions[] = {
 
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability},
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner},
+    {Look::Partners, CanMeetPartner, Partner_Summon_Button, Dot::Follows},
 
-    {Look::Fairies, AreFairiesWaiting, GlobalMenu_Pet, Dot::Follows},
+    {Look::Fairies, CanCallOrPromoteFairy, GlobalMenu_Pet, Dot::Follows},
     {Look::Fairies, CanCallFairy, GlobalMenu_Pet_Tab_Gacha, Dot::Follows},
+
+    {Look::Boxes, HasBoxes, GlobalMenu_Equipment},
+    {Look::Boxes, HasBoxes, GlobalMenu_Equipment_Tab_ConsumeItemInventory, Dot::Follows},
 };
 
 struct DrawDots {
@@ -212,20 +222,29 @@ AlarmNewIconAreaSystem& Dots() {
   return AlarmManager::GetInstance().NewIconAreaSys;
 }
 
-void Check(Look when) {
-  for (const Condition& condition : kConditions) {
+// What was waiting when somebody looked last, by the rows of the conditions.
+struct Known {
+  std::array<bool, std::size(kConditions)> isWaiting{};
+};
+
+// Once: not again before nothing was there and something new has come.
+enum class Told { Again, Once };
+
+void Check(Look when, Told told = Told::Again) {
+  for (size_t row = 0; row < std::size(kConditions); ++row) {
+    const Condition& condition = kConditions[row];
     if (condition.when != when) continue;
-    if (condition.isWaiting()) {
-      Dots().OnShow(condition.dot);
-    } else if (condition.way == Dot::Follows) {
+    const bool isWaiting = condition.isWaiting();
+    const bool wasWaiting = std::exchange(RunData<Known>().isWaiting[row], isWaiting);
+    // Whoever looks at a menu needs no dot that leads to it.
+    const bool isSeen = Screen<GlobalMenuUIManager>().IsMenuOpen(condition.dot);
+    if (isWaiting && !isSeen) {
+      if (told == Told::Again || !wasWaiting) Dots().OnShow(condition.dot);
+    } else if (isSeen || condition.way == Dot::Follows) {
       Dots().OnHide(condition.dot);
     }
   }
 }
-
-struct BoxesTold {
-  bool isNewOn = false;
-};
 
 }  // namespace
 
@@ -287,27 +306,19 @@ void AlarmFairySystem::OnCheckFairyNewIcon() {
   Check(Look::Fairies);
 }
 
-void AlarmOpeningSystem::OnStageReached() {
-  constexpr std::pair<std::string_view, void (*)()> kOpenings[] = {
-      {"Partner", AlarmPartnerSystem::OnCheckPartnerNewIcon},
-      {"Menu_Pet_Fairy", AlarmFairySystem::OnCheckFairyNewIcon},
-      {"Content_Dungeon", ShowDotOfFreeDungeonPlays},
-  };
-  for (const auto& [feature, look] : kOpenings)
-    if (GetData::PlayerMainStageData()->StageLevel == OpenCheckSystem::GetStageOpenConditionLevel(feature))
-      look();
+void AlarmNewsSystem::OnMonitoring() {
+  for (const Look look : {Look::Album, Look::Partners, Look::Fairies}) Check(look, Told::Once);
+}
+
+void AlarmNewsSystem::OnStageReached() {
+  OnMonitoring();
+  if (GetData::PlayerMainStageData()->StageLevel ==
+      OpenCheckSystem::GetStageOpenConditionLevel("Content_Dungeon"))
+    ShowDotOfFreeDungeonPlays();
 }
 
 void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {
-  const bool hasBoxes = std::ranges::any_of(*InventoryOf(Kind::RandomBox), [](const auto& entry) {
-    return entry.second.ItemType == Kind::RandomBox && entry.second.Amount > 0;
-  });
-  bool& isNewOn = RunData<BoxesTold>().isNewOn;
-  if (hasBoxes == isNewOn) return;
-  isNewOn = hasBoxes;
-  if (!hasBoxes) return Dots().OnHide(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
-  Dots().OnShow(GlobalMenu_Equipment);
-  Dots().OnShow(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+  Check(Look::Boxes, Told::Once);
 }
 
 }  // namespace Tessera

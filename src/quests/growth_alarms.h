@@ -60,10 +60,12 @@ namespace AlarmFairySystem {
 void OnCheckFairyNewIcon();
 }  // namespace AlarmFairySystem
 
-// Partners, fairies and dungeons light at the stage that opens them: what can be done there at once.
-namespace AlarmOpeningSystem {
+// Album, partners and fairies: what can be done there is told when it opens and when its goods come, from
+// wherever they may. Dungeons light at the stage that opens them.
+namespace AlarmNewsSystem {
+void OnMonitoring();
 void OnStageReached();
-}  // namespace AlarmOpeningSystem
+}  // namespace AlarmNewsSystem
 
 // Boxes that wait to be opened: told once, until there were none and new ones come.
 namespace AlarmInventoryConsumeItemNewSystem {

@@ -92,8 +92,41 @@ TEST_F(Alarms, DungeonsAreShownWhenTheyOpen) {
   for (const int reached : {opens - 1, opens, opens + 1}) {
     stage = reached;
     dots.OnHide(GlobalMenu_Contents);
-    AlarmOpeningSystem::OnStageReached();
+    AlarmNewsSystem::OnStageReached();
     EXPECT_EQ(dot.IsActiveSelf(), reached == opens) << reached;
+  }
+}
+
+TEST_F(Alarms, WhatCanBeDoneIsToldWhenItOpensAndWhenItsGoodsCome) {
+  const auto hold = [](std::string_view key, int64_t amount) {
+    ItemToInventorySystem::OnAddItemToInventory(key, 0);
+    ItemGetInventorySystem::GetItemInventoryData(key)->Amount = amount;
+  };
+  const struct {
+    NewIconObjectEnum dot;
+    std::string_view feature, goods;
+    int64_t amount;
+  } cases[] = {{GlobalMenu_Collection, "Content_Collection", "Item_MonsterA_Drop_001", 10},
+               {GlobalMenu_Ability_Tab_Partner, "Partner", "Item_Soul_Stone", 10},
+               {GlobalMenu_Pet, "Menu_Pet_Fairy", "Item_Ruby", 100}};
+  for (const auto& [value, feature, goods, amount] : cases) {
+    const SceneObject& dot = Carry(value);
+    int& stage = GetData::PlayerMainStageData()->StageLevel;
+    const int opens = OpenCheckSystem::GetStageOpenConditionLevel(feature);
+    hold(goods, amount);
+    for (const int reached : {opens - 1, opens}) {
+      stage = reached;
+      AlarmNewsSystem::OnStageReached();
+      EXPECT_EQ(dot.IsActiveSelf(), reached == opens) << feature;
+    }
+    dots.OnStartTouchAction(value);
+    AlarmNewsSystem::OnMonitoring();
+    EXPECT_FALSE(dot.IsActiveSelf()) << feature << ": the player has seen it";
+    hold(goods, 0);
+    AlarmNewsSystem::OnMonitoring();
+    hold(goods, amount);
+    game->Run(10.5);
+    EXPECT_TRUE(dot.IsActiveSelf()) << feature << ": new goods";
   }
 }
 

@@ -21,6 +21,7 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/world_manager.h"
+#include "quests/new_icons.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
@@ -127,6 +128,8 @@ void PartnerUIManager::OnInit() {
                              [this] { return MissingForGrowth(SelectedPartnerKey); });
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_All_Enchant], MissingForAnyGrowth);
   ButtonUIDic[ButtonEnum::Button_Summon].OnClick.Add([] { Screen<PetSummonUIManager>().OnOpenUI(); });
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Button_Summon],
+                                                    NewIconObjectEnum::Partner_Summon_Button);
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
     Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Partner_UI_Guide"));
   });
