@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// Compares the player's gold with the prices that the screen has shown last.
+// Compares the player's gold with what a level costs in each row of the screen.
 class AlarmAbilityMinGoldSystem {
  public:
   void OnSetMinGoldDic(std::string_view abilityKey, int64_t goldAmount);

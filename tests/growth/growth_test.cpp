@@ -194,15 +194,51 @@ TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
   EXPECT_TRUE(IsLit(menu)) << "other rows cost less";
 }
 
-TEST_F(HeroScreen, ADotOfThePointsAsksForTheWholePrice) {
-  Button& row = screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton();
-  screen.PointsPerCount = 10;
+TEST_F(HeroScreen, ADotAsksForOneLevelWhateverAPressBuys) {
+  Button& points = screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton();
+  Button& gold = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
+  LevelOf(kAttack) = 100'000;  // so that the fight can't pay a level meanwhile
+  screen.UpgradePerCount = screen.PointsPerCount = 100;
+  screen.OnRefreshGoldAbilityInventory();
   screen.OnRefreshStatPointAbilityInventory();
-  const int64_t price = AbilitySTOSystem::GetUpgradeNeedStatPointAmount(kPointAttack, 10);
-  for (const int64_t points : {price, price - 1}) {
-    Hold("Item_Stat_Point", points);
+  for (const int levels : {1, 0}) {
+    Hold("Item_Gold",
+         levels * Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, 1));
+    Hold("Item_Stat_Point", levels * AbilitySTOSystem::GetUpgradeNeedStatPointAmount(kPointAttack, 1));
     game->Run(.5);
-    EXPECT_EQ(IsLit(row), points == price) << points;
+    EXPECT_EQ(IsLit(gold), levels > 0);
+    EXPECT_EQ(IsLit(points), levels > 0);
+  }
+}
+
+TEST_F(HeroScreen, TheSwitchLeavesWhatCantBePaid) {
+  using enum AbilityInventoryUIManager::TabContentEnum;
+  const auto priceOf = [](std::string_view key, int levels) {
+    return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(key, levels);
+  };
+  // Critical hits cost more than the purse holds, attack doesn't: the list stays as it was chosen,
+  constexpr std::string_view kCritical = "Ability_Gold_CriticalAttackPerStat";
+  LevelOf(kCritical) = 100'000;
+  const int64_t gold = priceOf(kCritical, 12);
+  ASSERT_GT(gold, priceOf(kAttack, 100));
+  Hold("Item_Gold", gold);
+  screen.UpgradePerCount = 100;
+  screen.TabSys.OnTabChange(Tab_Content_Gold);
+  EXPECT_EQ(screen.UpgradePerCount, 100);
+  // until he presses that row. The press itself buys nothing.
+  Button& critical = screen.GoldSlotEntityDic[kCritical]->UpgradeButton();
+  critical.Click();
+  EXPECT_EQ(screen.UpgradePerCount, 10);
+  EXPECT_EQ(LevelOf(kCritical), 100'000);
+  critical.Click();
+  EXPECT_EQ(LevelOf(kCritical), 100'010);
+
+  // A list in which nothing can be paid opens with what can.
+  for (const auto& [points, chosen] : {std::pair{18, 10}, {0, 100}}) {
+    Hold("Item_Stat_Point", points);
+    screen.PointsPerCount = 100;
+    screen.TabSys.OnTabChange(Tab_Content_Stat_Point);
+    EXPECT_EQ(screen.PointsPerCount, chosen) << points;
   }
 }
 

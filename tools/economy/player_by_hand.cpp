@@ -226,6 +226,8 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
     Screen<GlobalMenuUIManager>().OnMenuAllClose();
   }
   // He holds the button, which goes on in smaller steps.
+  hero.OnRefreshGoldAbilityInventory(ability);
+  hero.GoldUpgradePerCountSys.OnFitToPurse(false, ability);
   UpdateManager::GetInstance().IsButtonRepeatPlay = true;
   int presses = 0;
   for (int64_t before = -1; before != Held(kGold) && presses < kMostPresses; ++presses) {

@@ -106,7 +106,8 @@ void AbilityInventoryUIManager::SetSlots() {
                             GetObjectEnum scroll, OnPress onPress, auto& slots) {
     for (const auto& [key, info] : rows) {
       auto& slot = SlotUISystem::GetSlotToContent<AbilityInventorySlotUIEntity>(SlotContentUIDic[list]);
-      slot.OnInit(key, info);
+      slot.OnInit(key, info,
+                  [this, &slot] { GoldUpgradePerCountSys.OnFitToPurse(!slot.IsGold(), slot.AbilityKey); });
       slots[key] = &slot;
       Button& button = slot.UpgradeButton();
       button.OnClick.Add([this, onPress, &slot] { (AbilityInventoryOnButtonSys.*onPress)(slot.AbilityKey); });
@@ -180,10 +181,12 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
     alarms.AbilityMinGoldSys.OnStartAbilityGoldSlotListNewIcon();
     screen_.OnRefreshGoldAbilityInventory();
+    screen_.GoldUpgradePerCountSys.OnFitToPurse(false);
   } else if (tab == Tab_Content_Stat_Point) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
     screen_.OnRefreshStatPointAbilityInventory();
     screen_.OnHasStatpointAmountUIChange();
+    screen_.GoldUpgradePerCountSys.OnFitToPurse(true);
   } else if (tab == Tab_Content_Artifact) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
     screen_.OnRefreshArtifactUI();
@@ -212,21 +215,33 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
   for (const auto& [key, slot] : StatPointSlotEntityDic) slot->OnRefreshDot();
 }
 
-int& AbilityInventoryUIManager::GoldUpgradePerCountSystem::Chosen() {
-  const bool isOfPoints = screen_.tabs_.Chosen() == TabContentEnum::Tab_Content_Stat_Point;
-  return isOfPoints ? screen_.PointsPerCount : screen_.UpgradePerCount;
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
+  Set(IsOfPoints(), count);
 }
 
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
-  Chosen() = count;
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Set(bool isOfPoints, int count) {
+  CountOf(isOfPoints) = count;
   OnSetGoldPerUpgradeButtonSelectUpdate();
-  screen_.OnRefreshGoldAbilityInventory();
-  screen_.OnRefreshStatPointAbilityInventory();
+  isOfPoints ? screen_.OnRefreshStatPointAbilityInventory() : screen_.OnRefreshGoldAbilityInventory();
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnFitToPurse(bool isOfPoints,
+                                                                        std::string_view abilityKey) {
+  const auto canPay = [&](int count) {
+    return std::ranges::any_of(
+        isOfPoints ? screen_.StatPointSlotEntityDic : screen_.GoldSlotEntityDic, [&](const auto& row) {
+          return (abilityKey.empty() || row.first == abilityKey) && row.second->CanBuy(count);
+        });
+  };
+  const int chosen = CountOf(isOfPoints);
+  int count = chosen;
+  while (count > 1 && !canPay(count)) count /= 10;
+  if (count < chosen && canPay(count)) Set(isOfPoints, count);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeButtonSelectUpdate() {
   for (const CountButton& choice : kCountButtons)
-    screen_.ButtonUIDic[choice.button].SetInteractable(choice.count != Chosen());
+    screen_.ButtonUIDic[choice.button].SetInteractable(choice.count != CountOf(IsOfPoints()));
 }
 
 // --- The player's card

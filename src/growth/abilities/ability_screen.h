@@ -69,10 +69,15 @@ class AbilityInventoryUIManager : public UIBase {
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
     // Of the list that is open.
     void OnUpgradePerChange(int count);
+    // Where a press buys more levels than any row can pay, or than the given one can, the switch goes to the
+    // most that can be paid.
+    void OnFitToPurse(bool isOfPoints, std::string_view abilityKey = "");
     void OnSetGoldPerUpgradeButtonSelectUpdate();
 
    private:
-    int& Chosen();
+    bool IsOfPoints() const { return screen_.tabs_.Chosen() == TabContentEnum::Tab_Content_Stat_Point; }
+    int& CountOf(bool isOfPoints) { return isOfPoints ? screen_.PointsPerCount : screen_.UpgradePerCount; }
+    void Set(bool isOfPoints, int count);
     AbilityInventoryUIManager& screen_;
   };
 

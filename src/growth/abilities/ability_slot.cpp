@@ -16,7 +16,7 @@
 
 namespace Tessera {
 
-void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInfo& info) {
+void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInfo& info, Action onRefused) {
   AbilityKey = key;
   info_ = &info;
 
@@ -30,8 +30,8 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
   // The price stands for all levels asked for, and a press pays those that are left.
-  ButtonExtension::OnSetNeed(UpgradeButton(),
-                             [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; });
+  ButtonExtension::OnSetNeed(
+      UpgradeButton(), [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; }, onRefused);
 
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(false);
   TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(false);
@@ -74,7 +74,7 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
       isMax ? GetWord::Key("Lang_Default_UI_Max")
             : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
   if (!IsGold()) return;
-  isOpen_ ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, price)
+  isOpen_ ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, NextPurchase(AbilityKey, 1).Cost.Amount)
           : alarms.AbilityMinGoldSys.OnRemove(AbilityKey);
 }
 
@@ -102,14 +102,14 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
   return isLocked;
 }
 
-bool AbilityInventorySlotUIEntity::CanBuy() const {
-  return isOpen_ && !NextPurchase(AbilityKey, upgradePerCount_).Missing;
+bool AbilityInventorySlotUIEntity::CanBuy(int levels) const {
+  return isOpen_ && !NextPurchase(AbilityKey, levels).Missing;
 }
 
 void AbilityInventorySlotUIEntity::OnRefreshDot() {
   if (IsGold()) return;
-  CanBuy() ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
-           : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
+  CanBuy(1) ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
+            : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

@@ -20,19 +20,20 @@ class AbilityInventorySlotUIEntity : public UIBase {
 
   std::string AbilityKey;
 
-  // What never changes about the row.
-  void OnInit(std::string_view key, const AbilityInfo& info);
+  // What never changes about the row. `onRefused` follows a press that couldn't be paid.
+  void OnInit(std::string_view key, const AbilityInfo& info, Action onRefused);
   // Shows what a press on the button brings when it buys `upgradePerCount` levels.
   void OnRefresh(int upgradePerCount);
-  // Neither locked nor at its maximum, and its price is there.
-  bool CanBuy() const;
-  // Stat points: the dot shines while a press goes through. Those of gold follow it by themselves.
+  // Neither locked nor at its maximum, and the price of that many levels is there.
+  bool CanBuy(int levels) const;
+  // Stat points: the dot shines while a level can be paid, however many a press would buy. Those of gold
+  // follow it by themselves.
   void OnRefreshDot();
   void OnPlayParticle();
   Button& UpgradeButton() { return ButtonUIDic[ButtonEnum::Set_Upgrade_Button]; }
+  bool IsGold() const { return info_->Need_Item_Key == "Item_Gold"; }
 
  private:
-  bool IsGold() const { return info_->Need_Item_Key == "Item_Gold"; }
   void ShowPrice(int upgradePerCount, bool isMax);
   // Covers the row until its condition is met; tells whether it is covered.
   bool CheckLock();

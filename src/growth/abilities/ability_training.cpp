@@ -50,16 +50,6 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
   // Each kind of critical hit opens the next.
   const bool isOpeningOthers = abilityKey.ends_with("CriticalChancePerStat");
   screen_.OnRefreshGoldAbilityInventory(isOpeningOthers ? "" : abilityKey);
-  // Who holds the button trains on in smaller steps until the gold suffices for none.
-  const auto isTooDear = [&] {
-    const AbilityPurchase more = NextPurchase(abilityKey, screen_.UpgradePerCount);
-    return more.Levels > 0 && more.Missing;
-  };
-  if (UpdateManager::GetInstance().IsButtonRepeatPlay && isTooDear()) {
-    while (screen_.UpgradePerCount >= 10 && isTooDear()) screen_.UpgradePerCount /= 10;
-    screen_.GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();
-    screen_.OnRefreshGoldAbilityInventory();
-  }
   OnUpgraded(*screen_.GoldSlotEntityDic[abilityKey]);
 }
 
@@ -76,6 +66,9 @@ void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string
 
 void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& slot) {
   constexpr double kSoundPause = .07;
+  // Who holds the button goes on in smaller steps until nothing is left to pay with.
+  if (UpdateManager::GetInstance().IsButtonRepeatPlay)
+    screen_.GoldUpgradePerCountSys.OnFitToPurse(!slot.IsGold(), slot.AbilityKey);
   slot.OnPlayParticle();
   if (upgradeSound_.Pass(kSoundPause))
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");

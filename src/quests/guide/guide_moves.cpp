@@ -97,7 +97,7 @@ void Train() {
     for (const auto& [key, row] : hero.GoldSlotEntityDic) {
       const bool fits =
           asked.empty() ? IsStrength(AbilitySTOSystem::GetAbilityInfo(key)->StatType) : key == asked;
-      if (fits && row->CanBuy()) return PointAt(row->UpgradeButton());
+      if (fits && row->CanBuy(levels)) return PointAt(row->UpgradeButton());
     }
   }
 }
