@@ -63,6 +63,19 @@ TEST_F(Album, APageRisesForExactlyItsCopies) {
   }
 }
 
+TEST_F(Album, AHeldButtonRaisesALevelASecond) {
+  Hold(kJelly, 10 + 44 + 78 + 112);
+  album.OnOpenUI();
+  album.OnOpenWinMakeUI(kJelly);
+  Button& raise = album.ButtonUIDic["Button_Make_Win_Make"];
+  raise.OnPointerDown.Raise();
+  game->Run(2.8);
+  EXPECT_EQ(pages[kJelly].Level, 3);
+  raise.OnPointerUp.Raise();
+  game->Run(2);
+  EXPECT_EQ(pages[kJelly].Level, 3);
+}
+
 TEST_F(Album, AMonsterThatCameLaterHasAPageToo) {
   pages.Remove(kJelly);
   Hold(kJelly, 10);

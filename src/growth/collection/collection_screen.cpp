@@ -7,6 +7,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
 #include "engine/routine.h"
@@ -67,8 +68,12 @@ void CollectionUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].OnClick.Add({this, &Album::OnWinMakeButtonClick});
   ButtonExtension::OnSetNeed(
       ButtonUIDic[ButtonEnum::Button_Make_Win_Make],
-      [this] { return CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey); },
+      // While it rests, a held button only waits.
+      [this]() -> Missing {
+        return isResting_ ? "" : CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey);
+      },
       {this, &Album::OnUpgradePressed});
+  ButtonExtension::OnAddButtonRepeat(ButtonUIDic[ButtonEnum::Button_Make_Win_Make]);
   ButtonUIDic[ButtonEnum::Button_Prev].OnClick.Add([this] {
     if (!CollectionCheckSystem::IsFirstKey(SelectedMaterialKey))
       ShowPage(CollectionDataInfoSystem::GetPrevMaterialCollectionKey(SelectedMaterialKey));
@@ -277,6 +282,7 @@ void CollectionUIManager::OnUpgradePressed() {
 }
 
 void CollectionUIManager::OnWinMakeButtonClick() {
+  if (isResting_) return;
   OnUpgradePressed();
   if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
   SceneObject& sparks = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
