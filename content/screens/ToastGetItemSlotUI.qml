@@ -4,28 +4,27 @@ import Larkspire
 Item {
     id: line
 
-    width: 560
-    height: 80
-    onVisibleChanged: if (visible) sliding.restart()
+    width: 300
+    height: 68
+    onVisibleChanged: if (visible) appearing.restart()
 
     Picture {
-        id: glass
-        width: 560
-        height: 80
+        anchors.fill: parent
         picture: "Kit/Glass"
 
-        NumberAnimation on x { id: sliding; running: false; from: 500; to: 12; duration: 220; easing.type: Easing.OutBack }
+        NumberAnimation on scale { id: appearing; running: false; from: .6; to: 1; duration: 220; easing.type: Easing.OutBack }
 
-        Picture { objectName: "Set_Icon"; x: 14; y: 2; width: 76; height: 76 }
+        Picture { objectName: "Set_Icon"; x: 8; y: 4; width: 60; height: 60 }
         Label {
             objectName: "Set_Item_Desc"
             sample: "Sunfang Greatsword +1"
-            x: 102
-            width: 430
-            height: 80
+            x: 74
+            width: 218
+            height: 66
             align: Qt.AlignLeft | Qt.AlignVCenter
+            wrap: true
             shrink: true
-            size: 32
+            size: 28
         }
     }
 }

@@ -7,11 +7,11 @@ Item {
 
     SlotParent {
         objectName: "Slot_Content_List"
-        x: 1080 - width
-        y: 450  // below the life of bosses, above the faces
-        width: 560
+        x: 338  // between the blessings and the icons
+        y: 490  // below speeches and the life of bosses, above the faces
+        width: 608
         height: implicitHeight
-        columns: 1
         spacing: 8
+        centred: true
     }
 }

@@ -90,19 +90,20 @@ constexpr NewsRule kNews[] = {
     {.news = News::Speech, .waitsFor = Content | Town | Boss | Window, .place = Sky,
      .sign = Part<DialogueUIManager, Window_Guide>, .isRead = [] { return Screen<DialogueUIManager>().IsGuideRead(); }},
     {.news = News::Defeat, .place = Middle,
-     .sign = Part<PlayerDieUIManager, Window_Words>, .risesFor = Sheet, .rise = 460},
+     .sign = Part<PlayerDieUIManager, Window_Words>, .rises = {{Sheet, 460}}},
     {.news = News::Victory, .place = Middle,
-     .sign = Part<WorldEffectUIManager, Window_Victory>, .risesFor = Sheet, .rise = 363},
+     .sign = Part<WorldEffectUIManager, Window_Victory>, .rises = {{Sheet, 363}}},
     {.news = News::Opened, .waitsFor = kBusy | Town | Boss, .place = Middle,
      .sign = Whole<OpenNoticeUIManager>},
     {.news = News::BossLife, .waitsFor = Sheet, .place = Sky,
      .sign = Part<BossLifeUIManager, Window_Life>},
     {.news = News::LiveNotice, .waitsFor = Content | Window, .place = Sky,
-     .sign = Part<ServerNoticeUIManager, Window_Show>, .risesFor = Sheet, .rise = 190},
+     .sign = Part<ServerNoticeUIManager, Window_Show>, .rises = {{Sheet, 190}}},
     {.news = News::Tip, .waitsFor = Sheet | Window, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
-    {.news = News::ItemToasts, .sign = ToastList, .risesFor = Sheet | Window, .rise = 360},
-    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .risesFor = MenuBar, .rise = 190},
+    {.news = News::ItemToasts, .sign = ToastList,  // below speeches, above the stars of a victory and a window's title
+     .rises = {{Sheet, 200}, {Window, 488}, {Content, 145}}},
+    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .rises = {{MenuBar, 190}}},
 };
 // clang-format on
 static_assert(std::size(kNews) == size_t(EnumCount<News>()), "each kind has its row");

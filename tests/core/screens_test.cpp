@@ -230,11 +230,16 @@ TEST_F(Screens, RewardsAppearOneAfterTheOther) {
 TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
   ToastGetItemUIManager& toasts = Screen<ToastGetItemUIManager>();
   const SceneObject& list = toasts.SlotContentUIDic["Slot_Content_List"];
-  Alert::ItemGet::ToastList({Item("Item_Gold", 1), Item("Item_Diamond", 2), Item("Item_Gold", 3)});
-  Run(.3);
+  Alert::ItemGet::ToastList({Item("Item_Diamond", 2), Item("Item_Gold", 1), Item("Item_Gold", 3)});
+  Run(.1);
+  EXPECT_EQ(ShownBelow(list), 1);
+  Run(.4);
   EXPECT_EQ(ShownBelow(list), 2);
-  Run(1.8);
-  EXPECT_EQ(ShownBelow(list), 2) << "the first one has faded";
+  EXPECT_TRUE(
+      list.Children()[1]->Get<ToastGetItemSlotUIEntity>()->TextUIDic["Set_Item_Desc"].Get().ends_with("+4"))
+      << "one for each kind";
+  Run(1.6);
+  EXPECT_EQ(ShownBelow(list), 1) << "the first one has faded";
   Run(.5);
   EXPECT_FALSE(toasts.IsOpenUI());
 

@@ -22,7 +22,6 @@ class FadingSlots {
     if (!idle_.empty()) idle_.pop_back();
     slot.Object().SetAsLastSibling();
     slot.SetActive(true);
-    ++shown_;
     Renew(slot, std::move(onGone));
     return slot;
   }
@@ -35,16 +34,13 @@ class FadingSlots {
                        {.delay = secondsShown_, .onComplete = [this, &slot, onGone = std::move(onGone)] {
                           slot.SetActive(false);
                           idle_.push_back(&slot);
-                          --shown_;
                           if (onGone) onGone();
                         }});
   }
-  int Shown() const { return shown_; }
 
  private:
   double secondsShown_, fade_;
   std::vector<Entity*> idle_;
-  int shown_ = 0;
 };
 
 }  // namespace Tessera

@@ -30,7 +30,10 @@ void ShowSigns(Sights seen) {
       const bool rests = rule.waitsFor & seen || isTaken[size_t(place)] || (isRead && isAboveSheet);
       isTaken[size_t(place)] |= !rests && place != Free;
       rule.sign().SetVeiled(rests);
-      if (rule.risesFor) rule.sign().SetPosition({0, rule.risesFor & seen ? -rule.rise : 0});
+      if (!rule.rises->during) continue;
+      const auto* rise =
+          std::ranges::find_if(rule.rises, [seen](const auto& each) { return each.during & seen; });
+      rule.sign().SetPosition({0, rise == std::end(rule.rises) ? 0 : -rise->by});
     }
 }
 

@@ -46,8 +46,10 @@ struct NewsRule {
   // Of signs only
   Place place = Place::Free;
   SceneObject& (*sign)() = nullptr;  // what is hidden while it rests
-  Sights risesFor = 0;               // during which it stands higher,
-  double rise = 0;                   // by so many canvas pixels
+  struct Rise {
+    Sights during = 0;
+    double by = 0;             // canvas pixels
+  } rises[3];                  // where it stands higher; the first that holds counts
   bool (*isRead)() = nullptr;  // then it gives way to all others, and doesn't follow the player into a menu
 };
 

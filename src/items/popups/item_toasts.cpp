@@ -4,15 +4,16 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/numbers.h"
 #include "engine/run_data.h"
 #include "items/item_info.h"
 
 namespace Tessera {
 
-void ToastGetItemSlotUIEntity::OnInit(const ItemInventoryData& item) {
-  ImageUIic[ImageEnum::Set_Icon].Set(GetSprite::ItemIcon(item.ItemKey));
-  TextUIDic[TextEnum::Set_Item_Desc].Set(GetWord::ItemName(item.ItemKey) + " +" +
-                                         GetWord::ShortNumber(double(item.Amount)));
+void ToastGetItemSlotUIEntity::OnInit(std::string_view itemKey, int64_t amount) {
+  ImageUIic[ImageEnum::Set_Icon].Set(GetSprite::ItemIcon(itemKey));
+  TextUIDic[TextEnum::Set_Item_Desc].Set(GetWord::ItemName(itemKey) + " +" +
+                                         GetWord::ShortNumber(double(amount)));
 }
 
 void ToastGetItemUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmount) {
@@ -29,12 +30,18 @@ Routine ToastGetItemUIManager::ShowQueue() {
   constexpr double kSecondsBetween = .2;
   SetActive(true);
   while (!queue_.empty()) {
-    slots_
-        .Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List],
-              [this] {
-                if (slots_.Shown() == 0) OnCloseUI();
-              })
-        .OnInit(queue_.front());
+    const std::string key = queue_.front().ItemKey;
+    const auto forget = [this, key] {
+      shown_.Remove(key);
+      if (shown_.empty()) OnCloseUI();
+    };
+    auto& [line, sum] = shown_[key];
+    if (line)
+      slots_.Renew(*line, forget);
+    else
+      line = &slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List], forget);
+    sum = Plus(sum, queue_.front().Amount);
+    line->OnInit(key, sum);
     queue_.pop_front();
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Pick_Up");
     co_await Seconds(kSecondsBetween);

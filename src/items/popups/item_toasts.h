@@ -1,12 +1,15 @@
-// Lines at the side of the screen that tell what was gained and fade away.
+// Small signs in the sky that tell what was gained and fade away, one for each kind of item.
 #pragma once
 
+#include <cstdint>
 #include <deque>
+#include <string>
 #include <string_view>
 #include <vector>
 
 #include "core/screens/fading_slots.h"
 #include "engine/canvas/ui_base.h"
+#include "engine/ordered_map.h"
 #include "engine/routine.h"
 #include "items/item_records.h"
 
@@ -18,7 +21,7 @@ class ToastGetItemSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Icon)
   WIDGETS(TextEnum, Set_Item_Desc)
 
-  void OnInit(const ItemInventoryData& item);
+  void OnInit(std::string_view itemKey, int64_t amount);
 };
 
 class ToastGetItemUIManager : public UIBase {
@@ -35,8 +38,13 @@ class ToastGetItemUIManager : public UIBase {
  private:
   Routine ShowQueue();
 
+  struct Line {
+    ToastGetItemSlotUIEntity* slot = nullptr;
+    int64_t sum = 0;
+  };
   std::deque<ItemInventoryData> queue_;
   RoutineHandle showHandle_;
+  OrderedMap<std::string, Line> shown_;
   FadingSlots<ToastGetItemSlotUIEntity> slots_{/*secondsShown=*/1.5, /*fade=*/.5};
 };
 
