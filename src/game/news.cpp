@@ -101,8 +101,8 @@ constexpr NewsRule kNews[] = {
      .sign = Part<ServerNoticeUIManager, Window_Show>, .rises = {{Sheet, 190}}},
     {.news = News::Tip, .waitsFor = Sheet | Window, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
-    {.news = News::ItemToasts, .sign = ToastList,  // below speeches, above the stars of a victory and a window's title
-     .rises = {{Sheet, 200}, {Window, 488}, {Content, 145}}},
+    {.news = News::ItemToasts, .sign = ToastList,  // beside speeches, victories and titles
+     .rises = {{Sheet, 78}, {Window, 488}, {Content, 145}}},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .rises = {{MenuBar, 190}}},
 };
 // clang-format on
