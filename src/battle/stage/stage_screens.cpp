@@ -1,17 +1,34 @@
 #include "battle/stage/stage_screens.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "battle/stage/stage_kinds.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "mainscreen/global_menu.h"
 
 namespace Tessera {
 
 namespace {
 std::span<const StageSwitch> switches;
+
+// Those that would have closed the menu in which the player reads while his fight goes on to the next.
+struct WaitingDoors {
+  StageScreens doors{};
+};
+
+void ReturnTo(StageScreens doors) {
+  if (!Screen<GlobalMenuUIManager>().activeMenuEnum.empty()) {
+    RunData<WaitingDoors>().doors = doors;
+    return;
+  }
+  for (const StageSwitch& each : switches)
+    if (doors.Has(each.screen)) each.open();
 }
+
+}  // namespace
 
 void StageUiOnOffSystem::SetAll(std::span<const StageSwitch> rows) {
   switches = rows;
@@ -19,18 +36,24 @@ void StageUiOnOffSystem::SetAll(std::span<const StageSwitch> rows) {
 
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
+  const StageScreens waiting = std::exchange(RunData<WaitingDoors>().doors, {});
+  StageScreens doors{};
   for (const auto& [screen, open, close, isOpenDoor] : switches) {
     if (kind.shows.Has(screen)) {
       open();
       whenLeft.Add(close);
     }
     if (kind.hides.Has(screen)) {
-      if (!isOpenDoor || isOpenDoor()) whenLeft.Add(open);
+      if (!isOpenDoor)
+        whenLeft.Add(open);
+      else if (isOpenDoor() || waiting.Has(screen))
+        doors = doors.With({screen});
       close();
     } else if (isOpenDoor && kind.type != StageEnum::MainWorld) {
       close();  // of another content, from whose fight this one was started
     }
   }
+  whenLeft.Add([doors] { ReturnTo(doors); });
   if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
 }
 
