@@ -19,6 +19,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/world_manager.h"
 
@@ -43,7 +44,10 @@ const StageCourse kTrial{
       return 1;
     },
     .win = {.atOnce = [] { ++wins; }, .untilPicture = 1, .fade = {.5, 1, 0}, .untilNext = 1},
-    .loss = {.atOnce = [] { ++losses; }, .picture = StageEnding::Picture::Defeat, .untilNext = 1}};
+    .loss = {.atOnce = [] { ++losses; },
+             .picture = StageEnding::Picture::Defeat,
+             .fade = {.5, 1, 0},
+             .untilNext = 1}};
 
 class StageCourseTest : public GameTest {
  protected:
@@ -119,11 +123,11 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
     const char* name;
     StageEnum type;
     std::function<void()> first, second;
-    bool isWon;
+    bool isWon, isConsoled = false;
   };
   for (const Case& one : {Case{"exit after victory", StageEnum::Wanted, win, exit, true},
-                          Case{"victory after time-out", StageEnum::Wanted, timeOut, win, false},
-                          Case{"victory after defeat", StageEnum::Arena, fail, win, false},
+                          Case{"victory after time-out", StageEnum::Wanted, timeOut, win, false, true},
+                          Case{"victory after defeat", StageEnum::Arena, fail, win, false, true},
                           Case{"time-out after exit", StageEnum::Wanted, exit, timeOut, false},
                           Case{"a race's time", StageEnum::GeneralBoss, timeOut, exit, true},
                           Case{"a race left early", StageEnum::WorldBoss, exit, timeOut, true}}) {
@@ -137,6 +141,7 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
     one.second();
     EXPECT_EQ(wins, one.isWon);
     EXPECT_EQ(losses, !one.isWon);
+    EXPECT_EQ(Screen<PlayerDieUIManager>().IsOpenUI(), one.isConsoled);
     ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 5));
   }
 }

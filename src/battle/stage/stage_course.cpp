@@ -83,14 +83,16 @@ void ShowPhaseInBar(const StageCourse& course) {
 
 // --- The end
 
-void Show(const StageEnding& ending) {
+// Nobody consoles a player who leaves by himself.
+void Show(const StageEnding& ending, bool isLeft) {
+  using enum StageEnding::Picture;
   const auto [in, hold, out] = ending.fade;
-  switch (ending.picture) {
-    case StageEnding::Picture::BlackWall:
+  switch (isLeft && ending.picture == Defeat ? BlackWall : ending.picture) {
+    case BlackWall:
       return Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out);
-    case StageEnding::Picture::Defeat:
+    case Defeat:
       return Screen<PlayerDieUIManager>().OnFadeInOutUITween(in, hold, out);
-    case StageEnding::Picture::HeroLeaves:
+    case HeroLeaves:
       return HideHero();
   }
 }
@@ -103,7 +105,7 @@ void ShowReward() {
       [] { Screen<ToastGetItemPopupUIManager>().OnReturnToFront(); });
 }
 
-Routine Finish(const StageEnding& ending) {
+Routine Finish(const StageEnding& ending, bool isLeft) {
   StageStartSystem::OnStopFight();
   StageManager::GetInstance().TimerSys.OnStop();
   StageSettingSystem::OnClearEvents();
@@ -118,15 +120,15 @@ Routine Finish(const StageEnding& ending) {
     ShowReward();
   }
   co_await Seconds(ending.untilPicture);
-  Show(ending);
+  Show(ending, isLeft);
   co_await Seconds(ending.untilNext);
   StageStartSystem::OnStart(ending.next ? ending.next() : StageEnum::MainWorld);
 }
 
-void End(const StageEnding& ending) {
+void End(const StageEnding& ending, bool isLeft = false) {
   if (std::exchange(Container().IsEnding, true)) return;
   Screen<BattleBarUIManager>().ButtonSys.OnDisableExitButton();
-  RestartRoutine(UpdateManager::GetInstance().StageChangeHandle, Finish(ending));
+  RestartRoutine(UpdateManager::GetInstance().StageChangeHandle, Finish(ending, isLeft));
 }
 
 // --- The phases
@@ -193,13 +195,14 @@ void BringHeroAndPartners(const StageKind& kind) {
 
 void SetEndings(const StageKind& kind, float seconds) {
   const Action win = [&kind] { End(kind.course->win); }, lose = [&kind] { End(kind.course->loss); };
+  const Action leave = [&kind] { End(kind.course->loss, /*isLeft=*/true); };
   // Where only the damage counts, time and exit end the count.
-  const Action& over = kind.isHarmless ? win : lose;
+  const bool isCount = kind.isHarmless;
   StageSettingSystem::OnSetVictoryAction(win);
   StageSettingSystem::OnSetFailAction(lose);
   StageSettingSystem::OnSetTimeOutAction(
-      [=, isWon = kind.course->isWonOnTime] { (isWon && isWon()) ? win() : over(); });
-  StageSettingSystem::OnSetExitAction(over);
+      [=, isWon = kind.course->isWonOnTime] { isCount || (isWon && isWon()) ? win() : lose(); });
+  StageSettingSystem::OnSetExitAction(isCount ? win : leave);
   StageSettingSystem::OnSetTimer(seconds, kind.course->isTimedInPauses);
 }
 
