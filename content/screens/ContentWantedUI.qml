@@ -66,7 +66,7 @@ Item {
                 x: 60
                 y: 142
                 width: 820
-                height: parent.height - 142 - 416
+                height: parent.height - 142 - 462
 
                 Rectangle { anchors.fill: parent; radius: 14; color: "#d9b077"; border.color: "#8a5434"; border.width: 5 }
                 Picture { anchors.centerIn: parent; width: parent.height * 1.5; height: width; opacity: .55; picture: "Effect/Glow/Gold" }
@@ -76,7 +76,7 @@ Item {
                 objectName: "Set_Win_Castle_Boss_Name"
                 sample: "Otto Halfpair"
                 x: 50
-                y: parent.height - 408
+                y: parent.height - 454
                 width: 840
                 height: 84
                 align: Qt.AlignCenter
@@ -87,7 +87,7 @@ Item {
                 objectName: "Set_Win_Castle_Name"
                 sample: "Chewing Left Socks"
                 x: 50
-                y: parent.height - 320
+                y: parent.height - 366
                 width: 840
                 height: 54
                 align: Qt.AlignCenter
@@ -99,12 +99,24 @@ Item {
                 objectName: "Set_Win_Castle_Desc"
                 sample: "Says the right ones have no taste."
                 x: 50
-                y: parent.height - 266
+                y: parent.height - 312
                 width: 840
                 height: 54
                 align: Qt.AlignCenter
                 shrink: true
                 size: 36
+            }
+            KitText {
+                objectName: "Set_Win_Castle_Stage"
+                sample: "About as hard as stage 1-50"
+                x: 50
+                y: parent.height - 258
+                width: 840
+                height: 54
+                align: Qt.AlignCenter
+                shrink: true
+                color: "#9a3a2a"
+                size: 38
             }
             KitText {
                 objectName: "Set_Lang_Content_Wanted_UI_Info_Reward"

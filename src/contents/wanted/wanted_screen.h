@@ -46,8 +46,8 @@ class ContentWantedUIManager : public UIBase {
   WIDGETS(ButtonEnum, Button_Close, Button_Guide, BackWall_Win_Area, Button_Cancel, Button_Attack)
   WIDGETS(TextEnum, Set_Lang_Content_Wanted_UI_Title, Set_Area_Name, Set_Win_Castle_Name,
           Set_Lang_Content_Wanted_UI_Info_Title, Set_Win_Castle_Boss_Name, Set_Win_Castle_Desc,
-          Set_Lang_Content_Wanted_UI_Info_Reward, Set_First_Reward_Amount, Set_Second_Reward_Amount,
-          Set_Lang_Content_Wanted_UI_Button_Attack)
+          Set_Win_Castle_Stage, Set_Lang_Content_Wanted_UI_Info_Reward, Set_First_Reward_Amount,
+          Set_Second_Reward_Amount, Set_Lang_Content_Wanted_UI_Button_Attack)
   WIDGETS(ImageEnum, Set_Boss, Set_First_Reward_Icon, Set_First_Reward_Ground, Set_Second_Reward_Icon,
           Set_Second_Reward_Ground)
   WIDGETS(SlotContentEnum, Slot_Content_Castle, Slot_Content_Mission)
