@@ -24,6 +24,7 @@ ButtonArea {
     property real noteSize: 28
     // While a press can't go through (`isPoor`) the button is grey, and can still be pressed to hear what is missing.
     property bool held: false  // stays down by itself
+    property alias hasFace: face.visible  // its own words and pictures, unless something else stands there
     readonly property bool isDown: (pressed && interactable) || held
     readonly property bool hasNote: noteLabel.implicitHeight > 0 || noteName !== ""
 

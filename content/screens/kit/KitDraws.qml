@@ -40,14 +40,18 @@ Item {
         noteName: "Set_Ad_Daily_Count"
         noteSample: "0/2"
         noteIcon: "Menu/Ad"
+        hasFace: !wait.visible
 
         Item {
+            id: wait
+
             objectName: "Get_Ad_Gacha_Wait"
             visible: false
             anchors.fill: parent
 
             Picture { anchors.fill: parent; anchors.margins: 4; anchors.bottomMargin: 12; picture: "Kit/Slot_Veil" }
-            Label { objectName: "Set_Ad_Timer"; sample: "24:10"; anchors.fill: parent; anchors.bottomMargin: 10; align: Qt.AlignCenter; size: 42 }
+            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 14; width: 48; height: 48; picture: "Menu/Ad" }
+            Label { objectName: "Set_Ad_Timer"; sample: "24:10"; y: 60; width: parent.width; height: 56; align: Qt.AlignCenter; size: 42 }
         }
     }
     Draw { x: 198; type: "Type_1"; sample: "Summon ×10"; noteSample: "500" }
