@@ -10,18 +10,19 @@ Item {
     height: parent ? parent.height : 1920
 
     KitBlackWall { colour: "#140b26" }
+    // Also behind a victory that is still being cheered.
+    Picture {
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: 780 - height / 2
+        width: 1900
+        height: 1900
+        picture: "Effect/Glow/Violet"
+        opacity: .55
+    }
     Item {
         objectName: "Window_Tip"
         anchors.fill: parent
 
-        Picture {
-            anchors.centerIn: emblem
-            width: 820
-            height: 820
-            picture: "Effect/Glow/Violet"
-            opacity: .45
-            visible: emblem.visible
-        }
         Picture {
             id: emblem
             visible: tip.implicitHeight > 0
