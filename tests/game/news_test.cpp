@@ -123,7 +123,7 @@ TEST_F(WhatShowsItself, TheRewardOfAFightWaitsForWhoReads) {
   KillAll();
   game->RunUntil([&] { return reward.IsOpenUI() || Stage().PlayStageType == StageEnum::MainWorld; }, 30);
   EXPECT_FALSE(reward.IsOpenUI());
-  EXPECT_TRUE(game->RunUntil([&] { return reward.IsOpenUI(); }, 5)) << "over the door to the posters";
+  EXPECT_TRUE(game->RunUntil([&] { return reward.IsOpenUI(); }, 5)) << "once he is back";
 }
 
 TEST_F(WhatShowsItself, WhoBuysDuringAFightHearsWhereTheGoodsAre) {
