@@ -13,7 +13,24 @@ Item {
         scale: pressed ? .93 : 1
 
         Picture { anchors.fill: parent; picture: "Kit/Slot_Empty" }
-        Picture { objectName: "Set_Add_Icon"; anchors.centerIn: parent; width: 56; height: 56; opacity: .8; picture: "Kit/Plus" }
+        // Shown while there is a skill for it.
+        Picture {
+            id: add
+
+            objectName: "Set_Add_Icon"
+            anchors.centerIn: parent
+            width: 56
+            height: 56
+            picture: "Kit/Plus"
+
+            SequentialAnimation on scale {
+                running: add.visible
+                loops: Animation.Infinite
+                PauseAnimation { duration: 900 }
+                NumberAnimation { from: 1; to: 1.4; duration: 200; easing.type: Easing.OutQuad }
+                NumberAnimation { to: 1; duration: 380; easing.type: Easing.OutBounce }
+            }
+        }
     }
     Item {
         id: skill

@@ -27,6 +27,8 @@
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "shop/ad_rewards.h"
+#include "skills/skill_presets.h"
+#include "skills/skill_tables.h"
 #include "social/mail/mail_list.h"
 #include "stats/formulas/growth_formulas.h"
 
@@ -112,6 +114,20 @@ TEST_F(Guide, CountsFromNowOnOrFromTheFirstDay) {
   QuestTracker::Set(Enemy_Kill_Count, 1, QuestAddType::Add);
   EXPECT_TRUE(GuideGoal::Current().isReached);
   play("Guide_30", QuestConditionTimeEnum::All);
+  EXPECT_TRUE(GuideGoal::Current().isReached);
+}
+
+TEST_F(Guide, NobodyTakesASkillOutToPutItInAgain) {
+  stage = 20;  // two slots are open
+  const int preset = SkillPresetSystem::GetCurrentPresetNumber();
+  const auto& skills = SkillSTO::GetInstance().ActiveDic;
+  for (auto skill = skills.begin(); SkillActiveSlotSystem::IsHaveEmptySlot(preset); ++skill) {
+    *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_18"};
+    bar.OnOpenUI();
+    EXPECT_FALSE(GuideGoal::Current().isReached);
+    SkillActiveSlotSystem::OnEquipToSlot(skill->first, preset);
+  }
+  bar.OnOpenUI();
   EXPECT_TRUE(GuideGoal::Current().isReached);
 }
 

@@ -150,22 +150,36 @@ void RollIdleCard() {
   PointAt(page->ButtonUIDic[AbilityClassTabUIEntity::ButtonEnum::Button_Class_Ability_Set]);
 }
 
-// To the first skill that the stones suffice for and that grows; the dash has one level.
+// The first skill that the stones suffice for and that grows; the dash has one level. Empty when there is
+// none.
+std::string SkillToRaise(bool isToLearn) {
+  for (const auto& [key, skill] : SkillSTO::GetInstance().ActiveDic)
+    if (SkillDataInfoSystem::GetMaxLevel(key) > 1 && !(isToLearn && SkillCheckSystem::IsGet(key)) &&
+        !SkillCheckSystem::IsMax(key) && SkillCheckSystem::IsUpgradePossible(key))
+      return key;
+  return {};
+}
+
 void RaiseSkill(bool isToLearn) {
-  using Slot = SkillInventorySlotUIEntity;
   Menu<SkillInventoryUIManager>();
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (!skills.IsOpenUI()) return;
-  for (auto& [key, slot] : skills.ActiveSlotEntityDic)
-    if (SkillDataInfoSystem::GetMaxLevel(key) > 1 && !(isToLearn && SkillCheckSystem::IsGet(key)) &&
-        slot->GetObjectUIDic[Slot::GetObjectEnum::Get_New_Icon].IsActiveSelf())
-      return PointAt(slot->ButtonUIDic[Slot::ButtonEnum::Skill_Info_Button]);
+  if (auto** slot = skills.ActiveSlotEntityDic.Find(SkillToRaise(isToLearn)))
+    PointAt((*slot)->ButtonUIDic[SkillInventorySlotUIEntity::ButtonEnum::Skill_Info_Button]);
+}
+
+bool IsSkillLeft() {
+  return SkillActiveSlotSystem::IsSkillLeftFor(SkillPresetSystem::GetCurrentPresetNumber());
+}
+
+bool CanFillSlot() {
+  return SkillActiveSlotSystem::IsHaveEmptySlot(SkillPresetSystem::GetCurrentPresetNumber()) &&
+         (IsSkillLeft() || !SkillToRaise(true).empty());
 }
 
 // Who has no other skill to put in learns one first.
 void EquipSkill() {
-  if (!SkillActiveSlotSystem::IsSkillLeftFor(SkillPresetSystem::GetCurrentPresetNumber()))
-    return RaiseSkill(true);
+  if (!IsSkillLeft()) return RaiseSkill(true);
   PointsInMenu<SkillInventoryUIManager, SkillInventoryUIManager::ButtonEnum::Button_Equip>();
 }
 
@@ -316,6 +330,7 @@ struct Help {
   void (*lead)();
 };
 constexpr Help kHelps[] = {
+    {CanFillSlot, EquipSkill},
     {[] { return !BetterPiece().empty(); }, WearBetter},
     {[] { return !RelicToMerge(IsStrength).empty(); }, [] { MergeRelic(RelicToMerge(IsStrength)); }},
     {PlayerLevelSystem::IsLevelUp, LevelUp},

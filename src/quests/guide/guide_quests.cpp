@@ -12,6 +12,7 @@
 #include "items/ad_pass.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/quest_info.h"
+#include "skills/skill_presets.h"
 
 namespace Tessera {
 
@@ -45,6 +46,15 @@ void OnSetNewPlayGuideQuest() {
                .QuestConditionTimeType = next->Condition_Time_Type,
                .DialogueKeyList = next->Dialogue_Keys,
                .IsTutorial = isTutorial};
+}
+
+// Whoever has filled his slots before he was asked to needn't take a skill out to put it in again.
+void CountFilledSlots() {
+  const GuideQuestInfo* info = CurrentInfo();
+  if (info && info->Condition_Target_Type == QuestConditionTargetEnum::Equip_Skill_Count &&
+      !GuideQuestCheckSystem::IsGuideQuestGoal() &&
+      !SkillActiveSlotSystem::IsHaveEmptySlot(SkillPresetSystem::GetCurrentPresetNumber()))
+    GuideQuest::FromNowOnSystem::OnUpdateCount(Current().QuestKey, info->Conditon_Count);
 }
 
 }  // namespace
@@ -111,6 +121,7 @@ void GuideQuestStartSystem::OnStartGuideQuest() {
   const GuideQuestRowData& quest = Current();
   if (!GuideQuestSTO::GetInstance().Dic.Has(quest.QuestKey) || (quest.IsClear && quest.IsClaim))
     OnSetNewPlayGuideQuest();
+  CountFilledSlots();
   DataManager::GetInstance().IsPlayTutorial = quest.IsTutorial;
 }
 
