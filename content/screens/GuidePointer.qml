@@ -1,14 +1,12 @@
 import QtQuick
 import Larkspire
 
-// Lies on the widget that it points at, with the finger on its middle.
+// The tip of its finger is its place.
 Item {
     id: pointer
 
-    anchors.fill: parent
-
     Picture {
-        x: pointer.width / 2 - 20
+        x: -20
         width: 130
         height: 130
         picture: "Kit/Hand"
@@ -16,8 +14,8 @@ Item {
         SequentialAnimation on y {
             running: pointer.visible
             loops: Animation.Infinite
-            NumberAnimation { from: pointer.height / 2; to: pointer.height / 2 + 24; duration: 300; easing.type: Easing.InOutSine }
-            NumberAnimation { to: pointer.height / 2; duration: 300; easing.type: Easing.InOutSine }
+            NumberAnimation { from: 0; to: 24; duration: 300; easing.type: Easing.InOutSine }
+            NumberAnimation { to: 0; duration: 300; easing.type: Easing.InOutSine }
         }
     }
 }

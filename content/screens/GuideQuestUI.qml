@@ -27,6 +27,7 @@ Item {
         transform: Rotation { id: turn; axis { x: 1; y: 0; z: 0 } origin.y: 61 }
         NumberAnimation on x { running: bar.visible; from: -840; to: 14; duration: 320; easing.type: Easing.OutBack }
 
+        Picture { x: 60; y: 60; width: 1; height: 1; picture: "Kit/Hand" }  // read before it has to point somewhere
         KitGlass { anchors.fill: parent }
         Picture {
             id: glow

@@ -47,6 +47,6 @@ Item {
                 NumberAnimation { to: 1; duration: 500; easing.type: Easing.InOutSine }
             }
         }
-        GuidePointer {}
+        GuidePointer { anchors.centerIn: parent }
     }
 }

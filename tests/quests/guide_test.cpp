@@ -1,4 +1,6 @@
 // The way of a new player: what opens, which goal comes next, and who explains it.
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
@@ -6,6 +8,7 @@
 #include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
@@ -212,7 +215,10 @@ TEST_F(Guide, WhoIsStuckRollsAnEmptyCardAndKeepsTheGoodOne) {
     GetData::PlayerTitleData()->NowExp = 0;
     Screen<GlobalMenuUIManager>().OnMenuAllClose();
     TapBar();
-    return button.Object().FindChild("GuidePointer") != nullptr;
+    return std::ranges::any_of(UIManager::GetInstance().Object().Children(), [&](const SceneObject* screen) {
+      const auto* pointer = screen->Get<GuidePointerComponent>();
+      return pointer && pointer->PointsAt(button.Object());
+    });
   };
   Button& lock = page.ClassChallengeSlotUIEntityDic[1]->ButtonUIDic["Button_Upgrade_Lock"];
   Button& roll = page.ButtonUIDic["Button_Class_Ability_Set"];

@@ -23,6 +23,7 @@ class ScreenPlace : public Component {
     Object().SetSiblingIndex(place);
   }
   ScreenLayer Layer() const { return ownLayer_; }
+  ScreenLayer ShownLayer() const { return layer_; }
   void Raise(bool isRaised) {
     layer_ = isRaised ? std::max(ownLayer_, ScreenLayer::Menu) : ownLayer_;
     ToFront();
@@ -36,6 +37,16 @@ class ScreenPlace : public Component {
 
 void UIManager::RaiseScreenOf(SceneObject& window, bool isRaised) {
   if (auto* place = window.GetInParents<ScreenPlace>()) place->Raise(isRaised);
+}
+
+SceneObject& UIManager::CreateInFrontOf(SceneObject& widget, std::string_view layout) {
+  const auto* place = widget.GetInParents<ScreenPlace>();
+  const ScreenLayer layer = place ? place->ShownLayer() : ScreenLayer::Popup;
+  SceneObject& object = Layouts::Create(layout, &Object(), /*isActive=*/false);
+  // The lowest buttons of a menu stand at the edge of the bar.
+  object.Add<ScreenPlace>(layer == ScreenLayer::Menu ? ScreenLayer::Bar : layer);
+  object.SetActive(true);
+  return object;
 }
 
 void UIManager::SetLayerVisible(ScreenLayer layer, bool isVisible) {

@@ -4,6 +4,7 @@
 
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/object_view.h"
@@ -40,12 +41,26 @@ void UIFXCameraSystem::OnEnableFxCamera() {
   Layouts::SetLayerShown(CanvasLayer::Screens, true);
 }
 
+GuidePointerComponent::GuidePointerComponent(SceneObject& target) : target_(&target) {}
+
+bool GuidePointerComponent::PointsAt(const SceneObject& widget) const {
+  return target_.Get() == &widget;
+}
+
+void GuidePointerComponent::OnUpdate(double) {
+  if (!target_ || !target_->IsActive()) return Object().Destroy();
+  const Vec2 size = target_->View() ? target_->View()->Size() : Vec2();
+  Object().SetPosition(CanvasPlace(*target_) + size * .5);
+}
+
 void UIPointerGuideSystem::OnAddStartPointGuide(SceneObject& target) {
-  constexpr double kBlink = .5, kSeconds = 3, kMiddle = .5;
+  constexpr double kBlink = .5, kFaintest = .7, kSeconds = 3, kMiddle = .5;
   if (auto* list = target.GetInParents<ScrollView>())
     ScrollRectExtension::ScrollToCore(*list, target, kMiddle);
-  SceneObject& pointer = Layouts::Create("GuidePointer", &target);
-  GameTweens().Start(pointer, 1, 0, kBlink, [&pointer](double opacity) { pointer.SetOpacity(opacity); },
+  SceneObject& pointer = UIManager::GetInstance().CreateInFrontOf(target, "GuidePointer");
+  pointer.Add<GuidePointerComponent>(target).OnUpdate(0);
+  GameTweens().Start(pointer, 1, kFaintest, kBlink,
+                     [&pointer](double opacity) { pointer.SetOpacity(opacity); },
                      {.loops = int(kSeconds / kBlink), .backAndForth = true, .onComplete = [&pointer] {
                         pointer.Destroy();
                       }});

@@ -33,6 +33,17 @@ void OnDisableFxCamera();
 void OnEnableFxCamera();
 }  // namespace UIFXCameraSystem
 
+// The hand: it follows the widget that it points at, and goes with it.
+class GuidePointerComponent : public Component {
+ public:
+  explicit GuidePointerComponent(SceneObject& target);
+  void OnUpdate(double seconds) override;
+  bool PointsAt(const SceneObject& widget) const;
+
+ private:
+  Handle<SceneObject> target_;
+};
+
 namespace UIPointerGuideSystem {
 // Lets a pointer blink on a widget for three seconds.
 void OnAddStartPointGuide(SceneObject& target);
