@@ -123,7 +123,7 @@ Item {
                     visible: false
                     icon: "Menu/Seven_Day_Quest"
                     labelName: "Set_Lang_Main_Icon_UI_Button_Seven_Day_Quest"
-                    sample: "Tasks"
+                    sample: "Week 1"
                 }
                 KitMenuButton {
                     objectName: "Pass_Button"
