@@ -1,5 +1,6 @@
 // The way of a new player: what opens, which goal comes next, and who explains it.
 #include <algorithm>
+#include <set>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
@@ -347,6 +348,25 @@ TEST_F(Guide, WhatWasNotHeardToTheEndIsSaidAgain) {
   EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());
   bar.OnOpenUI();
   EXPECT_FALSE(talk.IsOpenUI());
+}
+
+TEST_F(Guide, WhatWasReadIsNotSaidAgain) {
+  game->Run(5);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
+  StageStartSystem::OnStart(StageEnum::None);  // nobody else interrupts
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  std::set<std::string> said;
+  for (int line = 0; line < 3; ++line) {
+    game->Run(15);
+    said.insert(talk.TextUIDic["Set_Guide_Talk"].Get());
+    bar.OnOpenUI();  // as after each content's fight
+    Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
+    game->Run(.5);
+    Screen<BossLifeUIManager>().OnCloseUI();
+  }
+  EXPECT_EQ(said.size(), 3u);
+  EXPECT_FALSE(talk.IsOpenUI());
+  EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());
 }
 
 TEST_F(Guide, AStepOfATutorialPaysForThePressOnItsButton) {

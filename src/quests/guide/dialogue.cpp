@@ -40,6 +40,7 @@ void DialogueUIManager::OnOpenStoryUI(std::vector<std::string> dialogueList, Act
 }
 
 void DialogueUIManager::OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction) {
+  if (IsOpenUI() && !isStory_ && lines_ == dialogueKeyList) return;  // he goes on where he is
   Open(std::move(dialogueKeyList), std::move(talkEndAction), false);
 }
 
@@ -79,15 +80,19 @@ void DialogueUIManager::OnCloseUI() {
 Routine DialogueUIManager::SpeakOverFight() {
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
   co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
-  secondsToRead_ = 1;
   window.SetVeiled(true);
   window.SetActive(true);
-  co_await Until([&window] { return !window.IsVeiled(); });
-  ShowNextTalk();
-  for (;; co_await NextFrame()) {
-    WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
-    if (!window.IsVeiled()) secondsToRead_ -= GameClock().FrameSeconds();
+  while (next_ < lines_.size()) {
+    secondsToRead_ = 1;
+    co_await Until([&window] { return !window.IsVeiled(); });
+    ShowNextTalk();
+    // Whatever interrupts him after that, he doesn't repeat himself.
+    for (; !window.IsVeiled() || !IsGuideRead(); co_await NextFrame()) {
+      WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
+      if (!window.IsVeiled()) secondsToRead_ -= GameClock().FrameSeconds();
+    }
   }
+  End();
 }
 
 void DialogueUIManager::End() {
