@@ -9,7 +9,8 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    KitBlackWall { colour: "#140b26" }
+    // What can be seen through it can be tapped.
+    KitBlackWall { colour: "#140b26"; enabled: wall.opacity === 1 }
     // Also behind a victory that is still being cheered.
     Picture {
         anchors.horizontalCenter: parent.horizontalCenter

@@ -5,7 +5,9 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
 #include "companions/partners/partner_summon_screen.h"
+#include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/black_wall.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
@@ -29,16 +31,21 @@ namespace {
 
 auto* const windowSystem = WindowSystem::Add([] { return std::filesystem::path(kContentFolder); });
 
-using Finger = GameTest;
+class Finger : public GameTest {
+ protected:
+  void PlayWithNothingOpen() {
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(4);
+    // The first talk and its like.
+    while (UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack()) {
+      GameInput().PressBack();
+      game->Run(1);
+    }
+  }
+};
 
 TEST_F(Finger, ReachesEveryButtonOfTheMainScreen) {
-  ASSERT_TRUE(game->StartToPlay());
-  game->Run(4);
-  // The first talk and its like.
-  while (UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack()) {
-    GameInput().PressBack();
-    game->Run(1);
-  }
+  PlayWithNothingOpen();
   Hand hand(windowSystem->window->Window());
   const std::vector<ButtonItem*> buttons = hand.Buttons();
   const ButtonItem* heard = nullptr;
@@ -120,6 +127,23 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenDrawsNothing) {
   tapTwice(summons.ButtonUIDic["Button_Skip"]);
   EXPECT_FALSE(summons.WindowUIDic["Window_Gacha"].IsActive());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 50);
+}
+
+TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
+  PlayWithNothingOpen();
+  const bool& isAdvancing = DataManager::GetInstance().IsStageBreakThrough;
+  const Button& advance =
+      Screen<StageInfoUIManager>().ButtonUIDic[StageInfoUIManager::ButtonEnum::Break_Through_Button];
+  const auto tap = [&] {
+    Hand(windowSystem->window->Window()).Tap(Hand::MiddleOf(*ItemOf(&advance.Object())));
+  };
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, .5, 1);
+  game->Run(.2);
+  tap();
+  EXPECT_FALSE(isAdvancing) << "nobody presses what he can't see";
+  game->Run(.6);
+  tap();
+  EXPECT_TRUE(isAdvancing);
 }
 
 TEST_F(Finger, WhoSendsAMessageTypesOn) {
