@@ -1,7 +1,8 @@
 import QtQuick
 import Larkspire
 
-// Rises from the lower edge, or from the menu's: there nothing is read, and no window has its buttons.
+// Rises from the lower edge, or above the names of the menu's buttons: there nothing is read, and no window has its
+// buttons.
 Item {
     width: 1080
     height: parent ? parent.height : 1920
