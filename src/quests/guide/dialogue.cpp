@@ -82,11 +82,11 @@ Routine DialogueUIManager::SpeakOverFight() {
   co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
   window.SetVeiled(true);
   window.SetActive(true);
+  secondsToRead_ = 1;
   while (next_ < lines_.size()) {
-    secondsToRead_ = 1;
     co_await Until([&window] { return !window.IsVeiled(); });
     ShowNextTalk();
-    // Whatever interrupts him after that, he doesn't repeat himself.
+    // Whatever interrupts him once that is read, he doesn't repeat himself, and lets the other one finish.
     for (; !window.IsVeiled() || !IsGuideRead(); co_await NextFrame()) {
       WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
       if (!window.IsVeiled()) secondsToRead_ -= GameClock().FrameSeconds();
