@@ -218,7 +218,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "unlocks", OpenMainStageLevelCheckSystem::OnCheckStart},
     {Moment::FirstClear, "padlocks", Padlocks::Refresh},
     {Moment::FirstClear, "class challenge", AlarmClassSystem::OnStageReached},
-    {Moment::FirstClear, "what has opened", AlarmNewsSystem::OnStageReached},
+    {Moment::FirstClear, "what has opened", AlarmMenuSystem::OnStageReached},
     {Moment::FirstClear, "next episode", ShowDotOfReachedStory},
     {Moment::FirstClear, "passes", NewStagePassCheckUISystem::OnCheckNewPass},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},

@@ -34,7 +34,7 @@ constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 
 void RunDutiesOfEachPass() {
   AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
-  AlarmNewsSystem::OnMonitoring();
+  AlarmMenuSystem::OnMonitoring();
   SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
   HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
 }

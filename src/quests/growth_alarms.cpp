@@ -306,11 +306,11 @@ void AlarmFairySystem::OnCheckFairyNewIcon() {
   Check(Look::Fairies);
 }
 
-void AlarmNewsSystem::OnMonitoring() {
+void AlarmMenuSystem::OnMonitoring() {
   for (const Look look : {Look::Album, Look::Partners, Look::Fairies}) Check(look, Told::Once);
 }
 
-void AlarmNewsSystem::OnStageReached() {
+void AlarmMenuSystem::OnStageReached() {
   OnMonitoring();
   if (GetData::PlayerMainStageData()->StageLevel ==
       OpenCheckSystem::GetStageOpenConditionLevel("Content_Dungeon"))

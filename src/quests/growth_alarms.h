@@ -62,10 +62,10 @@ void OnCheckFairyNewIcon();
 
 // Album, partners and fairies: what can be done there is told when it opens and when its goods come, from
 // wherever they may. Dungeons light at the stage that opens them.
-namespace AlarmNewsSystem {
+namespace AlarmMenuSystem {
 void OnMonitoring();
 void OnStageReached();
-}  // namespace AlarmNewsSystem
+}  // namespace AlarmMenuSystem
 
 // Boxes that wait to be opened: told once, until there were none and new ones come.
 namespace AlarmInventoryConsumeItemNewSystem {

@@ -92,7 +92,7 @@ TEST_F(Alarms, DungeonsAreShownWhenTheyOpen) {
   for (const int reached : {opens - 1, opens, opens + 1}) {
     stage = reached;
     dots.OnHide(GlobalMenu_Contents);
-    AlarmNewsSystem::OnStageReached();
+    AlarmMenuSystem::OnStageReached();
     EXPECT_EQ(dot.IsActiveSelf(), reached == opens) << reached;
   }
 }
@@ -116,14 +116,14 @@ TEST_F(Alarms, WhatCanBeDoneIsToldWhenItOpensAndWhenItsGoodsCome) {
     hold(goods, amount);
     for (const int reached : {opens - 1, opens}) {
       stage = reached;
-      AlarmNewsSystem::OnStageReached();
+      AlarmMenuSystem::OnStageReached();
       EXPECT_EQ(dot.IsActiveSelf(), reached == opens) << feature;
     }
     dots.OnStartTouchAction(value);
-    AlarmNewsSystem::OnMonitoring();
+    AlarmMenuSystem::OnMonitoring();
     EXPECT_FALSE(dot.IsActiveSelf()) << feature << ": the player has seen it";
     hold(goods, 0);
-    AlarmNewsSystem::OnMonitoring();
+    AlarmMenuSystem::OnMonitoring();
     hold(goods, amount);
     game->Run(10.5);
     EXPECT_TRUE(dot.IsActiveSelf()) << feature << ": new goods";

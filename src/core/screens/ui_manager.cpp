@@ -65,7 +65,7 @@ SceneObject& UIManager::Object() {
 
 Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
   if (IsDone) co_return;
-  constexpr int kCreatedAtOnce = 16, kMadeReadyAtOnce = 40;  // the title moves on meanwhile
+  constexpr int kCreatedAtOnce = 16, kMadeReadyAtOnce = 30;  // the title moves on meanwhile
   int done = 0;
   for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)
     for (const ScreenRow& row : rows) {
@@ -77,8 +77,8 @@ Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
       if (++done % kCreatedAtOnce == 0) co_await NextFrame();
     }
   for (const ScreenRow& row : rows) {
-    if (done++ % kMadeReadyAtOnce == 0) co_await NextFrame();
     Guarded(row.layout, row.init);
+    if (++done % kMadeReadyAtOnce == 0) co_await NextFrame();
   }
   IsDone = true;
 }
