@@ -7,26 +7,30 @@ Item {
 
     Item {
         objectName: "Window_Show"
+        x: 136  // between the buttons at both edges,
         y: 344  // below the sign with the fight's count and clock
-        width: 1080
+        width: 808
         height: 76
 
-        Picture { anchors.fill: parent; picture: "Kit/Toast" }
+        Picture { anchors.fill: parent; picture: "Kit/Glass" }
         KitScroll {
+            id: scroll
             objectName: "Get_Scroll_View"
             anchors.fill: parent
+            anchors.leftMargin: 20
+            anchors.rightMargin: 20
             isSideways: true
             interactive: false
 
             // Runs in from the right and out to the left.
             Item {
-                width: notices.width + 2160
+                width: notices.width + 2 * scroll.width
                 height: 76
 
                 SlotParent {
                     id: notices
                     objectName: "Slot_Content_Notice"
-                    x: 1080
+                    x: scroll.width
                     width: implicitWidth
                     height: 76
                     columns: 100
