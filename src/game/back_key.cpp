@@ -21,6 +21,13 @@ void AskToLeave() {
                            GetWord::Key("Lang_Update_Manager_Exit_Accept"));
 }
 
+// The key itself doesn't end a fight that was entered: in a duel that would lose it.
+void TellWayOut(StageEnum stage) {
+  const std::string_view button =
+      stage == StageEnum::HomeTown ? "Lang_Main_Icon_UI_Battle_Field_Button" : "Lang_Battle_Bar_UI_Exit";
+  Alert::FlowNotice::Text(GetWord::Key("Lang_Default_Alert_Do_Not_Use_Content", {GetWord::Key(button)}));
+}
+
 }  // namespace
 
 void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
@@ -32,7 +39,7 @@ void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
   const StageEnum stage = RunData<StageContainer>().PlayStageType;
   if (!data.IsPlaySceneLoadDone || stage == StageEnum::None) return;
   if (stage != StageEnum::MainWorld) {
-    Alert::FlowNotice::Key("Lang_Default_Alert_Do_Not_Use_Content");
+    TellWayOut(stage);
   } else {
     AskToLeave();
   }
