@@ -224,7 +224,8 @@ TEST_F(DocumentsOfDevices, TheAccountIsAsTheLastChangeLeftIt) {
     Run tablet(*this, "tablet");
     ASSERT_TRUE(tablet.Load());
     GetData::UserInfo()->NicknameChangeCount = 2;
-    tablet.Saves().ServerUserInfoSaveSys.Save();
+    tablet.Saves().ClientSaveSys.OnSetNeedSaveUserInfo();
+    tablet.Saves().ClientAutoSaveSys.OnStopAutoSave();  // it is put down at once
     tablet.Frames(1);
   }
   Run phone(*this, "phone");
@@ -336,7 +337,10 @@ TEST_F(DocumentsOfDevices, TheGameSavesItselfEveryTenSecondsAndOnceADayInSevenSl
   run.Frames(58);
   EXPECT_EQ(player.Version, version + 6);
   EXPECT_EQ(GetData::UserInfo()->Version, 0);
+  run.Frames(1.5);
   run.Saves().ClientSaveSys.OnSetNeedSaveUserInfo();
+  run.Frames(1);
+  EXPECT_TRUE(run.Saves().ServerUserInfoSaveSys.IsComplete) << "another device may start any moment";
   run.Frames(25);
   EXPECT_EQ(GetData::UserInfo()->Version, 1);
 

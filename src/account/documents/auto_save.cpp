@@ -12,16 +12,23 @@
 
 namespace Tessera {
 
+namespace {
+
+void SendChangedAccount() {
+  if (!RunData<GetDataRealTime>().IsNeedSaveUserInfo) return;
+  SaveLoadManager& manager = SaveLoadManager::GetInstance();
+  manager.ServerUserInfoSaveSys.Save();
+  manager.ClientSaveSys.OnSetNeedSaveUserInfoComplete();
+}
+
+}  // namespace
+
 Routine ClientAutoSaveSystem::SaveOnAndOn() {
   constexpr double kShortestPause = 1, kLongestPause = 10;
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
-  SaveLoadManager& manager = SaveLoadManager::GetInstance();
-  ClientSaveSystem& saver = manager.ClientSaveSys;
+  ClientSaveSystem& saver = SaveLoadManager::GetInstance().ClientSaveSys;
   while (true) {
-    if (RunData<GetDataRealTime>().IsNeedSaveUserInfo) {
-      manager.ServerUserInfoSaveSys.Save();
-      saver.OnSetNeedSaveUserInfoComplete();
-    }
+    SendChangedAccount();
     isHurried_ = false;
     saver.OnPlayDataSave();
     co_await NextFrame();
@@ -47,6 +54,7 @@ void ClientAutoSaveSystem::OnAutoSaveStart() {
 
 void ClientAutoSaveSystem::OnStopAutoSave() {
   autoSaveHandle_.Stop();
+  SendChangedAccount();  // another device may be taken up next
 }
 
 bool ClientAutoSaveSystem::OnManualSave() {

@@ -75,6 +75,7 @@ void ClientSaveSystem::OnUserInfoFirstSave() {
 
 void ClientSaveSystem::OnSetNeedSaveUserInfo() {
   RunData<GetDataRealTime>().IsNeedSaveUserInfo = true;
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }
 void ClientSaveSystem::OnSetNeedSaveUserInfoComplete() {
   RunData<GetDataRealTime>().IsNeedSaveUserInfo = false;

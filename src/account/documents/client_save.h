@@ -20,7 +20,8 @@ class ClientSaveSystem {
   // Saves and syncs, also during the start.
   void OnUserInfoFirstSave();
 
-  // The account's document was changed: it is saved here and on the server at the next automatic save.
+  // The account's document was changed: it is saved here and on the server within about a second, before
+  // another device reads it.
   void OnSetNeedSaveUserInfo();
   void OnSetNeedSaveUserInfoComplete();
 

@@ -14,9 +14,11 @@
 #include "core/data/custom_log.h"
 #include "core/encoding/compression.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "engine/clock.h"
 #include "engine/log.h"
+#include "engine/run_data.h"
 #include "services/playfab.h"
 
 namespace Tessera {
@@ -123,7 +125,7 @@ std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
 }
 
 void ServerUserInfoSaveSystem::OnFailed() {
-  SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
+  RunData<GetDataRealTime>().IsNeedSaveUserInfo = true;  // at the next regular save
 }
 
 void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
