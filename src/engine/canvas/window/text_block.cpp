@@ -23,6 +23,8 @@ constexpr double kBaseline = .965;
 constexpr double kShortestLastLine = 2.2, kShortestOfFew = .4;
 constexpr int kFewLines = 3;
 
+constexpr char kLinkColour[] = "#1c6fc0";  // unless the text gives it another
+
 struct Marked {
   QString text;
   QList<QTextLayout::FormatRange> formats;
@@ -65,6 +67,7 @@ Marked ReadMarkup(const QString& source) {
       if (name == "link") {
         format.setAnchor(true);
         format.setAnchorHref(value);
+        if (!format.hasProperty(QTextFormat::ForegroundBrush)) format.setForeground(QColor(kLinkColour));
         result.hasLinks = true;
       }
     } else {
