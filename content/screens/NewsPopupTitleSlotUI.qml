@@ -9,7 +9,7 @@ Item {
     ButtonArea {
         id: slot
         objectName: "Button_Show"
-        width: Math.min(560, Math.max(240, label.implicitWidth + 70))
+        width: Math.min(800, Math.max(240, label.implicitWidth + 70))
         height: 96
 
         Picture { anchors.fill: parent; picture: slot.interactable ? "Kit/Tab_Off" : "Kit/Tab_On" }

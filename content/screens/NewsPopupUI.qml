@@ -9,17 +9,19 @@ Item {
     KitPopup {
         objectName: "Window_Main"
         width: 1000
-        height: Math.min(1480, parent.height - 240, Math.max(860, body.height + 460))
+        // As high as the news, but several titles would jump away from the finger.
+        height: Math.min(1480, parent.height - 240, titles.visibleChildren.length > 1 ? 1240 : Math.max(860, body.height + 460))
         titleName: "Set_Lang_News_Popup_UI_Title"
         titleSample: "News"
 
         KitScroll {
-            id: titles
+            objectName: "Get_Titles"
             width: parent.width
             height: 104
             isSideways: true
 
             SlotParent {
+                id: titles
                 objectName: "Slot_Content_Title"
                 width: implicitWidth
                 height: 104

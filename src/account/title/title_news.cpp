@@ -7,6 +7,8 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/clock.h"
+#include "engine/object_view.h"
+#include "engine/scene_object.h"
 #include "services/playfab.h"
 
 namespace Tessera {
@@ -26,6 +28,14 @@ std::vector<TitleNewsItem> OfThisMarket(std::vector<TitleNewsItem> news) {
   for (TitleNewsItem& item : news)
     for (size_t at; (at = item.Title.find(kTag)) != std::string::npos;) item.Title.erase(at, kTag.size());
   return news;
+}
+
+// So that a long title can be read.
+void ShowWhole(const SceneObject& title, ScrollView& strip) {
+  const double width = strip.ViewportSize().x, hidden = strip.ContentSize().x - width;
+  if (hidden <= 0 || !title.View()) return;
+  const double middle = strip.PlaceInContent(title).x + title.View()->Size().x / 2;
+  strip.SetPosition({(middle - width / 2) / hidden, 1});
 }
 
 }  // namespace
@@ -83,6 +93,8 @@ void NewsPopupUIManager::OnCloseUI() {
 void NewsPopupUIManager::OnShowNewsBodyButtonClick(int slotNo) {
   TextUIDic[TextEnum::Set_Description].Set(DataManager::GetInstance().NewsList.at(size_t(slotNo)).Body);
   if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll].Get<ScrollView>()) scroll->SetPosition({0, 1});
+  if (auto* strip = GetObjectUIDic[GetObjectEnum::Get_Titles].Get<ScrollView>())
+    ShowWhole(NewsTabSlotList[size_t(slotNo)].Object(), *strip);
   // The item that is being read can't be chosen again.
   for (size_t i = 0; i < NewsTabSlotList.Count(); ++i)
     NewsTabSlotList[i].ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].SetInteractable(

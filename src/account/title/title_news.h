@@ -25,7 +25,7 @@ class NewsPopupUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Description, Set_Lang_News_Popup_UI_Title, Set_Lang_Default_UI_Enter_Button)
   WIDGETS(SlotContentEnum, Slot_Content_Title, Slot_Content_Body)
   WIDGETS(WindowEnum, Window_Main)
-  WIDGETS(GetObjectEnum, Get_Scroll)
+  WIDGETS(GetObjectEnum, Get_Scroll, Get_Titles)
 
   void OnInit();
   // Stays closed when there is no news.
