@@ -63,6 +63,7 @@ Item {
 
             KitScroll {
                 anchors.fill: parent
+                anchors.rightMargin: -16  // for the thumb
 
                 SlotParent {
                     id: list
