@@ -180,8 +180,8 @@ void NumberPainter::Draw(const FloatingNumber& number, double now, SpriteList& o
                        Affine::Turn(3 * number.start.side) *
                        Affine::Stretch({size * moment.size, size * moment.size});
   const float opacity = float(moment.opacity);
-  if (style.burst && number.start.isOwn)  // one star at a time
-    out.front.push_back(
+  if (style.burst && number.start.isOwn)  // one star at a time; the hero and what he says stand before it
+    out.above.push_back(
         {BurstOf(style),
          place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({letters / kInBurst, .8}),
          {1, 1, 1, opacity}});
