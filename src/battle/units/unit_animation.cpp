@@ -4,6 +4,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/speech_bubble.h"
 #include "battle/units/unit_behavior.h"
 #include "battle/units/unit_damage.h"
 #include "core/managers/get_data_real_time.h"
@@ -157,6 +158,7 @@ void PlayerBehaviorAnimationSystem::OnStartSkillMagicAnim(PlayerEntity& entity) 
 
 void PlayerBehaviorAnimationSystem::OnShadowStart(PlayerEntity& entity) {
   entity.RigAnimator->Rebind();
+  entity.DialogueCom->OnCloseUI();  // or he would come back with his old words
   entity.SetActive(false);
 }
 

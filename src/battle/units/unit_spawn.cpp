@@ -10,6 +10,7 @@
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/speech_bubble.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_behavior.h"
 #include "battle/units/unit_damage.h"
@@ -128,6 +129,7 @@ void PlayerSpawnSystem::OnSpawn() {
   PlayerBehaviorAnimationSystem::OnIdleForce(owner);
   SkillActiveSlotStopSystem::OnStartSlotUse(owner);
   owner.PlayerSkillCom->BehaviorStun->OnStop();
+  owner.DialogueCom->OnCloseUI();
   SkinWeaponEquipSystem::OnEquipByCurrentEquipSkinItem();
   PlayerHpSystem::OnResetHp(owner);
   PlayerWorldHpBarSystem::OnSetHpBarEntity(owner, 1);
