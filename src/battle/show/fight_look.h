@@ -32,8 +32,9 @@ constexpr double kAir = .45;  // more around the hero
 // place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
 constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
                  kReturnsHome = .2;
-constexpr double kNearHim = 2;  // nearer to where he likes to be, nobody who only comes along moves
-constexpr double kFarSeat = 5;  // who is farther away is in nobody's way
+constexpr double kNearHim = 2;    // nearer to where he likes to be, nobody who only comes along moves
+constexpr double kNameplate = 1;  // that names need above the heads
+constexpr double kFarSeat = 5;    // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;
 constexpr double kTallest = .6;       // the greatest stand there, though their heads end behind the boss bar
 constexpr double kMelee = 2.4;        // from one who strikes to the body of his enemy
@@ -45,6 +46,7 @@ constexpr double kGreatFromMiddle = .9;  // at least, also for those who are too
 // Where friends strike the great, from their feet: outwards, on the side that the hero leaves free, and up.
 constexpr Vec2 kAtGreat[] = {{1.9, -.5}, {.2, -2}, {-1.5, -2.5}};
 constexpr Vec2 kFollowerShape{1.2, 2.6};  // half as wide, and as high, as one of size 1 is
+constexpr double kFollowerAir = .35;      // or they would look piled up
 // Pictures walk to their places: units a second, more for a longer way, and none sets off for less than a
 // step.
 constexpr double kAsideSpeed = 7, kSlowest = 1.2, kFastest = 4.5, kSetsOff = .35;

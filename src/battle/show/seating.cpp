@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <iterator>
+#include <limits>
 #include <utility>
 #include <vector>
 
@@ -52,6 +53,7 @@ Seat SeatOfFollower(const Seated& follower) {
           .half = half,
           .height = kFollowerShape.y * size,
           .farthest = GameWorldView().HalfInSight() - half,
+          .air = kFollowerAir,
           .slides = kReturnsHome,
           .order = kBehind};
 }
@@ -99,12 +101,11 @@ class Company {
 
   void TakeSeats() {
     SeatHero();
-    if (!RunData<GetDataRealTime>().IsBattleStart && !guests_.empty() && guests_[0].rank <= kBoss)
-      KeepFreeTo(guests_[0].seat);
     for (Guest& guest : guests_) {
       const Wish wish = WishOf(guest);
       guest.seat.at = seats_.Take(guest.seat, wish.place, guest.seated->Place());
       guest.seated->Take(guest.seat, SideOf(guest.seat, wish.enemy), wish.place != guest.own);
+      if (!isFight_ && &guest == &guests_[0] && guest.rank <= kBoss) KeepFreeTo(guest.seat);
     }
   }
 
@@ -159,29 +160,41 @@ class Company {
     hero_.SortingGroupCom->RaiseFor(2 * kSeatingSeconds);  // nothing but words and numbers passes before him
   }
 
-  // Nobody stands between two who are about to fight.
+  // Nobody stands between two who are about to fight, nor behind the names under which they meet.
   void KeepFreeTo(const Seat& enemy) {
-    const double half = std::abs(enemy.at.x - seat_.at.x) / 2;
-    seats_.Keep({.at = (enemy.at + seat_.at) * .5, .half = half, .height = seat_.height, .face = 0});
+    Seat between{.at = (enemy.at + seat_.at) * .5, .half = std::abs(enemy.at.x - seat_.at.x) / 2};
+    between.height = seat_.height;
+    between.face = 0;
+    if (!StageKind::Played().hasPartners) {
+      between.half += seat_.half;
+      between.height += kNameplate;
+    }
+    seats_.Keep(between);
   }
 
   Wish WishOf(Guest& guest) {
-    if (!guest.fighter) {
-      const Vec2 beside = guest.seated->Beside, last = guest.seated->Place();
-      const Vec2 place = seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
-      return {Distance(place, last) < kNearHim ? last : place};
-    }
+    if (!guest.fighter) return {PlaceBesideHero(*guest.seated, guest.seat.farthest)};
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
     const Guest* enemy = EnemyOf(guest);
     if (!enemy || enemy->rank > kFriendsEnemy) return {guest.own};
     // Before the fight they are at their places already.
-    if (RunData<GetDataRealTime>().IsBattleStart && !IsMet(*enemy, guest.own)) return {guest.own};
+    if (isFight_ && !IsMet(*enemy, guest.own)) return {guest.own};
     // The hero has the other side.
     const double side = enemy == struck_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
     if (enemy->seat.order != kBehind) return {Facing(guest.seat, enemy->seat, side), &enemy->seat};
     guest.seat.slides = kSlidesAtGreat;
     const Vec2 place = kAtGreat[friendsAtGreat_++ % std::size(kAtGreat)];
     return {enemy->seat.at + Vec2{side * place.x, place.y}, &enemy->seat};
+  }
+
+  // In a fight they don't care for a step; in its pauses they stand in order. Who would wait outside comes as
+  // far to the other side, or all would be piled up at the edge.
+  Vec2 PlaceBesideHero(const Seated& follower, double farthest) const {
+    const Vec2 beside = follower.Beside, last = follower.Place();
+    Vec2 place = seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
+    const double outside = std::abs(place.x) - farthest;
+    if (outside > 0) place.x = std::copysign(farthest - outside, place.x);
+    return isFight_ && Distance(place, last) < kNearHim ? last : place;
   }
 
   // Before the first blow and between two nobody has a target; friends stay at the great.
@@ -204,6 +217,7 @@ class Company {
 
   const PlayerEntity& hero_;
   Vec2 heroAt_;  // where the fight has him
+  const bool isFight_ = RunData<GetDataRealTime>().IsBattleStart;
   std::vector<Guest> guests_;
   Guest* struck_ = nullptr;  // whom he strikes, when he is there
   Seat seat_;                // the hero's
@@ -227,6 +241,7 @@ void Seated::OnEnable() {
   aside_ = {};
   looks_ = 0;
   stays_ = false;
+  farthest_ = std::numeric_limits<double>::infinity();
   isNew_ = true;
   isWalking_ = false;
 }
@@ -241,6 +256,7 @@ void Seated::Take(const Seat& seat, double looks, bool stays) {
   aside_ = seat.at - own_;
   looks_ = looks;
   stays_ = stays;
+  farthest_ = seat.farthest;
   if (std::exchange(isNew_, false)) picture_->Aside = aside_;
 }
 
@@ -263,7 +279,8 @@ void Seated::OnUpdate(double seconds) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   const Vec2 pushed = Object().WorldPosition() - own_;
   own_ = own_ + pushed;
-  if (stays_) {
+  const bool isLeaving = std::abs(own_.x + picture_->Aside.x) > farthest_ && pushed.x * own_.x > 0;
+  if (stays_ || isLeaving) {
     aside_ = aside_ - pushed;
     picture_->Aside = picture_->Aside - pushed;
   }
