@@ -25,8 +25,8 @@ struct SpriteList {
   std::vector<Sprite> ground;    // shadows and marks: below everything that stands
   std::vector<Sprite> standing;  // in the order in which it is drawn
   std::vector<Sprite> above;     // light over the whole crowd
-  std::vector<Sprite> raised;    // whoever casts: nothing hides him
-  std::vector<Sprite> front;     // the little that passes before him, all speech and numbers
+  std::vector<Sprite> raised;    // whoever casts, and small numbers
+  std::vector<Sprite> front;     // the little that passes before him, all speech and the number that counts
 
   // From back to front.
   std::array<const std::vector<Sprite>*, 5> Lists() const {

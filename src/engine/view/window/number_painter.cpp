@@ -145,7 +145,7 @@ double NumberPainter::WidthOf(const QString& text, NumberStyle style, bool isCap
 }
 
 void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place,
-                             float opacity, SpriteList& out) {
+                             float opacity, std::vector<Sprite>& out) {
   const double width = WidthOf(text, style, isCaption);
   for (size_t layer = 0; layer < 3; ++layer) {
     double x = -width / 2;
@@ -153,9 +153,9 @@ void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCapt
       const Letter& letter = LetterOf(text[i], style, isCaption);
       const double size = SizeAt(text, i, isCaption);
       if (letter.layers[layer])
-        out.front.push_back({letter.layers[layer],
-                             place * Affine::Shift({x, 0}) * Affine::Stretch({size, size}),
-                             {1, 1, 1, opacity}});
+        out.push_back({letter.layers[layer],
+                       place * Affine::Shift({x, 0}) * Affine::Stretch({size, size}),
+                       {1, 1, 1, opacity}});
       x += letter.advance * size;
     }
   }
@@ -185,10 +185,12 @@ void NumberPainter::Draw(const FloatingNumber& number, double now, SpriteList& o
         {BurstOf(style),
          place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({letters / kInBurst, .8}),
          {1, 1, 1, opacity}});
-  DrawText(text, number.style, false, place, opacity, out);
+  // Words that are said stand before all numbers but the one that counts.
+  std::vector<Sprite>& list = number.start.isOwn ? out.front : out.raised;
+  DrawText(text, number.style, false, place, opacity, list);
   if (!number.caption.empty())
     DrawText(QString::fromStdString(number.caption), number.style, true,
-             place * Affine::Shift({0, -style.size * 1.02}), opacity, out);
+             place * Affine::Shift({0, -style.size * 1.02}), opacity, list);
 }
 
 }  // namespace Tessera

@@ -14,7 +14,7 @@ namespace Tessera {
 
 class NumberPainter {
  public:
-  // Adds all numbers that show now, on top of everything.
+  // Adds all numbers that show now.
   void Draw(SpriteList& out);
 
  private:
@@ -27,7 +27,7 @@ class NumberPainter {
   const Letter& LetterOf(QChar character, NumberStyle style, bool isCaption);
   double WidthOf(const QString& text, NumberStyle style, bool isCaption);
   void DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place, float opacity,
-                SpriteList& out);
+                std::vector<Sprite>& out);
 
   std::map<std::pair<int, QChar>, Letter> letters_;  // by style, captions after all styles
 };
