@@ -10,6 +10,7 @@
 #include "battle/show/seats.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "battle/units/unit_spawn.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
@@ -88,6 +89,17 @@ TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
   fight(StageEnum::MainWorld, 5);
   const Shares exam = fight(StageEnum::ClassChallenge, 30);
   EXPECT_LT(exam.aslant, exam.pictures / 4) << "they fight face to face";
+}
+
+TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  StageStartSystem::OnLeave();
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  PlayerPositionSystem::OnSetArenaPositionByOwner(hero);
+  PlayerEntity& rival = FieldFighter({.team = 2, .place = Vec2{3, 0}, .numbers = hero.BattleDataUse});
+  game->Run(1);
+  EXPECT_NEAR(Figure::Of(*rival.ObjectEnt).Place().y, Figure::Of(*hero.ObjectEnt).Place().y, .1);
 }
 
 TEST_F(SeatingTest, HelpersWaitOnBothSidesOfTheHerosLandingPlace) {
