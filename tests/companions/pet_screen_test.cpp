@@ -64,6 +64,8 @@ TEST_F(PetScreenTest, TreatsRaiseAPetToTheCapOfItsClassAndFameBeyond) {
 }
 
 TEST_F(PetScreenTest, ThreeFollowTheHero) {
+  Press("Button_Equip");  // nobody is there
+  EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(0), "");
   for (int n = 1; n <= 4; ++n) {
     const std::string key = "Item_Pet_0" + std::to_string(n);
     Give(key);

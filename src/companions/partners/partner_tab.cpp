@@ -44,6 +44,7 @@ void ShowCopies(const ItemInventoryData* partner, Text& amount, Image& gauge) {
 }
 
 Missing MissingForFollowing(std::string_view partnerKey) {
+  if (!PartnerCheckSystem::IsHavePartner(partnerKey)) return "Lang_Partner_UI_Not_Met";
   return !PartnerCheckSystem::IsEquipPartner(partnerKey) && PartnerCheckSystem::IsEquipMax()
              ? "Lang_Partner_UI_Equip_Max"
              : "";
@@ -193,7 +194,6 @@ void PartnerUIManager::ShowGrowth(const ItemInventoryData* partner) {
       GetWord::Key(isMerging ? "Lang_Partner_UI_Button_Merge" : "Lang_Partner_UI_Button_Enchant"));
   ButtonUIDic[ButtonEnum::Button_Un_Equip].SetActive(isEquip);
   ButtonUIDic[ButtonEnum::Button_Equip].SetActive(!isEquip);
-  ButtonUIDic[ButtonEnum::Button_Equip].SetInteractable(partner);
 }
 
 void PartnerUIManager::SetStatListPanel(const PartnerInfo& info) {

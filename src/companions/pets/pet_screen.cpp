@@ -3,6 +3,7 @@
 #include "account/server_manager.h"
 #include "companions/pets/pet_world.h"
 #include "companions/pets/pets.h"
+#include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -89,6 +90,7 @@ Missing MissingForClass(std::string_view petKey) {
 }
 
 Missing MissingForFollowing(std::string_view petKey) {
+  if (!PetCheckSystem::IsHave(petKey)) return "Lang_Pet_UI_Meet_First";
   return !PetCheckSystem::IsEquip(petKey) && PetCheckSystem::IsEquipSlotFull() ? "Lang_Pet_UI_Equip_Max" : "";
 }
 
@@ -278,7 +280,6 @@ void PetUIManager::SetGrowthButtons() {
   const bool isClassStep = IsClassStepDue(SelectedPetItemKey);
   ButtonUIDic[Button_Equip_Grade_Upgrade].SetActive(isClassStep);
   ButtonUIDic[Button_Equip_Level_Upgrade].SetActive(!isClassStep);
-  ButtonUIDic[Button_Equip].SetInteractable(PetCheckSystem::IsHave(SelectedPetItemKey));
 }
 
 void PetUIManager::OnPetSelectButtonClick(std::string_view petItemKey) {
@@ -289,7 +290,8 @@ void PetUIManager::OnPetSelectButtonClick(std::string_view petItemKey) {
 // --- Who follows the hero
 
 void PetUIManager::OnEquipButtonClick() {
-  if (PetCheckSystem::IsEquip(SelectedPetItemKey) || PetCheckSystem::IsEquipSlotFull()) return;
+  if (PetCheckSystem::IsEquip(SelectedPetItemKey))
+    return Alert::FlowNotice::Key("Lang_Pet_UI_Follows_Already");
   PetEquipSystem::OnEquipToInventory(SelectedPetItemKey);
   PetEquipSystem::OnEquipToSlotData(SelectedPetItemKey);
   RenewStrength();
