@@ -194,7 +194,7 @@ constexpr Condition kConditions[] = {
      Dot::Follows},
 
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability},
-    {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner},
+    {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner, Dot::Follows},
     {Look::Partners, CanMeetPartner, Partner_Summon_Button, Dot::Follows},
 
     {Look::Fairies, CanCallOrPromoteFairy, GlobalMenu_Pet, Dot::Follows},
