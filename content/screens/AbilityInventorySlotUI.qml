@@ -95,6 +95,7 @@ Item {
             height: parent.height - 14
 
             Picture {
+                id: coin
                 objectName: "Set_Upgrade_Item_Icon"
                 picture: "Items/Item_Gold"
                 x: 16
@@ -105,8 +106,8 @@ Item {
             Label {
                 objectName: "Set_Lang_Upgrade_Cost"
                 sample: "12.5K"
-                x: 84
-                width: parent.width - 104
+                x: coin.visible ? 84 : 20
+                width: parent.width - x - 20
                 height: parent.height
                 align: Qt.AlignCenter
                 shrink: true

@@ -193,7 +193,7 @@ Item {
                 SlotParent { objectName: "Slot_Content_Select_Pet_Effect"; width: 470; height: implicitHeight; columns: 1 }
             }
             KitButton { objectName: "Button_Equip"; x: 20; y: 466; width: 490; height: 112; colour: "Blue"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Equip"; sample: "Follow me" }
-            KitButton { objectName: "Button_Un_Equip"; visible: false; x: 20; y: 466; width: 490; height: 112; colour: "Grey"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Un_Equip"; sample: "Take a rest" }
+            KitButton { objectName: "Button_Un_Equip"; visible: false; x: 20; y: 466; width: 490; height: 112; colour: "Blue"; size: 44; labelName: "Set_Lang_Pet_Fairy_UI_Button_Un_Equip"; sample: "Take a rest" }
         }
 
         SlotParent { objectName: "Slot_Content_Levelup_Recipe"; x: 42; y: screen.panelTop + 38; width: 234; height: implicitHeight; columns: 2; spacing: 8 }
