@@ -66,14 +66,20 @@ Item {
         Arrow { objectName: "Button_Left"; x: 40; picture: "Menu/Back" }
         Arrow { objectName: "Button_Right"; x: 930; picture: "Menu/Next" }
         Label { objectName: "Set_Fairy_Name"; sample: "Lotus"; x: 140; y: 910; width: 800; height: 110; align: Qt.AlignCenter; shrink: true; size: 84; color: "#fffbe0"; lowerColor: "#ffc23a" }
-        KitGlass { x: 270; y: 1040; width: 540; height: 356 }
-        KitScroll {
-            x: 308
-            y: 1062
-            width: 472
-            height: 312
+        KitGlass {
+            x: 270
+            y: 1040
+            width: 540
+            height: Math.min(488, screen.height - y - 40)
 
-            SlotParent { objectName: "Slot_Content_Effect"; width: 460; height: implicitHeight; columns: 1 }
+            KitScroll {
+                x: 30
+                y: 22
+                width: 486
+                height: parent.height - 44
+
+                SlotParent { objectName: "Slot_Content_Effect"; width: 470; height: implicitHeight; columns: 1 }
+            }
         }
         KitCloseButton { objectName: "Button_Win_Close"; x: 960; y: 24 }
     }
