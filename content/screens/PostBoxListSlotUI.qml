@@ -2,29 +2,34 @@ import QtQuick
 import Larkspire
 
 Item {
+    id: mail
+
     width: 984
-    height: 168
+    height: Math.max(168, subject.height + date.height + 28)  // a long title takes its room
 
     KitInSight {
         KitCard { anchors.fill: parent }
-        KitSlot { x: 14; y: 14; width: 140; groundName: "Set_Item_Ground"; iconName: "Set_Item_Icon"; amountName: "Set_Item_Amount"; amountSample: "300" }
+        KitSlot { x: 14; anchors.verticalCenter: parent.verticalCenter; width: 140; groundName: "Set_Item_Ground"; iconName: "Set_Item_Icon"; amountName: "Set_Item_Amount"; amountSample: "300" }
         KitText {
+            id: subject
+
             objectName: "Set_Subject"
             sample: "Sock Week: one sock enclosed"
             x: 176
-            y: 26
+            y: (mail.height - height - date.height) / 2
             width: 510
-            height: 64
-            align: Qt.AlignLeft | Qt.AlignVCenter
-            shrink: true
-            size: 38
+            height: implicitHeight
+            wrap: true
+            size: 36
             color: "#2a173d"
         }
         KitText {
+            id: date
+
             objectName: "Set_Expiration_Date"
             sample: "Until 2027-01-01 12:00:00"
             x: 176
-            y: 92
+            y: subject.y + subject.height
             width: 510
             height: 48
             align: Qt.AlignLeft | Qt.AlignVCenter
@@ -35,7 +40,7 @@ Item {
         KitButton {
             objectName: "Button_Claim"
             x: 700
-            y: 20
+            anchors.verticalCenter: parent.verticalCenter
             width: 262
             height: 128
             size: 46
@@ -48,7 +53,7 @@ Item {
             objectName: "Button_Ad"
             visible: false
             x: 700
-            y: 20
+            anchors.verticalCenter: parent.verticalCenter
             width: 262
             height: 128
             colour: "Blue"
