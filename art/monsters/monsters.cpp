@@ -180,19 +180,22 @@ const Monster kMonsters[] = {
 const QRectF kRoom{-270, -460, 540, 490};
 constexpr double kFine = 2;  // drawn larger and halved, so that edges become clean
 constexpr double kContour = 5;
-const QSizeF kInAlbum{208, 172};
+const QSizeF kInAlbum{208, 172}, kOnPoster{760, 432};
 
-QImage DrawMonster(const Monster& monster) {
+QImage DrawFine(const Monster& monster) {
   Sheet sheet(kRoom, kFine);
   DrawFigure(sheet, monster);
-  return Resized(Outline(sheet.Take(), kContour * kFine), 1 / kFine);
+  return Outline(sheet.Take(), kContour * kFine);
 }
 
-// As large as a page of the album has room for.
-QImage DrawAlbumMonster(const Monster& monster) {
-  const QImage whole = DrawMonster(monster);
+QImage DrawMonster(const Monster& monster) {
+  return Resized(DrawFine(monster), 1 / kFine);
+}
+
+// As large as there is room for, without the air around it.
+QImage FitInto(QSizeF room, const QImage& whole) {
   const QImage seen = whole.copy(VisibleArea(whole));
-  return Resized(seen, std::min(kInAlbum.width() / seen.width(), kInAlbum.height() / seen.height()));
+  return Resized(seen, std::min(room.width() / seen.width(), room.height() / seen.height()));
 }
 
 }  // namespace
@@ -216,7 +219,12 @@ void AddMonsters(Catalogue& catalogue) {
     const QString name = QString("Monster/") + monster.name;
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
     // The album shows them all at once.
-    catalogue.push_back({name + "/Small", "Album", [&monster] { return DrawAlbumMonster(monster); }});
+    catalogue.push_back(
+        {name + "/Small", "Album", [&monster] { return FitInto(kInAlbum, DrawMonster(monster)); }});
+    // Grown ones are large enough for theirs.
+    if (GrowsUp(monster.name)) continue;
+    catalogue.push_back(
+        {name + "/Poster", name + "/Poster", [&monster] { return FitInto(kOnPoster, DrawFine(monster)); }});
   }
   AddGrownMonsters(catalogue);
   AddBosses(catalogue);

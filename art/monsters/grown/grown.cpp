@@ -206,4 +206,8 @@ void AddGrownMonsters(Catalogue& catalogue) {
   }
 }
 
+bool GrowsUp(const QString& monster) {
+  return std::ranges::any_of(GrownMonsters(), [&](const Grown& grown) { return monster == grown.name; });
+}
+
 }  // namespace Tessera::Art

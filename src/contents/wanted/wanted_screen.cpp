@@ -1,6 +1,5 @@
 #include "contents/wanted/wanted_screen.h"
 
-#include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
@@ -149,8 +148,7 @@ void ContentWantedUIManager::ShowPoster() {
   TextUIDic[TextEnum::Set_Win_Castle_Desc].Set(GetWord::Key(mission->Boss_Description_Language_Key));
   TextUIDic[TextEnum::Set_Win_Castle_Stage].Set(GetWord::Key(
       "Lang_Default_As_Hard_As_N", {StageMainStageLevelSystem::GetStageName(mission->StageLevel())}));
-  if (const MonsterInfo* boss = MonsterSTO::GetInstance().Dic.Find(mission->Spawn_Boss_Key))
-    ImageUIic[ImageEnum::Set_Boss].Set(GetSprite::Path(boss->Monster_Image_Address));
+  ImageUIic[ImageEnum::Set_Boss].Set(mission->Poster_Address);
   ButtonUIDic[ButtonEnum::Button_Attack].SetInteractable(WantedDataInfoSystem::IsMissionPlay(castle, index));
 
   struct Place {

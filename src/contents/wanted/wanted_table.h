@@ -24,6 +24,7 @@ struct WantedAreaRowData {
   int Index_No = 0;      // the mission's place in the castle
   std::string Sub_Name_Language_Key;
   std::string Sub_Icon_Address;
+  std::string Poster_Address;  // who is wanted
   std::string Boss_Name_Language_Key;
   std::string Boss_Description_Language_Key;
   int Mission_Level = 0;  // its place among all missions
@@ -37,10 +38,10 @@ struct WantedAreaRowData {
   float Battle_Time = 0;
   float Boss_Size = 0;
   std::string Reward_Item_Pack_Key;
-  RECORD_FIELDS(Info_Key, Index_No, Sub_Name_Language_Key, Sub_Icon_Address, Boss_Name_Language_Key,
-                Boss_Description_Language_Key, Mission_Level, Spawn_Monster_Keys, Spawn_Monster_Rate,
-                Spawn_Monster_Size, Monster_Stat_Keys, Spawn_Monster_Total_Number, Spawn_Boss_Key,
-                Boss_Stat_Key, Battle_Time, Boss_Size, Reward_Item_Pack_Key)
+  RECORD_FIELDS(Info_Key, Index_No, Sub_Name_Language_Key, Sub_Icon_Address, Poster_Address,
+                Boss_Name_Language_Key, Boss_Description_Language_Key, Mission_Level, Spawn_Monster_Keys,
+                Spawn_Monster_Rate, Spawn_Monster_Size, Monster_Stat_Keys, Spawn_Monster_Total_Number,
+                Spawn_Boss_Key, Boss_Stat_Key, Battle_Time, Boss_Size, Reward_Item_Pack_Key)
 
   // The stage that is as hard.
   int StageLevel() const { return Mission_Level * 50; }
