@@ -35,7 +35,9 @@ double GetAccumulateData(QuestConditionTargetEnum target);
 
 // A stage as it is called, minutes of play, or the number itself.
 std::string QuestNumberText(QuestConditionTargetEnum target, double number);
-// A quest's name says its goal at {0}, with thousands parted as in every sentence.
+// The same with thousands parted.
+std::string QuestAmountText(QuestConditionTargetEnum target, double number);
+// A quest's name says its goal at {0}.
 std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal);
 
 }  // namespace Tessera

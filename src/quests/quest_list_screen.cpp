@@ -44,6 +44,21 @@ State StateOfAchievement(std::string_view questKey) {
   return QuestAchieveSystem::IsClearAchieveQuest(questKey) ? State::Ready : State::Open;
 }
 
+void ShowAchievement(std::string_view questKey, QuestListSlotUIEntity& slot) {
+  const State state = StateOfAchievement(questKey);
+  const QuestConditionTargetEnum target =
+      QuestDataInfoSystem::GetAchieveInfo(questKey)->Condition_Target_Type;
+  const double count = QuestAchieveSystem::GetAchieveQuestCurrentCount(questKey),
+               goal = QuestAchieveSystem::GetAchieveQuestConditionCount(questKey);
+  if (state == State::Done)
+    slot.ShowProgress(1, GetWord::Key("Lang_Default_UI_Max"), state);
+  else
+    slot.ShowProgress(count / goal, QuestAmountText(target, count) + " / " + QuestAmountText(target, goal),
+                      state);
+  slot.TextUIDic[QuestListSlotUIEntity::TextEnum::Set_Quest_Level].Set(
+      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(QuestAchieveSystem::GetQuestLevel(questKey))}));
+}
+
 }  // namespace
 
 // --- Rows
@@ -60,12 +75,10 @@ void QuestListSlotUIEntity::OnInit(std::string_view questKey, std::string_view n
   TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(std::to_string(ItemPackSystem::GetFirstItemAmount(adPack)));
 }
 
-void QuestListSlotUIEntity::ShowProgress(QuestConditionTargetEnum target, double count, double goal,
-                                         State state) {
+void QuestListSlotUIEntity::ShowProgress(double share, std::string_view text, State state) {
   state_ = state;
-  ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(goal > 0 ? count / goal : 0);
-  TextUIDic[TextEnum::Set_Progress_Count].Set(QuestNumberText(target, count) + " / " +
-                                              QuestNumberText(target, goal));
+  ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(share);
+  TextUIDic[TextEnum::Set_Progress_Count].Set(text);
   ButtonUIDic[ButtonEnum::Claim_Button].SetInteractable(state == State::Ready);
   ButtonUIDic[ButtonEnum::Claim_Button].SetActive(state != State::AdLeft);
   ButtonUIDic[ButtonEnum::Ad_Button].SetActive(state == State::AdLeft);
@@ -193,24 +206,15 @@ Routine QuestListUIManager::Follow() {
 
 void QuestListUIManager::OnRefreshUI() {
   if (tabs_.Chosen() == TabContentEnum::Tab_Content_Achieve) {
-    for (const auto& [key, slot] : AchieveSlotDic) {
-      const State state = StateOfAchievement(key);
-      slot->ShowProgress(QuestDataInfoSystem::GetAchieveInfo(key)->Condition_Target_Type,
-                         QuestAchieveSystem::GetAchieveQuestCurrentCount(key),
-                         QuestAchieveSystem::GetAchieveQuestConditionCount(key), state);
-      slot->TextUIDic[QuestListSlotUIEntity::TextEnum::Set_Quest_Level].Set(
-          GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(QuestAchieveSystem::GetQuestLevel(key))}));
-      if (state != State::Done) continue;
-      slot->TextUIDic[QuestListSlotUIEntity::TextEnum::Set_Progress_Count].Set(
-          GetWord::Key("Lang_Default_UI_Max"));
-      slot->ImageUIic[QuestListSlotUIEntity::ImageEnum::Set_Progress_Gauge].SetFill(1);
-    }
+    for (const auto& [key, slot] : AchieveSlotDic) ShowAchievement(key, *slot);
     return;
   }
   for (const auto& [key, slot] : DailySlotDic) {
     const QuestDailyInfo& info = *QuestDataInfoSystem::GetDailyInfo(key);
-    slot->ShowProgress(info.Condition_Target_Type, Quest::FromNowOnSystem::GetDataCount(key),
-                       info.Conditon_Count, StateOfDaily(key));
+    const QuestConditionTargetEnum target = info.Condition_Target_Type;
+    const double count = Quest::FromNowOnSystem::GetDataCount(key), goal = info.Conditon_Count;
+    slot->ShowProgress(count / goal, QuestNumberText(target, count) + " / " + QuestNumberText(target, goal),
+                       StateOfDaily(key));
   }
   for (const auto& [key, slot] : DailyBonusSlotDic) slot->OnRefreshUI();
   const int points = QuestDailyBonusSystem::GetDailyBonusPoint();

@@ -29,7 +29,7 @@ class QuestListSlotUIEntity : public UIBase {
   // Without a second pack there is nothing to get for an advertisement.
   void OnInit(std::string_view questKey, std::string_view name, std::string_view rewardPack,
               std::string_view adPack = "");
-  void ShowProgress(QuestConditionTargetEnum target, double count, double goal, State state);
+  void ShowProgress(double share, std::string_view text, State state);
   State ShownState() const { return state_; }
 
   std::string entityID;

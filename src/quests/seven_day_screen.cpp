@@ -44,8 +44,8 @@ void SevenDayQuestListSlotUIEntity::Show(std::string_view questKey) {
   const double count = QuestSevenDayGoalSystem::GetCurrentCount(questKey);
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(count / std::max(1, info.Conditon_Count));
   TextUIDic[TextEnum::Set_Progress_Count].Set(
-      QuestNumberText(info.Condition_Target_Type, count) + "/" +
-      QuestNumberText(info.Condition_Target_Type, info.Conditon_Count));
+      QuestAmountText(info.Condition_Target_Type, count) + "/" +
+      QuestAmountText(info.Condition_Target_Type, info.Conditon_Count));
   QuestSevenDayGoalSystem::OnCheckGoalAndSetClear(questKey);
   ButtonUIDic[ButtonEnum::Claim_Button].SetInteractable(QuestSevenDayCheckSystem::IsGoal(questKey));
   GetObjectUIDic[GetObjectEnum::Get_Layer_Claimed].SetActive(

@@ -219,12 +219,13 @@ TEST_F(Quests, CountsAreInTheUnitOfTheirSentence) {
   const struct {
     QuestConditionTargetEnum target;
     double count;
-    const char *number, *sentence;
-  } cases[] = {{Play_Time_Count, 1'230, "20", "Play for 20 minutes"},
-               {Stage_Clear_Index_No, 425, "9-25", "Reach stage 9-25"},
-               {Enemy_Kill_Count, 16'000, "16000", "Beat 16,000 monsters"}};
-  for (const auto& [target, count, number, sentence] : cases) {
+    const char *number, *amount, *sentence;
+  } cases[] = {{Play_Time_Count, 1'230, "20", "20", "Play for 20 minutes"},
+               {Stage_Clear_Index_No, 425, "9-25", "9-25", "Reach stage 9-25"},
+               {Enemy_Kill_Count, 16'000, "16000", "16,000", "Beat 16,000 monsters"}};
+  for (const auto& [target, count, number, amount, sentence] : cases) {
     EXPECT_EQ(QuestNumberText(target, count), number);
+    EXPECT_EQ(QuestAmountText(target, count), amount);
     EXPECT_EQ(QuestNameText("Lang_Quest_Goal_" + std::string(EnumName(target)), target, int(count)),
               sentence);
   }

@@ -6,7 +6,6 @@
 #include "battle/stage/stage_start.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_table.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -59,7 +58,7 @@ void GeneralBossUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Next_Goal_Record].Set(GetWord::ShortNumber(goal));
   ImageUIic[ImageEnum::Set_Next_Slider].SetFill(best / goal);
   ImageUIic[ImageEnum::Set_Next_Reward_Icon].Set(GetRewardIcon());
-  TextUIDic[TextEnum::Set_Next_Reward_Amount].Set(NumberSystem::Grouped(double(GetNextRewardAmount())));
+  TextUIDic[TextEnum::Set_Next_Reward_Amount].Set(std::to_string(GetNextRewardAmount()));
   ButtonUIDic[ButtonEnum::Button_Reward_Claim].SetInteractable(IsRewardClaimTrue());
 }
 
