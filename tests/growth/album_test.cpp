@@ -76,6 +76,19 @@ TEST_F(Album, AHeldButtonRaisesALevelASecond) {
   EXPECT_EQ(pages[kJelly].Level, 3);
 }
 
+TEST_F(Album, ASpentPageTurnsToTheNextThatWaits) {
+  constexpr std::string_view kNext = "Item_MonsterB_Drop_003";
+  for (const auto& [key, page] : pages) Hold(key, 0);
+  for (const std::string_view key : {kJelly, kNext}) Hold(key, 10);
+  album.OnOpenUI();
+  album.OnOpenWinMakeUI(kJelly);
+  album.ButtonUIDic["Button_Make_Win_Make"].OnPointerDown.Raise();
+  game->Run(4);
+  EXPECT_EQ(album.SelectedMaterialKey, kNext);
+  EXPECT_EQ(pages[kJelly].Level, 1);
+  EXPECT_EQ(pages[kNext].Level, 0) << "the button was held for the page before";
+}
+
 TEST_F(Album, AMonsterThatCameLaterHasAPageToo) {
   pages.Remove(kJelly);
   Hold(kJelly, 10);

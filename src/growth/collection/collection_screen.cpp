@@ -4,6 +4,7 @@
 
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
+#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -268,12 +269,18 @@ void CollectionUIManager::RefreshWindow() {
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax && !isResting_);
 }
 
-Routine CollectionUIManager::LetButtonRest() {
+Routine CollectionUIManager::LetButtonRest(std::string nextPage) {
+  const std::string page = SelectedMaterialKey;
   isResting_ = true;
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(false);
   co_await Seconds(1);
   isResting_ = false;
-  RefreshWindow();
+  if (nextPage.empty() || SelectedMaterialKey != page) {
+    RefreshWindow();
+    co_return;
+  }
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();  // it was held for this page
+  ShowPage(nextPage);
 }
 
 void CollectionUIManager::OnUpgradePressed() {
@@ -290,6 +297,9 @@ void CollectionUIManager::OnWinMakeButtonClick() {
   sparks.SetActive(true);
   RefreshAlbum();
   RefreshWindow();
+  // Whoever has used up its trophies goes on with the next page that waits.
+  if (!CollectionMaterialUpgradeSystem::IsUpgradePossible(SelectedMaterialKey) && ReadySlotList.Count() > 0)
+    RestartRoutine(rest_, LetButtonRest(ReadySlotList[0].MaterialKey));
 }
 
 }  // namespace Tessera

@@ -66,7 +66,7 @@ class CollectionUIManager : public UIBase {
   void ShowPage(std::string_view materialKey);
   // The button that raises a page sounds and rests at each press, also when it is refused.
   void OnUpgradePressed();
-  Routine LetButtonRest();
+  Routine LetButtonRest(std::string nextPage = {});
 
   TabGroup<TabContentEnum> tabs_;
   ScreenWindow window_;
