@@ -223,8 +223,8 @@ void AddMonsters(Catalogue& catalogue) {
         {name + "/Small", "Album", [&monster] { return FitInto(kInAlbum, DrawMonster(monster)); }});
     // Grown ones are large enough for theirs.
     if (GrowsUp(monster.name)) continue;
-    catalogue.push_back(
-        {name + "/Poster", name + "/Poster", [&monster] { return FitInto(kOnPoster, DrawFine(monster)); }});
+    catalogue.push_back({name + "/Poster", QString("Poster.") + monster.name,
+                         [&monster] { return FitInto(kOnPoster, DrawFine(monster)); }});
   }
   AddGrownMonsters(catalogue);
   AddBosses(catalogue);
