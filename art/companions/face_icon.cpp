@@ -19,7 +19,7 @@ QRect PaintedArea(const QImage& picture) {
 }  // namespace
 
 QImage FaceIcon(const QImage& face) {
-  constexpr double kContour = 3.9, kMargin = 6;
+  constexpr double kContour = 5, kMargin = 7.5;
   constexpr double kRoom = kIconSize - 2 * kMargin;
   const QImage cropped = face.copy(PaintedArea(face));
   const QImage fitted = Resized(cropped, kRoom / std::max(cropped.width(), cropped.height()));

@@ -5,8 +5,8 @@
 
 namespace Tessera::Art {
 
-// 150 pixels wide and high, the icon space's (0,0) in the middle.
-inline constexpr int kIconSize = 150;
+// 192 pixels wide and high, as all icons, the icon space's (0,0) in the middle.
+inline constexpr int kIconSize = 192;
 QImage FaceIcon(const QImage& face);
 
 }  // namespace Tessera::Art

@@ -246,7 +246,7 @@ void AddFairies(Catalogue& catalogue) {
                            [&fairy, draw = draw] { return DrawAt(fairy, kBattle, 7, draw); },
                            -kRoom.topLeft() * kBattle, kBattle});
     catalogue.push_back(
-        {name + "/Icon", "Icons_Fairy", [&fairy] { return FaceIcon(DrawHead(fairy)); }, {75, 75}, 1.5});
+        {name + "/Icon", "Icons_Fairy", [&fairy] { return FaceIcon(DrawHead(fairy)); }, {96, 96}, 1.5});
     catalogue.push_back({portraits + digits, portraits + digits,
                          [&fairy] { return DrawAt(fairy, kPortrait, 4.5); }, -kRoom.topLeft() * kPortrait,
                          kPortrait});

@@ -328,7 +328,7 @@ void AddPets(Catalogue& catalogue) {
              [&pet, isGrown, draw = draw] { return DrawBattle(pet, isGrown, kStageScale, draw); },
              -kRoom.topLeft() * kStageScale, kStageScale});
       catalogue.push_back(
-          {name + "/Icon", "Icons_Pet", [&pet, isGrown] { return DrawIcon(pet, isGrown); }, {75, 75}, 1.5});
+          {name + "/Icon", "Icons_Pet", [&pet, isGrown] { return DrawIcon(pet, isGrown); }, {96, 96}, 1.5});
     }
   }
 }

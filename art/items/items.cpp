@@ -264,6 +264,7 @@ void AddBuffs(Catalogue& catalogue) {
 
 void AddGoods(Catalogue& catalogue) {
   Shelf(catalogue, "Icons_Artifact").AddSeries("Artifact_", 2, kArtifacts, DrawArtifact);
+  AddGrandSeries(catalogue, "Artifact_", kArtifacts, DrawArtifact);
   Shelf(catalogue, "Icons_Collection").AddSeries("Collection_Product_", 3, kKeepsakes, DrawKeepsake);
   Shelf(catalogue, "Icons_Making").AddSeries("Making_", 3, kWorkingMaterials, DrawWorkingMaterial);
 

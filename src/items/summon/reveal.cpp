@@ -4,6 +4,7 @@
 #include <tuple>
 #include <utility>
 
+#include "companions/fairies/fairies.h"
 #include "core/data/resource_load_system.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -60,6 +61,13 @@ bool IsGreat(std::string_view itemKey, int64_t drawn) {
     return entry.second.IsGet && entry.second.ItemType == item.Item_Type &&
            Worth(entry.first) > Worth(itemKey);
   });
+}
+
+// As large as it stands on the stage; empty for what is only drawn for lists.
+std::string GrandPicture(std::string_view itemKey) {
+  return ItemDataInfoSystem::GetItemType(itemKey) == ItemTypeEnum::PetFairy
+             ? PetFairyDataInfoSystem::GetFullProfileImage(itemKey)
+             : GetSprite::Path("Grand/" + std::string(itemKey));
 }
 
 }  // namespace
@@ -122,8 +130,7 @@ Routine RevealUIEntity::Show(bool isFollowUp, Action atEnd) {
       greeted.push_back(slot.ItemKey);
       ShowItemLook(slot.ItemKey, ImageUIic[ImageEnum::Set_Great_Icon], ImageUIic[ImageEnum::Set_Great_Ground],
                    ImageUIic[ImageEnum::Set_Great_Star_Grade]);
-      // Gear is also drawn as large as it stands here.
-      if (const std::string grand = GetSprite::Path("Grand/" + slot.ItemKey); !grand.empty())
+      if (const std::string grand = GrandPicture(slot.ItemKey); !grand.empty())
         ImageUIic[ImageEnum::Set_Great_Icon].Set(grand);
       TextUIDic[TextEnum::Set_Great_Name].Set(GetWord::ItemName(slot.ItemKey));
       omen.SetActive(true);
