@@ -108,7 +108,9 @@ void AdGachaPlayUISystem::OnAdShowComplete(std::string_view gachaKey) {
 void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, Text& price, Image& icon) {
   count.Set(GetWord::Key("Lang_Default_UI_N_Count_Gacha",
                          {std::to_string(ItemGachaSystem::GetSTOTypeCount(gachaKey, size))}));
-  ShowPrice(PriceOf(gachaKey, size), price, icon);
+  const Price offer = PriceOf(gachaKey, size);
+  price.Set(std::to_string(offer.Amount));
+  icon.Set(ItemDataInfoSystem::GetItemIcon(offer.ItemKey));
 }
 
 }  // namespace Tessera
