@@ -179,8 +179,7 @@ const StageKind kKinds[] = {
      .heroHpFactor = 10,
      .monsters = {.hp = Hp::ByLevelLessDecrease, .hasFamilies = true, .target = kAround},
      .shows = {Joystick, BattleBar},
-     .hides = kMainScreens.With({WorldMap, SpinKing}),
-     .menus = Menus::AllButContents},
+     .hides = kMainScreens.With({WorldMap, SpinKing})},
 
     {.type = StageEnum::Siege,
      .course = &StageSiegePlaySystem::kCourse,
