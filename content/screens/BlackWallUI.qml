@@ -26,7 +26,7 @@ Item {
 
         Picture {
             id: emblem
-            visible: tip.implicitHeight > 0
+            opacity: tip.implicitHeight > 0 ? 1 : 0  // read in time for the first tip, too
             anchors.horizontalCenter: parent.horizontalCenter
             y: tip.y - 250
             width: 190

@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_start.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -144,6 +145,13 @@ TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
   game->Run(.6);
   tap();
   EXPECT_TRUE(isAdvancing);
+
+  // When a stage follows its like, only the fight goes dark.
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  game->Run(.2);
+  ASSERT_EQ(Screen<BlackWallUIManager>().Object().Opacity(), 1);
+  tap();
+  EXPECT_FALSE(isAdvancing);
 }
 
 TEST_F(Finger, WhoSendsAMessageTypesOn) {

@@ -212,7 +212,7 @@ void StageRewardSystem::OnGive(std::string_view packKey) {
   Container().RewardItemList = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(packKey);
 }
 
-Routine StageCourseSystem::_OnStart(const StageKind& kind) {
+Routine StageCourseSystem::_OnStart(const StageKind& kind, bool isSameKind) {
   const StageCourse& course = *kind.course;
   co_await NextFrame();
   if (course.prepare) co_await Ended(StartRoutine(course.prepare()));
@@ -227,7 +227,7 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind) {
   GameWorldView().StayNearer(kind.nearer, kind.lower);
   BringHeroAndPartners(kind);
   const auto [in, hold, out] = course.wall;
-  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out);
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out, isSameKind);
   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop(course.music, 1);
   co_await Seconds(course.untilFirstPhase);
   if (course.whenArrived) course.whenArrived();

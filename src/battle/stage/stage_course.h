@@ -71,8 +71,8 @@ void OnGive(std::string_view packKey);
 }  // namespace StageRewardSystem
 
 namespace StageCourseSystem {
-// The whole stage.
-Routine _OnStart(const StageKind& kind);
+// The whole stage. `isSameKind`: as the one before it, so that only the fight changes.
+Routine _OnStart(const StageKind& kind, bool isSameKind);
 }  // namespace StageCourseSystem
 
 }  // namespace Tessera

@@ -29,6 +29,7 @@ void StageStartSystem::OnStart(StageEnum stageEnum) {
 }
 
 void StageStartSystem::OnStart(const StageKind& kind) {
+  const bool isSameKind = StageTypeSystem::OnGet() == kind.type;
   OnLeave();
   StageTypeSystem::OnSet(kind.type);
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
@@ -38,7 +39,8 @@ void StageStartSystem::OnStart(const StageKind& kind) {
     return OnStart(StageEnum::MainWorld);  // the player is never left without a stage
   }
   Happened(Moment::StageChange);
-  RestartRoutine(UpdateManager::GetInstance().StageChangeHandle, StageCourseSystem::_OnStart(kind));
+  RestartRoutine(UpdateManager::GetInstance().StageChangeHandle,
+                 StageCourseSystem::_OnStart(kind, isSameKind));
 }
 
 void StageStartSystem::OnLeave() {

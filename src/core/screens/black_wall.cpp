@@ -2,6 +2,7 @@
 
 #include <sstream>
 
+#include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "engine/scene_object.h"
@@ -14,14 +15,17 @@ void BlackWallUIManager::OnInit() {
   for (std::string tip; std::getline(tips, tip, '/');) tips_.push_back(tip);
 }
 
-void BlackWallUIManager::OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds) {
+void BlackWallUIManager::OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds,
+                                                       bool isOnlyFight) {
   GameTweens().Stop(*this);
+  UIManager::GetInstance().SetLayerOf(Object(), isOnlyFight ? ScreenLayer::World : ScreenLayer::Wall);
   SetActive(true);
   RestartRoutine(fadeHandle_, Fade(startSeconds, delay, endSeconds), this);
 }
 
 void BlackWallUIManager::OnOpenUntil(bool (*isReady)(), double seconds) {
   GameTweens().Stop(*this);
+  UIManager::GetInstance().SetLayerOf(Object(), ScreenLayer::Wall);
   Object().SetOpacity(1);
   SetActive(true);
   SetNewTip();

@@ -17,8 +17,9 @@ class BlackWallUIManager : public UIBase {
 
   void OnInit();
   // Fades in, stays for `delay` seconds, fades out and hides. A call while the wall is up starts over behind
-  // it.
-  void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds);
+  // it. `isOnlyFight`: what stands around the fight stays in sight and in reach.
+  void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds,
+                                     bool isOnlyFight = false);
   // Stands at once, until `isReady` and for `seconds` at least.
   void OnOpenUntil(bool (*isReady)(), double seconds);
   // Somebody else has the word for so long.

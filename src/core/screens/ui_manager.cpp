@@ -24,8 +24,9 @@ class ScreenPlace : public Component {
   }
   ScreenLayer Layer() const { return ownLayer_; }
   ScreenLayer ShownLayer() const { return layer_; }
-  void Raise(bool isRaised) {
-    layer_ = isRaised ? std::max(ownLayer_, ScreenLayer::Menu) : ownLayer_;
+  void Raise(bool isRaised) { MoveTo(isRaised ? std::max(ownLayer_, ScreenLayer::Menu) : ownLayer_); }
+  void MoveTo(ScreenLayer layer) {
+    layer_ = layer;
     ToFront();
   }
 
@@ -37,6 +38,10 @@ class ScreenPlace : public Component {
 
 void UIManager::RaiseScreenOf(SceneObject& window, bool isRaised) {
   if (auto* place = window.GetInParents<ScreenPlace>()) place->Raise(isRaised);
+}
+
+void UIManager::SetLayerOf(SceneObject& screen, ScreenLayer layer) {
+  if (auto* place = screen.Get<ScreenPlace>()) place->MoveTo(layer);
 }
 
 SceneObject& UIManager::CreateInFrontOf(SceneObject& widget, std::string_view layout) {

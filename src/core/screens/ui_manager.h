@@ -93,6 +93,7 @@ class UIManager : public Singleton<UIManager> {
   // While an inner window is open, its screen stands among the menus, in front of whatever else lies over the
   // fight.
   void RaiseScreenOf(SceneObject& window, bool isRaised);
+  void SetLayerOf(SceneObject& screen, ScreenLayer layer);
   // Something that lies over the widget's screen and what stands beside it, but not over what opens later.
   SceneObject& CreateInFrontOf(SceneObject& widget, std::string_view layout);
   // Lets all screens of a layer vanish without closing them.
