@@ -101,27 +101,36 @@ void PaintRisingWheel(Sheet& sheet) {
                     {With(DrawDiamond, "#4ac8ff"), {900, 50}, 50, 18}});
 }
 
+// The light has just stopped on a slot; what was won before has left its place empty.
 void PaintPrizeBoard(Sheet& sheet) {
   Sky(sheet, "#1a6c90", "#7ae0d0");
-  sheet.Glow(760, 100, 260, "#d8fff0", .7, .7);
-  // Tiles of a board that lies aslant.
-  const auto corner = [](double column, double row) {
-    return Point(560 + column * 74 + row * 34, 146 + row * 38 - column * 10);
-  };
-  for (int row = 0; row < 2; ++row)
-    for (int column = 0; column < 5; ++column) {
-      Path tile(corner(column + .05, row + .05));
-      for (auto [x, y] : {std::array{.95, .05}, {.95, .95}, {.05, .95}})
-        tile.lineTo(corner(column + x, row + y));
-      tile.closeSubpath();
-      sheet.Shape(tile.translated(0, 9), "#1c5a80", {0, 0, 3});
-      sheet.Shape(tile, (row + column) % 2 ? "#ffc84a" : "#f4fcff", {0, .05, 3});
-    }
+  sheet.Glow(770, 112, 270, "#d8fff0", .8, .8);
   ShadeForText(sheet, "#0f4860");
-  PutThings(sheet, {{With(DrawDiamond, "#4ac8ff"), {716, 130}, 54, 0},
-                    {Gift(0), {884, 106}, 66, 6},
-                    {With(DrawCoin, kGold), {650, 170}, 42, 0},
-                    {With(DrawDie, "#f0506a", 1), {792, 62}, 96, 18}});
+  constexpr double kTilt = -8, kTile = 64, kStep = 72;
+  const Point middle(768, 116);
+  const QTransform lie = QTransform().translate(middle.x(), middle.y()).rotate(kTilt);
+  sheet.Shape(lie.map(RoundedBox(-2.5 * kStep - 8, -1.5 * kStep - 8, 5 * kStep + 16, 3 * kStep + 16, 20)),
+              "#f6ead2", {0, .1, 4});
+  const Drawing diamond = With(DrawDiamond, "#4ac8ff"), coin = With(DrawCoin, kGold), taken;
+  const Drawing prizes[3][5] = {{coin, taken, Gift(4), diamond, coin},
+                                {Gift(3), diamond, Gift(0), taken, Gift(1)},
+                                {taken, coin, taken, coin, diamond}};
+  std::vector<Thing> things;
+  for (int row = 0; row < 3; ++row)
+    for (int column = 0; column < 5; ++column) {
+      const Drawing& prize = prizes[row][column];
+      const Point at((column - 2) * kStep, (row - 1) * kStep);
+      const bool isLit = row == 1 && column == 2;
+      sheet.Shape(lie.map(RoundedBox(at.x() - kTile / 2, at.y() - kTile / 2, kTile, kTile, 12)),
+                  isLit   ? "#ffd84a"
+                  : prize ? "#3f7ad8"
+                          : "#cdbda4",
+                  {0, .1, 3});
+      if (prize && !isLit) things.push_back({prize, lie.map(at), 48, kTilt});
+    }
+  PutThings(sheet, things);
+  sheet.Glow(middle.x(), middle.y(), 110, "#fff6a0", 1);
+  PutThings(sheet, {{prizes[1][2], middle, 86, 6}});
 }
 
 }  // namespace
