@@ -9,7 +9,6 @@
 #include "core/data/custom_log.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
-#include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
@@ -93,8 +92,6 @@ Missing PurchaseSystem::MissingForPurchase(std::string_view shopKey) {
 void PurchaseSystem::OnPurchaseButton(std::string_view shopKey, Action onBought) {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
-  if (row->Purchase_Type != PurchaseEnum::Ad)
-    SoundManager::GetInstance().PlaySys.OnUIBridgeSoundPlay("Sound_Item_Upgrade");
   if (ButtonExtension::IsRefused(MissingForPurchase(shopKey))) return;
   switch (row->Purchase_Type) {
     case PurchaseEnum::Cash:

@@ -23,6 +23,13 @@ namespace {
 constexpr size_t kItemPanels = 5;
 constexpr double kRestAfterTap = 1;
 
+// The same whether or not the press can go through.
+void PlayPress(const ShopPackageInfo& row) {
+  SoundPlaySystem& sounds = SoundManager::GetInstance().PlaySys;
+  sounds.OnEffectSoundPlay("Sound_Item_Open");
+  if (row.Purchase_Type != PurchaseEnum::Ad) sounds.OnUIBridgeSoundPlay("Sound_Item_Upgrade");
+}
+
 std::string PriceText(std::string_view shopKey, const ShopPackageInfo& row) {
   if (row.Purchase_Type == PurchaseEnum::Free) return GetWord::Key("Lang_Shop_Price_Free");
   if (row.Purchase_Type == PurchaseEnum::Ad) return GetWord::Key("Lang_Shop_Price_Ad");
@@ -58,13 +65,13 @@ void ShowThing(const ShopPackageInfo& row, Text& name, Text& amount, Image& icon
 void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   ShopKey = shopKey;
   SetKeyTexts(*this);
+  const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
+  if (!row) return;
   Button& purchase = ButtonUIDic["Button_Purchase"];
-  const Action sound = [] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Open"); };
+  const Action sound = [row] { PlayPress(*row); };
   purchase.OnClick.Add(sound);
   purchase.OnClick.Add([this, onBought] { PurchaseSystem::OnPurchaseButton(ShopKey, onBought); });
   ButtonExtension::OnAddDelayOnClickEvent(purchase, kRestAfterTap);
-  const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
-  if (!row) return;
   ButtonExtension::OnSetNeed(
       purchase, [this] { return PurchaseSystem::MissingForPurchase(ShopKey); }, sound);
   ShowGoods(*row);
