@@ -45,7 +45,7 @@ Sights Look() {
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
       {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
-      {MenuBar, menu.IsOpenUI() && open == size_t(menu.IsFightAbove())},
+      {MenuBar, menu.IsOpenUI() && open == size_t(!menu.activeMenuEnum.empty())},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
@@ -103,7 +103,7 @@ constexpr NewsRule kNews[] = {
      .sign = Part<BlackWallUIManager, Window_Tip>},
     {.news = News::ItemToasts, .sign = ToastList,  // beside speeches, victories and titles
      .rises = {{Sheet, 78}, {Window, 488}, {Content, 145}}},
-    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .rises = {{MenuBar, 130}}},
+    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .rises = {{MenuBar, 205}}},
 };
 // clang-format on
 static_assert(std::size(kNews) == size_t(EnumCount<News>()), "each kind has its row");
