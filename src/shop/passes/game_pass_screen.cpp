@@ -4,7 +4,6 @@
 #include <ranges>
 
 #include "battle/stage/stage_levels.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
@@ -64,7 +63,7 @@ void GamePassRewardSlotUIEntity::Show(const std::string& passKey, int sectionKey
   for (const Side& side : kSides) {
     const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(pass.*side.pack);
     ShowItemLook(item.ItemKey, ImageUIic[side.icon], ImageUIic[side.ground]);
-    TextUIDic[side.amount].Set(NumberSystem::Grouped(double(item.Amount * sectionKey)));
+    TextUIDic[side.amount].Set(std::to_string(item.Amount * sectionKey));
   }
   OnRefreshUI();
 }
@@ -128,8 +127,7 @@ void GamePassContentSlotUIEntity::Show(const std::string& passKey) {
                    {ItemDataInfoSystem::GetItemName(prize.ItemKey),
                     GetWord::ShortNumber(double(prize.Amount * sections * (sections + 1) / 2))}));
   TextUIDic[TextEnum::Set_Mileage_Amount].Set(GetWord::Key(
-      "Lang_Default_UI_Plus_N",
-      {NumberSystem::Grouped(double(ItemPackSystem::GetFirstItemAmount(pass.Mileage_Pack_Key)))}));
+      "Lang_Default_UI_Plus_N", {std::to_string(ItemPackSystem::GetFirstItemAmount(pass.Mileage_Pack_Key))}));
   ImageUIic[ImageEnum::Set_Pass_Ground].Set(GradeGround("Kit/Stage_", prize.ItemKey));
   ImageUIic[ImageEnum::Set_Pass_Icon].Set(ItemDataInfoSystem::GetItemIcon(prize.ItemKey));
   ShowPrice();
