@@ -5,6 +5,7 @@ KitWare {
     groundName: "Set_Background"
     iconName: "Set_Item_Icon"
     icon: "Shop/Diamond_2"
+    iconTop: 26  // below the mileage
     nameName: "Set_Item_Desc"
     nameSample: "Pocketful"
     amountName: "Set_Item_Amount"

@@ -9,6 +9,7 @@ Item {
     property alias ground: ground.picture
     property alias iconName: icon.objectName
     property alias icon: icon.picture
+    property alias iconTop: icon.y
     property alias nameName: name.objectName
     property alias nameSample: name.sample
     property alias amountName: amount.objectName
