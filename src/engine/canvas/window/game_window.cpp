@@ -73,9 +73,9 @@ int& Prepared(int& argumentCount) {
   mallopt(M_TRIM_THRESHOLD, 8 << 20);
   mallopt(M_TOP_PAD, 1 << 20);
   qInstallMessageHandler(TellOfNoDesktop);
-  // One texture for all labels and small pictures saves most draw calls.
-  for (const auto& [name, pixels] : {std::pair("QSG_ATLAS_WIDTH", "2048"), {"QSG_ATLAS_HEIGHT", "1024"}})
-    if (qEnvironmentVariableIsEmpty(name)) qputenv(name, pixels);
+  // Everything is drawn from back to front and cut off along straight lines. What else a window keeps for
+  // each pixel would only slow down a processor that has to draw by itself.
+  for (const char* name : {"QSG_NO_DEPTH_BUFFER", "QSG_NO_STENCIL_BUFFER"}) qputenv(name, "1");
   return argumentCount;
 }
 

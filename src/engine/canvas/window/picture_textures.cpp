@@ -1,12 +1,12 @@
 #include "engine/canvas/window/picture_textures.h"
 
-#include <QQuickWindow>
 #include <QTimer>
 #include <algorithm>
 #include <chrono>
 #include <cmath>
 #include <utility>
 
+#include "engine/view/window/image_texture.h"
 #include "engine/view/window/picture_reader.h"
 #include "engine/view/world_view.h"
 
@@ -74,11 +74,9 @@ std::shared_ptr<QSGTexture> PictureTextures::TextureFor(QQuickItem& item, const 
     return nullptr;
   }
   --texturesLeft_;
-  // The window's common texture is for the many small ones.
   const bool isSmall = piece.image.sizeInBytes() < kLargestKept;
-  std::shared_ptr<QSGTexture> texture(item.window()->createTextureFromImage(
-      piece.image, isSmall ? QQuickWindow::TextureCanUseAtlas : QQuickWindow::CreateTextureOptions()));
-  texture->setFiltering(QSGTexture::Linear);
+  const std::shared_ptr<QSGTexture> texture =
+      NewImageTexture(piece.image, isSmall ? TextureRoom::Common : TextureRoom::Own);
   piece.texture = texture;
   Keep(key);
   return texture;

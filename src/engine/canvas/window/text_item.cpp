@@ -5,6 +5,7 @@
 
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/text_node.h"
+#include "engine/view/window/image_texture.h"
 
 namespace Tessera {
 
@@ -117,8 +118,7 @@ QSGNode* TextItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
   const double pixels = std::min(pixelScale_, kHighestPicture / block_.Size().height());
   if (!isDrawn_ || drawnScale_ != pixels) {
     const QImage image = block_.Draw(look, visibleCharacters_, pixels);
-    texture.reset(window()->createTextureFromImage(image, QQuickWindow::TextureCanUseAtlas));
-    texture->setFiltering(QSGTexture::Linear);
+    texture = NewImageTexture(image, TextureRoom::Common);
     isDrawn_ = true;
     drawnScale_ = pixels;
   }

@@ -1,12 +1,10 @@
 #include "engine/view/window/atlas_texture.h"
 
-#include <QtGui/private/qrhi_p.h>
+#include <private/qrhi_p.h>
 
 #include <algorithm>
 #include <iterator>
 #include <utility>
-
-#include "engine/log.h"
 
 namespace Tessera {
 
@@ -21,11 +19,6 @@ void AtlasTexture::Add(std::vector<Change> changes) {
 }
 
 void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch& updates) {
-  const auto make = [&rhi](QSize size) {
-    QRhiTexture* made = rhi.newTexture(QRhiTexture::RGBA8, size, 1, QRhiTexture::UsedAsTransferSource);
-    if (!made->create()) LogError("the graphics card has no room for the pictures");
-    return made;
-  };
   const auto copy = [&](QRhiTexture* to, QRhiTexture* from) {
     for (const AtlasPlan::Move& move : change.moves) {
       QRhiTextureCopyDescription part;  // with the empty edge around the picture
@@ -37,7 +30,7 @@ void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch
   };
   if (std::exchange(size_, change.size) != change.size || !texture_) {
     QRhiTexture* before = texture_.release();
-    texture_.reset(make(size_));
+    texture_.reset(NewTexture(rhi, size_));
     if (!before) return;
     copy(texture_.get(), before);
     before->deleteLater();
@@ -47,7 +40,7 @@ void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch
   int rows = 0;
   for (const AtlasPlan::Move& move : change.moves) rows = std::max(rows, move.to.y + move.to.height + 1);
   if (rows == 0) return;
-  QRhiTexture* between = make({size_.width(), rows});
+  QRhiTexture* between = NewTexture(rhi, {size_.width(), rows});
   copy(between, texture_.get());
   QRhiTextureCopyDescription all;
   all.setPixelSize(between->pixelSize());
@@ -58,16 +51,7 @@ void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch
 void AtlasTexture::commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) {
   for (const Change& change : std::exchange(changes_, {})) {
     if (!change.size.isEmpty()) Move(change, *rhi, *updates);
-    if (change.arrivals.empty()) continue;
-    std::vector<QRhiTextureUploadEntry> entries;
-    for (const auto& [place, image] : change.arrivals) {
-      QRhiTextureSubresourceUploadDescription part(image);
-      part.setDestinationTopLeft(place);
-      entries.emplace_back(0, 0, part);
-    }
-    QRhiTextureUploadDescription description;
-    description.setEntries(entries.begin(), entries.end());
-    updates->uploadTexture(texture_.get(), description);
+    Bring(change.arrivals, *texture_, *updates);
   }
 }
 

@@ -1,14 +1,12 @@
 // The pixels of a PictureAtlas on the graphics card. Belongs to the thread that draws.
 #pragma once
 
-#include <QImage>
 #include <QSGTexture>
 #include <memory>
 #include <vector>
 
 #include "engine/view/atlas_plan.h"
-
-class QRhiTexture;
+#include "engine/view/window/texture_pixels.h"
 
 namespace Tessera {
 
@@ -19,11 +17,7 @@ class AtlasTexture final : public QSGTexture {
   struct Change {
     QSize size;  // empty when it stayed the same one
     std::vector<AtlasPlan::Move> moves;
-    struct Arrival {
-      QPoint place;
-      QImage image;
-    };
-    std::vector<Arrival> arrivals;
+    std::vector<ImageArrival> arrivals;
   };
 
   AtlasTexture();

@@ -91,8 +91,7 @@ void PictureAtlas::Accept(AtlasPlan::Guest guest, QImage image) {
   if (!seat) return;
   // With an empty edge: the texture's own pixels are anything at first.
   image = image.copy(-1, -1, seat->width + 2, seat->height + 2);
-  changes_.back().arrivals.push_back(
-      {{seat->x - 1, seat->y - 1}, image.convertToFormat(QImage::Format_RGBA8888_Premultiplied)});
+  changes_.back().arrivals.push_back({{seat->x - 1, seat->y - 1}, std::move(image)});
 }
 
 std::shared_ptr<AtlasTexture> PictureAtlas::Texture() {

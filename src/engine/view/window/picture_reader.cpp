@@ -62,7 +62,7 @@ void PictureReader::Work() {
 void PictureReader::ReadPage(std::vector<Order>& orders) {
   const std::string& file = orders.front().file;
   const QImage page =
-      QImage(QString::fromStdString(file)).convertToFormat(QImage::Format_RGBA8888_Premultiplied);
+      QImage(QString::fromStdString(file)).convertToFormat(QImage::Format_ARGB32_Premultiplied);
   if (page.isNull()) return LogError("can't read the pictures in " + file);
   for (Order& order : orders) {
     order.image = order.part == page.rect() ? page : page.copy(order.part);

@@ -4,8 +4,10 @@
 #include <QSGImageNode>
 #include <QSGTransformNode>
 #include <algorithm>
+#include <cmath>
 
 #include "engine/engine.h"
+#include "engine/view/window/image_texture.h"
 #include "engine/view/window/picture_reader.h"
 #include "engine/view/world_view.h"
 
@@ -16,22 +18,34 @@ namespace {
 // The landscape is a little larger than the canvas, so that a jolt shows no edge.
 constexpr QRectF kMapArea(-22, -40, kCanvasWidth + 44, kCanvasHeight + 80);
 
-struct StageNode : QSGTransformNode {
+struct StageNode : QSGNode {
+  StageNode() { appendChildNode(world); }
   void ShowMap(QQuickWindow& window, const QImage& image) {
     if (!map) {
       map = window.createImageNode();
       map->setOwnsTexture(true);
-      map->setFiltering(QSGTexture::Linear);
-      map->setRect(kMapArea);
       prependChildNode(map);
     }
-    map->setTexture(window.createTextureFromImage(image, QQuickWindow::TextureIsOpaque));
+    map->setTexture(NewImageTexture(image, TextureRoom::Own).release());
+  }
+  // Pixels that fall on the window's own are copied, others are mixed of four each.
+  void PlaceMap(const QMatrix4x4& matrix, double pixels) {
+    QRectF area = matrix.mapRect(kMapArea);
+    const QSizeF size = map->texture()->textureSize() / pixels;
+    const QSizeF rest = (area.size() - size) * pixels;
+    const bool fits = std::abs(rest.width()) < 1 && std::abs(rest.height()) < 1;
+    if (fits)
+      area = {std::round(area.x() * pixels) / pixels, std::round(area.y() * pixels) / pixels, size.width(),
+              size.height()};
+    map->setFiltering(fits ? QSGTexture::Nearest : QSGTexture::Linear);
+    map->setRect(area);
   }
   void RemoveMap() {
     delete map;
     map = nullptr;
   }
 
+  QSGTransformNode* world = new QSGTransformNode;
   QSGNode* sprites = nullptr;
   QSGImageNode* map = nullptr;
 };
@@ -57,10 +71,10 @@ void StageView::FetchMap(const std::string& name) {
     return update();
   }
   // No finer than the window can show it.
-  const QSize size = (QSizeF(picture->width, picture->height) * std::min(1., mapScale_)).toSize();
+  const QSize size = (kMapArea.size() * std::min(1., mapScale_)).toSize();
   PictureReader::Get().Read(*picture, size, [stage = QPointer(this), name](const QImage& image) {
     if (!stage || stage->mapName_ != name) return;
-    stage->map_ = image;
+    stage->map_ = image.convertToFormat(QImage::Format_RGB32);
     stage->hasMap_ = true;
     stage->update();
   });
@@ -100,7 +114,7 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   if (!hasMap_) stage->RemoveMap();
 
   QSGNode* sprites = SpriteItem::updatePaintNode(stage->sprites, data);
-  if (!stage->sprites) stage->appendChildNode(stage->sprites = sprites);
+  if (!stage->sprites) stage->world->appendChildNode(stage->sprites = sprites);
   const double scale = CanvasScale();
   QMatrix4x4 matrix;
   matrix.translate(float(width() / 2), float(height() / 2));
@@ -108,7 +122,8 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   matrix.translate(float(offset_.x - kCanvasWidth / 2), float(offset_.y - kCanvasHeight / 2));
   matrix.translate(float(frame_.shift.x), float(frame_.shift.y));
   matrix.scale(float(frame_.size));
-  stage->setMatrix(matrix);
+  stage->world->setMatrix(matrix);
+  if (stage->map) stage->PlaceMap(matrix, PixelScale());
   return stage;
 }
 

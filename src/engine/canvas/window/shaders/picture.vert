@@ -3,8 +3,10 @@
 layout(location = 0) in vec2 position;
 layout(location = 1) in vec2 place;
 layout(location = 2) in vec4 tint;
-layout(location = 0) out vec2 texturePlace;
-layout(location = 1) out vec4 textureTint;
+// The tint comes first and so has four places of its own: where the processor draws, it would mix up those that two
+// variables share.
+layout(location = 0) out vec4 textureTint;
+layout(location = 1) out vec2 texturePlace;
 
 layout(std140, binding = 0) uniform Frame {
   mat4 matrix;
@@ -12,7 +14,7 @@ layout(std140, binding = 0) uniform Frame {
 };
 
 void main() {
-  texturePlace = place;
   textureTint = tint * opacity;
+  texturePlace = place;
   gl_Position = matrix * vec4(position, 0.0, 1.0);
 }
