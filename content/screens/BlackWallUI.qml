@@ -4,7 +4,7 @@ import Larkspire
 Item {
     id: wall
 
-    readonly property bool coversAll: true
+    readonly property real coversFrom: 0
 
     width: 1080
     height: parent ? parent.height : 1920

@@ -5,6 +5,8 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
+    readonly property real coversFrom: bar.y + 4
+
     component MenuButton: KitMenuButton {
         id: button
 
@@ -32,6 +34,7 @@ Item {
     }
 
     Picture {
+        id: bar
         y: parent.height - height
         width: 1080
         height: 190

@@ -8,7 +8,7 @@ Item {
     property alias map: map.picture
     property alias mapName: map.objectName
     property alias lift: map.y              // which part of the landscape is seen
-    readonly property bool coversAll: true  // so nothing below is drawn
+    readonly property real coversFrom: 0  // so nothing below is drawn
     property real calmFrom: height * .52    // here the panel begins
 
     width: 1080

@@ -21,6 +21,8 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
+    readonly property real coversFrom: ground.y + .4 * ground.height  // where it is dense
+
     onVisibleChanged: if (visible) rising.restart()
 
     Item { objectName: "Get_Strip"; width: 1080; height: sheet.edge }  // what is left of the fight
@@ -31,6 +33,7 @@ Item {
 
     // Keeps the fight readable and lets the sheet step forward.
     Rectangle {
+        id: ground
         y: sheet.edge - 140
         width: 1080
         height: parent.height - y

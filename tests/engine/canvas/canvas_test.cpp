@@ -47,7 +47,7 @@ Item { width: 100; height: 50; Label { objectName: "Set_Name" } }
 )";
 constexpr const char* kCover = R"(
 import QtQuick
-Item { readonly property bool coversAll: true; width: 1080; height: 1920 }
+Item { readonly property real coversFrom: 0; width: 1080; height: 1920 }
 )";
 constexpr const char* kFaulty = R"(
 import QtQuick

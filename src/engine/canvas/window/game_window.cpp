@@ -109,12 +109,14 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
       layouts_(content),
       events_(std::make_unique<Events>(*this)),
       canvas_(new QQuickItem(window_.contentItem())),
-      world_(NewLayer(*canvas_)) {
+      worldFrame_(new QQuickItem(canvas_)) {
   qInstallMessageHandler(nullptr);
   GameFonts::Load(content / "fonts");
   GameCanvas() = {NewLayer(*canvas_), NewLayer(*canvas_)};
   canvas_->setTransformOrigin(QQuickItem::TopLeft);
   canvas_->setClip(true);
+  worldFrame_->setWidth(kCanvasWidth);
+  worldFrame_->setClip(true);
 
   for (PictureItem*& curtain : curtains_) {
     curtain = new PictureItem(window_.contentItem());
@@ -170,9 +172,9 @@ void GameWindow::FitCanvas() {
 
 void GameWindow::SetWorld(QQuickItem& world) {
   for (PictureItem* curtain : curtains_) curtain->SetName("Kit/Curtain");
-  world.setParentItem(world_);
-  const auto fit = [&world, this] { world.setSize(world_->size()); };
-  QObject::connect(world_, &QQuickItem::heightChanged, &world, fit);
+  world.setParentItem(worldFrame_);
+  const auto fit = [&world, this] { world.setSize(canvas_->size()); };
+  QObject::connect(canvas_, &QQuickItem::heightChanged, &world, fit);
   fit();
 }
 
@@ -194,7 +196,7 @@ void GameWindow::NoticeSleep() {
 // What the step before has changed.
 void GameWindow::Show() {
   PictureReader::Get().Deliver();
-  screens_.Refresh(*world_);
+  screens_.Refresh(*worldFrame_);
   PictureAtlas::Of(window_).RunFrame();
   PictureTextures::Get().StartFrame();
   if (!screens_.IsReplacing()) beat_.Draw();

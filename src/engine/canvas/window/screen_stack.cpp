@@ -4,6 +4,7 @@
 #include <private/qquickitem_p.h>
 
 #include <algorithm>
+#include <limits>
 #include <ranges>
 
 #include "engine/canvas/window/item_view.h"
@@ -34,12 +35,16 @@ bool ArePicturesThere(const QQuickItem& item) {
 }  // namespace
 
 // It does, or the ground that it stands on.
-bool CoversAll(const QQuickItem& screen) {
-  if (screen.opacity() != 1 || screen.scale() != 1) return false;
-  const auto covers = [](const QQuickItem* item) {
-    return IsOpen(*item) && item->property("coversAll").toBool();
+double CoversFrom(const QQuickItem& screen) {
+  double from = std::numeric_limits<double>::infinity();
+  if (screen.opacity() != 1 || screen.scale() != 1) return from;
+  const auto look = [&from](const QQuickItem* item) {
+    const QVariant own = item->property("coversFrom");
+    if (own.isValid() && IsOpen(*item)) from = std::min(from, own.toDouble());
   };
-  return covers(&screen) || std::ranges::any_of(screen.childItems(), covers);
+  look(&screen);
+  for (const QQuickItem* ground : screen.childItems()) look(ground);
+  return from;
 }
 
 void ScreenStack::CountClosed(const QQuickItem& layer) {
@@ -60,10 +65,11 @@ void ScreenStack::CountClosed(const QQuickItem& layer) {
   }
 }
 
-void ScreenStack::Refresh(QQuickItem& world) {
+void ScreenStack::Refresh(QQuickItem& worldFrame) {
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) CountClosed(*layer);
   Screens complete;
   bool isCovered = false;
+  double shown = worldFrame.parentItem()->height();
   isWaiting_ = false;
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
     for (QQuickItem* screen : std::views::reverse(QQuickItemPrivate::get(layer)->paintOrderChildItems())) {
@@ -72,10 +78,14 @@ void ScreenStack::Refresh(QQuickItem& world) {
       if (isComplete) complete.insert(screen);
       QQuickItemPrivate::get(screen)->setCulled(isCovered || !isComplete);
       isWaiting_ |= !isCovered && !isComplete;
-      isCovered |= isComplete && CoversAll(*screen);
+      if (!isComplete) continue;
+      const double from = CoversFrom(*screen);
+      isCovered |= from <= 0;
+      shown = std::min(shown, from);
     }
   }
-  QQuickItemPrivate::get(&world)->setCulled(isCovered);
+  QQuickItemPrivate::get(&worldFrame)->setCulled(isCovered);
+  if (!isCovered) worldFrame.setHeight(shown);
   isReplacing_ = isWaiting_ && std::ranges::any_of(complete_, [&](const QQuickItem* screen) {
                    return !complete.contains(screen);
                  });

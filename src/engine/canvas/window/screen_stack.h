@@ -1,6 +1,6 @@
 // Settles which screens are drawn: none before its pictures are there, and nothing below one that covers
-// everything. Such a screen says so in its layout, or its ground does: `readonly property bool coversAll:
-// true`.
+// everything. Of the world only what can be seen is drawn. A layout or its ground says from which height on it
+// covers all that lies below: `readonly property real coversFrom: 0`.
 #pragma once
 
 #include <QQuickItem>
@@ -9,13 +9,13 @@
 
 namespace Tessera {
 
-// Whether an open screen leaves nothing in sight of what lies below it.
-bool CoversAll(const QQuickItem& screen);
+// The height from which on an open screen leaves nothing in sight of what lies below it.
+double CoversFrom(const QQuickItem& screen);
 
 class ScreenStack {
  public:
-  // After each step of the game; `world` lies below all screens.
-  void Refresh(QQuickItem& world);
+  // After each step of the game; `worldFrame` cuts off the world, which lies below all screens.
+  void Refresh(QQuickItem& worldFrame);
 
   // Whether an open screen still lacks pictures.
   bool IsWaiting() const { return isWaiting_; }
