@@ -95,11 +95,12 @@ void PaintMenuBar(Sheet& sheet) {
 }
 
 // Darkens the edge of the battle, so that letters stay readable over a bright map.
-void PaintDim(Sheet& sheet, double height, bool fromTop) {
-  QLinearGradient gradient(0, fromTop ? 0 : height, 0, fromTop ? height : 0);
+void PaintDim(Sheet& sheet) {
+  constexpr double kHeight = 330;
+  QLinearGradient gradient(0, 0, 0, kHeight);
   for (int i = 0; i <= 8; ++i)
     gradient.setColorAt(i / 8., WithAlpha("#1a1038", .78 * std::pow(1 - i / 8., 1.6)));
-  sheet.Painter().fillRect(QRectF(0, 0, 8, height), gradient);
+  sheet.Painter().fillRect(QRectF(0, 0, 8, kHeight), gradient);
 }
 
 // A message in the chat; its tip points at the face beside it, the player's own at the right.
@@ -175,8 +176,7 @@ void AddPanels(Catalogue& catalogue) {
   Picture curtain{"Kit/Curtain", "Kit.Curtain", PaintCurtain};
   curtain.trim = false;
   catalogue.push_back(curtain);
-  AddPiece(catalogue, "Dim_Top", {8, 330}, {}, [](Sheet& sheet) { PaintDim(sheet, 330, true); });
-  AddPiece(catalogue, "Dim_Bottom", {8, 600}, {}, [](Sheet& sheet) { PaintDim(sheet, 600, false); });
+  AddPiece(catalogue, "Dim_Top", {8, 330}, {}, PaintDim);
   AddPiece(catalogue, "Message", {120, 100}, {54, 60, 34, 34},
            [](Sheet& sheet) { PaintMessage(sheet, false); });
   AddPiece(catalogue, "Message_Own", {120, 100}, {34, 60, 54, 34},

@@ -5,9 +5,6 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    Picture { width: 1080; height: 330; stretched: true; picture: "Kit/Dim_Top" }
-    Picture { y: parent.height - 600; width: 1080; height: 600; stretched: true; picture: "Kit/Dim_Bottom" }
-
     ButtonArea {
         id: card
 

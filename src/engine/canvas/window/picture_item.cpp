@@ -142,6 +142,8 @@ void PictureItem::AddSector(Corners& corners, const QRectF& to, const QRectF& fr
     corners.insert(corners.end(), {corner({0, 0}), corner(edge(angle)), corner(edge(next))});
     angle = next;
   }
+  // In pairs, as all other pictures: a processor that draws by itself looks for rectangles among them.
+  if (corners.size() % 6 != 0) corners.insert(corners.end(), 3, corner({0, 0}));
 }
 
 QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {

@@ -1,10 +1,13 @@
 #include "engine/view/window/stage_view.h"
 
+#include <QLinearGradient>
+#include <QPainter>
 #include <QQuickWindow>
 #include <QSGImageNode>
 #include <QSGTransformNode>
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/engine.h"
 #include "engine/view/window/image_texture.h"
@@ -17,6 +20,21 @@ namespace {
 
 // The landscape is a little larger than the canvas, so that a jolt shows no edge.
 constexpr QRectF kMapArea(-22, -40, kCanvasWidth + 44, kCanvasHeight + 80);
+
+// Towards the bars above and below it gets darker, so that their letters can be read. Drawn once, this costs
+// nothing in each picture.
+void Shade(QImage& map) {
+  constexpr double kDepth = .78, kTop = 330, kBottom = 600;
+  QPainter painter(&map);
+  painter.scale(map.width() / kMapArea.width(), map.height() / kMapArea.height());
+  painter.translate(-kMapArea.topLeft());
+  for (const auto& [dark, light] : {std::pair(0., kTop), {kCanvasHeight, kCanvasHeight - kBottom}}) {
+    QLinearGradient gradient(0, dark, 0, light);
+    for (const double way : {0., .125, .25, .375, .5, .625, .75, .875, 1.})
+      gradient.setColorAt(way, QColor(26, 16, 56, int(255 * kDepth * std::pow(1 - way, 1.6))));
+    painter.fillRect(kMapArea, gradient);
+  }
+}
 
 struct StageNode : QSGNode {
   StageNode() { appendChildNode(world); }
@@ -75,6 +93,7 @@ void StageView::FetchMap(const std::string& name) {
   PictureReader::Get().Read(*picture, size, [stage = QPointer(this), name](const QImage& image) {
     if (!stage || stage->mapName_ != name) return;
     stage->map_ = image.convertToFormat(QImage::Format_RGB32);
+    Shade(stage->map_);
     stage->hasMap_ = true;
     stage->update();
   });
