@@ -259,7 +259,7 @@ class RandomPlayer {
   static std::set<const QQuickItem*> CoveringScreens() {
     std::set<const QQuickItem*> covering;
     for (const QQuickItem* screen : GameCanvas().screens->childItems())
-      if (screen->isVisible() && CoversAll(*screen)) covering.insert(screen);
+      if (screen->isVisible() && CoversFrom(*screen) <= 0) covering.insert(screen);
     return covering;
   }
 
