@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
@@ -18,9 +18,7 @@ namespace Tessera {
 namespace {
 
 QuestCheckData* DataOf(std::string_view questKey) {
-  QuestCheckData* quest = GetData::PlayerQuestData()->AchieveQuestDic->Find(questKey);
-  if (!quest) CustomLog::ErrorStop("GetQuestData Fault Key : " + std::string(questKey));
-  return quest;
+  return FindOrReport(*GetData::PlayerQuestData()->AchieveQuestDic, questKey, "GetQuestData Fault Key : ");
 }
 
 // The pack is rolled once for all levels.

@@ -4,7 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "quests/quest_dots.h"
@@ -58,9 +58,7 @@ void QuestGoalCheckSystem::OnCheckDailyQuestClear(std::string_view questKey) {
 // --- Rewards
 
 QuestCheckData* QuestDailySystem::GetDailyQuestData(std::string_view questKey) {
-  QuestCheckData* quest = Quests().DailyQuestDic->Find(questKey);
-  if (!quest) CustomLog::ErrorStop("GetDailyQuestData Fault : " + std::string(questKey));
-  return quest;
+  return FindOrReport(*Quests().DailyQuestDic, questKey, "GetDailyQuestData Fault : ");
 }
 
 std::optional<ItemList> QuestDailySystem::OnClaimReward(std::string_view questKey) {

@@ -4,21 +4,22 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_levels.h"
+#include "core/data/find_or_report.h"
 #include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 
 namespace Tessera {
 
 const QuestDailyInfo* QuestDataInfoSystem::GetDailyInfo(std::string_view questKey) {
-  return FindOrReport(QuestDailySTO::GetInstance().InfoDic, questKey, "GetDailyInfo");
+  return FindOrReport(QuestDailySTO::GetInstance().InfoDic, questKey, "GetDailyInfo Fault Key : ");
 }
 
 const QuestDailyBonusInfo* QuestDataInfoSystem::GetDailyBonusInfo(std::string_view bonusKey) {
-  return FindOrReport(QuestDailySTO::GetInstance().BonusDic, bonusKey, "GetDailyBonusInfo");
+  return FindOrReport(QuestDailySTO::GetInstance().BonusDic, bonusKey, "GetDailyBonusInfo Fault Key : ");
 }
 
 const QuestAchieveInfo* QuestDataInfoSystem::GetAchieveInfo(std::string_view questKey) {
-  return FindOrReport(QuestAchieveSTO::GetInstance().InfoDic, questKey, "GetAchieveInfo");
+  return FindOrReport(QuestAchieveSTO::GetInstance().InfoDic, questKey, "GetAchieveInfo Fault Key : ");
 }
 
 std::string QuestDataInfoSystem::GetDailyQuestNameText(std::string_view questKey) {

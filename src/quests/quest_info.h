@@ -5,19 +5,9 @@
 #include <string>
 #include <string_view>
 
-#include "core/data/custom_log.h"
 #include "quests/quest_tables.h"
 
 namespace Tessera {
-
-// nullptr and a report in the name of `who` when the table lacks the row.
-template <class Info>
-const Info* FindOrReport(const OrderedMap<std::string, Info>& rows, std::string_view key,
-                         std::string_view who) {
-  const Info* info = rows.Find(key);
-  if (!info) CustomLog::ErrorStop(std::string(who) + " Fault Key : " + std::string(key));
-  return info;
-}
 
 namespace QuestDataInfoSystem {
 std::string GetDailyQuestNameText(std::string_view questKey);

@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
 #include "battle/stage/stage_levels.h"
+#include "core/data/find_or_report.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"
 #include "growth/relics/artifacts.h"
@@ -90,14 +91,15 @@ bool QuestSevenDayCheckSystem::IsOverEndDay() {
 
 const SevenDayQuestInfo& QuestSevenDayInfoSystem::GetSevenDayQuestInfo(std::string_view questKey) {
   static const SevenDayQuestInfo none;
-  const auto* info = FindOrReport(SevenDayQuestSTO::GetInstance().InfoDic, questKey, "GetSevenDayQuestInfo");
+  const auto* info =
+      FindOrReport(SevenDayQuestSTO::GetInstance().InfoDic, questKey, "GetSevenDayQuestInfo Fault Key : ");
   return info ? *info : none;
 }
 
 const SevenDayQuestBonusInfo& QuestSevenDayInfoSystem::GetSevenDayQuestBonusInfo(std::string_view bonusKey) {
   static const SevenDayQuestBonusInfo none;
-  const auto* info =
-      FindOrReport(SevenDayQuestSTO::GetInstance().BonusDic, bonusKey, "GetSevenDayQuestBonusInfo");
+  const auto* info = FindOrReport(SevenDayQuestSTO::GetInstance().BonusDic, bonusKey,
+                                  "GetSevenDayQuestBonusInfo Fault Key : ");
   return info ? *info : none;
 }
 

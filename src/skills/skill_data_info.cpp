@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "stats/formulas/growth_formulas.h"
@@ -41,9 +42,7 @@ const ActiveSkillInfo& SkillDataInfoSystem::GetActiveSkillInfo(std::string_view 
 }
 
 const PassiveSkillInfo* SkillDataInfoSystem::GetPassiveSkillInfo(std::string_view skillKey) {
-  const PassiveSkillInfo* info = SkillSTO::GetInstance().PassiveDic.Find(skillKey);
-  if (!info) Report("Key Fault Skill > ", skillKey);
-  return info;
+  return FindOrReport(SkillSTO::GetInstance().PassiveDic, skillKey, "Key Fault Skill > ");
 }
 
 std::string SkillDataInfoSystem::GetSkillName(std::string_view skillItemKey) {

@@ -7,6 +7,7 @@
 #include "account/documents/inventory_records.h"
 #include "companions/fairies/fairy_world.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
 #include "core/text/language_system.h"
@@ -71,9 +72,7 @@ int PetFairyDataInfoSystem::GetFairyHaveAmount() {
 }
 
 const PetFairyInfo* PetFairyDataInfoSystem::GetFairyInfo(std::string_view fairyKey) {
-  const PetFairyInfo* info = PetFairySTO::GetInstance().PetFairyInfoDic.Find(fairyKey);
-  if (!info) Report("GetFairyInfo > ", fairyKey);
-  return info;
+  return FindOrReport(PetFairySTO::GetInstance().PetFairyInfoDic, fairyKey, "GetFairyInfo > ");
 }
 
 PetFairyTierInfo PetFairyDataInfoSystem::GetFairyTierInfo(int tier) {

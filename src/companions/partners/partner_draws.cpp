@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/numbers/get_chance.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
@@ -32,9 +33,8 @@ void Give(const std::vector<std::string>& partners) {
 }  // namespace
 
 const PetSummonInfo* PetSummonInfoSystem::GetPetSummonInfo(std::string_view summonKey) {
-  const PetSummonInfo* info = PetSummonSTO::GetInstance().PetSummonInfoDic.Find(summonKey);
-  if (!info) CustomLog::ErrorStop("GetPetSummonInfo Fault Key : " + std::string(summonKey));
-  return info;
+  return FindOrReport(PetSummonSTO::GetInstance().PetSummonInfoDic, summonKey,
+                      "GetPetSummonInfo Fault Key : ");
 }
 
 bool PetSummonCheckSystem::IsHaveMaxOver(std::string_view summonKey, int count) {

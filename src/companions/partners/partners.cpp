@@ -8,6 +8,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/text/language_system.h"
 #include "engine/numbers.h"
 
@@ -37,9 +38,7 @@ void SetEquip(std::string_view partnerKey, bool isEquip, std::string_view fault)
 // --- What the table says
 
 const PartnerInfo* PartnerInfoSystem::GetPartnerInfo(std::string_view partnerKey) {
-  const PartnerInfo* info = PartnerSTO::GetInstance().PartnerInfoDic.Find(partnerKey);
-  if (!info) Report("GetPartnerInfo Fault Key : ", partnerKey);
-  return info;
+  return FindOrReport(PartnerSTO::GetInstance().PartnerInfoDic, partnerKey, "GetPartnerInfo Fault Key : ");
 }
 
 int64_t PartnerInfoSystem::GetPartnerMergeNeedAmount(int level) {

@@ -6,6 +6,7 @@
 #include "account/documents/inventory_records.h"
 #include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/numbers/get_chance.h"
 #include "core/text/language_system.h"
 #include "engine/random.h"
@@ -198,8 +199,8 @@ bool PetCheckSystem::IsFullMaxLevel(std::string_view petKey) {
 }
 
 bool PetCheckSystem::IsMaxClassLevel(std::string_view petKey) {
-  const PetInfo* info = PetSTO::GetInstance().PetInfoDic.Find(petKey);
-  if (!info) Report("IsMaxClassLevel Fault Key : ", petKey);
+  const PetInfo* info =
+      FindOrReport(PetSTO::GetInstance().PetInfoDic, petKey, "IsMaxClassLevel Fault Key : ");
   const ItemInventoryData* pet = Held(petKey);
   return !info || !pet || pet->ClassLevel >= info->Max_Class_Level;
 }

@@ -2,6 +2,7 @@
 
 #include "companions/skins/skin_tab.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/screens/ui_manager.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
@@ -23,27 +24,21 @@ ItemInventoryData* Owned(std::string_view itemKey) {
   return looks ? looks->Find(itemKey) : nullptr;
 }
 
-template <class Row>
-const Row* Find(const OrderedMap<std::string, Row>& rows, std::string_view key, std::string_view fault) {
-  const Row* row = rows.Find(key);
-  if (!row) CustomLog::ErrorStop(std::string(fault) + std::string(key));
-  return row;
-}
-
 }  // namespace
 
 // --- Rows
 
 const SkinInfo* SkinInfoDataSystem::GetSkinInfoByItemKey(std::string_view itemKey) {
-  return Find(SkinSTO::GetInstance().SkinDic, itemKey, "Not Found Skin Key : ");
+  return FindOrReport(SkinSTO::GetInstance().SkinDic, itemKey, "Not Found Skin Key : ");
 }
 
 const SkinWeaponInfo* SkinInfoDataSystem::GetSkinWeaponInfo(std::string_view weaponItemKey) {
-  return Find(SkinSTO::GetInstance().SkinWeaponInfoDic, weaponItemKey, "Fault GetSkinWeaponInfo Key : ");
+  return FindOrReport(SkinSTO::GetInstance().SkinWeaponInfoDic, weaponItemKey,
+                      "Fault GetSkinWeaponInfo Key : ");
 }
 
 const SkinMakerInfo* SkinInfoDataSystem::GetSkinMakerInfo(std::string_view itemKey) {
-  return Find(SkinSTO::GetInstance().SkinMakerInfoDic, itemKey, "Fault GetSkinMakerInfo Key : ");
+  return FindOrReport(SkinSTO::GetInstance().SkinMakerInfoDic, itemKey, "Fault GetSkinMakerInfo Key : ");
 }
 
 std::string SkinInfoDataSystem::GetSkinShopKey(std::string_view itemKey) {

@@ -15,6 +15,7 @@
 #include "contents/town/npc_interaction.h"
 #include "contents/town/npc_table.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/screens/ui_manager.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
@@ -143,9 +144,7 @@ constexpr Help kHelps[] = {
 // --- Who is who
 
 const NpcInfo* NpcDataInfoSystem::GetNpcInfo(std::string_view npcKey) {
-  const NpcInfo* info = NpcSTO::GetInstance().NpcInfoDic.Find(npcKey);
-  if (!info) CustomLog::ErrorStop("GetNpcInfo Key Fault : " + std::string(npcKey));
-  return info;
+  return FindOrReport(NpcSTO::GetInstance().NpcInfoDic, npcKey, "GetNpcInfo Key Fault : ");
 }
 
 std::vector<const NpcActPatternRowData*> NpcDataInfoSystem::GetActPatternList(std::string_view npcKey) {

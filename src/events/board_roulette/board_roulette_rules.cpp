@@ -6,7 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/numbers/get_chance.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
@@ -46,9 +46,7 @@ std::string BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfoKey() {
   return Running() ? Running()->first : "";
 }
 const BoardRouletteRewardInfo* BoardRouletteDataInfoSystem::GetRewardItemInfo(std::string_view key) {
-  const BoardRouletteRewardInfo* slot = Slots().Find(key);
-  if (!slot) CustomLog::ErrorStop("GetRewardItemInfo Fault Key : " + std::string(key));
-  return slot;
+  return FindOrReport(Slots(), key, "GetRewardItemInfo Fault Key : ");
 }
 
 std::string BoardRoulettePlayGetSystem::GetRandomRewardItemInfoKey() {

@@ -4,6 +4,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/screens/alert.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
@@ -57,9 +58,7 @@ int ExchangeDataInfoSystem::GetExchangeLimit(std::string_view exchangeKey) {
   return line ? line->Exchange_Limit : 0;
 }
 const ExchangeInfo* ExchangeDataInfoSystem::GetExchangeInfo(std::string_view exchangeKey) {
-  const ExchangeInfo* line = Lines().Find(exchangeKey);
-  if (!line) CustomLog::ErrorStop("GetExchangeInfo Fault Key : " + std::string(exchangeKey));
-  return line;
+  return FindOrReport(Lines(), exchangeKey, "GetExchangeInfo Fault Key : ");
 }
 
 void ExchangeRecordClearSystem::OnCheckRemoveKeyToClearExchangeDic() {

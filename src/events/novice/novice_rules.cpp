@@ -8,7 +8,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "battle/units/player_entity.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/text/get_word.h"
 #include "events/event_records.h"
 #include "events/event_table.h"
@@ -54,14 +54,11 @@ bool EventNoviceCheckSystem::IsRewardWaiting(std::string_view groupKey) {
 }
 
 const EventNoviceConditionInfo* EventNoviceInfoSystem::GetConditionInfo(std::string_view missionKey) {
-  const auto* mission = EventSTO::GetInstance().EventNoviceConditionInfoDic.Find(missionKey);
-  if (!mission) CustomLog::ErrorStop("GetConditionInfo Key Fault : " + std::string(missionKey));
-  return mission;
+  return FindOrReport(EventSTO::GetInstance().EventNoviceConditionInfoDic, missionKey,
+                      "GetConditionInfo Key Fault : ");
 }
 const EventNoviceInfo* EventNoviceInfoSystem::GetNoviceEventInfo(std::string_view groupKey) {
-  const auto* group = EventSTO::GetInstance().EventNoviceInfoDic.Find(groupKey);
-  if (!group) CustomLog::ErrorStop("GetEventInfo Key Fault : " + std::string(groupKey));
-  return group;
+  return FindOrReport(EventSTO::GetInstance().EventNoviceInfoDic, groupKey, "GetEventInfo Key Fault : ");
 }
 
 double EventNoviceInfoSystem::GetCurrentValue(EventNoviceConditionEnum type) {

@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "engine/numbers.h"
 #include "quests/quest_tracker.h"
 
@@ -33,9 +34,7 @@ constexpr std::pair<std::string_view, QuestConditionTargetEnum> kQuestTargets[] 
 const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey) {
   const AbilitySTO& table = AbilitySTO::GetInstance();
   if (const AbilityInfo* gold = table.GoldUpDic.Find(abilityKey)) return gold;
-  const AbilityInfo* info = table.StatPointUpDic.Find(abilityKey);
-  if (!info) CustomLog::ErrorStop("GetAbilityInfo Fault Key : " + std::string(abilityKey));
-  return info;
+  return FindOrReport(table.StatPointUpDic, abilityKey, "GetAbilityInfo Fault Key : ");
 }
 
 int64_t AbilitySTOSystem::GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount) {

@@ -6,6 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_chance.h"
 #include "core/text/get_word.h"
@@ -78,9 +79,8 @@ ClassCardRowData* AbilityClassGradeDataInfoSystem::GetAddNewClassCardDataToDic(i
 }
 
 const ClassCardStatInfo* AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(std::string_view cardStatKey) {
-  const ClassCardStatInfo* info = AbilitySTO::GetInstance().ClassCardStatInfoDic.Find(cardStatKey);
-  if (!info) CustomLog::ErrorStop("GetClassCardStatInfo Fault Key : " + std::string(cardStatKey));
-  return info;
+  return FindOrReport(AbilitySTO::GetInstance().ClassCardStatInfoDic, cardStatKey,
+                      "GetClassCardStatInfo Fault Key : ");
 }
 
 std::string AbilityClassGradeDataInfoSystem::GetClassCardSetIcon(std::string_view statKey) {

@@ -7,6 +7,7 @@
 #include "account/reports/event_log.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/screens/alert.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -41,9 +42,7 @@ Price PriceOfNextLevel(std::string_view materialKey) {
 // --- What the album says
 
 const CollectionMaterialInfo* CollectionDataInfoSystem::GetMaterialInfo(std::string_view materialKey) {
-  const CollectionMaterialInfo* info = Pages().Find(materialKey);
-  if (!info) CustomLog::ErrorStop("GetMaterialInfo Fault Key : " + std::string(materialKey));
-  return info;
+  return FindOrReport(Pages(), materialKey, "GetMaterialInfo Fault Key : ");
 }
 
 int CollectionDataInfoSystem::GetMaterialMaxLevel(std::string_view materialKey) {

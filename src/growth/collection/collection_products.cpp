@@ -1,7 +1,7 @@
 #include "growth/collection/collection_products.h"
 
 #include "account/documents/get_data.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/screens/alert.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -40,9 +40,8 @@ CollectionMaterialRowData& Made(std::string_view productKey) {
 // --- Treasures
 
 const CollectionProductInfo* CollectionProductDataInfoSystem::GetProductInfo(std::string_view productKey) {
-  const CollectionProductInfo* info = CollectionSTO::GetInstance().CollectionProductInfoDic.Find(productKey);
-  if (!info) CustomLog::ErrorStop("GetProductInfo Fault Key : " + std::string(productKey));
-  return info;
+  return FindOrReport(CollectionSTO::GetInstance().CollectionProductInfoDic, productKey,
+                      "GetProductInfo Fault Key : ");
 }
 
 ItemList CollectionProductDataInfoSystem::GetProductRecipeItemList(std::string_view productKey) {
@@ -69,8 +68,8 @@ std::string CollectionProductDataInfoSystem::GetProductDesc(std::string_view pro
 }
 
 int CollectionProductCheckSystem::GetMaxLevel(std::string_view productKey) {
-  const CollectionProductInfo* info = CollectionSTO::GetInstance().CollectionProductInfoDic.Find(productKey);
-  if (!info) CustomLog::ErrorStop("GetMaxLevel Fault Key : " + std::string(productKey));
+  const CollectionProductInfo* info = FindOrReport(CollectionSTO::GetInstance().CollectionProductInfoDic,
+                                                   productKey, "GetMaxLevel Fault Key : ");
   return info ? info->Max_Level : 0;
 }
 
@@ -97,9 +96,8 @@ void CollectionProductUpgradeSystem::OnMakeProduct(std::string_view productKey) 
 
 const CollectionInventoryProductInfo* CollectionInventoryProductDataInfoSystem::GetInventoryProductInfo(
     std::string_view itemKey) {
-  const auto* info = CollectionSTO::GetInstance().CollectionInventoryProductInfoDic.Find(itemKey);
-  if (!info) CustomLog::ErrorStop("GetInventoryProductInfo Fault > " + std::string(itemKey));
-  return info;
+  return FindOrReport(CollectionSTO::GetInstance().CollectionInventoryProductInfoDic, itemKey,
+                      "GetInventoryProductInfo Fault > ");
 }
 
 ItemList CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItemList(

@@ -6,7 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "account/save_load_manager.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_chance.h"
 #include "engine/numbers.h"
@@ -20,9 +20,7 @@
 namespace Tessera {
 
 const ArtifactInfo* ItemArtifactSystem::GetArtifactInfo(std::string_view artifactKey) {
-  const ArtifactInfo* info = ArtifactSTO::GetInstance().Dic.Find(artifactKey);
-  if (!info) CustomLog::ErrorStop("GetArtifactInfo Fault Key : " + std::string(artifactKey));
-  return info;
+  return FindOrReport(ArtifactSTO::GetInstance().Dic, artifactKey, "GetArtifactInfo Fault Key : ");
 }
 
 int ItemArtifactSystem::GetArtifactLevel(std::string_view artifactKey) {

@@ -5,7 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/screens/alert.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
@@ -17,9 +17,8 @@ namespace Tessera {
 namespace {
 
 const ItemGachaLevelRewardInfo* FindReward(std::string_view key) {
-  const ItemGachaLevelRewardInfo* info = ItemGachaSTO::GetInstance().LevelRewardInfoDic.Find(key);
-  if (!info) CustomLog::ErrorStop("GetGachaLevelRewardInfo Fault Key : " + std::string(key));
-  return info;
+  return FindOrReport(ItemGachaSTO::GetInstance().LevelRewardInfoDic, key,
+                      "GetGachaLevelRewardInfo Fault Key : ");
 }
 
 }  // namespace

@@ -4,7 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/reports/analytics.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
@@ -78,7 +78,7 @@ void GuideQuest::FromNowOnSystem::OnRemoveFromDic(std::string_view questKey) {
 
 const GuideQuestInfo* GuideQuestInfoSystem::GetGuideQuestInfo(std::string_view guideQuestKey) {
   if (guideQuestKey.empty()) return nullptr;
-  return FindOrReport(GuideQuestSTO::GetInstance().Dic, guideQuestKey, "GetGuideQuestInfo");
+  return FindOrReport(GuideQuestSTO::GetInstance().Dic, guideQuestKey, "GetGuideQuestInfo Fault Key : ");
 }
 
 const std::string& GuideQuestDataSystem::GetCurrentGuideQuestKey() {

@@ -3,7 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/server_manager.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "items/item_adding.h"
@@ -56,9 +56,7 @@ void GiveToday(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
 }  // namespace
 
 const ShopMonthlyInfo* PurchaseMonthlyInfoSystem::GetMonthlyInfo(std::string_view monthlyKey) {
-  const ShopMonthlyInfo* info = ShopSTO::GetInstance().ShopMonthlyInfoDic.Find(monthlyKey);
-  if (!info) CustomLog::ErrorStop("GetMonthlyInfo Fault Key : " + std::string(monthlyKey));
-  return info;
+  return FindOrReport(ShopSTO::GetInstance().ShopMonthlyInfoDic, monthlyKey, "GetMonthlyInfo Fault Key : ");
 }
 
 bool PurchaseMonthlyCheckSystem::IsForeverType(std::string_view monthlyKey) {

@@ -6,7 +6,7 @@
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_screens.h"
-#include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
@@ -75,9 +75,7 @@ Routine CountDown() {
 }  // namespace
 
 const ShopTargetInfo* ShopTargetInfoSystem::GetShopTargetInfo(std::string_view key) {
-  const ShopTargetInfo* info = ShopSTO::GetInstance().ShopTargetInfoDic.Find(key);
-  if (!info) CustomLog::ErrorStop("GetShopTargetInfo Fault Key : " + std::string(key));
-  return info;
+  return FindOrReport(ShopSTO::GetInstance().ShopTargetInfoDic, key, "GetShopTargetInfo Fault Key : ");
 }
 
 bool ShopTargetCheckSystem::IsPurchaseOrFinish(std::string_view key) {

@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
 
 namespace Tessera {
@@ -23,12 +24,6 @@ const ShopPackageInfo* FindPackage(std::string_view shopKey) {
   for (const auto packages : kShopPackages)
     if (const ShopPackageInfo* row = (ShopSTO::GetInstance().*packages).Find(shopKey)) return row;
   return nullptr;
-}
-
-template <class Row>
-const Row* Reported(const Row* row, const char* fault, std::string_view key) {
-  if (!row) CustomLog::ErrorStop(fault + std::string(key));
-  return row;
 }
 
 PurchaseRecordRowData RecordOfNow(std::string_view shopKey) {
@@ -60,11 +55,13 @@ bool IsInSamePeriod(PurchaseLimitEnum limit, const PurchaseRecordRowData& a, con
 // --- Rows
 
 const ShopPackageInfo* PurchaseDataInfoSystem::GetShopInfo(std::string_view shopKey) {
-  return Reported(FindPackage(shopKey), "GetShopInfo Error : ", shopKey);
+  const ShopPackageInfo* row = FindPackage(shopKey);
+  if (!row) CustomLog::ErrorStop("GetShopInfo Error : " + std::string(shopKey));
+  return row;
 }
 
 const ShopPassInfo* PurchaseDataInfoSystem::GetPassInfo(std::string_view passKey) {
-  return Reported(ShopSTO::GetInstance().PassDic.Find(passKey), "GetPassInfo Fault Key : ", passKey);
+  return FindOrReport(ShopSTO::GetInstance().PassDic, passKey, "GetPassInfo Fault Key : ");
 }
 
 const ShopAttendancePassInfo* PurchaseDataInfoSystem::GetAttendancePassInfoByEventKey(

@@ -6,6 +6,7 @@
 #include "account/documents/title_records.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
+#include "core/data/find_or_report.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
 #include "core/text/get_word.h"
@@ -54,9 +55,7 @@ void PostboxPushSystem::OnLoadPushToLocalPostbox() {
 }
 
 const PostboxPushInfo* PostInfoSystem::GetAdInfo(std::string_view postKey) {
-  const PostboxPushInfo* mail = PostboxSTO::GetInstance().PostboxAdDic.Find(postKey);
-  if (!mail) CustomLog::ErrorStop("GetAdInfo > Fault Key : " + std::string(postKey));
-  return mail;
+  return FindOrReport(PostboxSTO::GetInstance().PostboxAdDic, postKey, "GetAdInfo > Fault Key : ");
 }
 
 MailList PostAdSystem::GetAdPostListByCheckEndDate() {
