@@ -1,7 +1,5 @@
 #include "engine/engine.h"
 
-#include "engine/log.h"
-
 namespace Tessera {
 
 namespace {

@@ -1,8 +1,6 @@
 // What the player does outside of widgets: the back key. Taps arrive at the buttons they hit.
 #pragma once
 
-#include "engine/action.h"
-
 namespace Tessera {
 
 class Input {

@@ -4,7 +4,6 @@
 #include <cmath>
 #include <utility>
 
-#include "engine/log.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/log.h"
-#include "engine/object_view.h"
 
 namespace Tessera {
 

@@ -52,7 +52,6 @@
 #include "mainscreen/settings/screen_options.h"
 #include "mainscreen/top_info.h"
 #include "mainscreen/world_manager.h"
-#include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
 #include "quests/growth_alarms.h"
 #include "quests/guide/guide_bar.h"

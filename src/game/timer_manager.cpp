@@ -18,7 +18,7 @@
 #include "game/day_change.h"
 #include "game/network_check.h"
 #include "mainscreen/main_icons.h"
-#include "quests/alarm_manager.h"
+#include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "social/helpers/helper_summon.h"
 #include "social/mail/table_mails.h"

@@ -3,7 +3,6 @@
 
 #include "core/managers/singleton.h"
 #include "quests/ability_alarms.h"
-#include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
 
 namespace Tessera {

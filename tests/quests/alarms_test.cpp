@@ -11,6 +11,7 @@
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
 #include "quests/alarm_manager.h"
+#include "quests/growth_alarms.h"
 #include "quests/quest_dots.h"
 #include "quests/quest_records.h"
 #include "quests/unlocks.h"

@@ -6,7 +6,6 @@
 #include <vector>
 
 #include "engine/enum_names.h"
-#include "engine/record.h"
 #include "items/item_records.h"
 
 namespace Tessera {

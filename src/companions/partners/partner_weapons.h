@@ -7,7 +7,6 @@
 #include <string_view>
 
 #include "companions/partners/partner_records.h"
-#include "items/item_records.h"
 
 namespace Tessera {
 

@@ -3,7 +3,6 @@
 #include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_entity.h"
 #include "companions/pets/pets.h"
-#include "core/text/language_system.h"
 #include "engine/object_pool.h"
 #include "engine/scene_object.h"
 #include "engine/view/monster_look.h"

@@ -8,7 +8,6 @@
 #include "core/data/custom_log.h"
 #include "core/data/find_or_report.h"
 #include "core/numbers/get_chance.h"
-#include "core/text/language_system.h"
 #include "engine/random.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"

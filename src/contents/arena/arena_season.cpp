@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "account/documents/get_data.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "contents/arena/arena_day.h"

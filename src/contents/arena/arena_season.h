@@ -2,8 +2,6 @@
 // enters the arena; nothing is taken for settled before the back end has told that place.
 #pragma once
 
-#include "engine/date_time.h"
-
 namespace Tessera {
 
 struct ArenaInfo;

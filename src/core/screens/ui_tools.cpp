@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/events/update_manager.h"
-#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"

@@ -2,7 +2,6 @@
 
 #include "engine/canvas/layouts.h"
 #include "engine/log.h"
-#include "engine/object_view.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {

@@ -5,7 +5,6 @@
 #include <tuple>
 
 #include "engine/clock.h"
-#include "engine/object_view.h"
 #include "engine/scene.h"
 #include "engine/tween.h"
 #include "engine/view/covered.h"

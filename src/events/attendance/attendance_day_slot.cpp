@@ -3,7 +3,6 @@
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
-#include "items/item_info.h"
 #include "items/item_packs.h"
 #include "items/popups/item_look.h"
 

@@ -7,7 +7,6 @@
 #include "events/event_records.h"
 #include "events/event_windows.h"
 #include "items/item_adding.h"
-#include "items/item_packs.h"
 
 namespace Tessera::EventMonthAttendanceSystem {
 

@@ -7,7 +7,6 @@
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
-#include "engine/vec2.h"
 #include "events/dice/dice_rules.h"
 
 namespace Tessera {

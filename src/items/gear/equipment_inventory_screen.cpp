@@ -14,6 +14,7 @@
 #include "items/popups/item_look.h"
 #include "mainscreen/global_menu.h"
 #include "quests/alarm_manager.h"
+#include "quests/growth_alarms.h"
 #include "stats/sources/equipment_stats.h"
 
 namespace Tessera {

@@ -4,7 +4,6 @@
 #include <string_view>
 
 #include "core/screens/button_needs.h"
-#include "core/screens/ui_tools.h"
 #include "items/summon/draw_counts.h"
 
 namespace Tessera {

@@ -38,13 +38,10 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
       GetWord::Key("Lang_Gacha_Inventory_Set_System_Ad_Button",
                    {std::to_string(SettingSTO::GetInstance().AdGachaToGetAmount)}));
 
-  const auto rests = [this](Button& button, auto draw) {
-    button.OnClick.Add(draw);
-    ButtonExtension::OnAddDelayOnClickEvent(button, kRestAfterDraw);
-  };
   for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size) {
     Button& draw = ButtonUIDic["Gacha_Button_" + std::string(kSizeNames[size])];
-    rests(draw, [this, size] { GachaPlayUISystem::OnGacha(GachaKey, GachaCountEnum(size)); });
+    draw.OnClick.Add([this, size] { GachaPlayUISystem::OnGacha(GachaKey, GachaCountEnum(size)); });
+    ButtonExtension::OnAddDelayOnClickEvent(draw, kRestAfterDraw);
     ButtonExtension::OnSetNeed(
         draw, [this, size] { return GachaPlayUISystem::MissingForDraw(GachaKey, GachaCountEnum(size)); });
   }

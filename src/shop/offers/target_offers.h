@@ -6,7 +6,6 @@
 #include <string>
 #include <string_view>
 
-#include "engine/action.h"
 #include "shop/shop_table.h"
 
 namespace Tessera {
