@@ -73,11 +73,6 @@ struct Shortcut {
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
-bool IsOpen(std::string_view openKey) {
-  std::string stage;
-  return !OpenCheckSystem::IsNotYetOpen(openKey, stage);
-}
-
 // The day's tasks are set first: their dot has to show before anyone looks at them.
 bool IsSevenDayRewardWaiting() {
   QuestSevenDayStartSystem::OnCheckSetDay();
@@ -116,7 +111,7 @@ constexpr Shortcut kShortcuts[] = {
      NewIconObjectEnum::MainIconSevenDayQuest, [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
      IsSevenDayRewardWaiting},
     {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper,
-     [] { return IsOpen("Menu_Helper"); }, HelperCheckSystem::IsPointMax},
+     [] { return OpenCheckSystem::IsOpen("Menu_Helper"); }, HelperCheckSystem::IsPointMax},
     {ButtonEnum::Pet_Button, Opens<PetUIManager>, NewIconObjectEnum::None,
      [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; }},
     {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice,

@@ -33,6 +33,7 @@ namespace {
 
 using enum NewIconObjectEnum;
 using Kind = ItemTypeEnum;
+using OpenCheckSystem::IsOpen;
 
 enum class Look {
   FreeGoods,
@@ -102,11 +103,6 @@ bool CanRaisePassiveSkill() {
   return std::ranges::any_of(*GetData::PlayerInventoryData()->SkillInventoryDic, [](const auto& skill) {
     return IsPassiveSkill(skill.first) && CanRaise(skill.first);
   });
-}
-
-bool IsOpen(std::string_view openKey) {
-  std::string stage;
-  return !OpenCheckSystem::IsNotYetOpen(openKey, stage);
 }
 
 bool CanRaiseTrophy() {

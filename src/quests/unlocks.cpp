@@ -43,6 +43,11 @@ bool OpenCheckSystem::IsNotYetOpen(std::string_view openKey, std::string& stageC
   return true;
 }
 
+bool OpenCheckSystem::IsOpen(std::string_view openKey) {
+  std::string stage;
+  return !IsNotYetOpen(openKey, stage);
+}
+
 bool OpenCheckSystem::IsNotYetOpenAndNotice(std::string_view openKey) {
   std::string stage;
   if (!IsNotYetOpen(openKey, stage)) return false;

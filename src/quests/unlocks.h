@@ -28,6 +28,7 @@ struct OpenSTO : Table<OpenSTO> {
 namespace OpenCheckSystem {
 // What was reached once stays open, whichever stage is played. An unknown key is reported and stays locked.
 bool IsNotYetOpen(std::string_view openKey, std::string& stageConditionName);
+bool IsOpen(std::string_view openKey);
 // The same, and tells the player which stage to reach.
 bool IsNotYetOpenAndNotice(std::string_view openKey);
 int GetStageOpenConditionLevel(std::string_view openKey);

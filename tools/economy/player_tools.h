@@ -24,10 +24,7 @@ inline int64_t Held(std::string_view itemKey) {
   return ItemGetInventorySystem::GetItemAmount(itemKey);
 }
 
-inline bool IsOpen(std::string_view feature) {
-  std::string stage;
-  return !OpenCheckSystem::IsNotYetOpen(feature, stage);
-}
+using OpenCheckSystem::IsOpen;
 
 inline bool CanTrain(std::string_view ability) {
   const AbilityInfo& info = *AbilitySTOSystem::GetAbilityInfo(ability);

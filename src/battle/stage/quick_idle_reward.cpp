@@ -43,21 +43,20 @@ bool StageQuickIdleRewardSystem::OnStartQuickReward(int minutes) {
 
 void QuickIdleRewardUIManager::OnInit() {
   SetKeyTexts(*this);
-  using Screen = QuickIdleRewardUIManager;
-  ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &Screen::OnOpenUseWinUI});
-  ButtonUIDic[ButtonEnum::Button_Use].OnClick.Add({this, &Screen::OnUseButtonClick});
+  using Loot = QuickIdleRewardUIManager;
+  ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &Loot::OnOpenUseWinUI});
+  ButtonUIDic[ButtonEnum::Button_Use].OnClick.Add({this, &Loot::OnUseButtonClick});
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Use], [] {
     const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
     return next ? MissingFor({next->Need_Item_Key, next->Need_Item_Amount}) : Missing();
   });
-  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Screen::OnCloseUseWinUI});
-  ButtonUIDic[ButtonEnum::BlackWall].OnClick.Add({this, &Screen::OnCloseUseWinUI});
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Loot::OnCloseUseWinUI});
+  ButtonUIDic[ButtonEnum::BlackWall].OnClick.Add({this, &Loot::OnCloseUseWinUI});
 }
 
 void QuickIdleRewardUIManager::OnOpenUI() {
-  std::string stage;
-  if (OpenCheckSystem::IsNotYetOpen("Quick_Idle_Reward", stage)) return;
-  if (!StageQuickIdleRewardSystem::GetNextQuickRewardInfo()) return;
+  if (!OpenCheckSystem::IsOpen("Quick_Idle_Reward") || !StageQuickIdleRewardSystem::GetNextQuickRewardInfo())
+    return;
   OnCloseUseWinUI();
   SetActive(true);
 }

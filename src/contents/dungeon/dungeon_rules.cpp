@@ -141,8 +141,7 @@ void DungeonQuickPlaySystem::OnQuickPlay(std::string_view dungeonKey, int playCo
 // --- What waits
 
 int64_t FreeDungeonPlays() {
-  std::string stage;
-  if (OpenCheckSystem::IsNotYetOpen("Content_Dungeon", stage)) return 0;
+  if (!OpenCheckSystem::IsOpen("Content_Dungeon")) return 0;
   int64_t plays = 0;
   for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
     plays +=

@@ -96,8 +96,7 @@ bool StoryClearSystem::OnClear() {
 // --- What waits
 
 bool IsStoryWaiting() {
-  std::string stage;
-  return !OpenCheckSystem::IsNotYetOpen("Content_Story", stage) &&
+  return OpenCheckSystem::IsOpen("Content_Story") &&
          LevelOfNextEpisode() <= GetData::PlayerMainStageData()->StageLevel;
 }
 

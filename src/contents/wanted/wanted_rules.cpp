@@ -95,8 +95,7 @@ void WantedClearSystem::OnClear() {
 }
 
 bool IsPosterWaiting() {
-  std::string stage;
-  if (OpenCheckSystem::IsNotYetOpen("Content_Wanted", stage)) return false;
+  if (!OpenCheckSystem::IsOpen("Content_Wanted")) return false;
   const WantedAreaRowData* mission = WantedDataInfoSystem::GetCurrentMission();
   return mission && mission->StageLevel() <= GetData::PlayerMainStageData()->StageLevel &&
          WantedDataInfoSystem::IsOpenConditionPass(mission->Info_Key);

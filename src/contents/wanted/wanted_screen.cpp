@@ -76,8 +76,8 @@ void ContentWantedUIManager::OnInit() {
                                 GetWord::Key("Lang_Content_Wanted_UI_Guide_Desc"));
   });
   for (const ButtonEnum button : {ButtonEnum::BackWall_Win_Area, ButtonEnum::Button_Cancel})
-    ButtonUIDic[button].OnClick.Add({this, &Screen::OnCloseWindowAreaUI});
-  ButtonUIDic[ButtonEnum::Button_Attack].OnClick.Add({this, &Screen::OnAttackCastleButtonClick});
+    ButtonUIDic[button].OnClick.Add({this, &Wanted::OnCloseWindowAreaUI});
+  ButtonUIDic[ButtonEnum::Button_Attack].OnClick.Add({this, &Wanted::OnAttackCastleButtonClick});
 
   MainCastleSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Castle],
                           ContentSTO::GetInstance().WantedInfoDic,

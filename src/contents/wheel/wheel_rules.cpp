@@ -70,8 +70,7 @@ void SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTi
 }
 
 void ShowDotOfFullWheel() {
-  std::string stage;
-  if (SpinKingCheckSystem::IsPointMax() && !OpenCheckSystem::IsNotYetOpen("Content_Spin_King", stage))
+  if (SpinKingCheckSystem::IsPointMax() && OpenCheckSystem::IsOpen("Content_Spin_King"))
     AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconSpinKing);
 }
 

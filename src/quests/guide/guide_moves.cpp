@@ -306,11 +306,6 @@ void MergeGear() {
 
 // --- Who is stuck
 
-bool IsOpen(std::string_view feature) {
-  std::string stage;
-  return !OpenCheckSystem::IsNotYetOpen(feature, stage);
-}
-
 bool CanSummonRelics() {
   return !ItemGachaArtifactSystem::IsAllMaxLevel() &&
          CanPayDraw("Item_Gacha_Artifact", GachaCountEnum::Type2);
@@ -318,7 +313,7 @@ bool CanSummonRelics() {
 
 bool CanTakeQuickLoot() {
   const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
-  return next && IsOpen("Quick_Idle_Reward") &&
+  return next && OpenCheckSystem::IsOpen("Quick_Idle_Reward") &&
          ItemGetInventorySystem::IsEnoughItem(next->Need_Item_Key, next->Need_Item_Amount);
 }
 
@@ -336,7 +331,7 @@ constexpr Help kHelps[] = {
     {PlayerLevelSystem::IsLevelUp, LevelUp},
     {CanRollIdleCard, RollIdleCard},
     {CanTakeQuickLoot, PointsAt<QuickIdleRewardUIManager, QuickIdleRewardUIManager::ButtonEnum::Button_Play>},
-    {[] { return IsOpen("Menu_Helper") && HelperCheckSystem::IsHavePoint(); },
+    {[] { return OpenCheckSystem::IsOpen("Menu_Helper") && HelperCheckSystem::IsHavePoint(); },
      PointsAt<MainIconUIManager, MainIconUIManager::ButtonEnum::Helper_Button>},
     {CanSummonRelics, [] { Summon("Item_Gacha_Artifact"); }},
     {[] { return !PieceToRaise().empty(); }, RaiseGear},
