@@ -40,9 +40,8 @@ void OpenGuide() {
   if (!hotTime) return;
   const auto percent = [](double share) { return std::to_string(std::lround(share * 100)); };
   const std::string end = hotTime->End_Date_Time.ToDateTimeText().substr(11, 5);
-  Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
-                              GetWord::Key("Lang_Hot_Time_UI_Guide", {end, percent(hotTime->Get_Gold_Per),
-                                                                      percent(hotTime->Get_Exp_Per)}));
+  Alert::Help::Text(GetWord::Key("Lang_Hot_Time_UI_Guide",
+                                 {end, percent(hotTime->Get_Gold_Per), percent(hotTime->Get_Exp_Per)}));
 }
 
 }  // namespace

@@ -78,9 +78,7 @@ void WorldMapUIManager::OnInit() {
   bind(ButtonEnum::Button_Treasure, {this, &WorldMapUIManager::OnOpenWindowCastle});
   bind(ButtonEnum::Button_Occupy, [] { Alert::FlowNotice::Key("Lang_Default_Not_Yet"); });
   bind(ButtonEnum::Button_Castle_Close, {this, &WorldMapUIManager::OnCloseWindowCastle});
-  bind(ButtonEnum::Button_Guide, [] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_World_Map_UI_Guide"));
-  });
+  bind(ButtonEnum::Button_Guide, [] { Alert::Help::Key("Lang_World_Map_UI_Guide"); });
   Padlocks::Add(ButtonUIDic[ButtonEnum::Button_Battle], "Content_Spin_King");
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Title].Set(GetWord::Key("Lang_World_Map_UI_Title"));

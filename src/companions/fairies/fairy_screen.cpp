@@ -61,10 +61,6 @@ void Track(Text& amount, Image& icon, std::string_view itemKey) {
   amount.Object().Add<ItemAutoTracking>(std::string(itemKey));
 }
 
-void OpenGuide(std::string_view textKey, const std::string& more = "") {
-  Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key(textKey) + more);
-}
-
 }  // namespace
 
 void PetFairyUIManager::OnInit() {
@@ -104,7 +100,7 @@ void PetFairyUIManager::BindButtons() {
                                                     NewIconObjectEnum::GlobalMenu_Pet_Tab_Gacha);
 
   ButtonUIDic[Close_Button].OnClick.Add({this, &Fairies::OnCloseUI});
-  ButtonUIDic[Button_Guide].OnClick.Add([] { OpenGuide("Lang_Pet_Fairy_UI_Guide"); });
+  ButtonUIDic[Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Pet_Fairy_UI_Guide"); });
   ButtonUIDic[Button_Collection].OnClick.Add([] { Screen<PetFairyCollectionUIManager>().OnOpenUI(); });
   ButtonUIDic[Button_Fairy_Lock].OnClick.Add({this, &Fairies::OnCheckLockAndUnLock});
   ButtonUIDic[Button_Level_Up].OnClick.Add({this, &Fairies::OnLevelUpButtonClick});
@@ -322,10 +318,12 @@ void PetFairyUIManager::BindGacha() {
     });
   }
   ButtonUIDic[Button_Gacha_Rate_Guide].OnClick.Add([] {
-    OpenGuide("Lang_Pet_Fairy_UI_Rate_Guide", "\n\n" + PetFairyDrawSystem::GetChances(Pet_Ruby_Gacha));
+    Alert::Help::Text(GetWord::Key("Lang_Pet_Fairy_UI_Rate_Guide") + "\n\n" +
+                      PetFairyDrawSystem::GetChances(Pet_Ruby_Gacha));
   });
   ButtonUIDic[Button_Dia_Gacha_Rate_Guide].OnClick.Add([] {
-    OpenGuide("Lang_Pet_Fairy_UI_Dia_Rate_Guide", "\n\n" + PetFairyDrawSystem::GetChances(Pet_Dia_Gacha));
+    Alert::Help::Text(GetWord::Key("Lang_Pet_Fairy_UI_Dia_Rate_Guide") + "\n\n" +
+                      PetFairyDrawSystem::GetChances(Pet_Dia_Gacha));
   });
   reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List]);

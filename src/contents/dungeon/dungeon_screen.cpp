@@ -75,13 +75,10 @@ void ContentDungeonChapterSlotUIEntity::Show(std::string_view dungeonKey, int ch
 
 void ContentDungeonUIManager::OnInit() {
   SetKeyTexts(*this);
-  using Screen = ContentDungeonUIManager;
-  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Screen::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
-                                GetWord::Key("Lang_Content_Dungeon_Guide"));
-  });
-  ButtonUIDic[ButtonEnum::Button_Window_Dungeon_Close].OnClick.Add({this, &Screen::OnCloseWindowDungeonUI});
+  using Dungeons = ContentDungeonUIManager;
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Dungeons::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Content_Dungeon_Guide"); });
+  ButtonUIDic[ButtonEnum::Button_Window_Dungeon_Close].OnClick.Add({this, &Dungeons::OnCloseWindowDungeonUI});
   for (const auto& [button, count] :
        {std::pair{ButtonEnum::Button_Quick_One_Play, 1}, {ButtonEnum::Button_Quick_Ten_Play, 10}}) {
     ButtonUIDic[button].OnClick.Add(

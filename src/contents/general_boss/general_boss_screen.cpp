@@ -24,10 +24,8 @@ void GeneralBossUIManager::OnInit() {
       [] { StageStartSystem::OnStart(StageEnum::GeneralBoss); });
   ButtonUIDic[ButtonEnum::Button_Reward_Claim].OnClick.Add(
       {this, &GeneralBossUIManager::OnRewardClaimButtonClick});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
-                                GetWord::Key("Lang_Content_General_Boss_Guide"));
-  });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Content_General_Boss_Guide"); });
   const GeneralBossInfo* boss = ContentGeneralBossSystem::GetGeneralBossInfo();
   const MonsterInfo* look = boss ? MonsterDataInfoSystem::GetMonsterInfo(boss->Boss_Key) : nullptr;
   Image* figure = GetObjectUIDic[GetObjectEnum::Get_Avatar].Get<Image>();

@@ -64,9 +64,7 @@ void ContentStoryUIManager::OnInit() {
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Main_Title].Set(GetWord::Key("Lang_Story_Title"));
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ContentStoryUIManager::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Content_Story_Guide"));
-  });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Content_Story_Guide"); });
   ButtonUIDic[ButtonEnum::Button_Continue].OnClick.Add([] {
     if (StageDataInfoSystem::GetPlayStageType() != StageEnum::Story) StoryStartSystem::OnContinueStory();
   });

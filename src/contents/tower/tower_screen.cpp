@@ -70,10 +70,8 @@ void ContentTowerUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Lang_Content_Dungeon_UI_Button_Auto_Play].Set(
       GetWord::Key("Lang_Content_Tower_UI_Button_Auto_Play"));
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ContentTowerUIManager::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
-                                GetWord::Key("Lang_Content_Tower_Guide_Desc"));
-  });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Content_Tower_Guide_Desc"); });
   ButtonUIDic[ButtonEnum::Button_Auto_Play].OnClick.Add(
       {this, &ContentTowerUIManager::OnAutoPlayButtonClick});
   FloorSlotEntityList.OnMade = [this](ContentTowerSlotUIEntity& slot) {

@@ -69,12 +69,10 @@ void WantedMissionSlotUIEntity::Show(const WantedAreaRowData& mission) {
 
 void ContentWantedUIManager::OnInit() {
   SetKeyTexts(*this);
-  using Screen = ContentWantedUIManager;
-  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Screen::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
-                                GetWord::Key("Lang_Content_Wanted_UI_Guide_Desc"));
-  });
+  using Wanted = ContentWantedUIManager;
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Wanted::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Content_Wanted_UI_Guide_Desc"); });
   for (const ButtonEnum button : {ButtonEnum::BackWall_Win_Area, ButtonEnum::Button_Cancel})
     ButtonUIDic[button].OnClick.Add({this, &Wanted::OnCloseWindowAreaUI});
   ButtonUIDic[ButtonEnum::Button_Attack].OnClick.Add({this, &Wanted::OnAttackCastleButtonClick});

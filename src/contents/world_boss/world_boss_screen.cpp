@@ -93,9 +93,7 @@ void WorldBossUIManager::OnInit() {
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Challenge], [] {
     return WorldBossCheckSystem::IsRemainFreeCount() ? "" : "Lang_World_Boss_UI_Today_Play_Count_End";
   });
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_World_Boss_UI_Guide"));
-  });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_World_Boss_UI_Guide"); });
   tabs_.OnInit(*this, kTabs, [this](WindowEnum tab) { OnTab(tab); });
   ShowBoss();
   RankSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Ranking], kLongestList);

@@ -34,6 +34,13 @@ void NoticePopup::Close() {
   Screen<NoticePopupUIManager>().OnCloseUI();
 }
 
+void Help::Key(std::string_view langKey) {
+  Text(GetWord::Key(langKey));
+}
+void Help::Text(std::string_view text) {
+  NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), text);
+}
+
 void ChoicePopup::Open(std::string_view title, std::string_view description, Action acceptAction,
                        std::string_view acceptText, Action cancelAction, std::string_view cancelText,
                        Action dismissAction) {

@@ -33,6 +33,12 @@ void OpenFatal(std::string_view title, std::string_view description, Action quit
 void Close();
 }  // namespace NoticePopup
 
+// What a screen is about: a large notice behind its button with the question mark.
+namespace Help {
+void Key(std::string_view langKey);
+void Text(std::string_view text);
+}  // namespace Help
+
 // A question with three outcomes: accepted, refused, or dismissed by the back key or by another question.
 namespace ChoicePopup {
 void Open(std::string_view title, std::string_view description, Action acceptAction,

@@ -59,9 +59,7 @@ void RouletteUIManager::OnInit() {
   bind(ButtonEnum::Button_Auto_Continue, [this] { OnSetAutoContinue(!IsAutoContinue); });
   bind(ButtonEnum::Button_Close, {this, &RouletteUIManager::OnCloseButtonClick});
   bind(ButtonEnum::Back_Wall, {this, &RouletteUIManager::OnCloseButtonClick});
-  bind(ButtonEnum::Button_Guide, [] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Roulette_UI_Guide"));
-  });
+  bind(ButtonEnum::Button_Guide, [] { Alert::Help::Key("Lang_Roulette_UI_Guide"); });
 }
 
 void RouletteUIManager::OnOpenUI() {

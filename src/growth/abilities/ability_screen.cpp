@@ -95,9 +95,7 @@ void AbilityInventoryUIManager::SetButtons() {
   ButtonUIDic[ButtonEnum::Button_Stat_Point_Reset].OnClick.Add(
       [this] { StatPointResetButtonUISys.OnResetButtonClick(); });
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &AbilityInventoryUIManager::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), GetWord::Key("Lang_Tip_Character"));
-  });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Tip_Character"); });
 }
 
 void AbilityInventoryUIManager::SetSlots() {

@@ -65,10 +65,8 @@ void AbilityClassTabUIEntity::OnInit() {
   for (int presetNo = 1; presetNo <= kPresets; ++presetNo)
     ButtonUIDic["Button_Class_Preset_" + std::to_string(presetNo)].OnClick.Add(
         [this, presetNo] { PresetButtonUISys.OnClassPresetChange(presetNo); });
-  ButtonUIDic[ButtonEnum::Button_Class_Preset_Guide].OnClick.Add([] {
-    Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"),
-                                GetWord::Key("Lang_Ability_Inventory_UI_Class_Preset_Guide"));
-  });
+  ButtonUIDic[ButtonEnum::Button_Class_Preset_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Ability_Inventory_UI_Class_Preset_Guide"); });
   Button& reroll = ButtonUIDic[ButtonEnum::Button_Class_Ability_Set];
   reroll.OnClick.Add([this] { ClassCardResetButtonUISys.OnClassCardReset(); });
   ButtonExtension::OnAddButtonRepeat(reroll);
