@@ -140,17 +140,12 @@ void ContentInventoryUIManager::SetSlots(int category, SlotContentEnum list, Slo
 void ContentInventoryUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
   OnSelectTab(TabContentEnum::Tab_Content_First);
-  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
-  ShowScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
-      GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
+  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
 }
 
 void ContentInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
-  HideScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
-      GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
+  HideMenu(*this, GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
 }
 
 void ContentInventoryUIManager::OnSelectTab(TabContentEnum tab) {

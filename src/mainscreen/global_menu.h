@@ -1,11 +1,9 @@
 // The row of buttons at the lower edge that opens and closes the eight big screens of the game. A press on
-// the open screen's button closes it. The big screens tell the menu when they open and close, by whatever
-// way, so that its lights and the joystick follow them:
-//
-//   GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
-//   menu.MenuSelectToNoneSys.OnToMenuActive(GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
+// the open screen's button closes it. The big screens open and close with ShowMenu and HideMenu, by whatever
+// way, so that the lights and the joystick follow them.
 #pragma once
 
+#include "core/screens/ui_manager.h"
 #include "engine/canvas/ui_base.h"
 #include "quests/new_icons.h"
 
@@ -31,7 +29,7 @@ class GlobalMenuUIManager : public UIBase {
           Set_Lang_Global_Menu_UI_Pet_Button, Set_Lang_Ui_Global_Menu_Gacha,
           Set_Lang_Ui_Global_Menu_Collection, Set_Lang_Ui_Global_Menu_Contents)
 
-  // What the big screens call.
+  // What ShowMenu and HideMenu tell.
   class MenuSelectToNoneSystem {
    public:
     explicit MenuSelectToNoneSystem(GlobalMenuUIManager& menu) : menu_(menu) {}
@@ -66,5 +64,18 @@ class GlobalMenuUIManager : public UIBase {
 
   bool isFightAbove_ = false;
 };
+
+// Shows a big screen with its button lit, and closes the one that was open.
+template <class Menu>
+void ShowMenu(Menu& menu, GlobalMenuUIManager::ButtonEnum button) {
+  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(menu);
+  ShowScreen(menu);
+  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(button);
+}
+template <class Menu>
+void HideMenu(Menu& menu, GlobalMenuUIManager::ButtonEnum button) {
+  HideScreen(menu);
+  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(button);
+}
 
 }  // namespace Tessera

@@ -72,17 +72,12 @@ void ShopInventoryUIManager::OnInit() {
 void ShopInventoryUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
   OnTabChange(TabContentEnum::Tab_Content_Package);
-  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
-  ShowScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
-      GlobalMenuUIManager::ButtonEnum::Shop_Button);
+  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::Shop_Button);
 }
 
 void ShopInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
-  HideScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
-      GlobalMenuUIManager::ButtonEnum::Shop_Button);
+  HideMenu(*this, GlobalMenuUIManager::ButtonEnum::Shop_Button);
   ShopPurchaseCountCheckToForceSaveSystem::OnCheckPurchaseThenForceSave();
   AlarmStartSystem::OnStartAlarm();
 }

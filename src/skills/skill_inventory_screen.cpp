@@ -78,17 +78,12 @@ void SkillInventoryUIManager::OnInit() {
 void SkillInventoryUIManager::OnOpenUI() {
   OnTabChange(TabContentEnum::Tab_Content_Active_Skill);
   AlarmSkillSystem::OnCheckPassiveSkillTab();
-  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
-  ShowScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
-      GlobalMenuUIManager::ButtonEnum::SkillUI_Button);
+  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::SkillUI_Button);
 }
 
 void SkillInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
-  HideScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
-      GlobalMenuUIManager::ButtonEnum::SkillUI_Button);
+  HideMenu(*this, GlobalMenuUIManager::ButtonEnum::SkillUI_Button);
 }
 
 void SkillInventoryUIManager::OnTabChange(TabContentEnum tab) {

@@ -130,13 +130,11 @@ void PetFairyUIManager::BindButtons() {
 // --- Opening and closing
 
 void PetFairyUIManager::OnOpenUI() {
-  GlobalMenuUIManager::MenuSelectToNoneSystem& menu = Screen<GlobalMenuUIManager>().MenuSelectToNoneSys;
+  constexpr auto kButton = GlobalMenuUIManager::ButtonEnum::Pet_Button;
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Menu_Pet_Fairy"))
-    return menu.OnToNoneMenu(GlobalMenuUIManager::ButtonEnum::Pet_Button);
-  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
+    return Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(kButton);
   OnTabOpen(Window_Pet_List);
-  ShowScreen(*this);
-  menu.OnToMenuActive(GlobalMenuUIManager::ButtonEnum::Pet_Button);
+  ShowMenu(*this, kButton);
 }
 
 void PetFairyUIManager::OnCloseUI() {
@@ -146,8 +144,7 @@ void PetFairyUIManager::OnCloseUI() {
   enchant_.OnCloseSuccessUI();
   dismantle_.OnCloseBatchUI();
   OnCloseWindowGachaListUI();
-  HideScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(GlobalMenuUIManager::ButtonEnum::Pet_Button);
+  HideMenu(*this, GlobalMenuUIManager::ButtonEnum::Pet_Button);
 }
 
 void PetFairyUIManager::OnTabOpen(WindowEnum window) {

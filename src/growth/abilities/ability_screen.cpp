@@ -137,7 +137,6 @@ void AbilityInventoryUIManager::SetPages() {
 // --- Opening and closing
 
 void AbilityInventoryUIManager::OnOpenUI() {
-  UIManager& screens = UIManager::GetInstance();
   AlarmManager& alarms = AlarmManager::GetInstance();
   TabSys.OnTabChange(TabContentEnum::Tab_Content_Gold);
   LevelAreaSettingUISys.OnRefreshUI();
@@ -149,21 +148,16 @@ void AbilityInventoryUIManager::OnOpenUI() {
     alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
   if (StatPoints() > 0) alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
 
-  screens.OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
-  ShowScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
-      GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
+  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
 }
 
 void AbilityInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
-  HideScreen(*this);
+  HideMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
   AlarmAbilityMinGoldSystem& goldWatch = AlarmManager::GetInstance().AbilityMinGoldSys;
   goldWatch.OnStopAbilityGoldSlotListNewIcon();
   goldWatch.OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
   LevelAreaSettingUISys.OnStopMonitoring();
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
-      GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
 }
 
 void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabContentEnum tab) {

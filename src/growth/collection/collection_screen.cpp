@@ -143,19 +143,14 @@ void CollectionUIManager::OnOpenUI() {
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Content_Collection")) return;
   OnCloseWinMakeUI();
   OnShowTab(TabContentEnum::Tab_Content_Make);
-  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
-  ShowScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
-      GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
+  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
   QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Collection);
 }
 
 void CollectionUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   OnCloseWinMakeUI();
-  HideScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
-      GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
+  HideMenu(*this, GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
 }
 
 void CollectionUIManager::OnShowTab(TabContentEnum tab) {

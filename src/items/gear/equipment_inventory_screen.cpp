@@ -137,18 +137,13 @@ void EquipmentInventoryUIManager::OnInit() {
 
 void EquipmentInventoryUIManager::OnOpenUI() {
   AlarmManager::GetInstance().NewIconAreaSys.OnHide(GlobalMenu_Equipment_Tab_Weapon);
-  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
-  ShowScreen(*this);
+  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::EquipmentUI_Button);
   OnTabChange(Tab_Content_Weapon);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
-      GlobalMenuUIManager::ButtonEnum::EquipmentUI_Button);
 }
 
 void EquipmentInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
-  HideScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
-      GlobalMenuUIManager::ButtonEnum::EquipmentUI_Button);
+  HideMenu(*this, GlobalMenuUIManager::ButtonEnum::EquipmentUI_Button);
 }
 
 void EquipmentInventoryUIManager::OnTabChange(TabContentEnum tab) {

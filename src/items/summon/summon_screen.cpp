@@ -151,18 +151,13 @@ void GachaInventoryUIManager::OnInit() {
 void GachaInventoryUIManager::OnOpenUI() {
   OnRefreshSlots();
   OnCloseLevelRewardWindowUI();
-  UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(*this);
-  ShowScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToMenuActive(
-      GlobalMenuUIManager::ButtonEnum::GachaUI_Button);
+  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::GachaUI_Button);
 }
 
 void GachaInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   OnCloseLevelRewardWindowUI();
-  HideScreen(*this);
-  Screen<GlobalMenuUIManager>().MenuSelectToNoneSys.OnToNoneMenu(
-      GlobalMenuUIManager::ButtonEnum::GachaUI_Button);
+  HideMenu(*this, GlobalMenuUIManager::ButtonEnum::GachaUI_Button);
 }
 
 void GachaInventoryUIManager::OnRefreshSlots() {
