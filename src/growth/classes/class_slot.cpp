@@ -1,6 +1,7 @@
 #include "growth/classes/class_slot.h"
 
 #include "core/screens/key_texts.h"
+#include "core/screens/ui_tools.h"
 #include "engine/log.h"
 #include "engine/scene_object.h"
 #include "growth/classes/class_cards.h"
@@ -40,9 +41,7 @@ void AbilityInventoryClassChallengeSlotUIEntity::OnRefreshUI() {
 }
 
 void AbilityInventoryClassChallengeSlotUIEntity::OnPlayReroll() {
-  SceneObject& sparks = GetObjectUIDic[GetObjectEnum::Get_Card_Sparks];
-  sparks.SetActive(false);
-  sparks.SetActive(true);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Card_Sparks]);
 }
 
 }  // namespace Tessera

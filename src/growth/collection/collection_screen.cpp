@@ -285,9 +285,7 @@ void CollectionUIManager::OnWinMakeButtonClick() {
   if (isResting_) return;
   OnUpgradePressed();
   if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
-  SceneObject& sparks = GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle];
-  sparks.SetActive(false);
-  sparks.SetActive(true);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RefreshAlbum();
   RefreshWindow();
   // Whoever has used up its trophies goes on with the next page that waits.

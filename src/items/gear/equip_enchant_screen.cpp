@@ -12,6 +12,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_changes.h"
 #include "items/gear/equipment_growth.h"
@@ -270,11 +271,6 @@ void EquipEnchantUIManager::OnItemEquipButton() {
 
 // --- Raising it
 
-void EquipEnchantUIManager::Burst(GetObjectEnum sparks) {
-  GetObjectUIDic[sparks].SetActive(false);
-  GetObjectUIDic[sparks].SetActive(true);
-}
-
 void EquipEnchantUIManager::OnItemUpgradeButton() {
   constexpr double kSoundPause = .07;
   const std::string& key = CurrentItemKey;
@@ -285,7 +281,7 @@ void EquipEnchantUIManager::OnItemUpgradeButton() {
   ItemEquipmentEnchantSystem::OnSetItemLevelUp(key);
   RefreshEnchantTab();
   EquipmentChangeSystem::OnRaised(key, UpdateManager::GetInstance().IsButtonRepeatPlay);
-  Burst(GetObjectEnum::Get_Upgrade_Particle);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   if (upgradeSound_.Pass(kSoundPause)) PlaySound("Sound_Effect_Stat_Up_Button");
   QuestTracker::Set(QuestConditionTargetEnum::Equip_Upgrade_Count, 1, QuestAddType::Add);
 }
@@ -300,7 +296,7 @@ void EquipEnchantUIManager::OnEnchantButtonClick() {
     ItemEquipmentEnchantSystem::OnSetItemClassLevelUp(key);
     Alert::FlowNotice::Key("Lang_Equipment_Enchant_Success");
     PlaySound("Sound_Enchant_Success");
-    Burst(GetObjectEnum::Get_Enchant_Particle);
+    PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Enchant_Particle]);
     ServerManager::GetInstance().EventLogSys.OnEquipmentEnchantLog(key);
   } else {
     Alert::FlowNotice::Key("Lang_Equipment_Enchant_Fail");
@@ -382,7 +378,7 @@ void EquipEnchantUIManager::OnItemMergeButton() {
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
   EquipmentChangeSystem::OnMerged(CurrentItemKey);
-  Burst(GetObjectEnum::Get_Merge_Particle);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Merge_Particle]);
 }
 
 }  // namespace Tessera

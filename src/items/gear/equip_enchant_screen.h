@@ -90,7 +90,6 @@ class EquipEnchantUIManager : public UIBase {
   void ShowLock();
   void ShowEffects(EffectList& lines, SceneObject& list, std::string_view statKey);
   void ShowGoods(std::string_view itemKey);
-  void Burst(GetObjectEnum sparks);
 
   TabGroup<TabContentEnum> tabs_;
   EffectList equipEffects_, endowmentEffects_;
