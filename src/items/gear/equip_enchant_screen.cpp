@@ -33,6 +33,8 @@ namespace Tessera {
 namespace {
 
 using Page = EquipEnchantUIManager;
+using ItemEquipmentEnchantSystem::GetMissingEnchantment;
+using ItemEquipmentEnchantSystem::GetPriceOfLevel;
 
 constexpr std::string_view kStone = "Item_Enchant_Stone";
 
@@ -59,31 +61,18 @@ int LevelOf(std::string_view itemKey) {
   return EquipmentInventoryRecordSystem::GetEquipItemLevel(itemKey);
 }
 
-// The enchantment that the piece needs before it can rise; nullptr when it needs none.
-const EquipmentEnchantInfo* MissingEnchantment(std::string_view itemKey) {
-  const int level = LevelOf(itemKey);
-  const bool isMissing =
-      ItemEquipmentSystem::IsEnchantLevelNow(level) && !ItemEquipmentSystem::IsEnchantClear(itemKey);
-  return isMissing ? ItemEquipmentEnchantSystem::GetEnchantInfo(level) : nullptr;
-}
-
-Price PriceOfLevel(std::string_view itemKey) {
-  return {ItemEquipmentSystem::GetEquipInfo(itemKey)->Upgrade_Use_Item,
-          Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(LevelOf(itemKey), itemKey)};
-}
-
 Price PriceOf(const EquipmentEnchantInfo& enchantment) {
   return {enchantment.Need_Enchant_Item_Key, enchantment.Need_Enchant_Item_Amount};
 }
 
 Missing MissingForLevel(std::string_view itemKey) {
   if (ItemEquipmentSystem::IsMax(itemKey)) return "Lang_Equip_Enchant_UI_Max_Level";
-  if (MissingEnchantment(itemKey)) return "Lang_Equip_Enchant_UI_Need_Enchant";
-  return MissingFor(PriceOfLevel(itemKey), "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Stone");
+  if (GetMissingEnchantment(itemKey)) return "Lang_Equip_Enchant_UI_Need_Enchant";
+  return MissingFor(GetPriceOfLevel(itemKey), "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Stone");
 }
 
 Missing MissingForEnchantment(std::string_view itemKey) {
-  const EquipmentEnchantInfo* enchantment = MissingEnchantment(itemKey);
+  const EquipmentEnchantInfo* enchantment = GetMissingEnchantment(itemKey);
   return enchantment ? MissingFor(PriceOf(*enchantment), "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Item")
                      : "";
 }
@@ -229,7 +218,7 @@ void EquipEnchantUIManager::ShowGoods(std::string_view itemKey) {
 void EquipEnchantUIManager::RefreshEnchantButtons() {
   const std::string& key = CurrentItemKey;
   const bool isGet = ItemEquipmentSystem::IsGet(key), isMax = ItemEquipmentSystem::IsMax(key);
-  const EquipmentEnchantInfo* enchantment = isGet && !isMax ? MissingEnchantment(key) : nullptr;
+  const EquipmentEnchantInfo* enchantment = isGet && !isMax ? GetMissingEnchantment(key) : nullptr;
   Button& upgrade = ButtonUIDic[ButtonEnum::Upgrade_Button];
   ButtonUIDic[ButtonEnum::Equip_Button].SetInteractable(isGet && !ItemEquipmentSystem::IsEquip(key));
   upgrade.SetInteractable(isGet && !isMax);
@@ -247,7 +236,7 @@ void EquipEnchantUIManager::RefreshEnchantButtons() {
     return;
   }
   ShowGoods(kStone);
-  ShowPrice(PriceOfLevel(key), TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount],
+  ShowPrice(GetPriceOfLevel(key), TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount],
             ImageUIic[ImageEnum::Set_Upgrade_Item_Icon]);
   if (isMax) TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount].Set(GetWord::Key("Lang_Default_UI_Max"));
 }
@@ -275,7 +264,7 @@ void EquipEnchantUIManager::OnItemUpgradeButton() {
   constexpr double kSoundPause = .07;
   const std::string& key = CurrentItemKey;
   if (!ItemEquipmentSystem::IsGet(key) || ButtonExtension::IsRefused(MissingForLevel(key))) return;
-  const Price price = PriceOfLevel(key);
+  const Price price = GetPriceOfLevel(key);
   if (price.Amount <= 0 || !Pay(price)) return;
 
   ItemEquipmentEnchantSystem::OnSetItemLevelUp(key);
@@ -288,7 +277,7 @@ void EquipEnchantUIManager::OnItemUpgradeButton() {
 
 void EquipEnchantUIManager::OnEnchantButtonClick() {
   const std::string& key = CurrentItemKey;
-  const EquipmentEnchantInfo* enchantment = MissingEnchantment(key);
+  const EquipmentEnchantInfo* enchantment = GetMissingEnchantment(key);
   if (!enchantment || enchantment->Need_Enchant_Item_Amount <= 0 ||
       ButtonExtension::IsRefused(MissingForEnchantment(key)) || !Pay(PriceOf(*enchantment)))
     return;

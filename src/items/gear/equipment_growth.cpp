@@ -8,6 +8,7 @@
 #include "items/gear/equipment.h"
 #include "items/item_info.h"
 #include "quests/quest_tracker.h"
+#include "stats/formulas/growth_formulas.h"
 
 namespace Tessera {
 
@@ -26,6 +27,19 @@ const EquipmentEnchantInfo* ItemEquipmentEnchantSystem::GetEnchantInfo(int level
   const EquipmentEnchantInfo* info = EquipmentSTO::GetInstance().EnchantInfoDic.Find(level);
   if (!info) CustomLog::ErrorStop("Fault Equip Enchant");
   return info;
+}
+
+const EquipmentEnchantInfo* ItemEquipmentEnchantSystem::GetMissingEnchantment(std::string_view itemKey) {
+  const int level = EquipmentInventoryRecordSystem::GetEquipItemLevel(itemKey);
+  const bool isMissing =
+      ItemEquipmentSystem::IsEnchantLevelNow(level) && !ItemEquipmentSystem::IsEnchantClear(itemKey);
+  return isMissing ? GetEnchantInfo(level) : nullptr;
+}
+
+Price ItemEquipmentEnchantSystem::GetPriceOfLevel(std::string_view itemKey) {
+  const int level = EquipmentInventoryRecordSystem::GetEquipItemLevel(itemKey);
+  return {ItemEquipmentSystem::GetEquipInfo(itemKey)->Upgrade_Use_Item,
+          Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, itemKey)};
 }
 
 void ItemEquipmentEnchantSystem::OnSetItemLevelUp(std::string_view itemKey) {

@@ -6,6 +6,7 @@
 #include <string_view>
 
 #include "items/gear/equipment_table.h"
+#include "items/price.h"
 
 namespace Tessera {
 
@@ -13,6 +14,9 @@ namespace ItemEquipmentEnchantSystem {
 // nullptr and a report for a level that asks for no enchantment.
 const EquipmentEnchantInfo* GetEnchantInfo(int level);
 void OnSetItemLevelUp(std::string_view itemKey);
+// The one that the piece needs before it can rise; nullptr when it needs none.
+const EquipmentEnchantInfo* GetMissingEnchantment(std::string_view itemKey);
+Price GetPriceOfLevel(std::string_view itemKey);  // of the next one
 // From now on the piece counts as enchanted at its present level.
 void OnSetItemClassLevelUp(std::string_view itemKey);
 }  // namespace ItemEquipmentEnchantSystem

@@ -265,16 +265,9 @@ void WearBetter() {
 
 // The next level, or the enchantment that has to come before it.
 bool CanRaise(const std::string& key) {
-  const int level = EquipmentInventoryRecordSystem::GetEquipItemLevel(key);
-  if (ItemEquipmentSystem::IsEnchantLevelNow(level) && !ItemEquipmentSystem::IsEnchantClear(key)) {
-    const EquipmentEnchantInfo* gate = ItemEquipmentEnchantSystem::GetEnchantInfo(level);
-    return gate &&
-           ItemGetInventorySystem::IsEnoughItem(gate->Need_Enchant_Item_Key, gate->Need_Enchant_Item_Amount);
-  }
-  return !ItemEquipmentSystem::IsMax(key) &&
-         ItemGetInventorySystem::IsEnoughItem(
-             ItemEquipmentSystem::GetEquipInfo(key)->Upgrade_Use_Item,
-             Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, key));
+  if (const EquipmentEnchantInfo* gate = ItemEquipmentEnchantSystem::GetMissingEnchantment(key))
+    return !MissingFor({gate->Need_Enchant_Item_Key, gate->Need_Enchant_Item_Amount});
+  return !ItemEquipmentSystem::IsMax(key) && !MissingFor(ItemEquipmentEnchantSystem::GetPriceOfLevel(key));
 }
 
 std::string PieceToRaise() {
