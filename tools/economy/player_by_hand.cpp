@@ -34,6 +34,14 @@
 
 namespace Tessera {
 
+namespace {
+
+bool IsTrainingAsked() {
+  return AbilityQuestTrackingSystem::GetAbilityKey(GuideGoal::Current().target).starts_with("Ability_Gold");
+}
+
+}  // namespace
+
 void EconomyPlayer::PlayGuided(double seconds) {
   constexpr double kBetweenRounds = 50, kBetweenChecks = 60;
   for (const double end = seconds_ + seconds; seconds_ < end;) {
@@ -109,15 +117,6 @@ void EconomyPlayer::DoAsked() {
     }
     return;
   }
-  const auto draw = [&](std::string_view pool) {
-    const int64_t price = ItemGachaSystem::GetGachaNeedAmount(pool, GachaCountEnum::Type1);
-    if (price > Held(kDiamond)) return false;
-    GachaPlayUISystem::OnGacha(pool, GachaCountEnum::Type1);
-    drawnFor_[std::string(pool)] += double(price);
-    spent_[std::string(kDiamond)] += double(price);
-    Hand(ItemGachaSystem::IsArtifact(pool) ? 3 : 6);
-    return true;
-  };
   switch (goal.target) {
     case Touch_Ranking_Count:
       Hand(3);
@@ -138,24 +137,13 @@ void EconomyPlayer::DoAsked() {
       EquipSkills();
       break;
     case Gacha_Weapon_Count:
-      while (!GuideGoal::Current().isReached && draw("Item_Gacha_Weapon")) {
-      }
-      Screen<GachaUIManager>().OnCloseUI();
+      DrawAsked({"Item_Gacha_Weapon"});
       break;
-    case Gacha_Equip_Count: {
-      constexpr std::string_view kPools[] = {"Item_Gacha_Weapon", "Item_Gacha_Armor", "Item_Gacha_Glove",
-                                             "Item_Gacha_Helmet"};
-      while (!GuideGoal::Current().isReached &&
-             draw(*std::ranges::min_element(
-                 kPools, {}, [&](std::string_view pool) { return drawnFor_[std::string(pool)]; }))) {
-      }
-      Screen<GachaUIManager>().OnCloseUI();
+    case Gacha_Equip_Count:
+      DrawAsked({"Item_Gacha_Weapon", "Item_Gacha_Armor", "Item_Gacha_Glove", "Item_Gacha_Helmet"});
       break;
-    }
     case Gacha_Artifact_Count:
-      while (!GuideGoal::Current().isReached && draw("Item_Gacha_Artifact")) {
-      }
-      Screen<GachaUIManager>().OnCloseUI();
+      DrawAsked({"Item_Gacha_Artifact"});
       break;
     case Artifact_Up_Count:
       Hand(4);
@@ -169,7 +157,8 @@ void EconomyPlayer::DoAsked() {
       Hand(4);
       for (const ItemTypeEnum kind : kGear) BatchMergeUISystem::OnBatchMerge(kind);
       // Too few copies: the bar leads him to the summons.
-      if (!GuideGoal::Current().isReached && draw("Item_Gacha_Weapon")) Screen<GachaUIManager>().OnCloseUI();
+      if (!GuideGoal::Current().isReached && DrawByHand("Item_Gacha_Weapon"))
+        Screen<GachaUIManager>().OnCloseUI();
       break;
     case Equip_Upgrade_Count:
       Hand(3);
@@ -214,6 +203,23 @@ void EconomyPlayer::DoAsked() {
     default:
       break;
   }
+}
+
+bool EconomyPlayer::DrawByHand(std::string_view pool) {
+  const int64_t price = ItemGachaSystem::GetGachaNeedAmount(pool, GachaCountEnum::Type1);
+  if (price > Held(kDiamond)) return false;
+  GachaPlayUISystem::OnGacha(pool, GachaCountEnum::Type1);
+  drawnFor_[std::string(pool)] += double(price);
+  spent_[std::string(kDiamond)] += double(price);
+  Hand(ItemGachaSystem::IsArtifact(pool) ? 3 : 6);
+  return true;
+}
+
+void EconomyPlayer::DrawAsked(std::initializer_list<std::string_view> pools) {
+  const auto drawn = [this](std::string_view pool) { return drawnFor_[std::string(pool)]; };
+  while (!GuideGoal::Current().isReached && DrawByHand(*std::ranges::min_element(pools, {}, drawn))) {
+  }
+  Screen<GachaUIManager>().OnCloseUI();
 }
 
 void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
@@ -303,30 +309,13 @@ void EconomyPlayer::LookAround() {
   lastSpending_ = played_;
   Hand(2);
   TakeLevels();
-  using enum ItemTypeEnum;
-  // The guide lists them in this order, and he takes the first that isn't grey.
-  constexpr std::string_view kRows[] = {
-      "Ability_Gold_AttackStat", "Ability_Gold_CriticalChancePerStat", "Ability_Gold_CriticalAttackPerStat",
-      "Ability_Gold_SuperCriticalChancePerStat", "Ability_Gold_SuperCriticalAttackPerStat"};
-  // Not while the guide asks for a training: that one gets the gold.
-  const std::string_view asked = AbilityQuestTrackingSystem::GetAbilityKey(GuideGoal::Current().target);
-  if (!asked.starts_with("Ability_Gold") || GuideGoal::Current().isReached)
-    for (const std::string_view ability : kRows) TrainByHand(ability, false);
+  TrainDownTheList();
   if (Stage() > 5) {
     Hand(1);
     RaiseSkills();
     EquipSkills();
   }
-  if (isStuck_) {
-    isStuck_ = false;
-    TakeBlessings();
-    // He taps the bar, and the hand shows him what helps.
-    using enum QuestConditionTargetEnum;
-    const QuestConditionTargetEnum target = GuideGoal::Current().target;
-    if (target == Stage_Clear_Index_No || target == Enemy_Kill_Count || target == Skill_Use_Count ||
-        asked.starts_with("Ability_Gold"))
-      DoWhatHelps();
-  }
+  if (std::exchange(isStuck_, false)) TapBarWhenStuck();
   if (Stage() > 17 && played_ > nextPoster_) {  // mails, quests, chests
     nextPoster_ = played_ + 240;
     Hand(12);
@@ -342,14 +331,7 @@ void EconomyPlayer::LookAround() {
     Hand(4);
     MergeRelics();
   }
-  if (IsOpen("Quick_Idle_Reward"))
-    while (StageQuickIdleRewardSystem::GetNextQuickRewardInfo() &&
-           StageQuickIdleRewardSystem::GetNextQuickRewardInfo()->Need_Item_Amount <= Held(kDiamond)) {
-      const int64_t before = Held(kDiamond);
-      Screen<QuickIdleRewardUIManager>().ButtonUIDic["Button_Use"].Click();
-      spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
-      Hand(4);
-    }
+  if (IsOpen("Quick_Idle_Reward")) BuyQuickLoot();
   if (IsOpen("Partner") && Held("Item_Soul_Stone") >= 10) {
     const int64_t kept = std::exchange(partnersForDiamonds_, 1000000);  // none for diamonds
     Hand(8);
@@ -365,6 +347,36 @@ void EconomyPlayer::LookAround() {
   if (IsOpen("Content_Collection")) {
     Hand(3);
     FillAlbum();
+  }
+}
+
+// The guide lists them in this order, and he takes the first that isn't grey.
+void EconomyPlayer::TrainDownTheList() {
+  constexpr std::string_view kRows[] = {
+      "Ability_Gold_AttackStat", "Ability_Gold_CriticalChancePerStat", "Ability_Gold_CriticalAttackPerStat",
+      "Ability_Gold_SuperCriticalChancePerStat", "Ability_Gold_SuperCriticalAttackPerStat"};
+  // Not while the guide asks for a training: that one gets the gold.
+  if (IsTrainingAsked() && !GuideGoal::Current().isReached) return;
+  for (const std::string_view ability : kRows) TrainByHand(ability, false);
+}
+
+// The hand shows him what helps.
+void EconomyPlayer::TapBarWhenStuck() {
+  using enum QuestConditionTargetEnum;
+  TakeBlessings();
+  const QuestConditionTargetEnum target = GuideGoal::Current().target;
+  if (target == Stage_Clear_Index_No || target == Enemy_Kill_Count || target == Skill_Use_Count ||
+      IsTrainingAsked())
+    DoWhatHelps();
+}
+
+void EconomyPlayer::BuyQuickLoot() {
+  while (StageQuickIdleRewardSystem::GetNextQuickRewardInfo() &&
+         StageQuickIdleRewardSystem::GetNextQuickRewardInfo()->Need_Item_Amount <= Held(kDiamond)) {
+    const int64_t before = Held(kDiamond);
+    Screen<QuickIdleRewardUIManager>().ButtonUIDic["Button_Use"].Click();
+    spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
+    Hand(4);
   }
 }
 

@@ -8,6 +8,7 @@
 #pragma once
 
 #include <filesystem>
+#include <initializer_list>
 #include <map>
 #include <set>
 #include <string>
@@ -99,9 +100,15 @@ class EconomyPlayer {
   void Hand(double seconds);
   bool FollowBar();
   void DoAsked();
+  bool DrawByHand(std::string_view pool);
+  // Until the goal is reached or the diamonds are gone, from the pool that has had the fewest of them.
+  void DrawAsked(std::initializer_list<std::string_view> pools);
   void DoWhatHelps();
   void RaiseGearByHand(bool untilReached);
   void LookAround();
+  void TrainDownTheList();
+  void TapBarWhenStuck();
+  void BuyQuickLoot();
   void TrainByHand(std::string_view ability, bool untilReached);
   void WearBest(ItemTypeEnum kind);
   void LookForOpenings();
