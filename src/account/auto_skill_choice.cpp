@@ -2,6 +2,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
+#include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
 #include "engine/preferences.h"
 #include "skills/skill_casting.h"
@@ -10,8 +11,8 @@ namespace Tessera {
 
 std::string AutoSkillUseClientSaveLoadSystem::GetPlayerPrefKey() {
   const UserInfoData* userInfo = GetData::UserInfo();
-  return "AutoSkill@" + (userInfo ? userInfo->PlayfabId : "") + "@" +
-         std::to_string(DataManager::GetInstance().UseServerNo);
+  return std::string(EnumName(PlayerPrefsEnum::AutoSkill)) + "@" + (userInfo ? userInfo->PlayfabId : "") +
+         "@" + std::to_string(DataManager::GetInstance().UseServerNo);
 }
 
 void AutoSkillUseClientSaveLoadSystem::OnUseAutoSkill() {

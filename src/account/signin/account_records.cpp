@@ -6,6 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
+#include "core/data/player_prefs_system.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/preferences.h"
 #include "engine/run_data.h"
@@ -80,7 +81,7 @@ void UserNicknameBanSystem::OnCheckSetNicknameBanCancel() {
 // --- Customer support
 
 std::string UserCsIdMakeSystem::GetPlayfabCsId() {
-  constexpr std::string_view kKey = "PlayfabIdHash";
+  constexpr std::string_view kKey = EnumName(PlayerPrefsEnum::PlayfabIdHash);
   if (!GamePreferences().Has(kKey)) {
     std::string prefix = RandomLetters(4);
     std::ranges::transform(prefix, prefix.begin(), [](unsigned char letter) { return std::toupper(letter); });

@@ -1,6 +1,7 @@
 #include "core/text/language_system.h"
 
 #include "core/data/custom_log.h"
+#include "core/data/player_prefs_system.h"
 #include "core/data/setting_sto.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/canvas/platform.h"
@@ -12,7 +13,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr std::string_view kPreference = "Language";
+constexpr std::string_view kPreference = EnumName(PlayerPrefsEnum::Language);
 
 struct Language {
   std::string_view name;

@@ -1,5 +1,6 @@
 #include "mainscreen/settings/screen_options.h"
 
+#include "core/data/player_prefs_system.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
@@ -11,7 +12,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr std::string_view kDamage = "ScreenDamage", kItemLog = "ScreenGetItemLog";
+constexpr std::string_view kDamage = EnumName(PlayerPrefsEnum::ScreenDamage),
+                           kItemLog = EnumName(PlayerPrefsEnum::ScreenGetItemLog);
 
 bool IsOn(std::string_view option) {
   if (!GamePreferences().Has(option)) GamePreferences().SetInt(option, 1);
