@@ -83,13 +83,18 @@ void ShowPhaseInBar(const StageCourse& course) {
 
 // --- The end
 
+StageEnum After(const StageEnding& ending) {
+  return ending.next ? ending.next() : StageEnum::MainWorld;
+}
+
 // Nobody consoles a player who leaves by himself.
 void Show(const StageEnding& ending, bool isLeft) {
   using enum StageEnding::Picture;
   const auto [in, hold, out] = ending.fade;
   switch (isLeft && ending.picture == Defeat ? BlackWall : ending.picture) {
     case BlackWall:
-      return Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out);
+      return Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(
+          in, hold, out, /*isOnlyFight=*/After(ending) == StageTypeSystem::OnGet());
     case Defeat:
       return Screen<PlayerDieUIManager>().OnFadeInOutUITween(in, hold, out);
     case HeroLeaves:
@@ -122,7 +127,7 @@ Routine Finish(const StageEnding& ending, bool isLeft) {
   co_await Seconds(ending.untilPicture);
   Show(ending, isLeft);
   co_await Seconds(ending.untilNext);
-  StageStartSystem::OnStart(ending.next ? ending.next() : StageEnum::MainWorld);
+  StageStartSystem::OnStart(After(ending));
 }
 
 void End(const StageEnding& ending, bool isLeft = false) {
