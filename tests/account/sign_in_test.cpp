@@ -165,6 +165,30 @@ TEST_F(SignIn, AsksAnotherRunForItsLastSaveOnceTheServerAnswers) {
       5));
 }
 
+TEST_F(SignIn, GivesWayOnceAChangedNameHasArrived) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  Operator().SetTrouble("UpdateUserData", Trouble::None, 2);
+  const ServerUserInfoSaveSystem& account = SaveLoadManager::GetInstance().ServerUserInfoSaveSys;
+  for (int change = 1; change <= 2; ++change) {
+    GetData::UserInfo()->NicknameChangeCount = change;
+    SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
+    ASSERT_TRUE(game->RunUntil([&] { return account.IsRunning(); }, 3));
+  }
+  Firestore().Write("UserLogin", PlayerId(), {{"AuthKey", std::string()}, {"ForceSave", true}});
+  bool hasGivenWay = false;
+  EXPECT_TRUE(game->RunUntil(
+      [&] {
+        Firestore().Read("UserLogin", PlayerId(), [&](const auto& answer) {
+          const FieldValue* isAsked = answer.value.Fields.Find("ForceSave");
+          hasGivenWay |= isAsked && *isAsked == FieldValue(false);
+        });
+        return hasGivenWay;
+      },
+      20));
+  EXPECT_TRUE(account.IsComplete);
+}
+
 TEST_F(SignIn, EndsWhenTheOperatorRemovesTheLogin) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);

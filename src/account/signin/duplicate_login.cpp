@@ -168,9 +168,10 @@ Routine UserDuplicateSystem::SaveAndGiveWay() {
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   saver.ClientAutoSaveSys.OnStopAutoSave();
   ItemDropMonoUpdateSystem::OnGetAll();
-  ServerPlayerDataSaveSystem& server = saver.ServerPlayerDataSaveSys;
-  server.Save("ForceSave");
-  co_await UntilOrTimeout([&server] { return !server.IsRunning(); }, kLongestFarewell);
+  const ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;  // on its way if it was changed
+  ServerPlayerDataSaveSystem& player = saver.ServerPlayerDataSaveSys;
+  player.Save("ForceSave");
+  co_await UntilOrTimeout([&] { return !account.IsRunning() && !player.IsRunning(); }, kLongestFarewell);
   saver.IsSuperseded = true;  // what comes now would be missing there
   OnEnd();
   Screen<ServerLoadingUIManager>().OnCloseUI();
