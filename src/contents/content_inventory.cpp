@@ -143,6 +143,12 @@ void ContentInventoryUIManager::OnOpenUI() {
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
 }
 
+void ContentInventoryUIManager::OnReturnUI() {
+  const TabContentEnum tab = tabs_.Chosen().value_or(TabContentEnum::Tab_Content_First);
+  OnOpenUI();
+  OnSelectTab(tab);
+}
+
 void ContentInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);

@@ -40,6 +40,8 @@ class ContentInventoryUIManager : public UIBase {
   void OnInit();
   // Stays closed while the device's clock is off.
   void OnOpenUI();
+  // Behind a content's fight: at the tab from which it was entered.
+  void OnReturnUI();
   void OnCloseUI();
   void OnSelectTab(TabContentEnum tab);
 

@@ -59,7 +59,7 @@ constexpr StageSwitch kSwitches[] = {
     Door<WorldBossUIManager>(WorldBoss),
     Of<HotTimeUIManager>(HotTime),
     Of<ShopTargetMainGuideUIManager>(Offers),
-    Door<ContentInventoryUIManager>(Contents),
+    Door<ContentInventoryUIManager>(Contents, [] { Screen<ContentInventoryUIManager>().OnReturnUI(); }),
     Door<ContentDungeonUIManager>(Dungeon,
                                   [] {
                                     auto& screen = Screen<ContentDungeonUIManager>();
