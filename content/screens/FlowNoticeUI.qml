@@ -1,8 +1,8 @@
 import QtQuick
 import Larkspire
 
-// Rises from the lower edge, or above the names of the menu's buttons: there nothing is read, and no window has its
-// buttons.
+// Rises from the lower edge, above the names of the menu's buttons, or in a content above the skills: there nothing is
+// read, and no window has its buttons.
 Item {
     width: 1080
     height: parent ? parent.height : 1920

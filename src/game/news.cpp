@@ -32,13 +32,14 @@ Sights Look() {
   const StageContainer& played = RunData<StageContainer>();
   const StageEnum stage = played.PlayStageType;
   const bool isTown = stage == StageEnum::HomeTown;
+  const bool isContent = stage != StageEnum::MainWorld && stage != StageEnum::None && !isTown;
   const GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
   const size_t open = UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size();
   const struct {
     Sights sight;
     bool isSeen;
   } all[] = {
-      {Content, stage != StageEnum::MainWorld && stage != StageEnum::None && !isTown},
+      {Content, isContent},
       {Town, isTown},
       {Boss, Screen<BossLifeUIManager>().IsOpenUI()},
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
@@ -46,6 +47,7 @@ Sights Look() {
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
       {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
       {MenuBar, menu.IsOpenUI() && open == size_t(!menu.activeMenuEnum.empty())},
+      {Skills, isContent && open == 0},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
@@ -103,7 +105,7 @@ constexpr NewsRule kNews[] = {
      .sign = Part<BlackWallUIManager, Window_Tip>},
     {.news = News::ItemToasts, .sign = ToastList,  // beside speeches, victories and titles
      .rises = {{Sheet, 78}, {Window, 488}, {Content, 145}}},
-    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .rises = {{MenuBar, 205}}},
+    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .rises = {{Skills, 424}, {MenuBar, 205}}},
 };
 // clang-format on
 static_assert(std::size(kNews) == size_t(EnumCount<News>()), "each kind has its row");

@@ -34,7 +34,8 @@ constexpr Sights Reading = 32;   // a sheet or window that was opened during a c
 constexpr Sights Question = 64;  // something that has to be answered
 constexpr Sights MenuBar = 128;  // the buttons at the lower edge
 constexpr Sights Town = 256;     // where nobody fights
-constexpr int kCount = 9;
+constexpr Sights Skills = 512;   // a content's fight with nothing before it, above the bar of skills
+constexpr int kCount = 10;
 }  // namespace Sight
 
 struct NewsRule {
