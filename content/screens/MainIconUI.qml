@@ -156,7 +156,7 @@ Item {
                     labelName: "Set_Lang_Main_Icon_UI_Helper_Button"
                     sample: "Helper"
 
-                    Label { objectName: "Set_Helper_Count"; x: 70; size: 24 }
+                    Label { objectName: "Set_Helper_Count"; x: 72; y: 44; size: 24 }
                     Label { objectName: "Set_Helper_Timer"; y: 112; width: parent.width; align: Qt.AlignHCenter; size: 22 }
                 }
                 KitMenuButton {
