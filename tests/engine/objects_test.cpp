@@ -3,6 +3,7 @@
 
 #include <string>
 
+#include "engine/action.h"
 #include "engine/engine.h"
 
 namespace Tessera {
