@@ -54,8 +54,7 @@ Item {
             height: 54
             picture: "Kit/Plaque_4"
 
-            Label { x: 18; width: 56; height: 54; align: Qt.AlignRight | Qt.AlignVCenter; size: 28; text: "Lv." }
-            Label { objectName: "Set_Clear_Level"; sample: "2"; x: 76; width: 60; height: 54; align: Qt.AlignLeft | Qt.AlignVCenter; size: 36 }
+            Label { objectName: "Set_Clear_Level"; sample: "Lv.2"; x: 6; width: parent.width - 12; height: 54; align: Qt.AlignCenter; shrink: true; size: 34 }
         }
         SlotParent {
             y: 78

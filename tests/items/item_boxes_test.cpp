@@ -75,7 +75,7 @@ TEST_F(ItemBoxes, ShowTheGoldTheyPaid) {
 TEST_F(ItemBoxes, TellTheirChances) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(ItemBoxConsumeSystem::ChancesInWords("Item_Event_Day_Lucky_Bag"),
-            "Diamond ×100  50.0%\nRuby ×10  30.0%\nTier 8 Treasure Chest  15.0%\nDiamond ×3,000  5.00%\n");
+            "Diamonds ×100  50.0%\nRuby ×10  30.0%\nTier 8 Treasure Chest  15.0%\nDiamonds ×3,000  5.00%\n");
 }
 
 TEST_F(ItemBoxes, GearFromABoxIsFeltAtOnce) {

@@ -108,7 +108,8 @@ void GachaInventoryLevelRewardSlotUIEntity::Show(std::string_view levelRewardKey
   GachaLevelRewardKey = levelRewardKey;
   const ItemGachaLevelRewardInfo& reward =
       *ItemGachaSTO::GetInstance().LevelRewardInfoDic.Find(levelRewardKey);
-  TextUIDic[TextEnum::Set_Clear_Level].Set(std::to_string(reward.Level));
+  TextUIDic[TextEnum::Set_Clear_Level].Set(
+      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(reward.Level)}));
 
   const ItemList items = ItemPackSystem::GetItemPackOriginList(reward.Reward_Item_Pack_Key);
   for (size_t i = 0; i < 2; ++i) {

@@ -9,6 +9,7 @@
 #include <algorithm>
 #include <cmath>
 #include <functional>
+#include <ranges>
 #include <vector>
 
 namespace Tessera {
@@ -219,16 +220,17 @@ int EndOfPhrase(const QString& text, int start, int end, double reach) {
 }
 
 // Lays the lines of all paragraphs, each as wide as `widthOf` tells by its number. A line may give up the
-// part `reach` of its letters to end with a phrase.
+// part of its letters that `reachOf` tells to end with a phrase.
 std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(size_t)>& widthOf,
-                                double reach = 0) {
+                                const std::function<double(size_t)>& reachOf) {
   std::vector<Paragraph> paragraphs;
   layout.beginLayout();
   for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
     const int start = line.textStart();
     if (start == 0 || layout.text()[start - 1] == QChar::LineSeparator) paragraphs.emplace_back();
     line.setLineWidth(widthOf(paragraphs.size() - 1));
-    const int end = EndOfPhrase(layout.text(), start, EndBeforeKatakana(layout.text(), line), reach);
+    const int end = EndOfPhrase(layout.text(), start, EndBeforeKatakana(layout.text(), line),
+                                reachOf(paragraphs.size() - 1));
     if (end < start + line.textLength()) line.setLineWidth(line.cursorToX(end) + .1);
     ++paragraphs.back().lines;
     paragraphs.back().lastLine = line.naturalTextWidth();
@@ -239,38 +241,42 @@ std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(
 
 }  // namespace
 
-// Lines end with a phrase where that takes no further line, else they are filled to the brim. Where that
-// leaves little for the last one, the paragraph is set as narrow as its number of lines allows: they share
-// what there is.
+// The lines of a paragraph end with a phrase where that takes no further line, else they are filled to the
+// brim. Where that leaves little for the last one, the paragraph is set as narrow as its number of lines
+// allows: they share what there is.
 void TextBlock::BreakLines(double width) {
   const auto whole = [&](size_t) { return width; };
-  const std::vector<Paragraph> filled = LayLines(*layout_, whole);
+  const std::vector<Paragraph> filled = LayLines(*layout_, whole, [](size_t) { return 0.; });
+  if (std::ranges::all_of(filled, [](const Paragraph& each) { return each.lines == 1; })) return;
   const auto isLonely = [&](const Paragraph& each) {
     const double shortest =
         each.lines <= kFewLines ? width * kShortestOfFew : layout_->font().pixelSize() * kShortestLastLine;
     return each.lines > 1 && each.lastLine < shortest;
   };
-  if (std::ranges::all_of(filled, [](const Paragraph& each) { return each.lines == 1; })) return;
+  std::vector<double> reaches(filled.size());
+  const auto reachOf = [&](size_t i) { return reaches[i]; };
   for (const double reach : {.6, .3}) {
-    const std::vector<Paragraph> phrased = LayLines(*layout_, whole, reach);
-    if (std::ranges::equal(phrased, filled, {}, &Paragraph::lines, &Paragraph::lines) &&
-        std::ranges::none_of(phrased, isLonely))
-      return;
+    const std::vector<Paragraph> phrased = LayLines(*layout_, whole, [&](size_t) { return reach; });
+    for (size_t i = 0; i < phrased.size(); ++i)
+      if (reaches[i] == 0 && phrased[i].lines == filled[i].lines && !isLonely(phrased[i])) reaches[i] = reach;
+    if (std::ranges::count(reaches, reach) == std::ssize(reaches)) return;
   }
-  if (std::ranges::none_of(filled, isLonely)) {
-    LayLines(*layout_, whole);
+  const auto isUneven = [&](size_t i) { return reaches[i] == 0 && isLonely(filled[i]); };
+  if (std::ranges::none_of(std::views::iota(size_t{0}, filled.size()), isUneven)) {
+    LayLines(*layout_, whole, reachOf);
     return;
   }
 
   std::vector<double> tooNarrow(filled.size(), width / 2), fitting(filled.size(), width);
-  const auto middle = [&](size_t i) { return isLonely(filled[i]) ? (tooNarrow[i] + fitting[i]) / 2 : width; };
+  const auto middle = [&](size_t i) { return isUneven(i) ? (tooNarrow[i] + fitting[i]) / 2 : width; };
   for (int step = 0; step < 6; ++step) {
-    const std::vector<Paragraph> now = LayLines(*layout_, middle);
+    const std::vector<Paragraph> now = LayLines(*layout_, middle, reachOf);
     const bool isTorn = BreaksWord();
     for (size_t i = 0; i < now.size(); ++i)
       (isTorn || now[i].lines > filled[i].lines ? tooNarrow : fitting)[i] = middle(i);
   }
-  LayLines(*layout_, [&](size_t i) { return fitting[i]; });
+  LayLines(
+      *layout_, [&](size_t i) { return fitting[i]; }, reachOf);
 }
 
 void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, double width,
