@@ -146,6 +146,15 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
   }
 }
 
+TEST_F(StageCourseTest, BeginsWithoutTheWordsOfADefeatElsewhere) {
+  UpdateManager::GetInstance().StageFailEvent.OnStartAndClear();
+  game->Run(1);
+  ASSERT_TRUE(Screen<PlayerDieUIManager>().IsOpenUI());
+  Start(StageEnum::Wanted);
+  game->Run(.2);
+  EXPECT_FALSE(Screen<PlayerDieUIManager>().IsOpenUI());
+}
+
 TEST_F(StageCourseTest, WhoeverLeavesAtAnyMomentLeavesNothingBehind) {
   UpdateManager& events = UpdateManager::GetInstance();
   StageStartSystem::OnStart(StageEnum::None);

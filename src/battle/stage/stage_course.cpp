@@ -231,6 +231,8 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind, bool isSameKind) {
   MapManager::GetInstance().MapSettingSys.OnSetMap(field->map);
   GameWorldView().StayNearer(kind.nearer, kind.lower);
   BringHeroAndPartners(kind);
+  // Whoever turns to a content while the main stage is lost begins without its words.
+  if (kind.type != StageEnum::MainWorld) Screen<PlayerDieUIManager>().OnCloseUI();
   const auto [in, hold, out] = course.wall;
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out, isSameKind);
   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop(course.music, 1);
