@@ -9,8 +9,9 @@ namespace Tessera {
 
 namespace {
 
-// What the screens around the fight leave visible, a little wider than where monsters appear.
-constexpr Bounds kField{{0, -.2}, {7.1, 4.4}};
+// What the screens around the fight leave visible, a little wider than where monsters stand: who came to one
+// at the upper edge and had to stay below it would never strike.
+constexpr Bounds kField{{0, -.1}, {7.1, 4.5}};
 constexpr double kThickness = 10;  // nothing leaps over it in one step
 
 void AddWall(SceneObject& map, Vec2 side) {

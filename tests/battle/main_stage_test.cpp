@@ -10,6 +10,7 @@
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
@@ -92,6 +93,19 @@ TEST_F(MainStage, AHeldJoystickSteersThroughAllPhases) {
     const double before = hero.Object().WorldPosition().x;
     game->Run(.4);
     EXPECT_LT(hero.Object().WorldPosition().x, before - .5) << "phase " << phase;
+  }
+}
+
+TEST_F(MainStage, NobodyIsOutOfReachAtTheEdgeOfTheField) {
+  for (const double edge : {SettingSTO::MonsterSpawnBoxStartY, SettingSTO::MonsterSpawnBoxEndY}) {
+    ASSERT_TRUE(RunUntilPhase(1));
+    const auto stayAtEdge = [edge] {
+      for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList)
+        if (entity->MonsterEnt) entity->Object().SetPosition({entity->Object().WorldPosition().x, edge});
+      return Stage().CurrentPhase == 2;
+    };
+    EXPECT_TRUE(game->RunUntil(stayAtEdge, 30)) << "at " << edge;
+    StageStartSystem::OnStart(StageEnum::MainWorld);
   }
 }
 
