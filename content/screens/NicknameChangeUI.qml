@@ -41,7 +41,7 @@ Item {
             height: 96
             inputName: "Get_Nickname_Input"
             placeholderName: "Set_Lang_Nickname_Change_UI_Placeholder"
-            placeholderSample: "Up to 12 letters"
+            placeholderSample: "Up to 12 letters, no spaces"
         }
         KitButton {
             objectName: "Enter_Button"
