@@ -100,6 +100,7 @@ void ItemView::Join(QQuickItem& item) {
 }
 
 void ItemView::ListenToText() {
+  As<TextItem>()->ToldTint = As<TextItem>()->Tint();
   QObject::connect(As<TextItem>(), &TextItem::linkTapped, item_,
                    [text = Handle<Text>(object_.Get<Text>())](const QString& name) {
                      if (text) text->OnLink.Raise(name.toStdString());
@@ -270,7 +271,8 @@ void ItemView::Show(const Text& text) {
   auto* item = As<TextItem>();
   if (!item) return;
   item->SetText(ToQt(text.Get()));
-  if (const QColor colour = ToQt(text.GetColour()); colour != item->Tint()) {
+  if (const QColor colour = ToQt(text.GetColour()); colour != item->ToldTint) {
+    item->ToldTint = colour;
     item->setProperty("lowerColor", QColor());  // the layout's run of colours ends with its own colour
     item->SetTint(colour);
   }

@@ -33,6 +33,7 @@ class TextItem : public QQuickItem {
   void SetText(const QString& text);
   QColor Tint() const { return colour_; }
   void SetTint(const QColor& colour);
+  QColor ToldTint;  // the last that the game gave it; the layout may have changed it since
   int VisibleCharacters() const { return visibleCharacters_; }
   void SetVisibleCharacters(int count);
   bool IsPlain() const { return isPlain_; }
