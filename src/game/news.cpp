@@ -105,7 +105,8 @@ constexpr NewsRule kNews[] = {
      .sign = Part<BlackWallUIManager, Window_Tip>},
     {.news = News::ItemToasts, .sign = ToastList,  // beside speeches, victories and titles
      .rises = {{Sheet, 78}, {Window, 488}, {Content, 145}}},
-    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>, .rises = {{Skills, 424}, {MenuBar, 205}}},
+    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
+     .rises = {{Skills, 424}, {MenuBar | Sheet, 375}, {MenuBar, 205}}},
 };
 // clang-format on
 static_assert(std::size(kNews) == size_t(EnumCount<News>()), "each kind has its row");

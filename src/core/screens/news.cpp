@@ -32,7 +32,7 @@ void ShowSigns(Sights seen) {
       rule.sign().SetVeiled(rests);
       if (!rule.rises->during) continue;
       const auto* rise =
-          std::ranges::find_if(rule.rises, [seen](const auto& each) { return each.during & seen; });
+          std::ranges::find_if(rule.rises, [seen](const auto& each) { return !(each.during & ~seen); });
       rule.sign().SetPosition({0, rise == std::end(rule.rises) ? 0 : -rise->by});
     }
 }
