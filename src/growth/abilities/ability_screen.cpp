@@ -92,8 +92,9 @@ void AbilityInventoryUIManager::SetButtons() {
   for (const CountButton& choice : kCountButtons)
     ButtonUIDic[choice.button].OnClick.Add(
         [this, choice] { GoldUpgradePerCountSys.OnUpgradePerChange(choice.count); });
-  ButtonUIDic[ButtonEnum::Button_Stat_Point_Reset].OnClick.Add(
-      [this] { StatPointResetButtonUISys.OnResetButtonClick(); });
+  Button& reset = ButtonUIDic[ButtonEnum::Button_Stat_Point_Reset];
+  reset.OnClick.Add([this] { StatPointResetButtonUISys.OnResetButtonClick(); });
+  ButtonExtension::OnSetNeed(reset, StatPointResetButtonUISystem::MissingForReset);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &AbilityInventoryUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Tip_Character"); });
 }

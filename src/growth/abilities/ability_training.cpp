@@ -96,16 +96,18 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
 
 // --- The way back
 
+Missing StatPointResetButtonUISystem::MissingForReset() {
+  const bool isOpen = GetData::PlayerTitleData()->Level >= SettingSTO::GetInstance().StatPointResetOpenLevel;
+  return isOpen ? "" : "Lang_Ability_Inventory_UI_Stat_Point_Reset_Yet_Open_Level";
+}
+
 void StatPointResetButtonUISystem::OnResetButtonClick() {
   if (!resetButtonHandle_.IsRunning()) RestartRoutine(resetButtonHandle_, AskAndReset(), &screen_);
 }
 
 Routine StatPointResetButtonUISystem::AskAndReset() {
+  if (ButtonExtension::IsRefused(MissingForReset())) co_return;
   const SettingSTO& settings = SettingSTO::GetInstance();
-  if (GetData::PlayerTitleData()->Level < settings.StatPointResetOpenLevel) {
-    Alert::FlowNotice::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Yet_Open_Level");
-    co_return;
-  }
   const std::vector<std::string> places(1, std::to_string(settings.StatPointResetNeedItemAmount));
   const std::string question = GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice", places);
   const bool isAccepted =

@@ -38,6 +38,7 @@ class AbilityInventoryOnButtonSystem {
 class StatPointResetButtonUISystem {
  public:
   explicit StatPointResetButtonUISystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
+  static Missing MissingForReset();
   // Asks first; one question at a time.
   void OnResetButtonClick();
 
