@@ -59,7 +59,7 @@ struct StageCourse {
   double untilEnemies = 1;
   double (*bringEnemies)(int phase) = nullptr;  // tells how long all look at them before they fight
   void (*beginFight)() = nullptr;
-  bool hasKillCounter = true;  // not where only the boss counts
+  bool hasKillCounter = true;       // not where only the boss counts
   bool (*isWonOnTime)() = nullptr;  // when the time runs out; otherwise that is a defeat
 
   StageEnding win, loss;

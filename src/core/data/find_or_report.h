@@ -1,5 +1,5 @@
-// Rows by their keys. One that is missing is a fault in the game's data: it is reported, and the caller goes on
-// without it.
+// Rows by their keys. One that is missing is a fault in the game's data: it is reported, and the caller goes
+// on without it.
 #pragma once
 
 #include <string>

@@ -48,7 +48,7 @@ struct NewsRule {
   Place place = Place::Free;
   SceneObject& (*sign)() = nullptr;  // what is hidden while it rests
   struct Rise {
-    Sights during = 0;         // all of them
+    Sights during = 0;         // when all of them are seen
     double by = 0;             // canvas pixels
   } rises[3];                  // where it stands higher; the first that holds counts
   bool (*isRead)() = nullptr;  // then it gives way to all others, and doesn't follow the player into a menu

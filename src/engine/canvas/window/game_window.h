@@ -54,7 +54,7 @@ class GameWindow {
   QTimer frames_;
   double secondsAsleep_ = 0;  // of the machine, up to the last frame
   QQuickItem* canvas_;
-  QQuickItem* worldFrame_;  // as much of the world as the screens leave in sight
+  QQuickItem* worldFrame_;    // as much of the world as the screens leave in sight
   PictureItem* curtains_[2];  // beside the canvas in wide windows
 };
 

@@ -34,7 +34,7 @@ bool ArePicturesThere(const QQuickItem& item) {
 
 }  // namespace
 
-// It does, or the ground that it stands on.
+// The layout says so, or the ground that it stands on.
 double CoversFrom(const QQuickItem& screen) {
   double from = std::numeric_limits<double>::infinity();
   if (screen.opacity() != 1 || screen.scale() != 1) return from;

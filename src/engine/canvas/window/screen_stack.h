@@ -1,6 +1,6 @@
 // Settles which screens are drawn: none before its pictures are there, and nothing below one that covers
-// everything. Of the world only what can be seen is drawn. A layout or its ground says from which height on it
-// covers all that lies below: `readonly property real coversFrom: 0`.
+// everything. Of the world only what can be seen is drawn. A layout or its ground says from which height on
+// it covers all that lies below: `readonly property real coversFrom: 0`.
 #pragma once
 
 #include <QQuickItem>
