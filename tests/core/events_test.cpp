@@ -79,7 +79,14 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
   hub.ButtonRepeatSys.OnStopRepeat();
   EXPECT_FALSE(hub.IsButtonRepeatPlay);
   RunFrames(3);
-  EXPECT_EQ(clicks, 3);
+  button.Tap();
+  EXPECT_EQ(clicks, 3) << "letting go is no further click";
+
+  hub.ButtonRepeatSys.OnStartRepeat(button);
+  RunFrames(5);
+  hub.ButtonRepeatSys.OnStopRepeat();
+  button.Tap();
+  EXPECT_EQ(clicks, 4) << "a short press is an ordinary tap";
 
   hub.ButtonRepeatSys.OnStartRepeat(button);
   RunFrames(15);
@@ -87,7 +94,7 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
   RunFrames(3);
   object.SetActive(true);
   RunFrames(3);
-  EXPECT_EQ(clicks, 4);
+  EXPECT_EQ(clicks, 5);
 }
 
 // --- The back key

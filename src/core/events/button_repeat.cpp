@@ -8,6 +8,7 @@ namespace Tessera {
 
 void UpdateButtonRepeatSystem::OnStartRepeat(Button& repeatButton) {
   currentRepeatButton_ = repeatButton;
+  repeatButton.SetClickedByHold(false);
   RestartRoutine(repeatHandle_, Repeat());
 }
 
@@ -16,6 +17,7 @@ Routine UpdateButtonRepeatSystem::Repeat() {
   for (int frame = 0; frame < kFramesBeforeRepeat; ++frame) co_await NextFrame();
   UpdateManager::GetInstance().IsButtonRepeatPlay = true;
   while (currentRepeatButton_ && currentRepeatButton_->IsActive()) {
+    currentRepeatButton_->SetClickedByHold(true);
     currentRepeatButton_->Click();
     co_await NextFrame();
   }

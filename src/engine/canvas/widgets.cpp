@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/canvas/widget_view.h"
 #include "engine/scene_object.h"
@@ -39,7 +40,7 @@ void Button::SetPoor(bool isPoor) {
 }
 
 void Button::Tap() {
-  if (isInteractable_ && IsActive()) Click();
+  if (!std::exchange(isClickedByHold_, false) && isInteractable_ && IsActive()) Click();
 }
 
 void Text::Set(std::string_view text) {

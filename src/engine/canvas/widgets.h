@@ -37,9 +37,11 @@ class Button : public Component {
 
   // From the view: a tap on the button, dropped when it can't be used.
   void Tap();
+  // For who has clicked while a finger held the button: the tap with which it leaves is no further click.
+  void SetClickedByHold(bool isClicked) { isClickedByHold_ = isClicked; }
 
  private:
-  bool isInteractable_ = true, isPoor_ = false;
+  bool isInteractable_ = true, isPoor_ = false, isClickedByHold_ = false;
 };
 
 // A label. Rich text knows <b>, <color=#rrggbb> and <link=name>.

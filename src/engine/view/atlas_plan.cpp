@@ -2,29 +2,46 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 
 namespace Tessera {
 
 namespace {
 
-constexpr int kGap = 2;  // so that neighbours don't shine into each other's edges
+constexpr int kSquare = 16;  // places begin and end at the edges of squares so large
+constexpr int kGap = 2;      // so that neighbours don't shine into each other's edges
 constexpr double kSpare =
     1.1;  // newcomers are a little finer than drawn, since figures grow as they come nearer
-constexpr double kStretch = 1.3;      // and may be drawn so much larger than they lie here
-constexpr int kFramesExpected = 300;  // how long a place waits for who was announced
-constexpr int kFramesAway = 30;       // after which others may have a place
+constexpr double kStretch = 1.3;  // and may be drawn so much larger than they lie here
+constexpr int kFramesKept = 300;  // after which others may have a place
+constexpr int kFramesAway = 30;   // the same where there is no other room
+constexpr int kNever = -kFramesKept - 1;
 
 double SizeAt(int level) {
   return std::pow(2, -level / 2.);
 }
 
+int SquaresFor(int pixels) {
+  return (pixels + kGap + kSquare - 1) / kSquare;
+}
+
+// Whether two pictures share a square.
+bool DoMeet(AtlasPlan::Seat a, AtlasPlan::Seat b) {
+  const auto doMeet = [](int from, int size, int otherFrom, int otherSize) {
+    return from / kSquare < otherFrom / kSquare + SquaresFor(otherSize) &&
+           otherFrom / kSquare < from / kSquare + SquaresFor(size);
+  };
+  return doMeet(a.x, a.width, b.x, b.width) && doMeet(a.y, a.height, b.y, b.height);
+}
+
+AtlasPlan::Seat SeatAt(int column, int row, AtlasPlan::Seat size) {
+  return {column * kSquare + kGap / 2, row * kSquare + kGap / 2, size.width, size.height};
+}
+
 }  // namespace
 
-void AtlasPlan::StartFrame() {
-  // After a screen full of large figures. What a fight needs stays, as a new texture takes a while.
-  if (++frame_ % kFramesExpected == 0 && height_ > width_)
-    isTooLarge_ = AreaOfStaying() < int64_t(width_) * height_ / 4;
-}
+AtlasPlan::AtlasPlan(int width)
+    : width_(width), height_(width), needed_(size_t(width / kSquare) * size_t(width / kSquare), kNever) {}
 
 AtlasPlan::Seat AtlasPlan::SizeOf(Guest guest) {
   const auto pixels = [&](int length) { return int(std::ceil(length * SizeAt(guest.level))); };
@@ -32,154 +49,126 @@ AtlasPlan::Seat AtlasPlan::SizeOf(Guest guest) {
 }
 
 std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture, double size) {
-  Stays& stays = guests_[&picture];
   const auto isFineEnough = [size](int level) { return level >= 0 && SizeAt(level) * kStretch >= size; };
   int best = -1;  // the finest at hand, or the first that will do
   for (int level = kLevels - 1; level >= 0 && !isFineEnough(best); --level)
-    if (stays[size_t(level)].isFilled) best = level;
-  if (!isFineEnough(best)) Invite(GuestFor(picture, size), frame_);
-  if (best < 0) return std::nullopt;
-  Stay& stay = stays[size_t(best)];
-  stay.keptUntil = std::max(stay.keptUntil, frame_);
-  return stay.seat;
+    if (StayOf({&picture, level}).isFilled) best = level;
+  if (best >= 0) Keep({&picture, best});
+  if (!isFineEnough(best))
+    if (const Guest guest = GuestFor(picture, size); !Keep(guest)) missing_.push_back(guest);
+  return best >= 0 ? StayOf({&picture, best}).seat : std::nullopt;
 }
 
 AtlasPlan::Guest AtlasPlan::GuestFor(const Picture& picture, double size) const {
   int level = kLevels - 1;
-  while (level > finest_ && SizeAt(level) < size * kSpare) --level;
+  while (level > 0 && frame_ >= crowdedUntil_ && SizeAt(level) < size * kSpare) --level;
   return {&picture, level};
 }
 
 void AtlasPlan::Expect(const Picture& picture, double size) {
-  Invite(GuestFor(picture, size), frame_ + kFramesExpected);
+  Keep(GuestFor(picture, size));
 }
 
 void AtlasPlan::ExpectBeside(const Picture& picture, Guest guest) {
   Expect(picture, SizeAt(guest.level) * .99 / kSpare * guest.picture->scale / picture.scale);
 }
 
-void AtlasPlan::Invite(Guest guest, int64_t keptUntil) {
-  Stay& stay = guests_[guest.picture][size_t(guest.level)];
-  stay.keptUntil = std::max(stay.keptUntil, keptUntil);
-  if (stay.isTaken) return;
-  const Seat size = SizeOf(guest);
-  std::optional<Seat> room = Place(guest);
-  if (!room) room = TakeOver(size);
-  if (!room) {
-    isFull_ = true;
-    return;
+bool AtlasPlan::Keep(Guest guest) {
+  if (const auto& seat = StayOf(guest).seat) {
+    SetNeeded(*seat, frame_);
+    return true;
   }
-  stay.room = *room;
-  stay.seat = {room->x, room->y, size.width, size.height};
-  stay.isTaken = true;
+  if (!Settle(guest)) return false;
   orders_.push_back(guest);
+  return true;
 }
 
-std::optional<AtlasPlan::Seat> AtlasPlan::TakeOver(Seat size) {
-  Stay* best = nullptr;
-  const auto area = [](Seat room) { return room.width * room.height; };
-  for (auto& [picture, stays] : guests_)
-    for (Stay& stay : stays)
-      if (stay.isTaken && stay.keptUntil < frame_ - kFramesAway && stay.room.width >= size.width &&
-          stay.room.height >= size.height && (!best || area(stay.room) < area(best->room)))
-        best = &stay;
-  if (!best) return std::nullopt;
-  return std::exchange(*best, {}).room;
+bool AtlasPlan::Settle(Guest guest) {
+  std::optional<Seat> place = PlaceUnneeded(SizeOf(guest), kFramesKept);
+  if (!place) place = PlaceUnneeded(SizeOf(guest), kFramesAway);
+  if (!place) return false;
+  SendAway(*place);
+  SetNeeded(*place, frame_);
+  StayOf(guest).seat = place;
+  return true;
 }
 
 std::optional<AtlasPlan::Seat> AtlasPlan::Fill(Guest guest) {
-  const auto found = guests_.find(guest.picture);
-  if (found == guests_.end()) return std::nullopt;
-  Stay& stay = found->second[size_t(guest.level)];
-  if (!stay.isTaken) return std::nullopt;
-  stay.isFilled = true;
+  Stay& stay = StayOf(guest);
+  stay.isFilled = stay.seat.has_value();
   return stay.seat;
 }
 
-int64_t AtlasPlan::AreaOfStaying() const {
-  int64_t area = 0;
-  for (const auto& [picture, stays] : guests_) {
-    for (int level = 0; level < kLevels; ++level) {
-      if (stays[size_t(level)].keptUntil < frame_) continue;
-      const Seat size = SizeOf({picture, level});
-      area += int64_t(size.width + kGap) * (size.height + kGap);
-    }
-  }
-  return area;
-}
-
 std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
+  // Who is on screen. Those with pixels come first and so lie in few rows, which is all that must be copied;
+  // the highest leave the fewest gaps.
   std::vector<std::pair<Guest, Stay>> staying;
+  for (const Guest& guest : std::exchange(missing_, {})) staying.push_back({guest, {}});
   for (const auto& [picture, stays] : guests_)
     for (int level = 0; level < kLevels; ++level)
-      if (const Stay& stay = stays[size_t(level)]; stay.keptUntil >= frame_)
+      if (const Stay& stay = stays[size_t(level)]; stay.seat && NeededAt(*stay.seat) == frame_)
         staying.push_back({{picture, level}, stay});
-  std::ranges::sort(staying, std::greater(), [](const auto& entry) { return SizeOf(entry.first).height; });
-  MakeFit(AreaOfStaying());
+  std::ranges::sort(staying, std::greater(), [](const auto& entry) {
+    return std::pair(entry.second.isFilled, SizeOf(entry.first).height);
+  });
   guests_.clear();
+  needed_.assign(needed_.size(), kNever);
 
   std::vector<Move> moves;
   for (const auto& [guest, stay] : staying) {
-    if (guest.level < finest_) continue;  // comes back coarser
-    const std::optional<Seat> seat = Place(guest);
-    if (!seat) continue;
-    if (stay.isFilled) moves.push_back({stay.seat, *seat});
-    if (!stay.isTaken) orders_.push_back(guest);
-    guests_[guest.picture][size_t(guest.level)] = {*seat, *seat, true, stay.isFilled, stay.keptUntil};
+    if (StayOf(guest).seat) continue;  // missed twice
+    if (!Settle(guest) && !(Grow() && Settle(guest))) continue;
+    Stay& now = StayOf(guest);
+    now.isFilled = stay.isFilled;
+    if (now.isFilled) moves.push_back({*stay.seat, *now.seat});
+    if (!stay.seat) orders_.push_back(guest);
   }
   return moves;
 }
 
-// An empty texture in which `area` leaves room for others. It grows in small steps: making a large one takes
-// longer than a picture may.
-void AtlasPlan::MakeFit(int64_t area) {
-  const int step = width_ / 2;
-  const auto isFuller = [&](int height, double share) { return double(area) > share * width_ * height; };
-  if (isFuller(height_, 2. / 3)) {
-    if (height_ == 2 * width_) finest_ = std::min(finest_ + 1, kLevels - 1);
-    while (height_ < 2 * width_ && isFuller(height_, 2. / 3)) height_ += step;
-  } else if (!isFuller(height_, 1. / 4)) {
-    finest_ = 0;
-    while (height_ > width_ && !isFuller(height_ - step, 1. / 2)) height_ -= step;
+bool AtlasPlan::Grow() {
+  if (height_ > width_) {
+    crowdedUntil_ = frame_ + kFramesKept;
+    return false;
   }
-  steps_ = {{0, 0, width_}};
-  isFull_ = isTooLarge_ = false;
+  height_ *= 2;
+  needed_.resize(needed_.size() * 2, kNever);
+  return true;
 }
 
-std::optional<AtlasPlan::Seat> AtlasPlan::Place(Guest guest) {
-  Seat seat = SizeOf(guest);
-  const int width = seat.width + kGap, height = seat.height + kGap;
-  int x = 0, top = height_;
-  for (size_t i = 0; i < steps_.size() && steps_[i].x + width <= width_; ++i) {
-    const int here = TopAt(i, width);
-    if (here >= top) continue;
-    top = here;
-    x = steps_[i].x;
+std::optional<AtlasPlan::Seat> AtlasPlan::PlaceUnneeded(Seat size, int frames) const {
+  const int columns = SquaresFor(size.width), rows = SquaresFor(size.height);
+  std::vector<int> free(size_t(width_ / kSquare), 0);  // squares in each column, from this row upwards
+  for (size_t square = 0; square < needed_.size();) {
+    const int row = int(square / free.size());
+    int beside = 0;
+    for (int column = 0; column < int(free.size()); ++column, ++square) {
+      int& here = free[size_t(column)];
+      here = needed_[square] < frame_ - frames ? here + 1 : 0;
+      beside = here >= rows ? beside + 1 : 0;
+      if (beside == columns) return SeatAt(column + 1 - columns, row + 1 - rows, size);
+    }
   }
-  if (top + height > height_) return std::nullopt;
-  Cover(x, top + height, width);
-  seat.x = x + kGap / 2;
-  seat.y = top + kGap / 2;
-  return seat;
+  return std::nullopt;
 }
 
-int AtlasPlan::TopAt(size_t step, int width) const {
-  int top = 0;
-  for (const int end = steps_[step].x + width; step < steps_.size() && steps_[step].x < end; ++step)
-    top = std::max(top, steps_[step].y);
-  return top;
+void AtlasPlan::SendAway(Seat place) {
+  for (auto& [picture, stays] : guests_)
+    for (Stay& stay : stays)
+      if (stay.seat && DoMeet(*stay.seat, place)) {
+        SetNeeded(*stay.seat, kNever);
+        stay = {};
+      }
 }
 
-void AtlasPlan::Cover(int x, int bottom, int width) {
-  std::vector<Step> steps;
-  for (const Step& step : steps_) {
-    const int end = step.x + step.width;
-    if (step.x == x) steps.push_back({x, bottom, width});
-    if (step.x >= x && end <= x + width) continue;
-    const int left = step.x < x || step.x >= x + width ? step.x : x + width;
-    steps.push_back({left, step.y, end - left});
-  }
-  steps_ = std::move(steps);
+int AtlasPlan::NeededAt(Seat seat) const {
+  return needed_[size_t(seat.y / kSquare * (width_ / kSquare) + seat.x / kSquare)];
+}
+
+void AtlasPlan::SetNeeded(Seat place, int frame) {
+  const int left = place.x / kSquare, top = place.y / kSquare, width = width_ / kSquare;
+  for (int row = top; row < top + SquaresFor(place.height); ++row)
+    std::fill_n(needed_.begin() + row * width + left, SquaresFor(place.width), frame);
 }
 
 }  // namespace Tessera

@@ -4,7 +4,6 @@
 
 #include <algorithm>
 #include <map>
-#include <set>
 #include <span>
 
 #include "engine/engine.h"
@@ -135,15 +134,11 @@ TEST(WorldView, SpeechIsSeenWholeAboveItsSpeaker) {
       }
 }
 
-// A texture of its own beside the plan: who moved to whose pixels.
+// A texture of its own beside the plan: whose pixels lie where.
 struct Atlas {
-  AtlasPlan plan{128};
+  AtlasPlan plan{256};
   std::map<std::pair<int, int>, const Picture*> pixels;  // by the upper left corner
 
-  void BringOrders() {
-    for (const AtlasPlan::Guest& guest : plan.TakeOrders())
-      if (const auto seat = plan.Fill(guest)) pixels[{seat->x, seat->y}] = guest.picture;
-  }
   void MakeRoom() {
     std::map<std::pair<int, int>, const Picture*> moved;
     for (const auto& [from, to] : plan.MakeRoom()) moved[{to.x, to.y}] = pixels.at({from.x, from.y});
@@ -153,22 +148,25 @@ struct Atlas {
   size_t Show(std::span<const Picture* const> pictures, double size = 1) {
     plan.StartFrame();
     size_t drawn = 0;
-    std::set<std::pair<int, int>> taken;
+    std::vector<AtlasPlan::Seat> taken;
     for (const Picture* picture : pictures) {
       const auto seat = plan.SeatOf(*picture, size);
       if (!seat) continue;
       ++drawn;
       EXPECT_EQ(pixels.at({seat->x, seat->y}), picture);
-      for (int y = 0; y < seat->height; ++y)
-        for (int x = 0; x < seat->width; ++x) EXPECT_TRUE(taken.emplace(seat->x + x, seat->y + y).second);
+      for (const auto& [x, y, width, height] : taken)
+        EXPECT_FALSE(seat->x < x + width && x < seat->x + seat->width && seat->y < y + height &&
+                     y < seat->y + seat->height);
+      taken.push_back(*seat);
     }
-    if (plan.NeedsNewSize()) MakeRoom();
-    BringOrders();
+    if (plan.IsFull()) MakeRoom();
+    for (const AtlasPlan::Guest& guest : plan.TakeOrders())
+      if (const auto seat = plan.Fill(guest)) pixels[{seat->x, seat->y}] = guest.picture;
     return drawn;
   }
 };
 
-TEST(AtlasPlan, WhoIsOnScreenStaysWhenRoomIsMadeForOthers) {
+TEST(AtlasPlan, WhoIsOnScreenStaysWhileOthersComeAndGo) {
   std::vector<Picture> pictures(90);
   std::vector<const Picture*> list;
   for (Picture& picture : pictures) {
@@ -178,40 +176,31 @@ TEST(AtlasPlan, WhoIsOnScreenStaysWhenRoomIsMadeForOthers) {
   }
   Atlas atlas;
   const std::span all(list);
-  atlas.Show(all.first(10));
-  for (size_t last = 20; last <= 90; last += 10) {  // ten stay, and ten others come
+  for (int scene = 0; scene < 20; ++scene) {  // ten stay, and ten others come
     std::ranges::rotate(all.subspan(10), all.begin() + 20);
-    EXPECT_GE(atlas.Show(all.first(20)), 10u);
+    for (int frame = 0; frame < 40; ++frame)
+      EXPECT_GE(atlas.Show(all.first(20)), frame ? 20u : scene ? 10u : 0u);
   }
-  for (int scene = 0; scene < 20; ++scene) {
-    std::ranges::rotate(all.subspan(10), all.begin() + 20);
-    for (int frame = 0; frame < 40; ++frame) atlas.Show(all.first(20));
-    EXPECT_EQ(atlas.Show(all.first(20)), 20u);
-  }
-  EXPECT_LE(atlas.plan.Height(), 128) << "newcomers have the places of those who have gone";
-  atlas.Show(all.first(48));
-  atlas.Show(all.first(48));
-  EXPECT_EQ(atlas.Show(all.first(48)), 48u);
-  EXPECT_EQ(atlas.plan.Height(), 256) << "too many for the square";
-  for (int frame = 0; frame < 700; ++frame) atlas.Show(all.first(10));
-  EXPECT_EQ(atlas.Show(all.first(10)), 10u);
-  EXPECT_EQ(atlas.plan.Height(), 128) << "the crowd has gone";
+  EXPECT_EQ(atlas.plan.Height(), 256) << "newcomers have the places of those who have gone";
+  for (int frame = 0; frame < 3; ++frame) atlas.Show(all);
+  EXPECT_EQ(atlas.Show(all), 90u);
+  EXPECT_EQ(atlas.plan.Height(), 512) << "too many at once";
 }
 
 TEST(AtlasPlan, PicturesLieThereAsLargeAsTheyAreDrawn) {
   std::vector<Picture> pictures(6);
   std::vector<const Picture*> crowd;
   for (Picture& picture : pictures) {
-    picture.width = picture.height = 80;
+    picture.width = picture.height = 160;
     crowd.push_back(&picture);
   }
   Atlas atlas;
   const std::span one = std::span<const Picture* const>(crowd).first(1);
   atlas.Show(one, .4);
-  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], .4)->width, 40);
-  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 40) << "serves until the finer one is there";
+  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], .4)->width, 80);
+  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 80) << "serves until the finer one is there";
   for (int frame = 0; frame < 3; ++frame) EXPECT_EQ(atlas.Show(one), 1u);
-  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 80);
+  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 160);
 
   for (int frame = 0; frame < 8; ++frame) atlas.Show(crowd);
   EXPECT_EQ(atlas.Show(crowd), 6u) << "from smaller copies, since they are too large together";

@@ -32,7 +32,7 @@ void PictureAtlas::RunFrame() {
     for (SpriteItem* item : shown) item->Write(*this);
   };
   write();
-  if (plan_.NeedsNewSize()) {
+  if (plan_.IsFull()) {
     MakeRoom();
     write();
   }

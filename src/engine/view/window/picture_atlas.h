@@ -47,7 +47,7 @@ class PictureAtlas final : public QObject {
   void Accept(AtlasPlan::Guest guest, QImage image);
 
   static constexpr int kWidth = 2048;
-  static std::vector<AtlasTexture::Change> EmptyTexture() { return {{.size = {kWidth, kWidth / 2}}}; }
+  static std::vector<AtlasTexture::Change> EmptyTexture() { return {{.size = {kWidth, kWidth}}}; }
   AtlasPlan plan_{kWidth};
   std::vector<SpriteItem*> items_;
   std::vector<AtlasTexture::Change> changes_ = EmptyTexture();  // since the last picture; never without one
