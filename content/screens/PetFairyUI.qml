@@ -205,10 +205,10 @@ Item {
 
             KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; sample: "Max level"; width: 230; height: 126; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2f9a34" }
         }
-        KitButton { objectName: "Button_Level_Up"; x: 284; y: screen.panelTop + 30; width: 330; height: 140; size: 46; labelName: "Set_Lang_Pet_Fairy_UI_Button_Levelup"; sample: "Level up" }
+        KitButton { objectName: "Button_Level_Up"; x: 284; y: screen.panelTop + 30; width: 290; height: 140; size: 46; labelName: "Set_Lang_Pet_Fairy_UI_Button_Levelup"; sample: "Level up" }
         KitButton {
             objectName: "Button_Promote"
-            x: 624
+            x: 582
             y: screen.panelTop + 30
             width: 206
             height: 140
@@ -219,7 +219,7 @@ Item {
 
             KitBadge { objectName: "Get_Promote_New"; visible: false; x: 176; y: -12 }
         }
-        KitButton { objectName: "Button_Enchant"; x: 838; y: screen.panelTop + 30; width: 200; height: 140; colour: "Purple"; size: 38; labelName: "Set_Lang_Pet_Fairy_UI_Button_Enchant"; sample: "Enchant" }
+        KitButton { objectName: "Button_Enchant"; x: 796; y: screen.panelTop + 30; width: 242; height: 140; colour: "Purple"; size: 38; labelName: "Set_Lang_Pet_Fairy_UI_Button_Enchant"; sample: "Enchant" }
     }
 
     Merge { name: "Promote"; frameName: "Get_Merge_Target_Frame"; colour: "Yellow"; tone: "Gold"; actionLabel: "Set_Lang_Pet_Fairy_UI_Button_This_Merge"; actionSample: "Promote" }
