@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <functional>
+#include <set>
 
 namespace Tessera {
 
@@ -48,6 +49,10 @@ AtlasPlan::Seat AtlasPlan::SizeOf(Guest guest) {
   return {0, 0, pixels(guest.picture->width), pixels(guest.picture->height)};
 }
 
+void AtlasPlan::StartFrame() {
+  if (++frame_ % (kFramesAway / 2) == 0) KeepFigures();
+}
+
 std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture, double size) {
   const auto isFineEnough = [size](int level) { return level >= 0 && SizeAt(level) * kStretch >= size; };
   int best = -1;  // the finest at hand, or the first that will do
@@ -70,7 +75,27 @@ void AtlasPlan::Expect(const Picture& picture, double size) {
 }
 
 void AtlasPlan::ExpectBeside(const Picture& picture, Guest guest) {
-  Expect(picture, SizeAt(guest.level) * .99 / kSpare * guest.picture->scale / picture.scale);
+  const double size = SizeAt(guest.level) * .99 / kSpare * guest.picture->scale / picture.scale;
+  Expect(picture, size);
+  StayOf(GuestFor(picture, size)).isOfFigure = true;
+}
+
+std::vector<AtlasPlan::Guest> AtlasPlan::KeepFigures() {
+  std::set<int> shown;  // pages
+  std::vector<Guest> others;
+  for (const bool isShown : {true, false})
+    for (const auto& [picture, stays] : guests_)
+      for (int level = 0; level < kLevels; ++level) {
+        const Stay& stay = stays[size_t(level)];
+        if (!stay.seat || !stay.isOfFigure || isShown != (NeededAt(*stay.seat) >= frame_ - 1)) continue;
+        if (isShown) {
+          shown.insert(picture->page);
+        } else if (shown.contains(picture->page)) {
+          SetNeeded(*stay.seat, frame_ - 2);
+          others.push_back({picture, level});
+        }
+      }
+  return others;
 }
 
 bool AtlasPlan::Keep(Guest guest) {
@@ -84,8 +109,9 @@ bool AtlasPlan::Keep(Guest guest) {
 }
 
 bool AtlasPlan::Settle(Guest guest) {
-  std::optional<Seat> place = PlaceUnneeded(SizeOf(guest), kFramesKept);
-  if (!place) place = PlaceUnneeded(SizeOf(guest), kFramesAway);
+  std::optional<Seat> place;
+  for (const int since : {kNever + 1, frame_ - kFramesKept, frame_ - kFramesAway})
+    if (!place) place = PlaceUnneeded(SizeOf(guest), since);
   if (!place) return false;
   SendAway(*place);
   SetNeeded(*place, frame_);
@@ -100,6 +126,7 @@ std::optional<AtlasPlan::Seat> AtlasPlan::Fill(Guest guest) {
 }
 
 std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
+  const std::vector<Guest> others = KeepFigures();
   // Who is on screen. Those with pixels come first and so lie in few rows, which is all that must be copied;
   // the highest leave the fewest gaps.
   std::vector<std::pair<Guest, Stay>> staying;
@@ -120,9 +147,11 @@ std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
     if (!Settle(guest) && !(Grow() && Settle(guest))) continue;
     Stay& now = StayOf(guest);
     now.isFilled = stay.isFilled;
+    now.isOfFigure = stay.isOfFigure;
     if (now.isFilled) moves.push_back({*stay.seat, *now.seat});
     if (!stay.seat) orders_.push_back(guest);
   }
+  for (const Guest& guest : others) StayOf(guest).isOfFigure = Keep(guest);
   return moves;
 }
 
@@ -136,7 +165,7 @@ bool AtlasPlan::Grow() {
   return true;
 }
 
-std::optional<AtlasPlan::Seat> AtlasPlan::PlaceUnneeded(Seat size, int frames) const {
+std::optional<AtlasPlan::Seat> AtlasPlan::PlaceUnneeded(Seat size, int since) const {
   const int columns = SquaresFor(size.width), rows = SquaresFor(size.height);
   std::vector<int> free(size_t(width_ / kSquare), 0);  // squares in each column, from this row upwards
   for (size_t square = 0; square < needed_.size();) {
@@ -144,7 +173,7 @@ std::optional<AtlasPlan::Seat> AtlasPlan::PlaceUnneeded(Seat size, int frames) c
     int beside = 0;
     for (int column = 0; column < int(free.size()); ++column, ++square) {
       int& here = free[size_t(column)];
-      here = needed_[square] < frame_ - frames ? here + 1 : 0;
+      here = needed_[square] < since ? here + 1 : 0;
       beside = here >= rows ? beside + 1 : 0;
       if (beside == columns) return SeatAt(column + 1 - columns, row + 1 - rows, size);
     }

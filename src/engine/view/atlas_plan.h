@@ -32,7 +32,7 @@ class AtlasPlan {
   // How large the guest's pixels are to be; the place is still open.
   static Seat SizeOf(Guest guest);
 
-  void StartFrame() { ++frame_; }
+  void StartFrame();
   // The place from which to draw a picture, `size` pixels of the window for each of its own. Nothing as long
   // as its pixels aren't there; they are ordered.
   std::optional<Seat> SeatOf(const Picture& picture, double size);
@@ -62,6 +62,7 @@ class AtlasPlan {
   struct Stay {
     std::optional<Seat> seat;  // as large as the picture
     bool isFilled = false;
+    bool isOfFigure = false;
   };
   // In which of its sizes a picture is to lie here.
   Guest GuestFor(const Picture& picture, double size) const;
@@ -71,8 +72,10 @@ class AtlasPlan {
   bool Settle(Guest guest);
   // Where the texture can't, newcomers are coarse for a while.
   bool Grow();
-  // The uppermost place where nobody was needed for so many frames.
-  std::optional<Seat> PlaceUnneeded(Seat size, int frames) const;
+  // The pictures of a figure on screen stay together: it will close its eyes. Those that aren't shown now.
+  std::vector<Guest> KeepFigures();
+  // The uppermost place where nobody has been needed since that frame.
+  std::optional<Seat> PlaceUnneeded(Seat size, int since) const;
   void SendAway(Seat place);  // whoever lies there
   void SetNeeded(Seat place, int frame);
   int NeededAt(Seat seat) const;

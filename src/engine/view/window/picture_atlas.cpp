@@ -70,6 +70,7 @@ bool PictureAtlas::BringOrders() {
     if (guest.picture->page >= 0 && pages.insert(guest.picture->page).second) ExpectFamily(guest);
   std::ranges::copy(plan_.TakeOrders(), std::back_inserter(orders));
 
+  std::vector<PictureReader::Wish> wishes;
   for (const AtlasPlan::Guest& guest : orders) {
     const AtlasPlan::Seat seat = AtlasPlan::SizeOf(guest);
     const QSize size(seat.width, seat.height);
@@ -79,10 +80,11 @@ bool PictureAtlas::BringOrders() {
       isPainted = true;
       continue;
     }
-    PictureReader::Get().Read(*guest.picture, size, [atlas = QPointer(this), guest](const QImage& image) {
-      if (atlas && !image.isNull()) atlas->Accept(guest, image);
-    });
+    wishes.push_back({guest.picture, size, [atlas = QPointer(this), guest](const QImage& image) {
+                        if (atlas && !image.isNull()) atlas->Accept(guest, image);
+                      }});
   }
+  if (!wishes.empty()) PictureReader::Get().Read(std::move(wishes));
   return isPainted;
 }
 

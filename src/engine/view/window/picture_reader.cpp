@@ -23,12 +23,14 @@ void PictureReader::Stop() {
   isEnding_ = false;
 }
 
-void PictureReader::Read(const Picture& picture, QSize size, Done done) {
+void PictureReader::Read(std::vector<Wish> wishes) {
   {
     std::lock_guard lock(mutex_);
     if (!thread_.joinable()) thread_ = std::thread(&PictureReader::Work, this);
-    orders_.push_back({GamePictures().Pages().at(size_t(picture.page)).file.string(),
-                       QRect(picture.x, picture.y, picture.width, picture.height), size, std::move(done)});
+    for (auto& [picture, size, done] : wishes)
+      orders_.push_back({GamePictures().Pages().at(size_t(picture->page)).file.string(),
+                         QRect(picture->x, picture->y, picture->width, picture->height), size,
+                         std::move(done)});
   }
   wake_.notify_one();
 }

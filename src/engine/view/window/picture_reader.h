@@ -8,6 +8,7 @@
 #include <functional>
 #include <mutex>
 #include <thread>
+#include <utility>
 #include <vector>
 
 #include "engine/view/picture.h"
@@ -22,7 +23,14 @@ class PictureReader {
   // Calls `done` in one of the next steps with the picture's pixels (premultiplied), scaled to `size`; with a
   // null image when they can't be read.
   using Done = std::function<void(const QImage& image)>;
-  void Read(const Picture& picture, QSize size, Done done);
+  void Read(const Picture& picture, QSize size, Done done) { Read({{&picture, size, std::move(done)}}); }
+  // Several at once: those of one page come together.
+  struct Wish {
+    const Picture* picture;
+    QSize size;
+    Done done;
+  };
+  void Read(std::vector<Wish> wishes);
   // Hands over what has been read. For the main thread, once a step.
   void Deliver();
   // Ends the reading, until somebody wants a picture again. Call it before the program ends: the readers of
