@@ -309,7 +309,11 @@ void ItemView::Show(const ScrollView& scroll) {
   told_ |= kScroll;
   auto* item = As<QQuickFlickable>();
   if (!item) return;
-  item->setInteractive(scroll.IsEnabled());
+  if (item->isInteractive() !=
+      scroll.IsEnabled()) {  // a held button: what lies under the finger must stay there
+    item->setInteractive(scroll.IsEnabled());
+    return;
+  }
   if (isScrollingFromCode_) return;
   LayOut();
   const Vec2 at = scroll.Position();
