@@ -10,6 +10,7 @@
 #include "battle/show/seats.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "battle/units/unit_animation.h"
 #include "battle/units/unit_spawn.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/random.h"
@@ -100,6 +101,12 @@ TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {
   PlayerEntity& rival = FieldFighter({.team = 2, .place = Vec2{3, 0}, .numbers = hero.BattleDataUse});
   game->Run(1);
   EXPECT_NEAR(Figure::Of(*rival.ObjectEnt).Place().y, Figure::Of(*hero.ObjectEnt).Place().y, .1);
+
+  PlayerBehaviorAnimationSystem::OnDie(rival);
+  const Vec2 fallen = Figure::Of(*rival.ObjectEnt).Place();
+  hero.Object().SetWorldPosition({3, -1});
+  game->Run(1);
+  EXPECT_LT(Distance(Figure::Of(*rival.ObjectEnt).Place(), fallen), .01) << "he lies where he fell";
 }
 
 TEST_F(SeatingTest, HelpersWaitOnBothSidesOfTheHerosLandingPlace) {

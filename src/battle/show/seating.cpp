@@ -14,6 +14,7 @@
 #include "battle/show/seats.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
+#include "battle/units/unit_damage.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -110,11 +111,12 @@ class Company {
   }
 
  private:
-  // By rank.
+  // By rank. Who has fallen lies where he is.
   void FindGuests() {
     for (Seated* seated : RunData<Standing>()) {
       if (&seated->Object() == &hero_.Object() || seated->IsScenery()) continue;
       const ObjectEntity* fighter = seated->Object().Get<ObjectEntity>();
+      if (fighter && fighter->PlayerEnt && PlayerDieSystem::IsDie(*fighter->PlayerEnt)) continue;
       const Vec2 own = seated->Object().WorldPosition();
       guests_.push_back({seated, fighter, own, fighter ? SeatOf(*fighter) : SeatOfFollower(*seated),
                          fighter ? RankOf(*fighter, own) : kFollower});

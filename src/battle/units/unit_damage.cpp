@@ -6,6 +6,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
+#include "battle/units/unit_labels.h"
 #include "battle/units/unit_targeting.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
@@ -77,6 +78,7 @@ void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
   const StageKind& stage = StageKind::Played();
   if (!entity.IsOwner) {
     if (!stage.whenOtherDies) return entity.OnRelease();
+    entity.PlayerNicknameCom->OnFadeAfter(0);
     // He lies there to the end. Who looked for the next enemy meanwhile has taken him off the world's list.
     UpdateManager::GetInstance().StageChangeEvent.Add([fallen = Handle<PlayerEntity>(&entity)] {
       if (fallen) fallen->OnRelease();
