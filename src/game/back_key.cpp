@@ -36,12 +36,13 @@ void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
   if (auto& openScreens = UIManager::GetInstance().AndroidBackButtonCloseSys; openScreens.IsHaveStack())
     return openScreens.OnUseStack();
   const DataManager& data = DataManager::GetInstance();
-  const StageEnum stage = RunData<StageContainer>().PlayStageType;
+  const StageContainer& played = RunData<StageContainer>();
+  const StageEnum stage = played.PlayStageType;
   if (!data.IsPlaySceneLoadDone || stage == StageEnum::None) return;
-  if (stage != StageEnum::MainWorld) {
-    TellWayOut(stage);
-  } else {
+  if (stage == StageEnum::MainWorld) {
     AskToLeave();
+  } else if (!played.IsEnding) {
+    TellWayOut(stage);
   }
 }
 

@@ -1,5 +1,6 @@
 #include "stats/player_battle_data.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "battle/units/player_entity.h"
@@ -82,7 +83,9 @@ void StatPlayerBattleDataSetSystem::OnSetPlayerBattleData() {
     const BattleData before = used;
     used = computed;
     used.FullHp *= player->HpFactor;
-    used.CurrentHp = before.CurrentHp;
+    // Who grows isn't hurt by it: a full life stays full.
+    used.CurrentHp =
+        before.CurrentHp < before.FullHp ? before.CurrentHp : std::max(before.CurrentHp, used.FullHp);
     used.SpawnChanceBigMonster = before.SpawnChanceBigMonster;
     used.SpawnChanceGoldTree = before.SpawnChanceGoldTree;
     used.SpawnChanceGoldTreeTwice = before.SpawnChanceGoldTreeTwice;

@@ -43,6 +43,7 @@ void ArenaBattleUIManager::OnExitButtonClick() {
 
 Routine ArenaBattleUIManager::Follow() {
   for (;;) {
+    ButtonUIDic[ButtonEnum::Button_Exit].SetPoor(!RunData<GetDataRealTime>().IsBattleStart);
     const long seconds = std::lround(RunData<StageContainer>().TimerRemainSeconds);
     TextUIDic[TextEnum::Set_Remain_Time].Set(seconds > 0 ? std::to_string(seconds) : "");
     for (size_t i = 0; i < PlayerSlotList.Count(); ++i) PlayerSlotList[i].OnUpdateHp();

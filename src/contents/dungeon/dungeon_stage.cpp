@@ -97,7 +97,7 @@ const StageCourse StageDungeonPlaySystem::kCourse{
     .beginPhase = BeginRound,
     .bringEnemies = BringMonsters,
     .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
-    .loss = {.fade = {1, 1, 1}, .untilNext = 2},
+    .loss = {.picture = StageEnding::Picture::Defeat, .fade = {1, 1, 1}, .untilNext = 2},
 };
 
 }  // namespace Tessera
