@@ -194,6 +194,11 @@ TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {
   scroll.SetPosition({0, 0});
   EXPECT_EQ(Item(*screen.FindChild("Get_Scroll")).property("contentY"), 70);
   EXPECT_EQ(scroll.PlaceInContent(*entries[2]), (Vec2{0, 120}));
+  Item(*screen.FindChild("Get_Scroll")).setHeight(80);
+  scroll.SetEnabled(false);
+  EXPECT_EQ(Item(*screen.FindChild("Get_Scroll")).property("contentY"), 70)
+      << "a finger holds a button in it";
+  scroll.SetEnabled(true);
 
   const QPointer<QQuickItem> gone(ItemOf(entries[1]));
   entries[1]->Destroy();
