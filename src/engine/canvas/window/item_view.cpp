@@ -309,8 +309,8 @@ void ItemView::Show(const ScrollView& scroll) {
   told_ |= kScroll;
   auto* item = As<QQuickFlickable>();
   if (!item) return;
-  if (item->isInteractive() !=
-      scroll.IsEnabled()) {  // a held button: what lies under the finger must stay there
+  // While a button in it is held: what lies under the finger must stay there.
+  if (item->isInteractive() != scroll.IsEnabled()) {
     item->setInteractive(scroll.IsEnabled());
     return;
   }
