@@ -11,6 +11,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "engine/view/world_view.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_info.h"
@@ -64,6 +65,8 @@ void SkinPopupUIManager::OnOpenUI(std::string_view itemKey) {
   ShowEffect();
   ShowButtons();
   ShowScreen(*this);
+  // A tap on an arrow finds them dressed.
+  GameWorldView().Expect({"Skin/" + Neighbour(-1) + "/Parts_Head", "Skin/" + Neighbour(1) + "/Parts_Head"});
 }
 
 void SkinPopupUIManager::OnCloseUI() {
@@ -113,11 +116,15 @@ void SkinPopupUIManager::ShowPurchase(std::string_view shopKey) {
                               : PurchasePriceTextSystem::GetShopPriceText(shopKey)}));
 }
 
-void SkinPopupUIManager::Step(int way) {
+std::string SkinPopupUIManager::Neighbour(int way) const {
   const std::vector<std::string> keys =
       Screen<EquipmentInventoryUIManager>().SkinSubTabUISys->GetListWith(SelectedItemKey);
   const auto next = std::ranges::find(keys, SelectedItemKey) - keys.begin() + way;
-  if (next >= 0 && next < std::ssize(keys)) OnOpenUI(keys[size_t(next)]);
+  return next >= 0 && next < std::ssize(keys) ? keys[size_t(next)] : "";
+}
+
+void SkinPopupUIManager::Step(int way) {
+  if (const std::string next = Neighbour(way); !next.empty()) OnOpenUI(next);
 }
 
 // --- Wearing it

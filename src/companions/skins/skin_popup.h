@@ -36,6 +36,7 @@ class SkinPopupUIManager : public UIBase {
   void ShowPurchase(std::string_view shopKey);
   void ShowEffect();
   // To the neighbour in the list; the ends stay.
+  std::string Neighbour(int way) const;  // in the list; empty behind its ends
   void Step(int way);
   void OnChanged();
 };
