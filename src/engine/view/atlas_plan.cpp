@@ -41,8 +41,8 @@ AtlasPlan::Seat SeatAt(int column, int row, AtlasPlan::Seat size) {
 
 }  // namespace
 
-AtlasPlan::AtlasPlan(int width)
-    : width_(width), height_(width), needed_(size_t(width / kSquare) * size_t(width / kSquare), kNever) {}
+AtlasPlan::AtlasPlan(int width, int height)
+    : width_(width), height_(height), needed_(size_t(width / kSquare) * size_t(height / kSquare), kNever) {}
 
 AtlasPlan::Seat AtlasPlan::SizeOf(Guest guest) {
   const auto pixels = [&](int length) { return int(std::ceil(length * SizeAt(guest.level))); };
@@ -160,8 +160,8 @@ bool AtlasPlan::Grow() {
     crowdedUntil_ = frame_ + kFramesKept;
     return false;
   }
-  height_ *= 2;
-  needed_.resize(needed_.size() * 2, kNever);
+  height_ = 2 * width_;
+  needed_.resize(size_t(width_ / kSquare) * size_t(height_ / kSquare), kNever);
   return true;
 }
 

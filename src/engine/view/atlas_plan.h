@@ -15,9 +15,9 @@ namespace Tessera {
 
 class AtlasPlan {
  public:
-  // The texture begins square and becomes twice as high should so much be shown at once. That is rare: a new
-  // texture takes longer than a picture may.
-  explicit AtlasPlan(int width);
+  // The texture becomes twice as high as wide should so much be shown at once. That is rare: a new texture
+  // takes longer than a picture may.
+  AtlasPlan(int width, int height);
 
   struct Seat {
     int x = 0, y = 0, width = 0, height = 0;

@@ -136,7 +136,7 @@ TEST(WorldView, SpeechIsSeenWholeAboveItsSpeaker) {
 
 // A texture of its own beside the plan: whose pixels lie where.
 struct Atlas {
-  AtlasPlan plan{256};
+  AtlasPlan plan{256, 256};
   std::map<std::pair<int, int>, const Picture*> pixels;  // by the upper left corner
 
   void MakeRoom() {

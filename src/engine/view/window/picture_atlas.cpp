@@ -13,14 +13,24 @@
 
 namespace Tessera {
 
+namespace {
+
+constexpr double kSmallWindow = 900;  // pixels across
+
+}  // namespace
+
 PictureAtlas& PictureAtlas::Of(QQuickWindow& window) {
   auto* atlas = window.findChild<PictureAtlas*>(QString(), Qt::FindDirectChildrenOnly);
   return atlas ? *atlas : *new PictureAtlas(&window);
 }
 
 void PictureAtlas::RunFrame() {
+  // In a large window the pictures are larger, too.
+  const auto& window = *static_cast<QQuickWindow*>(parent());
+  const int height = window.width() * window.effectiveDevicePixelRatio() > kSmallWindow ? 2 * kWidth : kWidth;
+  if (std::exchange(firstHeight_, height) != height) isLost_ = true;
   if (std::exchange(isLost_, false)) {
-    plan_ = AtlasPlan(kWidth);
+    plan_ = AtlasPlan(kWidth, height);
     changes_ = EmptyTexture();
   }
   plan_.StartFrame();

@@ -47,8 +47,9 @@ class PictureAtlas final : public QObject {
   void Accept(AtlasPlan::Guest guest, QImage image);
 
   static constexpr int kWidth = 2048;
-  static std::vector<AtlasTexture::Change> EmptyTexture() { return {{.size = {kWidth, kWidth}}}; }
-  AtlasPlan plan_{kWidth};
+  std::vector<AtlasTexture::Change> EmptyTexture() const { return {{.size = {kWidth, firstHeight_}}}; }
+  int firstHeight_ = kWidth;
+  AtlasPlan plan_{kWidth, kWidth};
   std::vector<SpriteItem*> items_;
   std::vector<AtlasTexture::Change> changes_ = EmptyTexture();  // since the last picture; never without one
   std::weak_ptr<AtlasTexture> texture_;                         // held by those who draw with it
