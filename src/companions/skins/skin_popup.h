@@ -35,8 +35,8 @@ class SkinPopupUIManager : public UIBase {
   void ShowButtons();
   void ShowPurchase(std::string_view shopKey);
   void ShowEffect();
-  // To the neighbour in the list; the ends stay.
-  std::string Neighbour(int way) const;  // in the list; empty behind its ends
+  // In the list; empty behind its ends.
+  std::string Neighbour(int way) const;
   void Step(int way);
   void OnChanged();
 };

@@ -156,7 +156,7 @@ std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
 }
 
 bool AtlasPlan::Grow() {
-  if (height_ > width_) {
+  if (height_ == 2 * width_) {
     crowdedUntil_ = frame_ + kFramesKept;
     return false;
   }

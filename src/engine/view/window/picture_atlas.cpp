@@ -28,8 +28,8 @@ void PictureAtlas::RunFrame() {
   // In a large window the pictures are larger, too.
   const auto& window = *static_cast<QQuickWindow*>(parent());
   const int height = window.width() * window.effectiveDevicePixelRatio() > kSmallWindow ? 2 * kWidth : kWidth;
-  if (std::exchange(firstHeight_, height) != height) isLost_ = true;
-  if (std::exchange(isLost_, false)) {
+  const bool isOther = std::exchange(firstHeight_, height) != height;
+  if (std::exchange(isLost_, false) || isOther) {
     plan_ = AtlasPlan(kWidth, height);
     changes_ = EmptyTexture();
   }

@@ -117,8 +117,8 @@ void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
 // With room for a sprite from the start, as the texture is only made once there is something to draw with it:
 // better with the window's first picture than in the midst of the game.
 SpriteNode::SpriteNode() : geometry_(CornerLayout(), 4, 6, QSGGeometry::UnsignedShortType) {
-  std::fill_n(geometry_.indexDataAsUShort(), 6, 0);
   static_assert(sizeof(SpriteCorner) == 24);
+  std::fill_n(geometry_.indexDataAsUShort(), 6, 0);
   geometry_.setDrawingMode(QSGGeometry::DrawTriangles);
   geometry_.setVertexDataPattern(QSGGeometry::StreamPattern);
   setGeometry(&geometry_);
