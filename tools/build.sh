@@ -32,6 +32,10 @@ build() {
   local folder=$1 target=$2
   shift 2
   say "Building into $folder"
+  # What was built before the folder was moved or copied belongs to another place.
+  local home
+  home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
+  [ "$home" -ef . ] || rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
   cmake --build "$folder" --target "$target"
 }

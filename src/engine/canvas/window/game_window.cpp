@@ -7,6 +7,7 @@
 #include <QQuickItem>
 #include <QScreen>
 #include <algorithm>
+#include <clocale>
 #include <cstdio>
 #include <cstdlib>
 #include <ctime>
@@ -111,6 +112,8 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
       canvas_(new QQuickItem(window_.contentItem())),
       worldFrame_(new QQuickItem(canvas_)) {
   qInstallMessageHandler(nullptr);
+  // The application has taken over the desktop's, where a number may be 1,5 and I no large i.
+  std::setlocale(LC_ALL, "C.UTF-8");
   GameFonts::Load(content / "fonts");
   GameCanvas() = {NewLayer(*canvas_), NewLayer(*canvas_)};
   canvas_->setTransformOrigin(QQuickItem::TopLeft);
@@ -131,6 +134,14 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
   const double height = room >= kCanvasHeight ? kCanvasHeight : room * .92;
   window_.resize(int(height * kCanvasWidth / kCanvasHeight), int(height));
   window_.installEventFilter(events_.get());
+  // Unheard, it would end the program with a core dump.
+  QObject::connect(
+      &window_, &QQuickWindow::sceneGraphError, events_.get(),
+      [] {
+        std::fputs("Larkspire needs OpenGL, which this desktop doesn't offer.\n", stderr);
+        std::_Exit(1);
+      },
+      Qt::DirectConnection);
   QObject::connect(&window_, &QWindow::widthChanged, events_.get(), [this] { FitCanvas(); });
   QObject::connect(&window_, &QWindow::heightChanged, events_.get(), [this] { FitCanvas(); });
   QObject::connect(&application_, &QGuiApplication::applicationStateChanged, events_.get(),

@@ -27,7 +27,8 @@ PictureAtlas& PictureAtlas::Of(QQuickWindow& window) {
 void PictureAtlas::RunFrame() {
   // In a large window the pictures are larger, too.
   const auto& window = *static_cast<QQuickWindow*>(parent());
-  const int height = window.width() * window.effectiveDevicePixelRatio() > kSmallWindow ? 2 * kWidth : kWidth;
+  const double across = std::min(window.width() * 1., window.height() * 9 / 16.);  // without the curtains
+  const int height = across * window.effectiveDevicePixelRatio() > kSmallWindow ? 2 * kWidth : kWidth;
   const bool isOther = std::exchange(firstHeight_, height) != height;
   if (std::exchange(isLost_, false) || isOther) {
     plan_ = AtlasPlan(kWidth, height);
