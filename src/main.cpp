@@ -93,9 +93,9 @@ int main(int argumentCount, char** arguments) {
   GameWindow window(argumentCount, arguments, LARKSPIRE_CONTENT);
   if (const QStringList size = options.value("size").split('x'); size.size() == 2)
     window.Window().resize(size[0].toInt(), size[1].toInt());
-  if (options.isSet("screenshot"))
-    window.SaveScreenshot(options.value("screenshot").toStdString(),
-                          options.isSet("after") ? options.value("after").toDouble() : 2);
+  const std::string picture = options.value("screenshot").toStdString();
+  if (options.isSet("screenshot") && !options.isSet("first-visit"))
+    window.SaveScreenshot(picture, options.isSet("after") ? options.value("after").toDouble() : 2);
 
   GameSession game(ReadOptions(options));
   StageView world;
@@ -109,7 +109,8 @@ int main(int argumentCount, char** arguments) {
     game.Start();
   for (const int signal : {SIGTERM, SIGINT, SIGHUP}) std::signal(signal, [](int) { isToldToEnd = 1; });
   std::optional<FirstVisit> visit;
-  if (options.isSet("first-visit")) visit.emplace(window.Window(), options.value("first-visit").toDouble());
+  if (options.isSet("first-visit"))
+    visit.emplace(window.Window(), options.value("first-visit").toDouble(), picture);
   HeadStart headStart = ReadHeadStart(options);
   return window.Run([&](double seconds) {
     if (isToldToEnd) window.OnClose();
