@@ -13,6 +13,8 @@ namespace Tessera {
 
 namespace {
 
+// Of the mixer: the first one that a program opens. SDL_LockAudio would lock that of old programs, which nobody opens.
+constexpr SDL_AudioDeviceID kDevice = 2;
 constexpr int kSampleRate = 48000;  // that of all sound files: resampling would open the seams of the loops
 constexpr int kBufferFrames = 1024;
 constexpr size_t kMostSamples = 3'000'000;  // in memory: more than a fight uses, a fifth of all
@@ -104,22 +106,22 @@ void SoundMixer::Stop(SoundSource source) {
   if (!isOpen_) return;
   static constexpr std::atomic<float> silence = 0;
   SetStream(source, nullptr);
-  SDL_LockAudio();
+  SDL_LockAudioDevice(kDevice);
   for (int channel = kFirstLentChannel; channel < kChannelCount; ++channel)
     if (seats_[size_t(channel)].source == source) seats_[size_t(channel)].target = &silence;
-  SDL_UnlockAudio();
+  SDL_UnlockAudioDevice(kDevice);
 }
 
 void SoundMixer::SetStream(SoundSource source, std::unique_ptr<SoundStream> stream) {
   if (source != SoundSource::Music && source != SoundSource::Bridge) return;
   const int channel = source == SoundSource::Bridge ? kBridgeChannel : kMusicChannel;
   Seat& seat = seats_[size_t(channel)];
-  SDL_LockAudio();
+  SDL_LockAudioDevice(kDevice);
   seat.ending.swap(seat.stream);
   seat.stream.swap(stream);
   seat.endingGain = seat.gain;
   seat.gain = 0;
-  SDL_UnlockAudio();
+  SDL_UnlockAudioDevice(kDevice);
   if (!Mix_Playing(channel)) Start(channel, source, silence_.chunk.get(), -1);
 }
 
@@ -167,12 +169,12 @@ void SoundMixer::Start(int channel, SoundSource source, Mix_Chunk* chunk, int lo
   Seat& seat = seats_[size_t(channel)];
   // The mixer forgets a channel's callback whenever the channel stops, and takes none before it plays. The
   // lock keeps the first buffer from slipping out at full level.
-  SDL_LockAudio();
+  SDL_LockAudioDevice(kDevice);
   seat.source = source;
   seat.target = &gains_[size_t(source)];
   seat.gain = seat.stream ? 0 : seat.target->load();
   if (Mix_PlayChannel(channel, chunk, loops) == channel) Mix_RegisterEffect(channel, fill, nullptr, &seat);
-  SDL_UnlockAudio();
+  SDL_UnlockAudioDevice(kDevice);
 }
 
 void SoundMixer::Seat::Fill(float* samples, int frames) {

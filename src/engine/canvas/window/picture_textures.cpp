@@ -84,6 +84,7 @@ std::shared_ptr<QSGTexture> PictureTextures::TextureFor(QQuickItem& item, const 
 
 bool PictureTextures::IsReady(const Picture& picture, double size) {
   Piece& piece = pieces_[KeyOf(picture, size)];
+  piece.isAwaited = true;
   if (piece.IsThere() || piece.isBroken) return true;
   if (!std::exchange(piece.isOrdered, true)) Order(picture, size);
   return false;
@@ -108,9 +109,16 @@ void PictureTextures::Accept(Key key, const QImage& image) {
   piece.isBroken = image.isNull();
   for (const QPointer<QQuickItem>& item : std::exchange(piece.waiting, {}))
     if (item) item->update();
-  // The screen may have been closed meanwhile.
+  ForgetLater(key);
+}
+
+// The screen may have been closed meanwhile. One that still waits for others keeps what it has: a slow device
+// would read them again and again, and never show it.
+void PictureTextures::ForgetLater(Key key) {
   QTimer::singleShot(kLongestWait, [this, key] {
-    if (Piece& late = pieces_[key]; !late.isKept) late.image = {};
+    Piece& late = pieces_[key];
+    if (std::exchange(late.isAwaited, false)) return ForgetLater(key);
+    if (!late.isKept) late.image = {};
   });
 }
 

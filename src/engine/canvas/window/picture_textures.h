@@ -39,6 +39,7 @@ class PictureTextures {
     std::weak_ptr<QSGTexture> texture;
     QImage image;  // until it is shown, and a little longer
     bool isOrdered = false, isBroken = false, isKept = false;
+    bool isAwaited = false;  // by a screen that opens once all of its own are there
     std::vector<QPointer<QQuickItem>> waiting;
     bool IsThere() const { return !texture.expired() || !image.isNull(); }
   };
@@ -50,6 +51,7 @@ class PictureTextures {
   void Order(const Picture& picture, double size);
   void Accept(Key key, const QImage& image);
   void Keep(Key key);
+  void ForgetLater(Key key);
 
   static constexpr int kMostAtOnce = 64;
   int texturesLeft_ = kMostAtOnce;
