@@ -4,12 +4,15 @@
 
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
+#include "contents/tower/tower_rules.h"
 #include "core/data/find_or_report.h"
+#include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "quests/quest_dots.h"
 #include "quests/quest_info.h"
 #include "quests/quest_tracker.h"
+#include "skills/skill_data_info.h"
 
 namespace Tessera {
 
@@ -21,6 +24,14 @@ QuestData& Quests() {
   return *GetData::PlayerQuestData();
 }
 
+// Whether the player has done all there is of what a quest counts.
+bool IsDoneForGood(QuestConditionTargetEnum target) {
+  using enum QuestConditionTargetEnum;
+  return (target == Skill_Up_Count && SkillCheckSystem::IsAllMax()) ||
+         (target == Artifact_Up_Count && ItemArtifactSystem::IsAllMax()) ||
+         (target == Content_Tower_Count && InfiniteTowerCheckSystem::IsMaxFloor());
+}
+
 }  // namespace
 
 void ResetDailyQuests() {
@@ -29,6 +40,8 @@ void ResetDailyQuests() {
   Quests().DailyBonusPoint = 0;
   Quests().DailyBonusClaimDic.clear();
   QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current);
+  for (const auto& [key, info] : QuestDailySTO::GetInstance().InfoDic)
+    QuestGoalCheckSystem::OnCheckDailyQuestClear(key);
 }
 
 // --- Counting
@@ -50,6 +63,8 @@ void QuestGoalCheckSystem::OnCheckDailyQuestClear(std::string_view questKey) {
   const QuestDailyInfo* info = QuestDataInfoSystem::GetDailyInfo(questKey);
   QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(questKey);
   if (!info || !quest) return;
+  if (IsDoneForGood(info->Condition_Target_Type))
+    Quest::FromNowOnSystem::OnUpdateCount(questKey, info->Conditon_Count);
   const bool isClear = Quest::FromNowOnSystem::GetDataCount(questKey) >= info->Conditon_Count;
   if (isClear && !quest->IsClear) ShowQuestDots(NewIconObjectEnum::Quest_Daily_Tab);
   quest->IsClear = isClear;

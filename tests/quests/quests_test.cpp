@@ -3,6 +3,7 @@
 #include <set>
 
 #include "account/documents/get_data.h"
+#include "account/documents/inventory_records.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -18,6 +19,7 @@
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "quests/seven_day_screen.h"
+#include "skills/skill_data_info.h"
 
 namespace Tessera {
 namespace {
@@ -83,6 +85,16 @@ TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
   EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Kill"));
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online")) << "the new day has been greeted";
+}
+
+TEST_F(Quests, NobodyIsAskedForWhatIsDoneForGood) {
+  ResetDailyQuests();
+  EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Skill_Up"));
+  for (auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic)
+    skill.Level = SkillDataInfoSystem::GetMaxLevel(key);
+  ResetDailyQuests();
+  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Skill_Up"));
+  EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Artifact"));
 }
 
 // --- For ever

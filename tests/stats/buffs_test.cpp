@@ -26,7 +26,7 @@
 namespace Tessera {
 namespace {
 
-constexpr std::string_view kSpeed = "Item_Buff", kGold = "Item_Buff_Gold";
+constexpr std::string_view kAttack = "Item_Buff", kGold = "Item_Buff_Gold";
 
 class Buffs : public GameTest {
  protected:
@@ -44,49 +44,49 @@ class Buffs : public GameTest {
 };
 
 TEST_F(Buffs, EndByThemselvesAndLeaveTheOthers) {
-  Watch(kSpeed);
+  Watch(kAttack);
   Watch(kGold);
-  EXPECT_GT(Bonus().AttackSpeedPerStat, 0);
-  Data(kSpeed).RemainDurationTime = .5;
+  EXPECT_GT(Bonus().DecreaseMonsterHpPerStat, 0);
+  Data(kAttack).RemainDurationTime = .5;
   game->Run(1);
-  EXPECT_FALSE(BuffCheckSystem::IsUseBuff(kSpeed));
-  EXPECT_EQ(Bonus().AttackSpeedPerStat, 0);
+  EXPECT_FALSE(BuffCheckSystem::IsUseBuff(kAttack));
+  EXPECT_EQ(Bonus().DecreaseMonsterHpPerStat, 0);
   EXPECT_GT(Bonus().GetGoldLastPerStat, 0);
 }
 
 TEST_F(Buffs, AreSoldOnlySoOftenADayAndNeverTwiceAtOnce) {
-  const int limit = BuffDataInfoSystem::GetBuffInfo(kSpeed).Daily_Limit;
+  const int limit = BuffDataInfoSystem::GetBuffInfo(kAttack).Daily_Limit;
   for (int i = 0; i <= limit; ++i) {
-    Watch(kSpeed);
-    Watch(kSpeed);
-    EXPECT_EQ(Data(kSpeed).DailyUseCount, std::min(i + 1, limit));
-    Data(kSpeed).RemainDurationTime = 0;
+    Watch(kAttack);
+    Watch(kAttack);
+    EXPECT_EQ(Data(kAttack).DailyUseCount, std::min(i + 1, limit));
+    Data(kAttack).RemainDurationTime = 0;
     game->Run(.1);
   }
   ResetDailyBuffs();
-  Watch(kSpeed);
-  EXPECT_TRUE(BuffCheckSystem::IsUseBuff(kSpeed));
+  Watch(kAttack);
+  EXPECT_TRUE(BuffCheckSystem::IsUseBuff(kAttack));
 }
 
 TEST_F(Buffs, GoOnAfterANight) {
-  Watch(kSpeed);
+  Watch(kAttack);
   game->Run(100);
   Restart();
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  EXPECT_GT(Bonus().AttackSpeedPerStat, 0);
-  EXPECT_NEAR(Data(kSpeed).RemainDurationTime, 3500, 15);
+  EXPECT_GT(Bonus().DecreaseMonsterHpPerStat, 0);
+  EXPECT_NEAR(Data(kAttack).RemainDurationTime, 3500, 15);
 }
 
 TEST_F(Buffs, StayForWhoHoldsThePass) {
   Watch(kGold);
-  const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().AttackSpeed;
+  const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().DecreaseMonsterHpPer;
   ItemToInventorySystem::OnAddItemToInventory("Item_Ad_Pass", 1);
   ItemAdPassSystem::OnCheckSetAutoBuff();
   Data(kGold).RemainDurationTime = .1;
   game->Run(1);
   EXPECT_GT(Bonus().GetGoldLastPerStat, 0);
-  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().AttackSpeed, before);
+  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().DecreaseMonsterHpPer, before);
 }
 
 // --- The hidden gift

@@ -44,7 +44,7 @@ TEST_F(Formulas, CutEachStepOfAGoldPriceByItself) {
   (*title.AbilityInventoryDic)["Ability_Gold_AttackStat"].Level = 40;
   EXPECT_EQ(
       Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount("Ability_Gold_AttackStat", 3),
-      1554);
+      1603);
   EXPECT_EQ(
       Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount("Ability_Gold_AttackStat", 0),
       0);

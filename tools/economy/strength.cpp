@@ -115,7 +115,7 @@ double BlowOf(const StatData& stats) {
   double blow = std::lerp(hero.NormalDamage, hero.CriticalDamage, std::min(1., double(hero.CriticalChance)));
   blow = std::lerp(blow, hero.SuperCriticalDamage, std::min(1., double(hero.SuperCriticalChance)));
   blow = std::lerp(blow, hero.HyperCriticalDamage, std::min(1., double(hero.HyperCriticalChance)));
-  return blow * hero.AttackSpeed / (1 - std::min(.6, double(hero.DecreaseMonsterHpPer)));
+  return blow / (1 - hero.DecreaseMonsterHpPer);
 }
 
 double Power() {

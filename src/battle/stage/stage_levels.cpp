@@ -52,6 +52,11 @@ std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
   return std::to_string(ClassOf(stageLevel)) + "-" + std::to_string(StepOf(stageLevel));
 }
 
+std::string StageMainStageLevelSystem::GetNameOfStageAsHardAs(int level) {
+  constexpr double kShare = .85;  // measured: .78 to .89
+  return GetStageName(int(level * kShare));
+}
+
 void StageMainStageLevelSystem::GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel) {
   if (stageLevel == 0) stageLevel = GetData::PlayerMainStageData()->PlayStageLevel;
   stageClass = ClassOf(stageLevel);

@@ -21,6 +21,9 @@ StageEnum GetPlayStageType();
 
 namespace StageMainStageLevelSystem {
 std::string GetStageName(int stageLevel);
+// The stage whose boss asks for the same strength as enemies of that level who come at once and get all the
+// time.
+std::string GetNameOfStageAsHardAs(int level);
 // Of the stage being played when `stageLevel` is 0.
 void GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel = 0);
 // Where the player last met a monster: the nearest stage up to the highest reached.

@@ -144,8 +144,9 @@ void ContentWantedUIManager::ShowPoster() {
   TextUIDic[TextEnum::Set_Win_Castle_Name].Set(GetWord::Key(mission->Sub_Name_Language_Key));
   TextUIDic[TextEnum::Set_Win_Castle_Boss_Name].Set(GetWord::Key(mission->Boss_Name_Language_Key));
   TextUIDic[TextEnum::Set_Win_Castle_Desc].Set(GetWord::Key(mission->Boss_Description_Language_Key));
-  TextUIDic[TextEnum::Set_Win_Castle_Stage].Set(GetWord::Key(
-      "Lang_Default_As_Hard_As_N", {StageMainStageLevelSystem::GetStageName(mission->StageLevel())}));
+  TextUIDic[TextEnum::Set_Win_Castle_Stage].Set(
+      GetWord::Key("Lang_Default_As_Hard_As_N",
+                   {StageMainStageLevelSystem::GetNameOfStageAsHardAs(mission->StageLevel())}));
   ImageUIic[ImageEnum::Set_Boss].Set(mission->Poster_Address);
   ButtonUIDic[ButtonEnum::Button_Attack].SetInteractable(WantedDataInfoSystem::IsMissionPlay(castle, index));
 
