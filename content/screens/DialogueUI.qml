@@ -121,7 +121,7 @@ Item {
             KitPanel { anchors.fill: parent }
             Picture {
                 objectName: "Set_Guide_Profile"
-                x: -62
+                x: guide.isFlat ? -62 : -12  // clear of the buttons beside it, which it may explain
                 y: guide.isFlat ? -14 : -40
                 width: guide.isFlat ? 150 : 200
                 height: width
@@ -129,7 +129,7 @@ Item {
             KitText {
                 objectName: "Set_Guide_Talk"
                 sample: "There's only one road, so nobody gets lost. I've managed it only twice."
-                x: guide.isFlat ? 100 : 150
+                x: guide.isFlat ? 100 : 190
                 y: 16
                 width: guide.width - x - 54
                 height: guide.height - 34

@@ -1,9 +1,14 @@
 import QtQuick
 import Larkspire
 
-// The tip of its finger is its place.
+// The tip of its finger is its place. Near the right and lower edge it comes from the other side.
 Item {
     id: pointer
+
+    transform: Scale {
+        xScale: pointer.x > 970 ? -1 : 1
+        yScale: pointer.parent && pointer.y > pointer.parent.height - 160 ? -1 : 1
+    }
 
     Picture {
         x: -20

@@ -366,7 +366,28 @@ Item {
         height: screen.height
 
         Item { objectName: "Slot_Content_Gacha_List"; anchors.fill: parent }
-        KitButton { objectName: "Button_Gacha_List_Close"; x: 290; y: screen.end - 180; width: 500; height: 140; size: 50; labelName: "Set_Lang_Pet_Fairy_UI_Notice_Close"; sample: "Close" }
-        KitButton { objectName: "Button_Gacha_Skip"; visible: false; x: 340; y: screen.end - 170; width: 400; height: 130; colour: "Grey"; size: 46; labelName: "Set_Lang_Gacha_UI_Skip"; sample: "Skip" }
+        KitDrawEnd {
+            y: screen.end - height
+            canGoOn: false
+            panelName: "Get_Gacha_End"
+            closeName: "Button_Gacha_List_Close"
+            closeLabel: "Set_Lang_Pet_Fairy_UI_Notice_Close"
+            skipName: "Button_Gacha_Skip"
+            skipLabel: "Set_Lang_Gacha_UI_Skip"
+
+            KitButton {
+                objectName: "Button_Gacha_Again"
+                width: 1032
+                height: 150
+                size: 44
+                labelName: "Set_Gacha_Again"
+                sample: "Summon ×9"
+                noteSize: 38
+                noteName: "Set_Gacha_Again_Price"
+                noteSample: "900"
+                noteIconName: "Set_Gacha_Again_Icon"
+                noteIcon: "Items/Item_Ruby"
+            }
+        }
     }
 }

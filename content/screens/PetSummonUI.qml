@@ -101,18 +101,17 @@ Item {
         anchors.fill: parent
 
         Item { objectName: "Slot_Content_Item"; anchors.fill: parent }
-        Item {
-            objectName: "Get_Button_Panel"
-            y: screen.height - 320
-            width: 1080
-            height: 150
+        KitDrawEnd {
+            panelName: "Get_Button_Panel"
+            closeName: "Button_Gacha_Win_Close"
+            closeLabel: "Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close"
+            skipName: "Button_Skip"
+            skipLabel: "Set_Lang_Pet_Summon_UI_Button_Skip"
 
             KitButton {
                 objectName: "Retry_Type_3_Button"
-                x: 24
-                width: 672
+                width: 744
                 height: 150
-                colour: "Yellow"
                 size: 44
                 labelName: "Set_Retry_Type_3_Button"
                 sample: "Summon ×5"
@@ -122,23 +121,6 @@ Item {
                 noteIconName: "Set_Need_Item_Icon"
                 noteIcon: "Items/Item_Soul_Stone"
             }
-            KitButton { objectName: "Button_Gacha_Win_Close"; x: 708; width: 348; height: 150; size: 46; labelName: "Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close"; sample: "Close" }
         }
-        KitButton {
-            objectName: "Button_Continue"
-            x: 24
-            y: screen.height - 154
-            width: 1032
-            height: 120
-            colour: "Blue"
-            icon: "Menu/Auto"
-            size: 42
-            labelName: "Set_Button_Continue"
-            sample: "Keep going ×5"
-
-            Picture { objectName: "Get_Continue_Check"; visible: false; x: 950; y: 26; width: 56; height: 56; picture: "Kit/Check" }
-        }
-        // Where "Close" comes: whoever taps once too often draws nothing.
-        KitButton { objectName: "Button_Skip"; visible: false; x: 708; y: screen.height - 320; width: 348; height: 150; colour: "Grey"; size: 46; labelName: "Set_Lang_Pet_Summon_UI_Button_Skip"; sample: "Skip" }
     }
 }

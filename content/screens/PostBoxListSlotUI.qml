@@ -5,18 +5,20 @@ Item {
     id: mail
 
     width: 984
-    height: Math.max(168, subject.height + date.height + 28)  // a long title takes its room
+    height: head + (goods.implicitHeight > 0 ? goods.implicitHeight * goods.scale + 26 : 0)
+
+    readonly property real head: Math.max(168, subject.height + date.height + 28)  // a long title takes its room
 
     KitInSight {
         KitCard { anchors.fill: parent }
-        KitSlot { x: 14; anchors.verticalCenter: parent.verticalCenter; width: 140; groundName: "Set_Item_Ground"; iconName: "Set_Item_Icon"; amountName: "Set_Item_Amount"; amountSample: "300" }
+        KitSlot { x: 14; y: (mail.head - height) / 2; width: 140; groundName: "Set_Item_Ground"; iconName: "Set_Item_Icon"; amountName: "Set_Item_Amount"; amountSample: "300" }
         KitText {
             id: subject
 
             objectName: "Set_Subject"
             sample: "Sock Week: one sock enclosed"
             x: 176
-            y: (mail.height - height - date.height) / 2
+            y: (mail.head - height - date.height) / 2
             width: 510
             height: implicitHeight
             wrap: true
@@ -37,10 +39,12 @@ Item {
             size: 30
             color: "#7a6a8e"
         }
+        // All that lies in a parcel.
+        SlotParent { id: goods; objectName: "Slot_Content_Goods"; x: 20; y: mail.head; width: 1190; height: implicitHeight; columns: 7; spacing: 14; scale: .79; transformOrigin: Item.TopLeft }
         KitButton {
             objectName: "Button_Claim"
             x: 700
-            anchors.verticalCenter: parent.verticalCenter
+            y: (mail.head - height) / 2
             width: 262
             height: 128
             size: 46
@@ -53,7 +57,7 @@ Item {
             objectName: "Button_Ad"
             visible: false
             x: 700
-            anchors.verticalCenter: parent.verticalCenter
+            y: (mail.head - height) / 2
             width: 262
             height: 128
             colour: "Blue"

@@ -78,11 +78,14 @@ Item {
             }
         }
     }
+    KitGlass { anchors.horizontalCenter: parent.horizontalCenter; y: close.y - 14; width: close.implicitWidth + 90; height: close.height + 28 }
     Label {
+        id: close
+
         objectName: "Set_Lang_Toast_Get_Item_Popup_UI_Notice_Close"
         sample: "Tap to close"
         anchors.horizontalCenter: parent.horizontalCenter
-        y: page.y + page.height + 20
+        y: page.y + page.height + 34
         width: 900
         align: Qt.AlignCenter
         shrink: true

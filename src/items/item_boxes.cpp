@@ -9,6 +9,7 @@
 #include "engine/random.h"
 #include "items/item_box_table.h"
 #include "items/item_info.h"
+#include "items/popups/item_look.h"
 #include "items/summon/draw_chances.h"
 #include "mainscreen/world_manager.h"
 
@@ -38,17 +39,17 @@ ItemList ItemBoxConsumeSystem::GetDropItemList(std::string_view boxItemKey, int6
   return items;
 }
 
-std::string ItemBoxConsumeSystem::ChancesInWords(std::string_view boxItemKey) {
+std::vector<ShownThing> ItemBoxConsumeSystem::ChancesOf(std::string_view boxItemKey) {
   const auto* rows = ItemBoxSTO::GetInstance().ItemBoxDropDic.Find(boxItemKey);
   if (!rows) return {};
   const std::vector<double> weights = Weights(*rows);
-  std::string text;
+  std::vector<ShownThing> chances;
   for (const ItemBoxDropRowData& row : *rows) {
-    text += ItemDataInfoSystem::GetItemName(row.Drop_Item_Key);
-    if (row.Drop_Item_Amount > 1) text += " ×" + NumberSystem::Grouped(double(row.Drop_Item_Amount));
-    text += "  " + InPercent(row.Drop_Rate, weights) + "\n";
+    chances.push_back(ThingOf(row.Drop_Item_Key, InPercent(row.Drop_Rate, weights)));
+    if (row.Drop_Item_Amount > 1)
+      chances.back().name += " ×" + NumberSystem::Grouped(double(row.Drop_Item_Amount));
   }
-  return text;
+  return chances;
 }
 
 bool ItemBoxConsumeSystem::IsOpenable(std::string_view boxItemKey) {

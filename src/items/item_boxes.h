@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/screens/alert.h"
 #include "items/item_records.h"
 
 namespace Tessera {
@@ -15,7 +16,7 @@ ItemList GetDropItemList(std::string_view boxItemKey, int64_t itemAmount);
 // Ask before the boxes are spent.
 bool IsOpenable(std::string_view boxItemKey);
 // A line for each thing that may be in a box: "Ruby ×10  30.0 %".
-std::string ChancesInWords(std::string_view boxItemKey);
+std::vector<ShownThing> ChancesOf(std::string_view boxItemKey);
 }  // namespace ItemBoxConsumeSystem
 
 namespace ItemBoxTreasureBoxDropSystem {

@@ -84,8 +84,8 @@ void ShopSlotUIEntity::ExplainOnTap(std::string_view button, const std::string& 
     if (!ItemCheckSystem::IsRandomBoxTrue(itemKey))
       return Screen<ConsumeItemPopupUIManager>().OnOpenUI(itemKey, false);
     Alert::NoticePopup::OpenBig(ItemDataInfoSystem::GetItemName(itemKey),
-                                ItemDataInfoSystem::GetItemDescByLanguage(itemKey) + "\n\n" +
-                                    ItemBoxConsumeSystem::ChancesInWords(itemKey));
+                                {ItemDataInfoSystem::GetItemDescByLanguage(itemKey),
+                                 {"Guide", ItemBoxConsumeSystem::ChancesOf(itemKey)}});
   });
 }
 

@@ -32,7 +32,7 @@ class DocumentsOfDevices : public ServicesTest {
           engine_(EngineOptions{.storage = test.StoreFile().parent_path() / device}) {
       engine_.clock.SetDeviceTime([&test] { return test.now; });
       AskPlayer::SetAsker([this](const AskPlayer::Question& question, const auto& answer) {
-        asked += question.text + ";";
+        asked += question.text.words + ";";
         answer(--refusals < 0);
       });
       DataManager& data = DataManager::GetInstance();

@@ -349,6 +349,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<LoadingUIManager>,
     kLayoutOf<LoginUIManager>,
     kLayoutOf<MainIconMenuSlotUIEntity>,
+    kLayoutOf<MessageThingSlotUIEntity>,
     kLayoutOf<MiniItemSlotUIEntity>,
     kLayoutOf<NewsPopupTitleSlotUIEntity>,
     kLayoutOf<PartnerSlotUIEntity>,

@@ -38,7 +38,7 @@ class GameTest : public testing::Test {
                              .simulatedFrom = now_});
     AskPlayer::SetAsker([this](const AskPlayer::Question& question, const auto& answer) {
       ++questions;
-      lastQuestion = question.text;
+      lastQuestion = question.text.words;
       answer(--refusals < 0);
     });
   }

@@ -74,8 +74,11 @@ TEST_F(ItemBoxes, ShowTheGoldTheyPaid) {
 
 TEST_F(ItemBoxes, TellTheirChances) {
   ASSERT_TRUE(game->StartToPlay());
-  EXPECT_EQ(ItemBoxConsumeSystem::ChancesInWords("Item_Event_Day_Lucky_Bag"),
-            "Diamonds ×100  50.0%\nRuby ×10  30.0%\nTier 8 Treasure Chest  15.0%\nDiamonds ×3,000  5.00%\n");
+  std::string told;
+  for (const ShownThing& thing : ItemBoxConsumeSystem::ChancesOf("Item_Event_Day_Lucky_Bag"))
+    told += thing.name + " " + thing.amount + "; ";
+  EXPECT_EQ(told,
+            "Diamonds ×100 50.0%; Ruby ×10 30.0%; Tier 8 Treasure Chest 15.0%; Diamonds ×3,000 5.00%; ");
 }
 
 TEST_F(ItemBoxes, GearFromABoxIsFeltAtOnce) {

@@ -2,6 +2,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
@@ -56,12 +57,14 @@ TEST_F(Summons, TheChancesThatAreShownAreThoseOfTheDraw) {
       found[GetWord::Key("Lang_Gacha_Star_N", {std::to_string(ItemDataInfoSystem::GetStarGrade(item))})] +=
           100. / kDraws;
     }
-    const std::string text = ChancesInWords(kPool);
+    const Subject chances = ChancesOf(kPool);
+    std::map<std::string, std::string> told;
+    for (const auto* things : {&chances.things, &chances.more})
+      for (const ShownThing& thing : *things) told[thing.name] = thing.amount;
     double shownInAll = 0;
     for (const auto& [name, percent] : found) {
-      const size_t at = text.find("\n" + name + "  ");
-      ASSERT_NE(at, std::string::npos) << name << " is drawn and not shown: " << text;
-      const double shown = std::stod(text.substr(at + name.size() + 3));
+      ASSERT_TRUE(told.contains(name)) << name << " is drawn and not shown";
+      const double shown = std::stod(told[name]);
       shownInAll += shown;
       EXPECT_NEAR(percent, shown, 4 * std::sqrt(shown * (100 - shown) / kDraws))
           << name << " after " << drawn;
@@ -151,7 +154,8 @@ TEST_F(Summons, DrawingOnAndOnEndsWithTheMoney) {
   game->Run(40);
   EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 210);
   EXPECT_EQ(Held(kMoney), Price(GachaCountEnum::Type3) / 2);
-  EXPECT_FALSE(Reveal().IsOpenUI());
+  EXPECT_TRUE(Reveal().IsOpenUI()) << "what came last can still be seen";
+  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI()) << "and what came in all";
 }
 
 TEST_F(Summons, ALevelPaysOnce) {

@@ -1,28 +1,32 @@
-// Somebody of the road says what will gather in a list that holds nothing yet.
+// Somebody of the road says what will gather in a list that holds nothing yet; the words stand on the paper over which
+// he looks.
 import QtQuick
 import Larkspire
 
 Item {
+    id: empty
+
     property alias picture: face.picture
     property alias labelName: label.objectName
     property alias sample: label.sample
 
-    Picture {
+    KitFigure {
         id: face
+
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height / 2 + 60 - height
-        width: Math.min(480, parent.height / 2 + 20)  // clear of what stands above
+        y: card.y + 24 - height
+        width: Math.min(460, card.y)  // clear of what stands above
         height: width
+        tone: "Gold"
     }
-    KitText {
-        id: label
-        x: 80
-        y: parent.height / 2 + 90
-        width: parent.width - 160
-        height: 180
-        align: Qt.AlignHCenter | Qt.AlignTop
-        wrap: true
-        shrink: true
-        size: 40
+    KitCard {
+        id: card
+
+        x: 60
+        y: parent.height / 2 + 20
+        width: parent.width - 120
+        height: 216
+
+        KitText { id: label; anchors.fill: parent; anchors.margins: 24; align: Qt.AlignCenter; wrap: true; shrink: true; size: 40 }
     }
 }

@@ -85,10 +85,10 @@ std::vector<std::string> PetFairyDrawSystem::OnPlayGacha(PetFairyGachaInfoKeyEnu
   return fairies;
 }
 
-std::string PetFairyDrawSystem::GetChances(PetFairyGachaInfoKeyEnum gacha) {
+std::vector<ShownThing> PetFairyDrawSystem::GetChances(PetFairyGachaInfoKeyEnum gacha) {
   const Pool pool = PoolOf(gacha);
-  return ChancesInWords(pool.keys, pool.weights, PetFairyDataInfoSystem::GetFairyStartTier,
-                        PetFairyDataInfoSystem::GetPetFairyTierNameByTierLevel);
+  return ChancesOf(pool.keys, pool.weights, PetFairyDataInfoSystem::GetFairyStartTier,
+                   PetFairyDataInfoSystem::GetPetFairyTierNameByTierLevel);
 }
 
 }  // namespace Tessera

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "core/screens/alert.h"
 #include "engine/enum_names.h"
 #include "items/price.h"
 
@@ -26,7 +27,7 @@ Price GetPrice(PetFairyGachaInfoKeyEnum gacha, int count);
 // Who came; empty after a refusal, which the player hears.
 std::vector<std::string> OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count);
 // A line for each tier: "SR  8.3 %".
-std::string GetChances(PetFairyGachaInfoKeyEnum gacha);
+std::vector<ShownThing> GetChances(PetFairyGachaInfoKeyEnum gacha);
 }  // namespace PetFairyDrawSystem
 
 }  // namespace Tessera

@@ -100,7 +100,7 @@ void PetFairyUIManager::BindButtons() {
                                                     NewIconObjectEnum::GlobalMenu_Pet_Tab_Gacha);
 
   ButtonUIDic[Close_Button].OnClick.Add({this, &Fairies::OnCloseUI});
-  ButtonUIDic[Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Pet_Fairy_UI_Guide"); });
+  ButtonUIDic[Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Pet_Fairy_UI_Guide", "Serafin"); });
   ButtonUIDic[Button_Collection].OnClick.Add([] { Screen<PetFairyCollectionUIManager>().OnOpenUI(); });
   ButtonUIDic[Button_Fairy_Lock].OnClick.Add({this, &Fairies::OnCheckLockAndUnLock});
   ButtonUIDic[Button_Level_Up].OnClick.Add({this, &Fairies::OnLevelUpButtonClick});
@@ -315,17 +315,22 @@ void PetFairyUIManager::BindGacha() {
     });
   }
   ButtonUIDic[Button_Gacha_Rate_Guide].OnClick.Add([] {
-    Alert::Help::Text(GetWord::Key("Lang_Pet_Fairy_UI_Rate_Guide") + "\n\n" +
-                      PetFairyDrawSystem::GetChances(Pet_Ruby_Gacha));
+    Alert::Help::Text({GetWord::Key("Lang_Pet_Fairy_UI_Rate_Guide"),
+                       {"Serafin", PetFairyDrawSystem::GetChances(Pet_Ruby_Gacha)}});
   });
   ButtonUIDic[Button_Dia_Gacha_Rate_Guide].OnClick.Add([] {
-    Alert::Help::Text(GetWord::Key("Lang_Pet_Fairy_UI_Dia_Rate_Guide") + "\n\n" +
-                      PetFairyDrawSystem::GetChances(Pet_Dia_Gacha));
+    Alert::Help::Text({GetWord::Key("Lang_Pet_Fairy_UI_Dia_Rate_Guide"),
+                       {"Serafin", PetFairyDrawSystem::GetChances(Pet_Dia_Gacha)}});
   });
   reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List]);
   reveal_->OnInit();
   ButtonUIDic[Button_Gacha_List_Close].OnClick.Add({this, &Fairies::OnCloseWindowGachaListUI});
+  ButtonUIDic[Button_Gacha_Again].OnClick.Add([this] { OnPlayGacha(lastGacha_, lastCount_); });
+  ButtonExtension::OnSetNeed(ButtonUIDic[Button_Gacha_Again], [this] {
+    return MissingFor(PetFairyDrawSystem::GetPrice(lastGacha_, lastCount_));
+  });
+  TextUIDic[TextEnum::Set_Money].Object().Add<ItemAutoTracking>("Item_Ruby");
   ButtonUIDic[Button_Gacha_Skip].OnClick.Add([this] {
     reveal_->OnSkip();
     OnShowGachaClose(true);
@@ -345,6 +350,14 @@ void PetFairyUIManager::OnRefreshPrices() {
 void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
   const std::vector<std::string> fairies = PetFairyDrawSystem::OnPlayGacha(gacha, count);
   if (fairies.empty()) return;
+  lastGacha_ = gacha;
+  lastCount_ = count;
+  const Price price = PetFairyDrawSystem::GetPrice(gacha, count);
+  TextUIDic[TextEnum::Set_Gacha_Again].Set(
+      GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count)}));
+  ShowPrice(price, TextUIDic[TextEnum::Set_Gacha_Again_Price], ImageUIic[ImageEnum::Set_Gacha_Again_Icon]);
+  TextUIDic[TextEnum::Set_Money].Object().Get<ItemAutoTracking>()->Follow(price.ItemKey);
+  ImageUIic[ImageEnum::Set_Money_Icon].Set(GetSprite::ItemIcon(price.ItemKey));
   OnRefreshUI();
   gachaList_.Open(GetObjectUIDic[GetObjectEnum::Get_Gacha_List], {this, &Fairies::OnCloseWindowGachaListUI});
   OnShowGachaClose(false);
@@ -352,11 +365,13 @@ void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
 }
 
 void PetFairyUIManager::OnShowGachaClose(bool isOver) {
-  ButtonUIDic[Button_Gacha_List_Close].Object().SetActive(isOver);
+  GetObjectUIDic[GetObjectEnum::Get_Gacha_End].SetActive(isOver);
   ButtonUIDic[Button_Gacha_Skip].Object().SetActive(!isOver);
+  if (isOver) reveal_->TellHaul("Serafin");
 }
 
 void PetFairyUIManager::OnCloseWindowGachaListUI() {
+  reveal_->TellHaul("Serafin");
   reveal_->OnStop();
   gachaList_.Close();
 }

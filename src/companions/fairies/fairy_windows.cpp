@@ -10,6 +10,7 @@
 #include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "items/popups/item_alerts.h"
+#include "items/popups/item_look.h"
 
 namespace Tessera {
 
@@ -164,12 +165,17 @@ void DismantleSettingUISystem::OnOpenBatchUI() {
 
 void DismantleSettingUISystem::OnDismantleBatchProcess(int tierLevel) {
   std::vector<int> targets;
-  for (const ItemInventoryData* fairy : PetFairyDismantleResultSystem::GetDismantleList())
-    if (fairy->TierLevel == tierLevel) targets.push_back(fairy->ItemId);
+  std::vector<std::string> leaving;
+  for (const ItemInventoryData* fairy : PetFairyDismantleResultSystem::GetDismantleList()) {
+    if (fairy->TierLevel != tierLevel) continue;
+    targets.push_back(fairy->ItemId);
+    leaving.push_back(fairy->ItemKey);
+  }
   if (targets.empty()) return Alert::FlowNotice::Key("Lang_Pet_Fairy_UI_Alert_Not_Target");
   const std::string count = std::to_string(targets.size());
   Alert::ChoicePopup::Open(
-      GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Pet_Fairy_UI_Choice_Dismantle_N", {count}),
+      GetWord::Key("Lang_Default_Notice"),
+      {GetWord::Key("Lang_Pet_Fairy_UI_Choice_Dismantle_N", {count}), {"Serafin_Weeping", ThingsOf(leaving)}},
       [this, targets = std::move(targets)] {
         Dismantle(targets);
         OnCloseBatchUI();

@@ -23,6 +23,7 @@ namespace {
 constexpr std::string_view kSizes[] = {"Type_1", "Type_2", "Type_3"};
 constexpr double kBetweenDraws = 1;
 constexpr int kGuests = 4;
+constexpr std::string_view kSpeaker = "Rubina";
 
 int CountOf(const PetSummonInfo& info, size_t size) {
   const int counts[] = {info.Type_1_Count, info.Type_2_Count, info.Type_3_Count};
@@ -33,11 +34,11 @@ Price PriceOf(const PetSummonInfo& info, int count) {
   return {info.Gacha_Need_Item_Key, Times(info.Gacha_Need_Item_Amount, count)};
 }
 
-std::string Chances(std::string_view summonKey) {
+std::vector<ShownThing> Chances(std::string_view summonKey) {
   const PetSummonRateListContainData& rates =
       *PetSummonSTO::GetInstance().PetSummonRateListDic.Find(summonKey);
-  return ChancesInWords(rates.GetItemKeyList, rates.RateList, ItemDataInfoSystem::GetItemClassGrade,
-                        ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel);
+  return ChancesOf(rates.GetItemKeyList, rates.RateList, ItemDataInfoSystem::GetItemClassGrade,
+                   ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel);
 }
 
 }  // namespace
@@ -60,8 +61,10 @@ void PetSummonSlotUIEntity::OnInit(std::string_view key) {
     ButtonExtension::OnSetNeed(summon,
                                [&info, size] { return MissingFor(PriceOf(info, CountOf(info, size))); });
   }
-  ButtonUIDic[ButtonEnum::Button_Chances].OnClick.Add(
-      [this] { Alert::NoticePopup::OpenBig(TextUIDic[TextEnum::Set_Slot_Title].Get(), Chances(SummonKey)); });
+  ButtonUIDic[ButtonEnum::Button_Chances].OnClick.Add([this] {
+    Alert::NoticePopup::OpenBig(TextUIDic[TextEnum::Set_Slot_Title].Get(),
+                                {"", {std::string(kSpeaker), Chances(SummonKey)}});
+  });
 }
 
 void PetSummonSlotUIEntity::OnRefreshUI() {
@@ -114,10 +117,7 @@ void PetSummonUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close].OnClick.Add({this, &Summons::OnCloseGachaWindowUI});
   ButtonUIDic[ButtonEnum::Retry_Type_3_Button].OnClick.Add([this] { OnPaidGachaPlay(summonKey_, count_); });
   const auto missingForNext = [this]() -> Missing {
-    // Whoever draws on and on may always stop.
-    return isContinueGacha_ || summonKey_.empty()
-               ? ""
-               : MissingFor(PriceOf(*PetSummonInfoSystem::GetPetSummonInfo(summonKey_), count_));
+    return isContinueGacha_ ? "" : MissingForNext();  // whoever draws on and on may always stop
   };
   for (const ButtonEnum button : {ButtonEnum::Retry_Type_3_Button, ButtonEnum::Button_Continue})
     ButtonExtension::OnSetNeed(ButtonUIDic[button], missingForNext);
@@ -131,6 +131,12 @@ void PetSummonUIManager::OnInit() {
   reveal_ =
       &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Item]);
   reveal_->OnInit();
+  TextUIDic[TextEnum::Set_Money].Object().Add<ItemAutoTracking>(settings.Need_First_Item_Key);
+}
+
+Missing PetSummonUIManager::MissingForNext() const {
+  return summonKey_.empty() ? ""
+                            : MissingFor(PriceOf(*PetSummonInfoSystem::GetPetSummonInfo(summonKey_), count_));
 }
 
 void PetSummonUIManager::OnOpenUI() {
@@ -204,8 +210,10 @@ void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {
 }
 
 void PetSummonUIManager::OnRevealed() {
+  const bool goesOn = isContinueGacha_ && !ButtonExtension::IsRefused(MissingForNext());
+  if (!goesOn) SetContinue(false);
   ShowButtons(false);
-  if (isContinueGacha_) RestartRoutine(next_, DrawAgain(), this);
+  goesOn ? RestartRoutine(next_, DrawAgain(), this) : reveal_->TellHaul(kSpeaker);
 }
 
 Routine PetSummonUIManager::DrawAgain() {
@@ -224,6 +232,7 @@ void PetSummonUIManager::OnContinueGachaPlay() {
   if (isOn) return OnPaidGachaPlay(summonKey_, count_);
   next_.Stop();
   ShowButtons(isRevealing_);
+  if (!isRevealing_) reveal_->TellHaul(kSpeaker);
 }
 
 void PetSummonUIManager::SetContinue(bool isOn) {
@@ -233,6 +242,7 @@ void PetSummonUIManager::SetContinue(bool isOn) {
 
 void PetSummonUIManager::OnCloseGachaWindowUI() {
   if (!gachaWindow_.IsOpen()) return;
+  reveal_->TellHaul(kSpeaker);
   reveal_->OnStop();
   next_.Stop();
   isRevealing_ = false;
@@ -250,6 +260,8 @@ void PetSummonUIManager::ShowButtons(bool isRevealing) {
       GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count_)}));
   ShowPrice(PriceOf(info, count_), TextUIDic[TextEnum::Set_Type3_Need_Item_Amount],
             ImageUIic[ImageEnum::Set_Need_Item_Icon]);
+  TextUIDic[TextEnum::Set_Money].Object().Get<ItemAutoTracking>()->Follow(info.Gacha_Need_Item_Key);
+  ImageUIic[ImageEnum::Set_Money_Icon].Set(GetSprite::ItemIcon(info.Gacha_Need_Item_Key));
   TextUIDic[TextEnum::Set_Button_Continue].Set(
       isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
                        : GetWord::Key("Lang_Pet_Summon_UI_Continue_Button_N", {std::to_string(count_)}));

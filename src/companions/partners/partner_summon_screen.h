@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "core/screens/button_needs.h"
 #include "core/screens/screen_window.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
@@ -41,8 +42,9 @@ class PetSummonUIManager : public UIBase {
   WIDGETS(ButtonEnum, Button_Close, Button_Continue, Retry_Type_3_Button, Button_Gacha_Win_Close, Button_Skip)
   WIDGETS(TextEnum, Set_Goods_First_Amount, Set_Goods_Second_Amount, Set_Title, Set_Button_Continue,
           Set_Retry_Type_3_Button, Set_Type3_Need_Item_Amount, Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close,
-          Set_Lang_Pet_Summon_UI_Button_Skip)
-  WIDGETS(ImageEnum, Set_Goods_First_Icon, Set_Goods_Second_Icon, Set_Banner, Set_Need_Item_Icon)
+          Set_Lang_Pet_Summon_UI_Button_Skip, Set_Money)
+  WIDGETS(ImageEnum, Set_Money_Icon, Set_Goods_First_Icon, Set_Goods_Second_Icon, Set_Banner,
+          Set_Need_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Gacha, Slot_Content_Item)
   WIDGETS(WindowEnum, Window_Main, Window_Gacha)
   WIDGETS(GetObjectEnum, Get_Continue_Check, Get_Button_Panel, Get_Guest_1, Get_Guest_2, Get_Guest_3,
@@ -69,6 +71,7 @@ class PetSummonUIManager : public UIBase {
   void ShowButtons(bool isRevealing);
   void ShowGuests();
   Routine DrawAgain();
+  Missing MissingForNext() const;
 
   RevealUIEntity* reveal_ = nullptr;
   ScreenWindow gachaWindow_;

@@ -131,7 +131,8 @@ void PartnerUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Summon].OnClick.Add([] { Screen<PetSummonUIManager>().OnOpenUI(); });
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Button_Summon],
                                                     NewIconObjectEnum::Partner_Summon_Button);
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Partner_UI_Guide"); });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Partner_UI_Guide", "Rubina"); });
   for (const auto& [key, info] : PartnerSTO::GetInstance().PartnerInfoDic) {
     auto& slot = SlotUISystem::GetSlotToContent<PartnerSlotUIEntity>(
         SlotContentUIDic[SlotContentEnum::Slot_Content_Partner]);

@@ -54,7 +54,8 @@ void SkinMakerUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Make].OnClick.Add({this, &SkinMakerUIManager::OnMakeButtonClick});
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Make],
                              [this] { return MissingForMake(SelectedItemKey); });
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Skin_Maker_UI_Guide"); });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Skin_Maker_UI_Guide", "Bix"); });
 }
 
 void SkinMakerUIManager::OnOpenUI(std::string_view itemKey) {

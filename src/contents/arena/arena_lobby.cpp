@@ -109,7 +109,8 @@ void ContentArenaUIManager::OnInit() {
                  {ButtonEnum::Button_Ticket_Buy, &Lobby::OnChallengeTicketBuyButtonClick}};
   for (const auto& [button, action] : buttons) ButtonUIDic[button].OnClick.Add({this, action});
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Challenge_Window], MissingForDuel);
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Content_Arena_UI_Guide"); });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Content_Arena_UI_Guide", "Nadir"); });
 
   PlayerSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Player_List], kLongestList);
   rewardSlots_.Show(

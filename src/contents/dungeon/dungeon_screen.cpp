@@ -77,7 +77,8 @@ void ContentDungeonUIManager::OnInit() {
   SetKeyTexts(*this);
   using Dungeons = ContentDungeonUIManager;
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Dungeons::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Content_Dungeon_Guide"); });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Content_Dungeon_Guide", "Bix"); });
   ButtonUIDic[ButtonEnum::Button_Window_Dungeon_Close].OnClick.Add({this, &Dungeons::OnCloseWindowDungeonUI});
   for (const auto& [button, count] :
        {std::pair{ButtonEnum::Button_Quick_One_Play, 1}, {ButtonEnum::Button_Quick_Ten_Play, 10}}) {

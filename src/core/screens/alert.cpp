@@ -15,36 +15,36 @@ void FlowNotice::Text(std::string_view text) {
   if (UIManager::GetInstance().IsDone) Screen<FlowNoticeUIManager>().OnShowNoticeUI(text);
 }
 
-void NoticePopup::Open(std::string_view title, std::string_view description, Action acceptAction,
+void NoticePopup::Open(std::string_view title, const Message& message, Action acceptAction,
                        std::string_view acceptText) {
-  Screen<NoticePopupUIManager>().OnOpenUI(title, description, std::move(acceptAction), acceptText);
+  Screen<NoticePopupUIManager>().OnOpenUI(title, message, std::move(acceptAction), acceptText);
 }
 
-void NoticePopup::OpenBig(std::string_view title, std::string_view description, Action acceptAction,
+void NoticePopup::OpenBig(std::string_view title, const Message& message, Action acceptAction,
                           std::string_view acceptText) {
-  Screen<NoticePopupUIManager>().OnOpenBigSizeUI(title, description, std::move(acceptAction), acceptText);
+  Screen<NoticePopupUIManager>().OnOpenBigSizeUI(title, message, std::move(acceptAction), acceptText);
 }
 
-void NoticePopup::OpenFatal(std::string_view title, std::string_view description, Action quitAction,
+void NoticePopup::OpenFatal(std::string_view title, const Message& message, Action quitAction,
                             std::string_view acceptText) {
-  Screen<NoticePopupUIManager>().OnOpenFatalUI(title, description, std::move(quitAction), acceptText);
+  Screen<NoticePopupUIManager>().OnOpenFatalUI(title, message, std::move(quitAction), acceptText);
 }
 
 void NoticePopup::Close() {
   Screen<NoticePopupUIManager>().OnCloseUI();
 }
 
-void Help::Key(std::string_view langKey) {
-  Text(GetWord::Key(langKey));
+void Help::Key(std::string_view langKey, std::string_view speaker) {
+  Text({GetWord::Key(langKey), {std::string(speaker)}});
 }
-void Help::Text(std::string_view text) {
-  NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), text);
+void Help::Text(const Message& message) {
+  NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), message);
 }
 
-void ChoicePopup::Open(std::string_view title, std::string_view description, Action acceptAction,
+void ChoicePopup::Open(std::string_view title, const Message& message, Action acceptAction,
                        std::string_view acceptText, Action cancelAction, std::string_view cancelText,
                        Action dismissAction) {
-  Screen<ChoicePopupUIManager>().OnOpenUI(title, description, std::move(acceptAction), acceptText,
+  Screen<ChoicePopupUIManager>().OnOpenUI(title, message, std::move(acceptAction), acceptText,
                                           std::move(cancelAction), cancelText, std::move(dismissAction));
 }
 

@@ -6,11 +6,40 @@
 // To ask within a routine and wait for the answer, use AskPlayer (retry_dialogue.h).
 #pragma once
 
+#include <concepts>
+#include <string>
 #include <string_view>
+#include <utility>
+#include <vector>
 
 #include "engine/action.h"
 
 namespace Tessera {
+
+// One of the things that a window is about: goods, a price, what a draw may bring. `ThingsOf` (items/) makes
+// them.
+struct ShownThing {
+  std::string icon, ground = "Slot/Grade_0", stars, amount, name;
+};
+
+// Who looks over the window's upper edge, and what lies below its words.
+struct Subject {
+  std::string speaker = "Guide";  // of the pictures "Speaker/"
+  std::vector<ShownThing> things = {};
+  std::vector<ShownThing> more = {};  // another kind, in lines of its own
+};
+
+// What a window says. Words alone are enough; a subject may stand beside them:
+//
+//   Alert::NoticePopup::Open(title, {text, {"Bardo", ThingsOf(pieces)}});
+struct Message {
+  template <std::convertible_to<std::string_view> Words>
+  Message(const Words& words, Subject subject = {})
+      : words(std::string_view(words)), subject(std::move(subject)) {}
+
+  std::string words;
+  Subject subject;
+};
 
 namespace Alert {
 
@@ -22,28 +51,27 @@ void Text(std::string_view text);
 
 // A text with one button. The back key closes it without running the action.
 namespace NoticePopup {
-void Open(std::string_view title, std::string_view description, Action acceptAction = {},
+void Open(std::string_view title, const Message& message, Action acceptAction = {},
           std::string_view acceptText = "");
-void OpenBig(std::string_view title, std::string_view description, Action acceptAction = {},
+void OpenBig(std::string_view title, const Message& message, Action acceptAction = {},
              std::string_view acceptText = "");
 // For notices after which the game can't go on: nothing covers or replaces it, and the back key runs the
 // action.
-void OpenFatal(std::string_view title, std::string_view description, Action quitAction,
+void OpenFatal(std::string_view title, const Message& message, Action quitAction,
                std::string_view acceptText);
 void Close();
 }  // namespace NoticePopup
 
 // What a screen is about: a large notice behind its button with the question mark.
 namespace Help {
-void Key(std::string_view langKey);
-void Text(std::string_view text);
+void Key(std::string_view langKey, std::string_view speaker = "Guide");
+void Text(const Message& message);
 }  // namespace Help
 
 // A question with three outcomes: accepted, refused, or dismissed by the back key or by another question.
 namespace ChoicePopup {
-void Open(std::string_view title, std::string_view description, Action acceptAction,
-          std::string_view acceptText, Action cancelAction = {}, std::string_view cancelText = "",
-          Action dismissAction = {});
+void Open(std::string_view title, const Message& message, Action acceptAction, std::string_view acceptText,
+          Action cancelAction = {}, std::string_view cancelText = "", Action dismissAction = {});
 void Close();
 }  // namespace ChoicePopup
 

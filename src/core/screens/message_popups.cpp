@@ -16,6 +16,16 @@ void SetClick(Button& button, Action action) {
   button.OnClick.Add(std::move(action));
 }
 
+template <class Window>
+void ShowMessage(Window& window, MessageThings& lists, std::string_view title, const Message& message) {
+  window.TextUIDic["Set_Title"].Set(title);
+  window.TextUIDic["Set_Description"].Set(message.words);
+  window.ImageUIic["Set_Speaker"].Set("Speaker/" + message.subject.speaker);
+  const auto show = [](MessageThingSlotUIEntity& slot, const ShownThing& thing) { slot.Show(thing); };
+  lists.things.Show(window.SlotContentUIDic["Slot_Content_Thing"], message.subject.things, show);
+  lists.more.Show(window.SlotContentUIDic["Slot_Content_More"], message.subject.more, show);
+}
+
 }  // namespace
 
 // --- The fading line
@@ -35,30 +45,40 @@ void FlowNoticeUIManager::OnCloseUI() {
   SetActive(false);
 }
 
+// --- A thing
+
+void MessageThingSlotUIEntity::Show(const ShownThing& thing) {
+  ImageUIic[ImageEnum::Set_Ground].Set(thing.ground);
+  ImageUIic[ImageEnum::Set_Icon].Set(thing.icon);
+  ImageUIic[ImageEnum::Set_Stars].Set(thing.stars);
+  TextUIDic[TextEnum::Set_Amount].Set(thing.amount);
+  TextUIDic[TextEnum::Set_Name].Set(thing.name);
+}
+
 // --- The notice
 
-void NoticePopupUIManager::OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
+void NoticePopupUIManager::OnOpenUI(std::string_view title, const Message& message, Action acceptAction,
                                     std::string_view acceptText) {
   if (IsFatal()) return;
-  Fill(title, description, {780, 600});
+  Fill(title, message, {780, 600});
   Show(std::move(acceptAction), acceptText);
 }
 
-void NoticePopupUIManager::OnOpenBigSizeUI(std::string_view title, std::string_view description,
+void NoticePopupUIManager::OnOpenBigSizeUI(std::string_view title, const Message& message,
                                            Action acceptAction, std::string_view acceptText) {
   if (IsFatal()) return;
-  Fill(title, description, {1000, 1400});
+  Fill(title, message, {1000, 1400});
   if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll].Get<ScrollView>()) scroll->SetPosition({0, 1});
   Show(std::move(acceptAction), acceptText);
 }
 
-void NoticePopupUIManager::OnOpenFatalUI(std::string_view title, std::string_view description,
-                                         Action quitAction, std::string_view acceptText) {
+void NoticePopupUIManager::OnOpenFatalUI(std::string_view title, const Message& message, Action quitAction,
+                                         std::string_view acceptText) {
   if (IsFatal()) return;
   UIManager& screens = UIManager::GetInstance();
   Screen<ChoicePopupUIManager>().OnGiveWay();
   OnCloseUI();
-  Fill(title, description, {780, 600});
+  Fill(title, message, {780, 600});
   TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
   quitAction_ = quitAction;
   SetClick(ButtonUIDic[ButtonEnum::Accept_Button], quitAction);
@@ -72,9 +92,8 @@ void NoticePopupUIManager::OnCloseUI() {
   HideScreen(*this);
 }
 
-void NoticePopupUIManager::Fill(std::string_view title, std::string_view description, Vec2 size) {
-  TextUIDic[TextEnum::Set_Title].Set(title);
-  TextUIDic[TextEnum::Set_Description].Set(description);
+void NoticePopupUIManager::Fill(std::string_view title, const Message& message, Vec2 size) {
+  ShowMessage(*this, things_, title, message);
   if (ObjectView* window = WindowUIDic[WindowEnum::Window_Main].View()) window->SetSize(size);
 }
 
@@ -90,14 +109,13 @@ void NoticePopupUIManager::Show(Action acceptAction, std::string_view acceptText
 
 // --- The question
 
-void ChoicePopupUIManager::OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
+void ChoicePopupUIManager::OnOpenUI(std::string_view title, const Message& message, Action acceptAction,
                                     std::string_view acceptText, Action cancelAction,
                                     std::string_view cancelText, Action dismissAction) {
   if (Screen<NoticePopupUIManager>().IsFatal()) return;  // nobody can answer any more
   std::exchange(dismissAction_, {})();
   dismissAction_ = std::move(dismissAction);
-  TextUIDic[TextEnum::Set_Title].Set(title);
-  TextUIDic[TextEnum::Set_Description].Set(description);
+  ShowMessage(*this, things_, title, message);
   TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
   TextUIDic[TextEnum::Set_Cancel_Button].Set(cancelAction ? std::string(cancelText)
                                                           : GetWord::Key("Lang_Default_UI_Close"));

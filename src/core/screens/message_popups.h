@@ -3,6 +3,8 @@
 
 #include <string_view>
 
+#include "core/screens/alert.h"
+#include "core/screens/slot_list.h"
 #include "engine/action.h"
 #include "engine/canvas/ui_base.h"
 
@@ -18,6 +20,19 @@ class FlowNoticeUIManager : public UIBase {
   void OnCloseUI();
 };
 
+class MessageThingSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "MessageThingSlotUI";
+  WIDGETS(TextEnum, Set_Amount, Set_Name)
+  WIDGETS(ImageEnum, Set_Ground, Set_Icon, Set_Stars)
+
+  void Show(const ShownThing& thing);
+};
+
+struct MessageThings {
+  SlotList<MessageThingSlotUIEntity> things, more;
+};
+
 class NoticePopupUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "NoticePopupUI";
@@ -25,22 +40,25 @@ class NoticePopupUIManager : public UIBase {
   WIDGETS(ButtonEnum, Accept_Button, BlackWall)
   WIDGETS(WindowEnum, Window_Main)
   WIDGETS(GetObjectEnum, Get_Scroll)
+  WIDGETS(ImageEnum, Set_Speaker)
+  WIDGETS(SlotContentEnum, Slot_Content_Thing, Slot_Content_More)
 
   void OnInit() {}
-  void OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
+  void OnOpenUI(std::string_view title, const Message& message, Action acceptAction,
                 std::string_view acceptText);
-  void OnOpenBigSizeUI(std::string_view title, std::string_view description, Action acceptAction,
+  void OnOpenBigSizeUI(std::string_view title, const Message& message, Action acceptAction,
                        std::string_view acceptText);
-  void OnOpenFatalUI(std::string_view title, std::string_view description, Action quitAction,
+  void OnOpenFatalUI(std::string_view title, const Message& message, Action quitAction,
                      std::string_view acceptText);
   void OnCloseUI();
   // The game can't go on; no other message may take the screen.
   bool IsFatal() const { return bool(quitAction_); }
 
  private:
-  void Fill(std::string_view title, std::string_view description, Vec2 size);
+  void Fill(std::string_view title, const Message& message, Vec2 size);
   void Show(Action acceptAction, std::string_view acceptText);
 
+  MessageThings things_;
   Action quitAction_;
 };
 
@@ -49,9 +67,11 @@ class ChoicePopupUIManager : public UIBase {
   static constexpr std::string_view kLayout = "ChoicePopupUI";
   WIDGETS(TextEnum, Set_Title, Set_Description, Set_Cancel_Button, Set_Accept_Button)
   WIDGETS(ButtonEnum, Cancel_Button, Accept_Button)
+  WIDGETS(ImageEnum, Set_Speaker)
+  WIDGETS(SlotContentEnum, Slot_Content_Thing, Slot_Content_More)
 
   void OnInit() {}
-  void OnOpenUI(std::string_view title, std::string_view description, Action acceptAction,
+  void OnOpenUI(std::string_view title, const Message& message, Action acceptAction,
                 std::string_view acceptText, Action cancelAction, std::string_view cancelText,
                 Action dismissAction = {});
   // Without an answer so far this dismisses the question.
@@ -62,6 +82,7 @@ class ChoicePopupUIManager : public UIBase {
  private:
   void Answer(const Action& action);
 
+  MessageThings things_;
   Action dismissAction_;
 };
 

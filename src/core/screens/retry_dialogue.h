@@ -15,6 +15,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/screens/alert.h"
 #include "engine/routine.h"
 
 namespace Tessera {
@@ -23,11 +24,15 @@ class AskPlayer : RoutineWait {
  public:
   // Ready texts. Without `reject` there is one button, and no other way on.
   struct Question {
-    std::string title, text, accept, reject;
+    std::string title;
+    Message text;
+    std::string accept, reject;
     std::weak_ptr<const void> asker = {};  // gone when nobody waits for the answer any more
   };
   AskPlayer(std::string title, std::string text, std::string accept, std::string reject)
-      : question_{std::move(title), std::move(text), std::move(accept), std::move(reject)} {}
+      : question_{std::move(title), text, std::move(accept), std::move(reject)} {}
+  // Before the wait, in a line of its own.
+  void About(Subject subject) { question_.text.subject = std::move(subject); }
 
   bool await_ready() const noexcept { return false; }
   void await_suspend(std::coroutine_handle<Routine::promise_type> code);

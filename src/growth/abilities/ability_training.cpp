@@ -15,6 +15,7 @@
 #include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/popups/item_look.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_level.h"
 #include "stats/sources/growth_stats.h"
@@ -110,10 +111,13 @@ Routine StatPointResetButtonUISystem::AskAndReset() {
   const SettingSTO& settings = SettingSTO::GetInstance();
   const std::vector<std::string> places(1, std::to_string(settings.StatPointResetNeedItemAmount));
   const std::string question = GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice", places);
-  const bool isAccepted =
-      co_await AskPlayer(GetWord::Key("Lang_Default_Notice"), question,
-                         GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Accept_Button"),
-                         GetWord::Key("Lang_Default_UI_Close"));
+  const ItemList price = {{.ItemKey = std::string(settings.StatPointResetNeedItemKey),
+                           .Amount = settings.StatPointResetNeedItemAmount}};
+  AskPlayer asked(GetWord::Key("Lang_Default_Notice"), question,
+                  GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Accept_Button"),
+                  GetWord::Key("Lang_Default_UI_Close"));
+  asked.About({"Bardo", ThingsOf(price)});
+  const bool isAccepted = co_await asked;
   if (!isAccepted) co_return;
   if (!Pay({settings.StatPointResetNeedItemKey, settings.StatPointResetNeedItemAmount},
            "Lang_Default_UI_Not_Enough_Diamond"))

@@ -10,6 +10,8 @@
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_changes.h"
 #include "items/gear/equipment_growth.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/item_look.h"
 
 namespace Tessera {
 
@@ -30,20 +32,32 @@ Missing BatchMergeUISystem::MissingForBatchMerge(ItemTypeEnum kind) {
 }
 
 void BatchMergeUISystem::OnBatchMergeButtonClick(ItemTypeEnum kind) {
+  ItemList pieces;
+  for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic)
+    if (piece.ItemType == kind && GetMergeCount(key, piece) > 0) pieces.push_back(piece);
   Alert::ChoicePopup::Open(
-      GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Equipment_Inventory_UI_Merge_Aleart"),
+      GetWord::Key("Lang_Default_Notice"),
+      {GetWord::Key("Lang_Equipment_Inventory_UI_Merge_Aleart"), {"Bardo", ThingsOf(pieces)}},
       [kind] { OnBatchMerge(kind); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 
 void BatchMergeUISystem::OnBatchMerge(ItemTypeEnum kind) {
   if (ButtonExtension::IsRefused(MissingForBatchMerge(kind))) return;
-  for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic) {
+  const auto& pieces = *GetData::PlayerInventoryData()->EquipmentInventoryDic;
+  const auto before = pieces;
+  for (const auto& [key, piece] : pieces) {
     const int64_t count = piece.ItemType == kind ? GetMergeCount(key, piece) : 0;
     if (count > 0) ItemEquipmentMergeSystem::OnItemMerge(key, count);
   }
+  ItemList made;
+  for (const auto& [key, piece] : pieces) {
+    const ItemInventoryData* old = before.Find(key);
+    const int64_t more = piece.Amount - (old ? old->Amount : 0);
+    if (more > 0) made.push_back({.ItemKey = key, .ItemType = kind, .Amount = more});
+  }
   EquipmentChangeSystem::OnMerged(EnumName(kind));
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Merge");
-  Alert::FlowNotice::Key("Lang_Equipment_Inventory_UI_Batch_Merge_Complete");
+  Alert::ItemGet::ToastPop(made, GetWord::Key("Lang_Equipment_Inventory_UI_Batch_Merge_Complete"));
 }
 
 }  // namespace Tessera

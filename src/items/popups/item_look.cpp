@@ -1,28 +1,67 @@
 #include "items/popups/item_look.h"
 
 #include <algorithm>
+#include <functional>
+#include <map>
 #include <string>
 
+#include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
 
 namespace Tessera {
 
+namespace {
+
+std::string GroundOf(std::string_view itemKey) {
+  return "Slot/Grade_" + std::to_string(std::max(0, ItemDataInfoSystem::GetItemClassGrade(itemKey) - 1));
+}
+
+bool HasStars(std::string_view itemKey) {
+  const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(itemKey);
+  return type == ItemTypeEnum::Weapon || type == ItemTypeEnum::Armor || type == ItemTypeEnum::Glove ||
+         type == ItemTypeEnum::Helmet || type == ItemTypeEnum::PartnerWeapon;
+}
+
+}  // namespace
+
+ShownThing ThingOf(std::string_view itemKey, std::string amount) {
+  return {.icon = ItemDataInfoSystem::GetItemIcon(itemKey),
+          .ground = GroundOf(itemKey),
+          .stars = HasStars(itemKey) ? ItemDataInfoSystem::GetItemStarGradeSprite(itemKey) : "",
+          .amount = std::move(amount),
+          .name = GetWord::ItemName(itemKey)};
+}
+
+std::vector<ShownThing> ThingsOf(const ItemList& items) {
+  std::vector<ShownThing> things;
+  for (const ItemInventoryData& item : items)
+    things.push_back(ThingOf(item.ItemKey, NumberSystem::Grouped(double(item.Amount))));
+  return things;
+}
+
+std::vector<ShownThing> ThingsOf(const std::vector<std::string>& itemKeys) {
+  std::map<std::string_view, int64_t> amounts;
+  for (const std::string& key : itemKeys) ++amounts[key];
+  ItemList items;
+  for (const auto& [key, amount] : amounts) items.push_back({.ItemKey = std::string(key), .Amount = amount});
+  std::ranges::stable_sort(items, std::greater(), [](const ItemInventoryData& item) {
+    const ItemInfo& info = ItemDataInfoSystem::GetItemInfo(item.ItemKey);
+    return std::pair(info.Grade, info.Star);
+  });
+  return ThingsOf(items);
+}
+
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background) {
   icon.Set(ItemDataInfoSystem::GetItemIcon(itemKey));
-  background.Set("Slot/Grade_" +
-                 std::to_string(std::max(0, ItemDataInfoSystem::GetItemClassGrade(itemKey) - 1)));
+  background.Set(GroundOf(itemKey));
 }
 
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars) {
   ShowItemLook(itemKey, icon, background);
-  const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(itemKey);
-  const bool hasStars = type == ItemTypeEnum::Weapon || type == ItemTypeEnum::Armor ||
-                        type == ItemTypeEnum::Glove || type == ItemTypeEnum::Helmet ||
-                        type == ItemTypeEnum::PartnerWeapon;
-  if (hasStars) stars.Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
-  stars.SetActive(hasStars);
+  if (HasStars(itemKey)) stars.Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
+  stars.SetActive(HasStars(itemKey));
 }
 
 void ShowFramedItem(std::string_view itemKey, Image& background, Image& icon, Image& frame) {

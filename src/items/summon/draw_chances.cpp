@@ -11,6 +11,7 @@
 #include "engine/random.h"
 #include "growth/relics/artifacts.h"
 #include "items/item_info.h"
+#include "items/popups/item_look.h"
 #include "items/summon/draw_counts.h"
 
 namespace Tessera {
@@ -27,6 +28,11 @@ std::vector<std::string> Candidates(ItemTypeEnum type, int grade, int star) {
       if (auto pieces = ItemDataInfoSystem::GetEquipItemByClassAndStar(type, grade, star); !pieces.empty())
         return pieces;
   return {};
+}
+
+// Pools are named after what they give.
+ItemTypeEnum TypeOf(std::string_view gachaKey) {
+  return *EnumFromName<ItemTypeEnum>(EnumName(ItemGachaSystem::GetGachaType(gachaKey)));
 }
 
 struct Relics {
@@ -50,8 +56,7 @@ std::vector<std::string> ItemGachaEquipSystem::GetGachaEquipItem(std::string_vie
   std::vector<std::string> drawn;
   const ItemGachaRateData* band = ItemGachaSystem::GetCurrentGachaRateData(gachaKey);
   if (!band) return drawn;
-  // Pools are named after what they give.
-  const ItemTypeEnum type = *EnumFromName<ItemTypeEnum>(EnumName(ItemGachaSystem::GetGachaType(gachaKey)));
+  const ItemTypeEnum type = TypeOf(gachaKey);
   for (int i = 0; i < gachaCount; ++i) {
     const int grade = std::min(kHighestGrade, GetChance::WeightRandomIndex(band->Grade_Rates) + 1);
     const int star = GetChance::WeightRandomIndex(band->Star_Rates) + 1;
@@ -87,33 +92,55 @@ std::string InPercent(double weight, const std::vector<double>& weights) {
   return text;
 }
 
-std::string ChancesInWords(std::string_view gachaKey) {
-  std::string text;
-  const auto add = [&](const std::string& name, double weight, const std::vector<double>& weights) {
-    if (weight > 0) text += "\n" + name + "  " + InPercent(weight, weights);
-  };
+Subject ChancesOf(std::string_view gachaKey) {
+  Subject chances{"Orben"};
   if (ItemGachaSystem::IsArtifact(gachaKey)) {
     const Relics relics = DrawableRelics();
     for (size_t i = 0; i < relics.keys.size(); ++i)
-      add(GetWord::ItemName(relics.keys[i]), relics.weights[i], relics.weights);
-  } else if (const ItemGachaRateData* band = ItemGachaSystem::GetCurrentGachaRateData(gachaKey)) {
-    for (size_t i = 0; i < band->Grade_Rates.size(); ++i)
-      add(ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(int(i) + 1), band->Grade_Rates[i],
-          band->Grade_Rates);
-    text += "\n";
-    for (size_t i = 0; i < band->Star_Rates.size(); ++i)
-      add(GetWord::Key("Lang_Gacha_Star_N", {std::to_string(i + 1)}), band->Star_Rates[i], band->Star_Rates);
+      chances.things.push_back(ThingOf(relics.keys[i], InPercent(relics.weights[i], relics.weights)));
+    return chances;
   }
-  return text;
+  const ItemGachaRateData* band = ItemGachaSystem::GetCurrentGachaRateData(gachaKey);
+  if (!band) return chances;
+  // A piece of each grade and star stands for all of them.
+  const auto like = [&](int grade, int star, const std::vector<double>& weights, int row, std::string name) {
+    const std::vector<std::string> pieces = Candidates(TypeOf(gachaKey), grade, star);
+    ShownThing thing =
+        ThingOf(pieces.empty() ? "" : pieces.front(), InPercent(weights[size_t(row)], weights));
+    thing.name = std::move(name);
+    return thing;
+  };
+  for (int i = 0; i < int(band->Grade_Rates.size()); ++i) {
+    if (band->Grade_Rates[size_t(i)] <= 0) continue;
+    chances.things.push_back(
+        like(i + 1, 1, band->Grade_Rates, i, ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(i + 1)));
+    chances.things.back().stars.clear();
+  }
+  for (int i = 0; i < int(band->Star_Rates.size()); ++i)
+    if (band->Star_Rates[size_t(i)] > 0)
+      chances.more.push_back(
+          like(1, i + 1, band->Star_Rates, i, GetWord::Key("Lang_Gacha_Star_N", {std::to_string(i + 1)})));
+  return chances;
 }
 
-std::string ChancesInWords(const std::vector<std::string>& keys, const std::vector<double>& weights,
-                           int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade)) {
-  std::map<int, double> grades;
-  for (size_t i = 0; i < keys.size(); ++i) grades[gradeOf(keys[i])] += weights[i];
-  std::string text;
-  for (const auto& [grade, weight] : grades) text += nameOf(grade) + "  " + InPercent(weight, weights) + "\n";
-  return text;
+std::vector<ShownThing> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,
+                                  int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade)) {
+  struct Grade {
+    std::string_view first;
+    double weight = 0;
+  };
+  std::map<int, Grade> grades;
+  for (size_t i = 0; i < keys.size(); ++i) {
+    Grade& grade = grades[gradeOf(keys[i])];
+    if (grade.first.empty()) grade.first = keys[i];
+    grade.weight += weights[i];
+  }
+  std::vector<ShownThing> chances;
+  for (const auto& [number, grade] : grades) {
+    chances.push_back(ThingOf(grade.first, InPercent(grade.weight, weights)));
+    chances.back().name = nameOf(number);
+  }
+  return chances;
 }
 
 }  // namespace Tessera

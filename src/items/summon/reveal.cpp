@@ -6,6 +6,7 @@
 
 #include "companions/fairies/fairies.h"
 #include "core/data/resource_load_system.h"
+#include "core/screens/alert.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/tween.h"
@@ -112,6 +113,9 @@ void RevealUIEntity::OnShow(std::string_view vesselIcon, const std::vector<std::
   if (items.size() > kMostSingle) items = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items);
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], items,
               [](GachaSlotUIEntity& slot, const ItemInventoryData& item) { slot.OnInit(item); });
+  haul_.insert(haul_.end(), itemKeys.begin(), itemKeys.end());
+  ++draws_;
+  isComing_ = true;
   RestartRoutine(show_, Show(isFollowUp, std::move(atEnd)), this);
 }
 
@@ -154,6 +158,7 @@ Routine RevealUIEntity::Show(bool isFollowUp, Action atEnd) {
     co_await Seconds(kBetweenThings);
   }
   co_await Seconds(kLastLands);
+  isComing_ = false;
   if (atEnd) atEnd();
 }
 
@@ -165,8 +170,16 @@ void RevealUIEntity::OnStop() {
   GetObjectUIDic[GetObjectEnum::Get_Omen].SetActive(false);
 }
 
+void RevealUIEntity::TellHaul(std::string_view speaker) {
+  const std::vector<std::string> haul = std::exchange(haul_, {});
+  if (std::exchange(draws_, 0) <= 1 && !isComing_) return;
+  Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Gacha_UI_Haul", {std::to_string(haul.size())}),
+                              {"", {std::string(speaker), ThingsOf(haul)}});
+}
+
 void RevealUIEntity::OnSkip() {
   OnStop();
+  isComing_ = false;
   for (size_t i = 0; i < slots_.Count(); ++i) slots_[i].ShowAtOnce();
 }
 

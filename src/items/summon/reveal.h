@@ -53,6 +53,8 @@ class RevealUIEntity : public UIBase {
   // Ends with everything in its place.
   void OnSkip();
   void OnStop();
+  // Ends a chain of draws: who drew on and on, or left while things were coming, reads what he got in all.
+  void TellHaul(std::string_view speaker);
 
   const SlotList<GachaSlotUIEntity>& Slots() const { return slots_; }
 
@@ -61,6 +63,9 @@ class RevealUIEntity : public UIBase {
 
   SlotList<GachaSlotUIEntity> slots_;
   RoutineHandle show_;
+  std::vector<std::string> haul_;
+  int draws_ = 0;
+  bool isComing_ = false;  // not all lie in their places
 };
 
 }  // namespace Tessera

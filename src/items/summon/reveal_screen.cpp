@@ -12,6 +12,12 @@
 
 namespace Tessera {
 
+namespace {
+
+constexpr std::string_view kSpeaker = "Orben";
+
+}  // namespace
+
 void GachaUIManager::OnInit() {
   SetKeyTexts(*this);
   constexpr ButtonEnum kRetries[] = {ButtonEnum::Retry_Type1_Button, ButtonEnum::Retry_Type2_Button,
@@ -51,6 +57,7 @@ void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::
 
 void GachaUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
+  reveal_->TellHaul(kSpeaker);
   reveal_->OnStop();
   isPrinting_ = false;
   SetContinue(false);
@@ -65,17 +72,19 @@ void GachaUIManager::OnRevealed() {
   continueGachaCount_ += int(Slots().Count());
   if (continueGachaCount_ > SettingSTO::GachaQuickSaveCountLimit) isSavePending_ = true;
   isPrinting_ = false;
-  if (isContinueGacha_) {
-    Retry(GachaCountEnum::Type3);
-  } else {
-    ShowButtons(false);
-  }
+  if (isContinueGacha_ &&
+      !ButtonExtension::IsRefused(GachaPlayUISystem::MissingForDraw(CurrentGachaKey, GachaCountEnum::Type3)))
+    return Retry(GachaCountEnum::Type3);
+  SetContinue(false);
+  ShowButtons(false);
+  reveal_->TellHaul(kSpeaker);
 }
 
 void GachaUIManager::OnSkip() {
   if (!isPrinting_) return;
   reveal_->OnSkip();
   ShowButtons(false);
+  reveal_->TellHaul(kSpeaker);
 }
 
 // --- Drawing again

@@ -47,8 +47,8 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
   }
   ButtonUIDic[ButtonEnum::Ad_Gacha_Button].OnClick.Add([this] { AdGachaPlayUISystem::OnAdGacha(GachaKey); });
   ButtonUIDic[ButtonEnum::Gacha_Guide_Button].OnClick.Add([this] {
-    Alert::Help::Text(GetWord::Key(ItemGachaSystem::GetGachaInfo(GachaKey).Help_Language_Key) + "\n" +
-                      ChancesInWords(GachaKey));
+    Alert::Help::Text(
+        {GetWord::Key(ItemGachaSystem::GetGachaInfo(GachaKey).Help_Language_Key), ChancesOf(GachaKey)});
   });
   Button& levelRewards = ButtonUIDic[ButtonEnum::Button_Level_Reward];
   levelRewards.OnClick.Add([this] { Screen<GachaInventoryUIManager>().OnOpenLevelRewardWindowUI(GachaKey); });

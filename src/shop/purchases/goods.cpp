@@ -8,9 +8,10 @@
 #include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "events/attendance/attendance_pass.h"
-#include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
+#include "items/popups/item_look.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offers.h"
 #include "shop/passes/game_passes.h"
@@ -24,10 +25,15 @@ namespace {
 
 constexpr std::string_view kPackageAtOnce = "Shop_Package_Ad";
 
+struct SentGoods {
+  ItemList items;
+};
+
 // Once for all packages that come together.
 void TellOfMail() {
   Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
-                           GetWord::Key("Lang_Purchase_System_Success_Desc"));
+                           {GetWord::Key("Lang_Purchase_System_Success_Desc"),
+                            {"Guide_Laughing", ThingsOf(std::exchange(RunData<SentGoods>().items, {}))}});
 }
 
 // Calls `visit(key, price tag, deliver)` for every row with a price in money.
@@ -85,6 +91,8 @@ void DeliverPackage(std::string_view shopKey) {
   PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
+  if (const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey))
+    std::ranges::copy(PurchaseDataInfoSystem::GetGoods(*row), std::back_inserter(RunData<SentGoods>().items));
   // Who has just bought them is told at once, also while a fight that he entered goes on behind the shop.
   const bool isReading = UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
   isReading ? TellOfMail() : Tell(News::Message, TellOfMail);
@@ -93,9 +101,7 @@ void DeliverPackage(std::string_view shopKey) {
 void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
-  ItemList items = ItemPackSystem::GetItemPackList(row->Product_Pack_Key);
-  if (!row->Reward_Pack_Key.empty())
-    std::ranges::copy(ItemPackSystem::GetItemPackList(row->Reward_Pack_Key), std::back_inserter(items));
+  const ItemList items = PurchaseDataInfoSystem::GetGoods(*row);
   GiveSentItems(items);
   Alert::ItemGet::ToastList(items);
 }

@@ -7,6 +7,7 @@
 #include "core/data/custom_log.h"
 #include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
+#include "items/item_packs.h"
 
 namespace Tessera {
 
@@ -58,6 +59,13 @@ const ShopPackageInfo* PurchaseDataInfoSystem::GetShopInfo(std::string_view shop
   const ShopPackageInfo* row = FindPackage(shopKey);
   if (!row) CustomLog::ErrorStop("GetShopInfo Error : " + std::string(shopKey));
   return row;
+}
+
+ItemList PurchaseDataInfoSystem::GetGoods(const ShopPackageInfo& package) {
+  ItemList goods = ItemPackSystem::GetItemPackList(package.Product_Pack_Key);
+  if (!package.Reward_Pack_Key.empty())
+    std::ranges::copy(ItemPackSystem::GetItemPackList(package.Reward_Pack_Key), std::back_inserter(goods));
+  return goods;
 }
 
 const ShopPassInfo* PurchaseDataInfoSystem::GetPassInfo(std::string_view passKey) {

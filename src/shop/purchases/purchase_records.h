@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+#include "items/item_records.h"
 #include "shop/shop_table.h"
 
 namespace Tessera {
@@ -16,6 +17,7 @@ const ShopPassInfo* GetPassInfo(std::string_view passKey);
 // The pass of an event, and its key; nothing when the event has none.
 const ShopAttendancePassInfo* GetAttendancePassInfoByEventKey(std::string_view eventKey);
 std::string GetAttendancePassInfoKeyByEventKey(std::string_view eventKey);
+ItemList GetGoods(const ShopPackageInfo& package);  // with the mileage
 
 void SetAddPurchaseRecord(std::string_view shopKey);
 int GetPurchaseCount(std::string_view shopKey);  // of all time

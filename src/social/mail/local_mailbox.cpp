@@ -57,10 +57,7 @@ std::optional<ItemList> OnClaimPurchaseShopItemFromPost(const PostboxPostRowData
     CustomLog::ErrorStop("OnClaimPurchaseShopItemFromPost ItemList Fault : " + goods->Product_Pack_Key);
     return std::nullopt;
   }
-  ItemList items = ItemPackSystem::GetItemPackList(goods->Product_Pack_Key);
-  if (!IsBlank(goods->Reward_Pack_Key))
-    std::ranges::copy(ItemPackSystem::GetItemPackList(goods->Reward_Pack_Key), std::back_inserter(items));
-  return items;
+  return PurchaseDataInfoSystem::GetGoods(*goods);
 }
 
 // A pack that is gone was a gift: its mail goes with it.

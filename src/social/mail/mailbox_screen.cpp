@@ -20,6 +20,7 @@
 #include "items/popups/item_look.h"
 #include "quests/alarm_manager.h"
 #include "shop/ad_rewards.h"
+#include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/server_mail.h"
 #include "social/mail/table_mails.h"
@@ -69,16 +70,30 @@ void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender
   ButtonUIDic[ButtonEnum::Button_Ad].Object().SetActive(isAd);
   ButtonUIDic[ButtonEnum::Button_Claim].Object().SetActive(!isAd);
 
-  // What it holds shows as its first item, goods of the shop as a parcel.
+  // What it holds shows as its first item, goods of the shop as on their shelf; below lies all of it.
   const std::string& pack = IsBlank(mail.ItemPackKey) ? mail.ItemPackageKey : mail.ItemPackKey;
-  ItemList items = ItemsIn(mail);
-  if (items.empty()) items.push_back(ItemPackSystem::GetFirstPackItem(pack));
+  const ShopPackageInfo* goods =
+      IsBlank(mail.ShopKey) ? nullptr : PurchaseDataInfoSystem::GetShopInfo(mail.ShopKey);
+  ItemList items = goods ? PurchaseDataInfoSystem::GetGoods(*goods) : ItemsIn(mail);
+  if (items.empty()) items = ItemPackSystem::GetItemPackOriginList(pack);
+  if (items.empty()) items.emplace_back();
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(items);
+  goods_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Goods],
+              items.size() > 1 && AreKnown(items) ? ThingsOf(items) : std::vector<ShownThing>(),
+              [](MessageThingSlotUIEntity& slot, ShownThing thing) {
+                thing.name.clear();
+                slot.Show(thing);
+              });
   const ItemInventoryData& first = items.front();
   Image& icon = ImageUIic[ImageEnum::Set_Item_Icon];
   if (first.ItemKey.empty() || !AreKnown({first})) {
     icon.Set(SettingSTO::GetInstance().PostboxShopProductIconPath);
     ImageUIic[ImageEnum::Set_Item_Ground].Set("Slot/Grade_0");
+    return TextUIDic[TextEnum::Set_Item_Amount].Set("");
+  }
+  if (goods && !goods->Title_Icon_Address.empty()) {
+    icon.Set(goods->Title_Icon_Address);
+    ImageUIic[ImageEnum::Set_Item_Ground].Set("Slot/Grade_4");
     return TextUIDic[TextEnum::Set_Item_Amount].Set("");
   }
   const std::string amount = GetWord::ShortNumber(double(first.Amount));

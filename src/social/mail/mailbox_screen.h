@@ -4,6 +4,7 @@
 
 #include <string>
 
+#include "core/screens/message_popups.h"
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "items/item_records.h"
@@ -24,6 +25,7 @@ class PostBoxListSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Subject, Set_Expiration_Date, Set_Item_Amount, Set_Lang_Default_UI_Claim,
           Set_Ad_Reward_Amount)
   WIDGETS(ImageEnum, Set_Item_Ground, Set_Item_Icon, Set_Ad_Reward_Icon)
+  WIDGETS(SlotContentEnum, Slot_Content_Goods)
 
   enum class Sender { Advertisement, Game, Operator };
   void Show(const PostboxPostRowData& mail, Sender sender);
@@ -31,6 +33,9 @@ class PostBoxListSlotUIEntity : public UIBase {
   Sender PostSender = Sender::Game;
   int PostNo = 0;
   std::string PostKey;  // of an advertisement's
+
+ private:
+  SlotList<MessageThingSlotUIEntity> goods_;
 };
 
 class PostBoxUIManager : public UIBase {

@@ -1,0 +1,53 @@
+// How every summon ends: draw again, draw on and on, or close, with the purse above. The lowest row never costs
+// anything, for the menu lies there on other screens: it holds "Skip" while things come, "Stop" while draws follow each
+// other, and then "Close". The screen's own buttons to draw again go inside.
+import QtQuick
+import Larkspire
+
+Item {
+    id: end
+
+    default property alias again: again.data
+    property alias panelName: panel.objectName
+    property alias closeName: close.objectName
+    property alias closeLabel: close.labelName
+    property alias skipName: skip.objectName
+    property alias skipLabel: skip.labelName
+    property bool canGoOn: true
+
+    component Way: KitButton { x: 24; y: 248; width: 1032; height: 120; size: 46 }
+
+    y: parent.height - height
+    width: 1080
+    height: 392
+
+    Item {
+        id: panel
+
+        anchors.fill: parent
+
+        KitPill { x: 400; y: 4; width: 280; iconName: "Set_Money_Icon"; icon: "Items/Item_Diamond"; labelName: "Set_Money"; sample: "640" }
+        Item { id: again; x: 24; y: 82; width: end.canGoOn ? 744 : 1032; height: 150 }
+        Way { id: close; colour: "Blue"; sample: "Close" }
+    }
+    KitButton {
+        readonly property bool isOn: check.visible
+
+        objectName: end.canGoOn ? "Button_Continue" : ""
+        visible: end.canGoOn
+        x: isOn ? 24 : 780
+        y: isOn ? 248 : 82
+        width: isOn ? 1032 : 276
+        height: isOn ? 120 : 150
+        colour: isOn ? "Red" : "Purple"
+        note: isOn ? "" : " "
+        noteIcon: isOn ? "" : "Menu/Auto"
+        noteSize: 44
+        size: isOn ? 46 : 36
+        labelName: end.canGoOn ? "Set_Button_Continue" : ""
+        sample: "Keep going ×100"
+
+        Item { id: check; objectName: "Get_Continue_Check"; visible: false }
+    }
+    Way { id: skip; visible: false; colour: "Grey"; sample: "Skip" }
+}
