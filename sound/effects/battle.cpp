@@ -8,7 +8,7 @@ namespace {
 Stereo SlashUp(Kit& kit) {
   const double tune = 1.0 + 0.05 * kit.dice.Nudge();
   Canvas canvas;
-  canvas.Put(0, Swing(kit, 0.17, 2600 * tune), 0, -0.2);
+  canvas.Put(0, Swing(kit, 0.17, 1900 * tune), 0, -0.2);
   canvas.Put(0.05, Clang(kit, 1180 * tune, 0.3), -12, 0.1);
   return canvas.In(kChamber, -15).Sound();
 }
@@ -16,7 +16,7 @@ Stereo SlashUp(Kit& kit) {
 Stereo SlashDown(Kit& kit) {
   const double tune = 1.0 + 0.05 * kit.dice.Nudge();
   Canvas canvas;
-  canvas.Put(0, Swing(kit, 0.19, 1900 * tune), 0, 0.2);
+  canvas.Put(0, Swing(kit, 0.19, 1500 * tune), 0, 0.2);
   canvas.Put(0.06, Clang(kit, 940 * tune, 0.34), -11, -0.1);
   canvas.Put(0.07, Thump(210, 95, 0.07), -9);
   return canvas.In(kChamber, -15).Sound();
@@ -26,7 +26,7 @@ Stereo SlashDown(Kit& kit) {
 Stereo SlashHeavy(Kit& kit) {
   const double tune = 1.0 + 0.05 * kit.dice.Nudge();
   Canvas canvas;
-  canvas.Put(0, Swing(kit, 0.24, 1500 * tune));
+  canvas.Put(0, Swing(kit, 0.24, 1200 * tune));
   canvas.Put(0.09, Clang(kit, 760 * tune, 0.55), -8);
   canvas.Put(0.09, Thump(240, 70, 0.13), -3);
   canvas.Put(0.09, Puff(kit, 0.12, 3200), -9);
@@ -54,11 +54,13 @@ Stereo MonsterDie(Kit& kit) {
 
 // The deep blow under a critical hit, at the start of the hold. `tier` 1 to 3: critical, super, hyper.
 Stereo CriticalHit(Kit& kit, int tier) {
-  const double weight = 0.13 + 0.06 * tier;
+  const double weight = 0.13 + 0.06 * tier, tune = std::exp2((kit.take - 1.5) * 0.12);
   Canvas canvas;
-  canvas.Put(0, Thump(360, 90 - 8 * tier, weight));
-  canvas.Put(0, Driven(Struck(0.16, kStoneSlab, 560 - 50 * tier, 0.9 + 0.3 * tier, kit.dice), 3), -8);
-  canvas.Put(0, Filtered(Noise(0.05, Strike(0.0003, 0.045), kit.dice), Filter::HighPass, Constant(2600)), -6);
+  canvas.Put(0, Thump(360 * tune, (90 - 8 * tier) * tune, weight));
+  canvas.Put(0, Driven(Struck(0.16, kStoneSlab, (560 - 50 * tier) * tune, 0.9 + 0.3 * tier, kit.dice), 3),
+             -8);
+  canvas.Put(0, Filtered(Noise(0.05, Strike(0.0003, 0.045), kit.dice), Filter::HighPass, Constant(2600)),
+             -18 + 4 * tier);
   canvas.Put(0.004, Puff(kit, 0.1 + 0.07 * tier, 4200 + 900 * tier), -3);
   if (tier > 1)
     canvas.Put(0.02, Struck(0.5, kSmallBell, Note(tier == 2 ? "A5" : "D6"), 0.45, kit.dice), -17 + tier);
@@ -72,11 +74,11 @@ std::vector<Effect> BattleEffects() {
   return {{"Sound_Hit1", -26, 3, SlashUp},
           {"Sound_Hit2", -26, 3, SlashDown},
           {"Sound_Hit3", -24, 3, SlashHeavy},
-          {"Sound_Get_Hit", -27, 4, MonsterHit},
-          {"Sound_Monster_Die", -25, 4, MonsterDie},
-          {"Sound_Critical1", -23, 1, [](Kit& kit) { return CriticalHit(kit, 1); }},
-          {"Sound_Critical2", -21, 1, [](Kit& kit) { return CriticalHit(kit, 2); }},
-          {"Sound_Critical3", -19, 1, [](Kit& kit) { return CriticalHit(kit, 3); }}};
+          {"Sound_Get_Hit", -32, 4, MonsterHit},
+          {"Sound_Monster_Die", -27, 4, MonsterDie},
+          {"Sound_Critical1", -28, 4, [](Kit& kit) { return CriticalHit(kit, 1); }},
+          {"Sound_Critical2", -25, 4, [](Kit& kit) { return CriticalHit(kit, 2); }},
+          {"Sound_Critical3", -21, 4, [](Kit& kit) { return CriticalHit(kit, 3); }}};
 }
 
 }  // namespace Tessera::Sounds

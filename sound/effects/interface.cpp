@@ -21,7 +21,7 @@ Stereo ButtonClick(Kit& kit) {
 }
 
 Stereo StatUp(Kit& kit) {
-  const char* name = Climbing(kit, {"D5", "F#5", "A5", "B5"});
+  const char* name = Climbing(kit, {"A4", "B4", "D5", "E5", "F#5", "A5", "B5", "D6"});
   Canvas canvas;
   canvas.Put(0, Pluck(0.3, Note(name), 0.4, 0.7, kit.dice));
   canvas.Put(0.01, Whoosh(0.12, Glide(1600, 4200, 0.1), 2.2, Pass(0.07, 0.12), kit.dice), -14);
@@ -126,7 +126,7 @@ Stereo SkillReady(Kit& kit) {
 std::vector<Effect> InterfaceEffects() {
   return {
       {"Sound_Effect_Ui_Touch", -29, 1, Touch},        {"Sound_Ui_Button_Click", -28, 1, ButtonClick},
-      {"Sound_Effect_Stat_Up_Button", -27, 4, StatUp}, {"Sound_Effect_Level_Up", -19, 1, LevelUp},
+      {"Sound_Effect_Stat_Up_Button", -29, 8, StatUp}, {"Sound_Effect_Level_Up", -19, 1, LevelUp},
       {"Sound_Item_Success", -20, 1, ItemSuccess},     {"Sound_Item_Fail", -21, 1, ItemFail},
       {"Sound_Item_Pick_Up", -27, 5, PickUp},          {"Sound_Item_Open", -20, 1, ItemOpen},
       {"Sound_Goal_Reached", -21, 1, GoalReached},     {"Sound_Item_Upgrade", -20, 1, ItemUpgrade},

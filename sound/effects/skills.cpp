@@ -7,9 +7,10 @@ namespace {
 
 // Dash: gone before the eye follows.
 Stereo Dash(Kit& kit) {
+  const double highest = 2000 + 300 * kit.take;
   Canvas canvas;
   canvas.Put(0, Thump(260, 110, 0.08), -5);
-  canvas.Put(0, Whoosh(0.42, Line({{0, 700}, {0.1, 4200}, {0.42, 900}}), 1.5, Pass(0.1, 0.42), kit.dice));
+  canvas.Put(0, Whoosh(0.42, Line({{0, 500}, {0.1, highest}, {0.42, 600}}), 1.5, Pass(0.1, 0.42), kit.dice));
   canvas.Put(0.03, Tone(0.25, Wave::Triangle, Glide(Note("D5"), Note("D6"), 0.12), Strike(0.02, 0.25)), -17);
   return canvas.In(kChamber, -13).Sound();
 }
@@ -57,16 +58,6 @@ Stereo DoubleSlash(Kit& kit) {
   canvas.Put(0.27, Clang(kit, 990, 0.8), -7, 0.3);
   canvas.Put(0.27, Thump(240, 80, 0.14), -5);
   return canvas.In(kHall, -16).Sound();
-}
-
-// The wound in the air opens once more: for the hits after the two cuts of skill 04.
-Stereo GlassCrack(Kit& kit) {
-  const double pitch = Note(kit.take == 0 ? "F#5" : kit.take == 1 ? "A5" : "B5");
-  Canvas canvas;
-  canvas.Put(0, Bent(0.12, Glide(3200, 700, 0.08), 2.76, Strike(0.001, 0.1) * 4.0, Strike(0.001, 0.12)), -5);
-  canvas.Put(0.008, Struck(0.35, kGlassCup, pitch, 0.45, kit.dice), -2);
-  canvas.Put(0, Thump(260, 110, 0.07), -8);
-  return canvas.In(kChamber, -15).Sound();
 }
 
 // A wall of fire rolls away from the hero: three puffs, each deeper and larger.
@@ -247,16 +238,24 @@ Stereo FireBurst(Kit& kit) {
 }  // namespace
 
 std::vector<Effect> SkillEffects() {
-  return {{"Sound_Skill_01", -22, 1, Dash},          {"Sound_Skill_02", -20, 1, LightningCircle},
-          {"Sound_Skill_03", -20, 1, Rush},          {"Sound_Skill_04", -21, 1, DoubleSlash},
-          {"Sound_Glass_Crack", -25, 3, GlassCrack}, {"Sound_Skill_05", -19, 1, WallOfFire},
-          {"Sound_Skill_06", -21, 1, Flurry},        {"Sound_Skill_07", -21, 1, SwordThrow},
-          {"Sound_Skill_08", -19, 1, Gravity},       {"Sound_Skill_09", -22, 1, Tornado},
-          {"Sound_Skill_10_1", -21, 1, SpaceCrack},  {"Sound_Skill_10_2", -20, 1, SpaceCollapse},
-          {"Sound_Skill_11", -20, 1, BlinkStrike},   {"Sound_Skill_12_1", -26, 1, TakeAim},
-          {"Sound_Skill_12_2", -19, 1, AimedBlast},  {"Sound_Skill_13", -19, 1, SwordDrop},
-          {"Sound_Skill_14", -20, 1, Frost},         {"Sound_Skill_15_1", -22, 1, FireGather},
-          {"Sound_Skill_15_2", -19, 1, FireBurst}};
+  return {{"Sound_Skill_01", -26, 3, Dash},
+          {"Sound_Skill_02", -22, 1, LightningCircle},
+          {"Sound_Skill_03", -22, 1, Rush},
+          {"Sound_Skill_04", -23, 1, DoubleSlash},
+          {"Sound_Skill_05", -21, 1, WallOfFire},
+          {"Sound_Skill_06", -23, 1, Flurry},
+          {"Sound_Skill_07", -23, 1, SwordThrow},
+          {"Sound_Skill_08", -21, 1, Gravity},
+          {"Sound_Skill_09", -24, 1, Tornado},
+          {"Sound_Skill_10_1", -23, 1, SpaceCrack},
+          {"Sound_Skill_10_2", -22, 1, SpaceCollapse},
+          {"Sound_Skill_11", -22, 1, BlinkStrike},
+          {"Sound_Skill_12_1", -28, 1, TakeAim},
+          {"Sound_Skill_12_2", -21, 1, AimedBlast},
+          {"Sound_Skill_13", -21, 1, SwordDrop},
+          {"Sound_Skill_14", -22, 1, Frost},
+          {"Sound_Skill_15_1", -24, 1, FireGather},
+          {"Sound_Skill_15_2", -21, 1, FireBurst}};
 }
 
 }  // namespace Tessera::Sounds

@@ -184,15 +184,23 @@ class Arranger {
     part.isDrums = row.drum != 0;
     const double step = score_.barLength / double(row.steps.size());
     size_t group = part.notes.size();  // first note of the latest step, for holding it with '-'
+    char struck = '.';
+    const Chord* chord = nullptr;  // the one it was struck in
     for (size_t i = 0; i < row.steps.size(); ++i) {
-      const char sign = row.steps[i];
+      const double start = barStart + double(i) * step;
+      char sign = row.steps[i];
       if (sign == '-') {
-        for (size_t k = group; k < part.notes.size(); ++k) part.notes[k].length += step;
-        continue;
+        const bool isOtherChord = chord && !part.isDrums && ChordAt(score_, start).name != chord->name;
+        if (!isOtherChord) {
+          for (size_t k = group; k < part.notes.size(); ++k) part.notes[k].length += step;
+          continue;
+        }
+        sign = struck;
       }
       group = part.notes.size();
+      struck = sign;
+      chord = sign == '.' ? nullptr : &ChordAt(score_, start);
       if (sign == '.') continue;
-      const double start = barStart + double(i) * step;
       int velocity = passage.VelocityAt(start);
       if (sign == 'X' || sign == 'I') velocity += 14;
       if (sign == 'o' || sign == 'i') velocity -= 24;

@@ -27,7 +27,7 @@ constexpr double kRestAfterTap = 1;
 void PlayPress(const ShopPackageInfo& row) {
   SoundPlaySystem& sounds = SoundManager::GetInstance().PlaySys;
   sounds.OnEffectSoundPlay("Sound_Item_Open");
-  if (row.Purchase_Type != PurchaseEnum::Ad) sounds.OnUIBridgeSoundPlay("Sound_Item_Upgrade");
+  if (row.Purchase_Type != PurchaseEnum::Ad) sounds.OnEffectSoundPlay("Sound_Item_Upgrade");
 }
 
 std::string PriceText(std::string_view shopKey, const ShopPackageInfo& row) {

@@ -98,8 +98,7 @@ bool SkillBehaviorBase::IsQuiet() const {
 }
 
 void SkillBehaviorBase::PlaySound(std::string_view soundKey) const {
-  SoundPlaySystem& sounds = SoundManager::GetInstance().PlaySys;
-  IsQuiet() ? sounds.OnFriendSoundPlay(soundKey) : sounds.OnEffectSoundPlay(soundKey);
+  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay(soundKey, IsQuiet());
 }
 
 EffectLook SkillBehaviorBase::Look() const {
@@ -148,7 +147,8 @@ Routine SkillBehaviorDefaultAttack::Play(int attackIndex, AttackTypeEnum attackT
   PlayerAttackHitEventSystem::OnSetEventOnce(*playerEnt_, [this, attackType] { Hit(attackType); });
   PlayerAttackHitEventSystem::OnSetReady(*playerEnt_);
   PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, attackIndex);
-  SoundManager::GetInstance().BattleEffectPlaySys.OnDefaultAttackSoundPlay(attackIndex);
+  SoundManager::GetInstance().BattleEffectPlaySys.OnDefaultAttackSoundPlay(attackIndex,
+                                                                           IsHelper(*playerEnt_));
   if (!RunData<GetDataRealTime>().IsPowerSaveMode) {
     RestartRoutine(slash_, ShowSlash(size_t(attackIndex)), this);
     PlayerExpressionSystem::OnAttackPlayerExpression(*playerEnt_);

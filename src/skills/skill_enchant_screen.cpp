@@ -134,7 +134,6 @@ void SkillEnchantUIManager::OnUpgrade() {
 }
 
 void SkillEnchantUIManager::OnUpgraded() {
-  constexpr double kSoundPause = .07;
   if (IsPassiveSkill(SelectedSkillItemKey)) {
     Screen<SkillInventoryUIManager>().OnRefreshUIPassiveSkillTab();
     StatPassiveSkillSystem::SetPassiveSkillCalculateToStatDic();
@@ -146,8 +145,7 @@ void SkillEnchantUIManager::OnUpgraded() {
 
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   Alert::FlowNotice::Key("Lang_Skill_Enchant_UI_Upgrade_Success");
-  if (upgradeSound_.Pass(kSoundPause))
-    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   QuestTracker::Set(QuestConditionTargetEnum::Skill_Up_Count, 1, QuestAddType::Add);
 }
 

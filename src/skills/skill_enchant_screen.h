@@ -57,8 +57,6 @@ class SkillEnchantUIManager : public UIBase {
  private:
   void Step(int way);
   void OnUpgraded();
-
-  SoundThrottle upgradeSound_;  // a held button would drone
 };
 
 }  // namespace Tessera

@@ -24,9 +24,9 @@ class SoundTest : public testing::Test {
     for (int i = 0; i < int(seconds * 100 + .5); ++i) engine.RunFrame(.01);
   }
   std::string Played() { return std::exchange(played, {}); }
-  // Music, effects and music of content screens, in decibels.
+  // Music, fight and music of content screens.
   std::vector<double> Levels() const {
-    return {GameSound().Level(AudioMixerEnum::BGMVolume), GameSound().Level(AudioMixerEnum::SFXVolume),
+    return {GameSound().Level(AudioMixerEnum::BGMVolume), GameSound().Level(AudioMixerEnum::FightVolume),
             GameSound().Level(AudioMixerEnum::BGMBridgeVolume)};
   }
   using L = std::vector<double>;
@@ -40,17 +40,22 @@ TEST_F(SoundTest, AContentScreensMusicTakesTheStagesPlace) {
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
   EXPECT_EQ(Levels()[0], -80) << "it begins in silence";
   RunSeconds(1.1);
-  EXPECT_EQ(Levels(), L({-10, -20, -80}));
+  EXPECT_EQ(Levels(), L({-10, 0, -80}));
 
   sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
   RunSeconds(1.1);
   EXPECT_EQ(Levels(), L({-80, -80, -10}));
   EXPECT_EQ(Played(), "Sound_Main_BGM Sound_Menu_Content ");
+  sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);  // the next stage, below the screen
+  RunSeconds(1.1);
+  EXPECT_EQ(Levels(), L({-80, -80, -10}));
+  EXPECT_EQ(GameSound().Level(AudioMixerEnum::SFXVolume), -20) << "the screen's own sounds";
+  Played();
 
   sound.PlaySys.OnBGMBridgeStop();
   sound.PlaySys.OnBGMBridgeStop();  // no screen is open any more
   RunSeconds(1.1);
-  EXPECT_EQ(Levels(), L({-10, -20, -80}));
+  EXPECT_EQ(Levels(), L({-10, 0, -80}));
   EXPECT_EQ(Played(), "Sound_Main_BGM ");
 }
 
@@ -72,12 +77,12 @@ TEST_F(SoundTest, ADialogueLowersWhatPlaysAndNotThePlayersChoice) {
   sound.VolumeSys.OnStartDialogueBackgroundVolumeDown();
   sound.VolumeSys.OnStartDialogueBackgroundVolumeDown();
   RunSeconds(.3);
-  EXPECT_EQ(Levels(), L({-50, -60, -80}));
+  EXPECT_EQ(Levels(), L({-45, 0, -80}));
   EXPECT_EQ(PlayerPrefsSystem::OnGetSoundVolume(AudioMixerEnum::BGMVolume), -10);
 
   sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Story");
   RunSeconds(1.1);
-  EXPECT_EQ(Levels(), L({-80, -80, -50}));
+  EXPECT_EQ(Levels(), L({-80, -80, -45}));
   sound.VolumeSys.OnStopDialogueBackgroundVolumeDown();
   RunSeconds(.3);
   EXPECT_EQ(Levels(), L({-80, -80, -10}));

@@ -100,11 +100,11 @@ void PlaceBoss(MonsterEntity& boss) {
 void ShowBossEntrance(MonsterEntity& boss) {
   Animator& animator = *boss.MonsterAnimator;
   animator.OnClipEvent.Add([&boss](const std::string& name) {
-    SoundPlaySystem& sounds = SoundManager::GetInstance().PlaySys;
-    if (name.starts_with("Sound_")) sounds.OnEffectSoundPlay(name);
+    SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
+    if (name.starts_with("Sound_")) sounds.OnPlay(name);
     if (name == "OnLandEvent") Land(boss);
     if (name != "OnArrivedEvent") return;
-    sounds.OnEffectSoundPlay("Sound_Boss_Growl");
+    sounds.OnPlay("Sound_Boss_Growl");
     boss.MonsterAnimator->SetTrigger("OnAttack");
   });
   animator.SetTrigger("OnArrive");

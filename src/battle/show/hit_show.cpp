@@ -84,7 +84,7 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   const Blow blow = Blow::Of(striker, target, attackType);
   const Figure victim = Figure::Of(target);
   SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
-  sounds.OnMonsterHitPlay();
+  sounds.OnMonsterHitPlay(!blow.isLoud);
   if (blow.isLoud) sounds.OnCriticalPlay(blow.tier);
   const Vec2 head{0, std::min(victim.Height(), kHighestNumber)};
   // One number for the hero and one for all his friends.

@@ -22,7 +22,7 @@ namespace Tessera {
 namespace {
 
 void Play(std::string_view sound) {
-  SoundManager::GetInstance().PlaySys.OnUIBridgeSoundPlay(sound);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(sound);
 }
 
 // Of a pack its amount: the picture says of what.

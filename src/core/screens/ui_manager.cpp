@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/scene_object.h"
 
@@ -86,6 +87,17 @@ Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
     if (++done % kMadeReadyAtOnce == 0) co_await NextFrame();
   }
   IsDone = true;
+}
+
+void UIAndroidBackButtonCloseSystem::OnAddStack(Action close) {
+  std::erase(stack_, close);
+  stack_.push_back(std::move(close));
+  SoundManager::GetInstance().VolumeSys.SetBelowWindow(true);
+}
+
+void UIAndroidBackButtonCloseSystem::OnRemoveStack(const Action& close) {
+  std::erase(stack_, close);
+  SoundManager::GetInstance().VolumeSys.SetBelowWindow(IsHaveStack());
 }
 
 void UIAndroidBackButtonCloseSystem::OnUseStack() {

@@ -25,12 +25,9 @@ namespace Tessera {
 class UIAndroidBackButtonCloseSystem {
  public:
   // A screen that is opened again while it is open keeps one entry, now on top.
-  void OnAddStack(Action close) {
-    OnRemoveStack(close);
-    stack_.push_back(std::move(close));
-  }
+  void OnAddStack(Action close);
   // Takes out every entry equal to `close`, wherever it lies; the others keep their order.
-  void OnRemoveStack(const Action& close) { std::erase(stack_, close); }
+  void OnRemoveStack(const Action& close);
   // Runs the top entry, which takes itself off the stack.
   void OnUseStack();
   bool IsHaveStack() const { return !stack_.empty(); }

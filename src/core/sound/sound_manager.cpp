@@ -1,10 +1,12 @@
 #include "core/sound/sound_manager.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "core/data/custom_log.h"
 #include "core/data/player_prefs_system.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_table.h"
-#include "engine/clock.h"
 #include "engine/run_data.h"
 
 namespace Tessera {
@@ -17,11 +19,13 @@ std::string_view Clip(std::string_view soundKey) {
   return SoundManager::GetInstance().STOSys.GetAudioClip(soundKey);
 }
 
-void PlayOnce(SoundSource source, std::string_view soundKey) {
+void PlayOnce(SoundSource source, std::string_view soundKey, double pause = 0) {
   const std::string_view clip = Clip(soundKey);
   if (clip.empty()) return;
-  const bool isRising = SoundSTO::GetInstance().Dic.Find(soundKey)->Takes_Rise;
-  GameSound().PlayOnce(source, clip, isRising ? TakeOrder::Rising : TakeOrder::InTurn);
+  const SoundInfo& sound = *SoundSTO::GetInstance().Dic.Find(soundKey);
+  GameSound().PlayOnce(sound.Is_Tune ? SoundSource::Tune : source, clip,
+                       sound.Takes_Rise ? TakeOrder::Rising : TakeOrder::InTurn,
+                       std::max({SoundPlayer::kRepeatPause, sound.Pause, pause}));
 }
 
 void PlayLoop(SoundSource source, std::string_view soundKey) {
@@ -34,13 +38,6 @@ void PlayLoop(SoundSource source, std::string_view soundKey) {
 
 }  // namespace
 
-bool SoundThrottle::Pass(double seconds) {
-  const double now = GameClock().GameTime();
-  if (now < open_) return false;
-  open_ = now + seconds;
-  return true;
-}
-
 std::string_view SoundSTOSystem::GetAudioClip(std::string_view soundKey) {
   if (const SoundInfo* sound = SoundSTO::GetInstance().Dic.Find(soundKey)) return sound->Audio_Address;
   if (reported_.emplace(soundKey).second)
@@ -50,26 +47,15 @@ std::string_view SoundSTOSystem::GetAudioClip(std::string_view soundKey) {
 
 // --- Effects and music
 
-void SoundPlaySystem::OnEffectSoundPlay(std::string_view soundKey) {
-  if (!RunData<GetDataRealTime>().IsPowerSaveMode) PlayOnce(SoundSource::Effects, soundKey);
-}
-
-void SoundPlaySystem::OnFriendSoundPlay(std::string_view soundKey) {
-  if (!RunData<GetDataRealTime>().IsPowerSaveMode) PlayOnce(SoundSource::Friends, soundKey);
-}
-
-void SoundPlaySystem::OnUIBridgeSoundPlay(std::string_view soundKey) {
-  if (!RunData<GetDataRealTime>().IsPowerSaveMode) PlayOnce(SoundSource::Bridge, soundKey);
-}
-
 void SoundPlaySystem::OnEffectOnlyOnePlay(std::string_view soundKey, double delaySeconds) {
-  if (!RunData<GetDataRealTime>().IsPowerSaveMode && onlyOne_.Pass(delaySeconds)) OnEffectSoundPlay(soundKey);
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode) PlayOnce(SoundSource::Interface, soundKey, delaySeconds);
 }
 
 void SoundPlaySystem::OnBGMPlayLoop(std::string_view soundKey, double volumeUpSpeed) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   PlayLoop(SoundSource::Music, soundKey);
-  SoundManager::GetInstance().VolumeSys.SetBridge(false, volumeUpSpeed);
+  SoundVolumeSystem& volume = SoundManager::GetInstance().VolumeSys;
+  volume.SetBridge(volume.IsBridge(), volumeUpSpeed);  // an open screen keeps its music
 }
 
 void SoundPlaySystem::OnBGMBridgePlayLoop(std::string_view soundKey) {
@@ -90,17 +76,16 @@ void SoundPlaySystem::OnSetVolume(AudioMixerEnum audioMixerEnum, double toVolume
 }
 
 void SoundPlaySystem::OnVolumeUpDown(AudioMixerEnum audioMixerEnum, double toVolume, double duration) {
-  constexpr double kHardlyAudible = -60;
   std::function<void()> onComplete;
-  if (audioMixerEnum == AudioMixerEnum::BGMBridgeVolume && toVolume < kHardlyAudible)
+  if (audioMixerEnum == AudioMixerEnum::BGMBridgeVolume && toVolume <= SoundPlayer::kSilence)
     onComplete = [] { GameSound().Stop(SoundSource::Bridge); };
   GameSound().Fade(audioMixerEnum, toVolume, duration, std::move(onComplete));
 }
 
 void SoundPlaySystem::OnAllSoundMute() {
-  GameSound().Stop(SoundSource::Effects);
-  GameSound().Stop(SoundSource::Friends);
-  GameSound().Stop(SoundSource::Music);
+  for (SoundSource source : {SoundSource::Fight, SoundSource::Friends, SoundSource::Tune,
+                             SoundSource::Interface, SoundSource::Music})
+    GameSound().Stop(source);
 }
 
 void SoundPlaySystem::OnAllSoundMuteCancel() {
@@ -110,18 +95,25 @@ void SoundPlaySystem::OnAllSoundMuteCancel() {
 // --- Levels
 
 void SoundVolumeSystem::Fade(double seconds) {
-  const double dip = isBackgroundOff_ ? -40 : 0;
-  const double music = PlayerPrefsSystem::OnGetSoundVolume(AudioMixerEnum::BGMVolume) + dip;
-  const double effects = PlayerPrefsSystem::OnGetSoundVolume(AudioMixerEnum::SFXVolume) + dip;
+  constexpr double silence = SoundPlayer::kSilence;
+  const double chosen = PlayerPrefsSystem::OnGetSoundVolume(AudioMixerEnum::BGMVolume);
+  const double music = isBackgroundOff_ ? (chosen + silence) / 2 : chosen;
+  const double fight = isBelowWindow_ ? silence / 2 : 0;
   SoundPlaySystem& levels = SoundManager::GetInstance().PlaySys;
-  levels.OnVolumeUpDown(AudioMixerEnum::BGMVolume, isBridge_ ? SoundPlayer::kSilence : music, seconds);
-  levels.OnVolumeUpDown(AudioMixerEnum::SFXVolume, isBridge_ ? SoundPlayer::kSilence : effects, seconds);
-  levels.OnVolumeUpDown(AudioMixerEnum::BGMBridgeVolume, isBridge_ ? music : SoundPlayer::kSilence, seconds);
+  levels.OnVolumeUpDown(AudioMixerEnum::BGMVolume, isBridge_ ? silence : music, seconds);
+  levels.OnVolumeUpDown(AudioMixerEnum::BGMBridgeVolume, isBridge_ ? music : silence, seconds);
+  levels.OnVolumeUpDown(AudioMixerEnum::FightVolume, isBridge_ ? silence : fight, seconds);
+  levels.OnVolumeUpDown(AudioMixerEnum::SFXVolume,
+                        PlayerPrefsSystem::OnGetSoundVolume(AudioMixerEnum::SFXVolume), seconds);
 }
 
 void SoundVolumeSystem::SetBridge(bool isBridge, double fadeSeconds) {
   isBridge_ = isBridge;
   Fade(fadeSeconds);
+}
+
+void SoundVolumeSystem::SetBelowWindow(bool isBelowWindow) {
+  if (std::exchange(isBelowWindow_, isBelowWindow) != isBelowWindow) Fade(kCrossFadeSeconds);
 }
 
 void SoundVolumeSystem::OnFirstStartSoundVolumeSet() {
@@ -149,43 +141,42 @@ void SoundVolumeSystem::OnAllStopCancelSound() {
 }
 
 void SoundVolumeSystem::SetAllMuted(bool isMuted) {
-  for (SoundSource source : {SoundSource::Effects, SoundSource::Music, SoundSource::Bridge,
-                             SoundSource::Voice, SoundSource::Friends})
-    GameSound().SetMuted(source, isMuted);
+  for (size_t source = 0; source < kSoundSources; ++source)
+    GameSound().SetMuted(SoundSource(source), isMuted);
 }
 
 // --- The battle and voices
 
-void SoundBattleEffectPlaySystem::Play(SoundThrottle& throttle, std::string_view soundKey, double pause) {
-  if (!RunData<GetDataRealTime>().IsPowerSaveMode && throttle.Pass(pause))
-    PlayOnce(SoundSource::Effects, soundKey);
+void SoundBattleEffectPlaySystem::OnPlay(std::string_view soundKey, bool isFriend) {
+  if (!RunData<GetDataRealTime>().IsPowerSaveMode)
+    PlayOnce(isFriend ? SoundSource::Friends : SoundSource::Fight, soundKey);
 }
 
-void SoundBattleEffectPlaySystem::OnMonsterHitPlay() {
-  Play(monsterHit_, "Sound_Get_Hit");
+void SoundBattleEffectPlaySystem::OnMonsterHitPlay(bool isFriend) {
+  OnPlay("Sound_Get_Hit", isFriend);
 }
 
 void SoundBattleEffectPlaySystem::OnMonsterDiePlay() {
-  Play(monsterDie_, "Sound_Monster_Die");
+  OnPlay("Sound_Monster_Die");
 }
 
 void SoundBattleEffectPlaySystem::OnBossDiePlay() {
-  Play(bossDie_, "Sound_Boss_Die");
+  OnPlay("Sound_Boss_Die");
 }
 
 void SoundBattleEffectPlaySystem::OnItemPickUpPlay() {
-  Play(pickUp_, "Sound_Item_Pick_Up", .05);
+  OnPlay("Sound_Item_Pick_Up");
 }
 
 void SoundBattleEffectPlaySystem::OnCriticalPlay(int tier) {
   constexpr std::string_view sounds[] = {"Sound_Critical1", "Sound_Critical2", "Sound_Critical3"};
-  if (tier > 0) Play(critical_, sounds[tier - 1]);
+  if (tier > 0) OnPlay(sounds[tier - 1]);
 }
 
-void SoundBattleEffectPlaySystem::OnDefaultAttackSoundPlay(int attackIndex) {
+void SoundBattleEffectPlaySystem::OnDefaultAttackSoundPlay(int attackIndex, bool isFriend) {
   constexpr std::string_view sounds[] = {"Sound_Hit1", "Sound_Hit2", "Sound_Hit3"};
   const bool isKnown = attackIndex >= 0 && attackIndex < int(std::size(sounds));
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(isKnown ? sounds[attackIndex] : "");
+  OnPlay(isKnown ? sounds[attackIndex] : "", isFriend);
 }
 
 void SoundDialogueVoiceSystem::OnVoicePlay(std::string_view soundKey) {

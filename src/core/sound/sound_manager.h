@@ -14,15 +14,6 @@
 
 namespace Tessera {
 
-// Lets something through once in a while and drops the rest.
-class SoundThrottle {
- public:
-  bool Pass(double seconds);
-
- private:
-  double open_ = 0;  // game time
-};
-
 // Finds a sound's file. A key that the table lacks is reported once and plays nothing.
 class SoundSTOSystem {
  public:
@@ -35,14 +26,12 @@ class SoundSTOSystem {
 
 class SoundPlaySystem {
  public:
-  void OnEffectSoundPlay(std::string_view soundKey);
-  void OnFriendSoundPlay(std::string_view soundKey);  // the same from farther away
+  // What the player does, and what he is told: heard on every screen.
+  void OnEffectSoundPlay(std::string_view soundKey) { OnEffectOnlyOnePlay(soundKey, 0); }
   void OnUISoundPlay(std::string_view soundKey) { OnEffectSoundPlay(soundKey); }
   void OnUIButtonSoundPlay(std::string_view soundKey = "Sound_Effect_Ui_Touch") {
     OnEffectSoundPlay(soundKey);
   }
-  // Also heard while a content screen has silenced the other effects.
-  void OnUIBridgeSoundPlay(std::string_view soundKey);
   // Leaves out every further call within `delaySeconds`.
   void OnEffectOnlyOnePlay(std::string_view soundKey, double delaySeconds);
 
@@ -52,15 +41,12 @@ class SoundPlaySystem {
   void OnBGMBridgePlayLoop(std::string_view soundKey);
   void OnBGMBridgeStop();
 
-  // Levels are in decibels, from -80 to 0.
+  // Levels go from -80 to 0.
   void OnSetVolume(AudioMixerEnum audioMixerEnum, double toVolume);
   void OnVolumeUpDown(AudioMixerEnum audioMixerEnum, double toVolume, double duration);
   // Stops effects and music, and starts the music again.
   void OnAllSoundMute();
   void OnAllSoundMuteCancel();
-
- private:
-  SoundThrottle onlyOne_;
 };
 
 class SoundVolumeSystem {
@@ -71,7 +57,7 @@ class SoundVolumeSystem {
   static double GetSliderVolumeToMixerVolume(double sliderVolume) { return sliderVolume * 80 - 80; }
   static double GetMixerVolumeToSliderVolume(double mixerVolume) { return (mixerVolume + 80) / 80; }
 
-  // Lowers music and effects while somebody speaks.
+  // Lowers the music while somebody speaks.
   void OnStartDialogueBackgroundVolumeDown();
   void OnStopDialogueBackgroundVolumeDown();
   // Silences everything that plays without stopping it.
@@ -81,20 +67,23 @@ class SoundVolumeSystem {
   // Whether a content screen's music has taken the stage's place.
   bool IsBridge() const { return isBridge_; }
   void SetBridge(bool isBridge, double fadeSeconds);
+  // The fight below an open window is heard from afar.
+  void SetBelowWindow(bool isBelowWindow);
 
  private:
   // Brings every level to where it belongs now.
   void Fade(double seconds);
   static void SetAllMuted(bool isMuted);
 
-  bool isBridge_ = false;
+  bool isBridge_ = false, isBelowWindow_ = false;
   bool isBackgroundOff_ = false;  // somebody speaks
 };
 
-// The noise of the battle: each kind begins at most five times a second, however many are hit.
+// The noise of the battle, which every open window lowers.
 class SoundBattleEffectPlaySystem {
  public:
-  void OnMonsterHitPlay();
+  void OnPlay(std::string_view soundKey, bool isFriend = false);
+  void OnMonsterHitPlay(bool isFriend = false);
   void OnMonsterDiePlay();
   void OnBossDiePlay();
   // Something won has arrived: a series of them climbs.
@@ -102,11 +91,7 @@ class SoundBattleEffectPlaySystem {
   // The deep thump of a hit above the normal ones: 1 critical, 2 super, 3 hyper.
   void OnCriticalPlay(int tier);
   // The three blows of the basic attack: 0, 1 and 2.
-  void OnDefaultAttackSoundPlay(int attackIndex);
-
- private:
-  static void Play(SoundThrottle& throttle, std::string_view soundKey, double pause = .2);
-  SoundThrottle monsterHit_, monsterDie_, bossDie_, critical_, pickUp_;
+  void OnDefaultAttackSoundPlay(int attackIndex, bool isFriend = false);
 };
 
 namespace SoundDialogueVoiceSystem {

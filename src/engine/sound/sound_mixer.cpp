@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/files.h"
 #include "engine/log.h"
@@ -17,8 +18,9 @@ namespace {
 constexpr SDL_AudioDeviceID kDevice = 2;
 constexpr int kSampleRate = 48000;  // that of all sound files: resampling would open the seams of the loops
 constexpr int kBufferFrames = 1024;
-constexpr size_t kMostSamples = 3'000'000;  // in memory: more than a fight uses, a fifth of all
-constexpr int kLentChannels = 1;            // the tag of the channels for sounds that play once
+constexpr size_t kMostSamples = 3'000'000;          // in memory: more than a fight uses, a fifth of all
+constexpr int kLentChannels = 1;                    // the tag of the channels for sounds that play once
+constexpr float kMusicComes = 1, kMusicGoes = .3f;  // seconds
 
 // A silent channel, or else the one that has played longest.
 int NextChannel() {
@@ -81,47 +83,60 @@ SoundMixer::~SoundMixer() {
   SDL_TLSCleanup();  // SDL can't see this thread end
 }
 
-void SoundMixer::PlayOnce(SoundSource source, const std::string& key, bool isFromFirstTake) {
+void SoundMixer::PlayOnce(SoundSource source, const std::string& key, std::optional<int> take) {
   if (!isOpen_) return;
   if (source == SoundSource::Voice) Stop(source);
   Sound& sound = Load(key);
   sound.lastPlay = ++plays_;
   ForgetSounds();
   if (sound.takes.empty()) return;
-  if (isFromFirstTake) sound.next = 0;
+  if (take) sound.next = std::min(size_t(*take), sound.takes.size() - 1);
   Start(NextChannel(), source, sound.takes[sound.next].chunk.get(), 0);
   sound.next = (sound.next + 1) % sound.takes.size();
 }
 
 void SoundMixer::PlayLoop(SoundSource source, const std::string& key) {
   if (!isOpen_) return;
+  SDL_LockAudioDevice(kDevice);
+  const Seat& seat = *MusicSeat(source);
+  const bool isPlaying = seat.stream && seat.key == key, isHeard = isPlaying && seat.stream->IsHeardOnce();
+  SDL_UnlockAudioDevice(kDevice);
+  if (isPlaying && !isHeard) return;
   int& take = lastTakes_[key];
   std::optional<std::string> file = ReadFile(TakeFile(key, ++take));
-  if (!file && take > 1) file = ReadFile(TakeFile(key, take = 1));
+  if (!file && take > 1) {
+    if (isPlaying && take == 2) return void(take = 1);  // there is no other
+    file = ReadFile(TakeFile(key, take = 1));
+  }
   if (!file) LogWarning("there is no music " + key);
-  SetStream(source, file ? std::make_unique<SoundStream>(std::move(*file)) : nullptr);
+  SetStream(source, key, file ? std::make_unique<SoundStream>(std::move(*file)) : nullptr);
 }
 
 void SoundMixer::Stop(SoundSource source) {
   if (!isOpen_) return;
   static constexpr std::atomic<float> silence = 0;
-  SetStream(source, nullptr);
+  if (MusicSeat(source)) SetStream(source, {}, nullptr);
   SDL_LockAudioDevice(kDevice);
   for (int channel = kFirstLentChannel; channel < kChannelCount; ++channel)
     if (seats_[size_t(channel)].source == source) seats_[size_t(channel)].target = &silence;
   SDL_UnlockAudioDevice(kDevice);
 }
 
-void SoundMixer::SetStream(SoundSource source, std::unique_ptr<SoundStream> stream) {
-  if (source != SoundSource::Music && source != SoundSource::Bridge) return;
-  const int channel = source == SoundSource::Bridge ? kBridgeChannel : kMusicChannel;
-  Seat& seat = seats_[size_t(channel)];
+SoundMixer::Seat* SoundMixer::MusicSeat(SoundSource source) {
+  if (source == SoundSource::Music) return &seats_[kMusicChannel];
+  return source == SoundSource::Bridge ? &seats_[kBridgeChannel] : nullptr;
+}
+
+void SoundMixer::SetStream(SoundSource source, const std::string& key, std::unique_ptr<SoundStream> stream) {
+  Seat& seat = *MusicSeat(source);
   SDL_LockAudioDevice(kDevice);
   seat.ending.swap(seat.stream);
   seat.stream.swap(stream);
   seat.endingGain = seat.gain;
-  seat.gain = 0;
+  seat.gain = seat.presence = 0;
+  seat.key = key;
   SDL_UnlockAudioDevice(kDevice);
+  const int channel = int(&seat - seats_.data());
   if (!Mix_Playing(channel)) Start(channel, source, silence_.chunk.get(), -1);
 }
 
@@ -173,22 +188,36 @@ void SoundMixer::Start(int channel, SoundSource source, Mix_Chunk* chunk, int lo
   seat.source = source;
   seat.target = &gains_[size_t(source)];
   seat.gain = seat.stream ? 0 : seat.target->load();
+  seat.isTuneHeard = &isTuneHeard_;
   if (Mix_PlayChannel(channel, chunk, loops) == channel) Mix_RegisterEffect(channel, fill, nullptr, &seat);
   SDL_UnlockAudioDevice(kDevice);
 }
 
 void SoundMixer::Seat::Fill(float* samples, int frames) {
   if (frames <= 0) return;
-  if (stream) stream->Render(samples, frames);
+  if (stream || ending) return FillWithMusic(samples, frames);
   const float newGain = *target;
+  Ramp(samples, frames, gain, newGain);
+  gain = newGain;
+  if (source == SoundSource::Tune && gain > 0) *isTuneHeard = true;
+}
+
+void SoundMixer::Seat::FillWithMusic(float* samples, int frames) {
+  const float seconds = float(frames) / kSampleRate, going = seconds / kMusicGoes;
+  const bool isWaiting = source == SoundSource::Music && std::exchange(*isTuneHeard, false);
+  presence = std::clamp(presence + (isWaiting ? -going : seconds / kMusicComes), 0.f, 1.f);
+  const float newGain = *target * presence;
+  if (stream && (gain > 0 || newGain > 0)) stream->Render(samples, frames);
   Ramp(samples, frames, gain, newGain);
   gain = newGain;
   if (!ending) return;
   std::vector<float> rest(2 * size_t(frames));
   ending->Render(rest.data(), frames);
-  Ramp(rest.data(), frames, endingGain, 0);
+  const float newEnding = std::max(endingGain - going, 0.f);
+  Ramp(rest.data(), frames, endingGain, newEnding);
   for (size_t i = 0; i < rest.size(); ++i) samples[i] += rest[i];
-  ending.reset();
+  endingGain = newEnding;
+  if (endingGain == 0) ending.reset();
 }
 
 }  // namespace Tessera

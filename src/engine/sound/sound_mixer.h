@@ -8,6 +8,7 @@
 #include <filesystem>
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -17,7 +18,7 @@
 namespace Tessera {
 
 // How loud each source is, as a factor. Read by the device's thread at every buffer.
-using SoundGains = std::array<std::atomic<float>, 5>;
+using SoundGains = std::array<std::atomic<float>, kSoundSources>;
 
 class SoundMixer {
  public:
@@ -25,8 +26,8 @@ class SoundMixer {
   ~SoundMixer();
   SoundMixer(const SoundMixer&) = delete;
 
-  // The next take of the sound, or its first one again.
-  void PlayOnce(SoundSource source, const std::string& key, bool isFromFirstTake);
+  // That take of the sound, counted from 0 to the last there is, or else the next one.
+  void PlayOnce(SoundSource source, const std::string& key, std::optional<int> take);
   void PlayLoop(SoundSource source, const std::string& key);
   void Stop(SoundSource source);
 
@@ -49,14 +50,20 @@ class SoundMixer {
 
   // What the device's thread knows about one channel. Changed only while the device is locked.
   struct Seat {
-    SoundSource source = SoundSource::Effects;
+    SoundSource source = SoundSource::Fight;
     const std::atomic<float>* target = nullptr;  // where the gain goes within the next buffer
     float gain = 0;
-    std::unique_ptr<SoundStream> stream;  // played in place of the channel's own, silent chunk
-    std::unique_ptr<SoundStream> ending;  // the one before, for its last buffer
+    bool* isTuneHeard = nullptr;  // the mixer's
+
+    // Music, played in place of the channel's own, silent chunk. It comes and goes slowly, and rests unheard.
+    std::string key;
+    std::unique_ptr<SoundStream> stream;
+    float presence = 0;
+    std::unique_ptr<SoundStream> ending;  // the piece before
     float endingGain = 0;
 
     void Fill(float* samples, int frames);
+    void FillWithMusic(float* samples, int frames);
   };
 
   std::filesystem::path TakeFile(const std::string& key, int take) const;  // counted from 1
@@ -64,7 +71,8 @@ class SoundMixer {
   Sound& Load(const std::string& key);
   // Lets those go that haven't been heard for longest.
   void ForgetSounds();
-  void SetStream(SoundSource source, std::unique_ptr<SoundStream> stream);
+  Seat* MusicSeat(SoundSource source);
+  void SetStream(SoundSource source, const std::string& key, std::unique_ptr<SoundStream> stream);
   void Start(int channel, SoundSource source, Mix_Chunk* chunk, int loops);
 
   // Music and bridge music have a channel each; the others are lent to whatever plays once.
@@ -74,6 +82,7 @@ class SoundMixer {
   const SoundGains& gains_;
   bool isOpen_ = false;
   std::array<Seat, kChannelCount> seats_;
+  bool isTuneHeard_ = false;  // in this buffer
   Take silence_;
   std::map<std::string, Sound> sounds_;
   size_t samplesHeld_ = 0;

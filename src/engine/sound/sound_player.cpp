@@ -15,13 +15,14 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kFartherAway = 6;  // decibels
+constexpr float kFartherAway = .25f;
 
-float ToGain(double decibels) {
-  return decibels <= SoundPlayer::kSilence ? 0.f : float(std::pow(10, decibels / 20));
+float ToGain(double level) {
+  const double share = 1 - level / SoundPlayer::kSilence;
+  return float(share * share);
 }
 
-// A straight line in decibels would leave both pieces of a cross-fade inaudible in the middle.
+// A straight line would leave a hole in the middle of a cross-fade.
 double FadedLevel(double from, double to, double share) {
   return to < from ? from + (to - from) * std::pow(share, 3) : to + (from - to) * std::pow(1 - share, 3);
 }
@@ -77,18 +78,16 @@ SoundPlayer::SoundPlayer(std::filesystem::path folder) {
 
 SoundPlayer::~SoundPlayer() = default;
 
-void SoundPlayer::PlayOnce(SoundSource source, std::string_view key, TakeOrder order) {
-  constexpr double repeatPause = .04, seriesPause = .4;
-  auto last = lastStarts_.find(key);
-  if (last == lastStarts_.end()) last = lastStarts_.emplace(key, -repeatPause).first;
-  const double pause = time_ - last->second;
-  if (pause < repeatPause) return;
-  last->second = time_;
+void SoundPlayer::PlayOnce(SoundSource source, std::string_view key, TakeOrder order, double pause) {
+  constexpr double seriesPause = .4;
+  Series& series = series_[{source, std::string(key)}];
+  const double passed = time_ - series.lastStart;
+  if (passed < pause) return;
+  series = {time_, passed < seriesPause ? series.length + 1 : 0};
   if (onPlay) onPlay(source, key);
   if (!worker_) return;
-  const bool isFromFirstTake = order == TakeOrder::Rising && pause >= seriesPause;
-  worker_->Do(
-      [=, key = std::string(key)](SoundMixer& mixer) { mixer.PlayOnce(source, key, isFromFirstTake); });
+  const std::optional<int> take = order == TakeOrder::Rising ? std::optional(series.length) : std::nullopt;
+  worker_->Do([=, key = std::string(key)](SoundMixer& mixer) { mixer.PlayOnce(source, key, take); });
 }
 
 void SoundPlayer::PlayLoop(SoundSource source, std::string_view key) {
@@ -112,16 +111,16 @@ void SoundPlayer::SetMuted(SoundSource source, bool isMuted) {
   ApplyLevels();
 }
 
-void SoundPlayer::SetLevel(AudioMixerEnum parameter, double decibels) {
-  levels_[size_t(parameter)] = {std::clamp(decibels, kSilence, 0.)};
+void SoundPlayer::SetLevel(AudioMixerEnum parameter, double level) {
+  levels_[size_t(parameter)] = {std::clamp(level, kSilence, 0.)};
   ApplyLevels();
 }
 
-void SoundPlayer::Fade(AudioMixerEnum parameter, double decibels, double seconds,
+void SoundPlayer::Fade(AudioMixerEnum parameter, double to, double seconds,
                        std::function<void()> onComplete) {
   MixerLevel& level = levels_[size_t(parameter)];
-  level.from = level.decibels;
-  level.to = std::clamp(decibels, kSilence, 0.);
+  level.from = level.now;
+  level.to = std::clamp(to, kSilence, 0.);
   level.seconds = std::max(seconds, 1e-3);
   level.passed = 0;
   level.onComplete = std::move(onComplete);
@@ -135,10 +134,10 @@ void SoundPlayer::RunFrame(double seconds) {
     isChanged = true;
     level.passed += seconds;
     if (level.passed < level.seconds) {
-      level.decibels = FadedLevel(level.from, level.to, level.passed / level.seconds);
+      level.now = FadedLevel(level.from, level.to, level.passed / level.seconds);
       continue;
     }
-    level.decibels = level.to;
+    level.now = level.to;
     level.seconds = 0;
     if (const auto onComplete = std::exchange(level.onComplete, {})) Guarded("sound", onComplete);
   }
@@ -147,16 +146,19 @@ void SoundPlayer::RunFrame(double seconds) {
 
 void SoundPlayer::ApplyLevels() {
   if (!worker_) return;
-  const auto apply = [&](SoundSource source, double decibels) {
-    const bool isMuted = isMuted_[size_t(source)];
-    worker_->gains[size_t(source)] =
-        isMuted ? 0 : ToGain(Level(AudioMixerEnum::MasterVolume)) * ToGain(decibels);
+  const auto gain = [&](AudioMixerEnum parameter) { return ToGain(Level(parameter)); };
+  const auto apply = [&](SoundSource source, float own) {
+    worker_->gains[size_t(source)] = isMuted_[size_t(source)] ? 0 : gain(AudioMixerEnum::MasterVolume) * own;
   };
-  apply(SoundSource::Effects, Level(AudioMixerEnum::SFXVolume));
-  apply(SoundSource::Friends, Level(AudioMixerEnum::SFXVolume) - kFartherAway);
-  apply(SoundSource::Music, Level(AudioMixerEnum::BGMVolume));
-  apply(SoundSource::Bridge, Level(AudioMixerEnum::BGMBridgeVolume));
-  apply(SoundSource::Voice, 0);
+  const float effects = gain(AudioMixerEnum::SFXVolume), fight = effects * gain(AudioMixerEnum::FightVolume);
+  apply(SoundSource::Interface, effects);
+  apply(SoundSource::Fight, fight);
+  apply(SoundSource::Friends, fight * kFartherAway);
+  // From behind a screen it would only interrupt the music.
+  apply(SoundSource::Tune, Level(AudioMixerEnum::FightVolume) < 0 ? 0 : effects);
+  apply(SoundSource::Music, gain(AudioMixerEnum::BGMVolume));
+  apply(SoundSource::Bridge, gain(AudioMixerEnum::BGMBridgeVolume));
+  apply(SoundSource::Voice, 1);
 }
 
 }  // namespace Tessera

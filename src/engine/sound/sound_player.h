@@ -12,45 +12,51 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <utility>
 
 namespace Tessera {
 
-// What friends of the hero do sounds farther away than his own effects.
-enum class SoundSource { Effects, Music, Bridge, Voice, Friends };
+// Friends of the hero fight farther away than he does. The stage's music waits while a tune is heard.
+enum class SoundSource { Fight, Friends, Tune, Interface, Music, Bridge, Voice };
+constexpr size_t kSoundSources = 7;
 
-// Rising takes climb a scale within a series, like coins that arrive one after another. A series ends when
-// the sound hasn't started for 0.4 seconds; the next one begins at the lowest take again.
+// Rising takes climb a scale within a series, like coins that arrive one after another, and stay on its
+// highest. A series ends when the sound hasn't started for 0.4 seconds; the next one begins at the lowest
+// take again.
 enum class TakeOrder { InTurn, Rising };
 
-// The levels of the mixer. The voice follows only the master.
-enum class AudioMixerEnum { MasterVolume, BGMVolume, SFXVolume, BGMBridgeVolume };
+// The levels of the mixer. The voice follows only the master; the fight and its tunes also have one of their
+// own.
+enum class AudioMixerEnum { MasterVolume, BGMVolume, SFXVolume, BGMBridgeVolume, FightVolume };
 
 class SoundPlayer {
  public:
-  static constexpr double kSilence = -80;  // decibels
+  // Levels go from here to 0. They aren't decibels: half of the way is heard as some half as loud.
+  static constexpr double kSilence = -80;
+  static constexpr double kRepeatPause = .04;  // seconds: sooner it would only make the first one louder
 
   // `folder` holds the sounds; an empty one opens no device.
   explicit SoundPlayer(std::filesystem::path folder);
   ~SoundPlayer();
 
-  // Plays over what the source plays already; only a new voice replaces the old one. The same sound again
-  // within 0.04 seconds is left out, as it would only make the first one louder.
-  void PlayOnce(SoundSource source, std::string_view key, TakeOrder order = TakeOrder::InTurn);
-  // Repeats a piece from its beginning without a gap, in place of the one before. For Music and Bridge. The
-  // next start of the same key plays its next take.
+  // Plays over what the source plays already; only a new voice replaces the old one. The same sound of the
+  // same source again within `pause` seconds is left out.
+  void PlayOnce(SoundSource source, std::string_view key, TakeOrder order = TakeOrder::InTurn,
+                double pause = kRepeatPause);
+  // Repeats a piece without a gap, in place of the one before. For Music and Bridge. What plays already goes
+  // on until it has been heard once; then the next start of its key plays the next take.
   void PlayLoop(SoundSource source, std::string_view key);
-  // Starts the source's last piece from its beginning, also after a stop.
+  // Starts the source's last piece, also after a stop.
   void RestartLoop(SoundSource source);
   void Stop(SoundSource source);
-  // What a muted source plays goes on unheard.
   void SetMuted(SoundSource source, bool isMuted);
 
-  // In decibels from kSilence to 0, which every level is at first.
-  double Level(AudioMixerEnum parameter) const { return levels_[size_t(parameter)].decibels; }
-  void SetLevel(AudioMixerEnum parameter, double decibels);
+  // Every level is at first 0.
+  double Level(AudioMixerEnum parameter) const { return levels_[size_t(parameter)].now; }
+  void SetLevel(AudioMixerEnum parameter, double level);
   // Moves a level so that two pieces that change places cross without a hole between them. A later fade or
   // SetLevel of the same parameter takes over, and then `onComplete` isn't called.
-  void Fade(AudioMixerEnum parameter, double decibels, double seconds, std::function<void()> onComplete = {});
+  void Fade(AudioMixerEnum parameter, double to, double seconds, std::function<void()> onComplete = {});
   void RunFrame(double seconds);
 
   // Called with every sound that starts, whether there is a device or not.
@@ -58,19 +64,24 @@ class SoundPlayer {
 
  private:
   struct MixerLevel {
-    double decibels = 0;
+    double now = 0;
     double from = 0, to = 0, seconds = 0, passed = 0;  // the fade under way; none when `seconds` is 0
     std::function<void()> onComplete;
+  };
+  // Starts of one sound, each soon after the one before.
+  struct Series {
+    double lastStart = -10;
+    int length = 0;
   };
   class Worker;
 
   void ApplyLevels();
 
-  std::array<MixerLevel, 4> levels_;
-  std::array<bool, 5> isMuted_{};
-  std::array<std::string, 5> loops_;
+  std::array<MixerLevel, 5> levels_;
+  std::array<bool, kSoundSources> isMuted_{};
+  std::array<std::string, kSoundSources> loops_;
   double time_ = 0;
-  std::map<std::string, double, std::less<>> lastStarts_;  // of what plays once
+  std::map<std::pair<SoundSource, std::string>, Series> series_;
   std::unique_ptr<Worker> worker_;
 };
 

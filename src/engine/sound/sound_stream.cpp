@@ -27,7 +27,7 @@ void SoundStream::Render(float* out, int frames) {
     const long count = isOpen_ ? ov_read_float(&file_, &sides, frames, nullptr) : OV_EINVAL;
     if (count == OV_HOLE) continue;
     if (count == 0 && !isRewound && ov_pcm_seek(&file_, 0) == 0) {
-      isRewound = true;
+      isRewound = isHeardOnce_ = true;
       continue;
     }
     if (count <= 0) {

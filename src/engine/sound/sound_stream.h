@@ -16,6 +16,8 @@ class SoundStream {
 
   // In frames; 0 for a file that can't be played.
   int Length();
+  // Whether it has started over.
+  bool IsHeardOnce() const { return isHeardOnce_; }
   // Fills the buffer with the next frames of both sides in turn; silence when the file is broken.
   void Render(float* out, int frames);
 
@@ -27,7 +29,7 @@ class SoundStream {
   std::string data_;
   size_t position_ = 0;
   OggVorbis_File file_{};
-  bool isOpen_ = false;
+  bool isOpen_ = false, isHeardOnce_ = false;
 };
 
 }  // namespace Tessera

@@ -26,7 +26,7 @@ constexpr double kHopSeconds = .3, kHopHeight = 70;
 constexpr int kRest = 0, kRolling = -1;
 
 void Play(std::string_view sound) {
-  SoundManager::GetInstance().PlaySys.OnUIBridgeSoundPlay(sound);
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(sound);
 }
 
 // Clockwise from the upper left corner.

@@ -95,7 +95,7 @@ Routine ExchangeUIManager::FollowGoods() {
 
 void ExchangeUIManager::OnExchangeButtonClick(const std::string& exchangeKey) {
   if (!OnExchange(exchangeKey)) return;
-  SoundManager::GetInstance().PlaySys.OnUIBridgeSoundPlay("Sound_Item_Upgrade");
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
   const ExchangeInfo& line = *ExchangeDataInfoSystem::GetExchangeInfo(exchangeKey);
   Alert::ItemGet::ToastList(line.Reward_Item_Key, line.Reward_Item_Amount);
   RestartRoutine(goods_, FollowGoods(), this);

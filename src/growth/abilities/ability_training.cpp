@@ -66,13 +66,11 @@ void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string
 }
 
 void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& slot) {
-  constexpr double kSoundPause = .07;
   // Who holds the button goes on in smaller steps until nothing is left to pay with.
   if (UpdateManager::GetInstance().IsButtonRepeatPlay)
     screen_.GoldUpgradePerCountSys.OnFitToPurse(!slot.IsGold(), slot.AbilityKey);
   slot.OnPlayParticle();
-  if (upgradeSound_.Pass(kSoundPause))
-    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
   AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);
 }
 

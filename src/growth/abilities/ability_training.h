@@ -32,7 +32,6 @@ class AbilityInventoryOnButtonSystem {
  private:
   void OnUpgraded(AbilityInventorySlotUIEntity& slot);
   AbilityInventoryUIManager& screen_;
-  SoundThrottle upgradeSound_;  // a held button would drone
 };
 
 class StatPointResetButtonUISystem {

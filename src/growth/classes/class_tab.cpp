@@ -188,7 +188,6 @@ Routine AbilityClassTabUIEntity::ClassCardResetButtonUISystem::Reset() {
 }
 
 void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::ShowRolled() {
-  constexpr double kSoundPause = .12;
   bool isGreat = false;
   for (const auto& [grade, slot] : page_.ClassChallengeSlotUIEntityDic) {
     if (!AbilityClassGradeSystem::IsClear(grade) || AbilityClassGradeCheckSystem::IsCardLock(grade)) continue;
@@ -198,7 +197,7 @@ void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::ShowRolled() {
   }
   SoundPlaySystem& sounds = SoundManager::GetInstance().PlaySys;
   if (isGreat) return sounds.OnEffectSoundPlay("Sound_Card_Great");
-  if (rollSound_.Pass(kSoundPause)) sounds.OnEffectSoundPlay("Sound_Card_Reroll");
+  sounds.OnEffectSoundPlay("Sound_Card_Reroll");
 }
 
 void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnRefreshCardResetNeedItemButtonUI() {

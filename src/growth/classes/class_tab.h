@@ -70,7 +70,6 @@ class AbilityClassTabUIEntity : public UIBase {
     void ShowRolled();
     AbilityClassTabUIEntity& page_;
     RoutineHandle resetHandle_;
-    SoundThrottle rollSound_;  // a held button would drone
   };
 
   class ClassCardSetNeedItemMonitorUISystem {

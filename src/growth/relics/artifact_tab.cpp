@@ -122,9 +122,7 @@ void ArtifactInventorySetSystem::OnArtifactUpgradeButton(std::string_view artifa
   slot.OnRefresh();
   slot.OnShowOutcome(isGrown);
   Alert::FlowNotice::Key(isGrown ? "Lang_Gacha_Artifact_Merge_Success" : "Lang_Gacha_Artifact_Merge_Fail");
-  constexpr double kSoundPause = .07;
-  if (outcomeSound_.Pass(kSoundPause))
-    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(isGrown ? "Sound_Item_Success" : "Sound_Item_Fail");
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(isGrown ? "Sound_Item_Success" : "Sound_Item_Fail");
 }
 
 void ArtifactInventorySetSystem::OnRefundButtonClick(std::string_view artifactKey) {

@@ -48,7 +48,6 @@ class ArtifactInventorySetSystem : public UIBase {
   OrderedMap<std::string, ArtifactInventorySlotUIEntity*> ArtifactSlotEntityDic;
 
  private:
-  SoundThrottle outcomeSound_;  // a held button would drone
 };
 
 }  // namespace Tessera

@@ -261,7 +261,6 @@ void EquipEnchantUIManager::OnItemEquipButton() {
 // --- Raising it
 
 void EquipEnchantUIManager::OnItemUpgradeButton() {
-  constexpr double kSoundPause = .07;
   const std::string& key = CurrentItemKey;
   if (!ItemEquipmentSystem::IsGet(key) || ButtonExtension::IsRefused(MissingForLevel(key))) return;
   const Price price = GetPriceOfLevel(key);
@@ -271,7 +270,7 @@ void EquipEnchantUIManager::OnItemUpgradeButton() {
   RefreshEnchantTab();
   EquipmentChangeSystem::OnRaised(key, UpdateManager::GetInstance().IsButtonRepeatPlay);
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
-  if (upgradeSound_.Pass(kSoundPause)) PlaySound("Sound_Effect_Stat_Up_Button");
+  PlaySound("Sound_Effect_Stat_Up_Button");
   QuestTracker::Set(QuestConditionTargetEnum::Equip_Upgrade_Count, 1, QuestAddType::Add);
 }
 

@@ -94,7 +94,6 @@ class EquipEnchantUIManager : public UIBase {
   TabGroup<TabContentEnum> tabs_;
   EffectList equipEffects_, endowmentEffects_;
   ItemAutoTracking* goods_ = nullptr;
-  SoundThrottle upgradeSound_;  // a held button would drone
 };
 
 }  // namespace Tessera

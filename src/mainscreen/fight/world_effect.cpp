@@ -40,7 +40,7 @@ void WorldEffectUIManager::OnAllCloseWindowUI() {
 }
 
 void WorldEffectUIManager::Show(WindowEnum window, std::string_view sound) {
-  if (!sound.empty()) SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(sound);
+  if (!sound.empty()) SoundManager::GetInstance().BattleEffectPlaySys.OnPlay(sound);
   WindowUIDic[window].SetActive(true);
   OnOpenUI();
 }

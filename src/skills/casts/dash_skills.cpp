@@ -41,7 +41,7 @@ void SkillBehaviorDash::OnPlay() {
   const Vec2 target = PlayerTargetFindSystem::GetMoveTargetMonsterEntityByDistance(*playerEnt, wait);
   if (wait || dash_.IsRunning())
     return SkillManager::GetInstance().ActionCancelEventSys.OnStartAndClear(*playerEnt, kDash);
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Skill_01");
+  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Skill_01", IsHelper(*playerEnt));
   ShowTrail(true);
   RestartRoutine(dash_, Dash(target), this);
 }

@@ -118,7 +118,7 @@ TEST_F(SoundPlayerTest, MusicRepeatsOnTheExactSample) {
   const std::vector<float> sound = Recorded();
   size_t start = 0;
   while (start < sound.size() && sound[start] == 0) ++start;
-  start += 2048;  // past the first buffers, in which the level rises
+  start += 49152;  // past the second in which it rises
   ASSERT_GT(sound.size(), start + 3 * kLoopFrames);
   const float steepest = float(.5 * 2 * std::numbers::pi / kPeriod);
   for (size_t i = start; i < start + 2 * kLoopFrames; ++i) {
@@ -135,10 +135,10 @@ TEST_F(SoundPlayerTest, LevelsAndMutingChangeWhatIsHeardWithoutStoppingIt) {
     double expected;
   } cases[] = {
       {[] {}, .5},
-      {[&] { player_->SetLevel(AudioMixerEnum::BGMVolume, -20); }, .05},
-      {[&] { player_->SetLevel(AudioMixerEnum::MasterVolume, -6.0206); }, .025},
+      {[&] { player_->SetLevel(AudioMixerEnum::BGMVolume, -40); }, .125},
+      {[&] { player_->SetLevel(AudioMixerEnum::MasterVolume, -40); }, .03125},
       {[&] { player_->SetMuted(SoundSource::Music, true); }, 0},
-      {[&] { player_->SetMuted(SoundSource::Music, false); }, .025},
+      {[&] { player_->SetMuted(SoundSource::Music, false); }, .03125},
       {[&] { player_->SetLevel(AudioMixerEnum::BGMVolume, -80); }, 0},
   };
   for (const auto& step : cases) {
@@ -151,7 +151,7 @@ TEST_F(SoundPlayerTest, LevelsAndMutingChangeWhatIsHeardWithoutStoppingIt) {
 
 TEST_F(SoundPlayerTest, TakesFollowInTurn) {
   for (size_t count = 1; count <= 3; ++count) {
-    player_->PlayOnce(SoundSource::Effects, "Blow");
+    player_->PlayOnce(SoundSource::Fight, "Blow");
     player_->RunFrame(.05);
     WaitUntil([&](const auto& sound) { return Bursts(sound).size() == count; });
     Listen(4000);
@@ -163,10 +163,10 @@ TEST_F(SoundPlayerTest, TakesFollowInTurn) {
   EXPECT_NEAR(bursts[2], .5, .03);
 }
 
-TEST_F(SoundPlayerTest, RisingTakesBeginAtTheLowestAgainAfterAPause) {
+TEST_F(SoundPlayerTest, RisingTakesStayOnTheHighestAndBeginAnewAfterAPause) {
   size_t count = 0;
   for (double pause : {.05, .3, .5, .05}) {
-    player_->PlayOnce(SoundSource::Effects, "Blow", TakeOrder::Rising);
+    player_->PlayOnce(SoundSource::Fight, "Blow", TakeOrder::Rising);
     player_->RunFrame(pause);
     ++count;
     WaitUntil([&](const auto& sound) { return Bursts(sound).size() == count; });
@@ -174,22 +174,30 @@ TEST_F(SoundPlayerTest, RisingTakesBeginAtTheLowestAgainAfterAPause) {
   }
   const std::vector<float> bursts = Bursts(Recorded());
   ASSERT_EQ(bursts.size(), 4u);
-  const double expected[] = {.5, .25, .5, .5};
+  const double expected[] = {.5, .25, .25, .5};
   for (size_t i = 0; i < bursts.size(); ++i) EXPECT_NEAR(bursts[i], expected[i], .03) << "sound " << i;
 }
 
-TEST_F(SoundPlayerTest, MusicGoesOnToItsNextTakeWithEachStart) {
+TEST_F(SoundPlayerTest, MusicGoesOnUntilItHasBeenHeardOnce) {
   WriteTone("Loop.2", kLoopFrames, .25);
   player_->PlayLoop(SoundSource::Music, "Loop");
+  player_->PlayLoop(SoundSource::Music, "Loop");  // too early for the next take
   for (double expected : {.5, .25, .5}) {
-    WaitUntil([&](const auto& sound) {
-      return sound.size() > 3000 &&
-             std::abs(Highest(sound, sound.size() - 2 * kPeriod, sound.size()) - expected) < .03;
-    });
-    const size_t end = Listen(6000);
+    const size_t end = Listen(4 * kLoopFrames);
     EXPECT_NEAR(Highest(Recorded(), end - 3000, end), expected, .03);
     player_->RestartLoop(SoundSource::Music);
   }
+}
+
+TEST_F(SoundPlayerTest, MusicWaitsForATune) {
+  WriteTone("Tune", 4 * kLoopFrames, .25);
+  player_->PlayLoop(SoundSource::Music, "Loop");
+  WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .49f; });
+  player_->PlayOnce(SoundSource::Tune, "Tune");
+  const size_t end = Listen(3 * kLoopFrames);
+  EXPECT_NEAR(Highest(Recorded(), end - 3000, end), .25, .02);
+  const size_t later = Listen(4 * kLoopFrames);
+  EXPECT_NEAR(Highest(Recorded(), later - 3000, later), .5, .03);
 }
 
 TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
@@ -208,7 +216,7 @@ TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
 TEST_F(SoundPlayerTest, ManySoundsStayWithinFullLevel) {
   player_->PlayLoop(SoundSource::Music, "Loop");
   player_->PlayLoop(SoundSource::Bridge, "Loop");
-  player_->PlayOnce(SoundSource::Effects, "Loop");
+  player_->PlayOnce(SoundSource::Fight, "Loop");
   WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .9f; });
   Listen(4000);
   const std::vector<float> sound = Recorded();
@@ -219,10 +227,10 @@ TEST_F(SoundPlayerTest, ManySoundsStayWithinFullLevel) {
 TEST_F(SoundPlayerTest, WhatIsMissingIsSilent) {
   WriteFileSafely(folder_ / "Broken.ogg", "no sound");
   for (const char* key : {"Nothing", "", "Broken"}) {
-    player_->PlayOnce(SoundSource::Effects, key);
+    player_->PlayOnce(SoundSource::Fight, key);
     player_->PlayLoop(SoundSource::Music, key);
   }
-  player_->PlayOnce(SoundSource::Effects, "Blow");
+  player_->PlayOnce(SoundSource::Fight, "Blow");
   WaitUntil([](const auto& sound) { return !Bursts(sound).empty(); });
   Listen(4000);
   EXPECT_EQ(Bursts(Recorded()).size(), 1u);
@@ -233,10 +241,10 @@ TEST(SoundPlayerWithoutDevice, ASoundIsNotRepeatedAtOnce) {
   std::vector<std::string> started;
   player.onPlay = [&](SoundSource, std::string_view key) { started.emplace_back(key); };
   for (int frame = 0; frame < 6; ++frame) {
-    player.PlayOnce(SoundSource::Effects, "Blow");
+    player.PlayOnce(SoundSource::Fight, "Blow");
     player.RunFrame(1. / 60);
   }
-  player.PlayOnce(SoundSource::Effects, "Cut");
+  player.PlayOnce(SoundSource::Fight, "Cut");
   EXPECT_EQ(started, (std::vector<std::string>{"Blow", "Blow", "Cut"}));
 }
 
