@@ -81,6 +81,7 @@
 #include "stats/hidden_gift.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_sources.h"
+#include "stats/stat_store.h"
 
 namespace Tessera {
 
@@ -207,7 +208,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::LevelUp, "skill bar", [] { Screen<ActiveSkillUIManager>().OnRefreshUI(); }},
     {Moment::LevelUp, "celebration", CelebrateLevel},
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
-    {Moment::LevelUp, "battle power", [] { StatManager::GetInstance().WaitBattleDataSys.SetWaitBattlePower(true); }},
+    {Moment::LevelUp, "strength", StatDataSystem::SetAddPlayerDefaultStat},
     {Moment::LevelUp, "quests", CountLevel},
     {Moment::LevelUp, "beginners' missions", ShowDotOfReachedMission},
     {Moment::LevelUp, "passes", NewPassCheckSystem::OnCheckNewPass},

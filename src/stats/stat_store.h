@@ -35,7 +35,7 @@ void OnSetNotTemporary(std::string_view source);
 namespace StatDataSystem {
 // Forgets all records: each source begins a fresh one.
 void OnSetPlayerStatDic();
-// What the player has by level alone. Follows a new level at the next start of the game.
+// What the player has by level alone.
 void SetAddPlayerDefaultStat();
 }  // namespace StatDataSystem
 

@@ -44,8 +44,7 @@ TEST_F(WholePlayer, IsAsStrongAfterAStartAsBefore) {
   StatDataSystem::OnSetPlayerStatDic();
   RenewAllStats();
   for (const auto& [source, strength] : before) {
-    // Blessings run for a while, and what he has by his level alone follows at the next start.
-    if (source == StatDicEnum::MainBuff || source == StatDicEnum::PlayerDefault) continue;
+    if (source == StatDicEnum::MainBuff) continue;  // blessings run for a while
     EXPECT_FALSE(strength == StatData()) << source << " has given him nothing";
     EXPECT_TRUE(records[source] == strength) << source;
   }
