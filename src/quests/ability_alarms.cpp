@@ -10,10 +10,6 @@ namespace Tessera {
 
 namespace {
 
-int64_t Gold() {
-  return ItemGetInventorySystem::GetItemAmount("Item_Gold");
-}
-
 OrderedMap<std::string, int64_t>& Prices() {
   return DataManager::GetInstance().AbilityUpgradeNeedGoldDic;
 }
@@ -26,35 +22,20 @@ void AlarmAbilityMinGoldSystem::OnSetMinGoldDic(std::string_view abilityKey, int
 
 void AlarmAbilityMinGoldSystem::OnRemove(std::string_view abilityKey) {
   Prices().Remove(abilityKey);
-  AlarmAbilityAddNewIconAreaSystem::OnHide(abilityKey);
 }
 
 void AlarmAbilityMinGoldSystem::OnStartAbilityUpgradeNewIconCheckGlobalAndTab() {
   RestartRoutine(abilityUpgradeGoldHandle_, WatchFromOutside());
 }
 
-void AlarmAbilityMinGoldSystem::OnStartAbilityGoldSlotListNewIcon() {
-  RestartRoutine(abilitySlotListHandle_, WatchRows());
-}
-
 Routine AlarmAbilityMinGoldSystem::WatchFromOutside() {
   for (;;) {
     co_await Seconds(2);
-    const int64_t gold = Gold();
+    const int64_t gold = ItemGetInventorySystem::GetItemAmount("Item_Gold");
     if (std::ranges::none_of(Prices(), [gold](const auto& row) { return row.second <= gold; })) continue;
     AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
     dots.OnShow(NewIconObjectEnum::GlobalMenu_Ability);
     dots.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
-  }
-}
-
-Routine AlarmAbilityMinGoldSystem::WatchRows() {
-  for (;;) {
-    co_await Seconds(.25);
-    const int64_t gold = Gold();
-    for (const auto& [abilityKey, price] : Prices())
-      price <= gold ? AlarmAbilityAddNewIconAreaSystem::OnShow(abilityKey)
-                    : AlarmAbilityAddNewIconAreaSystem::OnHide(abilityKey);
   }
 }
 

@@ -1,4 +1,4 @@
-// Red dots of the hero screen: where gold or stat points are enough for the next step.
+// Red dots of the hero screen, and those that lead to it when gold is enough for the next step.
 #pragma once
 
 #include <cstdint>
@@ -9,24 +9,19 @@
 
 namespace Tessera {
 
-// Compares the player's gold with what a level costs in each row of the screen.
+// While the screen is closed: compares the player's gold with what a level costs in each row.
 class AlarmAbilityMinGoldSystem {
  public:
   void OnSetMinGoldDic(std::string_view abilityKey, int64_t goldAmount);
   // An ability without a next step must not light anything.
   void OnRemove(std::string_view abilityKey);
 
-  // While the screen is closed: the dots that lead to it.
   void OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
   void OnStopAbilityUpgradeNewIconCheckGlobalAndTab() { abilityUpgradeGoldHandle_.Stop(); }
-  // While it is open: a dot on each row.
-  void OnStartAbilityGoldSlotListNewIcon();
-  void OnStopAbilityGoldSlotListNewIcon() { abilitySlotListHandle_.Stop(); }
 
  private:
   Routine WatchFromOutside();
-  Routine WatchRows();
-  RoutineHandle abilityUpgradeGoldHandle_, abilitySlotListHandle_;
+  RoutineHandle abilityUpgradeGoldHandle_;
 };
 
 namespace AlarmAbilityAddNewIconAreaSystem {

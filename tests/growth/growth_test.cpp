@@ -77,13 +77,20 @@ TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
   }
 }
 
-TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerSteps) {
-  const int64_t price = Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, 123);
-  screen.UpgradePerCount = 100;
-  Hold("Item_Gold", price);
+TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerStepsUntilTheChosenOneCanBePaidAgain) {
+  const auto priceOf = [](int levels) {
+    return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, levels);
+  };
+  screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
+  Hold("Item_Gold", priceOf(123));
   HoldDown(screen.GoldSlotEntityDic[kAttack]->UpgradeButton());
   EXPECT_GE(LevelOf(kAttack), 123);
   EXPECT_EQ(screen.UpgradePerCount, 1);
+  for (const int step : {10, 100}) {
+    Hold("Item_Gold", priceOf(step));
+    game->Run(.5);
+    EXPECT_EQ(screen.UpgradePerCount, step);
+  }
 }
 
 TEST_F(HeroScreen, GoldAndPointsHaveASwitchEach) {
@@ -194,20 +201,20 @@ TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
   EXPECT_TRUE(IsLit(menu)) << "other rows cost less";
 }
 
-TEST_F(HeroScreen, ADotAsksForOneLevelWhateverAPressBuys) {
+TEST_F(HeroScreen, ADotShinesWhereAPressBuys) {
   Button& points = screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton();
   Button& gold = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
   LevelOf(kAttack) = 100'000;  // so that the fight can't pay a level meanwhile
   screen.UpgradePerCount = screen.PointsPerCount = 100;
   screen.OnRefreshGoldAbilityInventory();
   screen.OnRefreshStatPointAbilityInventory();
-  for (const int levels : {1, 0}) {
+  for (const int levels : {100, 99}) {
     Hold("Item_Gold",
-         levels * Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, 1));
-    Hold("Item_Stat_Point", levels * AbilitySTOSystem::GetUpgradeNeedStatPointAmount(kPointAttack, 1));
+         Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, levels));
+    Hold("Item_Stat_Point", AbilitySTOSystem::GetUpgradeNeedStatPointAmount(kPointAttack, levels));
     game->Run(.5);
-    EXPECT_EQ(IsLit(gold), levels > 0);
-    EXPECT_EQ(IsLit(points), levels > 0);
+    EXPECT_EQ(IsLit(gold), levels == 100);
+    EXPECT_EQ(IsLit(points), levels == 100);
   }
 }
 
@@ -222,7 +229,8 @@ TEST_F(HeroScreen, TheSwitchLeavesWhatCantBePaid) {
   const int64_t gold = priceOf(kCritical, 12);
   ASSERT_GT(gold, priceOf(kAttack, 100));
   Hold("Item_Gold", gold);
-  screen.UpgradePerCount = 100;
+  Button& hundred = screen.ButtonUIDic["Button_Gold_Up_Per_100"];
+  hundred.Click();
   screen.TabSys.OnTabChange(Tab_Content_Gold);
   EXPECT_EQ(screen.UpgradePerCount, 100);
   // until he presses that row. The press itself buys nothing.
@@ -230,13 +238,15 @@ TEST_F(HeroScreen, TheSwitchLeavesWhatCantBePaid) {
   critical.Click();
   EXPECT_EQ(screen.UpgradePerCount, 10);
   EXPECT_EQ(LevelOf(kCritical), 100'000);
+  game->Run(.5);
   critical.Click();
-  EXPECT_EQ(LevelOf(kCritical), 100'010);
+  EXPECT_EQ(LevelOf(kCritical), 100'010) << "attack can be paid a hundred times, this row can't";
 
   // A list in which nothing can be paid opens with what can.
   for (const auto& [points, chosen] : {std::pair{18, 10}, {0, 100}}) {
     Hold("Item_Stat_Point", points);
-    screen.PointsPerCount = 100;
+    screen.TabSys.OnTabChange(Tab_Content_Stat_Point);
+    hundred.Click();
     screen.TabSys.OnTabChange(Tab_Content_Stat_Point);
     EXPECT_EQ(screen.PointsPerCount, chosen) << points;
   }

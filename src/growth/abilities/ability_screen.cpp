@@ -90,8 +90,7 @@ void AbilityInventoryUIManager::SetButtons() {
   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 
   for (const CountButton& choice : kCountButtons)
-    ButtonUIDic[choice.button].OnClick.Add(
-        [this, choice] { GoldUpgradePerCountSys.OnUpgradePerChange(choice.count); });
+    ButtonUIDic[choice.button].OnClick.Add([this, choice] { GoldUpgradePerCountSys.OnChoose(choice.count); });
   Button& reset = ButtonUIDic[ButtonEnum::Button_Stat_Point_Reset];
   reset.OnClick.Add([this] { StatPointResetButtonUISys.OnResetButtonClick(); });
   ButtonExtension::OnSetNeed(reset, StatPointResetButtonUISystem::MissingForReset);
@@ -155,9 +154,7 @@ void AbilityInventoryUIManager::OnOpenUI() {
 void AbilityInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
-  AlarmAbilityMinGoldSystem& goldWatch = AlarmManager::GetInstance().AbilityMinGoldSys;
-  goldWatch.OnStopAbilityGoldSlotListNewIcon();
-  goldWatch.OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
+  AlarmManager::GetInstance().AbilityMinGoldSys.OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
   LevelAreaSettingUISys.OnStopMonitoring();
 }
 
@@ -172,7 +169,6 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
   screen_.GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();
   if (tab == Tab_Content_Gold) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
-    alarms.AbilityMinGoldSys.OnStartAbilityGoldSlotListNewIcon();
     screen_.OnRefreshGoldAbilityInventory();
     screen_.GoldUpgradePerCountSys.OnFitToPurse(false);
   } else if (tab == Tab_Content_Stat_Point) {
@@ -209,7 +205,18 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
+  choices_[IsOfPoints()] = {};
   Set(IsOfPoints(), count);
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnChoose(int count) {
+  OnUpgradePerChange(count);
+  choices_[IsOfPoints()].count = count;
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnReturnToChoice() {
+  const Choice choice = choices_[IsOfPoints()];
+  if (CountOf(IsOfPoints()) < choice.count) OnFitToPurse(IsOfPoints(), choice.fittedTo);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Set(bool isOfPoints, int count) {
@@ -226,10 +233,10 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnFitToPurse(bool isO
           return (abilityKey.empty() || row.first == abilityKey) && row.second->CanBuy(count);
         });
   };
-  const int chosen = CountOf(isOfPoints);
-  int count = chosen;
+  choices_[isOfPoints].fittedTo = abilityKey;
+  int count = std::max(CountOf(isOfPoints), choices_[isOfPoints].count);
   while (count > 1 && !canPay(count)) count /= 10;
-  if (count < chosen && canPay(count)) Set(isOfPoints, count);
+  if (count != CountOf(isOfPoints) && canPay(count)) Set(isOfPoints, count);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeButtonSelectUpdate() {
@@ -253,7 +260,9 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
   for (;;) {
     ShowExp();
     ShowBattlePower();
-    for (const auto& [key, slot] : screen_.StatPointSlotEntityDic) slot->OnRefreshDot();
+    screen_.GoldUpgradePerCountSys.OnReturnToChoice();
+    for (const auto* rows : {&screen_.GoldSlotEntityDic, &screen_.StatPointSlotEntityDic})
+      for (const auto& [key, slot] : *rows) slot->OnRefreshDot();
     co_await Seconds(.3);
   }
 }

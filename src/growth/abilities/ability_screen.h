@@ -67,8 +67,10 @@ class AbilityInventoryUIManager : public UIBase {
   class GoldUpgradePerCountSystem {
    public:
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
-    // Of the list that is open.
+    // Of the list that is open. What the player himself chooses comes back as soon as it can be paid.
     void OnUpgradePerChange(int count);
+    void OnChoose(int count);
+    void OnReturnToChoice();
     // Where a press buys more levels than any row can pay, or than the given one can, the switch goes to the
     // most that can be paid.
     void OnFitToPurse(bool isOfPoints, std::string_view abilityKey = "");
@@ -79,6 +81,11 @@ class AbilityInventoryUIManager : public UIBase {
     int& CountOf(bool isOfPoints) { return isOfPoints ? screen_.PointsPerCount : screen_.UpgradePerCount; }
     void Set(bool isOfPoints, int count);
     AbilityInventoryUIManager& screen_;
+    struct Choice {
+      int count = 1;
+      std::string fittedTo;  // the row that couldn't pay it; empty for all
+    };
+    Choice choices_[2];  // for gold, for points
   };
 
   // The card at the top: level, experience and battle power.

@@ -107,9 +107,8 @@ bool AbilityInventorySlotUIEntity::CanBuy(int levels) const {
 }
 
 void AbilityInventorySlotUIEntity::OnRefreshDot() {
-  if (IsGold()) return;
-  CanBuy(1) ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
-            : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
+  CanBuy(upgradePerCount_) ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
+                           : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

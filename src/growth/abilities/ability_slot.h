@@ -26,8 +26,7 @@ class AbilityInventorySlotUIEntity : public UIBase {
   void OnRefresh(int upgradePerCount);
   // Neither locked nor at its maximum, and the price of that many levels is there.
   bool CanBuy(int levels) const;
-  // Stat points: the dot shines while a level can be paid, however many a press would buy. Those of gold
-  // follow it by themselves.
+  // Shines while a press would buy something.
   void OnRefreshDot();
   void OnPlayParticle();
   Button& UpgradeButton() { return ButtonUIDic[ButtonEnum::Set_Upgrade_Button]; }
