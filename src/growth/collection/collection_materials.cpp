@@ -122,8 +122,8 @@ bool CollectionMaterialUpgradeSystem::OnUpgradeMaterial(std::string_view materia
 
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic();
-  constexpr int kToldLevel = 50;
-  if (level + 1 == kToldLevel) ServerManager::GetInstance().EventLogSys.OnCollectionLevelUp(materialKey);
+  if (CollectionCheckSystem::IsMaxLevel(materialKey))
+    ServerManager::GetInstance().EventLogSys.OnCollectionLevelUp(materialKey);
   QuestTracker::Set(QuestConditionTargetEnum::Collection_Up_Count, 1, QuestAddType::Add);
   return true;
 }
