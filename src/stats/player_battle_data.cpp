@@ -84,8 +84,8 @@ void StatPlayerBattleDataSetSystem::OnSetPlayerBattleData() {
     used = computed;
     used.FullHp *= player->HpFactor;
     // Who grows isn't hurt by it: a full life stays full.
-    used.CurrentHp =
-        before.CurrentHp < before.FullHp ? before.CurrentHp : std::max(before.CurrentHp, used.FullHp);
+    const bool isWhole = before.CurrentHp >= before.FullHp;
+    used.CurrentHp = isWhole ? used.FullHp : std::min(before.CurrentHp, used.FullHp);
     used.SpawnChanceBigMonster = before.SpawnChanceBigMonster;
     used.SpawnChanceGoldTree = before.SpawnChanceGoldTree;
     used.SpawnChanceGoldTreeTwice = before.SpawnChanceGoldTreeTwice;

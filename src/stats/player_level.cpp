@@ -25,7 +25,7 @@ void PlayerLevelSystem::OnAddExp(int64_t amount) {
 }
 
 bool PlayerLevelSystem::IsLevelUp() {
-  return GetData::PlayerTitleData()->NowExp >= GetNeedExpToNextLevel();
+  return !IsMaxLevel() && GetData::PlayerTitleData()->NowExp >= GetNeedExpToNextLevel();
 }
 
 int64_t PlayerLevelSystem::GetNeedExpToNextLevel() {

@@ -7,9 +7,9 @@ namespace Tessera {
 
 namespace PlayerLevelSystem {
 void OnAddExp(int64_t amount);
-bool IsLevelUp();
+bool IsLevelUp();  // whether the next level can be taken
 int64_t GetNeedExpToNextLevel();
-// Takes one level; the caller has asked IsLevelUp() and IsMaxLevel().
+// Takes one level; the caller has asked IsLevelUp().
 void SetLevelUp();
 bool IsMaxLevel();
 float GetExpGaugeFillAmount();

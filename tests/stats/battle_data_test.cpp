@@ -41,6 +41,9 @@ TEST_F(BattleDataFromStats, SumsTheRecordsInUse) {
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   EXPECT_EQ(player.BattleDataUse.FullHp, 1'800'000) << "a duel's life outlasts every change of strength";
   EXPECT_EQ(player.BattleDataUse.CurrentHp, 1'800'000) << "who grows isn't hurt by it";
+  player.HpFactor = 1;
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  EXPECT_EQ(player.BattleDataUse.CurrentHp, 18'000) << "nobody has more than a full life";
 
   // A buff that runs for a while doesn't count in lasting figures.
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::MainBuff, StatEnum::AttackPerStat,
