@@ -137,9 +137,9 @@ void PrintGuide(const EconomyPlayer& player) {
 }
 
 // Minute by minute, for a first visit.
-void PlayFirstHour(EconomyPlayer& player, double minutes) {
+void PlayFirstHour(EconomyPlayer& player) {
   std::printf("%6s %6s %6s %10s %9s\n", "minute", "stage", "level", "power", "diamonds");
-  for (int minute = 1; minute <= minutes; ++minute) {
+  for (int minute = 1; minute <= 60; ++minute) {
     player.Play(minute * 60 - player.Seconds());
     std::printf("%6d %6d %6d %10.3g %9.0f\n", minute, player.Stage(), player.Level(), HeroStrength::Power(),
                 player.AccountOf("Item_Diamond").held);
@@ -216,8 +216,8 @@ void PlayMonths(EconomyPlayer& player, const Run& run) {
       } else if (player.Seconds() < visitEnds - 1) {
         player.Play(std::min(end, visitEnds) - player.Seconds());
       } else {
-        player.StayAway(int((kBetween - kVisit) / 60));
         visitEnds += kBetween;
+        player.StayAway((visitEnds - kVisit - player.Seconds()) / 60);
       }
     }
   };
@@ -239,11 +239,12 @@ int main(int count, char** arguments) {
   Run run;
   if (!Read({arguments + 1, arguments + count}, &run)) return 2;
   const bool isKept = !run.manner.folder.empty();
-  if (isKept) run.manner.from = DateTime::DeviceNow().AddDays(run.manner.isGuided ? 0 : -run.days);
+  if (run.manner.isGuided) run.days = 1. / 24;
+  if (isKept) run.manner.from = DateTime::DeviceNow().AddDays(-run.days);
 
   EconomyPlayer player(run.manner);
   if (run.manner.isGuided)
-    PlayFirstHour(player, 60);
+    PlayFirstHour(player);
   else
     PlayMonths(player, run);
   PrintGuide(player);

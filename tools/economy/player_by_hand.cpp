@@ -44,24 +44,22 @@ bool IsTrainingAsked() {
 
 void EconomyPlayer::PlayGuided(double seconds) {
   constexpr double kBetweenRounds = 50, kBetweenChecks = 60;
-  for (const double end = seconds_ + seconds; seconds_ < end;) {
+  for (const double end = Seconds() + seconds; Seconds() < end;) {
     Hand(kLook);
-    if (played_ >= nextCheck_) {
-      nextCheck_ = played_ + kBetweenChecks;
+    if (Played() >= nextCheck_) {
+      nextCheck_ = Played() + kBetweenChecks;
       LookForOpenings();
     }
     if (FollowBar()) continue;
-    if (played_ < nextRound_) continue;
+    if (Played() < nextRound_) continue;
     LookAround();
-    nextRound_ = played_ + kBetweenRounds;
+    nextRound_ = Played() + kBetweenRounds;
   }
 }
 
 void EconomyPlayer::Hand(double seconds) {
-  for (const double end = seconds_ + seconds; seconds_ < end;) {
+  for (const double end = Seconds() + seconds; Seconds() < end;) {
     game_.Run(kLook);
-    seconds_ += kLook;
-    played_ += kLook;
     Watch();
   }
 }
@@ -71,8 +69,8 @@ void EconomyPlayer::LookForOpenings() {
   for (const auto& [source, worth] : HeroStrength::Worths()) {
     const auto known = std::ranges::find(openings_, source, &Opening::source);
     if (known == openings_.end()) {
-      if (worth > 1.001) openings_.push_back({source, Stage(), played_, worth});
-    } else if (played_ <= known->at + kToTry) {
+      if (worth > 1.001) openings_.push_back({source, Stage(), Played(), worth});
+    } else if (Played() <= known->at + kToTry) {
       known->worth = worth;
     }
   }
@@ -83,8 +81,8 @@ bool EconomyPlayer::FollowBar() {
   constexpr double kToRead = 4;
   if (GuideGoal::Current().isReached) {
     if (!DataManager::GetInstance().IsGuideQuestEndAndRepeatStart)
-      guideGoals_.emplace_back(GuideQuestDataSystem::GetCurrentGuideQuestKey(), played_ - guideSince_);
-    guideSince_ = played_;
+      guideGoals_.emplace_back(GuideQuestDataSystem::GetCurrentGuideQuestKey(), Played() - guideSince_);
+    guideSince_ = Played();
     CountDiamonds("play");
     Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"].Click();
     CountDiamonds("guide");
@@ -92,12 +90,12 @@ bool EconomyPlayer::FollowBar() {
     nextTry_ = 0;
     return true;
   }
-  if (played_ < nextTry_) return false;
+  if (Played() < nextTry_) return false;
   const auto countBefore = GuideGoal::Current().count;
-  const double before = played_;
+  const double before = Played();
   DoAsked();
-  if (GuideGoal::Current().count == countBefore) nextTry_ = played_ + 15;
-  return played_ > before;
+  if (GuideGoal::Current().count == countBefore) nextTry_ = Played() + 15;
+  return Played() > before;
 }
 
 void EconomyPlayer::DoAsked() {
@@ -306,7 +304,7 @@ void EconomyPlayer::DoWhatHelps() {
 
 // The red dots, and what his gold buys.
 void EconomyPlayer::LookAround() {
-  lastSpending_ = played_;
+  lastSpending_ = Played();
   Hand(2);
   TakeLevels();
   TrainDownTheList();
@@ -316,8 +314,8 @@ void EconomyPlayer::LookAround() {
     EquipSkills();
   }
   if (std::exchange(isStuck_, false)) TapBarWhenStuck();
-  if (Stage() > 17 && played_ > nextPoster_) {  // mails, quests, chests
-    nextPoster_ = played_ + 240;
+  if (Stage() > 17 && Played() > nextPoster_) {  // mails, quests, chests
+    nextPoster_ = Played() + 240;
     Hand(12);
     ClaimMails();
     ClaimQuests();

@@ -265,11 +265,11 @@ void EconomyPlayer::MergeRelics() {
 
 // Meets the next guardian as soon as he may.
 void EconomyPlayer::RaiseClass() {
-  if (played_ < nextExam_ || !AbilityClassGradeCheckSystem::IsChallengeOpen()) return;
+  if (Played() < nextExam_ || !AbilityClassGradeCheckSystem::IsChallengeOpen()) return;
   const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
   StageStartSystem::OnStart(StageEnum::ClassChallenge);
   FightToTheEnd(StageEnum::ClassChallenge);
-  if (GetData::PlayerTitleData()->ClassGradeLevel == grade) nextExam_ = played_ + kBetweenExams;
+  if (GetData::PlayerTitleData()->ClassGradeLevel == grade) nextExam_ = Played() + kBetweenExams;
 }
 
 // Keeps the cards of the quality that he can have by now, and goes on to the next one when all have it. With

@@ -88,7 +88,7 @@ void EconomyPlayer::TakeDownPoster() {
   FightToTheEnd(StageEnum::Wanted);
   map.OnCloseUI();
   Screen<ContentInventoryUIManager>().OnCloseUI();
-  nextPoster_ = played_ + kBetweenExams;
+  nextPoster_ = Played() + kBetweenExams;
 }
 
 void EconomyPlayer::ReadStory() {
@@ -154,19 +154,15 @@ void EconomyPlayer::FightBossOfMonth() {
 }
 
 void EconomyPlayer::FightToTheEnd(StageEnum content) {
-  const double before = played_;
+  const double before = Played();
   CountDiamonds("play");
-  while (RunData<StageContainer>().PlayStageType == content) {
-    game_.Run(kLook);
-    seconds_ += kLook;
-    played_ += kLook;
-  }
+  while (RunData<StageContainer>().PlayStageType == content) game_.Run(kLook);
   // That time was neither a stage's nor spent on the guide's goal.
   remaining_ = 0;
-  lastVictory_ += played_ - before;
-  guideSince_ += played_ - before;
+  lastVictory_ += Played() - before;
+  guideSince_ += Played() - before;
   CountDiamonds(EnumName(content));
-  minutesIn_[std::string(EnumName(content))] += (played_ - before) / 60;
+  minutesIn_[std::string(EnumName(content))] += (Played() - before) / 60;
   if (!manner_.isGuided) Spend();
 }
 

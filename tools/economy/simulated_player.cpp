@@ -75,18 +75,17 @@ EconomyPlayer::EconomyPlayer(Manner manner)
   // shown.
   RunData<GetDataRealTime>().IsPowerSaveMode = !manner_.isGuided;
   StageBreakThroughSystem::OnUseBreakThrough();
+  begun_ = game_.engine.clock.RealTime();
 }
 
 void EconomyPlayer::Play(double seconds) {
   if (manner_.isGuided) return PlayGuided(seconds);
-  for (const double end = seconds_ + seconds; seconds_ < end;) {
+  for (const double end = Seconds() + seconds; Seconds() < end;) {
     game_.Run(kLook);
-    seconds_ += kLook;
-    played_ += kLook;
     Watch();
     FollowGuide();
     CatchGift();
-    if (played_ - lastSpending_ < kBetweenBuying) continue;
+    if (Played() - lastSpending_ < kBetweenBuying) continue;
     Spend();
     RaiseClass();
     if (FreeDungeonPlays() > 0) VisitDungeons();
@@ -94,18 +93,18 @@ void EconomyPlayer::Play(double seconds) {
     FightDuels();
     if (IsStoryWaiting() && readAt_ != Stage()) ReadStory();
     TurnWheel();
-    if (IsPosterWaiting() && played_ >= nextPoster_) TakeDownPoster();
+    if (IsPosterWaiting() && Played() >= nextPoster_) TakeDownPoster();
     RaceForDamage();
     FightBossOfMonth();
   }
 }
 
-void EconomyPlayer::StayAway(int minutes) {
+void EconomyPlayer::StayAway(double minutes) {
   AppPauseSystem::OnApplicationPause(true);
-  game_.RunFrame(minutes * 60.);
+  game_.RunFrame(minutes * 60);
   AppPauseSystem::OnApplicationPause(false);
-  seconds_ += minutes * 60.;
-  IdleRewardSystem::OnPay(minutes);
+  away_ += minutes * 60;
+  IdleRewardSystem::OnPay(int(minutes));
   Spend();
 }
 
@@ -120,14 +119,14 @@ void EconomyPlayer::Watch() {
   const float before = std::exchange(remaining_, RunData<StageContainer>().TimerRemainSeconds);
   if (Stage() > stage_) {
     figures_.victories += Stage() - stage_;
-    figures_.longestVictory = std::max(figures_.longestVictory, played_ - lastVictory_);
+    figures_.longestVictory = std::max(figures_.longestVictory, Played() - lastVictory_);
     stands_ = Stands();
     stage_ = Stage();
-    lastVictory_ = played_;
+    lastVictory_ = Played();
     figures_.bossFights += std::exchange(bossFight_, 0);
   }
   if (returnsAt_ > 0) {
-    if (played_ < returnsAt_) return;
+    if (Played() < returnsAt_) return;
     Spend();
     returnsAt_ = 0;
     StageBreakThroughSystem::OnUseBreakThrough();
@@ -136,13 +135,13 @@ void EconomyPlayer::Watch() {
     ++figures_.timeOuts;
     if (manner_.isGuided) {  // he looks for help, and tries again
       isStuck_ = true;
-      nextRound_ = played_;
+      nextRound_ = Played();
       bossFight_ = 0;
       return;
     }
     TakeBlessings();
     bossFight_ = 0;
-    returnsAt_ = played_ + kEarlierStages;
+    returnsAt_ = Played() + kEarlierStages;
     StageBreakThroughSystem::OnNotUseBreakThrough();
     GoTo(std::max(1, stage_ - 1));
   }
@@ -151,7 +150,7 @@ void EconomyPlayer::Watch() {
 std::vector<EconomyPlayer::Stand> EconomyPlayer::Stands() const {
   constexpr double kWorthTelling = 60;
   std::vector<Stand> stands = stands_;
-  if (const double seconds = played_ - lastVictory_; seconds > kWorthTelling)
+  if (const double seconds = Played() - lastVictory_; seconds > kWorthTelling)
     stands.push_back({stage_, lastVictory_, seconds});
   return stands;
 }
@@ -174,8 +173,8 @@ void EconomyPlayer::FollowGuide() {
   if (!GuideGoal::Current().isReached) return;
   const bool isRepeating = DataManager::GetInstance().IsGuideQuestEndAndRepeatStart;
   if (!isRepeating)
-    guideGoals_.emplace_back(GuideQuestDataSystem::GetCurrentGuideQuestKey(), played_ - guideSince_);
-  guideSince_ = played_;
+    guideGoals_.emplace_back(GuideQuestDataSystem::GetCurrentGuideQuestKey(), Played() - guideSince_);
+  guideSince_ = Played();
   CountDiamonds("play");
   Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"].Click();
   CountDiamonds("guide");
@@ -186,7 +185,7 @@ void EconomyPlayer::GoTo(int stage) {
 }
 
 void EconomyPlayer::Spend() {
-  lastSpending_ = played_;
+  lastSpending_ = Played();
   ClaimQuests();
   if (manner_.subscribes) Subscribe();
   ClaimPasses();
@@ -214,8 +213,8 @@ void EconomyPlayer::Spend() {
   double turnover = AccountOf(std::string(kDiamond)).earned;
   for (const auto& [item, amount] : spent_) turnover += amount;
   if (std::exchange(turnover_, turnover) == turnover) return;
-  figures_.longestWait = std::max(figures_.longestWait, played_ - lastNews_);
-  lastNews_ = played_;
+  figures_.longestWait = std::max(figures_.longestWait, Played() - lastNews_);
+  lastNews_ = Played();
 }
 
 void EconomyPlayer::WriteDiary() {

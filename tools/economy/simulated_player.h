@@ -42,12 +42,12 @@ class EconomyPlayer {
 
   void Play(double seconds);
   // The game rests and pays for it on return.
-  void StayAway(int minutes);
+  void StayAway(double minutes);
   // Saves and closes the game.
   void Leave();
 
-  double Seconds() const { return seconds_; }
-  double Days() const { return seconds_ / 86400; }
+  double Seconds() const { return game_.engine.clock.RealTime() - begun_; }
+  double Days() const { return Seconds() / 86400; }
   int Stage() const;
   int Level() const;
 
@@ -94,6 +94,7 @@ class EconomyPlayer {
   const std::vector<std::pair<std::string, double>>& GuideGoals() const { return guideGoals_; }
 
  private:
+  double Played() const { return Seconds() - away_; }
   void Watch();
   void PlayGuided(double seconds);
   // Time that his hand takes, while the fight goes on.
@@ -166,6 +167,7 @@ class EconomyPlayer {
 
   Manner manner_;
   GameSession game_;
+  double begun_ = 0, away_ = 0;                 // in seconds
   std::map<ItemTypeEnum, std::string> raised_;  // the piece of each kind that gets the stones
   std::map<std::string, double, std::less<>> spent_;
   std::map<std::string, double, std::less<>> drawnFor_;  // diamonds, by pool
@@ -179,7 +181,6 @@ class EconomyPlayer {
   std::vector<Day> diary_;
   std::set<std::string> known_;
   double guideSince_ = 0;  // in seconds of play
-  double seconds_ = 0, played_ = 0;
   int partnersForDiamonds_ = 0, fairiesForDiamonds_ = 0;
   double lastVictory_ = 0, lastNews_ = 0, lastSpending_ = 0;  // in seconds of play
   int stage_ = 1;                                             // highest one seen
