@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <array>
 
 #include "account/documents/document_repair.h"
 #include "account/documents/get_data.h"
@@ -24,6 +25,7 @@
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_casting.h"
+#include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
 
 namespace Tessera {
@@ -135,6 +137,22 @@ TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
     EXPECT_EQ(OwnEffects(), 0);
     helper.OnRelease();
     PlayerOtherPlayerClearSystem::OnAllClear();
+  }
+}
+
+TEST_F(SkillsTest, EachKindOfBlowIsHarderThanTheLast) {
+  BattleData& numbers = hero->BattleDataUse;
+  numbers.NormalDamage = 1, numbers.CriticalDamage = 2;
+  numbers.SuperCriticalDamage = 3, numbers.HyperCriticalDamage = 4;
+  using enum AttackTypeEnum;
+  for (const auto& kinds : {std::array{Normal, Critical, SuperCritical, HyperCritical},
+                            std::array{NormalSkill, CriticalSkill, SuperCriticalSkill, HyperCriticalSkill}}) {
+    double before = 0;
+    for (const AttackTypeEnum kind : kinds) {
+      const double damage = SkillDamageSystem::GetSkillDamage(*hero, "Item_Skill_Active_02", kind);
+      EXPECT_GT(damage, before) << EnumName(kind);
+      before = damage;
+    }
   }
 }
 

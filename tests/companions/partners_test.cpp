@@ -29,6 +29,8 @@
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
 #include "stats/sources/companion_stats.h"
+#include "stats/sources/growth_stats.h"
+#include "stats/stat_store.h"
 
 namespace Tessera {
 namespace {
@@ -120,6 +122,19 @@ TEST_F(PartnersTest, StrikeWithAShareOfTheHerosBlow) {
   EXPECT_NEAR(partner.BattleDataUse.CriticalDamage, atFirst * 1.8, 1e-6);
   EXPECT_EQ(partner.BattleDataUse.HyperCriticalDamage, partner.BattleDataUse.CriticalDamage);
   EXPECT_EQ(partner.BattleDataUse.FullHp, 100);
+}
+
+TEST_F(PartnersTest, GrowWithTheirHeroFromStageToStage) {
+  Take(1);
+  const auto blowAtStageStart = [this] {
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    game->Run(.1);
+    return Fighters().at(0)->BattleDataUse.NormalDamage;
+  };
+  const double before = blowAtStageStart();
+  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::AbilityGold, StatEnum::AttackStat,
+                                                          1e6);
+  EXPECT_GT(blowAtStageStart(), 2 * before);
 }
 
 TEST_F(PartnersTest, ThreeComeAlongAndGoOneByOne) {

@@ -114,6 +114,20 @@ TEST_F(Skills, FillTheFirstOpenSlotAndReachTheFightOnClosing) {
   EXPECT_EQ(skillIn(1, 3), "");
 }
 
+TEST_F(Skills, TheBarsButtonLeadsThroughAllPresetsAndBack) {
+  ActiveSkillUIManager& bar = Screen<ActiveSkillUIManager>();
+  Learn(kBlades, 1);
+  SkillActiveSlotSystem::OnEquipToSlot(kBlades, 3);
+  const auto& inPlay = WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->ActiveSkillPlayList;
+  for (const int preset : {2, 3, 1}) {
+    bar.ButtonUIDic["Button_Preset"].Click();
+    EXPECT_EQ(bar.TextUIDic["Set_Preset_Number"].Get(), std::to_string(preset));
+    ASSERT_EQ(inPlay.size(), size_t(SkillPlayData::kSlots)) << preset;
+    EXPECT_EQ(inPlay[0].IsUse, preset == 3);
+    game->Run(1.5);  // the button rests
+  }
+}
+
 TEST_F(Skills, TheBarAsksOnlyForWhatCanBeFilled) {
   ActiveSkillUIManager& bar = Screen<ActiveSkillUIManager>();
   const auto isShown = [&](size_t slot, std::string_view widget) {

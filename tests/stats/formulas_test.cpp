@@ -1,11 +1,18 @@
 #include <cmath>
+#include <functional>
 #include <limits>
 
+#include "battle/stage/stage_levels.h"
+#include "battle/units/player_entity.h"
+#include "engine/ordered_map.h"
+#include "engine/scene_object.h"
 #include "growth/abilities/ability_tables.h"
+#include "mainscreen/world_manager.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"
 #include "stats/formulas/stage_rewards.h"
+#include "stats/player_battle_data.h"
 #include "stats/player_level.h"
 #include "stats/stat_store.h"
 #include "stats/stats_fixture.h"
@@ -63,9 +70,11 @@ TEST_F(PlayerLevel, TakesOneLevelAPressAndNeverLosesExperience) {
   EXPECT_EQ(PlayerLevelSystem::GetExpGaugeFillAmount(), 1);
 
   title.Level = 49'999;
-  EXPECT_FALSE(PlayerLevelSystem::IsMaxLevel());
+  EXPECT_TRUE(PlayerLevelSystem::IsLevelUp());
   PlayerLevelSystem::SetLevelUp();
   EXPECT_TRUE(PlayerLevelSystem::IsMaxLevel());
+  title.NowExp = std::numeric_limits<int64_t>::max();
+  EXPECT_FALSE(PlayerLevelSystem::IsLevelUp()) << "there is no other";
 }
 
 TEST_F(Formulas, LetTheStageSetGoldAndExperienceOfItsPacks) {
@@ -76,6 +85,44 @@ TEST_F(Formulas, LetTheStageSetGoldAndExperienceOfItsPacks) {
   Calculation::StageRewardConvertSystem::OnCalculateIdleGoldAndIdleExpByGetPer(rewards);
   EXPECT_EQ(rewards[0].Amount, 180);
   EXPECT_EQ(rewards[1].Amount, 1);
+}
+
+TEST_F(Formulas, EachGainBringsMoreOfItsOwnInTheFightAndAway) {
+  WorldManager::GetInstance().PlayerEnt = &SceneObject::Create("Player").Add<PlayerEntity>();
+  const std::function<ItemList()> kWays[] = {
+      [] {
+        const StageInfo& stage = *StageDataInfoSystem::GetStageInfo(1);
+        ItemList rewards;
+        for (int kill = 0; kill < 2000; ++kill)
+          for (const ItemInventoryData& item :
+               Calculation::CalculationStageRewardItemSystem::GetStageOneMonsterRewardList(
+                   stage, stage.Monster_Reward_Pack_Keys[0], 1))
+            rewards.push_back(item);
+        return rewards;
+      },
+      [] { return Calculation::IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(1440); }};
+  constexpr std::pair<StatEnum, std::string_view> kGains[] = {
+      {StatEnum::GetGoldPerStat, "Item_Gold"},
+      {StatEnum::GetExpPerStat, "Item_Exp"},
+      {StatEnum::GetEnchantStoneChanceStat, "Item_Enchant_Stone"},
+      {StatEnum::GetSkillStoneChanceStat, "Item_Skill_Stone"}};
+  const auto earned = [&](StatEnum raised, const auto& earn) {
+    StatDataSystem::SetAddPlayerDefaultStat();
+    StatDataAddMergeToDicSystem::GetStatData(StatDicEnum::PlayerDefault).AddTo(raised, 1);
+    StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+    OrderedMap<std::string, int64_t> amounts;
+    for (const ItemInventoryData& item : earn()) amounts[item.ItemKey] += item.Amount;
+    return amounts;
+  };
+  for (const auto& earn : kWays) {
+    auto before = earned(StatEnum::None, earn);
+    for (const auto& [raised, own] : kGains) {
+      auto after = earned(raised, earn);
+      for (const auto& [stat, key] : kGains)
+        EXPECT_EQ(double(after[key]) > 1.5 * double(before[key]), key == own)
+            << EnumName(raised) << " and " << key << ": " << before[key] << " > " << after[key];
+    }
+  }
 }
 
 TEST_F(Formulas, StopAtTheLargestAmount) {
