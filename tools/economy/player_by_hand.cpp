@@ -168,13 +168,7 @@ void EconomyPlayer::DoAsked() {
           FightNextChapter(key);
       break;
     case Gold_King_Play_Count:
-      while (!GuideGoal::Current().isReached)
-        if (const SpinRewardInfo* sector = StartTurn()) {
-          PayTurn(*sector);
-          Hand(5);
-        } else {
-          break;
-        }
+      TurnWheelByHand(true);
       break;
     case Class_Up_Count:
       RaiseClass();
@@ -234,14 +228,15 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
   hero.GoldUpgradePerCountSys.OnFitToPurse(false, ability);
   UpdateManager::GetInstance().IsButtonRepeatPlay = true;
   int presses = 0;
+  const int64_t kept = untilReached ? 0 : Held(kGold) / 2;  // for the next rows
   for (int64_t before = -1; before != Held(kGold) && presses < kMostPresses; ++presses) {
-    if (untilReached && GuideGoal::Current().isReached) break;
+    if (untilReached ? GuideGoal::Current().isReached : Held(kGold) < kept) break;
     before = Held(kGold);
     hero.AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(ability);
     spent_[std::string(kGold)] += double(before - Held(kGold));
   }
   UpdateManager::GetInstance().IsButtonRepeatPlay = false;
-  if (presses > kMostPresses / 2) hero.UpgradePerCount = 100;  // it takes him too long
+  if (presses > kMostPresses / 2) hero.GoldUpgradePerCountSys.OnChoose(100);  // it takes him too long
   Hand(presses / kPressesASecond);
 }
 
@@ -251,6 +246,15 @@ void EconomyPlayer::WearBest(ItemTypeEnum kind) {
   Hand(4);
   Screen<EquipEnchantUIManager>().CurrentItemKey = better;
   Screen<EquipEnchantUIManager>().OnItemEquipButton();
+}
+
+void EconomyPlayer::TurnWheelByHand(bool untilReached) {
+  while (!(untilReached && GuideGoal::Current().isReached)) {
+    const SpinRewardInfo* sector = StartTurn();
+    if (!sector) return;
+    PayTurn(*sector);
+    Hand(5);
+  }
 }
 
 // The weapon first, then what else he wears.
@@ -330,6 +334,7 @@ void EconomyPlayer::LookAround() {
     MergeRelics();
   }
   if (IsOpen("Quick_Idle_Reward")) BuyQuickLoot();
+  if (IsOpen("Content_Spin_King") && SpinKingCheckSystem::IsPointMax()) TurnWheelByHand(false);
   if (IsOpen("Partner") && Held("Item_Soul_Stone") >= 10) {
     const int64_t kept = std::exchange(partnersForDiamonds_, 1000000);  // none for diamonds
     Hand(8);

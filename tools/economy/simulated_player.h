@@ -106,6 +106,7 @@ class EconomyPlayer {
   void DrawAsked(std::initializer_list<std::string_view> pools);
   void DoWhatHelps();
   void RaiseGearByHand(bool untilReached);
+  void TurnWheelByHand(bool untilReached);
   void LookAround();
   void TrainDownTheList();
   void TapBarWhenStuck();
