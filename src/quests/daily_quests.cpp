@@ -26,10 +26,16 @@ QuestData& Quests() {
 
 // Whether the player has done all there is of what a quest counts.
 bool IsDoneForGood(QuestConditionTargetEnum target) {
-  using enum QuestConditionTargetEnum;
-  return (target == Skill_Up_Count && SkillCheckSystem::IsAllMax()) ||
-         (target == Artifact_Up_Count && ItemArtifactSystem::IsAllMax()) ||
-         (target == Content_Tower_Count && InfiniteTowerCheckSystem::IsMaxFloor());
+  switch (target) {
+    case QuestConditionTargetEnum::Skill_Up_Count:
+      return SkillCheckSystem::IsAllMax();
+    case QuestConditionTargetEnum::Artifact_Up_Count:
+      return ItemArtifactSystem::IsAllMax();
+    case QuestConditionTargetEnum::Content_Tower_Count:
+      return InfiniteTowerCheckSystem::IsMaxFloor();
+    default:
+      return false;
+  }
 }
 
 }  // namespace

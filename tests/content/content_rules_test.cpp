@@ -648,7 +648,7 @@ TEST_F(ContentTest, NothingLastingRaisesTheStatsOfBlessings) {
   for (const auto& [key, row] : SkillSTO::GetInstance().PassiveDic) lasting.insert(row.Stat_Type);
   for (const auto& [key, row] : EquipmentSTO::GetInstance().EquipmentCollectionInfoDic)
     lasting.insert(row.Stat_Type);
-  lasting.erase(StatEnum::DecreaseMonsterHpPerStat);  // of what is left, the same part is more and more
+  lasting.erase(StatEnum::DecreaseMonsterHpPerStat);  // the less HP others leave, the more a tenth is
   for (const auto& [key, blessing] : BuffSTO::GetInstance().BuffInfoDic)
     EXPECT_FALSE(lasting.contains(blessing.Stat_Type)) << key;
   EXPECT_FALSE(lasting.contains(StatEnum::GetGoldLastPerStat)) << "hot time";
