@@ -94,6 +94,15 @@ TEST_F(MonstersTest, ArriveBesideTheHeroAndNotUponHim) {
   }
 }
 
+TEST_F(MonstersTest, LoseAShareOfTheirLifeToTheHeroOnTheMainStage) {
+  AddHero({0, 0}).BattleDataUse.DecreaseMonsterHpPer = .25f;
+  MonsterEntity& monster = Spawn({5, 0});
+  MonsterHpSystem::OnSetHp(monster, 100, "Stat_Monster_Mossling");
+  const double whole = monster.BattleDataUse.FullHp;
+  MonsterHpSystem::OnSetMainStageMonsterHp(monster, 100, "Stat_Monster_Mossling");
+  EXPECT_NEAR(monster.BattleDataUse.FullHp, .75 * whole, 1);
+}
+
 TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
   DungeonChapterInfo dungeon;
   dungeon.Stage_Level = 20;
