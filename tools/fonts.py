@@ -3,10 +3,11 @@
 
     fonts.py SOURCE RESULT LETTERS... [--texts FILE] [--face NUMBER] [--family NAME]
 
-LETTERS are "latin", "hangul", "all" or the names of character sets, of which all letters are kept ("shift_jis",
-"gb2312", "big5"). Those of the --texts are kept in any case. --face chooses a font of a collection. --family
-gives the result a name of its own, which the licence asks for where the source's name is reserved, and calls it black:
-asked for in a lighter weight, the fonts that help out with letters would be thin.
+LETTERS are "latin", "hangul" or the names of character sets, of which all letters are kept ("shift_jis", "gb2312",
+"big5"). Those of the --texts are kept in any case, except in a font for "hangul" alone: it takes digits and signs from
+another. --face chooses a font of a collection. --family gives the result a name of its own, which the licence asks for
+where the source's name is reserved, and calls it black: asked for in a lighter weight, the fonts that help out with
+letters would be thin.
 
 Letters that the source lists but draws as nothing are left out: with them no other font would be asked.
 """
@@ -20,8 +21,6 @@ from fontTools.ttLib import TTFont
 
 
 def letters_of(name):
-    if name == "all":
-        return set(range(0x20, 0x10000))
     if name == "hangul":
         return set(range(0x3131, 0x318F)) | set(range(0xAC00, 0xD7A4))
     if name == "latin":
@@ -60,7 +59,8 @@ def rename(path, family):
     font["head"].macStyle |= 1
     names = font["name"]
     postscript = family.replace(" ", "")
-    for number, text in {1: family, 2: "Bold", 3: postscript, 4: family, 6: postscript}.items():
+    # Who helps out with digits does so in the style of this name.
+    for number, text in {1: family, 2: "ExtraBold", 3: postscript, 4: family, 6: postscript}.items():
         names.setName(text, number, 3, 1, 0x409)
     # Names in other languages, and those that only repeat the family.
     names.names = [each for each in names.names
@@ -78,7 +78,7 @@ arguments.add_argument("--family")
 options = arguments.parse_args()
 
 wanted = set().union(*map(letters_of, options.letters))
-if options.texts:
+if options.texts and options.letters != ["hangul"]:
     wanted.update(map(ord, pathlib.Path(options.texts).read_text(encoding="utf-8")))
 letters = drawn_letters(TTFont(options.source, fontNumber=options.face, lazy=True), wanted)
 subprocess.run(

@@ -11,7 +11,7 @@ import sys
 
 INTRODUCTION = {
     "ko": "이용 약관과 개인정보 처리방침은 게임을 출시할 때 여기에 실려요. 아래는 이 게임에 쓰인 글꼴, 소리, 라이브러리의 라이선스예요.",
-    "en": "The terms of service and the privacy policy will stand here when the game is released. Below are the licences of "
+    "en": "The terms of service and the privacy policy will stand here when the game is released. Below are the licenses of "
           "the fonts, sounds and libraries in this game.",
     "ja": "利用規約とプライバシーポリシーは、ゲームの公開時にここに掲載します。以下は、このゲームで使われているフォント、音、"
           "ライブラリのライセンスです。",

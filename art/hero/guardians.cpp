@@ -38,8 +38,8 @@ const Person kGuardians[] = {
     {"#ffe4d0", "#4a9ae8", Lashes::Long, LongHair, "#dfe8fa", WingedHelmet, nullptr, "#c8d4ec", "#6ab8ff",
      "#ffffff", "#4a7ad8", RoyalCape, nullptr, 16},
     // Duke Varo commands wolves, who know better.
-    {"#ffdcc0", "#b03a5a", Lashes::Sharp, ShortHair, "#8a5a4a", KingsCrown, RoundGlasses, "#8a2f5a", "#ffc83a",
-     "#f4ecf8", "#6a2444", RoyalCape, nullptr, 14},
+    {"#ffdcc0", "#b03a5a", Lashes::Sharp, ShortHair, "#8a5a4a", KingsCrown, RoundGlasses, "#8a2f5a",
+     "#ffc83a", "#f4ecf8", "#6a2444", RoyalCape, nullptr, 14},
     // Mirel knows how it ends.
     {"#f0c8a0", "#b06af0", Lashes::Long, LongHair, "#f0a0d0", PharaohCloth, nullptr, "#f8e8c8", "#b06af0",
      "#ffffff", "#8a4ad0", RoyalCape, SunDisc, 11},

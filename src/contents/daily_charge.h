@@ -4,7 +4,8 @@
 namespace Tessera {
 
 void ChargeDungeons();
-// The general boss is fought for a month's record. A new player's first one is of the month in which he begins.
+// The general boss is fought for a month's record. A new player's first one is of the month in which he
+// begins.
 void ResetGeneralBoss();
 
 }  // namespace Tessera

@@ -1,5 +1,5 @@
-// Small choices that stay on the device: language, volume, last server. Written to disk at every change. A file
-// that can't be read gives way to that of the last start: by its device id a guest finds his account.
+// Small choices that stay on the device: language, volume, last server. Written to disk at every change. A
+// file that can't be read gives way to that of the last start: by its device id a guest finds his account.
 #pragma once
 
 #include <filesystem>

@@ -1,5 +1,5 @@
-// What a part of the game remembers while it runs and never saves: made by the first call that asks for it, gone with
-// the game.
+// What a part of the game remembers while it runs and never saves: made by the first call that asks for it,
+// gone with the game.
 //
 //   RunData<StageContainer>().CurrentPhase = 1;
 #pragma once

@@ -132,7 +132,7 @@ void WorldMapUIManager::OnPointButtonClick(WorldPointEnum type) {
     way->go();
     return OnCloseUI();
   }
-  type == WorldPointEnum::UnExplored ? Alert::FlowNotice::Text("Not Explored")
+  type == WorldPointEnum::UnExplored ? Alert::FlowNotice::Key("Lang_World_Map_UI_Not_Explored")
                                      : Alert::FlowNotice::Key("Lang_Default_Not_Yet");
 }
 

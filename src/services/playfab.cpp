@@ -266,10 +266,10 @@ void PlayFabClientAPI::ValidateGooglePlayPurchase(ValidateGooglePlayPurchaseRequ
                                                   OnAnswer<std::string> done) {
   link_.Send<std::string>(
       "ValidateGooglePlayPurchase", std::move(done), [request = std::move(request)](auto& session) {
-        return ValidatePurchase(session,
-                                session.Store().Query("SELECT token, product, is_finished, validated_by FROM purchases "
-                                                      "WHERE receipt = ? AND signature = ? AND NOT is_waiting",
-                                                      request.ReceiptJson, request.Signature));
+        return ValidatePurchase(
+            session, session.Store().Query("SELECT token, product, is_finished, validated_by FROM purchases "
+                                           "WHERE receipt = ? AND signature = ? AND NOT is_waiting",
+                                           request.ReceiptJson, request.Signature));
       });
 }
 
@@ -277,10 +277,9 @@ void PlayFabClientAPI::ValidateIOSReceipt(ValidateIOSReceiptRequest request, OnA
   link_.Send<std::string>(
       "ValidateIOSReceipt", std::move(done), [request = std::move(request)](auto& session) {
         return ValidatePurchase(
-            session,
-            session.Store().Query("SELECT token, product, is_finished, validated_by FROM purchases "
-                                  "WHERE signature = ? AND NOT is_waiting",
-                                  request.ReceiptData));
+            session, session.Store().Query("SELECT token, product, is_finished, validated_by FROM purchases "
+                                           "WHERE signature = ? AND NOT is_waiting",
+                                           request.ReceiptData));
       });
 }
 

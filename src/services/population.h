@@ -1,6 +1,6 @@
 // The other players of a game server: names, looks, scores on every board, battle snapshots and a little talk
-// in the chat. They come when somebody first looks at a server's boards or joins its chat, and take part in every
-// new season.
+// in the chat. They come when somebody first looks at a server's boards or joins its chat, and take part in
+// every new season.
 #pragma once
 
 #include <string>

@@ -70,8 +70,8 @@ void StoreClient::GetUnfinishedPurchases(OnAnswer<std::vector<StorePurchase>> do
         "WHERE identity = ? AND NOT is_finished ORDER BY rowid",
         session.Identity());
     while (rows.Next())
-      purchases.push_back({rows.Text(0), rows.Text(1), rows.Text(2), rows.Text(3), rows.Text(4),
-                           rows.Whole(5) != 0});
+      purchases.push_back(
+          {rows.Text(0), rows.Text(1), rows.Text(2), rows.Text(3), rows.Text(4), rows.Whole(5) != 0});
     return purchases;
   });
 }

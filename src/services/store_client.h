@@ -22,10 +22,10 @@ struct StoreProduct {
 
 struct StorePurchase {
   std::string ProductId;
-  std::string Token;      // names the purchase
-  std::string Payload;    // as it was given with the purchase
-  std::string Json;       // orderId, packageName, productId, purchaseTime, purchaseState, purchaseToken, ...
-  std::string Signature;  // with Json what the back end validates; alone the App Store's receipt data
+  std::string Token;       // names the purchase
+  std::string Payload;     // as it was given with the purchase
+  std::string Json;        // orderId, packageName, productId, purchaseTime, purchaseState, purchaseToken, ...
+  std::string Signature;   // with Json what the back end validates; alone the App Store's receipt data
   bool IsWaiting = false;  // for an approval; until then nothing is paid
 };
 

@@ -65,7 +65,7 @@ constexpr const char* kServerInfo =
     R"("AppVersion":0,"AppleReviewVersion":0,"Connection":true})";
 
 constexpr const char* kNotice =
-    R"({"NoticeList":[{"KR":"라크스파이어에 오신 것을 환영합니다! 칼을 갈고 가방을 비우세요. 모험이 기다립니다!",)"
+    R"({"NoticeList":[{"KR":"라크스파이어에 온 걸 환영해요! 칼을 갈고 가방을 비우세요. 모험이 기다려요!",)"
     R"("US":"Welcome to Larkspire! Sharpen your sword and empty your bag: adventure awaits!"}],)"
     R"("IsLoop":false,"LoopWaitTime":180,"ShowTime":15})";
 

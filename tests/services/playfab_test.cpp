@@ -238,7 +238,8 @@ TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
   auto services = Start("phone");
   SignIn(*services);
   const auto buy = [&] {
-    return Wait<StorePurchase>(*services, [&](auto done) { services->store.Purchase("gem_small", "anna", done); });
+    return Wait<StorePurchase>(*services,
+                               [&](auto done) { services->store.Purchase("gem_small", "anna", done); });
   };
   const auto unfinished = [&] {
     return Wait<std::vector<StorePurchase>>(*services,

@@ -82,6 +82,7 @@ TEST(Letters, EndLinesWithAPhraseWhereTheyMay) {
     double letters;  // that a line holds
   } cases[] = {{"勇者が120分で集める報酬を、今すぐどうぞ！", "報酬を、今すぐどうぞ！", 12.2},
                {"人人畏懼本座之名。牠們除外，牠們只要禮物。", "人人畏懼本座之名。", 10.2},
+               {"妖精が大好きな赤い宝石。妖精を呼ぶときに使います。", "妖精を呼ぶときに使います。", 20.2},
                {"長い長い文は途中で切れても行を増やさない", "長い長い文は途中で切", 10.2}};
   for (const auto& [text, longest, letters] : cases) {
     TextBlock block;
@@ -90,6 +91,21 @@ TEST(Letters, EndLinesWithAPhraseWhereTheyMay) {
     block.SetText(text, false, font, letters * kSize, 0);
     EXPECT_NEAR(block.Size().width(), expected, 1) << text;
   }
+}
+
+TEST(Letters, HaveDotsAtHalfTheirHeightInJapanese) {
+  const auto topOfDots = [](const char* language) {
+    GameFonts::SetLanguage(language);
+    TextBlock block;
+    block.SetText("…", false, GameFonts::Get(30, true), -1, 0);
+    const QImage drawn = block.Draw({}, -1, 1);
+    for (int y = 0; y < drawn.height(); ++y)
+      for (int x = 0; x < drawn.width(); ++x)
+        if (drawn.pixelColor(x, y).alpha() > 128) return y;
+    return drawn.height();
+  };
+  const int raised = topOfDots("Japanese"), onLine = topOfDots("English");
+  EXPECT_NEAR(onLine - raised, 30 * .28, 1);
 }
 
 }  // namespace

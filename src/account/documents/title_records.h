@@ -1,5 +1,5 @@
-// What a game server's document keeps of the player himself: his level and days, and the counters of draws, offers
-// and mails.
+// What a game server's document keeps of the player himself: his level and days, and the counters of draws,
+// offers and mails.
 #pragma once
 
 #include <cstdint>

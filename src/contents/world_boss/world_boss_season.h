@@ -44,8 +44,8 @@ bool IsNewBestDamage(double currentDamage);
 
 namespace WorldBossRewardSystem {
 const WorldBossRewardInfo* GetReward(int ranking);  // nullptr for a place that pays nothing
-// The board is known: begins its season if it is a new one, and pays for the player's last one. While the back
-// end doesn't tell his place in that one, its reward waits for the next visit.
+// The board is known: begins its season if it is a new one, and pays for the player's last one. While the
+// back end doesn't tell his place in that one, its reward waits for the next visit.
 Routine SettleSeason();
 }  // namespace WorldBossRewardSystem
 

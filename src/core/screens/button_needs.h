@@ -1,6 +1,8 @@
 // What the press of a button needs, told once for look and deed:
 //
-//   ButtonExtension::OnSetNeed(spin, [] { return HasPoints() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point"; });
+//   ButtonExtension::OnSetNeed(spin, [] {
+//     return HasPoints() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point";
+//   });
 //
 // While something is missing the button is grey, and a press says what it is instead of acting.
 #pragma once

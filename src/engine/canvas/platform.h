@@ -11,8 +11,8 @@ namespace Tessera {
 std::string SystemLanguage();
 // Chooses the typefaces for one of the game's languages.
 void UseLanguage(std::string_view language);
-// Opens a page in the player's browser, or a letter to write: an http, https or mailto address, or "terms.html",
-// which ships with the game.
+// Opens a page in the player's browser, or a letter to write: an http, https or mailto address, or
+// "terms.html", which ships with the game.
 bool OpenWebAddress(std::string_view address);
 // Ends the program after the current frame.
 void QuitProgram();

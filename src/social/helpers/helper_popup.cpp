@@ -30,17 +30,12 @@ struct HelperButton {
   RoutineHandle timer;
 };
 
-// "00:14" alone would read as seconds.
-std::string HoursLeft(double seconds) {
-  return GetWord::Key("Lang_Default_Hours_N", {GetDateTime::GetMinutesToMs(seconds)});
-}
-
 Routine RenewButton() {
   using enum MainIconUIManager::TextEnum;
   for (;;) {
     auto& texts = Screen<MainIconUIManager>().TextUIDic;
     const double left = HelperRecordSystem::GetNextPointRemainSeconds();
-    texts[Set_Helper_Timer].Set(left > 0 ? HoursLeft(left) : "");
+    texts[Set_Helper_Timer].Set(left > 0 ? GetDateTime::GetMinutesToMs(left) : "");
     texts[Set_Helper_Count].Set(std::to_string(HelperRecordSystem::GetCurrentPoint()));
     co_await Seconds(60);
   }
@@ -95,11 +90,10 @@ void HelperPopupUIManager::ShowNeighbours() {
 Routine HelperPopupUIManager::Count() {
   for (;;) {
     const double left = HelperRecordSystem::GetNextPointRemainSeconds();
-    constexpr double kMinute = 60;  // the last one shows as a whole
     TextUIDic[TextEnum::Set_Counter].Set(GetWord::Key(
         "Lang_Helper_Popup_UI_Point_N_Timer_N",
         {std::to_string(HelperRecordSystem::GetCurrentPoint()),
-         left > 0 ? GetWord::Key("Lang_Helper_Popup_UI_Next_N", {HoursLeft(std::max(kMinute, left))}) : ""}));
+         left > 0 ? GetWord::Key("Lang_Helper_Popup_UI_Next_N", {GetDateTime::GetMinutesToMs(left)}) : ""}));
     co_await Seconds(1);
   }
 }

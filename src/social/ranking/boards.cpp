@@ -57,7 +57,7 @@ void AskForList(LeaderboardEnum board, int most) {
       {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = most},
       [board](const Answer<GetLeaderboardResult>& answer) {
         RunData<BoardRequests>().lists.erase(board);
-        if (!answer.IsDone()) return Alert::FlowNotice::Text("LeaderBoard Connecting Error");
+        if (!answer.IsDone()) return Alert::FlowNotice::Key("Lang_Ranking_Connect_Error");
         Known().LeaderboardVersionDic[board] = answer.value.Version;
         RankingListRecordSystem::OnSetList(board, answer.value.Leaderboard);
         RankingLoadTimeRecordSystem::OnSetLoadTime(board);

@@ -122,7 +122,8 @@ void RankingAvatarSlotUIEntity::Show(int place, const PlayerLeaderboardEntry& en
 
 void RankingStageRewardSlotUIEntity::Show(const StageTierRewardInfo& reward) {
   TextUIDic[TextEnum::Set_Stage_Info].Set(
-      GetWord::Key("Lang_Ranking_UI_Win_Stage_Info_Desc",
+      GetWord::Key(reward.Rank_Min == reward.Rank_Max ? "Lang_Ranking_UI_Win_Stage_Info_Desc"
+                                                      : "Lang_Ranking_UI_Win_Stage_Info_Desc_Range",
                    {StageTierSystem::GetRankingTierName(reward.Tier_Level), RanksText(reward)}));
   ShowPackLook(reward.Reward_Pack_Key, ImageUIic[ImageEnum::Set_Reward_Icon],
                ImageUIic[ImageEnum::Set_Reward_Background], TextUIDic[TextEnum::Set_Reward_Amount]);

@@ -1,6 +1,7 @@
 #include "engine/canvas/window/fonts.h"
 
 #include <QFontDatabase>
+#include <QStringList>
 
 #include "engine/log.h"
 
@@ -12,17 +13,30 @@ struct Typefaces {
   std::string_view language;
   const char *title, *body;
   QFont::Weight titleWeight, bodyWeight;
+  bool raisesDots = false;  // the Chinese ones have them there by themselves
 };
 
 constexpr Typefaces kTypefaces[] = {
     {"English", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
     {"Spanish", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
-    {"Japanese", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold},
-    {"Korean", "M PLUS 1", "Larkspire Korean", QFont::Black, QFont::ExtraBold},
+    {"Japanese", "M PLUS 1", "M PLUS 1", QFont::Black, QFont::ExtraBold, true},
+    {"Korean", "M PLUS 1", "Larkspire Korean", QFont::Black, QFont::ExtraBold, true},
     {"ChineseSimplified", "Noto Sans CJK SC", "Noto Sans CJK SC", QFont::Black, QFont::Black},
     {"ChineseTraditional", "Noto Sans CJK TC", "Noto Sans CJK TC", QFont::Black, QFont::Black},
 };
 const Typefaces* chosen = &kTypefaces[0];
+
+// A family, then those that lend it letters: names and chat lines of other players may hold any language, and
+// the Korean ones have nothing but Hangul.
+QStringList Families(const char* first) {
+  return {first,
+          "M PLUS 1",
+          "Larkspire Korean Title",
+          "Larkspire Korean",
+          "Larkspire Korean Rare",
+          "Noto Sans CJK SC",
+          "Noto Sans CJK TC"};
+}
 
 }  // namespace
 
@@ -41,23 +55,19 @@ void GameFonts::SetLanguage(std::string_view language) {
     if (typefaces.language == language) chosen = &typefaces;
 }
 
-QStringList GameFonts::Families(const char* first) {
-  return {first,
-          "M PLUS 1",
-          "Larkspire Korean Title",
-          "Larkspire Korean",
-          "Larkspire Korean Rare",
-          "Noto Sans CJK SC",
-          "Noto Sans CJK TC"};
-}
-
 QFont GameFonts::Get(double pixelSize, bool isBody) {
+  // Heavy Hangul runs together when it is small.
+  constexpr double kSmall = 30;
   QFont font;
-  font.setFamilies(Families(isBody ? chosen->body : chosen->title));
+  font.setFamilies(Families(isBody || pixelSize <= kSmall ? chosen->body : chosen->title));
   font.setWeight(isBody ? chosen->bodyWeight : chosen->titleWeight);
   font.setPixelSize(std::max(1, int(pixelSize + .5)));
   font.setHintingPreference(QFont::PreferNoHinting);
   return font;
+}
+
+bool GameFonts::RaisesDots() {
+  return chosen->raisesDots;
 }
 
 }  // namespace Tessera

@@ -3,7 +3,6 @@
 #pragma once
 
 #include <QFont>
-#include <QStringList>
 #include <filesystem>
 #include <string_view>
 
@@ -15,10 +14,10 @@ class GameFonts {
   static void Load(const std::filesystem::path& folder);
   // "Korean", "English", "Japanese", "ChineseSimplified", "ChineseTraditional" or "Spanish".
   static void SetLanguage(std::string_view language);
-  // A family, then those that lend it letters: names and chat lines of other players may hold any language.
-  static QStringList Families(const char* first);
   // Heavy letters for titles, buttons and numbers, or calmer ones for longer texts.
   static QFont Get(double pixelSize, bool isBody);
+  // Whether "…" stands at half the height of the letters.
+  static bool RaisesDots();
 };
 
 }  // namespace Tessera

@@ -8,9 +8,10 @@
 #include <QTextBoundaryFinder>
 #include <algorithm>
 #include <cmath>
-#include <functional>
-#include <ranges>
+#include <set>
 #include <vector>
+
+#include "engine/canvas/window/fonts.h"
 
 namespace Tessera {
 
@@ -20,9 +21,8 @@ namespace {
 // language or with foreign letters doesn't move.
 constexpr double kLineHeight = 1.22;
 constexpr double kBaseline = .965;
-// The last line of a paragraph: in letter sizes, and where there are few lines as a part of the width.
-constexpr double kShortestLastLine = 2.2, kShortestOfFew = .4;
-constexpr int kFewLines = 3;
+constexpr double kEndless = 1e6;
+constexpr double kDotsRaise = .28;  // from the line to half the height of a letter
 
 constexpr char kLinkColour[] = "#1c6fc0";  // unless the text gives it another
 
@@ -178,105 +178,118 @@ void DrawLetter(QPainter& painter, const Letter& letter, const TextLook& look, d
   painter.fillPath(path.translated(letter.place), gradient);
 }
 
-struct Paragraph {
-  int lines = 0;
-  double lastLine = 0;  // its width
-};
+// --- Where lines end
 
 bool IsKatakana(QChar letter) {
   return letter >= u'ァ' && letter <= u'ヿ' && letter != u'・';
 }
-
-// Where a line ends that would tear a word of katakana: before that word. Japanese allows it, but it reads
-// badly.
-int EndBeforeKatakana(const QString& text, const QTextLine& line) {
-  const int start = line.textStart(), end = start + line.textLength();
-  int word = end;
-  if (end < text.size() && IsKatakana(text[end]))
-    while (word > start && IsKatakana(text[word - 1])) --word;
-  return word > start ? word : end;
-}
-
 bool IsHiragana(QChar letter) {
   return letter >= u'ぁ' && letter <= u'ゟ';
 }
 
-// Where a line best ends that would end at `end`. Japanese and Chinese may break it after nearly any letter,
-// but it reads best after a sign, or in Japanese after the kana that end a phrase where another script goes
-// on. Without one within the part `reach` of the line it stays.
-int EndOfPhrase(const QString& text, int start, int end, double reach) {
-  constexpr QStringView kSigns = u"。、，！？：；」』）",
+constexpr double kLine = 1000, kWholeWord = 3 * kLine;  // what a further line costs, and what is worth more
+
+// How badly a line ends before a letter. Japanese and Chinese may break nearly everywhere, but read best
+// after a sign, or in Japanese after the kana that end a phrase where another script goes on.
+double Tear(const QString& text, int at) {
+  constexpr QStringView kSigns = u"。、，！？：；」』）…", kLatinSigns = u".,!?:;…",
                         kLastKana = u"はがをにでとものへてばただるすくうむぐぶなやかねよら";
-  if (end >= text.size() || text[end - 1] == QChar::LineSeparator) return end;
-  const int length = end - start;
-  int afterKana = 0;
-  for (int at = end; at > end - length * reach; --at) {
-    const QChar last = text[at - 1], next = text[at];
-    if (!next.isLetterOrNumber() && next != u'「' && next != u'『') continue;
-    if (kSigns.contains(last)) return afterKana - at > length / 4 ? afterKana : at;
-    if (afterKana == 0 && kLastKana.contains(last) && !IsHiragana(next)) afterKana = at;
+  const QChar last = text[at - 1], next = text[at];
+  if (last.isSpace()) {
+    const QChar before = at > 1 ? text[at - 2] : last;
+    return kLatinSigns.contains(before) ? 0 : before.isDigit() && next.isLetter() ? 2 : .5;  // "20 minutes"
   }
-  return afterKana > 0 ? afterKana : end;
+  if (kSigns.contains(last) || next == u'「' || next == u'『') return 0;
+  const bool isHangul = last.script() == QChar::Script_Hangul && next.script() == QChar::Script_Hangul;
+  if (isHangul || (IsKatakana(last) && IsKatakana(next))) return kWholeWord;
+  if (IsHiragana(next)) return last == u'を' ? 1 : 5;
+  if (IsHiragana(last)) return kLastKana.contains(last) ? 1 : 2;
+  return last.isDigit() ? 8 : 4;
 }
 
-// Lays the lines of all paragraphs, each as wide as `widthOf` tells by its number. A line may give up the
-// part of its letters that `reachOf` tells to end with a phrase.
-std::vector<Paragraph> LayLines(QTextLayout& layout, const std::function<double(size_t)>& widthOf,
-                                const std::function<double(size_t)>& reachOf) {
-  std::vector<Paragraph> paragraphs;
+struct Place {
+  int at;
+  double left, right;  // where a line would begin there, and where it would end
+  double cost = 0;     // of all lines up to there
+  int lines = 0, from = -1;
+};
+
+// Where a paragraph may be broken, from its beginning to its end.
+std::vector<Place> PlacesOf(const QString& text, const QTextLine& line) {
+  const int start = line.textStart(), end = start + line.textLength();
+  std::vector<Place> places{{start, line.cursorToX(start), 0}};
+  QTextBoundaryFinder finder(QTextBoundaryFinder::Line, text);
+  finder.setPosition(start);
+  while (places.back().at < end) {
+    const auto next = finder.toNextBoundary();
+    const int at = next < 0 ? end : std::min(int(next), end);
+    int last = at;  // blanks need no room at the end of a line
+    while (last > start && text[last - 1].isSpace()) --last;
+    places.push_back({at, line.cursorToX(at), line.cursorToX(last)});
+  }
+  return places;
+}
+
+// The ends of a paragraph's lines. There are as few as possible; with these the fewest words are torn, and
+// the lines are of like length. Few lines share the text evenly; of many, the last one is only not left with
+// a letter or two. None when a word is wider than a line.
+std::vector<int> EndsOf(const QString& text, const QTextLine& paragraph, double width, double letter) {
+  constexpr double kUneven = 6, kLonely = 6, kShortest = 2.2;
+  constexpr int kFewLines = 3;
+  std::vector<Place> places = PlacesOf(text, paragraph);
+  for (size_t end = 1; end < places.size(); ++end) {
+    Place& to = places[end];
+    const bool isLast = end + 1 == places.size();
+    for (size_t start = end; start-- > 0;) {
+      const Place& from = places[start];
+      const double filled = to.right - from.left;
+      if (filled > width) break;
+      if (start > 0 && from.from < 0) continue;
+      const int lines = from.lines + 1;
+      double cost = from.cost + kLine + (isLast ? 0 : Tear(text, to.at));
+      if (!isLast || lines <= kFewLines)
+        cost += kUneven * std::pow(1 - filled / width, 2);
+      else if (filled < letter * kShortest)
+        cost += kLonely;
+      if (to.from < 0 || cost < to.cost) to = {to.at, to.left, to.right, cost, lines, int(start)};
+    }
+  }
+  std::vector<int> ends;
+  for (int at = int(places.size()) - 1; at > 0; at = places[size_t(at)].from) {
+    if (places[size_t(at)].from < 0) return {};
+    ends.push_back(places[size_t(at)].at);
+  }
+  return ends;
+}
+
+// Lays lines up to the next of the `ends`, where there is one.
+void LayLines(QTextLayout& layout, double width, const std::set<int>& ends) {
+  const double overhang =
+      layout.font().pixelSize() * .1;  // which some letters need after them, less than any other
   layout.beginLayout();
   for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
-    const int start = line.textStart();
-    if (start == 0 || layout.text()[start - 1] == QChar::LineSeparator) paragraphs.emplace_back();
-    line.setLineWidth(widthOf(paragraphs.size() - 1));
-    const int end = EndOfPhrase(layout.text(), start, EndBeforeKatakana(layout.text(), line),
-                                reachOf(paragraphs.size() - 1));
-    if (end < start + line.textLength()) line.setLineWidth(line.cursorToX(end) + .1);
-    ++paragraphs.back().lines;
-    paragraphs.back().lastLine = line.naturalTextWidth();
+    const auto end = ends.upper_bound(line.textStart());
+    line.setLineWidth(end == ends.end() ? width : width + overhang);
+    if (end != ends.end() && *end < line.textStart() + line.textLength())
+      line.setLineWidth(line.cursorToX(*end) + overhang);
   }
   layout.endLayout();
-  return paragraphs;
 }
 
 }  // namespace
 
-// The lines of a paragraph end with a phrase where that takes no further line, else they are filled to the
-// brim. Where that leaves little for the last one, the paragraph is set as narrow as its number of lines
-// allows: they share what there is.
 void TextBlock::BreakLines(double width) {
-  const auto whole = [&](size_t) { return width; };
-  const std::vector<Paragraph> filled = LayLines(*layout_, whole, [](size_t) { return 0.; });
-  if (std::ranges::all_of(filled, [](const Paragraph& each) { return each.lines == 1; })) return;
-  const auto isLonely = [&](const Paragraph& each) {
-    const double shortest =
-        each.lines <= kFewLines ? width * kShortestOfFew : layout_->font().pixelSize() * kShortestLastLine;
-    return each.lines > 1 && each.lastLine < shortest;
-  };
-  std::vector<double> reaches(filled.size());
-  const auto reachOf = [&](size_t i) { return reaches[i]; };
-  for (const double reach : {.6, .3}) {
-    const std::vector<Paragraph> phrased = LayLines(*layout_, whole, [&](size_t) { return reach; });
-    for (size_t i = 0; i < phrased.size(); ++i)
-      if (reaches[i] == 0 && phrased[i].lines == filled[i].lines && !isLonely(phrased[i])) reaches[i] = reach;
-    if (std::ranges::count(reaches, reach) == std::ssize(reaches)) return;
+  LayLines(*layout_, kEndless, {});
+  std::set<int> ends;
+  bool isTooWide = false;
+  for (int i = 0; i < layout_->lineCount(); ++i) {
+    const QTextLine paragraph = layout_->lineAt(i);
+    if (paragraph.naturalTextWidth() <= width) continue;
+    isTooWide = true;
+    for (const int end : EndsOf(layout_->text(), paragraph, width, layout_->font().pixelSize()))
+      ends.insert(end);
   }
-  const auto isUneven = [&](size_t i) { return reaches[i] == 0 && isLonely(filled[i]); };
-  if (std::ranges::none_of(std::views::iota(size_t{0}, filled.size()), isUneven)) {
-    LayLines(*layout_, whole, reachOf);
-    return;
-  }
-
-  std::vector<double> tooNarrow(filled.size(), width / 2), fitting(filled.size(), width);
-  const auto middle = [&](size_t i) { return isUneven(i) ? (tooNarrow[i] + fitting[i]) / 2 : width; };
-  for (int step = 0; step < 6; ++step) {
-    const std::vector<Paragraph> now = LayLines(*layout_, middle, reachOf);
-    const bool isTorn = BreaksWord();
-    for (size_t i = 0; i < now.size(); ++i)
-      (isTorn || now[i].lines > filled[i].lines ? tooNarrow : fitting)[i] = middle(i);
-  }
-  LayLines(
-      *layout_, [&](size_t i) { return fitting[i]; }, reachOf);
+  if (isTooWide) LayLines(*layout_, width, ends);
 }
 
 void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, double width,
@@ -291,7 +304,7 @@ void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, 
   option.setWrapMode(width < 0 ? QTextOption::ManualWrap : QTextOption::WrapAtWordBoundaryOrAnywhere);
   layout_->setTextOption(option);
 
-  BreakLines(width < 0 ? 1e6 : width);
+  BreakLines(width < 0 ? kEndless : width);
   const double pitch = font.pixelSize() * kLineHeight;
   double widest = 0;
   for (int i = 0; i < layout_->lineCount(); ++i)
@@ -358,6 +371,11 @@ QImage TextBlock::Draw(const TextLook& look, int visibleCharacters, double pixel
     }
     AddLetters(line, at, end, {}, top, letters);
   }
+
+  if (GameFonts::RaisesDots() && layout_->text().contains(u'…'))
+    for (Letter& letter : letters)
+      if (letter.font.glyphIndexesForString("…").contains(letter.glyph))
+        letter.place.ry() -= size * kDotsRaise;
 
   // Letters stand on whole pixels, the contour and what it surrounds on the same ones.
   for (Letter& letter : letters)

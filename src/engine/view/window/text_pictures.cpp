@@ -1,14 +1,11 @@
 #include "engine/view/window/text_pictures.h"
 
-#include <QFontMetrics>
 #include <QPainter>
 #include <QPainterPath>
-#include <QTextLayout>
 #include <algorithm>
-#include <cmath>
-#include <vector>
 
 #include "engine/canvas/window/fonts.h"
+#include "engine/canvas/window/text_block.h"
 #include "engine/view/window/made_pictures.h"
 
 namespace Tessera {
@@ -26,11 +23,7 @@ void PaintBubble(QPainter& painter, const QPainterPath& shape) {
 }  // namespace
 
 QFont WorldFont(double size) {
-  QFont font;
-  font.setFamilies(GameFonts::Families("M PLUS 1"));
-  font.setPixelSize(int(size));
-  font.setWeight(QFont::Black);
-  return font;
+  return GameFonts::Get(size, /*isBody=*/false);
 }
 
 const Picture* TextPicture(const std::string& text, int size) {
@@ -64,21 +57,15 @@ const Picture* SpeechPicture(const std::string& text, int letters) {
   const std::string name = "Speech/" + std::to_string(spoken.size()) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
   // Laid out as a whole: no word begins on one line and ends on the next.
-  std::vector<std::pair<int, QString>> lines;  // from which letter on
-  QTextLayout layout(whole, WorldFont(kSize));
-  const QFontMetrics metrics(layout.font());
-  QSize words;
-  layout.beginLayout();
-  for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
-    line.setLineWidth(kWidest);
-    lines.push_back({line.textStart(), whole.mid(line.textStart(), line.textLength())});
-    words = {std::max(words.width(), int(std::ceil(line.naturalTextWidth()))),
-             words.height() + metrics.lineSpacing()};
-  }
-  layout.endLayout();
-  const QSize box(std::max(words.width(), kTipX) + 2 * kPadding, words.height() + kPadding);
+  const auto layOut = [whole](TextBlock& words) {
+    words.SetText(whole, /*hasMarkup=*/false, WorldFont(kSize), kWidest, 0);
+    return words.Size().toSize();
+  };
+  TextBlock measured;
+  const QSize size = layOut(measured);
+  const QSize box(std::max(size.width(), kTipX) + 2 * kPadding, size.height() + kPadding);
   const QSize area = box + QSize(2 * kBubbleLine, 2 * kBubbleLine);
-  const auto paint = [letters, lines, metrics, box, area] {
+  const auto paint = [letters, layOut, box, area] {
     QImage image(area, QImage::Format_ARGB32_Premultiplied);
     image.fill(0);
     QPainter painter(&image);
@@ -87,13 +74,11 @@ const Picture* SpeechPicture(const std::string& text, int letters) {
     QPainterPath bubble;
     bubble.addRoundedRect(QRectF(QPointF(), box), 22, 22);
     PaintBubble(painter, bubble);
-    painter.setPen(kInk);
-    painter.setFont(WorldFont(kSize));
-    int y = kPadding / 2 + metrics.ascent();
-    for (const auto& [first, line] : lines) {
-      painter.drawText(kPadding, y, line.left(std::max(0, letters - first)));
-      y += metrics.lineSpacing();
-    }
+    TextBlock words;
+    layOut(words);
+    const TextLook look{.colour = kInk};
+    const double margin = TextBlock::Margin(look);
+    painter.drawImage(QPointF(kPadding - margin, kPadding / 2 - margin), words.Draw(look, letters, 1));
     return image;
   };
   return &MadePictures::Get().Add(
