@@ -23,6 +23,35 @@ void PaintBubble(QPainter& painter, const QPainterPath& shape) {
   painter.fillPath(shape, Qt::white);
 }
 
+QPainterPath Outline(const std::string& text, int size) {
+  QPainterPath path;
+  path.addText(0, 0, WorldFont(size), QString::fromStdString(text));
+  return path;
+}
+
+// What a bubble says, laid out as a whole: no word begins on one line and ends on the next.
+struct Speech {
+  explicit Speech(const QString& text);
+  static constexpr int kSize = 36, kPadding = 20, kTipX = 54;
+  std::vector<std::pair<int, QString>> lines;  // from which letter on
+  QSize box;
+};
+
+Speech::Speech(const QString& text) {
+  constexpr int kWidest = 480;
+  QTextLayout layout(text, WorldFont(kSize));
+  const int lineHeight = QFontMetrics(layout.font()).lineSpacing();
+  int width = kTipX;
+  layout.beginLayout();
+  for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
+    line.setLineWidth(kWidest);
+    lines.push_back({line.textStart(), text.mid(line.textStart(), line.textLength())});
+    width = std::max(width, int(std::ceil(line.naturalTextWidth())));
+  }
+  layout.endLayout();
+  box = {width + 2 * kPadding, int(lines.size()) * lineHeight + kPadding};
+}
+
 }  // namespace
 
 QFont WorldFont(double size) {
@@ -36,13 +65,12 @@ QFont WorldFont(double size) {
 const Picture* TextPicture(const std::string& text, int size) {
   const std::string name = "Text/" + std::to_string(size) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
-  QPainterPath path;
-  path.addText(0, 0, WorldFont(size), QString::fromStdString(text));
   const double line = size * .13;
-  const QRectF bounds = path.boundingRect();
+  const QRectF bounds = Outline(text, size).boundingRect();
   if (bounds.isEmpty()) return nullptr;
   const QRect area = bounds.adjusted(-line, -line, line, line * 1.5).toAlignedRect();
-  const auto paint = [path, area, line] {
+  const auto paint = [text, size, area, line] {
+    const QPainterPath path = Outline(text, size);
     QImage image(area.size(), QImage::Format_ARGB32_Premultiplied);
     image.fill(0);
     QPainter painter(&image);
@@ -59,45 +87,32 @@ const Picture* TextPicture(const std::string& text, int size) {
 }
 
 const Picture* SpeechPicture(const std::string& text, int letters) {
-  constexpr int kSize = 36, kWidest = 480, kPadding = 20, kTipX = 54;
-  const QString whole = QString::fromStdString(text), spoken = whole.left(letters);
-  const std::string name = "Speech/" + std::to_string(spoken.size()) + "/" + text;
+  const QString whole = QString::fromStdString(text);
+  const std::string name = "Speech/" + std::to_string(whole.left(letters).size()) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
-  // Laid out as a whole: no word begins on one line and ends on the next.
-  std::vector<std::pair<int, QString>> lines;  // from which letter on
-  QTextLayout layout(whole, WorldFont(kSize));
-  const QFontMetrics metrics(layout.font());
-  QSize words;
-  layout.beginLayout();
-  for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
-    line.setLineWidth(kWidest);
-    lines.push_back({line.textStart(), whole.mid(line.textStart(), line.textLength())});
-    words = {std::max(words.width(), int(std::ceil(line.naturalTextWidth()))),
-             words.height() + metrics.lineSpacing()};
-  }
-  layout.endLayout();
-  const QSize box(std::max(words.width(), kTipX) + 2 * kPadding, words.height() + kPadding);
-  const QSize area = box + QSize(2 * kBubbleLine, 2 * kBubbleLine);
-  const auto paint = [letters, lines, metrics, box, area] {
+  const QSize box = Speech(whole).box, area = box + QSize(2 * kBubbleLine, 2 * kBubbleLine);
+  const auto paint = [whole, letters, area] {
+    const Speech speech(whole);
     QImage image(area, QImage::Format_ARGB32_Premultiplied);
     image.fill(0);
     QPainter painter(&image);
     painter.setRenderHint(QPainter::Antialiasing);
     painter.translate(kBubbleLine, kBubbleLine);
     QPainterPath bubble;
-    bubble.addRoundedRect(QRectF(QPointF(), box), 22, 22);
+    bubble.addRoundedRect(QRectF(QPointF(), speech.box), 22, 22);
     PaintBubble(painter, bubble);
     painter.setPen(kInk);
-    painter.setFont(WorldFont(kSize));
-    int y = kPadding / 2 + metrics.ascent();
-    for (const auto& [first, line] : lines) {
-      painter.drawText(kPadding, y, line.left(std::max(0, letters - first)));
+    painter.setFont(WorldFont(Speech::kSize));
+    const QFontMetrics metrics(painter.font());
+    int y = Speech::kPadding / 2 + metrics.ascent();
+    for (const auto& [first, line] : speech.lines) {
+      painter.drawText(Speech::kPadding, y, line.left(std::max(0, letters - first)));
       y += metrics.lineSpacing();
     }
     return image;
   };
   return &MadePictures::Get().Add(
-      name, area, QPointF(kBubbleLine + kTipX, kBubbleLine + box.height() + kTipHeight), paint);
+      name, area, QPointF(kBubbleLine + Speech::kTipX, kBubbleLine + box.height() + kTipHeight), paint);
 }
 
 const Picture* SpeechTip() {
