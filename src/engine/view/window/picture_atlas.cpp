@@ -10,6 +10,7 @@
 #include "engine/view/window/made_pictures.h"
 #include "engine/view/window/picture_reader.h"
 #include "engine/view/window/sprite_item.h"
+#include "engine/view/world_view.h"
 
 namespace Tessera {
 
@@ -25,9 +26,10 @@ PictureAtlas& PictureAtlas::Of(QQuickWindow& window) {
 }
 
 void PictureAtlas::RunFrame() {
-  // In a large window the pictures are larger, too.
+  // In a large window the pictures are larger, too. The curtains beside the canvas don't count.
   const auto& window = *static_cast<QQuickWindow*>(parent());
-  const double across = std::min(window.width() * 1., window.height() * 9 / 16.);  // without the curtains
+  const double across =
+      std::min(window.width() / kCanvasWidth, window.height() / kCanvasHeight) * kCanvasWidth;
   const int height = across * window.effectiveDevicePixelRatio() > kSmallWindow ? 2 * kWidth : kWidth;
   const bool isOther = std::exchange(firstHeight_, height) != height;
   if (std::exchange(isLost_, false) || isOther) {
