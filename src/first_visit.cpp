@@ -1,13 +1,16 @@
 #include "first_visit.h"
 
 #include <QCoreApplication>
+#include <algorithm>
 #include <atomic>
 #include <cstdio>
 #include <cstdlib>
+#include <set>
 #include <utility>
 
 #include "battle/stage/stage_records.h"
 #include "core/screens/ui_manager.h"
+#include "engine/clock.h"
 #include "engine/log.h"
 #include "engine/run_data.h"
 #include "social/nickname_screen.h"
@@ -21,36 +24,26 @@ constexpr const char* kTouched[] = {"Google_Login_Button", "Enter_Button", "Acce
 
 std::atomic<int> errors = 0;
 
-}  // namespace
-
-// Figures that aren't drawn don't move, and between the buttons little else does.
-bool FirstVisit::IsFightDrawn() {
-  constexpr int kLeast = 100;  // changed pixels
-  const QImage picture = window_.grabWindow().convertToFormat(QImage::Format_RGB32);
-  const int width = picture.width(), height = picture.height();
-  const QImage before =
-      std::exchange(fight_, picture.copy(width / 4, height * 3 / 10, width / 2, height / 5));
-  if (before.size() != fight_.size()) return false;
-  int changed = 0;
-  for (int y = 0; y < before.height(); ++y)
-    for (int x = 0; x < before.width(); ++x)
-      changed += std::abs(qGray(before.pixel(x, y)) - qGray(fight_.pixel(x, y))) > 30;
-  if (changed > kLeast) return picture.save(picture_.c_str());
-  if (--looksLeft_ == 0) LogError("no figures are drawn");
-  return false;
+// The pixels from one share of the height to another.
+std::vector<QRgb> Band(const QImage& picture, double from, double to) {
+  std::vector<QRgb> pixels;
+  for (int y = int(from * picture.height()); y < int(to * picture.height()); ++y)
+    for (int x = 0; x < picture.width(); ++x) pixels.push_back(picture.pixel(x, y));
+  return pixels;
 }
+
+}  // namespace
 
 void FirstVisit::Step(double seconds) {
   SetLogWatcher([](LogLevel level, std::string_view) { errors += level == LogLevel::Error; });
   secondsLeft_ -= seconds;
-  wait_ -= seconds;
-  const bool isFighting = RunData<StageContainer>().CurrentKillCount > 0;
-  bool isDone = isFighting && picture_.empty();
-  if (!isDone && wait_ <= 0) {
+  wait_ -= std::min(seconds, Clock::kLongestFrame);
+  bool isDone = false;
+  if (wait_ <= 0) {
     wait_ = .5;
     if (Touch())
       fight_ = {};
-    else if (isFighting)
+    else if (RunData<StageContainer>().CurrentKillCount > 0)
       isDone = IsFightDrawn();
   }
   if (!isDone && secondsLeft_ > 0 && errors == 0) return;
@@ -63,16 +56,29 @@ bool FirstVisit::Touch() {
   auto* naming = FindScreen<NicknameChangeUIManager>();
   if (naming && naming->IsOpenUI()) naming->NicknameInputField->Set("Wren");
   for (const ButtonItem* button : hand_.ReachableButtons())
-    for (const char* name : kTouched) {
-      if (button->objectName() != name) continue;
-      // Windows move while they open, and are seen a little longer than they can be touched.
-      const QPointF place = Hand::MiddleOf(*button);
-      if (std::exchange(place_, place) != place) return true;
-      wait_ = 1.5;
-      hand_.Tap(place);
-      return true;
-    }
+    for (const char* name : kTouched)
+      if (button->objectName() == name) {
+        hand_.Tap(Hand::MiddleOf(*button));
+        return true;
+      }
   return false;
+}
+
+// Figures that aren't drawn don't go on moving, and without the buttons the lower edge has few colours.
+bool FirstVisit::IsFightDrawn() {
+  constexpr int kLooks = 4;         // a window that goes, or a flash, is gone by then
+  constexpr int kDifference = 100;  // larger than what a jolt makes of the ground
+  constexpr size_t kFewColours = 1000;
+  const QImage picture = window_.grabWindow();
+  const std::vector<QRgb> fight = Band(picture, .3, .5), before = std::exchange(fight_, fight);
+  if (before.size() != fight.size()) return false;
+  size_t changed = 0;
+  for (size_t i = 0; i < fight.size(); ++i)
+    changed += std::abs(qGray(fight[i]) - qGray(before[i])) > kDifference;
+  looksMoved_ = changed > fight.size() * 3 / 100 ? looksMoved_ + 1 : 0;
+  const std::vector<QRgb> buttons = Band(picture, .9, 1);
+  return looksMoved_ >= kLooks && std::set(buttons.begin(), buttons.end()).size() > kFewColours &&
+         picture.save(picture_.c_str());
 }
 
 }  // namespace Tessera

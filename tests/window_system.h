@@ -1,9 +1,13 @@
-// The window for tests that look at one. A process has one window system; it must be gone before main ends.
+// The window for tests that look at one, on a Turkish desktop: numbers have a comma there, and i has another
+// capital. A process has one window system; it must be gone before main ends.
 #pragma once
 
 #include <gtest/gtest.h>
 
+#include <clocale>
+
 #include "engine/canvas/window/game_window.h"
+#include "places.h"
 
 namespace Tessera {
 
@@ -18,6 +22,9 @@ struct WindowSystem : testing::Environment {
 
   void SetUp() override {
     qputenv("QT_QPA_PLATFORM", "offscreen");
+    qputenv("LOCPATH", (kContentFolder + "/desktop").c_str());
+    qputenv("LC_ALL", "tr_TR.UTF-8");
+    ASSERT_TRUE(std::setlocale(LC_ALL, "")) << "the build makes it";
     window = std::make_unique<GameWindow>(count, arguments, content());
     window->Window().resize(1080, 1920);
   }

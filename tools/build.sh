@@ -8,6 +8,13 @@ stop() {
   exit 1
 }
 
+# What root has built, nobody else can build anew.
+[ -z "${SUDO_USER-}" ] || [ -O . ] ||
+  stop "Start it without sudo: it asks for your password itself when packages are missing."
+foreign=$(find build content/build ! -type l ! -writable -print -quit 2>/dev/null) || true
+[ -z "$foreign" ] ||
+  stop "$foreign belongs to somebody else, as after a start with sudo. This helps: sudo rm -rf build content/build"
+
 install_packages() {
   local wanted missing
   wanted=$(grep -v '^#' tools/packages.txt)

@@ -21,13 +21,12 @@ void Refuse(int code, std::string name, std::string report) {
   throw ServiceRefusal{Outcome::Failed, {code, std::move(name), std::move(report)}};
 }
 
-Database& ServiceSession::Store() {
+void ServiceSession::Begin(DateTime sent) {
+  now = sent;
   const bool mustOpen = isInMemory_ ? now >= nextTry_ : !store_ || !store_->IsInPlace();
-  if (mustOpen) {
-    isInMemory_ = false;
-    Take(OpenStore(options_.store, now));
-  }
-  return *store_;
+  if (!mustOpen) return;
+  isInMemory_ = false;
+  Take(OpenStore(options_.store, now));
 }
 
 bool ServiceSession::Mend(const DatabaseFault& fault) {
@@ -165,7 +164,7 @@ void ServiceLink::WorkOn(Request& request) {
 }
 
 void ServiceLink::Carry(Request& request) {
-  session_.now = request.now;
+  session_.Begin(request.now);
   Database& store = session_.Store();
   Trouble trouble = Trouble::None;
   {

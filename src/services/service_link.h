@@ -32,8 +32,10 @@ class ServiceSession {
  public:
   explicit ServiceSession(const OnlineServicesOptions& options) : options_(options) {}
 
-  // Opens the store at the first use, again after a failure or when its file has gone.
-  Database& Store();
+  // Before each request. Opens the store at first, again after a failure or when its file has gone: never
+  // while a request is at work, whose transaction would end on a store that is no more.
+  void Begin(DateTime sent);
+  Database& Store() { return *store_; }
   // Goes on after a fault of the store, if there is a way: a damaged file gives way to a new one, and what
   // can't be written to the disk is kept in memory. Players sign in and play on.
   bool Mend(const DatabaseFault& fault);

@@ -5,6 +5,7 @@
 #include "engine/files.h"
 #include "full_disk.h"
 #include "services/operator.h"
+#include "services/service_link.h"
 #include "services/services_fixture.h"
 
 namespace Tessera {
@@ -76,6 +77,21 @@ TEST_F(StoreTest, AGameGoesOnWhenTheFileGoesAwayUnderIt) {
   services = Start("phone");
   SignIn(*services);
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
+}
+
+TEST_F(StoreTest, ARequestEndsOnTheFileItBeganWith) {
+  ServiceLink link(Options("phone", "anna"));
+  std::vector<Outcome> outcomes;
+  for (const bool isTakenAway : {true, false})
+    link.Send<bool>(
+        "Rename", [&](const Answer<bool>& answer) { outcomes.push_back(answer.outcome); },
+        [&, isTakenAway](ServiceSession& session) {
+          if (isTakenAway) std::filesystem::remove(StoreFile());
+          return session.Store().Run("UPDATE accounts SET display_name = 'Anna'") >= 0;
+        });
+  link.Update(.05);
+  EXPECT_EQ(outcomes, (std::vector{Outcome::Done, Outcome::Done}));
+  EXPECT_TRUE(std::filesystem::exists(StoreFile())) << "the next one has a new file";
 }
 
 TEST_F(StoreTest, AFullDiskLocksNobodyOut) {

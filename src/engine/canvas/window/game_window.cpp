@@ -5,6 +5,7 @@
 #include <QElapsedTimer>
 #include <QKeyEvent>
 #include <QQuickItem>
+#include <QSGRendererInterface>
 #include <QScreen>
 #include <algorithm>
 #include <clocale>
@@ -55,6 +56,13 @@ double SecondsAsleep() {
 void TellOfNoDesktop(QtMsgType type, const QMessageLogContext&, const QString&) {
   if (type != QtFatalMsg) return;
   std::fputs("Larkspire opens a window: start it on a desktop.\n", stderr);
+  std::_Exit(1);
+}
+
+// Otherwise Qt would leave a core dump, or an empty window.
+[[noreturn]] void EndWithoutOpenGl() {
+  std::fputs("Larkspire needs OpenGL: this desktop doesn't offer it, or QT_QUICK_BACKEND turns it off.\n",
+             stderr);
   std::_Exit(1);
 }
 
@@ -112,7 +120,7 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
       canvas_(new QQuickItem(window_.contentItem())),
       worldFrame_(new QQuickItem(canvas_)) {
   qInstallMessageHandler(nullptr);
-  // The application has taken over the desktop's, where a number may be 1,5 and I no large i.
+  // The application has taken over the desktop's way to write, in which 1.5 may be 1,5 and I no large i.
   std::setlocale(LC_ALL, "C.UTF-8");
   GameFonts::Load(content / "fonts");
   GameCanvas() = {NewLayer(*canvas_), NewLayer(*canvas_)};
@@ -134,14 +142,8 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
   const double height = room >= kCanvasHeight ? kCanvasHeight : room * .92;
   window_.resize(int(height * kCanvasWidth / kCanvasHeight), int(height));
   window_.installEventFilter(events_.get());
-  // Unheard, it would end the program with a core dump.
-  QObject::connect(
-      &window_, &QQuickWindow::sceneGraphError, events_.get(),
-      [] {
-        std::fputs("Larkspire needs OpenGL, which this desktop doesn't offer.\n", stderr);
-        std::_Exit(1);
-      },
-      Qt::DirectConnection);
+  QObject::connect(&window_, &QQuickWindow::sceneGraphError, events_.get(), EndWithoutOpenGl);
+  QObject::connect(&window_, &QWindow::screenChanged, events_.get(), [this] { FitCanvas(); });
   QObject::connect(&window_, &QWindow::widthChanged, events_.get(), [this] { FitCanvas(); });
   QObject::connect(&window_, &QWindow::heightChanged, events_.get(), [this] { FitCanvas(); });
   QObject::connect(&application_, &QGuiApplication::applicationStateChanged, events_.get(),
@@ -215,6 +217,7 @@ void GameWindow::Show() {
 
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   secondsAsleep_ = SecondsAsleep();
+  if (!QSGRendererInterface::isApiRhiBased(window_.rendererInterface()->graphicsApi())) EndWithoutOpenGl();
   runFrame(0);
   window_.show();
   // The game goes on once the first screen is seen: what it does next takes a while.

@@ -2,6 +2,7 @@
 // do, at whatever lies in front.
 #pragma once
 
+#include <private/qquickitem_p.h>
 #include <private/qquickwindow_p.h>
 
 #include <QMouseEvent>
@@ -52,7 +53,7 @@ class Hand {
 
  private:
   static void Collect(QQuickItem& item, std::vector<ButtonItem*>& buttons) {
-    if (!item.isVisible()) return;
+    if (!item.isVisible() || QQuickItemPrivate::get(&item)->culled) return;
     if (auto* button = qobject_cast<ButtonItem*>(&item)) buttons.push_back(button);
     for (QQuickItem* child : item.childItems()) Collect(*child, buttons);
   }

@@ -2,6 +2,7 @@
 
 #include <QPointer>
 #include <QQuickWindow>
+#include <QScreen>
 #include <algorithm>
 #include <iterator>
 #include <set>
@@ -10,12 +11,13 @@
 #include "engine/view/window/made_pictures.h"
 #include "engine/view/window/picture_reader.h"
 #include "engine/view/window/sprite_item.h"
+#include "engine/view/world_view.h"
 
 namespace Tessera {
 
 namespace {
 
-constexpr double kSmallWindow = 900;  // pixels across
+constexpr double kSmallCanvas = 900;  // pixels across
 
 }  // namespace
 
@@ -25,10 +27,13 @@ PictureAtlas& PictureAtlas::Of(QQuickWindow& window) {
 }
 
 void PictureAtlas::RunFrame() {
-  // In a large window the pictures are larger, too.
+  // Larger windows show larger pictures. The screen tells how large this one can become: a new texture begins
+  // empty, and all figures would vanish for a moment.
   const auto& window = *static_cast<QQuickWindow*>(parent());
-  const double across = std::min(window.width() * 1., window.height() * 9 / 16.);  // without the curtains
-  const int height = across * window.effectiveDevicePixelRatio() > kSmallWindow ? 2 * kWidth : kWidth;
+  const QSize screen = window.screen()->size();
+  const double canvas =
+      std::min(screen.width() / kCanvasWidth, screen.height() / kCanvasHeight) * kCanvasWidth;
+  const int height = canvas * window.effectiveDevicePixelRatio() > kSmallCanvas ? 2 * kWidth : kWidth;
   const bool isOther = std::exchange(firstHeight_, height) != height;
   if (std::exchange(isLost_, false) || isOther) {
     plan_ = AtlasPlan(kWidth, height);

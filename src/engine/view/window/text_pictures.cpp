@@ -20,6 +20,12 @@ void PaintBubble(QPainter& painter, const QPainterPath& shape) {
   painter.fillPath(shape, Qt::white);
 }
 
+QPainterPath Outline(const std::string& text, int size) {
+  QPainterPath path;
+  path.addText(0, 0, WorldFont(size), QString::fromStdString(text));
+  return path;
+}
+
 }  // namespace
 
 QFont WorldFont(double size) {
@@ -29,13 +35,12 @@ QFont WorldFont(double size) {
 const Picture* TextPicture(const std::string& text, int size) {
   const std::string name = "Text/" + std::to_string(size) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
-  QPainterPath path;
-  path.addText(0, 0, WorldFont(size), QString::fromStdString(text));
   const double line = size * .13;
-  const QRectF bounds = path.boundingRect();
+  const QRectF bounds = Outline(text, size).boundingRect();
   if (bounds.isEmpty()) return nullptr;
   const QRect area = bounds.adjusted(-line, -line, line, line * 1.5).toAlignedRect();
-  const auto paint = [path, area, line] {
+  const auto paint = [text, size, area, line] {
+    const QPainterPath path = Outline(text, size);
     QImage image(area.size(), QImage::Format_ARGB32_Premultiplied);
     image.fill(0);
     QPainter painter(&image);
@@ -53,8 +58,8 @@ const Picture* TextPicture(const std::string& text, int size) {
 
 const Picture* SpeechPicture(const std::string& text, int letters) {
   constexpr int kSize = 36, kWidest = 480, kPadding = 20, kTipX = 54;
-  const QString whole = QString::fromStdString(text), spoken = whole.left(letters);
-  const std::string name = "Speech/" + std::to_string(spoken.size()) + "/" + text;
+  const QString whole = QString::fromStdString(text);
+  const std::string name = "Speech/" + std::to_string(whole.left(letters).size()) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
   // Laid out as a whole: no word begins on one line and ends on the next.
   const auto layOut = [whole](TextBlock& words) {

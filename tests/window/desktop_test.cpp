@@ -1,0 +1,23 @@
+// Tests with a window play on a Turkish desktop, and the game is the same there.
+
+#include "core/numbers/number_system.h"
+#include "engine/preferences.h"
+#include "engine/run_data.h"
+#include "game/game_fixture.h"
+#include "social/nicknames.h"
+
+namespace Tessera {
+namespace {
+
+using Desktop = GameTest;
+
+TEST_F(Desktop, ChangesNeitherNumbersNorLetters) {
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(NumberSystem::Decimal(1234.5, 2), "1,234.5");
+  GamePreferences().SetFloat("Volume", .25);
+  EXPECT_EQ(GamePreferences().GetFloat("Volume"), .25);
+  EXPECT_FALSE(RunData<StringFilterSystem>().IsStringFilterPassTrue("SHIT"));
+}
+
+}  // namespace
+}  // namespace Tessera
