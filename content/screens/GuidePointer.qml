@@ -1,20 +1,23 @@
 import QtQuick
 import Larkspire
 
-// The tip of its finger is its place. Near the right and lower edge it comes from the other side.
+// The tip of its finger is its place. Near the right and lower edge the hand comes from the other side.
 Item {
     id: pointer
 
-    transform: Scale {
-        xScale: pointer.x > 970 ? -1 : 1
-        yScale: pointer.parent && pointer.y > pointer.parent.height - 160 ? -1 : 1
-    }
+    transform: Scale { id: side }
 
     Picture {
         x: -20
         width: 130
         height: 130
         picture: "Kit/Hand"
+        // The game moves the pointer by a transform, which no binding hears of.
+        onYChanged: {
+            const tip = pointer.mapToItem(pointer.parent, 0, 0);
+            side.xScale = tip.x > 970 ? -1 : 1;
+            side.yScale = tip.y > pointer.parent.height - 160 ? -1 : 1;
+        }
 
         SequentialAnimation on y {
             running: pointer.visible

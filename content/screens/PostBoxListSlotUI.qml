@@ -40,7 +40,7 @@ Item {
             color: "#7a6a8e"
         }
         // All that lies in a parcel.
-        SlotParent { id: goods; objectName: "Slot_Content_Goods"; x: 20; y: mail.head; width: 1190; height: implicitHeight; columns: 7; spacing: 14; scale: .79; transformOrigin: Item.TopLeft }
+        SlotParent { id: goods; objectName: "Slot_Content_Goods"; x: 20; y: mail.head; width: 1010; height: implicitHeight; columns: 6; spacing: 14; scale: .93; transformOrigin: Item.TopLeft }
         KitButton {
             objectName: "Button_Claim"
             x: 700

@@ -16,7 +16,7 @@ namespace {
 
 void AskToLeave() {
   Alert::ChoicePopup::Open(GetWord::Key("Lang_Update_Manager_Exit_Title"),
-                           {GetWord::Key("Lang_Update_Manager_Exit_Desc"), {"Karin_Napping"}},
+                           {GetWord::Key("Lang_Update_Manager_Exit_Desc"), {Speaker::Karin_Napping}},
                            {&RunData<AppSystem>(), &AppSystem::OnGameSaveAndQuit},
                            GetWord::Key("Lang_Update_Manager_Exit_Accept"));
 }

@@ -24,8 +24,9 @@ void NetworkCheckSystem::OnCheckNetworkConnectedAndStop(bool isStart) {
     GameClock().Stop("network");
     SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
     Alert::NoticePopup::OpenFatal(
-        GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"), GetWord::Key(kText),
-        [] { RunData<AppSystem>().OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
+        GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"),
+        {GetWord::Key(kText), {Speaker::Bix}}, [] { RunData<AppSystem>().OnGameQuit(); },
+        GetWord::Key("Lang_Default_UI_Enter_Button"));
   }
   Alert::FlowNotice::Key(kText);
   ++netErrorCount_;

@@ -2,12 +2,15 @@
 
 #include "account/title/server_notice.h"
 #include "battle/stage/stage_records.h"
+#include "companions/fairies/fairy_screen.h"
+#include "companions/partners/partner_summon_screen.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "items/popups/item_toasts.h"
+#include "items/summon/reveal_screen.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/fight/boss_life.h"
 #include "mainscreen/fight/world_effect.h"
@@ -28,6 +31,18 @@ bool IsNewClassShown() {
       .IsActive();
 }
 
+// The menu's buttons stay below them.
+bool AreFairiesCalled() {
+  return Screen<PetFairyUIManager>()
+      .GetObjectUIDic[PetFairyUIManager::GetObjectEnum::Get_Gacha_List]
+      .IsActive();
+}
+
+bool IsSummonShown() {
+  return AreFairiesCalled() || Screen<GachaUIManager>().IsOpenUI() ||
+         Screen<PetSummonUIManager>().WindowUIDic[PetSummonUIManager::WindowEnum::Window_Gacha].IsActive();
+}
+
 Sights Look() {
   const StageContainer& played = RunData<StageContainer>();
   const StageEnum stage = played.PlayStageType;
@@ -46,8 +61,9 @@ Sights Look() {
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
       {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
-      {MenuBar, menu.IsOpenUI() && open == size_t(!menu.activeMenuEnum.empty())},
+      {MenuBar, menu.IsOpenUI() && open == size_t(!menu.activeMenuEnum.empty()) + AreFairiesCalled()},
       {Skills, isContent && open == 0},
+      {Summon, IsSummonShown()},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
@@ -106,7 +122,7 @@ constexpr NewsRule kNews[] = {
     {.news = News::ItemToasts, .sign = ToastList,  // beside speeches, victories and titles
      .rises = {{Sheet, 78}, {Window, 488}, {Content, 145}}},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
-     .rises = {{Skills, 424}, {MenuBar | Sheet, 375}, {MenuBar, 205}}},
+     .rises = {{Skills, 424}, {Summon | MenuBar, 585}, {Summon, 392}, {MenuBar | Sheet, 375}, {MenuBar, 205}}},
 };
 // clang-format on
 static_assert(std::size(kNews) == size_t(EnumCount<News>()), "each kind has its row");

@@ -5,10 +5,10 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/number_system.h"
-#include "engine/canvas/widgets.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/item_holdings.h"
+#include "items/item_info.h"
 
 namespace Tessera {
 
@@ -56,6 +56,12 @@ Routine ItemAutoTracking::Track() {
     }
     co_await Seconds(isRolling ? kRollStep : .3);
   }
+}
+
+void ShowPurse(Text& amount, Image& icon, std::string_view itemKey) {
+  icon.Set(GetSprite::ItemIcon(itemKey));
+  if (ItemAutoTracking* tracking = amount.Object().Get<ItemAutoTracking>()) return tracking->Follow(itemKey);
+  amount.Object().Add<ItemAutoTracking>(std::string(itemKey));
 }
 
 }  // namespace Tessera

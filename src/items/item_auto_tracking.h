@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+#include "engine/canvas/widgets.h"
 #include "engine/component.h"
 #include "engine/routine.h"
 
@@ -24,5 +25,8 @@ class ItemAutoTracking : public Component {
   std::string itemKey_;
   RoutineHandle tracking_;
 };
+
+// The same with the item's picture. Called again, it shows another item.
+void ShowPurse(Text& amount, Image& icon, std::string_view itemKey);
 
 }  // namespace Tessera

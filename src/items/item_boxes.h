@@ -15,7 +15,7 @@ namespace ItemBoxConsumeSystem {
 ItemList GetDropItemList(std::string_view boxItemKey, int64_t itemAmount);
 // Ask before the boxes are spent.
 bool IsOpenable(std::string_view boxItemKey);
-// A line for each thing that may be in a box: "Ruby ×10  30.0 %".
+// Of each thing that may be in a box.
 std::vector<ShownThing> ChancesOf(std::string_view boxItemKey);
 }  // namespace ItemBoxConsumeSystem
 

@@ -256,9 +256,10 @@ void AlarmGachaSystem::OnCheckGachaThenNewIconsOn(std::string_view gachaKey) {
   }
 }
 
-void AlarmGachaLevelRewardNewSystem::OnNew(std::string_view gachaKey) {
+void AlarmGachaLevelRewardNewSystem::OnNew(std::string_view gachaKey, bool isWaiting) {
   for (const DrawDots& draw : kDraws)
-    if (gachaKey.ends_with(draw.pool) && draw.levelReward != None) Dots().OnShow(draw.levelReward);
+    if (gachaKey.ends_with(draw.pool) && draw.levelReward != None)
+      isWaiting ? Dots().OnShow(draw.levelReward) : Dots().OnHide(draw.levelReward);
 }
 
 void AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon() {

@@ -16,9 +16,9 @@ namespace AlarmGachaSystem {
 void OnCheckGachaThenNewIconsOn(std::string_view gachaKey);
 }  // namespace AlarmGachaSystem
 
-// The draw has brought its pool a level further: a reward waits.
+// A pool pays for each of its levels: its dot shows until all is claimed.
 namespace AlarmGachaLevelRewardNewSystem {
-void OnNew(std::string_view gachaKey);
+void OnNew(std::string_view gachaKey, bool isWaiting);
 }  // namespace AlarmGachaLevelRewardNewSystem
 
 // A treasure box was opened.

@@ -85,7 +85,7 @@ void ShopSlotUIEntity::ExplainOnTap(std::string_view button, const std::string& 
       return Screen<ConsumeItemPopupUIManager>().OnOpenUI(itemKey, false);
     Alert::NoticePopup::OpenBig(ItemDataInfoSystem::GetItemName(itemKey),
                                 {ItemDataInfoSystem::GetItemDescByLanguage(itemKey),
-                                 {"Guide", ItemBoxConsumeSystem::ChancesOf(itemKey)}});
+                                 {Speaker::Guide, ItemBoxConsumeSystem::ChancesOf(itemKey)}});
   });
 }
 

@@ -59,7 +59,8 @@ void SkillInventoryUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add([] { Screen<SkillEquipUIManager>().OnOpenUI(1); });
   ButtonUIDic[ButtonEnum::Button_Collection].OnClick.Add(
       [] { Screen<CollectionSkillUIManager>().OnOpenUI(); });
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Skill_Guide", "Brunhild"); });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Skill_Guide", Speaker::Brunhild); });
 
   const auto build = [this](const auto& rows, SlotContentEnum list, auto& slots) {
     for (const auto& [key, info] : rows) {

@@ -102,8 +102,9 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
     Screen<TopInfoUIManager>().OnNicknameUpdate();
     PlayerNicknameSystem::OnPlayerNicknameUpdate();
     ServerOnlineBattleDataSaveSystem::OnWaitSave(10);  // others meet him under this name
-    Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
-                             GetWord::Key("Nickname_Change_UI_Button_System_Complete"));
+    Alert::NoticePopup::Open(
+        GetWord::Key("Lang_Default_Notice"),
+        {GetWord::Key("Nickname_Change_UI_Button_System_Complete"), {Speaker::Guide_Laughing}});
   }
   OnCloseUI();
 }

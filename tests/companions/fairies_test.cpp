@@ -9,6 +9,7 @@
 #include "companions/fairies/fairy_growth.h"
 #include "companions/fairies/fairy_screen.h"
 #include "companions/fairies/fairy_world.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
@@ -125,6 +126,22 @@ TEST_F(FairiesTest, AFullHouseCallsNobody) {
   EXPECT_TRUE(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).empty());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kRuby), 5000);
   EXPECT_EQ(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 1).size(), 1u);
+}
+
+TEST_F(FairiesTest, WhoLeavesWhileTheyComeReadsOnceWhoCame) {
+  ItemToInventorySystem::OnAddItemToInventory(kRuby, 10'000);
+  const NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
+  Page().OnOpenUI();
+  Page().ButtonUIDic["Button_Gacha_Ten"].Click();
+  Page().OnCloseUI();
+  game->Run(1);
+  EXPECT_TRUE(notice.IsOpenUI());
+  Alert::NoticePopup::Close();
+  game->Run(1);
+  Page().OnOpenUI();
+  Page().OnCloseUI();
+  game->Run(1);
+  EXPECT_FALSE(notice.IsOpenUI()) << "nobody came";
 }
 
 TEST_F(FairiesTest, TheListKeepsWhoIsChosen) {

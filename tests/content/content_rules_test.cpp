@@ -710,6 +710,13 @@ TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
   }
 }
 
+TEST_F(ContentTest, EverybodyWhoSpeaksHasAFace) {
+  for (const std::string_view name : kEnumNames<Speaker>) {
+    const std::string fault = FaultOf(Picture, "Speaker/" + std::string(name));
+    EXPECT_TRUE(fault.empty()) << fault;
+  }
+}
+
 TEST_F(ContentTest, EverythingThatIsNamedIsThere) {
   // What a colon follows is a column, unless a whole row comes behind it.
   const std::regex quoted("\"([A-Za-z]+_[A-Za-z0-9_]*)\"(?!:[^{])");

@@ -18,6 +18,7 @@
 #include "items/summon/level_rewards.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
+#include "quests/alarm_manager.h"
 
 namespace Tessera {
 namespace {
@@ -71,6 +72,7 @@ TEST_F(Summons, TheChancesThatAreShownAreThoseOfTheDraw) {
     }
     EXPECT_NEAR(shownInAll, 200, .5) << "grades and stars";
   }
+  EXPECT_EQ(InPercent(0, {0, 1}), "0%");
 }
 
 TEST_F(Summons, EachLevelOfAPoolIsBetterThanTheLast) {
@@ -155,7 +157,10 @@ TEST_F(Summons, DrawingOnAndOnEndsWithTheMoney) {
   EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 210);
   EXPECT_EQ(Held(kMoney), Price(GachaCountEnum::Type3) / 2);
   EXPECT_TRUE(Reveal().IsOpenUI()) << "what came last can still be seen";
-  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI()) << "and what came in all";
+  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
+  EXPECT_TRUE(notice.IsOpenUI());
+  EXPECT_EQ(notice.TextUIDic["Set_Title"].Get(), GetWord::Key("Lang_Gacha_UI_Haul", {"200"}))
+      << "of the chain alone";
 }
 
 TEST_F(Summons, ALevelPaysOnce) {
@@ -164,12 +169,19 @@ TEST_F(Summons, ALevelPaysOnce) {
   SetDrawn(39);
   ItemGachaLevelRewardSystem::OnClaim(reward);
   EXPECT_EQ(Held(kMoney), 0);
+  const SceneObject& dot =
+      *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::GachaLevelRewardWeapon);
+  const auto isDotShown = [&dot] {
+    Screen<GachaInventoryUIManager>().OnRefreshSlots();
+    return dot.IsActiveSelf();
+  };
+  EXPECT_FALSE(isDotShown());
   SetDrawn(40);
-  EXPECT_TRUE(ItemGachaLevelRewardSystem::IsAnyWaiting(kPool));
+  EXPECT_TRUE(isDotShown());
   ItemGachaLevelRewardSystem::OnClaim(reward);
   ItemGachaLevelRewardSystem::OnClaim(reward);
   EXPECT_EQ(Held(kMoney), 400);
-  EXPECT_FALSE(ItemGachaLevelRewardSystem::IsAnyWaiting(kPool));
+  EXPECT_FALSE(isDotShown());
 }
 
 TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {

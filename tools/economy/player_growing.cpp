@@ -179,10 +179,13 @@ void EconomyPlayer::SpendDiamonds() {
   CountDiamonds("purchases");
 
   if (Stage() >= kFirstWall) {
-    for (const auto& [pool, info] : ItemGachaSTO::GetInstance().InfoDic)
-      if (manner_.watchesAds && !ItemGachaAdCountSystem::IsAdGachaDailyLimitOverTrue(pool) &&
-          ItemGachaAdCountSystem::GetAdGachaDelayTime(pool) <= 0)
-        AdGachaPlayUISystem::OnAdShowComplete(pool);
+    for (const auto& [pool, info] : ItemGachaSTO::GetInstance().InfoDic) {
+      if (!manner_.watchesAds || ItemGachaAdCountSystem::IsAdGachaDailyLimitOverTrue(pool) ||
+          ItemGachaAdCountSystem::GetAdGachaDelayTime(pool) > 0)
+        continue;
+      AdGachaPlayUISystem::OnAdShowComplete(pool);
+      Screen<GachaUIManager>().OnSkip();
+    }
     while (DrawOnce()) {
     }
     Screen<GachaUIManager>().OnCloseUI();
@@ -211,6 +214,7 @@ bool EconomyPlayer::DrawOnce() {
   const int64_t price = ItemGachaSystem::GetGachaNeedAmount(choice, GachaCountEnum::Type1);
   if (price > Held(kDiamond)) return false;
   GachaPlayUISystem::OnGacha(choice, GachaCountEnum::Type1);
+  Screen<GachaUIManager>().OnSkip();
   drawnFor_[std::string(choice)] += double(price);
   spent_[std::string(kDiamond)] += double(price);
   return true;

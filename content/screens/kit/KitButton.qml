@@ -12,6 +12,7 @@ ButtonArea {
     property alias labelName: label.objectName  // gives the label an object of its own
     property alias labelColor: label.color
     property alias size: label.size
+    property alias wrap: label.wrap
     property string icon
     property alias iconName: picture.objectName
     property real iconSize: 60

@@ -27,24 +27,22 @@ Item {
         anchors.fill: parent
 
         KitPill { x: 400; y: 4; width: 280; iconName: "Set_Money_Icon"; icon: "Items/Item_Diamond"; labelName: "Set_Money"; sample: "640" }
-        Item { id: again; x: 24; y: 82; width: end.canGoOn ? 744 : 1032; height: 150 }
+        Item { id: again; x: 24; y: 82 }
         Way { id: close; colour: "Blue"; sample: "Close" }
     }
     KitButton {
         readonly property bool isOn: check.visible
 
-        objectName: end.canGoOn ? "Button_Continue" : ""
+        objectName: "Button_Continue"
         visible: end.canGoOn
         x: isOn ? 24 : 780
         y: isOn ? 248 : 82
         width: isOn ? 1032 : 276
         height: isOn ? 120 : 150
         colour: isOn ? "Red" : "Purple"
-        note: isOn ? "" : " "
-        noteIcon: isOn ? "" : "Menu/Auto"
-        noteSize: 44
-        size: isOn ? 46 : 36
-        labelName: end.canGoOn ? "Set_Button_Continue" : ""
+        size: isOn ? 46 : 40
+        wrap: true
+        labelName: "Set_Button_Continue"
         sample: "Keep going ×100"
 
         Item { id: check; objectName: "Get_Continue_Check"; visible: false }

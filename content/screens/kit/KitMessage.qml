@@ -52,24 +52,27 @@ Item {
                 anchors.fill: parent
                 anchors.margins: 20
 
-                Column {
+                Item {
                     id: page
 
+                    readonly property Item last: more.implicitHeight > 0 ? more : things.implicitHeight > 0 ? things : words
+
                     width: message.width - 112
-                    spacing: 24
+                    height: last.y + last.height
 
                     KitText {
+                        id: words
+
                         objectName: "Set_Description"
-                        visible: text !== ""
                         sample: "Your progress was saved.\nThe game goes on when the connection is back."
                         width: parent.width
-                        height: Math.max(implicitHeight, things.implicitHeight > 0 ? 0 : 150)
+                        height: implicitHeight > 0 ? Math.max(implicitHeight, things.implicitHeight > 0 ? 0 : 150) : 0
                         align: Qt.AlignCenter
                         wrap: true
                         size: 40
                     }
-                    Things { id: things; objectName: "Slot_Content_Thing" }
-                    Things { objectName: "Slot_Content_More" }
+                    Things { id: things; objectName: "Slot_Content_Thing"; y: words.height > 0 ? words.height + 24 : 0 }
+                    Things { id: more; objectName: "Slot_Content_More"; y: things.y + things.height + 24 }
                 }
             }
         }

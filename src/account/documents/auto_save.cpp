@@ -43,7 +43,8 @@ void ClientAutoSaveSystem::TellWhenSavesFail() {
   const bool isFailing = SaveLoadManager::GetInstance().Documents().HasFailed();
   if (isFailing && !isTold_)
     Tell(News::Message, [] {
-      Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Save_On_Device_Fail"));
+      Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
+                               {GetWord::Key("Lang_Save_On_Device_Fail"), {Speaker::Bix}});
     });
   isTold_ = isFailing;
 }

@@ -49,7 +49,7 @@ void ServerServerTimeSystem::OnFailed(const ServiceError& error) {
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
   Alert::NoticePopup::OpenFatal(
       GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Title"),
-      GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Description"),
+      {GetWord::Key("Lang_Server_Network_Check_System_Not_Reachable_Description"), {Speaker::Bix}},
       [] { RunData<AppSystem>().OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 

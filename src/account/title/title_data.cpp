@@ -50,7 +50,8 @@ void GameConnectionSystem::OnWaitConnectionCheck() {
   IsComplete = ServerInfo().Connection;
   if (IsComplete) return;
   Alert::NoticePopup::OpenFatal(
-      GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Server_Select_System_Not_Open"),
+      GetWord::Key("Lang_Default_Notice"),
+      {GetWord::Key("Lang_Server_Select_System_Not_Open"), {Speaker::Bix}},
       [] { RunData<AppSystem>().OnGameQuit(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 
@@ -58,7 +59,8 @@ void MarketVersionSystem::OnWaitMarketVersionCheck() {
   IsComplete = ServerInfo().AppVersion <= AppVersionNumber();
   if (IsComplete) return;
   Alert::NoticePopup::OpenFatal(
-      GetWord::Key("Lang_App_Version_Is_Low_Title"), GetWord::Key("Lang_App_Version_Is_Low_Desc"),
+      GetWord::Key("Lang_App_Version_Is_Low_Title"),
+      {GetWord::Key("Lang_App_Version_Is_Low_Desc"), {Speaker::Guide_Laughing}},
       [] { ServerMarketMoveSystem::OnGoToMarket(); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 

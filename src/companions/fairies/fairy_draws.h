@@ -26,7 +26,7 @@ namespace PetFairyDrawSystem {
 Price GetPrice(PetFairyGachaInfoKeyEnum gacha, int count);
 // Who came; empty after a refusal, which the player hears.
 std::vector<std::string> OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count);
-// A line for each tier: "SR  8.3 %".
+// Of each tier.
 std::vector<ShownThing> GetChances(PetFairyGachaInfoKeyEnum gacha);
 }  // namespace PetFairyDrawSystem
 

@@ -56,21 +56,16 @@ constexpr DrawButton kDraws[] = {
 };
 
 // Shows how much the player has of it.
-void Track(Text& amount, Image& icon, std::string_view itemKey) {
-  icon.Set(GetSprite::ItemIcon(itemKey));
-  amount.Object().Add<ItemAutoTracking>(std::string(itemKey));
-}
-
 }  // namespace
 
 void PetFairyUIManager::OnInit() {
   SetKeyTexts(*this);
-  Track(TextUIDic[TextEnum::Set_Level_Up_Need_Item_1_Amount_Monitor],
-        ImageUIic[ImageEnum::Set_Level_Up_Need_Item_1_Icon_Monitor],
-        SettingSTO::PetFairyLevelUpRecipeFirstItemKey);
-  Track(TextUIDic[TextEnum::Set_Level_Up_Need_Item_2_Amount_Monitor],
-        ImageUIic[ImageEnum::Set_Level_Up_Need_Item_2_Icon_Monitor],
-        SettingSTO::PetFairyLevelUpRecipeSecondItemKey);
+  ShowPurse(TextUIDic[TextEnum::Set_Level_Up_Need_Item_1_Amount_Monitor],
+            ImageUIic[ImageEnum::Set_Level_Up_Need_Item_1_Icon_Monitor],
+            SettingSTO::PetFairyLevelUpRecipeFirstItemKey);
+  ShowPurse(TextUIDic[TextEnum::Set_Level_Up_Need_Item_2_Amount_Monitor],
+            ImageUIic[ImageEnum::Set_Level_Up_Need_Item_2_Icon_Monitor],
+            SettingSTO::PetFairyLevelUpRecipeSecondItemKey);
   FairySlotList.OnMade = [this](PetFairySlotUIEntity& slot) {
     slot.ButtonUIDic[PetFairySlotUIEntity::ButtonEnum::Button_Select].OnClick.Add(
         [this, &slot] { OnSelectButtonClick(slot.FairyId); });
@@ -100,7 +95,8 @@ void PetFairyUIManager::BindButtons() {
                                                     NewIconObjectEnum::GlobalMenu_Pet_Tab_Gacha);
 
   ButtonUIDic[Close_Button].OnClick.Add({this, &Fairies::OnCloseUI});
-  ButtonUIDic[Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Pet_Fairy_UI_Guide", "Serafin"); });
+  ButtonUIDic[Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Pet_Fairy_UI_Guide", Speaker::Serafin); });
   ButtonUIDic[Button_Collection].OnClick.Add([] { Screen<PetFairyCollectionUIManager>().OnOpenUI(); });
   ButtonUIDic[Button_Fairy_Lock].OnClick.Add({this, &Fairies::OnCheckLockAndUnLock});
   ButtonUIDic[Button_Level_Up].OnClick.Add({this, &Fairies::OnLevelUpButtonClick});
@@ -303,11 +299,12 @@ void PetFairyUIManager::OnLevelUpButtonClick() {
 // --- Calling more of them
 
 void PetFairyUIManager::BindGacha() {
-  Track(TextUIDic[TextEnum::Set_Gacha_Need_Item_Have_Amount], ImageUIic[ImageEnum::Set_Gacha_Need_Item_Icon],
-        PetFairyDrawSystem::GetPrice(Pet_Ruby_Gacha, 1).ItemKey);
-  Track(TextUIDic[TextEnum::Set_Dia_Gacha_Need_Item_Have_Amount],
-        ImageUIic[ImageEnum::Set_Dia_Gacha_Need_Item_Icon],
-        PetFairyDrawSystem::GetPrice(Pet_Dia_Gacha, 1).ItemKey);
+  ShowPurse(TextUIDic[TextEnum::Set_Gacha_Need_Item_Have_Amount],
+            ImageUIic[ImageEnum::Set_Gacha_Need_Item_Icon],
+            PetFairyDrawSystem::GetPrice(Pet_Ruby_Gacha, 1).ItemKey);
+  ShowPurse(TextUIDic[TextEnum::Set_Dia_Gacha_Need_Item_Have_Amount],
+            ImageUIic[ImageEnum::Set_Dia_Gacha_Need_Item_Icon],
+            PetFairyDrawSystem::GetPrice(Pet_Dia_Gacha, 1).ItemKey);
   for (const DrawButton& draw : kDraws) {
     ButtonUIDic[draw.button].OnClick.Add([this, &draw] { OnPlayGacha(draw.gacha, draw.count); });
     ButtonExtension::OnSetNeed(ButtonUIDic[draw.button], [&draw] {
@@ -316,21 +313,20 @@ void PetFairyUIManager::BindGacha() {
   }
   ButtonUIDic[Button_Gacha_Rate_Guide].OnClick.Add([] {
     Alert::Help::Text({GetWord::Key("Lang_Pet_Fairy_UI_Rate_Guide"),
-                       {"Serafin", PetFairyDrawSystem::GetChances(Pet_Ruby_Gacha)}});
+                       {Speaker::Serafin, PetFairyDrawSystem::GetChances(Pet_Ruby_Gacha)}});
   });
   ButtonUIDic[Button_Dia_Gacha_Rate_Guide].OnClick.Add([] {
     Alert::Help::Text({GetWord::Key("Lang_Pet_Fairy_UI_Dia_Rate_Guide"),
-                       {"Serafin", PetFairyDrawSystem::GetChances(Pet_Dia_Gacha)}});
+                       {Speaker::Serafin, PetFairyDrawSystem::GetChances(Pet_Dia_Gacha)}});
   });
   reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List]);
-  reveal_->OnInit();
+  reveal_->OnInit(Speaker::Serafin);
   ButtonUIDic[Button_Gacha_List_Close].OnClick.Add({this, &Fairies::OnCloseWindowGachaListUI});
   ButtonUIDic[Button_Gacha_Again].OnClick.Add([this] { OnPlayGacha(lastGacha_, lastCount_); });
   ButtonExtension::OnSetNeed(ButtonUIDic[Button_Gacha_Again], [this] {
     return MissingFor(PetFairyDrawSystem::GetPrice(lastGacha_, lastCount_));
   });
-  TextUIDic[TextEnum::Set_Money].Object().Add<ItemAutoTracking>("Item_Ruby");
   ButtonUIDic[Button_Gacha_Skip].OnClick.Add([this] {
     reveal_->OnSkip();
     OnShowGachaClose(true);
@@ -356,8 +352,7 @@ void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
   TextUIDic[TextEnum::Set_Gacha_Again].Set(
       GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count)}));
   ShowPrice(price, TextUIDic[TextEnum::Set_Gacha_Again_Price], ImageUIic[ImageEnum::Set_Gacha_Again_Icon]);
-  TextUIDic[TextEnum::Set_Money].Object().Get<ItemAutoTracking>()->Follow(price.ItemKey);
-  ImageUIic[ImageEnum::Set_Money_Icon].Set(GetSprite::ItemIcon(price.ItemKey));
+  ShowPurse(TextUIDic[TextEnum::Set_Money], ImageUIic[ImageEnum::Set_Money_Icon], price.ItemKey);
   OnRefreshUI();
   gachaList_.Open(GetObjectUIDic[GetObjectEnum::Get_Gacha_List], {this, &Fairies::OnCloseWindowGachaListUI});
   OnShowGachaClose(false);
@@ -367,11 +362,10 @@ void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
 void PetFairyUIManager::OnShowGachaClose(bool isOver) {
   GetObjectUIDic[GetObjectEnum::Get_Gacha_End].SetActive(isOver);
   ButtonUIDic[Button_Gacha_Skip].Object().SetActive(!isOver);
-  if (isOver) reveal_->TellHaul("Serafin");
+  if (isOver) reveal_->TellHaul();
 }
 
 void PetFairyUIManager::OnCloseWindowGachaListUI() {
-  reveal_->TellHaul("Serafin");
   reveal_->OnStop();
   gachaList_.Close();
 }

@@ -165,17 +165,18 @@ void DismantleSettingUISystem::OnOpenBatchUI() {
 
 void DismantleSettingUISystem::OnDismantleBatchProcess(int tierLevel) {
   std::vector<int> targets;
-  std::vector<std::string> leaving;
+  ItemList leaving;
   for (const ItemInventoryData* fairy : PetFairyDismantleResultSystem::GetDismantleList()) {
     if (fairy->TierLevel != tierLevel) continue;
     targets.push_back(fairy->ItemId);
-    leaving.push_back(fairy->ItemKey);
+    leaving.push_back(*fairy);
   }
   if (targets.empty()) return Alert::FlowNotice::Key("Lang_Pet_Fairy_UI_Alert_Not_Target");
   const std::string count = std::to_string(targets.size());
   Alert::ChoicePopup::Open(
       GetWord::Key("Lang_Default_Notice"),
-      {GetWord::Key("Lang_Pet_Fairy_UI_Choice_Dismantle_N", {count}), {"Serafin_Weeping", ThingsOf(leaving)}},
+      {GetWord::Key("Lang_Pet_Fairy_UI_Choice_Dismantle_N", {count}),
+       {Speaker::Serafin_Weeping, ThingsOf(leaving)}},
       [this, targets = std::move(targets)] {
         Dismantle(targets);
         OnCloseBatchUI();

@@ -23,7 +23,6 @@ namespace {
 constexpr std::string_view kSizes[] = {"Type_1", "Type_2", "Type_3"};
 constexpr double kBetweenDraws = 1;
 constexpr int kGuests = 4;
-constexpr std::string_view kSpeaker = "Rubina";
 
 int CountOf(const PetSummonInfo& info, size_t size) {
   const int counts[] = {info.Type_1_Count, info.Type_2_Count, info.Type_3_Count};
@@ -63,7 +62,7 @@ void PetSummonSlotUIEntity::OnInit(std::string_view key) {
   }
   ButtonUIDic[ButtonEnum::Button_Chances].OnClick.Add([this] {
     Alert::NoticePopup::OpenBig(TextUIDic[TextEnum::Set_Slot_Title].Get(),
-                                {"", {std::string(kSpeaker), Chances(SummonKey)}});
+                                {"", {Speaker::Rubina, Chances(SummonKey)}});
   });
 }
 
@@ -106,10 +105,10 @@ void PetSummonUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Title].Set(GetWord::Key("Lang_Gacha_Partner_Summon"));
   const PetSummonSettingData& settings = PetSummonSTO::GetInstance().PetSummonSettingUseData;
   ImageUIic[ImageEnum::Set_Banner].Set(settings.Banner_Address);
-  ImageUIic[ImageEnum::Set_Goods_First_Icon].Set(GetSprite::ItemIcon(settings.Need_First_Item_Key));
-  ImageUIic[ImageEnum::Set_Goods_Second_Icon].Set(GetSprite::ItemIcon(settings.Need_Second_Item_Key));
-  TextUIDic[TextEnum::Set_Goods_First_Amount].Object().Add<ItemAutoTracking>(settings.Need_First_Item_Key);
-  TextUIDic[TextEnum::Set_Goods_Second_Amount].Object().Add<ItemAutoTracking>(settings.Need_Second_Item_Key);
+  ShowPurse(TextUIDic[TextEnum::Set_Goods_First_Amount], ImageUIic[ImageEnum::Set_Goods_First_Icon],
+            settings.Need_First_Item_Key);
+  ShowPurse(TextUIDic[TextEnum::Set_Goods_Second_Amount], ImageUIic[ImageEnum::Set_Goods_Second_Icon],
+            settings.Need_Second_Item_Key);
 
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Summons::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Skip].OnClick.Add({this, &Summons::OnSkipGachaPlay});
@@ -130,8 +129,7 @@ void PetSummonUIManager::OnInit() {
   }
   reveal_ =
       &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Item]);
-  reveal_->OnInit();
-  TextUIDic[TextEnum::Set_Money].Object().Add<ItemAutoTracking>(settings.Need_First_Item_Key);
+  reveal_->OnInit(Speaker::Rubina);
 }
 
 Missing PetSummonUIManager::MissingForNext() const {
@@ -213,7 +211,7 @@ void PetSummonUIManager::OnRevealed() {
   const bool goesOn = isContinueGacha_ && !ButtonExtension::IsRefused(MissingForNext());
   if (!goesOn) SetContinue(false);
   ShowButtons(false);
-  goesOn ? RestartRoutine(next_, DrawAgain(), this) : reveal_->TellHaul(kSpeaker);
+  goesOn ? RestartRoutine(next_, DrawAgain(), this) : reveal_->TellHaul();
 }
 
 Routine PetSummonUIManager::DrawAgain() {
@@ -232,7 +230,7 @@ void PetSummonUIManager::OnContinueGachaPlay() {
   if (isOn) return OnPaidGachaPlay(summonKey_, count_);
   next_.Stop();
   ShowButtons(isRevealing_);
-  if (!isRevealing_) reveal_->TellHaul(kSpeaker);
+  if (!isRevealing_) reveal_->TellHaul();
 }
 
 void PetSummonUIManager::SetContinue(bool isOn) {
@@ -242,7 +240,6 @@ void PetSummonUIManager::SetContinue(bool isOn) {
 
 void PetSummonUIManager::OnCloseGachaWindowUI() {
   if (!gachaWindow_.IsOpen()) return;
-  reveal_->TellHaul(kSpeaker);
   reveal_->OnStop();
   next_.Stop();
   isRevealing_ = false;
@@ -260,8 +257,7 @@ void PetSummonUIManager::ShowButtons(bool isRevealing) {
       GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count_)}));
   ShowPrice(PriceOf(info, count_), TextUIDic[TextEnum::Set_Type3_Need_Item_Amount],
             ImageUIic[ImageEnum::Set_Need_Item_Icon]);
-  TextUIDic[TextEnum::Set_Money].Object().Get<ItemAutoTracking>()->Follow(info.Gacha_Need_Item_Key);
-  ImageUIic[ImageEnum::Set_Money_Icon].Set(GetSprite::ItemIcon(info.Gacha_Need_Item_Key));
+  ShowPurse(TextUIDic[TextEnum::Set_Money], ImageUIic[ImageEnum::Set_Money_Icon], info.Gacha_Need_Item_Key);
   TextUIDic[TextEnum::Set_Button_Continue].Set(
       isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
                        : GetWord::Key("Lang_Pet_Summon_UI_Continue_Button_N", {std::to_string(count_)}));

@@ -132,7 +132,7 @@ void PartnerUIManager::OnInit() {
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Button_Summon],
                                                     NewIconObjectEnum::Partner_Summon_Button);
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Partner_UI_Guide", "Rubina"); });
+      [] { Alert::Help::Key("Lang_Partner_UI_Guide", Speaker::Rubina); });
   for (const auto& [key, info] : PartnerSTO::GetInstance().PartnerInfoDic) {
     auto& slot = SlotUISystem::GetSlotToContent<PartnerSlotUIEntity>(
         SlotContentUIDic[SlotContentEnum::Slot_Content_Partner]);

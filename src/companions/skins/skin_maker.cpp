@@ -55,7 +55,7 @@ void SkinMakerUIManager::OnInit() {
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Make],
                              [this] { return MissingForMake(SelectedItemKey); });
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Skin_Maker_UI_Guide", "Bix"); });
+      [] { Alert::Help::Key("Lang_Skin_Maker_UI_Guide", Speaker::Bix); });
 }
 
 void SkinMakerUIManager::OnOpenUI(std::string_view itemKey) {

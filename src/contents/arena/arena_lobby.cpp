@@ -25,6 +25,7 @@
 #include "engine/run_data.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
+#include "items/popups/item_look.h"
 #include "items/price.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/world_manager.h"
@@ -110,7 +111,7 @@ void ContentArenaUIManager::OnInit() {
   for (const auto& [button, action] : buttons) ButtonUIDic[button].OnClick.Add({this, action});
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Challenge_Window], MissingForDuel);
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Content_Arena_UI_Guide", "Nadir"); });
+      [] { Alert::Help::Key("Lang_Content_Arena_UI_Guide", Speaker::Nadir); });
 
   PlayerSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Player_List], kLongestList);
   rewardSlots_.Show(
@@ -283,17 +284,19 @@ void ContentArenaUIManager::OnChallengePlay(std::string playfabId) {
 
 void ContentArenaUIManager::OnChallengeResetButtonClick() {
   const ArenaInfo& info = ArenaDataInfoSystem::GetArenaInfo();
-  const auto exchange = [this, &info] {
-    if (!Pay({info.Reset_Need_Item_Key, info.Reset_Need_Item_Amount})) return;
+  const Price price{info.Reset_Need_Item_Key, info.Reset_Need_Item_Amount};
+  const auto exchange = [this, price] {
+    if (!Pay(price)) return;
     ArenaOpponentPlayerResetSystem::OnReset();
     SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
     waiting_.Start(BringOpponents(), *this);
   };
-  Alert::ChoicePopup::Open(GetWord::Key("Lang_Default_Notice"),
-                           GetWord::Key("Lang_Content_Arena_UI_Notice_Reset_Desc",
-                                        {GetWord::ItemName(info.Reset_Need_Item_Key),
-                                         GetWord::ShortNumber(double(info.Reset_Need_Item_Amount))}),
-                           exchange, GetWord::Key("Lang_Default_UI_Enter_Button"));
+  Alert::ChoicePopup::Open(
+      GetWord::Key("Lang_Default_Notice"),
+      {GetWord::Key("Lang_Content_Arena_UI_Notice_Reset_Desc",
+                    {GetWord::ItemName(price.ItemKey), GetWord::ShortNumber(double(price.Amount))}),
+       {Speaker::Nadir, ThingsOf(price)}},
+      exchange, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 
 void ContentArenaUIManager::OnChallengeTicketBuyButtonClick() {

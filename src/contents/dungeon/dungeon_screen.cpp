@@ -78,7 +78,7 @@ void ContentDungeonUIManager::OnInit() {
   using Dungeons = ContentDungeonUIManager;
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Dungeons::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Content_Dungeon_Guide", "Bix"); });
+      [] { Alert::Help::Key("Lang_Content_Dungeon_Guide", Speaker::Bix); });
   ButtonUIDic[ButtonEnum::Button_Window_Dungeon_Close].OnClick.Add({this, &Dungeons::OnCloseWindowDungeonUI});
   for (const auto& [button, count] :
        {std::pair{ButtonEnum::Button_Quick_One_Play, 1}, {ButtonEnum::Button_Quick_Ten_Play, 10}}) {

@@ -72,7 +72,7 @@ void ContentWantedUIManager::OnInit() {
   using Wanted = ContentWantedUIManager;
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Wanted::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Content_Wanted_UI_Guide_Desc", "Marco"); });
+      [] { Alert::Help::Key("Lang_Content_Wanted_UI_Guide_Desc", Speaker::Marco); });
   for (const ButtonEnum button : {ButtonEnum::BackWall_Win_Area, ButtonEnum::Button_Cancel})
     ButtonUIDic[button].OnClick.Add({this, &Wanted::OnCloseWindowAreaUI});
   ButtonUIDic[ButtonEnum::Button_Attack].OnClick.Add({this, &Wanted::OnAttackCastleButtonClick});

@@ -51,7 +51,7 @@ void SpinKingUIManager::OnInit() {
                                                                 : "Lang_Spin_King_UI_Alert_Not_Have_Point";
       },
       [] { Play("Sound_Spin_Button_Push"); });
-  bind(ButtonEnum::Button_Guide, [] { Alert::Help::Key("Lang_Spin_King_UI_Guide", "Orben"); });
+  bind(ButtonEnum::Button_Guide, [] { Alert::Help::Key("Lang_Spin_King_UI_Guide", Speaker::Orben); });
   SetSpinBoardUI();
 }
 

@@ -34,8 +34,8 @@ void NoticePopup::Close() {
   Screen<NoticePopupUIManager>().OnCloseUI();
 }
 
-void Help::Key(std::string_view langKey, std::string_view speaker) {
-  Text({GetWord::Key(langKey), {std::string(speaker)}});
+void Help::Key(std::string_view langKey, Speaker speaker) {
+  Text({GetWord::Key(langKey), {speaker}});
 }
 void Help::Text(const Message& message) {
   NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), message);

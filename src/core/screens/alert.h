@@ -13,25 +13,30 @@
 #include <vector>
 
 #include "engine/action.h"
+#include "engine/enum_names.h"
 
 namespace Tessera {
 
-// One of the things that a window is about: goods, a price, what a draw may bring. `ThingsOf` (items/) makes
-// them.
+// Who explains and asks: the pictures "Speaker/", some with another mood.
+NAMED_ENUM(Speaker, Guide, Guide_Laughing, Orben, Serafin, Serafin_Weeping, Marco, Bardo, Nadir,
+           Nadir_Gloating, Brunhild, Rubina, Bix, Karin, Karin_Napping)
+
+// One of the things that a window is about: goods, a price, what a draw may bring. `ThingsOf`
+// (items/popups/item_look.h) makes them.
 struct ShownThing {
-  std::string icon, ground = "Slot/Grade_0", stars, amount, name;
+  std::string icon, ground, stars, amount, name;
 };
 
 // Who looks over the window's upper edge, and what lies below its words.
 struct Subject {
-  std::string speaker = "Guide";  // of the pictures "Speaker/"
+  Speaker speaker = Speaker::Guide;
   std::vector<ShownThing> things = {};
   std::vector<ShownThing> more = {};  // another kind, in lines of its own
 };
 
 // What a window says. Words alone are enough; a subject may stand beside them:
 //
-//   Alert::NoticePopup::Open(title, {text, {"Bardo", ThingsOf(pieces)}});
+//   Alert::NoticePopup::Open(title, {text, {Speaker::Bardo, ThingsOf(pieces)}});
 struct Message {
   template <std::convertible_to<std::string_view> Words>
   Message(const Words& words, Subject subject = {})
@@ -64,7 +69,7 @@ void Close();
 
 // What a screen is about: a large notice behind its button with the question mark.
 namespace Help {
-void Key(std::string_view langKey, std::string_view speaker = "Guide");
+void Key(std::string_view langKey, Speaker speaker = Speaker::Guide);
 void Text(const Message& message);
 }  // namespace Help
 

@@ -16,16 +16,6 @@ void SetClick(Button& button, Action action) {
   button.OnClick.Add(std::move(action));
 }
 
-template <class Window>
-void ShowMessage(Window& window, MessageThings& lists, std::string_view title, const Message& message) {
-  window.TextUIDic["Set_Title"].Set(title);
-  window.TextUIDic["Set_Description"].Set(message.words);
-  window.ImageUIic["Set_Speaker"].Set("Speaker/" + message.subject.speaker);
-  const auto show = [](MessageThingSlotUIEntity& slot, const ShownThing& thing) { slot.Show(thing); };
-  lists.things.Show(window.SlotContentUIDic["Slot_Content_Thing"], message.subject.things, show);
-  lists.more.Show(window.SlotContentUIDic["Slot_Content_More"], message.subject.more, show);
-}
-
 }  // namespace
 
 // --- The fading line
@@ -53,6 +43,17 @@ void MessageThingSlotUIEntity::Show(const ShownThing& thing) {
   ImageUIic[ImageEnum::Set_Stars].Set(thing.stars);
   TextUIDic[TextEnum::Set_Amount].Set(thing.amount);
   TextUIDic[TextEnum::Set_Name].Set(thing.name);
+}
+
+// --- The message
+
+void MessageWindow::ShowMessage(std::string_view title, const Message& message) {
+  TextUIDic["Set_Title"].Set(title);
+  TextUIDic["Set_Description"].Set(message.words);
+  ImageUIic["Set_Speaker"].Set("Speaker/" + std::string(EnumName(message.subject.speaker)));
+  const auto show = [](MessageThingSlotUIEntity& slot, const ShownThing& thing) { slot.Show(thing); };
+  things_.Show(SlotContentUIDic["Slot_Content_Thing"], message.subject.things, show);
+  more_.Show(SlotContentUIDic["Slot_Content_More"], message.subject.more, show);
 }
 
 // --- The notice
@@ -93,7 +94,7 @@ void NoticePopupUIManager::OnCloseUI() {
 }
 
 void NoticePopupUIManager::Fill(std::string_view title, const Message& message, Vec2 size) {
-  ShowMessage(*this, things_, title, message);
+  ShowMessage(title, message);
   if (ObjectView* window = WindowUIDic[WindowEnum::Window_Main].View()) window->SetSize(size);
 }
 
@@ -115,7 +116,7 @@ void ChoicePopupUIManager::OnOpenUI(std::string_view title, const Message& messa
   if (Screen<NoticePopupUIManager>().IsFatal()) return;  // nobody can answer any more
   std::exchange(dismissAction_, {})();
   dismissAction_ = std::move(dismissAction);
-  ShowMessage(*this, things_, title, message);
+  ShowMessage(title, message);
   TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
   TextUIDic[TextEnum::Set_Cancel_Button].Set(cancelAction ? std::string(cancelText)
                                                           : GetWord::Key("Lang_Default_UI_Close"));

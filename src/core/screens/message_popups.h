@@ -29,11 +29,16 @@ class MessageThingSlotUIEntity : public UIBase {
   void Show(const ShownThing& thing);
 };
 
-struct MessageThings {
-  SlotList<MessageThingSlotUIEntity> things, more;
+// What both windows show: who speaks, his words, and the things in question.
+class MessageWindow : public UIBase {
+ protected:
+  void ShowMessage(std::string_view title, const Message& message);
+
+ private:
+  SlotList<MessageThingSlotUIEntity> things_, more_;
 };
 
-class NoticePopupUIManager : public UIBase {
+class NoticePopupUIManager : public MessageWindow {
  public:
   static constexpr std::string_view kLayout = "NoticePopupUI";
   WIDGETS(TextEnum, Set_Title, Set_Description, Set_Accept_Button)
@@ -58,11 +63,10 @@ class NoticePopupUIManager : public UIBase {
   void Fill(std::string_view title, const Message& message, Vec2 size);
   void Show(Action acceptAction, std::string_view acceptText);
 
-  MessageThings things_;
   Action quitAction_;
 };
 
-class ChoicePopupUIManager : public UIBase {
+class ChoicePopupUIManager : public MessageWindow {
  public:
   static constexpr std::string_view kLayout = "ChoicePopupUI";
   WIDGETS(TextEnum, Set_Title, Set_Description, Set_Cancel_Button, Set_Accept_Button)
@@ -82,7 +86,6 @@ class ChoicePopupUIManager : public UIBase {
  private:
   void Answer(const Action& action);
 
-  MessageThings things_;
   Action dismissAction_;
 };
 

@@ -35,7 +35,8 @@ constexpr Sights Question = 64;  // something that has to be answered
 constexpr Sights MenuBar = 128;  // the buttons at the lower edge
 constexpr Sights Town = 256;     // where nobody fights
 constexpr Sights Skills = 512;   // a content's fight with nothing before it, above the bar of skills
-constexpr int kCount = 10;
+constexpr Sights Summon = 1024;  // what a draw brings, above its buttons
+constexpr int kCount = 11;
 }  // namespace Sight
 
 struct NewsRule {
@@ -50,7 +51,7 @@ struct NewsRule {
   struct Rise {
     Sights during = 0;         // when all of them are seen
     double by = 0;             // canvas pixels
-  } rises[3];                  // where it stands higher; the first that holds counts
+  } rises[5];                  // where it stands higher; the first that holds counts
   bool (*isRead)() = nullptr;  // then it gives way to all others, and doesn't follow the player into a menu
 };
 

@@ -62,7 +62,7 @@ void AskPlayer::await_suspend(std::coroutine_handle<Routine::promise_type> code)
 }
 
 RetryOrQuit::RetryOrQuit(std::string_view textKey)
-    : AskPlayer(GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey),
+    : AskPlayer(GetWord::Key("Lang_Default_Notice"), {GetWord::Key(textKey), {Speaker::Bix}},
                 GetWord::Key("Lang_Default_Retry"), GetWord::Key("Lang_Default_Game_Exit")) {}
 
 bool RetryOrQuit::await_resume() const {
@@ -74,7 +74,7 @@ bool RetryOrQuit::await_resume() const {
 }
 
 TellAndQuit::TellAndQuit(std::string_view textKey)
-    : AskPlayer(GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey),
+    : AskPlayer(GetWord::Key("Lang_Default_Notice"), {GetWord::Key(textKey), {Speaker::Bix}},
                 GetWord::Key("Lang_Default_Game_Exit"), "") {}
 
 void TellAndQuit::await_resume() const {

@@ -29,10 +29,8 @@ class AskPlayer : RoutineWait {
     std::string accept, reject;
     std::weak_ptr<const void> asker = {};  // gone when nobody waits for the answer any more
   };
-  AskPlayer(std::string title, std::string text, std::string accept, std::string reject)
-      : question_{std::move(title), text, std::move(accept), std::move(reject)} {}
-  // Before the wait, in a line of its own.
-  void About(Subject subject) { question_.text.subject = std::move(subject); }
+  AskPlayer(std::string title, Message text, std::string accept, std::string reject)
+      : question_{std::move(title), std::move(text), std::move(accept), std::move(reject)} {}
 
   bool await_ready() const noexcept { return false; }
   void await_suspend(std::coroutine_handle<Routine::promise_type> code);

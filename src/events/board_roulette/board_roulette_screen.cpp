@@ -54,7 +54,7 @@ void BoardRouletteUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &BoardRouletteUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Board_Roulette_UI_Guide", "Orben"); });
+      [] { Alert::Help::Key("Lang_Board_Roulette_UI_Guide", Speaker::Orben); });
   Button& play = ButtonUIDic[ButtonEnum::Button_Play];
   play.OnClick.Add({this, &BoardRouletteUIManager::OnPlayButtonClick});
   ButtonExtension::OnAddDelayOnClickEvent(play, 1);

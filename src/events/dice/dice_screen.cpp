@@ -68,7 +68,7 @@ void DiceMarbleUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &DiceMarbleUIManager::OnPlayButtonClick});
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Play], MissingForThrow);
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Dice_Marble_UI_Guide", "Karin"); });
+      [] { Alert::Help::Key("Lang_Dice_Marble_UI_Guide", Speaker::Karin); });
   DiceMarbleSlotList.OnMade = [](DiceMarbleSlotUIEntity& slot) {
     SetKeyTexts(slot);
     slot.ButtonUIDic[DiceMarbleSlotUIEntity::ButtonEnum::Button_Info].OnClick.Add([&slot] {

@@ -42,7 +42,8 @@ void ExchangeItemSlotUIEntity::OnRefreshUI() {
 void ExchangeUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ExchangeUIManager::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Exchange_UI_Guide"); });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Exchange_UI_Guide", Speaker::Marco); });
   ExchangeSlotList.OnMade = [this](ExchangeItemSlotUIEntity& slot) {
     Button& exchange = slot.ButtonUIDic[ExchangeItemSlotUIEntity::ButtonEnum::Button_Exchange];
     exchange.OnClick.Add([this, &slot] { OnExchangeButtonClick(slot.ExchangeKey); });

@@ -59,7 +59,7 @@ void RouletteUIManager::OnInit() {
   bind(ButtonEnum::Button_Auto_Continue, [this] { OnSetAutoContinue(!IsAutoContinue); });
   bind(ButtonEnum::Button_Close, {this, &RouletteUIManager::OnCloseButtonClick});
   bind(ButtonEnum::Back_Wall, {this, &RouletteUIManager::OnCloseButtonClick});
-  bind(ButtonEnum::Button_Guide, [] { Alert::Help::Key("Lang_Roulette_UI_Guide", "Orben"); });
+  bind(ButtonEnum::Button_Guide, [] { Alert::Help::Key("Lang_Roulette_UI_Guide", Speaker::Orben); });
 }
 
 void RouletteUIManager::OnOpenUI() {

@@ -95,7 +95,8 @@ void AbilityInventoryUIManager::SetButtons() {
   reset.OnClick.Add([this] { StatPointResetButtonUISys.OnResetButtonClick(); });
   ButtonExtension::OnSetNeed(reset, StatPointResetButtonUISystem::MissingForReset);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &AbilityInventoryUIManager::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Tip_Character", "Bardo"); });
+  ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
+      [] { Alert::Help::Key("Lang_Tip_Character", Speaker::Bardo); });
 }
 
 void AbilityInventoryUIManager::SetSlots() {

@@ -26,6 +26,20 @@ namespace {
 
 constexpr std::string_view kStatPoint = "Item_Stat_Point";
 
+Price PriceOfReset() {
+  const SettingSTO& settings = SettingSTO::GetInstance();
+  return {settings.StatPointResetNeedItemKey, settings.StatPointResetNeedItemAmount};
+}
+
+AskPlayer AskForReset() {
+  const Price price = PriceOfReset();
+  return {GetWord::Key("Lang_Default_Notice"),
+          {GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice", {std::to_string(price.Amount)}),
+           {Speaker::Bardo, ThingsOf(price)}},
+          GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Accept_Button"),
+          GetWord::Key("Lang_Default_UI_Close")};
+}
+
 }  // namespace
 
 AbilityPurchase NextPurchase(std::string_view abilityKey, int upgradePerCount) {
@@ -106,23 +120,13 @@ void StatPointResetButtonUISystem::OnResetButtonClick() {
 
 Routine StatPointResetButtonUISystem::AskAndReset() {
   if (ButtonExtension::IsRefused(MissingForReset())) co_return;
-  const SettingSTO& settings = SettingSTO::GetInstance();
-  const std::vector<std::string> places(1, std::to_string(settings.StatPointResetNeedItemAmount));
-  const std::string question = GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice", places);
-  const ItemList price = {{.ItemKey = std::string(settings.StatPointResetNeedItemKey),
-                           .Amount = settings.StatPointResetNeedItemAmount}};
-  AskPlayer asked(GetWord::Key("Lang_Default_Notice"), question,
-                  GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Accept_Button"),
-                  GetWord::Key("Lang_Default_UI_Close"));
-  asked.About({"Bardo", ThingsOf(price)});
-  const bool isAccepted = co_await asked;
-  if (!isAccepted) co_return;
-  if (!Pay({settings.StatPointResetNeedItemKey, settings.StatPointResetNeedItemAmount},
-           "Lang_Default_UI_Not_Enough_Diamond"))
-    co_return;
+  // g++ 12 breaks routines that declare nothing and wait within a condition.
+  const bool isAccepted = co_await AskForReset();
+  if (!isAccepted || !Pay(PriceOfReset(), "Lang_Default_UI_Not_Enough_Diamond")) co_return;
   Reset();
-  Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
-                           GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Complete"));
+  Alert::NoticePopup::Open(
+      GetWord::Key("Lang_Default_Notice"),
+      {GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Complete"), {Speaker::Bardo}});
 }
 
 void StatPointResetButtonUISystem::Reset() {

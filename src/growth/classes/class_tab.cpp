@@ -52,6 +52,13 @@ void RenewStrength() {
   StatClassCardToStatDicSystem::OnSetSelectClassCardPresetStatToStatDic();
 }
 
+AskPlayer AskToGiveUpGreatCard() {
+  return {GetWord::Key("Lang_Default_Notice"),
+          {GetWord::Key("Lang_Ability_Inventory_UI_Alert_Class_Card_Set_SS"), {Speaker::Nadir_Gloating}},
+          GetWord::Key("Lang_Default_UI_Enter_Button"),
+          GetWord::Key("Lang_Content_Wanted_UI_Button_Cancel")};
+}
+
 bool IsGreat(const ClassCardRowData& card) {
   const ClassCardStatInfo* info = AbilityClassGradeDataInfoSystem::GetClassCardStatInfo(card.CardStatKey);
   return info && info->Stat_Grade_Type >= StatGradeEnum::S;
@@ -66,7 +73,7 @@ void AbilityClassTabUIEntity::OnInit() {
     ButtonUIDic["Button_Class_Preset_" + std::to_string(presetNo)].OnClick.Add(
         [this, presetNo] { PresetButtonUISys.OnClassPresetChange(presetNo); });
   ButtonUIDic[ButtonEnum::Button_Class_Preset_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Ability_Inventory_UI_Class_Preset_Guide", "Nadir"); });
+      [] { Alert::Help::Key("Lang_Ability_Inventory_UI_Class_Preset_Guide", Speaker::Nadir); });
   Button& reroll = ButtonUIDic[ButtonEnum::Button_Class_Ability_Set];
   reroll.OnClick.Add([this] { ClassCardResetButtonUISys.OnClassCardReset(); });
   ButtonExtension::OnAddButtonRepeat(reroll);
@@ -142,7 +149,7 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnGoChallenge() {
   if (AbilityClassGradeCheckSystem::IsFullClear()) return;
   Alert::ChoicePopup::Open(
       GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Title"),
-      {GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Description"), {"Nadir"}},
+      {GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Description"), {Speaker::Nadir}},
       [] { StageStartSystem::OnStart(StageEnum::ClassChallenge); },
       GetWord::Key("Lang_Ability_Inventory_UI_Class_Challenge_Popup_Accept"));
 }
@@ -170,12 +177,7 @@ Routine AbilityClassTabUIEntity::ClassCardResetButtonUISystem::Reset() {
   if (ButtonExtension::IsRefused(MissingForReroll())) co_return;
   if (AbilityClassGradeCheckSystem::IsHaveSetWaitCardForSS()) {
     UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
-    AskPlayer asked(GetWord::Key("Lang_Default_Notice"),
-                    GetWord::Key("Lang_Ability_Inventory_UI_Alert_Class_Card_Set_SS"),
-                    GetWord::Key("Lang_Default_UI_Enter_Button"),
-                    GetWord::Key("Lang_Content_Wanted_UI_Button_Cancel"));
-    asked.About({"Nadir_Gloating"});
-    if (!co_await asked) co_return;
+    if (!co_await AskToGiveUpGreatCard()) co_return;
   }
   const Price price = AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem();
   if (!Pay(price)) co_return;

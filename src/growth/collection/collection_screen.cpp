@@ -61,7 +61,7 @@ void CollectionUIManager::OnInit() {
   using Album = CollectionUIManager;
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Album::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Collection_UI_Guide_Desc", "Bix"); });
+      [] { Alert::Help::Key("Lang_Collection_UI_Guide_Desc", Speaker::Bix); });
   for (const ButtonEnum button : {ButtonEnum::Button_Make_Win_Close, ButtonEnum::Button_Make_Win_BackWall})
     ButtonUIDic[button].OnClick.Add({this, &Album::OnCloseWinMakeUI});
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].OnClick.Add({this, &Album::OnWinMakeButtonClick});

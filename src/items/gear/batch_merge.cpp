@@ -37,7 +37,7 @@ void BatchMergeUISystem::OnBatchMergeButtonClick(ItemTypeEnum kind) {
     if (piece.ItemType == kind && GetMergeCount(key, piece) > 0) pieces.push_back(piece);
   Alert::ChoicePopup::Open(
       GetWord::Key("Lang_Default_Notice"),
-      {GetWord::Key("Lang_Equipment_Inventory_UI_Merge_Aleart"), {"Bardo", ThingsOf(pieces)}},
+      {GetWord::Key("Lang_Equipment_Inventory_UI_Merge_Aleart"), {Speaker::Bardo, ThingsOf(pieces)}},
       [kind] { OnBatchMerge(kind); }, GetWord::Key("Lang_Default_UI_Enter_Button"));
 }
 

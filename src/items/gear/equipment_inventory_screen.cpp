@@ -107,7 +107,7 @@ void EquipmentInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
   ButtonUIDic[Button_Close].OnClick.Add([] { Screen<GlobalMenuUIManager>().OnMenuAllClose(); });
-  ButtonUIDic[Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Tip_Equip", "Bardo"); });
+  ButtonUIDic[Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_Tip_Equip", Speaker::Bardo); });
 
   for (const Kind& kind : kKinds) {
     for (const auto& [key, info] : EquipmentSTO::GetInstance().*kind.table) {

@@ -1,14 +1,13 @@
 #include "items/popups/item_look.h"
 
 #include <algorithm>
-#include <functional>
-#include <map>
 #include <string>
 
 #include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
+#include "items/reward_lists.h"
 
 namespace Tessera {
 
@@ -36,21 +35,13 @@ ShownThing ThingOf(std::string_view itemKey, std::string amount) {
 
 std::vector<ShownThing> ThingsOf(const ItemList& items) {
   std::vector<ShownThing> things;
-  for (const ItemInventoryData& item : items)
+  for (const ItemInventoryData& item : ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items))
     things.push_back(ThingOf(item.ItemKey, NumberSystem::Grouped(double(item.Amount))));
   return things;
 }
 
-std::vector<ShownThing> ThingsOf(const std::vector<std::string>& itemKeys) {
-  std::map<std::string_view, int64_t> amounts;
-  for (const std::string& key : itemKeys) ++amounts[key];
-  ItemList items;
-  for (const auto& [key, amount] : amounts) items.push_back({.ItemKey = std::string(key), .Amount = amount});
-  std::ranges::stable_sort(items, std::greater(), [](const ItemInventoryData& item) {
-    const ItemInfo& info = ItemDataInfoSystem::GetItemInfo(item.ItemKey);
-    return std::pair(info.Grade, info.Star);
-  });
-  return ThingsOf(items);
+std::vector<ShownThing> ThingsOf(const Price& price) {
+  return {ThingOf(price.ItemKey, std::to_string(price.Amount))};  // as the questions write it
 }
 
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background) {

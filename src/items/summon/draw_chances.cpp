@@ -35,6 +35,10 @@ ItemTypeEnum TypeOf(std::string_view gachaKey) {
   return *EnumFromName<ItemTypeEnum>(EnumName(ItemGachaSystem::GetGachaType(gachaKey)));
 }
 
+std::string NameOfStar(int star) {
+  return GetWord::Key("Lang_Gacha_Star_N", {std::to_string(star)});
+}
+
 struct Relics {
   std::vector<std::string> keys;
   std::vector<double> weights;
@@ -86,59 +90,49 @@ std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount)
 
 std::string InPercent(double weight, const std::vector<double>& weights) {
   const double percent = 100 * weight / std::accumulate(weights.begin(), weights.end(), 0.);
-  const int decimals = std::clamp(2 - int(std::floor(std::log10(percent))), 0, 4);
+  const int decimals = percent > 0 ? std::clamp(2 - int(std::floor(std::log10(percent))), 0, 4) : 0;
   char text[32];
   std::snprintf(text, sizeof text, "%.*f%%", decimals, percent);
   return text;
 }
 
-Subject ChancesOf(std::string_view gachaKey) {
-  Subject chances{"Orben"};
-  if (ItemGachaSystem::IsArtifact(gachaKey)) {
-    const Relics relics = DrawableRelics();
-    for (size_t i = 0; i < relics.keys.size(); ++i)
-      chances.things.push_back(ThingOf(relics.keys[i], InPercent(relics.weights[i], relics.weights)));
-    return chances;
-  }
-  const ItemGachaRateData* band = ItemGachaSystem::GetCurrentGachaRateData(gachaKey);
-  if (!band) return chances;
-  // A piece of each grade and star stands for all of them.
-  const auto like = [&](int grade, int star, const std::vector<double>& weights, int row, std::string name) {
-    const std::vector<std::string> pieces = Candidates(TypeOf(gachaKey), grade, star);
-    ShownThing thing =
-        ThingOf(pieces.empty() ? "" : pieces.front(), InPercent(weights[size_t(row)], weights));
-    thing.name = std::move(name);
-    return thing;
-  };
-  for (int i = 0; i < int(band->Grade_Rates.size()); ++i) {
-    if (band->Grade_Rates[size_t(i)] <= 0) continue;
-    chances.things.push_back(
-        like(i + 1, 1, band->Grade_Rates, i, ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(i + 1)));
-    chances.things.back().stars.clear();
-  }
-  for (int i = 0; i < int(band->Star_Rates.size()); ++i)
-    if (band->Star_Rates[size_t(i)] > 0)
-      chances.more.push_back(
-          like(1, i + 1, band->Star_Rates, i, GetWord::Key("Lang_Gacha_Star_N", {std::to_string(i + 1)})));
-  return chances;
-}
-
 std::vector<ShownThing> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,
                                   int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade)) {
   struct Grade {
-    std::string_view first;
+    std::string_view first;  // it stands for all of them
     double weight = 0;
   };
   std::map<int, Grade> grades;
   for (size_t i = 0; i < keys.size(); ++i) {
-    Grade& grade = grades[gradeOf(keys[i])];
-    if (grade.first.empty()) grade.first = keys[i];
+    if (weights[i] <= 0) continue;
+    Grade& grade = grades.try_emplace(gradeOf(keys[i]), Grade{keys[i]}).first->second;
     grade.weight += weights[i];
   }
   std::vector<ShownThing> chances;
   for (const auto& [number, grade] : grades) {
     chances.push_back(ThingOf(grade.first, InPercent(grade.weight, weights)));
     chances.back().name = nameOf(number);
+  }
+  return chances;
+}
+
+Subject ChancesOf(std::string_view gachaKey) {
+  Subject chances{Speaker::Orben};
+  if (ItemGachaSystem::IsArtifact(gachaKey)) {
+    const Relics relics = DrawableRelics();
+    for (size_t i = 0; i < relics.keys.size(); ++i)
+      chances.things.push_back(ThingOf(relics.keys[i], InPercent(relics.weights[i], relics.weights)));
+  } else if (const ItemGachaRateData* band = ItemGachaSystem::GetCurrentGachaRateData(gachaKey)) {
+    const ItemTypeEnum type = TypeOf(gachaKey);
+    std::vector<std::string> grades, stars;
+    for (int i = 0; i < int(band->Grade_Rates.size()); ++i)
+      grades.push_back(Candidates(type, std::min(kHighestGrade, i + 1), 1).front());
+    for (int i = 0; i < int(band->Star_Rates.size()); ++i)
+      stars.push_back(Candidates(type, 1, i + 1).front());
+    chances.things = ChancesOf(grades, band->Grade_Rates, ItemDataInfoSystem::GetItemClassGrade,
+                               ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel);
+    for (ShownThing& grade : chances.things) grade.stars.clear();
+    chances.more = ChancesOf(stars, band->Star_Rates, ItemDataInfoSystem::GetStarGrade, NameOfStar);
   }
   return chances;
 }

@@ -44,7 +44,6 @@ void TellQuests(std::string_view gachaKey, int count) {
 }
 
 void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
-  const int levelBefore = ItemGachaSystem::GetGachaLevel(gachaKey);
   ItemGachaSystem::OnSetGachaCount(gachaKey, int(items.size()));
   ItemToInventorySystem::OnAddItemListToInventory(items);
   TellQuests(gachaKey, int(items.size()));
@@ -56,8 +55,6 @@ void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
   } else {
     EquipmentChangeSystem::OnReceived(gachaKey);
   }
-  if (ItemGachaSystem::GetGachaLevel(gachaKey) != levelBefore)
-    AlarmGachaLevelRewardNewSystem::OnNew(gachaKey);
   Screen<GachaInventoryUIManager>().OnRefreshSlots();
 }
 

@@ -1,12 +1,14 @@
 #include "items/summon/reveal.h"
 
 #include <algorithm>
+#include <functional>
 #include <tuple>
 #include <utility>
 
 #include "companions/fairies/fairies.h"
 #include "core/data/resource_load_system.h"
-#include "core/screens/alert.h"
+#include "core/numbers/number_system.h"
+#include "core/screens/news.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/tween.h"
@@ -99,22 +101,23 @@ void GachaSlotUIEntity::ShowAtOnce() {
 
 // --- All of them
 
-void RevealUIEntity::OnInit() {
+void RevealUIEntity::OnInit(Speaker speaker) {
+  speaker_ = speaker;
   slots_.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], kMostSingle);
 }
 
 void RevealUIEntity::OnShow(std::string_view vesselIcon, const std::vector<std::string>& itemKeys,
                             Action atEnd, bool isFollowUp) {
-  OnStop();
+  Halt();
   PlaySound("Sound_Item_Open");
   ImageUIic[ImageEnum::Set_Pool_Icon].Set(vesselIcon);
   ItemList items;
   for (const std::string& key : itemKeys) items.push_back({.ItemKey = key, .Amount = 1});
+  haul_.insert(haul_.end(), items.begin(), items.end());
+  ++draws_;
   if (items.size() > kMostSingle) items = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items);
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], items,
               [](GachaSlotUIEntity& slot, const ItemInventoryData& item) { slot.OnInit(item); });
-  haul_.insert(haul_.end(), itemKeys.begin(), itemKeys.end());
-  ++draws_;
   isComing_ = true;
   RestartRoutine(show_, Show(isFollowUp, std::move(atEnd)), this);
 }
@@ -162,25 +165,36 @@ Routine RevealUIEntity::Show(bool isFollowUp, Action atEnd) {
   if (atEnd) atEnd();
 }
 
-void RevealUIEntity::OnStop() {
+void RevealUIEntity::Halt() {
   show_.Stop();
+  isComing_ = false;
   SceneObject& great = GetObjectUIDic[GetObjectEnum::Get_Great];
   GameTweens().Stop(great);
   great.SetActive(false);
   GetObjectUIDic[GetObjectEnum::Get_Omen].SetActive(false);
 }
 
-void RevealUIEntity::TellHaul(std::string_view speaker) {
-  const std::vector<std::string> haul = std::exchange(haul_, {});
-  if (std::exchange(draws_, 0) <= 1 && !isComing_) return;
-  Alert::NoticePopup::OpenBig(GetWord::Key("Lang_Gacha_UI_Haul", {std::to_string(haul.size())}),
-                              {"", {std::string(speaker), ThingsOf(haul)}});
+void RevealUIEntity::OnSkip() {
+  Halt();
+  for (size_t i = 0; i < slots_.Count(); ++i) slots_[i].ShowAtOnce();
 }
 
-void RevealUIEntity::OnSkip() {
-  OnStop();
-  isComing_ = false;
-  for (size_t i = 0; i < slots_.Count(); ++i) slots_[i].ShowAtOnce();
+void RevealUIEntity::TellHaul() {
+  ItemList haul = std::exchange(haul_, {});
+  const bool isChain = std::exchange(draws_, 0) > 1;
+  if (!isChain && !isComing_) return;
+  const std::string title = GetWord::Key("Lang_Gacha_UI_Haul", {NumberSystem::Grouped(double(haul.size()))});
+  std::ranges::stable_sort(haul, std::greater(),
+                           [](const ItemInventoryData& item) { return Worth(item.ItemKey); });
+  // After whatever the player is reading just now.
+  Tell(News::Question, [title, subject = Subject{speaker_, ThingsOf(haul)}] {
+    Alert::NoticePopup::OpenBig(title, {"", subject});
+  });
+}
+
+void RevealUIEntity::OnStop() {
+  TellHaul();
+  Halt();
 }
 
 }  // namespace Tessera

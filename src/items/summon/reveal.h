@@ -10,6 +10,7 @@
 #include <string_view>
 #include <vector>
 
+#include "core/screens/alert.h"
 #include "core/screens/slot_list.h"
 #include "engine/action.h"
 #include "engine/canvas/ui_base.h"
@@ -45,27 +46,30 @@ class RevealUIEntity : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_Item)
   WIDGETS(GetObjectEnum, Get_Omen, Get_Great)
 
-  void OnInit();
+  void OnInit(Speaker speaker);  // who tells what a chain of draws brought
   // Who draws on and on doesn't wait for the vessel to tremble. `atEnd` runs when all lie in their places,
   // unless the reveal was skipped or stopped.
   void OnShow(std::string_view vesselIcon, const std::vector<std::string>& itemKeys, Action atEnd,
               bool isFollowUp = false);
   // Ends with everything in its place.
   void OnSkip();
+  // No draw follows this one: whoever drew on and on reads what he got in all.
+  void TellHaul();
+  // The screen closes. Who leaves while things are coming reads what he got, too.
   void OnStop();
-  // Ends a chain of draws: who drew on and on, or left while things were coming, reads what he got in all.
-  void TellHaul(std::string_view speaker);
 
   const SlotList<GachaSlotUIEntity>& Slots() const { return slots_; }
 
  private:
   Routine Show(bool isFollowUp, Action atEnd);
+  void Halt();
 
   SlotList<GachaSlotUIEntity> slots_;
   RoutineHandle show_;
-  std::vector<std::string> haul_;
-  int draws_ = 0;
   bool isComing_ = false;  // not all lie in their places
+  Speaker speaker_{};
+  ItemList haul_;  // of all draws that followed each other
+  int draws_ = 0;
 };
 
 }  // namespace Tessera

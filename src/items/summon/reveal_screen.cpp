@@ -12,12 +12,6 @@
 
 namespace Tessera {
 
-namespace {
-
-constexpr std::string_view kSpeaker = "Orben";
-
-}  // namespace
-
 void GachaUIManager::OnInit() {
   SetKeyTexts(*this);
   constexpr ButtonEnum kRetries[] = {ButtonEnum::Retry_Type1_Button, ButtonEnum::Retry_Type2_Button,
@@ -40,10 +34,9 @@ void GachaUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Close_Button].OnClick.Add([this] {
     if (!isPrinting_) OnCloseUI();
   });
-  TextUIDic[TextEnum::Set_Money].Object().Add<ItemAutoTracking>("Item_Diamond");
   reveal_ =
       &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Reveal]);
-  reveal_->OnInit();
+  reveal_->OnInit(Speaker::Orben);
 }
 
 void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys) {
@@ -57,7 +50,6 @@ void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::
 
 void GachaUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
-  reveal_->TellHaul(kSpeaker);
   reveal_->OnStop();
   isPrinting_ = false;
   SetContinue(false);
@@ -77,14 +69,14 @@ void GachaUIManager::OnRevealed() {
     return Retry(GachaCountEnum::Type3);
   SetContinue(false);
   ShowButtons(false);
-  reveal_->TellHaul(kSpeaker);
+  reveal_->TellHaul();
 }
 
 void GachaUIManager::OnSkip() {
   if (!isPrinting_) return;
   reveal_->OnSkip();
   ShowButtons(false);
-  reveal_->TellHaul(kSpeaker);
+  reveal_->TellHaul();
 }
 
 // --- Drawing again
@@ -116,6 +108,8 @@ void GachaUIManager::ShowButtons(bool isPrinting) {
                   TextUIDic["Set_" + type + "_Need_Item_Amount"],
                   ImageUIic["Set_" + type + "_Need_Item_Icon"]);
   }
+  ShowPurse(TextUIDic[TextEnum::Set_Money], ImageUIic[ImageEnum::Set_Money_Icon],
+            ItemGachaSystem::GetGachaInfo(CurrentGachaKey).Gacha_Need_Item_Key);
   GetObjectUIDic[GetObjectEnum::Get_Gacha_Button_Panel].SetActive(!isPrinting);
   ButtonUIDic[ButtonEnum::Skip_Button].SetActive(isPrinting && !isContinueGacha_);
   ButtonUIDic[ButtonEnum::Button_Continue].SetActive(!isPrinting || isContinueGacha_);

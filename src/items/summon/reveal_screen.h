@@ -19,7 +19,8 @@ class GachaUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Retry_Type1_Button, Set_Type1_Need_Item_Amount, Set_Retry_Type2_Button,
           Set_Type2_Need_Item_Amount, Set_Retry_Type3_Button, Set_Type3_Need_Item_Amount,
           Set_Lang_Gacha_UI_Close, Set_Lang_Gacha_UI_Skip, Set_Button_Continue, Set_Money)
-  WIDGETS(ImageEnum, Set_Type1_Need_Item_Icon, Set_Type2_Need_Item_Icon, Set_Type3_Need_Item_Icon)
+  WIDGETS(ImageEnum, Set_Money_Icon, Set_Type1_Need_Item_Icon, Set_Type2_Need_Item_Icon,
+          Set_Type3_Need_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Reveal)
   WIDGETS(GetObjectEnum, Get_Gacha_Button_Panel, Get_Continue_Check)
 

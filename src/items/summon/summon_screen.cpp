@@ -70,7 +70,7 @@ void GachaInventorySlotUIEntity::OnRefreshUI() {
                   ImageUIic["Set_Gacha_Need_Item_Icon_" + name]);
   }
   if (!ItemGachaSystem::IsArtifact(GachaKey)) ShowGauge();
-  if (ItemGachaLevelRewardSystem::IsAnyWaiting(GachaKey)) AlarmGachaLevelRewardNewSystem::OnNew(GachaKey);
+  AlarmGachaLevelRewardNewSystem::OnNew(GachaKey, ItemGachaLevelRewardSystem::IsAnyWaiting(GachaKey));
 
   const bool isDayOver = ItemGachaAdCountSystem::IsAdGachaDailyLimitOverTrue(GachaKey);
   TextUIDic[TextEnum::Set_Ad_Daily_Count].Set(ItemGachaAdCountSystem::GetDailyLimitCountText(GachaKey));

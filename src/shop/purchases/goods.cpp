@@ -5,6 +5,7 @@
 #include <set>
 
 #include "core/screens/alert.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -26,14 +27,14 @@ namespace {
 constexpr std::string_view kPackageAtOnce = "Shop_Package_Ad";
 
 struct SentGoods {
-  ItemList items;
+  ItemList items;  // since the player was thanked last
 };
 
 // Once for all packages that come together.
 void TellOfMail() {
   Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
                            {GetWord::Key("Lang_Purchase_System_Success_Desc"),
-                            {"Guide_Laughing", ThingsOf(std::exchange(RunData<SentGoods>().items, {}))}});
+                            {Speaker::Guide_Laughing, ThingsOf(RunData<SentGoods>().items)}});
 }
 
 // Calls `visit(key, price tag, deliver)` for every row with a price in money.
@@ -91,8 +92,10 @@ void DeliverPackage(std::string_view shopKey) {
   PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
+  ItemList& sent = RunData<SentGoods>().items;
+  if (!IsWaiting(News::Message) && !Screen<NoticePopupUIManager>().IsOpenUI()) sent.clear();
   if (const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey))
-    std::ranges::copy(PurchaseDataInfoSystem::GetGoods(*row), std::back_inserter(RunData<SentGoods>().items));
+    std::ranges::copy(PurchaseDataInfoSystem::GetGoods(*row), std::back_inserter(sent));
   // Who has just bought them is told at once, also while a fight that he entered goes on behind the shop.
   const bool isReading = UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
   isReading ? TellOfMail() : Tell(News::Message, TellOfMail);

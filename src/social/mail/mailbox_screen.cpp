@@ -70,38 +70,38 @@ void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender
   ButtonUIDic[ButtonEnum::Button_Ad].Object().SetActive(isAd);
   ButtonUIDic[ButtonEnum::Button_Claim].Object().SetActive(!isAd);
 
-  // What it holds shows as its first item, goods of the shop as on their shelf; below lies all of it.
-  const std::string& pack = IsBlank(mail.ItemPackKey) ? mail.ItemPackageKey : mail.ItemPackKey;
-  const ShopPackageInfo* goods =
+  ShowContents(mail, isAd);
+}
+
+// One thing shows itself. Several lie below their parcel, which looks as on its shelf if it was bought.
+void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail, bool isAd) {
+  const ShopPackageInfo* bundle =
       IsBlank(mail.ShopKey) ? nullptr : PurchaseDataInfoSystem::GetShopInfo(mail.ShopKey);
-  ItemList items = goods ? PurchaseDataInfoSystem::GetGoods(*goods) : ItemsIn(mail);
-  if (items.empty()) items = ItemPackSystem::GetItemPackOriginList(pack);
-  if (items.empty()) items.emplace_back();
+  ItemList items = bundle ? PurchaseDataInfoSystem::GetGoods(*bundle) : ItemsIn(mail);
+  if (items.empty())
+    items = ItemPackSystem::GetItemPackOriginList(IsBlank(mail.ItemPackKey) ? mail.ItemPackageKey
+                                                                            : mail.ItemPackKey);
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(items);
-  goods_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Goods],
-              items.size() > 1 && AreKnown(items) ? ThingsOf(items) : std::vector<ShownThing>(),
-              [](MessageThingSlotUIEntity& slot, ShownThing thing) {
-                thing.name.clear();
-                slot.Show(thing);
-              });
-  const ItemInventoryData& first = items.front();
-  Image& icon = ImageUIic[ImageEnum::Set_Item_Icon];
-  if (first.ItemKey.empty() || !AreKnown({first})) {
-    icon.Set(SettingSTO::GetInstance().PostboxShopProductIconPath);
-    ImageUIic[ImageEnum::Set_Item_Ground].Set("Slot/Grade_0");
-    return TextUIDic[TextEnum::Set_Item_Amount].Set("");
+  if (!AreKnown(items)) items.clear();
+
+  Image &icon = ImageUIic[ImageEnum::Set_Item_Icon], &ground = ImageUIic[ImageEnum::Set_Item_Ground];
+  std::string amount;
+  std::vector<ShownThing> things;
+  if (items.size() == 1) {
+    amount = GetWord::ShortNumber(double(items.front().Amount));
+    ShowItemLook(items.front().ItemKey, icon, ground);
+  } else {
+    const bool isOnShelf = bundle && !bundle->Title_Icon_Address.empty();
+    icon.Set(isOnShelf ? bundle->Title_Icon_Address : SettingSTO::GetInstance().PostboxShopProductIconPath);
+    ground.Set(isOnShelf ? "Slot/Grade_4" : "Slot/Grade_0");
+    things = ThingsOf(items);
+    for (ShownThing& thing : things) thing.name.clear();
   }
-  if (goods && !goods->Title_Icon_Address.empty()) {
-    icon.Set(goods->Title_Icon_Address);
-    ImageUIic[ImageEnum::Set_Item_Ground].Set("Slot/Grade_4");
-    return TextUIDic[TextEnum::Set_Item_Amount].Set("");
-  }
-  const std::string amount = GetWord::ShortNumber(double(first.Amount));
-  ShowItemLook(first.ItemKey, icon, ImageUIic[ImageEnum::Set_Item_Ground]);
   TextUIDic[TextEnum::Set_Item_Amount].Set(amount);
+  goods_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Goods], things,
+              [](MessageThingSlotUIEntity& slot, const ShownThing& thing) { slot.Show(thing); });
   if (!isAd) return;
-  ShowItemLook(first.ItemKey, ImageUIic[ImageEnum::Set_Ad_Reward_Icon],
-               ImageUIic[ImageEnum::Set_Item_Ground]);
+  ImageUIic[ImageEnum::Set_Ad_Reward_Icon].Set(icon.Get());
   TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(amount);
 }
 

@@ -35,6 +35,8 @@ class PostBoxListSlotUIEntity : public UIBase {
   std::string PostKey;  // of an advertisement's
 
  private:
+  void ShowContents(const PostboxPostRowData& mail, bool isAd);
+
   SlotList<MessageThingSlotUIEntity> goods_;
 };
 
