@@ -55,7 +55,6 @@ constexpr DrawButton kDraws[] = {
     {Button_Dia_Gacha_Ten, Pet_Dia_Gacha, 9, "Dia_Gacha", "Ten"},
 };
 
-// Shows how much the player has of it.
 }  // namespace
 
 void PetFairyUIManager::OnInit() {
