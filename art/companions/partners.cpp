@@ -5,6 +5,7 @@
 #include <array>
 
 #include "art/companions/partner_pieces.h"
+#include "art/companions/speakers.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
@@ -602,6 +603,7 @@ void AddPartners(Catalogue& catalogue) {
     const QString key = PartnerKey(i);
     AddFigure(catalogue, "Skin/" + key, PartnerOutfit(i), kScale);
     AddPortrait(catalogue, "Items/" + key, "Icons_Partner", PartnerOutfit(i));
+    AddBust(catalogue, "Grand/" + key, "Grand." + key, PartnerOutfit(i), Expression::Neutral);
   }
 }
 

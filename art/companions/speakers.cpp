@@ -31,6 +31,17 @@ Outfit Smith() {
 
 }  // namespace
 
+void AddBust(Catalogue& catalogue, const QString& picture, const QString& family, const Outfit& outfit,
+             Expression expression) {
+  catalogue.push_back({picture,
+                       family,
+                       [&outfit, expression] { return Bust(outfit, expression); },
+                       Point(kBustSize, kBustSize) / 2,
+                       1,
+                       {},
+                       false});
+}
+
 void AddSpeakers(Catalogue& catalogue) {
   static const Speaker speakers[] = {
       {"Guide", GuideOutfit(), "Laughing", Expression::Laughing},
@@ -47,17 +58,8 @@ void AddSpeakers(Catalogue& catalogue) {
   };
   for (const Speaker& speaker : speakers) {
     const QString name = QString("Speaker/") + speaker.name;
-    const auto add = [&](const QString& picture, Expression expression) {
-      catalogue.push_back({picture,
-                           name,
-                           [&speaker, expression] { return Bust(speaker.outfit, expression); },
-                           Point(kBustSize, kBustSize) / 2,
-                           1,
-                           {},
-                           false});
-    };
-    add(name, Expression::Neutral);
-    add(name + '_' + speaker.mood, speaker.expression);
+    AddBust(catalogue, name, name, speaker.outfit, Expression::Neutral);
+    AddBust(catalogue, name + '_' + speaker.mood, name, speaker.outfit, speaker.expression);
   }
 }
 

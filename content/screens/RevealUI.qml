@@ -55,7 +55,6 @@ Item {
             onStopped: pool.rotation = 0
         }
     }
-    // Few things are shown larger.
     SlotParent {
         id: places
 
@@ -67,7 +66,7 @@ Item {
         y: 530 + Math.max(0, screen.height - 960 - implicitHeight) * .3
         width: 1000
         height: implicitHeight
-        columns: count > 20 ? 6 : count > 8 ? 5 : 4
+        columns: count > 20 ? 6 : 5
         spacing: 10
         centred: true
     }
