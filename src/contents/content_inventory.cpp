@@ -154,6 +154,10 @@ void ContentInventoryUIManager::OnCloseUI() {
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
 }
 
+void ContentInventoryUIManager::OnNewDay() {
+  if (tabs_.Chosen()) OnSelectTab(*tabs_.Chosen());
+}
+
 void ContentInventoryUIManager::OnSelectTab(TabContentEnum tab) {
   tabs_.Choose(tab);
   const SlotDic& shown =

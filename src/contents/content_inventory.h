@@ -43,6 +43,7 @@ class ContentInventoryUIManager : public UIBase {
   // Behind a content's fight: at the tab from which it was entered.
   void OnReturnUI();
   void OnCloseUI();
+  void OnNewDay();
   void OnSelectTab(TabContentEnum tab);
 
   OrderedMap<std::string, ContentInventorySlotUIEntity*> FarmingSlotEntityDic, SecondSlotEntityDic;

@@ -20,7 +20,6 @@
 #include "battle/units/unit_spawn.h"
 #include "companions/fairies/fairy_world.h"
 #include "companions/partners/partner_draws.h"
-#include "companions/partners/partner_summon_screen.h"
 #include "companions/pets/pet_world.h"
 #include "contents/content_records.h"
 #include "contents/daily_charge.h"
@@ -40,11 +39,11 @@
 #include "events/hot_time.h"
 #include "events/novice/novice_rules.h"
 #include "game/day_change.h"
+#include "game/screen_table.h"
 #include "game/timer_manager.h"
 #include "items/ad_pass.h"
 #include "items/popups/item_log.h"
 #include "items/summon/draw_counts.h"
-#include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
@@ -59,11 +58,11 @@
 #include "quests/quest_dots.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
+#include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offer_strip.h"
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
-#include "shop/shop_screen.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"
 #include "social/helpers/helper_summon.h"
@@ -85,12 +84,6 @@
 namespace Tessera {
 
 namespace {
-
-// Whoever looks at them over midnight sees that there are advertisements again.
-void ShowDailySummonsAnew() {
-  Screen<GachaInventoryUIManager>().OnRefreshSlots();
-  Screen<PetSummonUIManager>().RefreshSlots();
-}
 
 void GreetPlayer() {
   if (!FirstUserSystem::IsFirstUser()) return LogOnUserSystem::OnSetLogOnUserData();
@@ -161,6 +154,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
     {Moment::PlayStarts, "claimed mails", PostboxPushSystem::OnOverSizeClearPushClaimList},
     {Moment::PlayStarts, "sent mails", PostboxPushSystem::OnLoadPushToLocalPostbox},
+    {Moment::PlayStarts, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
     {Moment::PlayStarts, "gathered strength", [] { StatManager::GetInstance().WaitBattleDataSys.OnStartWaitStack(); }},
     {Moment::PlayStarts, "sound", [] { SoundManager::GetInstance().VolumeSys.OnFirstStartSoundVolumeSet(); }},
     {Moment::PlayStarts, "mail listener", FirestorePostboxSystem::OnSetListen},
@@ -229,17 +223,17 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "buffs", ResetDailyBuffs},
     {Moment::NewDay, "draws", ResetDailyDraws},
     {Moment::NewDay, "partners", ResetDailySummons},
-    {Moment::NewDay, "summons on show", ShowDailySummonsAnew},
     {Moment::NewDay, "dungeons", ChargeDungeons},
     {Moment::NewDay, "free dungeon entries", ShowDotOfFreeDungeonPlays},
-    {Moment::NewDay, "free goods", AlarmStartSystem::OnStartAlarm},
+    {Moment::NewDay, "goods in the shop", AlarmStartSystem::OnStartAlarm},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
+    {Moment::NewDay, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
-    {Moment::NewDay, "open shop", [] { if (auto& shop = Screen<ShopInventoryUIManager>(); shop.IsOpenUI()) shop.OnTabRefreshUI(); }},
     {Moment::NewDay, "events", OpenStartUISystem::OnStartCheck},
     {Moment::NewDay, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
+    {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
     {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},

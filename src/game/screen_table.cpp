@@ -94,9 +94,19 @@ namespace Tessera {
 namespace {
 
 template <class T>
+void ShowNewDay() {
+  if constexpr (requires(T & screen) { screen.OnNewDay(); })
+    if (Screen<T>().IsOpenUI()) Screen<T>().OnNewDay();
+}
+
+template <class T>
 constexpr ScreenRow Row(ScreenLayer layer) {
-  return {T::kLayout, layer, [](SceneObject& object) { AddScreen<T>(object); }, [] { Screen<T>().OnInit(); },
-          WidgetListsOf<T>};
+  return {T::kLayout,
+          layer,
+          [](SceneObject& object) { AddScreen<T>(object); },
+          [] { Screen<T>().OnInit(); },
+          WidgetListsOf<T>,
+          ShowNewDay<T>};
 }
 
 constexpr ScreenRow kScreens[] = {
@@ -196,6 +206,10 @@ constexpr ScreenRow kScreens[] = {
 
 std::span<const ScreenRow> ScreenTable() {
   return kScreens;
+}
+
+void ShowNewDayOnOpenScreens() {
+  for (const ScreenRow& row : kScreens) Guarded(row.layout, row.showNewDay);
 }
 
 Routine CreateScreens() {

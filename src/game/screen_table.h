@@ -9,6 +9,9 @@ namespace Tessera {
 
 std::span<const ScreenRow> ScreenTable();
 
+// Last of all that a day begins with.
+void ShowNewDayOnOpenScreens();
+
 // When the game starts.
 Routine CreateScreens();
 

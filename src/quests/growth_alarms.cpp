@@ -23,6 +23,7 @@
 #include "mainscreen/global_menu.h"
 #include "quests/alarm_manager.h"
 #include "quests/unlocks.h"
+#include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/purchase_records.h"
 #include "skills/skill_data_info.h"
 #include "stats/sources/equipment_stats.h"
@@ -36,7 +37,7 @@ using Kind = ItemTypeEnum;
 using OpenCheckSystem::IsOpen;
 
 enum class Look {
-  FreeGoods,
+  ShopGoods,
   WeaponDrawn,
   ArmorDrawn,
   GloveDrawn,
@@ -151,8 +152,13 @@ bool HasBoxes() {
   });
 }
 
+bool HasShopGoods() {
+  return PurchaseCheckSystem::IsFreeWaiting() || PurchaseMonthlyCheckSystem::IsAnyWaiting();
+}
+
 constexpr Condition kConditions[] = {
-    {Look::FreeGoods, PurchaseCheckSystem::IsFreeWaiting, MainIconShop},
+    {Look::ShopGoods, HasShopGoods, MainIconShop, Dot::Follows},
+    {Look::ShopGoods, PurchaseMonthlyCheckSystem::IsAnyWaiting, Shop_Monthly_Tab, Dot::Follows},
 
     {Look::WeaponDrawn, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment},
     {Look::WeaponDrawn, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
@@ -245,7 +251,7 @@ void Check(Look when, Told told = Told::Again) {
 }  // namespace
 
 void AlarmStartSystem::OnStartAlarm() {
-  Check(Look::FreeGoods);
+  Check(Look::ShopGoods);
 }
 
 void AlarmGachaSystem::OnCheckGachaThenNewIconsOn(std::string_view gachaKey) {

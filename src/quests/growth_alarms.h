@@ -6,7 +6,8 @@
 
 namespace Tessera {
 
-// Goods that cost nothing wait in the shop: looked for when play or a day begins, and when the shop closes.
+// Goods that cost nothing, or today's of what was paid for, wait in the shop: looked for when play or a day
+// begins, and when the shop closes.
 namespace AlarmStartSystem {
 void OnStartAlarm();
 }  // namespace AlarmStartSystem

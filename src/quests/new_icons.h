@@ -37,7 +37,7 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
            Collection_Equipment_Tab_Armor, Collection_Equipment_Tab_Glove, Collection_Equipment_Tab_Helmet,
            GlobalMenu_Ability_Tab_Class, GlobalMenu_Ability_Tab_Partner, GlobalMenu_Pet_Tab_Gacha,
            MainIconHelper, MainIconAttendancePass, MainIconRoulette, MainIconBoardRoulette,
-           MainIconDiceMarble, Partner_Summon_Button)
+           MainIconDiceMarble, Partner_Summon_Button, Shop_Monthly_Tab)
 
 class AlarmNewIconAreaSystem {
  public:

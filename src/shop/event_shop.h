@@ -21,6 +21,7 @@ class EventShopUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnRefreshUI();
+  void OnNewDay() { OnRefreshUI(); }
 
   OrderedMap<std::string, ShopInventoryPackageSlotUIEntity*> PackageSlotDic;
 };

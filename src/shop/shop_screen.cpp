@@ -12,6 +12,7 @@
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
 #include "quests/growth_alarms.h"
+#include "quests/new_icons.h"
 #include "shop/buying.h"
 #include "shop/shop_table.h"
 
@@ -58,6 +59,8 @@ void ShopInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ShopInventoryUIManager::OnCloseUI});
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Monthly],
+                                                    NewIconObjectEnum::Shop_Monthly_Tab);
 
   const ShopSTO& shop = ShopSTO::GetInstance();
   const Action onBought(this, &ShopInventoryUIManager::OnTabRefreshUI);

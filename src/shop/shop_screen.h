@@ -36,6 +36,7 @@ class ShopInventoryUIManager : public UIBase {
   void OnTabChange(TabContentEnum tab);
   // The open shelf, and the mileage above it.
   void OnTabRefreshUI();
+  void OnNewDay() { OnTabRefreshUI(); }
 
   template <class Slot>
   using SlotDic = OrderedMap<std::string, Slot*>;

@@ -79,11 +79,15 @@ void BuffInventoryUIManager::OnInit() {
 }
 
 void BuffInventoryUIManager::OnOpenUI() {
+  ShowBuffs();
+  RestartRoutine(watch_, WatchRemainTime(), this);
+  ShowScreen(*this);
+}
+
+void BuffInventoryUIManager::ShowBuffs() {
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Inventory],
               std::views::keys(BuffSTO::GetInstance().BuffInfoDic),
               [](BuffInventoryItemSlotUIEntity& slot, const std::string& key) { slot.Show(key); });
-  RestartRoutine(watch_, WatchRemainTime(), this);
-  ShowScreen(*this);
 }
 
 void BuffInventoryUIManager::OnCloseUI() {

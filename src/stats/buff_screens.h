@@ -35,10 +35,12 @@ class BuffInventoryUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
+  void OnNewDay() { ShowBuffs(); }
   void OnAdSlotButtonClick(const std::string& buffKey);
   void OnAdShowComplete(std::string_view buffKey);
 
  private:
+  void ShowBuffs();
   Routine WatchRemainTime();
 
   SlotList<BuffInventoryItemSlotUIEntity> slots_;

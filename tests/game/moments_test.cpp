@@ -14,6 +14,8 @@
 #include "quests/alarm_manager.h"
 #include "quests/open_notice.h"
 #include "quests/padlocks.h"
+#include "shop/event_shop.h"
+#include "shop/purchases/purchase_records.h"
 #include "stats/hidden_gift.h"
 #include "stats/player_level.h"
 #include "stats/stat_sources.h"
@@ -61,6 +63,19 @@ TEST_F(Moments, ALevelCounts) {
   Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnLevelUpButton();
   EXPECT_EQ(Counted("Current_Level"), 10);
   EXPECT_TRUE(IsLit(NewIconObjectEnum::MainIconGamePass));
+}
+
+TEST_F(Moments, ANewDayReachesOpenScreens) {
+  constexpr std::string_view kGoods = "Shop_Event_Ad";
+  Restart(kContentFolder, "device", .5);  // five minutes before midnight
+  ASSERT_TRUE(game->StartToPlay());
+  PurchaseDataInfoSystem::SetAddPurchaseRecord(kGoods);
+  EventShopUIManager& shop = Screen<EventShopUIManager>();
+  shop.OnOpenUI();
+  const Text& limit = (*shop.PackageSlotDic.Find(kGoods))->TextUIDic["Set_Limit"];
+  const std::string before = limit.Get();
+  game->Run(400);
+  EXPECT_NE(limit.Get(), before);
 }
 
 TEST_F(Moments, AStageBringsFestivalGoodsAndInTimeAGift) {

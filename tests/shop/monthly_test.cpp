@@ -1,11 +1,16 @@
 // Monthly packages: every day that was paid for arrives once, claimed or by mail.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "account/save_load_manager.h"
+#include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
+#include "quests/alarm_manager.h"
+#include "quests/growth_alarms.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
@@ -71,6 +76,33 @@ TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
     EXPECT_EQ(Record().RemainClaimCount, each.remaining);
     EXPECT_EQ(Missed(), each.missed);
   }
+}
+
+TEST_F(MonthlyPackages, WhoNeverLooksGetsHisDaysAndIsTold) {
+  constexpr std::string_view kFree = "Shop_Package_Free";
+  const auto isLit = [](NewIconObjectEnum dot) {
+    return AlarmManager::GetInstance().NewIconAreaSys.DotOf(dot)->IsActiveSelf();
+  };
+  MonthlyPurchaseButtonUISystem::OnComplete(kMonth);
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  Restart(kContentFolder, "device", 3);
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(Missed(), 2);
+  PurchaseDataInfoSystem::SetAddPurchaseRecord(kFree);
+  AlarmManager::GetInstance().NewIconAreaSys.OnHide(NewIconObjectEnum::MainIconShop);
+  AlarmStartSystem::OnStartAlarm();
+  EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconShop));
+  EXPECT_TRUE(isLit(NewIconObjectEnum::Shop_Monthly_Tab));
+
+  Screen<ShopInventoryUIManager>().OnOpenUI();
+  MonthlyClaimButtonUISystem::OnClaim(kMonth);
+  Screen<ShopInventoryUIManager>().OnCloseUI();
+  EXPECT_FALSE(isLit(NewIconObjectEnum::MainIconShop));
+  EXPECT_FALSE(isLit(NewIconObjectEnum::Shop_Monthly_Tab));
+
+  DaysLater(2);
+  Happened(Moment::NewDay);
+  EXPECT_EQ(Missed(), 3);
 }
 
 TEST_F(MonthlyPackages, TheShelfSellsAndClaims) {

@@ -55,6 +55,7 @@ class PetSummonUIManager : public UIBase {
   void OnCloseUI();
   void OnCloseGachaWindowUI();
   void RefreshSlots();
+  void OnNewDay() { RefreshSlots(); }
 
   void OnPaidGachaPlay(std::string_view summonKey, int count);
   // Refuses when the day's advertisements are used up or the next one isn't ready yet.

@@ -140,6 +140,10 @@ void ContentDungeonUIManager::OnCloseWindowDungeonUI() {
   follow_.Stop();
   SelectedDungeonKey.clear();
   window_.Close();
+  ShowDungeons();
+}
+
+void ContentDungeonUIManager::ShowDungeons() {
   for (size_t i = 0; i < DungeonSlotList.Count(); ++i) DungeonSlotList[i].OnRefreshUI();
 }
 

@@ -65,6 +65,7 @@ class ContentDungeonUIManager : public UIBase {
   // Refuses before the dungeons are unlocked.
   void OnOpenUI();
   void OnCloseUI();
+  void OnNewDay() { ShowDungeons(); }
   // The window of one dungeon; nothing while the screen is closed.
   void OnOpenWindowDungeonUI(std::string_view dungeonKey);
   void OnCloseWindowDungeonUI();
@@ -74,6 +75,7 @@ class ContentDungeonUIManager : public UIBase {
   SlotList<ContentDungeonChapterSlotUIEntity> ChapterSlotList;  // the next one first
 
  private:
+  void ShowDungeons();
   void OnPlayDungeon(int chapterIndex);
   void ShowOpponent();
   void ShowChapters();

@@ -25,6 +25,7 @@ class GeneralBossUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnRefreshUI();
+  void OnNewDay() { OnRefreshUI(); }
 
  private:
   void OnRewardClaimButtonClick();

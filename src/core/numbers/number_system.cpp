@@ -21,6 +21,22 @@ const std::vector<std::string>& Units() {
   return units;
 }
 
+// In the largest unit that fits. Of its thousandths only whole steps are told, after `up` was added.
+std::string WithUnit(double number, int step, int up = 0) {
+  const size_t lastUnit = std::max<size_t>(Units().size(), 2) - 1;
+  double thousandths = std::trunc(number);
+  size_t unit = 1;
+  for (; thousandths >= 1e6 && unit < lastUnit; ++unit) thousandths = std::trunc(thousandths / 1000);
+  const int digits = (int(std::min(thousandths, 999'999.)) + up) / step * step;
+
+  std::string text = std::to_string(digits / 1000);
+  if (const int fraction = digits % 1000) {
+    text += "." + std::to_string(1000 + fraction).substr(1);
+    text.erase(text.find_last_not_of('0') + 1);
+  }
+  return unit < Units().size() ? text + Units()[unit] : text;
+}
+
 }  // namespace
 
 std::string NumberSystem::Grouped(double number) {
@@ -50,21 +66,17 @@ std::string NumberSystem::Decimal(double value, int mostDecimals) {
 std::string NumberSystem::GetPowerTypeToString(double number, bool isNoDot) {
   if (number == 0 || std::isnan(number)) return "0";
   if (number < 10'000) return Grouped(number);
+  return isNoDot ? WithUnit(number, 100, 50) : WithUnit(number, 1);
+}
 
-  // Thousandths of the largest unit that fits.
-  const size_t lastUnit = std::max<size_t>(Units().size(), 2) - 1;
-  double thousandths = std::trunc(number);
-  size_t unit = 1;
-  for (; thousandths >= 1e6 && unit < lastUnit; ++unit) thousandths = std::trunc(thousandths / 1000);
-  int digits = int(std::min(thousandths, 999'999.));
-  if (isNoDot) digits = (digits + 50) / 100 * 100;
-
-  std::string text = std::to_string(digits / 1000);
-  if (const int fraction = digits % 1000) {
-    text += "." + std::to_string(1000 + fraction).substr(1);
-    text.erase(text.find_last_not_of('0') + 1);
-  }
-  return unit < Units().size() ? text + Units()[unit] : text;
+std::string NumberSystem::HeldOfNeeded(int64_t held, int64_t needed) {
+  constexpr int64_t kLongest = 99'999;
+  const bool isLong = std::max(held, needed) > kLongest;
+  const auto text = [isLong](int64_t amount) {
+    if (amount == 0) return std::string("0");
+    return isLong && amount >= 1000 ? WithUnit(double(amount), 100) : Grouped(double(amount));
+  };
+  return text(held) + "/" + text(needed);
 }
 
 }  // namespace Tessera

@@ -1,6 +1,7 @@
 // Large numbers in a few characters: 12,345 is "12.345K".
 #pragma once
 
+#include <cstdint>
 #include <string>
 
 namespace Tessera {
@@ -10,6 +11,9 @@ namespace NumberSystem {
 // at all for a fraction that rounds to 0. What is too large for the last unit shows as the most it can
 // tell.
 std::string GetPowerTypeToString(double number, bool isNoDot);
+// What one has and what one needs, both in the same form: "14,476/5,000", and "264.8K/5K" where that would be
+// too long. Cut off, so that nobody reads "5K/5K" who has less.
+std::string HeldOfNeeded(int64_t held, int64_t needed);
 // The whole number with its thousands parted: "1,234,567"; 0 is empty.
 std::string Grouped(double number);
 // The same with at most so many decimals: "1,234.5".

@@ -6,6 +6,10 @@
 // A screen is a class on UIBase that names its layout (kLayout), with OnInit, which runs once, OnOpenUI and
 // OnCloseUI. To open, it fills its widgets and calls ShowScreen(*this) last; to close, HideScreen(*this). A
 // new screen takes a line in the game's table of screens.
+//
+// Whoever shows something of the day (a limit, a count, a gift) may be open over midnight. Such a screen has
+// a public OnNewDay, which shows the new day's: the table finds it, and it runs when a day begins while the
+// screen is open, after all counts have begun anew.
 #pragma once
 
 #include <span>
@@ -62,6 +66,7 @@ struct ScreenRow {
   void (*add)(SceneObject&);  // puts the screen's class on its object
   void (*init)();
   WidgetLists (*widgets)();  // what the class expects of the layout
+  void (*showNewDay)();      // nothing while it is closed, or shows nothing of the day
 };
 
 // The screen of a class, nullptr while there is none.

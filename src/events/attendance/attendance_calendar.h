@@ -21,6 +21,7 @@ class AttendanceCalendar : public UIBase {
   // For who asks to see it.
   virtual void OnForceOpenUI();
   void OnCloseUI();
+  void OnNewDay() { OnRefreshUI(); }
   void OnAcceptButtonClick();
 
   SlotList<AttendanceItemSlotUIEntity> ItemSlotUIEntityList;

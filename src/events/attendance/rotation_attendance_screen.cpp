@@ -39,6 +39,11 @@ void RotationAttendanceUIManager::OnOpenUI() {
   OnForceOpenUI();
 }
 
+void RotationAttendanceUIManager::OnNewDay() {
+  RotationAttendanceNewDaySystem::OnCheckNewDay();
+  OnRefreshUI();
+}
+
 void RotationAttendanceUIManager::OnRefreshUI() {
   const bool isOpen = IsPossibleClaimTodayReward();
   TextUIDic[TextEnum::Set_Lang_Rotation_Attendance_UI_Accept].Set(

@@ -15,6 +15,7 @@ class RotationAttendanceUIManager : public AttendanceCalendar {
   void OnInit();
   // Only when there is something to take.
   void OnOpenUI();
+  void OnNewDay();
 
  private:
   void OnRefreshUI() override;

@@ -42,6 +42,7 @@ class BoardRouletteUIManager : public UIBase {
   // Only while a board is out.
   void OnOpenUI();
   void OnCloseUI();
+  void OnNewDay() { SetHeader(); }
   void OnPlayButtonClick();
   // Ends a running light at once with its reward.
   void OnStopPlay();

@@ -2,6 +2,7 @@
 
 #include "account/title/server_time.h"
 #include "core/numbers/get_date_time.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
@@ -102,7 +103,13 @@ void DiceMarbleUIManager::SetBoard(const DiceMarbleInfo& info) {
                           });
   const std::string event = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleEventKey();
   OnMoveToSlotByCellIndex(DiceMarbleRecordSystem::GetPlayData(event).CurrentCellIndex, 0);
-  const int days = int(SecondsBetween(GetDateTime::GetServerTime(), info.End_Date_UTC_Time) / 86400);
+  ShowDaysLeft();
+}
+
+void DiceMarbleUIManager::ShowDaysLeft() {
+  const DiceMarbleInfo* info = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo();
+  if (!info) return;
+  const int days = int(SecondsBetween(GetDateTime::GetServerTime(), info->End_Date_UTC_Time) / 86400);
   TextUIDic[TextEnum::Set_Lang_Dice_Marble_UI_Remain_Time].Set(
       GetWord::Key("Lang_Default_Remain_N_Day", {std::to_string(days)}));
 }
@@ -114,8 +121,7 @@ Routine DiceMarbleUIManager::FollowNeedItem() {
     if (!info) co_return;
     ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(info->Need_Item_Key));
     const int64_t held = ItemGetInventorySystem::GetItemAmount(info->Need_Item_Key);
-    TextUIDic[TextEnum::Set_Need_Item_Amount].Set(GetWord::ShortNumber(double(held)) + "/" +
-                                                  GetWord::ShortNumber(double(info->Need_Item_Amount)));
+    TextUIDic[TextEnum::Set_Need_Item_Amount].Set(NumberSystem::HeldOfNeeded(held, info->Need_Item_Amount));
   }
 }
 

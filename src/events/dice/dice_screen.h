@@ -42,6 +42,7 @@ class DiceMarbleUIManager : public UIBase {
   void OnOpenUI();
   // Tells at once what a running throw has won.
   void OnCloseUI();
+  void OnNewDay() { ShowDaysLeft(); }
   void OnPlayButtonClick();
 
   bool IsPlayEnd = true;  // no throw is being shown
@@ -49,6 +50,7 @@ class DiceMarbleUIManager : public UIBase {
 
  private:
   void SetBoard(const DiceMarbleInfo& info);
+  void ShowDaysLeft();
   Routine FollowNeedItem();
   Routine ShowThrow();
   void OnStopDicePlay();

@@ -70,6 +70,10 @@ void ExchangeUIManager::OnCloseUI() {
   HideScreen(*this);
 }
 
+void ExchangeUIManager::OnNewDay() {
+  if (ExchangeCheckSystem::IsPlayingEvent()) SetHeader();
+}
+
 void ExchangeUIManager::SetHeader() {
   const EventInfo& event = *ExchangeDataInfoSystem::GetPlayingEventInfo();
   if (!event.Banner_Address.empty()) ImageUIic[ImageEnum::Set_Banner].Set(event.Banner_Address);

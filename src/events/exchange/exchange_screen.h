@@ -36,6 +36,7 @@ class ExchangeUIManager : public UIBase {
   // Only while an event runs.
   void OnOpenUI();
   void OnCloseUI();
+  void OnNewDay();
   void OnExchangeButtonClick(const std::string& exchangeKey);
 
   SlotList<ExchangeItemSlotUIEntity> ExchangeSlotList;

@@ -62,6 +62,7 @@ class GachaInventoryUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnRefreshSlots();
+  void OnNewDay() { OnRefreshSlots(); }
   void OnOpenLevelRewardWindowUI(std::string_view gachaKey);
   void OnCloseLevelRewardWindowUI() { levelRewards_.Close(); }
 

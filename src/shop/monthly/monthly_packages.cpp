@@ -1,5 +1,7 @@
 #include "shop/monthly/monthly_packages.h"
 
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/server_manager.h"
@@ -17,6 +19,8 @@ namespace Tessera {
 namespace {
 
 constexpr int kDaysForEver = 9999, kDaysOfMail = 120;
+// A clock that was wrong by decades must not use up what lasts for ever.
+constexpr int kMostMissed = 366;
 
 PurchaseMonthlyRecordData* FindRecord(std::string_view monthlyKey) {
   return GetData::PlayerTitleData()->PurchaseMonthlyRecordDic.Find(monthlyKey);
@@ -73,6 +77,15 @@ bool PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(std::string_view monthlyKey
   return !record || DayOf(record->LastClaimDateTime) == DayOf(GetDateTime::GetServerTime());
 }
 
+bool PurchaseMonthlyCheckSystem::IsWaiting(std::string_view monthlyKey) {
+  return IsRemainMonthReward(monthlyKey) && !IsAlreadyClaimToday(monthlyKey);
+}
+
+bool PurchaseMonthlyCheckSystem::IsAnyWaiting() {
+  return std::ranges::any_of(ShopSTO::GetInstance().ShopMonthlyInfoDic,
+                             [](const auto& row) { return IsWaiting(row.first); });
+}
+
 int PurchaseMonthlyRecordSystem::GetRemainDay(std::string_view monthlyKey) {
   const PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
   return record ? record->RemainClaimCount : 0;
@@ -83,12 +96,17 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
   if (!info || !record || info->Daily_Reward_Pack_Key.empty()) return;
   const DateTime today = DayOf(GetDateTime::GetServerTime());
-  for (DateTime day = DayOf(record->LastClaimDateTime).AddDays(1);
-       day < today && record->RemainClaimCount > 0; day = day.AddDays(1)) {
+  const DateTime first = std::max(DayOf(record->LastClaimDateTime).AddDays(1), today.AddDays(-kMostMissed));
+  for (DateTime day = first; day < today && record->RemainClaimCount > 0; day = day.AddDays(1)) {
     CountDay(*record, day);
     PostboxLocalSystem::OnAddPackageItemToPost(info->Prev_Post_Title_Language_Key,
                                                info->Daily_Reward_Pack_Key, kDaysOfMail);
   }
+}
+
+void PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed() {
+  for (const auto& [key, info] : ShopSTO::GetInstance().ShopMonthlyInfoDic)
+    OnCheckMonthlyNotClaimAndToPost(key);
 }
 
 void MonthlyPurchaseButtonUISystem::OnPurchase(std::string_view monthlyKey, Action completeAction) {
@@ -114,9 +132,7 @@ void MonthlyClaimButtonUISystem::OnClaim(std::string_view monthlyKey) {
   // The shelf may have been open for days.
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(monthlyKey);
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
-  if (!info || !PurchaseMonthlyCheckSystem::IsRemainMonthReward(monthlyKey) ||
-      PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey))
-    return;
+  if (!info || !PurchaseMonthlyCheckSystem::IsWaiting(monthlyKey)) return;
   GiveToday(std::string(monthlyKey), *info);
 }
 

@@ -21,6 +21,8 @@ bool IsForeverType(std::string_view monthlyKey);
 bool IsRemainMonthReward(std::string_view monthlyKey);
 // Also true for a package that was never bought.
 bool IsAlreadyClaimToday(std::string_view monthlyKey);
+bool IsWaiting(std::string_view monthlyKey);  // today's reward
+bool IsAnyWaiting();
 }  // namespace PurchaseMonthlyCheckSystem
 
 namespace PurchaseMonthlyRecordSystem {
@@ -30,6 +32,8 @@ int GetRemainDay(std::string_view monthlyKey);
 namespace PurchaseMonthlyNotClaimProcessSystem {
 // Sends a mail for each day since the last reward, today left out, as long as days remain.
 void OnCheckMonthlyNotClaimAndToPost(std::string_view monthlyKey);
+// Of all packages, when play or a day begins: who doesn't know of them gets his days, too.
+void OnPostAllMissed();
 }  // namespace PurchaseMonthlyNotClaimProcessSystem
 
 namespace MonthlyPurchaseButtonUISystem {
