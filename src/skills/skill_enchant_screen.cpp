@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -40,7 +41,7 @@ void SkillEnchantItemSlotUIEntity::OnRefreshUI(const ItemInventoryData& need) {
 
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   Text& count = TextUIDic[TextEnum::Set_Item_Count];
-  count.Set(GetWord::ShortNumberNoDot(double(held)) + "/" + GetWord::ShortNumberNoDot(double(need.Amount)));
+  count.Set(NumberSystem::HeldOfNeeded(held, need.Amount));
   count.SetColour(held < need.Amount ? Colour{1, .69, .63, 1} : Colour{1, 1, 1, 1});
 }
 

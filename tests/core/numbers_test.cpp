@@ -8,6 +8,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_chance.h"
 #include "core/numbers/get_date_time.h"
+#include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
@@ -55,6 +56,19 @@ TEST_F(NumbersTest, LargeNumbersAreShort) {
     EXPECT_EQ(GetWord::ShortNumber(each.number), each.text);
     EXPECT_EQ(GetWord::ShortNumberNoDot(each.number), each.withOneDecimal);
   }
+}
+
+TEST_F(NumbersTest, WhatOneHasAndNeedsIsToldInOneForm) {
+  const struct {
+    int64_t held, needed;
+    const char* text;
+  } cases[] = {{0, 30, "0/30"},
+               {14'476, 5'000, "14,476/5,000"},
+               {99'999, 120, "99,999/120"},
+               {264'823, 5'000, "264.8K/5K"},
+               {1'000'000, 50, "1M/50"},
+               {149'990, 150'000, "149.9K/150K"}};
+  for (const auto& [held, needed, text] : cases) EXPECT_EQ(NumberSystem::HeldOfNeeded(held, needed), text);
 }
 
 TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {

@@ -8,6 +8,7 @@
 #include "companions/pets/pets.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -59,7 +60,7 @@ void PetExchangeRecipeItemSlotUIEntity::OnRefresh(std::string_view makerKey) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   const int64_t need = PetDataInfoSystem::GetExchangeNeedAmount(makerKey, ItemKey);
   Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
-  amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(need)));
+  amount.Set(NumberSystem::HeldOfNeeded(held, need));
   amount.SetColour(held < need ? Colour{1, .5, .4, 1} : Colour{1, 1, 1, 1});
 }
 

@@ -4,6 +4,7 @@
 #include "account/documents/title_records.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -40,7 +41,7 @@ Missing MissingForMake(std::string_view itemKey) {
 void SkinMakerRecipeSlotUIEntity::Show(const ItemInventoryData& material) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(material.ItemKey);
   Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
-  amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(material.Amount)));
+  amount.Set(NumberSystem::HeldOfNeeded(held, material.Amount));
   amount.SetColour(ColourOf(held >= material.Amount));
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(material.ItemKey));
   ImageUIic[ImageEnum::Set_Icon].Set(ItemDataInfoSystem::GetItemIcon(material.ItemKey));

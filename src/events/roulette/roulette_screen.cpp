@@ -2,6 +2,7 @@
 
 #include <span>
 
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -121,8 +122,7 @@ void RouletteUIManager::OnSetNeedItemAmountUI() {
   if (!info) return;
   const int64_t held = ItemGetInventorySystem::GetItemAmount(info->Need_Item_Key);
   Text& amount = TextUIDic[TextEnum::Set_Need_Item_Amount];
-  amount.Set(GetWord::ShortNumberNoDot(double(held)) + "/" +
-             GetWord::ShortNumberNoDot(double(info->Need_Item_Amount)));
+  amount.Set(NumberSystem::HeldOfNeeded(held, info->Need_Item_Amount));
   amount.SetColour(held < info->Need_Item_Amount ? Colour{1, .69f, .63f, 1} : Colour{1, 1, 1, 1});
 }
 

@@ -5,6 +5,7 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
 #include "core/events/update_manager.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -256,8 +257,8 @@ void CollectionUIManager::RefreshWindow() {
   TextUIDic[TextEnum::Set_Effect].Set(CollectionDataInfoSystem::GetStatDescription(key, level));
   TextUIDic[TextEnum::Set_Next_Effect].Set(
       isMax ? "" : "+" + CollectionDataInfoSystem::GetStatValueText(key, level + 1));
-  TextUIDic[TextEnum::Set_Need_Amount].Set(GetWord::ShortNumber(double(held)) + "/" +
-                                           (isMax ? "Max" : GetWord::ShortNumber(double(need))));
+  TextUIDic[TextEnum::Set_Need_Amount].Set(isMax ? GetWord::ShortNumber(double(held)) + "/Max"
+                                                 : NumberSystem::HeldOfNeeded(held, need));
   ImageUIic[ImageEnum::Set_Need_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax && !isResting_);
 }

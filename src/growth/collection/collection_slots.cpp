@@ -2,6 +2,7 @@
 
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "growth/collection/collection_materials.h"
@@ -51,8 +52,7 @@ void CollectionMaterialSlotUIEntity::OnRefreshUI() {
                 : CollectionDataInfoSystem::GetStatDescription(MaterialKey, level));
 
   Text& amount = TextUIDic[TextEnum::Set_Item_Amount];
-  amount.Set(isMax ? GetWord::Key("Lang_Default_UI_Max")
-                   : GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(need)));
+  amount.Set(isMax ? GetWord::Key("Lang_Default_UI_Max") : NumberSystem::HeldOfNeeded(held, need));
   ImageUIic[ImageEnum::Set_Amount_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(!isMax && held >= need);
 }
@@ -72,7 +72,7 @@ void CollectionMakeProductRecipeItemSlotUIEntity::OnInit(std::string_view key, i
 void CollectionMakeProductRecipeItemSlotUIEntity::OnRefreshUI() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   Text& amount = TextUIDic[TextEnum::Set_Amount];
-  amount.Set(GetWord::ShortNumberNoDot(double(held)) + "/" + GetWord::ShortNumberNoDot(double(ItemAmount)));
+  amount.Set(NumberSystem::HeldOfNeeded(held, ItemAmount));
   amount.SetColour(held < ItemAmount ? kRed : kWhite);
 }
 
