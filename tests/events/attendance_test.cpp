@@ -6,6 +6,7 @@
 #include "engine/scene_object.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/attendance_pass_screen.h"
+#include "events/attendance/month_attendance.h"
 #include "events/attendance/month_attendance_screen.h"
 #include "events/attendance/rotation_attendance.h"
 #include "events/attendance/rotation_attendance_screen.h"
@@ -87,9 +88,8 @@ TEST_F(Attendance, AGiftIsInTheBagBeforeItsTickFalls) {
   EXPECT_EQ(Diamonds(), before + 500);
   EXPECT_TRUE(popup.IsOpenUI());
   game->Run(.3);
-  Restart(kContentFolder, "device", 0);
+  Restart(kContentFolder, "device", .5);  // that day at noon
   ASSERT_TRUE(game->StartToPlay());
-  SetTime("2026-03-06 12:01:00");
   EXPECT_EQ(Diamonds(), before + 500);
   EXPECT_FALSE(EventAttendanceSevenDaySystem::IsRemainTodayClaimReward());
 
@@ -113,6 +113,8 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
                                       "2026-03-12 08:00:00", "2026-03-20 08:00:00"})
     come(time);
   EXPECT_EQ(GetData::PlayerEventData()->AttendancePassDayDic[march], 3);
+  EXPECT_NE(screen.TextUIDic["Set_Desc"].Get().find("2,800"), std::string::npos)
+      << "of 25 days 14 can still be reached: " << screen.TextUIDic["Set_Desc"].Get();
   const int64_t before = Diamonds();
   screen.OnAllClaimButtonClick();
   EXPECT_EQ(Diamonds(), before) << "the first five days give diamonds only to buyers";
@@ -136,6 +138,25 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
   come("2026-04-01 00:00:00");
   screen.OnSlotClaimButtonClick(1);
   EXPECT_EQ(Diamonds(), before + 800);
+}
+
+TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
+  constexpr const char* kWrong = "2036-01-01";
+  EventData& record = *GetData::PlayerEventData();
+  record.RotationAttendanceLastClaimDate = *DateTime::Parse(kWrong);
+  record.SevenDayClaimDic["Seven_Day_Attendance_2026_03"] = {kWrong};
+  record.MonthAttendanceClaimLastDate = record.AttendanceLastCheckDate = kWrong;
+  const struct {
+    const char* name;
+    bool (*isOpen)();
+  } gifts[] = {{"round", RotationAttendanceCheckSystem::IsPossibleClaimTodayReward},
+               {"seven days", EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
+               {"month", [] { return !EventMonthAttendanceSystem::IsAlreadyAttendanceGet(); }},
+               {"pass", AttendancePassCheckSystem::IsWaiting}};
+  for (const auto& [day, isOpen] : {std::pair{"2026-03-06", false}, {"2026-03-07", true}}) {
+    SetTime(day);
+    for (const auto& gift : gifts) EXPECT_EQ(gift.isOpen(), isOpen) << gift.name << ", " << day;
+  }
 }
 
 // No month has this event yet: it gets one here.

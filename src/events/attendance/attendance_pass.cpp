@@ -1,6 +1,7 @@
 #include "events/attendance/attendance_pass.h"
 
 #include <algorithm>
+#include <cmath>
 #include <iterator>
 
 #include "account/documents/get_data.h"
@@ -34,9 +35,8 @@ AttendancePassClaimRecordRowData* ClaimOf(std::string_view passKey, int day) {
   return found == claims.end() ? nullptr : &*found;
 }
 
-// A clock that was put back has to pass the last day first.
 bool IsNewDay() {
-  return Events().AttendanceLastCheckDate < GetDateTime::GetServerToday();
+  return !GetDateTime::IsTakenToday(Events().AttendanceLastCheckDate);
 }
 
 }  // namespace
@@ -51,6 +51,15 @@ std::vector<AttendancePassRewardData> AttendancePassDataInfoSystem::GetRewardLis
   std::ranges::copy_if(EventSTO::GetInstance().AttendancePassRewardList, std::back_inserter(rewards),
                        [&](const auto& row) { return passKey.starts_with(row.Info_Key); });
   return rewards;
+}
+
+int AttendancePassDataInfoSystem::GetLastReachableDay(std::string_view passKey) {
+  const EventInfo* pass = EventSTO::GetInstance().InfoDic.Find(passKey);
+  if (!pass) return 0;
+  const double seconds = SecondsBetween(GetDateTime::GetServerTime(), pass->End_Date_UTC_Time);
+  const int daysLeft = int(std::ceil(seconds / 86400));  // with today, whose visit may have been counted
+  const int* visits = Events().AttendancePassDayDic.Find(passKey);
+  return (visits ? *visits : 0) + daysLeft - !IsNewDay();
 }
 
 // --- What is open

@@ -16,6 +16,8 @@ struct AttendancePassClaimRecordRowData;
 namespace AttendancePassDataInfoSystem {
 std::string GetCurrentAttendancePassKey();  // blank while none runs
 std::vector<AttendancePassRewardData> GetRewardList(std::string_view passKey);
+// How far a player still gets who comes every day until the pass ends.
+int GetLastReachableDay(std::string_view passKey);
 }  // namespace AttendancePassDataInfoSystem
 
 namespace AttendancePassCheckSystem {

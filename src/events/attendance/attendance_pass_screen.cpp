@@ -92,9 +92,10 @@ void AttendancePassUIManager::OnRefreshUI() {
     TextUIDic[TextEnum::Set_Button_Purchase].Set(PurchasePriceTextSystem::GetPriceText(*price));
 
   const auto rewards = GetRewardList(pass);
+  const int last = GetLastReachableDay(pass);
   double diamonds = 0;
   for (const AttendancePassRewardData& row : rewards)
-    if (row.Paid_Item_Key == "Item_Diamond") diamonds += double(row.Paid_Item_Amount);
+    if (row.Day <= last && row.Paid_Item_Key == "Item_Diamond") diamonds += double(row.Paid_Item_Amount);
   TextUIDic[TextEnum::Set_Desc].Set(
       GetWord::Key("Lang_Game_Pass_Content_Slot_UI_Total",
                    {ItemDataInfoSystem::GetItemName("Item_Diamond"), GetWord::ShortNumber(diamonds)}));

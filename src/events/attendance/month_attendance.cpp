@@ -23,7 +23,7 @@ std::vector<EventMonthAttendanceData> GetAttendanceList(std::string_view eventKe
 }
 
 bool IsAlreadyAttendanceGet() {
-  return GetData::PlayerEventData()->MonthAttendanceClaimLastDate >= GetDateTime::GetServerToday();
+  return GetDateTime::IsTakenToday(GetData::PlayerEventData()->MonthAttendanceClaimLastDate);
 }
 
 bool IsAttendanceEnd() {

@@ -15,7 +15,6 @@ namespace Tessera::EventMonthAttendanceSystem {
 std::string GetCurrentEventKey();  // blank while none runs
 std::vector<EventMonthAttendanceData> GetAttendanceList(std::string_view eventKey);
 
-// Today, or on a later day before the clock was put back.
 bool IsAlreadyAttendanceGet();
 bool IsAttendanceEnd();
 // A new event begins at its first day.

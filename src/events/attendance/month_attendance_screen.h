@@ -1,4 +1,4 @@
-// The calendar of a month with its twenty gifts.
+// The calendar of a month with its twenty gifts. No month has them yet, and nothing leads to this screen.
 #pragma once
 
 #include <string_view>

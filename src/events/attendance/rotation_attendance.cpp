@@ -24,8 +24,7 @@ bool RotationAttendanceCheckSystem::IsPlayingEvent() {
 }
 
 bool RotationAttendanceCheckSystem::IsPossibleClaimTodayReward() {
-  const DateTime last = GetData::PlayerEventData()->RotationAttendanceLastClaimDate;
-  return !GetDateTime::IsAfterTimeTure(last) && last.ToDateText() != GetDateTime::GetServerToday();
+  return !GetDateTime::IsTakenToday(GetData::PlayerEventData()->RotationAttendanceLastClaimDate);
 }
 
 std::optional<ItemList> RotationAttendanceClaimSystem::GetDayRewardList(int day) {

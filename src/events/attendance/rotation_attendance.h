@@ -9,7 +9,7 @@ namespace Tessera {
 
 namespace RotationAttendanceCheckSystem {
 bool IsPlayingEvent();
-// Once a server day. A clock that was put back has to pass the last claim first.
+// Once a server day.
 bool IsPossibleClaimTodayReward();
 }  // namespace RotationAttendanceCheckSystem
 

@@ -12,10 +12,9 @@ namespace Tessera::EventAttendanceSevenDaySystem {
 
 namespace {
 
-// The server days on which something was taken, in order.
-std::vector<std::string> Claims(std::string_view eventKey) {
-  const auto* claims = GetData::PlayerEventData()->SevenDayClaimDic.Find(eventKey);
-  return claims ? *claims : std::vector<std::string>();
+// The server days on which something was taken, in order; nullptr before the first.
+std::vector<std::string>* Claims(std::string_view eventKey) {
+  return GetData::PlayerEventData()->SevenDayClaimDic.Find(eventKey);
 }
 
 }  // namespace
@@ -43,7 +42,8 @@ int GetMaxDay(std::string_view eventKey) {
 }
 
 int GetNextClaimDay(std::string_view eventKey) {
-  return int(Claims(eventKey).size()) + 1;
+  const auto* claims = Claims(eventKey);
+  return claims ? int(claims->size()) + 1 : 1;
 }
 
 bool IsClaimed(std::string_view eventKey, int day) {
@@ -56,9 +56,8 @@ bool IsCurrentDay(std::string_view eventKey, int day) {
 
 bool IsRemainTodayClaimReward() {
   if (IsAllClearClaim()) return false;
-  // A clock that was put back has to pass the last claim first.
-  const std::vector<std::string> claims = Claims(GetCurrentEventKey());
-  return claims.empty() || claims.back() < GetDateTime::GetServerToday();
+  auto* claims = Claims(GetCurrentEventKey());
+  return !claims || claims->empty() || !GetDateTime::IsTakenToday(claims->back());
 }
 
 bool IsAllClearClaim() {
