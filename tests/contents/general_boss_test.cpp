@@ -93,10 +93,13 @@ TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
     const char* name;
     std::function<void()> end;
     double damage, best;
+    int month = 202603;  // of the record before the fight
   };
   for (const Case& one : {Case{"time", timeOut, 1e12, 1e12}, Case{"exit", exit, 2e12, 2e12},
-                          Case{"death", KillHero, 3e12, 3e12}, Case{"less", timeOut, 2e12, 3e12}}) {
+                          Case{"death", KillHero, 3e12, 3e12}, Case{"less", timeOut, 2e12, 3e12},
+                          Case{"a new month", timeOut, 1e12, 1e12, 202602}}) {
     SCOPED_TRACE(one.name);
+    Record().GeneralBossDealInsertDateInt = one.month;
     Screen<Screens>().OnOpenUI();
     Screen<Screens>().ButtonUIDic[Screens::ButtonEnum::Button_Challenge].Click();
     ASSERT_TRUE(RunUntilRound(1));
@@ -104,6 +107,7 @@ TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
     one.end();
     exit();  // too late
     ASSERT_TRUE(RunUntilMainStage());
+    ResetGeneralBoss();  // the day begins
     EXPECT_EQ(Record().MyBestRecord, one.best);
     EXPECT_TRUE(Screen<Screens>().IsOpenUI()) << "back where one came from";
   }

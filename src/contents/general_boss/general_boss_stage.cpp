@@ -8,6 +8,7 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
+#include "contents/daily_charge.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_table.h"
 #include "core/screens/alert.h"
@@ -58,6 +59,7 @@ void BeginFight() {
 }
 
 void KeepRecord() {
+  ResetGeneralBoss();  // a month that has just begun would wipe this record with the old ones
   if (!ContentGeneralBossSystem::IsNewBestRecord())
     return Alert::FlowNotice::Text(GetWord::Key("Lang_Content_Damage_This_Time",
                                                 {GetWord::ShortNumber(RunData<StageContainer>().HitDamage)}));
