@@ -1,6 +1,9 @@
 // Costumes and weapon looks: worn, made, and seen by others.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "account/save_load_manager.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_looks.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_maker.h"
@@ -14,6 +17,7 @@
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "mainscreen/world_manager.h"
 #include "services/server_records.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/snapshots/avatar_profile.h"
@@ -59,6 +63,20 @@ TEST_F(Looks, OnlyOwnedOnesAreWornAndOneOfEachKind) {
   Press("Item_Skin_Player_16", "Button_Un_Equip");
   Press("Item_Skin_Weapon_08", "Button_Un_Equip");
   EXPECT_EQ(Worn(), kFirstDay);
+}
+
+TEST_F(Looks, ACostumeOfANewerGameLeavesNobodyNaked) {
+  constexpr std::string_view kNewer = "Item_Skin_Player_999";
+  auto& costumes = *InventoryOf(ItemTypeEnum::Skin);
+  for (auto& [key, costume] : costumes) costume.IsEquip = false;
+  costumes[std::string(kNewer)] = {
+      .ItemKey = std::string(kNewer), .ItemType = ItemTypeEnum::Skin, .IsGet = true, .IsEquip = true};
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(WorldManager::GetInstance().PlayerEnt->PlayerCustomSkinCom->EquipSkin,
+            SkinInfoDataSystem::GetSkinInfoByItemKey("Item_Skin_Player_Default"));
+  EXPECT_TRUE(SkinCheckSystem::IsEquip(kNewer)) << "the newer game finds it worn";
 }
 
 TEST_F(Looks, TheArrowsFollowTheList) {

@@ -63,6 +63,21 @@ TEST_F(PetScreenTest, TreatsRaiseAPetToTheCapOfItsClassAndFameBeyond) {
   EXPECT_TRUE(isShown("Button_Equip_Level_Upgrade"));
 }
 
+TEST_F(PetScreenTest, OpensWithWhoStandsAtTheHerosSide) {
+  const auto shown = [&] {
+    Pets().OnCloseUI();
+    Pets().OnOpenUI();
+    return Pets().SelectedPetItemKey;
+  };
+  EXPECT_EQ(shown(), kCat) << "the first of all, while there is none";
+  Give("Item_Pet_03");
+  EXPECT_EQ(shown(), "Item_Pet_03");
+  Give("Item_Pet_02");
+  PetEquipSystem::OnEquipToSlotData("Item_Pet_02");
+  Pets().SelectedPetItemKey.clear();  // the next start
+  EXPECT_EQ(shown(), "Item_Pet_02");
+}
+
 TEST_F(PetScreenTest, ThreeFollowTheHero) {
   Press("Button_Equip");  // nobody is there
   EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(0), "");

@@ -1,8 +1,11 @@
 #include "companions/pets/pet_screen.h"
 
+#include <algorithm>
+
 #include "account/server_manager.h"
 #include "companions/pets/pet_world.h"
 #include "companions/pets/pets.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -92,6 +95,15 @@ Missing MissingForClass(std::string_view petKey) {
 Missing MissingForFollowing(std::string_view petKey) {
   if (!PetCheckSystem::IsHave(petKey)) return "Lang_Pet_UI_Meet_First";
   return !PetCheckSystem::IsEquip(petKey) && PetCheckSystem::IsEquipSlotFull() ? "Lang_Pet_UI_Equip_Max" : "";
+}
+
+// One at the hero's side, else one that the player has.
+std::string FirstToShow() {
+  for (int slotNo = 0; slotNo < kPlaces; ++slotNo)
+    if (std::string petKey = PetDataInfoSystem::GetEquipPetKeyInArray(slotNo); !petKey.empty()) return petKey;
+  const auto& pets = PetSTO::GetInstance().PetInfoDic;
+  const auto first = std::ranges::find_if(pets, [](const auto& pet) { return HeldPet(pet.first); });
+  return (first == pets.end() ? pets.begin() : first)->first;
 }
 
 void RenewStrength() {
@@ -185,6 +197,7 @@ void PetUIManager::MakeSlots() {
 }
 
 void PetUIManager::OnOpenUI() {
+  if (!PetCheckSystem::IsHave(SelectedPetItemKey)) SelectedPetItemKey = FirstToShow();
   OnSelectTab(Tab_Content_Upgrade);
   ShowScreen(*this);
 }
@@ -204,7 +217,6 @@ void PetUIManager::OnSelectTab(TabContentEnum tab) {
 // --- The pet in the light
 
 void PetUIManager::OnRefreshUpgradeUI() {
-  if (SelectedPetItemKey.empty()) SelectedPetItemKey = PetSlotDic.begin()->first;
   SetEquipPanelUI();
   SetPetInventoryUI();
   SetSelectedPetInfoPanelUI();
@@ -253,7 +265,7 @@ void PetUIManager::SetFoodArea() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(price.ItemKey);
   ImageUIic[ImageEnum::Set_Select_Pet_Food_Icon].Set(ItemDataInfoSystem::GetItemIcon(price.ItemKey));
   Text& amount = TextUIDic[TextEnum::Set_Select_Pet_Food_Amount];
-  amount.Set(GetWord::ShortNumber(double(held)) + "/" + GetWord::ShortNumber(double(price.Amount)));
+  amount.Set(NumberSystem::HeldOfNeeded(held, price.Amount));
   constexpr Colour kMissing{.85f, .2f, .29f, 1}, kEnough{.24f, .16f, .4f, 1};
   amount.SetColour(held < price.Amount ? kMissing : kEnough);
 }

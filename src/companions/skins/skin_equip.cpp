@@ -26,8 +26,10 @@ constexpr std::pair<std::string_view, std::string SkinInfo::*> kParts[] = {
 void Equip(PlayerEntity& unit, const OrderedMap<std::string, SkinInfo>& skins, std::string_view key) {
   if (key.empty()) return;
   const SkinInfo* info = skins.Find(key);
-  if (!info) return CustomLog::ErrorStop("OnEquip Key Fault :" + std::string(key));
-  SkinEquipSystem::SetSkinFromSkinPartsDic(unit, *info);
+  if (!info) CustomLog::ErrorStop("OnEquip Key Fault :" + std::string(key));
+  // A newer game knows more costumes. Without any, nobody would see who wears one.
+  if (!info) info = SkinSTO::GetInstance().SkinDic.Find(SkinInfoDataSystem::GetSkinItemKeyByIndexNo(0));
+  if (info) SkinEquipSystem::SetSkinFromSkinPartsDic(unit, *info);
 }
 
 }  // namespace

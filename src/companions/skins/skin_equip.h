@@ -10,7 +10,7 @@ class PlayerEntity;
 struct SkinInfo;
 
 namespace SkinEquipSystem {
-// An empty key changes nothing; one without a row is reported and changes nothing.
+// An empty key changes nothing; one without a row is reported and dresses in the default costume.
 void OnEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
 void OnPartnerSkinEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
 void SetSkinFromSkinPartsDic(PlayerEntity& playerEnt, const SkinInfo& info);
