@@ -49,7 +49,7 @@ TEST_F(Coupons, ALostAnswerCostsNothing) {
 }
 
 TEST_F(Coupons, AnOldCodeIsLikeAnUnknownOne) {
-  DataManager::GetInstance().ServerDateTime = DateTime::Utc({2033, 1, 1});
+  DataManager::GetInstance().ServerDateTime = DateTime::Utc({3000, 1, 1});
   EXPECT_EQ(Use("breakfast"), 0);
   EXPECT_FALSE(GetData::PlayerEventData()->UseCouponList.value_or(std::vector<std::string>()).size());
 }
