@@ -85,7 +85,7 @@ void PaintPadlock(Sheet& sheet) {
 void AddSigns(Catalogue& catalogue) {
   AddSign(catalogue, "Arrow_Right", 56, [](Sheet& sheet) { PaintArrow(sheet, 0); });
   AddSign(catalogue, "Arrow_Left", 56, [](Sheet& sheet) { PaintArrow(sheet, 180); });
-  AddSign(catalogue, "Plus", 48, PaintPlus);
+  AddSign(catalogue, "Plus", 80, PaintPlus);
   AddSign(catalogue, "Check", 72, PaintCheck);
   AddSign(catalogue, "Cross", 56, PaintCross);
   AddSign(catalogue, "Padlock", 150, PaintPadlock);
