@@ -65,16 +65,19 @@ TEST_F(Dungeons, TheWindowOffersTheNextChapterAndSweepsTheLastCleared) {
   struct Case {
     int cleared, first;
     size_t shown;
-    int64_t swept;  // mithril for one sweep
+    int sweeps;
+    int64_t swept;  // mithril for all of them
   };
-  for (const Case& one : {Case{0, 1, 1, 0}, Case{3, 4, 4, 11}, Case{last, last, 5, 60}}) {
-    SCOPED_TRACE(one.cleared);
-    Record() = {.DungeonKey = std::string(kMine), .ClearChapterIndex = one.cleared, .DailyChargePoint = 1};
+  for (const Case& one :
+       {Case{0, 1, 1, 1, 0}, Case{3, 4, 4, 1, 11}, Case{3, 4, 4, 10, 110}, Case{last, last, 5, 1, 60}}) {
+    SCOPED_TRACE(std::to_string(one.cleared) + " cleared, sweeps: " + std::to_string(one.sweeps));
+    Record() = {
+        .DungeonKey = std::string(kMine), .ClearChapterIndex = one.cleared, .DailyChargePoint = one.sweeps};
     ContentDungeonUIManager& screen = Open();
     EXPECT_EQ(screen.ChapterSlotList.Count(), one.shown);
     EXPECT_EQ(screen.ChapterSlotList[0].ChapterIndex, one.first);
     const int64_t before = Held(kMithril);
-    DungeonQuickPlaySystem::OnQuickPlay(kMine, 1);
+    DungeonQuickPlaySystem::OnQuickPlay(kMine, one.sweeps);
     EXPECT_EQ(Held(kMithril) - before, one.swept);
     EXPECT_EQ(Record().ClearChapterIndex, one.cleared) << "a sweep records nothing";
     EXPECT_EQ(Record().DailyChargePoint, one.swept ? 0 : 1);

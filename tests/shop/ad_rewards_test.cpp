@@ -14,7 +14,11 @@ TEST_F(Advertisements, CoverTheGameUntilTheyAreOver) {
   int rewards = 0;
   const auto show = [&] { AdManager::OnShowAd([&] { ++rewards; }); };
   const auto isCovered = [] { return Screen<ServerLoadingUIManager>().IsOpenUI(); };
+  SetTrouble("AdLoad", Trouble::Fail);
   show();  // none is ready yet
+  game->Run(8);
+  ClearTroubles();
+  show();  // asks for one again
   game->Run(1);
   EXPECT_FALSE(isCovered());
   for (const Trouble trouble : {Trouble::None, Trouble::Cancel, Trouble::Fail}) {
