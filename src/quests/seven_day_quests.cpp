@@ -92,14 +92,14 @@ bool QuestSevenDayCheckSystem::IsOverEndDay() {
 const SevenDayQuestInfo& QuestSevenDayInfoSystem::GetSevenDayQuestInfo(std::string_view questKey) {
   static const SevenDayQuestInfo none;
   const auto* info =
-      FindOrReport(SevenDayQuestSTO::GetInstance().InfoDic, questKey, "GetSevenDayQuestInfo Fault Key : ");
+      FindOrReport(SevenDayQuestSTO::GetInstance().InfoDic, questKey, "GetSevenDayQuestInfo Fault : ");
   return info ? *info : none;
 }
 
 const SevenDayQuestBonusInfo& QuestSevenDayInfoSystem::GetSevenDayQuestBonusInfo(std::string_view bonusKey) {
   static const SevenDayQuestBonusInfo none;
-  const auto* info = FindOrReport(SevenDayQuestSTO::GetInstance().BonusDic, bonusKey,
-                                  "GetSevenDayQuestBonusInfo Fault Key : ");
+  const auto* info =
+      FindOrReport(SevenDayQuestSTO::GetInstance().BonusDic, bonusKey, "GetSevenDayQuestBonusInfo Fault : ");
   return info ? *info : none;
 }
 

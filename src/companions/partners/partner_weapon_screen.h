@@ -1,4 +1,5 @@
 // Where one partner is given a weapon: all weapons in a list, and the chosen one in the partner's hand.
+// Nothing leads to this screen yet.
 #pragma once
 
 #include <string>

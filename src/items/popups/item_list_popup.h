@@ -1,4 +1,4 @@
-// A popup that lists items, and the small item slot that other screens use too.
+// A popup that lists items, which nothing opens yet, and the small item slot that other screens use too.
 #pragma once
 
 #include <string>

@@ -40,6 +40,8 @@ std::string TextOf(const FieldValue& value) {
 }
 
 void AddPostboxData(const DocumentFields& fields) {
+  for (const auto& [name, value] : fields)
+    if (name != "No" && name != "Json") CustomLog::ErrorStop("Fault Post " + name);
   const FieldValue* json = fields.Find("Json");
   const std::string text = json ? TextOf(*json) : "";
   PostboxPostRowData mail;

@@ -4,6 +4,8 @@
 //   Screen<RankerShowWindowUIManager>().OnOpenUI();
 //   co_await Until([] { return DataManager::GetInstance().IsDoneRankerShowWindow; });
 //   Screen<RankerShowWindowUIManager>().OnCloseUI();
+//
+// Nothing opens it yet.
 #pragma once
 
 #include <string_view>
