@@ -27,6 +27,7 @@ void AttendanceSevenDayUIManager::OnOpenUI() {
 
 void AttendanceSevenDayUIManager::OnRefreshUI() {
   constexpr int kShown = 7;
+  if (!IsPlayingEvent()) return OnCloseUI();  // it ended under the open popup
   TextUIDic[TextEnum::Set_Lang_Attendance_UI_Accept].Set(
       GetWord::Key(IsRemainTodayClaimReward() ? "Lang_Attendance_UI_Accept" : "Lang_Attendance_UI_Tomorrow"));
   const auto days = GetEventDataSortList(GetCurrentEventKey());
