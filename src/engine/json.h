@@ -134,13 +134,22 @@ inline bool ReadKey(std::string_view text, std::string& key) {
   key = text;
   return true;
 }
+// False for what the type can't hold. Tables are indexed with enumerations, so a number without a name is as
+// wrong as a strange name.
+template <class T>
+bool Accept(int64_t whole, T& value) {
+  if (int64_t(T(whole)) != whole) return false;
+  if constexpr (NamedEnum<T>)
+    if (EnumName(T(whole)).empty()) return false;
+  value = T(whole);
+  return true;
+}
+
 bool ReadWholeKey(std::string_view text, int64_t& key);
 template <class K>
 requires(std::is_integral_v<K> || std::is_enum_v<K>) bool ReadKey(std::string_view text, K& key) {
   int64_t whole;
-  if (!ReadWholeKey(text, whole)) return false;
-  key = K(whole);
-  return true;
+  return ReadWholeKey(text, whole) && Accept(whole, key);
 }
 
 }  // namespace JsonDetail
@@ -241,9 +250,7 @@ bool ReadJson(JsonValue json, T& value) {
       }
     }
     int64_t whole = 0;
-    if (!json.Get(whole) || static_cast<int64_t>(static_cast<T>(whole)) != whole) return false;
-    value = static_cast<T>(whole);
-    return true;
+    return json.Get(whole) && Accept(whole, value);
   } else if constexpr (std::is_same_v<T, DateTime>) {
     std::string text;
     if (!json.Get(text)) return false;

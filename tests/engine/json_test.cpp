@@ -56,7 +56,8 @@ TEST(Json, ReadingKeepsDefaultsIgnoresStrangersAndRefusesWrongKinds) {
 
   std::string error;
   for (const char* damaged : {R"({"Level":"1"})", R"({"Level":99999999999})", R"({"Items":[]})",
-                              R"({"Items":{"a":{"Type":"Bow"}}})", R"({"Slots":{"x":""}})",
+                              R"({"Items":{"a":{"Type":"Bow"}}})", R"({"Items":{"a":{"Type":2}}})",
+                              R"({"Items":{"a":{"Type":-1}}})", R"({"Slots":{"x":""}})",
                               R"({"LastPlay":"2026-13-01"})", R"({"Level":1)", "", "[]"})
     EXPECT_FALSE(FromJson(damaged, document, &error)) << damaged;
   EXPECT_FALSE(FromJson("{\n\"Level\": 1,\n!\n}", document, &error));
