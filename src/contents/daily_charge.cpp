@@ -1,5 +1,7 @@
 #include "contents/daily_charge.h"
 
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
@@ -16,14 +18,18 @@ void ChargeDungeons() {
 }
 
 void ResetGeneralBoss() {
-  if (!GeneralBossCheckSystem::IsChangeMonth()) return;
   GeneralBossRecordData& record = *GetData::PlayerContentData()->GeneralBossRecordUseData;
+  const int month = GetDateTime::GetServerTimeToYearMonthInt();
+  // A month that lies ahead comes from a clock that was wrong once: no month would begin until then.
+  if (GetDateTime::GetServerTime().IsSet())
+    record.GeneralBossDealInsertDateInt = std::min(record.GeneralBossDealInsertDateInt, month);
+  if (!GeneralBossCheckSystem::IsChangeMonth()) return;
   const int noMonth = GeneralBossRecordData().GeneralBossDealInsertDateInt;
   if (record.GeneralBossDealInsertDateInt != noMonth) {
     ContentGeneralBossSystem::OnSendUnclaimed();
     record = {};
   }
-  record.GeneralBossDealInsertDateInt = GetDateTime::GetServerTimeToYearMonthInt();
+  record.GeneralBossDealInsertDateInt = month;
 }
 
 }  // namespace Tessera

@@ -134,7 +134,6 @@ constexpr MomentRow kMoments[] = {
 
     // What goes by the date gives nothing before the server's time is known.
     {Moment::PlayStarts, "strength of the day", RenewAllStats},
-    {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "free dungeon entries", ShowDotOfFreeDungeonPlays},
     {Moment::PlayStarts, "wanted posters", ShowDotOfWaitingPoster},
     {Moment::PlayStarts, "next episode", ShowDotOfWaitingStory},
@@ -156,6 +155,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "claimed mails", PostboxPushSystem::OnOverSizeClearPushClaimList},
     {Moment::PlayStarts, "sent mails", PostboxPushSystem::OnLoadPushToLocalPostbox},
     {Moment::PlayStarts, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
+    {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "gathered strength", [] { StatManager::GetInstance().WaitBattleDataSys.OnStartWaitStack(); }},
     {Moment::PlayStarts, "sound", [] { SoundManager::GetInstance().VolumeSys.OnFirstStartSoundVolumeSet(); }},
     {Moment::PlayStarts, "mail listener", FirestorePostboxSystem::OnSetListen},
@@ -226,10 +226,10 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "dungeons", ChargeDungeons},
     {Moment::NewDay, "free dungeon entries", ShowDotOfFreeDungeonPlays},
-    {Moment::NewDay, "goods in the shop", AlarmStartSystem::OnStartAlarm},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
+    {Moment::NewDay, "goods in the shop", AlarmStartSystem::OnStartAlarm},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
     {Moment::NewDay, "events", OpenStartUISystem::OnStartCheck},

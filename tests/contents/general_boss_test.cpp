@@ -74,6 +74,7 @@ TEST_F(GeneralBoss, WhatNobodyFetchedComesByMailWhenTheMonthEnds) {
   } cases[] = {
       {"this month", 202603, best, 0},
       {"a first record without a month", GeneralBossRecordData().GeneralBossDealInsertDateInt, best, 0},
+      {"a month that lies ahead", 202704, best, 0},
       {"last month", 202602, 0, 200 + 300}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.name);

@@ -103,6 +103,12 @@ TEST_F(MonthlyPackages, WhoNeverLooksGetsHisDaysAndIsTold) {
   DaysLater(2);
   Happened(Moment::NewDay);
   EXPECT_EQ(Missed(), 3);
+
+  DaysLater(-40);
+  Happened(Moment::NewDay);
+  DaysLater(2);
+  Happened(Moment::NewDay);
+  EXPECT_EQ(Missed(), 4) << "a clock that was wrong once holds nothing back";
 }
 
 TEST_F(MonthlyPackages, TheShelfSellsAndClaims) {

@@ -73,8 +73,8 @@ bool PurchaseMonthlyCheckSystem::IsRemainMonthReward(std::string_view monthlyKey
 }
 
 bool PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(std::string_view monthlyKey) {
-  const PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
-  return !record || DayOf(record->LastClaimDateTime) == DayOf(GetDateTime::GetServerTime());
+  PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
+  return !record || GetDateTime::IsTakenToday(record->LastClaimDateTime);
 }
 
 bool PurchaseMonthlyCheckSystem::IsWaiting(std::string_view monthlyKey) {
@@ -95,6 +95,7 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
   PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
   if (!info || !record || info->Daily_Reward_Pack_Key.empty()) return;
+  if (PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey)) return;
   const DateTime today = DayOf(GetDateTime::GetServerTime());
   const DateTime first = std::max(DayOf(record->LastClaimDateTime).AddDays(1), today.AddDays(-kMostMissed));
   for (DateTime day = first; day < today && record->RemainClaimCount > 0; day = day.AddDays(1)) {

@@ -37,6 +37,12 @@ void TellOfMail() {
                             {Speaker::Guide_Laughing, ThingsOf(RunData<SentGoods>().items)}});
 }
 
+bool IsBeingThanked() {
+  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
+  return notice.IsOpenUI() && notice.TextUIDic[NoticePopupUIManager::TextEnum::Set_Title].Get() ==
+                                  GetWord::Key("Lang_Purchase_System_Success_Title");
+}
+
 // Calls `visit(key, price tag, deliver)` for every row with a price in money.
 template <class Visit>
 void VisitGoods(Visit visit) {
@@ -93,7 +99,7 @@ void DeliverPackage(std::string_view shopKey) {
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
   ItemList& sent = RunData<SentGoods>().items;
-  if (!IsWaiting(News::Message) && !Screen<NoticePopupUIManager>().IsOpenUI()) sent.clear();
+  if (!IsWaiting(News::Message) && !IsBeingThanked()) sent.clear();
   if (const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey))
     std::ranges::copy(PurchaseDataInfoSystem::GetGoods(*row), std::back_inserter(sent));
   // Who has just bought them is told at once, also while a fight that he entered goes on behind the shop.
