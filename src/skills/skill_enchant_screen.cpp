@@ -7,6 +7,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
 #include "items/item_holdings.h"
 #include "items/popups/consume_item_popup.h"
 #include "items/popups/item_look.h"

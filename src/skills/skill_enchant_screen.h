@@ -8,7 +8,6 @@
 
 #include "core/screens/button_needs.h"
 #include "core/screens/slot_list.h"
-#include "core/sound/sound_manager.h"
 #include "engine/canvas/ui_base.h"
 
 namespace Tessera {

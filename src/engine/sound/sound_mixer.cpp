@@ -14,7 +14,7 @@ namespace Tessera {
 
 namespace {
 
-// Of the mixer: the first one that a program opens. SDL_LockAudio would lock that of old programs, which nobody opens.
+// The first that a program opens. SDL_LockAudio would lock another one, which only old programs have.
 constexpr SDL_AudioDeviceID kDevice = 2;
 constexpr int kSampleRate = 48000;  // that of all sound files: resampling would open the seams of the loops
 constexpr int kBufferFrames = 1024;

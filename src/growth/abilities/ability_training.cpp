@@ -9,6 +9,7 @@
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_manager.h"

@@ -4,7 +4,6 @@
 
 #include <string_view>
 
-#include "core/sound/sound_manager.h"
 #include "engine/routine.h"
 #include "items/price.h"
 

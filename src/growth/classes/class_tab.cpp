@@ -13,6 +13,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_tools.h"
+#include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "growth/classes/class_cards.h"
 #include "growth/classes/class_grades.h"

@@ -4,7 +4,6 @@
 
 #include <string_view>
 
-#include "core/sound/sound_manager.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/routine.h"

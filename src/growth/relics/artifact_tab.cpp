@@ -6,6 +6,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "core/sound/sound_manager.h"
 #include "growth/relics/artifacts.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"

@@ -5,7 +5,6 @@
 #include <string>
 #include <string_view>
 
-#include "core/sound/sound_manager.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 
@@ -46,8 +45,6 @@ class ArtifactInventorySetSystem : public UIBase {
   void OnRefundButtonClick(std::string_view artifactKey);
 
   OrderedMap<std::string, ArtifactInventorySlotUIEntity*> ArtifactSlotEntityDic;
-
- private:
 };
 
 }  // namespace Tessera

@@ -13,6 +13,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "core/sound/sound_manager.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_changes.h"
 #include "items/gear/equipment_growth.h"

@@ -10,7 +10,6 @@
 #include "core/screens/button_needs.h"
 #include "core/screens/slot_list.h"
 #include "core/screens/tab_group.h"
-#include "core/sound/sound_manager.h"
 #include "engine/canvas/ui_base.h"
 
 namespace Tessera {
