@@ -100,7 +100,7 @@ void PlaySound(std::string_view soundKey) {
 void EquipEnchantUIManager::OnInit() {
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Tab_Merge_Notice].Set(GetWord::Key("Lang_Equip_Enchant_UI_Tab_Merge_Notice"));
-  goods_ = &TextUIDic[TextEnum::Set_Goods_Amount].Object().Add<ItemAutoTracking>(std::string(kStone));
+  ShowGoods(kStone);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
 
   const struct {
@@ -212,8 +212,7 @@ void EquipEnchantUIManager::ShowEffects(EffectList& lines, SceneObject& list, st
 }
 
 void EquipEnchantUIManager::ShowGoods(std::string_view itemKey) {
-  ImageUIic[ImageEnum::Set_Goods_Icon].Set(ItemDataInfoSystem::GetItemIcon(itemKey));
-  goods_->Follow(itemKey);
+  ShowPurse(TextUIDic[TextEnum::Set_Goods_Amount], ImageUIic[ImageEnum::Set_Goods_Icon], itemKey);
 }
 
 void EquipEnchantUIManager::RefreshEnchantButtons() {

@@ -14,7 +14,6 @@
 
 namespace Tessera {
 
-class ItemAutoTracking;
 struct StatInfoData;
 
 // What a piece adds.
@@ -92,7 +91,6 @@ class EquipEnchantUIManager : public UIBase {
 
   TabGroup<TabContentEnum> tabs_;
   EffectList equipEffects_, endowmentEffects_;
-  ItemAutoTracking* goods_ = nullptr;
 };
 
 }  // namespace Tessera
