@@ -5,6 +5,7 @@
 #include "core/data/setting_sto.h"
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
@@ -35,7 +36,8 @@ Price PriceOfReset() {
 AskPlayer AskForReset() {
   const Price price = PriceOfReset();
   return {GetWord::Key("Lang_Default_Notice"),
-          {GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice", {std::to_string(price.Amount)}),
+          {GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice",
+                        {NumberSystem::Grouped(double(price.Amount))}),
            {Speaker::Bardo, ThingsOf(price)}},
           GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Accept_Button"),
           GetWord::Key("Lang_Default_UI_Close")};

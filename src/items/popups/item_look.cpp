@@ -41,7 +41,7 @@ std::vector<ShownThing> ThingsOf(const ItemList& items) {
 }
 
 std::vector<ShownThing> ThingsOf(const Price& price) {
-  return {ThingOf(price.ItemKey, std::to_string(price.Amount))};  // as the questions write it
+  return {ThingOf(price.ItemKey, NumberSystem::Grouped(double(price.Amount)))};
 }
 
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background) {
