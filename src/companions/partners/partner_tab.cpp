@@ -12,6 +12,7 @@
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/partners/partners.h"
 #include "companions/skins/avatar_looks.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
@@ -39,7 +40,7 @@ void ShowCopies(const ItemInventoryData* partner, Text& amount, Image& gauge) {
   const int64_t held = partner ? partner->Amount : 0;
   const int64_t need = partner ? PartnerInfoSystem::GetPartnerNextLevelNeedAmount(partner->ItemKey)
                                : PartnerInfoSystem::GetPartnerMergeNeedAmount(0);
-  amount.Set(std::to_string(held) + "/" + std::to_string(need));
+  amount.Set(NumberSystem::HeldOfNeeded(held, need));
   gauge.SetFill(need > 0 ? std::min(1., double(held) / double(need)) : 0);
 }
 

@@ -5,6 +5,7 @@
 
 #include "companions/pets/pet_screen.h"
 #include "companions/pets/pets.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "engine/clock.h"
@@ -93,9 +94,8 @@ void FoodPlayButtonUISystem::OnRefreshUI() {
 
 void FoodPlayButtonUISystem::SetPlayButtonAmount() {
   const PetRouletteInfo& info = PetDataInfoSystem::GetRouletteInfo();
-  screen_.TextUIDic["Set_Food_Play_Need_Amount"].Set(
-      std::to_string(ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key)) + "/" +
-      std::to_string(info.Need_Item_Amount));
+  screen_.TextUIDic["Set_Food_Play_Need_Amount"].Set(NumberSystem::HeldOfNeeded(
+      ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key), info.Need_Item_Amount));
   screen_.ImageUIic["Set_Food_Play_Need_Icon"].Set(ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key));
 }
 

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -58,7 +59,7 @@ void ArtifactInventorySlotUIEntity::OnRefresh() {
 void ArtifactInventorySlotUIEntity::ShowMerge() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ArtifactKey);
   const int64_t needed = ItemArtifactSystem::GetArtifactInfo(ArtifactKey)->Level_Up_Need_Amount;
-  TextUIDic[TextEnum::Set_Upgrade_Item_Count].Set(std::to_string(held) + "/" + std::to_string(needed));
+  TextUIDic[TextEnum::Set_Upgrade_Item_Count].Set(NumberSystem::HeldOfNeeded(held, needed));
   TextUIDic[TextEnum::Set_Merge_Rate].Set(ChanceText(
       ItemArtifactMergeSystem::GetMergeChance(ItemArtifactSystem::GetArtifactLevel(ArtifactKey) + 1)));
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(held >= needed);

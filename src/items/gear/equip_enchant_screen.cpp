@@ -9,6 +9,7 @@
 #include "companions/skins/skin_equip.h"
 #include "core/events/update_manager.h"
 #include "core/numbers/get_chance.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -173,8 +174,8 @@ void EquipEnchantUIManager::RefreshEnchantTab() {
   TextUIDic[TextEnum::Set_Tab_Enchant_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
   TextUIDic[TextEnum::Set_Tab_Enchant_Item_Level].Set(
       GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(LevelOf(key))}));
-  TextUIDic[TextEnum::Set_Tab_Enchant_Item_Count].Set(std::to_string(held) + "/" +
-                                                      std::to_string(info.Merge_Need_Amount));
+  TextUIDic[TextEnum::Set_Tab_Enchant_Item_Count].Set(
+      NumberSystem::HeldOfNeeded(held, info.Merge_Need_Amount));
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Class_Grade].Set("Kit/Stage_" + grade);
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Grade_Ground].Set("Kit/Plaque_" + grade);
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Star].Set(ItemDataInfoSystem::GetItemStarGradeSprite(key));

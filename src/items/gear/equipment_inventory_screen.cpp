@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "companions/skins/skin_tab.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -92,7 +93,7 @@ void EquipmentInventorySlotUIEntity::OnRefreshUI() {
           ? GetWord::Key("Lang_Default_UI_Lv_Dot",
                          {std::to_string(EquipmentInventoryRecordSystem::GetEquipItemLevel(entityID))})
           : "");
-  TextUIDic[TextEnum::Set_Lang_Item_Count].Set(std::to_string(piece->Amount) + "/" + std::to_string(need));
+  TextUIDic[TextEnum::Set_Lang_Item_Count].Set(NumberSystem::HeldOfNeeded(piece->Amount, need));
   ImageUIic[ImageEnum::Set_Item_Count_Gauge].SetFill(double(piece->Amount) / double(need));
   ImageUIic[ImageEnum::Set_Lock].SetActive(!piece->IsGet);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(piece->Amount >= need &&
