@@ -10,6 +10,7 @@
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/popups/reward_popup.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 
@@ -151,6 +152,8 @@ TEST_F(Gear, AllCopiesOfAKindMergeUpwardsInOneGo) {
   EXPECT_EQ(Piece("Item_Weapon_05").Amount, 100);
   EXPECT_EQ(Piece("Item_Armor_01").Amount, 100);
   EXPECT_TRUE(BatchMergeUISystem::MissingForBatchMerge(ItemTypeEnum::Weapon)) << "what is locked stays";
+  game->Run(1);
+  EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().Slots().Count(), 1u) << "only the last piece came out of it";
   EXPECT_GT(Strength(), before) << "what is owned adds a little";
 }
 

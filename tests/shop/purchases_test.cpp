@@ -10,10 +10,12 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "services/store_client.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/passes/game_passes.h"
+#include "shop/purchases/goods.h"
 #include "shop/purchases/price_texts.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
@@ -264,6 +266,23 @@ TEST_F(Purchases, AnotherCharactersPurchaseWaitsForHim) {
   DataManager::GetInstance().UseServerNo = 2;
   game->Run(90);
   EXPECT_EQ(Mails(), 0);
+}
+
+TEST_F(Purchases, WhatComesTogetherIsThankedForTogether) {
+  Play();
+  const auto diamondsAfter = [this](std::initializer_list<std::string_view> packages) {
+    for (const std::string_view package : packages) DeliverPackage(package);
+    game->Run(5);
+    NoticePopupUIManager& thanks = Screen<NoticePopupUIManager>();
+    EXPECT_TRUE(thanks.IsOpenUI());
+    const SceneObject& first = *thanks.SlotContentUIDic["Slot_Content_Thing"].Children().front();
+    const std::string amount = first.Get<MessageThingSlotUIEntity>()->TextUIDic["Set_Amount"].Get();
+    thanks.OnCloseUI();
+    game->Run(1);
+    return amount;
+  };
+  EXPECT_EQ(diamondsAfter({kGoods, "Shop_Diamond_2"}), "19,500");
+  EXPECT_EQ(diamondsAfter({"Shop_Diamond_2"}), "13,500");
 }
 
 TEST_F(Purchases, PricesAreInThePlayersMoney) {

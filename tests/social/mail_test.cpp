@@ -75,6 +75,9 @@ TEST_F(Mail, EachKindPaysWhatItHolds) {
   PostboxLocalSystem::OnAddPackItemToPost("Lang_Post_Daily_Gift", "Pack_Post_Festival", 7);
   PostboxLocalSystem::OnAddPrivateItemToPost("Hello", {{.ItemKey = std::string(kMoney), .Amount = 5}});
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("no such goods");
+  Mailbox().OnOpenUI();
+  PostBoxListSlotUIEntity& bought = Mailbox().Slots()[1];  // below the advertisement
+  EXPECT_EQ(bought.SlotContentUIDic["Slot_Content_Goods"].Children().size(), 6u) << "all of it can be seen";
   const int64_t paid[] = {6000, 300, 1000, 5};
   int64_t sum = money;
   for (int i = 0; i < 4; ++i) {

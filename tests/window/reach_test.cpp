@@ -9,6 +9,7 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/black_wall.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
@@ -109,7 +110,11 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenDrawsNothing) {
     ItemToInventorySystem::OnAddItemToInventory(money, 10'000);
   Hand hand(windowSystem->window->Window());
   const auto tapTwice = [&](const Button& skip) {
+    Alert::FlowNotice::Text("Goal reached!");
     game->Run(.1);
+    EXPECT_LT(CanvasPlace(Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Object()).y,
+              CanvasPlace(skip.Object()).y)
+        << "what is said stands above the buttons";
     const QPointF place = Hand::MiddleOf(*ItemOf(&skip.Object()));
     for (int tap = 0; tap < 2; ++tap) {
       hand.Tap(place);

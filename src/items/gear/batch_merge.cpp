@@ -44,17 +44,15 @@ void BatchMergeUISystem::OnBatchMergeButtonClick(ItemTypeEnum kind) {
 void BatchMergeUISystem::OnBatchMerge(ItemTypeEnum kind) {
   if (ButtonExtension::IsRefused(MissingForBatchMerge(kind))) return;
   const auto& pieces = *GetData::PlayerInventoryData()->EquipmentInventoryDic;
-  const auto before = pieces;
+  auto before = pieces;
   for (const auto& [key, piece] : pieces) {
     const int64_t count = piece.ItemType == kind ? GetMergeCount(key, piece) : 0;
     if (count > 0) ItemEquipmentMergeSystem::OnItemMerge(key, count);
   }
-  ItemList made;
-  for (const auto& [key, piece] : pieces) {
-    const ItemInventoryData* old = before.Find(key);
-    const int64_t more = piece.Amount - (old ? old->Amount : 0);
-    if (more > 0) made.push_back({.ItemKey = key, .ItemType = kind, .Amount = more});
-  }
+  ItemList made;  // and not merged any further
+  for (const auto& [key, piece] : pieces)
+    if (const int64_t more = piece.Amount - before[key].Amount; more > 0)
+      made.push_back({.ItemKey = key, .Amount = more});
   EquipmentChangeSystem::OnMerged(EnumName(kind));
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Merge");
   Alert::ItemGet::ToastPop(made, GetWord::Key("Lang_Equipment_Inventory_UI_Batch_Merge_Complete"));

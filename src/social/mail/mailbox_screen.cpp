@@ -69,7 +69,6 @@ void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender
   const bool isAd = sender == Sender::Advertisement;
   ButtonUIDic[ButtonEnum::Button_Ad].Object().SetActive(isAd);
   ButtonUIDic[ButtonEnum::Button_Claim].Object().SetActive(!isAd);
-
   ShowContents(mail, isAd);
 }
 
