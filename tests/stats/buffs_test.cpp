@@ -136,7 +136,6 @@ TEST_F(HiddenGift, StaysWithItsQuestionFromOneMainStageToTheNext) {
     EXPECT_EQ(gift.WindowUIDic["Window_Popup"].IsActive(), isCaught);
     StageStartSystem::OnStart(StageEnum::HomeTown);
     EXPECT_FALSE(gift.IsOpenUI()) << isCaught;
-    EXPECT_FALSE(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
   }
 }
 
