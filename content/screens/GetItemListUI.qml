@@ -5,6 +5,16 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
+    component Falling: Picture { width: 1; height: 1 }
+
+    Falling { objectName: "Set_Falling_1" }
+    Falling { objectName: "Set_Falling_2" }
+    Falling { objectName: "Set_Falling_3" }
+    Falling { objectName: "Set_Falling_4" }
+    Falling { objectName: "Set_Falling_5" }
+    Falling { objectName: "Set_Falling_6" }
+    Falling { objectName: "Set_Falling_7" }
+    Falling { objectName: "Set_Falling_8" }
     // Grows upwards from the bar with the next goal; two rows end below the icons.
     SlotParent {
         objectName: "Slot_Content_Item_List"

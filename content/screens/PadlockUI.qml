@@ -10,7 +10,8 @@ Item {
         id: plate
 
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height * .4  // on the lower edge of the icon, above the name
+        // On the lower edge of the icon, above the name; on the upper edge of a button that has only a name.
+        y: parent.width > 2 * parent.height ? -14 : parent.height * .4
         width: 116
         height: 34
         scale: lock.pressed ? .92 : 1

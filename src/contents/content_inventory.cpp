@@ -21,6 +21,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "mainscreen/global_menu.h"
+#include "quests/new_icons.h"
 #include "quests/unlocks.h"
 
 namespace Tessera {
@@ -120,6 +121,8 @@ void ContentInventorySlotUIEntity::OnRefreshUI() {
 void ContentInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnSelectTab(tab); });
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Second],
+                                                    NewIconObjectEnum::GlobalMenu_Contents_Tab_Second);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ContentInventoryUIManager::OnCloseUI});
   SetSlots(1, SlotContentEnum::Slot_Content_First_List, FarmingSlotEntityDic);
   SetSlots(2, SlotContentEnum::Slot_Content_Second_List, SecondSlotEntityDic);

@@ -37,7 +37,6 @@
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/exchange/exchange_rules.h"
 #include "events/hot_time.h"
-#include "events/novice/novice_rules.h"
 #include "game/day_change.h"
 #include "game/screen_table.h"
 #include "game/timer_manager.h"
@@ -134,9 +133,6 @@ constexpr MomentRow kMoments[] = {
 
     // What goes by the date gives nothing before the server's time is known.
     {Moment::PlayStarts, "strength of the day", RenewAllStats},
-    {Moment::PlayStarts, "free dungeon entries", ShowDotOfFreeDungeonPlays},
-    {Moment::PlayStarts, "wanted posters", ShowDotOfWaitingPoster},
-    {Moment::PlayStarts, "next episode", ShowDotOfWaitingStory},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
     {Moment::PlayStarts, "greeting", GreetPlayer},
@@ -163,7 +159,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "screen settings", GameSettingScreenSystem::OnCheckStartScreen},
     {Moment::PlayStarts, "automatic skills", AutoSkillUseClientSaveLoadSystem::OnFirstSetAutoSkillUse},
     {Moment::PlayStarts, "spins", SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime},
-    {Moment::PlayStarts, "a wheel with all turns", ShowDotOfFullWheel},
     {Moment::PlayStarts, "padlocks", Padlocks::Refresh},
     {Moment::PlayStarts, "menu", Opens<GlobalMenuUIManager>},
     {Moment::PlayStarts, "player card", Opens<TopInfoUIManager>},
@@ -204,7 +199,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
     {Moment::LevelUp, "strength", StatDataSystem::SetAddPlayerDefaultStat},
     {Moment::LevelUp, "quests", CountLevel},
-    {Moment::LevelUp, "beginners' missions", ShowDotOfReachedMission},
     {Moment::LevelUp, "passes", NewPassCheckSystem::OnCheckNewPass},
     {Moment::LevelUp, "ranking", RankingLevelSaveSystem::OnSaveWait},
     {Moment::LevelUp, "analytics", ServerFirebaseEventLogSystem::OnLevelUp},
@@ -213,7 +207,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "padlocks", Padlocks::Refresh},
     {Moment::FirstClear, "class challenge", AlarmClassSystem::OnStageReached},
     {Moment::FirstClear, "what has opened", AlarmMenuSystem::OnStageReached},
-    {Moment::FirstClear, "next episode", ShowDotOfReachedStory},
     {Moment::FirstClear, "passes", NewStagePassCheckUISystem::OnCheckNewPass},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
     {Moment::FirstClear, "quests", CountStage},
@@ -225,8 +218,8 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "draws", ResetDailyDraws},
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "dungeons", ChargeDungeons},
-    {Moment::NewDay, "free dungeon entries", ShowDotOfFreeDungeonPlays},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
+    {Moment::NewDay, "contents of the day", AlarmMenuSystem::OnNewDay},
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
     {Moment::NewDay, "goods in the shop", AlarmStartSystem::OnStartAlarm},
@@ -236,7 +229,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 
-    {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
+    {Moment::StageChange, "hidden gift", BuffHiddenStartSystem::OnStageChange},
     {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},
     {Moment::StageChange, "climbing by itself", InfiniteTowerAutoPlaySystem::OnStopOutside},
 

@@ -17,7 +17,6 @@
 #include "events/hot_time.h"
 #include "game/day_change.h"
 #include "game/network_check.h"
-#include "mainscreen/main_icons.h"
 #include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "social/helpers/helper_summon.h"
@@ -43,7 +42,6 @@ void RunMinuteDuties() {
   PostboxPushSystem::OnLoadPushToLocalPostbox();
   TimerManager::GetInstance().NewDayCheckSys.OnCheckNewDay();
   StatHotTimeSystem::OnCheckSetHotTimeSTO();
-  OpenStartUISystem::OnFollowEvents();
 }
 
 void RunHourDuties() {

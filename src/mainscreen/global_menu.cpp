@@ -21,7 +21,7 @@
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/world_manager.h"
-#include "quests/new_icons.h"
+#include "quests/alarm_manager.h"
 #include "quests/padlocks.h"
 #include "shop/shop_screen.h"
 #include "skills/skill_inventory_screen.h"
@@ -149,6 +149,8 @@ void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum butt
   const Menu& menu = kMenus[size_t(buttonType)];
   menu_.Light(buttonType).SetActive(true);
   menu_.activeMenuEnum = menu.screen;
+  // Not only its button leads there.
+  if (menu.dot != NewIconObjectEnum::None) AlarmManager::GetInstance().NewIconAreaSys.OnHide(menu.dot);
   menu_.MakeRoomForMenu(&menu.sheet());
 }
 

@@ -1,14 +1,20 @@
 #include "mainscreen/main_icons.h"
 
 #include <algorithm>
+#include <array>
+#include <utility>
 
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "companions/pets/pet_screen.h"
+#include "companions/pets/pets.h"
 #include "contents/content_inventory.h"
+#include "contents/wheel/wheel_rules.h"
 #include "contents/wheel/wheel_screen.h"
+#include "contents/world_boss/world_boss_day.h"
 #include "contents/world_boss/world_boss_screen.h"
+#include "contents/world_boss/world_boss_season.h"
 #include "core/data/resource_load_system.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/key_texts.h"
@@ -17,10 +23,12 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/attendance_pass_screen.h"
+#include "events/attendance/rotation_attendance.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/attendance/seven_day_attendance.h"
 #include "events/attendance/seven_day_attendance_screen.h"
@@ -36,6 +44,7 @@
 #include "events/roulette/roulette_rules.h"
 #include "events/roulette/roulette_screen.h"
 #include "items/item_holdings.h"
+#include "items/item_packs.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
@@ -50,12 +59,14 @@
 #include "quests/unlocks.h"
 #include "shop/event_shop.h"
 #include "shop/passes/game_pass_screen.h"
+#include "shop/passes/game_passes.h"
 #include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
 #include "social/helpers/helper_popup.h"
 #include "social/helpers/helper_summon.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/ranking/ranking_screen.h"
+#include "social/ranking/tier_rewards.h"
 
 namespace Tessera {
 
@@ -63,13 +74,69 @@ namespace {
 
 using ButtonEnum = MainIconUIManager::ButtonEnum;
 
+// --- The menu window
+
+struct Destination {
+  std::string_view menuKey;
+  void (*open)();
+  std::string_view openKey = {};  // of what opens later
+  // Of what has no other door.
+  NewIconObjectEnum dot = NewIconObjectEnum::None;
+  bool (*isWaiting)() = nullptr;
+};
+
+bool IsWorldBossWaiting() {
+  return OpenCheckSystem::IsOpen("Content_World_Boss") && !WorldBossCheckSystem::IsSeasonOut() &&
+         (WorldBossCheckSystem::IsDifferentTodayByLocalRecord() || WorldBossCheckSystem::IsRemainFreeCount());
+}
+
+bool IsMonthsGiftWaiting() {
+  return RotationAttendanceCheckSystem::IsPlayingEvent() &&
+         RotationAttendanceCheckSystem::IsPossibleClaimTodayReward();
+}
+
+constexpr Destination kDestinations[] = {
+    {"Banner", [] { OpenWebAddress(GetWord::Key("Lang_Main_Menu_UI_Banner_Url")); }},
+    {"Content_Inventory", Opens<ContentInventoryUIManager>, "Content_Dungeon"},
+    {"Ranking", Opens<RankingUIManager>, "Menu_Ranking"},
+    {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss",
+     NewIconObjectEnum::MainMenuWorldBoss, IsWorldBossWaiting},
+    {"World_Map", Opens<WorldMapUIManager>},
+    {"Attendance_Month",
+     [] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); },
+     {},
+     NewIconObjectEnum::MainMenuAttendance,
+     IsMonthsGiftWaiting},
+    {"Event_Shop", Opens<EventShopUIManager>},
+    {"Power_Save", Opens<PowerSaveModeUIManager>},
+    {"Game_Setting", Opens<GameSettingUIManager>},
+};
+
+const Destination* DestinationOf(std::string_view menuKey) {
+  const auto* found = std::ranges::find(kDestinations, menuKey, &Destination::menuKey);
+  return found == std::end(kDestinations) ? nullptr : found;
+}
+
+// Its dots and the one that leads to them.
+bool LookIntoMenu() {
+  bool isAnyWaiting = false;
+  for (const Destination& destination : kDestinations) {
+    if (!destination.isWaiting) continue;
+    const bool isWaiting = destination.isWaiting();
+    AlarmManager::GetInstance().NewIconAreaSys.OnSet(destination.dot, isWaiting);
+    isAnyWaiting |= isWaiting;
+  }
+  return isAnyWaiting;
+}
+
+// --- The buttons
+
 struct Shortcut {
   ButtonEnum button;
   void (*open)();
   NewIconObjectEnum dot = NewIconObjectEnum::None;
-  // Of a button that comes and goes, as events do: whether it is there, and when its dot shows.
-  bool (*isDue)() = nullptr;
-  bool (*isWaiting)() = nullptr;
+  bool (*isDue)() = nullptr;      // of a button that comes and goes, as events do: whether it is there
+  bool (*isWaiting)() = nullptr;  // when its dot shows; none for a dot that others light
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
@@ -86,6 +153,29 @@ bool IsPlayPaid() {
   return info && ItemGetInventorySystem::IsEnoughItem(info->Need_Item_Key, info->Need_Item_Amount);
 }
 
+// A new pet. Treats and leaves are made of what comes by itself.
+bool IsPetWaiting() {
+  return std::ranges::any_of(PetSTO::GetInstance().PetMakerInfoDic, [](const auto& row) {
+    return row.second.Is_Once && !PetCheckSystem::IsOnceThenHave(row.first) &&
+           ItemGetInventorySystem::IsEnoughItemList(
+               ItemPackSystem::GetItemPackOriginList(row.second.Recipe_Pack_Key));
+  });
+}
+
+bool IsExchangeWaiting() {
+  return std::ranges::any_of(ExchangeDataInfoSystem::GetPlayingExchangeKeys(),
+                             [](const std::string& line) { return !MissingForExchange(line); });
+}
+
+// Time would be lost.
+bool IsWheelFull() {
+  return OpenCheckSystem::IsOpen("Content_Spin_King") && SpinKingCheckSystem::IsPointMax();
+}
+
+bool IsRankingRewardWaiting() {
+  return OpenCheckSystem::IsOpen("Menu_Ranking") && RankingStageTierRewardSystem::GetTodayRewardInfo();
+}
+
 constexpr Shortcut kShortcuts[] = {
     {.button = ButtonEnum::Quest_Button,
      .open = Opens<QuestListUIManager>,
@@ -96,15 +186,27 @@ constexpr Shortcut kShortcuts[] = {
      .dot = NewIconObjectEnum::MainIconPostBox,
      .guideTarget = QuestConditionTargetEnum::Ui_Post},
     {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
-    {ButtonEnum::Pass_Button, Opens<GamePassUIManager>, NewIconObjectEnum::MainIconGamePass},
-    {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
-    {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>, NewIconObjectEnum::MainIconSpinKing},
+    {.button = ButtonEnum::Pass_Button,
+     .open = Opens<GamePassUIManager>,
+     .dot = NewIconObjectEnum::MainIconGamePass,
+     .isWaiting = ItemShopGamePassClaimSystem::IsAnyWaiting},
+    {.button = ButtonEnum::Ranking_Button,
+     .open = Opens<RankingUIManager>,
+     .dot = NewIconObjectEnum::MainIconRanking,
+     .isWaiting = IsRankingRewardWaiting},
+    {.button = ButtonEnum::Gold_King_Button,
+     .open = Opens<SpinKingUIManager>,
+     .dot = NewIconObjectEnum::MainIconSpinKing,
+     .isWaiting = IsWheelFull},
     {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
     {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>},
     {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
     {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
     {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
-    {ButtonEnum::Menu_Button, [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); }},
+    {.button = ButtonEnum::Menu_Button,
+     .open = [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); },
+     .dot = NewIconObjectEnum::MainIconMenu,
+     .isWaiting = LookIntoMenu},
     {ButtonEnum::Button_Menu_Close, [] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }},
 
     {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
@@ -112,8 +214,9 @@ constexpr Shortcut kShortcuts[] = {
      IsSevenDayRewardWaiting},
     {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper,
      [] { return OpenCheckSystem::IsOpen("Menu_Helper"); }, HelperCheckSystem::IsPointMax},
-    {ButtonEnum::Pet_Button, Opens<PetUIManager>, NewIconObjectEnum::None,
-     [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; }},
+    {ButtonEnum::Pet_Button, Opens<PetUIManager>, NewIconObjectEnum::MainIconPet,
+     [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; },
+     IsPetWaiting},
     {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice,
      [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
      [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
@@ -126,8 +229,8 @@ constexpr Shortcut kShortcuts[] = {
      EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
     {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>, NewIconObjectEnum::MainIconDiceMarble,
      DiceMarbleCheckSystem::IsPlayEvent, IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
-    {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>, NewIconObjectEnum::None,
-     ExchangeCheckSystem::IsPlayingEvent},
+    {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>, NewIconObjectEnum::MainIconExchange,
+     ExchangeCheckSystem::IsPlayingEvent, IsExchangeWaiting},
     {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>, NewIconObjectEnum::MainIconRoulette,
      RouletteCheckSystem::IsPlayingRouletteEvent, IsPlayPaid<RouletteDataInfoSystem::GetPlayingInfo>},
     {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>,
@@ -135,35 +238,24 @@ constexpr Shortcut kShortcuts[] = {
      IsPlayPaid<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>},
 };
 
-void ShowIfDue(const Shortcut& shortcut) {
-  const bool isDue = shortcut.isDue();
-  Screen<MainIconUIManager>().OnShowButton(shortcut.button, isDue);
-  if (!shortcut.isWaiting) return;
-  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  (isDue && shortcut.isWaiting()) ? dots.OnShow(shortcut.dot) : dots.OnHide(shortcut.dot);
-}
-
-struct Destination {
-  std::string_view menuKey;
-  void (*open)();
-  std::string_view openKey = {};  // of what opens later
+// What was waiting when somebody looked last.
+struct Known {
+  std::array<bool, std::size(kShortcuts)> isWaiting{};
 };
 
-constexpr Destination kDestinations[] = {
-    {"Banner", [] { OpenWebAddress(GetWord::Key("Lang_Main_Menu_UI_Banner_Url")); }},
-    {"Content_Inventory", Opens<ContentInventoryUIManager>, "Content_Dungeon"},
-    {"Ranking", Opens<RankingUIManager>, "Menu_Ranking"},
-    {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss"},
-    {"World_Map", Opens<WorldMapUIManager>},
-    {"Attendance_Month", [] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); }},
-    {"Event_Shop", Opens<EventShopUIManager>},
-    {"Power_Save", Opens<PowerSaveModeUIManager>},
-    {"Game_Setting", Opens<GameSettingUIManager>},
-};
+enum class Told { Again, Once };
 
-const Destination* DestinationOf(std::string_view menuKey) {
-  const auto* found = std::ranges::find(kDestinations, menuKey, &Destination::menuKey);
-  return found == std::end(kDestinations) ? nullptr : found;
+void Look(Told told) {
+  for (size_t row = 0; row < std::size(kShortcuts); ++row) {
+    const Shortcut& shortcut = kShortcuts[row];
+    const bool isDue = !shortcut.isDue || shortcut.isDue();
+    if (shortcut.isDue) Screen<MainIconUIManager>().OnShowButton(shortcut.button, isDue);
+    if (!shortcut.isWaiting) continue;
+    const bool isWaiting = isDue && shortcut.isWaiting();
+    const bool wasWaiting = std::exchange(RunData<Known>().isWaiting[row], isWaiting);
+    if (told == Told::Again || isWaiting != wasWaiting)
+      AlarmManager::GetInstance().NewIconAreaSys.OnSet(shortcut.dot, isWaiting);
+  }
 }
 
 }  // namespace
@@ -189,25 +281,29 @@ void MainIconUIManager::OnInit() {
 }
 
 void OpenStartUISystem::OnStartCheck() {
-  for (const Shortcut& shortcut : kShortcuts)
-    if (shortcut.isDue) ShowIfDue(shortcut);
+  Look(Told::Again);
 }
-
-void OpenStartUISystem::OnFollowEvents() {
-  auto& buttons = Screen<MainIconUIManager>().ButtonUIDic;
-  for (const Shortcut& shortcut : kShortcuts)
-    if (shortcut.isDue && shortcut.isDue() != buttons[shortcut.button].Object().IsActiveSelf())
-      ShowIfDue(shortcut);
+void OpenStartUISystem::OnFollow() {
+  Look(Told::Once);
 }
 
 void MainIconUIManager::OnOpenUI() {
   OpenStartUISystem::OnStartCheck();
   OnCloseMenuWindowUI();
   SetActive(true);
+  RestartRoutine(follow_, Follow(), this);
   HelperTimerUISystem::OnStartTimerAndCounterRefresh();
 }
 
+Routine MainIconUIManager::Follow() {
+  for (;;) {
+    co_await Seconds(2);
+    OpenStartUISystem::OnFollow();
+  }
+}
+
 void MainIconUIManager::OnCloseUI() {
+  follow_.Stop();
   HelperTimerUISystem::OnStopTimer();
   SetActive(false);
 }
@@ -245,7 +341,10 @@ void MainIconUIManager::SetMenuSlots() {
     Button& go = slot.ButtonUIDic["Button_Go"];
     go.OnClick.Add([this, key = key] { OnGoButton(key); });
     const Destination* destination = DestinationOf(key);
-    if (destination && !destination->openKey.empty()) Padlocks::Add(go, destination->openKey);
+    if (!destination) continue;
+    if (destination->dot != NewIconObjectEnum::None)
+      ButtonExtension::OnAddNewIconAreaThenOnClickEvent(go, destination->dot);
+    if (!destination->openKey.empty()) Padlocks::Add(go, destination->openKey);
   }
 }
 

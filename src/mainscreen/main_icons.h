@@ -9,6 +9,7 @@
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -27,8 +28,9 @@ struct MainMenuSTO : Table<MainMenuSTO> {
 // Which buttons the state of the game calls for, and whether something waits behind them.
 namespace OpenStartUISystem {
 void OnStartCheck();
-// Once a minute: events begin and end while one plays. Dots that were touched stay away.
-void OnFollowEvents();
+// While one plays events begin and end, goals are reached and points come back. A dot that was touched stays
+// away until there was nothing and something new has come.
+void OnFollow();
 }  // namespace OpenStartUISystem
 
 class MainIconMenuSlotUIEntity : public UIBase {
@@ -68,10 +70,12 @@ class MainIconUIManager : public UIBase {
   bool IsMenuWindowOpen() const { return menu_.IsOpen(); }
 
  private:
+  Routine Follow();
   void SetMenuSlots();
   void OnGoButton(const std::string& menuKey);
   void SetTown(bool isTown);
 
+  RoutineHandle follow_;
   ScreenWindow menu_;
 };
 

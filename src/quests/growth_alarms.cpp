@@ -11,13 +11,21 @@
 #include "companions/fairies/fairy_growth.h"
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partners.h"
+#include "contents/arena/arena_day.h"
+#include "contents/arena/arena_season.h"
+#include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
+#include "contents/general_boss/general_boss_rules.h"
+#include "contents/story/story_rules.h"
+#include "contents/wanted/wanted_rules.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "growth/classes/class_grades.h"
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
 #include "growth/collection/set_rules.h"
+#include "growth/relics/artifact_table.h"
+#include "growth/relics/artifacts.h"
 #include "items/gear/equipment.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
@@ -26,6 +34,7 @@
 #include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/purchase_records.h"
 #include "skills/skill_data_info.h"
+#include "skills/skill_tables.h"
 #include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
@@ -43,7 +52,6 @@ enum class Look {
   GloveDrawn,
   HelmetDrawn,
   ArtifactDrawn,
-  BoxOpened,
   Sets,
   Skills,
   PassiveSkills,
@@ -52,21 +60,14 @@ enum class Look {
   Partners,
   Fairies,
   Boxes,
+  Contents,
 };
-
-// A press puts out what a row has lit, unless the dot follows the state of things by itself.
-enum class Dot { IsLit, Follows };
 
 struct Condition {
   Look when;
   bool (*isWaiting)();
   NewIconObjectEnum dot;
-  Dot way = Dot::IsLit;
 };
-
-bool Always() {
-  return true;
-}
 
 template <Kind kind>
 bool CanMerge() {
@@ -79,15 +80,30 @@ bool CanMerge() {
 }
 
 template <Kind kind>
-bool CanMergeOrWearBetter() {
-  return CanMerge<kind>() || !StatEquipmentCompareSystem::GetBetterThanWorn(kind).empty();
+bool CanRaiseSet() {
+  constexpr bool kIsOfSkills = kind == Kind::ActiveSkill || kind == Kind::PassiveSkill;
+  const auto& sets = kIsOfSkills ? SkillSTO::GetInstance().SkillCollectionInfoDic
+                                 : EquipmentSTO::GetInstance().EquipmentCollectionInfoDic;
+  return std::ranges::any_of(sets, [](const auto& set) {
+    return set.second.MemberType() == kind && !CollectionSets::IsMaxLevel(set.first) &&
+           CollectionSets::IsPossibleUpgrade(set.first);
+  });
+}
+
+bool CanRaiseSkillSet() {
+  return CanRaiseSet<Kind::ActiveSkill>() || CanRaiseSet<Kind::PassiveSkill>();
 }
 
 template <Kind kind>
-bool CanRaiseSet() {
-  return std::ranges::any_of(EquipmentSTO::GetInstance().EquipmentCollectionInfoDic, [](const auto& set) {
-    return set.second.Equipment_Item_Type == kind && !EquipmentCollectionCheckSystem::IsMaxLevel(set.first) &&
-           EquipmentCollectionCheckSystem::IsPossibleUpgrade(set.first);
+bool CanImproveGear() {
+  return CanMerge<kind>() || !StatEquipmentCompareSystem::GetBetterThanWorn(kind).empty() ||
+         CanRaiseSet<kind>();
+}
+
+bool CanMergeRelic() {
+  return std::ranges::any_of(ArtifactSTO::GetInstance().Dic, [](const auto& relic) {
+    return !ItemArtifactSystem::IsMaxLevel(relic.first) &&
+           ItemGetInventorySystem::IsEnoughItem(relic.first, relic.second.Level_Up_Need_Amount);
   });
 }
 
@@ -156,35 +172,46 @@ bool HasShopGoods() {
   return PurchaseCheckSystem::IsFreeWaiting() || PurchaseMonthlyCheckSystem::IsAnyWaiting();
 }
 
+bool HasFreeDungeonPlays() {
+  return FreeDungeonPlays() > 0;
+}
+
+// Behind the second tab of the contents.
+bool IsChallengeWaiting() {
+  return (IsOpen("Content_Duel") && !ArenaCheckSystem::IsSeasonOut() &&
+          ArenaDataRecordSystem::GetTodayRemainTicket() > 0) ||
+         ContentGeneralBossSystem::CountStepsToClaim() > 0;
+}
+
 constexpr Condition kConditions[] = {
-    {Look::ShopGoods, HasShopGoods, MainIconShop, Dot::Follows},
-    {Look::ShopGoods, PurchaseMonthlyCheckSystem::IsAnyWaiting, Shop_Monthly_Tab, Dot::Follows},
+    {Look::ShopGoods, HasShopGoods, MainIconShop},
+    {Look::ShopGoods, PurchaseMonthlyCheckSystem::IsAnyWaiting, Shop_Monthly_Tab},
 
-    {Look::WeaponDrawn, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment},
-    {Look::WeaponDrawn, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
-    {Look::ArmorDrawn, CanMergeOrWearBetter<Kind::Armor>, GlobalMenu_Equipment},
-    {Look::ArmorDrawn, CanMergeOrWearBetter<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
-    {Look::GloveDrawn, CanMergeOrWearBetter<Kind::Glove>, GlobalMenu_Equipment},
-    {Look::GloveDrawn, CanMergeOrWearBetter<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
-    {Look::HelmetDrawn, CanMergeOrWearBetter<Kind::Helmet>, GlobalMenu_Equipment},
-    {Look::HelmetDrawn, CanMergeOrWearBetter<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
-    {Look::ArtifactDrawn, Always, GlobalMenu_Ability},
+    {Look::WeaponDrawn, CanImproveGear<Kind::Weapon>, GlobalMenu_Equipment},
+    {Look::WeaponDrawn, CanImproveGear<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
+    {Look::ArmorDrawn, CanImproveGear<Kind::Armor>, GlobalMenu_Equipment},
+    {Look::ArmorDrawn, CanImproveGear<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
+    {Look::GloveDrawn, CanImproveGear<Kind::Glove>, GlobalMenu_Equipment},
+    {Look::GloveDrawn, CanImproveGear<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
+    {Look::HelmetDrawn, CanImproveGear<Kind::Helmet>, GlobalMenu_Equipment},
+    {Look::HelmetDrawn, CanImproveGear<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
+    {Look::ArtifactDrawn, CanMergeRelic, GlobalMenu_Ability},
+    {Look::ArtifactDrawn, CanMergeRelic, GlobalMenu_Ability_Tab_Artifact},
 
-    {Look::BoxOpened, CanMergeOrWearBetter<Kind::Weapon>, GlobalMenu_Equipment_Tab_Weapon},
-    {Look::BoxOpened, CanMergeOrWearBetter<Kind::Armor>, GlobalMenu_Equipment_Tab_Armor},
-    {Look::BoxOpened, CanMergeOrWearBetter<Kind::Glove>, GlobalMenu_Equipment_Tab_Glove},
-    {Look::BoxOpened, CanMergeOrWearBetter<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
-
-    {Look::Sets, CanRaiseSet<Kind::Weapon>, Equipment_Inventory_Collection_Weapon, Dot::Follows},
-    {Look::Sets, CanRaiseSet<Kind::Weapon>, Collection_Equipment_Tab_Weapon, Dot::Follows},
-    {Look::Sets, CanRaiseSet<Kind::Armor>, Equipment_Inventory_Collection_Armor, Dot::Follows},
-    {Look::Sets, CanRaiseSet<Kind::Armor>, Collection_Equipment_Tab_Armor, Dot::Follows},
-    {Look::Sets, CanRaiseSet<Kind::Glove>, Equipment_Inventory_Collection_Glove, Dot::Follows},
-    {Look::Sets, CanRaiseSet<Kind::Glove>, Collection_Equipment_Tab_Glove, Dot::Follows},
-    {Look::Sets, CanRaiseSet<Kind::Helmet>, Equipment_Inventory_Collection_Helmet, Dot::Follows},
-    {Look::Sets, CanRaiseSet<Kind::Helmet>, Collection_Equipment_Tab_Helmet, Dot::Follows},
+    {Look::Sets, CanRaiseSet<Kind::Weapon>, Equipment_Inventory_Collection_Weapon},
+    {Look::Sets, CanRaiseSet<Kind::Weapon>, Collection_Equipment_Tab_Weapon},
+    {Look::Sets, CanRaiseSet<Kind::Armor>, Equipment_Inventory_Collection_Armor},
+    {Look::Sets, CanRaiseSet<Kind::Armor>, Collection_Equipment_Tab_Armor},
+    {Look::Sets, CanRaiseSet<Kind::Glove>, Equipment_Inventory_Collection_Glove},
+    {Look::Sets, CanRaiseSet<Kind::Glove>, Collection_Equipment_Tab_Glove},
+    {Look::Sets, CanRaiseSet<Kind::Helmet>, Equipment_Inventory_Collection_Helmet},
+    {Look::Sets, CanRaiseSet<Kind::Helmet>, Collection_Equipment_Tab_Helmet},
+    {Look::Sets, CanRaiseSkillSet, Skill_Inventory_Collection},
+    {Look::Sets, CanRaiseSet<Kind::ActiveSkill>, Collection_Skill_Tab_Active},
+    {Look::Sets, CanRaiseSet<Kind::PassiveSkill>, Collection_Skill_Tab_Passive},
 
     {Look::Skills, CanRaiseSkill, GlobalMenu_Skill},
+    {Look::Skills, CanRaiseSkillSet, GlobalMenu_Skill},
     {Look::PassiveSkills, CanRaisePassiveSkill, GlobalMenu_Skill_Tab_Passive},
 
     {Look::Album, CanRaiseTrophy, GlobalMenu_Collection},
@@ -192,18 +219,23 @@ constexpr Condition kConditions[] = {
     {Look::Album, CanMakeTreasure, GlobalMenu_Collection_Tab_Product},
 
     {Look::Classes, AbilityClassGradeCheckSystem::IsChallengeOpen, GlobalMenu_Ability},
-    {Look::Classes, AbilityClassGradeCheckSystem::IsChallengeOpen, GlobalMenu_Ability_Tab_Class,
-     Dot::Follows},
+    {Look::Classes, AbilityClassGradeCheckSystem::IsChallengeOpen, GlobalMenu_Ability_Tab_Class},
 
     {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability},
-    {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner, Dot::Follows},
-    {Look::Partners, CanMeetPartner, Partner_Summon_Button, Dot::Follows},
+    {Look::Partners, CanMeetOrRaisePartner, GlobalMenu_Ability_Tab_Partner},
+    {Look::Partners, CanMeetPartner, Partner_Summon_Button},
 
-    {Look::Fairies, CanCallOrPromoteFairy, GlobalMenu_Pet, Dot::Follows},
-    {Look::Fairies, CanCallFairy, GlobalMenu_Pet_Tab_Gacha, Dot::Follows},
+    {Look::Fairies, CanCallOrPromoteFairy, GlobalMenu_Pet},
+    {Look::Fairies, CanCallFairy, GlobalMenu_Pet_Tab_Gacha},
 
     {Look::Boxes, HasBoxes, GlobalMenu_Equipment},
-    {Look::Boxes, HasBoxes, GlobalMenu_Equipment_Tab_ConsumeItemInventory, Dot::Follows},
+    {Look::Boxes, HasBoxes, GlobalMenu_Equipment_Tab_ConsumeItemInventory},
+
+    {Look::Contents, HasFreeDungeonPlays, GlobalMenu_Contents},
+    {Look::Contents, IsPosterWaiting, GlobalMenu_Contents},
+    {Look::Contents, IsStoryWaiting, GlobalMenu_Contents},
+    {Look::Contents, IsChallengeWaiting, GlobalMenu_Contents},
+    {Look::Contents, IsChallengeWaiting, GlobalMenu_Contents_Tab_Second},
 };
 
 struct DrawDots {
@@ -229,6 +261,12 @@ struct Known {
   std::array<bool, std::size(kConditions)> isWaiting{};
 };
 
+bool IsAnythingBehind(NewIconObjectEnum dot) {
+  for (size_t row = 0; row < std::size(kConditions); ++row)
+    if (kConditions[row].dot == dot && RunData<Known>().isWaiting[row]) return true;
+  return false;
+}
+
 // Once: not again before nothing was there and something new has come.
 enum class Told { Again, Once };
 
@@ -240,10 +278,10 @@ void Check(Look when, Told told = Told::Again) {
     const bool wasWaiting = std::exchange(RunData<Known>().isWaiting[row], isWaiting);
     // Whoever looks at a menu needs no dot that leads to it.
     const bool isSeen = Screen<GlobalMenuUIManager>().IsMenuOpen(condition.dot);
-    if (isWaiting && !isSeen) {
-      if (told == Told::Again || !wasWaiting) Dots().OnShow(condition.dot);
-    } else if (isSeen || condition.way == Dot::Follows) {
+    if (isSeen || (wasWaiting && !IsAnythingBehind(condition.dot))) {
       Dots().OnHide(condition.dot);
+    } else if (isWaiting && (told == Told::Again || !wasWaiting)) {
+      Dots().OnShow(condition.dot);
     }
   }
 }
@@ -268,9 +306,14 @@ void AlarmGachaLevelRewardNewSystem::OnNew(std::string_view gachaKey, bool isWai
       isWaiting ? Dots().OnShow(draw.levelReward) : Dots().OnHide(draw.levelReward);
 }
 
+void AlarmArtifactSystem::OnCheckArtifactToGlobalMenuNewIcon() {
+  Check(Look::ArtifactDrawn);
+}
+
 void AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon() {
-  Check(Look::BoxOpened);
-  Check(Look::Skills);
+  for (const Look look :
+       {Look::WeaponDrawn, Look::ArmorDrawn, Look::GloveDrawn, Look::HelmetDrawn, Look::Skills})
+    Check(look);
 }
 
 void AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon() {
@@ -283,6 +326,7 @@ void AlarmSkillSystem::OnCheckSkillNewIcon() {
 
 void AlarmSkillSystem::OnCheckPassiveSkillTab() {
   Check(Look::PassiveSkills);
+  Check(Look::Sets);
 }
 
 void AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab() {
@@ -310,14 +354,21 @@ void AlarmFairySystem::OnCheckFairyNewIcon() {
 }
 
 void AlarmMenuSystem::OnMonitoring() {
-  for (const Look look : {Look::Album, Look::Partners, Look::Fairies}) Check(look, Told::Once);
+  for (const Look look :
+       {Look::WeaponDrawn, Look::ArmorDrawn, Look::GloveDrawn, Look::HelmetDrawn, Look::ArtifactDrawn,
+        Look::Skills, Look::Album, Look::Partners, Look::Fairies, Look::Contents})
+    Check(look, Told::Once);
 }
 
 void AlarmMenuSystem::OnStageReached() {
   OnMonitoring();
-  if (GetData::PlayerMainStageData()->StageLevel ==
-      OpenCheckSystem::GetStageOpenConditionLevel("Content_Dungeon"))
-    ShowDotOfFreeDungeonPlays();
+  for (const auto& [key, content] : ContentSTO::GetInstance().InfoDic)
+    if (OpenCheckSystem::GetStageOpenConditionLevel(key) == GetData::PlayerMainStageData()->StageLevel)
+      Dots().OnShow(GlobalMenu_Contents);
+}
+
+void AlarmMenuSystem::OnNewDay() {
+  Check(Look::Contents);
 }
 
 void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {

@@ -1,5 +1,5 @@
-// Red dots of gear, skills, the album, draws and boxes. What lights one is a row in growth_alarms.cpp; these
-// say when somebody looks.
+// Red dots of the menus: gear, skills, the album, companions, contents, boxes. What lights one is a row in
+// growth_alarms.cpp; these say when somebody looks.
 #pragma once
 
 #include <string_view>
@@ -22,12 +22,17 @@ namespace AlarmGachaLevelRewardNewSystem {
 void OnNew(std::string_view gachaKey, bool isWaiting);
 }  // namespace AlarmGachaLevelRewardNewSystem
 
+// The hero screen opens: copies of relics that can be merged.
+namespace AlarmArtifactSystem {
+void OnCheckArtifactToGlobalMenuNewIcon();
+}  // namespace AlarmArtifactSystem
+
 // A treasure box was opened.
 namespace AlarmEquipmentSystem {
 void OnFirstCheckGlobalNewIcon();
 }  // namespace AlarmEquipmentSystem
 
-// A screen shows sets of equipment, or what bears on them has changed.
+// A screen shows sets of equipment or skills, or what bears on them has changed.
 namespace AlarmEquipmentCollectionSystem {
 void OnCheckEquipmentCollectionNewIcon();
 }  // namespace AlarmEquipmentCollectionSystem
@@ -61,11 +66,13 @@ namespace AlarmFairySystem {
 void OnCheckFairyNewIcon();
 }  // namespace AlarmFairySystem
 
-// Album, partners and fairies: what can be done there is told when it opens and when its goods come, from
-// wherever they may. Dungeons light at the stage that opens them.
+// What can be done in a menu is told when it opens and when its goods come, from wherever they may: once,
+// until there was nothing and something new has come. A new content is told as well, and what a day gives
+// anew.
 namespace AlarmMenuSystem {
 void OnMonitoring();
 void OnStageReached();
+void OnNewDay();
 }  // namespace AlarmMenuSystem
 
 // Boxes that wait to be opened: told once, until there were none and new ones come.

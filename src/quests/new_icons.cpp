@@ -10,12 +10,14 @@ namespace Tessera {
 
 namespace {
 
-// Dots that only their conditions put out: the passes', and those of all that is raised press by press.
+// Dots that only their conditions put out: the passes', those in the menu window and on the way there, and
+// those of all that is raised press by press.
 bool IsLeftByTouch(NewIconObjectEnum value) {
   using enum NewIconObjectEnum;
   const std::string_view name = EnumName(value);
-  return value == StagePassTab || value == LevelPassTab || value == Levelup_Button ||
-         name.starts_with("Ability_") || name.starts_with("GlobalMenu_Ability_Artifact_");
+  return value == StagePassTab || value == LevelPassTab || value == Levelup_Button || value == MainIconMenu ||
+         name.starts_with("MainMenu") || name.starts_with("Ability_") ||
+         name.starts_with("GlobalMenu_Ability_Artifact_");
 }
 
 }  // namespace

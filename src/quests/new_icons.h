@@ -37,7 +37,9 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
            Collection_Equipment_Tab_Armor, Collection_Equipment_Tab_Glove, Collection_Equipment_Tab_Helmet,
            GlobalMenu_Ability_Tab_Class, GlobalMenu_Ability_Tab_Partner, GlobalMenu_Pet_Tab_Gacha,
            MainIconHelper, MainIconAttendancePass, MainIconRoulette, MainIconBoardRoulette,
-           MainIconDiceMarble, Partner_Summon_Button, Shop_Monthly_Tab)
+           MainIconDiceMarble, Partner_Summon_Button, Shop_Monthly_Tab, MainIconMenu, MainMenuWorldBoss,
+           MainMenuAttendance, MainIconRanking, MainIconExchange, MainIconPet, GlobalMenu_Contents_Tab_Second,
+           Skill_Inventory_Collection, Collection_Skill_Tab_Active, Collection_Skill_Tab_Passive)
 
 class AlarmNewIconAreaSystem {
  public:
@@ -45,6 +47,7 @@ class AlarmNewIconAreaSystem {
   void OnAddNewObject(SceneObject& carrier, NewIconObjectEnum value);
   void OnShow(NewIconObjectEnum value);
   void OnHide(NewIconObjectEnum value);
+  void OnSet(NewIconObjectEnum value, bool isShown) { isShown ? OnShow(value) : OnHide(value); }
   // The carrier was pressed: most dots have done their work then.
   void OnStartTouchAction(NewIconObjectEnum value);
   SceneObject* DotOf(NewIconObjectEnum value);  // nullptr before somebody carries it

@@ -1,6 +1,5 @@
 #include "quests/padlocks.h"
 
-#include <string>
 #include <vector>
 
 #include "core/screens/ui_tools.h"
@@ -12,31 +11,31 @@ namespace Tessera {
 
 namespace {
 
-struct Padlock {
-  Handle<PadlockUIEntity> sign;
-  std::string openKey;
-};
 struct PadlockList {
-  std::vector<Padlock> all;
+  std::vector<Handle<PadlockUIEntity>> all;
 };
 
 }  // namespace
 
-void Padlocks::Add(Button& button, std::string_view openKey) {
-  auto& sign = SlotUISystem::GetSlotToContent<PadlockUIEntity>(button.Object());
-  sign.ButtonUIDic[PadlockUIEntity::ButtonEnum::Button_Lock].OnClick.Add(
-      [key = std::string(openKey)] { OpenCheckSystem::IsNotYetOpenAndNotice(key); });
-  sign.SetActive(false);
-  RunData<PadlockList>().all.push_back({&sign, std::string(openKey)});
+void PadlockUIEntity::OnRefreshUI() {
+  std::string stage;
+  SetActive(!OpenKey.empty() && OpenCheckSystem::IsNotYetOpen(OpenKey, stage));
+  TextUIDic[TextEnum::Set_Stage].Set(stage);
+}
+
+PadlockUIEntity& Padlocks::Add(Button& button, std::string_view openKey) {
+  auto& lock = SlotUISystem::GetSlotToContent<PadlockUIEntity>(button.Object());
+  lock.OpenKey = openKey;
+  lock.ButtonUIDic[PadlockUIEntity::ButtonEnum::Button_Lock].OnClick.Add(
+      [&lock] { OpenCheckSystem::IsNotYetOpenAndNotice(lock.OpenKey); });
+  lock.SetActive(false);
+  RunData<PadlockList>().all.push_back(&lock);
+  return lock;
 }
 
 void Padlocks::Refresh() {
-  for (const Padlock& lock : RunData<PadlockList>().all) {
-    if (!lock.sign) continue;
-    std::string stage;
-    lock.sign->SetActive(OpenCheckSystem::IsNotYetOpen(lock.openKey, stage));
-    lock.sign->TextUIDic[PadlockUIEntity::TextEnum::Set_Stage].Set(stage);
-  }
+  for (const Handle<PadlockUIEntity>& lock : RunData<PadlockList>().all)
+    if (lock) lock->OnRefreshUI();
 }
 
 }  // namespace Tessera

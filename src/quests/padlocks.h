@@ -4,6 +4,7 @@
 //   Padlocks::Add(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "engine/canvas/ui_base.h"
@@ -15,10 +16,15 @@ class PadlockUIEntity : public UIBase {
   static constexpr std::string_view kLayout = "PadlockUI";
   WIDGETS(ButtonEnum, Button_Lock)
   WIDGETS(TextEnum, Set_Stage)
+
+  void OnRefreshUI();
+
+  std::string OpenKey;  // blank for what is never locked
 };
 
 namespace Padlocks {
-void Add(Button& button, std::string_view openKey);
+// A button that leads elsewhere each time it is shown gives its padlock another key.
+PadlockUIEntity& Add(Button& button, std::string_view openKey = {});
 // Once the player's progress is known, and whenever it has grown.
 void Refresh();
 }  // namespace Padlocks

@@ -1,12 +1,25 @@
 #include "quests/quest_dots.h"
 
+#include <algorithm>
+
 #include "core/screens/ui_manager.h"
 #include "quests/achievements.h"
 #include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
 #include "quests/quest_list_screen.h"
+#include "quests/quest_tables.h"
 
 namespace Tessera {
+
+namespace {
+
+bool IsChestWaiting() {
+  return std::ranges::any_of(QuestDailySTO::GetInstance().BonusDic, [](const auto& chest) {
+    return QuestDailyBonusSystem::IsClear(chest.first) && !QuestDailyBonusSystem::IsClaimOrNew(chest.first);
+  });
+}
+
+}  // namespace
 
 void ShowQuestDots(NewIconObjectEnum tab) {
   const QuestListUIManager* list = FindScreen<QuestListUIManager>();
@@ -17,8 +30,12 @@ void ShowQuestDots(NewIconObjectEnum tab) {
 }
 
 void ShowDotsOfWaitingQuests() {
-  if (QuestDailyAllClaimSystem::CanClaim()) ShowQuestDots(NewIconObjectEnum::Quest_Daily_Tab);
-  if (QuestAchieveAllClaimSystem::CanClaim()) ShowQuestDots(NewIconObjectEnum::Quest_Archive_Tab);
+  const bool isDaily = QuestDailyAllClaimSystem::CanClaim() || IsChestWaiting();
+  const bool isAchievement = QuestAchieveAllClaimSystem::CanClaim();
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  dots.OnSet(NewIconObjectEnum::Quest_Daily_Tab, isDaily);
+  dots.OnSet(NewIconObjectEnum::Quest_Archive_Tab, isAchievement);
+  dots.OnSet(NewIconObjectEnum::MainIconQuest, isDaily || isAchievement);
 }
 
 }  // namespace Tessera

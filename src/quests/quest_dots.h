@@ -7,7 +7,7 @@ namespace Tessera {
 
 // Nothing while the player is looking at the list.
 void ShowQuestDots(NewIconObjectEnum tab);
-// Rewards that were left when the game or the list was last closed.
+// Rewards and chests that were left when the game or the list was last closed.
 void ShowDotsOfWaitingQuests();
 
 }  // namespace Tessera

@@ -28,6 +28,12 @@ int PlaceOf(std::string_view questKey) {
   return QuestSevenDayCheckSystem::IsGoal(questKey) ? 0 : 1;
 }
 
+bool IsRewardWaiting(int day) {
+  return std::ranges::any_of(SevenDayQuestSTO::GetInstance().InfoDic, [day](const auto& quest) {
+    return quest.second.Day == day && PlaceOf(quest.first) == 0;
+  });
+}
+
 }  // namespace
 
 // --- Entries
@@ -146,6 +152,7 @@ void SevenDayQuestUIManager::OnRefreshUI() {
     auto& marks = TabSlotList[size_t(day - 1)].GetObjectUIDic;
     marks[Tab::GetObjectEnum::Get_Active].SetActive(day == SelectedTabDay);
     marks[Tab::GetObjectEnum::Get_Closed].SetActive(!QuestSevenDayCheckSystem::IsDayCome(day));
+    marks[Tab::GetObjectEnum::Get_Waiting].SetActive(IsRewardWaiting(day));
   }
   QuestSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Quest_List], questKeys_,
                      [](SevenDayQuestListSlotUIEntity& slot, const std::string& key) { slot.Show(key); });

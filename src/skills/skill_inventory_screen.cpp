@@ -55,6 +55,8 @@ void SkillInventoryUIManager::OnInit() {
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Passive_Skill],
                                                     NewIconObjectEnum::GlobalMenu_Skill_Tab_Passive);
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Button_Collection],
+                                                    NewIconObjectEnum::Skill_Inventory_Collection);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &SkillInventoryUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add([] { Screen<SkillEquipUIManager>().OnOpenUI(1); });
   ButtonUIDic[ButtonEnum::Button_Collection].OnClick.Add(

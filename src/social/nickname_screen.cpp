@@ -46,7 +46,9 @@ void NicknameChangeUIManager::OnOpenUI(bool isStart) {
   TextUIDic[TextEnum::Set_Notice].Set(GetWord::Key(isStart ? "Lang_Nickname_Change_UI_Notice_Start_Scene"
                                                            : "Lang_Nickname_Change_UI_Notice_Play_Scene"));
   NicknameInputField->Set("");
-  NicknameInputField->SetActive(isStart || NicknameSystem::IsEnoughChangeTicket());
+  const bool canPay = isStart || NicknameSystem::IsEnoughChangeTicket();
+  NicknameInputField->SetActive(canPay);
+  ButtonUIDic[ButtonEnum::Enter_Button].SetPoor(!canPay);
   ButtonUIDic[ButtonEnum::Close_Button].SetActive(!isStart);
   // The first name can't be skipped: the back key doesn't close the window then.
   if (isStart)
@@ -57,7 +59,6 @@ void NicknameChangeUIManager::OnOpenUI(bool isStart) {
 
 void NicknameChangeUIManager::OnCloseUI() {
   HideScreen(*this);
-  if (!isStartScene) Screen<PlayerInfoUIManager>().OnCloseUI();
 }
 
 void NicknameChangeUIManager::OnEnterButtonClick() {
@@ -102,6 +103,7 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
     Screen<TopInfoUIManager>().OnNicknameUpdate();
     PlayerNicknameSystem::OnPlayerNicknameUpdate();
     ServerOnlineBattleDataSaveSystem::OnWaitSave(10);  // others meet him under this name
+    Screen<PlayerInfoUIManager>().OnCloseUI();         // it shows the old one
     Alert::NoticePopup::Open(
         GetWord::Key("Lang_Default_Notice"),
         {GetWord::Key("Nickname_Change_UI_Button_System_Complete"), {Speaker::Guide_Laughing}});

@@ -7,7 +7,6 @@
 #include "account/server_manager.h"
 #include "battle/stage/stage_start.h"
 #include "core/data/setting_sto.h"
-#include "core/events/update_manager.h"
 #include "core/numbers/get_chance.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/key_texts.h"
@@ -85,6 +84,11 @@ std::string BuffHiddenRewardPickSystem::GetPickupPackKey() {
   return index >= 0 ? packs[size_t(index)] : "";
 }
 
+void BuffHiddenStartSystem::OnStageChange() {
+  BuffHiddenCheckSystem::IsMainStagePlay() ? OnStartSpawnCountDown()
+                                           : Screen<BuffHiddenUIManager>().OnCloseUI();
+}
+
 void BuffHiddenStartSystem::OnStartSpawnCountDown() {
   if (BuffHiddenCheckSystem::IsDailyLimitOver() || Screen<BuffHiddenUIManager>().IsOpenUI()) return;
   RestartRoutine(RunData<BuffContainer>().CountDownHandle, CountDown());
@@ -102,7 +106,6 @@ void BuffHiddenUIManager::OnInit() {
 
 void BuffHiddenUIManager::OnOpenUI() {
   if (!BuffHiddenCheckSystem::IsMainStagePlay()) return;
-  UpdateManager::GetInstance().StageChangeEvent.Add({this, &BuffHiddenUIManager::OnCloseUI});
   SetActive(true);
   OnStartMove();
 }

@@ -25,6 +25,8 @@ std::string GetPickupPackKey();
 }  // namespace BuffHiddenRewardPickSystem
 
 namespace BuffHiddenStartSystem {
+// A gift and its question stay from one main stage to the next: half a minute is longer than most of them.
+void OnStageChange();
 void OnStartSpawnCountDown();
 }  // namespace BuffHiddenStartSystem
 
@@ -38,7 +40,7 @@ class BuffHiddenUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Box, Window_Popup)
 
   void OnInit();
-  // Only over the main stage; a change of stage takes it away again.
+  // Only over the main stage.
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenWindowPopupUI();

@@ -21,6 +21,7 @@
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/world_manager.h"
+#include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
 #include "skills/active_skill_bar.h"
 #include "skills/player_skill_component.h"
@@ -97,6 +98,9 @@ TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
   const Vec2 guide = Find("Guide").Object().WorldPosition();
   PlayerPositionSystem::OnSetPosition(Hero(), guide.x, guide.y);
   game->Run(1);
+  const auto isLocked = [&](size_t command) { return help.CommandSlotList[command].Lock->IsOpenUI(); };
+  EXPECT_FALSE(isLocked(0));
+  EXPECT_TRUE(isLocked(1)) << "the tower";
   help.CommandSlotList[0].ButtonUIDic["Button_Command"].Click();
   EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI());
 }

@@ -41,7 +41,7 @@ TEST_F(YearOfEvents, TwoOrThreeRunOnEachDayAndTheirGoodsFall) {
   for (DateTime day = DateTime::Utc({2027, 1, 1}); day < DateTime::Utc({2028, 3, 2}); day = day.AddDays(.5)) {
     GoTo(day);
     SCOPED_TRACE(day.ToDateTimeText());
-    OpenStartUISystem::OnFollowEvents();
+    OpenStartUISystem::OnFollow();
     StageEventItemDropSystem::OnSetStageDropEventItemList();
     int running = 0;
     for (const auto button :

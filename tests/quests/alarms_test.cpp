@@ -1,15 +1,20 @@
 // Red dots: lit only where something can be done.
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
+#include "contents/content_records.h"
+#include "contents/world_boss/world_boss_season.h"
 #include "core/managers/data_manager.h"
+#include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
+#include "events/event_records.h"
 #include "game/game_fixture.h"
 #include "growth/growth_records.h"
 #include "items/gear/equipment.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
+#include "mainscreen/main_icons.h"
 #include "quests/alarm_manager.h"
 #include "quests/growth_alarms.h"
 #include "quests/quest_dots.h"
@@ -129,6 +134,33 @@ TEST_F(Alarms, WhatCanBeDoneIsToldWhenItOpensAndWhenItsGoodsCome) {
     game->Run(10.5);
     EXPECT_TRUE(dot.IsActiveSelf()) << feature << ": new goods";
   }
+}
+
+// The button, and what there is to do behind it while it is lit.
+TEST_F(Alarms, IconsAreLitWhileSomethingWaitsBehindThem) {
+  int& stage = GetData::PlayerMainStageData()->StageLevel;
+  WorldBossLocalRecordData& boss = WorldBossLocalRecordSystem::GetRecord();
+  boss.Today = GetDateTime::GetServerToday();
+  const auto isLit = [&](NewIconObjectEnum dot) {
+    OpenStartUISystem::OnFollow();
+    return dots.DotOf(dot)->IsActiveSelf();
+  };
+  stage = 31;
+  EXPECT_FALSE(isLit(MainIconSpinKing));
+  stage = 32;
+  EXPECT_TRUE(isLit(MainIconSpinKing)) << "all turns are there from the start";
+  dots.OnStartTouchAction(MainIconSpinKing);
+  EXPECT_FALSE(isLit(MainIconSpinKing)) << "the player has seen it";
+
+  GetData::PlayerEventData()->RotationAttendanceLastClaimDate = GetDateTime::GetServerTime();
+  EXPECT_FALSE(isLit(MainIconMenu));
+  stage = 90;
+  EXPECT_TRUE(isLit(MainIconMenu));
+  EXPECT_TRUE(isLit(MainMenuWorldBoss));
+  dots.OnStartTouchAction(MainIconMenu);
+  EXPECT_TRUE(isLit(MainIconMenu)) << "fights are left";
+  boss.TodayFreeAttackCount = 3;
+  EXPECT_FALSE(isLit(MainIconMenu));
 }
 
 TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {

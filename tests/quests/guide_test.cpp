@@ -7,6 +7,7 @@
 #include "account/documents/user_info_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
+#include "contents/content_records.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -367,6 +368,41 @@ TEST_F(Guide, WhatWasReadIsNotSaidAgain) {
   EXPECT_EQ(said.size(), 3u);
   EXPECT_FALSE(talk.IsOpenUI());
   EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());
+}
+
+TEST_F(Guide, NobodyHearsHowToDoWhatHeHasDone) {
+  game->Run(5);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
+  StageStartSystem::OnStart(StageEnum::None);  // nobody interrupts
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  const auto begin = [&](std::string_view key) {
+    talk.OnCloseUI();
+    *quests.GuideQuestPlayUseData = {.QuestKey = std::string(key), .DialogueKeyList = {"Guide_38_1"}};
+    bar.OnOpenUI();
+    game->Run(.5);
+  };
+  begin("Guide_38");  // three turns of the wheel
+  EXPECT_TRUE(talk.IsGuideSeen());
+  ReachGoal();
+  EXPECT_TRUE(talk.IsOpenUI()) << "he may finish";
+  begin("Guide_38");
+  EXPECT_FALSE(talk.IsOpenUI());
+  EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());
+
+  Screen<QuestListUIManager>().OnOpenUI();
+  begin("Guide_49");  // two floors of the tower
+  EXPECT_TRUE(talk.IsOpenUI());
+  ReachGoal();
+  EXPECT_FALSE(talk.IsOpenUI()) << "he hadn't begun";
+
+  Screen<QuestListUIManager>().OnCloseUI();
+  stage = 60;
+  QuestTracker::Set(Skill_Up_Count, 500, QuestAddType::Add);
+  begin("Guide_31");  // sixteen skill levels, but he speaks of the journal
+  EXPECT_TRUE(talk.IsGuideSeen());
+  GetData::PlayerContentData()->StoryClearEpisodeKeyList->push_back("Story_01");
+  begin("Guide_31");
+  EXPECT_FALSE(talk.IsOpenUI());
 }
 
 TEST_F(Guide, AStepOfATutorialPaysForThePressOnItsButton) {

@@ -217,6 +217,11 @@ TEST_F(Quests, ADotStaysWhileSomethingWaitsThatCanBeClaimed) {
   (*quests.DailyQuestDic)["Quest_Daily_Of_Old"].IsClear = true;
   quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
   lookAt(tasks, buttons[Quest_Button]);
+  EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconQuest)) << "the first chest is open";
+  for (const auto& [key, chest] : QuestDailySTO::GetInstance().BonusDic)
+    QuestDailyBonusSystem::OnClaimed(key);
+  tasks.OnOpenUI();  // as somebody in the town does
+  tasks.OnCloseUI();
   EXPECT_FALSE(isLit(NewIconObjectEnum::MainIconQuest));
 
   lookAt(week, buttons[Button_Seven_Day_Quest]);

@@ -106,6 +106,14 @@ TEST_F(Mail, LeavesAfterItsLastMoment) {
        {now.AddSeconds(-2).ToDateTimeText(), now.AddSeconds(60).ToDateTimeText(), std::string("soon")})
     PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", end);
   EXPECT_EQ(PostboxLocalSystem::GetPostListByCheckEndDate().size(), 1u);
+
+  const SceneObject& dot =
+      *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::MainIconPostBox);
+  ShowDotOfWaitingMails();
+  EXPECT_TRUE(dot.IsActiveSelf());
+  PostboxLocalSystem::GetPostList().front().EndDateTime = now.AddSeconds(-2).ToDateTimeText();
+  ShowDotOfWaitingMails();
+  EXPECT_FALSE(dot.IsActiveSelf());
 }
 
 // --- Once, whatever dies when

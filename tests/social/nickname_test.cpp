@@ -5,6 +5,7 @@
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "mainscreen/player_info.h"
 #include "social/nickname_screen.h"
 #include "social/snapshots/battle_snapshots.h"
 
@@ -30,8 +31,11 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
     window.NicknameInputField->Set("typed meanwhile");
     game->Run(1);
   };
+  Screen<PlayerInfoUIManager>().OnOpenUI();
   rename("Finch");
   EXPECT_NE(account.DisplayNickname, "Finch") << "nobody paid";
+  window.ButtonUIDic[NicknameChangeUIManager::ButtonEnum::Close_Button].Click();
+  EXPECT_TRUE(Screen<PlayerInfoUIManager>().IsOpenUI()) << "one window closes";
 
   ItemToInventorySystem::OnAddItemToInventory(SettingSTO::NickanmeChangeNeedItemKey,
                                               3 * SettingSTO::NickanmeChangeNeedAmount);

@@ -125,6 +125,20 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   EXPECT_FALSE(WaitForIt(400));
 }
 
+TEST_F(HiddenGift, StaysWithItsQuestionFromOneMainStageToTheNext) {
+  for (const bool isCaught : {false, true}) {
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    gift.OnOpenUI();
+    if (isCaught) gift.ButtonUIDic[Button::Button_Get].Click();
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    game->Run(1);
+    EXPECT_TRUE(gift.IsOpenUI()) << isCaught;
+    EXPECT_EQ(gift.WindowUIDic["Window_Popup"].IsActive(), isCaught);
+    StageStartSystem::OnStart(StageEnum::HomeTown);
+    EXPECT_FALSE(gift.IsOpenUI()) << isCaught;
+  }
+}
+
 // --- Hot time
 
 TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {

@@ -1,5 +1,5 @@
-// A line to write in. `inputName` is the object of the input field, `placeholderName` that of the words shown while it
-// is empty.
+// A line to write in, dull while its input field is switched off. `inputName` is the object of the input field,
+// `placeholderName` that of the words shown while it is empty.
 import QtQuick
 import Larkspire
 
@@ -15,6 +15,7 @@ Picture {
     picture: "Kit/Input"
     width: 600
     height: 88
+    color: input.visible ? "white" : "#d2cbd8"
 
     TextInput {
         id: input
@@ -30,7 +31,7 @@ Picture {
     }
     KitText {
         id: placeholder
-        opacity: input.text === "" && input.preeditText === "" ? 1 : 0
+        opacity: input.visible && input.text === "" && input.preeditText === "" ? 1 : 0
         x: 28
         width: parent.width - 56
         height: parent.height

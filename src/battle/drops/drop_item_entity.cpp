@@ -84,6 +84,7 @@ void DropItemEntity::OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dro
   amount_ = amount;
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return SetPlayerGetItem();
   SetPicture(*itemIcon_, itemKey);
+  if (GetItemListUIManager* log = FindScreen<GetItemListUIManager>()) log->OnShowFalling(itemKey);
   itemIcon_->ShadowWidth = 0;
   Object().SetPosition(dropPosition);
   StartRoutine(Drop(isBoss), *this);

@@ -17,7 +17,6 @@
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/reward_lists.h"
-#include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 
@@ -147,11 +146,6 @@ int64_t FreeDungeonPlays() {
     plays +=
         DungeonRecordSystem::GetDungeonPlayData(key).DailyChargePoint / dungeon.Need_Entrance_Item_Amount;
   return plays;
-}
-
-void ShowDotOfFreeDungeonPlays() {
-  if (FreeDungeonPlays() > 0)
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Contents);
 }
 
 }  // namespace Tessera

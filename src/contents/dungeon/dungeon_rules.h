@@ -53,7 +53,5 @@ void OnQuickPlay(std::string_view dungeonKey, int playCount);
 
 // Free plays that wait today, in all dungeons together; 0 while they are locked.
 int64_t FreeDungeonPlays();
-// Puts the dot on the way to the dungeons when some do.
-void ShowDotOfFreeDungeonPlays();
 
 }  // namespace Tessera

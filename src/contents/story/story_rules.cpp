@@ -11,7 +11,6 @@
 #include "contents/content_table.h"
 #include "core/screens/alert.h"
 #include "engine/run_data.h"
-#include "quests/alarm_manager.h"
 #include "quests/unlocks.h"
 
 namespace Tessera {
@@ -98,15 +97,6 @@ bool StoryClearSystem::OnClear() {
 bool IsStoryWaiting() {
   return OpenCheckSystem::IsOpen("Content_Story") &&
          LevelOfNextEpisode() <= GetData::PlayerMainStageData()->StageLevel;
-}
-
-void ShowDotOfWaitingStory() {
-  if (IsStoryWaiting())
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Contents);
-}
-
-void ShowDotOfReachedStory() {
-  if (LevelOfNextEpisode() == GetData::PlayerMainStageData()->StageLevel) ShowDotOfWaitingStory();
 }
 
 }  // namespace Tessera

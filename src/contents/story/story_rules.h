@@ -38,9 +38,5 @@ bool OnClear();
 
 // Whether the next episode is one that the player can win by now.
 bool IsStoryWaiting();
-// Puts the dot on the way to the journal when it is.
-void ShowDotOfWaitingStory();
-// The same only at the stage that makes it one.
-void ShowDotOfReachedStory();
 
 }  // namespace Tessera

@@ -8,6 +8,7 @@
 
 namespace Tessera {
 
+class PadlockUIEntity;
 struct NpcCommandRowData;
 
 class NpcInteractionSlotUIEntity : public UIBase {
@@ -16,7 +17,10 @@ class NpcInteractionSlotUIEntity : public UIBase {
   WIDGETS(ButtonEnum, Button_Command)
   WIDGETS(TextEnum, Set_Button_Name)
 
+  void Show(const NpcCommandRowData& command);
+
   const NpcCommandRowData* CommandInfo = nullptr;
+  PadlockUIEntity* Lock = nullptr;
 };
 
 class NpcInteractionUIManager : public UIBase {

@@ -122,22 +122,28 @@ void OnTap(Vec2 fromMiddle) {
 struct Help {
   NpcCommandEnum type;
   void (*give)();
+  std::string_view openKey = {};  // of what opens later
 };
 
 constexpr Help kHelps[] = {
-    {NpcCommandEnum::Content_General_Boss, Opens<GeneralBossUIManager>},
-    {NpcCommandEnum::Content_Dungeon, Opens<ContentDungeonUIManager>},
-    {NpcCommandEnum::Content_Infinite_Tower, Opens<ContentTowerUIManager>},
+    {NpcCommandEnum::Content_General_Boss, Opens<GeneralBossUIManager>, "Content_General_Boss"},
+    {NpcCommandEnum::Content_Dungeon, Opens<ContentDungeonUIManager>, "Content_Dungeon"},
+    {NpcCommandEnum::Content_Infinite_Tower, Opens<ContentTowerUIManager>, "Content_Infinite_Tower"},
     {NpcCommandEnum::Menu_Shop, Opens<ShopInventoryUIManager>},
-    {NpcCommandEnum::Menu_Ranking, Opens<RankingUIManager>},
+    {NpcCommandEnum::Menu_Ranking, Opens<RankingUIManager>, "Menu_Ranking"},
     {NpcCommandEnum::Menu_Post, Opens<PostBoxUIManager>},
     {NpcCommandEnum::Menu_Quest, Opens<QuestListUIManager>},
     {NpcCommandEnum::Menu_Collection,
-     [] { Screen<GlobalMenuUIManager>().OnMenu(CollectionUIManager::kLayout); }},
+     [] { Screen<GlobalMenuUIManager>().OnMenu(CollectionUIManager::kLayout); }, "Content_Collection"},
     {NpcCommandEnum::Stage_Main, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {NpcCommandEnum::Content_Treasure, [] {}},
     {NpcCommandEnum::Talk, [] {}},
 };
+
+const Help* HelpOf(const NpcCommandRowData& row) {
+  const auto* help = std::ranges::find(kHelps, row.Command_Type, &Help::type);
+  return help == std::end(kHelps) ? nullptr : help;
+}
 
 }  // namespace
 
@@ -191,9 +197,14 @@ std::vector<const NpcCommandRowData*> NpcCommandSystem::GetCommandList(std::stri
   return commands;
 }
 
+std::string_view NpcCommandSystem::GetOpenKey(const NpcCommandRowData& row) {
+  const Help* help = HelpOf(row);
+  return help ? help->openKey : "";
+}
+
 void NpcCommandSystem::OnStartCommand(const NpcCommandRowData& row) {
-  const auto* help = std::ranges::find(kHelps, row.Command_Type, &Help::type);
-  if (help == std::end(kHelps)) return CustomLog::ErrorStop("OnStartCommand Fault Key : " + row.Command_Key);
+  const Help* help = HelpOf(row);
+  if (!help) return CustomLog::ErrorStop("OnStartCommand Fault Key : " + row.Command_Key);
   help->give();
 }
 

@@ -27,6 +27,8 @@ void OnClear();
 
 namespace NpcCommandSystem {
 std::vector<const NpcCommandRowData*> GetCommandList(std::string_view npcKey);
+// Of the feature that he helps with; blank for what is never locked.
+std::string_view GetOpenKey(const NpcCommandRowData& row);
 void OnStartCommand(const NpcCommandRowData& row);
 }  // namespace NpcCommandSystem
 

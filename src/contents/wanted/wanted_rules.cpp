@@ -9,7 +9,6 @@
 #include "contents/content_table.h"
 #include "core/data/custom_log.h"
 #include "engine/run_data.h"
-#include "quests/alarm_manager.h"
 #include "quests/unlocks.h"
 
 namespace Tessera {
@@ -99,11 +98,6 @@ bool IsPosterWaiting() {
   const WantedAreaRowData* mission = WantedDataInfoSystem::GetCurrentMission();
   return mission && mission->StageLevel() <= GetData::PlayerMainStageData()->StageLevel &&
          WantedDataInfoSystem::IsOpenConditionPass(mission->Info_Key);
-}
-
-void ShowDotOfWaitingPoster() {
-  if (IsPosterWaiting())
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Contents);
 }
 
 }  // namespace Tessera

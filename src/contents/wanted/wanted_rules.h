@@ -43,6 +43,5 @@ void OnClear();
 
 // The next poster is up, and the hero has come as far as it is hard.
 bool IsPosterWaiting();
-void ShowDotOfWaitingPoster();
 
 }  // namespace Tessera

@@ -13,9 +13,7 @@
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/summon/draw_save.h"
-#include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
-#include "quests/unlocks.h"
 #include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
@@ -66,12 +64,7 @@ double SpinKingRecordSystem::GetNextPointRemainSeconds() {
 }
 
 void SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime() {
-  if (Points().Charge()) ShowDotOfFullWheel();
-}
-
-void ShowDotOfFullWheel() {
-  if (SpinKingCheckSystem::IsPointMax() && OpenCheckSystem::IsOpen("Content_Spin_King"))
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconSpinKing);
+  Points().Charge();
 }
 
 // --- Sectors

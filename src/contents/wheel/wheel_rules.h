@@ -41,7 +41,4 @@ const SpinRewardInfo* StartTurn();
 // Gives what the sector holds and saves it. A duel pays when it is over.
 ItemList PayTurn(const SpinRewardInfo& sector);
 
-// Puts the dot on the way to the wheel when all points are there, and time would be lost.
-void ShowDotOfFullWheel();
-
 }  // namespace Tessera

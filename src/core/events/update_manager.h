@@ -1,7 +1,7 @@
 // The event hub: one list of handlers for each moment of the game that several features care about. Whoever
 // makes the moment happen raises its event, whoever cares has put a handler on it:
 //
-//   UpdateManager::GetInstance().StageChangeEvent.Add({this, &BuffHiddenUIManager::OnCloseUI});
+//   UpdateManager::GetInstance().StageChangeEvent.Add(NpcClearSystem::OnClear);
 //   UpdateManager::GetInstance().StageChangeEvent.OnStartAndClear();
 //
 // The hub also holds two mechanisms that need a single owner: button repeat and the routine of the stage.

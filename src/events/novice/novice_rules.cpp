@@ -15,7 +15,6 @@
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "mainscreen/world_manager.h"
-#include "quests/alarm_manager.h"
 #include "quests/quest_info.h"
 
 namespace Tessera {
@@ -104,11 +103,6 @@ std::optional<ItemList> EventNoviceRecordSystem::OnClaim(std::string_view missio
   ServerManager::GetInstance().EventLogSys.OnEventNoviceClaim(missionKey);
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return reward;
-}
-
-void ShowDotOfReachedMission() {
-  if (EventNoviceCheckSystem::IsRewardWaiting())
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconNovice);
 }
 
 }  // namespace Tessera

@@ -33,7 +33,4 @@ namespace EventNoviceRecordSystem {
 std::optional<ItemList> OnClaim(std::string_view missionKey);
 }  // namespace EventNoviceRecordSystem
 
-// Puts the dot on the way to the missions when a reward waits there.
-void ShowDotOfReachedMission();
-
 }  // namespace Tessera

@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "account/documents/get_data.h"
-#include "account/documents/inventory_records.h"
 #include "account/documents/title_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -19,6 +18,7 @@
 #include "mainscreen/world_manager.h"
 #include "quests/ability_alarms.h"
 #include "quests/alarm_manager.h"
+#include "quests/growth_alarms.h"
 #include "quests/padlocks.h"
 #include "quests/unlocks.h"
 #include "stats/player_level.h"
@@ -140,14 +140,12 @@ void AbilityInventoryUIManager::SetPages() {
 void AbilityInventoryUIManager::OnOpenUI() {
   AlarmManager& alarms = AlarmManager::GetInstance();
   TabSys.OnTabChange(TabContentEnum::Tab_Content_Gold);
+  OnRefreshStatPointAbilityInventory();  // the dot of their tab goes by them
   LevelAreaSettingUISys.OnRefreshUI();
   LevelAreaSettingUISys.OnStartLevelMonitoring();
   alarms.AbilityMinGoldSys.OnStopAbilityUpgradeNewIconCheckGlobalAndTab();
   alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability);
-  if (std::ranges::any_of(*GetData::PlayerInventoryData()->ArtifactInventoryDic,
-                          [](const auto& relic) { return relic.second.Amount > 0; }))
-    alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
-  if (StatPoints() > 0) alarms.NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
+  AlarmArtifactSystem::OnCheckArtifactToGlobalMenuNewIcon();
 
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
 }
@@ -262,8 +260,8 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
     ShowExp();
     ShowBattlePower();
     screen_.GoldUpgradePerCountSys.OnReturnToChoice();
-    for (const auto* rows : {&screen_.GoldSlotEntityDic, &screen_.StatPointSlotEntityDic})
-      for (const auto& [key, slot] : *rows) slot->OnRefreshDot();
+    for (const auto& [key, slot] : screen_.GoldSlotEntityDic) slot->OnRefreshDot();
+    ShowPointsToSpend();
     co_await Seconds(.3);
   }
 }
@@ -278,6 +276,17 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   PlayerLevelSystem::IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
                                  : dots.OnHide(NewIconObjectEnum::Levelup_Button);
+}
+
+void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowPointsToSpend() {
+  bool isAny = false;
+  for (const auto& [key, slot] : screen_.StatPointSlotEntityDic) {
+    slot->OnRefreshDot();
+    isAny |= slot->CanBuy(1);
+  }
+  AlarmManager::GetInstance().NewIconAreaSys.OnSet(
+      NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint,
+      isAny && screen_.tabs_.Chosen() != TabContentEnum::Tab_Content_Stat_Point);
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {

@@ -99,6 +99,7 @@ class AbilityInventoryUIManager : public UIBase {
    private:
     Routine FollowPlayer();
     void ShowExp();
+    void ShowPointsToSpend();
     void ShowBattlePower();
     AbilityInventoryUIManager& screen_;
     RoutineHandle levelHandle_;

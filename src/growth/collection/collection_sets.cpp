@@ -29,7 +29,7 @@ namespace {
 struct Tab {
   std::string_view button;
   ItemTypeEnum type;
-  NewIconObjectEnum dot = NewIconObjectEnum::None;
+  NewIconObjectEnum dot;
 };
 
 using enum NewIconObjectEnum;
@@ -38,8 +38,9 @@ constexpr Tab kEquipmentTabs[] = {
     {"Tab_Button_Armor", ItemTypeEnum::Armor, Collection_Equipment_Tab_Armor},
     {"Tab_Button_Glove", ItemTypeEnum::Glove, Collection_Equipment_Tab_Glove},
     {"Tab_Button_Helmet", ItemTypeEnum::Helmet, Collection_Equipment_Tab_Helmet}};
-constexpr Tab kSkillTabs[] = {{"Tab_Button_Active_Skill", ItemTypeEnum::ActiveSkill},
-                              {"Tab_Button_Passive_Skill", ItemTypeEnum::PassiveSkill}};
+constexpr Tab kSkillTabs[] = {
+    {"Tab_Button_Active_Skill", ItemTypeEnum::ActiveSkill, Collection_Skill_Tab_Active},
+    {"Tab_Button_Passive_Skill", ItemTypeEnum::PassiveSkill, Collection_Skill_Tab_Passive}};
 
 template <class Entity, class Base>
 Base& MakeSlot(SceneObject& list) {
@@ -100,7 +101,7 @@ void CollectionSetsScreen::Build(const Book& book) {
     ButtonUIDic[button].OnClick.Add({this, &CollectionSetsScreen::OnCloseUI});
   for (const Tab& tab : book.tabs) {
     ButtonUIDic[tab.button].OnClick.Add([this, &tab] { OnTabSelect(tab.button); });
-    if (tab.dot != None) ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[tab.button], tab.dot);
+    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[tab.button], tab.dot);
   }
   for (const auto& [key, info] : *book.sets()) {
     CollectionSetSlot& set = book.makeSet(SlotContentUIDic["Slot_Content_List"]);
@@ -140,7 +141,7 @@ void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
       if (isShown) SetDynamicSlotUI(*set);
       set->SetActive(isShown);
     }
-    if (tab.dot != None) AlarmManager::GetInstance().NewIconAreaSys.OnHide(tab.dot);
+    AlarmManager::GetInstance().NewIconAreaSys.OnHide(tab.dot);
   }
 }
 

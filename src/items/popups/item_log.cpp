@@ -1,5 +1,7 @@
 #include "items/popups/item_log.h"
 
+#include <algorithm>
+
 #include "core/data/resource_load_system.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/text/get_word.h"
@@ -12,6 +14,13 @@ namespace Tessera {
 void FlowItemSlotUIEntity::OnInitUI(std::string_view itemKey, int64_t amount) {
   ImageUIic[ImageEnum::Set_Item_Icon].Set(GetSprite::ItemIcon(itemKey));
   TextUIDic[TextEnum::Set_Item_Amount].Set(amount > 0 ? "+" + GetWord::ShortNumber(double(amount)) : "");
+}
+
+void GetItemListUIManager::OnShowFalling(std::string_view itemKey) {
+  if (std::ranges::find(falling_, itemKey) != falling_.end()) return;
+  falling_[nextFalling_] = itemKey;
+  ImageUIic[ImageEnum(nextFalling_)].Set(GetSprite::ItemIcon(itemKey));
+  nextFalling_ = (nextFalling_ + 1) % falling_.size();
 }
 
 void GetItemListUIManager::OnShowAdd(std::string_view itemKey, int64_t amount) {

@@ -1,6 +1,7 @@
 // The strip on the battle screen that lists what the hero picks up, summed once a second.
 #pragma once
 
+#include <array>
 #include <cstdint>
 #include <deque>
 #include <string>
@@ -26,8 +27,12 @@ class GetItemListUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "GetItemListUI";
   WIDGETS(SlotContentEnum, Slot_Content_Item_List)
+  WIDGETS(ImageEnum, Set_Falling_1, Set_Falling_2, Set_Falling_3, Set_Falling_4, Set_Falling_5, Set_Falling_6,
+          Set_Falling_7, Set_Falling_8)
 
   void OnInit() {}
+  // Has its icon read while it falls, or its first line would come without one.
+  void OnShowFalling(std::string_view itemKey);
   // Every pick-up is told here; with the log switched off in the settings it is forgotten.
   void OnShowAdd(std::string_view itemKey, int64_t amount);
   void OnOpenUI();
@@ -41,6 +46,8 @@ class GetItemListUIManager : public UIBase {
     std::string itemKey;
     int64_t amount;
   };
+  std::array<std::string, 8> falling_;  // kinds, in a ring
+  size_t nextFalling_ = 0;
   OrderedMap<std::string, int64_t> sums_;  // since the last second
   std::deque<Line> lines_;
   RoutineHandle sumHandle_, lineHandle_;

@@ -66,6 +66,14 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action talkEndActio
 void DialogueUIManager::OnCloseStoryUI() {
   if (isStory_) OnCloseUI();
 }
+void DialogueUIManager::OnCloseGuideUI() {
+  if (!isStory_) OnCloseUI();
+}
+
+bool DialogueUIManager::IsGuideSeen() {
+  const SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
+  return window.IsActive() && !window.IsVeiled();
+}
 
 void DialogueUIManager::OnCloseUI() {
   isStory_ = false;

@@ -33,7 +33,9 @@ class DialogueUIManager : public UIBase {
   void OnOpenStoryUI(std::vector<std::string> dialogueList, Action talkEndAction);
   void OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction);
   void OnCloseUI();
-  void OnCloseStoryUI();  // leaves what the guide says
+  void OnCloseStoryUI();  // leaves what the guide says,
+  void OnCloseGuideUI();  // or a story
+  bool IsGuideSeen();
   // Whether the guide's line has been shown long enough to be read.
   bool IsGuideRead() const { return secondsToRead_ <= 0; }
 

@@ -1,7 +1,5 @@
 #include "quests/guide/guide_bar.h"
 
-#include <algorithm>
-
 #include "account/documents/get_data.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
@@ -19,6 +17,7 @@
 #include "quests/guide/guide_moves.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/guide/guide_repeats.h"
+#include "quests/guide/guide_talks.h"
 #include "quests/quest_info.h"
 
 namespace Tessera {
@@ -30,6 +29,13 @@ bool IsRepeating() {
 }
 std::vector<std::string>& LinesToSay() {
   return GetData::PlayerQuestData()->GuideQuestPlayUseData->DialogueKeyList;
+}
+
+// Whom the player sees speaking may finish.
+void ForgetKnownTalk() {
+  if (LinesToSay().empty() || IsGuideTalkNeeded() || Screen<DialogueUIManager>().IsGuideSeen()) return;
+  Screen<DialogueUIManager>().OnCloseGuideUI();
+  LinesToSay().clear();
 }
 
 }  // namespace
@@ -75,21 +81,20 @@ void GuideQuestUIManager::OnOpenUI() {
     GuideQuestRepeatStartSystem::OnStartGuideQuestDataSetting();
   } else {
     GuideQuestStartSystem::OnStartGuideQuest();
-    // Said again until it has been heard to the end.
-    if (!LinesToSay().empty())
-      Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), [] { LinesToSay().clear(); });
   }
   SetActive(true);
   OnRefreshUI();
+  // Said again until it has been heard to the end.
+  if (!IsRepeating() && !LinesToSay().empty())
+    Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), [] { LinesToSay().clear(); });
 }
 
 void GuideQuestUIManager::OnRefreshUI() {
   const GuideGoal goal = GuideGoal::Current();
   if (goal.nameKey.empty()) return OnCloseUI();
-  // Whoever has done more than was asked needn't wonder at "12/10".
-  const double count = std::min(goal.count, goal.goal);
+  ForgetKnownTalk();
   TextUIDic[TextEnum::Set_Quest_Intro].Set(GetWord::Key(
-      goal.nameKey, {QuestNumberText(goal.target, count), QuestNumberText(goal.target, goal.goal)}));
+      goal.nameKey, {QuestNumberText(goal.target, goal.count), QuestNumberText(goal.target, goal.goal)}));
   ItemList reward{ItemPackSystem::GetFirstPackItem(goal.rewardPackKey)};
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(reward);
   ImageUIic[ImageEnum::Set_Reward_Icon].Set(GetSprite::ItemIcon(reward[0].ItemKey));

@@ -19,7 +19,6 @@
 #include "engine/scene_object.h"
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/world_manager.h"
-#include "quests/alarm_manager.h"
 #include "shop/offers/target_offer_strip.h"
 #include "social/helpers/helper_popup.h"
 #include "social/ranking/boards.h"
@@ -122,9 +121,7 @@ double HelperRecordSystem::GetNextPointRemainSeconds() {
   return Points().UntilNext();
 }
 void HelperRecordSystem::OnCheckPointChargeAndSetDateTime() {
-  // With all of them there, time would be lost.
-  if (Points().Charge() && HelperCheckSystem::IsPointMax())
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconHelper);
+  Points().Charge();
 }
 
 // --- Coming

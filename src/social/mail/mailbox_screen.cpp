@@ -54,7 +54,9 @@ void TellOfNewMail() {
 }
 
 void ShowDotOfWaitingMails() {
-  if (!PostboxLocalSystem::GetPostList().empty() || !PostboxSystem::GetPostList().empty()) TellOfNewMail();
+  AlarmManager::GetInstance().NewIconAreaSys.OnSet(NewIconObjectEnum::MainIconPostBox,
+                                                   !PostboxLocalSystem::GetPostListByCheckEndDate().empty() ||
+                                                       !PostboxSystem::GetPostListByCheckEndDate().empty());
 }
 
 // --- A mail
@@ -128,7 +130,9 @@ void PostBoxUIManager::OnOpenUI() {
 }
 
 void PostBoxUIManager::OnCloseUI() {
+  if (!IsOpenUI()) return;
   HideScreen(*this);
+  ShowDotOfWaitingMails();
 }
 
 void PostBoxUIManager::OnRefreshUI() {

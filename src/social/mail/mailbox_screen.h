@@ -15,7 +15,7 @@ struct PostboxPostRowData;
 
 // Lights the mailbox, or shows the new mail to the player who is looking into it.
 void TellOfNewMail();
-// When play begins, for those that weren't claimed last time.
+// When play begins or the mailbox closes, for those that weren't claimed.
 void ShowDotOfWaitingMails();
 
 class PostBoxListSlotUIEntity : public UIBase {

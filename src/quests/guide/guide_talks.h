@@ -1,0 +1,9 @@
+// Which talk of the guide the player still needs.
+#pragma once
+
+namespace Tessera {
+
+// Of the current goal. Nobody has to hear how to do what he has done.
+bool IsGuideTalkNeeded();
+
+}  // namespace Tessera
