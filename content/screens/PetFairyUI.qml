@@ -271,7 +271,7 @@ Item {
 
             KitEmpty {
                 anchors.fill: parent
-                picture: "Speaker/Serafin"
+                picture: "Speaker/Guide"  // Serafin stands above
                 labelName: "Set_Lang_Pet_Fairy_UI_Empty_Desc"
                 sample: "Nobody here yet."
             }
