@@ -185,21 +185,18 @@ class Arranger {
     const double step = score_.barLength / double(row.steps.size());
     size_t group = part.notes.size();  // first note of the latest step, for holding it with '-'
     char struck = '.';
-    const Chord* chord = nullptr;  // the one it was struck in
+    std::string struckIn;  // the chord of that step
     for (size_t i = 0; i < row.steps.size(); ++i) {
       const double start = barStart + double(i) * step;
-      char sign = row.steps[i];
-      if (sign == '-') {
-        const bool isOtherChord = chord && !part.isDrums && ChordAt(score_, start).name != chord->name;
-        if (!isOtherChord) {
-          for (size_t k = group; k < part.notes.size(); ++k) part.notes[k].length += step;
-          continue;
-        }
-        sign = struck;
+      const std::string& chord = ChordAt(score_, start).name;
+      if (row.steps[i] == '-' && (part.isDrums || chord == struckIn)) {
+        for (size_t k = group; k < part.notes.size(); ++k) part.notes[k].length += step;
+        continue;
       }
+      const char sign = row.steps[i] == '-' ? struck : row.steps[i];
       group = part.notes.size();
       struck = sign;
-      chord = sign == '.' ? nullptr : &ChordAt(score_, start);
+      struckIn = chord;
       if (sign == '.') continue;
       int velocity = passage.VelocityAt(start);
       if (sign == 'X' || sign == 'I') velocity += 14;

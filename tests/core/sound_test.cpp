@@ -2,6 +2,7 @@
 
 #include "core/data/player_prefs_system.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/sound/sound_table.h"
 #include "engine/engine.h"
@@ -88,6 +89,24 @@ TEST_F(SoundTest, ADialogueLowersWhatPlaysAndNotThePlayersChoice) {
   EXPECT_EQ(Levels(), L({-80, -80, -10}));
 }
 
+TEST_F(SoundTest, TheFightStepsBackWhileAnyWindowIsOpen) {
+  UIAndroidBackButtonCloseSystem& windows = UIManager::GetInstance().AndroidBackButtonCloseSys;
+  const Action menu = +[] {}, question = +[] {};
+  sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
+  windows.OnAddStack(menu);
+  windows.OnAddStack(question);
+  windows.OnRemoveStack(question);
+  RunSeconds(1.1);
+  EXPECT_EQ(Levels(), L({-10, -40, -80}));
+  // Who speaks in a window is heard at once, however slowly the fight steps back.
+  sound.VolumeSys.OnStartDialogueBackgroundVolumeDown();
+  windows.OnRemoveStack(menu);
+  RunSeconds(.3);
+  EXPECT_EQ(Levels()[0], -45);
+  RunSeconds(1);
+  EXPECT_EQ(Levels(), L({-45, 0, -80}));
+}
+
 TEST_F(SoundTest, FiftyDeathsMakeOneSound) {
   for (int i = 0; i < 50; ++i) sound.BattleEffectPlaySys.OnMonsterDiePlay();
   sound.BattleEffectPlaySys.OnBossDiePlay();
@@ -95,6 +114,12 @@ TEST_F(SoundTest, FiftyDeathsMakeOneSound) {
   RunSeconds(.25);
   sound.BattleEffectPlaySys.OnMonsterDiePlay();
   EXPECT_EQ(Played(), "Sound_Monster_Die ");
+}
+
+TEST_F(SoundTest, AFriendsHitSwallowsNoneOfTheHeros) {
+  for (int i = 0; i < 3; ++i)
+    for (const bool isFriend : {true, false}) sound.BattleEffectPlaySys.OnMonsterHitPlay(isFriend);
+  EXPECT_EQ(Played(), "Sound_Get_Hit Sound_Get_Hit ");
 }
 
 TEST_F(SoundTest, InPowerSaveModeOnlyVoicesPlay) {

@@ -9,6 +9,7 @@
 #include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
+#include "battle/units/unit_targeting.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -84,7 +85,7 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   const Blow blow = Blow::Of(striker, target, attackType);
   const Figure victim = Figure::Of(target);
   SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
-  sounds.OnMonsterHitPlay(!blow.isLoud);
+  sounds.OnMonsterHitPlay(IsHelper(striker));
   if (blow.isLoud) sounds.OnCriticalPlay(blow.tier);
   const Vec2 head{0, std::min(victim.Height(), kHighestNumber)};
   // One number for the hero and one for all his friends.

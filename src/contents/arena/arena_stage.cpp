@@ -80,7 +80,7 @@ void CallToFight() {
   Count();
   HideName(*WorldManager::GetInstance().PlayerEnt);
   if (PlayerEntity* rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Arena_Start");
+  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Arena_Start");
   Alert::FlowNotice::Key("Lang_Content_Arena_Alert_Start");
 }
 

@@ -55,7 +55,7 @@ void PresentFloor() {
   Screen<WorldEffectUIManager>().OnOpenBossWindowUI(
       floor.Is_Host_Grown ? MonsterSTOSystem::GetBossName(host) : GetWord::Key(room),
       floor.Is_Host_Grown ? MonsterSTOSystem::GetBossLine(host) : GetWord::Key(room + "_Line"), kPresented);
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Tower_Floor");
+  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Tower_Floor");
 }
 
 void BeginFight() {

@@ -80,7 +80,7 @@ double BringBoss(int) {
     if (!patterns) patterns = &boss->Object().Add<MonsterWorldBossPatternAnimationComponent>();
     patterns->OnStartPattern(info.Pattern_Start_Key);
   }
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_World_Boss_Arrive");
+  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_World_Boss_Arrive");
   Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(info.Boss_Key),
                                                     MonsterSTOSystem::GetBossLine(info.Boss_Key), kEntrance);
   Screen<BattleBarUIManager>().DamageCountSys.OnSetMarks(NextMark);

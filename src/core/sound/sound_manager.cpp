@@ -20,12 +20,13 @@ std::string_view Clip(std::string_view soundKey) {
 }
 
 void PlayOnce(SoundSource source, std::string_view soundKey, double pause = 0) {
+  if (source != SoundSource::Voice && RunData<GetDataRealTime>().IsPowerSaveMode) return;
   const std::string_view clip = Clip(soundKey);
   if (clip.empty()) return;
   const SoundInfo& sound = *SoundSTO::GetInstance().Dic.Find(soundKey);
   GameSound().PlayOnce(sound.Is_Tune ? SoundSource::Tune : source, clip,
                        sound.Takes_Rise ? TakeOrder::Rising : TakeOrder::InTurn,
-                       std::max({SoundPlayer::kRepeatPause, sound.Pause, pause}));
+                       std::max(sound.Pause, pause));
 }
 
 void PlayLoop(SoundSource source, std::string_view soundKey) {
@@ -48,27 +49,26 @@ std::string_view SoundSTOSystem::GetAudioClip(std::string_view soundKey) {
 // --- Effects and music
 
 void SoundPlaySystem::OnEffectOnlyOnePlay(std::string_view soundKey, double delaySeconds) {
-  if (!RunData<GetDataRealTime>().IsPowerSaveMode) PlayOnce(SoundSource::Interface, soundKey, delaySeconds);
+  PlayOnce(SoundSource::Interface, soundKey, delaySeconds);
 }
 
 void SoundPlaySystem::OnBGMPlayLoop(std::string_view soundKey, double volumeUpSpeed) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   PlayLoop(SoundSource::Music, soundKey);
-  SoundVolumeSystem& volume = SoundManager::GetInstance().VolumeSys;
-  volume.SetBridge(volume.IsBridge(), volumeUpSpeed);  // an open screen keeps its music
+  SoundManager::GetInstance().VolumeSys.Fade(volumeUpSpeed);
 }
 
 void SoundPlaySystem::OnBGMBridgePlayLoop(std::string_view soundKey) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   PlayLoop(SoundSource::Bridge, soundKey);
-  SoundManager::GetInstance().VolumeSys.SetBridge(true, kCrossFadeSeconds);
+  SoundManager::GetInstance().VolumeSys.SetBridge(true);
 }
 
 void SoundPlaySystem::OnBGMBridgeStop() {
   SoundVolumeSystem& volume = SoundManager::GetInstance().VolumeSys;
   if (!volume.IsBridge()) return;
   GameSound().RestartLoop(SoundSource::Music);
-  volume.SetBridge(false, kCrossFadeSeconds);
+  volume.SetBridge(false);
 }
 
 void SoundPlaySystem::OnSetVolume(AudioMixerEnum audioMixerEnum, double toVolume) {
@@ -107,9 +107,9 @@ void SoundVolumeSystem::Fade(double seconds) {
                         PlayerPrefsSystem::OnGetSoundVolume(AudioMixerEnum::SFXVolume), seconds);
 }
 
-void SoundVolumeSystem::SetBridge(bool isBridge, double fadeSeconds) {
+void SoundVolumeSystem::SetBridge(bool isBridge) {
   isBridge_ = isBridge;
-  Fade(fadeSeconds);
+  Fade(kCrossFadeSeconds);
 }
 
 void SoundVolumeSystem::SetBelowWindow(bool isBelowWindow) {
@@ -148,24 +148,7 @@ void SoundVolumeSystem::SetAllMuted(bool isMuted) {
 // --- The battle and voices
 
 void SoundBattleEffectPlaySystem::OnPlay(std::string_view soundKey, bool isFriend) {
-  if (!RunData<GetDataRealTime>().IsPowerSaveMode)
-    PlayOnce(isFriend ? SoundSource::Friends : SoundSource::Fight, soundKey);
-}
-
-void SoundBattleEffectPlaySystem::OnMonsterHitPlay(bool isFriend) {
-  OnPlay("Sound_Get_Hit", isFriend);
-}
-
-void SoundBattleEffectPlaySystem::OnMonsterDiePlay() {
-  OnPlay("Sound_Monster_Die");
-}
-
-void SoundBattleEffectPlaySystem::OnBossDiePlay() {
-  OnPlay("Sound_Boss_Die");
-}
-
-void SoundBattleEffectPlaySystem::OnItemPickUpPlay() {
-  OnPlay("Sound_Item_Pick_Up");
+  PlayOnce(isFriend ? SoundSource::Friends : SoundSource::Fight, soundKey);
 }
 
 void SoundBattleEffectPlaySystem::OnCriticalPlay(int tier) {

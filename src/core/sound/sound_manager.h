@@ -26,7 +26,7 @@ class SoundSTOSystem {
 
 class SoundPlaySystem {
  public:
-  // What the player does, and what he is told: heard on every screen.
+  // What the player does and is told: heard on every screen.
   void OnEffectSoundPlay(std::string_view soundKey) { OnEffectOnlyOnePlay(soundKey, 0); }
   void OnUISoundPlay(std::string_view soundKey) { OnEffectSoundPlay(soundKey); }
   void OnUIButtonSoundPlay(std::string_view soundKey = "Sound_Effect_Ui_Touch") {
@@ -35,13 +35,12 @@ class SoundPlaySystem {
   // Leaves out every further call within `delaySeconds`.
   void OnEffectOnlyOnePlay(std::string_view soundKey, double delaySeconds);
 
-  // Music rises within `volumeUpSpeed` seconds.
+  // Music of a stage, which rises within `volumeUpSpeed` seconds. Below a content screen it waits unheard.
   void OnBGMPlayLoop(std::string_view soundKey, double volumeUpSpeed);
-  // Music of a content screen takes the place of the stage's music and effects until it is stopped.
+  // Music of a content screen takes the place of the stage's music and fight until it is stopped.
   void OnBGMBridgePlayLoop(std::string_view soundKey);
   void OnBGMBridgeStop();
 
-  // Levels go from -80 to 0.
   void OnSetVolume(AudioMixerEnum audioMixerEnum, double toVolume);
   void OnVolumeUpDown(AudioMixerEnum audioMixerEnum, double toVolume, double duration);
   // Stops effects and music, and starts the music again.
@@ -66,28 +65,28 @@ class SoundVolumeSystem {
 
   // Whether a content screen's music has taken the stage's place.
   bool IsBridge() const { return isBridge_; }
-  void SetBridge(bool isBridge, double fadeSeconds);
+  void SetBridge(bool isBridge);
   // The fight below an open window is heard from afar.
   void SetBelowWindow(bool isBelowWindow);
-
- private:
   // Brings every level to where it belongs now.
   void Fade(double seconds);
+
+ private:
   static void SetAllMuted(bool isMuted);
 
   bool isBridge_ = false, isBelowWindow_ = false;
   bool isBackgroundOff_ = false;  // somebody speaks
 };
 
-// The noise of the battle, which every open window lowers.
+// The noise of the battle: every open window lowers it, and the hero's friends are heard from afar.
 class SoundBattleEffectPlaySystem {
  public:
   void OnPlay(std::string_view soundKey, bool isFriend = false);
-  void OnMonsterHitPlay(bool isFriend = false);
-  void OnMonsterDiePlay();
-  void OnBossDiePlay();
+  void OnMonsterHitPlay(bool isFriend) { OnPlay("Sound_Get_Hit", isFriend); }
+  void OnMonsterDiePlay() { OnPlay("Sound_Monster_Die"); }
+  void OnBossDiePlay() { OnPlay("Sound_Boss_Die"); }
   // Something won has arrived: a series of them climbs.
-  void OnItemPickUpPlay();
+  void OnItemPickUpPlay() { OnPlay("Sound_Item_Pick_Up"); }
   // The deep thump of a hit above the normal ones: 1 critical, 2 super, 3 hyper.
   void OnCriticalPlay(int tier);
   // The three blows of the basic attack: 0, 1 and 2.

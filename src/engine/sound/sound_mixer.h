@@ -5,6 +5,7 @@
 
 #include <array>
 #include <atomic>
+#include <chrono>
 #include <filesystem>
 #include <map>
 #include <memory>
@@ -12,8 +13,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/sound/sound_loop.h"
 #include "engine/sound/sound_player.h"
-#include "engine/sound/sound_stream.h"
 
 namespace Tessera {
 
@@ -26,6 +27,9 @@ class SoundMixer {
   ~SoundMixer();
   SoundMixer(const SoundMixer&) = delete;
 
+  // Opens the device anew when it has gone, as when the system's sound server starts anew. Music goes on.
+  void KeepOpen();
+
   // That take of the sound, counted from 0 to the last there is, or else the next one.
   void PlayOnce(SoundSource source, const std::string& key, std::optional<int> take);
   void PlayLoop(SoundSource source, const std::string& key);
@@ -35,12 +39,11 @@ class SoundMixer {
   struct ChunkDeleter {
     void operator()(Mix_Chunk* chunk) const { Mix_FreeChunk(chunk); }
   };
-  using Chunk = std::unique_ptr<Mix_Chunk, ChunkDeleter>;
 
   // A sound decoded in memory.
   struct Take {
     std::vector<float> samples;
-    Chunk chunk;
+    std::unique_ptr<Mix_Chunk, ChunkDeleter> chunk;
   };
   struct Sound {
     std::vector<Take> takes;
@@ -48,46 +51,36 @@ class SoundMixer {
     int lastPlay = 0;
   };
 
-  // What the device's thread knows about one channel. Changed only while the device is locked.
+  // What plays once, by the mixer's channel.
   struct Seat {
-    SoundSource source = SoundSource::Fight;
     const std::atomic<float>* target = nullptr;  // where the gain goes within the next buffer
     float gain = 0;
-    bool* isTuneHeard = nullptr;  // the mixer's
-
-    // Music, played in place of the channel's own, silent chunk. It comes and goes slowly, and rests unheard.
-    std::string key;
-    std::unique_ptr<SoundStream> stream;
-    float presence = 0;
-    std::unique_ptr<SoundStream> ending;  // the piece before
-    float endingGain = 0;
-
-    void Fill(float* samples, int frames);
-    void FillWithMusic(float* samples, int frames);
   };
 
+  void Open();
   std::filesystem::path TakeFile(const std::string& key, int take) const;  // counted from 1
-  static Take MakeTake(std::vector<float> samples);
   Sound& Load(const std::string& key);
   // Lets those go that haven't been heard for longest.
   void ForgetSounds();
-  Seat* MusicSeat(SoundSource source);
-  void SetStream(SoundSource source, const std::string& key, std::unique_ptr<SoundStream> stream);
-  void Start(int channel, SoundSource source, Mix_Chunk* chunk, int loops);
+  SoundLoop& LoopOf(SoundSource source) { return source == SoundSource::Bridge ? bridge_ : music_; }
 
-  // Music and bridge music have a channel each; the others are lent to whatever plays once.
-  static constexpr int kMusicChannel = 0, kBridgeChannel = 1, kFirstLentChannel = 2, kChannelCount = 26;
+  // Run by the device's thread.
+  void AddMusic(float* samples, int frames);
+  void SetGain(int channel, float* samples, int frames);
 
   std::filesystem::path folder_;
   const SoundGains& gains_;
   bool isOpen_ = false;
-  std::array<Seat, kChannelCount> seats_;
-  bool isTuneHeard_ = false;  // in this buffer
-  Take silence_;
+  std::chrono::steady_clock::time_point nextTry_;
   std::map<std::string, Sound> sounds_;
   size_t samplesHeld_ = 0;
   int plays_ = 0;
   std::map<std::string, int> lastTakes_;  // of the music: a piece that starts anew goes on to its next take
+
+  // Used by the device's thread, too, and so only while the device is locked.
+  std::array<Seat, 24> seats_;
+  SoundLoop music_, bridge_;
+  bool isTuneHeard_ = false;  // in the last buffer
 };
 
 }  // namespace Tessera

@@ -1,6 +1,7 @@
 #include "engine/sound/sound_player.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <condition_variable>
 #include <deque>
@@ -14,8 +15,6 @@
 namespace Tessera {
 
 namespace {
-
-constexpr float kFartherAway = .25f;
 
 float ToGain(double level) {
   const double share = 1 - level / SoundPlayer::kSilence;
@@ -49,14 +48,17 @@ class SoundPlayer::Worker {
 
  private:
   void Run(const std::filesystem::path& folder, const std::stop_token& stop) {
+    constexpr auto pause = std::chrono::seconds(1);  // between two looks at the device while nothing begins
     SoundMixer mixer(folder, gains);
     for (;;) {
       std::deque<Task> tasks;
       {
         std::unique_lock lock(mutex_);
-        if (!wake_.wait(lock, stop, [&] { return !tasks_.empty(); })) return;
+        wake_.wait_for(lock, stop, pause, [&] { return !tasks_.empty(); });
         tasks.swap(tasks_);
       }
+      if (stop.stop_requested()) return;
+      mixer.KeepOpen();
       for (Task& task : tasks) {
         if (stop.stop_requested()) return;
         Guarded("sound", [&] { task(mixer); });
@@ -79,10 +81,10 @@ SoundPlayer::SoundPlayer(std::filesystem::path folder) {
 SoundPlayer::~SoundPlayer() = default;
 
 void SoundPlayer::PlayOnce(SoundSource source, std::string_view key, TakeOrder order, double pause) {
-  constexpr double seriesPause = .4;
+  constexpr double repeatPause = .04, seriesPause = .4;
   Series& series = series_[{source, std::string(key)}];
   const double passed = time_ - series.lastStart;
-  if (passed < pause) return;
+  if (passed < std::max(pause, repeatPause)) return;
   series = {time_, passed < seriesPause ? series.length + 1 : 0};
   if (onPlay) onPlay(source, key);
   if (!worker_) return;
@@ -119,8 +121,11 @@ void SoundPlayer::SetLevel(AudioMixerEnum parameter, double level) {
 void SoundPlayer::Fade(AudioMixerEnum parameter, double to, double seconds,
                        std::function<void()> onComplete) {
   MixerLevel& level = levels_[size_t(parameter)];
+  to = std::clamp(to, kSilence, 0.);
+  const bool isSooner = level.seconds > 0 && level.seconds - level.passed < seconds;
+  if (isSooner && level.to == to) return;
   level.from = level.now;
-  level.to = std::clamp(to, kSilence, 0.);
+  level.to = to;
   level.seconds = std::max(seconds, 1e-3);
   level.passed = 0;
   level.onComplete = std::move(onComplete);
@@ -146,18 +151,20 @@ void SoundPlayer::RunFrame(double seconds) {
 
 void SoundPlayer::ApplyLevels() {
   if (!worker_) return;
-  const auto gain = [&](AudioMixerEnum parameter) { return ToGain(Level(parameter)); };
-  const auto apply = [&](SoundSource source, float own) {
-    worker_->gains[size_t(source)] = isMuted_[size_t(source)] ? 0 : gain(AudioMixerEnum::MasterVolume) * own;
+  constexpr float fartherAway = .25f;
+  const auto apply = [&](SoundSource source, float gain) {
+    worker_->gains[size_t(source)] =
+        isMuted_[size_t(source)] ? 0 : ToGain(Level(AudioMixerEnum::MasterVolume)) * gain;
   };
-  const float effects = gain(AudioMixerEnum::SFXVolume), fight = effects * gain(AudioMixerEnum::FightVolume);
+  const double fightLevel = Level(AudioMixerEnum::FightVolume);
+  const float effects = ToGain(Level(AudioMixerEnum::SFXVolume)), fight = effects * ToGain(fightLevel);
   apply(SoundSource::Interface, effects);
   apply(SoundSource::Fight, fight);
-  apply(SoundSource::Friends, fight * kFartherAway);
-  // From behind a screen it would only interrupt the music.
-  apply(SoundSource::Tune, Level(AudioMixerEnum::FightVolume) < 0 ? 0 : effects);
-  apply(SoundSource::Music, gain(AudioMixerEnum::BGMVolume));
-  apply(SoundSource::Bridge, gain(AudioMixerEnum::BGMBridgeVolume));
+  apply(SoundSource::Friends, fight * fartherAway);
+  // Where the fight has stepped back halfway, it would only interrupt the music.
+  apply(SoundSource::Tune, effects * ToGain(std::max(2 * fightLevel, kSilence)));
+  apply(SoundSource::Music, ToGain(Level(AudioMixerEnum::BGMVolume)));
+  apply(SoundSource::Bridge, ToGain(Level(AudioMixerEnum::BGMBridgeVolume)));
   apply(SoundSource::Voice, 1);
 }
 

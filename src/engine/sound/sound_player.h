@@ -18,31 +18,31 @@ namespace Tessera {
 
 // Friends of the hero fight farther away than he does. The stage's music waits while a tune is heard.
 enum class SoundSource { Fight, Friends, Tune, Interface, Music, Bridge, Voice };
-constexpr size_t kSoundSources = 7;
+constexpr size_t kSoundSources = size_t(SoundSource::Voice) + 1;
 
 // Rising takes climb a scale within a series, like coins that arrive one after another, and stay on its
 // highest. A series ends when the sound hasn't started for 0.4 seconds; the next one begins at the lowest
 // take again.
 enum class TakeOrder { InTurn, Rising };
 
-// The levels of the mixer. The voice follows only the master; the fight and its tunes also have one of their
-// own.
+// The levels of the mixer. The voice follows only the master; what belongs to the fight follows SFXVolume and
+// its own level.
 enum class AudioMixerEnum { MasterVolume, BGMVolume, SFXVolume, BGMBridgeVolume, FightVolume };
 
 class SoundPlayer {
  public:
   // Levels go from here to 0. They aren't decibels: half of the way is heard as some half as loud.
   static constexpr double kSilence = -80;
-  static constexpr double kRepeatPause = .04;  // seconds: sooner it would only make the first one louder
 
   // `folder` holds the sounds; an empty one opens no device.
   explicit SoundPlayer(std::filesystem::path folder);
   ~SoundPlayer();
 
-  // Plays over what the source plays already; only a new voice replaces the old one. The same sound of the
-  // same source again within `pause` seconds is left out.
+  // Plays over what the source plays already; only a new voice or tune replaces the old one. The same sound
+  // of the same source again within `pause` seconds is left out, and always within 0.04: it would only make
+  // the first one louder.
   void PlayOnce(SoundSource source, std::string_view key, TakeOrder order = TakeOrder::InTurn,
-                double pause = kRepeatPause);
+                double pause = 0);
   // Repeats a piece without a gap, in place of the one before. For Music and Bridge. What plays already goes
   // on until it has been heard once; then the next start of its key plays the next take.
   void PlayLoop(SoundSource source, std::string_view key);
@@ -77,7 +77,7 @@ class SoundPlayer {
 
   void ApplyLevels();
 
-  std::array<MixerLevel, 5> levels_;
+  std::array<MixerLevel, size_t(AudioMixerEnum::FightVolume) + 1> levels_;
   std::array<bool, kSoundSources> isMuted_{};
   std::array<std::string, kSoundSources> loops_;
   double time_ = 0;

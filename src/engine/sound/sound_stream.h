@@ -10,6 +10,8 @@ namespace Tessera {
 
 class SoundStream {
  public:
+  static constexpr int kSampleRate = 48000;  // of all files: resampling would open the seams of the loops
+
   explicit SoundStream(std::string oggFile);
   ~SoundStream();
   SoundStream(const SoundStream&) = delete;

@@ -85,7 +85,7 @@ void BattleBarUIDamageCountSystem::ShowWay() {
 void BattleBarUIDamageCountSystem::Celebrate() {
   SceneObject& light = bar_.GetObjectUIDic[GetObjectEnum::Get_Mark_Reached];
   if (GameTweens().IsRunning(light)) return;  // several at one blow
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Goal_Reached");
+  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Goal_Reached");
   SceneObject& mark = bar_.WindowUIDic[WindowEnum::Window_Damage_Mark];
   GameTweens().Start(light, 1, 0, kFlash, [&](double left) {
     light.SetOpacity(left);
