@@ -22,6 +22,7 @@
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/pets/pet_world.h"
+#include "contents/arena/arena_lobby.h"
 #include "contents/content_records.h"
 #include "contents/daily_charge.h"
 #include "contents/dungeon/dungeon_rules.h"
@@ -29,6 +30,7 @@
 #include "contents/tower/tower_rules.h"
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wheel/wheel_rules.h"
+#include "contents/world_boss/world_boss_screen.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/news.h"
@@ -90,6 +92,11 @@ namespace {
 void ShowDailySummonsAnew() {
   Screen<GachaInventoryUIManager>().OnRefreshSlots();
   Screen<PetSummonUIManager>().RefreshSlots();
+}
+
+template <class Hall>
+void ShowAnew() {
+  if (Screen<Hall>().IsOpenUI()) Screen<Hall>().OnRefreshUI();
 }
 
 void GreetPlayer() {
@@ -230,6 +237,8 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "draws", ResetDailyDraws},
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "summons on show", ShowDailySummonsAnew},
+    {Moment::NewDay, "duels on show", ShowAnew<ContentArenaUIManager>},
+    {Moment::NewDay, "world boss's fights on show", ShowAnew<WorldBossUIManager>},
     {Moment::NewDay, "dungeons", ChargeDungeons},
     {Moment::NewDay, "free dungeon entries", ShowDotOfFreeDungeonPlays},
     {Moment::NewDay, "free goods", AlarmStartSystem::OnStartAlarm},

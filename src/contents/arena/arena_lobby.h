@@ -71,6 +71,7 @@ class ContentArenaUIManager : public UIBase {
   // Shows itself once the back end has answered. Refuses before duels are unlocked, and between two seasons.
   void OnOpenUI();
   void OnCloseUI();
+  void OnRefreshUI();
 
   void OnOpenWindowChallengeUI();
   void OnCloseWindowChallengeUI();
@@ -90,7 +91,6 @@ class ContentArenaUIManager : public UIBase {
   Routine WatchSeason();
   void GiveUp(std::string_view reasonKey);
 
-  void OnRefreshUI();
   void ShowOwnPlace();
 
   Routine BringOpponents();

@@ -51,6 +51,7 @@ class WorldBossUIManager : public UIBase {
   // Refuses before it is unlocked.
   void OnOpenUI();
   void OnCloseUI();
+  void OnRefreshUI();
 
   SlotList<WorldBossRankSlotUIEntity> RankSlotList;
   SlotList<WorldBossRewardSlotUIEntity> RewardSlotList;
@@ -66,7 +67,6 @@ class WorldBossUIManager : public UIBase {
   void OnChallenge();
   void GiveUp(std::string_view reasonKey);
   void ShowBoss();
-  void OnRefreshUI();
   void ShowRanking();
 
   TabGroup<WindowEnum> tabs_;
