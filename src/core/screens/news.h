@@ -35,7 +35,8 @@ constexpr Sights Question = 64;  // something that has to be answered
 constexpr Sights MenuBar = 128;  // the buttons at the lower edge
 constexpr Sights Town = 256;     // where nobody fights
 constexpr Sights Skills = 512;   // a content's fight with nothing before it, above the bar of skills
-constexpr int kCount = 10;
+constexpr Sights Words = 1024;   // a window that says more than that the server is awaited
+constexpr int kCount = 11;
 }  // namespace Sight
 
 struct NewsRule {
