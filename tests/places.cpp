@@ -10,9 +10,9 @@ const std::string kContentFolder = LARKSPIRE_CONTENT;
 
 namespace {
 
-// Players' evenings begin at the same hour on every machine.
-[[maybe_unused]] const bool isInGreenwich = [] {
-  setenv("TZ", "UTC", 1);
+// Players' evenings begin at the same hour on every machine, and at another than the server's.
+[[maybe_unused]] const bool isInKorea = [] {
+  setenv("TZ", "KST-9", 1);
   tzset();
   return true;
 }();

@@ -101,8 +101,6 @@ void AddFilms(Effects& effects) {
       "Stars", 8, {-84, -44, 168, 88},
       [](Sheet& sheet, double share) { PaintStars(sheet, "#ffd33a", share); }, 2.4);
   effects.AddFilm("Flame", 6, {-68, -140, 136, 158}, PaintFlame);
-  effects.AddFilm("Portal", 8, {-112, -160, 224, 320},
-                  [](Sheet& sheet, double share) { PaintPortal(sheet, kViolet.colour, share); });
 }
 
 // Large soft things are baked at a smaller scale.

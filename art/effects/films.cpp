@@ -77,26 +77,4 @@ void PaintStars(Sheet& sheet, QColor colour, double share) {
   }
 }
 
-void PaintPortal(Sheet& sheet, QColor colour, double share) {
-  constexpr double kHigh = 1.45;
-  sheet.Painter().save();
-  sheet.Painter().scale(1, kHigh);
-  sheet.Glow(0, 0, 108, colour, .7);
-  sheet.Flat(Ellipse(0, 0, 82, 82), Dark(colour, 1.6));
-  for (int arm = 0; arm < 3; ++arm) {
-    Path spiral;
-    for (int i = 0; i <= 24; ++i) {
-      const double reach = 8 + 70 * i / 24., angle = i * .2 + (arm - share) * 2 * M_PI / 3;
-      const Point at(std::cos(angle) * reach, std::sin(angle) * reach);
-      i == 0 ? spiral.moveTo(at) : spiral.lineTo(at);
-    }
-    sheet.Line(spiral, WithAlpha(colour, .8), 15);
-    sheet.Line(spiral, WithAlpha(Mix(colour, Qt::white, .7), .9), 5);
-  }
-  sheet.Glow(0, 0, 40, Qt::white, .9);
-  sheet.Line(Ellipse(0, 0, 82, 82), colour, 12);
-  sheet.Line(Ellipse(0, 0, 82, 82), Mix(colour, Qt::white, .8), 4);
-  sheet.Painter().restore();
-}
-
 }  // namespace Tessera::Art

@@ -17,6 +17,5 @@ void PaintSlash(Sheet& sheet, const SlashStyle& style, double share);
 
 void PaintTornado(Sheet& sheet, QColor colour, double share);  // 100 wide, 250 up from (0,0); loops
 void PaintStars(Sheet& sheet, QColor colour, double share);    // 76 x 34: stars that circle a head; loops
-void PaintPortal(Sheet& sheet, QColor colour, double share);   // 110 x 160, upright; loops
 
 }  // namespace Tessera::Art

@@ -48,7 +48,7 @@ std::string NewPage() {
 }
 
 std::string DuelsLeft() {
-  const int duels = ArenaDataRecordSystem::GetTodayRemainTicket();
+  const int duels = ArenaDataRecordSystem::GetRemainTicket();
   return duels > 0 ? GetWord::Key("Lang_Content_Inventory_UI_Duels_N", {std::to_string(duels)}) : "";
 }
 

@@ -7,6 +7,7 @@
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/news.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "items/popups/item_toasts.h"
@@ -60,6 +61,7 @@ Sights Look() {
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
+      {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI()},
       {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
       {MenuBar, menu.IsOpenUI() && open == size_t(!menu.activeMenuEnum.empty()) + AreFairiesCalled()},
       {Skills, isContent && open == 0},
@@ -117,7 +119,7 @@ constexpr NewsRule kNews[] = {
      .sign = Part<BossLifeUIManager, Window_Life>},
     {.news = News::LiveNotice, .waitsFor = Content | Window, .place = Sky,
      .sign = Part<ServerNoticeUIManager, Window_Show>, .rises = {{Sheet, 190}}},
-    {.news = News::Tip, .waitsFor = Sheet | Window, .place = Middle,
+    {.news = News::Tip, .waitsFor = Sheet | Words, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
     {.news = News::ItemToasts, .sign = ToastList,  // beside speeches, victories and titles
      .rises = {{Sheet, 78}, {Window, 488}, {Content, 145}}},

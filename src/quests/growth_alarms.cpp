@@ -179,7 +179,7 @@ bool HasFreeDungeonPlays() {
 // Behind the second tab of the contents.
 bool IsChallengeWaiting() {
   return (IsOpen("Content_Duel") && !ArenaCheckSystem::IsSeasonOut() &&
-          ArenaDataRecordSystem::GetTodayRemainTicket() > 0) ||
+          ArenaDataRecordSystem::GetRemainTicket() > 0) ||
          ContentGeneralBossSystem::CountStepsToClaim() > 0;
 }
 

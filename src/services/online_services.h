@@ -53,8 +53,9 @@ class OnlineServices {
   // For clients that are made later, as the chat's.
   ServiceLink& Link() { return *link_; }
 
-  // A request without an answer fails after so many seconds.
-  static constexpr double kLongestWait = 15;
+  // A request without an answer fails after so many seconds: screens that show themselves before they ask
+  // have answered the player within ten.
+  static constexpr double kLongestWait = 8;
 
  private:
   std::unique_ptr<ServiceLink> link_;

@@ -117,9 +117,11 @@ void AddFirstContent(Database& store) {
   notice.Member("Json");
   notice.Text(kNotice);
   notice.EndObject();
-  const std::string fields = notice.Take();
-  for (const char* server : {"1", "2"})
-    store.Run("INSERT INTO documents(collection, id, fields) VALUES('ServerNotice', ?, ?)", server, fields);
+  store.Run(
+      "INSERT INTO documents(collection, id, fields) "
+      "SELECT 'ServerNotice', json_extract(server.value, '$.ServerNo'), ? "
+      "FROM json_each(?, '$.ServerList') AS server WHERE json_extract(server.value, '$.IsOpen')",
+      notice.Take(), kServerInfo);
 
   const char* coupons[][3] = {
       {"LARKSPIRE", "Coupon_Welcome", "Item_Diamond,1000/Item_Gold,100000"},

@@ -2,10 +2,13 @@
 
 #include <algorithm>
 
+#include "account/documents/copy_history.h"
 #include "account/documents/device_change.h"
 #include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
+#include "engine/engine.h"
 #include "engine/json.h"
+#include "engine/preferences.h"
 
 namespace Tessera {
 namespace {
@@ -118,6 +121,22 @@ TEST(Repair, ForgivesWhatADamagedDocumentOwes) {
   EXPECT_EQ(inventory.ItemInventoryDic->Find("Item_Diamond")->Amount, 0);
   EXPECT_EQ(inventory.ItemInventoryDic->Find("Item_Gold")->Amount, 70);
   EXPECT_EQ(inventory.EquipmentInventoryDic->Find("Item_Weapon_02")->Amount, 0);
+}
+
+// A device that lay idle for weeks has nothing to choose.
+TEST(CopyHistory, KnowsACopyHoweverOftenAnotherDeviceWentOnFromIt) {
+  const Engine engine{{}};
+  const auto play = [](PlayerData& player, const char* device) {
+    GamePreferences().SetText("DeviceId", device);
+    BeginRun(player);
+    CountSave(player);
+  };
+  PlayerData player;
+  play(player, "tablet");
+  const PlayerData ofTablet = player;
+  for (int day = 0; day < 12; ++day) play(player, "phone");
+  EXPECT_TRUE(IsContained(ofTablet, player));
+  EXPECT_FALSE(IsContained(player, ofTablet));
 }
 
 TEST(DeviceChange, IsAllowedWarnedOrRefused) {

@@ -4,6 +4,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
+#include "account/server_names.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
@@ -17,12 +18,14 @@
 #include "contents/arena/arena_stage.h"
 #include "contents/content_records.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/numbers/get_date_time.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "game/pause.h"
 #include "mainscreen/world_manager.h"
+#include "services/firestore.h"
 #include "social/mail/local_mailbox.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/ranking_reports.h"
@@ -109,6 +112,20 @@ TEST_F(Arena, WhoCantBeHadIsReplaced) {
   }
 }
 
+TEST_F(Arena, AHallLeftOpenOverMidnightCountsTheNewDay) {
+  Record().DailyPlayCount = 6;
+  Record().LastPlayDate = GetDateTime::GetServerToday();
+  ContentArenaUIManager& hall = Enter();
+  Sleep(600. / 86400);
+  EXPECT_EQ(hall.TextUIDic[ContentArenaUIManager::TextEnum::Set_Need_Item_Amount].Get(), "6");
+  hall.OnOpenWindowChallengeUI();
+  WaitForServer();
+  hall.OnChallengePlay(Opponents()[0].PlayfabId);
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
+  Enter();
+  EXPECT_EQ(Record().DailyPlayCount, 1);
+}
+
 TEST_F(Arena, TheLargerCountOfTheDayHolds) {
   Enter();
   const std::string today = Record().LastPlayDate;
@@ -123,9 +140,8 @@ TEST_F(Arena, TheLargerCountOfTheDayHolds) {
                {6, 6, "", "", 0}};
   for (const auto& [here, there, dayHere, dayThere, counted] : cases) {
     SCOPED_TRACE(std::to_string(here) + " and " + std::to_string(there));
-    RunData<ArenaServerCopy>().ArenaServerRecordUseData = {.DailyPlayCount = there - 1,
-                                                           .LastPlayDate = dayThere};
-    ServerArenaRecordSaveSystem::OnSetTodayPlay();
+    Firestore().Write(ServerCallNameSystem::GetArenaRecordName(), GetData::UserInfo()->PlayfabId,
+                      ToFields(ArenaServerRecordData{there, dayThere}));
     Record().DailyPlayCount = here;
     Record().LastPlayDate = dayHere;
     Enter();

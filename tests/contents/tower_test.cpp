@@ -150,7 +150,8 @@ TEST_F(Tower, FloorsShowWhatTheyAreAlsoAfterTheFirstVisit) {
   for (const Case& one : {Case{0, 0, 2, false, true, true}, Case{0, 1, 1, true, true, true},
                           Case{0, 2, 0, false, false, false}, Case{0, 3, -1, false, false, false},
                           Case{41, 0, 43, false, true, true}, Case{41, 1, 42, true, true, true},
-                          Case{41, 2, 41, false, true, false}, Case{41, 3, 40, false, true, false}}) {
+                          Case{41, 2, 41, false, true, false}, Case{41, 3, 40, false, true, false},
+                          Case{499, 0, 500, true, true, true}, Case{500, 0, 500, false, true, false}}) {
     SCOPED_TRACE(one.floor);
     Cleared() = one.cleared;
     Slot& slot = Open().FloorSlotEntityList[one.row];

@@ -4,6 +4,7 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
+#include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "events/board_roulette/board_roulette_screen.h"
@@ -21,13 +22,17 @@ class Roulettes : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
-    Restart(kContentFolder, "device", 20);  // the 24th of March: both run
+    Restart(kContentFolder, "device", 18);  // the 24th of March: both run
     ASSERT_TRUE(game->StartToPlay());
     game->Run(3);
     StageStartSystem::OnStart(StageEnum::None);  // nobody finds anything meanwhile
     game->Run(2);
   }
-  static void GoTo(DateParts day) { DataManager::GetInstance().ServerDateTime = DateTime::Utc(day); }
+  // By the player's clock.
+  static void GoTo(DateParts moment) {
+    const double toServer = SecondsBetween(GetDateTime::GetServerLocalTime(), GetDateTime::GetServerTime());
+    DataManager::GetInstance().ServerDateTime = DateTime::Utc(moment).AddSeconds(toServer);
+  }
   static int64_t Held(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
   static void SetGoods(int64_t amount) {
     ItemUseInventorySystem::OnAllUseItemFromInventory(kGood);

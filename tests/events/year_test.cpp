@@ -62,15 +62,19 @@ TEST_F(YearOfEvents, TwoOrThreeRunOnEachDayAndTheirGoodsFall) {
 }
 
 TEST_F(YearOfEvents, TheyComeAndGoAtMidnightDuringPlay) {
-  Restart(kContentFolder, "device", 13);  // the 18th of March, five minutes before midnight
+  Restart(kContentFolder, "device", 12.625);  // the 18th of March, five minutes before the player's midnight
   ASSERT_TRUE(game->StartToPlay());
   ItemToInventorySystem::OnAddItemToInventory("Item_Envent_007", 25);
-  ASSERT_TRUE(IsShown("Exchange_Event_Button"));
   ASSERT_FALSE(IsShown("Roulette_Button"));
   game->Run(400);
-  EXPECT_FALSE(IsShown("Exchange_Event_Button"));
   EXPECT_TRUE(IsShown("Roulette_Button"));
   EXPECT_TRUE(IsLit(NewIconObjectEnum::MainIconRoulette)) << "the bag holds a play's goods";
+
+  Restart(kContentFolder, "device", .375);  // and as long before the server's
+  ASSERT_TRUE(game->StartToPlay());
+  ASSERT_TRUE(IsShown("Exchange_Event_Button"));
+  game->Run(400);
+  EXPECT_FALSE(IsShown("Exchange_Event_Button"));
 }
 
 }  // namespace

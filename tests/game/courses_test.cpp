@@ -2,8 +2,10 @@
 // there is always the same question: is everything still there?
 
 #include "account/app.h"
+#include "account/documents/copy_history.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "battle/stage/progress_records.h"
@@ -25,6 +27,7 @@
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/stage_list.h"
 #include "mainscreen/world_manager.h"
+#include "services/firestore.h"
 #include "services/playfab.h"
 #include "social/nickname_screen.h"
 #include "stats/sources/equipment_stats.h"
@@ -186,6 +189,25 @@ TEST_F(TheLastPlay, OnATabletOutlivesThePhoneThatWakes) {
   ASSERT_TRUE(Take("phone"));
   EXPECT_EQ(questions, 1);
   EXPECT_EQ(Level(), 3);
+}
+
+// Or its next start asks which progress to keep, and a wrong tap puts the newer one away.
+TEST_F(TheLastPlay, IsntPartedFromByAPhoneThatOnlyWakes) {
+  ASSERT_TRUE(Take("phone"));
+  PlayTo(2);
+  SetTrouble("FirestoreListen", Trouble::Fail);  // asleep, it hears nothing
+  game->Run(1);
+  AppPauseSystem::OnApplicationPause(true);
+  game->Run(2);
+  Firestore().Update("UserLogin", GetData::UserInfo()->PlayfabId, {{"AuthKey", std::string("tablet")}});
+  game->Run(1);
+  const PlayerData sent = *GetData::Player();  // from which the tablet has gone on
+  ASSERT_FALSE(SaveLoadManager::GetInstance().IsSuperseded);
+  ServiceOperator(Store()).SetTrouble("FirestoreRead", Trouble::None, /*delaySeconds=*/1);
+  AppPauseSystem::OnApplicationPause(false);
+  game->Run(5);
+  EXPECT_TRUE(SaveLoadManager::GetInstance().IsSuperseded);
+  EXPECT_TRUE(IsContained(*GetData::Player(), sent));
 }
 
 TEST_F(TheLastPlay, IsOnlyLostWithTheWholeDiskAndLocksNobodyOut) {

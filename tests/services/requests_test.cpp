@@ -50,7 +50,7 @@ TEST_F(ServicesTest, SlowAnswersComeLateAndLostOnesFail) {
     double delay;
     int frames;  // of a second each
     bool isDone;
-  } cases[] = {{0, 1, true}, {3, 3, true}, {60, 15, false}};
+  } cases[] = {{0, 1, true}, {3, 3, true}, {60, 8, false}};
   for (const auto& [delay, frames, isDone] : cases) {
     operators.SetTrouble("GetTime", Trouble::None, delay);
     int frame = 0, answeredAt = 0, answers = 0;

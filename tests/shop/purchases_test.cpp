@@ -143,7 +143,7 @@ TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
 }
 
 TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNoneThatWaits) {
-  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 12);
+  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 7);
   Play();
   SetTrouble("StorePurchase", Trouble::Defer);
   Buy();
@@ -156,7 +156,7 @@ TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNoneThatWaits) {
 
 TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
   Play();
-  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 12);
+  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 7);
   Play(BuildMarketEnum::OneStore);  // a look sets out, before there is anything to see
   SetTrouble("UpdateUserData", Trouble::Fail);
   Buy();

@@ -94,6 +94,14 @@ TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
   EXPECT_FALSE(Screen<PlayerBattleUIManager>().IsActive());
 }
 
+TEST_F(HelpersTest, ACallThatNobodyAnswersCostsNothing) {
+  Points() = 2;
+  Call();
+  StageStartSystem::OnStart(StageEnum::HomeTown);
+  game->Run(50);
+  EXPECT_EQ(Points(), 2);
+}
+
 TEST_F(HelpersTest, WithoutTheServerNothingIsSpent) {
   Points() = 1;
   SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);

@@ -304,7 +304,7 @@ constexpr Command kCommands[] = {
     {"backups", "PLAYER", 1, 1, "list the copies of the player's progress that can be put back", ShowBackups},
     {"restore", "PLAYER SERVER BACKUP", 3, 3, "end the player's game; the next start offers the backup",
      Restore},
-    {"slow", "REQUEST|all SECONDS", 2, 2, "delay answers; from 15 seconds on they count as lost", SlowDown},
+    {"slow", "REQUEST|all SECONDS", 2, 2, "delay answers; from 8 seconds on they count as lost", SlowDown},
     {"fail", "REQUEST|all", 1, 1, "refuse requests", SetFailing},
     {"cancel", "REQUEST|all", 1, 1, "answer as if the player had cancelled", SetCancelled},
     {"lose", "REQUEST|all", 1, 1, "do what is asked, but lose the answer", SetLosing},

@@ -33,6 +33,14 @@ constexpr double kBossScatter = 3, kBossJumpHeight = 2.4;
 constexpr double kHeroMiddle = 1.4;  // where things reach the hero
 constexpr double kShadow = .9;
 
+// Its own: the fight takes the same course whether its loot is seen or not.
+struct LootShow {
+  Random chance;
+};
+Random& LootChance() {
+  return RunData<LootShow>().chance;
+}
+
 // What lies about most has a picture that reads well when it is small.
 void SetPicture(SpriteRenderer& sprite, std::string_view itemKey) {
   constexpr double kIconSize = .75;
@@ -63,7 +71,7 @@ double WayHome(double share) {
 
 // In a small ring around the place where he will land.
 Vec2 RingPlace() {
-  const double angle = Chance().Between(0, 2 * M_PI);
+  const double angle = LootChance().Between(0, 2 * M_PI);
   return {kGatherRing * std::cos(angle), kGatherRing * std::sin(angle) * .6};
 }
 
@@ -123,7 +131,7 @@ Routine DropItemEntity::Drop(bool isBoss) {
     const bool isUp = goal->height > 0;
     const Vec2 after = isBoss ? kGatherAfterOfBoss : kGatherAfter;
     const double left = end - GameClock().GameTime(),
-                 wait = std::min(Chance().Between(after.x, after.y), left / 2);
+                 wait = std::min(LootChance().Between(after.x, after.y), left / 2);
     const Way way{goal->place + (isUp ? Vec2() : RingPlace()), goal->height};
     co_await Seconds(wait);
     const double seconds = std::min(kGatherSeconds, left - wait);
@@ -150,10 +158,10 @@ void DropItemEntity::ShowTaken() {
 void DropItemEntity::Scatter(bool isBoss) {
   const double reach = isBoss ? kBossScatter : kScatter;
   const double height = isBoss ? kBossJumpHeight : kJumpHeight;
-  const double seconds = isBoss ? Chance().Between(.2, kScatterSeconds) : kScatterSeconds;
+  const double seconds = isBoss ? LootChance().Between(.2, kScatterSeconds) : kScatterSeconds;
   const Vec2 from = Object().Position();
-  const double x = Chance().Between(-reach, reach);
-  const Vec2 way{x, Chance().Between(-reach, reach)};
+  const double x = LootChance().Between(-reach, reach);
+  const Vec2 way{x, LootChance().Between(-reach, reach)};
   GameTweens().Start(*this, 0, 1, seconds,
                      [this, from, way, height](double share) {
                        Object().SetPosition(from + way * share);

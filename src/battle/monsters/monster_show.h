@@ -1,4 +1,5 @@
-// What one sees of a monster's coming. Nothing of it changes the fight.
+// What one sees of a monster's coming. Only a boss changes the fight with it: who stands where he lands makes
+// room.
 #pragma once
 
 namespace Tessera {

@@ -2,12 +2,12 @@
 
 #include "battle/drops/monster_drops.h"
 #include "battle/monsters/boss_entrance.h"
+#include "battle/monsters/hero_room.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_show.h"
 #include "battle/monsters/monster_targeting.h"
-#include "battle/show/room.h"
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"

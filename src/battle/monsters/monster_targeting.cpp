@@ -5,8 +5,8 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/boss_entrance.h"
+#include "battle/monsters/hero_room.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/show/room.h"
 #include "battle/units/unit_targeting.h"
 #include "core/data/setting_sto.h"
 #include "engine/physics.h"

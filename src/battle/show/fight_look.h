@@ -13,13 +13,6 @@ namespace Tessera::FightLook {
 constexpr int kBehind = -1, kHeroOrder = 1, kBurstOrder = 2;
 constexpr double kHeroLight = 3.2;  // width of the ring on the ground, by which one finds him
 
-// The ground around the hero that belongs to him.
-struct HeroRoom {
-  double beside, below, above;
-};
-constexpr HeroRoom kArrivalRoom{2.3, 3, 1.6}, kStandingRoom{1.5, 2.6, .5};
-constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
-
 // --- Who makes way for whom
 
 constexpr double kSeatingSeconds = .1;  // from one look for places to the next
@@ -51,11 +44,7 @@ constexpr double kFollowerAir = .35;      // or they would look piled up
 // step.
 constexpr double kAsideSpeed = 7, kSlowest = 1.2, kFastest = 4.5, kSetsOff = .35;
 
-// Friends beside the hero: how large, and how much farther away an enemy seems to them when the hero or
-// another friend is at him already.
-constexpr double kHelperSize = .62;
 constexpr double kNameSeconds = 3;  // a friend is introduced, and then known
-constexpr double kDetourOfHeros = 5, kDetourOfHelpers = 2.5;
 
 // --- A hit, by its tier. Only the hero's own are loud
 
@@ -131,9 +120,7 @@ constexpr Vec2 kBossRing{1.4, 1};
 constexpr double kCheerFaster = 1.07;                       // each friend than the last
 constexpr double kLeapAt = .38, kCrouch = .05, kLeap = .1;  // the light takes him at .5
 constexpr double kLeapHeight = 3, kLandFrom = .8, kLand = .12;
-constexpr double kRunAt = .5, kRun = .9;
-// From left to right: where friends wait for the hero, and where they are seen meanwhile.
-constexpr Vec2 kFriendPlaces[] = {{-3.1, -.15}, {-1.75, .35}, {-.95, 1.5}, {1.75, .35}, {3.1, -.15}};
+// From left to right: where friends are seen who wait for the hero.
 constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, {4.2, -.4}};
 constexpr double kFarewellAt = .1, kFarewellApart = .06, kFarewellHop = .16;
 constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // until the wall between the stages is black

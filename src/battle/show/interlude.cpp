@@ -10,11 +10,10 @@
 #include "battle/show/fight_look.h"
 #include "battle/show/figures.h"
 #include "battle/show/seating.h"
+#include "battle/units/hero_friends.h"
 #include "battle/units/player_entity.h"
-#include "battle/units/unit_animation.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
-#include "engine/physics.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -33,8 +32,7 @@ using namespace FightLook;
 struct InterludeShow {
   std::optional<Interlude::Goal> loot;
   RoutineHandle leap;
-  std::vector<RoutineHandle> runs;  // of friends
-  double bossGoneAt = 0;            // game time
+  double bossGoneAt = 0;  // game time
 };
 InterludeShow& Show() {
   return RunData<InterludeShow>();
@@ -46,13 +44,6 @@ bool IsBossFalling() {
 
 Renderer& PictureOf(const PlayerEntity& unit) {
   return *unit.PlayerBody->Get<Renderer>();
-}
-
-std::vector<PlayerEntity*> Friends() {
-  std::vector<PlayerEntity*> friends = WorldManager::GetInstance().PartnerPlayerEntList;
-  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
-    if (PlayerEntity* unit = object->PlayerEnt.Get(); unit && !unit->IsOwner) friends.push_back(unit);
-  return friends;
 }
 
 // No two jump in step.
@@ -77,7 +68,7 @@ Routine Leap(PlayerEntity* hero, double height) {
                      {.ease = Ease::OutQuad});
 }
 
-// Around the middle, however few they are; nobody crosses another's way.
+// Around the middle, however few they are.
 Vec2 SeenPlace(const PlayerEntity& unit, const std::vector<PlayerEntity*>& friends) {
   const auto seenAt = [](const PlayerEntity& each) { return Figure::Of(*each.ObjectEnt).Place().x; };
   const size_t count = std::min(friends.size(), std::size(kFriendsSeen));
@@ -88,35 +79,23 @@ Vec2 SeenPlace(const PlayerEntity& unit, const std::vector<PlayerEntity*>& frien
                                std::size(kFriendsSeen) - 1)];
 }
 
-Routine RunToMiddle(PlayerEntity* unit, Vec2 place, Vec2 seen) {
-  co_await Seconds(kRunAt);
-  const Vec2 from = unit->Object().WorldPosition(), to = place;
-  unit->RigAnimator->Speed = 1;
-  PlayerAvatarDirectionSystem::OnSetDirection(*unit, to - from);
-  PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*unit);
-  RigidBody& body = *unit->PlayerRigidbody;
-  GameTweens().Start(body, 0, 1, kRun, [&body, from, to, seen](double share) {
-    body.MovePosition(from + (to - from) * share);
-    body.Object().Get<Seated>()->WaitAt(seen);
-  });
-  co_await Seconds(kRun);
-  PlayerAvatarDirectionSystem::OnSetToSight(*unit, place.x < 0);
-  PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*unit);
-}
-
 }  // namespace
 
 void Interlude::OnPhaseOver() {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
-  std::vector<PlayerEntity*> friends = Friends();
-  Cheer(friends);
+  Cheer(FriendsOfHero());
   Show().loot = Goal{};
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
-  std::ranges::sort(friends, {}, [](const PlayerEntity* unit) { return unit->Object().WorldPosition().x; });
-  for (size_t i = 0; i < std::min(friends.size(), std::size(kFriendPlaces)); ++i)
-    Show().runs.push_back(StartRoutine(
-        RunToMiddle(friends[i], kFriendPlaces[i], SeenPlace(*friends[i], friends)), *friends[i]));
+}
+
+void Interlude::OnFriendsGather(const std::vector<PlayerEntity*>& friends) {
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
+  for (const PlayerEntity* unit : friends) {
+    Seated& picture = *unit->Object().Get<Seated>();
+    GameTweens().Start(picture, 0, 1, kFriendsRun,
+                       [&picture, place = SeenPlace(*unit, friends)](double) { picture.WaitAt(place); });
+  }
 }
 
 void Interlude::OnHeroBack() {
@@ -134,7 +113,7 @@ void Interlude::OnHeroBack() {
 void Interlude::OnVictory() {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  const std::vector<PlayerEntity*> friends = Friends();
+  const std::vector<PlayerEntity*> friends = FriendsOfHero();
   Cheer(friends);
   double later = 0;
   for (const PlayerEntity* unit : friends)
@@ -162,8 +141,6 @@ double Interlude::VictoryWordAt() {
 void Interlude::OnStop() {
   Show().loot.reset();
   Show().leap.Stop();
-  for (RoutineHandle& run : Show().runs) run.Stop();
-  Show().runs.clear();
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   if (!hero) return;
   GameTweens().Stop(PictureOf(*hero));

@@ -3,13 +3,20 @@
 // see. What was won follows him. Waits and places are the stage's, this only shows them.
 #pragma once
 
+#include <vector>
+
 #include "engine/vec2.h"
+
+namespace Tessera {
+class PlayerEntity;
+}
 
 namespace Tessera::Interlude {
 
-// The last monster of a phase has fallen: everybody cheers, the hero leaps away, his friends run to the
-// middle.
+// The last monster of a phase has fallen: everybody cheers, and the hero leaps away.
 void OnPhaseOver();
+// They run to the middle; their pictures stand around it meanwhile.
+void OnFriendsGather(const std::vector<PlayerEntity*>& friends);
 // He is there again.
 void OnHeroBack();
 // The stage is won. Before the helpers of the first stages leave.

@@ -2,7 +2,6 @@
 
 #include <sstream>
 
-#include "battle/show/fight_look.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
@@ -16,6 +15,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kHelpers = 5;
+constexpr double kSize = .62;
 
 std::vector<std::string> HelperNames() {
   std::vector<std::string> names;
@@ -41,7 +41,7 @@ void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
     const bool isLeader = i == 1;
     const std::string skin = isLeader ? "Item_Skin_Guide_01" : TwoDigits("Item_Skin_Player_Class_", i);
     const std::string weapon = TwoDigits("Item_Weapon_", isLeader ? 5 : Chance().Whole(5, 20));
-    PlayerEntity& helper = FieldFighter({.size = FightLook::kHelperSize,
+    PlayerEntity& helper = FieldFighter({.size = kSize,
                                          .numbers = GetBattleData(stageLevel),
                                          .skills = isLeader ? Skills{dash} : Skills{},
                                          .skin = skin,

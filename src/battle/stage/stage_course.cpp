@@ -7,6 +7,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_start.h"
+#include "battle/units/hero_friends.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_damage.h"
@@ -156,6 +157,7 @@ Routine RunPhase(const StageCourse& course) {
     Interlude::OnPhaseOver();
     co_await Seconds(.5);
     HideHero();
+    Interlude::OnFriendsGather(GatherFriends());
     co_await Seconds(1);
     ShowHero();
   }

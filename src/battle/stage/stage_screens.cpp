@@ -14,6 +14,10 @@ namespace Tessera {
 namespace {
 std::span<const StageSwitch> switches;
 
+const StageSwitch& SwitchOf(StageScreen screen) {
+  return *std::ranges::find(switches, screen, &StageSwitch::screen);
+}
+
 // Those that would have closed the menu in which the player reads while his fight goes on to the next.
 struct WaitingDoors {
   StageScreens doors{};
@@ -63,10 +67,10 @@ bool StageUiOnOffSystem::IsDoorOpen() {
 }
 
 void StageUiOnOffSystem::OnOpen(StageScreen screen) {
-  if (!StageKind::Played().hides.Has(screen)) switches[size_t(screen)].open();
+  if (!StageKind::Played().hides.Has(screen)) SwitchOf(screen).open();
 }
 void StageUiOnOffSystem::OnClose(StageScreen screen) {
-  switches[size_t(screen)].close();
+  SwitchOf(screen).close();
 }
 
 }  // namespace Tessera

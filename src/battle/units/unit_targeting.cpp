@@ -6,7 +6,6 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/show/fight_look.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
@@ -24,6 +23,8 @@ constexpr double kArrivedHeight = .2;  // how far up or down the unit may stand 
 constexpr double kStrikeHeight = .4;   // and when it strikes
 constexpr double kGap = .5;            // kept between the unit and the body of its target
 constexpr double kBossFirst = 4;       // units by which all others seem farther, where only he counts
+// Units by which an enemy seems farther to a helper when the hero, or another helper, is at him already.
+constexpr double kDetourOfHeros = 5, kDetourOfHelpers = 2.5;
 constexpr double kNoDistance = 1e-5;
 constexpr double kLeastStep = 1e-3;  // who comes less far is held up
 
@@ -68,7 +69,7 @@ double Detour(const PlayerEntity& fighter, const ObjectEntity& enemy) {
     const PlayerEntity* friendly = object->PlayerEnt.Get();
     if (!friendly || friendly == &fighter || friendly->PlayerTargetingCom.TargetObjectEnt.Get() != &enemy)
       continue;
-    detour += friendly->IsOwner ? FightLook::kDetourOfHeros : FightLook::kDetourOfHelpers;
+    detour += friendly->IsOwner ? kDetourOfHeros : kDetourOfHelpers;
   }
   return detour;
 }

@@ -67,6 +67,8 @@ bool ServerArenaRecordSaveSystem::IsComplete() {
 }
 
 void ServerArenaRecordSaveSystem::OnSetTodayPlay() {
+  if (ArenaCheckSystem::IsDayChangeByServerRecord())
+    OnServer() = {.LastPlayDate = GetDateTime::GetServerToday()};
   ++OnServer().DailyPlayCount;
   WriteWhole();
 }
@@ -92,6 +94,7 @@ void ArenaDataRecordSystem::OnSetNewDay() {
   GetRecord().LastPlayDate = GetDateTime::GetServerToday();
 }
 void ArenaDataRecordSystem::OnSetTodayPlay() {
+  if (ArenaCheckSystem::IsDayChangeByLocalRecord()) OnSetNewDay();
   ++GetRecord().DailyPlayCount;
 }
 void ArenaDataRecordSystem::OnTakeLargerCount() {
@@ -103,13 +106,10 @@ void ArenaDataRecordSystem::OnClearServerContainerData() {
 }
 
 int ArenaDataRecordSystem::GetTodayPlayCount() {
-  return GetRecord().DailyPlayCount;
+  return ArenaCheckSystem::IsDayChangeByLocalRecord() ? 0 : GetRecord().DailyPlayCount;
 }
 int ArenaDataRecordSystem::GetRemainTicket() {
   return SettingSTO::ArenaDailyPlayLimit - GetTodayPlayCount();
-}
-int ArenaDataRecordSystem::GetTodayRemainTicket() {
-  return ArenaCheckSystem::IsDayChangeByLocalRecord() ? SettingSTO::ArenaDailyPlayLimit : GetRemainTicket();
 }
 
 }  // namespace Tessera

@@ -53,9 +53,9 @@ void OnSetNewDay();
 void OnSetTodayPlay();
 void OnTakeLargerCount();
 void OnClearServerContainerData();
+// Of today, also when the hall has stood open over midnight.
 int GetTodayPlayCount();
 int GetRemainTicket();
-int GetTodayRemainTicket();  // also when the record is of another day
 }  // namespace ArenaDataRecordSystem
 
 }  // namespace Tessera

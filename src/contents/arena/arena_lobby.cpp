@@ -49,6 +49,11 @@ std::string DuelsLeft() {
   return std::to_string(ArenaDataRecordSystem::GetRemainTicket());
 }
 
+// Who has failed to answer isn't asked again while the player waits.
+bool IsBoardSilent() {
+  return !RankingArenaSaveSystem::IsAllSent() || RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard);
+}
+
 Missing MissingForDuel() {
   return ArenaCheckSystem::IsDailyPlayLimitOver() ? "Lang_Content_Arena_UI_Alert_Daily_Limit_Over" : "";
 }
@@ -162,7 +167,8 @@ Routine ContentArenaUIManager::Enter() {
     co_return;
   }
   co_await Ended(StartRoutine(SettleLastSeason(), *this));
-  if (RankingLoadTimeRecordSystem::IsLoadTimeOver(kBoard)) RankingArenaLoadSystem.OnLoadWait();
+  if (!IsBoardSilent() && RankingLoadTimeRecordSystem::IsLoadTimeOver(kBoard))
+    RankingArenaLoadSystem.OnLoadWait();
   co_await Until([] { return RankingArenaLoadSystem.IsLoadComplete(); });
 
   OnRefreshUI();
@@ -187,9 +193,10 @@ Routine ContentArenaUIManager::SettleLastSeason() {
   RankingArenaSaveSystem::OnSendMissing();
   co_await Until(RankingArenaSaveSystem::IsComplete);
   const MyRankingLoad ownPlace(kBoard);
-  if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) ownPlace.OnLoadWait();
+  if (RankingArenaSaveSystem::IsAllSent() && RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard))
+    ownPlace.OnLoadWait();
   co_await Until([&] { return ownPlace.IsLoadComplete(); });
-  if (!ArenaCheckSystem::IsSeasonChange()) co_return;
+  if (IsBoardSilent() || !ArenaCheckSystem::IsSeasonChange()) co_return;
   ArenaSeasonRewardSystem::OnLoadWait();
   co_await Until(ArenaSeasonRewardSystem::IsLoadComplete);
   ArenaSeasonRewardSystem::OnSendRewardProcess();
@@ -250,12 +257,13 @@ Routine ContentArenaUIManager::BringOpponents() {
   if (RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround))
     RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
   co_await Until(RankingStageAroundLoadSystem::IsComplete);
+  const bool isSilent = RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround);
   if (ArenaCheckSystem::IsOpponentListNewDay()) ArenaOpponentPlayerResetSystem::OnReset();
   if (!ArenaCheckSystem::IsOpponentPlayerFull()) ArenaOpponentLoadSystem::OnPlayerListToContactList();
 
   auto& opponents = ArenaOpponentLoadSystem::GetList();
   for (const ArenaContactPlayerRowData& row : opponents)
-    if (row.PlayerEntry && !GetOnlineBattleData(row.PlayfabId))
+    if (!isSilent && row.PlayerEntry && !GetOnlineBattleData(row.PlayfabId))
       ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(row.PlayfabId);
   co_await Until([&opponents] {
     return std::ranges::all_of(opponents, ServerPlayerOnlineBattleDataLoadSystem::IsComplete,

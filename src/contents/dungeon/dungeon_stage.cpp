@@ -49,10 +49,8 @@ double BringMonsters(int round) {
   const bool isBossRound = round == kRounds && HasBoss(chapter);
   if (isBossRound) MonsterDungeonBossSpawnSystem::OnStartBossSpawn(chapter);
   MonsterDungeonMonsterSpawnSystem::OnStartMonsterSpawn(chapter);
-  if (!isBossRound) {
-    Alert::FlowNotice::Key("Lang_Content_Dungeon_Alert_Round_Start");
-    return kUntilFight;
-  }
+  Alert::FlowNotice::Key("Lang_Content_Dungeon_Alert_Round_Start");
+  if (!isBossRound) return kUntilFight;
   Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(chapter.Boss_Key),
                                                     MonsterSTOSystem::GetBossLine(chapter.Boss_Key),
                                                     kBossEntrance);

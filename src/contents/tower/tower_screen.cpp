@@ -1,10 +1,12 @@
 #include "contents/tower/tower_screen.h"
 
+#include <algorithm>
 #include <ranges>
 
 #include "battle/stage/stage_start.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_table.h"
+#include "core/data/setting_sto.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -84,7 +86,8 @@ void ContentTowerUIManager::OnInit() {
 
 void ContentTowerUIManager::OnOpenUI() {
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Content_Infinite_Tower")) return;
-  const int top = InfiniteTowerDataInfoSystem::GetPlayFloorLevel() + 1;
+  const int top =
+      std::min(InfiniteTowerDataInfoSystem::GetPlayFloorLevel() + 1, SettingSTO::InfiniteTowerMaxFloor);
   FloorSlotEntityList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List],
                            std::views::iota(0, kFloorsShown),
                            [top](ContentTowerSlotUIEntity& slot, int row) { slot.OnInit(top - row); });

@@ -20,7 +20,7 @@ std::optional<StageField> Find() {
 
 double BringCastle(int) {
   MonsterSpawnCastleSystem::OnStartSpawn();
-  return 0;
+  return .5;
 }
 
 }  // namespace

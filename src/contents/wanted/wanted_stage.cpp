@@ -15,6 +15,7 @@ namespace Tessera {
 
 namespace {
 
+constexpr double kUntilFight = 1;
 constexpr double kExcuse = 2;  // seconds in which it can be read
 
 std::optional<StageField> Find() {
@@ -34,7 +35,7 @@ double BringWanted(int) {
   MonsterWantedMonsterSpawnSystem::OnStartMonsterSpawn(mission);
   Screen<WorldEffectUIManager>().OnOpenBossWindowUI(name, GetWord::Key(mission.Boss_Description_Language_Key),
                                                     kExcuse);
-  return kExcuse;
+  return kUntilFight;
 }
 
 void Win() {

@@ -16,6 +16,7 @@
 #include "contents/wheel/wheel_rules.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
@@ -48,6 +49,14 @@ DungeonBattlePlayerPickResult& Rival() {
   return RunData<DungeonBattlePlayerPickResult>();
 }
 
+struct RivalSearch {
+  ServerWait waiting;
+};
+
+bool IsListOld() {
+  return RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround);
+}
+
 // Given before the fight: whoever is torn out of it has it, and nobody gets another try.
 ItemList GiveGold() {
   const SpinRewardInfo* sector = SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo();
@@ -60,17 +69,14 @@ ItemList GiveGold() {
   return gold;
 }
 
-// Somebody who stands near the player on the ranking; else somebody much like himself, on his own stage.
-Routine LookForRival() {
-  const ItemList gold = GiveGold();
-  co_await Seconds(.5);
-  if (RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround)) {
-    RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
-    co_await Until(RankingStageAroundLoadSystem::IsComplete);
-  }
+// Somebody who stands near the player on the ranking; else, and when nobody answers, somebody much like
+// himself, on his own stage.
+Routine AskForRival(ItemList gold) {
+  if (IsListOld()) RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
+  co_await Until(RankingStageAroundLoadSystem::IsComplete);
   const RankingPick pick = RankingStageAroundRecordSystem::GetOutDungeonBattlePlayerPick();
   const std::string& id = pick.PlayfabId;
-  if (!id.empty() && !GetOnlineBattleData(id)) {
+  if (!id.empty() && !IsListOld() && !GetOnlineBattleData(id)) {
     ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(id);
     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
   }
@@ -80,6 +86,16 @@ Routine LookForRival() {
     const std::string name = "USER" + std::to_string(Chance().Whole(1000000, 9999999));
     Rival() = {StageDataInfoSystem::GetMaxPlayStage(), GetStandIn(name, .8, 1), gold};
   }
+  RunData<RivalSearch>().waiting.Stop();
+}
+
+Routine LookForRival() {
+  const ItemList gold = GiveGold();
+  co_await Seconds(.5);
+  ServerWait& waiting = RunData<RivalSearch>().waiting;
+  waiting.Start(AskForRival(gold), *WorldManager::GetInstance().PlayerEnt);
+  UpdateManager::GetInstance().StageChangeEvent.Add([&waiting] { waiting.Stop(); });
+  co_await Until([&waiting] { return !waiting.IsRunning(); });
 }
 
 std::optional<StageField> Find() {

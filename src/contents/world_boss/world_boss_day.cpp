@@ -75,7 +75,8 @@ void ServerWorldBossFirebaseRecordSaveSystem::OnUpdateTodayWait() {
 }
 
 bool WorldBossCheckSystem::IsRemainFreeCount() {
-  return Local().TodayFreeAttackCount < WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit;
+  return IsDifferentTodayByLocalRecord() ||
+         Local().TodayFreeAttackCount < WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit;
 }
 bool WorldBossCheckSystem::IsDifferentTodayByServerRecord() {
   return OnServer().Today != GetDateTime::GetServerToday();
@@ -87,6 +88,11 @@ bool WorldBossCheckSystem::IsDifferentTodayByLocalRecord() {
 void WorldBossFreePlayRecordSystem::OnSetLocalDataTodayUpdate() {
   Local().Today = GetDateTime::GetServerToday();
   Local().TodayFreeAttackCount = 0;
+}
+void WorldBossFreePlayRecordSystem::OnBeginDay() {
+  if (WorldBossCheckSystem::IsDifferentTodayByServerRecord())
+    ServerWorldBossFirebaseRecordSaveSystem::OnUpdateTodayWait();
+  if (WorldBossCheckSystem::IsDifferentTodayByLocalRecord()) OnSetLocalDataTodayUpdate();
 }
 void WorldBossFreePlayRecordSystem::OnTakeLargerCount() {
   Local().TodayFreeAttackCount = OnServer().TodayFreeAttackCount =
@@ -113,8 +119,9 @@ int WorldBossFreePlayRecordSystem::GetCurrentCount() {
   return Local().TodayFreeAttackCount;
 }
 int WorldBossFreePlayRecordSystem::GetRemainCount() {
-  return std::max(
-      0, WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit - OnServer().TodayFreeAttackCount);
+  const int fights =
+      WorldBossCheckSystem::IsDifferentTodayByServerRecord() ? 0 : OnServer().TodayFreeAttackCount;
+  return std::max(0, WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit - fights);
 }
 
 }  // namespace Tessera

@@ -32,13 +32,15 @@ void OnUpdateTodayWait();
 }  // namespace ServerWorldBossFirebaseRecordSaveSystem
 
 namespace WorldBossCheckSystem {
-bool IsRemainFreeCount();
+bool IsRemainFreeCount();  // today, also when the hall has stood open over midnight
 bool IsDifferentTodayByServerRecord();
 bool IsDifferentTodayByLocalRecord();
 }  // namespace WorldBossCheckSystem
 
 namespace WorldBossFreePlayRecordSystem {
 void OnSetLocalDataTodayUpdate();
+// A count of another day, here or there, gives way to one of today.
+void OnBeginDay();
 void OnTakeLargerCount();
 // A fight counts when it begins, whatever comes of it.
 void OnWaitPlayDataRecordToServer();

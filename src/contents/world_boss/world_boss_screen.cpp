@@ -138,7 +138,7 @@ Routine WorldBossUIManager::Enter() {
   }
   RestartRoutine(countDown_, CountDown(), this);
   co_await Ended(StartRoutine(CountDay(), *this));
-  co_await Ended(StartRoutine(LoadBoard(), *this));
+  if (!ServerWorldBossFirebaseRecordLoadSystem::IsFailed()) co_await Ended(StartRoutine(LoadBoard(), *this));
   // Without a season nothing could be counted.
   if (ServerWorldBossFirebaseRecordLoadSystem::IsFailed() || WorldBossLocalRecordSystem::GetSeasonNo() < 0) {
     GiveUp("Lang_Default_Server_Error");
@@ -152,18 +152,19 @@ Routine WorldBossUIManager::CountDay() {
   ServerWorldBossFirebaseRecordLoadSystem::OnLoadWait();
   co_await Until(ServerWorldBossFirebaseRecordLoadSystem::IsComplete);
   if (ServerWorldBossFirebaseRecordLoadSystem::IsFailed()) co_return;
-  if (WorldBossCheckSystem::IsDifferentTodayByServerRecord())
-    ServerWorldBossFirebaseRecordSaveSystem::OnUpdateTodayWait();
-  if (WorldBossCheckSystem::IsDifferentTodayByLocalRecord())
-    WorldBossFreePlayRecordSystem::OnSetLocalDataTodayUpdate();
+  WorldBossFreePlayRecordSystem::OnBeginDay();
   WorldBossFreePlayRecordSystem::OnTakeLargerCount();
 }
 
+// Who has failed to answer isn't asked again while the player waits.
 Routine WorldBossUIManager::LoadBoard() {
   WorldBossRankingLoadSystem.OnLoadWait();
   co_await Until([] { return WorldBossRankingLoadSystem.IsLoadComplete(); });
+  if (RankingLoadTimeRecordSystem::IsLoadTimeOver(kBoard)) co_return;
+  WorldBossLocalRecordSystem::OnBeginSeason();
   if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) WorldBossMyRankingLoadSystem.OnLoadWait();
   co_await Until([] { return WorldBossMyRankingLoadSystem.IsLoadComplete(); });
+  if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) co_return;
   co_await Ended(StartRoutine(WorldBossRewardSystem::SettleSeason(), *this));
   WorldBossDamageRecordLocalSaveSystem::OnSendIfMissing();
 }
@@ -242,9 +243,11 @@ void WorldBossUIManager::OnChallenge() {
   if (!waiting_.IsRunning()) waiting_.Start(StartFight(), *this);
 }
 
+// The day and the season may have turned since the hall was entered.
 Routine WorldBossUIManager::StartFight() {
-  co_await Ended(StartRoutine(LoadBoard(), *this));  // the season may have turned since the hall was entered
+  WorldBossFreePlayRecordSystem::OnBeginDay();
   WorldBossFreePlayRecordSystem::OnWaitPlayDataRecordToServer();
+  co_await Ended(StartRoutine(LoadBoard(), *this));
   co_await Until(WorldBossFreePlayRecordSystem::IsComplete);
   WorldBossFreePlayRecordSystem::OnPlayDataRecordToLocal();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();

@@ -95,6 +95,11 @@ void WorldBossLocalRecordSystem::OnSetNewSeasonDataToLocal(int leaderboardVersio
     record.RewardList.push_back({.LeaderboardVersion = leaderboardVersion});
 }
 
+void WorldBossLocalRecordSystem::OnBeginSeason() {
+  if (WorldBossCheckSystem::IsDifferentSeasonVersionByLocalRecord())
+    OnSetNewSeasonDataToLocal(SeasonOfBoard());
+}
+
 bool WorldBossCheckSystem::IsSeasonOut() {
   return SeasonBreak(WorldBossDataInfoSystem::GetPlayWorldBossInfo()).IsOn(GetDateTime::GetServerTime());
 }
@@ -122,8 +127,6 @@ const WorldBossRewardInfo* WorldBossRewardSystem::GetReward(int ranking) {
 }
 
 Routine WorldBossRewardSystem::SettleSeason() {
-  if (WorldBossCheckSystem::IsDifferentSeasonVersionByLocalRecord())
-    WorldBossLocalRecordSystem::OnSetNewSeasonDataToLocal(SeasonOfBoard());
   // Who has missed whole seasons is paid for the last one in which he fought.
   int before = WorldBossDataInfoSystem::GetPrevLeaderBoardVersion();
   while (before >= 0 && !WorldBossCheckSystem::IsPrevSeasonPlayer(before)) --before;

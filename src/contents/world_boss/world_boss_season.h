@@ -30,6 +30,7 @@ namespace WorldBossLocalRecordSystem {
 WorldBossLocalRecordData& GetRecord();
 int GetSeasonNo();  // -1 before the first one
 void OnSetNewSeasonDataToLocal(int leaderboardVersion);
+void OnBeginSeason();  // the board's, once that is known
 }  // namespace WorldBossLocalRecordSystem
 
 namespace WorldBossCheckSystem {
@@ -44,8 +45,8 @@ bool IsNewBestDamage(double currentDamage);
 
 namespace WorldBossRewardSystem {
 const WorldBossRewardInfo* GetReward(int ranking);  // nullptr for a place that pays nothing
-// The board is known: begins its season if it is a new one, and pays for the player's last one. While the
-// back end doesn't tell his place in that one, its reward waits for the next visit.
+// Pays for the player's last season. While the back end doesn't tell his place in that one, its reward waits
+// for the next visit.
 Routine SettleSeason();
 }  // namespace WorldBossRewardSystem
 

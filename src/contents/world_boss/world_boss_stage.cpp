@@ -31,7 +31,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kEntrance = 2;
+constexpr double kUntilFight = 1;
+constexpr double kEntrance = 2;  // seconds in which his name can be read
 constexpr Vec2 kPlace{1, -1.5};  // all of him fits below the signs
 constexpr int kBehindAll = -2;   // also behind the places that he marks
 constexpr double kInReach = 10;  // times the damage so far
@@ -84,7 +85,7 @@ double BringBoss(int) {
   Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(info.Boss_Key),
                                                     MonsterSTOSystem::GetBossLine(info.Boss_Key), kEntrance);
   Screen<BattleBarUIManager>().DamageCountSys.OnSetMarks(NextMark);
-  return kEntrance;
+  return kUntilFight;
 }
 
 void BeginFight() {
@@ -110,9 +111,10 @@ const StageCourse StageWorldBossPlaySystem::kCourse{
     .find = Find,
     .music = "Sound_World_Boss_BGM",
     .untilFirstPhase = 1,
-    .untilEnemies = 1.5,
+    .untilEnemies = 0,
     .bringEnemies = BringBoss,
     .beginFight = BeginFight,
+    // Everybody reads his damage meanwhile, not only who has done better than ever.
     .win = {.atOnce = RecordDamage, .fade = {.25, 2, 1}, .untilNext = 2},
 };
 

@@ -36,7 +36,8 @@ constexpr Sights MenuBar = 128;  // the buttons at the lower edge
 constexpr Sights Town = 256;     // where nobody fights
 constexpr Sights Skills = 512;   // a content's fight with nothing before it, above the bar of skills
 constexpr Sights Summon = 1024;  // what a draw brings, above its buttons
-constexpr int kCount = 11;
+constexpr Sights Words = 2048;   // a window that says more than that the server is awaited
+constexpr int kCount = 12;
 }  // namespace Sight
 
 struct NewsRule {

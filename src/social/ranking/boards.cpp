@@ -17,6 +17,8 @@ namespace Tessera {
 
 namespace {
 
+constexpr double kWorthASecondTry = 1;  // seconds until the failure
+
 // Requests that haven't been answered yet.
 struct BoardRequests {
   std::set<LeaderboardEnum> lists, places;
@@ -140,13 +142,17 @@ void ServerLeaderboardAroundLoadConnect::GetDataWait(LeaderboardEnum board, int 
                                                      OnAnswer<GetLeaderboardResult> done) {
   const GetLeaderboardAroundPlayerRequest request{
       .StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = count};
-  PlayFab().GetLeaderboardAroundPlayer(request, [request, done](const Answer<GetLeaderboardResult>& answer) {
-    if (answer.IsDone()) return done(answer);
-    PlayFab().GetLeaderboardAroundPlayer(request, [done](const Answer<GetLeaderboardResult>& second) {
-      if (!second.IsDone()) Alert::FlowNotice::Key("Lang_Default_Server_Error");
-      done(second);
-    });
-  });
+  const auto finish = [done = std::move(done)](const Answer<GetLeaderboardResult>& answer) {
+    if (!answer.IsDone()) Alert::FlowNotice::Key("Lang_Default_Server_Error");
+    done(answer);
+  };
+  const double start = GameClock().RealTime();
+  PlayFab().GetLeaderboardAroundPlayer(
+      request, [request, finish, start](const Answer<GetLeaderboardResult>& answer) {
+        const bool isSlow = GameClock().RealTime() - start > kWorthASecondTry;
+        if (answer.IsDone() || isSlow) return finish(answer);
+        PlayFab().GetLeaderboardAroundPlayer(request, finish);
+      });
 }
 
 void MyRankingLoad::OnLoadWait() const {

@@ -94,8 +94,7 @@ void SendAfter(const GetLeaderboardResult& board) {
 }
 
 void SendArenaPoints() {
-  const ArenaReportData& report = ArenaReport();
-  if (report.Waiting == 0 && report.Unanswered == 0) return;
+  if (RankingArenaSaveSystem::IsAllSent()) return;
   if (std::exchange(RunData<ArenaRequest>().isRunning, true)) return;
   ServerLeaderboardAroundLoadConnect::GetDataWait(
       LeaderboardEnum::Arena, 1, [](const Answer<GetLeaderboardResult>& answer) {
@@ -170,6 +169,10 @@ void RankingArenaSaveSystem::OnSendMissing() {
 
 bool RankingArenaSaveSystem::IsComplete() {
   return !RunData<ArenaRequest>().isRunning;
+}
+
+bool RankingArenaSaveSystem::IsAllSent() {
+  return ArenaReport().Waiting == 0 && ArenaReport().Unanswered == 0;
 }
 
 void RankingArenaSaveSystem::OnSetMyRankingPoint(int plusPoint) {

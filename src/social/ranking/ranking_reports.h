@@ -44,6 +44,7 @@ void OnSetStake(int point);
 // Outside of a duel: what the last one left, and reports that failed.
 void OnSendMissing();
 bool IsComplete();  // nothing is on its way
+bool IsAllSent();
 // The same on the place that is known here, so that screens show it at once.
 void OnSetMyRankingPoint(int plusPoint);
 }  // namespace RankingArenaSaveSystem

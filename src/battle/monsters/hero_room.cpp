@@ -1,8 +1,7 @@
-#include "battle/show/room.h"
+#include "battle/monsters/hero_room.h"
 
 #include <cmath>
 
-#include "battle/show/fight_look.h"
 #include "battle/units/player_entity.h"
 #include "core/data/setting_sto.h"
 #include "engine/random.h"
@@ -11,15 +10,23 @@
 
 namespace Tessera {
 
-using namespace FightLook;
+namespace {
+
+struct HeroRoom {
+  double beside, below, above;
+};
+constexpr HeroRoom kArrivalRoom{2.3, 3, 1.6}, kStandingRoom{1.5, 2.6, .5};
+constexpr double kNearestArrival = 2.4, kFarthestArrival = 5;
 
 // From the hero to there; nothing while he isn't to be seen.
-static bool IsWithin(const HeroRoom& room, Vec2 place, Vec2& fromHero) {
+bool IsWithin(const HeroRoom& room, Vec2 place, Vec2& fromHero) {
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   if (!hero || !hero->Object().IsActive()) return false;
   fromHero = place - hero->Object().WorldPosition();
   return std::abs(fromHero.x) < room.beside && fromHero.y > -room.below && fromHero.y < room.above;
 }
+
+}  // namespace
 
 Vec2 ArrivalBeside(Vec2 place) {
   Vec2 fromHero;

@@ -1,0 +1,72 @@
+// Whether anybody watches a fight or not, it takes the same course.
+#include <gtest/gtest.h>
+
+#include "account/documents/get_data.h"
+#include "account/documents/title_records.h"
+#include "battle/effects/object_entity.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/stage/progress_records.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "companions/partners/partners.h"
+#include "core/managers/get_data_real_time.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "game/game_fixture.h"
+#include "items/item_adding.h"
+#include "mainscreen/world_manager.h"
+
+namespace Tessera {
+namespace {
+
+class PowerSaveMode : public GameTest {
+ protected:
+  // Where everybody stands and how much life he has, twice a second.
+  std::vector<std::string> Fight(StageEnum stage, bool isSaving) {
+    identity = isSaving ? "asleep" : "awake";
+    Restart(kContentFolder, identity, 0);
+    EXPECT_TRUE(game->StartToPlay());
+    StageStartSystem::OnStart(StageEnum::None);
+    game->Run(5);
+    ItemToInventorySystem::OnAddItemToInventory("Item_Partner_001", 1);
+    PartnerRecordSystem::OnPartnerEquip("Item_Partner_001");
+    MainStagePlayData& progress = *GetData::PlayerMainStageData();
+    progress.StageLevel = progress.PlayStageLevel = 5;
+    RunData<GetDataRealTime>().IsPowerSaveMode = isSaving;
+    game->engine.random.Seed(7);
+    StageStartSystem::OnStart(stage);
+    std::vector<std::string> course;
+    for (int look = 0; look < 240; ++look) {
+      game->Run(.5);
+      course.push_back(Look());
+    }
+    return course;
+  }
+
+ private:
+  static std::string Look() {
+    const WorldManager& world = WorldManager::GetInstance();
+    std::string seen = std::to_string(RunData<StageContainer>().CurrentPhase);
+    const auto add = [&seen](const SceneObject& object, const BattleData& numbers) {
+      const Vec2 at = object.WorldPosition();
+      seen +=
+          "; " + std::to_string(at.x) + " " + std::to_string(at.y) + " " + std::to_string(numbers.CurrentHp);
+    };
+    for (const ObjectEntity* each : world.ObjectEntList)
+      each->MonsterEnt ? add(each->Object(), each->MonsterEnt->BattleDataUse)
+                       : add(each->Object(), each->PlayerEnt->BattleDataUse);
+    for (const PlayerEntity* partner : world.PartnerPlayerEntList)
+      add(partner->Object(), partner->BattleDataUse);
+    return seen;
+  }
+};
+
+TEST_F(PowerSaveMode, FightsAsIfItWereSeen) {
+  const auto seen = Fight(StageEnum::MainWorld, false), unseen = Fight(StageEnum::MainWorld, true);
+  for (size_t look = 0; look < seen.size(); ++look)
+    ASSERT_EQ(seen[look], unseen[look]) << "after " << look << " looks";
+}
+
+}  // namespace
+}  // namespace Tessera

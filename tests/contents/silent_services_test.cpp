@@ -1,0 +1,42 @@
+// Whoever asks for a fight has an answer within ten seconds, also when nobody gives one.
+#include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
+#include "battle/stage/stage_start.h"
+#include "contents/arena/arena_lobby.h"
+#include "contents/content_stage_fixture.h"
+#include "contents/world_boss/world_boss_screen.h"
+#include "core/screens/server_loading.h"
+#include "social/ranking_records.h"
+
+namespace Tessera {
+namespace {
+
+using SilentServices = ContentStageTest;
+
+TEST_F(SilentServices, HoldNobodyLongerThanTenSeconds) {
+  GetData::PlayerMainStageData()->StageLevel = 90;
+  const ServerLoadingUIManager& cover = Screen<ServerLoadingUIManager>();
+  const struct {
+    const char* name;
+    void (*ask)();
+  } places[] = {{"hall of duels", Opens<ContentArenaUIManager>},
+                {"opponents", [] { Screen<ContentArenaUIManager>().OnOpenWindowChallengeUI(); }},
+                {"hall of the world boss", Opens<WorldBossUIManager>},
+                {"his fight", [] { Screen<WorldBossUIManager>().ButtonUIDic["Button_Challenge"].Click(); }},
+                {"duel of the wheel", [] { StageStartSystem::OnStart(StageEnum::DungeonBattle); }}};
+  for (const char* request : {"GetLeaderboardAroundPlayer", "GetLeaderboard", "GetUserData", "FirestoreRead",
+                              "FirestoreTransaction", "*"})
+    for (const auto& [name, ask] : places) {
+      SCOPED_TRACE(std::string(name) + ", " + request);
+      RunData<LeaderboardContainer>() = {};
+      ServiceOperator(folder_ / "services.db").SetTrouble(request, Trouble::None, /*delaySeconds=*/60);
+      ask();
+      game->Run(.6);
+      EXPECT_TRUE(game->RunUntil([&] { return !cover.IsOpenUI(); }, 9.4));
+      ClearTroubles();
+      game->Run(20);  // what is on its way ends, too
+    }
+}
+
+}  // namespace
+}  // namespace Tessera
