@@ -61,6 +61,7 @@ enum class Look {
   Fairies,
   Boxes,
   Contents,
+  ContentsOfDay,
 };
 
 struct Condition {
@@ -231,11 +232,11 @@ constexpr Condition kConditions[] = {
     {Look::Boxes, HasBoxes, GlobalMenu_Equipment},
     {Look::Boxes, HasBoxes, GlobalMenu_Equipment_Tab_ConsumeItemInventory},
 
-    {Look::Contents, HasFreeDungeonPlays, GlobalMenu_Contents},
+    {Look::ContentsOfDay, HasFreeDungeonPlays, GlobalMenu_Contents},
     {Look::Contents, IsPosterWaiting, GlobalMenu_Contents},
     {Look::Contents, IsStoryWaiting, GlobalMenu_Contents},
-    {Look::Contents, IsChallengeWaiting, GlobalMenu_Contents},
-    {Look::Contents, IsChallengeWaiting, GlobalMenu_Contents_Tab_Second},
+    {Look::ContentsOfDay, IsChallengeWaiting, GlobalMenu_Contents},
+    {Look::ContentsOfDay, IsChallengeWaiting, GlobalMenu_Contents_Tab_Second},
 };
 
 struct DrawDots {
@@ -356,7 +357,7 @@ void AlarmFairySystem::OnCheckFairyNewIcon() {
 void AlarmMenuSystem::OnMonitoring() {
   for (const Look look :
        {Look::WeaponDrawn, Look::ArmorDrawn, Look::GloveDrawn, Look::HelmetDrawn, Look::ArtifactDrawn,
-        Look::Skills, Look::Album, Look::Partners, Look::Fairies, Look::Contents})
+        Look::Skills, Look::Album, Look::Partners, Look::Fairies, Look::Contents, Look::ContentsOfDay})
     Check(look, Told::Once);
 }
 
@@ -368,7 +369,7 @@ void AlarmMenuSystem::OnStageReached() {
 }
 
 void AlarmMenuSystem::OnNewDay() {
-  Check(Look::Contents);
+  Check(Look::ContentsOfDay);
 }
 
 void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {

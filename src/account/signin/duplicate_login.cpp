@@ -17,7 +17,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
-#include "engine/preferences.h"
 #include "engine/run_data.h"
 #include "services/server_records.h"
 
@@ -30,7 +29,6 @@ constexpr double kLongestSave = 60;
 constexpr double kLongestSilence = 4, kLongestFarewell = 20;
 constexpr double kBetweenLooks = .2, kBetweenWatches = 20;
 constexpr char kNobody[] = "";  // the key while nobody plays
-constexpr std::string_view kOwnKey = "LastAuthKey";
 
 std::string CollectionName() {
   const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
@@ -135,9 +133,7 @@ Routine UserDuplicateSystem::LookForOtherRun(std::vector<PlayedRunData> known) {
     co_await first.Ended();
   }
   const std::string* key = first.Key();
-  // Each game server's progress knows its own runs only, and this device's last one may have died on another.
-  const bool isOwn = key && *key == GamePreferences().GetText(kOwnKey);
-  IsPlayedElsewhere = key && *key != kNobody && !isOwn && !IsKnown(known, *key);
+  IsPlayedElsewhere = key && *key != kNobody && !IsKnown(known, *key);
 }
 
 Routine UserDuplicateSystem::EndOtherRun() {
@@ -192,7 +188,6 @@ std::string UserDuplicateSystem::GetUserAuthKey() const {
 
 void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
   if (PlayerId().empty()) return;
-  GamePreferences().SetText(kOwnKey, authKey);
   WriteLogin(authKey, [this, authKey](const Answer<Accepted>& answer) {
     if (!answer.IsDone()) {
       CustomLog::DevelopWarning("no login watch: " + answer.error.Report);

@@ -92,6 +92,7 @@ Routine AskForRival(ItemList gold) {
 Routine LookForRival() {
   const ItemList gold = GiveGold();
   co_await Seconds(.5);
+  if (StageTypeSystem::OnGet() != StageEnum::DungeonBattle) co_return;  // the player has gone elsewhere
   ServerWait& waiting = RunData<RivalSearch>().waiting;
   waiting.Start(AskForRival(gold), *WorldManager::GetInstance().PlayerEnt);
   UpdateManager::GetInstance().StageChangeEvent.Add([&waiting] { waiting.Stop(); });
