@@ -98,13 +98,14 @@ TEST_F(SoundTest, TheFightStepsBackWhileAnyWindowIsOpen) {
   windows.OnRemoveStack(question);
   RunSeconds(1.1);
   EXPECT_EQ(Levels(), L({-10, -40, -80}));
-  // Who speaks in a window is heard at once, however slowly the fight steps back.
-  sound.VolumeSys.OnStartDialogueBackgroundVolumeDown();
   windows.OnRemoveStack(menu);
-  RunSeconds(.3);
-  EXPECT_EQ(Levels()[0], -45);
-  RunSeconds(1);
-  EXPECT_EQ(Levels(), L({-45, 0, -80}));
+  RunSeconds(.4);
+  EXPECT_EQ(Levels(), L({-10, 0, -80}));
+
+  sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
+  windows.OnAddStack(menu);
+  RunSeconds(.5);
+  EXPECT_GT(Levels()[0], -30) << "music takes longer to change places";
 }
 
 TEST_F(SoundTest, FiftyDeathsMakeOneSound) {

@@ -13,8 +13,6 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kCrossFadeSeconds = 1;
-
 std::string_view Clip(std::string_view soundKey) {
   return SoundManager::GetInstance().STOSys.GetAudioClip(soundKey);
 }
@@ -109,11 +107,11 @@ void SoundVolumeSystem::Fade(double seconds) {
 
 void SoundVolumeSystem::SetBridge(bool isBridge) {
   isBridge_ = isBridge;
-  Fade(kCrossFadeSeconds);
+  Fade(1);
 }
 
 void SoundVolumeSystem::SetBelowWindow(bool isBelowWindow) {
-  if (std::exchange(isBelowWindow_, isBelowWindow) != isBelowWindow) Fade(kCrossFadeSeconds);
+  if (std::exchange(isBelowWindow_, isBelowWindow) != isBelowWindow) Fade(.3);
 }
 
 void SoundVolumeSystem::OnFirstStartSoundVolumeSet() {

@@ -122,8 +122,7 @@ void SoundPlayer::Fade(AudioMixerEnum parameter, double to, double seconds,
                        std::function<void()> onComplete) {
   MixerLevel& level = levels_[size_t(parameter)];
   to = std::clamp(to, kSilence, 0.);
-  const bool isSooner = level.seconds > 0 && level.seconds - level.passed < seconds;
-  if (isSooner && level.to == to) return;
+  if (level.seconds > 0 && level.to == to) return;
   level.from = level.now;
   level.to = to;
   level.seconds = std::max(seconds, 1e-3);

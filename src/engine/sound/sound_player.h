@@ -54,8 +54,8 @@ class SoundPlayer {
   // Every level is at first 0.
   double Level(AudioMixerEnum parameter) const { return levels_[size_t(parameter)].now; }
   void SetLevel(AudioMixerEnum parameter, double level);
-  // Moves a level so that two pieces that change places cross without a hole between them. A later fade or
-  // SetLevel of the same parameter takes over, and then `onComplete` isn't called.
+  // Moves a level so that two pieces that change places cross without a hole between them. A later SetLevel
+  // or fade to somewhere else takes over, and then `onComplete` isn't called.
   void Fade(AudioMixerEnum parameter, double to, double seconds, std::function<void()> onComplete = {});
   void RunFrame(double seconds);
 
