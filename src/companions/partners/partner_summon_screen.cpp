@@ -7,6 +7,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/clock.h"
 #include "engine/numbers.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/item_auto_tracking.h"
@@ -167,7 +168,9 @@ void PetSummonUIManager::RefreshSlots() {
 // --- Summoning
 
 void PetSummonUIManager::OnPaidGachaPlay(std::string_view summonKey, int count) {
-  if (isRevealing_) return;
+  // These buttons lie where "Close" was: one tap too many buys nothing.
+  constexpr double lastTap = .8;
+  if (isRevealing_ || GameClock().RealTime() - closedAt_ < lastTap) return;
   next_.Stop();
   const std::vector<std::string> partners = PetSummonDrawSystem::OnPaidDraw(summonKey, count);
   if (partners.empty()) {
@@ -245,6 +248,7 @@ void PetSummonUIManager::OnCloseGachaWindowUI() {
   isRevealing_ = false;
   SetContinue(false);
   gachaWindow_.Close();
+  closedAt_ = GameClock().RealTime();
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   if (hero.PartnerUIMgr->IsOpenUI()) hero.PartnerUIMgr->OnRefreshAllUI();
 }

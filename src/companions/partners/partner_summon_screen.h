@@ -79,6 +79,7 @@ class PetSummonUIManager : public UIBase {
   RoutineHandle next_;  // the draw that follows by itself
   std::string summonKey_;
   int count_ = 0;
+  double closedAt_ = -1;  // in seconds
   bool isRevealing_ = false;
   bool isContinueGacha_ = false;
 };

@@ -119,8 +119,10 @@ int WorldBossFreePlayRecordSystem::GetCurrentCount() {
   return Local().TodayFreeAttackCount;
 }
 int WorldBossFreePlayRecordSystem::GetRemainCount() {
-  const int fights =
-      WorldBossCheckSystem::IsDifferentTodayByServerRecord() ? 0 : OnServer().TodayFreeAttackCount;
+  // The own count is known before the back end has answered.
+  int fights = WorldBossCheckSystem::IsDifferentTodayByLocalRecord() ? 0 : Local().TodayFreeAttackCount;
+  if (!WorldBossCheckSystem::IsDifferentTodayByServerRecord())
+    fights = std::max(fights, OnServer().TodayFreeAttackCount);
   return std::max(0, WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit - fights);
 }
 
