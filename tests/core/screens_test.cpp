@@ -276,6 +276,9 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   inventory.ItemInventoryDic.emplace();
   inventory.EquipmentInventoryDic.emplace();
   inventory.SkillInventoryDic.emplace();
+  CollectionPlayData& collection = player->CollectionPlayUseData.emplace();  // the sets' dots go by it
+  collection.CollectionEquipmentDic.emplace();
+  collection.CollectionSkillDic.emplace();
   RunData<LoadedDocuments>().PlayerUseData = std::move(player);
   const std::string& key = box->first;
   ItemToInventorySystem::OnAddItemToInventory(key, 2000);

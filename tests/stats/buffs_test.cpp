@@ -133,7 +133,7 @@ TEST_F(HiddenGift, StaysWithItsQuestionFromOneMainStageToTheNext) {
     StageStartSystem::OnStart(StageEnum::MainWorld);
     game->Run(1);
     EXPECT_TRUE(gift.IsOpenUI()) << isCaught;
-    EXPECT_EQ(gift.WindowUIDic["Window_Popup"].IsActive(), isCaught);
+    EXPECT_EQ(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack(), isCaught);
     StageStartSystem::OnStart(StageEnum::HomeTown);
     EXPECT_FALSE(gift.IsOpenUI()) << isCaught;
   }
