@@ -8,7 +8,6 @@
 #include "account/server_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
-#include "core/screens/ui_manager.h"
 #include "events/attendance/attendance_pass_screen.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
