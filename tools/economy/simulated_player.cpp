@@ -24,6 +24,7 @@
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
+#include "engine/input.h"
 #include "engine/run_data.h"
 #include "game/pause.h"
 #include "growth/abilities/ability_data.h"
@@ -82,6 +83,7 @@ void EconomyPlayer::Play(double seconds) {
   if (manner_.isGuided) return PlayGuided(seconds);
   for (const double end = Seconds() + seconds; Seconds() < end;) {
     game_.Run(kLook);
+    CloseWindow();
     Watch();
     FollowGuide();
     CatchGift();
@@ -97,6 +99,11 @@ void EconomyPlayer::Play(double seconds) {
     RaceForDamage();
     FightBossOfMonth();
   }
+}
+
+// What waits for its turn, the hidden gift among it, comes only when nothing is open.
+void EconomyPlayer::CloseWindow() {
+  if (UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack()) GameInput().PressBack();
 }
 
 void EconomyPlayer::StayAway(double minutes) {

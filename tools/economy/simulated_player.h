@@ -95,6 +95,7 @@ class EconomyPlayer {
 
  private:
   double Played() const { return Seconds() - away_; }
+  void CloseWindow();
   void Watch();
   void PlayGuided(double seconds);
   // Time that his hand takes, while the fight goes on.

@@ -44,9 +44,11 @@ const EventInfo* ExchangeDataInfoSystem::GetPlayingEventInfo() {
   return event ? &event->second : nullptr;
 }
 std::vector<std::string> ExchangeDataInfoSystem::GetPlayingExchangeKeys() {
+  const auto* event = EventDataInfoSystem::GetRunning(EventEnum::Exchange);
+  if (!event) return {};
   std::vector<std::string> keys;
   for (const auto& [key, line] : Lines())
-    if (IsOffered(line)) keys.push_back(key);
+    if (line.Event_Key == event->first) keys.push_back(key);
   return keys;
 }
 int ExchangeDataInfoSystem::GetExchangeCount(std::string_view exchangeKey) {
