@@ -24,7 +24,6 @@
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
-#include "engine/input.h"
 #include "engine/run_data.h"
 #include "game/pause.h"
 #include "growth/abilities/ability_data.h"
@@ -38,6 +37,7 @@
 #include "items/gear/equipment.h"
 #include "items/idle_reward.h"
 #include "items/item_holdings.h"
+#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/world_manager.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/guide_quests.h"
@@ -83,7 +83,6 @@ void EconomyPlayer::Play(double seconds) {
   if (manner_.isGuided) return PlayGuided(seconds);
   for (const double end = Seconds() + seconds; Seconds() < end;) {
     game_.Run(kLook);
-    CloseWindow();
     Watch();
     FollowGuide();
     CatchGift();
@@ -103,7 +102,10 @@ void EconomyPlayer::Play(double seconds) {
 
 // What waits for its turn, the hidden gift among it, comes only when nothing is open.
 void EconomyPlayer::CloseWindow() {
-  if (UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack()) GameInput().PressBack();
+  using enum WorldEffectUIManager::WindowEnum;
+  WorldEffectUIManager& signs = Screen<WorldEffectUIManager>();
+  if (signs.WindowUIDic[Window_Class_Challenge_Complete].IsActive()) signs.OnCloseClassCompleteWindowUI();
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
 }
 
 void EconomyPlayer::StayAway(double minutes) {
@@ -122,6 +124,7 @@ void EconomyPlayer::Leave() {
 }
 
 void EconomyPlayer::Watch() {
+  CloseWindow();
   if (returnsAt_ == 0 && IsFightingBoss()) bossFight_ += kLook;
   const float before = std::exchange(remaining_, RunData<StageContainer>().TimerRemainSeconds);
   if (Stage() > stage_) {
