@@ -18,6 +18,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/summon/draw_play.h"
@@ -133,6 +134,27 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenDrawsNothing) {
   tapTwice(summons.ButtonUIDic["Button_Skip"]);
   EXPECT_FALSE(summons.WindowUIDic["Window_Gacha"].IsActive());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 50);
+}
+
+TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
+  PlayWithNothingOpen();
+  ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000);
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  hero.OnOpenUI();
+  game->Run(1);
+  const SceneObject& training = hero.GoldSlotEntityDic["Ability_Gold_AttackStat"]->UpgradeButton().Object();
+  const double before = CanvasPlace(training).y;
+  const int64_t gold = ItemGetInventorySystem::GetItemAmount("Item_Gold");
+  const QPointF place = Hand::MiddleOf(*ItemOf(&training));
+  Hand hand(windowSystem->window->Window());
+  hand.Press(place);
+  for (int step = 1; step <= 10; ++step) {
+    game->Run(.1);
+    hand.Move(place - QPointF(0, 30 * step));
+  }
+  hand.Release(place - QPointF(0, 300));
+  EXPECT_LT(CanvasPlace(training).y, before - 100);
+  EXPECT_GE(ItemGetInventorySystem::GetItemAmount("Item_Gold"), gold) << "who scrolls buys nothing";
 }
 
 TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {

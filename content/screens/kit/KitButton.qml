@@ -22,6 +22,7 @@ ButtonArea {
     property alias noteName: noteLabel.objectName
     property string noteIcon
     property alias noteIconName: notePicture.objectName
+    readonly property string noteShown: notePicture.picture
     property real noteSize: 28
     // While a press can't go through (`isPoor`) the button is grey, and can still be pressed to hear what is missing.
     property bool held: false  // stays down by itself

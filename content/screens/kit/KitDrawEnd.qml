@@ -32,6 +32,7 @@ Item {
     }
     KitButton {
         readonly property bool isOn: check.visible
+        readonly property KitButton largest: again.children[again.children.length - 1] || null  // drawn on and on
 
         objectName: "Button_Continue"
         visible: end.canGoOn
@@ -40,8 +41,10 @@ Item {
         width: isOn ? 1032 : 276
         height: isOn ? 120 : 150
         colour: isOn ? "Red" : "Purple"
-        size: isOn ? 46 : 40
-        wrap: true
+        size: isOn ? 46 : 36
+        noteSize: 38
+        note: isOn || !largest ? "" : largest.note
+        noteIcon: isOn || !largest ? "" : largest.noteShown
         labelName: "Set_Button_Continue"
         sample: "Keep going ×100"
 

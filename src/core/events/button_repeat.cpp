@@ -16,6 +16,8 @@ Routine UpdateButtonRepeatSystem::Repeat() {
   constexpr int kFramesBeforeRepeat = 15;
   for (int frame = 0; frame < kFramesBeforeRepeat; ++frame) co_await NextFrame();
   UpdateManager::GetInstance().IsButtonRepeatPlay = true;
+  if (currentRepeatButton_)
+    if (auto* repeat = currentRepeatButton_->Object().Get<ButtonRepeatComponent>()) repeat->OnHeld();
   while (currentRepeatButton_ && currentRepeatButton_->IsActive()) {
     currentRepeatButton_->SetClickedByHold(true);
     currentRepeatButton_->Click();

@@ -84,11 +84,12 @@ void ButtonExtension::OnAddClickSound(Button& button, std::string_view soundKey)
 
 void ButtonRepeatComponent::OnInit(Button& button, ScrollView* scroll) {
   scroll_ = scroll;
-  button.OnPointerDown.Add([this, &button] {
-    UpdateManager::GetInstance().ButtonRepeatSys.OnStartRepeat(button);
-    if (scroll_) scroll_->SetEnabled(false);
-  });
+  button.OnPointerDown.Add([&button] { UpdateManager::GetInstance().ButtonRepeatSys.OnStartRepeat(button); });
   button.OnPointerUp.Add([] { UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat(); });
+}
+
+void ButtonRepeatComponent::OnHeld() {
+  if (scroll_) scroll_->SetEnabled(false);
 }
 
 void ButtonRepeatComponent::OnRelease() {

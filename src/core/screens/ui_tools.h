@@ -60,10 +60,12 @@ void OnAddClickSound(Button& button, std::string_view soundKey);
 
 }  // namespace ButtonExtension
 
-// On a button that repeats while it is held: keeps the list around it still meanwhile.
+// On a button that repeats while it is held: keeps the list around it still meanwhile. A finger that moves
+// before that scrolls, and presses nothing.
 class ButtonRepeatComponent : public Component {
  public:
   void OnInit(Button& button, ScrollView* scroll);
+  void OnHeld();
   // The button was let go or can't go on.
   void OnRelease();
 

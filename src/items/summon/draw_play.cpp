@@ -2,6 +2,7 @@
 
 #include "account/save_load_manager.h"
 #include "core/data/setting_sto.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -106,7 +107,7 @@ void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, 
   count.Set(GetWord::Key("Lang_Default_UI_N_Count_Gacha",
                          {std::to_string(ItemGachaSystem::GetSTOTypeCount(gachaKey, size))}));
   const Price offer = PriceOf(gachaKey, size);
-  price.Set(std::to_string(offer.Amount));
+  price.Set(NumberSystem::Grouped(double(offer.Amount)));
   icon.Set(ItemDataInfoSystem::GetItemIcon(offer.ItemKey));
 }
 
