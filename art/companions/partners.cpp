@@ -5,7 +5,7 @@
 #include <array>
 
 #include "art/companions/partner_pieces.h"
-#include "art/companions/speakers.h"
+#include "art/hero/bust.h"
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {

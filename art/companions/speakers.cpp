@@ -31,17 +31,6 @@ Outfit Smith() {
 
 }  // namespace
 
-void AddBust(Catalogue& catalogue, const QString& picture, const QString& family, const Outfit& outfit,
-             Expression expression) {
-  catalogue.push_back({picture,
-                       family,
-                       [&outfit, expression] { return Bust(outfit, expression); },
-                       Point(kBustSize, kBustSize) / 2,
-                       1,
-                       {},
-                       false});
-}
-
 void AddSpeakers(Catalogue& catalogue) {
   static const Speaker speakers[] = {
       {"Guide", GuideOutfit(), "Laughing", Expression::Laughing},

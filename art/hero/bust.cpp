@@ -65,4 +65,15 @@ QImage Bust(const Outfit& outfit, Expression expression) {
   return square;
 }
 
+void AddBust(Catalogue& catalogue, const QString& picture, const QString& family, const Outfit& outfit,
+             Expression expression) {
+  catalogue.push_back({picture,
+                       family,
+                       [&outfit, expression] { return Bust(outfit, expression); },
+                       Point(kBustSize, kBustSize) / 2,
+                       1,
+                       {},
+                       false});
+}
+
 }  // namespace Tessera::Art

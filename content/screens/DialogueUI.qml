@@ -112,7 +112,7 @@ Item {
             objectName: "Button_Guide_Next"
             x: isFlat ? 66 : 150
             y: isFlat ? 156 : 324
-            width: isFlat ? 1000 : 800
+            width: isFlat ? 1000 : 774  // clear of the names of the buttons on both sides
             height: isFlat ? 124 : 158  // ends above the blessings
             scale: pressed ? .98 : 1
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// While it burns, more is earned. Below the life of bosses, where the fight seldom comes.
+// While it burns, more is earned. Between the hero's card and the quick loot, beside the stage's sign.
 Item {
     id: screen
 
@@ -12,31 +12,33 @@ Item {
         id: banner
 
         objectName: "Button_Guide"
-        x: 346
-        y: 522
-        width: 444
-        height: 82
+        x: 14
+        y: 158
+        width: 256
+        height: 84
         scale: pressed ? .97 : 1
 
         Picture { anchors.fill: parent; anchors.margins: -4; picture: "Kit/Button_Yellow" }
-        Picture { x: 14; y: 4; width: 62; height: 62; picture: "Items/Item_Buff_Gold" }
+        Picture { x: 14; y: 7; width: 58; height: 58; picture: "Items/Item_Buff_Gold" }
         Label {
             objectName: "Set_Time"
             sample: "Hot time"
-            x: 84
-            width: parent.width - 104
-            height: 68
+            x: 74
+            width: parent.width - 90
+            height: 70
             align: Qt.AlignCenter
             shrink: true
-            size: 40
+            size: 36
         }
     }
     KitMenuButton {
         id: gift
 
         objectName: "Button_Gift"
-        x: 792
-        y: 504
+        x: 12
+        y: 246
+        height: 98
+        iconSize: 64
         icon: "Menu/Gift"
         labelName: "Set_Lang_Hot_Time_UI_Button_Gift"
         sample: "Gift"

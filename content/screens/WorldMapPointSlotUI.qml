@@ -36,9 +36,9 @@ Item {
         objectName: "Set_Name"
         sample: "Town"
         plain: true
-        x: -106
+        x: -94
         y: 20
-        width: 212
+        width: 188  // the outermost places are 112 from the edge
         height: 44
         align: Qt.AlignCenter
         shrink: true

@@ -7,6 +7,7 @@
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/news.h"
+#include "core/screens/screen_place.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
@@ -51,6 +52,10 @@ Sights Look() {
   const bool isContent = stage != StageEnum::MainWorld && stage != StageEnum::None && !isTown;
   const GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
   const size_t open = UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size();
+  const bool isAsked = Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI();
+  // The inner windows of a menu leave the buttons at the lower edge alone.
+  const bool isBarSeen = open == size_t(!menu.activeMenuEnum.empty()) ||
+                         !(isAsked || ScreenPlace::IsAnyOpen(ScreenLayer::Popup));
   const struct {
     Sights sight;
     bool isSeen;
@@ -62,8 +67,8 @@ Sights Look() {
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
       {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI()},
-      {Question, Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI()},
-      {MenuBar, menu.IsOpenUI() && open == size_t(!menu.activeMenuEnum.empty()) + AreFairiesCalled()},
+      {Question, isAsked},
+      {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},
       {Summon, IsSummonShown()},
   };
@@ -121,10 +126,18 @@ constexpr NewsRule kNews[] = {
      .sign = Part<ServerNoticeUIManager, Window_Show>, .rises = {{Sheet, 190}}},
     {.news = News::Tip, .waitsFor = Sheet | Words, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
-    {.news = News::ItemToasts, .sign = ToastList,  // beside speeches, victories and titles
-     .rises = {{Sheet, 78}, {Window, 488}, {Content, 145}}},
+    {.news = News::ItemToasts, .sign = ToastList, .width = 608,  // beside speeches, victories and titles
+     .rises = {{Sheet | MenuBar, 78},                            // in the strip that is left of the fight
+               {Window | MenuBar, 340},                          // below the purse
+               {Window, 488, 42, 300},                           // between a window's title and its buttons
+               {Content, 145}}},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
-     .rises = {{Skills, 424}, {Summon | MenuBar, 585}, {Summon, 392}, {MenuBar | Sheet, 375}, {MenuBar, 205}}},
+     .rises = {{Skills, 424},
+               {Summon | MenuBar, 585},
+               {Summon, 392},
+               {MenuBar | Window, 184},
+               {MenuBar | Sheet, 375},
+               {MenuBar, 184}}},
 };
 // clang-format on
 static_assert(std::size(kNews) == size_t(EnumCount<News>()), "each kind has its row");

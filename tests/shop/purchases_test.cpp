@@ -283,6 +283,11 @@ TEST_F(Purchases, WhatComesTogetherIsThankedForTogether) {
   };
   EXPECT_EQ(diamondsAfter({kGoods, "Shop_Diamond_2"}), "19,500");
   EXPECT_EQ(diamondsAfter({"Shop_Diamond_2"}), "13,500");
+
+  DeliverPackage(kGoods);
+  game->Run(5);
+  Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"), "For something else.");
+  EXPECT_EQ(diamondsAfter({"Shop_Diamond_2"}), "13,500");
 }
 
 TEST_F(Purchases, PricesAreInThePlayersMoney) {

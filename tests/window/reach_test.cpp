@@ -23,9 +23,12 @@
 #include "items/item_holdings.h"
 #include "items/summon/draw_play.h"
 #include "items/summon/reveal_screen.h"
+#include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
+#include "mainscreen/global_menu.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "quests/guide/tutorial_highlight.h"
+#include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
 #include "window_system.h"
 
@@ -155,6 +158,21 @@ TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
   hand.Release(place - QPointF(0, 300));
   EXPECT_LT(CanvasPlace(training).y, before - 100);
   EXPECT_GE(ItemGetInventorySystem::GetItemAmount("Item_Gold"), gold) << "who scrolls buys nothing";
+}
+
+TEST_F(Finger, FindsTheMenusButtonsBelowWhatIsSaid) {
+  PlayWithNothingOpen();
+  const Button& menu = Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"];
+  constexpr void (*kOpened[])() = {
+      [] {}, Opens<ShopInventoryUIManager>, Opens<GachaInventoryUIManager>,
+      [] { Screen<GachaInventoryUIManager>().OnOpenLevelRewardWindowUI("Item_Gacha_Weapon"); }};
+  for (const auto open : kOpened) {
+    open();
+    Alert::FlowNotice::Text("Not yet!");
+    game->Run(.5);
+    const double lowerEdge = 1920 + Screen<FlowNoticeUIManager>().Object().Position().y;
+    EXPECT_LT(lowerEdge, CanvasPlace(menu.Object()).y);
+  }
 }
 
 TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {

@@ -48,7 +48,7 @@ Picture {
     KitCloseButton {
         id: close
         visible: objectName !== ""
-        x: popup.width - 72
+        x: Math.min(popup.width - 72, popup.width / 2 + 426)  // clear of the screen's edge
         y: -28
     }
 }

@@ -6,6 +6,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/clock.h"
 #include "engine/log.h"
+#include "engine/object_view.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {
@@ -19,6 +20,15 @@ NewsSystem* System() {
   return UIManager::GetInstance().Object().Get<NewsSystem>();
 }
 
+void Place(SceneObject& sign, const NewsRule& rule, Sights seen) {
+  const auto* found =
+      std::ranges::find_if(rule.rises, [seen](const auto& each) { return !(each.during & ~seen); });
+  const NewsRule::Rise rise = found == std::end(rule.rises) ? NewsRule::Rise() : *found;
+  sign.SetPosition({rise.right, -rise.by});
+  ObjectView* view = rule.width > 0 ? sign.View() : nullptr;
+  if (view) view->SetSize({rise.width > 0 ? rise.width : rule.width, view->Size().y});
+}
+
 void ShowSigns(Sights seen) {
   using enum NewsRule::Place;
   const bool isAboveSheet = seen & Sight::Sheet;
@@ -30,10 +40,7 @@ void ShowSigns(Sights seen) {
       const bool rests = rule.waitsFor & seen || isTaken[size_t(place)] || (isRead && isAboveSheet);
       isTaken[size_t(place)] |= !rests && place != Free;
       rule.sign().SetVeiled(rests);
-      if (!rule.rises->during) continue;
-      const auto* rise =
-          std::ranges::find_if(rule.rises, [seen](const auto& each) { return !(each.during & ~seen); });
-      rule.sign().SetPosition({0, rise == std::end(rule.rises) ? 0 : -rise->by});
+      if (rule.rises->during) Place(rule.sign(), rule, seen);
     }
 }
 

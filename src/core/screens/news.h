@@ -49,10 +49,13 @@ struct NewsRule {
   // Of signs only
   Place place = Place::Free;
   SceneObject& (*sign)() = nullptr;  // what is hidden while it rests
+  double width = 0;                  // of a list that finds less room in some places
   struct Rise {
-    Sights during = 0;         // when all of them are seen
-    double by = 0;             // canvas pixels
-  } rises[5];                  // where it stands higher; the first that holds counts
+    Sights during = 0;  // when all of them are seen
+    double by = 0;      // canvas pixels
+    double right = 0;   // further to the right, and with that width
+    double width = 0;
+  } rises[6];                  // where it stands higher; the first that holds counts
   bool (*isRead)() = nullptr;  // then it gives way to all others, and doesn't follow the player into a menu
 };
 

@@ -1,41 +1,11 @@
 #include "core/screens/ui_manager.h"
 
-#include <algorithm>
-
+#include "core/screens/screen_place.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {
-
-namespace {
-
-// Keeps the screens in the order of their layers, the one that opened last in front.
-class ScreenPlace : public Component {
- public:
-  explicit ScreenPlace(ScreenLayer layer) : ownLayer_(layer), layer_(layer) {}
-  void OnEnable() override { ToFront(); }
-  void ToFront() {
-    int place = 0;
-    for (const SceneObject* screen : Object().Parent()->Children()) {
-      const auto* other = screen->Get<ScreenPlace>();
-      if (other != this && (!other || other->layer_ <= layer_)) ++place;  // the joystick lies below all
-    }
-    Object().SetSiblingIndex(place);
-  }
-  ScreenLayer Layer() const { return ownLayer_; }
-  ScreenLayer ShownLayer() const { return layer_; }
-  void Raise(bool isRaised) { MoveTo(isRaised ? std::max(ownLayer_, ScreenLayer::Menu) : ownLayer_); }
-  void MoveTo(ScreenLayer layer) {
-    layer_ = layer;
-    ToFront();
-  }
-
- private:
-  ScreenLayer ownLayer_, layer_;
-};
-
-}  // namespace
 
 void UIManager::RaiseScreenOf(SceneObject& window, bool isRaised) {
   if (auto* place = window.GetInParents<ScreenPlace>()) place->Raise(isRaised);

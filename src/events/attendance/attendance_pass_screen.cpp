@@ -4,6 +4,7 @@
 #include <iterator>
 
 #include "account/title/server_time.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -98,7 +99,7 @@ void AttendancePassUIManager::OnRefreshUI() {
     if (row.Day <= last && row.Paid_Item_Key == "Item_Diamond") diamonds += double(row.Paid_Item_Amount);
   TextUIDic[TextEnum::Set_Desc].Set(
       GetWord::Key("Lang_Game_Pass_Content_Slot_UI_Total",
-                   {ItemDataInfoSystem::GetItemName("Item_Diamond"), GetWord::ShortNumber(diamonds)}));
+                   {ItemDataInfoSystem::GetItemName("Item_Diamond"), NumberSystem::Grouped(diamonds)}));
   PassRewardSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Reward], rewards,
                           [&](AttendancePassRewardSlotUIEntity& slot, const AttendancePassRewardData& row) {
                             slot.Show(pass, row);

@@ -1,6 +1,7 @@
 #include "shop/monthly/monthly_packages.h"
 
 #include <algorithm>
+#include <iterator>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
@@ -12,6 +13,7 @@
 #include "items/popups/item_alerts.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
+#include "shop/purchases/thanks.h"
 #include "social/mail/local_mailbox.h"
 
 namespace Tessera {
@@ -50,11 +52,12 @@ void CountDay(PurchaseMonthlyRecordData& record, DateTime day) {
   ++record.ClaimCount;
 }
 
-void GiveToday(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
+ItemList GiveToday(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
   CountDay(*FindRecord(monthlyKey), GetDateTime::GetServerTime());
-  Alert::ItemGet::ToastList(
-      ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Daily_Reward_Pack_Key));
+  const ItemList items =
+      ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Daily_Reward_Pack_Key);
   ServerManager::GetInstance().EventLogSys.OnMonthlyClaim(monthlyKey);
+  return items;
 }
 
 }  // namespace
@@ -123,10 +126,11 @@ void MonthlyPurchaseButtonUISystem::OnComplete(std::string_view monthlyKey) {
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(key);
   PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
   AddDays(key, info);
-  Alert::ItemGet::ToastList(
-      ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Immediately_Reward_Pack_Key));
+  ItemList items =
+      ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Immediately_Reward_Pack_Key);
   ServerManager::GetInstance().EventLogSys.OnMonthlyFirstClaim(key);
-  GiveToday(key, info);
+  std::ranges::copy(GiveToday(key, info), std::back_inserter(items));
+  ThankForTodaysShare(items);
 }
 
 void MonthlyClaimButtonUISystem::OnClaim(std::string_view monthlyKey) {
@@ -134,7 +138,7 @@ void MonthlyClaimButtonUISystem::OnClaim(std::string_view monthlyKey) {
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(monthlyKey);
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
   if (!info || !PurchaseMonthlyCheckSystem::IsWaiting(monthlyKey)) return;
-  GiveToday(std::string(monthlyKey), *info);
+  Alert::ItemGet::ToastList(GiveToday(std::string(monthlyKey), *info));
 }
 
 }  // namespace Tessera

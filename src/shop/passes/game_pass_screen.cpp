@@ -4,6 +4,7 @@
 #include <ranges>
 
 #include "battle/stage/stage_levels.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
@@ -125,7 +126,7 @@ void GamePassContentSlotUIEntity::Show(const std::string& passKey) {
   TextUIDic[TextEnum::Set_Desc].Set(
       GetWord::Key("Lang_Game_Pass_Content_Slot_UI_Total",
                    {ItemDataInfoSystem::GetItemName(prize.ItemKey),
-                    std::to_string(prize.Amount * sections * (sections + 1) / 2)}));
+                    NumberSystem::Grouped(double(prize.Amount * sections * (sections + 1) / 2))}));
   TextUIDic[TextEnum::Set_Mileage_Amount].Set(GetWord::Key(
       "Lang_Default_UI_Plus_N", {std::to_string(ItemPackSystem::GetFirstItemAmount(pass.Mileage_Pack_Key))}));
   ImageUIic[ImageEnum::Set_Pass_Ground].Set(GradeGround("Kit/Stage_", prize.ItemKey));

@@ -4,19 +4,13 @@
 #include <ranges>
 #include <set>
 
-#include "core/screens/alert.h"
-#include "core/screens/message_popups.h"
-#include "core/screens/news.h"
-#include "core/screens/ui_manager.h"
-#include "core/text/get_word.h"
-#include "engine/run_data.h"
 #include "events/attendance/attendance_pass.h"
 #include "items/popups/item_alerts.h"
-#include "items/popups/item_look.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offers.h"
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_records.h"
+#include "shop/purchases/thanks.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mail_list.h"
 
@@ -25,23 +19,6 @@ namespace Tessera {
 namespace {
 
 constexpr std::string_view kPackageAtOnce = "Shop_Package_Ad";
-
-struct SentGoods {
-  ItemList items;  // since the player was thanked last
-};
-
-// Once for all packages that come together.
-void TellOfMail() {
-  Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
-                           {GetWord::Key("Lang_Purchase_System_Success_Desc"),
-                            {Speaker::Guide_Laughing, ThingsOf(RunData<SentGoods>().items)}});
-}
-
-bool IsBeingThanked() {
-  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
-  return notice.IsOpenUI() && notice.TextUIDic[NoticePopupUIManager::TextEnum::Set_Title].Get() ==
-                                  GetWord::Key("Lang_Purchase_System_Success_Title");
-}
 
 // Calls `visit(key, price tag, deliver)` for every row with a price in money.
 template <class Visit>
@@ -98,13 +75,8 @@ void DeliverPackage(std::string_view shopKey) {
   PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
-  ItemList& sent = RunData<SentGoods>().items;
-  if (!IsWaiting(News::Message) && !IsBeingThanked()) sent.clear();
   if (const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey))
-    std::ranges::copy(PurchaseDataInfoSystem::GetGoods(*row), std::back_inserter(sent));
-  // Who has just bought them is told at once, also while a fight that he entered goes on behind the shop.
-  const bool isReading = UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
-  isReading ? TellOfMail() : Tell(News::Message, TellOfMail);
+    ThankForMail(PurchaseDataInfoSystem::GetGoods(*row));
 }
 
 void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {

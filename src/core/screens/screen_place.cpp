@@ -1,0 +1,31 @@
+#include "core/screens/screen_place.h"
+
+#include <algorithm>
+
+#include "engine/scene_object.h"
+
+namespace Tessera {
+
+void ScreenPlace::MoveTo(ScreenLayer layer) {
+  layer_ = layer;
+  ToFront();
+}
+
+void ScreenPlace::ToFront() {
+  int place = 0;
+  for (const SceneObject* screen : Object().Parent()->Children()) {
+    const auto* other = screen->Get<ScreenPlace>();
+    if (other != this && (!other || other->layer_ <= layer_)) ++place;  // the joystick lies below all
+  }
+  Object().SetSiblingIndex(place);
+}
+
+bool ScreenPlace::IsAnyOpen(ScreenLayer layer) {
+  return std::ranges::any_of(UIManager::GetInstance().Object().Children(),
+                             [layer](const SceneObject* screen) {
+                               const auto* place = screen->IsActive() ? screen->Get<ScreenPlace>() : nullptr;
+                               return place && place->layer_ == layer;
+                             });
+}
+
+}  // namespace Tessera
