@@ -4,7 +4,7 @@ import Larkspire
 Item {
     id: chest
 
-    width: 178
+    width: 172
     height: 214
 
     Item {
@@ -12,7 +12,7 @@ Item {
 
         objectName: "Get_Ready"
         visible: false
-        x: 89
+        x: 86
         y: 76
 
         Picture { x: -150; y: -150; width: 300; height: 300; picture: "Effect/Glow/Gold" }

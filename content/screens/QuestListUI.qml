@@ -34,8 +34,8 @@ KitLadder {
 
         // The day's way: every task taken moves the gauge on to the next chest.
         Picture { x: 26; y: 26; width: 1004; height: 300; picture: "Kit/Stage_4" }
-        KitGauge { x: 74; y: 208; width: 890; height: 50; colour: "Yellow"; fillName: "Set_Daily_Point_Gauge" }
-        SlotParent { objectName: "Slot_Content_Daily_Bonus"; x: 163; y: 46; width: 890; height: implicitHeight; columns: 5; spacing: 0 }
+        KitGauge { x: 74; y: 208; width: 860; height: 50; colour: "Yellow"; fillName: "Set_Daily_Point_Gauge" }
+        SlotParent { objectName: "Slot_Content_Daily_Bonus"; x: 160; y: 46; width: 860; height: implicitHeight; columns: 5; spacing: 0 }
         Picture { objectName: "Set_Daily_Bonus_Total_Icon"; picture: "Menu/Quest"; x: 34; y: 190; width: 84; height: 84 }
         Label {
             objectName: "Set_Daily_Get_Point"

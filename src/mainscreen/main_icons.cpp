@@ -20,9 +20,9 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "core/screens/web_page.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
-#include "engine/canvas/platform.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
@@ -96,7 +96,7 @@ bool IsMonthsGiftWaiting() {
 }
 
 constexpr Destination kDestinations[] = {
-    {"Banner", [] { OpenWebAddress(GetWord::Key("Lang_Main_Menu_UI_Banner_Url")); }},
+    {"Banner", [] { OpenWebPage("Lang_Main_Menu_UI_Banner_Url"); }},
     {"Content_Inventory", Opens<ContentInventoryUIManager>, "Content_Dungeon"},
     {"Ranking", Opens<RankingUIManager>, "Menu_Ranking"},
     {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss",

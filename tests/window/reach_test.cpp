@@ -107,19 +107,19 @@ TEST_F(Finger, ReachesOnlyTheButtonThatATutorialShows) {
   EXPECT_FALSE(tutorial.IsOpenUI());
 }
 
-TEST_F(Finger, WhoTapsSkipOnceTooOftenDrawsNothing) {
+TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
   constexpr std::string_view kPool = "Item_Gacha_Weapon", kSouls = "Pet_Summon_Partner_Soul_Stone";
   ASSERT_TRUE(game->StartToPlay());
   for (const char* money : {"Item_Diamond", "Item_Soul_Stone"})
     ItemToInventorySystem::OnAddItemToInventory(money, 10'000);
   Hand hand(windowSystem->window->Window());
-  const auto tapTwice = [&](const Button& skip) {
+  const auto tapTwice = [&](const Button& button) {
     Alert::FlowNotice::Text("Goal reached!");
     game->Run(.1);
     EXPECT_LT(CanvasPlace(Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Object()).y,
-              CanvasPlace(skip.Object()).y)
+              CanvasPlace(button.Object()).y)
         << "what is said stands above the buttons";
-    const QPointF place = Hand::MiddleOf(*ItemOf(&skip.Object()));
+    const QPointF place = Hand::MiddleOf(*ItemOf(&button.Object()));
     for (int tap = 0; tap < 2; ++tap) {
       hand.Tap(place);
       game->Run(.1);
@@ -128,6 +128,9 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenDrawsNothing) {
   GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
   GachaUIManager& draw = Screen<GachaUIManager>();
   tapTwice(draw.ButtonUIDic["Skip_Button"]);
+  EXPECT_TRUE(draw.IsOpenUI());
+  game->Run(1);
+  tapTwice(draw.ButtonUIDic["Close_Button"]);
   EXPECT_FALSE(draw.IsOpenUI());
   EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 10);
 
@@ -135,6 +138,9 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenDrawsNothing) {
   summons.OnOpenUI();
   summons.OnPaidGachaPlay(kSouls, 5);
   tapTwice(summons.ButtonUIDic["Button_Skip"]);
+  EXPECT_TRUE(summons.WindowUIDic["Window_Gacha"].IsActive());
+  game->Run(1);
+  tapTwice(summons.ButtonUIDic["Button_Gacha_Win_Close"]);
   EXPECT_FALSE(summons.WindowUIDic["Window_Gacha"].IsActive());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 50);
 }

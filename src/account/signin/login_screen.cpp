@@ -5,8 +5,8 @@
 #include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/web_page.h"
 #include "core/text/get_word.h"
-#include "engine/canvas/platform.h"
 
 namespace Tessera {
 
@@ -86,7 +86,7 @@ void TermsAgreeUIManager::OnOpenUI() {
   toggle(ButtonEnum::Private_Agree_Button, isPrivateCheckOn_);
   toggle(ButtonEnum::Push_Agree_Button, isPushUseOn_);
   const auto showPage = [this](ButtonEnum button, std::string_view addressKey) {
-    ButtonUIDic[button].OnClick.Add([addressKey] { OpenWebAddress(GetWord::Key(addressKey)); });
+    ButtonUIDic[button].OnClick.Add([addressKey] { OpenWebPage(addressKey); });
   };
   showPage(ButtonEnum::Use_Term_Show_Button, "URL_Use_Term");
   showPage(ButtonEnum::Private_Temr_Show_Button, "URL_Private_Term");

@@ -139,6 +139,7 @@ void PetFairyUIManager::OnCloseUI() {
   enchant_.OnCloseSuccessUI();
   dismantle_.OnCloseBatchUI();
   OnCloseWindowGachaListUI();
+  page_.Close();
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::Pet_Button);
 }
 
@@ -149,6 +150,7 @@ void PetFairyUIManager::OnTabOpen(WindowEnum window) {
     dismantle_.OnClear();
   }
   CurrentWindowEnum = window;
+  page_.Close();
   for (const WindowEnum each :
        {Window_Pet_List, Window_Promote, Window_Enchant, Window_Dismantle, Window_Gacha})
     WindowUIDic[each].SetActive(each == window);
@@ -157,6 +159,9 @@ void PetFairyUIManager::OnTabOpen(WindowEnum window) {
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Gacha].SetActive(window == Window_Gacha);
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Dismantle].SetActive(window == Window_Dismantle);
   OnSetSortWindow(false);
+  // From what is done to one fairy, the back key leads to the list.
+  if (window == Window_Promote || window == Window_Enchant)
+    page_.Open(WindowUIDic[window], [this] { OnTabOpen(Window_Pet_List); });
   OnRefreshUI();
 }
 

@@ -119,7 +119,7 @@ class PetFairyUIManager : public UIBase {
   SlotList<PetFairyEffectSlotUIEntity> effects_;
   SlotList<PetFairyItemRecipeSlotUIEntity> levelUpCost_;
   RevealUIEntity* reveal_ = nullptr;
-  ScreenWindow gachaList_;
+  ScreenWindow gachaList_, page_;
   PetFairyGachaInfoKeyEnum lastGacha_{};
   int lastCount_ = 1;
 };

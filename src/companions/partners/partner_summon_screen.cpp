@@ -7,7 +7,6 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/clock.h"
 #include "engine/numbers.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/item_auto_tracking.h"
@@ -114,7 +113,9 @@ void PetSummonUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Summons::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Skip].OnClick.Add({this, &Summons::OnSkipGachaPlay});
   ButtonUIDic[ButtonEnum::Button_Continue].OnClick.Add({this, &Summons::OnContinueGachaPlay});
-  ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close].OnClick.Add({this, &Summons::OnCloseGachaWindowUI});
+  ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close].OnClick.Add([this] {
+    if (!ended_.IsMeant()) OnCloseGachaWindowUI();
+  });
   ButtonUIDic[ButtonEnum::Retry_Type_3_Button].OnClick.Add([this] { OnPaidGachaPlay(summonKey_, count_); });
   const auto missingForNext = [this]() -> Missing {
     return isContinueGacha_ ? "" : MissingForNext();  // whoever draws on and on may always stop
@@ -169,8 +170,7 @@ void PetSummonUIManager::RefreshSlots() {
 
 void PetSummonUIManager::OnPaidGachaPlay(std::string_view summonKey, int count) {
   // These buttons lie where "Close" was: one tap too many buys nothing.
-  constexpr double lastTap = .8;
-  if (isRevealing_ || GameClock().RealTime() - closedAt_ < lastTap) return;
+  if (isRevealing_ || closed_.IsMeant()) return;
   next_.Stop();
   const std::vector<std::string> partners = PetSummonDrawSystem::OnPaidDraw(summonKey, count);
   if (partners.empty()) {
@@ -211,6 +211,7 @@ void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {
 }
 
 void PetSummonUIManager::OnRevealed() {
+  ended_.Now();
   const bool goesOn = isContinueGacha_ && !ButtonExtension::IsRefused(MissingForNext());
   if (!goesOn) SetContinue(false);
   ShowButtons(false);
@@ -248,7 +249,7 @@ void PetSummonUIManager::OnCloseGachaWindowUI() {
   isRevealing_ = false;
   SetContinue(false);
   gachaWindow_.Close();
-  closedAt_ = GameClock().RealTime();
+  closed_.Now();
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   if (hero.PartnerUIMgr->IsOpenUI()) hero.PartnerUIMgr->OnRefreshAllUI();
 }

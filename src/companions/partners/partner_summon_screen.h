@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "core/screens/button_needs.h"
+#include "core/screens/last_tap.h"
 #include "core/screens/screen_window.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
@@ -79,7 +80,7 @@ class PetSummonUIManager : public UIBase {
   RoutineHandle next_;  // the draw that follows by itself
   std::string summonKey_;
   int count_ = 0;
-  double closedAt_ = -1;  // in seconds
+  LastTap ended_, closed_;  // another button stands where the finger is
   bool isRevealing_ = false;
   bool isContinueGacha_ = false;
 };

@@ -60,6 +60,7 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
                        [](const auto& item) { return item.Amount > 0 || item.ItemKey == kBlankItem; });
   showHandle_.Stop();
   closeHandle_.Stop();
+  if (!IsOpenUI()) opened_.Now();
   SetActive(true);
   screens.IsToastGetItemPopupUIOpen = true;
   screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
@@ -78,6 +79,7 @@ Routine ToastGetItemPopupUIManager::Show(std::vector<ItemInventoryData> items) {
 }
 
 void ToastGetItemPopupUIManager::OnCloseButtonClick() {
+  if (opened_.IsMeant()) return;
   UIManager& screens = UIManager::GetInstance();
   if (screens.IsAutoConsume) Screen<ConsumeItemPopupUIManager>().SetNone();
   OnCloseUI();

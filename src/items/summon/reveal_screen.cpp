@@ -32,7 +32,7 @@ void GachaUIManager::OnInit() {
     return isContinueGacha_ ? Missing() : missingFor(GachaCountEnum::Type3);
   });
   ButtonUIDic[ButtonEnum::Close_Button].OnClick.Add([this] {
-    if (!isPrinting_) OnCloseUI();
+    if (!isPrinting_ && !ended_.IsMeant()) OnCloseUI();
   });
   reveal_ =
       &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Reveal]);
@@ -102,6 +102,7 @@ void GachaUIManager::SetContinue(bool isOn) {
 
 void GachaUIManager::ShowButtons(bool isPrinting) {
   isPrinting_ = isPrinting;
+  if (!isPrinting) ended_.Now();
   for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size) {
     const std::string type = "Type" + std::to_string(size + 1);
     ShowDrawOffer(CurrentGachaKey, GachaCountEnum(size), TextUIDic["Set_Retry_" + type + "_Button"],

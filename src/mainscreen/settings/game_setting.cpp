@@ -12,9 +12,9 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/web_page.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
-#include "engine/canvas/platform.h"
 #include "engine/resources.h"
 #include "engine/run_data.h"
 #include "events/attendance/rotation_attendance.h"
@@ -64,7 +64,7 @@ void ChangeLanguage(std::string_view language) {
 
 void OfferPage(const std::string& text, std::string_view acceptKey, std::string_view addressKey) {
   Alert::ChoicePopup::Open(
-      GetWord::Key("Lang_Default_Notice"), text, [addressKey] { OpenWebAddress(GetWord::Key(addressKey)); },
+      GetWord::Key("Lang_Default_Notice"), text, [addressKey] { OpenWebPage(addressKey); },
       GetWord::Key(acceptKey));
 }
 
@@ -101,8 +101,8 @@ constexpr std::pair<ButtonEnum, void (*)()> kWays[] = {
     {ButtonEnum::Button_Attendance, OpenAttendance},
     {ButtonEnum::Button_News, [] { Screen<NewsPopupUIManager>().OnOpenUI(); }},
     {ButtonEnum::Button_CS, OfferHelp},
-    {ButtonEnum::Button_Term, [] { OpenWebAddress(GetWord::Key("URL_Cs_Term")); }},
-    {ButtonEnum::Button_Private_Policy, [] { OpenWebAddress(GetWord::Key("URL_Private_Term")); }},
+    {ButtonEnum::Button_Term, [] { OpenWebPage("URL_Cs_Term"); }},
+    {ButtonEnum::Button_Private_Policy, [] { OpenWebPage("URL_Private_Term"); }},
     {ButtonEnum::Button_Account_Remove, OfferAccountRemoval},
     {ButtonEnum::Button_Server_Save, [] { RunData<AppSystem>().OnServerSaveAndQuit(); }},
     {ButtonEnum::Button_Client_Save, [] { RunData<AppSystem>().OnGameSaveAndQuit(); }},
