@@ -157,6 +157,7 @@ void GachaInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   OnCloseLevelRewardWindowUI();
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::GachaUI_Button);
+  AlarmGachaLevelRewardNewSystem::OnCheckGlobalMenuNewIcon();
 }
 
 void GachaInventoryUIManager::OnRefreshSlots() {
