@@ -6,6 +6,8 @@ Item {
     height: 229
 
     KitDoor {
+        id: door
+
         objectName: "Button_Enter"
         pictureName: "Set_Background_Icon"
         picture: "Content/Content_Dungeon_Mithril"
@@ -29,7 +31,7 @@ Item {
         KitPlaque {
             x: 206
             y: 158
-            picture: "Kit/Plaque_5"
+            picture: door.isPoor ? "Kit/Plaque_1" : "Kit/Plaque_5"
             labelName: "Set_Lang_Content_Dungeon_UI_Enter_Button"
             sample: "Enter"
         }

@@ -11,6 +11,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "engine/run_data.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
@@ -97,6 +98,8 @@ void HotTimeUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Time].Set(GetWord::Key("Lang_Hot_Time_UI_Hot_Time"));
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(OpenGuide);
   ButtonUIDic[ButtonEnum::Button_Gift].OnClick.Add({this, &HotTimeUIManager::OnGiftButtonClick});
+  // Its dot for good: the button is there only while the gift waits.
+  SlotUISystem::GetSlotToContent("NewIconSlotUI", ButtonUIDic[ButtonEnum::Button_Gift].Object());
 }
 
 void HotTimeUIManager::OnOpenUI() {

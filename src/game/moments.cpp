@@ -178,6 +178,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "quest rewards", ShowDotsOfWaitingQuests},
     {Moment::PlayRuns, "skills to learn", AlarmSkillSystem::OnCheckSkillNewIcon},
     {Moment::PlayRuns, "trophies to raise", AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab},
+    {Moment::PlayRuns, "gifts of the summons", AlarmGachaLevelRewardNewSystem::OnCheckGlobalMenuNewIcon},
     {Moment::PlayRuns, "class challenge", AlarmClassSystem::OnCheckClassNewIcon},
     {Moment::PlayRuns, "partners to meet", AlarmPartnerSystem::OnCheckPartnerNewIcon},
     {Moment::PlayRuns, "fairies to call", AlarmFairySystem::OnCheckFairyNewIcon},

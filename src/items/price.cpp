@@ -7,7 +7,7 @@
 namespace Tessera {
 
 Missing MissingFor(const Price& price, std::string_view missingKey) {
-  return ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount) ? "" : missingKey;
+  return ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount) ? Missing() : InNote(missingKey);
 }
 
 Missing MissingFor(const ItemList& recipe) {

@@ -39,7 +39,7 @@ struct Menu {
   NewIconObjectEnum dot;
 };
 
-template <class T, NewIconObjectEnum dot = NewIconObjectEnum::None>
+template <class T, NewIconObjectEnum dot>
 constexpr Menu kOpens{T::kLayout,
                       Opens<T>,
                       [] { Screen<T>().OnCloseUI(); },
@@ -54,7 +54,7 @@ constexpr Menu kMenus[] = {
     kOpens<ShopInventoryUIManager, NewIconObjectEnum::MainIconShop>,
     kOpens<SkillInventoryUIManager, NewIconObjectEnum::GlobalMenu_Skill>,
     kOpens<PetFairyUIManager, NewIconObjectEnum::GlobalMenu_Pet>,
-    kOpens<GachaInventoryUIManager>,
+    kOpens<GachaInventoryUIManager, NewIconObjectEnum::GlobalMenu_Gacha>,
     kOpens<CollectionUIManager, NewIconObjectEnum::GlobalMenu_Collection>,
     kOpens<ContentInventoryUIManager, NewIconObjectEnum::GlobalMenu_Contents>,
 };
@@ -91,8 +91,8 @@ void GlobalMenuUIManager::OnInit() {
   for (size_t i = 0; i < std::size(kMenus); ++i) {
     Button& button = ButtonUIDic[ButtonEnum(i)];
     button.OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
-    if (kMenus[i].dot != NewIconObjectEnum::None)
-      ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, kMenus[i].dot);
+    // It goes when the menu opens, not with a press that a fight refuses.
+    AlarmManager::GetInstance().NewIconAreaSys.OnAddNewObject(button.Object(), kMenus[i].dot);
   }
   Padlocks::Add(ButtonUIDic[ButtonEnum::Pet_Button], "Menu_Pet_Fairy");
   Padlocks::Add(ButtonUIDic[ButtonEnum::CollectionUI_Button], "Content_Collection");
@@ -150,7 +150,7 @@ void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum butt
   menu_.Light(buttonType).SetActive(true);
   menu_.activeMenuEnum = menu.screen;
   // Not only its button leads there.
-  if (menu.dot != NewIconObjectEnum::None) AlarmManager::GetInstance().NewIconAreaSys.OnHide(menu.dot);
+  AlarmManager::GetInstance().NewIconAreaSys.OnHide(menu.dot);
   menu_.MakeRoomForMenu(&menu.sheet());
 }
 

@@ -60,6 +60,7 @@
 #include "shop/event_shop.h"
 #include "shop/passes/game_pass_screen.h"
 #include "shop/passes/game_passes.h"
+#include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
 #include "social/helpers/helper_popup.h"
@@ -107,7 +108,11 @@ constexpr Destination kDestinations[] = {
      {},
      NewIconObjectEnum::MainMenuAttendance,
      IsMonthsGiftWaiting},
-    {"Event_Shop", Opens<EventShopUIManager>},
+    {"Event_Shop",
+     Opens<EventShopUIManager>,
+     {},
+     NewIconObjectEnum::MainMenuEventShop,
+     [] { return PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopEventDic); }},
     {"Power_Save", Opens<PowerSaveModeUIManager>},
     {"Game_Setting", Opens<GameSettingUIManager>},
 };

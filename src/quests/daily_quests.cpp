@@ -94,20 +94,28 @@ std::optional<ItemList> QuestDailySystem::OnClaimReward(std::string_view questKe
 }
 
 bool QuestDailyAllClaimSystem::CanClaim() {
-  return std::ranges::any_of(QuestDailySTO::GetInstance().InfoDic, [](const auto& row) {
+  const bool isQuestWaiting = std::ranges::any_of(QuestDailySTO::GetInstance().InfoDic, [](const auto& row) {
     const QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(row.first);
     return quest && quest->IsClear && !quest->IsClaim;
   });
+  return isQuestWaiting || std::ranges::any_of(QuestDailySTO::GetInstance().BonusDic, [](const auto& chest) {
+           return QuestDailyBonusSystem::IsClear(chest.first) &&
+                  !QuestDailyBonusSystem::IsClaimOrNew(chest.first);
+         });
 }
 
 int QuestDailyAllClaimSystem::OnAllClaim() {
   int claimed = 0;
-  for (const auto& [key, info] : QuestDailySTO::GetInstance().InfoDic) {
-    const std::optional<ItemList> items = QuestDailySystem::OnClaimReward(key);
-    if (!items) continue;
+  const auto tell = [&claimed](const std::optional<ItemList>& items) {
+    if (!items) return;
     ++claimed;
     Alert::ItemGet::ToastList(*items);
-  }
+  };
+  for (const auto& [key, info] : QuestDailySTO::GetInstance().InfoDic)
+    tell(QuestDailySystem::OnClaimReward(key));
+  // Last: the quests' points have opened them.
+  for (const auto& [key, info] : QuestDailySTO::GetInstance().BonusDic)
+    tell(QuestDailyBonusSystem::OnClaimed(key));
   return claimed;
 }
 

@@ -32,6 +32,7 @@ QuestCheckData* GetDailyQuestData(std::string_view questKey);
 std::optional<ItemList> OnClaimReward(std::string_view questKey);
 }  // namespace QuestDailySystem
 
+// With the chests that are open by then.
 namespace QuestDailyAllClaimSystem {
 bool CanClaim();
 // How many rewards were given.

@@ -28,6 +28,8 @@
 #include "growth/relics/artifacts.h"
 #include "items/gear/equipment.h"
 #include "items/item_holdings.h"
+#include "items/summon/gacha_table.h"
+#include "items/summon/level_rewards.h"
 #include "mainscreen/global_menu.h"
 #include "quests/alarm_manager.h"
 #include "quests/unlocks.h"
@@ -52,6 +54,7 @@ enum class Look {
   GloveDrawn,
   HelmetDrawn,
   ArtifactDrawn,
+  SummonGifts,
   Sets,
   Skills,
   PassiveSkills,
@@ -170,7 +173,8 @@ bool HasBoxes() {
 }
 
 bool HasShopGoods() {
-  return PurchaseCheckSystem::IsFreeWaiting() || PurchaseMonthlyCheckSystem::IsAnyWaiting();
+  return PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopPackageDic) ||
+         PurchaseMonthlyCheckSystem::IsAnyWaiting();
 }
 
 bool HasFreeDungeonPlays() {
@@ -182,6 +186,12 @@ bool IsChallengeWaiting() {
   return (IsOpen("Content_Duel") && !ArenaCheckSystem::IsSeasonOut() &&
           ArenaDataRecordSystem::GetRemainTicket() > 0) ||
          ContentGeneralBossSystem::CountStepsToClaim() > 0;
+}
+
+bool IsSummonGiftWaiting() {
+  return std::ranges::any_of(ItemGachaSTO::GetInstance().InfoDic, [](const auto& pool) {
+    return ItemGachaLevelRewardSystem::IsAnyWaiting(pool.first);
+  });
 }
 
 constexpr Condition kConditions[] = {
@@ -198,6 +208,8 @@ constexpr Condition kConditions[] = {
     {Look::HelmetDrawn, CanImproveGear<Kind::Helmet>, GlobalMenu_Equipment_Tab_Helmet},
     {Look::ArtifactDrawn, CanMergeRelic, GlobalMenu_Ability},
     {Look::ArtifactDrawn, CanMergeRelic, GlobalMenu_Ability_Tab_Artifact},
+
+    {Look::SummonGifts, IsSummonGiftWaiting, GlobalMenu_Gacha},
 
     {Look::Sets, CanRaiseSet<Kind::Weapon>, Equipment_Inventory_Collection_Weapon},
     {Look::Sets, CanRaiseSet<Kind::Weapon>, Collection_Equipment_Tab_Weapon},
@@ -305,6 +317,10 @@ void AlarmGachaLevelRewardNewSystem::OnNew(std::string_view gachaKey, bool isWai
   for (const DrawDots& draw : kDraws)
     if (gachaKey.ends_with(draw.pool) && draw.levelReward != None)
       isWaiting ? Dots().OnShow(draw.levelReward) : Dots().OnHide(draw.levelReward);
+}
+
+void AlarmGachaLevelRewardNewSystem::OnCheckGlobalMenuNewIcon() {
+  Check(Look::SummonGifts);
 }
 
 void AlarmArtifactSystem::OnCheckArtifactToGlobalMenuNewIcon() {

@@ -20,6 +20,8 @@ void OnCheckGachaThenNewIconsOn(std::string_view gachaKey);
 // A pool pays for each of its levels: its dot shows until all is claimed.
 namespace AlarmGachaLevelRewardNewSystem {
 void OnNew(std::string_view gachaKey, bool isWaiting);
+// The way there: looked for when play begins, and when the summons close.
+void OnCheckGlobalMenuNewIcon();
 }  // namespace AlarmGachaLevelRewardNewSystem
 
 // The hero screen opens: copies of relics that can be merged.

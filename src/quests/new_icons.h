@@ -39,7 +39,8 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
            MainIconHelper, MainIconAttendancePass, MainIconRoulette, MainIconBoardRoulette,
            MainIconDiceMarble, Partner_Summon_Button, Shop_Monthly_Tab, MainIconMenu, MainMenuWorldBoss,
            MainMenuAttendance, MainIconRanking, MainIconExchange, MainIconPet, GlobalMenu_Contents_Tab_Second,
-           Skill_Inventory_Collection, Collection_Skill_Tab_Active, Collection_Skill_Tab_Passive)
+           Skill_Inventory_Collection, Collection_Skill_Tab_Active, Collection_Skill_Tab_Passive,
+           MainMenuEventShop)
 
 class AlarmNewIconAreaSystem {
  public:

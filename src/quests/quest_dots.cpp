@@ -1,25 +1,14 @@
 #include "quests/quest_dots.h"
 
-#include <algorithm>
+#include <utility>
 
 #include "core/screens/ui_manager.h"
 #include "quests/achievements.h"
 #include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
 #include "quests/quest_list_screen.h"
-#include "quests/quest_tables.h"
 
 namespace Tessera {
-
-namespace {
-
-bool IsChestWaiting() {
-  return std::ranges::any_of(QuestDailySTO::GetInstance().BonusDic, [](const auto& chest) {
-    return QuestDailyBonusSystem::IsClear(chest.first) && !QuestDailyBonusSystem::IsClaimOrNew(chest.first);
-  });
-}
-
-}  // namespace
 
 void ShowQuestDots(NewIconObjectEnum tab) {
   const QuestListUIManager* list = FindScreen<QuestListUIManager>();
@@ -30,12 +19,18 @@ void ShowQuestDots(NewIconObjectEnum tab) {
 }
 
 void ShowDotsOfWaitingQuests() {
-  const bool isDaily = QuestDailyAllClaimSystem::CanClaim() || IsChestWaiting();
-  const bool isAchievement = QuestAchieveAllClaimSystem::CanClaim();
-  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  dots.OnSet(NewIconObjectEnum::Quest_Daily_Tab, isDaily);
-  dots.OnSet(NewIconObjectEnum::Quest_Archive_Tab, isAchievement);
-  dots.OnSet(NewIconObjectEnum::MainIconQuest, isDaily || isAchievement);
+  ShowDotsOfQuestTabs(NewIconObjectEnum::None);
+  AlarmManager::GetInstance().NewIconAreaSys.OnSet(
+      NewIconObjectEnum::MainIconQuest,
+      QuestDailyAllClaimSystem::CanClaim() || QuestAchieveAllClaimSystem::CanClaim());
+}
+
+void ShowDotsOfQuestTabs(NewIconObjectEnum openTab) {
+  const std::pair<NewIconObjectEnum, bool (*)()> tabs[] = {
+      {NewIconObjectEnum::Quest_Daily_Tab, QuestDailyAllClaimSystem::CanClaim},
+      {NewIconObjectEnum::Quest_Archive_Tab, QuestAchieveAllClaimSystem::CanClaim}};
+  for (const auto& [tab, isWaiting] : tabs)
+    AlarmManager::GetInstance().NewIconAreaSys.OnSet(tab, tab != openTab && isWaiting());
 }
 
 }  // namespace Tessera

@@ -9,5 +9,7 @@ namespace Tessera {
 void ShowQuestDots(NewIconObjectEnum tab);
 // Rewards and chests that were left when the game or the list was last closed.
 void ShowDotsOfWaitingQuests();
+// While the list is open: on the tab that isn't.
+void ShowDotsOfQuestTabs(NewIconObjectEnum openTab);
 
 }  // namespace Tessera

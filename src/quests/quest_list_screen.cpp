@@ -12,7 +12,6 @@
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
 #include "quests/achievements.h"
-#include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
 #include "quests/quest_dots.h"
 #include "quests/quest_info.h"
@@ -187,9 +186,6 @@ void QuestListUIManager::OnCloseUI() {
 
 void QuestListUIManager::OnTabChange(TabContentEnum tab) {
   tabs_.Choose(tab);
-  AlarmManager::GetInstance().NewIconAreaSys.OnHide(tab == TabContentEnum::Tab_Content_Daily
-                                                        ? NewIconObjectEnum::Quest_Daily_Tab
-                                                        : NewIconObjectEnum::Quest_Archive_Tab);
   OnRefreshAndSortUI();
   for (const GetObjectEnum list :
        {GetObjectEnum::Get_Daily_Scroll_View, GetObjectEnum::Get_Achieve_Scroll_View})
@@ -205,7 +201,9 @@ Routine QuestListUIManager::Follow() {
 }
 
 void QuestListUIManager::OnRefreshUI() {
-  if (tabs_.Chosen() == TabContentEnum::Tab_Content_Achieve) {
+  const bool isDaily = tabs_.Chosen() == TabContentEnum::Tab_Content_Daily;
+  ShowDotsOfQuestTabs(isDaily ? NewIconObjectEnum::Quest_Daily_Tab : NewIconObjectEnum::Quest_Archive_Tab);
+  if (!isDaily) {
     for (const auto& [key, slot] : AchieveSlotDic) ShowAchievement(key, *slot);
     return;
   }

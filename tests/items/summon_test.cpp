@@ -171,8 +171,13 @@ TEST_F(Summons, ALevelPaysOnce) {
   EXPECT_EQ(Held(kMoney), 0);
   const SceneObject& dot =
       *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::GachaLevelRewardWeapon);
-  const auto isDotShown = [&dot] {
-    Screen<GachaInventoryUIManager>().OnRefreshSlots();
+  const SceneObject& menuDot =
+      *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::GlobalMenu_Gacha);
+  const auto isDotShown = [&] {
+    Screen<GachaInventoryUIManager>().OnOpenUI();
+    EXPECT_FALSE(menuDot.IsActiveSelf());
+    Screen<GachaInventoryUIManager>().OnCloseUI();
+    EXPECT_EQ(menuDot.IsActiveSelf(), dot.IsActiveSelf()) << "on the way there, too";
     return dot.IsActiveSelf();
   };
   EXPECT_FALSE(isDotShown());

@@ -1,11 +1,13 @@
 // Red dots: lit only where something can be done.
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_records.h"
 #include "contents/content_records.h"
 #include "contents/world_boss/world_boss_season.h"
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "events/event_records.h"
 #include "game/game_fixture.h"
@@ -91,6 +93,16 @@ TEST_F(Alarms, FreeGoodsAreShownAgainWhenTheShopClosesWithoutThem) {
   EXPECT_FALSE(dot.IsActiveSelf());
 }
 
+TEST_F(Alarms, APressThatAFightRefusesPutsNoDotOut) {
+  Button& gear = Screen<GlobalMenuUIManager>().ButtonUIDic["EquipmentUI_Button"];
+  for (const StageEnum stage : {StageEnum::Arena, StageEnum::MainWorld}) {
+    RunData<StageContainer>().PlayStageType = stage;
+    dots.OnShow(GlobalMenu_Equipment);
+    gear.Click();
+    EXPECT_EQ(dots.DotOf(GlobalMenu_Equipment)->IsActiveSelf(), stage == StageEnum::Arena);
+  }
+}
+
 TEST_F(Alarms, DungeonsAreShownWhenTheyOpen) {
   const SceneObject& dot = Carry(GlobalMenu_Contents);
   int& stage = GetData::PlayerMainStageData()->StageLevel;
@@ -153,6 +165,9 @@ TEST_F(Alarms, IconsAreLitWhileSomethingWaitsBehindThem) {
   EXPECT_FALSE(isLit(MainIconSpinKing)) << "the player has seen it";
 
   GetData::PlayerEventData()->RotationAttendanceLastClaimDate = GetDateTime::GetServerTime();
+  EXPECT_TRUE(isLit(MainIconMenu));
+  EXPECT_TRUE(isLit(MainMenuEventShop)) << "the week's gift";
+  PurchaseDataInfoSystem::SetAddPurchaseRecord("Shop_Event_Free");
   EXPECT_FALSE(isLit(MainIconMenu));
   stage = 90;
   EXPECT_TRUE(isLit(MainIconMenu));

@@ -72,12 +72,12 @@ TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
                                           Equip_Upgrade_Count, Gacha_Equip_Count})
     QuestTracker::Set(target, 10'000, QuestAddType::Add);
   const int64_t before = Diamonds();
-  EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8) << "seven, and the one that counts them";
-  EXPECT_EQ(Diamonds() - before, 8 * 50);
+  EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8 + 4)
+      << "seven, the one that counts them, and the chests that they open";
+  EXPECT_EQ(Diamonds() - before, 8 * 50 + 4 * 100);
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 80);
   EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 0);
 
-  EXPECT_TRUE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80"));
   EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80")) << "it is empty";
   EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_100")) << "it is shut";
 
@@ -211,16 +211,18 @@ TEST_F(Quests, ADotStaysWhileSomethingWaitsThatCanBeClaimed) {
   QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
   lookAt(tasks, buttons[Quest_Button]);
   EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconQuest));
-  QuestDailyAllClaimSystem::OnAllClaim();
+  for (const auto& [key, quest] : QuestDailySTO::GetInstance().InfoDic) QuestDailySystem::OnClaimReward(key);
   QuestAchieveAllClaimSystem::OnAllClaim();
   // Two that an update took out.
   (*quests.DailyQuestDic)["Quest_Daily_Of_Old"].IsClear = true;
   quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
   lookAt(tasks, buttons[Quest_Button]);
   EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconQuest)) << "the first chest is open";
-  for (const auto& [key, chest] : QuestDailySTO::GetInstance().BonusDic)
-    QuestDailyBonusSystem::OnClaimed(key);
   tasks.OnOpenUI();  // as somebody in the town does
+  EXPECT_FALSE(isLit(NewIconObjectEnum::Quest_Daily_Tab)) << "the player is there";
+  tasks.OnTabChange(QuestListUIManager::TabContentEnum::Tab_Content_Achieve);
+  EXPECT_TRUE(isLit(NewIconObjectEnum::Quest_Daily_Tab));
+  QuestDailyAllClaimSystem::OnAllClaim();
   tasks.OnCloseUI();
   EXPECT_FALSE(isLit(NewIconObjectEnum::MainIconQuest));
 

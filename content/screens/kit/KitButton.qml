@@ -78,7 +78,7 @@ ButtonArea {
             x: (face.width - implicitWidth + (notePicture.visible ? notePicture.width + 2 : 0)) / 2
             y: face.height * .58
             size: button.noteSize
-            color: button.isPoor ? "#ffb0a0" : "#fff6c8"
+            color: button.isNoteMissed ? "#ffb0a0" : "#fff6c8"
         }
     }
 }

@@ -85,7 +85,8 @@ void PetSummonSlotUIEntity::OnRefreshUI() {
 Routine PetSummonSlotUIEntity::CountDown() {
   SceneObject& wait = GetObjectUIDic[GetObjectEnum::Get_Ad_Gacha_Wait];
   Button& ad = ButtonUIDic[ButtonEnum::Button_Ad];
-  while (PetSummonCheckSystem::IsAdGachaDelayRemain(SummonKey)) {
+  const bool isDayOver = PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(SummonKey);
+  while (!isDayOver && PetSummonCheckSystem::IsAdGachaDelayRemain(SummonKey)) {
     const DateTime end = PetSummonRecordSystem::GetSummonCountDataOrNull(SummonKey)->AdSummonEndDateTime;
     wait.SetActive(true);
     ad.SetInteractable(false);
@@ -94,7 +95,7 @@ Routine PetSummonSlotUIEntity::CountDown() {
     co_await Seconds(1);
   }
   wait.SetActive(false);
-  ad.SetInteractable(true);
+  ad.SetInteractable(!isDayOver);
 }
 
 // --- The screen

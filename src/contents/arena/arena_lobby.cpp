@@ -55,7 +55,8 @@ bool IsBoardSilent() {
 }
 
 Missing MissingForDuel() {
-  return ArenaCheckSystem::IsDailyPlayLimitOver() ? "Lang_Content_Arena_UI_Alert_Daily_Limit_Over" : "";
+  return ArenaCheckSystem::IsDailyPlayLimitOver() ? InNote("Lang_Content_Arena_UI_Alert_Daily_Limit_Over")
+                                                  : Missing();
 }
 
 }  // namespace

@@ -58,6 +58,8 @@ void ContentDungeonSlotUIEntity::OnInit(std::string_view key) {
 
 void ContentDungeonSlotUIEntity::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Ticket_Amount].Set(EntrancesText(DungeonKey));
+  // One may always look in.
+  ButtonUIDic[ButtonEnum::Button_Enter].SetPoor(bool(DungeonCheckSystem::MissingForPlay(DungeonKey)));
 }
 
 void ContentDungeonChapterSlotUIEntity::Show(std::string_view dungeonKey, int chapterIndex) {

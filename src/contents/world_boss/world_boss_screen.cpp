@@ -91,7 +91,8 @@ void WorldBossUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &WorldBossUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Challenge].OnClick.Add({this, &WorldBossUIManager::OnChallenge});
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Challenge], [] {
-    return WorldBossCheckSystem::IsRemainFreeCount() ? "" : "Lang_World_Boss_UI_Today_Play_Count_End";
+    return WorldBossCheckSystem::IsRemainFreeCount() ? Missing()
+                                                     : InNote("Lang_World_Boss_UI_Today_Play_Count_End");
   });
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add([] { Alert::Help::Key("Lang_World_Boss_UI_Guide"); });
   tabs_.OnInit(*this, kTabs, [this](WindowEnum tab) { OnTab(tab); });

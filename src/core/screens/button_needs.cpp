@@ -28,4 +28,9 @@ void ButtonNeed::OnInit(Button& button, std::function<Missing()> missing) {
   missing_ = std::move(missing);
 }
 
+void ButtonNeed::OnUpdate(double) {
+  const Missing missing = missing_();
+  button_->SetPoor(bool(missing), missing.IsInNote);
+}
+
 }  // namespace Tessera

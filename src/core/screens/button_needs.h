@@ -21,12 +21,19 @@ namespace Tessera {
 struct Missing {
   std::string_view Key;
   std::vector<std::string> Places;
+  bool IsInNote = false;
 
   Missing(std::string_view key = "", std::vector<std::string> places = {})  // NOLINT: a key is enough
       : Key(key), Places(std::move(places)) {}
   Missing(const char* key) : Key(key) {}  // NOLINT
   explicit operator bool() const { return !Key.empty(); }
 };
+
+// What the button's own note tells already: a price, a stage, how many are left. The note turns red.
+inline Missing InNote(Missing missing) {
+  missing.IsInNote = true;
+  return missing;
+}
 
 namespace ButtonExtension {
 
@@ -42,7 +49,7 @@ bool IsRefused(const Missing& missing);
 class ButtonNeed : public Component {
  public:
   void OnInit(Button& button, std::function<Missing()> missing);
-  void OnUpdate(double) override { button_->SetPoor(bool(missing_())); }
+  void OnUpdate(double) override;
 
  private:
   Button* button_ = nullptr;

@@ -109,4 +109,14 @@ double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject& child,
   return value;
 }
 
+bool ScrollRectExtension::IsInSight(const ScrollView& scroll, const SceneObject& child) {
+  constexpr double kHair = 1;
+  LayOutNow(scroll.Object());
+  const double content = scroll.ContentSize().y, viewport = scroll.ViewportSize().y;
+  const double above = (1 - scroll.Position().y) * std::max(0., content - viewport);
+  const double top = scroll.PlaceInContent(child).y - above;
+  const double height = child.View() ? child.View()->Size().y : 0;
+  return top >= -kHair && top + height <= viewport + kHair;
+}
+
 }  // namespace Tessera

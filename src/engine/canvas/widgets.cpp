@@ -35,8 +35,9 @@ void Button::SetInteractable(bool isInteractable) {
   Change(*this, isInteractable_, isInteractable);
 }
 
-void Button::SetPoor(bool isPoor) {
+void Button::SetPoor(bool isPoor, bool isNoteMissed) {
   Change(*this, isPoor_, isPoor);
+  Change(*this, isNoteMissed_, isNoteMissed);
 }
 
 void Button::Tap() {

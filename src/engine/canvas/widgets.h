@@ -31,9 +31,11 @@ class Button : public Component {
   void SetInteractable(bool isInteractable);
   // Asked at each click: true when it can't go through just now, and the player has been told why.
   std::function<bool()> Refuses;
-  // Such a button looks grey and can still be pressed, to hear what is missing.
+  // Such a button looks grey and can still be pressed, to hear what is missing. When its own note tells that
+  // already, as a price does, the note turns red.
   bool IsPoor() const { return isPoor_; }
-  void SetPoor(bool isPoor);
+  bool IsNoteMissed() const { return isNoteMissed_; }
+  void SetPoor(bool isPoor, bool isNoteMissed = false);
 
   // From the view: a tap on the button, dropped when it can't be used.
   void Tap();
@@ -41,7 +43,7 @@ class Button : public Component {
   void SetClickedByHold(bool isClicked) { isClickedByHold_ = isClicked; }
 
  private:
-  bool isInteractable_ = true, isPoor_ = false, isClickedByHold_ = false;
+  bool isInteractable_ = true, isPoor_ = false, isNoteMissed_ = false, isClickedByHold_ = false;
 };
 
 // A label. Rich text knows <b>, <color=#rrggbb> and <link=name>.

@@ -59,6 +59,12 @@ int64_t StatPoints() {
 
 }  // namespace
 
+ScrollView* AbilityInventoryUIManager::ListOf(bool isOfPoints) {
+  return GetObjectUIDic[isOfPoints ? GetObjectEnum::Get_Stat_Point_Scroll_View
+                                   : GetObjectEnum::Get_Gold_Scroll_View]
+      .Get<ScrollView>();
+}
+
 // --- Building
 
 void AbilityInventoryUIManager::OnInit() {
@@ -139,15 +145,13 @@ void AbilityInventoryUIManager::SetPages() {
 
 void AbilityInventoryUIManager::OnOpenUI() {
   AlarmManager& alarms = AlarmManager::GetInstance();
+  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
   TabSys.OnTabChange(TabContentEnum::Tab_Content_Gold);
   OnRefreshStatPointAbilityInventory();  // the dot of their tab goes by them
   LevelAreaSettingUISys.OnRefreshUI();
   LevelAreaSettingUISys.OnStartLevelMonitoring();
   alarms.AbilityMinGoldSys.OnStopAbilityUpgradeNewIconCheckGlobalAndTab();
-  alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability);
   AlarmArtifactSystem::OnCheckArtifactToGlobalMenuNewIcon();
-
-  ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
 }
 
 void AbilityInventoryUIManager::OnCloseUI() {
@@ -169,11 +173,13 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
   if (tab == Tab_Content_Gold) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
     screen_.OnRefreshGoldAbilityInventory();
+    screen_.ScrollToPayable(false);
     screen_.GoldUpgradePerCountSys.OnFitToPurse(false);
   } else if (tab == Tab_Content_Stat_Point) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
     screen_.OnRefreshStatPointAbilityInventory();
     screen_.OnHasStatpointAmountUIChange();
+    screen_.ScrollToPayable(true);
     screen_.GoldUpgradePerCountSys.OnFitToPurse(true);
   } else if (tab == Tab_Content_Artifact) {
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
@@ -182,6 +188,22 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
     alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Partner);
     screen_.PartnerUIMgr->OnOpenUI();
   }
+}
+
+bool AbilityInventoryUIManager::IsInSight(const AbilityInventorySlotUIEntity& slot) {
+  const ScrollView* list = ListOf(!slot.IsGold());
+  return !list || ScrollRectExtension::IsInSight(*list, slot.Object());
+}
+
+void AbilityInventoryUIManager::ScrollToPayable(bool isOfPoints) {
+  constexpr double kMiddle = .5;
+  SceneObject* first = nullptr;
+  for (const auto& [key, slot] : isOfPoints ? StatPointSlotEntityDic : GoldSlotEntityDic) {
+    if (!slot->CanBuy(1)) continue;
+    if (IsInSight(*slot)) return;
+    if (!first) first = &slot->Object();
+  }
+  if (first) ScrollRectExtension::ScrollToCore(*ListOf(isOfPoints), *first, kMiddle);
 }
 
 // --- Rows
@@ -229,7 +251,8 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnFitToPurse(bool isO
   const auto canPay = [&](int count) {
     return std::ranges::any_of(
         isOfPoints ? screen_.StatPointSlotEntityDic : screen_.GoldSlotEntityDic, [&](const auto& row) {
-          return (abilityKey.empty() || row.first == abilityKey) && row.second->CanBuy(count);
+          return row.second->CanBuy(count) &&
+                 (abilityKey.empty() ? screen_.IsInSight(*row.second) : row.first == abilityKey);
         });
   };
   choices_[isOfPoints].fittedTo = abilityKey;
@@ -260,8 +283,7 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
     ShowExp();
     ShowBattlePower();
     screen_.GoldUpgradePerCountSys.OnReturnToChoice();
-    for (const auto& [key, slot] : screen_.GoldSlotEntityDic) slot->OnRefreshDot();
-    ShowPointsToSpend();
+    ShowTabDots();
     co_await Seconds(.3);
   }
 }
@@ -278,15 +300,20 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
                                  : dots.OnHide(NewIconObjectEnum::Levelup_Button);
 }
 
-void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowPointsToSpend() {
-  bool isAny = false;
-  for (const auto& [key, slot] : screen_.StatPointSlotEntityDic) {
-    slot->OnRefreshDot();
-    isAny |= slot->CanBuy(1);
-  }
-  AlarmManager::GetInstance().NewIconAreaSys.OnSet(
-      NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint,
-      isAny && screen_.tabs_.Chosen() != TabContentEnum::Tab_Content_Stat_Point);
+// Of what can be bought, on its rows and on the way to them.
+void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowTabDots() {
+  const auto show = [this](const auto& slots, TabContentEnum tab, NewIconObjectEnum dot) {
+    bool isAny = false;
+    for (const auto& [key, slot] : slots) {
+      slot->OnRefreshDot();
+      isAny |= slot->CanBuy(1);
+    }
+    AlarmManager::GetInstance().NewIconAreaSys.OnSet(dot, isAny && screen_.tabs_.Chosen() != tab);
+  };
+  show(screen_.GoldSlotEntityDic, TabContentEnum::Tab_Content_Gold,
+       NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
+  show(screen_.StatPointSlotEntityDic, TabContentEnum::Tab_Content_Stat_Point,
+       NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {

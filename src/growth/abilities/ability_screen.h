@@ -71,8 +71,8 @@ class AbilityInventoryUIManager : public UIBase {
     void OnUpgradePerChange(int count);
     void OnChoose(int count);
     void OnReturnToChoice();
-    // Where a press buys more levels than any row can pay, or than the given one can, the switch goes to the
-    // most that can be paid.
+    // Where a press buys more levels than any row in sight can pay, or than the given one can, the switch
+    // goes to the most that can be paid.
     void OnFitToPurse(bool isOfPoints, std::string_view abilityKey = "");
     void OnSetGoldPerUpgradeButtonSelectUpdate();
 
@@ -99,7 +99,7 @@ class AbilityInventoryUIManager : public UIBase {
    private:
     Routine FollowPlayer();
     void ShowExp();
-    void ShowPointsToSpend();
+    void ShowTabDots();
     void ShowBattlePower();
     AbilityInventoryUIManager& screen_;
     RoutineHandle levelHandle_;
@@ -116,6 +116,10 @@ class AbilityInventoryUIManager : public UIBase {
   void SetButtons();
   void SetSlots();
   void SetPages();
+  ScrollView* ListOf(bool isOfPoints);
+  bool IsInSight(const AbilityInventorySlotUIEntity& slot);
+  // What a dot has led to is found at once, also where the first rows are too dear.
+  void ScrollToPayable(bool isOfPoints);
 
   TabGroup<TabContentEnum> tabs_;
 };

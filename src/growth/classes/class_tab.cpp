@@ -39,8 +39,8 @@ Missing MissingForChallenge() {
     return "Lang_Do_Not_Use_Menu";
   int stage = 0;
   if (AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage)) return "";
-  return {"Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",
-          {StageMainStageLevelSystem::GetStageName(stage)}};
+  return InNote({"Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",
+                 {StageMainStageLevelSystem::GetStageName(stage)}});
 }
 
 Missing MissingForReroll() {

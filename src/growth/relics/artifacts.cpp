@@ -69,9 +69,9 @@ double ItemArtifactMergeSystem::GetMergeChance(int artifactNextLevel) {
 }
 
 Missing ItemArtifactMergeSystem::MissingForMerge(std::string_view artifactKey) {
-  return ItemArtifactSystem::IsMaxLevel(artifactKey)
-             ? "Lang_Artifact_Inventory_UI_Max_Level_Warning"
-             : MissingFor(PriceOfMerge(artifactKey), "Lang_Artifact_Inventory_UI_Not_Enough_Merge_Amount");
+  if (ItemArtifactSystem::IsMaxLevel(artifactKey)) return "Lang_Artifact_Inventory_UI_Max_Level_Warning";
+  // The button's note tells the chance, not the copies.
+  return MissingFor(PriceOfMerge(artifactKey), "Lang_Artifact_Inventory_UI_Not_Enough_Merge_Amount").Key;
 }
 
 ItemArtifactMergeSystem::Outcome ItemArtifactMergeSystem::OnMerge(std::string_view artifactKey) {

@@ -131,8 +131,8 @@ bool PurchaseCheckSystem::IsPurchased(std::string_view shopKey) {
   return PurchaseDataInfoSystem::GetPurchaseCount(shopKey) > 0;
 }
 
-bool PurchaseCheckSystem::IsFreeWaiting() {
-  return std::ranges::any_of(ShopSTO::GetInstance().ShopPackageDic, [](const auto& row) {
+bool PurchaseCheckSystem::IsFreeWaiting(ShopSTO::Packages ShopSTO::*packages) {
+  return std::ranges::any_of(ShopSTO::GetInstance().*packages, [](const auto& row) {
     return row.second.Purchase_Type == PurchaseEnum::Free && !IsLimitOver(row.first);
   });
 }

@@ -29,7 +29,8 @@ int GetTotalLimitCount(std::string_view shopKey);  // 0 without a limit
 namespace PurchaseCheckSystem {
 bool IsLimitOver(std::string_view shopKey);
 bool IsPurchased(std::string_view shopKey);
-bool IsFreeWaiting();  // a package that costs nothing can be taken
+// A package that costs nothing can be taken.
+bool IsFreeWaiting(ShopSTO::Packages ShopSTO::*packages);
 }  // namespace PurchaseCheckSystem
 
 namespace PurchaseListClearSystem {

@@ -293,7 +293,7 @@ void ItemView::Show(const Button& button) {
   auto* item = As<ButtonItem>();
   if (!item) return;
   item->SetInteractable(button.IsInteractable());
-  item->SetPoor(button.IsPoor());
+  item->SetPoor(button.IsPoor(), button.IsNoteMissed());
 }
 
 void ItemView::Show(const Slider& slider) {

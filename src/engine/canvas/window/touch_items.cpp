@@ -9,9 +9,10 @@ ButtonItem::ButtonItem(QQuickItem* parent) : QQuickItem(parent) {
   setAcceptedMouseButtons(Qt::LeftButton);
 }
 
-void ButtonItem::SetPoor(bool isPoor) {
-  if (isPoor_ == isPoor) return;
+void ButtonItem::SetPoor(bool isPoor, bool isNoteMissed) {
+  if (isPoor_ == isPoor && isNoteMissed_ == isNoteMissed) return;
   isPoor_ = isPoor;
+  isNoteMissed_ = isNoteMissed;
   emit PoorChanged();
 }
 

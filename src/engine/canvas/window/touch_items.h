@@ -12,7 +12,8 @@ class ButtonItem : public QQuickItem {
   Q_OBJECT
   Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
   Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
-  Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)  // a press would be refused
+  Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)              // a press would be refused
+  Q_PROPERTY(bool isNoteMissed READ IsNoteMissed NOTIFY PoorChanged)  // for what the button's note tells
   // The picture that code sees as the image of the button's object, for buttons that are also images.
   Q_PROPERTY(Tessera::PictureItem* image MEMBER image_ NOTIFY ImageChanged)
 
@@ -22,7 +23,8 @@ class ButtonItem : public QQuickItem {
   bool IsInteractable() const { return isInteractable_; }
   void SetInteractable(bool isInteractable);
   bool IsPoor() const { return isPoor_; }
-  void SetPoor(bool isPoor);
+  bool IsNoteMissed() const { return isNoteMissed_; }
+  void SetPoor(bool isPoor, bool isNoteMissed);
   PictureItem* Image() const { return image_; }
 
  signals:
@@ -45,7 +47,7 @@ class ButtonItem : public QQuickItem {
   void SetPressed(bool isPressed);
   bool isPressed_ = false;
   bool isInteractable_ = true;
-  bool isPoor_ = false;
+  bool isPoor_ = false, isNoteMissed_ = false;
   PictureItem* image_ = nullptr;
 };
 
