@@ -12,6 +12,12 @@
 
 namespace Tessera {
 
+// One count for callables of all kinds.
+inline unsigned long& CallablesMade() {
+  static unsigned long made = 0;
+  return made;
+}
+
 // A callable that knows whose and which operation it is: two actions made from the same object's same
 // operation are equal, and so are two made from the same function. An action made from any other callable
 // equals only its own copies.
@@ -44,8 +50,7 @@ class ActionOf {
   requires std::is_invocable_v<Callable&, Arguments...> &&
       (!std::is_same_v<std::remove_cvref_t<Callable>, ActionOf>)ActionOf(Callable callable)
       : call_(std::move(callable)) {  // NOLINT: a callable is an action
-    static unsigned long made = 0;
-    operation_[0] = ++made;
+    operation_[0] = ++CallablesMade();
   }
 
   explicit operator bool() const { return bool(call_); }

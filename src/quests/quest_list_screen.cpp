@@ -210,7 +210,7 @@ void QuestListUIManager::OnRefreshUI() {
   for (const auto& [key, slot] : DailySlotDic) {
     const QuestDailyInfo& info = *QuestDataInfoSystem::GetDailyInfo(key);
     const QuestConditionTargetEnum target = info.Condition_Target_Type;
-    const double count = Quest::FromNowOnSystem::GetDataCount(key), goal = info.Conditon_Count;
+    const double goal = info.Conditon_Count, count = std::min(Quest::FromNowOnSystem::GetDataCount(key), goal);
     slot->ShowProgress(count / goal, QuestNumberText(target, count) + " / " + QuestNumberText(target, goal),
                        StateOfDaily(key));
   }

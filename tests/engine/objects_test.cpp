@@ -102,6 +102,12 @@ TEST_F(ObjectsTest, AnEventListToleratesHandlersThatChangeIt) {
   EXPECT_EQ(listener.heard, 2);
 }
 
+TEST_F(ObjectsTest, ACallableEqualsOnlyItsOwnCopies) {
+  const Action first = [] {}, copy = first, second = [] {};
+  EXPECT_TRUE(first == copy);
+  EXPECT_FALSE(first == second);
+}
+
 TEST_F(ObjectsTest, TweensFollowGameTimeAndCompleteOnce) {
   SceneObject& target = SceneObject::Create("target");
   double value = -1;

@@ -44,6 +44,7 @@ Item {
         size: isOn ? 46 : 36
         noteSize: 38
         note: isOn || !largest ? "" : largest.note
+        noteSample: largest ? largest.noteSample : ""
         noteIcon: isOn || !largest ? "" : largest.noteShown
         labelName: "Set_Button_Continue"
         sample: "Keep going ×100"
