@@ -1,5 +1,7 @@
 #include "quests/quest_list_screen.h"
 
+#include <algorithm>
+
 #include "account/title/server_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
