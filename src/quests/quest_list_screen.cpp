@@ -1,7 +1,5 @@
 #include "quests/quest_list_screen.h"
 
-#include <algorithm>
-
 #include "account/title/server_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
@@ -212,7 +210,7 @@ void QuestListUIManager::OnRefreshUI() {
   for (const auto& [key, slot] : DailySlotDic) {
     const QuestDailyInfo& info = *QuestDataInfoSystem::GetDailyInfo(key);
     const QuestConditionTargetEnum target = info.Condition_Target_Type;
-    const double goal = info.Conditon_Count, count = std::min(Quest::FromNowOnSystem::GetDataCount(key), goal);
+    const double count = Quest::FromNowOnSystem::GetDataCount(key), goal = info.Conditon_Count;
     slot->ShowProgress(count / goal, QuestNumberText(target, count) + " / " + QuestNumberText(target, goal),
                        StateOfDaily(key));
   }

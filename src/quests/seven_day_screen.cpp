@@ -186,13 +186,9 @@ void SevenDayQuestUIManager::OnClaimButtonClick(std::string_view questKey) {
 
 void SevenDayQuestUIManager::OnAllClaimButtonClick() {
   ItemList all;
-  const auto take = [&all](std::optional<ItemList> items) {
-    if (items) std::ranges::move(*items, std::back_inserter(all));
-  };
-  for (const std::string& key : questKeys_) take(QuestSevenDayClaimSystem::OnClaim(key));
-  // Last: the quests' points have opened them.
-  for (const auto& [key, chest] : SevenDayQuestSTO::GetInstance().BonusDic)
-    take(QuestSevenDayClaimSystem::OnClaimBonus(key));
+  for (const std::string& key : questKeys_)
+    if (std::optional<ItemList> items = QuestSevenDayClaimSystem::OnClaim(key))
+      std::ranges::move(*items, std::back_inserter(all));
   SortQuests();
   if (!all.empty()) Alert::ItemGet::ToastPop(all);
 }

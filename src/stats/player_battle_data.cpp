@@ -82,8 +82,6 @@ void StatPlayerBattleDataSetSystem::OnSetPlayerBattleData() {
     BattleData& used = player->BattleDataUse;
     const BattleData before = used;
     used = computed;
-    // What ends again makes nobody greater: the power is the same wherever it is shown.
-    used.BattlePower = GetNormalBattleData().BattlePower;
     used.FullHp *= player->HpFactor;
     // Who grows isn't hurt by it: a full life stays full.
     const bool isWhole = before.CurrentHp >= before.FullHp;

@@ -18,6 +18,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -151,9 +152,10 @@ TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   hero.OnOpenUI();
   game->Run(1);
-  const SceneObject& training = hero.GoldSlotEntityDic["Ability_Gold_AttackStat"]->UpgradeButton().Object();
+  constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
+  const SceneObject& training = hero.GoldSlotEntityDic[kAttack]->UpgradeButton().Object();
   const double before = CanvasPlace(training).y;
-  const int64_t gold = ItemGetInventorySystem::GetItemAmount("Item_Gold");
+  const int level = AbilityInventoryDataSystem::GetAbilityLevel(kAttack);
   const QPointF place = Hand::MiddleOf(*ItemOf(&training));
   Hand hand(windowSystem->window->Window());
   hand.Press(place);
@@ -163,7 +165,7 @@ TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
   }
   hand.Release(place - QPointF(0, 300));
   EXPECT_LT(CanvasPlace(training).y, before - 100);
-  EXPECT_GE(ItemGetInventorySystem::GetItemAmount("Item_Gold"), gold) << "who scrolls buys nothing";
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level) << "who scrolls buys nothing";
 }
 
 TEST_F(Finger, FindsTheMenusButtonsBelowWhatIsSaid) {

@@ -326,7 +326,9 @@ void PetFairyUIManager::BindGacha() {
   reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List]);
   reveal_->OnInit(Speaker::Serafin);
-  ButtonUIDic[Button_Gacha_List_Close].OnClick.Add({this, &Fairies::OnCloseWindowGachaListUI});
+  ButtonUIDic[Button_Gacha_List_Close].OnClick.Add([this] {
+    if (!ended_.IsTooSoon()) OnCloseWindowGachaListUI();
+  });
   ButtonUIDic[Button_Gacha_Again].OnClick.Add([this] { OnPlayGacha(lastGacha_, lastCount_); });
   ButtonExtension::OnSetNeed(ButtonUIDic[Button_Gacha_Again], [this] {
     return MissingFor(PetFairyDrawSystem::GetPrice(lastGacha_, lastCount_));
@@ -366,7 +368,9 @@ void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
 void PetFairyUIManager::OnShowGachaClose(bool isOver) {
   GetObjectUIDic[GetObjectEnum::Get_Gacha_End].SetActive(isOver);
   ButtonUIDic[Button_Gacha_Skip].Object().SetActive(!isOver);
-  if (isOver) reveal_->TellHaul();
+  if (!isOver) return;
+  ended_.Now();
+  reveal_->TellHaul();
 }
 
 void PetFairyUIManager::OnCloseWindowGachaListUI() {

@@ -95,7 +95,8 @@ Routine PetSummonSlotUIEntity::CountDown() {
     co_await Seconds(1);
   }
   wait.SetActive(false);
-  ad.SetInteractable(!isDayOver);
+  ad.SetInteractable(true);
+  ad.SetPoor(isDayOver);
 }
 
 // --- The screen
@@ -115,7 +116,7 @@ void PetSummonUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Skip].OnClick.Add({this, &Summons::OnSkipGachaPlay});
   ButtonUIDic[ButtonEnum::Button_Continue].OnClick.Add({this, &Summons::OnContinueGachaPlay});
   ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close].OnClick.Add([this] {
-    if (!ended_.IsMeant()) OnCloseGachaWindowUI();
+    if (!ended_.IsTooSoon()) OnCloseGachaWindowUI();
   });
   ButtonUIDic[ButtonEnum::Retry_Type_3_Button].OnClick.Add([this] { OnPaidGachaPlay(summonKey_, count_); });
   const auto missingForNext = [this]() -> Missing {
@@ -171,7 +172,7 @@ void PetSummonUIManager::RefreshSlots() {
 
 void PetSummonUIManager::OnPaidGachaPlay(std::string_view summonKey, int count) {
   // These buttons lie where "Close" was: one tap too many buys nothing.
-  if (isRevealing_ || closed_.IsMeant()) return;
+  if (isRevealing_ || closed_.IsTooSoon()) return;
   next_.Stop();
   const std::vector<std::string> partners = PetSummonDrawSystem::OnPaidDraw(summonKey, count);
   if (partners.empty()) {
@@ -212,7 +213,6 @@ void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {
 }
 
 void PetSummonUIManager::OnRevealed() {
-  ended_.Now();
   const bool goesOn = isContinueGacha_ && !ButtonExtension::IsRefused(MissingForNext());
   if (!goesOn) SetContinue(false);
   ShowButtons(false);
@@ -257,6 +257,7 @@ void PetSummonUIManager::OnCloseGachaWindowUI() {
 
 void PetSummonUIManager::ShowButtons(bool isRevealing) {
   isRevealing_ = isRevealing;
+  if (!isRevealing) ended_.Now();
   if (summonKey_.empty()) return;
   const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(summonKey_);
   TextUIDic[TextEnum::Set_Retry_Type_3_Button].Set(

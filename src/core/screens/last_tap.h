@@ -1,7 +1,7 @@
 // The tap that comes a moment too late, when something else already stands where the finger is:
 //
 //   skipped_.Now();                       // "Close" takes the place of "Skip"
-//   if (!skipped_.IsMeant()) OnCloseUI();
+//   if (!skipped_.IsTooSoon()) OnCloseUI();
 #pragma once
 
 #include "engine/clock.h"
@@ -11,7 +11,7 @@ namespace Tessera {
 class LastTap {
  public:
   void Now() { at_ = GameClock().RealTime(); }
-  bool IsMeant() const { return GameClock().RealTime() - at_ < kLate; }
+  bool IsTooSoon() const { return GameClock().RealTime() - at_ < kLate; }
 
  private:
   static constexpr double kLate = .7;

@@ -23,7 +23,8 @@ void ScreenPlace::ToFront() {
 bool ScreenPlace::IsAnyOpen(ScreenLayer layer) {
   return std::ranges::any_of(UIManager::GetInstance().Object().Children(),
                              [layer](const SceneObject* screen) {
-                               const auto* place = screen->IsActive() ? screen->Get<ScreenPlace>() : nullptr;
+                               const bool isSeen = screen->IsActive() && !screen->IsVeiled();
+                               const auto* place = isSeen ? screen->Get<ScreenPlace>() : nullptr;
                                return place && place->layer_ == layer;
                              });
 }

@@ -79,7 +79,7 @@ Routine ToastGetItemPopupUIManager::Show(std::vector<ItemInventoryData> items) {
 }
 
 void ToastGetItemPopupUIManager::OnCloseButtonClick() {
-  if (opened_.IsMeant()) return;
+  if (opened_.IsTooSoon()) return;
   UIManager& screens = UIManager::GetInstance();
   if (screens.IsAutoConsume) Screen<ConsumeItemPopupUIManager>().SetNone();
   OnCloseUI();

@@ -32,7 +32,7 @@ void GachaUIManager::OnInit() {
     return isContinueGacha_ ? Missing() : missingFor(GachaCountEnum::Type3);
   });
   ButtonUIDic[ButtonEnum::Close_Button].OnClick.Add([this] {
-    if (!isPrinting_ && !ended_.IsMeant()) OnCloseUI();
+    if (!isPrinting_ && !ended_.IsTooSoon()) OnCloseUI();
   });
   reveal_ =
       &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Reveal]);

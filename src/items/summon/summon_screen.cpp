@@ -87,7 +87,9 @@ void GachaInventorySlotUIEntity::ShowGauge() {
       ItemGachaSystem::GetGachaInfo(GachaKey).Level_Language_Key, {std::to_string(band->Level)}));
   TextUIDic[TextEnum::Set_Gacha_Gauge_Count].Set(
       isLast ? "Max" : std::to_string(count) + "/" + std::to_string(band->Count_Range_End));
-  ImageUIic[ImageEnum::Set_Gacha_Gauge_Fill].SetFill(isLast ? 1 : double(count) / band->Count_Range_End);
+  ImageUIic[ImageEnum::Set_Gacha_Gauge_Fill].SetFill(
+      isLast ? 1
+             : double(count - band->Count_Range_Start) / (band->Count_Range_End - band->Count_Range_Start));
 }
 
 Routine GachaInventorySlotUIEntity::CountDown() {

@@ -1,7 +1,5 @@
 #include "quests/guide/guide_bar.h"
 
-#include <algorithm>
-
 #include "account/documents/get_data.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
@@ -95,9 +93,8 @@ void GuideQuestUIManager::OnRefreshUI() {
   const GuideGoal goal = GuideGoal::Current();
   if (goal.nameKey.empty()) return OnCloseUI();
   ForgetKnownTalk();
-  const auto count = std::min(goal.count, goal.goal);  // who has done more reads "1/1"
   TextUIDic[TextEnum::Set_Quest_Intro].Set(GetWord::Key(
-      goal.nameKey, {QuestNumberText(goal.target, count), QuestNumberText(goal.target, goal.goal)}));
+      goal.nameKey, {QuestNumberText(goal.target, goal.count), QuestNumberText(goal.target, goal.goal)}));
   ItemList reward{ItemPackSystem::GetFirstPackItem(goal.rewardPackKey)};
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(reward);
   ImageUIic[ImageEnum::Set_Reward_Icon].Set(GetSprite::ItemIcon(reward[0].ItemKey));
