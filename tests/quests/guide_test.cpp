@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
+#include "account/title/server_notice.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
 #include "contents/content_records.h"
@@ -355,11 +356,14 @@ TEST_F(Guide, WhatWasReadIsNotSaidAgain) {
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   StageStartSystem::OnStart(StageEnum::None);  // nobody else interrupts
+  RunData<ServerNoticeContainer>() = {.NoticeList = {{"Welcome", "Welcome"}}, .ShowTime = 60};
+  Screen<ServerNoticeUIManager>().OnOpenUI();
   DialogueUIManager& talk = Screen<DialogueUIManager>();
   std::set<std::string> said;
   for (int line = 0; line < 3; ++line) {
     game->Run(15);
     said.insert(talk.TextUIDic["Set_Guide_Talk"].Get());
+    EXPECT_EQ(talk.IsGuideSeen(), line < 2) << "the notice waits until all is said";
     bar.OnOpenUI();  // as after each content's fight
     Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
     game->Run(.5);
