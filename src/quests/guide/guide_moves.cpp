@@ -93,11 +93,12 @@ void Train() {
   const std::string_view asked = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
   for (const int levels : {100, 10, 1}) {
     if (!asked.empty() && levels > std::max(1., goal.goal - goal.count)) continue;
-    hero.GoldUpgradePerCountSys.OnUpgradePerChange(levels);
     for (const auto& [key, row] : hero.GoldSlotEntityDic) {
       const bool fits =
           asked.empty() ? IsStrength(AbilitySTOSystem::GetAbilityInfo(key)->StatType) : key == asked;
-      if (fits && row->CanBuy(levels)) return PointAt(row->UpgradeButton());
+      if (!fits || !row->CanBuy(levels)) continue;
+      hero.GoldUpgradePerCountSys.OnUpgradePerChange(levels);
+      return PointAt(row->UpgradeButton());
     }
   }
 }
