@@ -334,6 +334,8 @@ constexpr Help kHelps[] = {
 void GrowStronger() {
   const Help* help = std::ranges::find_if(kHelps, [](const Help& help) { return help.isWaiting(); });
   help == std::end(kHelps) ? Train() : help->lead();
+  // Else nobody knows what this has to do with his goal.
+  Alert::FlowNotice::Key("Lang_Guide_Quest_Grow_Stronger");
 }
 
 // Gold for a training that can't be paid yet comes faster to who is stronger.
