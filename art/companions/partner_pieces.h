@@ -29,7 +29,6 @@ void SedgeHat(Sheet& sheet, const Outfit& outfit);
 void Turban(Sheet& sheet, const Outfit& outfit);
 void JesterCap(Sheet& sheet, const Outfit& outfit);
 void BellHelmet(Sheet& sheet, const Outfit& outfit);
-void AcornCap(Sheet& sheet, const Outfit& outfit);
 void RoseHat(Sheet& sheet, const Outfit& outfit);
 void PlumedHat(Sheet& sheet, const Outfit& outfit);
 void CrestedHelmet(Sheet& sheet, const Outfit& outfit);

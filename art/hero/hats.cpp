@@ -337,6 +337,28 @@ void FeatherCap(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Ellipse(-70, -278, 15, 15), outfit.trim, kGem);
 }
 
+void AcornCap(Sheet& sheet, const Outfit& outfit) {
+  const QColor bark = "#a8683f";
+  sheet.Shape(Silhouette("-10,-366! -22,-410 4,-448! 28,-438! 16,-406 26,-366!"), Dark(bark, .4), kSmall);
+  sheet.Shape(Silhouette("22,-384! 34,-424 60,-420! 62,-450 92,-446! 102,-470 140,-462! 134,-430 112,-420! "
+                         "114,-396 84,-396! 76,-374 44,-374!"),
+              outfit.trim, kMiddle);
+  const Path cap = Silhouette(
+      "-140,-246! -158,-300 -104,-360 6,-382 116,-360 168,-300 150,-246! 76,-228 6,-222 "
+      "-70,-228");
+  sheet.Shape(cap, bark, kBig);
+  sheet.Atop([&](QPainter& painter) {
+    painter.setClipPath(cap, Qt::IntersectClip);
+    painter.setPen(QPen(WithAlpha(Dark(bark, 1.6), .7), 4));
+    for (int x = -260; x <= 270; x += 44) {
+      painter.drawLine(x, -390, x + 130, -215);
+      painter.drawLine(x, -390, x - 130, -215);
+    }
+  });
+  sheet.Line(cap, Mix(Dark(bark, 1.9), kInk, .55), 3.5);
+  sheet.Line(Silhouette("-138,-244 -70,-230 6,-224 78,-230 148,-244", false), Light(bark, 1.5), 8);
+}
+
 void ScholarCap(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Silhouette("-100,-330! 6,-318 108,-330! 118,-262! 66,-272 6,-262 -56,-268 -116,-248!"),
               outfit.main, kMiddle);

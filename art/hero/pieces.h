@@ -72,6 +72,7 @@ void WinterHat(Sheet& sheet, const Outfit& outfit);
 void TopHat(Sheet& sheet, const Outfit& outfit);
 void FeatherCap(Sheet& sheet, const Outfit& outfit);
 void ScholarCap(Sheet& sheet, const Outfit& outfit);
+void AcornCap(Sheet& sheet, const Outfit& outfit);
 void Mitre(Sheet& sheet, const Outfit& outfit);
 void LeatherCap(Sheet& sheet, const Outfit& outfit);
 void Headband(Sheet& sheet, const Outfit& outfit);

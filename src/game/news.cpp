@@ -1,6 +1,8 @@
 #include "game/news.h"
 
 #include "account/title/server_notice.h"
+#include "battle/stage/main_stage_play.h"
+#include "battle/stage/stage_course.h"
 #include "battle/stage/stage_records.h"
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
@@ -45,6 +47,18 @@ bool IsSummonShown() {
          Screen<PetSummonUIManager>().WindowUIDic[PetSummonUIManager::WindowEnum::Window_Gacha].IsActive();
 }
 
+// The phase in which he comes has begun, and nobody has fallen yet.
+bool IsBossAhead(const StageContainer& played) {
+  return played.PlayStageType == StageEnum::MainWorld && played.CurrentPhase == kMainStageCourse.phases &&
+         played.CurrentKillCount == 0;
+}
+
+// Nobody breaks into a talk over the fight; a line that was read doesn't follow the player into a menu.
+bool IsGuideDone() {
+  const DialogueUIManager& guide = Screen<DialogueUIManager>();
+  return guide.IsGuideRead() && (guide.IsLastLine() || Screen<GlobalMenuUIManager>().IsFightAbove());
+}
+
 Sights Look() {
   const StageContainer& played = RunData<StageContainer>();
   const StageEnum stage = played.PlayStageType;
@@ -62,7 +76,7 @@ Sights Look() {
   } all[] = {
       {Content, isContent},
       {Town, isTown},
-      {Boss, Screen<BossLifeUIManager>().IsOpenUI()},
+      {Boss, Screen<BossLifeUIManager>().IsOpenUI() || IsBossAhead(played)},
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
@@ -113,7 +127,7 @@ constexpr NewsRule kNews[] = {
 
     // --- Signs over the fight
     {.news = News::Speech, .waitsFor = Content | Town | Boss | Window, .place = Sky,
-     .sign = Part<DialogueUIManager, Window_Guide>, .isRead = [] { return Screen<DialogueUIManager>().IsGuideRead(); }},
+     .sign = Part<DialogueUIManager, Window_Guide>, .isRead = IsGuideDone},
     {.news = News::Defeat, .place = Middle,
      .sign = Part<PlayerDieUIManager, Window_Words>, .rises = {{Sheet, 460}}},
     {.news = News::Victory, .place = Middle,
@@ -122,7 +136,7 @@ constexpr NewsRule kNews[] = {
      .sign = Whole<OpenNoticeUIManager>},
     {.news = News::BossLife, .waitsFor = Sheet, .place = Sky,
      .sign = Part<BossLifeUIManager, Window_Life>},
-    {.news = News::LiveNotice, .waitsFor = Content | Window, .place = Sky,
+    {.news = News::LiveNotice, .waitsFor = Content | Boss | Window, .place = Sky,
      .sign = Part<ServerNoticeUIManager, Window_Show>, .rises = {{Sheet, 190}}},
     {.news = News::Tip, .waitsFor = Sheet | Words, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},

@@ -16,13 +16,19 @@ void OpenNoticeUIManager::OnOpenUI(std::string_view name) {
   if (!showHandle_.IsRunning()) RestartRoutine(showHandle_, ShowQueue(), this);
 }
 
+void OpenNoticeUIManager::OnFound(std::string_view name) {
+  std::erase(queue_, name);
+}
+
 Routine OpenNoticeUIManager::ShowQueue() {
   constexpr double kSecondsEach = 3;
   Object().SetVeiled(true);
   SetActive(true);
-  for (; !queue_.empty(); queue_.pop_front()) {
-    co_await Until([this] { return !Object().IsVeiled(); });
+  for (;;) {
+    co_await Until([this] { return queue_.empty() || !Object().IsVeiled(); });
+    if (queue_.empty()) break;
     TextUIDic[TextEnum::Set_Notice].Set(queue_.front());
+    queue_.pop_front();
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Unlock");
     for (double seen = 0; seen < kSecondsEach; co_await NextFrame())
       if (!Object().IsVeiled()) seen += GameClock().FrameSeconds();

@@ -169,6 +169,8 @@ void ActiveSkillUIManager::OnPresetChangeButtonClick() {
   PlayerTargetMonsterSystem::OnClearTargeting(*hero);
   PlayerBehaviorAnimationSystem::OnFind(*hero);
   OnRefreshUI();
+  Alert::FlowNotice::Text(GetWord::Key("Lang_Active_Skill_UI_Preset_N",
+                                       {std::to_string(SkillPresetSystem::GetCurrentPresetNumber())}));
 }
 
 void ActiveSkillUIManager::OnAutoSkillButtonClick() {

@@ -85,6 +85,8 @@ void SkillEnchantUIManager::OnRefreshUI() {
   ShowSkillLook(key, TextUIDic[TextEnum::Set_Skill_Name], ImageUIic[ImageEnum::Set_Item_Icon],
                 ImageUIic[ImageEnum::Set_Ground], "Kit/Stage_");
   ImageUIic[ImageEnum::Set_Item_Icon].Set("Grand/" + key);
+  ButtonUIDic[ButtonEnum::Left_Tab_Enchant_Button].SetActive(!Neighbour(-1).empty());
+  ButtonUIDic[ButtonEnum::Right_Tab_Enchant_Button].SetActive(!Neighbour(1).empty());
   TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(key));
   TextUIDic[TextEnum::Set_Max_Level].Set(GetWord::Key(
       "Lang_Skill_Enchant_UI_Max_Level_N", {std::to_string(SkillDataInfoSystem::GetMaxLevel(key))}));
@@ -108,13 +110,18 @@ void SkillEnchantUIManager::OnRefreshUI() {
   GetObjectUIDic[GetObjectEnum::Get_Max_Lock].SetActive(isMax);
 }
 
-void SkillEnchantUIManager::Step(int way) {
+std::string SkillEnchantUIManager::Neighbour(int way) const {
   const SkillSTO& table = SkillSTO::GetInstance();
   const std::vector<std::string> keys =
       IsPassiveSkill(SelectedSkillItemKey) ? KeysOf(table.PassiveDic) : KeysOf(table.ActiveDic);
   const auto at = std::ranges::find(keys, SelectedSkillItemKey) - keys.begin() + way;
-  if (at < 0 || at >= std::ssize(keys)) return;
-  SelectedSkillItemKey = keys[size_t(at)];
+  return at < 0 || at >= std::ssize(keys) ? "" : keys[size_t(at)];
+}
+
+void SkillEnchantUIManager::Step(int way) {
+  const std::string next = Neighbour(way);
+  if (next.empty()) return;
+  SelectedSkillItemKey = next;
   OnRefreshUI();
 }
 

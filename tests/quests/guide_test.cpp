@@ -5,12 +5,14 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
+#include "account/title/server_notice.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
 #include "contents/content_records.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "core/text/get_word.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
@@ -287,6 +289,9 @@ TEST_F(Guide, EachNameStaysThreeSecondsOnTheBanner) {
   const Text& name = banner.TextUIDic["Set_Notice"];
   banner.OnOpenUI("Duels");
   banner.OnOpenUI("Chat");
+  banner.OnOpenUI(GetWord::Key("Lang_Open_Content_Story"));
+  stage = 100;
+  EXPECT_FALSE(OpenCheckSystem::IsNotYetOpenAndNotice("Content_Story")) << "he has found it himself";
   game->Run(2.8);
   EXPECT_EQ(name.Get(), "Duels");
   game->Run(3);
@@ -355,11 +360,14 @@ TEST_F(Guide, WhatWasReadIsNotSaidAgain) {
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   StageStartSystem::OnStart(StageEnum::None);  // nobody else interrupts
+  RunData<ServerNoticeContainer>() = {.NoticeList = {{"Welcome", "Welcome"}}, .ShowTime = 60};
+  Screen<ServerNoticeUIManager>().OnOpenUI();
   DialogueUIManager& talk = Screen<DialogueUIManager>();
   std::set<std::string> said;
   for (int line = 0; line < 3; ++line) {
     game->Run(15);
     said.insert(talk.TextUIDic["Set_Guide_Talk"].Get());
+    EXPECT_EQ(talk.IsGuideSeen(), line < 2) << "the notice waits until all is said";
     bar.OnOpenUI();  // as after each content's fight
     Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
     game->Run(.5);

@@ -1,5 +1,6 @@
 // Helpers: calls that come back with time, and other players' characters who answer them.
 #include "account/documents/get_data.h"
+#include "account/documents/title_records.h"
 #include "battle/effects/object_entity.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
@@ -84,9 +85,11 @@ TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
   EXPECT_EQ(Points(), 1);
   EXPECT_TRUE(Screen<PlayerBattleUIManager>().IsActive());
   EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList.Count(), 2u);
+  GetData::PlayerTitleData()->Level = 345;
   Call();
   game->Run(2);
   EXPECT_EQ(Points(), 1) << "one call a minute";
+  EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList[0].TextUIDic["Set_Rank"].Get(), "Lv.345");
 
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(1);

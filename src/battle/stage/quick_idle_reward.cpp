@@ -70,7 +70,9 @@ void QuickIdleRewardUIManager::OnCloseUI() {
 
 void QuickIdleRewardUIManager::OnOpenUseWinUI() {
   const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
-  if (!next || TimerCompareSystem::IsClockOffAndNotice()) return;
+  if (!next || OpenCheckSystem::IsNotYetOpenAndNotice("Quick_Idle_Reward") ||
+      TimerCompareSystem::IsClockOffAndNotice())
+    return;
 
   const int left =
       SettingSTO::QuickIdleRewardDailyCount - GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;

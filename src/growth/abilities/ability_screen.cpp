@@ -226,18 +226,19 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
-  choices_[IsOfPoints()] = {};
+  Choice& choice = choices_[IsOfPoints()];
+  choice = {.count = std::max(choice.count, count), .isGuided = true};
   Set(IsOfPoints(), count);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnChoose(int count) {
-  OnUpgradePerChange(count);
-  choices_[IsOfPoints()].count = count;
+  choices_[IsOfPoints()] = {.count = count};
+  Set(IsOfPoints(), count);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnReturnToChoice() {
   const Choice choice = choices_[IsOfPoints()];
-  if (CountOf(IsOfPoints()) < choice.count) OnFitToPurse(IsOfPoints(), choice.fittedTo);
+  if (!choice.isGuided && CountOf(IsOfPoints()) < choice.count) OnFitToPurse(IsOfPoints(), choice.fittedTo);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Set(bool isOfPoints, int count) {
@@ -255,8 +256,9 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnFitToPurse(bool isO
                  (abilityKey.empty() ? screen_.IsInSight(*row.second) : row.first == abilityKey);
         });
   };
-  choices_[isOfPoints].fittedTo = abilityKey;
-  int count = std::max(CountOf(isOfPoints), choices_[isOfPoints].count);
+  Choice& choice = choices_[isOfPoints];
+  choice = {.count = choice.count, .fittedTo = std::string(abilityKey)};
+  int count = std::max(CountOf(isOfPoints), choice.count);
   while (count > 1 && !canPay(count)) count /= 10;
   if (count != CountOf(isOfPoints) && canPay(count)) Set(isOfPoints, count);
 }

@@ -67,9 +67,10 @@ class AbilityInventoryUIManager : public UIBase {
   class GoldUpgradePerCountSystem {
    public:
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
-    // Of the list that is open. What the player himself chooses comes back as soon as it can be paid.
-    void OnUpgradePerChange(int count);
+    // Of the list that is open. What the player chooses comes back as soon as it can be paid;
     void OnChoose(int count);
+    // what the guide sets for him does so, too, and lowers a higher choice until the list opens again.
+    void OnUpgradePerChange(int count);
     void OnReturnToChoice();
     // Where a press buys more levels than any row in sight can pay, or than the given one can, the switch
     // goes to the most that can be paid.
@@ -83,7 +84,8 @@ class AbilityInventoryUIManager : public UIBase {
     AbilityInventoryUIManager& screen_;
     struct Choice {
       int count = 1;
-      std::string fittedTo;  // the row that couldn't pay it; empty for all
+      std::string fittedTo;   // the row that couldn't pay it; empty for all
+      bool isGuided = false;  // and rests until the list opens again or a press can't be paid
     };
     Choice choices_[2];  // for gold, for points
   };

@@ -1,5 +1,7 @@
 #include "mainscreen/fight/player_battle.h"
 
+#include "account/documents/get_data.h"
+#include "account/documents/title_records.h"
 #include "battle/units/player_entity.h"
 #include "companions/skins/avatar_looks.h"
 #include "core/screens/rolling_gauge.h"
@@ -18,13 +20,18 @@ void ArenaBattlePlayerSlotUIEntity::OnInit(PlayerEntity& fighter) {
   fighter_ = &fighter;
   const PlayerPrivateData& who = fighter.PlayerPrivateData;
   TextLegacyUIDic[TextEnum::Set_Nickname].Set(who.Nickname);
-  TextUIDic[TextEnum::Set_Rank].Set(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(who.Level)}));
+  ShowLevel(who.Level);
   ImageUIic[ImageEnum::Set_Profile_Icon].Set(SkinProfileSystem::GetSkinProfileSprite(who.EquipSkinItemKey));
   GetObjectUIDic[GetObjectEnum::Get_Owner].SetActive(fighter.IsOwner);
 }
 
+void ArenaBattlePlayerSlotUIEntity::ShowLevel(int level) {
+  TextUIDic[TextEnum::Set_Rank].Set(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
+}
+
 void ArenaBattlePlayerSlotUIEntity::OnUpdateHp() {
   const PlayerEntity* fighter = fighter_.Get();
+  if (fighter && fighter->IsOwner) ShowLevel(GetData::PlayerTitleData()->Level);  // it may rise meanwhile
   const double share = fighter ? fighter->BattleDataUse.GetHpFillAmount() : 0;
   constexpr double kLife = .1, kLost = .5;
   if (auto* life = GetObjectUIDic[GetObjectEnum::Get_Gauge_Slider].Get<Slider>())

@@ -24,6 +24,8 @@ class ArenaBattlePlayerSlotUIEntity : public UIBase {
   void OnUpdateHp();
 
  private:
+  void ShowLevel(int level);
+
   Handle<PlayerEntity> fighter_;
 };
 

@@ -38,6 +38,7 @@ class DialogueUIManager : public UIBase {
   bool IsGuideSeen();
   // Whether the guide's line has been shown long enough to be read.
   bool IsGuideRead() const { return secondsToRead_ <= 0; }
+  bool IsLastLine() const { return next_ >= lines_.size(); }
 
  private:
   void Open(std::vector<std::string> lines, Action talkEndAction, bool isStory);

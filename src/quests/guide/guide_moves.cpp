@@ -93,11 +93,12 @@ void Train() {
   const std::string_view asked = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
   for (const int levels : {100, 10, 1}) {
     if (!asked.empty() && levels > std::max(1., goal.goal - goal.count)) continue;
-    hero.GoldUpgradePerCountSys.OnUpgradePerChange(levels);
     for (const auto& [key, row] : hero.GoldSlotEntityDic) {
       const bool fits =
           asked.empty() ? IsStrength(AbilitySTOSystem::GetAbilityInfo(key)->StatType) : key == asked;
-      if (fits && row->CanBuy(levels)) return PointAt(row->UpgradeButton());
+      if (!fits || !row->CanBuy(levels)) continue;
+      hero.GoldUpgradePerCountSys.OnUpgradePerChange(levels);
+      return PointAt(row->UpgradeButton());
     }
   }
 }
@@ -333,6 +334,8 @@ constexpr Help kHelps[] = {
 void GrowStronger() {
   const Help* help = std::ranges::find_if(kHelps, [](const Help& help) { return help.isWaiting(); });
   help == std::end(kHelps) ? Train() : help->lead();
+  // Else nobody knows what this has to do with his goal.
+  Alert::FlowNotice::Key("Lang_Guide_Quest_Grow_Stronger");
 }
 
 // Gold for a training that can't be paid yet comes faster to who is stronger.

@@ -6,6 +6,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "battle/stage/progress_records.h"
 #include "companions/fairies/fairies.h"
 #include "contents/arena/arena_day.h"
 #include "contents/arena/arena_records.h"
@@ -21,10 +22,11 @@ struct Talk {
   bool (*isKnown)();
 };
 
-// They present something else than their goal, which many have reached by then: Ibby herself, her journal,
-// partners, duels, posters, fairies.
+// They present something else than their goal, which many have reached by then: Ibby herself, quick loot, her
+// journal, partners, duels, posters, fairies.
 constexpr Talk kOtherTalks[] = {
     {"Guide_01", [] { return false; }},
+    {"Guide_30", [] { return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount > 0; }},
     {"Guide_31", [] { return !GetData::PlayerContentData()->StoryClearEpisodeKeyList->empty(); }},
     {"Guide_42", [] { return !GetData::PlayerInventoryData()->PartnerInventoryDic->empty(); }},
     {"Guide_57", [] { return !ArenaDataRecordSystem::GetRecord().LastPlayDate.empty(); }},
