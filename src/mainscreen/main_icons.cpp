@@ -136,12 +136,16 @@ bool LookIntoMenu() {
 
 // --- The buttons
 
+// A reward's dot stays until it is taken; that of something one may do, until the player has seen it.
+enum class Lit { UntilSeen, UntilTaken };
+
 struct Shortcut {
   ButtonEnum button;
   void (*open)();
   NewIconObjectEnum dot = NewIconObjectEnum::None;
   bool (*isDue)() = nullptr;      // of a button that comes and goes, as events do: whether it is there
   bool (*isWaiting)() = nullptr;  // when its dot shows; none for a dot that others light
+  Lit lit = Lit::UntilSeen;
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
@@ -194,11 +198,13 @@ constexpr Shortcut kShortcuts[] = {
     {.button = ButtonEnum::Pass_Button,
      .open = Opens<GamePassUIManager>,
      .dot = NewIconObjectEnum::MainIconGamePass,
-     .isWaiting = ItemShopGamePassClaimSystem::IsAnyWaiting},
+     .isWaiting = ItemShopGamePassClaimSystem::IsAnyWaiting,
+     .lit = Lit::UntilTaken},
     {.button = ButtonEnum::Ranking_Button,
      .open = Opens<RankingUIManager>,
      .dot = NewIconObjectEnum::MainIconRanking,
-     .isWaiting = IsRankingRewardWaiting},
+     .isWaiting = IsRankingRewardWaiting,
+     .lit = Lit::UntilTaken},
     {.button = ButtonEnum::Gold_King_Button,
      .open = Opens<SpinKingUIManager>,
      .dot = NewIconObjectEnum::MainIconSpinKing,
@@ -216,7 +222,7 @@ constexpr Shortcut kShortcuts[] = {
 
     {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
      NewIconObjectEnum::MainIconSevenDayQuest, [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
-     IsSevenDayRewardWaiting},
+     IsSevenDayRewardWaiting, Lit::UntilTaken},
     {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper,
      [] { return OpenCheckSystem::IsOpen("Menu_Helper"); }, HelperCheckSystem::IsPointMax},
     {ButtonEnum::Pet_Button, Opens<PetUIManager>, NewIconObjectEnum::MainIconPet,
@@ -224,14 +230,14 @@ constexpr Shortcut kShortcuts[] = {
      IsPetWaiting},
     {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice,
      [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
-     [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
+     [] { return EventNoviceCheckSystem::IsRewardWaiting(); }, Lit::UntilTaken},
     {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>,
      NewIconObjectEnum::MainIconAttendancePass, AttendancePassCheckSystem::IsPlayEvent,
-     AttendancePassCheckSystem::IsWaiting},
+     AttendancePassCheckSystem::IsWaiting, Lit::UntilTaken},
     {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>,
      NewIconObjectEnum::MainIconSevenDayEvent,
      [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
-     EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
+     EventAttendanceSevenDaySystem::IsRemainTodayClaimReward, Lit::UntilTaken},
     {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>, NewIconObjectEnum::MainIconDiceMarble,
      DiceMarbleCheckSystem::IsPlayEvent, IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
     {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>, NewIconObjectEnum::MainIconExchange,
@@ -258,7 +264,7 @@ void Look(Told told) {
     if (!shortcut.isWaiting) continue;
     const bool isWaiting = isDue && shortcut.isWaiting();
     const bool wasWaiting = std::exchange(RunData<Known>().isWaiting[row], isWaiting);
-    if (told == Told::Again || isWaiting != wasWaiting)
+    if (told == Told::Again || shortcut.lit == Lit::UntilTaken || isWaiting != wasWaiting)
       AlarmManager::GetInstance().NewIconAreaSys.OnSet(shortcut.dot, isWaiting);
   }
 }

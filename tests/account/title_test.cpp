@@ -7,6 +7,7 @@
 #include "account/title/server_select.h"
 #include "account/title/title_news.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_start.h"
 #include "contents/content_records.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
@@ -110,7 +111,8 @@ TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
   RunData<GetDataRealTime>().LanguageUse = "English";
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
-  game->Run(10);  // as long as it takes to read what the guide says
+  StageStartSystem::OnStart(StageEnum::HomeTown);  // where no talk and no boss stand in their way
+  game->Run(5);
   ServerNoticeUIManager& banner = Screen<ServerNoticeUIManager>();
   ServiceOperator(folder_ / "services.db")
       .SetNotice(DataManager::GetInstance().UseServerNo, {.NoticeList = {{"하나", "One"}, {"둘", "Two"}},

@@ -96,6 +96,13 @@ TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerStepsUntilTheChosenOneCanBePaidAg
       EXPECT_EQ(screen.UpgradePerCount, step);
     }
   }
+  screen.GoldUpgradePerCountSys.OnUpgradePerChange(1);
+  Hold("Item_Gold", 2 * priceOf(101));
+  game->Run(.5);
+  EXPECT_EQ(screen.UpgradePerCount, 1) << "as the guide wants it";
+  screen.AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(kAttack);
+  game->Run(.5);
+  EXPECT_EQ(screen.UpgradePerCount, 100);
 }
 
 TEST_F(HeroScreen, GoldAndPointsHaveASwitchEach) {

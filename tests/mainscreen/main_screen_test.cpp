@@ -33,6 +33,7 @@
 #include "shop/shop_screen.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_inventory_screen.h"
+#include "stats/player_battle_data.h"
 
 namespace Tessera {
 namespace {
@@ -362,6 +363,7 @@ TEST_F(MainScreen, TheCardCountsThePartners) {
   const std::string alone = card.TextUIDic["Set_Battle_Power"].Get();
   card.OnCloseUI();
   RunData<PartnerContainerData>().EquipPartnerBattlePowerDic["Item_Partner_01"] = 1e9;
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   card.OnOpenUI();
   EXPECT_NE(card.TextUIDic["Set_Battle_Power"].Get(), alone);
 }

@@ -21,12 +21,13 @@ Item {
     width: 1080
     height: 392
 
+    // Also while draws follow each other: it tells what they cost.
+    KitPill { x: 400; y: 4; width: 280; iconName: "Set_Money_Icon"; icon: "Items/Item_Diamond"; labelName: "Set_Money"; sample: "640" }
     Item {
         id: panel
 
         anchors.fill: parent
 
-        KitPill { x: 400; y: 4; width: 280; iconName: "Set_Money_Icon"; icon: "Items/Item_Diamond"; labelName: "Set_Money"; sample: "640" }
         Item { id: again; x: 24; y: 82 }
         Way { id: close; colour: "Blue"; sample: "Close" }
     }

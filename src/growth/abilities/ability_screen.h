@@ -69,8 +69,9 @@ class AbilityInventoryUIManager : public UIBase {
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
     // Of the list that is open. What the player chooses comes back as soon as it can be paid;
     void OnChoose(int count);
-    // what the guide sets for him does so, too, and lowers a higher choice until the list opens again.
+    // what the guide sets for him does so, too, and lowers a higher choice for one press.
     void OnUpgradePerChange(int count);
+    void OnGuideFollowed(bool isOfPoints) { choices_[isOfPoints].isGuided = false; }
     void OnReturnToChoice();
     // Where a press buys more levels than any row in sight can pay, or than the given one can, the switch
     // goes to the most that can be paid.
@@ -85,7 +86,7 @@ class AbilityInventoryUIManager : public UIBase {
     struct Choice {
       int count = 1;
       std::string fittedTo;   // the row that couldn't pay it; empty for all
-      bool isGuided = false;  // and rests until the list opens again or a press can't be paid
+      bool isGuided = false;  // and rests until the guide's press
     };
     Choice choices_[2];  // for gold, for points
   };

@@ -86,6 +86,8 @@ void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& sl
   // Who holds the button goes on in smaller steps until nothing is left to pay with.
   if (UpdateManager::GetInstance().IsButtonRepeatPlay)
     screen_.GoldUpgradePerCountSys.OnFitToPurse(!slot.IsGold(), slot.AbilityKey);
+  else
+    screen_.GoldUpgradePerCountSys.OnGuideFollowed(!slot.IsGold());
   slot.OnPlayParticle();
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
   AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);

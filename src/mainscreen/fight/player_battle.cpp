@@ -29,9 +29,12 @@ void ArenaBattlePlayerSlotUIEntity::ShowLevel(int level) {
   TextUIDic[TextEnum::Set_Rank].Set(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
 }
 
+void ArenaBattlePlayerSlotUIEntity::OnUpdateLevel() {
+  if (fighter_ && fighter_->IsOwner) ShowLevel(GetData::PlayerTitleData()->Level);
+}
+
 void ArenaBattlePlayerSlotUIEntity::OnUpdateHp() {
   const PlayerEntity* fighter = fighter_.Get();
-  if (fighter && fighter->IsOwner) ShowLevel(GetData::PlayerTitleData()->Level);  // it may rise meanwhile
   const double share = fighter ? fighter->BattleDataUse.GetHpFillAmount() : 0;
   constexpr double kLife = .1, kLost = .5;
   if (auto* life = GetObjectUIDic[GetObjectEnum::Get_Gauge_Slider].Get<Slider>())
@@ -60,7 +63,10 @@ void PlayerBattleUIManager::OnOpenUI() {
 
 Routine PlayerBattleUIManager::FollowHp() {
   for (;;) {
-    for (size_t i = 0; i < playerSlotList.Count(); ++i) playerSlotList[i].OnUpdateHp();
+    for (size_t i = 0; i < playerSlotList.Count(); ++i) {
+      playerSlotList[i].OnUpdateHp();
+      playerSlotList[i].OnUpdateLevel();
+    }
     co_await Seconds(.3);
   }
 }
