@@ -155,6 +155,7 @@ void BuffHiddenUIManager::OnMiss() {
 }
 
 void BuffHiddenUIManager::OnAccept() {
+  if (!AdManager::IsReadyOrNotice()) return;  // the gift waits, too
   OnCloseUI();
   AdManager::OnShowAd([packKey = PickRewardPackKey] { Give(packKey); });
 }

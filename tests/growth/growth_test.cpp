@@ -81,20 +81,15 @@ TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerStepsUntilTheChosenOneCanBePaidAg
   const auto priceOf = [](int levels) {
     return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, levels);
   };
-  for (const bool isGuided : {false, true}) {
-    if (isGuided) screen.GoldUpgradePerCountSys.OnChoose(1);
-    isGuided ? screen.GoldUpgradePerCountSys.OnUpgradePerChange(100)
-             : screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
-    LevelOf(kAttack) = 0;
-    Hold("Item_Gold", priceOf(123));
-    HoldDown(screen.GoldSlotEntityDic[kAttack]->UpgradeButton());
-    EXPECT_GE(LevelOf(kAttack), 123);
-    EXPECT_EQ(screen.UpgradePerCount, 1);
-    for (const int step : {10, 100}) {
-      Hold("Item_Gold", priceOf(step));
-      game->Run(.5);
-      EXPECT_EQ(screen.UpgradePerCount, step);
-    }
+  screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
+  Hold("Item_Gold", priceOf(123));
+  HoldDown(screen.GoldSlotEntityDic[kAttack]->UpgradeButton());
+  EXPECT_GE(LevelOf(kAttack), 123);
+  EXPECT_EQ(screen.UpgradePerCount, 1);
+  for (const int step : {10, 100}) {
+    Hold("Item_Gold", priceOf(step));
+    game->Run(.5);
+    EXPECT_EQ(screen.UpgradePerCount, step);
   }
   screen.GoldUpgradePerCountSys.OnUpgradePerChange(1);
   Hold("Item_Gold", 2 * priceOf(101));

@@ -139,6 +139,18 @@ TEST_F(HiddenGift, StaysWithItsQuestionFromOneMainStageToTheNext) {
   }
 }
 
+TEST_F(HiddenGift, WaitsForAnAdvertisementThatIsStillLoading) {
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  gift.OnOpenUI();
+  gift.ButtonUIDic[Button::Button_Get].Click();
+  for (const bool isLoaded : {false, true}) {
+    gift.ButtonUIDic[Button::Button_Accept].Click();
+    EXPECT_EQ(gift.IsOpenUI(), !isLoaded);
+    game->Run(10);
+  }
+  EXPECT_TRUE(game->RunUntil([this] { return Taken() == 1; }, 60));
+}
+
 // --- Hot time
 
 TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {

@@ -7,6 +7,7 @@
 #include "account/documents/title_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
@@ -226,8 +227,7 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
-  Choice& choice = choices_[IsOfPoints()];
-  choice = {.count = std::max(choice.count, count), .isGuided = true};
+  choices_[IsOfPoints()].isGuided = true;
   Set(IsOfPoints(), count);
 }
 
@@ -238,7 +238,9 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnChoose(int count) {
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnReturnToChoice() {
   const Choice choice = choices_[IsOfPoints()];
-  if (!choice.isGuided && CountOf(IsOfPoints()) < choice.count) OnFitToPurse(IsOfPoints(), choice.fittedTo);
+  const bool isHeld = UpdateManager::GetInstance().IsButtonRepeatPlay;
+  if (!isHeld && !choice.isGuided && CountOf(IsOfPoints()) < choice.count)
+    OnFitToPurse(IsOfPoints(), choice.fittedTo);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Set(bool isOfPoints, int count) {
@@ -258,7 +260,9 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnFitToPurse(bool isO
   };
   Choice& choice = choices_[isOfPoints];
   choice = {.count = choice.count, .fittedTo = std::string(abilityKey)};
-  int count = std::max(CountOf(isOfPoints), choice.count);
+  // Below a held finger it never rises.
+  const bool isHeld = UpdateManager::GetInstance().IsButtonRepeatPlay;
+  int count = isHeld ? CountOf(isOfPoints) : std::max(CountOf(isOfPoints), choice.count);
   while (count > 1 && !canPay(count)) count /= 10;
   if (count != CountOf(isOfPoints) && canPay(count)) Set(isOfPoints, count);
 }

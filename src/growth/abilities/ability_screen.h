@@ -69,7 +69,7 @@ class AbilityInventoryUIManager : public UIBase {
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
     // Of the list that is open. What the player chooses comes back as soon as it can be paid;
     void OnChoose(int count);
-    // what the guide sets for him does so, too, and lowers a higher choice for one press.
+    // what the guide sets for him replaces it for one press.
     void OnUpgradePerChange(int count);
     void OnGuideFollowed(bool isOfPoints) { choices_[isOfPoints].isGuided = false; }
     void OnReturnToChoice();
