@@ -88,7 +88,7 @@ struct Destination {
 
 bool IsWorldBossWaiting() {
   return OpenCheckSystem::IsOpen("Content_World_Boss") && !WorldBossCheckSystem::IsSeasonOut() &&
-         (WorldBossCheckSystem::IsDifferentTodayByLocalRecord() || WorldBossCheckSystem::IsRemainFreeCount());
+         WorldBossCheckSystem::IsRemainFreeCount();
 }
 
 bool IsMonthsGiftWaiting() {

@@ -29,7 +29,7 @@ struct MainMenuSTO : Table<MainMenuSTO> {
 namespace OpenStartUISystem {
 void OnStartCheck();
 // While one plays events begin and end, goals are reached and points come back. A dot that was touched stays
-// away until there was nothing and something new has come.
+// away until there was nothing and something new has come; a reward's comes back until it is taken.
 void OnFollow();
 }  // namespace OpenStartUISystem
 
