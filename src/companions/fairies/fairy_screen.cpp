@@ -7,6 +7,7 @@
 #include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/last_tap.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
@@ -326,9 +327,8 @@ void PetFairyUIManager::BindGacha() {
   reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List]);
   reveal_->OnInit(Speaker::Serafin);
-  ButtonUIDic[Button_Gacha_List_Close].OnClick.Add([this] {
-    if (!ended_.IsTooSoon()) OnCloseWindowGachaListUI();
-  });
+  ButtonExtension::OnAddClickOnceSeen(ButtonUIDic[Button_Gacha_List_Close],
+                                      {this, &Fairies::OnCloseWindowGachaListUI});
   ButtonUIDic[Button_Gacha_Again].OnClick.Add([this] { OnPlayGacha(lastGacha_, lastCount_); });
   ButtonExtension::OnSetNeed(ButtonUIDic[Button_Gacha_Again], [this] {
     return MissingFor(PetFairyDrawSystem::GetPrice(lastGacha_, lastCount_));
@@ -368,9 +368,7 @@ void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
 void PetFairyUIManager::OnShowGachaClose(bool isOver) {
   GetObjectUIDic[GetObjectEnum::Get_Gacha_End].SetActive(isOver);
   ButtonUIDic[Button_Gacha_Skip].Object().SetActive(!isOver);
-  if (!isOver) return;
-  ended_.Now();
-  reveal_->TellHaul();
+  if (isOver) reveal_->TellHaul();
 }
 
 void PetFairyUIManager::OnCloseWindowGachaListUI() {

@@ -9,7 +9,6 @@
 #include "companions/fairies/fairy_draws.h"
 #include "companions/fairies/fairy_slots.h"
 #include "companions/fairies/fairy_windows.h"
-#include "core/screens/last_tap.h"
 #include "core/screens/screen_window.h"
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
@@ -120,7 +119,6 @@ class PetFairyUIManager : public UIBase {
   SlotList<PetFairyEffectSlotUIEntity> effects_;
   SlotList<PetFairyItemRecipeSlotUIEntity> levelUpCost_;
   RevealUIEntity* reveal_ = nullptr;
-  LastTap ended_;  // "Close" comes where "Skip" was
   ScreenWindow gachaList_, page_;
   PetFairyGachaInfoKeyEnum lastGacha_{};
   int lastCount_ = 1;

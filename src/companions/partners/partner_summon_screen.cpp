@@ -115,9 +115,8 @@ void PetSummonUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Summons::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Skip].OnClick.Add({this, &Summons::OnSkipGachaPlay});
   ButtonUIDic[ButtonEnum::Button_Continue].OnClick.Add({this, &Summons::OnContinueGachaPlay});
-  ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close].OnClick.Add([this] {
-    if (!ended_.IsTooSoon()) OnCloseGachaWindowUI();
-  });
+  ButtonExtension::OnAddClickOnceSeen(ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close],
+                                      {this, &Summons::OnCloseGachaWindowUI});
   ButtonUIDic[ButtonEnum::Retry_Type_3_Button].OnClick.Add([this] { OnPaidGachaPlay(summonKey_, count_); });
   const auto missingForNext = [this]() -> Missing {
     return isContinueGacha_ ? "" : MissingForNext();  // whoever draws on and on may always stop
@@ -257,7 +256,6 @@ void PetSummonUIManager::OnCloseGachaWindowUI() {
 
 void PetSummonUIManager::ShowButtons(bool isRevealing) {
   isRevealing_ = isRevealing;
-  if (!isRevealing) ended_.Now();
   if (summonKey_.empty()) return;
   const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(summonKey_);
   TextUIDic[TextEnum::Set_Retry_Type_3_Button].Set(

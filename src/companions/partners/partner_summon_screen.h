@@ -80,7 +80,7 @@ class PetSummonUIManager : public UIBase {
   RoutineHandle next_;  // the draw that follows by itself
   std::string summonKey_;
   int count_ = 0;
-  LastTap ended_, closed_;  // another button stands where the finger is
+  LastTap closed_;
   bool isRevealing_ = false;
   bool isContinueGacha_ = false;
 };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/screens/last_tap.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
@@ -38,7 +39,8 @@ Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
 void ToastGetItemPopupUIManager::OnInit() {
   constexpr int kSlotsReady = 100;
   slots_.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], kSlotsReady);
-  ButtonUIDic[ButtonEnum::Main_Close].OnClick.Add({this, &ToastGetItemPopupUIManager::OnCloseButtonClick});
+  ButtonExtension::OnAddClickOnceSeen(ButtonUIDic[ButtonEnum::Main_Close],
+                                      {this, &ToastGetItemPopupUIManager::OnCloseButtonClick});
 }
 
 void ToastGetItemPopupUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmount) {
@@ -60,7 +62,6 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
                        [](const auto& item) { return item.Amount > 0 || item.ItemKey == kBlankItem; });
   showHandle_.Stop();
   closeHandle_.Stop();
-  if (!IsOpenUI()) opened_.Now();
   SetActive(true);
   screens.IsToastGetItemPopupUIOpen = true;
   screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
@@ -79,7 +80,6 @@ Routine ToastGetItemPopupUIManager::Show(std::vector<ItemInventoryData> items) {
 }
 
 void ToastGetItemPopupUIManager::OnCloseButtonClick() {
-  if (opened_.IsTooSoon()) return;
   UIManager& screens = UIManager::GetInstance();
   if (screens.IsAutoConsume) Screen<ConsumeItemPopupUIManager>().SetNone();
   OnCloseUI();

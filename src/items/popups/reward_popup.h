@@ -4,7 +4,6 @@
 #include <string_view>
 #include <vector>
 
-#include "core/screens/last_tap.h"
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
@@ -58,7 +57,6 @@ class ToastGetItemPopupUIManager : public UIBase {
   Routine CloseLater(double seconds);
   void CloseNow();
 
-  LastTap opened_;
   SlotList<ToastGetItemPopupSlotUIEntity> slots_;
   RoutineHandle showHandle_, closeHandle_;
 };

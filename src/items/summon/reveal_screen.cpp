@@ -6,6 +6,7 @@
 #include "battle/stage/stage_screens.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/last_tap.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_auto_tracking.h"
 #include "items/summon/draw_play.h"
@@ -31,8 +32,8 @@ void GachaUIManager::OnInit() {
   ButtonExtension::OnSetNeed(goOn, [this, missingFor] {  // whoever draws on and on may always stop
     return isContinueGacha_ ? Missing() : missingFor(GachaCountEnum::Type3);
   });
-  ButtonUIDic[ButtonEnum::Close_Button].OnClick.Add([this] {
-    if (!isPrinting_ && !ended_.IsTooSoon()) OnCloseUI();
+  ButtonExtension::OnAddClickOnceSeen(ButtonUIDic[ButtonEnum::Close_Button], [this] {
+    if (!isPrinting_) OnCloseUI();
   });
   reveal_ =
       &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Reveal]);
@@ -102,7 +103,6 @@ void GachaUIManager::SetContinue(bool isOn) {
 
 void GachaUIManager::ShowButtons(bool isPrinting) {
   isPrinting_ = isPrinting;
-  if (!isPrinting) ended_.Now();
   for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size) {
     const std::string type = "Type" + std::to_string(size + 1);
     ShowDrawOffer(CurrentGachaKey, GachaCountEnum(size), TextUIDic["Set_Retry_" + type + "_Button"],

@@ -5,7 +5,6 @@
 #include <string_view>
 #include <vector>
 
-#include "core/screens/last_tap.h"
 #include "engine/canvas/ui_base.h"
 #include "items/summon/draw_counts.h"
 #include "items/summon/reveal.h"
@@ -43,7 +42,6 @@ class GachaUIManager : public UIBase {
 
   RevealUIEntity* reveal_ = nullptr;
   bool isPrinting_ = false;
-  LastTap ended_;  // "Close" comes where "Skip" was
   bool isContinueGacha_ = false;
   int continueGachaCount_ = 0;  // slots revealed since the player began to draw on and on, or closed
   bool isSavePending_ = false;  // so many that the server should know them
