@@ -365,7 +365,7 @@ Item {
         width: 1080
         height: screen.height
 
-        Item { objectName: "Slot_Content_Gacha_List"; anchors.fill: parent }
+        Item { objectName: "Slot_Content_Gacha_List"; width: 1080; height: screen.end }
         KitDrawEnd {
             y: screen.end - height
             canGoOn: false

@@ -7,8 +7,16 @@ Item {
     id: screen
 
     readonly property string tone: KitTones.glows[parseInt(greatGround.picture.slice(-1)) || 0]
+    // Between the purse of the menus and the end of the draw.
+    readonly property real roomTop: 100
+    readonly property real roomEnd: height - 400
+    readonly property real vesselEnd: pool.y + pool.height + 20
+    // The vessel steps back once all have landed, and they come forward.
+    property real near: over.visible ? 1 : 0
 
     anchors.fill: parent
+    Behavior on near { NumberAnimation { duration: 280; easing.type: Easing.OutCubic } }
+    Item { id: over; objectName: "Get_Over"; visible: false }
 
     component Turning: Picture {
         id: rays
@@ -31,7 +39,7 @@ Item {
     }
     Item {
         x: 540
-        y: 330
+        y: 330 + (cards.count ? cards.y + cards.height / 2 - 330 : 0) * screen.near
 
         Turning { x: -1150; y: -1150; opacity: .6; picture: "Effect/Rays/White" }
         Picture { x: -750; y: -750; width: 1500; height: 1500; picture: "Effect/Glow/Violet" }
@@ -40,10 +48,12 @@ Item {
         id: pool
 
         objectName: "Set_Pool_Icon"
-        x: 340
-        y: 90
+        x: 540 - width / 2
+        y: screen.roomTop
         width: 400
-        height: 400
+        height: width
+        scale: 1 - .5 * screen.near
+        opacity: 1 - screen.near
         picture: "Gacha/Item_Gacha_Weapon"
 
         // Shakes at the start of a draw and before what is great.
@@ -68,6 +78,37 @@ Item {
         height: implicitHeight
         columns: count > 20 ? 6 : 5
         spacing: 10
+        centred: true
+    }
+    // The best of many stands where the vessel was.
+    SlotParent {
+        readonly property real cardWidth: 640
+        readonly property real cardHeight: places.y - screen.roomTop - 20
+
+        objectName: "Slot_Content_Best"
+        x: 220
+        y: screen.roomTop
+        width: cardWidth
+        height: cardHeight
+    }
+    SlotParent {
+        id: cards
+
+        readonly property int count: visibleChildren.length
+        readonly property int lines: Math.ceil(count / columns)
+        readonly property real room: screen.roomEnd - screen.roomTop
+        readonly property real cardWidth: count > 1 ? 322 : 700
+        readonly property real cardHeight: Math.min(count > 1 ? 500 : 860, (room - (lines - 1) * spacing) / lines)
+        readonly property real farSize: Math.min(1, (screen.roomEnd - screen.vesselEnd) / Math.max(1, implicitHeight))
+
+        objectName: "Slot_Content_Card"
+        x: 40
+        y: (screen.roomEnd + screen.vesselEnd + (screen.roomTop - screen.vesselEnd) * screen.near - implicitHeight) / 2
+        width: 1000
+        height: implicitHeight
+        scale: farSize + (1 - farSize) * screen.near
+        columns: count > 4 ? 3 : count > 1 ? 2 : 1
+        spacing: 16
         centred: true
     }
 
@@ -114,6 +155,7 @@ Item {
         y: 520
         width: 560
         height: 560
+        transformOrigin: Item.TopLeft
         onVisibleChanged: if (visible) breaking.restart()
 
         Turning { anchors.centerIn: parent; seconds: 14; opacity: .8; picture: great.rays }

@@ -4,8 +4,6 @@
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_records.h"
-#include "companions/fairies/fairy_screen.h"
-#include "companions/partners/partner_summon_screen.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/news.h"
@@ -14,7 +12,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "items/popups/item_toasts.h"
-#include "items/summon/reveal_screen.h"
+#include "items/summon/draw_end.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/fight/boss_life.h"
 #include "mainscreen/fight/world_effect.h"
@@ -33,18 +31,6 @@ bool IsNewClassShown() {
   return Screen<WorldEffectUIManager>()
       .WindowUIDic[WorldEffectUIManager::WindowEnum::Window_Class_Challenge_Complete]
       .IsActive();
-}
-
-// The menu's buttons stay below them.
-bool AreFairiesCalled() {
-  return Screen<PetFairyUIManager>()
-      .GetObjectUIDic[PetFairyUIManager::GetObjectEnum::Get_Gacha_List]
-      .IsActive();
-}
-
-bool IsSummonShown() {
-  return AreFairiesCalled() || Screen<GachaUIManager>().IsOpenUI() ||
-         Screen<PetSummonUIManager>().WindowUIDic[PetSummonUIManager::WindowEnum::Window_Gacha].IsActive();
 }
 
 // The phase in which he comes has begun, and nobody has fallen yet.
@@ -84,7 +70,7 @@ Sights Look() {
       {Question, isAsked},
       {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},
-      {Summon, IsSummonShown()},
+      {Summon, DrawEnd::IsAnyShown()},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;

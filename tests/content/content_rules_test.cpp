@@ -80,7 +80,8 @@
 #include "items/popups/item_log.h"
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
-#include "items/summon/reveal_screen.h"
+#include "items/summon/gacha_table.h"
+#include "items/summon/reveal.h"
 #include "items/summon/summon_screen.h"
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/joystick.h"
@@ -338,6 +339,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<EventNoviceTabSlotUIEntity>,
     kLayoutOf<ExchangeItemSlotUIEntity>,
     kLayoutOf<FlowItemSlotUIEntity>,
+    kLayoutOf<GachaCardUIEntity>,
     kLayoutOf<GachaInventoryLevelRewardSlotUIEntity>,
     kLayoutOf<GachaInventorySlotUIEntity>,
     kLayoutOf<GachaSlotUIEntity>,

@@ -16,6 +16,7 @@
 #include "items/summon/draw_play.h"
 #include "items/summon/draw_records.h"
 #include "items/summon/level_rewards.h"
+#include "items/summon/reveal.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
 #include "quests/alarm_manager.h"
@@ -127,9 +128,9 @@ TEST_F(Summons, WhatWasPaidIsKeptWithTheNextFrames) {
 TEST_F(Summons, TheRevealEndsWithButtonsOrAtOnceWhenSkipped) {
   Have(1'000'000);
   GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type2);
-  ASSERT_EQ(Reveal().Slots().Count(), 30u) << "each by itself";
+  ASSERT_EQ(Reveal().Things().size(), 30u) << "each by itself";
   const auto isShown = [&](size_t slot) {
-    return Reveal().Slots()[slot].GetObjectUIDic["Get_Item_Panel"].IsActive();
+    return Reveal().Things()[slot]->GetObjectUIDic["Get_Item_Panel"].IsActive();
   };
   const SceneObject& buttons = Reveal().GetObjectUIDic["Get_Gacha_Button_Panel"];
   game->Run(.1);
@@ -140,9 +141,9 @@ TEST_F(Summons, TheRevealEndsWithButtonsOrAtOnceWhenSkipped) {
   EXPECT_TRUE(buttons.IsActive());
 
   Reveal().ButtonUIDic["Retry_Type3_Button"].Click();
-  EXPECT_LT(Reveal().Slots().Count(), 30u) << "equal ones together";
+  EXPECT_LT(Reveal().Things().size(), 30u) << "equal ones together";
   game->Run(10);
-  EXPECT_TRUE(isShown(Reveal().Slots().Count() - 1));
+  EXPECT_TRUE(isShown(Reveal().Things().size() - 1));
   EXPECT_TRUE(buttons.IsActive());
   Reveal().ButtonUIDic["Close_Button"].Click();
   EXPECT_FALSE(Reveal().IsOpenUI());

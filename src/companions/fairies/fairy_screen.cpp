@@ -7,7 +7,6 @@
 #include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/last_tap.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
@@ -15,7 +14,6 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/price.h"
-#include "items/summon/reveal.h"
 #include "mainscreen/global_menu.h"
 #include "quests/new_icons.h"
 #include "quests/unlocks.h"
@@ -324,19 +322,17 @@ void PetFairyUIManager::BindGacha() {
     Alert::Help::Text({GetWord::Key("Lang_Pet_Fairy_UI_Dia_Rate_Guide"),
                        {Speaker::Serafin, PetFairyDrawSystem::GetChances(Pet_Dia_Gacha)}});
   });
-  reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(
-      SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List]);
-  reveal_->OnInit(Speaker::Serafin);
-  ButtonExtension::OnAddClickOnceSeen(ButtonUIDic[Button_Gacha_List_Close],
-                                      {this, &Fairies::OnCloseWindowGachaListUI});
-  ButtonUIDic[Button_Gacha_Again].OnClick.Add([this] { OnPlayGacha(lastGacha_, lastCount_); });
-  ButtonExtension::OnSetNeed(ButtonUIDic[Button_Gacha_Again], [this] {
-    return MissingFor(PetFairyDrawSystem::GetPrice(lastGacha_, lastCount_));
-  });
-  ButtonUIDic[Button_Gacha_Skip].OnClick.Add([this] {
-    reveal_->OnSkip();
-    OnShowGachaClose(true);
-  });
+  drawEnd_.OnInit(
+      *this,
+      {.reveal = &SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List],
+       .panel = &GetObjectUIDic[GetObjectEnum::Get_Gacha_End],
+       .skip = &ButtonUIDic[Button_Gacha_Skip],
+       .close = &ButtonUIDic[Button_Gacha_List_Close],
+       .again = {{&ButtonUIDic[Button_Gacha_Again], &TextUIDic[TextEnum::Set_Gacha_Again],
+                  &TextUIDic[TextEnum::Set_Gacha_Again_Price], &ImageUIic[ImageEnum::Set_Gacha_Again_Icon]}}},
+      {.speaker = Speaker::Serafin,
+       .draw = [this](size_t) { OnPlayGacha(lastGacha_, lastCount_); },
+       .close = {this, &Fairies::OnCloseWindowGachaListUI}});
 }
 
 void PetFairyUIManager::OnRefreshPrices() {
@@ -350,29 +346,18 @@ void PetFairyUIManager::OnRefreshPrices() {
 }
 
 void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
+  if (!drawEnd_.MayDraw()) return;
   const std::vector<std::string> fairies = PetFairyDrawSystem::OnPlayGacha(gacha, count);
   if (fairies.empty()) return;
   lastGacha_ = gacha;
   lastCount_ = count;
-  const Price price = PetFairyDrawSystem::GetPrice(gacha, count);
-  TextUIDic[TextEnum::Set_Gacha_Again].Set(
-      GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count)}));
-  ShowPrice(price, TextUIDic[TextEnum::Set_Gacha_Again_Price], ImageUIic[ImageEnum::Set_Gacha_Again_Icon]);
-  ShowPurse(TextUIDic[TextEnum::Set_Money], ImageUIic[ImageEnum::Set_Money_Icon], price.ItemKey);
   OnRefreshUI();
   gachaList_.Open(GetObjectUIDic[GetObjectEnum::Get_Gacha_List], {this, &Fairies::OnCloseWindowGachaListUI});
-  OnShowGachaClose(false);
-  reveal_->OnShow("Gacha/PetFairy", fairies, [this] { OnShowGachaClose(true); });
-}
-
-void PetFairyUIManager::OnShowGachaClose(bool isOver) {
-  GetObjectUIDic[GetObjectEnum::Get_Gacha_End].SetActive(isOver);
-  ButtonUIDic[Button_Gacha_Skip].Object().SetActive(!isOver);
-  if (isOver) reveal_->TellHaul();
+  drawEnd_.OnShow("Gacha/PetFairy", fairies, {{count, PetFairyDrawSystem::GetPrice(gacha, count)}});
 }
 
 void PetFairyUIManager::OnCloseWindowGachaListUI() {
-  reveal_->OnStop();
+  drawEnd_.OnClose();
   gachaList_.Close();
 }
 

@@ -12,10 +12,9 @@
 #include "core/screens/screen_window.h"
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
+#include "items/summon/draw_end.h"
 
 namespace Tessera {
-
-class RevealUIEntity;
 
 class PetFairyUIManager : public UIBase {
  public:
@@ -110,7 +109,6 @@ class PetFairyUIManager : public UIBase {
 
   void OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count);
   void OnRefreshPrices();
-  void OnShowGachaClose(bool isOver);
   void OnCloseWindowGachaListUI();
 
   FairyMergeWindow promote_{*this, PetFairyPromoteSystem, "Promote", "Get_Merge_Target_Frame"};
@@ -118,7 +116,7 @@ class PetFairyUIManager : public UIBase {
   DismantleSettingUISystem dismantle_{*this};
   SlotList<PetFairyEffectSlotUIEntity> effects_;
   SlotList<PetFairyItemRecipeSlotUIEntity> levelUpCost_;
-  RevealUIEntity* reveal_ = nullptr;
+  DrawEnd drawEnd_;
   ScreenWindow gachaList_, page_;
   PetFairyGachaInfoKeyEnum lastGacha_{};
   int lastCount_ = 1;

@@ -13,7 +13,6 @@
 #include "items/item_info.h"
 #include "items/price.h"
 #include "items/summon/draw_chances.h"
-#include "items/summon/reveal.h"
 #include "shop/ad_rewards.h"
 
 namespace Tessera {
@@ -113,31 +112,26 @@ void PetSummonUIManager::OnInit() {
             settings.Need_Second_Item_Key);
 
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Summons::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Button_Skip].OnClick.Add({this, &Summons::OnSkipGachaPlay});
-  ButtonUIDic[ButtonEnum::Button_Continue].OnClick.Add({this, &Summons::OnContinueGachaPlay});
-  ButtonExtension::OnAddClickOnceSeen(ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close],
-                                      {this, &Summons::OnCloseGachaWindowUI});
-  ButtonUIDic[ButtonEnum::Retry_Type_3_Button].OnClick.Add([this] { OnPaidGachaPlay(summonKey_, count_); });
-  const auto missingForNext = [this]() -> Missing {
-    return isContinueGacha_ ? "" : MissingForNext();  // whoever draws on and on may always stop
-  };
-  for (const ButtonEnum button : {ButtonEnum::Retry_Type_3_Button, ButtonEnum::Button_Continue})
-    ButtonExtension::OnSetNeed(ButtonUIDic[button], missingForNext);
-
   for (const auto& [key, info] : PetSummonSTO::GetInstance().PetSummonInfoDic) {
     auto& slot = SlotUISystem::GetSlotToContent<PetSummonSlotUIEntity>(
         SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha]);
     slot.OnInit(key);
     PetSummonSlotDic[key] = &slot;
   }
-  reveal_ =
-      &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[SlotContentEnum::Slot_Content_Item]);
-  reveal_->OnInit(Speaker::Rubina);
-}
-
-Missing PetSummonUIManager::MissingForNext() const {
-  return summonKey_.empty() ? ""
-                            : MissingFor(PriceOf(*PetSummonInfoSystem::GetPetSummonInfo(summonKey_), count_));
+  drawEnd_.OnInit(*this,
+                  {.reveal = &SlotContentUIDic[SlotContentEnum::Slot_Content_Item],
+                   .panel = &GetObjectUIDic[GetObjectEnum::Get_Button_Panel],
+                   .skip = &ButtonUIDic[ButtonEnum::Button_Skip],
+                   .close = &ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close],
+                   .again = {{&ButtonUIDic[ButtonEnum::Retry_Type_3_Button],
+                              &TextUIDic[TextEnum::Set_Retry_Type_3_Button],
+                              &TextUIDic[TextEnum::Set_Type3_Need_Item_Amount],
+                              &ImageUIic[ImageEnum::Set_Need_Item_Icon]}}},
+                  {.speaker = Speaker::Rubina,
+                   .draw = [this](size_t) { OnPaidGachaPlay(summonKey_, count_); },
+                   .close = {this, &Summons::OnCloseGachaWindowUI},
+                   .continueKey = "Lang_Pet_Summon_UI_Continue_Button_N",
+                   .rest = kBetweenDraws});
 }
 
 void PetSummonUIManager::OnOpenUI() {
@@ -170,14 +164,9 @@ void PetSummonUIManager::RefreshSlots() {
 // --- Summoning
 
 void PetSummonUIManager::OnPaidGachaPlay(std::string_view summonKey, int count) {
-  // These buttons lie where "Close" was: one tap too many buys nothing.
-  if (isRevealing_ || closed_.IsTooSoon()) return;
-  next_.Stop();
+  if (!drawEnd_.MayDraw()) return;
   const std::vector<std::string> partners = PetSummonDrawSystem::OnPaidDraw(summonKey, count);
-  if (partners.empty()) {
-    SetContinue(false);
-    return ShowButtons(false);
-  }
+  if (partners.empty()) return;
   summonKey_ = summonKey;
   count_ = count;
   Reveal(partners);
@@ -194,8 +183,7 @@ void PetSummonUIManager::OnAdGachaPlay(std::string_view summonKey) {
     return Alert::FlowNotice::Key("Lang_Pet_Summon_UI_Gacha_Over");
   AdManager::OnShowAd([this, key = std::string(summonKey), count = info->Type_Ad_Count] {
     // Draws that repeat themselves would go on with what this one costs.
-    next_.Stop();
-    SetContinue(false);
+    drawEnd_.OnStopContinueGacha();
     const std::vector<std::string> partners = PetSummonDrawSystem::OnAdDraw(key);
     summonKey_ = key;
     count_ = count;
@@ -206,69 +194,16 @@ void PetSummonUIManager::OnAdGachaPlay(std::string_view summonKey) {
 void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {
   RefreshSlots();
   gachaWindow_.Open(WindowUIDic[WindowEnum::Window_Gacha], {this, &PetSummonUIManager::OnCloseGachaWindowUI});
-  ShowButtons(true);
-  reveal_->OnShow(PetSummonInfoSystem::GetPetSummonInfo(summonKey_)->Icon_Address, partners,
-                  {this, &PetSummonUIManager::OnRevealed}, isContinueGacha_);
-}
-
-void PetSummonUIManager::OnRevealed() {
-  const bool goesOn = isContinueGacha_ && !ButtonExtension::IsRefused(MissingForNext());
-  if (!goesOn) SetContinue(false);
-  ShowButtons(false);
-  goesOn ? RestartRoutine(next_, DrawAgain(), this) : reveal_->TellHaul();
-}
-
-Routine PetSummonUIManager::DrawAgain() {
-  co_await Seconds(kBetweenDraws);
-  OnPaidGachaPlay(summonKey_, count_);
-}
-
-void PetSummonUIManager::OnSkipGachaPlay() {
-  reveal_->OnSkip();
-  OnRevealed();
-}
-
-void PetSummonUIManager::OnContinueGachaPlay() {
-  const bool isOn = !isContinueGacha_;
-  SetContinue(isOn);
-  if (isOn) return OnPaidGachaPlay(summonKey_, count_);
-  next_.Stop();
-  ShowButtons(isRevealing_);
-  if (!isRevealing_) reveal_->TellHaul();
-}
-
-void PetSummonUIManager::SetContinue(bool isOn) {
-  isContinueGacha_ = isOn;
-  GetObjectUIDic[GetObjectEnum::Get_Continue_Check].SetActive(isOn);
+  const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(summonKey_);
+  drawEnd_.OnShow(info.Icon_Address, partners, {{count_, PriceOf(info, count_)}});
 }
 
 void PetSummonUIManager::OnCloseGachaWindowUI() {
   if (!gachaWindow_.IsOpen()) return;
-  reveal_->OnStop();
-  next_.Stop();
-  isRevealing_ = false;
-  SetContinue(false);
+  drawEnd_.OnClose();
   gachaWindow_.Close();
-  closed_.Now();
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   if (hero.PartnerUIMgr->IsOpenUI()) hero.PartnerUIMgr->OnRefreshAllUI();
-}
-
-void PetSummonUIManager::ShowButtons(bool isRevealing) {
-  isRevealing_ = isRevealing;
-  if (summonKey_.empty()) return;
-  const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(summonKey_);
-  TextUIDic[TextEnum::Set_Retry_Type_3_Button].Set(
-      GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count_)}));
-  ShowPrice(PriceOf(info, count_), TextUIDic[TextEnum::Set_Type3_Need_Item_Amount],
-            ImageUIic[ImageEnum::Set_Need_Item_Icon]);
-  ShowPurse(TextUIDic[TextEnum::Set_Money], ImageUIic[ImageEnum::Set_Money_Icon], info.Gacha_Need_Item_Key);
-  TextUIDic[TextEnum::Set_Button_Continue].Set(
-      isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
-                       : GetWord::Key("Lang_Pet_Summon_UI_Continue_Button_N", {std::to_string(count_)}));
-  GetObjectUIDic[GetObjectEnum::Get_Button_Panel].SetActive(!isRevealing && !isContinueGacha_);
-  ButtonUIDic[ButtonEnum::Button_Skip].SetActive(isRevealing && !isContinueGacha_);
-  ButtonUIDic[ButtonEnum::Button_Continue].SetActive(!isRevealing || isContinueGacha_);
 }
 
 }  // namespace Tessera

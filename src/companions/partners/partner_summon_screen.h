@@ -5,16 +5,13 @@
 #include <string_view>
 #include <vector>
 
-#include "core/screens/button_needs.h"
-#include "core/screens/last_tap.h"
 #include "core/screens/screen_window.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/routine.h"
+#include "items/summon/draw_end.h"
 
 namespace Tessera {
-
-class RevealUIEntity;
 
 class PetSummonSlotUIEntity : public UIBase {
  public:
@@ -66,23 +63,12 @@ class PetSummonUIManager : public UIBase {
 
  private:
   void Reveal(const std::vector<std::string>& partners);
-  void OnRevealed();
-  void OnSkipGachaPlay();
-  void OnContinueGachaPlay();
-  void SetContinue(bool isOn);
-  void ShowButtons(bool isRevealing);
   void ShowGuests();
-  Routine DrawAgain();
-  Missing MissingForNext() const;
 
-  RevealUIEntity* reveal_ = nullptr;
+  DrawEnd drawEnd_;
   ScreenWindow gachaWindow_;
-  RoutineHandle next_;  // the draw that follows by itself
-  std::string summonKey_;
+  std::string summonKey_;  // of the last draw, with its size
   int count_ = 0;
-  LastTap closed_;
-  bool isRevealing_ = false;
-  bool isContinueGacha_ = false;
 };
 
 }  // namespace Tessera

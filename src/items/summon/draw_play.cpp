@@ -2,7 +2,6 @@
 
 #include "account/save_load_manager.h"
 #include "core/data/setting_sto.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -24,11 +23,6 @@
 namespace Tessera {
 
 namespace {
-
-Price PriceOf(std::string_view gachaKey, GachaCountEnum size) {
-  return {ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Need_Item_Key,
-          ItemGachaSystem::GetGachaNeedAmount(gachaKey, size)};
-}
 
 void TellQuests(std::string_view gachaKey, int count) {
   using enum QuestConditionTargetEnum;
@@ -61,8 +55,14 @@ void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
 
 }  // namespace
 
+DrawOffer GachaPlayUISystem::OfferOf(std::string_view gachaKey, GachaCountEnum size) {
+  return {ItemGachaSystem::GetSTOTypeCount(gachaKey, size),
+          {ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Need_Item_Key,
+           ItemGachaSystem::GetGachaNeedAmount(gachaKey, size)}};
+}
+
 Missing GachaPlayUISystem::MissingForDraw(std::string_view gachaKey, GachaCountEnum size) {
-  if (const Missing missing = MissingFor(PriceOf(gachaKey, size))) return missing;
+  if (const Missing missing = MissingFor(OfferOf(gachaKey, size).price)) return missing;
   return ItemGachaSystem::IsArtifact(gachaKey) && ItemGachaArtifactSystem::IsAllMaxLevel()
              ? "Lang_Gacha_UI_Alert_Artifact_All_Max"
              : "";
@@ -71,10 +71,10 @@ Missing GachaPlayUISystem::MissingForDraw(std::string_view gachaKey, GachaCountE
 void GachaPlayUISystem::OnGacha(std::string_view gachaKey, GachaCountEnum size) {
   GachaUIManager& reveal = Screen<GachaUIManager>();
   if (ButtonExtension::IsRefused(MissingForDraw(gachaKey, size))) return reveal.OnCloseUI();
-  const std::vector<std::string> items =
-      DrawFromPool(gachaKey, ItemGachaSystem::GetSTOTypeCount(gachaKey, size));
+  const DrawOffer offer = OfferOf(gachaKey, size);
+  const std::vector<std::string> items = DrawFromPool(gachaKey, offer.count);
   if (items.empty()) return reveal.OnCloseUI();
-  Pay(PriceOf(gachaKey, size));
+  Pay(offer.price);
   Give(gachaKey, items);
   reveal.OnOpenUI(gachaKey, items);
 }
@@ -101,14 +101,6 @@ void AdGachaPlayUISystem::OnAdShowComplete(std::string_view gachaKey) {
   const std::vector<std::string> items = DrawFromPool(gachaKey, settings.AdGachaToGetAmount);
   Give(gachaKey, items);
   Screen<GachaUIManager>().OnOpenUI(gachaKey, items);
-}
-
-void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, Text& price, Image& icon) {
-  count.Set(GetWord::Key("Lang_Default_UI_N_Count_Gacha",
-                         {std::to_string(ItemGachaSystem::GetSTOTypeCount(gachaKey, size))}));
-  const Price offer = PriceOf(gachaKey, size);
-  price.Set(NumberSystem::Grouped(double(offer.Amount)));
-  icon.Set(ItemDataInfoSystem::GetItemIcon(offer.ItemKey));
 }
 
 }  // namespace Tessera

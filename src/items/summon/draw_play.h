@@ -3,12 +3,13 @@
 
 #include <string_view>
 
-#include "core/screens/button_needs.h"
 #include "items/summon/draw_counts.h"
+#include "items/summon/draw_end.h"
 
 namespace Tessera {
 
 namespace GachaPlayUISystem {
+DrawOffer OfferOf(std::string_view gachaKey, GachaCountEnum size);
 Missing MissingForDraw(std::string_view gachaKey, GachaCountEnum size);
 // Who can't pay, or has nothing left to draw, hears it, and the reveal closes.
 void OnGacha(std::string_view gachaKey, GachaCountEnum size);
@@ -19,8 +20,5 @@ namespace AdGachaPlayUISystem {
 void OnAdGacha(std::string_view gachaKey);
 void OnAdShowComplete(std::string_view gachaKey);
 }  // namespace AdGachaPlayUISystem
-
-// On a button that draws: how many things, and at what price.
-void ShowDrawOffer(std::string_view gachaKey, GachaCountEnum size, Text& count, Text& price, Image& icon);
 
 }  // namespace Tessera

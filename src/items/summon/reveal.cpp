@@ -6,6 +6,8 @@
 #include <utility>
 
 #include "companions/fairies/fairies.h"
+#include "companions/partners/partner_table.h"
+#include "companions/skins/avatar_looks.h"
 #include "core/data/resource_load_system.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/news.h"
@@ -22,11 +24,14 @@ namespace Tessera {
 namespace {
 
 constexpr size_t kMostSingle = 30;  // more things than that are shown with their numbers
+constexpr size_t kMostCards = 9;    // so many stand there whole
 
 // Seconds.
 constexpr double kSourceTrembles = .35, kBetweenThings = .045, kSparkle = .1;
 constexpr double kOmen = .45, kOnStage = .85, kDrop = .2;
 constexpr double kLastLands = .25;
+
+constexpr double kSlotSize = .3, kCardSize = .5;  // of what drops into them
 
 constexpr int kEpic = 4, kLegendary = 5, kMythic = 6;
 
@@ -39,10 +44,8 @@ std::tuple<int, int> Worth(std::string_view itemKey) {
   return {item.Grade, item.Star};
 }
 
-int64_t TimesShown(const SlotList<GachaSlotUIEntity>& slots, std::string_view itemKey) {
-  int64_t times = 0;
-  for (size_t i = 0; i < slots.Count(); ++i) times += slots[i].ItemKey == itemKey;
-  return times;
+int64_t TimesShown(const std::vector<GachaSlotUIEntity*>& things, std::string_view itemKey) {
+  return std::ranges::count(things, itemKey, &GachaSlotUIEntity::ItemKey);
 }
 
 // Nobody whom the player knew before this draw.
@@ -73,6 +76,13 @@ std::string GrandPicture(std::string_view itemKey) {
              : GetSprite::Path("Grand/" + std::string(itemKey));
 }
 
+std::string GradeName(std::string_view itemKey) {
+  using namespace PetFairyDataInfoSystem;
+  return ItemDataInfoSystem::GetItemType(itemKey) == ItemTypeEnum::PetFairy
+             ? GetPetFairyTierNameByTierLevel(GetFairyStartTier(itemKey))
+             : ItemDataInfoSystem::GetClassGradeNameByLanguage(itemKey);
+}
+
 }  // namespace
 
 // --- A thing
@@ -99,6 +109,20 @@ void GachaSlotUIEntity::ShowAtOnce() {
   GetObjectUIDic[GetObjectEnum::Get_Item_Panel].SetActive(true);
 }
 
+void GachaCardUIEntity::OnInit(const ItemInventoryData& item) {
+  GachaSlotUIEntity::OnInit(item);
+  const PartnerInfo* partner = PartnerSTO::GetInstance().PartnerInfoDic.Find(ItemKey);
+  SceneObject& figure = GetObjectUIDic[GetObjectEnum::Get_Figure];
+  figure.SetActive(partner);
+  if (partner) ShowPartnerAvatar(figure, partner->Skin_Key, partner->Weapon_Item_Key);
+  if (const std::string grand = GrandPicture(ItemKey); partner || !grand.empty())
+    ImageUIic[ImageEnum::Set_Item_Icon].Set(partner ? "" : grand);
+  ImageUIic[ImageEnum::Set_Class_Back].Set(GradeGround("Kit/Stage_", ItemKey));
+  ImageUIic[ImageEnum::Set_Grade_Plaque].Set(GradeGround("Kit/Plaque_", ItemKey));
+  TextUIDic[TextEnum::Set_Grade].Set(GradeName(ItemKey));
+  TextUIDic[TextEnum::Set_Name].Set(GetWord::ItemName(ItemKey));
+}
+
 // --- All of them
 
 void RevealUIEntity::OnInit(Speaker speaker) {
@@ -116,10 +140,22 @@ void RevealUIEntity::OnShow(std::string_view vesselIcon, const std::vector<std::
   haul_.insert(haul_.end(), items.begin(), items.end());
   ++draws_;
   if (items.size() > kMostSingle) items = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items);
-  slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], items,
-              [](GachaSlotUIEntity& slot, const ItemInventoryData& item) { slot.OnInit(item); });
+  Fill(items);
   isComing_ = true;
   RestartRoutine(show_, Show(isFollowUp, std::move(atEnd)), this);
+}
+
+void RevealUIEntity::Fill(const ItemList& items) {
+  GetObjectUIDic[GetObjectEnum::Get_Over].SetActive(false);
+  things_.clear();
+  const auto fill = [this](auto& thing, const ItemInventoryData& item) {
+    thing.OnInit(item);
+    things_.push_back(&thing);
+  };
+  const bool areFew = items.size() <= kMostCards;
+  cards_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Card], areFew ? items : ItemList(), fill);
+  slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], areFew ? ItemList() : items, fill);
+  best_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Best], ItemList(), fill);
 }
 
 Routine RevealUIEntity::Show(bool isFollowUp, Action atEnd) {
@@ -130,34 +166,42 @@ Routine RevealUIEntity::Show(bool isFollowUp, Action atEnd) {
   SceneObject &omen = GetObjectUIDic[GetObjectEnum::Get_Omen],
               &great = GetObjectUIDic[GetObjectEnum::Get_Great];
   std::vector<std::string> greeted;
-  for (size_t i = 0; i < slots_.Count(); ++i) {
-    GachaSlotUIEntity& slot = slots_[i];
-    const bool isGreat = slots_.Count() == 1 || IsGreat(slot.ItemKey, TimesShown(slots_, slot.ItemKey));
-    if (isGreat && std::ranges::find(greeted, slot.ItemKey) == greeted.end()) {
-      greeted.push_back(slot.ItemKey);
-      ShowItemLook(slot.ItemKey, ImageUIic[ImageEnum::Set_Great_Icon], ImageUIic[ImageEnum::Set_Great_Ground],
+  for (GachaSlotUIEntity* thing : things_) {
+    const std::string& key = thing->ItemKey;
+    const bool isAlone = things_.size() == 1;
+    if ((isAlone || IsGreat(key, TimesShown(things_, key))) &&
+        std::ranges::find(greeted, key) == greeted.end()) {
+      greeted.push_back(key);
+      ShowItemLook(key, ImageUIic[ImageEnum::Set_Great_Icon], ImageUIic[ImageEnum::Set_Great_Ground],
                    ImageUIic[ImageEnum::Set_Great_Star_Grade]);
-      if (const std::string grand = GrandPicture(slot.ItemKey); !grand.empty())
+      if (const std::string grand = GrandPicture(key); !grand.empty())
         ImageUIic[ImageEnum::Set_Great_Icon].Set(grand);
-      TextUIDic[TextEnum::Set_Great_Name].Set(GetWord::ItemName(slot.ItemKey));
+      TextUIDic[TextEnum::Set_Great_Name].Set(GetWord::ItemName(key));
       omen.SetActive(true);
       co_await Seconds(kOmen);
       PlaySound("Sound_Draw_Great");
+      if (isAlone) {  // its own place is the stage
+        omen.SetActive(false);
+        thing->ShowAtOnce();
+        co_await Seconds(kOnStage + kDrop);
+        break;
+      }
       great.SetPosition({});
       great.SetScale(1);
       great.SetActive(true);
       co_await Seconds(kOnStage);
       omen.SetActive(false);
-      const Vec2 way = CanvasPlace(slot.Object()) - CanvasPlace(great);
-      GameTweens().Start(great, 0, 1, kDrop, [&great, way](double share) {
+      const Vec2 way = CanvasPlace(thing->Object()) - CanvasPlace(great);
+      const double size = things_.size() > kMostCards ? kSlotSize : kCardSize;
+      GameTweens().Start(great, 0, 1, kDrop, [&great, way, size](double share) {
         great.SetPosition(way * share);
-        great.SetScale(1 - .72 * share);
+        great.SetScale(1 + (size - 1) * share);
       });
       co_await Seconds(kDrop);
       great.SetActive(false);
     }
     PlaySound("Sound_Draw_Card");
-    slot.Reveal();
+    thing->Reveal();
     co_await Seconds(kBetweenThings);
   }
   co_await Seconds(kLastLands);
@@ -176,7 +220,24 @@ void RevealUIEntity::Halt() {
 
 void RevealUIEntity::OnSkip() {
   Halt();
-  for (size_t i = 0; i < slots_.Count(); ++i) slots_[i].ShowAtOnce();
+  for (GachaSlotUIEntity* thing : things_) thing->ShowAtOnce();
+}
+
+void RevealUIEntity::OnOver() {
+  SceneObject& over = GetObjectUIDic[GetObjectEnum::Get_Over];
+  if (!over.IsActiveSelf() && things_.size() > kMostCards) ShowBest();
+  over.SetActive(true);
+  TellHaul();
+}
+
+void RevealUIEntity::ShowBest() {
+  const GachaSlotUIEntity* best = *std::ranges::max_element(things_, {}, [](const GachaSlotUIEntity* thing) {
+    return std::pair(Worth(thing->ItemKey), thing->ItemKey);
+  });
+  best_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Best],
+             ItemList{{.ItemKey = best->ItemKey, .Amount = 1}},
+             [](GachaCardUIEntity& card, const ItemInventoryData& item) { card.OnInit(item); });
+  best_[0].Reveal();
 }
 
 void RevealUIEntity::TellHaul() {

@@ -1,9 +1,6 @@
 // What a draw gave, thing by thing, out of the vessel into the places below it. A rare one colours the light
-// before it is seen; a great one takes the stage and then drops into its place. Screens that draw put it
-// behind their buttons:
-//
-//   reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(SlotContentUIDic[...]);
-//   reveal_->OnShow(icon, itemKeys, [this] { ShowButtons(); });
+// before it is seen; a great one takes the stage and then drops into its place. Few things stand there whole
+// and with their names; of many, the best does so in the end. Screens show it through their DrawEnd.
 #pragma once
 
 #include <string>
@@ -38,13 +35,24 @@ class GachaSlotUIEntity : public UIBase {
   RoutineHandle reveal_;
 };
 
+// The same on a stage of its own.
+class GachaCardUIEntity : public GachaSlotUIEntity {
+ public:
+  static constexpr std::string_view kLayout = "GachaCardUI";
+  WIDGETS(TextEnum, Set_Item_Amount, Set_Name, Set_Grade)
+  WIDGETS(ImageEnum, Set_Class_Back, Set_Item_Icon, Set_Star_Grade, Set_Grade_Plaque)
+  WIDGETS(GetObjectEnum, Get_Particle_Panel, Get_Item_Panel, Get_Figure)
+
+  void OnInit(const ItemInventoryData& item);
+};
+
 class RevealUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "RevealUI";
   WIDGETS(TextEnum, Set_Great_Name)
   WIDGETS(ImageEnum, Set_Pool_Icon, Set_Great_Ground, Set_Great_Icon, Set_Great_Star_Grade)
-  WIDGETS(SlotContentEnum, Slot_Content_Item)
-  WIDGETS(GetObjectEnum, Get_Omen, Get_Great)
+  WIDGETS(SlotContentEnum, Slot_Content_Item, Slot_Content_Card, Slot_Content_Best)
+  WIDGETS(GetObjectEnum, Get_Omen, Get_Great, Get_Over)
 
   void OnInit(Speaker speaker);  // who tells what a chain of draws brought
   // Who draws on and on doesn't wait for the vessel to tremble. `atEnd` runs when all lie in their places,
@@ -53,18 +61,23 @@ class RevealUIEntity : public UIBase {
               bool isFollowUp = false);
   // Ends with everything in its place.
   void OnSkip();
-  // No draw follows this one: whoever drew on and on reads what he got in all.
-  void TellHaul();
+  // No draw follows this one: the vessel makes room, and whoever drew on and on reads what he got in all.
+  void OnOver();
   // The screen closes. Who leaves while things are coming reads what he got, too.
   void OnStop();
 
-  const SlotList<GachaSlotUIEntity>& Slots() const { return slots_; }
+  const std::vector<GachaSlotUIEntity*>& Things() const { return things_; }
 
  private:
+  void Fill(const ItemList& items);
   Routine Show(bool isFollowUp, Action atEnd);
   void Halt();
+  void ShowBest();
+  void TellHaul();
 
   SlotList<GachaSlotUIEntity> slots_;
+  SlotList<GachaCardUIEntity> cards_, best_;
+  std::vector<GachaSlotUIEntity*> things_;
   RoutineHandle show_;
   bool isComing_ = false;  // not all lie in their places
   Speaker speaker_{};

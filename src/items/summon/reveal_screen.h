@@ -6,8 +6,7 @@
 #include <vector>
 
 #include "engine/canvas/ui_base.h"
-#include "items/summon/draw_counts.h"
-#include "items/summon/reveal.h"
+#include "items/summon/draw_end.h"
 
 namespace Tessera {
 
@@ -28,22 +27,13 @@ class GachaUIManager : public UIBase {
   void OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys);
   void OnCloseUI();
   // Ends the reveal with everything in its place.
-  void OnSkip();
-  void OnContinueGachaButton();
+  void OnSkip() { drawEnd_.OnSkip(); }
 
   std::string CurrentGachaKey;
-  const SlotList<GachaSlotUIEntity>& Slots() const { return reveal_->Slots(); }
+  const std::vector<GachaSlotUIEntity*>& Things() const { return drawEnd_.Things(); }
 
  private:
-  void OnRevealed();
-  void Retry(GachaCountEnum size);
-  void ShowButtons(bool isPrinting);
-  void SetContinue(bool isOn);
-
-  RevealUIEntity* reveal_ = nullptr;
-  bool isPrinting_ = false;
-  bool isContinueGacha_ = false;
-  int continueGachaCount_ = 0;  // slots revealed since the player began to draw on and on, or closed
+  DrawEnd drawEnd_;
   bool isSavePending_ = false;  // so many that the server should know them
 };
 

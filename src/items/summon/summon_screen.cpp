@@ -65,8 +65,8 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
 void GachaInventorySlotUIEntity::OnRefreshUI() {
   for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size) {
     const std::string name(kSizeNames[size]);
-    ShowDrawOffer(GachaKey, GachaCountEnum(size), TextUIDic["Set_Gacha_Count_" + name],
-                  TextUIDic["Set_Gacha_Need_Item_Count_" + name],
+    ShowDrawOffer(GachaPlayUISystem::OfferOf(GachaKey, GachaCountEnum(size)),
+                  TextUIDic["Set_Gacha_Count_" + name], TextUIDic["Set_Gacha_Need_Item_Count_" + name],
                   ImageUIic["Set_Gacha_Need_Item_Icon_" + name]);
   }
   if (!ItemGachaSystem::IsArtifact(GachaKey)) ShowGauge();

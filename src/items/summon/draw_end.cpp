@@ -1,0 +1,157 @@
+#include "items/summon/draw_end.h"
+
+#include <utility>
+
+#include "core/numbers/number_system.h"
+#include "core/screens/ui_tools.h"
+#include "core/text/get_word.h"
+#include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "items/item_auto_tracking.h"
+#include "items/item_info.h"
+#include "items/summon/reveal.h"
+
+namespace Tessera {
+
+namespace {
+
+struct ShownDraw {
+  const DrawEnd* end = nullptr;
+};
+
+}  // namespace
+
+void ShowDrawOffer(const DrawOffer& offer, Text& count, Text& price, Image& icon) {
+  count.Set(GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(offer.count)}));
+  price.Set(NumberSystem::Grouped(double(offer.price.Amount)));
+  icon.Set(ItemDataInfoSystem::GetItemIcon(offer.price.ItemKey));
+}
+
+void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
+  screen_ = &screen;
+  widgets_ = std::move(widgets);
+  rules_ = std::move(rules);
+  reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(*widgets_.reveal);
+  reveal_->OnInit(rules_.speaker);
+
+  widgets_.skip->OnClick.Add({this, &DrawEnd::OnSkip});
+  ButtonExtension::OnAddClickOnceSeen(*widgets_.close, [this] {
+    if (!isPrinting_) rules_.close();
+  });
+  for (size_t offer = 0; offer < widgets_.again.size(); ++offer) {
+    Button& again = *widgets_.again[offer].button;
+    again.OnClick.Add([this, offer] { OnDrawAgain(offer); });
+    ButtonExtension::OnSetNeed(
+        again, [this, offer] { return MissingForDraw(offer); }, rules_.refused);
+  }
+  if (rules_.continueKey.empty()) return;
+  Button& goOn = screen.ButtonUIDic["Button_Continue"];
+  goOn.OnClick.Add({this, &DrawEnd::OnContinueGachaButton});
+  ButtonExtension::OnSetNeed(goOn, [this] {  // whoever draws on and on may always stop
+    return isContinueGacha_ ? Missing() : MissingForDraw(Largest());
+  });
+}
+
+Missing DrawEnd::MissingForDraw(size_t offer) const {
+  if (offers_.empty()) return {};
+  return rules_.missing ? rules_.missing(offer) : MissingFor(offers_[offer].price);
+}
+
+const std::vector<GachaSlotUIEntity*>& DrawEnd::Things() const {
+  return reveal_->Things();
+}
+
+bool DrawEnd::IsAnyShown() {
+  return RunData<ShownDraw>().end;
+}
+
+// --- What came
+
+void DrawEnd::OnShow(std::string_view vesselIcon, const std::vector<std::string>& itemKeys,
+                     std::vector<DrawOffer> offers) {
+  RunData<ShownDraw>().end = this;
+  offers_ = std::move(offers);
+  isPrinting_ = true;
+  ShowButtons();
+  reveal_->OnShow(vesselIcon, itemKeys, {this, &DrawEnd::OnRevealed}, isContinueGacha_);
+}
+
+void DrawEnd::OnSkip() {
+  if (!isPrinting_) return;
+  reveal_->OnSkip();
+  OnOver();
+}
+
+void DrawEnd::OnRevealed() {
+  isPrinting_ = false;
+  continueGachaCount_ += int(Things().size());
+  if (rules_.revealed) rules_.revealed(continueGachaCount_);
+  if (!isContinueGacha_ || ButtonExtension::IsRefused(MissingForDraw(Largest()))) return OnOver();
+  if (rules_.rest == 0) return OnDrawAgain(Largest());
+  RestartRoutine(next_, DrawAfterRest(), reveal_);
+}
+
+// No draw follows this one.
+void DrawEnd::OnOver() {
+  isPrinting_ = false;
+  OnStopContinueGacha();
+  reveal_->OnOver();
+}
+
+void DrawEnd::OnClose() {
+  if (offers_.empty()) return;
+  reveal_->OnStop();
+  isPrinting_ = false;
+  OnStopContinueGacha();
+  continueGachaCount_ = 0;
+  offers_.clear();
+  closed_.Now();
+  RunData<ShownDraw>().end = nullptr;
+}
+
+// --- Drawing again
+
+void DrawEnd::OnDrawAgain(size_t offer) {
+  if (isPrinting_) return;
+  next_.Stop();
+  rules_.draw(offer);
+  if (!isPrinting_ && !offers_.empty()) OnOver();  // it was refused
+}
+
+Routine DrawEnd::DrawAfterRest() {
+  co_await Seconds(rules_.rest);
+  OnDrawAgain(Largest());
+}
+
+void DrawEnd::OnContinueGachaButton() {
+  if (isContinueGacha_) return isPrinting_ ? OnStopContinueGacha() : OnOver();
+  isContinueGacha_ = true;
+  continueGachaCount_ = 0;
+  OnDrawAgain(Largest());
+}
+
+void DrawEnd::OnStopContinueGacha() {
+  next_.Stop();
+  isContinueGacha_ = false;
+  ShowButtons();
+}
+
+void DrawEnd::ShowButtons() {
+  if (offers_.empty()) return;
+  for (size_t i = 0; i < offers_.size(); ++i) {
+    const AgainButton& again = widgets_.again[i];
+    ShowDrawOffer(offers_[i], *again.count, *again.price, *again.icon);
+  }
+  ShowPurse(screen_->TextUIDic["Set_Money"], screen_->ImageUIic["Set_Money_Icon"],
+            offers_.back().price.ItemKey);
+  widgets_.panel->SetActive(!isPrinting_ && !isContinueGacha_);
+  widgets_.skip->SetActive(isPrinting_ && !isContinueGacha_);
+  if (rules_.continueKey.empty()) return;
+  screen_->GetObjectUIDic["Get_Continue_Check"].SetActive(isContinueGacha_);
+  screen_->ButtonUIDic["Button_Continue"].SetActive(!isPrinting_ || isContinueGacha_);
+  screen_->TextUIDic["Set_Button_Continue"].Set(
+      isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
+                       : GetWord::Key(rules_.continueKey, {std::to_string(offers_.back().count)}));
+}
+
+}  // namespace Tessera

@@ -1,0 +1,95 @@
+// How every summon ends: the player sees what came, and then draws again, on and on, or closes. A screen that
+// draws fills its KitDrawEnd with one, and asks it before each draw:
+//
+//   if (!drawEnd_.MayDraw()) return;
+//   ... pays, gives, opens its window ...
+//   drawEnd_.OnShow(vesselIcon, itemKeys, {{count, price}});
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
+#include "core/screens/last_tap.h"
+#include "engine/action.h"
+#include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
+#include "items/price.h"
+
+namespace Tessera {
+
+class GachaSlotUIEntity;
+class RevealUIEntity;
+
+struct DrawOffer {
+  int count;
+  Price price;
+};
+// On a button that draws: how many things, and at what price.
+void ShowDrawOffer(const DrawOffer& offer, Text& count, Text& price, Image& icon);
+
+class DrawEnd {
+ public:
+  struct AgainButton {
+    Button* button;
+    Text *count, *price;
+    Image* icon;
+  };
+  // What has a name of its own on each screen.
+  struct Widgets {
+    SceneObject *reveal, *panel;
+    Button *skip, *close;
+    std::vector<AgainButton> again;  // the last one is drawn on and on
+  };
+  struct Rules {
+    Speaker speaker;                               // tells what came in all
+    std::function<void(size_t offer)> draw;        // once more
+    std::function<Missing(size_t offer)> missing;  // if it isn't the price alone
+    Action refused;                                // follows a press that can't be paid
+    Action close;                                  // the screen's own way, which ends with OnClose()
+    std::function<void(int inARow)> revealed;      // nobody skipped; so many things since he began
+    std::string_view continueKey;                  // without words for it nobody draws on and on
+    double rest = 0;                               // seconds between two draws of a chain
+  };
+
+  void OnInit(UIBase& screen, Widgets widgets, Rules rules);
+  // Not while things come, nor with a tap too many on "Close": other draws may lie below it.
+  bool MayDraw() const { return !isPrinting_ && !closed_.IsTooSoon(); }
+  void OnShow(std::string_view vesselIcon, const std::vector<std::string>& itemKeys,
+              std::vector<DrawOffer> offers);
+  // Everything is in its place at once.
+  void OnSkip();
+  void OnStopContinueGacha();
+  void OnClose();
+
+  // That came last, in their order; equal ones of a large draw together.
+  const std::vector<GachaSlotUIEntity*>& Things() const;
+  // Whether the player looks at a summon just now.
+  static bool IsAnyShown();
+
+ private:
+  void OnContinueGachaButton();
+  void OnDrawAgain(size_t offer);
+  Routine DrawAfterRest();
+  void OnRevealed();
+  void OnOver();
+  void ShowButtons();
+  Missing MissingForDraw(size_t offer) const;
+  size_t Largest() const { return widgets_.again.size() - 1; }
+
+  UIBase* screen_ = nullptr;
+  RevealUIEntity* reveal_ = nullptr;
+  Widgets widgets_{};
+  Rules rules_{};
+  std::vector<DrawOffer> offers_;  // in the order of the buttons; empty while nothing is shown
+  RoutineHandle next_;             // the draw that follows by itself
+  LastTap closed_;
+  bool isPrinting_ = false;
+  bool isContinueGacha_ = false;
+  int continueGachaCount_ = 0;
+};
+
+}  // namespace Tessera
