@@ -225,17 +225,38 @@ void AddRewards(Catalogue& catalogue) {
                            }}};
   AddAll(catalogue, "Quest/", "Menu", chests);
 
-  // Heaps of diamonds grow from a single stone to a full sack.
-  AddSeries(catalogue, "Shop/Diamond_", "Icons_Shop", 5, [](const Pen& pen, int i) {
-    const QColor blue("#3fb8ff");
-    static const Point kHeap[] = {{-24, 18}, {24, 20}, {0, 2}, {-16, -18}, {20, -14}};
-    if (i == 4) DrawSack(pen.At(0, 4, 1), "#4a5ad8", With(DrawDiamond, blue));
-    if (i < 4)
-      for (int stone = 0; stone <= i + (i == 3); ++stone) {
-        const Point at = i == 0 ? Point(0, 0) : kHeap[stone];
-        DrawDiamond(pen.At(at.x(), at.y(), i == 0 ? .7 : .54), blue);
-      }
-  });
+  // Heaps of diamonds are drawn as they are called: a pebble, a handful, and a pocket, a boot and a sack
+  // full.
+  const auto stones = [](const Pen& pen, std::initializer_list<Point> places, double size) {
+    for (const Point& at : places) DrawDiamond(pen.At(at.x(), at.y(), size), "#3fb8ff");
+  };
+  const Drawing heaps[] = {[=](const Pen& pen) {
+                             stones(pen, {{0, 0}}, .7);
+                           },
+                           [=](const Pen& pen) {
+                             stones(pen, {{0, -16}, {-25, 14}, {25, 16}}, .56);
+                           },
+                           [=](const Pen& pen) {
+                             stones(pen, {{2, -30}, {-21, -16}, {23, -14}}, .5);
+                             pen.Shape("-36,-8! 36,-8! 33,28 0,44 -33,28", "#5a6ad8", kBroad);
+                             pen.Shape(RoundedBox(-40, -14, 80, 15, 6), "#8a9af0", kSmall);
+                             pen.Shape(Ellipse(0, 16, 6, 6), kGold, kJewel);
+                           },
+                           [=](const Pen& pen) {
+                             stones(pen, {{-5, -47}, {-24, -40}, {15, -39}}, .42);
+                             DrawBoot(pen.At(0, 8, 1.05), "#d0863c");
+                             stones(pen, {{34, 6}, {-36, 38}}, .36);
+                           },
+                           [=](const Pen& pen) {
+                             stones(pen, {{0, -38}, {-23, -28}, {22, -27}, {-2, -21}}, .44);
+                             pen.Shape("-33,-17! 33,-17! 45,10 42,34 23,46 -23,46 -42,34 -45,10", "#7a4fd6",
+                                       kBroad);
+                             pen.Shape(RoundedBox(-38, -23, 76, 15, 7), "#a888ff", kSmall);
+                             DrawDiamond(pen.At(0, 16, .46), "#8fe0ff");
+                             stones(pen, {{-42, 38}, {43, 38}}, .32);
+                           }};
+  for (size_t i = 0; i < std::size(heaps); ++i)
+    catalogue.push_back(GrandIcon("Shop/Diamond_" + QString::number(i + 1), "Icons_Packages", heaps[i]));
   static const std::pair<QColor, Drawing> kPackages[] = {{"#4fae6a", With(DrawLeaf, "#a8f07a")},
                                                          {"#4a8cff", With(DrawSwords, "#eaf2ff")},
                                                          {"#8a5bf0", With(DrawRuneStone, "#d88aff", 3)},

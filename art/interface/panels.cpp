@@ -132,23 +132,27 @@ void PaintPoster(Sheet& sheet) {
   }
 }
 
-// Hangs beside the canvas in wide windows; only its folds are drawn, it is as high as the window.
+// Hangs beside the canvas in wide windows, half again as broad as it; stretched over the window's height. The
+// light of the stage falls on the folds, and what it no longer reaches is as dark as the window.
 QImage PaintCurtain() {
-  constexpr int kWidth = 540, kHeight = 64, kHem = 26;
+  constexpr int kWidth = 1620, kHeight = 96, kHem = 26;
   QImage image(kWidth, kHeight, QImage::Format_ARGB32_Premultiplied);
-  const QColor deep("#160c38"), lit("#4a32a0"), gold("#ffc23a");
+  const QColor deep("#180f3c"), lit("#5a3fc0"), gold("#ffc23a");
   for (int x = 0; x < kWidth; ++x) {
     // Folds get wider towards the outer edge; each has a sharp lit rim on its left.
     const double from = kWidth - x, fold = std::pow(from / 46., .9), part = fold - std::floor(fold);
-    const double light = std::pow(part, 1.7) * (.55 + .45 * std::exp(-from / 260));
-    QColor colour = Mix(deep, lit, light);
-    if (x >= kWidth - kHem) {  // a golden cord along the stage
-      const double across = (x - (kWidth - kHem) + .5) / kHem;
-      colour = across < .2 || across > .82
-                   ? kInk
-                   : Mix(Dark(gold, 1.6), Light(gold, 1.6), std::sin((across - .2) / .62 * 3.14159));
+    const double reach = (.25 + .75 * std::exp(-from / 420)) * std::min(1., (kWidth - from) / 400.);
+    for (int y = 0; y < kHeight; ++y) {
+      const double height = std::sin((y + .5) / kHeight * 3.14159);  // most light falls halfway up
+      QColor colour = Mix(deep, lit, std::pow(part, 1.7) * reach * (.35 + .65 * height));
+      if (x >= kWidth - kHem) {  // a golden cord along the stage
+        const double across = (x - (kWidth - kHem) + .5) / kHem;
+        colour = across < .2 || across > .82
+                     ? kInk
+                     : Mix(Dark(gold, 1.6), Light(gold, 1.6), std::sin((across - .2) / .62 * 3.14159));
+      }
+      image.setPixelColor(x, y, colour);
     }
-    for (int y = 0; y < kHeight; ++y) image.setPixelColor(x, y, colour);
   }
   return image;
 }

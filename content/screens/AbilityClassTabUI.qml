@@ -5,7 +5,7 @@ Item {
     id: page
 
     // What a taller screen has more goes to the guardian.
-    readonly property real lobby: Math.min(800, height - 664)
+    readonly property real lobby: Math.min(800, height - 684)
 
     anchors.fill: parent
 
@@ -50,7 +50,7 @@ Item {
             objectName: "Set_Next_Guardian"
             sample: "Duke Varo examines"
             x: 440
-            y: page.lobby / 2 - 140
+            y: page.lobby / 2 - 136
             width: 530
             height: 42
             align: Qt.AlignCenter
@@ -62,7 +62,7 @@ Item {
             objectName: "Set_Next_Class"
             sample: "Wolf Warrior"
             x: 440
-            y: page.lobby / 2 - 102
+            y: page.lobby / 2 - 100
             width: 530
             height: 74
             align: Qt.AlignCenter
@@ -86,9 +86,9 @@ Item {
         KitButton {
             objectName: "Button_Class_Go_Challenge"
             x: 470
-            y: page.lobby / 2 + 22
+            y: page.lobby / 2 + 14
             width: 470
-            height: 122
+            height: 116
             colour: "Yellow"
             size: 44
             labelName: "Set_Lang_Ability_Inventory_UI_Button_Class_Go_Challenge"

@@ -1,12 +1,25 @@
 import QtQuick
 import Larkspire
 
-// A card of the ladder: it lies face down until its class is reached.
+// A card of the ladder: its picture, its name and its value below one another. It lies face down until its class is
+// reached.
 Item {
     id: slot
 
     width: 190
-    height: 212
+    height: 222
+
+    component Name: Label {
+        x: 8
+        y: 96
+        width: parent.width - 16
+        height: 54
+        align: Qt.AlignCenter
+        wrap: true  // "Sovereign of the Sky"
+        shrink: true
+        size: 26
+        color: "#fff8d0"
+    }
 
     Item {
         id: card
@@ -15,14 +28,14 @@ Item {
         transform: Rotation { id: turn; origin.x: card.width / 2; origin.y: card.height / 2; axis { x: 0; y: 1; z: 0 } }
 
         Picture { objectName: "Set_Card_Ground"; anchors.fill: parent; picture: "Kit/Tile_2" }
-        Picture { objectName: "Set_Card_Slot_Image"; x: 38; y: 30; width: 114; height: 114; picture: "Class/Card_Attack_4" }
+        Picture { objectName: "Set_Card_Slot_Image"; x: 49; y: 6; width: 92; height: 92; picture: "Class/Card_Attack_4" }
         Label {
             objectName: "Set_Card_Stat_Explain"
             sample: "Attack 212%"
             x: 8
-            y: 138
+            y: 146
             width: parent.width - 16
-            height: 66
+            height: 70
             align: Qt.AlignCenter
             wrap: true
             shrink: true
@@ -35,12 +48,12 @@ Item {
             anchors.fill: parent
 
             Picture { anchors.fill: parent; picture: "Kit/Tile_1" }
-            Picture { objectName: "Set_Class_Emblem"; x: 43; y: 36; width: 104; height: 104; opacity: .8; picture: "Class/Grade_1" }
+            Picture { objectName: "Set_Class_Emblem"; x: 49; y: 6; width: 92; height: 92; opacity: .8; picture: "Class/Grade_1" }
             Label {
                 objectName: "Set_Lang_Ability_Inventory_Class_Challenge_Slot_UI_Not_Setting"
                 sample: "Blank card"
                 x: 8
-                y: 146
+                y: 156
                 width: parent.width - 16
                 height: 50
                 align: Qt.AlignCenter
@@ -59,7 +72,7 @@ Item {
         objectName: "Button_Upgrade_Lock"
         anchors.fill: parent
 
-        Picture { x: parent.width - 50; y: -6; width: 56; height: 56; visible: !locked.visible && !closed.visible; opacity: .55; picture: "Kit/Padlock_Open" }
+        Picture { x: parent.width - 46; y: -8; width: 48; height: 48; visible: !locked.visible && !closed.visible; opacity: .55; picture: "Kit/Padlock_Open" }
         Item {
             id: locked
 
@@ -68,22 +81,10 @@ Item {
             anchors.fill: parent
 
             Picture { anchors.fill: parent; anchors.margins: -7; picture: "Kit/Slot_Ring" }
-            Picture { x: parent.width - 54; y: -10; width: 64; height: 64; picture: "Kit/Padlock" }
+            Picture { x: parent.width - 46; y: -10; width: 52; height: 52; picture: "Kit/Padlock" }
         }
     }
-    Label {
-        objectName: "Set_Class_Title"
-        sample: "Royal Knight"
-        x: 10
-        y: 5
-        width: parent.width - 52
-        height: 60
-        align: Qt.AlignLeft | Qt.AlignTop
-        wrap: true  // "Sovereign of the Sky"
-        shrink: true
-        size: 25
-        color: "#fff8d0"
-    }
+    Name { objectName: "Set_Class_Title"; sample: "Royal Knight" }
     Picture {
         id: closed
 
@@ -93,26 +94,15 @@ Item {
         picture: "Kit/Tile_1"
 
         ButtonArea { anchors.fill: parent }
-        Picture { objectName: "Set_Closed_Emblem"; x: 38; y: 4; width: 114; height: 114; opacity: .5; picture: "Class/Grade_7" }
-        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 44; width: 62; height: 62; picture: "Kit/Padlock" }
-        Label {
-            objectName: "Set_Closed_Title"
-            sample: "Sovereign of the Sky"
-            x: 8
-            y: 112
-            width: parent.width - 16
-            height: 58
-            align: Qt.AlignCenter
-            wrap: true
-            shrink: true
-            size: 26
-        }
-        Picture { x: 30; y: 169; width: 34; height: 34; picture: "Ability/Ability_Gold_AttackStat" }
+        Picture { objectName: "Set_Closed_Emblem"; x: 44; y: -2; width: 102; height: 102; opacity: .5; picture: "Class/Grade_7" }
+        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 28; width: 58; height: 58; picture: "Kit/Padlock" }
+        Name { objectName: "Set_Closed_Title"; sample: "Sovereign of the Sky"; color: "white" }
+        Picture { x: 30; y: 167; width: 34; height: 34; picture: "Ability/Ability_Gold_AttackStat" }
         Label {
             objectName: "Set_Class_Stat_Explain"
             sample: "+12%"
             x: 66
-            y: 164
+            y: 162
             width: parent.width - 76
             height: 42
             align: Qt.AlignLeft | Qt.AlignVCenter

@@ -11,9 +11,9 @@ Item {
         objectName: "Set_Artifact_Icon"
         picture: "Items/Item_Artifact_01"
         x: (parent.width - width) / 2
-        y: 14
-        width: 168
-        height: 168
+        y: 12
+        width: 150
+        height: 150
     }
     Picture {
         objectName: "Set_Lock"
@@ -54,31 +54,13 @@ Item {
             NumberAnimation { target: icon; property: "rotation"; to: 0; duration: 60 }
         }
     }
-    Label {
-        id: level
-        objectName: "Set_Item_Level"
-        sample: "Lv.12"
-        x: 12
-        y: 156
-        width: parent.width - 24
-        height: 50
-        align: Qt.AlignCenter
-        shrink: true
-        size: 38
-        color: "#fff8d0"
-        lowerColor: "#ffb01f"
-    }
-    Label {
-        objectName: "Set_Item_Max_Level"
-        sample: "Max Lv.100"
-        x: 120
-        y: 12
-        width: parent.width - 150
-        height: 34
-        align: Qt.AlignRight | Qt.AlignVCenter
-        shrink: true
-        size: 22
-        color: "#e8dcff"
+    Row {
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: 158
+        spacing: 2
+
+        Label { id: level; objectName: "Set_Item_Level"; sample: "Lv.12"; height: 50; align: Qt.AlignVCenter; size: 38; color: "#fff8d0"; lowerColor: "#ffb01f" }
+        Label { objectName: "Set_Item_Max_Level"; sample: "/100"; visible: level.text !== ""; height: 54; align: Qt.AlignVCenter; size: 28; color: "#e8dcff" }
     }
     Label {
         objectName: "Set_Item_Name"
@@ -141,13 +123,7 @@ Item {
         iconName: "Set_Refund_Diamond_Icon"
         icon: "Items/Item_Diamond"
     }
-    Item {
-        visible: !refund.visible
-        x: 10
-        y: 10
-
-        Picture { width: 104; height: 46; picture: "Kit/Pill" }
-        Label { objectName: "Set_Upgrade_Item_Count"; sample: "12/1"; x: 8; width: 88; height: 46; align: Qt.AlignCenter; shrink: true; size: 28 }
-    }
+    // Beside the relic, never on it.
+    Label { objectName: "Set_Upgrade_Item_Count"; visible: !refund.visible; sample: "12/1"; x: 20; y: 10; width: 62; height: 42; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 30; color: "#e8dcff" }
     Picture { objectName: "Get_New_Icon"; visible: false; x: parent.width - 34; y: -10; width: 44; height: 44; picture: "Kit/Badge" }
 }

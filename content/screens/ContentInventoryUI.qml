@@ -6,6 +6,7 @@ KitSheet {
 
     component Doors: Item {
         property alias listName: list.objectName
+        property alias entries: list
 
         anchors.fill: parent
 
@@ -38,23 +39,18 @@ KitSheet {
 
     Doors { objectName: "Tab_Content_First"; listName: "Slot_Content_First_List" }
     Doors {
+        id: challenges
+
         objectName: "Tab_Content_Second"
         visible: false
         listName: "Slot_Content_Second_List"
 
-        // Below the two doors stands who waits behind the first.
-        Picture { x: 10; y: parent.height - 400; width: 400; height: 400; picture: "Speaker/Nadir" }
-        KitText {
-            objectName: "Set_Lang_Content_Inventory_UI_Challenges_Desc"
+        // He waits behind the first door.
+        KitCompany {
+            list: challenges.entries
+            picture: "Speaker/Nadir"
+            labelName: "Set_Lang_Content_Inventory_UI_Challenges_Desc"
             sample: "Two of us are waiting. Before six, if you please."
-            x: 430
-            y: parent.height - 330
-            width: 510
-            height: 220
-            align: Qt.AlignLeft | Qt.AlignVCenter
-            wrap: true
-            shrink: true
-            size: 44
         }
     }
 }

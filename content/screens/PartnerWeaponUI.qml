@@ -4,6 +4,8 @@ import Larkspire
 Item {
     id: screen
 
+    readonly property bool isEmpty: weapons.implicitHeight <= 2 * weapons.padding
+
     width: 1080
     height: parent ? parent.height : 1920
 
@@ -24,7 +26,7 @@ Item {
         x: 30
         y: screen.height - height - 60
         width: 1020
-        height: Math.min(screen.height - 300, 1480)
+        height: screen.isEmpty ? 720 : Math.min(screen.height - 300, 1480)
 
         ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
 
@@ -55,14 +57,17 @@ Item {
                     Label { objectName: "Set_Equip_Level"; sample: "Lv.0"; x: 16; y: 340; width: 408; height: 64; align: Qt.AlignCenter; size: 42 }
                 }
             }
+            KitPlaces { x: 30; y: shelf.y; width: 960; height: shelf.height; list: weapons; size: 180 }
             KitScroll {
+                id: shelf
+
                 objectName: "Get_Weapon_Scroll"
                 x: 30
                 y: 516
                 width: 972
                 height: card.height - y - 210
 
-                SlotParent { objectName: "Slot_Content_list"; width: 960; height: implicitHeight; columns: 5; spacing: 10; lineSpacing: 14; padding: 10 }
+                SlotParent { id: weapons; objectName: "Slot_Content_list"; width: 960; height: implicitHeight; columns: 5; spacing: 10; lineSpacing: 14; padding: 10 }
             }
             KitButton { objectName: "Button_Slot_Enchant"; x: 30; y: card.height - 196; width: 340; height: 166; colour: "Purple"; size: 46; labelName: "Set_Lang_Partner_Weapon_UI_Button_Slot_Enchant"; sample: "Enchant" }
             KitButton { objectName: "Button_Equip"; x: 384; y: card.height - 196; width: 606; height: 166; colour: "Yellow"; size: 58; labelName: "Set_Lang_Partner_Weapon_UI_Button_Equip"; sample: "Hand over" }

@@ -70,7 +70,7 @@ Item {
             x: 270
             y: 1040
             width: 540
-            height: Math.min(488, screen.height - y - 40)
+            height: Math.min(effects.implicitHeight + 44, screen.height - y - 40)
 
             KitScroll {
                 x: 30
@@ -78,7 +78,7 @@ Item {
                 width: 486
                 height: parent.height - 44
 
-                SlotParent { objectName: "Slot_Content_Effect"; width: 470; height: implicitHeight; columns: 1 }
+                SlotParent { id: effects; objectName: "Slot_Content_Effect"; width: 470; height: implicitHeight; columns: 1 }
             }
         }
         KitCloseButton { objectName: "Button_Win_Close"; x: 960; y: 24 }

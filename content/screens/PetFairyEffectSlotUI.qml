@@ -1,13 +1,21 @@
-// What a fairy adds: the number is the largest word, above it what it raises and where it comes from.
+// What a fairy adds. Above the first value of a group stands where the group comes from.
 import QtQuick
 import Larkspire
 
 Item {
     width: 470
-    height: 88
+    height: line.y + 52
 
-    Rectangle { y: 85; width: 470; height: 2; color: "#28ffffff" }
-    Label { objectName: "Set_Stat_Name"; sample: "Super critical damage"; width: source.x - 12; height: 40; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 28; color: "#e8dcff" }
-    Label { id: source; objectName: "Set_Title"; sample: "Level"; x: 470 - width; width: Math.min(implicitWidth, 190); height: 40; align: Qt.AlignRight | Qt.AlignVCenter; shrink: true; size: 25; color: "#ffd86a" }
-    Label { objectName: "Set_Stat_Value"; sample: "60% → <color=#c4ff8e>67.5%</color>"; y: 36; width: 470; height: 50; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 42 }
+    Label { id: source; objectName: "Set_Title"; sample: "Level"; y: 6; width: 470; height: 38; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 28; color: "#ffd86a" }
+    Rectangle { visible: line.y > 0; x: source.implicitWidth + 14; y: 26; width: 470 - x; height: 2; color: "#50ffd86a" }
+    Item {
+        id: line
+
+        y: source.text === "" ? 0 : 44
+        width: 470
+        height: 52
+
+        Label { objectName: "Set_Stat_Name"; sample: "Super critical damage"; width: value.x - 14; height: 52; align: Qt.AlignLeft | Qt.AlignVCenter; wrap: true; shrink: true; size: 27; color: "#e8dcff" }
+        Label { id: value; objectName: "Set_Stat_Value"; sample: "60% → <color=#c4ff8e>67.5%</color>"; x: 470 - width; width: Math.min(implicitWidth, 290); height: 52; align: Qt.AlignRight | Qt.AlignVCenter; shrink: true; size: 34 }
+    }
 }

@@ -253,13 +253,16 @@ Item {
         width: 1080
         height: screen.height
 
+        KitPlaces { x: 46; y: fairies.y; width: 988; height: fairies.height; list: guests }
         KitScroll {
+            id: fairies
+
             x: 46
             y: screen.panelTop + 186
             width: 1004
             height: screen.end - y - 26
 
-            SlotParent { objectName: "Slot_Content_Fairy_list"; width: 988; height: implicitHeight; columns: 5; spacing: 16; padding: 12 }
+            SlotParent { id: guests; objectName: "Slot_Content_Fairy_list"; width: 988; height: implicitHeight; columns: 5; spacing: 16; padding: 12 }
         }
         Item {
             objectName: "Get_Empty_Slot"

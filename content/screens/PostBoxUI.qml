@@ -4,6 +4,8 @@ import Larkspire
 KitLadder {
     wallName: "BackWall"
     closeName: "Button_Close"
+    needs: mails.implicitHeight + (empty.visible ? empty.height : 0)
+    host: "Speaker/Guide"
 
     header: KitTab {
         x: 44
@@ -16,6 +18,8 @@ KitLadder {
     }
 
     KitTaskList {
+        id: mails
+
         edge: 98
         listName: "Slot_Content_Post_List"
         buttonName: "Button_All_Claim"
@@ -34,13 +38,25 @@ KitLadder {
         color: "#7a6a8e"
     }
     // Whoever carries the mail hasn't come yet.
-    KitEmpty {
+    KitCard {
+        id: empty
+
         objectName: "Get_Empty"
         visible: false
-        width: parent.width
-        height: parent.height - 180
-        picture: "Speaker/Guide"
-        labelName: "Set_Lang_Post_Box_UI_Notice_Empty"
-        sample: "No mail.\nStrictly speaking, the pigeon took a shortcut."
+        x: 36
+        y: 98
+        width: 984
+        height: 216
+
+        KitText {
+            objectName: "Set_Lang_Post_Box_UI_Notice_Empty"
+            sample: "No mail.\nStrictly speaking, the pigeon took a shortcut."
+            anchors.fill: parent
+            anchors.margins: 24
+            align: Qt.AlignCenter
+            wrap: true
+            shrink: true
+            size: 40
+        }
     }
 }

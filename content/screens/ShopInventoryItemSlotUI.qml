@@ -1,11 +1,20 @@
 import QtQuick
 import Larkspire
 
+// A heap of diamonds. The first is for watching; the two largest fill what the small ones leave of the shelf.
 KitWare {
+    id: heap
+
+    readonly property int worth: parseInt(icon.slice(-1))
+
+    isGrand: worth > 3
+    stage: "Kit/Stage_" + worth  // violet, then gold
+    height: isGrand ? (shelf - 492) * (worth === 4 ? .45 : .55) : 432
     groundName: "Set_Background"
     iconName: "Set_Item_Icon"
     icon: "Shop/Diamond_2"
-    iconTop: 26  // below the mileage
+    iconTop: 40  // below the mileage
+    iconSize: 128
     nameName: "Set_Item_Desc"
     nameSample: "Pocketful"
     amountName: "Set_Item_Amount"
@@ -14,8 +23,10 @@ KitWare {
     limitSample: "This month: 1/5"
     priceName: "Set_Price"
     priceSample: "$4.99"
+    priceIcon: worth === 1 ? "Menu/Ad" : ""
+    colour: worth === 1 ? "Blue" : "Green"
 
-    KitMileage { objectName: "Get_Mileage_Panel"; x: 8; y: 8; amountName: "Set_Mileage_Amount" }
+    KitMileage { objectName: "Get_Mileage_Panel"; x: heap.isGrand ? 400 : 8; y: heap.isGrand ? heap.height / 2 + 30 : 8; amountName: "Set_Mileage_Amount" }
 
     ButtonArea { objectName: "Button_Info"; anchors.fill: parent }
 }

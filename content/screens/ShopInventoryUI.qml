@@ -49,7 +49,7 @@ KitSheet {
     ]
 
     Shelf { id: packages; objectName: "Tab_Content_Package"; listName: "Slot_Content_Package"; hasNote: true }
-    Shelf { id: diamonds; objectName: "Tab_Content_Diamond"; visible: false; listName: "Slot_Content_Item"; columns: 3; hasNote: true }
+    Shelf { id: diamonds; objectName: "Tab_Content_Diamond"; visible: false; listName: "Slot_Content_Item"; columns: 0; hasNote: true }
     Shelf {
         objectName: "Tab_Content_Monthly"
         visible: false

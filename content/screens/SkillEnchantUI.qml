@@ -20,20 +20,6 @@ Item {
         Picture { anchors.fill: parent; picture: "Kit/Glass" }
         Picture { id: face; anchors.centerIn: parent; width: 64; height: 64 }
     }
-    component Effect: KitCard {
-        property alias titleName: title.objectName
-        property alias titleSample: title.sample
-        property alias effectName: effect.objectName
-        property alias effectSample: effect.sample
-        property alias effectColour: effect.color
-
-        x: 30
-        width: 960
-        height: 176
-
-        KitText { id: title; x: 28; y: 10; width: 904; height: 42; align: Qt.AlignLeft | Qt.AlignVCenter; size: 29; color: "#8a7396" }
-        KitText { id: effect; x: 28; y: 50; width: 904; height: 112; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 38; color: "#2a173d" }
-    }
 
     KitBlackWall { objectName: "BlackWall" }
     KitPanel {
@@ -42,7 +28,7 @@ Item {
         x: 30
         y: screen.height - height - 60
         width: 1020
-        height: 1370
+        height: 1130
 
         ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
 
@@ -101,46 +87,46 @@ Item {
             size: 34
             color: "#8a7396"
         }
-        Effect {
-            id: now
+        KitCard {
+            x: 30
+            y: 684
+            width: 960
+            height: 150
 
-            objectName: "Get_Now"
-            y: 688
-            titleName: "Set_Lang_Skill_Enchant_UI_Now_Step"
-            titleSample: "Now"
-            effectName: "Set_Now_Effect"
-            effectSample: "3 hits, 480% damage in all\nReady every 8 s"
-        }
-        Effect {
-            visible: !full.visible
-            y: now.visible ? 876 : 782
-            titleName: "Set_Lang_Skill_Enchant_UI_Next_Step"
-            titleSample: "Next level"
-            effectName: "Set_Next_Effect"
-            effectSample: "3 hits, 490% damage in all\nReady every 8 s"
-            effectColour: "#2f9a34"
+            KitText {
+                objectName: "Set_Now_Effect"
+                sample: "3 hits, 480% → <color=#2f9a34>490%</color> damage in all\nReady every 8 s"
+                x: 24
+                width: 912
+                height: 146
+                align: Qt.AlignCenter
+                wrap: true
+                shrink: true
+                size: 42
+                color: "#2a173d"
+            }
         }
         Item {
             visible: !full.visible
-            y: 1066
+            y: 842
 
             KitText {
                 objectName: "Set_Lang_Skill_Enchant_UI_Notice"
                 sample: "Hold the button to keep going."
-                x: 40
-                width: 940
-                height: 46
+                x: 440
+                width: 550
+                height: 44
                 align: Qt.AlignCenter
                 shrink: true
                 size: 28
                 color: "#8a7396"
             }
-            SlotParent { objectName: "Slot_Content_Need_Item"; x: 34; y: 58; width: 400; height: 190; columns: 2; spacing: 10 }
+            SlotParent { objectName: "Slot_Content_Need_Item"; x: 30; y: 134 - height / 2; width: 396; height: implicitHeight; columns: 1 }
         }
         KitButton {
             objectName: "Upgrade_Button"
             x: 440
-            y: 1124
+            y: 888
             width: 550
             height: 190
             size: 62
@@ -153,20 +139,20 @@ Item {
             objectName: "Get_Max_Lock"
             visible: false
             x: 30
-            y: 900
+            y: 852
             width: 960
-            height: 380
+            height: 230
             picture: "Kit/Well"
 
-            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 50; width: 150; height: 150; picture: "Menu/Ranking" }
+            Picture { x: 60; y: 35; width: 160; height: 160; picture: "Menu/Ranking" }
             Label {
                 objectName: "Set_Max_Lock_Notice"
                 sample: "Highest level reached!"
-                x: 30
-                y: 220
-                width: parent.width - 60
-                height: 100
-                align: Qt.AlignCenter
+                x: 250
+                width: parent.width - 300
+                height: parent.height
+                align: Qt.AlignLeft | Qt.AlignVCenter
+                wrap: true
                 shrink: true
                 size: 54
                 color: "#fff8d0"

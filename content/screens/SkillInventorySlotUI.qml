@@ -2,10 +2,16 @@ import QtQuick
 import Larkspire
 
 Item {
-    width: 306
-    height: 290
+    id: slot
+
+    readonly property bool isOneOfFew: parent?.columns === 2
+
+    width: isOneOfFew ? 466 : 306
+    height: isOneOfFew ? 365 : 290
 
     KitTile {
+        width: slot.width
+        height: slot.height
         objectName: "Skill_Info_Button"
         groundName: "Set_Ground"
         iconName: "Set_Item_Icon"

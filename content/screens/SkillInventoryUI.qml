@@ -6,6 +6,8 @@ KitSheet {
 
     component Skills: Item {
         property alias listName: list.objectName
+        property alias columns: list.columns
+        property alias entries: list
 
         anchors.fill: parent
 
@@ -63,5 +65,19 @@ KitSheet {
     ]
 
     Skills { objectName: "Tab_Content_Active_Skill"; listName: "Slot_Content_Active_Skill" }
-    Skills { objectName: "Tab_Content_Passive_Skill"; visible: false; listName: "Slot_Content_Passive_Skill" }
+    Skills {
+        id: passive
+
+        objectName: "Tab_Content_Passive_Skill"
+        visible: false
+        listName: "Slot_Content_Passive_Skill"
+        columns: 2
+
+        KitCompany {
+            list: passive.entries
+            picture: "Speaker/Brunhild"
+            labelName: "Set_Lang_Skill_Inventory_UI_Passive_Desc"
+            sample: "These work without shouting!"
+        }
+    }
 }

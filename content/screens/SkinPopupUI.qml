@@ -27,7 +27,7 @@ Item {
         x: 30
         y: screen.height - height - 60
         width: 1020
-        height: 1180
+        height: stat.visible ? 1180 : 1040
 
         ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
 
@@ -58,6 +58,8 @@ Item {
             size: 38
         }
         KitCard {
+            id: stat
+
             objectName: "Get_Stat_Panel"
             x: 30
             y: 800
@@ -73,7 +75,7 @@ Item {
         KitButton {
             objectName: "Button_Equip"
             x: 30
-            y: 956
+            y: card.height - 224
             width: maker.visible ? 380 : 960
             height: 180
             colour: "Yellow"
@@ -85,7 +87,7 @@ Item {
             objectName: "Button_Un_Equip"
             visible: false
             x: 30
-            y: 956
+            y: card.height - 224
             width: 960
             height: 180
             colour: "Blue"
@@ -97,7 +99,7 @@ Item {
             objectName: "Button_Purchase"
             visible: false
             x: 30
-            y: 956
+            y: card.height - 224
             width: maker.visible ? 380 : 960
             height: 180
             size: 58
@@ -110,7 +112,7 @@ Item {
             objectName: "Button_Skin_Maker"
             visible: false
             x: 426
-            y: 956
+            y: card.height - 224
             width: 564
             height: 180
             colour: "Yellow"

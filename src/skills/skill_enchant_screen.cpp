@@ -90,10 +90,9 @@ void SkillEnchantUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(key));
   TextUIDic[TextEnum::Set_Max_Level].Set(GetWord::Key(
       "Lang_Skill_Enchant_UI_Max_Level_N", {std::to_string(SkillDataInfoSystem::GetMaxLevel(key))}));
-  TextUIDic[TextEnum::Set_Now_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level));
-  TextUIDic[TextEnum::Set_Next_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level + 1));
-  // Before it is learned a skill does nothing; some are whole with their first level.
-  GetObjectUIDic[GetObjectEnum::Get_Now].SetActive(level > 0);
+  // What isn't learned yet shows its first level alone.
+  TextUIDic[TextEnum::Set_Now_Effect].Set(
+      SkillEffectTextSystem::GetSkillLevelEffectText(key, std::max(level, 1), isMax ? level : level + 1));
   TextUIDic[TextEnum::Set_Lang_Skill_Enchant_UI_Notice].SetActive(SkillDataInfoSystem::GetMaxLevel(key) > 1);
 
   NeedItemSlotList.Show(

@@ -33,6 +33,8 @@ void SkillInventorySlotUIEntity::OnInit(std::string_view key) {
   SkillItemKey = key;
   ShowSkillLook(key, TextUIDic[TextEnum::Set_Skill_Name], ImageUIic[ImageEnum::Set_Item_Icon],
                 ImageUIic[ImageEnum::Set_Ground], "Kit/Tile_");
+  // They are few, and stand larger.
+  if (IsPassiveSkill(key)) ImageUIic[ImageEnum::Set_Item_Icon].Set("Grand/" + SkillItemKey);
 }
 
 void SkillInventorySlotUIEntity::OnRefreshUI() {

@@ -30,17 +30,15 @@ Item {
         stretched: true
         picture: "Effect/Shadow"
     }
-    // Breathes around the body, whose own scale is the code's.
+    // Breathes around the body, whose own scale is the code's. However time jumps, it stays close to its size.
     Item {
+        property real breath: 0
+
         anchors.fill: parent
         transformOrigin: Item.Bottom
+        scale: 1.0125 - .0125 * Math.cos(breath)
 
         Picture { id: body; anchors.fill: parent }
-        SequentialAnimation on scale {
-            loops: Animation.Infinite
-            running: figure.visible
-            NumberAnimation { from: 1; to: 1.025; duration: 1300; easing.type: Easing.InOutSine }
-            NumberAnimation { to: 1; duration: 1300; easing.type: Easing.InOutSine }
-        }
+        NumberAnimation on breath { from: 0; to: 2 * Math.PI; duration: 2600; loops: Animation.Infinite; running: figure.visible }
     }
 }

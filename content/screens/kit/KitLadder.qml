@@ -1,5 +1,6 @@
 // The frame of goals and places that stand one after another: a card on the dark wall, with its tabs on the upper edge.
-// Taps beside the card reach `wallName`.
+// Taps beside the card reach `wallName`. With `needs`, the height of its contents, the card is no higher than that and lies
+// at the thumb; a `host` then looks over its edge.
 import QtQuick
 import Larkspire
 
@@ -10,17 +11,26 @@ Item {
     property alias closeName: close.objectName
     property alias closeX: close.x
     property alias closeY: close.y
-    property alias header: header.data  // from the upper edge of the screen to the card
+    property alias header: header.data  // the 240 pixels above the card
+    property real needs: 0
+    property alias host: host.picture
+    readonly property real most: height - 270
+    readonly property bool isLow: card.height < most
+    property real held: 0  // once it has risen it doesn't shrink: what one is about to press stays in its place
     default property alias content: card.data
 
     width: 1080
     height: parent ? parent.height : 1920
 
-    onVisibleChanged: if (visible) rising.restart()
+    onVisibleChanged: {
+        held = 0;
+        if (visible) rising.restart();
+    }
 
     KitBlackWall { id: wall }
     // Words above the card stand on a calm ground, not on what shines through the wall.
     Rectangle {
+        visible: !ladder.isLow
         width: 1080
         height: card.y + 200  // the card rises
         gradient: Gradient {
@@ -32,19 +42,20 @@ Item {
         width: 1080
         height: parent.height
         transform: Translate { id: lift }
-        NumberAnimation { id: rising; target: lift; property: "y"; from: 120; to: 0; duration: 220; easing.type: Easing.OutBack }
+        NumberAnimation { id: rising; target: lift; property: "y"; from: 120; to: 0; duration: 220; easing.type: Easing.OutBack; onFinished: ladder.held = ladder.needs }
 
-        Item { id: header; width: 1080; height: 240 }
+        Picture { id: host; visible: ladder.isLow && card.y > 620; x: 440; y: card.y - 500; width: 540; height: 540 }
+        Item { id: header; y: card.y - 240; width: 1080; height: 240 }
         KitPanel {
             id: card
 
             x: 12
-            y: 240
+            y: ladder.height - height - 30
             width: 1056
-            height: ladder.height - 270
+            height: ladder.needs > 0 ? Math.min(ladder.most, Math.max(ladder.needs, ladder.held)) : ladder.most
 
             ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
         }
-        KitCloseButton { id: close; x: 982; y: 190 }
+        KitCloseButton { id: close; x: 982; y: card.y - 50 }
     }
 }

@@ -12,6 +12,7 @@ Item {
     property alias labelName: button.labelName
     property alias sample: button.sample
 
+    implicitHeight: edge + list.implicitHeight + 202
     width: parent.width
     height: parent.height
 

@@ -1,4 +1,5 @@
-// A thing with its name, where few of them deserve more room: skills, relics, buffs. Shows its states as KitSlot does.
+// A thing with its name, where few of them deserve more room: skills, relics, buffs. What is in it grows with its height.
+// Shows its states as KitSlot does.
 import QtQuick
 import Larkspire
 
@@ -24,6 +25,8 @@ ButtonArea {
     property alias locked: veil.visible
     property alias lockName: veil.objectName
 
+    readonly property real share: height / 290
+
     width: 306
     height: 290
 
@@ -35,19 +38,19 @@ ButtonArea {
         Picture {
             id: icon
             anchors.horizontalCenter: parent.horizontalCenter
-            y: 110 - height / 2
-            width: tile.iconSize
-            height: tile.iconSize
+            y: 110 * tile.share - height / 2
+            width: tile.iconSize * tile.share
+            height: width
         }
         Label {
             id: level
             x: 16
-            y: 166
+            y: 166 * tile.share
             width: parent.width - 32
-            height: 50
+            height: 50 * tile.share
             align: Qt.AlignCenter
             shrink: true
-            size: 38
+            size: 38 * tile.share
             color: "#fff8d0"
             lowerColor: "#ffb01f"
         }
@@ -59,19 +62,19 @@ ButtonArea {
             anchors.bottomMargin: 7
             picture: "Kit/Slot_Veil"
 
-            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 64; width: 88; height: 88; picture: "Kit/Padlock" }
+            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 108 * tile.share - 44; width: 88; height: 88; picture: "Kit/Padlock" }
         }
         // Above the veil: what can't be had yet is still worth knowing.
         Label {
             id: name
             x: 14
-            y: 212
+            y: 212 * tile.share
             width: parent.width - 28
-            height: 68
+            height: 68 * tile.share
             align: Qt.AlignCenter
             wrap: true
             shrink: true
-            size: 35
+            size: 35 * tile.share
         }
         Item {
             id: worn

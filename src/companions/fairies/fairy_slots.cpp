@@ -52,7 +52,7 @@ void PetFairySlotUIEntity::ShowTier(int tierLevel) {
 
 std::vector<FairyLine> LinesUnder(std::string_view titleKey, const StatValueList& stats) {
   std::vector<FairyLine> lines;
-  for (const StatValueData& stat : stats) lines.push_back({std::string(titleKey), stat});
+  for (const StatValueData& stat : stats) lines.push_back({lines.empty() ? std::string(titleKey) : "", stat});
   return lines;
 }
 
@@ -68,7 +68,7 @@ std::vector<FairyLine> AllLinesOf(std::string_view fairyKey, int tierLevel, int 
 }
 
 void PetFairyEffectSlotUIEntity::Show(const FairyLine& line) {
-  TextUIDic[TextEnum::Set_Title].Set(GetWord::Key(line.titleKey));
+  TextUIDic[TextEnum::Set_Title].Set(line.titleKey.empty() ? "" : GetWord::Key(line.titleKey));
   TextUIDic[TextEnum::Set_Stat_Name].Set(line.stat.StatNameText);
   TextUIDic[TextEnum::Set_Stat_Value].Set(line.stat.StatValueText);
 }

@@ -32,7 +32,7 @@ class PetFairySlotUIEntity : public UIBase {
 };
 
 struct FairyLine {
-  std::string titleKey;  // where it comes from
+  std::string titleKey;  // where it and those after it come from; blank where that has been said
   StatValueData stat;
 };
 // All that a fairy like this adds.

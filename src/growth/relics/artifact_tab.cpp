@@ -36,8 +36,8 @@ void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
   ArtifactKey = key;
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
-  TextUIDic[TextEnum::Set_Item_Max_Level].Set(GetWord::Key(
-      "Lang_Default_UI_Max_Level", {std::to_string(ItemArtifactSystem::GetArtifactInfo(key)->Max_Level)}));
+  TextUIDic[TextEnum::Set_Item_Max_Level].Set(
+      "/" + std::to_string(ItemArtifactSystem::GetArtifactInfo(key)->Max_Level));
   ImageUIic[ImageEnum::Set_Artifact_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
   ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Tile_", key));
 }

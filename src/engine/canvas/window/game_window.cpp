@@ -169,8 +169,9 @@ void GameWindow::FitCanvas() {
   canvas_->setScale(scale);
   canvas_->setPosition({std::round((window_.width() - kCanvasWidth * scale) / 2),
                         std::round((window_.height() - height * scale) / 2)});
-  // Their inner edge hangs at the canvas, however much of the rest is seen.
-  const double right = canvas_->x() + kCanvasWidth * scale, drape = kCanvasWidth * scale / 2;
+  // Their inner edge hangs at the canvas, however much of the rest is seen; they end in the window's own
+  // dark.
+  const double right = canvas_->x() + kCanvasWidth * scale, drape = kCanvasWidth * scale * 1.5;
   for (PictureItem* curtain : curtains_) {
     curtain->setSize({drape, double(window_.height())});
     curtain->setVisible(canvas_->x() > 1);
