@@ -5,8 +5,10 @@ Item {
     anchors.fill: parent
 
     KitBadge {
-        id: dot
+        id: gift
 
+        objectName: "Get_Gift"
+        visible: false
         x: parent.width - 34
         y: -10
         width: 40
@@ -14,10 +16,11 @@ Item {
 
         // Catches the eye when it comes, and rests then.
         SequentialAnimation on scale {
-            running: dot.visible
+            running: gift.visible
             loops: 3
             NumberAnimation { to: 1.15; duration: 420; easing.type: Easing.InOutSine }
             NumberAnimation { to: 1; duration: 420; easing.type: Easing.InOutSine }
         }
     }
+    KitSpot { objectName: "Get_Chance"; visible: false; x: parent.width - 32; y: 4 }
 }

@@ -217,7 +217,7 @@ Item {
             labelName: "Set_Lang_Pet_Fairy_UI_Button_Promote"
             sample: "Promote"
 
-            KitBadge { objectName: "Get_Promote_New"; visible: false; x: 176; y: -12 }
+            KitSpot { objectName: "Get_Promote_New"; visible: false; x: 186; y: -2 }
         }
         KitButton { objectName: "Button_Enchant"; x: 796; y: screen.panelTop + 30; width: 242; height: 140; colour: "Purple"; size: 38; labelName: "Set_Lang_Pet_Fairy_UI_Button_Enchant"; sample: "Enchant" }
     }

@@ -3,9 +3,12 @@
 #include <algorithm>
 #include <vector>
 
+#include "account/documents/get_data.h"
 #include "account/title/server_time.h"
+#include "battle/stage/progress_records.h"
 #include "contents/arena/arena_day.h"
 #include "contents/arena/arena_lobby.h"
+#include "contents/arena/arena_season.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_screen.h"
@@ -47,8 +50,15 @@ std::string NewPage() {
   return IsStoryWaiting() ? GetWord::Key("Lang_Story_New_Page") : "";
 }
 
+// None between two seasons.
+int DuelsToday() {
+  return OpenCheckSystem::IsOpen("Content_Duel") && !ArenaCheckSystem::IsSeasonOut()
+             ? ArenaDataRecordSystem::GetRemainTicket()
+             : 0;
+}
+
 std::string DuelsLeft() {
-  const int duels = ArenaDataRecordSystem::GetRemainTicket();
+  const int duels = DuelsToday();
   return duels > 0 ? GetWord::Key("Lang_Content_Inventory_UI_Duels_N", {std::to_string(duels)}) : "";
 }
 
@@ -76,6 +86,14 @@ constexpr Door kDoors[] = {
     LeadsTo<ContentWantedUIManager>("Content_Wanted", NewPoster),
     LeadsTo<ContentStoryUIManager>("Content_Story", NewPage),
 };
+
+// A door that the latest stage has opened.
+bool IsDoorNew() {
+  return std::ranges::any_of(ContentSTO::GetInstance().InfoDic, [](const auto& content) {
+    return OpenCheckSystem::GetStageOpenConditionLevel(content.first) ==
+           GetData::PlayerMainStageData()->StageLevel;
+  });
+}
 
 const Door* DoorOf(std::string_view contentKey) {
   const Door* door = std::ranges::find(kDoors, contentKey, &Door::key);
@@ -118,11 +136,20 @@ void ContentInventorySlotUIEntity::OnRefreshUI() {
 
 // --- The hub
 
+bool ContentInventoryUIManager::IsAnythingToDo() {
+  return FreeDungeonPlays() > 0 || IsPosterWaiting() || IsStoryWaiting() || IsDoorNew();
+}
+
 void ContentInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnSelectTab(tab); });
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Second],
-                                                    NewIconObjectEnum::GlobalMenu_Contents_Tab_Second);
+  ButtonExtension::OnAddNewIconArea(
+      ButtonUIDic[ButtonEnum::Tab_Button_Second],
+      {.dot = NewIconObjectEnum::GlobalMenu_Contents_Tab_Second,
+       .way = NewIconObjectEnum::GlobalMenu_Contents,
+       .gift = [] { return ContentGeneralBossSystem::CountStepsToClaim() > 0; },
+       .chance = [] { return DuelsToday() > 0; },
+       .isThere = WhileShown(TabContentUIDic[TabContentEnum::Tab_Content_Second])});
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ContentInventoryUIManager::OnCloseUI});
   SetSlots(1, SlotContentEnum::Slot_Content_First_List, FarmingSlotEntityDic);
   SetSlots(2, SlotContentEnum::Slot_Content_Second_List, SecondSlotEntityDic);

@@ -18,6 +18,7 @@
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
+#include "quests/new_icons.h"
 #include "stats/stat_store.h"
 
 namespace Tessera {
@@ -98,8 +99,9 @@ void HotTimeUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Time].Set(GetWord::Key("Lang_Hot_Time_UI_Hot_Time"));
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(OpenGuide);
   ButtonUIDic[ButtonEnum::Button_Gift].OnClick.Add({this, &HotTimeUIManager::OnGiftButtonClick});
-  // Its dot for good: the button is there only while the gift waits.
-  SlotUISystem::GetSlotToContent("NewIconSlotUI", ButtonUIDic[ButtonEnum::Button_Gift].Object());
+  ButtonExtension::OnAddNewIconArea(
+      ButtonUIDic[ButtonEnum::Button_Gift],
+      {.dot = NewIconObjectEnum::HotTimeGift, .gift = EventHotTimeSystem::IsNotYetClaimGift});
 }
 
 void HotTimeUIManager::OnOpenUI() {

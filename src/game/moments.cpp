@@ -50,23 +50,20 @@
 #include "mainscreen/settings/screen_options.h"
 #include "mainscreen/top_info.h"
 #include "mainscreen/world_manager.h"
+#include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
-#include "quests/growth_alarms.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/padlocks.h"
-#include "quests/quest_dots.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offer_strip.h"
-#include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"
 #include "social/helpers/helper_summon.h"
 #include "social/mail/local_mailbox.h"
-#include "social/mail/mailbox_screen.h"
 #include "social/mail/server_mail.h"
 #include "social/mail/table_mails.h"
 #include "social/nicknames.h"
@@ -151,7 +148,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "claimed mails", PostboxPushSystem::OnOverSizeClearPushClaimList},
     {Moment::PlayStarts, "sent mails", PostboxPushSystem::OnLoadPushToLocalPostbox},
     {Moment::PlayStarts, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
-    {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "gathered strength", [] { StatManager::GetInstance().WaitBattleDataSys.OnStartWaitStack(); }},
     {Moment::PlayStarts, "sound", [] { SoundManager::GetInstance().VolumeSys.OnFirstStartSoundVolumeSet(); }},
     {Moment::PlayStarts, "mail listener", FirestorePostboxSystem::OnSetListen},
@@ -175,13 +171,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "joystick", [] { Screen<JoystickSystem>().OnJoystickOpen(); }},
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current); }},
-    {Moment::PlayRuns, "quest rewards", ShowDotsOfWaitingQuests},
-    {Moment::PlayRuns, "skills to learn", AlarmSkillSystem::OnCheckSkillNewIcon},
-    {Moment::PlayRuns, "trophies to raise", AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab},
-    {Moment::PlayRuns, "gifts of the summons", AlarmGachaLevelRewardNewSystem::OnCheckGlobalMenuNewIcon},
-    {Moment::PlayRuns, "class challenge", AlarmClassSystem::OnCheckClassNewIcon},
-    {Moment::PlayRuns, "partners to meet", AlarmPartnerSystem::OnCheckPartnerNewIcon},
-    {Moment::PlayRuns, "fairies to call", AlarmFairySystem::OnCheckFairyNewIcon},
+    {Moment::PlayRuns, "dots", [] { AlarmManager::GetInstance().NewIconAreaSys.OnStartLook(); }},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},
@@ -191,7 +181,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "past purchases", PurchaseListClearSystem::OnFirstClear},
     {Moment::PlayRuns, "store", PurchaseProcessSystem::OnStart},
     {Moment::PlayRuns, "private mails", ServerPrivatePostboxSystem::OnStartRead},
-    {Moment::PlayRuns, "mails to claim", ShowDotOfWaitingMails},
     {Moment::PlayRuns, "break-through", StageBreakThroughSystem::OnFirstSet},
     {Moment::PlayRuns, "exchanges of old", ExchangeRecordClearSystem::OnCheckRemoveKeyToClearExchangeDic},
 
@@ -200,15 +189,11 @@ constexpr MomentRow kMoments[] = {
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
     {Moment::LevelUp, "strength", StatDataSystem::SetAddPlayerDefaultStat},
     {Moment::LevelUp, "quests", CountLevel},
-    {Moment::LevelUp, "passes", NewPassCheckSystem::OnCheckNewPass},
     {Moment::LevelUp, "ranking", RankingLevelSaveSystem::OnSaveWait},
     {Moment::LevelUp, "analytics", ServerFirebaseEventLogSystem::OnLevelUp},
 
     {Moment::FirstClear, "unlocks", OpenMainStageLevelCheckSystem::OnCheckStart},
     {Moment::FirstClear, "padlocks", Padlocks::Refresh},
-    {Moment::FirstClear, "class challenge", AlarmClassSystem::OnStageReached},
-    {Moment::FirstClear, "what has opened", AlarmMenuSystem::OnStageReached},
-    {Moment::FirstClear, "passes", NewStagePassCheckUISystem::OnCheckNewPass},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
     {Moment::FirstClear, "quests", CountStage},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},
@@ -220,10 +205,9 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "dungeons", ChargeDungeons},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
-    {Moment::NewDay, "contents of the day", AlarmMenuSystem::OnNewDay},
+    {Moment::NewDay, "dots", [] { AlarmManager::GetInstance().NewIconAreaSys.OnNewDay(); }},
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
-    {Moment::NewDay, "goods in the shop", AlarmStartSystem::OnStartAlarm},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
     {Moment::NewDay, "events", OpenStartUISystem::OnStartCheck},

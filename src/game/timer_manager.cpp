@@ -17,7 +17,6 @@
 #include "events/hot_time.h"
 #include "game/day_change.h"
 #include "game/network_check.h"
-#include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "social/helpers/helper_summon.h"
 #include "social/mail/table_mails.h"
@@ -32,8 +31,6 @@ constexpr double kLongestWaitForTime = 20;
 constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 
 void RunDutiesOfEachPass() {
-  AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
-  AlarmMenuSystem::OnMonitoring();
   SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
   HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
 }

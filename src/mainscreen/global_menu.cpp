@@ -21,8 +21,10 @@
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/world_manager.h"
-#include "quests/alarm_manager.h"
+#include "quests/growth_alarms.h"
+#include "quests/new_icons.h"
 #include "quests/padlocks.h"
+#include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
 #include "skills/skill_inventory_screen.h"
 
@@ -37,26 +39,42 @@ struct Menu {
   bool (*isOpen)();
   SceneObject& (*sheet)();
   NewIconObjectEnum dot;
+  bool (*gift)();  // beside what the dots of its tabs tell
+  bool (*chance)();
 };
 
-template <class T, NewIconObjectEnum dot>
-constexpr Menu kOpens{T::kLayout,
-                      Opens<T>,
-                      [] { Screen<T>().OnCloseUI(); },
-                      [] { return Screen<T>().IsOpenUI(); },
-                      []() -> SceneObject& { return Screen<T>().Object(); },
-                      dot};
+template <class T>
+constexpr Menu Opening(NewIconObjectEnum dot, bool (*gift)() = nullptr, bool (*chance)() = nullptr) {
+  return {T::kLayout,
+          Opens<T>,
+          [] { Screen<T>().OnCloseUI(); },
+          [] { return Screen<T>().IsOpenUI(); },
+          []() -> SceneObject& { return Screen<T>().Object(); },
+          dot,
+          gift,
+          chance};
+}
+
+bool CanRaiseActiveSkill() {
+  return AlarmSkillSystem::CanRaise(ItemTypeEnum::ActiveSkill);
+}
+
+bool IsFreeInShop() {
+  return PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopPackageDic);
+}
 
 // In the order of the buttons.
 constexpr Menu kMenus[] = {
-    kOpens<AbilityInventoryUIManager, NewIconObjectEnum::GlobalMenu_Ability>,
-    kOpens<EquipmentInventoryUIManager, NewIconObjectEnum::GlobalMenu_Equipment>,
-    kOpens<ShopInventoryUIManager, NewIconObjectEnum::MainIconShop>,
-    kOpens<SkillInventoryUIManager, NewIconObjectEnum::GlobalMenu_Skill>,
-    kOpens<PetFairyUIManager, NewIconObjectEnum::GlobalMenu_Pet>,
-    kOpens<GachaInventoryUIManager, NewIconObjectEnum::GlobalMenu_Gacha>,
-    kOpens<CollectionUIManager, NewIconObjectEnum::GlobalMenu_Collection>,
-    kOpens<ContentInventoryUIManager, NewIconObjectEnum::GlobalMenu_Contents>,
+    Opening<AbilityInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Ability),
+    Opening<EquipmentInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Equipment),
+    Opening<ShopInventoryUIManager>(NewIconObjectEnum::MainIconShop, IsFreeInShop),
+    Opening<SkillInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Skill, nullptr, CanRaiseActiveSkill),
+    Opening<PetFairyUIManager>(NewIconObjectEnum::GlobalMenu_Pet, nullptr, AlarmFairySystem::CanPromote),
+    Opening<GachaInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Gacha),
+    Opening<CollectionUIManager>(NewIconObjectEnum::GlobalMenu_Collection, nullptr,
+                                 AlarmCollectionSystem::CanRaiseTrophy),
+    Opening<ContentInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Contents, nullptr,
+                                       ContentInventoryUIManager::IsAnythingToDo),
 };
 
 const Menu* MenuOf(std::string_view screen) {
@@ -91,8 +109,10 @@ void GlobalMenuUIManager::OnInit() {
   for (size_t i = 0; i < std::size(kMenus); ++i) {
     Button& button = ButtonUIDic[ButtonEnum(i)];
     button.OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
-    // It goes when the menu opens, not with a press that a fight refuses.
-    AlarmManager::GetInstance().NewIconAreaSys.OnAddNewObject(button.Object(), kMenus[i].dot);
+    ButtonExtension::OnAddNewIconArea(button, {.dot = kMenus[i].dot,
+                                               .gift = kMenus[i].gift,
+                                               .chance = kMenus[i].chance,
+                                               .isThere = kMenus[i].isOpen});
   }
   Padlocks::Add(ButtonUIDic[ButtonEnum::Pet_Button], "Menu_Pet_Fairy");
   Padlocks::Add(ButtonUIDic[ButtonEnum::CollectionUI_Button], "Content_Collection");
@@ -107,11 +127,6 @@ void GlobalMenuUIManager::OnOpenUI() {
 
 void GlobalMenuUIManager::SetAllActiveImageOff() {
   for (size_t i = 0; i < std::size(kMenus); ++i) Light(ButtonEnum(i)).SetActive(false);
-}
-
-bool GlobalMenuUIManager::IsMenuOpen(NewIconObjectEnum dot) const {
-  const Menu* open = MenuOf(activeMenuEnum);
-  return open && open->dot == dot;
 }
 
 // --- Opening and closing
@@ -149,8 +164,6 @@ void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum butt
   const Menu& menu = kMenus[size_t(buttonType)];
   menu_.Light(buttonType).SetActive(true);
   menu_.activeMenuEnum = menu.screen;
-  // Not only its button leads there.
-  AlarmManager::GetInstance().NewIconAreaSys.OnHide(menu.dot);
   menu_.MakeRoomForMenu(&menu.sheet());
 }
 

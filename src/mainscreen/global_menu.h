@@ -5,7 +5,6 @@
 
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/ui_base.h"
-#include "quests/new_icons.h"
 
 namespace Tessera {
 
@@ -50,8 +49,6 @@ class GlobalMenuUIManager : public UIBase {
   void OnMenuClose(std::string_view uiName);
   void OnMenuAllClose() { OnMenuClose(activeMenuEnum); }
   void SetAllActiveImageOff();
-  // Whether the dot leads to the big screen that is open.
-  bool IsMenuOpen(NewIconObjectEnum dot) const;
 
   std::string_view activeMenuEnum;  // the big screen that is open
   // Whether it leaves a strip in which the fight can be followed.

@@ -1,8 +1,6 @@
 #include "mainscreen/main_icons.h"
 
 #include <algorithm>
-#include <array>
-#include <utility>
 
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
@@ -23,7 +21,6 @@
 #include "core/screens/web_page.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
-#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 #include "events/attendance/attendance_pass.h"
@@ -37,6 +34,7 @@
 #include "events/dice/dice_rules.h"
 #include "events/dice/dice_screen.h"
 #include "events/event_table.h"
+#include "events/event_windows.h"
 #include "events/exchange/exchange_rules.h"
 #include "events/exchange/exchange_screen.h"
 #include "events/novice/novice_rules.h"
@@ -50,7 +48,7 @@
 #include "mainscreen/settings/power_save_mode.h"
 #include "mainscreen/world_manager.h"
 #include "mainscreen/world_map.h"
-#include "quests/alarm_manager.h"
+#include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
 #include "quests/quest_tracker.h"
@@ -77,13 +75,23 @@ using ButtonEnum = MainIconUIManager::ButtonEnum;
 
 // --- The menu window
 
+// What a button leads to.
+struct Way {
+  void (*open)();
+  bool (*isOpen)() = nullptr;
+};
+
+template <class T>
+constexpr Way kTo{Opens<T>, [] { return Screen<T>().IsOpenUI(); }};
+
 struct Destination {
   std::string_view menuKey;
-  void (*open)();
+  Way way;
   std::string_view openKey = {};  // of what opens later
   // Of what has no other door.
   NewIconObjectEnum dot = NewIconObjectEnum::None;
-  bool (*isWaiting)() = nullptr;
+  bool (*gift)() = nullptr;
+  bool (*chance)() = nullptr;
 };
 
 bool IsWorldBossWaiting() {
@@ -96,25 +104,31 @@ bool IsMonthsGiftWaiting() {
          RotationAttendanceCheckSystem::IsPossibleClaimTodayReward();
 }
 
+bool IsFestivalGiftWaiting() {
+  return PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopEventDic);
+}
+
 constexpr Destination kDestinations[] = {
-    {"Banner", [] { OpenWebPage("Lang_Main_Menu_UI_Banner_Url"); }},
-    {"Content_Inventory", Opens<ContentInventoryUIManager>, "Content_Dungeon"},
-    {"Ranking", Opens<RankingUIManager>, "Menu_Ranking"},
-    {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss",
-     NewIconObjectEnum::MainMenuWorldBoss, IsWorldBossWaiting},
-    {"World_Map", Opens<WorldMapUIManager>},
-    {"Attendance_Month",
-     [] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); },
-     {},
-     NewIconObjectEnum::MainMenuAttendance,
-     IsMonthsGiftWaiting},
-    {"Event_Shop",
-     Opens<EventShopUIManager>,
-     {},
-     NewIconObjectEnum::MainMenuEventShop,
-     [] { return PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopEventDic); }},
-    {"Power_Save", Opens<PowerSaveModeUIManager>},
-    {"Game_Setting", Opens<GameSettingUIManager>},
+    {"Banner", {[] { OpenWebPage("Lang_Main_Menu_UI_Banner_Url"); }}},
+    {"Content_Inventory", kTo<ContentInventoryUIManager>, "Content_Dungeon"},
+    {"Ranking", kTo<RankingUIManager>, "Menu_Ranking"},
+    {.menuKey = "Content_World_Boss",
+     .way = kTo<WorldBossUIManager>,
+     .openKey = "Content_World_Boss",
+     .dot = NewIconObjectEnum::MainMenuWorldBoss,
+     .chance = IsWorldBossWaiting},
+    {"World_Map", kTo<WorldMapUIManager>},
+    {.menuKey = "Attendance_Month",
+     .way = {[] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); },
+             kTo<RotationAttendanceUIManager>.isOpen},
+     .dot = NewIconObjectEnum::MainMenuAttendance,
+     .gift = IsMonthsGiftWaiting},
+    {.menuKey = "Event_Shop",
+     .way = kTo<EventShopUIManager>,
+     .dot = NewIconObjectEnum::MainMenuEventShop,
+     .gift = IsFestivalGiftWaiting},
+    {"Power_Save", kTo<PowerSaveModeUIManager>},
+    {"Game_Setting", kTo<GameSettingUIManager>},
 };
 
 const Destination* DestinationOf(std::string_view menuKey) {
@@ -122,30 +136,15 @@ const Destination* DestinationOf(std::string_view menuKey) {
   return found == std::end(kDestinations) ? nullptr : found;
 }
 
-// Its dots and the one that leads to them.
-bool LookIntoMenu() {
-  bool isAnyWaiting = false;
-  for (const Destination& destination : kDestinations) {
-    if (!destination.isWaiting) continue;
-    const bool isWaiting = destination.isWaiting();
-    AlarmManager::GetInstance().NewIconAreaSys.OnSet(destination.dot, isWaiting);
-    isAnyWaiting |= isWaiting;
-  }
-  return isAnyWaiting;
-}
-
 // --- The buttons
-
-// A reward's dot stays until it is taken; that of something one may do, until the player has seen it.
-enum class Lit { UntilSeen, UntilTaken };
 
 struct Shortcut {
   ButtonEnum button;
-  void (*open)();
+  Way way;
+  bool (*isDue)() = nullptr;  // of a button that comes and goes, as events do: whether it is there
   NewIconObjectEnum dot = NewIconObjectEnum::None;
-  bool (*isDue)() = nullptr;      // of a button that comes and goes, as events do: whether it is there
-  bool (*isWaiting)() = nullptr;  // when its dot shows; none for a dot that others light
-  Lit lit = Lit::UntilSeen;
+  bool (*gift)() = nullptr;
+  bool (*chance)() = nullptr;
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
@@ -162,6 +161,19 @@ bool IsPlayPaid() {
   return info && ItemGetInventorySystem::IsEnoughItem(info->Need_Item_Key, info->Need_Item_Amount);
 }
 
+// What the event's goods buy, they buy today or never.
+bool IsLastDay(const DiceMarbleInfo& event) {
+  return event.End_Date_UTC_Time.AddDays(-1) <= GetDateTime::GetServerTime();
+}
+bool IsLastDay(const RouletteInfo& event) {
+  return event.End_Date_Local_Time.AddDays(-1) <= GetDateTime::GetServerLocalTime();
+}
+
+template <auto GetRunning>
+bool IsPlayEnding() {
+  return IsPlayPaid<GetRunning>() && IsLastDay(*GetRunning());
+}
+
 // A new pet. Treats and leaves are made of what comes by itself.
 bool IsPetWaiting() {
   return std::ranges::any_of(PetSTO::GetInstance().PetMakerInfoDic, [](const auto& row) {
@@ -176,6 +188,12 @@ bool IsExchangeWaiting() {
                              [](const std::string& line) { return !MissingForExchange(line); });
 }
 
+bool IsExchangeEnding() {
+  const auto* event = EventDataInfoSystem::GetRunning(EventEnum::Exchange);
+  return event && event->second.End_Date_UTC_Time.AddDays(-1) <= GetDateTime::GetServerTime() &&
+         IsExchangeWaiting();
+}
+
 // Time would be lost.
 bool IsWheelFull() {
   return OpenCheckSystem::IsOpen("Content_Spin_King") && SpinKingCheckSystem::IsPointMax();
@@ -187,87 +205,93 @@ bool IsRankingRewardWaiting() {
 
 constexpr Shortcut kShortcuts[] = {
     {.button = ButtonEnum::Quest_Button,
-     .open = Opens<QuestListUIManager>,
+     .way = kTo<QuestListUIManager>,
      .dot = NewIconObjectEnum::MainIconQuest,
      .guideTarget = QuestConditionTargetEnum::Ui_Quest},
     {.button = ButtonEnum::Postbox_Button,
-     .open = Opens<PostBoxUIManager>,
+     .way = kTo<PostBoxUIManager>,
      .dot = NewIconObjectEnum::MainIconPostBox,
+     .gift = IsMailWaiting,
      .guideTarget = QuestConditionTargetEnum::Ui_Post},
-    {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
+    {ButtonEnum::Setting_Button, kTo<GameSettingUIManager>},
     {.button = ButtonEnum::Pass_Button,
-     .open = Opens<GamePassUIManager>,
-     .dot = NewIconObjectEnum::MainIconGamePass,
-     .isWaiting = ItemShopGamePassClaimSystem::IsAnyWaiting,
-     .lit = Lit::UntilTaken},
+     .way = kTo<GamePassUIManager>,
+     .dot = NewIconObjectEnum::MainIconGamePass},
     {.button = ButtonEnum::Ranking_Button,
-     .open = Opens<RankingUIManager>,
+     .way = kTo<RankingUIManager>,
      .dot = NewIconObjectEnum::MainIconRanking,
-     .isWaiting = IsRankingRewardWaiting,
-     .lit = Lit::UntilTaken},
+     .gift = IsRankingRewardWaiting},
     {.button = ButtonEnum::Gold_King_Button,
-     .open = Opens<SpinKingUIManager>,
+     .way = kTo<SpinKingUIManager>,
      .dot = NewIconObjectEnum::MainIconSpinKing,
-     .isWaiting = IsWheelFull},
-    {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
-    {ButtonEnum::Shop_Button, Opens<ShopInventoryUIManager>},
-    {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
-    {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
-    {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
+     .chance = IsWheelFull},
+    {ButtonEnum::Chat_Button, kTo<ChatUIManager>},
+    {ButtonEnum::Shop_Button, kTo<ShopInventoryUIManager>},
+    {ButtonEnum::Button_Event_Shop, kTo<EventShopUIManager>},
+    {ButtonEnum::Town_Button, {[] { StageStartSystem::OnStart(StageEnum::HomeTown); }}},
+    {ButtonEnum::Battle_Field_Button, {[] { StageStartSystem::OnStart(StageEnum::MainWorld); }}},
     {.button = ButtonEnum::Menu_Button,
-     .open = [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); },
-     .dot = NewIconObjectEnum::MainIconMenu,
-     .isWaiting = LookIntoMenu},
-    {ButtonEnum::Button_Menu_Close, [] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }},
+     .way = {[] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); },
+             [] { return Screen<MainIconUIManager>().IsMenuWindowOpen(); }},
+     .dot = NewIconObjectEnum::MainIconMenu},
+    {ButtonEnum::Button_Menu_Close, {[] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }}},
 
-    {ButtonEnum::Button_Seven_Day_Quest, Opens<SevenDayQuestUIManager>,
-     NewIconObjectEnum::MainIconSevenDayQuest, [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
-     IsSevenDayRewardWaiting, Lit::UntilTaken},
-    {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>, NewIconObjectEnum::MainIconHelper,
-     [] { return OpenCheckSystem::IsOpen("Menu_Helper"); }, HelperCheckSystem::IsPointMax},
-    {ButtonEnum::Pet_Button, Opens<PetUIManager>, NewIconObjectEnum::MainIconPet,
-     [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; },
-     IsPetWaiting},
-    {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>, NewIconObjectEnum::MainIconNovice,
-     [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
-     [] { return EventNoviceCheckSystem::IsRewardWaiting(); }, Lit::UntilTaken},
-    {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>,
-     NewIconObjectEnum::MainIconAttendancePass, AttendancePassCheckSystem::IsPlayEvent,
-     AttendancePassCheckSystem::IsWaiting, Lit::UntilTaken},
-    {ButtonEnum::Seven_Day_Event_Button, Opens<AttendanceSevenDayUIManager>,
-     NewIconObjectEnum::MainIconSevenDayEvent,
-     [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
-     EventAttendanceSevenDaySystem::IsRemainTodayClaimReward, Lit::UntilTaken},
-    {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>, NewIconObjectEnum::MainIconDiceMarble,
-     DiceMarbleCheckSystem::IsPlayEvent, IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
-    {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>, NewIconObjectEnum::MainIconExchange,
-     ExchangeCheckSystem::IsPlayingEvent, IsExchangeWaiting},
-    {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>, NewIconObjectEnum::MainIconRoulette,
-     RouletteCheckSystem::IsPlayingRouletteEvent, IsPlayPaid<RouletteDataInfoSystem::GetPlayingInfo>},
-    {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>,
-     NewIconObjectEnum::MainIconBoardRoulette, BoardRouletteCheckSystem::IsPlayEvent,
-     IsPlayPaid<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>},
+    {.button = ButtonEnum::Button_Seven_Day_Quest,
+     .way = kTo<SevenDayQuestUIManager>,
+     .isDue = [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
+     .dot = NewIconObjectEnum::MainIconSevenDayQuest,
+     .gift = IsSevenDayRewardWaiting},
+    {.button = ButtonEnum::Helper_Button,
+     .way = kTo<HelperPopupUIManager>,
+     .isDue = [] { return OpenCheckSystem::IsOpen("Menu_Helper"); },
+     .dot = NewIconObjectEnum::MainIconHelper,
+     .chance = HelperCheckSystem::IsPointMax},
+    {.button = ButtonEnum::Pet_Button,
+     .way = kTo<PetUIManager>,
+     .isDue =
+         [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; },
+     .dot = NewIconObjectEnum::MainIconPet,
+     .chance = IsPetWaiting},
+    {.button = ButtonEnum::Button_Novice_Event,
+     .way = kTo<EventNoviceUIManager>,
+     .isDue = [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
+     .dot = NewIconObjectEnum::MainIconNovice,
+     .gift = [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
+    {.button = ButtonEnum::Attendance_Pass_Event_Button,
+     .way = kTo<AttendancePassUIManager>,
+     .isDue = AttendancePassCheckSystem::IsPlayEvent,
+     .dot = NewIconObjectEnum::MainIconAttendancePass,
+     .gift = AttendancePassCheckSystem::IsWaiting},
+    {.button = ButtonEnum::Seven_Day_Event_Button,
+     .way = kTo<AttendanceSevenDayUIManager>,
+     .isDue = [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
+     .dot = NewIconObjectEnum::MainIconSevenDayEvent,
+     .gift = EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
+    {.button = ButtonEnum::Button_Event_Dice_Marble,
+     .way = kTo<DiceMarbleUIManager>,
+     .isDue = DiceMarbleCheckSystem::IsPlayEvent,
+     .dot = NewIconObjectEnum::MainIconDiceMarble,
+     .gift = IsPlayEnding<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>,
+     .chance = IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
+    {.button = ButtonEnum::Exchange_Event_Button,
+     .way = kTo<ExchangeUIManager>,
+     .isDue = ExchangeCheckSystem::IsPlayingEvent,
+     .dot = NewIconObjectEnum::MainIconExchange,
+     .gift = IsExchangeEnding,
+     .chance = IsExchangeWaiting},
+    {.button = ButtonEnum::Roulette_Button,
+     .way = kTo<RouletteUIManager>,
+     .isDue = RouletteCheckSystem::IsPlayingRouletteEvent,
+     .dot = NewIconObjectEnum::MainIconRoulette,
+     .gift = IsPlayEnding<RouletteDataInfoSystem::GetPlayingInfo>,
+     .chance = IsPlayPaid<RouletteDataInfoSystem::GetPlayingInfo>},
+    {.button = ButtonEnum::Board_Roulette_Event_Button,
+     .way = kTo<BoardRouletteUIManager>,
+     .isDue = BoardRouletteCheckSystem::IsPlayEvent,
+     .dot = NewIconObjectEnum::MainIconBoardRoulette,
+     .gift = IsPlayEnding<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>,
+     .chance = IsPlayPaid<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>},
 };
-
-// What was waiting when somebody looked last.
-struct Known {
-  std::array<bool, std::size(kShortcuts)> isWaiting{};
-};
-
-enum class Told { Again, Once };
-
-void Look(Told told) {
-  for (size_t row = 0; row < std::size(kShortcuts); ++row) {
-    const Shortcut& shortcut = kShortcuts[row];
-    const bool isDue = !shortcut.isDue || shortcut.isDue();
-    if (shortcut.isDue) Screen<MainIconUIManager>().OnShowButton(shortcut.button, isDue);
-    if (!shortcut.isWaiting) continue;
-    const bool isWaiting = isDue && shortcut.isWaiting();
-    const bool wasWaiting = std::exchange(RunData<Known>().isWaiting[row], isWaiting);
-    if (told == Told::Again || shortcut.lit == Lit::UntilTaken || isWaiting != wasWaiting)
-      AlarmManager::GetInstance().NewIconAreaSys.OnSet(shortcut.dot, isWaiting);
-  }
-}
 
 }  // namespace
 
@@ -276,12 +300,15 @@ void MainIconUIManager::OnInit() {
     Button& button = ButtonUIDic[shortcut.button];
     button.OnClick.Add([&shortcut] {
       SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-      shortcut.open();
+      shortcut.way.open();
       if (shortcut.guideTarget != QuestConditionTargetEnum::None)
         QuestTracker::SetInTutorial(shortcut.guideTarget);
     });
     if (shortcut.dot != NewIconObjectEnum::None)
-      ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, shortcut.dot);
+      ButtonExtension::OnAddNewIconArea(button, {.dot = shortcut.dot,
+                                                 .gift = shortcut.gift,
+                                                 .chance = shortcut.chance,
+                                                 .isThere = shortcut.way.isOpen});
   }
   Padlocks::Add(ButtonUIDic[ButtonEnum::Ranking_Button], "Menu_Ranking");
   Padlocks::Add(ButtonUIDic[ButtonEnum::Gold_King_Button], "Content_Spin_King");
@@ -292,10 +319,8 @@ void MainIconUIManager::OnInit() {
 }
 
 void OpenStartUISystem::OnStartCheck() {
-  Look(Told::Again);
-}
-void OpenStartUISystem::OnFollow() {
-  Look(Told::Once);
+  for (const Shortcut& shortcut : kShortcuts)
+    if (shortcut.isDue) Screen<MainIconUIManager>().OnShowButton(shortcut.button, shortcut.isDue());
 }
 
 void MainIconUIManager::OnOpenUI() {
@@ -309,7 +334,7 @@ void MainIconUIManager::OnOpenUI() {
 Routine MainIconUIManager::Follow() {
   for (;;) {
     co_await Seconds(2);
-    OpenStartUISystem::OnFollow();
+    OpenStartUISystem::OnStartCheck();
   }
 }
 
@@ -354,7 +379,11 @@ void MainIconUIManager::SetMenuSlots() {
     const Destination* destination = DestinationOf(key);
     if (!destination) continue;
     if (destination->dot != NewIconObjectEnum::None)
-      ButtonExtension::OnAddNewIconAreaThenOnClickEvent(go, destination->dot);
+      ButtonExtension::OnAddNewIconArea(go, {.dot = destination->dot,
+                                             .way = NewIconObjectEnum::MainIconMenu,
+                                             .gift = destination->gift,
+                                             .chance = destination->chance,
+                                             .isThere = destination->way.isOpen});
     if (!destination->openKey.empty()) Padlocks::Add(go, destination->openKey);
   }
 }
@@ -366,7 +395,7 @@ void MainIconUIManager::OnOpenMenuWindowUI() {
 
 void MainIconUIManager::OnGoButton(const std::string& menuKey) {
   OnCloseMenuWindowUI();
-  if (const Destination* destination = DestinationOf(menuKey)) destination->open();
+  if (const Destination* destination = DestinationOf(menuKey)) destination->way.open();
 }
 
 }  // namespace Tessera

@@ -25,12 +25,9 @@ struct MainMenuSTO : Table<MainMenuSTO> {
   RECORD_FIELDS(MainMenuInfoDic)
 };
 
-// Which buttons the state of the game calls for, and whether something waits behind them.
+// Which buttons the state of the game calls for: while one plays, events begin and end.
 namespace OpenStartUISystem {
 void OnStartCheck();
-// While one plays events begin and end, goals are reached and points come back. A dot that was touched stays
-// away until there was nothing and something new has come; a reward's comes back until it is taken.
-void OnFollow();
 }  // namespace OpenStartUISystem
 
 class MainIconMenuSlotUIEntity : public UIBase {

@@ -9,7 +9,6 @@
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/reward_lists.h"
-#include "quests/quest_dots.h"
 #include "quests/quest_info.h"
 #include "quests/quest_manager.h"
 
@@ -101,7 +100,6 @@ void QuestAchieveGoalCheckSystem::OnCheckAchieveQuestClearByKey(std::string_view
   QuestCheckData* quest = DataOf(questKey);
   if (!quest || quest->IsClear) return;
   quest->IsClear = QuestAchieveSystem::IsClearAchieveQuest(questKey);
-  if (quest->IsClear) ShowQuestDots(NewIconObjectEnum::Quest_Archive_Tab);
 }
 
 }  // namespace Tessera

@@ -9,7 +9,6 @@
 #include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
-#include "quests/quest_dots.h"
 #include "quests/quest_info.h"
 #include "quests/quest_tracker.h"
 #include "skills/skill_data_info.h"
@@ -71,9 +70,7 @@ void QuestGoalCheckSystem::OnCheckDailyQuestClear(std::string_view questKey) {
   if (!info || !quest) return;
   if (IsDoneForGood(info->Condition_Target_Type))
     Quest::FromNowOnSystem::OnUpdateCount(questKey, info->Conditon_Count);
-  const bool isClear = Quest::FromNowOnSystem::GetDataCount(questKey) >= info->Conditon_Count;
-  if (isClear && !quest->IsClear) ShowQuestDots(NewIconObjectEnum::Quest_Daily_Tab);
-  quest->IsClear = isClear;
+  quest->IsClear = Quest::FromNowOnSystem::GetDataCount(questKey) >= info->Conditon_Count;
 }
 
 // --- Rewards

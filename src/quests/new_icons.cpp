@@ -1,8 +1,10 @@
 #include "quests/new_icons.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "core/data/custom_log.h"
 #include "core/screens/ui_manager.h"
-#include "core/screens/ui_tools.h"
 #include "engine/scene_object.h"
 #include "quests/alarm_manager.h"
 
@@ -10,50 +12,88 @@ namespace Tessera {
 
 namespace {
 
-// Dots that only their conditions put out: the passes', those in the menu window and on the way there, and
-// those of all that is raised press by press.
-bool IsLeftByTouch(NewIconObjectEnum value) {
-  using enum NewIconObjectEnum;
-  const std::string_view name = EnumName(value);
-  return value == StagePassTab || value == LevelPassTab || value == Levelup_Button || value == MainIconMenu ||
-         name.starts_with("MainMenu") || name.starts_with("Ability_") ||
-         name.starts_with("GlobalMenu_Ability_Artifact_");
+bool IsSo(const NewIcon::Question& question) {
+  return question && question();
 }
 
 }  // namespace
 
-SceneObject* AlarmNewIconAreaSystem::DotOf(NewIconObjectEnum value) {
-  const Handle<SceneObject>* dot = dots_.Find(value);
-  return dot ? dot->Get() : nullptr;
+void AlarmNewIconAreaSystem::OnAddNewObject(SceneObject& carrier, NewIcon row) {
+  Entry& entry = entries_[row.dot];
+  if (entry.slot)
+    return CustomLog::ErrorStop("OnAddNewObject Duplicate Key " + std::string(EnumName(row.dot)));
+  auto& slot = SlotUISystem::GetSlotToContent<NewIconSlotUIEntity>(carrier);
+  slot.SetActive(false);
+  entry = {.row = std::move(row), .slot = &slot};
 }
 
-void AlarmNewIconAreaSystem::OnAddNewObject(SceneObject& carrier, NewIconObjectEnum value) {
-  if (DotOf(value))
-    return CustomLog::ErrorStop("OnAddNewObject Duplicate Key " + std::string(EnumName(value)));
-  SceneObject& dot = SlotUISystem::GetSlotToContent("NewIconSlotUI", carrier);
-  dot.SetActive(false);
-  dots_[value] = dot;
+template <class Do>
+void AlarmNewIconAreaSystem::OnWayTo(NewIconObjectEnum dot, Do act) {
+  for (Entry* entry = entries_.Find(dot); entry; entry = entries_.Find(entry->row.way)) act(*entry);
 }
 
-void AlarmNewIconAreaSystem::OnShow(NewIconObjectEnum value) {
-  if (SceneObject* dot = DotOf(value)) return dot->SetActive(true);
-  CustomLog::DevelopWarning("OnShow Fault Key : " + std::string(EnumName(value)));
+void AlarmNewIconAreaSystem::OnLook() {
+  for (auto& [dot, entry] : entries_) entry.behind = Shown::Nothing;
+  for (auto& [dot, entry] : entries_) {
+    if (!entry.slot) continue;
+    const bool hadChance = std::exchange(entry.hasChance, IsSo(entry.row.chance));
+    if (entry.hasChance && !hadChance) OnNews(dot);
+    const Shown waits = IsSo(entry.row.gift) ? Shown::Gift : entry.hasChance ? Shown::Chance : Shown::Nothing;
+    OnWayTo(dot, [waits](Entry& each) { each.behind = std::max(each.behind, waits); });
+  }
+  for (auto& [dot, entry] : entries_) {
+    if (!entry.slot) continue;
+    const bool isThere = IsSo(entry.row.isThere);
+    entry.isSeen |= isThere;
+    const bool isTold = isThere || (entry.behind == Shown::Chance && entry.isSeen);
+    Show(entry, isTold ? Shown::Nothing : entry.behind);
+  }
 }
 
-void AlarmNewIconAreaSystem::OnHide(NewIconObjectEnum value) {
-  if (SceneObject* dot = DotOf(value)) return dot->SetActive(false);
-  CustomLog::DevelopWarning("OnHide Fault Key : " + std::string(EnumName(value)));
+void AlarmNewIconAreaSystem::Show(Entry& entry, Shown shown) {
+  if (std::exchange(entry.shown, shown) == shown) return;
+  using enum NewIconSlotUIEntity::GetObjectEnum;
+  entry.slot->GetObjectUIDic[Get_Gift].SetActive(shown == Shown::Gift);
+  entry.slot->GetObjectUIDic[Get_Chance].SetActive(shown == Shown::Chance);
+  entry.slot->SetActive(shown != Shown::Nothing);
 }
 
-void AlarmNewIconAreaSystem::OnStartTouchAction(NewIconObjectEnum value) {
-  if (IsLeftByTouch(value)) return;
-  OnHide(value);
-  if (value == NewIconObjectEnum::MainIconQuest) OnHide(NewIconObjectEnum::Quest_Daily_Tab);
+void AlarmNewIconAreaSystem::OnNews(NewIconObjectEnum dot) {
+  OnWayTo(dot, [](Entry& entry) { entry.isSeen = false; });
 }
 
-void ButtonExtension::OnAddNewIconAreaThenOnClickEvent(Button& button, NewIconObjectEnum value) {
-  button.OnClick.Add([value] { AlarmManager::GetInstance().NewIconAreaSys.OnStartTouchAction(value); });
-  AlarmManager::GetInstance().NewIconAreaSys.OnAddNewObject(button.Object(), value);
+void AlarmNewIconAreaSystem::OnNewDay() {
+  for (auto& [dot, entry] : entries_) entry.isSeen = false;
+}
+
+AlarmNewIconAreaSystem::Shown AlarmNewIconAreaSystem::WhatShows(NewIconObjectEnum dot) const {
+  const Entry* entry = entries_.Find(dot);
+  return entry && entry->slot ? entry->shown : Shown::Nothing;
+}
+
+void AlarmNewIconAreaSystem::OnStartLook() {
+  RestartRoutine(follow_, Follow());
+}
+
+Routine AlarmNewIconAreaSystem::Follow() {
+  constexpr double kAtWork = .3, kInFight = 2;  // from one look to the next
+  const auto isAtWork = [] { return UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack(); };
+  for (;;) {
+    OnLook();
+    if (isAtWork()) {
+      co_await Seconds(kAtWork);
+    } else {
+      co_await UntilOrTimeout(isAtWork, kInFight);
+    }
+  }
+}
+
+NewIcon::Question WhileShown(const SceneObject& page) {
+  return [page = Handle<const SceneObject>(&page)] { return page && page->IsActive(); };
+}
+
+void ButtonExtension::OnAddNewIconArea(Button& button, NewIcon row) {
+  AlarmManager::GetInstance().NewIconAreaSys.OnAddNewObject(button.Object(), std::move(row));
 }
 
 }  // namespace Tessera

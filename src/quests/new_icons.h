@@ -1,13 +1,21 @@
-// The registry of red dots. A screen puts a dot on a button while it is built; features then show and hide it
-// by its value, without knowing where it is:
+// The registry of the dots that tell a player: something waits behind this button. Each has one row, which
+// stands where its button is built and says all about it:
 //
-//   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, NewIconObjectEnum::MainIconShop);
-//   AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconShop);
+//   ButtonExtension::OnAddNewIconArea(ButtonUIDic[ButtonEnum::Tab_Button_Passive_Skill],
+//                                     {.dot = NewIconObjectEnum::GlobalMenu_Skill_Tab_Passive,
+//                                      .way = NewIconObjectEnum::GlobalMenu_Skill,
+//                                      .chance = CanRaisePassiveSkill,
+//                                      .isThere = WhileShown(TabContentUIDic[Tab_Content_Passive_Skill])});
+//
+// Nobody lights a dot or puts it out: it follows from its row, whatever way things came or went.
 #pragma once
 
-#include "engine/canvas/widgets.h"
+#include <functional>
+
+#include "engine/canvas/ui_base.h"
 #include "engine/enum_names.h"
 #include "engine/ordered_map.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -40,27 +48,67 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
            MainIconDiceMarble, Partner_Summon_Button, Shop_Monthly_Tab, MainIconMenu, MainMenuWorldBoss,
            MainMenuAttendance, MainIconRanking, MainIconExchange, MainIconPet, GlobalMenu_Contents_Tab_Second,
            Skill_Inventory_Collection, Collection_Skill_Tab_Active, Collection_Skill_Tab_Passive,
-           MainMenuEventShop)
+           MainMenuEventShop, HotTimeGift)
+
+struct NewIcon {
+  using Question = std::function<bool()>;
+  NewIconObjectEnum dot = NewIconObjectEnum::None;
+  // The dot on the way to this one: it shows what waits here, too.
+  NewIconObjectEnum way = NewIconObjectEnum::None;
+  // Given away, or lost after today: red, until it is taken.
+  Question gift;
+  // Could be trained, merged or visited: small, until the player has been there. It comes back when there was
+  // nothing and something new has come, and on the next day.
+  Question chance;
+  // Whether the player is where the button leads: there he sees for himself. Without it the dot stands on the
+  // very button that does it, and stays as long as that works.
+  Question isThere;
+};
+
+class NewIconSlotUIEntity : public UIBase {
+ public:
+  static constexpr std::string_view kLayout = "NewIconSlotUI";
+  WIDGETS(GetObjectEnum, Get_Gift, Get_Chance)
+};
 
 class AlarmNewIconAreaSystem {
  public:
-  // Puts a hidden dot on the object. The first carrier of a value keeps it.
-  void OnAddNewObject(SceneObject& carrier, NewIconObjectEnum value);
-  void OnShow(NewIconObjectEnum value);
-  void OnHide(NewIconObjectEnum value);
-  void OnSet(NewIconObjectEnum value, bool isShown) { isShown ? OnShow(value) : OnHide(value); }
-  // The carrier was pressed: most dots have done their work then.
-  void OnStartTouchAction(NewIconObjectEnum value);
-  SceneObject* DotOf(NewIconObjectEnum value);  // nullptr before somebody carries it
+  // The first carrier of a dot keeps it.
+  void OnAddNewObject(SceneObject& carrier, NewIcon row);
+  // All dots, by what waits now.
+  void OnLook();
+  void OnStartLook();
+  // Something came to what the player may have seen and left: he is told once more.
+  void OnNews(NewIconObjectEnum dot);
+  void OnNewDay();
+
+  enum class Shown { Nothing, Chance, Gift };
+  Shown WhatShows(NewIconObjectEnum dot) const;
 
  private:
-  OrderedMap<NewIconObjectEnum, Handle<SceneObject>> dots_;
+  struct Entry {
+    NewIcon row;
+    Handle<NewIconSlotUIEntity> slot;
+    bool hasChance = false;  // of its own
+    bool isSeen = false;
+    Shown behind = Shown::Nothing;  // with all that it leads to
+    Shown shown = Shown::Nothing;
+  };
+  // Of the dot and of those on the way to it.
+  template <class Do>
+  void OnWayTo(NewIconObjectEnum dot, Do act);
+  static void Show(Entry& entry, Shown shown);
+  Routine Follow();
+
+  OrderedMap<NewIconObjectEnum, Entry> entries_;
+  RoutineHandle follow_;
 };
 
+// For buttons that lead to a page of their own screen: the player is there while it shows.
+NewIcon::Question WhileShown(const SceneObject& page);
+
 namespace ButtonExtension {
-
-void OnAddNewIconAreaThenOnClickEvent(Button& button, NewIconObjectEnum value);
-
+void OnAddNewIconArea(Button& button, NewIcon row);
 }  // namespace ButtonExtension
 
 }  // namespace Tessera

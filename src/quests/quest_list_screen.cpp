@@ -13,7 +13,7 @@
 #include "items/popups/item_look.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
-#include "quests/quest_dots.h"
+#include "quests/new_icons.h"
 #include "quests/quest_info.h"
 #include "shop/ad_rewards.h"
 
@@ -107,23 +107,29 @@ void QuestListUIManager::SetButtons() {
   for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Button_Close})
     ButtonUIDic[button].OnClick.Add({this, &QuestListUIManager::OnCloseUI});
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Daily],
-                                                    NewIconObjectEnum::Quest_Daily_Tab);
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Achieve],
-                                                    NewIconObjectEnum::Quest_Archive_Tab);
   const struct {
     ButtonEnum button;
     int (*claimAll)();
     bool (*canClaim)();
+    ButtonEnum tab;
+    TabContentEnum page;
+    NewIconObjectEnum dot;
   } claims[] = {{ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim,
-                 QuestDailyAllClaimSystem::CanClaim},
+                 QuestDailyAllClaimSystem::CanClaim, ButtonEnum::Tab_Daily, TabContentEnum::Tab_Content_Daily,
+                 NewIconObjectEnum::Quest_Daily_Tab},
                 {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim,
-                 QuestAchieveAllClaimSystem::CanClaim}};
+                 QuestAchieveAllClaimSystem::CanClaim, ButtonEnum::Tab_Achieve,
+                 TabContentEnum::Tab_Content_Achieve, NewIconObjectEnum::Quest_Archive_Tab}};
   for (const auto& claim : claims) {
     Button& button = ButtonUIDic[claim.button];
     button.OnClick.Add([this, claim] { OnAllClaimButtonClick(claim.button, claim.claimAll); });
     ButtonExtension::OnSetNeed(button,
                                [claim] { return claim.canClaim() ? "" : "Lang_Quest_Already_All_Claimed"; });
+    ButtonExtension::OnAddNewIconArea(ButtonUIDic[claim.tab],
+                                      {.dot = claim.dot,
+                                       .way = NewIconObjectEnum::MainIconQuest,
+                                       .gift = claim.canClaim,
+                                       .isThere = WhileShown(TabContentUIDic[claim.page])});
   }
 
   const std::pair<TextEnum, std::string_view> texts[] = {
@@ -181,7 +187,6 @@ void QuestListUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   follow_.Stop();
   HideScreen(*this);
-  ShowDotsOfWaitingQuests();
 }
 
 void QuestListUIManager::OnTabChange(TabContentEnum tab) {
@@ -202,7 +207,6 @@ Routine QuestListUIManager::Follow() {
 
 void QuestListUIManager::OnRefreshUI() {
   const bool isDaily = tabs_.Chosen() == TabContentEnum::Tab_Content_Daily;
-  ShowDotsOfQuestTabs(isDaily ? NewIconObjectEnum::Quest_Daily_Tab : NewIconObjectEnum::Quest_Archive_Tab);
   if (!isDaily) {
     for (const auto& [key, slot] : AchieveSlotDic) ShowAchievement(key, *slot);
     return;

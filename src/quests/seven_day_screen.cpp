@@ -12,7 +12,6 @@
 #include "core/screens/ui_manager.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
-#include "quests/alarm_manager.h"
 #include "quests/quest_info.h"
 #include "quests/seven_day_quests.h"
 
@@ -115,8 +114,6 @@ void SevenDayQuestUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   follow_.Stop();
   HideScreen(*this);
-  if (QuestSevenDayCheckSystem::IsHavePossibleClaim())
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconSevenDayQuest);
 }
 
 void SevenDayQuestUIManager::OnSelectTab(int day) {

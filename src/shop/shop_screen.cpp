@@ -11,9 +11,9 @@
 #include "engine/scene_object.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
-#include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
 #include "shop/buying.h"
+#include "shop/monthly/monthly_packages.h"
 #include "shop/shop_table.h"
 
 namespace Tessera {
@@ -59,8 +59,12 @@ void ShopInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ShopInventoryUIManager::OnCloseUI});
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Monthly],
-                                                    NewIconObjectEnum::Shop_Monthly_Tab);
+  ButtonExtension::OnAddNewIconArea(
+      ButtonUIDic[ButtonEnum::Tab_Button_Monthly],
+      {.dot = NewIconObjectEnum::Shop_Monthly_Tab,
+       .way = NewIconObjectEnum::MainIconShop,
+       .gift = PurchaseMonthlyCheckSystem::IsAnyWaiting,
+       .isThere = WhileShown(TabContentUIDic[TabContentEnum::Tab_Content_Monthly])});
 
   const ShopSTO& shop = ShopSTO::GetInstance();
   const Action onBought(this, &ShopInventoryUIManager::OnTabRefreshUI);
@@ -82,7 +86,6 @@ void ShopInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::Shop_Button);
   ShopPurchaseCountCheckToForceSaveSystem::OnCheckPurchaseThenForceSave();
-  AlarmStartSystem::OnStartAlarm();
 }
 
 void ShopInventoryUIManager::OnTabChange(TabContentEnum tab) {

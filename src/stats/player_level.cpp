@@ -9,7 +9,6 @@
 #include "engine/numbers.h"
 #include "growth/abilities/ability_screen.h"
 #include "mainscreen/top_info.h"
-#include "quests/alarm_manager.h"
 #include "stats/formulas/growth_formulas.h"
 
 namespace Tessera {
@@ -18,10 +17,6 @@ void PlayerLevelSystem::OnAddExp(int64_t amount) {
   PlayerTitleData& title = *GetData::PlayerTitleData();
   title.NowExp = Plus(title.NowExp, amount);
   title.TotalExp = Plus(title.TotalExp, amount);
-  // The dot leads to the hero screen, so it has no use while that is open.
-  const AbilityInventoryUIManager* heroScreen = FindScreen<AbilityInventoryUIManager>();
-  if (heroScreen && !heroScreen->IsOpenUI() && IsLevelUp())
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability);
 }
 
 bool PlayerLevelSystem::IsLevelUp() {

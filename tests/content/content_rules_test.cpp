@@ -94,6 +94,7 @@
 #include "quests/guide/guide_moves.h"
 #include "quests/guide/guide_tables.h"
 #include "quests/guide/tutorial_highlight.h"
+#include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
 #include "quests/quest_tables.h"
@@ -353,6 +354,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<MainIconMenuSlotUIEntity>,
     kLayoutOf<MessageThingSlotUIEntity>,
     kLayoutOf<MiniItemSlotUIEntity>,
+    kLayoutOf<NewIconSlotUIEntity>,
     kLayoutOf<NewsPopupTitleSlotUIEntity>,
     kLayoutOf<PartnerSlotUIEntity>,
     kLayoutOf<PartnerStatSlotUIEntity>,
@@ -424,7 +426,7 @@ constexpr std::string_view kOwnLabels[] = {
     "Set_Lang_Upgrade_Cost",
 };
 // Nothing in these is the code's.
-constexpr std::string_view kBareLayouts[] = {"GuidePointer", "KitMissingLayout", "NewIconSlotUI"};
+constexpr std::string_view kBareLayouts[] = {"GuidePointer", "KitMissingLayout"};
 
 class ContentTest : public testing::Test {
  protected:

@@ -29,7 +29,9 @@ class YearOfEvents : public GameTest {
     return Screen<MainIconUIManager>().ButtonUIDic[button].Object().IsActiveSelf();
   }
   static bool IsLit(NewIconObjectEnum dot) {
-    return AlarmManager::GetInstance().NewIconAreaSys.DotOf(dot)->IsActiveSelf();
+    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+    dots.OnLook();
+    return dots.WhatShows(dot) != AlarmNewIconAreaSystem::Shown::Nothing;
   }
 };
 
@@ -41,7 +43,7 @@ TEST_F(YearOfEvents, TwoOrThreeRunOnEachDayAndTheirGoodsFall) {
   for (DateTime day = DateTime::Utc({2027, 1, 1}); day < DateTime::Utc({2028, 3, 2}); day = day.AddDays(.5)) {
     GoTo(day);
     SCOPED_TRACE(day.ToDateTimeText());
-    OpenStartUISystem::OnFollow();
+    OpenStartUISystem::OnStartCheck();
     StageEventItemDropSystem::OnSetStageDropEventItemList();
     int running = 0;
     for (const auto button :

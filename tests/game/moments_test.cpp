@@ -34,7 +34,9 @@ class Moments : public GameTest {
     return GetData::PlayerQuestData()->AccumulateDic->Find(target)->Count;
   }
   static bool IsLit(NewIconObjectEnum dot) {
-    return AlarmManager::GetInstance().NewIconAreaSys.DotOf(dot)->IsActiveSelf();
+    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+    dots.OnLook();
+    return dots.WhatShows(dot) != AlarmNewIconAreaSystem::Shown::Nothing;
   }
 };
 

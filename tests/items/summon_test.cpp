@@ -170,16 +170,18 @@ TEST_F(Summons, ALevelPaysOnce) {
   SetDrawn(39);
   ItemGachaLevelRewardSystem::OnClaim(reward);
   EXPECT_EQ(Held(kMoney), 0);
-  const SceneObject& dot =
-      *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::GachaLevelRewardWeapon);
-  const SceneObject& menuDot =
-      *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::GlobalMenu_Gacha);
+  const auto isLit = [](NewIconObjectEnum dot) {
+    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+    dots.OnLook();
+    return dots.WhatShows(dot) == AlarmNewIconAreaSystem::Shown::Gift;
+  };
   const auto isDotShown = [&] {
     Screen<GachaInventoryUIManager>().OnOpenUI();
-    EXPECT_FALSE(menuDot.IsActiveSelf());
+    EXPECT_FALSE(isLit(NewIconObjectEnum::GlobalMenu_Gacha));
     Screen<GachaInventoryUIManager>().OnCloseUI();
-    EXPECT_EQ(menuDot.IsActiveSelf(), dot.IsActiveSelf()) << "on the way there, too";
-    return dot.IsActiveSelf();
+    const bool isShown = isLit(NewIconObjectEnum::GachaLevelRewardWeapon);
+    EXPECT_EQ(isLit(NewIconObjectEnum::GlobalMenu_Gacha), isShown) << "on the way there, too";
+    return isShown;
   };
   EXPECT_FALSE(isDotShown());
   SetDrawn(40);

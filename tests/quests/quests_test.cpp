@@ -196,7 +196,9 @@ TEST_F(Quests, ANewDayReachesTheOpenList) {
 
 TEST_F(Quests, ADotStaysWhileSomethingWaitsThatCanBeClaimed) {
   const auto isLit = [](NewIconObjectEnum dot) {
-    return AlarmManager::GetInstance().NewIconAreaSys.DotOf(dot)->IsActiveSelf();
+    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+    dots.OnLook();
+    return dots.WhatShows(dot) == AlarmNewIconAreaSystem::Shown::Gift;
   };
   const auto lookAt = [](auto& screen, Button& button) {
     button.Click();

@@ -92,11 +92,14 @@ TEST_F(GamePasses, TheScreenOpensOnThePassThatStillPays) {
   screen.OnOpenUI();
   EXPECT_EQ(screen.ActivePassKey, kSecond);
 
-  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  NewStagePassCheckUISystem::OnCheckNewPass();
-  EXPECT_TRUE(dots.DotOf(NewIconObjectEnum::StagePassTab)->IsActiveSelf());
+  const auto isStageLit = [] {
+    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+    dots.OnLook();
+    return dots.WhatShows(NewIconObjectEnum::StagePassTab) == AlarmNewIconAreaSystem::Shown::Gift;
+  };
+  EXPECT_TRUE(isStageLit());
   screen.ButtonUIDic["Tab_Button_Stage"].Tap();
-  EXPECT_FALSE(dots.DotOf(NewIconObjectEnum::StagePassTab)->IsActiveSelf());
+  EXPECT_FALSE(isStageLit());
   screen.OnCloseUI();
   screen.OnOpenUI();
   EXPECT_EQ(screen.ActivePassKey, "Shop_Pass_Stage_1");

@@ -10,7 +10,6 @@
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "quests/alarm_manager.h"
-#include "quests/growth_alarms.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
@@ -81,7 +80,9 @@ TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
 TEST_F(MonthlyPackages, WhoNeverLooksGetsHisDaysAndIsTold) {
   constexpr std::string_view kFree = "Shop_Package_Free";
   const auto isLit = [](NewIconObjectEnum dot) {
-    return AlarmManager::GetInstance().NewIconAreaSys.DotOf(dot)->IsActiveSelf();
+    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+    dots.OnLook();
+    return dots.WhatShows(dot) == AlarmNewIconAreaSystem::Shown::Gift;
   };
   MonthlyPurchaseButtonUISystem::OnComplete(kMonth);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
@@ -89,8 +90,6 @@ TEST_F(MonthlyPackages, WhoNeverLooksGetsHisDaysAndIsTold) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Missed(), 2);
   PurchaseDataInfoSystem::SetAddPurchaseRecord(kFree);
-  AlarmManager::GetInstance().NewIconAreaSys.OnHide(NewIconObjectEnum::MainIconShop);
-  AlarmStartSystem::OnStartAlarm();
   EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconShop));
   EXPECT_TRUE(isLit(NewIconObjectEnum::Shop_Monthly_Tab));
 

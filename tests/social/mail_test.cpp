@@ -107,13 +107,9 @@ TEST_F(Mail, LeavesAfterItsLastMoment) {
     PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", end);
   EXPECT_EQ(PostboxLocalSystem::GetPostListByCheckEndDate().size(), 1u);
 
-  const SceneObject& dot =
-      *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::MainIconPostBox);
-  ShowDotOfWaitingMails();
-  EXPECT_TRUE(dot.IsActiveSelf());
+  EXPECT_TRUE(IsMailWaiting());
   PostboxLocalSystem::GetPostList().front().EndDateTime = now.AddSeconds(-2).ToDateTimeText();
-  ShowDotOfWaitingMails();
-  EXPECT_FALSE(dot.IsActiveSelf());
+  EXPECT_FALSE(IsMailWaiting());
 }
 
 // --- Once, whatever dies when
@@ -237,12 +233,12 @@ TEST_F(Mail, AnAdvertisementPaysOnce) {
 
 TEST_F(Mail, ClaimingAllLeavesNothingButAdvertisements) {
   ClearMails();
-  SceneObject& dot = *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::MainIconPostBox);
-  dot.SetActive(false);
   const int64_t money = Held(kMoney);
   for (int i = 0; i < 2; ++i)
     PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
-  EXPECT_TRUE(dot.IsActive());
+  game->Run(1);
+  EXPECT_EQ(AlarmManager::GetInstance().NewIconAreaSys.WhatShows(NewIconObjectEnum::MainIconPostBox),
+            AlarmNewIconAreaSystem::Shown::Gift);
   Mailbox().OnOpenUI();
   const size_t before = Mailbox().Slots().Count();
   Operator().SendMail(Server(), {{"English", "To all"}}, {{std::string(kMoney), 70}, {"Item_Ruby", 2}});

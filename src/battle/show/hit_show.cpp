@@ -88,15 +88,14 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   sounds.OnMonsterHitPlay(IsHelper(striker));
   if (blow.isLoud) sounds.OnCriticalPlay(blow.tier);
   const Vec2 head{0, std::min(victim.Height(), kHighestNumber)};
-  // One number for the hero and one for all his friends.
-  const int joined = target.Object().InstanceId() * (blow.isLoud ? 1 : -1);
   const Figure hero = Figure::Of(*WorldManager::GetInstance().PlayerEnt->ObjectEnt);
   const ObjectEntity* aim = striker.PlayerTargetingCom.TargetObjectEnt.Get();
   const double way = victim.Place().x - hero.Place().x, side = way < 0 ? -1 : 1;
   PlayerDamageSystem::OnDamageUI({.position = victim.Place() + head,
                                   .side = side,
                                   .isOwn = blow.isLoud && &target == aim,
-                                  .victim = joined,
+                                  .victim = target.Object().InstanceId(),
+                                  .givesWay = !blow.isLoud,
                                   .size = blow.isLoud && &target != aim ? kHitAlong : 1,
                                   .border = hero.Place() + Vec2{side * hero.HalfPicture(), hero.Height()}},
                                  damage, attackType);

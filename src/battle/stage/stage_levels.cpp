@@ -23,6 +23,11 @@ int ClassOf(int stageLevel) {
   return stageLevel / kSteps + (stageLevel % kSteps != 0);
 }
 
+int StageAsHardAs(int level) {
+  constexpr double kShare = .85;  // measured: .78 to .89
+  return int(level * kShare);
+}
+
 }  // namespace
 
 const StageInfo* StageDataInfoSystem::GetStageInfo(int stageLevel) {
@@ -53,8 +58,11 @@ std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
 }
 
 std::string StageMainStageLevelSystem::GetNameOfStageAsHardAs(int level) {
-  constexpr double kShare = .85;  // measured: .78 to .89
-  return GetStageName(int(level * kShare));
+  return GetStageName(StageAsHardAs(level));
+}
+
+bool StageMainStageLevelSystem::IsWithinReach(int level) {
+  return StageAsHardAs(level) <= GetData::PlayerMainStageData()->StageLevel;
 }
 
 void StageMainStageLevelSystem::GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel) {

@@ -24,6 +24,8 @@ std::string GetStageName(int stageLevel);
 // The stage whose boss asks for the same strength as enemies of that level who come at once and get all the
 // time.
 std::string GetNameOfStageAsHardAs(int level);
+// The player has got as far as that stage.
+bool IsWithinReach(int level);
 // Of the stage being played when `stageLevel` is 0.
 void GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel = 0);
 // Where the player last met a monster: the nearest stage up to the highest reached.

@@ -9,7 +9,6 @@
 #include "engine/numbers.h"
 #include "items/summon/draw_chances.h"
 #include "items/summon/draw_save.h"
-#include "quests/growth_alarms.h"
 
 namespace Tessera {
 
@@ -76,7 +75,6 @@ std::vector<std::string> PetFairyDrawSystem::OnPlayGacha(PetFairyGachaInfoKeyEnu
   Pay(price);
   PetFairyToInventorySystem::OnAddItemListToInventory(fairies);
   SaveDraw("FairyGachaSave", count, kBetweenServerSaves);
-  AlarmFairySystem::OnCheckFairyNewIcon();
   const auto rare = std::ranges::count_if(fairies, [](const std::string& key) {
     return PetFairyDataInfoSystem::GetFairyStartTier(key) == int(FairyTierEnum::SR);
   });

@@ -13,7 +13,6 @@
 #include "items/item_packs.h"
 #include "items/price.h"
 #include "items/reward_lists.h"
-#include "quests/growth_alarms.h"
 #include "stats/formulas/companion_formulas.h"
 
 namespace Tessera {
@@ -127,7 +126,6 @@ bool FairyMerge::OnUpgrade(int fairyId, std::span<const int> materialIds) const 
   grow(*target);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   PetFairyEquipSystem::OnStrengthChanged();
-  AlarmFairySystem::OnCheckFairyNewIcon();
   if (target->TierLevel <= int(loggedFrom))
     (ServerManager::GetInstance().EventLogSys.*log)(target->ItemKey, target->TierLevel, target->EnchantLevel,
                                                     target->Level);
@@ -168,7 +166,6 @@ ItemList PetFairyDismantleResultSystem::OnDismantle(std::span<const int> fairyId
   items = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items);
   ItemToInventorySystem::OnAddItemListToInventory(items);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-  AlarmFairySystem::OnCheckFairyNewIcon();
   return items;
 }
 

@@ -15,6 +15,7 @@
 #include "items/item_info.h"
 #include "items/price.h"
 #include "mainscreen/global_menu.h"
+#include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
 #include "quests/unlocks.h"
 
@@ -89,8 +90,11 @@ void PetFairyUIManager::BindButtons() {
   opens(Button_Enchant, Window_Enchant);
   for (const ButtonEnum back : {Button_Promote_Back, Button_Enchant_Back, Button_Dismantle_Back})
     opens(back, Window_Pet_List);
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[Tab_Button_Gacha],
-                                                    NewIconObjectEnum::GlobalMenu_Pet_Tab_Gacha);
+  ButtonExtension::OnAddNewIconArea(ButtonUIDic[Tab_Button_Gacha],
+                                    {.dot = NewIconObjectEnum::GlobalMenu_Pet_Tab_Gacha,
+                                     .way = NewIconObjectEnum::GlobalMenu_Pet,
+                                     .chance = AlarmFairySystem::CanCall,
+                                     .isThere = WhileShown(WindowUIDic[Window_Gacha])});
 
   ButtonUIDic[Close_Button].OnClick.Add({this, &Fairies::OnCloseUI});
   ButtonUIDic[Button_Guide].OnClick.Add(

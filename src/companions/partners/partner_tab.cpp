@@ -22,6 +22,7 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/world_manager.h"
+#include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/stat_manager.h"
@@ -130,8 +131,11 @@ void PartnerUIManager::OnInit() {
                              [this] { return MissingForGrowth(SelectedPartnerKey); });
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_All_Enchant], MissingForAnyGrowth);
   ButtonUIDic[ButtonEnum::Button_Summon].OnClick.Add([] { Screen<PetSummonUIManager>().OnOpenUI(); });
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Button_Summon],
-                                                    NewIconObjectEnum::Partner_Summon_Button);
+  ButtonExtension::OnAddNewIconArea(ButtonUIDic[ButtonEnum::Button_Summon],
+                                    {.dot = NewIconObjectEnum::Partner_Summon_Button,
+                                     .way = NewIconObjectEnum::GlobalMenu_Ability_Tab_Partner,
+                                     .chance = AlarmPartnerSystem::CanMeet,
+                                     .isThere = [] { return Screen<PetSummonUIManager>().IsOpenUI(); }});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
       [] { Alert::Help::Key("Lang_Partner_UI_Guide", Speaker::Rubina); });
   for (const auto& [key, info] : PartnerSTO::GetInstance().PartnerInfoDic) {

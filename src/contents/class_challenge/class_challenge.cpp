@@ -22,7 +22,6 @@
 #include "items/popups/item_alerts.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/top_info.h"
-#include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "social/ranking/ranking_reports.h"
 #include "stats/player_level.h"
@@ -83,7 +82,6 @@ void TakeClass() {
   QuestTracker::Set(QuestConditionTargetEnum::Class_Up_Count, GetData::PlayerTitleData()->ClassGradeLevel,
                     QuestAddType::Current);
   RankingClassSaveSystem::OnSave();
-  AlarmClassSystem::OnCheckClassNewIcon();
   Screen<TopInfoUIManager>().OnUIChangeSys.OnSetClassIconUI();
   Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Class_Challenge_Victory");

@@ -17,7 +17,6 @@
 #include "engine/run_data.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/world_effect.h"
-#include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
 #include "social/ranking/ranking_reports.h"
 
@@ -67,8 +66,6 @@ void KeepRecord() {
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   Alert::FlowNotice::Key("Lang_Content_General_Boss_UI_New_Record_Complete");
   RankingGeneralBossSaveSystem::OnSave();
-  if (ContentGeneralBossSystem::IsRewardClaimTrue())
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Contents);
 }
 
 }  // namespace

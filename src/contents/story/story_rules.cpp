@@ -5,6 +5,7 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "contents/content_records.h"
@@ -96,7 +97,7 @@ bool StoryClearSystem::OnClear() {
 
 bool IsStoryWaiting() {
   return OpenCheckSystem::IsOpen("Content_Story") &&
-         LevelOfNextEpisode() <= GetData::PlayerMainStageData()->StageLevel;
+         StageMainStageLevelSystem::IsWithinReach(LevelOfNextEpisode());
 }
 
 }  // namespace Tessera

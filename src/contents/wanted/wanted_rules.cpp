@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_levels.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/data/custom_log.h"
@@ -96,7 +97,7 @@ void WantedClearSystem::OnClear() {
 bool IsPosterWaiting() {
   if (!OpenCheckSystem::IsOpen("Content_Wanted")) return false;
   const WantedAreaRowData* mission = WantedDataInfoSystem::GetCurrentMission();
-  return mission && mission->StageLevel() <= GetData::PlayerMainStageData()->StageLevel &&
+  return mission && StageMainStageLevelSystem::IsWithinReach(mission->StageLevel()) &&
          WantedDataInfoSystem::IsOpenConditionPass(mission->Info_Key);
 }
 

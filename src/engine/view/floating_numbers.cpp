@@ -1,6 +1,7 @@
 #include "engine/view/floating_numbers.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/clock.h"
 
@@ -18,8 +19,10 @@ constexpr double kFade = .14;  // it shrinks away meanwhile
 constexpr double kNear = 1.2, kJustNow = .4, kHighest = 1.7;
 // Units that the tiers take, with their captions.
 constexpr double kHeights[] = {.52, .68, 1.04, 1.7};
-constexpr Vec2 kScatter{.9, .25};
-constexpr double kLower = .65;  // others' numbers begin that far below
+// Others' numbers begin below, at the first of these places that no other number covers.
+constexpr Vec2 kPlaces[] = {{.3, -.6},   {-.7, -.8}, {.8, -.9},   {-.1, -1.3}, {.9, -1.6},
+                            {-.9, -1.5}, {0, -2},    {1.3, -1.2}, {-1.3, -1.1}};
+constexpr Vec2 kCovers{1.9, .55};  // of a number, to each side
 }  // namespace
 
 FloatingNumber::Moment FloatingNumber::At(double gameTime) const {
@@ -33,21 +36,22 @@ FloatingNumber::Moment FloatingNumber::At(double gameTime) const {
   return {ofStyle * size * (.6 + .4 * left), left, kRise * (1 - (1 - way) * (1 - way))};
 }
 
-std::deque<FloatingNumber>::const_iterator FloatingNumbers::FindToJoin(int victim) const {
+std::deque<FloatingNumber>::const_iterator FloatingNumbers::FindToJoin(const NumberStart& start) const {
   const double now = GameClock().GameTime();
   return std::ranges::find_if(numbers_, [&](const FloatingNumber& number) {
-    return victim != 0 && number.start.victim == victim && now - number.born < kJoin;
+    return start.victim != 0 && number.start.victim == start.victim &&
+           number.start.givesWay == start.givesWay && now - number.born < kJoin;
   });
 }
 
-double FloatingNumbers::AmountToJoin(int victim) const {
-  const auto found = FindToJoin(victim);
+double FloatingNumbers::AmountToJoin(const NumberStart& start) const {
+  const auto found = FindToJoin(start);
   return found == numbers_.end() ? 0 : found->start.amount;
 }
 
 void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle style,
                           std::string_view caption) {
-  if (const auto joined = FindToJoin(start.victim); joined != numbers_.end()) {
+  if (const auto joined = FindToJoin(start); joined != numbers_.end()) {
     FloatingNumber number = *joined;
     numbers_.erase(joined);
     number.start.amount = start.amount;
@@ -57,16 +61,18 @@ void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle 
     numbers_.push_back(std::move(number));
     return;
   }
+  std::erase_if(numbers_, [&](const FloatingNumber& other) {
+    return other.start.givesWay && other.start.victim == start.victim;
+  });
   if (numbers_.size() == kMost) numbers_.pop_front();
-  constexpr double kPlaces[] = {.3, -.8, .9, -.25, .6, -.55, 0};
-  const double place = kPlaces[popped_++ % std::size(kPlaces)];
   const Vec2 hitPoint = start.position;
   if (start.isOwn) {
     start.position.y = Above(hitPoint);
   } else {
-    start.position = hitPoint + Vec2{kScatter.x * place, kScatter.y * kPlaces[popped_ % 5] - kLower};
+    start.position = hitPoint + FreePlace(hitPoint);
   }
-  start.side += .3 * place;
+  constexpr double kSides[] = {.1, -.25, .25, -.1, .2, -.15, 0};
+  start.side += kSides[popped_++ % std::size(kSides)];
   numbers_.push_back(
       {start, hitPoint, std::string(text), std::string(caption), style, GameClock().GameTime()});
 }
@@ -83,6 +89,21 @@ double FloatingNumbers::Above(Vec2 hitPoint) {
   if (height <= hitPoint.y + kHighest) return height;
   std::erase_if(numbers_, isInTheWay);
   return hitPoint.y;
+}
+
+Vec2 FloatingNumbers::FreePlace(Vec2 hitPoint) const {
+  const double now = GameClock().GameTime();
+  // How far the nearest number is, 1 where it ends.
+  const auto room = [&](Vec2 place) {
+    double nearest = 1;
+    for (const FloatingNumber& other : numbers_) {
+      if (now - other.born >= kSeconds) continue;
+      const Vec2 away = hitPoint + place - other.start.position;
+      nearest = std::min(nearest, std::max(std::abs(away.x) / kCovers.x, std::abs(away.y) / kCovers.y));
+    }
+    return nearest;
+  };
+  return *std::ranges::max_element(kPlaces, {}, room);
 }
 
 const std::deque<FloatingNumber>& FloatingNumbers::Showing() {

@@ -30,6 +30,7 @@ struct NumberStart {
   bool isOwn = true;  // the player's own stand above each other; all others are small and scattered
   // Of many quick hits on one victim, by any number that stands for him: they climb in one number.
   int victim = 0;
+  bool givesWay = false;  // to the next number of the same victim
   double size = 1;
   double amount = 0;  // with all that it joined
   Vec2 border;        // it keeps beyond to the side, or above: there the hero's face isn't
@@ -53,15 +54,17 @@ struct FloatingNumber {
 class FloatingNumbers {
  public:
   // What the victim's number has climbed to, for the hit that joins it now; 0 when it is too late.
-  double AmountToJoin(int victim) const;
+  double AmountToJoin(const NumberStart& start) const;
   void Pop(NumberStart start, std::string_view text, NumberStyle style, std::string_view caption = {});
   // Those that still show, oldest first.
   const std::deque<FloatingNumber>& Showing();
 
  private:
-  std::deque<FloatingNumber>::const_iterator FindToJoin(int victim) const;
+  std::deque<FloatingNumber>::const_iterator FindToJoin(const NumberStart& start) const;
   // Where the player's own number begins above those that just jumped out there.
   double Above(Vec2 hitPoint);
+  // Where any other begins, from there.
+  Vec2 FreePlace(Vec2 hitPoint) const;
 
   static constexpr size_t kMost = 60;  // beyond that the oldest give way
   std::deque<FloatingNumber> numbers_;

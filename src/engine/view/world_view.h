@@ -41,6 +41,7 @@ class WorldView {
   // While a panel covers the canvas from `edge` down, the picture moves up and follows `whom`, so that the
   // fight is seen above it. Without anybody it comes back.
   void KeepAbove(double edge, const SceneObject* whom);
+  bool IsKeptAbove() const { return coveredFrom_ > 0; }
   // The same by `seconds` later, on a canvas that is `height` high.
   double Lift(double seconds, double height);
 

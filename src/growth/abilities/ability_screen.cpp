@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
@@ -13,13 +14,13 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "growth/classes/class_grades.h"
 #include "growth/classes/class_tab.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/world_manager.h"
-#include "quests/ability_alarms.h"
-#include "quests/alarm_manager.h"
 #include "quests/growth_alarms.h"
+#include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "quests/unlocks.h"
 #include "stats/player_level.h"
@@ -73,6 +74,7 @@ void AbilityInventoryUIManager::OnInit() {
   SetButtons();
   SetSlots();
   SetPages();
+  SetDots();
 }
 
 void AbilityInventoryUIManager::SetButtons() {
@@ -80,20 +82,7 @@ void AbilityInventoryUIManager::SetButtons() {
   levelUp.OnClick.Add([this] { AbilityInventoryOnButtonSys.OnLevelUpButton(); });
   ButtonExtension::OnSetNeed(levelUp, AbilityInventoryOnButtonSystem::MissingForLevelUp);
   ButtonExtension::OnAddButtonRepeat(levelUp);
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(levelUp, NewIconObjectEnum::Levelup_Button);
-
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { TabSys.OnTabChange(tab); });
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Gold_Button],
-                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Stat_Point_Button],
-                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Artifact],
-                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Class_Challenge_Button],
-                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Class);
-
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Partner],
-                                                    NewIconObjectEnum::GlobalMenu_Ability_Tab_Partner);
   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 
   for (const CountButton& choice : kCountButtons)
@@ -118,7 +107,6 @@ void AbilityInventoryUIManager::SetSlots() {
       Button& button = slot.UpgradeButton();
       button.OnClick.Add([this, onPress, &slot] { (AbilityInventoryOnButtonSys.*onPress)(slot.AbilityKey); });
       ButtonExtension::OnAddButtonRepeat(button, GetObjectUIDic[scroll].Get<ScrollView>());
-      AlarmAbilityAddNewIconAreaSystem::OnSetAbilityButton(button, key);
     }
   };
   const AbilitySTO& table = AbilitySTO::GetInstance();
@@ -142,23 +130,53 @@ void AbilityInventoryUIManager::SetPages() {
   PartnerUIMgr->OnInit();
 }
 
+void AbilityInventoryUIManager::SetDots() {
+  using enum NewIconObjectEnum;
+  const auto add = [this](ButtonEnum button, NewIconObjectEnum dot, NewIcon::Question chance,
+                          TabContentEnum page) {
+    ButtonExtension::OnAddNewIconArea(ButtonUIDic[button], {.dot = dot,
+                                                            .way = GlobalMenu_Ability,
+                                                            .chance = std::move(chance),
+                                                            .isThere = WhileShown(TabContentUIDic[page])});
+  };
+  const auto canBuyIn = [](const auto& slots) {
+    return [&slots] {
+      return std::ranges::any_of(slots, [](const auto& row) { return row.second->CanBuy(1); });
+    };
+  };
+  add(ButtonEnum::Tab_Gold_Button, GlobalMenu_Ability_Tab_Gold, canBuyIn(GoldSlotEntityDic),
+      TabContentEnum::Tab_Content_Gold);
+  add(ButtonEnum::Tab_Stat_Point_Button, GlobalMenu_Ability_Tab_Statpoint, canBuyIn(StatPointSlotEntityDic),
+      TabContentEnum::Tab_Content_Stat_Point);
+  add(ButtonEnum::Tab_Class_Challenge_Button, GlobalMenu_Ability_Tab_Class,
+      AbilityClassGradeCheckSystem::IsChallengeOpen, TabContentEnum::Tab_Content_Class_Challenge);
+  add(ButtonEnum::Tab_Button_Artifact, GlobalMenu_Ability_Tab_Artifact, AlarmArtifactSystem::CanMerge,
+      TabContentEnum::Tab_Content_Artifact);
+  add(ButtonEnum::Tab_Button_Partner, GlobalMenu_Ability_Tab_Partner, AlarmPartnerSystem::CanRaise,
+      TabContentEnum::Tab_Content_Partner);
+  ButtonExtension::OnAddNewIconArea(
+      ButtonUIDic[ButtonEnum::Set_Level_Up_Button],
+      {.dot = Levelup_Button, .way = GlobalMenu_Ability, .chance = PlayerLevelSystem::IsLevelUp});
+  for (const auto* slots : {&GoldSlotEntityDic, &StatPointSlotEntityDic})
+    for (const auto& [key, slot] : *slots)
+      if (const auto dot = EnumFromName<NewIconObjectEnum>(key))
+        ButtonExtension::OnAddNewIconArea(
+            slot->UpgradeButton(), {.dot = *dot, .chance = [slot = slot] { return slot->CanBuyNow(); }});
+}
+
 // --- Opening and closing
 
 void AbilityInventoryUIManager::OnOpenUI() {
-  AlarmManager& alarms = AlarmManager::GetInstance();
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
   TabSys.OnTabChange(TabContentEnum::Tab_Content_Gold);
   OnRefreshStatPointAbilityInventory();  // the dot of their tab goes by them
   LevelAreaSettingUISys.OnRefreshUI();
   LevelAreaSettingUISys.OnStartLevelMonitoring();
-  alarms.AbilityMinGoldSys.OnStopAbilityUpgradeNewIconCheckGlobalAndTab();
-  AlarmArtifactSystem::OnCheckArtifactToGlobalMenuNewIcon();
 }
 
 void AbilityInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
-  AlarmManager::GetInstance().AbilityMinGoldSys.OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
   LevelAreaSettingUISys.OnStopMonitoring();
 }
 
@@ -166,27 +184,22 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
   using enum TabContentEnum;
   if (tab == Tab_Content_Partner && OpenCheckSystem::IsNotYetOpenAndNotice("Partner")) return;
 
-  AlarmManager& alarms = AlarmManager::GetInstance();
   screen_.tabs_.Choose(tab);
   screen_.SlotContentUIDic[SlotContentEnum::Slot_Content_LevelUp].SetActive(tab == Tab_Content_Gold ||
                                                                             tab == Tab_Content_Stat_Point);
   screen_.GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();
   if (tab == Tab_Content_Gold) {
-    alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
     screen_.OnRefreshGoldAbilityInventory();
     screen_.ScrollToPayable(false);
     screen_.GoldUpgradePerCountSys.OnFitToPurse(false);
   } else if (tab == Tab_Content_Stat_Point) {
-    alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
     screen_.OnRefreshStatPointAbilityInventory();
     screen_.OnHasStatpointAmountUIChange();
     screen_.ScrollToPayable(true);
     screen_.GoldUpgradePerCountSys.OnFitToPurse(true);
   } else if (tab == Tab_Content_Artifact) {
-    alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
     screen_.OnRefreshArtifactUI();
   } else if (tab == Tab_Content_Partner) {
-    alarms.NewIconAreaSys.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Partner);
     screen_.PartnerUIMgr->OnOpenUI();
   }
 }
@@ -223,7 +236,6 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
   const int64_t points = StatPoints();
   TextUIDic[TextEnum::Set_Stat_Point_Amount].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Goods_Statpoint", {std::to_string(points)}));
-  for (const auto& [key, slot] : StatPointSlotEntityDic) slot->OnRefreshDot();
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
@@ -289,7 +301,6 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
     ShowExp();
     ShowBattlePower();
     screen_.GoldUpgradePerCountSys.OnReturnToChoice();
-    ShowTabDots();
     co_await Seconds(.3);
   }
 }
@@ -301,25 +312,6 @@ void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
   const std::string fraction = std::to_string(100 + hundredths % 100).substr(1);
   screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Exp_Per", {std::to_string(hundredths / 100) + "." + fraction}));
-  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  PlayerLevelSystem::IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
-                                 : dots.OnHide(NewIconObjectEnum::Levelup_Button);
-}
-
-// Of what can be bought, on its rows and on the way to them.
-void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowTabDots() {
-  const auto show = [this](const auto& slots, TabContentEnum tab, NewIconObjectEnum dot) {
-    bool isAny = false;
-    for (const auto& [key, slot] : slots) {
-      slot->OnRefreshDot();
-      isAny |= slot->CanBuy(1);
-    }
-    AlarmManager::GetInstance().NewIconAreaSys.OnSet(dot, isAny && screen_.tabs_.Chosen() != tab);
-  };
-  show(screen_.GoldSlotEntityDic, TabContentEnum::Tab_Content_Gold,
-       NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
-  show(screen_.StatPointSlotEntityDic, TabContentEnum::Tab_Content_Stat_Point,
-       NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {

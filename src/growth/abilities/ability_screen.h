@@ -102,7 +102,6 @@ class AbilityInventoryUIManager : public UIBase {
    private:
     Routine FollowPlayer();
     void ShowExp();
-    void ShowTabDots();
     void ShowBattlePower();
     AbilityInventoryUIManager& screen_;
     RoutineHandle levelHandle_;
@@ -119,6 +118,7 @@ class AbilityInventoryUIManager : public UIBase {
   void SetButtons();
   void SetSlots();
   void SetPages();
+  void SetDots();
   ScrollView* ListOf(bool isOfPoints);
   bool IsInSight(const AbilityInventorySlotUIEntity& slot);
   // What a dot has led to is found at once, also where the first rows are too dear.

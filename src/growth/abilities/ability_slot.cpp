@@ -9,8 +9,6 @@
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_training.h"
 #include "items/item_info.h"
-#include "quests/ability_alarms.h"
-#include "quests/alarm_manager.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_texts.h"
 
@@ -56,14 +54,12 @@ void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
 }
 
 void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
-  AlarmManager& alarms = AlarmManager::GetInstance();
   isOpen_ = !CheckLock() && !isMax;
   const int64_t price = isMax ? 0
                         : IsGold()
                             ? Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
                                   AbilityKey, upgradePerCount)
                             : AbilitySTOSystem::GetUpgradeNeedStatPointAmount(AbilityKey, upgradePerCount);
-  OnRefreshDot();
   // A single point is a plus; more of them are a price.
   const bool isPrice = IsGold() || price > 1;
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(isPrice && !isMax);
@@ -73,9 +69,6 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
       isMax ? GetWord::Key("Lang_Default_UI_Max")
             : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
-  if (!IsGold()) return;
-  isOpen_ ? alarms.AbilityMinGoldSys.OnSetMinGoldDic(AbilityKey, NextPurchase(AbilityKey, 1).Cost.Amount)
-          : alarms.AbilityMinGoldSys.OnRemove(AbilityKey);
 }
 
 bool AbilityInventorySlotUIEntity::CheckLock() {
@@ -104,11 +97,6 @@ bool AbilityInventorySlotUIEntity::CheckLock() {
 
 bool AbilityInventorySlotUIEntity::CanBuy(int levels) const {
   return isOpen_ && !NextPurchase(AbilityKey, levels).Missing;
-}
-
-void AbilityInventorySlotUIEntity::OnRefreshDot() {
-  CanBuy(upgradePerCount_) ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
-                           : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

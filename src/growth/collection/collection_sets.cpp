@@ -13,8 +13,8 @@
 #include "items/gear/equipment_table.h"
 #include "items/item_holdings.h"
 #include "items/popups/item_look.h"
-#include "quests/alarm_manager.h"
 #include "quests/growth_alarms.h"
+#include "quests/new_icons.h"
 #include "skills/skill_tables.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/sources/collection_stats.h"
@@ -29,18 +29,22 @@ namespace {
 struct Tab {
   std::string_view button;
   ItemTypeEnum type;
-  NewIconObjectEnum dot;
+  NewIconObjectEnum dot, way;
 };
 
 using enum NewIconObjectEnum;
-constexpr Tab kEquipmentTabs[] = {
-    {"Tab_Button_Weapon", ItemTypeEnum::Weapon, Collection_Equipment_Tab_Weapon},
-    {"Tab_Button_Armor", ItemTypeEnum::Armor, Collection_Equipment_Tab_Armor},
-    {"Tab_Button_Glove", ItemTypeEnum::Glove, Collection_Equipment_Tab_Glove},
-    {"Tab_Button_Helmet", ItemTypeEnum::Helmet, Collection_Equipment_Tab_Helmet}};
-constexpr Tab kSkillTabs[] = {
-    {"Tab_Button_Active_Skill", ItemTypeEnum::ActiveSkill, Collection_Skill_Tab_Active},
-    {"Tab_Button_Passive_Skill", ItemTypeEnum::PassiveSkill, Collection_Skill_Tab_Passive}};
+constexpr Tab kEquipmentTabs[] = {{"Tab_Button_Weapon", ItemTypeEnum::Weapon, Collection_Equipment_Tab_Weapon,
+                                   Equipment_Inventory_Collection_Weapon},
+                                  {"Tab_Button_Armor", ItemTypeEnum::Armor, Collection_Equipment_Tab_Armor,
+                                   Equipment_Inventory_Collection_Armor},
+                                  {"Tab_Button_Glove", ItemTypeEnum::Glove, Collection_Equipment_Tab_Glove,
+                                   Equipment_Inventory_Collection_Glove},
+                                  {"Tab_Button_Helmet", ItemTypeEnum::Helmet, Collection_Equipment_Tab_Helmet,
+                                   Equipment_Inventory_Collection_Helmet}};
+constexpr Tab kSkillTabs[] = {{"Tab_Button_Active_Skill", ItemTypeEnum::ActiveSkill,
+                               Collection_Skill_Tab_Active, Skill_Inventory_Collection},
+                              {"Tab_Button_Passive_Skill", ItemTypeEnum::PassiveSkill,
+                               Collection_Skill_Tab_Passive, Skill_Inventory_Collection}};
 
 template <class Entity, class Base>
 Base& MakeSlot(SceneObject& list) {
@@ -101,7 +105,12 @@ void CollectionSetsScreen::Build(const Book& book) {
     ButtonUIDic[button].OnClick.Add({this, &CollectionSetsScreen::OnCloseUI});
   for (const Tab& tab : book.tabs) {
     ButtonUIDic[tab.button].OnClick.Add([this, &tab] { OnTabSelect(tab.button); });
-    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[tab.button], tab.dot);
+    ButtonExtension::OnAddNewIconArea(
+        ButtonUIDic[tab.button],
+        {.dot = tab.dot,
+         .way = tab.way,
+         .chance = [&tab] { return AlarmEquipmentCollectionSystem::CanRaise(tab.type); },
+         .isThere = [this, &tab] { return IsOpenUI() && SelectedTabButtonName == tab.button; }});
   }
   for (const auto& [key, info] : *book.sets()) {
     CollectionSetSlot& set = book.makeSet(SlotContentUIDic["Slot_Content_List"]);
@@ -120,12 +129,10 @@ void CollectionSetsScreen::Build(const Book& book) {
 
 void CollectionSetsScreen::OnOpenUI(std::string_view tabButtonName) {
   OnTabSelect(IsBlank(tabButtonName) ? book_->tabs.front().button : tabButtonName);
-  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
   ShowScreen(*this);
 }
 
 void CollectionSetsScreen::OnCloseUI() {
-  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
   HideScreen(*this);
 }
 
@@ -141,7 +148,6 @@ void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
       if (isShown) SetDynamicSlotUI(*set);
       set->SetActive(isShown);
     }
-    AlarmManager::GetInstance().NewIconAreaSys.OnHide(tab.dot);
   }
 }
 

@@ -1,4 +1,4 @@
-// What follows when the player's gear has changed: his strength, the red dots and the open lists come up to
+// What follows when the player's gear has changed: his strength, the dots and the open lists come up to
 // date. Call one of these after each change; the key names the kind of piece.
 #pragma once
 

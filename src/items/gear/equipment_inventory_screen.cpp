@@ -14,8 +14,8 @@
 #include "items/gear/equipment.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/global_menu.h"
-#include "quests/alarm_manager.h"
 #include "quests/growth_alarms.h"
+#include "quests/new_icons.h"
 #include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
@@ -96,8 +96,8 @@ void EquipmentInventorySlotUIEntity::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Lang_Item_Count].Set(NumberSystem::HeldOfNeeded(piece->Amount, need));
   ImageUIic[ImageEnum::Set_Item_Count_Gauge].SetFill(double(piece->Amount) / double(need));
   ImageUIic[ImageEnum::Set_Lock].SetActive(!piece->IsGet);
-  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(piece->Amount >= need &&
-                                                        !ItemEquipmentSystem::IsMax(entityID));
+  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(BatchMergeUISystem::GetMergeCount(entityID, *piece) >
+                                                        0);
   GetObjectUIDic[GetObjectEnum::Get_Equip_Panel].SetActive(piece->IsEquip);
   GetObjectUIDic[GetObjectEnum::Get_Slot_Lock].SetActive(piece->IsLock);
 }
@@ -123,11 +123,22 @@ void EquipmentInventoryUIManager::OnInit() {
                                [type = kind.type] { return BatchMergeUISystem::MissingForBatchMerge(type); });
     ButtonUIDic[kind.sets].OnClick.Add(
         [tab = kind.tab] { Screen<CollectionEquipmentUIManager>().OnOpenUI(WidgetName(tab).name); });
-    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[kind.tab], kind.tabDot);
-    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[kind.sets], kind.setsDot);
+    ButtonExtension::OnAddNewIconArea(
+        ButtonUIDic[kind.tab],
+        {.dot = kind.tabDot,
+         .way = GlobalMenu_Equipment,
+         .chance = [type = kind.type] { return AlarmEquipmentSystem::CanImprove(type); },
+         .isThere = WhileShown(TabContentUIDic[kind.page])});
+    ButtonExtension::OnAddNewIconArea(ButtonUIDic[kind.sets],
+                                      {.dot = kind.setsDot, .way = kind.tabDot, .isThere = [] {
+                                         return Screen<CollectionEquipmentUIManager>().IsOpenUI();
+                                       }});
   }
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[Tab_Button_Inventory],
-                                                    GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+  ButtonExtension::OnAddNewIconArea(ButtonUIDic[Tab_Button_Inventory],
+                                    {.dot = GlobalMenu_Equipment_Tab_ConsumeItemInventory,
+                                     .way = GlobalMenu_Equipment,
+                                     .chance = AlarmInventoryConsumeItemNewSystem::HasBoxes,
+                                     .isThere = WhileShown(TabContentUIDic[Tab_Content_Inventory])});
 
   SkinSubTabUISys = &SlotUISystem::GetSlotToContent<SkinSubTabUISystem>(TabContentUIDic[Tab_Content_Skin]);
   SkinSubTabUISys->OnInit();
@@ -137,7 +148,6 @@ void EquipmentInventoryUIManager::OnInit() {
 }
 
 void EquipmentInventoryUIManager::OnOpenUI() {
-  AlarmManager::GetInstance().NewIconAreaSys.OnHide(GlobalMenu_Equipment_Tab_Weapon);
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::EquipmentUI_Button);
   OnTabChange(Tab_Content_Weapon);
 }
@@ -151,7 +161,6 @@ void EquipmentInventoryUIManager::OnTabChange(TabContentEnum tab) {
   tabs_.Choose(tab);
   OnTabRefresh(tab);
   ScrollToWorn(tab);
-  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
 }
 
 void EquipmentInventoryUIManager::OnTabRefresh(TabContentEnum tab) {

@@ -21,7 +21,6 @@
 #include "items/popups/reward_popup.h"
 #include "items/price.h"
 #include "items/reward_lists.h"
-#include "quests/growth_alarms.h"
 
 namespace Tessera {
 
@@ -119,10 +118,6 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
     if (screens.IsAutoConsume) Screen<ToastGetItemPopupUIManager>().OnCloseUI(2);
     OnCloseUI();
   }
-  AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem();
-  if (!key.starts_with("Item_Treasure_box_")) return;
-  AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
-  AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab();
 }
 
 // --- Batch after batch

@@ -15,7 +15,7 @@
 #include "items/summon/draw_records.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
-#include "quests/growth_alarms.h"
+#include "quests/alarm_manager.h"
 #include "quests/quest_tracker.h"
 #include "shop/ad_rewards.h"
 #include "stats/sources/growth_stats.h"
@@ -46,7 +46,7 @@ void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
 
   if (ItemGachaSystem::IsArtifact(gachaKey)) {
     StatArtifactInventorySystem::SetArtifactCalculateToDic();
-    AlarmGachaSystem::OnCheckGachaThenNewIconsOn(gachaKey);
+    AlarmManager::GetInstance().NewIconAreaSys.OnNews(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
   } else {
     EquipmentChangeSystem::OnReceived(gachaKey);
   }

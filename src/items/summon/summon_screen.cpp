@@ -14,7 +14,6 @@
 #include "items/summon/draw_play.h"
 #include "items/summon/level_rewards.h"
 #include "mainscreen/global_menu.h"
-#include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
 
 namespace Tessera {
@@ -58,7 +57,10 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
     levelRewards.SetActive(false);
   } else {
     const std::string dot = "GachaLevelReward" + std::string(EnumName(ItemGachaSystem::GetGachaType(key)));
-    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(levelRewards, *EnumFromName<NewIconObjectEnum>(dot));
+    ButtonExtension::OnAddNewIconArea(
+        levelRewards, {.dot = *EnumFromName<NewIconObjectEnum>(dot),
+                       .way = NewIconObjectEnum::GlobalMenu_Gacha,
+                       .gift = [this] { return ItemGachaLevelRewardSystem::IsAnyWaiting(GachaKey); }});
   }
 }
 
@@ -70,7 +72,6 @@ void GachaInventorySlotUIEntity::OnRefreshUI() {
                   ImageUIic["Set_Gacha_Need_Item_Icon_" + name]);
   }
   if (!ItemGachaSystem::IsArtifact(GachaKey)) ShowGauge();
-  AlarmGachaLevelRewardNewSystem::OnNew(GachaKey, ItemGachaLevelRewardSystem::IsAnyWaiting(GachaKey));
 
   const bool isDayOver = ItemGachaAdCountSystem::IsAdGachaDailyLimitOverTrue(GachaKey);
   TextUIDic[TextEnum::Set_Ad_Daily_Count].Set(ItemGachaAdCountSystem::GetDailyLimitCountText(GachaKey));
@@ -159,7 +160,6 @@ void GachaInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   OnCloseLevelRewardWindowUI();
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::GachaUI_Button);
-  AlarmGachaLevelRewardNewSystem::OnCheckGlobalMenuNewIcon();
 }
 
 void GachaInventoryUIManager::OnRefreshSlots() {

@@ -19,7 +19,7 @@ void DamageUIManager::Show(double damage, const NumberStart& at, NumberStyle sty
                                                                          : "";
   NumberStart start = at;
   start.position.y += kAbove;
-  start.amount = damage + GameNumbers().AmountToJoin(start.victim);
+  start.amount = damage + GameNumbers().AmountToJoin(start);
   GameNumbers().Pop(start, GetWord::ShortNumber(start.amount), style, GetWord::Key(caption));
 }
 

@@ -13,7 +13,7 @@
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
-#include "quests/alarm_manager.h"
+#include "quests/new_icons.h"
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/price_texts.h"
 #include "shop/purchases/purchase_records.h"
@@ -179,10 +179,18 @@ void GamePassUIManager::OnInit() {
   SetKeyTexts(*this);
   for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Button_Close})
     ButtonUIDic[button].OnClick.Add({this, &GamePassUIManager::OnCloseUI});
-  ButtonUIDic[ButtonEnum::Tab_Button_Level].OnClick.Add([this] { OnSelectTab(GamePassEnum::Level); });
-  Button& stages = ButtonUIDic[ButtonEnum::Tab_Button_Stage];
-  stages.OnClick.Add([this] { OnSelectTab(GamePassEnum::Stage); });
-  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(stages, NewIconObjectEnum::StagePassTab);
+  const auto addTab = [this](ButtonEnum tab, GamePassEnum type, GetObjectEnum light, NewIconObjectEnum dot) {
+    ButtonUIDic[tab].OnClick.Add([this, type] { OnSelectTab(type); });
+    ButtonExtension::OnAddNewIconArea(
+        ButtonUIDic[tab], {.dot = dot,
+                           .way = NewIconObjectEnum::MainIconGamePass,
+                           .gift = [type] { return ItemShopGamePassClaimSystem::IsAnyWaiting(type); },
+                           .isThere = WhileShown(GetObjectUIDic[light])});
+  };
+  addTab(ButtonEnum::Tab_Button_Level, GamePassEnum::Level, GetObjectEnum::Get_Active_Tab_Button_Level,
+         NewIconObjectEnum::LevelPassTab);
+  addTab(ButtonEnum::Tab_Button_Stage, GamePassEnum::Stage, GetObjectEnum::Get_Active_Tab_Button_Stage,
+         NewIconObjectEnum::StagePassTab);
 
   using Tab = GamePassTabSlotUIEntity;
   TabSlotList.Show(
@@ -207,15 +215,12 @@ void GamePassUIManager::OnOpenUI() {
 
 void GamePassUIManager::OnCloseUI() {
   HideScreen(*this);
-  if (ItemShopGamePassClaimSystem::IsAnyWaiting())
-    AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconGamePass);
 }
 
 void GamePassUIManager::OnSelectTab(GamePassEnum type) {
   const bool isStage = type == GamePassEnum::Stage;
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Level].SetActive(!isStage);
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Stage].SetActive(isStage);
-  if (isStage) AlarmManager::GetInstance().NewIconAreaSys.OnHide(NewIconObjectEnum::StagePassTab);
   for (size_t i = 0; i < TabSlotList.Count(); ++i) TabSlotList[i].SetActive(TabSlotList[i].PassType == type);
 
   const ShopPassInfo* active = ShopSTO::GetInstance().PassDic.Find(ActivePassKey);

@@ -1,7 +1,6 @@
 #include "shop/passes/game_passes.h"
 
 #include <algorithm>
-#include <initializer_list>
 #include <iterator>
 
 #include "account/documents/get_data.h"
@@ -15,7 +14,6 @@
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
-#include "quests/alarm_manager.h"
 #include "shop/passes/game_pass_screen.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
@@ -23,8 +21,6 @@
 namespace Tessera {
 
 namespace {
-
-constexpr int kBetweenDots = 10, kLastDot = 1000;
 
 std::vector<GamePassClaimRecordRowData>& Records() {
   auto& records = GetData::PlayerInventoryData()->GamePassRecordList;
@@ -35,11 +31,6 @@ std::vector<GamePassClaimRecordRowData>& Records() {
 int ReachedIn(GamePassEnum type) {
   return type == GamePassEnum::Level ? GetData::PlayerTitleData()->Level
                                      : GetData::PlayerMainStageData()->StageLevel;
-}
-
-void ShowDotsAt(int level, std::initializer_list<NewIconObjectEnum> dots) {
-  if (level > kLastDot || level % kBetweenDots != 0) return;
-  for (const NewIconObjectEnum dot : dots) AlarmManager::GetInstance().NewIconAreaSys.OnShow(dot);
 }
 
 }  // namespace
@@ -112,11 +103,11 @@ bool ItemShopGamePassClaimSystem::IsClaimPossible(GamePassKindEnum kind, std::st
          !ItemShopGamePassRecordSystem::IsRewardClaim(kind, passKey, sectionKey);
 }
 
-bool ItemShopGamePassClaimSystem::IsAnyWaiting() {
+bool ItemShopGamePassClaimSystem::IsAnyWaiting(GamePassEnum type) {
   for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic)
     for (int section = 1; section <= ItemShopGamePassSystem::GetSectionCount(pass); ++section)
       for (const GamePassKindEnum kind : {GamePassKindEnum::Free, GamePassKindEnum::Paid})
-        if (IsClaimPossible(kind, key, section)) return true;
+        if (pass.Game_Pass_Type == type && IsClaimPossible(kind, key, section)) return true;
   return false;
 }
 
@@ -139,17 +130,6 @@ ItemList ItemShopGamePassClaimSystem::OnAllClaim(std::string_view passKey) {
     for (int section = 1; section <= sections; ++section)
       std::ranges::move(OnClaim(kind, passKey, section), std::back_inserter(all));
   return all;
-}
-
-// --- Red dots
-
-void NewPassCheckSystem::OnCheckNewPass() {
-  ShowDotsAt(ReachedIn(GamePassEnum::Level), {NewIconObjectEnum::MainIconGamePass});
-}
-
-void NewStagePassCheckUISystem::OnCheckNewPass() {
-  ShowDotsAt(ReachedIn(GamePassEnum::Stage),
-             {NewIconObjectEnum::MainIconGamePass, NewIconObjectEnum::StagePassTab});
 }
 
 }  // namespace Tessera

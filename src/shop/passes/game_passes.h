@@ -34,19 +34,11 @@ std::string GetRemainRewardPassKey(GamePassEnum type);
 namespace ItemShopGamePassClaimSystem {
 // Reached, not claimed yet and, if it is the buyer's, bought.
 bool IsClaimPossible(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
-bool IsAnyWaiting();
+bool IsAnyWaiting(GamePassEnum type);
 // Gives a reward and returns it; nothing unless it can be claimed.
 ItemList OnClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
 // Everything open in one pass, the free rewards first.
 ItemList OnAllClaim(std::string_view passKey);
 }  // namespace ItemShopGamePassClaimSystem
-
-// Red dots at every tenth level and stage, where sections open.
-namespace NewPassCheckSystem {
-void OnCheckNewPass();
-}  // namespace NewPassCheckSystem
-namespace NewStagePassCheckUISystem {
-void OnCheckNewPass();
-}  // namespace NewStagePassCheckUISystem
 
 }  // namespace Tessera

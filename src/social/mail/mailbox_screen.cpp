@@ -18,7 +18,6 @@
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
-#include "quests/alarm_manager.h"
 #include "shop/ad_rewards.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
@@ -48,15 +47,12 @@ void AddTo(ItemList& all, const ItemList& items) {
 
 void TellOfNewMail() {
   PostBoxUIManager* mailbox = FindScreen<PostBoxUIManager>();
-  if (!mailbox) return;
-  if (mailbox->IsOpenUI()) return mailbox->OnRefreshUI();
-  AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconPostBox);
+  if (mailbox && mailbox->IsOpenUI()) mailbox->OnRefreshUI();
 }
 
-void ShowDotOfWaitingMails() {
-  AlarmManager::GetInstance().NewIconAreaSys.OnSet(NewIconObjectEnum::MainIconPostBox,
-                                                   !PostboxLocalSystem::GetPostListByCheckEndDate().empty() ||
-                                                       !PostboxSystem::GetPostListByCheckEndDate().empty());
+bool IsMailWaiting() {
+  return !PostboxLocalSystem::GetPostListByCheckEndDate().empty() ||
+         !PostboxSystem::GetPostListByCheckEndDate().empty();
 }
 
 // --- A mail
@@ -132,7 +128,6 @@ void PostBoxUIManager::OnOpenUI() {
 void PostBoxUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   HideScreen(*this);
-  ShowDotOfWaitingMails();
 }
 
 void PostBoxUIManager::OnRefreshUI() {

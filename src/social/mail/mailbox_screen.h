@@ -13,10 +13,9 @@ namespace Tessera {
 
 struct PostboxPostRowData;
 
-// Lights the mailbox, or shows the new mail to the player who is looking into it.
+// Shows it to the player who is looking into the mailbox.
 void TellOfNewMail();
-// When play begins or the mailbox closes, for those that weren't claimed.
-void ShowDotOfWaitingMails();
+bool IsMailWaiting();
 
 class PostBoxListSlotUIEntity : public UIBase {
  public:

@@ -39,8 +39,9 @@ constexpr double kOwnSize = .88, kOthersSize = .44;  // beside the figures
 constexpr double kWidest = 250;                      // canvas pixels
 constexpr double kInBurst = 250;                     // letters that its star goes well with
 constexpr double kSmallDigits = .58;                 // behind the point, which nobody reads in half a second
-constexpr double kLift = 40;                         // the number's middle above the point that was hit
-constexpr double kBelowBlessings = 160;              // who starts there doesn't rise to them
+constexpr double kReadable = 21;           // smaller letters aren't drawn: 7 pixels on a small phone
+constexpr double kLift = 40;               // the number's middle above the point that was hit
+constexpr double kBelowBlessings = 160;    // who starts there doesn't rise to them
 constexpr double kAway = 18, kDrift = .3;  // to the side, at first and with each pixel that it rises
 
 // Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
@@ -86,6 +87,14 @@ const Picture* BurstOf(const Style& style) {
 double SizeAt(const QString& text, qsizetype i, bool isCaption) {
   const qsizetype point = isCaption ? -1 : text.indexOf('.');
   return point >= 0 && i >= point && !text[i].isLetter() ? kSmallDigits : 1;
+}
+
+// Digits behind the point, without the unit that follows them.
+QString WithoutDecimals(QString text) {
+  const qsizetype point = text.indexOf('.');
+  qsizetype end = point;
+  while (end >= 0 && end < text.size() && !text[end].isLetter()) ++end;
+  return point < 0 ? text : text.remove(point, end - point);
 }
 
 // Whole between what covers both sides, and not on the hero's face: beyond his shoulder, or above his hair.
@@ -162,6 +171,8 @@ void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCapt
 }
 
 void NumberPainter::Draw(SpriteList& out) {
+  // In the strip above a panel they would rise behind the purse, and read as money.
+  if (GameWorldView().IsKeptAbove()) return;
   const double now = GameClock().GameTime();
   // Small ones first: nothing lies on what the player did himself.
   for (const bool isOwn : {false, true})
@@ -172,9 +183,11 @@ void NumberPainter::Draw(SpriteList& out) {
 void NumberPainter::Draw(const FloatingNumber& number, double now, SpriteList& out) {
   const FloatingNumber::Moment moment = number.At(now);
   const Style& style = kStyles[size_t(number.style)];
-  const QString text = QString::fromStdString(number.text);
-  const double letters = WidthOf(text, number.style, false);
   const double wanted = number.start.size * (number.start.isOwn ? kOwnSize : kOthersSize);
+  const auto isReadable = [&](double share) { return style.size * wanted * share >= kReadable; };
+  QString text = QString::fromStdString(number.text);
+  if (!isReadable(kSmallDigits)) text = WithoutDecimals(text);
+  const double letters = WidthOf(text, number.style, false);
   const double size = std::min(wanted, kWidest / letters);
   const Affine place = Affine::Shift(PlaceOf(number, letters * size / 2, moment.risen, out)) *
                        Affine::Turn(3 * number.start.side) *
@@ -188,7 +201,7 @@ void NumberPainter::Draw(const FloatingNumber& number, double now, SpriteList& o
   // Words that are said stand before all numbers but the one that counts.
   std::vector<Sprite>& list = number.start.isOwn ? out.front : out.raised;
   DrawText(text, number.style, false, place, opacity, list);
-  if (!number.caption.empty())
+  if (!number.caption.empty() && isReadable(kCaptionSize))
     DrawText(QString::fromStdString(number.caption), number.style, true,
              place * Affine::Shift({0, -style.size * 1.02}), opacity, list);
 }
