@@ -82,18 +82,7 @@ KitScene {
                 size: 36
                 color: "#8a7396"
             }
-            Label {
-                objectName: "Set_Best_Record"
-                sample: "842.6M"
-                x: 440
-                width: parent.width - x - 30
-                height: parent.height
-                align: Qt.AlignRight | Qt.AlignVCenter
-                shrink: true
-                size: 92
-                color: "#fff6b0"
-                lowerColor: "#ffb01f"
-            }
+            KitBest { objectName: "Set_Best_Record"; sample: "18.4B"; x: 440; width: parent.width - x - 30 }
         }
         KitWell {
             x: 34

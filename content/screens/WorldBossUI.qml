@@ -87,18 +87,7 @@ KitScene {
                     shrink: true
                     size: 38
                 }
-                Label {
-                    objectName: "Set_Best_Damage"
-                    sample: "842.6M"
-                    x: 520
-                    width: 440
-                    height: parent.height
-                    align: Qt.AlignRight | Qt.AlignVCenter
-                    shrink: true
-                    size: 90
-                    color: "#fff6b0"
-                    lowerColor: "#ffb01f"
-                }
+                KitBest { objectName: "Set_Best_Damage"; sample: "842.6M"; x: 520; width: 440 }
             }
             KitButton {
                 objectName: "Button_Challenge"

@@ -15,6 +15,7 @@
 #include "items/summon/draw_end.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/fight/boss_life.h"
+#include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
 #include "quests/guide/dialogue.h"
@@ -25,13 +26,6 @@ namespace Tessera {
 namespace {
 
 using namespace Sight;
-
-// It stands over all of the screen, though the back key doesn't know it.
-bool IsNewClassShown() {
-  return Screen<WorldEffectUIManager>()
-      .WindowUIDic[WorldEffectUIManager::WindowEnum::Window_Class_Challenge_Complete]
-      .IsActive();
-}
 
 // The phase in which he comes has begun, and nobody has fallen yet.
 bool IsBossAhead(const StageContainer& played) {
@@ -65,8 +59,9 @@ Sights Look() {
       {Boss, Screen<BossLifeUIManager>().IsOpenUI() || IsBossAhead(played)},
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
-      {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
-      {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI()},
+      {Window, open > size_t(menu.IsFightAbove())},
+      {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI() ||
+                  Screen<TriumphUIManager>().IsOpenUI()},
       {Question, isAsked},
       {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},

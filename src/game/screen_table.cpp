@@ -55,6 +55,7 @@
 #include "mainscreen/fight/boss_life.h"
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/fight/stage_info.h"
+#include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
@@ -180,6 +181,7 @@ constexpr ScreenRow kScreens[] = {
     Row<ArenaBattleUIManager>(ScreenLayer::Hud),
     Row<AttendancePassUIManager>(ScreenLayer::Popup),
     Row<ToastGetItemPopupUIManager>(ScreenLayer::Popup),
+    Row<TriumphUIManager>(ScreenLayer::Popup),
     Row<PetFairyUIManager>(ScreenLayer::Menu),
     Row<PlayerBattleUIManager>(ScreenLayer::Hud),
     Row<CollectionEquipmentUIManager>(ScreenLayer::Popup),

@@ -204,6 +204,8 @@ TEST_F(Purchases, EachKindLasts) {
   for (const auto& [buy, key] : kKinds) {
     buy(key, {});
     game->Run(5);
+    EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI()) << "no thanks for " << key;
+    Screen<NoticePopupUIManager>().OnCloseUI();
   }
   for (const int daysLater : {0, 1, 7}) {
     SCOPED_TRACE(daysLater);

@@ -37,7 +37,6 @@
 #include "items/gear/equipment.h"
 #include "items/idle_reward.h"
 #include "items/item_holdings.h"
-#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/world_manager.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/guide_quests.h"
@@ -102,9 +101,6 @@ void EconomyPlayer::Play(double seconds) {
 
 // What waits for its turn, the hidden gift among it, comes only when nothing is open.
 void EconomyPlayer::CloseWindow() {
-  using enum WorldEffectUIManager::WindowEnum;
-  WorldEffectUIManager& signs = Screen<WorldEffectUIManager>();
-  if (signs.WindowUIDic[Window_Class_Challenge_Complete].IsActive()) signs.OnCloseClassCompleteWindowUI();
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
 }
 

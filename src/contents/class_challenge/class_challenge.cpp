@@ -20,6 +20,7 @@
 #include "growth/classes/class_grades.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
+#include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/top_info.h"
 #include "quests/quest_tracker.h"
@@ -58,12 +59,16 @@ void CallToFight() {
 }
 
 // Goes on while the next stage begins.
-Routine Celebrate(ItemList items) {
-  WorldEffectUIManager& window = Screen<WorldEffectUIManager>();
-  window.OnOpenClassCompleteWindowUI();
-  co_await Seconds(2);
-  window.OnCloseClassCompleteWindowUI();
-  co_await Seconds(1);
+Routine ShowClass(const ClassGradeInfo& info, ItemList items) {
+  const std::string grade = std::to_string(GetData::PlayerTitleData()->ClassGradeLevel);
+  Celebrate({.title = GetWord::Key("Lang_World_Effect_UI_Class_Title"),
+             .figure = "Class/Hero_" + grade,
+             .emblem = "Class/Grade_" + grade,
+             .name = GetWord::Key("Lang_Class_Challenge_UI_Win_Complete_Desc",
+                                  {AbilityClassGradeSystem::GetCurrentClassName()}),
+             .gain = GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain",
+                                  {GetWord::Key(info.Description_Language_Key)})});
+  co_await Seconds(3);
   Tell(News::TimeAway, [items] {
     Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));
   });
@@ -76,7 +81,7 @@ void TakeClass() {
   PlayerLevelSystem::OnSetClassGradeLevelUp();
   StatClassGradeSystem::SetClassGradeCalculateToDic();
   // Whichever stage is next, also when the player doesn't wait for the way home.
-  UpdateManager::GetInstance().StageChangeEvent.Add([items] { StartRoutine(Celebrate(items)); });
+  UpdateManager::GetInstance().StageChangeEvent.Add([&info, items] { StartRoutine(ShowClass(info, items)); });
 
   ServerManager::GetInstance().EventLogSys.OnClassUpLog();
   QuestTracker::Set(QuestConditionTargetEnum::Class_Up_Count, GetData::PlayerTitleData()->ClassGradeLevel,

@@ -28,6 +28,10 @@ const std::string& RewardPack() {
   return ContentGeneralBossSystem::GetGeneralBossInfo()->Reward_Item_Pack_Key;
 }
 
+int64_t RewardAmount(int step) {
+  return Plus(ItemPackSystem::GetFirstItemAmount(RewardPack()), Times(kMoreAStep, step));
+}
+
 }  // namespace
 
 const GeneralBossInfo* ContentGeneralBossSystem::GetGeneralBossInfo() {
@@ -70,7 +74,7 @@ double ContentGeneralBossSystem::GetNextGoalDamage() {
 }
 
 int64_t ContentGeneralBossSystem::GetNextRewardAmount() {
-  return Plus(ItemPackSystem::GetFirstItemAmount(RewardPack()), Times(kMoreAStep, GetNextStepLevel()));
+  return RewardAmount(GetNextStepLevel());
 }
 
 std::string ContentGeneralBossSystem::GetRewardIcon() {
@@ -93,6 +97,15 @@ int ContentGeneralBossSystem::CountStepsToClaim() {
   return step - GetNextStepLevel();
 }
 
+ItemList ContentGeneralBossSystem::GetRewardsToClaim() {
+  const int steps = CountStepsToClaim();
+  if (steps == 0) return {};
+  ItemInventoryData reward = ItemPackSystem::GetFirstPackItem(RewardPack());
+  reward.Amount = 0;
+  for (int i = 0; i < steps; ++i) reward.Amount = Plus(reward.Amount, RewardAmount(GetNextStepLevel() + i));
+  return {reward};
+}
+
 ItemList ContentGeneralBossSystem::OnClaimNextStep() {
   if (!IsRewardClaimTrue()) return {};
   const ItemList reward = GetNextRewardItemList();
@@ -103,12 +116,10 @@ ItemList ContentGeneralBossSystem::OnClaimNextStep() {
 }
 
 void ContentGeneralBossSystem::OnSendUnclaimed() {
-  ItemInventoryData reward = ItemPackSystem::GetFirstPackItem(RewardPack());
-  reward.Amount = 0;
-  for (; IsRewardClaimTrue(); ++MonthRecord().LastClearStepLevel)
-    reward.Amount = Plus(reward.Amount, GetNextRewardAmount());
-  if (reward.Amount == 0) return;
-  PostboxLocalSystem::OnAddPrivateItemToPost(GetWord::Key("Lang_Content_General_Boss_Post_Title"), {reward});
+  const ItemList rewards = GetRewardsToClaim();
+  if (rewards.empty()) return;
+  MonthRecord().LastClearStepLevel += CountStepsToClaim();
+  PostboxLocalSystem::OnAddPrivateItemToPost(GetWord::Key("Lang_Content_General_Boss_Post_Title"), rewards);
 }
 
 }  // namespace Tessera

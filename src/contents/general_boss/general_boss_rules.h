@@ -26,7 +26,8 @@ std::string GetRewardIcon();
 ItemList GetNextRewardItemList();
 bool IsRewardClaimTrue();  // the record is higher than the next goal
 int CountStepsToClaim();
-ItemList OnClaimNextStep();  // nothing when none is reached
+ItemList GetRewardsToClaim();  // of all of them together
+ItemList OnClaimNextStep();    // nothing when none is reached
 // What the month has earned isn't lost because nobody fetched it: it comes by mail.
 void OnSendUnclaimed();
 }  // namespace ContentGeneralBossSystem

@@ -8,7 +8,10 @@
 #include "contents/wanted/wanted_table.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "items/item_adding.h"
+#include "items/popups/item_look.h"
 #include "mainscreen/fight/boss_life.h"
+#include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
 
 namespace Tessera {
@@ -17,6 +20,7 @@ namespace {
 
 constexpr double kUntilFight = 1;
 constexpr double kExcuse = 2;  // seconds in which it can be read
+constexpr double kFall = 1;
 
 std::optional<StageField> Find() {
   const WantedAreaRowData* mission = WantedDataInfoSystem::GetCurrentMission();
@@ -38,10 +42,21 @@ double BringWanted(int) {
   return kUntilFight;
 }
 
+Routine ShowSettled(const WantedAreaRowData& mission, ItemList reward) {
+  co_await Seconds(kFall);
+  Celebrate({.title = GetWord::Key("Lang_Wanted_UI_Already_Complete"),
+             .figure = mission.Poster_Address,
+             .name = GetWord::Key(mission.Boss_Name_Language_Key),
+             .measure = GetWord::Key(mission.Sub_Name_Language_Key),
+             .thingsTitle = GetWord::Key("Lang_Content_Wanted_UI_Info_Reward"),
+             .things = ThingsOf(reward)});
+}
+
 void Win() {
-  const std::string& pack = WantedDataInfoSystem::GetCurrentMission()->Reward_Item_Pack_Key;
+  const WantedAreaRowData& mission = *WantedDataInfoSystem::GetCurrentMission();
   WantedClearSystem::OnClear();
-  StageRewardSystem::OnGive(pack);
+  StartRoutine(ShowSettled(
+      mission, ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(mission.Reward_Item_Pack_Key)));
 }
 
 }  // namespace
@@ -62,7 +77,7 @@ const StageCourse StageWantedPlaySystem::kCourse{
     .find = Find,
     .bringEnemies = BringWanted,
     .hasKillCounter = false,
-    .win = {.atOnce = Win, .untilReward = 1, .fade = {1, 1, 1}, .untilNext = 1},
+    .win = {.atOnce = Win, .untilPicture = kFall, .fade = {1, 1, 1}, .untilNext = 1},
     .loss = {.picture = StageEnding::Picture::Defeat, .fade = {1, 2, 1}, .untilNext = 2},
 };
 

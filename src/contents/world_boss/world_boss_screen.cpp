@@ -43,11 +43,9 @@ const TabGroup<WindowEnum>::Row kTabs[] = {
     {ButtonEnum::Tab_Button_Ranking, WindowEnum::Window_Ranking, GetObjectEnum::Get_Tab_Ranking},
     {ButtonEnum::Tab_Button_Reward, WindowEnum::Window_Reward, GetObjectEnum::Get_Tab_Reward}};
 
-std::string DamageText(double damage) {
-  return damage < 1 ? "-" : GetWord::ShortNumber(damage);
-}
 std::string DamageText(int packed) {
-  return DamageText(RankingIntOrDoubleConvertSystem::GetIntToDouble(packed));
+  const double damage = RankingIntOrDoubleConvertSystem::GetIntToDouble(packed);
+  return damage < 1 ? "-" : GetWord::ShortNumber(damage);
 }
 
 }  // namespace
@@ -202,7 +200,8 @@ void WorldBossUIManager::ShowBoss() {
 
 void WorldBossUIManager::OnRefreshUI() {
   const int most = WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit;
-  TextUIDic[TextEnum::Set_Best_Damage].Set(DamageText(WorldBossLocalRecordSystem::GetRecord().BestDamage));
+  const double best = WorldBossLocalRecordSystem::GetRecord().BestDamage;
+  TextUIDic[TextEnum::Set_Best_Damage].Set(best < 1 ? "" : GetWord::ShortNumber(best));
   TextUIDic[TextEnum::Set_Today_Remain_Count].Set(
       "(" + std::to_string(WorldBossFreePlayRecordSystem::GetRemainCount()) + " / " + std::to_string(most) +
       ")");

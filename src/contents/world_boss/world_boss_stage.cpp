@@ -15,7 +15,6 @@
 #include "contents/world_boss/world_boss_patterns.h"
 #include "contents/world_boss/world_boss_season.h"
 #include "core/encoding/packed_score.h"
-#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -23,6 +22,7 @@
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "mainscreen/fight/battle_bar.h"
+#include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
@@ -95,9 +95,11 @@ void BeginFight() {
 void RecordDamage() {
   MonsterClearSystem::OnMonsterEntityAllClear();
   const double damage = RunData<StageContainer>().HitDamage;
-  if (WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(damage))
-    return Alert::FlowNotice::Key("Lang_World_Boss_Alert_New_Best_Damage");
-  Alert::FlowNotice::Text(GetWord::Key("Lang_Content_Damage_This_Time", {GetWord::ShortNumber(damage)}));
+  Celebrate({.title = GetWord::Key("Lang_World_Boss_Alert_New_Best_Damage"),
+             .before = WorldBossLocalRecordSystem::GetRecord().BestDamage,
+             .now = damage,
+             .measure = GetWord::Key("Lang_World_Boss_UI_Best_Damage")});
+  WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(damage);
 }
 
 }  // namespace

@@ -14,10 +14,8 @@ class EffectRenderer;
 class WorldEffectUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "WorldEffectUI";
-  WIDGETS(ButtonEnum, Button_Class_Challenge_Close)
-  WIDGETS(TextEnum, Set_Win_Complete_Desc, Set_Class_Gain, Set_Win_Alert_Notice, Set_Boss_Name, Set_Boss_Line)
-  WIDGETS(ImageEnum, Set_Class_Figure, Set_Class_Emblem)
-  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_Class_Challenge_Complete, Window_Alert, Window_Boss)
+  WIDGETS(TextEnum, Set_Win_Alert_Notice, Set_Boss_Name, Set_Boss_Line)
+  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_Alert, Window_Boss)
   WIDGETS(GetObjectEnum, Get_Effect_Victory)
 
   void OnInit();
@@ -38,9 +36,6 @@ class WorldEffectUIManager : public UIBase {
   // Who comes now, and what is said about him.
   void OnOpenBossWindowUI(std::string_view name, std::string_view line, double remainTime);
   void OnCloseBossWindowUI();
-  // Stays until it is closed.
-  void OnOpenClassCompleteWindowUI();
-  void OnCloseClassCompleteWindowUI();
 
  private:
   void Show(WindowEnum window, std::string_view sound);

@@ -130,7 +130,7 @@ void MonthlyPurchaseButtonUISystem::OnComplete(std::string_view monthlyKey) {
       ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Immediately_Reward_Pack_Key);
   ServerManager::GetInstance().EventLogSys.OnMonthlyFirstClaim(key);
   std::ranges::copy(GiveToday(key, info), std::back_inserter(items));
-  ThankForTodaysShare(items);
+  ThankFor("Lang_Purchase_System_Success_Monthly", items);
 }
 
 void MonthlyClaimButtonUISystem::OnClaim(std::string_view monthlyKey) {

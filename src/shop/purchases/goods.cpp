@@ -5,7 +5,6 @@
 #include <set>
 
 #include "events/attendance/attendance_pass.h"
-#include "items/popups/item_alerts.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offers.h"
 #include "shop/passes/game_passes.h"
@@ -76,7 +75,7 @@ void DeliverPackage(std::string_view shopKey) {
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
   if (const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey))
-    ThankForMail(PurchaseDataInfoSystem::GetGoods(*row));
+    ThankFor("Lang_Purchase_System_Success_Desc", PurchaseDataInfoSystem::GetGoods(*row));
 }
 
 void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {
@@ -84,7 +83,7 @@ void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {
   if (!row) return;
   const ItemList items = PurchaseDataInfoSystem::GetGoods(*row);
   GiveSentItems(items);
-  Alert::ItemGet::ToastList(items);
+  ThankFor("", items);
 }
 
 }  // namespace Tessera

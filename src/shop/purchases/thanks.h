@@ -1,13 +1,14 @@
-// Thanks the player for what he got in the shop, once for all that comes together. A fight that counts isn't
-// disturbed.
+// Thanks the player for what he bought, in one window for all that comes together. Whoever delivers something
+// that is sold for money ends with it. A fight that counts isn't disturbed.
 #pragma once
+
+#include <string_view>
 
 #include "items/item_records.h"
 
 namespace Tessera {
 
-void ThankForMail(const ItemList& goods);
-// Of a monthly package: he has them already.
-void ThankForTodaysShare(const ItemList& goods);
+// The words say where the goods are; without any they only stand below the others.
+void ThankFor(std::string_view wordsKey, const ItemList& goods);
 
 }  // namespace Tessera

@@ -1,0 +1,155 @@
+// The end of an effort. What was never reached before has the whole screen: who has done it, the number that counts up,
+// the title stamped on it, what it brings. Everything else has a band with the same things, and the screen behind it
+// can be used.
+import QtQuick
+import Larkspire
+
+Item {
+    id: screen
+
+    readonly property bool great: stage.visible
+    readonly property real told: great ? stage.floor + 150 : band.y  // where its words begin
+
+    width: 1080
+    height: parent ? parent.height : 1920
+
+    Item {
+        id: stage
+
+        readonly property real below: thingsTitle.text === "" ? 500 : 730
+        readonly property real size: Math.min(720, screen.height - below - 330)
+        readonly property real floor: (screen.height - size - below) / 2 + size + 40  // on which he stands
+
+        objectName: "Window_Stage"
+        anchors.fill: parent
+
+        Rectangle {
+            anchors.fill: parent
+            gradient: Gradient {
+                GradientStop { position: 0; color: "#1d1440" }
+                GradientStop { position: .5; color: "#6a4fd0" }
+                GradientStop { position: 1; color: "#1d1440" }
+            }
+        }
+        KitFigure {
+            id: figure
+
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: stage.floor - height
+            width: stage.size
+            height: stage.size
+            pictureName: "Set_Figure"
+            tight: true
+            picture: "Class/Hero_5"
+        }
+        Picture {
+            objectName: "Set_Emblem"
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: figure.y - 206
+            width: 190
+            height: 190
+            picture: "Class/Grade_5"
+        }
+    }
+    Rectangle {
+        id: band
+
+        objectName: "Window_Band"
+        visible: false
+        y: screen.height - 1100  // above what a lobby says about the best
+        width: 1080
+        height: 300
+        color: "#f01d1440"
+
+        Picture { anchors.fill: parent; stretched: true; picture: "Kit/Toast" }
+        Label { objectName: "Set_Lang_Triumph_UI_This_Time"; sample: "This time"; x: 330; y: 26; width: 700; height: 54; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 40; color: "#fff6b0" }
+        KitGauge { x: 330; y: 190; width: 680; height: 34; colour: "Yellow"; fillName: "Set_Share" }
+    }
+    ButtonArea { objectName: "Button_Close"; y: screen.great ? 0 : band.y; width: 1080; height: screen.great ? screen.height : band.height }
+
+    Figures {
+        id: hero
+
+        objectName: "Get_Hero"
+        x: screen.great ? 0 : 20
+        y: screen.great ? 0 : band.y - 60
+        width: screen.great ? 1080 : 300
+        height: screen.great ? stage.floor : 330
+        zoom: screen.great ? stage.size / 350 : 1
+    }
+    Label {
+        id: reached
+
+        objectName: "Set_Reached"
+        sample: "20.406T"
+        x: screen.great ? 40 : 330
+        y: screen.told + (screen.great ? 0 : 74)
+        width: screen.great ? 1000 : 680
+        height: screen.great ? 170 : 110
+        align: screen.great ? Qt.AlignCenter : Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: screen.great ? 140 : 88
+        color: "#fffbd6"
+        lowerColor: "#ffab1f"
+        contourColor: "#7a2410"
+    }
+    Label {
+        id: measure
+
+        objectName: "Set_Measure"
+        sample: "Best this month"
+        x: screen.great ? 40 : 330
+        y: screen.told + (screen.great ? 170 : 230)
+        width: screen.great ? 1000 : 450
+        height: 56
+        align: screen.great ? Qt.AlignCenter : Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: screen.great ? 46 : 36
+    }
+    Label {
+        objectName: "Set_Gain"
+        sample: "+4.806T"
+        x: screen.great ? 40 : 790
+        y: screen.told + (!screen.great ? 230 : measure.text === "" ? 170 : 226)
+        width: screen.great ? 1000 : 220
+        height: screen.great ? 80 : 56
+        align: screen.great ? Qt.AlignCenter : Qt.AlignRight | Qt.AlignVCenter
+        shrink: true
+        size: screen.great ? 58 : 36
+        color: screen.great ? "#e2ff9a" : "white"
+        lowerColor: screen.great ? "#57d63c" : "white"
+    }
+
+    Item {
+        id: title
+
+        objectName: "Get_Title"
+        x: 540
+        y: stage.floor + 90
+
+        onVisibleChanged: if (visible) landing.restart()
+        ParallelAnimation {
+            id: landing
+            NumberAnimation { target: ribbon; property: "scale"; from: 2.6; to: 1; duration: 240; easing.type: Easing.InQuad }
+            NumberAnimation { target: ribbon; property: "opacity"; from: 0; to: 1; duration: 120 }
+            SequentialAnimation {
+                PauseAnimation { duration: 240 }
+                ScriptAction { script: sparks.visible = true }
+                NumberAnimation { target: reached; property: "scale"; to: 1.12; duration: 80; easing.type: Easing.OutQuad }
+                NumberAnimation { target: reached; property: "scale"; to: 1; duration: 260; easing.type: Easing.OutBack }
+            }
+        }
+        KitSparks { id: sparks; reach: 460; atOnce: 16 }
+        KitRibbon { id: ribbon; x: -width / 2; y: -height / 2; rotation: -3; widest: 1000; labelName: "Set_Title"; sample: "New record!"; size: 60 }
+    }
+    Item {
+        objectName: "Get_Things"
+        x: 40
+        y: screen.told + 330
+        width: 1000
+
+        Label { id: thingsTitle; objectName: "Set_Things_Title"; sample: "Rewards to claim: 3"; width: parent.width; height: 50; align: Qt.AlignCenter; shrink: true; size: 38; color: "#fff6b0" }
+        SlotParent { objectName: "Slot_Content_Thing"; y: 60; width: parent.width; height: implicitHeight; columns: 5; spacing: 12; centred: true }
+    }
+    Figures { objectName: "Get_Confetti"; visible: false; width: 1080; height: screen.height / 2 }
+}
