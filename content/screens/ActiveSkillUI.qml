@@ -61,15 +61,20 @@ Item {
                 visible: false
                 anchors.fill: parent
 
-                Picture { anchors.fill: parent; picture: "Kit/Button_Grey_Disabled" }
-                Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 8; width: 54; height: 54; picture: "Kit/Padlock" }
-                Label {
-                    objectName: "Set_Auto_Skill_Lock_Condition"
-                    sample: "Lv.10"
-                    y: 58
-                    width: parent.width
-                    align: Qt.AlignHCenter
-                    size: 30
+                Picture {
+                    objectName: "Window_Auto_Lock"
+                    anchors.fill: parent
+                    picture: "Kit/Button_Grey_Disabled"
+
+                    Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 8; width: 54; height: 54; picture: "Kit/Padlock" }
+                    Label {
+                        objectName: "Set_Auto_Skill_Lock_Condition"
+                        sample: "Lv.10"
+                        y: 58
+                        width: parent.width
+                        align: Qt.AlignHCenter
+                        size: 30
+                    }
                 }
             }
         }

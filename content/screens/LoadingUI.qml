@@ -34,31 +34,36 @@ Item {
             picture: "Title/Logo"
         }
     }
-    Label {
-        objectName: "Set_Patch_Step"
-        sample: "Waking the heroes ..."
-        x: 90
+    Item {
+        objectName: "Window_Progress"
         y: parent.height - 330
-        width: 700
-        shrink: true
-        size: 36
-    }
-    Label {
-        objectName: "Set_Loading_Count"
-        sample: "60%"
-        x: 790
-        y: parent.height - 330
-        width: 200
-        align: Qt.AlignRight
-        size: 36
-    }
-    KitGauge {
-        fillName: "Set_Loading_Gauge"
-        colour: "Yellow"
-        x: 80
-        y: parent.height - 270
-        width: 920
-        height: 48
+        width: 1080
+        height: 108
+
+        Label {
+            objectName: "Set_Patch_Step"
+            sample: "Waking the heroes ..."
+            x: 90
+            width: 700
+            shrink: true
+            size: 36
+        }
+        Label {
+            objectName: "Set_Loading_Count"
+            sample: "60%"
+            x: 790
+            width: 200
+            align: Qt.AlignRight
+            size: 36
+        }
+        KitGauge {
+            fillName: "Set_Loading_Gauge"
+            colour: "Yellow"
+            x: 80
+            y: 60
+            width: 920
+            height: 48
+        }
     }
     Label {
         objectName: "Set_Copyright"
@@ -78,6 +83,10 @@ Item {
         size: 26
         color: "#d8ceff"
     }
+
+    // The wall that follows the title is there at once.
+    Picture { width: 1; height: 1; picture: "Effect/Glow/Violet" }
+    Picture { width: 1; height: 1; picture: "Menu/Battle_Field" }
 
     // A picture of the scene; some float up and down.
     component Layer: Picture {

@@ -5,13 +5,26 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
+    Label {
+        objectName: "Set_Lang_Login_UI_Choice"
+        sample: "Choose how to sign in."
+        x: 90
+        y: buttons.y - 84
+        width: 900
+        align: Qt.AlignHCenter
+        shrink: true
+        size: 42
+        color: "#fff8d0"
+    }
     SlotParent {
+        id: buttons
+
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height - 680
-        width: 640
+        y: parent.height - 150 - height  // at the thumb
+        width: 820
         height: implicitHeight
         columns: 1
-        spacing: 22
+        spacing: 26
 
         KitSignInButton { objectName: "Google_Login_Button"; colour: "Green"; sign: "G"; text: "Google Play" }
         KitSignInButton { objectName: "Facebook_Login_Button"; colour: "Blue"; sign: "f"; text: "Facebook" }

@@ -6,52 +6,76 @@ Item {
     height: parent ? parent.height : 1920
 
     KitBlackWall { objectName: "BlackWall" }
-    KitPopup {
+    KitHosted {
+        id: news
+
+        readonly property bool hasSeveral: titles.visibleChildren.length > 1
+
         objectName: "Window_Main"
-        width: 1000
+        width: 960
         // As high as the news, but several titles would jump away from the finger.
-        height: Math.min(1480, parent.height - 240, titles.visibleChildren.length > 1 ? 1240 : Math.max(860, body.height + 460))
+        paperHeight: Math.min(highest, hasSeveral ? 1200 : page.height + 352)
+        host: "Speaker/Brunhild"
         titleName: "Set_Lang_News_Popup_UI_Title"
         titleSample: "News"
 
-        KitScroll {
-            objectName: "Get_Titles"
+        Item {
+            opacity: news.hasSeveral ? 1 : 0
             width: parent.width
             height: 104
-            isSideways: true
 
-            SlotParent {
-                id: titles
-                objectName: "Slot_Content_Title"
-                width: implicitWidth
-                height: 104
-                columns: 100
-                spacing: 10
+            KitScroll {
+                objectName: "Get_Titles"
+                anchors.fill: parent
+                isSideways: true
+
+                SlotParent {
+                    id: titles
+                    objectName: "Slot_Content_Title"
+                    width: implicitWidth
+                    height: 104
+                    columns: 100
+                    spacing: 10
+                }
             }
         }
         KitCard {
-            y: 118
+            y: news.hasSeveral ? 118 : 0
             width: parent.width
-            height: parent.height - 118 - 146
+            height: parent.height - y - 152
 
             KitScroll {
                 objectName: "Get_Scroll"
                 anchors.fill: parent
-                anchors.margins: 26
+                anchors.margins: 30
 
                 Item {
-                    objectName: "Slot_Content_Body"
-                    width: 870
-                    height: body.height
+                    id: page
 
+                    objectName: "Slot_Content_Body"
+                    width: 828
+                    height: body.y + body.height
+
+                    KitText {
+                        id: heading
+                        objectName: "Set_Heading"
+                        sample: "The gates of Greenglade are open!"
+                        width: parent.width
+                        height: implicitHeight
+                        align: Qt.AlignHCenter
+                        wrap: true
+                        size: 46
+                        color: "#6a3fc0"
+                    }
                     KitText {
                         id: body
                         objectName: "Set_Description"
-                        sample: "The gates of Greenglade are open!\n\nEvery hero who sets out this week finds a welcome gift in the mail box.\n\n- New: three maps behind the old bridge\n- Better: bosses show when they are about to strike\n- Mended: the fox no longer hides the shop"
+                        sample: "Every hero who sets out this week finds a welcome gift in the mail box.\n\n- New: three maps behind the old bridge\n- Better: bosses show when they are about to strike\n- Mended: the fox no longer hides the shop"
+                        y: heading.height + 22
                         width: parent.width
                         height: implicitHeight
                         wrap: true
-                        size: 34
+                        size: 38
                     }
                 }
             }
@@ -62,8 +86,9 @@ Item {
             sample: "OK"
             anchors.horizontalCenter: parent.horizontalCenter
             y: parent.height - height
-            width: 360
-            height: 120
+            width: 420
+            height: 128
+            size: 48
         }
     }
 }

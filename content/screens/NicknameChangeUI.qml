@@ -6,27 +6,31 @@ Item {
     height: parent ? parent.height : 1920
 
     KitBlackWall {}
-    KitPopup {
+    KitHosted {
+        anchors.verticalCenterOffset: -230  // clear of the phone's keyboard
         width: 860
-        height: 660
+        paperHeight: 640
+        host: "Speaker/Guide"
         titleName: "Set_Lang_Nickname_Change_UI_Title"
         titleSample: "Your name"
         closeName: "Close_Button"
 
         KitText {
             objectName: "Set_Notice"
-            sample: "What shall we call you, hero?\nThe first name is free!"
+            sample: "Strictly speaking, I know everybody on this road.\nAnd you are…?"
             width: parent.width
-            height: 130
+            height: name.implicitHeight > 0 ? 124 : 194
             align: Qt.AlignCenter
             wrap: true
             shrink: true
-            size: 36
+            size: 44
         }
         Label {
+            id: name
+
             objectName: "Set_Current_Nickname"
             sample: "Robin"
-            y: 134
+            y: 124
             width: parent.width
             height: 70
             align: Qt.AlignCenter
@@ -36,9 +40,9 @@ Item {
         }
         KitInput {
             anchors.horizontalCenter: parent.horizontalCenter
-            y: 220
-            width: 640
-            height: 96
+            y: 214
+            width: 680
+            height: 108
             inputName: "Get_Nickname_Input"
             placeholderName: "Set_Lang_Nickname_Change_UI_Placeholder"
             placeholderSample: "Up to 12 letters, no spaces"
@@ -50,9 +54,9 @@ Item {
             colour: "Yellow"
             anchors.horizontalCenter: parent.horizontalCenter
             y: parent.height - height - 6
-            width: 420
-            height: 124
-            size: 44
+            width: 480
+            height: 136
+            size: 52
         }
     }
 }

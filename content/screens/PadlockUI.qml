@@ -7,8 +7,7 @@ Item {
 
     ButtonArea { id: lock; objectName: "Button_Lock"; anchors.fill: parent }
     Picture {
-        id: plate
-
+        objectName: "Window_Plate"
         anchors.horizontalCenter: parent.horizontalCenter
         // On the lower edge of the icon, above the name; on the upper edge of a button that has only a name.
         y: parent.width > 2 * parent.height ? -14 : parent.height * .4

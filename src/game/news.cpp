@@ -18,6 +18,7 @@
 #include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
+#include "quests/first_fights.h"
 #include "quests/guide/dialogue.h"
 #include "quests/open_notice.h"
 
@@ -66,6 +67,7 @@ Sights Look() {
       {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},
       {Summon, DrawEnd::IsAnyShown()},
+      {Novice, FirstFights::AreOn()},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
@@ -102,9 +104,9 @@ constexpr NewsRule kNews[] = {
     {.news = News::Message, .waitsFor = Content | Question},
     {.news = News::Reward, .waitsFor = Reading | Question},  // of a content's fight: over the door to which it leads back
     {.news = News::TimeAway, .waitsFor = Content | Window},  // also over a menu: who has just come back reads nothing yet
-    {.news = News::DailyGift, .waitsFor = kBusy},
-    {.news = News::Offer, .waitsFor = kBusy | Town},
-    {.news = News::HiddenGift, .waitsFor = kBusy | Town},  // walks through the fight, and has to be caught
+    {.news = News::DailyGift, .waitsFor = kBusy | Novice},
+    {.news = News::Offer, .waitsFor = kBusy | Town | Novice},
+    {.news = News::HiddenGift, .waitsFor = kBusy | Town | Novice},  // walks through the fight, and has to be caught
 
     // --- Signs over the fight
     {.news = News::Speech, .waitsFor = Content | Town | Boss | Window, .place = Sky,

@@ -114,9 +114,9 @@ void GlobalMenuUIManager::OnInit() {
                                                .chance = kMenus[i].chance,
                                                .isThere = kMenus[i].isOpen});
   }
-  Padlocks::Add(ButtonUIDic[ButtonEnum::Pet_Button], "Menu_Pet_Fairy");
-  Padlocks::Add(ButtonUIDic[ButtonEnum::CollectionUI_Button], "Content_Collection");
-  Padlocks::Add(ButtonUIDic[ButtonEnum::ContentsUI_Button], "Content_Dungeon");
+  Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Pet_Button], "Menu_Pet_Fairy");
+  Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::CollectionUI_Button], "Content_Collection");
+  Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::ContentsUI_Button], "Content_Dungeon");
   SetKeyTexts(*this);
 }
 

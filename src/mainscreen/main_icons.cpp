@@ -310,9 +310,9 @@ void MainIconUIManager::OnInit() {
                                                  .chance = shortcut.chance,
                                                  .isThere = shortcut.way.isOpen});
   }
-  Padlocks::Add(ButtonUIDic[ButtonEnum::Ranking_Button], "Menu_Ranking");
-  Padlocks::Add(ButtonUIDic[ButtonEnum::Gold_King_Button], "Content_Spin_King");
-  Padlocks::Add(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
+  Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Ranking_Button], "Menu_Ranking");
+  Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Gold_King_Button], "Content_Spin_King");
+  Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
   SetKeyTexts(*this);
   SetTown(false);
   SetMenuSlots();

@@ -7,6 +7,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "quests/alarm_manager.h"
+#include "quests/first_fights.h"
 
 namespace Tessera {
 
@@ -14,6 +15,20 @@ namespace {
 
 bool IsSo(const NewIcon::Question& question) {
   return question && question();
+}
+
+// What helps somebody new most comes first: strength, then gifts. The rest waits for the first wall.
+constexpr NewIconObjectEnum kFirstCalls[] = {
+    NewIconObjectEnum::GlobalMenu_Ability,     NewIconObjectEnum::GlobalMenu_Skill,
+    NewIconObjectEnum::GlobalMenu_Equipment,   NewIconObjectEnum::MainIconPostBox,
+    NewIconObjectEnum::MainIconSevenDayQuest,  NewIconObjectEnum::MainIconNovice,
+    NewIconObjectEnum::MainIconAttendancePass, NewIconObjectEnum::MainIconQuest};
+
+// The others are only seen where the player has gone.
+bool IsAroundFight(NewIconObjectEnum value) {
+  const std::string_view name = EnumName(value);
+  return name.starts_with("MainIcon") ||
+         (name.starts_with("GlobalMenu_") && std::ranges::count(name, '_') == 1);
 }
 
 }  // namespace
@@ -45,9 +60,22 @@ void AlarmNewIconAreaSystem::OnLook() {
     if (!entry.slot) continue;
     const bool isThere = IsSo(entry.row.isThere);
     entry.isSeen |= isThere;
-    const bool isTold = isThere || (entry.behind == Shown::Chance && entry.isSeen);
-    Show(entry, isTold ? Shown::Nothing : entry.behind);
+    if (isThere || (entry.behind == Shown::Chance && entry.isSeen)) entry.behind = Shown::Nothing;
   }
+  const bool isInTurn = FirstFights::IsWallAhead();
+  const NewIconObjectEnum first = isInTurn ? GetFirstCall() : NewIconObjectEnum::None;
+  for (auto& [dot, entry] : entries_)
+    if (entry.slot)
+      Show(entry, isInTurn && dot != first && IsAroundFight(dot) ? Shown::Nothing : entry.behind);
+}
+
+NewIconObjectEnum AlarmNewIconAreaSystem::GetFirstCall() const {
+  if (FirstFights::AreOn()) return NewIconObjectEnum::None;
+  const auto* first = std::ranges::find_if(kFirstCalls, [this](NewIconObjectEnum dot) {
+    const Entry* entry = entries_.Find(dot);
+    return entry && entry->slot && entry->behind != Shown::Nothing;
+  });
+  return first == std::end(kFirstCalls) ? NewIconObjectEnum::None : *first;
 }
 
 void AlarmNewIconAreaSystem::Show(Entry& entry, Shown shown) {

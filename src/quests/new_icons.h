@@ -8,6 +8,7 @@
 //                                      .isThere = WhileShown(TabContentUIDic[Tab_Content_Passive_Skill])});
 //
 // Nobody lights a dot or puts it out: it follows from its row, whatever way things came or went.
+// Around the fight somebody new sees one at a time, and none in his first fights.
 #pragma once
 
 #include <functional>
@@ -97,6 +98,8 @@ class AlarmNewIconAreaSystem {
   // Of the dot and of those on the way to it.
   template <class Do>
   void OnWayTo(NewIconObjectEnum dot, Do act);
+  // The one that calls somebody new.
+  NewIconObjectEnum GetFirstCall() const;
   static void Show(Entry& entry, Shown shown);
   Routine Follow();
 

@@ -1,7 +1,11 @@
 // Padlocks on buttons whose feature hasn't opened yet. Each names the stage that opens it, answers the tap in
 // the button's place and goes by itself:
 //
-//   Padlocks::Add(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
+//   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
+//
+// Around the fight only the next of all to open says so, and the others stand back:
+//
+//   Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
 #pragma once
 
 #include <string>
@@ -16,15 +20,23 @@ class PadlockUIEntity : public UIBase {
   static constexpr std::string_view kLayout = "PadlockUI";
   WIDGETS(ButtonEnum, Button_Lock)
   WIDGETS(TextEnum, Set_Stage)
+  WIDGETS(WindowEnum, Window_Plate)
 
   void OnRefreshUI();
 
   std::string OpenKey;  // blank for what is never locked
+  bool isInTurn = false;
 };
 
 namespace Padlocks {
 // A button that leads elsewhere each time it is shown gives its padlock another key.
 PadlockUIEntity& Add(Button& button, std::string_view openKey = {});
+void AddInTurn(Button& button, std::string_view openKey);
+// For what draws its own padlock: takes part with the stage that opens it, and asks whether that is the next.
+void TakeTurn(int stage);
+bool IsNext(int stage);
+// What comes later is there, but pale.
+void StandBack(SceneObject& button, bool isLater);
 // Once the player's progress is known, and whenever it has grown.
 void Refresh();
 }  // namespace Padlocks

@@ -7,7 +7,6 @@
 #include <chrono>
 
 #include "engine/files.h"
-#include "engine/json.h"
 #include "engine/log.h"
 #include "services/secure_text.h"
 
@@ -15,7 +14,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int64_t kStoreVersion = 4;
+constexpr int64_t kStoreVersion = 5;
 
 constexpr const char* kTables = R"(
 CREATE TABLE accounts(player TEXT PRIMARY KEY, entity TEXT, custom_id TEXT UNIQUE, display_name TEXT,
@@ -64,11 +63,6 @@ constexpr const char* kServerInfo =
     R"({"ServerNo":3,"ServerName":"Emberfall","IsOpen":true,"IsNew":true,"LanguageList":["All"]}],)"
     R"("AppVersion":0,"AppleReviewVersion":0,"Connection":true})";
 
-constexpr const char* kNotice =
-    R"({"NoticeList":[{"KR":"라크스파이어에 온 걸 환영해요! 칼을 갈고 가방을 비우세요. 모험이 기다려요!",)"
-    R"("US":"Welcome to Larkspire! Sharpen your sword and empty your bag: adventure awaits!"}],)"
-    R"("IsLoop":false,"LoopWaitTime":180,"ShowTime":15})";
-
 // Languages by the codes of the players' profiles; the first is for everybody else, too.
 struct NewsText {
   const char *language, *title, *body;
@@ -111,17 +105,6 @@ void AddFirstNews(Database& store, DateTime now) {
 void AddFirstContent(Database& store) {
   for (const char* key : {"ServerInfo", "ServerInfo_Apple"})
     store.Run("INSERT INTO title_data VALUES(?, ?)", key, kServerInfo);
-
-  JsonWriter notice;
-  notice.BeginObject();
-  notice.Member("Json");
-  notice.Text(kNotice);
-  notice.EndObject();
-  store.Run(
-      "INSERT INTO documents(collection, id, fields) "
-      "SELECT 'ServerNotice', json_extract(server.value, '$.ServerNo'), ? "
-      "FROM json_each(?, '$.ServerList') AS server WHERE json_extract(server.value, '$.IsOpen')",
-      notice.Take(), kServerInfo);
 
   const char* coupons[][3] = {
       {"LARKSPIRE", "Coupon_Welcome", "Item_Diamond,1000/Item_Gold,100000"},
@@ -231,8 +214,12 @@ void PrepareStore(Database& store, DateTime now) {
     AddFirstNews(store, now);
   }
   if (version < 3) store.RunScript("ALTER TABLE redeemed ADD COLUMN character TEXT");
-  store.RunScript(kPurchaseTable);  // nothing was sold before version 4
-  store.RunScript("PRAGMA user_version = 4");
+  if (version < 4) store.RunScript(kPurchaseTable);  // nothing was sold before
+  // A welcome that ran at each start, whoever played.
+  if (version < 5)
+    store.RunScript(
+        "DELETE FROM documents WHERE collection = 'ServerNotice' AND fields LIKE '%Sharpen your sword%'");
+  store.RunScript("PRAGMA user_version = 5");
   transaction.Commit();
 }
 

@@ -14,6 +14,7 @@
 #include "quests/alarm_manager.h"
 #include "quests/open_notice.h"
 #include "quests/padlocks.h"
+#include "quests/quest_tracker.h"
 #include "shop/event_shop.h"
 #include "shop/purchases/purchase_records.h"
 #include "stats/hidden_gift.h"
@@ -57,6 +58,18 @@ TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
   EXPECT_TRUE(Screen<OpenNoticeUIManager>().IsOpenUI());
   EXPECT_TRUE(IsLit(NewIconObjectEnum::StagePassTab));
   EXPECT_EQ(Counted("Stage_Clear_Index_No"), 100);
+}
+
+TEST_F(Moments, NothingBreaksIntoTheFirstFights) {
+  const auto isGiftOpen = [] { return Screen<RotationAttendanceUIManager>().IsOpenUI(); };
+  const SceneObject& dot =
+      *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::MainIconPostBox);
+  game->Run(10);
+  EXPECT_FALSE(isGiftOpen());
+  EXPECT_TRUE(dot.IsActiveSelf() && dot.IsVeiled());
+  // Whoever stays on the first stage isn't kept waiting for ever.
+  QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 90, QuestAddType::Add);
+  EXPECT_TRUE(game->RunUntil(isGiftOpen, 60));
 }
 
 TEST_F(Moments, ALevelCounts) {

@@ -281,6 +281,7 @@ TEST_F(Guide, FeaturesOpenAtTheirStageAndStayOpen) {
 }
 
 TEST_F(Guide, EachNameStaysThreeSecondsOnTheBanner) {
+  stage = 4;  // the day's gift doesn't wait
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   StageStartSystem::OnStart(StageEnum::None);  // no victory takes its place
@@ -339,9 +340,6 @@ TEST_F(Guide, WhatWasNotHeardToTheEndIsSaidAgain) {
   const auto isSeen = [&] { return bubble.IsActive() && !bubble.IsVeiled(); };
   EXPECT_FALSE(isSeen()) << "the wall is up";
   game->Run(5);
-  EXPECT_FALSE(isSeen()) << "the first day's gift lies over it";
-  Screen<RotationAttendanceUIManager>().OnCloseUI();
-  game->Run(.1);
   EXPECT_TRUE(isSeen());
   Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
   game->Run(.1);
@@ -379,6 +377,7 @@ TEST_F(Guide, WhatWasReadIsNotSaidAgain) {
 }
 
 TEST_F(Guide, NobodyHearsHowToDoWhatHeHasDone) {
+  stage = 4;  // the day's gift doesn't wait
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   StageStartSystem::OnStart(StageEnum::None);  // nobody interrupts

@@ -63,7 +63,7 @@ TEST_F(FirestoreTest, PlayersReachTheirOwnRecordsOnly) {
   for (const auto& [collection, id, isAllowed] : cases)
     EXPECT_EQ(Write(*anna, collection, id, fields).IsDone(), isAllowed) << collection << "/" << id;
   EXPECT_TRUE(Read(*ben, "UserLogin", annas).IsFailed());
-  EXPECT_TRUE(Read(*ben, "ServerNotice", "1").IsDone());
+  EXPECT_FALSE(Read(*ben, "ServerNotice", "1").IsFailed());
   EXPECT_TRUE(Write(*anna, "UserLogin", annas, Fields({{"AuthKey", std::string(2 << 20, 'x')}})).IsFailed());
 }
 

@@ -7,16 +7,16 @@ KitButton {
 
     property string sign
 
-    width: 640
-    height: 128
-    size: 46
+    width: 820
+    height: 156
+    size: 54
 
     Rectangle {
-        x: 28
-        y: button.pressed ? 28 : 20
-        width: 76
-        height: 76
-        radius: 38
+        x: 32
+        y: button.pressed ? 34 : 26
+        width: 92
+        height: 92
+        radius: 46
         color: button.interactable ? "#fffaf0" : "#d8d6e0"
         border.width: 4
         border.color: "#2a173d"
@@ -25,7 +25,7 @@ KitButton {
             anchors.fill: parent
             text: button.sign
             align: Qt.AlignCenter
-            size: button.sign.length > 1 ? 32 : 46
+            size: button.sign.length > 1 ? 38 : 56
             color: "#5544a8"
             contour: 0
         }

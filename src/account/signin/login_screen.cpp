@@ -5,6 +5,7 @@
 #include "core/data/player_prefs_system.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/key_texts.h"
 #include "core/screens/web_page.h"
 #include "core/text/get_word.h"
 
@@ -29,6 +30,7 @@ constexpr LoginButton kLoginButtons[] = {
 }  // namespace
 
 void LoginUIManager::OnInit() {
+  SetKeyTexts(*this);
   for (const LoginButton& row : kLoginButtons)
     ButtonUIDic[row.button].OnClick.Add([this, type = row.type] { OnLoginButtonClick(type); });
   SetActive(false);

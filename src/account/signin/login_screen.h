@@ -13,6 +13,7 @@ class LoginUIManager : public UIBase {
   static constexpr std::string_view kLayout = "LoginUI";
   WIDGETS(ButtonEnum, Google_Login_Button, Apple_Login_Button, Facebook_Login_Button,
           Game_Center_Login_Button, Guest_Login_Button)
+  WIDGETS(TextEnum, Set_Lang_Login_UI_Choice)
 
   void OnInit();
   void OnOpenUI();

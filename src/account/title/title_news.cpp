@@ -91,7 +91,9 @@ void NewsPopupUIManager::OnCloseUI() {
 }
 
 void NewsPopupUIManager::OnShowNewsBodyButtonClick(int slotNo) {
-  TextUIDic[TextEnum::Set_Description].Set(DataManager::GetInstance().NewsList.at(size_t(slotNo)).Body);
+  const TitleNewsItem& news = DataManager::GetInstance().NewsList.at(size_t(slotNo));
+  TextUIDic[TextEnum::Set_Heading].Set(news.Title);
+  TextUIDic[TextEnum::Set_Description].Set(news.Body);
   if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll].Get<ScrollView>()) scroll->SetPosition({0, 1});
   if (auto* strip = GetObjectUIDic[GetObjectEnum::Get_Titles].Get<ScrollView>())
     ShowWhole(NewsTabSlotList[size_t(slotNo)].Object(), *strip);

@@ -22,7 +22,8 @@ class NewsPopupUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "NewsPopupUI";
   WIDGETS(ButtonEnum, BlackWall, Accept_Button)
-  WIDGETS(TextEnum, Set_Description, Set_Lang_News_Popup_UI_Title, Set_Lang_Default_UI_Enter_Button)
+  WIDGETS(TextEnum, Set_Heading, Set_Description, Set_Lang_News_Popup_UI_Title,
+          Set_Lang_Default_UI_Enter_Button)
   WIDGETS(SlotContentEnum, Slot_Content_Title, Slot_Content_Body)
   WIDGETS(WindowEnum, Window_Main)
   WIDGETS(GetObjectEnum, Get_Scroll, Get_Titles)

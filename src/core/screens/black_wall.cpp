@@ -7,8 +7,16 @@
 #include "engine/random.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
+#include "engine/view/world_view.h"
 
 namespace Tessera {
+
+namespace {
+
+// What can't be read at all mustn't keep the player in the dark.
+constexpr double kLongestReading = 10;
+
+}  // namespace
 
 void BlackWallUIManager::OnInit() {
   std::istringstream tips(GetWord::Key("Lang_Black_Wall_UI_Tips"));
@@ -61,6 +69,7 @@ Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSe
   if (!tipHandle_.IsRunning()) SetNewTip();
   if (startSeconds > 0) GameTweens().Start(*this, from, 1, startSeconds, fade);
   co_await Seconds(startSeconds + delay);
+  co_await UntilOrTimeout([] { return GameWorldView().IsThere(); }, kLongestReading);
   GameTweens().Start(*this, 1, 0, endSeconds, fade);
   co_await Seconds(endSeconds);
   OnCloseUI();

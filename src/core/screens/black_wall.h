@@ -16,8 +16,9 @@ class BlackWallUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Tip)
 
   void OnInit();
-  // Fades in, stays for `delay` seconds, fades out and hides. A call while the wall is up starts over behind
-  // it. `isOnlyFight`: what stands around the fight stays in sight and in reach.
+  // Fades in, stays for `delay` seconds and until the world behind it can be drawn, fades out and hides. A
+  // call while the wall is up starts over behind it. `isOnlyFight`: what stands around the fight stays in
+  // sight and in reach.
   void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds,
                                      bool isOnlyFight = false);
   // Stands at once, until `isReady` and for `seconds` at least.

@@ -37,7 +37,8 @@ constexpr Sights Town = 256;     // where nobody fights
 constexpr Sights Skills = 512;   // a content's fight with nothing before it, above the bar of skills
 constexpr Sights Summon = 1024;  // what a draw brings, above its buttons
 constexpr Sights Words = 2048;   // a window that says more than that the server is awaited
-constexpr int kCount = 12;
+constexpr Sights Novice = 4096;  // the first fights of somebody new
+constexpr int kCount = 13;
 }  // namespace Sight
 
 struct NewsRule {

@@ -34,6 +34,9 @@ class WorldView {
   // The pictures of what will soon be here, by their paths. A window has them read.
   void Expect(const std::vector<std::string>& pictures);
   std::vector<std::string> TakeExpected() { return std::exchange(expected_, {}); }
+  // Whether landscape and figures can be drawn: a window says no while it reads pictures.
+  bool IsThere() const { return isThere_; }
+  void SetThere(bool isThere) { isThere_ = isThere; }
   // A jolt of the whole picture: about .2 for a heavy hit, 1 for a falling boss. It fades by itself.
   void Shake(double strength);
   // How far a jolt moves the picture now, in canvas pixels.
@@ -85,6 +88,7 @@ class WorldView {
 
   std::string map_;
   std::vector<std::string> expected_;
+  bool isThere_ = true;
   double shakeStrength_ = 0, shakeStart_ = 0;
   double coveredFrom_ = 0, lift_ = 0, liftGoal_ = 0, scale_ = 1;
   Handle<const SceneObject> followed_;

@@ -6,6 +6,7 @@
 #include "account/app.h"
 #include "core/screens/rolling_gauge.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 
@@ -21,6 +22,10 @@ void LoadingUIManager::OnOpenUI() {
 void LoadingUIManager::OnSetGaugeAmountFill(double fillAmount) {
   RollGauge(ImageUIic[ImageEnum::Set_Loading_Gauge], fillAmount, 1);
   TextUIDic[TextEnum::Set_Loading_Count].Set(std::to_string(std::lround(fillAmount * 100)) + "%");
+}
+
+void LoadingUIManager::OnShowProgress(bool isShown) {
+  WindowUIDic[WindowEnum::Window_Progress].SetActive(isShown);
 }
 
 void LoadingUIManager::OnSetGaugeText(std::string_view langKey) {

@@ -177,11 +177,8 @@ Routine StartScene::SignIn() {
   LoginUIManager& screen = AddScreen<LoginUIManager>(Layouts::Create(LoginUIManager::kLayout));
   screen.OnInit();
   screen.OnOpenUI();
-  while (!data.IsDoneLogin) {
-    loading_->OnSetGaugeText(login.IsRunning ? "Lang_Loading_UI_Step_Login"
-                                             : "Lang_Loading_UI_Step_Login_Choice");
-    co_await NextFrame();
-  }
+  for (; !data.IsDoneLogin; co_await NextFrame()) loading_->OnShowProgress(login.IsRunning);
+  loading_->OnShowProgress(true);
   screen.Object().Destroy();
 }
 
@@ -193,7 +190,8 @@ Routine StartScene::AgreeToTerms() {
   }
   TermsAgreeUIManager& screen = Layouts::Create(TermsAgreeUIManager::kLayout).Add<TermsAgreeUIManager>();
   screen.OnOpenUI();
-  co_await Until([] { return DataManager::GetInstance().IsDoneTermsAgree; });
+  co_await Ended(
+      StartRoutine(AwaitPlayer([] { return DataManager::GetInstance().IsDoneTermsAgree; }), *this));
   screen.Object().Destroy();
 }
 
@@ -209,23 +207,29 @@ Routine StartScene::NameAccount() {
   if (isKnown) {
     NicknameSystem::OnGetServerDisplayNickname();
   } else {
-    NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();
-    window.OnOpenUI(/*isStart=*/true);
-    co_await Until([&] { return window.isSetComplete; });
+    Screen<NicknameChangeUIManager>().OnOpenUI(/*isStart=*/true);
+    co_await Ended(
+        StartRoutine(AwaitPlayer([] { return Screen<NicknameChangeUIManager>().isSetComplete; }), *this));
   }
   SaveLoadManager::GetInstance().ServerUserInfoSaveSys.Save();
 }
 
 Routine StartScene::ChooseServer() {
   // The news lies over the start and is read first.
-  NewsPopupUIManager& news = Screen<NewsPopupUIManager>();
-  co_await Until([&] { return !news.IsOpenUI(); });
+  co_await Ended(StartRoutine(AwaitPlayer([] { return !Screen<NewsPopupUIManager>().IsOpenUI(); }), *this));
   ServerSelectUIManager& screen =
       Layouts::Create(ServerSelectUIManager::kLayout).Add<ServerSelectUIManager>();
   screen.OnInit();
   screen.OnOpenUI();
-  co_await Until([] { return DataManager::GetInstance().IsDoneServerSelected; });
+  co_await Ended(
+      StartRoutine(AwaitPlayer([] { return DataManager::GetInstance().IsDoneServerSelected; }), *this));
   screen.Object().Destroy();
+}
+
+Routine StartScene::AwaitPlayer(bool (*hasAnswered)()) {
+  loading_->OnShowProgress(false);
+  co_await Until(hasAnswered);
+  loading_->OnShowProgress(true);
 }
 
 void StartScene::FinishStart() {

@@ -213,6 +213,7 @@ void GameWindow::Show() {
   screens_.Refresh(*worldFrame_);
   PictureAtlas::Of(window_).RunFrame();
   PictureTextures::Get().StartFrame();
+  GameWorldView().SetThere(!PictureReader::Get().IsReading());
   if (!screens_.IsReplacing()) beat_.Draw();
 }
 

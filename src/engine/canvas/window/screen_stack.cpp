@@ -32,6 +32,11 @@ bool ArePicturesThere(const QQuickItem& item) {
   return areThere;
 }
 
+template <class Screens>
+bool Has(const Screens& screens, const QQuickItem* screen) {
+  return std::find(screens.begin(), screens.end(), screen) != screens.end();
+}
+
 }  // namespace
 
 // The layout says so, or the ground that it stands on.
@@ -54,7 +59,7 @@ void ScreenStack::CountClosed(const QQuickItem& layer) {
       continue;
     }
     const auto [found, isNew] =
-        stepsLeft_.try_emplace(screen, complete_.contains(screen) ? kStepsKept : kStepsUnseen);
+        stepsLeft_.try_emplace(screen, Has(complete_, screen) ? kStepsKept : kStepsUnseen);
     found->second -= 1 + int(stepsLeft_.size()) / kFew;
     if (found->second > 0) continue;
     stepsLeft_.erase(found);
@@ -74,8 +79,8 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
     for (QQuickItem* screen : std::views::reverse(QQuickItemPrivate::get(layer)->paintOrderChildItems())) {
       if (!IsOpen(*screen)) continue;
-      const bool isComplete = complete_.contains(screen) || (!isCovered && ArePicturesThere(*screen));
-      if (isComplete) complete.insert(screen);
+      const bool isComplete = Has(complete_, screen) || (!isCovered && ArePicturesThere(*screen));
+      if (isComplete) complete.emplace_back(screen);
       QQuickItemPrivate::get(screen)->setCulled(isCovered || !isComplete);
       isWaiting_ |= !isCovered && !isComplete;
       if (!isComplete) continue;
@@ -87,7 +92,7 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
   QQuickItemPrivate::get(&worldFrame)->setCulled(isCovered);
   if (!isCovered) worldFrame.setHeight(shown);
   isReplacing_ = isWaiting_ && std::ranges::any_of(complete_, [&](const QQuickItem* screen) {
-                   return !complete.contains(screen);
+                   return !screen || !Has(complete, screen);
                  });
   if (!isReplacing_) complete_ = std::move(complete);
 }

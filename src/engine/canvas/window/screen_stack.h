@@ -3,9 +3,10 @@
 // it covers all that lies below: `readonly property real coversFrom: 0`.
 #pragma once
 
+#include <QPointer>
 #include <QQuickItem>
 #include <unordered_map>
-#include <unordered_set>
+#include <vector>
 
 namespace Tessera {
 
@@ -23,8 +24,8 @@ class ScreenStack {
   bool IsReplacing() const { return isReplacing_; }
 
  private:
-  using Screens = std::unordered_set<const QQuickItem*>;
-  Screens complete_;  // and open, since the last picture
+  using Screens = std::vector<QPointer<const QQuickItem>>;
+  Screens complete_;  // and open, since the last picture; nothing stands for one that has gone since
   bool isWaiting_ = false, isReplacing_ = false;
 
   // The items of closed screens go after a while.

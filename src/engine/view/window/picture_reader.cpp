@@ -24,6 +24,7 @@ void PictureReader::Stop() {
 }
 
 void PictureReader::Read(std::vector<Wish> wishes) {
+  wanted_ += wishes.size();
   {
     std::lock_guard lock(mutex_);
     if (!thread_.joinable()) thread_ = std::thread(&PictureReader::Work, this);
@@ -41,6 +42,7 @@ void PictureReader::Deliver() {
     std::lock_guard lock(mutex_);
     finished.swap(finished_);
   }
+  wanted_ -= finished.size();
   for (const Order& order : finished) order.done(order.image);
 }
 

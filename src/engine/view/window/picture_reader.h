@@ -33,6 +33,8 @@ class PictureReader {
   void Read(std::vector<Wish> wishes);
   // Hands over what has been read. For the main thread, once a step.
   void Deliver();
+  // Whether something is wanted that hasn't been delivered.
+  bool IsReading() const { return wanted_ > 0; }
   // Ends the reading, until somebody wants a picture again. Call it before the program ends: the readers of
   // picture files go before this object does.
   void Stop();
@@ -48,6 +50,7 @@ class PictureReader {
   void Work();
   void ReadPage(std::vector<Order>& orders);
 
+  size_t wanted_ = 0;
   std::mutex mutex_;
   std::condition_variable wake_;
   std::deque<Order> orders_;
