@@ -104,17 +104,26 @@ void TimerSettingSystem::OnSetTime() {
 // --- Days
 
 void TimerNewDayCheckSystem::OnCheckNewDay() {
-  if (GetData::Player()->TodayDate == DataManager::GetInstance().ServerDateTime.ToDateText()) return;
-  if (IsNewDay()) RestartRoutine(serverTimeCheckHandle_, BeginNewDay());
+  std::string& today = GetData::Player()->TodayDate;
+  if (today == DataManager::GetInstance().ServerDateTime.ToDateText()) return;
+  if (IsNewDay()) return RestartRoutine(serverTimeCheckHandle_, BeginNewDay());
+  today = DataManager::GetInstance().ServerDateTimeCapture.ToDateText();  // a day that goes on
 }
 
 bool TimerNewDayCheckSystem::IsNewDay() {
   auto& days = GetData::PlayerTitleData()->NewDayList;
-  if (!days) return true;
+  if (!days || days->empty()) return true;
   const std::string today = DataManager::GetInstance().ServerDateTimeCapture.ToDateText();
-  // A clock that once ran ahead must not hold back the days until then.
-  std::erase_if(*days, [&](const std::string& day) { return day > today; });
-  return std::ranges::find(*days, today) == days->end();
+  const std::string last = days->back();
+  if (last < today && days->size() > 1 && (*days)[days->size() - 2] == today) {
+    days->pop_back();  // the clock stood behind for a while, and the day goes on
+  } else if (last < today) {
+    // The clock has gone on from here: what it once was ahead must not hold back the days until then.
+    std::erase_if(*days, [&](const std::string& day) { return day > last; });
+  }
+  const bool isNew = std::ranges::find(*days, today) == days->end();
+  if (!isNew && today < last) days->push_back(today);
+  return isNew;
 }
 
 void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {

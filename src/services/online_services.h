@@ -33,6 +33,8 @@ struct OnlineServicesOptions {
   bool usesWorker = true;
   // The services' clock; empty means the machine's.
   std::function<DateTime()> clock;
+  // Whether the player looks at a screen that waits for what is asked now.
+  std::function<bool()> isAwaited;
 };
 
 class OnlineServices {
@@ -53,9 +55,9 @@ class OnlineServices {
   // For clients that are made later, as the chat's.
   ServiceLink& Link() { return *link_; }
 
-  // A request without an answer fails after so many seconds: screens that show themselves before they ask
-  // have answered the player within ten.
-  static constexpr double kLongestWait = 8;
+  // A request without an answer fails after so many seconds; an awaited one sooner, so that the player knows
+  // more within ten.
+  static constexpr double kLongestWait = 15, kLongestAwaited = 8;
 
  private:
   std::unique_ptr<ServiceLink> link_;

@@ -78,6 +78,8 @@ void ServiceLink::Send(std::string name, Work work,
   request->work = std::move(work);
   request->finish = std::move(finish);
   request->sentAt = time_;
+  request->longestWait = options_.isAwaited && options_.isAwaited() ? OnlineServices::kLongestAwaited
+                                                                    : OnlineServices::kLongestWait;
   request->now = options_.clock ? options_.clock() : DateTime::DeviceNow();
   open_.push_back(request);
   {
@@ -108,13 +110,12 @@ void ServiceLink::Update(double seconds) {
   std::vector<std::shared_ptr<Request>> due;
   std::erase_if(open_, [&](const std::shared_ptr<Request>& request) {
     const double waited = time_ - request->sentAt;
-    const bool isDue =
-        (request->isWorkedOn && waited >= request->delay) || waited >= OnlineServices::kLongestWait;
+    const bool isDue = (request->isWorkedOn && waited >= request->delay) || waited >= request->longestWait;
     if (isDue) due.push_back(request);
     return isDue;
   });
   for (const auto& request : due) {
-    const bool isInTime = request->isWorkedOn && request->delay < OnlineServices::kLongestWait;
+    const bool isInTime = request->isWorkedOn && request->delay < request->longestWait;
     Guarded(request->name, [&] {
       isInTime ? request->finish(request->outcome, request->error)
                : request->finish(Outcome::Failed, {ServiceErrors::kConnection, "ConnectionError",

@@ -91,7 +91,7 @@ class ServiceLink {
     std::string name;
     std::function<void(ServiceSession&)> work;
     std::function<void(Outcome, const ServiceError&)> finish;
-    double sentAt = 0;
+    double sentAt = 0, longestWait = 0;
     DateTime now;
     // Written by the worker before it hands the request back.
     Outcome outcome = Outcome::Failed;

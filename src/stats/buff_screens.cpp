@@ -1,11 +1,11 @@
 #include "stats/buff_screens.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <ranges>
 
 #include "core/data/resource_load_system.h"
 #include "core/numbers/get_date_time.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -24,14 +24,8 @@ bool IsAnyRunning() {
   });
 }
 
-std::string Plain(double number) {
-  char text[32];
-  std::snprintf(text, sizeof text, "%g", number);
-  return text;
-}
-
 std::string EffectOf(const BuffInfo& info) {
-  return Plain(100 + info.Buff_Get_Per * 100) + "%";
+  return NumberSystem::Decimal(100 + info.Buff_Get_Per * 100, 2) + "%";
 }
 
 }  // namespace
@@ -55,7 +49,8 @@ void BuffInventoryItemSlotUIEntity::Show(std::string_view buffKey) {
     duration.Set(GetWord::Key("Lang_Buff_Infinite"));
     return limit.Set("");
   }
-  duration.Set(GetWord::Key("Lang_Default_UI_N_Hour", {Plain(info.Duration_Time / 60 / 60)}));
+  duration.Set(
+      GetWord::Key("Lang_Default_UI_N_Hour", {NumberSystem::Decimal(info.Duration_Time / 60 / 60, 2)}));
   limit.Set(GetWord::Key("Lang_Buff_Inventory_UI_Daily_Limit",
                          {std::to_string(buff ? buff->DailyUseCount : 0), std::to_string(info.Daily_Limit)}));
 }

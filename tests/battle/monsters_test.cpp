@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
 #include "battle/drops/monster_drops.h"
@@ -16,6 +18,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/units/unit_damage.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
 #include "contents/dungeon/dungeon_stage.h"
@@ -211,7 +214,7 @@ TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
   MonsterSizeSystem::OnSetSize(boss, 3);
   MonsterFlipSystem::OnCheckDirection(boss, {1, 0});
   Run(1.5);
-  MonsterAnimalBehaviorAnimationSystem::OnKnockBack(boss, {3, 1}, 1);
+  boss.BehaviorCom->OnKnockBack({3, 1}, 1);
   boss.OnRelease();
 
   MonsterEntity& next = *GetMonsterEntity::Get("Monster_Dewdrop");
@@ -227,6 +230,22 @@ TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
   next.Object().SetPosition({});
   Run(.5);
   EXPECT_EQ(next.Object().Position(), Vec2()) << "the last push must not go on";
+}
+
+TEST_F(MonstersTest, EveryKindGoesOnAfterAPush) {
+  PlayerEntity& hero = AddHero({2, 0});
+  std::set<MonsterKindEnum> kinds;
+  for (const char* key : {"Monster_Mossling", "Monster_Guardian_01", "Monster_Starbane"}) {
+    MonsterEntity& monster = *SpawnMonster({}, {key, "Stat_Monster_Mossling"});
+    kinds.insert(monster.MonsterKindType);
+    monster.Object().SetPosition({});
+    PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(hero, monster);
+    Run(.5);
+    EXPECT_LT(monster.Object().Position().x, -.1) << key;
+    Run(1);
+    EXPECT_NE(monster.AvatarStatusType, AvatarStatusEnum::KnockBack) << key;
+  }
+  EXPECT_EQ(kinds.size(), size_t(EnumCount<MonsterKindEnum>() - 1));
 }
 
 TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {

@@ -1,4 +1,5 @@
 #include "account/documents/get_data.h"
+#include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
 #include "contents/content_records.h"
 #include "contents/content_stage_fixture.h"
@@ -72,17 +73,21 @@ TEST_F(GeneralBoss, WhatNobodyFetchedComesByMailWhenTheMonthEnds) {
     int month;
     double bestAfter;
     int64_t sent;
+    int monthAfter = 202603;
+    const char* playedLast = "2026-03-04";
   } cases[] = {
       {"this month", 202603, best, 0},
       {"a first record without a month", GeneralBossRecordData().GeneralBossDealInsertDateInt, best, 0},
-      {"a month that lies ahead", 202704, best, 0},
-      {"last month", 202602, 0, 200 + 300}};
+      {"a month that lies ahead", 202704, best, 0, 202704},
+      {"the month after that", 202704, 0, 200 + 300, 202603, "2026-02-28"},
+      {"last month", 202602, 0, 2 * (200 + 300)}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.name);
+    GetData::PlayerTitleData()->NewDayList->back() = one.playedLast;
     Record() = {.MyBestRecord = best, .GeneralBossDealInsertDateInt = one.month};
     for (int day = 0; day < 2; ++day) ResetGeneralBoss();
-    EXPECT_EQ(Record(),
-              (GeneralBossRecordData{.MyBestRecord = one.bestAfter, .GeneralBossDealInsertDateInt = 202603}));
+    EXPECT_EQ(Record(), (GeneralBossRecordData{.MyBestRecord = one.bestAfter,
+                                               .GeneralBossDealInsertDateInt = one.monthAfter}));
     EXPECT_EQ(sent(), one.sent);
   }
 }

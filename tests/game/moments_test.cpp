@@ -62,11 +62,9 @@ TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
 
 TEST_F(Moments, NothingBreaksIntoTheFirstFights) {
   const auto isGiftOpen = [] { return Screen<RotationAttendanceUIManager>().IsOpenUI(); };
-  const SceneObject& dot =
-      *AlarmManager::GetInstance().NewIconAreaSys.DotOf(NewIconObjectEnum::MainIconPostBox);
   game->Run(10);
   EXPECT_FALSE(isGiftOpen());
-  EXPECT_TRUE(dot.IsActiveSelf() && dot.IsVeiled());
+  EXPECT_FALSE(IsLit(NewIconObjectEnum::MainIconPostBox));
   // Whoever stays on the first stage isn't kept waiting for ever.
   QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 90, QuestAddType::Add);
   EXPECT_TRUE(game->RunUntil(isGiftOpen, 60));

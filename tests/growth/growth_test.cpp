@@ -100,6 +100,21 @@ TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerStepsUntilTheChosenOneCanBePaidAg
   EXPECT_EQ(screen.UpgradePerCount, 100);
 }
 
+TEST_F(HeroScreen, TheGuidesNumberOfLevelsHoldsForOnePress) {
+  Hold("Item_Gold", int64_t(1e15));
+  Button& train = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
+  for (const auto& [chosen, guided] : {std::pair{1, 100}, {100, 1}, {10, 10}}) {
+    screen.ButtonUIDic["Button_Gold_Up_Per_" + std::to_string(chosen)].Click();
+    screen.GoldUpgradePerCountSys.OnUpgradePerChange(guided);
+    game->Run(.5);
+    for (const int bought : {guided, chosen}) {
+      const int before = LevelOf(kAttack);
+      train.Click();
+      EXPECT_EQ(LevelOf(kAttack), before + bought) << chosen << " chosen, " << guided << " by the guide";
+    }
+  }
+}
+
 TEST_F(HeroScreen, GoldAndPointsHaveASwitchEach) {
   using Tab = AbilityInventoryUIManager::TabContentEnum;
   Button& ten = screen.ButtonUIDic["Button_Gold_Up_Per_10"];
@@ -212,9 +227,11 @@ TEST_F(HeroScreen, ADotShinesWhereAPressBuys) {
   Button& points = screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton();
   Button& gold = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
   LevelOf(kAttack) = 100'000;  // so that the fight can't pay a level meanwhile
-  screen.UpgradePerCount = screen.PointsPerCount = 100;
-  screen.OnRefreshGoldAbilityInventory();
-  screen.OnRefreshStatPointAbilityInventory();
+  using enum AbilityInventoryUIManager::TabContentEnum;
+  for (const auto tab : {Tab_Content_Stat_Point, Tab_Content_Gold}) {
+    screen.TabSys.OnTabChange(tab);
+    screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
+  }
   for (const int levels : {100, 99}) {
     Hold("Item_Gold",
          Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, levels));

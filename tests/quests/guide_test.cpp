@@ -410,6 +410,12 @@ TEST_F(Guide, NobodyHearsHowToDoWhatHeHasDone) {
   GetData::PlayerContentData()->StoryClearEpisodeKeyList->push_back("Story_01");
   begin("Guide_31");
   EXPECT_FALSE(talk.IsOpenUI());
+
+  begin("Guide_26");  // sixty monsters, but he speaks of helpers
+  ReachGoal();
+  EXPECT_TRUE(talk.IsOpenUI());
+  begin("Guide_26");
+  EXPECT_TRUE(talk.IsGuideSeen());
 }
 
 TEST_F(Guide, AStepOfATutorialPaysForThePressOnItsButton) {

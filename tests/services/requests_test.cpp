@@ -44,14 +44,18 @@ TEST_F(ServicesTest, TellsFailureFromAbsence) {
 }
 
 TEST_F(ServicesTest, SlowAnswersComeLateAndLostOnesFail) {
-  auto services = Start("phone");
+  bool isAwaited = false;
+  OnlineServicesOptions options = Options("phone", "anna");
+  options.isAwaited = [&isAwaited] { return isAwaited; };
+  auto services = std::make_unique<OnlineServices>(options);
   ServiceOperator operators(StoreFile());
   const struct {
     double delay;
     int frames;  // of a second each
-    bool isDone;
-  } cases[] = {{0, 1, true}, {3, 3, true}, {60, 8, false}};
-  for (const auto& [delay, frames, isDone] : cases) {
+    bool isDone, isScreenWaiting = false;
+  } cases[] = {{0, 1, true}, {3, 3, true}, {12, 12, true}, {60, 15, false}, {12, 8, false, true}};
+  for (const auto& [delay, frames, isDone, isScreenWaiting] : cases) {
+    isAwaited = isScreenWaiting;
     operators.SetTrouble("GetTime", Trouble::None, delay);
     int frame = 0, answeredAt = 0, answers = 0;
     services->playFab.GetTime([&](const Answer<DateTime>& answer) {

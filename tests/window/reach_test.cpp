@@ -138,6 +138,7 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
   summons.OnOpenUI();
   summons.OnPaidGachaPlay(kSouls, 5);
+  game->Run(.7);  // nobody skips what he hasn't seen
   tapTwice(summons.ButtonUIDic["Button_Skip"]);
   EXPECT_TRUE(summons.WindowUIDic["Window_Gacha"].IsActive());
   game->Run(1);

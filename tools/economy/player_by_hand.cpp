@@ -219,13 +219,13 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
   constexpr int kMostPresses = 80;
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   if (!CanTrain(ability)) return;
+  hero.OnRefreshGoldAbilityInventory(ability);
+  hero.GoldUpgradePerCountSys.OnFitToPurse(false, ability);
   if (untilReached) {  // the bar leads him to the list and moves its switch
     GuideMoveUISystem::OnTargetGuideOpen(GuideGoal::Current().target);
     Screen<GlobalMenuUIManager>().OnMenuAllClose();
   }
   // He holds the button, which goes on in smaller steps.
-  hero.OnRefreshGoldAbilityInventory(ability);
-  hero.GoldUpgradePerCountSys.OnFitToPurse(false, ability);
   UpdateManager::GetInstance().IsButtonRepeatPlay = true;
   int presses = 0;
   const int64_t kept = untilReached ? 0 : Held(kGold) / 2;  // for the next rows

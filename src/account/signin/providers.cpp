@@ -90,11 +90,12 @@ void FinishLink(const Provider& provider, const Answer<std::string>& user) {
 }
 
 Routine SignInAsGuest(bool isAsked) {
-  if (isAsked && !co_await AskPlayer(
-                     GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Login_UI_Guest_Notice_Desc"),
-                     GetWord::Key("Lang_Default_UI_Enter_Button"), GetWord::Key("Lang_Default_UI_Close"))) {
-    GiveUp();
-    co_return;
+  if (isAsked) {
+    // g++ 12 breaks routines that declare nothing and wait within a condition.
+    const bool isAccepted = co_await AskPlayer(
+        GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Login_UI_Guest_Notice_Desc"),
+        GetWord::Key("Lang_Default_UI_Enter_Button"), GetWord::Key("Lang_Default_UI_Close"));
+    if (!isAccepted) co_return GiveUp();
   }
   FirebaseAuth().SignInAnonymously([](const Answer<std::string>& user) {
     if (!user.IsDone()) {

@@ -20,27 +20,15 @@ constexpr double kRestSeconds = 1, kKnockBackSeconds = .3;
 constexpr double kAttackSeconds = 2;  // with the pause after it
 constexpr double kArrived = 1e-5;
 
-bool Passes(MonsterEntity& monster, double seconds) {
-  monster.RemainSeconds -= seconds;
-  return monster.RemainSeconds <= 0;
-}
-
-void KnockBack(MonsterEntity& monster, Vec2 target, double seconds) {
-  monster.AvatarStatusType = AvatarStatusEnum::KnockBack;
-  monster.RemainSeconds = seconds;
-  GameTweens().Stop(monster);
-  GameTweens().Start(monster, 0, 1, kKnockBackSeconds,
-                     [&monster, from = monster.Object().WorldPosition(), target](double share) {
-                       monster.MonsterRigidbody->MovePosition(from + (target - from) * share);
-                     });
-}
-
 }  // namespace
-
-// --- The loops
 
 void MonsterBehaviorComponent::OnAwake() {
   monsterEnt_ = Object().Get<MonsterEntity>();
+}
+
+void MonsterBehaviorComponent::OnStartBehavior() {
+  OnFind();
+  isLoopRunning_ = true;
 }
 
 void MonsterBehaviorComponent::OnPhysicsStep(double seconds) {
@@ -58,105 +46,112 @@ void MonsterBehaviorComponent::Walk(Vec2 goal, double seconds) {
                                               direction * (seconds * monsterEnt_->BattleDataUse.MoveSpeed));
 }
 
+void MonsterBehaviorComponent::Push(Vec2 target, double seconds) {
+  monsterEnt_->AvatarStatusType = AvatarStatusEnum::KnockBack;
+  monsterEnt_->RemainSeconds = seconds;
+  GameTweens().Stop(*monsterEnt_);
+  GameTweens().Start(*monsterEnt_, 0, 1, kKnockBackSeconds,
+                     [&monster = *monsterEnt_, from = Object().WorldPosition(), target](double share) {
+                       monster.MonsterRigidbody->MovePosition(from + (target - from) * share);
+                     });
+}
+
+bool MonsterBehaviorComponent::Passes(double seconds) {
+  monsterEnt_->RemainSeconds -= seconds;
+  return monsterEnt_->RemainSeconds <= 0;
+}
+
+// --- Those that walk about
+
+void MonsterAnimationComponent::OnFind() {
+  monsterEnt_->AvatarStatusType = AvatarStatusEnum::Find;
+  monsterEnt_->RemainSeconds = kRestSeconds;
+  monsterEnt_->MonsterAnimator->SetBool("IsRun", false);
+}
+
+void MonsterAnimationComponent::OnKnockBack(Vec2 target, double seconds) {
+  Push(target, seconds);
+  monsterEnt_->MonsterAnimator->SetBool("IsRun", false);
+}
+
 void MonsterAnimationComponent::Act(double seconds) {
   MonsterEntity& monster = *monsterEnt_;
   switch (monster.AvatarStatusType) {
     case AvatarStatusEnum::Find:
-      if (!Passes(monster, seconds)) return;
+      if (!Passes(seconds)) return;
       if (monster.TargetKindType == MonsterTargetKindEnum::Around) {
         MonsterTargetFindSystem::OnSetAround(monster);
       } else {
         MonsterTargetObjectFindSystem::OnSetTargetObjectPosition(monster);
       }
-      return MonsterAnimalBehaviorAnimationSystem::OnMove(monster);
+      monster.AvatarStatusType = AvatarStatusEnum::Move;
+      return monster.MonsterAnimator->SetBool("IsRun", true);
     case AvatarStatusEnum::Move:
-      if (!monster.TargetingCom.IsTargetPosition)
-        return MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
+      if (!monster.TargetingCom.IsTargetPosition) return OnFind();
       Walk(monster.TargetingCom.TargetPosition, seconds);
       if (!MonsterTargetingSystem::IsArrivedTargetPosition(monster)) return;
       MonsterTargetingSystem::OnTargetingClear(monster);
       if (monster.IsBoss) monster.MonsterAnimator->SetTrigger("OnAttack");
-      return MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
+      return OnFind();
     case AvatarStatusEnum::KnockBack:
-      if (Passes(monster, seconds)) MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
+      if (Passes(seconds)) OnFind();
       return;
     default:
       return;
   }
 }
 
+// --- Human ones
+
+void MonsterHumanBehaviorComponent::OnFind() {
+  monsterEnt_->AvatarStatusType = AvatarStatusEnum::Find;
+  monsterEnt_->MonsterAnimator->SetTrigger("OnIdle");
+}
+
+void MonsterHumanBehaviorComponent::OnKnockBack(Vec2 target, double seconds) {
+  Push(target, seconds);
+  monsterEnt_->MonsterAnimator->SetTrigger("OnIdle");
+}
+
 void MonsterHumanBehaviorComponent::Act(double seconds) {
   MonsterEntity& monster = *monsterEnt_;
+  const auto enter = [&monster](AvatarStatusEnum status, double lasts, std::string_view animation) {
+    monster.AvatarStatusType = status;
+    monster.RemainSeconds = lasts;
+    monster.MonsterAnimator->SetTrigger(animation);
+  };
   switch (monster.AvatarStatusType) {
     case AvatarStatusEnum::Find:
       if (!MonsterObjectTargetingSystem::OnFindTarget(monster))
-        return MonsterHumanBehaviorAnimationSystem::OnWait(monster, kRestSeconds);
-      return MonsterHumanBehaviorAnimationSystem::OnMove(monster);
+        return enter(AvatarStatusEnum::Waiting, kRestSeconds, "OnIdle");
+      return enter(AvatarStatusEnum::Move, 0, "OnMove");
     case AvatarStatusEnum::Move:
-      if (!monster.TargetingCom.TargetObjectEnt) return MonsterHumanBehaviorAnimationSystem::OnFind(monster);
+      if (!monster.TargetingCom.TargetObjectEnt) return OnFind();
       Walk(MonsterObjectTargetingSystem::GetTargetPosition(monster), seconds);
       if (!MonsterObjectTargetingSystem::IsArrivedToObject(monster)) return;
       MonsterTargetingSystem::OnTargetingClear(monster);
-      MonsterHumanBehaviorAnimationSystem::OnStartAttackAnim(monster, kAttackSeconds);
+      enter(AvatarStatusEnum::AttackDelay, kAttackSeconds,
+            Chance().Whole(0, 3) == 1 ? "OnAttackNormal3" : "OnAttackNormal");
       return EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Human_Monster_Attack",
                                                                   *monster.ObjectEnt, monster.IsFlip);
     case AvatarStatusEnum::AttackDelay:
     case AvatarStatusEnum::Waiting:
     case AvatarStatusEnum::KnockBack:
-      if (Passes(monster, seconds)) MonsterHumanBehaviorAnimationSystem::OnFind(monster);
+      if (Passes(seconds)) OnFind();
       return;
     default:
       return;
   }
 }
 
-// --- State and animation
+// --- Those that stand
 
-void MonsterAnimalBehaviorAnimationSystem::OnFind(MonsterEntity& monster) {
-  monster.AvatarStatusType = AvatarStatusEnum::Find;
-  monster.RemainSeconds = kRestSeconds;
-  monster.MonsterAnimator->SetBool("IsRun", false);
+void MonsterStandingComponent::OnFind() {
+  monsterEnt_->AvatarStatusType = AvatarStatusEnum::Idle;
 }
 
-void MonsterAnimalBehaviorAnimationSystem::OnMove(MonsterEntity& monster) {
-  monster.AvatarStatusType = AvatarStatusEnum::Move;
-  monster.MonsterAnimator->SetBool("IsRun", true);
-}
-
-void MonsterAnimalBehaviorAnimationSystem::OnDie(MonsterEntity& monster) {
-  monster.AvatarStatusType = AvatarStatusEnum::Die;
-}
-
-void MonsterAnimalBehaviorAnimationSystem::OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds) {
-  KnockBack(monster, target, seconds);
-  monster.MonsterAnimator->SetBool("IsRun", false);
-}
-
-void MonsterHumanBehaviorAnimationSystem::OnFind(MonsterEntity& monster) {
-  monster.AvatarStatusType = AvatarStatusEnum::Find;
-  monster.MonsterAnimator->SetTrigger("OnIdle");
-}
-
-void MonsterHumanBehaviorAnimationSystem::OnMove(MonsterEntity& monster) {
-  monster.AvatarStatusType = AvatarStatusEnum::Move;
-  monster.MonsterAnimator->SetTrigger("OnMove");
-}
-
-void MonsterHumanBehaviorAnimationSystem::OnStartAttackAnim(MonsterEntity& monster, double seconds) {
-  monster.AvatarStatusType = AvatarStatusEnum::AttackDelay;
-  monster.RemainSeconds = seconds;
-  monster.MonsterAnimator->SetTrigger(Chance().Whole(0, 3) == 1 ? "OnAttackNormal3" : "OnAttackNormal");
-}
-
-void MonsterHumanBehaviorAnimationSystem::OnWait(MonsterEntity& monster, double seconds) {
-  monster.AvatarStatusType = AvatarStatusEnum::Waiting;
-  monster.RemainSeconds = seconds;
-  monster.MonsterAnimator->SetTrigger("OnIdle");
-}
-
-void MonsterHumanBehaviorAnimationSystem::OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds) {
-  KnockBack(monster, target, seconds);
-  monster.MonsterAnimator->SetTrigger("OnIdle");
+void MonsterStandingComponent::Act(double seconds) {
+  if (monsterEnt_->AvatarStatusType == AvatarStatusEnum::KnockBack && Passes(seconds)) OnFind();
 }
 
 }  // namespace Tessera

@@ -1,5 +1,6 @@
-// What monsters do by themselves: they stand a while, walk somewhere and stand again; human ones strike at
-// whom they reach, for show. One step in each physics step while the battle runs.
+// How the kinds of monsters fight. Human ones walk up to whom they see and strike, for show; the others stand
+// a while, walk somewhere and stand again, and the largest stay where they are. One step in each physics step
+// while the battle runs.
 #pragma once
 
 #include "engine/component.h"
@@ -9,10 +10,15 @@ namespace Tessera {
 
 class MonsterEntity;
 
+// A new kind has a class of its own, which says all that has no default here, and a row in
+// monster_entity.cpp.
 class MonsterBehaviorComponent : public Component {
  public:
-  void OnStartBehavior() { isLoopRunning_ = true; }
+  void OnStartBehavior();
   void OnStopBehavior() { isLoopRunning_ = false; }
+  virtual void OnFind() = 0;  // it looks around, as at the start
+  virtual void OnKnockBack(Vec2 target, double seconds) = 0;
+  virtual void OnResume() = 0;  // after a hit that it survives
 
   void OnAwake() override;
   void OnPhysicsStep(double seconds) override;
@@ -22,6 +28,9 @@ class MonsterBehaviorComponent : public Component {
   virtual void Act(double seconds) = 0;
   // A step towards a place, with the eyes on the enemy.
   void Walk(Vec2 goal, double seconds);
+  void Push(Vec2 target, double seconds);
+  // Whether the present state has lasted as long as it should.
+  bool Passes(double seconds);
 
   MonsterEntity* monsterEnt_ = nullptr;
 
@@ -29,29 +38,34 @@ class MonsterBehaviorComponent : public Component {
   bool isLoopRunning_ = false;
 };
 
-// Of the monsters that are pictures.
 class MonsterAnimationComponent : public MonsterBehaviorComponent {
+ public:
+  void OnFind() override;
+  void OnKnockBack(Vec2 target, double seconds) override;
+  void OnResume() override { OnFind(); }
+
+ private:
   void Act(double seconds) override;
 };
 
 class MonsterHumanBehaviorComponent : public MonsterBehaviorComponent {
+ public:
+  void OnFind() override;
+  void OnKnockBack(Vec2 target, double seconds) override;
+  void OnResume() override {}  // it goes on with what it does
+
+ private:
   void Act(double seconds) override;
 };
 
-// These systems change what a monster does together with its animation.
-namespace MonsterAnimalBehaviorAnimationSystem {
-void OnFind(MonsterEntity& monster);
-void OnMove(MonsterEntity& monster);
-void OnDie(MonsterEntity& monster);  // of every kind
-void OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds);
-}  // namespace MonsterAnimalBehaviorAnimationSystem
+class MonsterStandingComponent : public MonsterBehaviorComponent {
+ public:
+  void OnFind() override;
+  void OnKnockBack(Vec2 target, double seconds) override { Push(target, seconds); }
+  void OnResume() override {}
 
-namespace MonsterHumanBehaviorAnimationSystem {
-void OnFind(MonsterEntity& monster);
-void OnMove(MonsterEntity& monster);
-void OnStartAttackAnim(MonsterEntity& monster, double seconds);
-void OnWait(MonsterEntity& monster, double seconds);
-void OnKnockBack(MonsterEntity& monster, Vec2 target, double seconds);
-}  // namespace MonsterHumanBehaviorAnimationSystem
+ private:
+  void Act(double seconds) override;
+};
 
 }  // namespace Tessera

@@ -1,5 +1,8 @@
 #include "battle/monsters/monster_entity.h"
 
+#include <algorithm>
+#include <iterator>
+
 #include "battle/effects/object_pool_manager.h"
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_looks.h"
@@ -29,26 +32,44 @@ namespace {
 constexpr Vec2 kBodyHalf{.8 * kFigureSize, .25}, kBodyOffset{0, .2};
 constexpr double kFamilyHeight = 4.5;
 
-std::string_view TemplateOf(MonsterKindEnum kind) {
-  switch (kind) {
-    case MonsterKindEnum::Human:
-      return "Monster_Human";
-    case MonsterKindEnum::Sprite:
-      return "Monster";
-    case MonsterKindEnum::SpriteSheet:
-      return "Monster_Sprite_Sheet";
-    case MonsterKindEnum::None:
-      break;
-  }
-  return {};
+void EquipHuman(MonsterEntity& monster, SceneObject& object, SceneObject& body) {
+  monster.MonsterAnimator = &body.Add<Animator>("hero");
+  body.Add<RigRenderer>();
+  monster.PlayerCustomSkinCom = &body.Add<PlayerCustomSkinComponent>();
+  SceneObject& family = SceneObject::Create("Family", &object);
+  family.SetPosition({0, kFamilyHeight});
+  monster.WorldGuildInfoEnt = &WorldGuildInfoEntity::Equip(family);
+  monster.BehaviorCom = &object.Add<MonsterHumanBehaviorComponent>();
+}
+
+template <class Behavior>
+void EquipPicture(MonsterEntity& monster, SceneObject& object, SceneObject& body) {
+  monster.MonsterAnimator = &body.Add<Animator>("monster");
+  monster.MonsterBodySpriteRenderer = &body.Add<SpriteRenderer>();
+  monster.BehaviorCom = &object.Add<Behavior>();
+}
+
+struct MonsterKind {
+  MonsterKindEnum type;
+  std::string_view pool;
+  void (*equip)(MonsterEntity& monster, SceneObject& object, SceneObject& body);
+};
+constexpr MonsterKind kKinds[] = {
+    {MonsterKindEnum::Human, "Monster_Human", EquipHuman},
+    {MonsterKindEnum::Sprite, "Monster", EquipPicture<MonsterStandingComponent>},
+    {MonsterKindEnum::SpriteSheet, "Monster_Sprite_Sheet", EquipPicture<MonsterAnimationComponent>}};
+static_assert(std::size(kKinds) == EnumCount<MonsterKindEnum>() - 1, "each kind but None has its row");
+
+const MonsterKind* KindOf(MonsterKindEnum type) {
+  const auto* found = std::ranges::find(kKinds, type, &MonsterKind::type);
+  return found == std::end(kKinds) ? nullptr : found;
 }
 
 }  // namespace
 
 void MonsterEntity::AddTemplates() {
-  for (const MonsterKindEnum kind :
-       {MonsterKindEnum::Human, MonsterKindEnum::Sprite, MonsterKindEnum::SpriteSheet})
-    GamePools().AddTemplate(TemplateOf(kind), [kind](SceneObject& object) { Equip(object, kind); });
+  for (const MonsterKind& kind : kKinds)
+    GamePools().AddTemplate(kind.pool, [type = kind.type](SceneObject& object) { Equip(object, type); });
 }
 
 void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
@@ -62,22 +83,8 @@ void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
   monster.ObjectEnt = &object.Add<ObjectEntity>();
   monster.FlashWhiteCom = &object.Add<MonsterFlashWhiteComponent>();
   object.Add<Seated>();
-
-  SceneObject& body = SceneObject::Create("Body", &object);
-  monster.BodyTransform = &body;
-  if (kind == MonsterKindEnum::Human) {
-    monster.MonsterAnimator = &body.Add<Animator>("hero");
-    body.Add<RigRenderer>();
-    monster.PlayerCustomSkinCom = &body.Add<PlayerCustomSkinComponent>();
-    SceneObject& family = SceneObject::Create("Family", &object);
-    family.SetPosition({0, kFamilyHeight});
-    monster.WorldGuildInfoEnt = &WorldGuildInfoEntity::Equip(family);
-    monster.BehaviorCom = &object.Add<MonsterHumanBehaviorComponent>();
-  } else {
-    monster.MonsterAnimator = &body.Add<Animator>("monster");
-    monster.MonsterBodySpriteRenderer = &body.Add<SpriteRenderer>();
-    monster.BehaviorCom = &object.Add<MonsterAnimationComponent>();
-  }
+  monster.BodyTransform = &SceneObject::Create("Body", &object);
+  KindOf(kind)->equip(monster, object, *monster.BodyTransform);
 }
 
 void MonsterEntity::OnInit(std::string_view key) {
@@ -96,8 +103,7 @@ void MonsterEntity::OnInit(std::string_view key) {
 }
 
 void MonsterEntity::SetBehaviorResume() {
-  // Human monsters go on with what they do.
-  if (MonsterKindType == MonsterKindEnum::SpriteSheet) MonsterAnimalBehaviorAnimationSystem::OnFind(*this);
+  BehaviorCom->OnResume();
 }
 
 void MonsterEntity::OnRelease() {
@@ -112,12 +118,12 @@ void MonsterEntity::OnRelease() {
 MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
   const MonsterInfo* info = MonsterDataInfoSystem::GetMonsterInfo(monsterKey);
   if (!info) return nullptr;
-  const std::string_view pool = TemplateOf(info->Monster_Kind_Type);
-  if (pool.empty()) {
+  const MonsterKind* kind = KindOf(info->Monster_Kind_Type);
+  if (!kind) {
     CustomLog::ErrorStop("Get Monster Entity Fail : " + std::string(monsterKey));
     return nullptr;
   }
-  MonsterEntity& monster = *ObjectPoolManager::GetInstance().GetPrefab(pool).Get<MonsterEntity>();
+  MonsterEntity& monster = *ObjectPoolManager::GetInstance().GetPrefab(kind->pool).Get<MonsterEntity>();
   monster.OnInit(monsterKey);
   monster.ElementalType = info->Elemental_Type;
   if (monster.PlayerCustomSkinCom) {
@@ -129,16 +135,6 @@ MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
 }
 
 void GetMonsterEntity::OnStartAnimationOrBehavior(MonsterEntity& monster) {
-  switch (monster.MonsterKindType) {
-    case MonsterKindEnum::Human:
-      MonsterHumanBehaviorAnimationSystem::OnFind(monster);
-      break;
-    case MonsterKindEnum::SpriteSheet:
-      MonsterAnimalBehaviorAnimationSystem::OnFind(monster);
-      break;
-    default:
-      return;
-  }
   monster.BehaviorCom->OnStartBehavior();
 }
 

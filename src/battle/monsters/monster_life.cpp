@@ -67,7 +67,7 @@ void MonsterDieSystem::OnCheckDie(MonsterEntity& monster, StageEnum stageType) {
 
 void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType) {
   monster.BehaviorCom->OnStopBehavior();
-  MonsterAnimalBehaviorAnimationSystem::OnDie(monster);
+  monster.AvatarStatusType = AvatarStatusEnum::Die;
   MonsterFall::Show(monster);
   if (monster.HasBossBar) MonsterWorldHpBarSystem::OnUpdateUI(monster);
 

@@ -99,15 +99,7 @@ void PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(PlayerEnti
   const bool isPushedRight = attacker.Object().WorldPosition().x < at.x;
   const double pushed = at.x + (isPushedRight ? kKnockBackWay : -kKnockBackWay);
   const Vec2 target = PlaceInView(monster, {pushed, at.y});
-  switch (monster.MonsterKindType) {
-    case MonsterKindEnum::Human:
-      return MonsterHumanBehaviorAnimationSystem::OnKnockBack(monster, target, kKnockBackSeconds);
-    case MonsterKindEnum::Sprite:
-    case MonsterKindEnum::SpriteSheet:
-      return MonsterAnimalBehaviorAnimationSystem::OnKnockBack(monster, target, kKnockBackSeconds);
-    case MonsterKindEnum::None:
-      return;
-  }
+  monster.BehaviorCom->OnKnockBack(target, kKnockBackSeconds);
 }
 
 void PlayerStunSystem::OnStun(PlayerEntity& entity, double stunSeconds) {

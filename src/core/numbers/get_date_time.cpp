@@ -114,14 +114,6 @@ bool IsBeforeTimeTure(DateTime compareDateTime) {
 bool IsAfterTimeTure(DateTime compareDateTime) {
   return compareDateTime > GetServerTime();
 }
-bool IsTakenToday(DateTime& last) {
-  if (GetServerTime().IsSet()) last = std::min(last, GetServerTime());
-  return last.ToDateText() == GetServerToday();
-}
-bool IsTakenToday(std::string& lastDay) {
-  if (GetServerTime().IsSet()) lastDay = std::min(lastDay, GetServerToday());
-  return lastDay == GetServerToday();
-}
 
 std::string GetSecondsToDayHms(double time, std::string_view dayLangKey, std::string_view hourLangKey) {
   const Duration left(time);

@@ -33,10 +33,6 @@ std::string GetServerCaptureToday();
 int GetServerTimeToYearMonthInt();                // 202403
 bool IsBeforeTimeTure(DateTime compareDateTime);  // lies before the server's time
 bool IsAfterTimeTure(DateTime compareDateTime);
-// Whether what comes once a day was taken today, by the time or day at which it was taken last. One that lies
-// ahead becomes today's: a clock that was wrong once would keep the gift back until then.
-bool IsTakenToday(DateTime& last);
-bool IsTakenToday(std::string& lastDay);
 
 // --- Durations, in seconds
 

@@ -6,9 +6,16 @@
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {
+
+namespace {
+struct ScreenWait {
+  bool isRunning = false;  // until its cover closes
+};
+}  // namespace
 
 void ServerLoadingUIManager::OnOpenUI(std::string_view message) {
   if (Screen<NoticePopupUIManager>().IsFatal()) return;
@@ -23,6 +30,7 @@ void ServerLoadingUIManager::OnOpenUI(std::string_view message) {
 }
 
 void ServerLoadingUIManager::OnCloseUI() {
+  RunData<ScreenWait>().isRunning = false;
   SetActive(false);
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
       Action(this, &ServerLoadingUIManager::OnBackKey));
@@ -37,7 +45,12 @@ void ServerLoadingUIManager::OnUpdate(double) {
 
 void ServerWait::Start(Routine routine, const Tracked& owner) {
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
+  RunData<ScreenWait>().isRunning = true;
   RestartRoutine(handle_, std::move(routine), &owner);
+}
+
+bool ServerWait::IsAnyRunning() {
+  return RunData<ScreenWait>().isRunning;
 }
 
 void ServerWait::Stop() {

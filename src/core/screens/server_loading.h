@@ -37,6 +37,7 @@ class ServerWait {
   void Start(Routine routine, const Tracked& owner);
   void Stop();
   bool IsRunning() const { return handle_.IsRunning(); }
+  static bool IsAnyRunning();
 
  private:
   RoutineHandle handle_;

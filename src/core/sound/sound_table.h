@@ -1,4 +1,4 @@
-// The keys by which the game names its sounds, and the table of their files.
+// The table of the sounds' files, and the keys that it must not lack.
 #pragma once
 
 #include <string>

@@ -6,6 +6,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
+#include "account/taken_today.h"
 #include "core/numbers/get_date_time.h"
 #include "events/attendance/attendance_pass_screen.h"
 #include "events/event_records.h"
@@ -35,7 +36,7 @@ AttendancePassClaimRecordRowData* ClaimOf(std::string_view passKey, int day) {
 }
 
 bool IsNewDay() {
-  return !GetDateTime::IsTakenToday(Events().AttendanceLastCheckDate);
+  return !IsTakenToday(Events().AttendanceLastCheckDate);
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
+#include "account/taken_today.h"
 #include "core/numbers/get_date_time.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
@@ -23,7 +24,7 @@ std::vector<EventMonthAttendanceData> GetAttendanceList(std::string_view eventKe
 }
 
 bool IsAlreadyAttendanceGet() {
-  return GetDateTime::IsTakenToday(GetData::PlayerEventData()->MonthAttendanceClaimLastDate);
+  return IsTakenToday(GetData::PlayerEventData()->MonthAttendanceClaimLastDate);
 }
 
 bool IsAttendanceEnd() {

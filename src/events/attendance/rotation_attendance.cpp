@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
+#include "account/taken_today.h"
 #include "core/numbers/get_date_time.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
@@ -24,7 +25,7 @@ bool RotationAttendanceCheckSystem::IsPlayingEvent() {
 }
 
 bool RotationAttendanceCheckSystem::IsPossibleClaimTodayReward() {
-  return !GetDateTime::IsTakenToday(GetData::PlayerEventData()->RotationAttendanceLastClaimDate);
+  return !IsTakenToday(GetData::PlayerEventData()->RotationAttendanceLastClaimDate);
 }
 
 std::optional<ItemList> RotationAttendanceClaimSystem::GetDayRewardList(int day) {

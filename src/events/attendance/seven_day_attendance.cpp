@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
+#include "account/taken_today.h"
 #include "core/numbers/get_date_time.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
@@ -57,7 +58,7 @@ bool IsCurrentDay(std::string_view eventKey, int day) {
 bool IsRemainTodayClaimReward() {
   if (IsAllClearClaim()) return false;
   auto* claims = Claims(GetCurrentEventKey());
-  return !claims || claims->empty() || !GetDateTime::IsTakenToday(claims->back());
+  return !claims || claims->empty() || !IsTakenToday(claims->back());
 }
 
 bool IsAllClearClaim() {

@@ -2,6 +2,7 @@
 
 #include "account/documents/device_change.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/server_loading.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/moments.h"
@@ -48,6 +49,7 @@ OnlineServicesOptions GameSession::ServicesOptions() {
                                  .identity = options_.identity,
                                  .products = ProductsForLocalStore()};
   services.usesWorker = !options_.simulatedFrom;
+  services.isAwaited = ServerWait::IsAnyRunning;
   if (IsClockMoved()) services.clock = [this] { return Now(); };
   return services;
 }

@@ -238,45 +238,59 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
       GetWord::Key("Lang_Ability_Inventory_UI_Goods_Statpoint", {std::to_string(points)}));
 }
 
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
-  choices_[IsOfPoints()].isGuided = true;
-  Set(IsOfPoints(), count);
-}
-
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnChoose(int count) {
-  choices_[IsOfPoints()] = {.count = count};
-  Set(IsOfPoints(), count);
+  wishes_[IsOfPoints()] = {.chosen = count};
+  OnRefresh();
 }
 
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnReturnToChoice() {
-  const Choice choice = choices_[IsOfPoints()];
-  const bool isHeld = UpdateManager::GetInstance().IsButtonRepeatPlay;
-  if (!isHeld && !choice.isGuided && CountOf(IsOfPoints()) < choice.count)
-    OnFitToPurse(IsOfPoints(), choice.fittedTo);
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Set(bool isOfPoints, int count) {
-  CountOf(isOfPoints) = count;
-  OnSetGoldPerUpgradeButtonSelectUpdate();
-  isOfPoints ? screen_.OnRefreshStatPointAbilityInventory() : screen_.OnRefreshGoldAbilityInventory();
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
+  wishes_[IsOfPoints()] = {.chosen = wishes_[IsOfPoints()].chosen, .guided = count};
+  OnRefresh();
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnFitToPurse(bool isOfPoints,
                                                                         std::string_view abilityKey) {
-  const auto canPay = [&](int count) {
-    return std::ranges::any_of(
-        isOfPoints ? screen_.StatPointSlotEntityDic : screen_.GoldSlotEntityDic, [&](const auto& row) {
-          return row.second->CanBuy(count) &&
-                 (abilityKey.empty() ? screen_.IsInSight(*row.second) : row.first == abilityKey);
-        });
-  };
-  Choice& choice = choices_[isOfPoints];
-  choice = {.count = choice.count, .fittedTo = std::string(abilityKey)};
-  // Below a held finger it never rises.
+  wishes_[isOfPoints] = {.chosen = wishes_[isOfPoints].chosen, .payer = std::string(abilityKey)};
+  Refresh(isOfPoints);
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnBought(bool isOfPoints,
+                                                                    std::string_view abilityKey) {
+  Wish& wish = wishes_[isOfPoints];
+  wish.isFollowed = wish.guided > 0;
+  // Who holds the button goes on in smaller steps until nothing is left to pay with.
   const bool isHeld = UpdateManager::GetInstance().IsButtonRepeatPlay;
-  int count = isHeld ? CountOf(isOfPoints) : std::max(CountOf(isOfPoints), choice.count);
-  while (count > 1 && !canPay(count)) count /= 10;
-  if (count != CountOf(isOfPoints) && canPay(count)) Set(isOfPoints, count);
+  if (isHeld) wish.payer = abilityKey;
+  if (isHeld || wish.isFollowed) Refresh(isOfPoints);
+}
+
+int AbilityInventoryUIManager::GoldUpgradePerCountSystem::WorkOut(bool isOfPoints) {
+  Wish& wish = wishes_[isOfPoints];
+  const bool isHeld = UpdateManager::GetInstance().IsButtonRepeatPlay;
+  if (wish.isFollowed && !isHeld) wish = {.chosen = wish.chosen, .payer = ""};
+  int most = wish.guided > 0 ? wish.guided : wish.chosen;
+  if (isHeld) most = std::min(most, CountOf(isOfPoints));  // below a finger it never rises
+  if (!wish.payer) return most;
+  for (int count = most; count > 0; count /= 10)
+    if (CanPay(isOfPoints, count)) return count;
+  return std::min(most, CountOf(isOfPoints));
+}
+
+bool AbilityInventoryUIManager::GoldUpgradePerCountSystem::CanPay(bool isOfPoints, int count) {
+  const std::string& payer = *wishes_[isOfPoints].payer;
+  return std::ranges::any_of(isOfPoints ? screen_.StatPointSlotEntityDic : screen_.GoldSlotEntityDic,
+                             [&](const auto& row) {
+                               return row.second->CanBuy(count) &&
+                                      (payer.empty() ? screen_.IsInSight(*row.second) : row.first == payer);
+                             });
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Refresh(bool isOfPoints) {
+  const int count = WorkOut(isOfPoints);
+  if (count == CountOf(isOfPoints)) return;
+  CountOf(isOfPoints) = count;
+  OnSetGoldPerUpgradeButtonSelectUpdate();
+  isOfPoints ? screen_.OnRefreshStatPointAbilityInventory() : screen_.OnRefreshGoldAbilityInventory();
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeButtonSelectUpdate() {
@@ -300,7 +314,7 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
   for (;;) {
     ShowExp();
     ShowBattlePower();
-    screen_.GoldUpgradePerCountSys.OnReturnToChoice();
+    screen_.GoldUpgradePerCountSys.OnRefresh();
     co_await Seconds(.3);
   }
 }

@@ -6,6 +6,7 @@
 //       AbilityInventoryUIManager::TabContentEnum::Tab_Content_Stat_Point);
 #pragma once
 
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -64,31 +65,35 @@ class AbilityInventoryUIManager : public UIBase {
     AbilityInventoryUIManager& screen_;
   };
 
+  // Works out how many levels a press buys, of gold and of points: what the guide asks for, until that is
+  // bought, or what the player has chosen. Whoever looks for more than he can pay gets the most that he can.
   class GoldUpgradePerCountSystem {
    public:
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
-    // Of the list that is open. What the player chooses comes back as soon as it can be paid;
+    // By the player and by the guide, in the list that is open.
     void OnChoose(int count);
-    // what the guide sets for him replaces it for one press.
     void OnUpgradePerChange(int count);
-    void OnGuideFollowed(bool isOfPoints) { choices_[isOfPoints].isGuided = false; }
-    void OnReturnToChoice();
-    // Where a press buys more levels than any row in sight can pay, or than the given one can, the switch
-    // goes to the most that can be paid.
+    // From now on a row in sight has to be able to pay, or the given one.
     void OnFitToPurse(bool isOfPoints, std::string_view abilityKey = "");
+    void OnBought(bool isOfPoints, std::string_view abilityKey);
+    void OnRefresh() { Refresh(IsOfPoints()); }
     void OnSetGoldPerUpgradeButtonSelectUpdate();
 
    private:
+    struct Wish {
+      int chosen = 1;
+      int guided = 0;                    // 0 while the guide asks for nothing
+      bool isFollowed = false;           // it is bought, though the finger may still be there
+      std::optional<std::string> payer;  // empty for any row in sight; none while he only looks at prices
+    };
+
     bool IsOfPoints() const { return screen_.tabs_.Chosen() == TabContentEnum::Tab_Content_Stat_Point; }
     int& CountOf(bool isOfPoints) { return isOfPoints ? screen_.PointsPerCount : screen_.UpgradePerCount; }
-    void Set(bool isOfPoints, int count);
+    int WorkOut(bool isOfPoints);
+    bool CanPay(bool isOfPoints, int count);
+    void Refresh(bool isOfPoints);
     AbilityInventoryUIManager& screen_;
-    struct Choice {
-      int count = 1;
-      std::string fittedTo;   // the row that couldn't pay it; empty for all
-      bool isGuided = false;  // and rests until the guide's press
-    };
-    Choice choices_[2];  // for gold, for points
+    Wish wishes_[2];  // for gold, for points
   };
 
   // The card at the top: level, experience and battle power.

@@ -4,7 +4,6 @@
 #include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
 #include "core/events/moments.h"
-#include "core/events/update_manager.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
@@ -83,11 +82,7 @@ void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string
 }
 
 void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& slot) {
-  // Who holds the button goes on in smaller steps until nothing is left to pay with.
-  if (UpdateManager::GetInstance().IsButtonRepeatPlay)
-    screen_.GoldUpgradePerCountSys.OnFitToPurse(!slot.IsGold(), slot.AbilityKey);
-  else
-    screen_.GoldUpgradePerCountSys.OnGuideFollowed(!slot.IsGold());
+  screen_.GoldUpgradePerCountSys.OnBought(!slot.IsGold(), slot.AbilityKey);
   slot.OnPlayParticle();
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
   AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/screens/last_tap.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
@@ -39,8 +38,7 @@ Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
 void ToastGetItemPopupUIManager::OnInit() {
   constexpr int kSlotsReady = 100;
   slots_.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], kSlotsReady);
-  ButtonExtension::OnAddClickOnceSeen(ButtonUIDic[ButtonEnum::Main_Close],
-                                      {this, &ToastGetItemPopupUIManager::OnCloseButtonClick});
+  ButtonUIDic[ButtonEnum::Main_Close].OnClick.Add({this, &ToastGetItemPopupUIManager::OnCloseButtonClick});
 }
 
 void ToastGetItemPopupUIManager::OnOpenUI(std::string_view itemKey, int64_t itemAmount) {

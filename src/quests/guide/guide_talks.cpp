@@ -1,45 +1,65 @@
 #include "quests/guide/guide_talks.h"
 
 #include <algorithm>
-#include <iterator>
-#include <string_view>
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
 #include "companions/fairies/fairies.h"
 #include "contents/arena/arena_day.h"
 #include "contents/arena/arena_records.h"
 #include "contents/content_records.h"
+#include "contents/world_boss/world_boss_season.h"
+#include "growth/growth_records.h"
 #include "quests/guide/guide_quests.h"
+#include "stats/buffs.h"
 
 namespace Tessera {
 
 namespace {
 
-struct Talk {
-  std::string_view questKey;
-  bool (*isKnown)();
-};
-
-// They present something else than their goal, which many have reached by then: Ibby herself, quick loot, her
-// journal, partners, duels, posters, fairies.
-constexpr Talk kOtherTalks[] = {
-    {"Guide_01", [] { return false; }},
-    {"Guide_30", [] { return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount > 0; }},
-    {"Guide_31", [] { return !GetData::PlayerContentData()->StoryClearEpisodeKeyList->empty(); }},
-    {"Guide_42", [] { return !GetData::PlayerInventoryData()->PartnerInventoryDic->empty(); }},
-    {"Guide_57", [] { return !ArenaDataRecordSystem::GetRecord().LastPlayDate.empty(); }},
-    {"Guide_59", [] { return GetData::PlayerContentData()->wantedRecordUseData->ClearMissionLevel > 0; }},
-    {"Guide_64", [] { return PetFairyDataInfoSystem::GetFairyHaveAmount() > 0; }},
-};
+bool IsKnown(GuideTalkEnum subject) {
+  using enum GuideTalkEnum;
+  switch (subject) {
+    case None:
+      return true;
+    case Goal:
+      return GuideQuestCheckSystem::IsGuideQuestGoal();
+    case Remark:
+    case Menu_Helper:  // nobody counts the calls
+      return false;
+    case Blessings:
+      return BuffCheckSystem::IsAlwaysOn() ||
+             std::ranges::any_of(*GetData::PlayerTitleData()->ItemBuffList,
+                                 [](const BuffData& buff) { return buff.IsUse || buff.DailyUseCount > 0; });
+    case Quick_Idle_Reward:
+      return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount > 0;
+    case Content_Story:
+      return !GetData::PlayerContentData()->StoryClearEpisodeKeyList->empty();
+    case Partner:
+      return !GetData::PlayerInventoryData()->PartnerInventoryDic->empty();
+    case Content_Duel:
+      return !ArenaDataRecordSystem::GetRecord().LastPlayDate.empty();
+    case Content_Wanted:
+      return GetData::PlayerContentData()->wantedRecordUseData->ClearMissionLevel > 0;
+    case Menu_Pet_Fairy:
+      return PetFairyDataInfoSystem::GetFairyHaveAmount() > 0;
+    case Content_World_Boss:
+      return WorldBossLocalRecordSystem::GetRecord().BestDamage > 0;
+    case Collection_Product:
+      return std::ranges::any_of(*GetData::PlayerCollectionData()->CollectionProductInventoryDic,
+                                 [](const auto& treasure) { return treasure.second.Level > 0; });
+  }
+  return true;
+}
 
 }  // namespace
 
 bool IsGuideTalkNeeded() {
-  const auto* talk =
-      std::ranges::find(kOtherTalks, GuideQuestDataSystem::GetCurrentGuideQuestKey(), &Talk::questKey);
-  return talk == std::end(kOtherTalks) ? !GuideQuestCheckSystem::IsGuideQuestGoal() : !talk->isKnown();
+  const GuideQuestInfo* goal =
+      GuideQuestInfoSystem::GetGuideQuestInfo(GuideQuestDataSystem::GetCurrentGuideQuestKey());
+  return goal && !IsKnown(goal->Talk_About);
 }
 
 }  // namespace Tessera

@@ -6,6 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/server_manager.h"
+#include "account/taken_today.h"
 #include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
@@ -31,6 +32,13 @@ PurchaseMonthlyRecordData* FindRecord(std::string_view monthlyKey) {
 DateTime DayOf(DateTime time) {
   const DateParts parts = time.Parts();
   return DateTime::Utc({parts.year, parts.month, parts.day});
+}
+
+// However wrong the clock was in between: no more days can be due than have passed since the purchase. Each
+// renewal may have paid its own day once more.
+int MostDue(std::string_view monthlyKey, const PurchaseMonthlyRecordData& record, DateTime today) {
+  const int passed = int(SecondsBetween(DayOf(record.StartDateTime), today) / 86400);
+  return passed + PurchaseDataInfoSystem::GetPurchaseCount(monthlyKey) - 1 - record.ClaimCount;
 }
 
 void AddDays(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
@@ -77,7 +85,7 @@ bool PurchaseMonthlyCheckSystem::IsRemainMonthReward(std::string_view monthlyKey
 
 bool PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(std::string_view monthlyKey) {
   PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
-  return !record || GetDateTime::IsTakenToday(record->LastClaimDateTime);
+  return !record || IsTakenToday(record->LastClaimDateTime);
 }
 
 bool PurchaseMonthlyCheckSystem::IsWaiting(std::string_view monthlyKey) {
@@ -101,7 +109,8 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   if (PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey)) return;
   const DateTime today = DayOf(GetDateTime::GetServerTime());
   const DateTime first = std::max(DayOf(record->LastClaimDateTime).AddDays(1), today.AddDays(-kMostMissed));
-  for (DateTime day = first; day < today && record->RemainClaimCount > 0; day = day.AddDays(1)) {
+  int due = std::min(MostDue(monthlyKey, *record, today), record->RemainClaimCount);
+  for (DateTime day = first; day < today && due > 0; day = day.AddDays(1), --due) {
     CountDay(*record, day);
     PostboxLocalSystem::OnAddPackageItemToPost(info->Prev_Post_Title_Language_Key,
                                                info->Daily_Reward_Pack_Key, kDaysOfMail);

@@ -45,6 +45,20 @@ import QtQuick
 import Larkspire
 Item { width: 100; height: 50; Label { objectName: "Set_Name" } }
 )";
+constexpr const char* kDoor = R"(
+import QtQuick
+import Larkspire
+Item {
+    width: 1080; height: 1920
+    ButtonArea { objectName: "Close"; x: 100; y: 100; width: 100; height: 100 }
+    SlotParent { objectName: "Slot_Content_List"; y: 400; width: 100; height: implicitHeight }
+}
+)";
+constexpr const char* kClaim = R"(
+import QtQuick
+import Larkspire
+Item { width: 100; height: 50; ButtonArea { objectName: "Claim"; width: 100; height: 50 } }
+)";
 constexpr const char* kCover = R"(
 import QtQuick
 Item { readonly property real coversFrom: 0; width: 1080; height: 1920 }
@@ -70,6 +84,8 @@ std::filesystem::path MakeContent() {
                         std::filesystem::copy_options::recursive);
   std::ofstream(content / "screens/TestUI.qml") << kScreen;
   std::ofstream(content / "screens/TestSlotUI.qml") << kSlot;
+  std::ofstream(content / "screens/TestDoorUI.qml") << kDoor;
+  std::ofstream(content / "screens/TestClaimUI.qml") << kClaim;
   std::ofstream(content / "screens/FaultyUI.qml") << kFaulty;
   std::ofstream(content / "screens/CoverUI.qml") << kCover;
   // Every piece of the kit by itself, whether or not a screen uses it yet.
@@ -141,6 +157,48 @@ TEST_F(Canvas, WhatThePlayerDoesReachesTheWidgets) {
 
   Item(*screen.FindChild("Name")).setProperty("text", "Mia");
   EXPECT_EQ(Get<InputField>("Name").Get(), "Mia");
+}
+
+TEST_F(Canvas, ATapTooManyHitsNothingThatHasJustComeIntoReach) {
+  SceneObject& door = Layouts::Create("TestDoorUI");
+  SceneObject& list = *door.FindChild("Slot_Content_List");
+  std::vector<SceneObject*> entries;
+  int below = 0, closed = 0, claimed = 0;
+  Get<Button>("Accept").OnClick.Add([&] { ++below; });
+  door.FindChild("Close")->Get<Button>()->OnClick.Add([&] {
+    ++closed;
+    door.SetActive(false);
+  });
+  for (int i = 0; i < 3; ++i) {
+    SceneObject& entry = *entries.emplace_back(&Layouts::Create("TestClaimUI", &list));
+    entry.FindChild("Claim")->Get<Button>()->OnClick.Add([&claimed, &entry] {
+      ++claimed;
+      entry.SetActive(false);
+    });
+  }
+  const auto tap = [&](QPointF place, double after) {
+    for (; after > 0; after -= .1) engine.RunFrame(.1);
+    LayOutNow(door);
+    hand.Tap(place);
+  };
+  for (int i = 0; i < 3; ++i) tap({50, 425}, .1);
+  EXPECT_EQ(claimed, 3) << "the next entry takes the place of the last";
+
+  for (const double after : {.2, .4}) tap({150, 150}, after);
+  EXPECT_EQ(closed, 1);
+  EXPECT_EQ(below, 0);
+  tap({280, 180}, .1);
+  EXPECT_EQ(below, 1) << "elsewhere one means what one sees";
+  for (int i = 0; i < 3; ++i) tap({280, 180}, .1);
+  EXPECT_EQ(below, 4) << "the same button may be tapped as fast as one can";
+
+  door.SetActive(true);
+  tap({150, 150}, 1);
+  tap({150, 150}, .8);
+  EXPECT_EQ(closed, 2);
+  EXPECT_EQ(below, 5) << "he has seen it by now";
+  door.Destroy();
+  engine.RunFrame(.03);
 }
 
 TEST_F(Canvas, TextsKnowTheirMarkup) {

@@ -13,8 +13,10 @@
 #include "engine/canvas/window/layout_parts.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/slot_parent_item.h"
+#include "engine/canvas/window/taps.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
+#include "engine/clock.h"
 #include "engine/scene.h"
 #include "engine/view/window/stage_view.h"
 
@@ -110,8 +112,12 @@ void ItemView::ListenToText() {
 void ItemView::ListenToButton() {
   auto* item = As<ButtonItem>();
   const Handle<Button> handle(object_.Get<Button>());
-  QObject::connect(item, &ButtonItem::tapped, item, [handle] {
-    if (handle) handle->Tap();
+  item->ChangedAt = GameClock().RealTime();
+  QObject::connect(item, &QQuickItem::visibleChanged, item, [handle, item] {
+    if (handle) item->ChangedAt = GameClock().RealTime();
+  });
+  QObject::connect(item, &ButtonItem::tapped, item, [handle, item](QPointF place) {
+    if (handle && !IsTapTooMany(*item, item->mapToItem(GameCanvas().screens, place))) handle->Tap();
   });
   QObject::connect(item, &ButtonItem::down, item, [handle] {
     if (handle && handle->IsInteractable()) handle->OnPointerDown.Raise();

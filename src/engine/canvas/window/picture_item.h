@@ -20,7 +20,6 @@ class PictureItem : public QQuickItem {
   Q_PROPERTY(bool stretched READ IsStretched WRITE SetStretched NOTIFY Changed)
   // Fits what is drawn, without the room around it.
   Q_PROPERTY(bool tight READ IsTight WRITE SetTight NOTIFY Changed)
-  Q_PROPERTY(bool mirrored READ IsMirrored WRITE SetMirrored NOTIFY Changed)
 
  public:
   // From the left, from the bottom, or clockwise from the top.
@@ -41,7 +40,6 @@ class PictureItem : public QQuickItem {
   void SetStretched(bool isStretched) { Set(isStretched_, isStretched); }
   bool IsTight() const { return isTight_; }
   void SetTight(bool isTight) { Set(isTight_, isTight); }
-  bool IsMirrored() const { return isMirrored_; }
   void SetMirrored(bool isMirrored) { Set(isMirrored_, isMirrored); }
   // Whether its picture can be shown at once; has it read otherwise.
   bool IsReady() const;

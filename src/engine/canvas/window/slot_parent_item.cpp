@@ -53,7 +53,7 @@ void SlotParentItem::LayOut() {
     lineWidth = 0;
   };
   for (QQuickItem* child : childItems()) {
-    if (!keepsGaps_ && !QQuickItemPrivate::get(child)->explicitVisible) continue;
+    if (!QQuickItemPrivate::get(child)->explicitVisible) continue;
     const double wider = lineWidth + (line.empty() ? 0 : spacing_) + child->width();
     if (columns_ > 0 ? int(line.size()) == columns_ : wider > room + .5) endLine();
     lineWidth += (line.empty() ? 0 : spacing_) + child->width();

@@ -1,5 +1,5 @@
 // Places its children one after another in the order in which they were created: a column, a row, or a grid
-// that wraps. Hidden children leave no gap unless `keepsGaps` is set.
+// that wraps. Hidden children leave no gap.
 #pragma once
 
 #include <QQuickItem>
@@ -14,7 +14,6 @@ class SlotParentItem : public QQuickItem {
   Q_PROPERTY(double lineSpacing MEMBER lineSpacing_ NOTIFY Changed)  // negative: the same as `spacing`
   Q_PROPERTY(double padding MEMBER padding_ NOTIFY Changed)
   Q_PROPERTY(bool centred MEMBER isCentred_ NOTIFY Changed)
-  Q_PROPERTY(bool keepsGaps MEMBER keepsGaps_ NOTIFY Changed)
 
  public:
   explicit SlotParentItem(QQuickItem* parent = nullptr);
@@ -34,7 +33,6 @@ class SlotParentItem : public QQuickItem {
   double lineSpacing_ = -1;
   double padding_ = 0;
   bool isCentred_ = false;
-  bool keepsGaps_ = false;
 };
 
 }  // namespace Tessera

@@ -42,7 +42,7 @@ void ButtonItem::mouseMoveEvent(QMouseEvent* event) {
 void ButtonItem::mouseReleaseEvent(QMouseEvent* event) {
   const bool isTap = isPressed_ && contains(event->position());
   SetPressed(false);
-  if (isTap) emit tapped();
+  if (isTap) emit tapped(event->position());
 }
 
 SliderItem::SliderItem(QQuickItem* parent) : QQuickItem(parent) {

@@ -26,6 +26,7 @@ class ButtonItem : public QQuickItem {
   bool IsNoteMissed() const { return isNoteMissed_; }
   void SetPoor(bool isPoor, bool isNoteMissed);
   PictureItem* Image() const { return image_; }
+  double ChangedAt = 0;  // last shown or hidden, by the game's real time
 
  signals:
   void PressedChanged();
@@ -34,7 +35,7 @@ class ButtonItem : public QQuickItem {
   void ImageChanged();
   void down();
   void up();
-  void tapped();
+  void tapped(QPointF place);
   void dragged(double x, double y);  // from the centre
 
  protected:
