@@ -71,11 +71,10 @@ void AlarmNewIconAreaSystem::OnLook() {
 
 NewIconObjectEnum AlarmNewIconAreaSystem::GetFirstCall() const {
   if (FirstFights::AreOn()) return NewIconObjectEnum::None;
-  const auto* first = std::ranges::find_if(kFirstCalls, [this](NewIconObjectEnum dot) {
-    const Entry* entry = entries_.Find(dot);
-    return entry && entry->slot && entry->behind != Shown::Nothing;
-  });
-  return first == std::end(kFirstCalls) ? NewIconObjectEnum::None : *first;
+  for (const Shown loudness : {Shown::Gift, Shown::Chance})
+    for (const NewIconObjectEnum dot : kFirstCalls)
+      if (const Entry* entry = entries_.Find(dot); entry && entry->slot && entry->behind == loudness) return dot;
+  return NewIconObjectEnum::None;
 }
 
 void AlarmNewIconAreaSystem::Show(Entry& entry, Shown shown) {

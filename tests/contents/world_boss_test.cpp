@@ -167,6 +167,7 @@ TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndAnAnswerThatFailsIsMadeGood) {
 }
 
 TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
+  FightForAWhile();
   Enter();
   ASSERT_TRUE(StartFight());
   EndFight(5e90);

@@ -71,6 +71,7 @@ TEST_F(Moments, NothingBreaksIntoTheFirstFights) {
 }
 
 TEST_F(Moments, ALevelCounts) {
+  FightForAWhile();
   GetData::PlayerTitleData()->Level = 9;
   PlayerLevelSystem::OnAddExp(PlayerLevelSystem::GetNeedExpToNextLevel());
   Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnLevelUpButton();

@@ -116,6 +116,7 @@ TEST_F(WhatShowsItself, TheTownIsAQuietPlace) {
 }
 
 TEST_F(WhatShowsItself, TheRewardOfAFightWaitsForWhoReads) {
+  FightForAWhile();
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
   Enter(kContents[2]);
   ASSERT_TRUE(RunUntilRound(1));

@@ -165,6 +165,7 @@ TEST_F(Summons, DrawingOnAndOnEndsWithTheMoney) {
 }
 
 TEST_F(Summons, ALevelPaysOnce) {
+  FightForAWhile();
   const std::string_view reward = "Gacha_Level_Reward_Weapon_02";
   Have(0);
   SetDrawn(39);

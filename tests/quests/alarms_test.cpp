@@ -38,7 +38,10 @@ using enum NewIconObjectEnum;
 class Alarms : public GameTest {
  protected:
   using Shown = AlarmNewIconAreaSystem::Shown;
-  Alarms() { EXPECT_TRUE(game->StartToPlay()); }
+  Alarms() {
+    EXPECT_TRUE(game->StartToPlay());
+    FightForAWhile();
+  }
   Shown Look(NewIconObjectEnum dot) {
     dots.OnLook();
     return dots.WhatShows(dot);

@@ -89,6 +89,7 @@ TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
 }
 
 TEST_F(MonthlyPackages, WhoNeverLooksGetsHisDaysAndIsTold) {
+  FightForAWhile();
   constexpr std::string_view kFree = "Shop_Package_Free";
   const auto isLit = [](NewIconObjectEnum dot) {
     AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;

@@ -48,6 +48,7 @@ TEST_F(Offers, NobodyIsOfferedAnythingWithoutRows) {
 }
 
 TEST_F(Offers, RunOutOnce) {
+  FightForAWhile();
   PlayWithOffers();
   EXPECT_EQ(Running(), "Offer_1");
   EXPECT_TRUE(IsStripOpen());

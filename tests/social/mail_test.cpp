@@ -232,6 +232,7 @@ TEST_F(Mail, AnAdvertisementPaysOnce) {
 // --- The screen
 
 TEST_F(Mail, ClaimingAllLeavesNothingButAdvertisements) {
+  FightForAWhile();
   ClearMails();
   const int64_t money = Held(kMoney);
   for (int i = 0; i < 2; ++i)

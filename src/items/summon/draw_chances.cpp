@@ -2,11 +2,11 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdio>
 #include <map>
 #include <numeric>
 
 #include "core/numbers/get_chance.h"
-#include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "growth/relics/artifacts.h"
@@ -91,7 +91,9 @@ std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount)
 std::string InPercent(double weight, const std::vector<double>& weights) {
   const double percent = 100 * weight / std::accumulate(weights.begin(), weights.end(), 0.);
   const int decimals = percent > 0 ? std::clamp(2 - int(std::floor(std::log10(percent))), 0, 4) : 0;
-  return NumberSystem::Decimal(percent, decimals) + "%";
+  char text[32];
+  std::snprintf(text, sizeof text, "%.*f%%", decimals, percent);
+  return text;
 }
 
 std::vector<ShownThing> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,

@@ -35,7 +35,7 @@ bool IsInNextEntry(const ButtonItem& button, const ButtonItem* last) {
 }  // namespace
 
 bool IsTapTooMany(ButtonItem& button, QPointF place) {
-  constexpr double kFinger = 110, kSeconds = .7;
+  constexpr double kFinger = 60, kSeconds = .7;
   const double now = GameClock().RealTime();
   auto& last = RunData<LastTap>();
   const bool isMeant = last.button == &button || IsInNextEntry(button, last.button);
