@@ -1,5 +1,6 @@
 #include "stats/hidden_gift.h"
 
+#include <algorithm>
 #include <cmath>
 #include <vector>
 

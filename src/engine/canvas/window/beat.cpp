@@ -49,7 +49,7 @@ bool Beat::HasChanged() const {
 }
 
 void Beat::TakeTouches() {
-  QQuickWindowPrivate::get(&window_)->flushFrameSynchronousEvents();
+  QQuickWindowPrivate::get(&window_)->deliveryAgentPrivate()->flushFrameSynchronousEvents(&window_);
 }
 
 void Beat::Draw() {
