@@ -16,13 +16,14 @@ TEST(Layers, IncludeOnlyWhatLiesBelow) {
     std::string folders, mayNotInclude;
   } rules[] = {
       {"engine", "services|core|game|" + features},
+      {"engine(?!/qt_private)", "private|rhi"},  // what Qt changes with each version breaks one folder
       {"services", "core/(?!encoding)|game|" + features},
       {"core", "game|" + features},
       {features, "game"},
   };
   for (const auto& rule : rules) {
     const std::regex folder("(" + rule.folders + ")/.*"),
-        include("#include \"(" + rule.mayNotInclude + ")/[^\"]*\"");
+        include("#include [\"<](" + rule.mayNotInclude + ")/.*");
     for (const auto& file : std::filesystem::recursive_directory_iterator(kSourceFolder + "/src")) {
       const std::string name = file.path().lexically_relative(kSourceFolder + "/src").string();
       if (!file.is_regular_file() || !std::regex_match(name, folder)) continue;

@@ -21,8 +21,6 @@ class Beat final : public QObject {
   bool eventFilter(QObject* object, QEvent* event) override;
 
  private:
-  bool HasChanged() const;
-
   QQuickWindow& window_;
   QAnimationDriver animations_;
 };

@@ -2,9 +2,6 @@
 // do, at whatever lies in front.
 #pragma once
 
-#include <private/qquickitem_p.h>
-#include <private/qquickwindow_p.h>
-
 #include <QMouseEvent>
 #include <QQuickItem>
 #include <QQuickWindow>
@@ -12,6 +9,7 @@
 #include <vector>
 
 #include "engine/canvas/window/touch_items.h"
+#include "engine/qt_private/drawing.h"
 
 namespace Tessera {
 
@@ -29,7 +27,7 @@ class Hand {
 
   // The buttons that are shown, from back to front.
   std::vector<ButtonItem*> Buttons() const {
-    QQuickWindowPrivate::get(&window_)->polishItems();  // rows and columns, as before a picture
+    PlaceItems(window_);
     std::vector<ButtonItem*> buttons;
     Collect(*window_.contentItem(), buttons);
     return buttons;
@@ -53,7 +51,7 @@ class Hand {
 
  private:
   static void Collect(QQuickItem& item, std::vector<ButtonItem*>& buttons) {
-    if (!item.isVisible() || QQuickItemPrivate::get(&item)->culled) return;
+    if (!item.isVisible() || !IsDrawn(item)) return;
     if (auto* button = qobject_cast<ButtonItem*>(&item)) buttons.push_back(button);
     for (QQuickItem* child : item.childItems()) Collect(*child, buttons);
   }

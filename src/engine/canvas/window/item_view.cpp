@@ -1,9 +1,5 @@
 #include "engine/canvas/window/item_view.h"
 
-#include <private/qquickflickable_p.h>
-#include <private/qquickitem_p.h>
-#include <private/qquicktextinput_p.h>
-
 #include <QMatrix4x4>
 #include <algorithm>
 
@@ -17,6 +13,7 @@
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
 #include "engine/clock.h"
+#include "engine/qt_private/input_items.h"
 #include "engine/scene.h"
 #include "engine/view/window/stage_view.h"
 
@@ -34,8 +31,8 @@ QString ToQt(const std::string& text) {
 
 // Where the items of an object's children go.
 QQuickItem* ChildrenOf(QQuickItem* item) {
-  auto* flickable = qobject_cast<QQuickFlickable*>(item);
-  return flickable ? flickable->contentItem() : item;
+  const ScrollItem scroll(item);
+  return scroll ? scroll.Content() : item;
 }
 
 // Children first: parents fit themselves around them.
@@ -96,8 +93,8 @@ void ItemView::Join(QQuickItem& item) {
   if (As<TextItem>()) ListenToText();
   if (As<ButtonItem>()) ListenToButton();
   if (As<SliderItem>()) ListenToSlider();
-  if (As<QQuickFlickable>()) ListenToScrollView();
-  if (As<QQuickTextInput>()) ListenToInputField();
+  if (ScrollItem(item_)) ListenToScrollView();
+  if (WritingItem(item_)) ListenToInputField();
   if (auto* figures = As<FigureItem>()) figures->SetWidget(&object_);
 }
 
@@ -142,26 +139,23 @@ void ItemView::ListenToSlider() {
 }
 
 void ItemView::ListenToScrollView() {
-  auto* item = As<QQuickFlickable>();
-  const auto tell = [this, scroll = Handle<ScrollView>(object_.Get<ScrollView>()), item] {
+  const ScrollItem item(item_);
+  item.OnScroll([this, scroll = Handle<ScrollView>(object_.Get<ScrollView>()), item] {
     if (!scroll || isScrollingFromCode_) return;
-    const double wayX = item->contentWidth() - item->width(), wayY = item->contentHeight() - item->height();
     isScrollingFromCode_ = true;  // what the player scrolled must not be sent back, or it would stutter
-    scroll->SetPosition({wayX > 0 ? item->contentX() / wayX : 0, wayY > 0 ? 1 - item->contentY() / wayY : 1});
+    scroll->SetPosition(item.Position());
     isScrollingFromCode_ = false;
-  };
-  QObject::connect(item, &QQuickFlickable::contentXChanged, item, tell);
-  QObject::connect(item, &QQuickFlickable::contentYChanged, item, tell);
+  });
 }
 
 void ItemView::ListenToInputField() {
-  auto* item = As<QQuickTextInput>();
-  item->setFont(GameFonts::Get(item->font().pixelSize(), /*isBody=*/true));
+  const WritingItem item(item_);
+  item.SetFont(GameFonts::Get(item.Font().pixelSize(), /*isBody=*/true));
   const Handle<InputField> handle(object_.Get<InputField>());
-  QObject::connect(item, &QQuickTextInput::textChanged, item, [handle, item] {
-    if (handle) handle->Set(item->text().toStdString());
+  item.OnChange([handle, item] {
+    if (handle) handle->Set(item.Text().toStdString());
   });
-  QObject::connect(item, &QQuickTextInput::accepted, item, [handle] {
+  item.OnSubmit([handle] {
     if (handle) handle->OnSubmit.Raise();
   });
 }
@@ -313,42 +307,39 @@ void ItemView::Show(const Slider& slider) {
 
 void ItemView::Show(const ScrollView& scroll) {
   told_ |= kScroll;
-  auto* item = As<QQuickFlickable>();
+  const ScrollItem item(item_);
   if (!item) return;
   // While a button in it is held: what lies under the finger must stay there.
-  if (item->isInteractive() != scroll.IsEnabled()) {
-    item->setInteractive(scroll.IsEnabled());
-    return;
-  }
+  if (item.IsEnabled() != scroll.IsEnabled()) return item.SetEnabled(scroll.IsEnabled());
   if (isScrollingFromCode_) return;
   LayOut();
-  const Vec2 at = scroll.Position();
   isScrollingFromCode_ = true;
-  item->setContentX(std::max(0., item->contentWidth() - item->width()) * at.x);
-  item->setContentY(std::max(0., item->contentHeight() - item->height()) * (1 - at.y));
+  item.SetPosition(scroll.Position());
   isScrollingFromCode_ = false;
 }
 
 void ItemView::Show(const InputField& field) {
   told_ |= kInput;
-  auto* item = As<QQuickTextInput>();
+  const WritingItem item(item_);
   if (!item) return;
-  item->setMaxLength(field.Limit() > 0 ? field.Limit() : kUnlimited);
-  if (item->text() != ToQt(field.Get())) item->setText(ToQt(field.Get()));
+  item.SetLimit(field.Limit());
+  if (const QString text = ToQt(field.Get()); item.Text() != text) item.SetText(text);
 }
 
 Vec2 ItemView::ScrollContentSize() const {
   BringItemsBelow();
-  const auto* item = As<QQuickFlickable>();
-  return item ? Vec2{item->contentWidth(), item->contentHeight()} : Vec2();
+  const ScrollItem item(item_);
+  if (!item) return {};
+  const QSizeF size = item.ContentSize();
+  return {size.width(), size.height()};
 }
 
 Vec2 ItemView::PlaceInContent(const SceneObject& object) const {
   BringItemsBelow();
-  auto* item = As<QQuickFlickable>();
-  QQuickItem* child = ItemOf(&object);
+  const ScrollItem item(item_);
+  const QQuickItem* child = ItemOf(&object);
   if (!item || !child) return {};
-  const QPointF place = child->mapToItem(item->contentItem(), QPointF());
+  const QPointF place = child->mapToItem(item.Content(), QPointF());
   return {place.x(), place.y()};
 }
 

@@ -27,7 +27,6 @@ struct CanvasItems {
 };
 CanvasItems& GameCanvas();
 
-constexpr int kUnlimited = 32767;  // characters of a text input that has no limit
 Colour FromQt(const QColor& colour);
 
 class LayoutBuilder;

@@ -1,7 +1,5 @@
 #include "engine/canvas/window/layout_builder.h"
 
-#include <private/qquickitem_p.h>
-
 #include <QUrl>
 #include <algorithm>
 

@@ -1,14 +1,12 @@
 #include "engine/canvas/window/layout_parts.h"
 
-#include <private/qquickflickable_p.h>
-#include <private/qquickitem_p.h>
-#include <private/qquicktextinput_p.h>
-
 #include "engine/canvas/ui_base.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
+#include "engine/qt_private/drawing.h"
+#include "engine/qt_private/input_items.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {
@@ -47,9 +45,8 @@ Adding SliderOf(const SliderItem& item) {
   };
 }
 
-Adding InputOf(const QQuickTextInput& item) {
-  return [text = item.text().toStdString(),
-          limit = item.maxLength() == kUnlimited ? 0 : item.maxLength()](SceneObject& object) {
+Adding InputOf(const WritingItem& item) {
+  return [text = item.Text().toStdString(), limit = item.Limit()](SceneObject& object) {
     auto& added = object.Add<InputField>();
     added.Set(text);
     added.SetLimit(limit);
@@ -65,9 +62,8 @@ Adding WidgetsOf(QQuickItem& item) {
       object.Add<Button>().SetInteractable(isInteractable);
     });
   if (const auto* slider = qobject_cast<SliderItem*>(&item)) all.push_back(SliderOf(*slider));
-  if (qobject_cast<QQuickFlickable*>(&item))
-    all.push_back([](SceneObject& object) { object.Add<ScrollView>(); });
-  if (const auto* input = qobject_cast<QQuickTextInput*>(&item)) all.push_back(InputOf(*input));
+  if (ScrollItem(&item)) all.push_back([](SceneObject& object) { object.Add<ScrollView>(); });
+  if (const WritingItem input(&item); input) all.push_back(InputOf(input));
   return [all = std::move(all)](SceneObject& object) {
     for (const Adding& add : all) add(object);
   };
@@ -88,8 +84,7 @@ void VisitNamed(QQuickItem& item, size_t parent, size_t& count, const Visit& vis
 std::vector<LayoutPart> ReadParts(QQuickItem& layout) {
   std::vector<LayoutPart> parts;
   const auto add = [&parts](QQuickItem& item, size_t parent) {
-    parts.push_back({item.objectName().toStdString(), parent, QQuickItemPrivate::get(&item)->explicitVisible,
-                     WidgetsOf(item)});
+    parts.push_back({item.objectName().toStdString(), parent, IsSetVisible(item), WidgetsOf(item)});
   };
   add(layout, 0);
   size_t count = 1;

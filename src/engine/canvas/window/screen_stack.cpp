@@ -1,7 +1,6 @@
 #include "engine/canvas/window/screen_stack.h"
 
 #include <malloc.h>
-#include <private/qquickitem_p.h>
 
 #include <algorithm>
 #include <limits>
@@ -9,6 +8,7 @@
 
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
+#include "engine/qt_private/drawing.h"
 
 namespace Tessera {
 
@@ -19,16 +19,12 @@ namespace {
 constexpr int kStepsKept = 300, kStepsUnseen = 30;
 constexpr int kFew = 4;
 
-bool IsOpen(const QQuickItem& item) {
-  return QQuickItemPrivate::get(&item)->explicitVisible;
-}
-
 // Has what is missing read, all at once.
 bool ArePicturesThere(const QQuickItem& item) {
   const auto* shown = qobject_cast<const PictureItem*>(&item);
   bool areThere = !shown || shown->IsReady();
   for (const QQuickItem* child : item.childItems())
-    if (IsOpen(*child) && !ArePicturesThere(*child)) areThere = false;
+    if (IsSetVisible(*child) && !ArePicturesThere(*child)) areThere = false;
   return areThere;
 }
 
@@ -45,7 +41,7 @@ double CoversFrom(const QQuickItem& screen) {
   if (screen.opacity() != 1 || screen.scale() != 1) return from;
   const auto look = [&from](const QQuickItem* item) {
     const QVariant own = item->property("coversFrom");
-    if (own.isValid() && IsOpen(*item)) from = std::min(from, own.toDouble());
+    if (own.isValid() && IsSetVisible(*item)) from = std::min(from, own.toDouble());
   };
   look(&screen);
   for (const QQuickItem* ground : screen.childItems()) look(ground);
@@ -54,7 +50,7 @@ double CoversFrom(const QQuickItem& screen) {
 
 void ScreenStack::CountClosed(const QQuickItem& layer) {
   for (QQuickItem* screen : layer.childItems()) {
-    if (IsOpen(*screen)) {
+    if (IsSetVisible(*screen)) {
       stepsLeft_.erase(screen);
       continue;
     }
@@ -77,11 +73,11 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
   double shown = worldFrame.parentItem()->height();
   isWaiting_ = false;
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
-    for (QQuickItem* screen : std::views::reverse(QQuickItemPrivate::get(layer)->paintOrderChildItems())) {
-      if (!IsOpen(*screen)) continue;
+    for (QQuickItem* screen : std::views::reverse(layer->childItems())) {
+      if (!IsSetVisible(*screen)) continue;
       const bool isComplete = Has(complete_, screen) || (!isCovered && ArePicturesThere(*screen));
       if (isComplete) complete.emplace_back(screen);
-      QQuickItemPrivate::get(screen)->setCulled(isCovered || !isComplete);
+      SetDrawn(*screen, !isCovered && isComplete);
       isWaiting_ |= !isCovered && !isComplete;
       if (!isComplete) continue;
       const double from = CoversFrom(*screen);
@@ -89,7 +85,7 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
       shown = std::min(shown, from);
     }
   }
-  QQuickItemPrivate::get(&worldFrame)->setCulled(isCovered);
+  SetDrawn(worldFrame, !isCovered);
   if (!isCovered) worldFrame.setHeight(shown);
   isReplacing_ = isWaiting_ && std::ranges::any_of(complete_, [&](const QQuickItem* screen) {
                    return !screen || !Has(complete, screen);

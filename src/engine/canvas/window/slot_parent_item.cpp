@@ -1,9 +1,9 @@
 #include "engine/canvas/window/slot_parent_item.h"
 
-#include <private/qquickitem_p.h>
-
 #include <algorithm>
 #include <vector>
+
+#include "engine/qt_private/drawing.h"
 
 namespace Tessera {
 
@@ -53,7 +53,7 @@ void SlotParentItem::LayOut() {
     lineWidth = 0;
   };
   for (QQuickItem* child : childItems()) {
-    if (!QQuickItemPrivate::get(child)->explicitVisible) continue;
+    if (!IsSetVisible(*child)) continue;
     const double wider = lineWidth + (line.empty() ? 0 : spacing_) + child->width();
     if (columns_ > 0 ? int(line.size()) == columns_ : wider > room + .5) endLine();
     lineWidth += (line.empty() ? 0 : spacing_) + child->width();

@@ -1,7 +1,5 @@
 #include "engine/view/window/atlas_texture.h"
 
-#include <private/qrhi_p.h>
-
 #include <algorithm>
 #include <iterator>
 #include <utility>
@@ -12,40 +10,28 @@ AtlasTexture::AtlasTexture() {
   setFiltering(Linear);
 }
 
-AtlasTexture::~AtlasTexture() = default;
-
 void AtlasTexture::Add(std::vector<Change> changes) {
   std::ranges::move(changes, std::back_inserter(changes_));
 }
 
 void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch& updates) {
-  const auto copy = [&](QRhiTexture* to, QRhiTexture* from) {
-    for (const AtlasPlan::Move& move : change.moves) {
-      QRhiTextureCopyDescription part;  // with the empty edge around the picture
-      part.setPixelSize({move.from.width + 2, move.from.height + 2});
-      part.setSourceTopLeft({move.from.x - 1, move.from.y - 1});
-      part.setDestinationTopLeft({move.to.x - 1, move.to.y - 1});
-      updates.copyTexture(to, from, part);
-    }
-  };
+  std::vector<PixelCopy> parts;  // with the empty edge around each picture
+  int rows = 0;
+  for (const auto& [from, to] : change.moves) {
+    parts.push_back({{from.x - 1, from.y - 1, from.width + 2, from.height + 2}, {to.x - 1, to.y - 1}});
+    rows = std::max(rows, to.y + to.height + 1);
+  }
   if (std::exchange(size_, change.size) != change.size || !texture_) {
-    QRhiTexture* before = texture_.release();
-    texture_.reset(NewTexture(rhi, size_));
-    if (!before) return;
-    copy(texture_.get(), before);
-    before->deleteLater();
+    const Texture before = std::exchange(texture_, NewTexture(rhi, size_));
+    if (before) Copy(parts, *before, *texture_, updates);
     return;
   }
   // Within the same texture by way of a small one: making a large one takes longer than a picture may.
-  int rows = 0;
-  for (const AtlasPlan::Move& move : change.moves) rows = std::max(rows, move.to.y + move.to.height + 1);
   if (rows == 0) return;
-  QRhiTexture* between = NewTexture(rhi, {size_.width(), rows});
-  copy(between, texture_.get());
-  QRhiTextureCopyDescription all;
-  all.setPixelSize(between->pixelSize());
-  updates.copyTexture(texture_.get(), between, all);
-  between->deleteLater();
+  const QSize used(size_.width(), rows);
+  const Texture between = NewTexture(rhi, used);
+  Copy(parts, *texture_, *between, updates);
+  Copy({{{QPoint(), used}, {}}}, *between, *texture_, updates);
 }
 
 void AtlasTexture::commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) {

@@ -2,11 +2,10 @@
 #pragma once
 
 #include <QSGTexture>
-#include <memory>
 #include <vector>
 
+#include "engine/qt_private/texture.h"
 #include "engine/view/atlas_plan.h"
-#include "engine/view/window/texture_pixels.h"
 
 namespace Tessera {
 
@@ -21,7 +20,6 @@ class AtlasTexture final : public QSGTexture {
   };
 
   AtlasTexture();
-  ~AtlasTexture() override;
   // Carried out before the next picture is drawn.
   void Add(std::vector<Change> changes);
 
@@ -36,7 +34,7 @@ class AtlasTexture final : public QSGTexture {
   void Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch& updates);
 
   QSize size_;
-  std::unique_ptr<QRhiTexture> texture_;
+  Texture texture_;
   std::vector<Change> changes_;
 };
 

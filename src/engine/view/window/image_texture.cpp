@@ -1,14 +1,11 @@
 #include "engine/view/window/image_texture.h"
 
-#include <private/qrhi_p.h>
-#include <private/qsgareaallocator_p.h>
-
 #include <QRect>
 #include <algorithm>
 #include <utility>
 #include <vector>
 
-#include "engine/view/window/texture_pixels.h"
+#include "engine/qt_private/texture.h"
 
 namespace Tessera {
 
@@ -19,29 +16,29 @@ constexpr QSize kCommonSize(2048, 1024);
 // One texture with one or many images.
 class Sheet {
  public:
-  explicit Sheet(QSize size) : size_(size), room_(size) {}
+  explicit Sheet(QSize size) : size_(size), areas_(size) {}
 
   // Where the image lies from now on; empty when there is no room left.
   QRect Add(const QImage& image) {
-    const QRect place = room_.allocate(image.size());
+    const QRect place = areas_.Take(image.size());
     if (!place.isEmpty()) arrivals_.push_back({place.topLeft(), image});
     return place;
   }
-  void Remove(QRect place) { room_.deallocate(place); }
+  void Remove(QRect place) { areas_.GiveBack(place); }
 
   void Commit(QRhi& rhi, QRhiResourceUpdateBatch& updates) {
-    if (!texture_) texture_.reset(NewTexture(rhi, size_));
+    if (!texture_) texture_ = NewTexture(rhi, size_);
     Bring(std::exchange(arrivals_, {}), *texture_, updates);
   }
 
   QSize Size() const { return size_; }
-  QRhiTexture* Texture() const { return texture_.get(); }
+  QRhiTexture* OnCard() const { return texture_.get(); }
 
  private:
   QSize size_;
-  QSGAreaAllocator room_;
+  TextureAreas areas_;
   std::vector<ImageArrival> arrivals_;
-  std::unique_ptr<QRhiTexture> texture_;
+  Texture texture_;
 };
 
 class ImageTexture final : public QSGTexture {
@@ -54,7 +51,7 @@ class ImageTexture final : public QSGTexture {
   ~ImageTexture() override { sheet_->Remove(place_); }
 
   qint64 comparisonKey() const override { return qint64(sheet_.get()); }
-  QRhiTexture* rhiTexture() const override { return sheet_->Texture(); }
+  QRhiTexture* rhiTexture() const override { return sheet_->OnCard(); }
   QSize textureSize() const override { return Image().size(); }
   bool hasAlphaChannel() const override { return hasAlpha_; }
   bool hasMipmaps() const override { return false; }
