@@ -36,8 +36,9 @@ std::vector<QRgb> Band(const QImage& picture, double from, double to) {
 
 void FirstVisit::Step(double seconds) {
   SetLogWatcher([](LogLevel level, std::string_view) { errors += level == LogLevel::Error; });
+  seconds = std::min(seconds, Clock::kLongestFrame);  // as the game counts them: a busy machine is no fault
   secondsLeft_ -= seconds;
-  wait_ -= std::min(seconds, Clock::kLongestFrame);
+  wait_ -= seconds;
   bool isDone = false;
   if (wait_ <= 0) {
     wait_ = .5;

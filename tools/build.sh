@@ -28,7 +28,7 @@ install_packages() {
     command -v sudo >/dev/null || stop "$no_right" $missing
   fi
   say "Installing Debian packages:" $missing
-  echo "Up to 550 MB are fetched and take 1.5 GB of disk. With the build that follows this takes about ten minutes, once."
+  echo "Up to 650 MB are fetched and take 2 GB of disk. With the build that follows this takes about ten minutes, once."
   [ -z "$root" ] || sudo -v || stop "$no_right" $missing
   $root env DEBIAN_FRONTEND=noninteractive sh -c \
     'apt-get update -q && apt-get install -y -q --no-install-recommends "$@"' sh $missing

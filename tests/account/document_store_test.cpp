@@ -51,7 +51,7 @@ class DocumentStoreTest : public testing::Test {
   DocumentStore store(folder);
   while (true) {
     store.Write("PlayerData@1", ToJson(Full(++version)));
-    if (!store.Finish() || write(reports, &version, sizeof version) != sizeof version) _exit(1);
+    if (!store.Finish(60) || write(reports, &version, sizeof version) != sizeof version) _exit(1);
   }
 }
 

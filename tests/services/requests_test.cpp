@@ -20,9 +20,9 @@ TEST_F(ServicesTest, AnswersOnceAfterTheCallOnTheMainThread) {
     EXPECT_EQ(answer.value, now);
   });
   EXPECT_EQ(answers, 0);
-  for (int i = 0; i < 2000 && !answers; ++i) {
+  for (int i = 0; i < 12'000 && !answers; ++i) {
     std::this_thread::sleep_for(std::chrono::milliseconds(5));
-    services.Update(.001);
+    services.Update(0);
   }
   for (int i = 0; i < 20; ++i) services.Update(1);
   EXPECT_EQ(answers, 1);

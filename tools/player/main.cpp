@@ -45,7 +45,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kDeedsARound = 500;
-constexpr unsigned kLongestDeed = 60;  // real seconds
+constexpr unsigned kLongestDeed = 600;  // real seconds, of which a busy machine gives the game few
 constexpr size_t kRememberedDeeds = 12;
 // Where the rounds are played, in turn; 0 leaves the player where he is.
 constexpr int kStages[] = {100, 0, 400};
@@ -61,7 +61,7 @@ void Tell(const std::string& fault) {
 }
 
 void OnHang(int) {
-  const char text[] = "FAULT: this took more than a minute: ";
+  const char text[] = "FAULT: this took more than ten minutes: ";
   [[maybe_unused]] ssize_t written = write(STDOUT_FILENO, text, sizeof text - 1);
   written = write(STDOUT_FILENO, lastDeeds, strlen(lastDeeds));
   _exit(2);

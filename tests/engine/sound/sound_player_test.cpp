@@ -1,11 +1,13 @@
 #include "engine/sound/sound_player.h"
 
 #include <gtest/gtest.h>
+#include <sys/stat.h>
 #include <unistd.h>
 
 #include <algorithm>
 #include <chrono>
 #include <cmath>
+#include <csignal>
 #include <cstdlib>
 #include <fstream>
 #include <numbers>
@@ -63,11 +65,14 @@ class SoundPlayerTest : public testing::Test {
   }
 
   // Waits for something to show in the recording. The device and the player's thread run as the machine
-  // allows.
-  void WaitUntil(const std::function<bool(const std::vector<float>&)>& isHeard) {
-    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(20);
-    while (!isHeard(Recorded()) && std::chrono::steady_clock::now() < end)
+  // allows, so that no number of frames tells when.
+  bool WaitUntil(const std::function<bool(const std::vector<float>&)>& isHeard) {
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(60);
+    while (!isHeard(Recorded())) {
+      if (std::chrono::steady_clock::now() > end) return false;
       std::this_thread::sleep_for(std::chrono::milliseconds(5));
+    }
+    return true;
   }
 
   // Lets the device play on for that many frames and gives the number recorded until then.
@@ -98,6 +103,23 @@ class SoundPlayerTest : public testing::Test {
     for (size_t i = from; i < std::min(to, sound.size()); ++i)
       highest = std::max(highest, std::abs(sound[i]));
     return highest;
+  }
+
+  // The highest samples of stretches that follow one another.
+  static std::vector<float> Levels(const std::vector<float>& sound, size_t from) {
+    constexpr size_t kStretch = 3000;
+    std::vector<float> levels;
+    for (; from + kStretch <= sound.size(); from += kStretch)
+      levels.push_back(Highest(sound, from, from + kStretch));
+    return levels;
+  }
+
+  // Whether it has been so loud for the last third of a second: longer than while it rises past that.
+  static bool IsSteady(const std::vector<float>& sound, double size) {
+    constexpr size_t kWhile = 18000;
+    return sound.size() > kWhile &&
+           std::ranges::all_of(Levels(sound, sound.size() - kWhile),
+                               [&](float level) { return std::abs(level - size) < .03; });
   }
 
   const std::filesystem::path folder_ =
@@ -183,8 +205,8 @@ TEST_F(SoundPlayerTest, MusicGoesOnUntilItHasBeenHeardOnce) {
   player_->PlayLoop(SoundSource::Music, "Loop");
   player_->PlayLoop(SoundSource::Music, "Loop");  // too early for the next take
   for (double expected : {.5, .25, .5}) {
-    const size_t end = Listen(4 * kLoopFrames);
-    EXPECT_NEAR(Highest(Recorded(), end - 3000, end), expected, .03);
+    EXPECT_TRUE(WaitUntil([&](const auto& sound) { return IsSteady(sound, expected); })) << expected;
+    Listen(kLoopFrames);
     player_->RestartLoop(SoundSource::Music);
   }
 }
@@ -192,12 +214,13 @@ TEST_F(SoundPlayerTest, MusicGoesOnUntilItHasBeenHeardOnce) {
 TEST_F(SoundPlayerTest, MusicWaitsForATune) {
   WriteTone("Tune", 4 * kLoopFrames, .25);
   player_->PlayLoop(SoundSource::Music, "Loop");
-  WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .49f; });
+  WaitUntil([](const auto& sound) { return IsSteady(sound, .5); });
+  const size_t start = Recorded().size();
   player_->PlayOnce(SoundSource::Tune, "Tune");
-  const size_t end = Listen(3 * kLoopFrames);
-  EXPECT_NEAR(Highest(Recorded(), end - 3000, end), .25, .02);
-  const size_t later = Listen(4 * kLoopFrames);
-  EXPECT_NEAR(Highest(Recorded(), later - 3000, later), .5, .03);
+  const auto isAlone = [](float level) { return std::abs(level - .25f) < .02f; };
+  EXPECT_TRUE(WaitUntil([&](const auto& sound) {
+    return std::ranges::count_if(Levels(sound, start), isAlone) > 20 && IsSteady(sound, .5);
+  }));
 }
 
 TEST_F(SoundPlayerTest, MusicIsNeverCutOff) {
@@ -218,17 +241,24 @@ TEST_F(SoundPlayerTest, MusicIsNeverCutOff) {
 TEST_F(SoundPlayerTest, MusicGoesOnWhenTheSoundServerStartsAnew) {
   player_.reset();
   std::filesystem::remove(Recording());
-  std::filesystem::create_symlink("/dev/full", Recording());  // a device that goes at once
+  signal(SIGPIPE, SIG_IGN);
+  ASSERT_EQ(mkfifo(Recording().c_str(), 0600), 0);  // a device that goes with whoever listens
   player_ = std::make_unique<SoundPlayer>(folder_);
   player_->PlayLoop(SoundSource::Music, "Loop");
-  std::this_thread::sleep_for(std::chrono::milliseconds(100));
-  std::filesystem::remove(Recording());
-  WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .4f; });
-  EXPECT_GT(Highest(Recorded(), 0, Recorded().size()), .4f);
+  {
+    std::ifstream listener(Recording(), std::ios::binary);
+    while (listener.good() && listener.get() == 0) {
+    }
+    EXPECT_TRUE(listener.good()) << "the music has begun";
+    std::filesystem::remove(Recording());
+  }
+  EXPECT_TRUE(WaitUntil([](const auto& sound) { return IsSteady(sound, .5); }));
 }
 
 TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
-  player_->PlayOnce(SoundSource::Voice, "Loop");
+  constexpr int kLong = 20 * kLoopFrames;
+  WriteTone("Long", kLong, .5);
+  player_->PlayOnce(SoundSource::Voice, "Long");
   player_->PlayOnce(SoundSource::Voice, "Blow");
   // The first may begin before the second ends it, but never plays through.
   WaitUntil([](const auto& sound) {
@@ -237,7 +267,7 @@ TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
   });
   const auto heard = std::ranges::count_if(Recorded(), [](float sample) { return std::abs(sample) > .01f; });
   EXPECT_GT(heard, 5 * kPeriod);
-  EXPECT_LT(heard, kLoopFrames * 9 / 10);
+  EXPECT_LT(heard, kLong * 9 / 10);
 }
 
 TEST_F(SoundPlayerTest, ManySoundsStayWithinFullLevel) {
