@@ -59,7 +59,11 @@ SoundMixer::SoundMixer(std::filesystem::path folder, const SoundGains& gains)
   Mix_HookMusic(addMusic, this);
   Mix_SetPostMix(Soften, nullptr);
   Open();
-  if (isOpen_) return;
+  if (isOpen_) {
+    // While the sound server is away, nothing else may take the hardware from it.
+    SDL_SetHint(SDL_HINT_AUDIODRIVER, SDL_GetCurrentAudioDriver());
+    return;
+  }
   LogInfo("There is no sound device, so the game stays silent.");
   nextTry_ = std::chrono::steady_clock::time_point::max();
 }
@@ -84,6 +88,7 @@ void SoundMixer::KeepOpen() {
   if (SDL_GetAudioDeviceStatus(kDevice) != SDL_AUDIO_STOPPED || now < nextTry_) return;
   nextTry_ = now + pause;
   Mix_CloseAudio();
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);  // it would go on asking the server that has gone
   Open();
 }
 
