@@ -64,7 +64,7 @@ Marked ReadMarkup(const QString& source) {
       endRange();
       open.push_back({name, format});
       if (name == "b") format.setFontWeight(QFont::Black);
-      if (name == "color" && QColor::isValidColor(value)) format.setForeground(QColor(value));
+      if (name == "color" && QColor::isValidColorName(value)) format.setForeground(QColor(value));
       if (name == "link") {
         format.setAnchor(true);
         format.setAnchorHref(value);
@@ -152,8 +152,9 @@ void DrawContours(QPainter& painter, const std::vector<Letter>& letters, const T
     for (const Letter& letter : letters) {
       const QPointF place = (letter.place + QPointF(margin, margin + drop)) * pixels;
       const double whole = std::floor(place.x());
-      const Contour& contour = ContourOf({letter.font, letter.glyph, int((place.x() - whole) * 4),
-                                          look.contour.rgba(), look.contourWidth, pixels});
+      const ContourKey key{letter.font,         letter.glyph,      int((place.x() - whole) * 4),
+                           look.contour.rgba(), look.contourWidth, pixels};
+      const Contour& contour = ContourOf(key);
       painter.drawImage(QPoint(int(whole), int(std::lround(place.y()))) + contour.place, contour.image);
     }
   }
