@@ -1,4 +1,6 @@
 // The hero screen as the player uses it.
+#include <functional>
+
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
@@ -11,6 +13,7 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
+#include "quests/guide/guide_bar.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
@@ -66,7 +69,7 @@ TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
       {0, 1, 1, true}, {5, 10, 10, true}, {0, 100, 0, false}, {max - 3, 10, 3, true}, {max, 1, 0, true}};
   for (const auto& [level, count, bought, isPaid] : cases) {
     LevelOf(kAttack) = level;
-    screen.UpgradePerCount = count;
+    screen.ButtonUIDic["Button_Gold_Up_Per_" + std::to_string(count)].Click();
     const int64_t price = Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
         kAttack, isPaid ? bought : count);
     const int64_t gold = isPaid ? price + 7 : price - 1;
@@ -77,46 +80,93 @@ TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
   }
 }
 
-TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerStepsUntilTheChosenOneCanBePaidAgain) {
+// What a button says is what the next press costs and brings, whatever happens between two taps.
+TEST_F(HeroScreen, TheNumberOfLevelsNeverRisesByItselfAndFallsToWhatCanBePaid) {
+  constexpr std::string_view kCritical = "Ability_Gold_CriticalChancePerStat";
+  AbilityInventorySlotUIEntity& row = *screen.GoldSlotEntityDic[kCritical];
+  const auto choose = [&](int count) {
+    screen.ButtonUIDic["Button_Gold_Up_Per_" + std::to_string(count)].Click();
+  };
+  const auto pay = [&](int levels) {
+    // Critical chance is the cheapest row here, so nothing else can be paid in its place.
+    Hold("Item_Gold",
+         Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kCritical, levels));
+  };
+  const auto press = [&] { row.UpgradeButton().Click(); };
+  const auto reopen = [&] {
+    screen.OnCloseUI();
+    screen.OnOpenUI();
+  };
+  const auto guide = [&] {
+    screen.OnCloseUI();
+    Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"].Click();
+  };
+  for (const auto& [key, slot] : screen.GoldSlotEntityDic) LevelOf(key) = key == kCritical ? 0 : 100'000;
+  // Critical chance to 250.
+  *GetData::PlayerQuestData()->GuideQuestPlayUseData = {.QuestKey = "Guide_10"};
+
+  const struct {
+    const char* what;
+    std::function<void()> happens;
+    int shown, trained;
+  } course[] = {
+      {"gold for all", [&] { pay(1'000); }, 1, 0},
+      {"the guide asks for 250", guide, 100, 0},
+      {"one press", press, 100, 100},
+      {"more gold comes", [&] { pay(5'000); }, 100, 100},
+      {"another press", press, 100, 200},
+      {"the goal is reached", press, 1, 300},
+      {"one more tap", press, 1, 301},
+      {"the player chooses", [&] { choose(100); }, 100, 301},
+      {"gold for one hundred and some", [&] { pay(115); }, 100, 301},
+      {"what is left pays ten", press, 10, 401},
+      {"the gold grows", [&] { pay(1'000); }, 10, 401},
+      {"the list opens anew", reopen, 100, 401},
+      {"it opens with little gold", [&] { pay(12), reopen(); }, 10, 401},
+      {"he looks at prices", [&] { choose(100); }, 100, 401},
+      {"and presses one", press, 10, 401},
+      {"now it can be paid", press, 1, 411},
+  };
+  for (const auto& [what, happens, shown, trained] : course) {
+    happens();
+    for (const double seconds : {0., .5}) {
+      if (seconds > 0) game->Run(seconds);
+      EXPECT_EQ(screen.UpgradePerCount, shown) << what << " after " << seconds;
+      EXPECT_EQ(LevelOf(kCritical), trained) << what;
+    }
+  }
+}
+
+TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerStepsAlsoWhereItWasGrey) {
   const auto priceOf = [](int levels) {
     return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, levels);
   };
-  screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
-  Hold("Item_Gold", priceOf(123));
-  HoldDown(screen.GoldSlotEntityDic[kAttack]->UpgradeButton());
-  EXPECT_GE(LevelOf(kAttack), 123);
-  EXPECT_EQ(screen.UpgradePerCount, 1);
-  for (const int step : {10, 100}) {
-    Hold("Item_Gold", priceOf(step));
-    game->Run(.5);
-    EXPECT_EQ(screen.UpgradePerCount, step);
+  int trained = 0;
+  for (const int levels : {123, 45}) {
+    screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
+    Hold("Item_Gold", priceOf(levels));
+    HoldDown(screen.GoldSlotEntityDic[kAttack]->UpgradeButton());
+    EXPECT_GE(LevelOf(kAttack), trained += levels);
+    EXPECT_EQ(screen.UpgradePerCount, 1);
   }
-  screen.GoldUpgradePerCountSys.OnUpgradePerChange(1);
-  Hold("Item_Gold", 2 * priceOf(101));
-  game->Run(.5);
-  EXPECT_EQ(screen.UpgradePerCount, 1) << "as the guide wants it";
-  screen.AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(kAttack);
-  game->Run(.5);
-  EXPECT_EQ(screen.UpgradePerCount, 100);
 }
 
-TEST_F(HeroScreen, TheGuidesNumberOfLevelsHoldsForOnePress) {
+TEST_F(HeroScreen, AHundredLevelsBringWhatTheirRowPromises) {
   Hold("Item_Gold", int64_t(1e15));
-  Button& train = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
-  for (const auto& [chosen, guided] : {std::pair{1, 100}, {100, 1}, {10, 10}}) {
-    screen.ButtonUIDic["Button_Gold_Up_Per_" + std::to_string(chosen)].Click();
-    screen.GoldUpgradePerCountSys.OnUpgradePerChange(guided);
-    game->Run(.5);
-    for (const int bought : {guided, chosen}) {
-      const int before = LevelOf(kAttack);
-      train.Click();
-      EXPECT_EQ(LevelOf(kAttack), before + bought) << chosen << " chosen, " << guided << " by the guide";
-    }
+  const Text& values = screen.GoldSlotEntityDic[kAttack]->TextUIDic["Set_Lang_Description"];
+  for (const int levels : {100, 10}) {
+    screen.ButtonUIDic["Button_Gold_Up_Per_" + std::to_string(levels)].Click();
+    const std::string before = values.Get();  // "0 → <color=...>10,000</color>"
+    const size_t after = before.find('>') + 1;
+    const std::string promised = before.substr(after, before.rfind('<') - after);
+    screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
+    EXPECT_TRUE(values.Get().starts_with(promised + " ")) << before << ", then " << values.Get();
   }
 }
 
 TEST_F(HeroScreen, GoldAndPointsHaveASwitchEach) {
   using Tab = AbilityInventoryUIManager::TabContentEnum;
+  Hold("Item_Gold", int64_t(1e9));
   Button& ten = screen.ButtonUIDic["Button_Gold_Up_Per_10"];
   ten.Click();
   screen.TabSys.OnTabChange(Tab::Tab_Content_Stat_Point);
@@ -243,38 +293,24 @@ TEST_F(HeroScreen, ADotShinesWhereAPressBuys) {
   }
 }
 
-TEST_F(HeroScreen, TheSwitchLeavesWhatCantBePaid) {
-  using enum AbilityInventoryUIManager::TabContentEnum;
+TEST_F(HeroScreen, ARowThatIsTooDearIsPaidInSmallerSteps) {
   const auto priceOf = [](std::string_view key, int levels) {
     return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(key, levels);
   };
-  // Critical hits cost more than the purse holds, attack doesn't: the list stays as it was chosen,
   constexpr std::string_view kCritical = "Ability_Gold_CriticalAttackPerStat";
   LevelOf(kCritical) = 100'000;
   const int64_t gold = priceOf(kCritical, 12);
   ASSERT_GT(gold, priceOf(kAttack, 100));
   Hold("Item_Gold", gold);
-  Button& hundred = screen.ButtonUIDic["Button_Gold_Up_Per_100"];
-  hundred.Click();
-  screen.TabSys.OnTabChange(Tab_Content_Gold);
-  EXPECT_EQ(screen.UpgradePerCount, 100);
-  // until he presses that row. The press itself buys nothing.
+  screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
+  screen.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Gold);
+  EXPECT_EQ(screen.UpgradePerCount, 100) << "attack can be paid";
   Button& critical = screen.GoldSlotEntityDic[kCritical]->UpgradeButton();
   critical.Click();
-  EXPECT_EQ(screen.UpgradePerCount, 10);
-  EXPECT_EQ(LevelOf(kCritical), 100'000);
+  EXPECT_EQ(LevelOf(kCritical), 100'000) << "this isn't what the button said";
   game->Run(.5);
   critical.Click();
-  EXPECT_EQ(LevelOf(kCritical), 100'010) << "attack can be paid a hundred times, this row can't";
-
-  // A list in which nothing can be paid opens with what can.
-  for (const auto& [points, chosen] : {std::pair{18, 10}, {0, 100}}) {
-    Hold("Item_Stat_Point", points);
-    screen.TabSys.OnTabChange(Tab_Content_Stat_Point);
-    hundred.Click();
-    screen.TabSys.OnTabChange(Tab_Content_Stat_Point);
-    EXPECT_EQ(screen.PointsPerCount, chosen) << points;
-  }
+  EXPECT_EQ(LevelOf(kCritical), 100'010);
 }
 
 }  // namespace

@@ -219,8 +219,8 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
   constexpr int kMostPresses = 80;
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   if (!CanTrain(ability)) return;
-  hero.OnRefreshGoldAbilityInventory(ability);
-  hero.GoldUpgradePerCountSys.OnFitToPurse(false, ability);
+  hero.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Gold);
+  hero.GoldUpgradePerCountSys.OnRefused(*hero.GoldSlotEntityDic[ability]);  // down to what this row can pay
   if (untilReached) {  // the bar leads him to the list and moves its switch
     GuideMoveUISystem::OnTargetGuideOpen(GuideGoal::Current().target);
     Screen<GlobalMenuUIManager>().OnMenuAllClose();

@@ -9,8 +9,11 @@ namespace Tessera {
 
 void ButtonExtension::OnSetNeed(Button& button, std::function<Missing()> missing, Action onRefused) {
   button.Refuses = [missing, onRefused] {
-    if (!IsRefused(missing())) return false;
+    const Missing now = missing();
+    if (!now) return false;
     onRefused();
+    // A finger that holds the button goes on where this has brought the need within reach.
+    if (!UpdateManager::GetInstance().IsButtonRepeatPlay || missing()) IsRefused(now);
     return true;
   };
   button.Object().Add<ButtonNeed>().OnInit(button, std::move(missing));

@@ -101,8 +101,7 @@ void AbilityInventoryUIManager::SetSlots() {
                             GetObjectEnum scroll, OnPress onPress, auto& slots) {
     for (const auto& [key, info] : rows) {
       auto& slot = SlotUISystem::GetSlotToContent<AbilityInventorySlotUIEntity>(SlotContentUIDic[list]);
-      slot.OnInit(key, info,
-                  [this, &slot] { GoldUpgradePerCountSys.OnFitToPurse(!slot.IsGold(), slot.AbilityKey); });
+      slot.OnInit(key, info, [this, &slot] { GoldUpgradePerCountSys.OnRefused(slot); });
       slots[key] = &slot;
       Button& button = slot.UpgradeButton();
       button.OnClick.Add([this, onPress, &slot] { (AbilityInventoryOnButtonSys.*onPress)(slot.AbilityKey); });
@@ -191,12 +190,12 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
   if (tab == Tab_Content_Gold) {
     screen_.OnRefreshGoldAbilityInventory();
     screen_.ScrollToPayable(false);
-    screen_.GoldUpgradePerCountSys.OnFitToPurse(false);
+    screen_.GoldUpgradePerCountSys.OnOpenList();
   } else if (tab == Tab_Content_Stat_Point) {
     screen_.OnRefreshStatPointAbilityInventory();
     screen_.OnHasStatpointAmountUIChange();
     screen_.ScrollToPayable(true);
-    screen_.GoldUpgradePerCountSys.OnFitToPurse(true);
+    screen_.GoldUpgradePerCountSys.OnOpenList();
   } else if (tab == Tab_Content_Artifact) {
     screen_.OnRefreshArtifactUI();
   } else if (tab == Tab_Content_Partner) {
@@ -239,54 +238,61 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnChoose(int count) {
-  wishes_[IsOfPoints()] = {.chosen = count};
-  OnRefresh();
+  Ask({.chosen = count, .isLooking = true});
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
-  wishes_[IsOfPoints()] = {.chosen = wishes_[IsOfPoints()].chosen, .guided = count};
+  Ask({.chosen = wishes_[IsOfPoints()].chosen, .guided = count});
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnGuideGoalReached() {
+  for (const bool isOfPoints : {false, true})
+    if (std::exchange(wishes_[isOfPoints].guided, 0) > 0) Fall(isOfPoints);
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnOpenList() {
+  Wish wish = wishes_[IsOfPoints()];
+  wish.isLooking = false;
+  Ask(wish);
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnBought(
+    const AbilityInventorySlotUIEntity& slot) {
+  wishes_[!slot.IsGold()].isLooking = false;
+  // Who holds the button goes on in smaller steps until nothing is left to pay with.
+  Fall(!slot.IsGold(), UpdateManager::GetInstance().IsButtonRepeatPlay ? &slot : nullptr);
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnRefused(
+    const AbilityInventorySlotUIEntity& slot) {
+  wishes_[!slot.IsGold()].isLooking = false;
+  Fall(!slot.IsGold(), &slot);
+}
+
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Ask(Wish wish) {
+  wishes_[IsOfPoints()] = wish;
+  Show(IsOfPoints(), wish.Count());
   OnRefresh();
 }
 
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnFitToPurse(bool isOfPoints,
-                                                                        std::string_view abilityKey) {
-  wishes_[isOfPoints] = {.chosen = wishes_[isOfPoints].chosen, .payer = std::string(abilityKey)};
-  Refresh(isOfPoints);
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Fall(bool isOfPoints,
+                                                                const AbilityInventorySlotUIEntity* payer) {
+  const Wish& wish = wishes_[isOfPoints];
+  if (wish.isLooking) return;
+  int count = std::min(CountOf(isOfPoints), wish.Count());
+  while (count > 1 && !CanPay(isOfPoints, count, payer)) count /= 10;
+  Show(isOfPoints, count);
 }
 
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnBought(bool isOfPoints,
-                                                                    std::string_view abilityKey) {
-  Wish& wish = wishes_[isOfPoints];
-  wish.isFollowed = wish.guided > 0;
-  // Who holds the button goes on in smaller steps until nothing is left to pay with.
-  const bool isHeld = UpdateManager::GetInstance().IsButtonRepeatPlay;
-  if (isHeld) wish.payer = abilityKey;
-  if (isHeld || wish.isFollowed) Refresh(isOfPoints);
+bool AbilityInventoryUIManager::GoldUpgradePerCountSystem::CanPay(bool isOfPoints, int count,
+                                                                  const AbilityInventorySlotUIEntity* payer) {
+  if (payer) return payer->CanBuy(count);
+  return std::ranges::any_of(
+      isOfPoints ? screen_.StatPointSlotEntityDic : screen_.GoldSlotEntityDic,
+      [&](const auto& row) { return row.second->CanBuy(count) && screen_.IsInSight(*row.second); });
 }
 
-int AbilityInventoryUIManager::GoldUpgradePerCountSystem::WorkOut(bool isOfPoints) {
-  Wish& wish = wishes_[isOfPoints];
-  const bool isHeld = UpdateManager::GetInstance().IsButtonRepeatPlay;
-  if (wish.isFollowed && !isHeld) wish = {.chosen = wish.chosen, .payer = ""};
-  int most = wish.guided > 0 ? wish.guided : wish.chosen;
-  if (isHeld) most = std::min(most, CountOf(isOfPoints));  // below a finger it never rises
-  if (!wish.payer) return most;
-  for (int count = most; count > 0; count /= 10)
-    if (CanPay(isOfPoints, count)) return count;
-  return std::min(most, CountOf(isOfPoints));
-}
-
-bool AbilityInventoryUIManager::GoldUpgradePerCountSystem::CanPay(bool isOfPoints, int count) {
-  const std::string& payer = *wishes_[isOfPoints].payer;
-  return std::ranges::any_of(isOfPoints ? screen_.StatPointSlotEntityDic : screen_.GoldSlotEntityDic,
-                             [&](const auto& row) {
-                               return row.second->CanBuy(count) &&
-                                      (payer.empty() ? screen_.IsInSight(*row.second) : row.first == payer);
-                             });
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Refresh(bool isOfPoints) {
-  const int count = WorkOut(isOfPoints);
+void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Show(bool isOfPoints, int count) {
   if (count == CountOf(isOfPoints)) return;
   CountOf(isOfPoints) = count;
   OnSetGoldPerUpgradeButtonSelectUpdate();

@@ -6,7 +6,6 @@
 //       AbilityInventoryUIManager::TabContentEnum::Tab_Content_Stat_Point);
 #pragma once
 
-#include <optional>
 #include <string>
 #include <string_view>
 
@@ -65,33 +64,37 @@ class AbilityInventoryUIManager : public UIBase {
     AbilityInventoryUIManager& screen_;
   };
 
-  // Works out how many levels a press buys, of gold and of points: what the guide asks for, until that is
-  // bought, or what the player has chosen. Whoever looks for more than he can pay gets the most that he can.
+  // How many levels a press buys, of gold and of points. While the list is open the number never rises by
+  // itself, and falls at once to what some row in sight can pay: a button costs what it says.
   class GoldUpgradePerCountSystem {
    public:
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
-    // By the player and by the guide, in the list that is open.
+    // By the player, who may look at prices beyond his purse until he presses one.
     void OnChoose(int count);
+    // By the guide, until its goal is reached.
     void OnUpgradePerChange(int count);
-    // From now on a row in sight has to be able to pay, or the given one.
-    void OnFitToPurse(bool isOfPoints, std::string_view abilityKey = "");
-    void OnBought(bool isOfPoints, std::string_view abilityKey);
-    void OnRefresh() { Refresh(IsOfPoints()); }
+    void OnGuideGoalReached();
+    void OnOpenList();
+    void OnBought(const AbilityInventorySlotUIEntity& slot);
+    void OnRefused(const AbilityInventorySlotUIEntity& slot);
+    void OnRefresh() { Fall(IsOfPoints()); }
     void OnSetGoldPerUpgradeButtonSelectUpdate();
 
    private:
     struct Wish {
       int chosen = 1;
-      int guided = 0;                    // 0 while the guide asks for nothing
-      bool isFollowed = false;           // it is bought, though the finger may still be there
-      std::optional<std::string> payer;  // empty for any row in sight; none while he only looks at prices
+      int guided = 0;  // 0 while the guide asks for nothing
+      bool isLooking = false;
+      int Count() const { return guided > 0 ? guided : chosen; }
     };
 
     bool IsOfPoints() const { return screen_.tabs_.Chosen() == TabContentEnum::Tab_Content_Stat_Point; }
     int& CountOf(bool isOfPoints) { return isOfPoints ? screen_.PointsPerCount : screen_.UpgradePerCount; }
-    int WorkOut(bool isOfPoints);
-    bool CanPay(bool isOfPoints, int count);
-    void Refresh(bool isOfPoints);
+    void Ask(Wish wish);
+    // To what the given row can pay; without one, any in sight.
+    void Fall(bool isOfPoints, const AbilityInventorySlotUIEntity* payer = nullptr);
+    bool CanPay(bool isOfPoints, int count, const AbilityInventorySlotUIEntity* payer);
+    void Show(bool isOfPoints, int count);
     AbilityInventoryUIManager& screen_;
     Wish wishes_[2];  // for gold, for points
   };

@@ -82,7 +82,7 @@ void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string
 }
 
 void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& slot) {
-  screen_.GoldUpgradePerCountSys.OnBought(!slot.IsGold(), slot.AbilityKey);
+  screen_.GoldUpgradePerCountSys.OnBought(slot);
   slot.OnPlayParticle();
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
   AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);

@@ -8,6 +8,7 @@
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
+#include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
@@ -99,6 +100,7 @@ void GuideQuestUIManager::OnRefreshUI() {
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(reward);
   ImageUIic[ImageEnum::Set_Reward_Icon].Set(GetSprite::ItemIcon(reward[0].ItemKey));
   TextUIDic[TextEnum::Set_Reward_Name].Set(GetWord::ShortNumberNoDot(double(reward[0].Amount)));
+  if (goal.isReached) Screen<AbilityInventoryUIManager>().GoldUpgradePerCountSys.OnGuideGoalReached();
   goal.isReached ? ActiveSys.OnActive() : ActiveSys.OnStop();
 }
 
