@@ -1,6 +1,7 @@
 #include "skills/skill_equip_screen.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -96,7 +97,8 @@ void SkillEquipUIManager::OnCloseUI() {
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (skills.IsOpenUI()) skills.OnRefreshUIActiveSkillTab();
   HideScreen(*this);
-  QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
+  if (std::exchange(isSkillPutIn_, false))
+    QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
 }
 
 void SkillEquipUIManager::OnTabChange(int presetNumber) {
@@ -137,6 +139,7 @@ void SkillEquipUIManager::OnEquipButtonClick(std::string_view skillItemKey) {
       SkillActiveSlotSystem::IsAlreadyEquip(skillItemKey, SelectedPresetTabNumber))
     return;
   SkillActiveSlotSystem::OnEquipToSlot(skillItemKey, SelectedPresetTabNumber);
+  isSkillPutIn_ = true;
   RefreshPreset();
 }
 
