@@ -15,6 +15,7 @@
 #include "items/summon/draw_end.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/fight/boss_life.h"
+#include "mainscreen/fight/player_battle.h"
 #include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
@@ -57,7 +58,8 @@ Sights Look() {
   } all[] = {
       {Content, isContent},
       {Town, isTown},
-      {Boss, Screen<BossLifeUIManager>().IsOpenUI() || IsBossAhead(played)},
+      {Boss, Screen<BossLifeUIManager>().IsOpenUI() || Screen<PlayerBattleUIManager>().IsOpenUI() ||
+                 IsBossAhead(played)},
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove())},

@@ -1,5 +1,6 @@
 // The way of a new player: what opens, which goal comes next, and who explains it.
 #include <algorithm>
+#include <functional>
 #include <set>
 
 #include "account/documents/get_data.h"
@@ -22,6 +23,7 @@
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "mainscreen/fight/boss_life.h"
+#include "mainscreen/fight/player_battle.h"
 #include "mainscreen/global_menu.h"
 #include "quests/guide/dialogue.h"
 #include "quests/guide/guide_bar.h"
@@ -34,6 +36,8 @@
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "shop/ad_rewards.h"
+#include "skills/skill_data_info.h"
+#include "skills/skill_equip_screen.h"
 #include "skills/skill_presets.h"
 #include "skills/skill_tables.h"
 #include "social/mail/mail_list.h"
@@ -136,6 +140,20 @@ TEST_F(Guide, NobodyTakesASkillOutToPutItInAgain) {
   }
   bar.OnOpenUI();
   EXPECT_TRUE(GuideGoal::Current().isReached);
+}
+
+TEST_F(Guide, OnlyASkillInItsSlotReachesTheGoal) {
+  stage = 5;  // the first slot is open
+  constexpr std::string_view kSkill = "Item_Skill_Active_02";
+  *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_06"};
+  SkillEquipUIManager& slots = Screen<SkillEquipUIManager>();
+  for (const bool isLearned : {false, true}) {
+    SkillDataInfoSystem::GetSkillInventoryData(kSkill)->IsGet = isLearned;
+    slots.OnOpenUI(1);
+    slots.OnEquipButtonClick(kSkill);
+    slots.OnCloseUI();
+    EXPECT_EQ(GuideGoal::Current().isReached, isLearned);
+  }
 }
 
 // With the pass no advertisement is ever shown, and the chain has to go on.
@@ -334,21 +352,50 @@ TEST_F(Guide, AStoryEndsOnceHoweverItEnds) {
   EXPECT_EQ(ends, 1);
 }
 
-TEST_F(Guide, WhatWasNotHeardToTheEndIsSaidAgain) {
+TEST_F(Guide, WhoIsCutOffGoesOnWhereHeWas) {
   DialogueUIManager& talk = Screen<DialogueUIManager>();
-  SceneObject& bubble = talk.WindowUIDic["Window_Guide"];
-  const auto isSeen = [&] { return bubble.IsActive() && !bubble.IsVeiled(); };
-  EXPECT_FALSE(isSeen()) << "the wall is up";
+  EXPECT_FALSE(talk.IsGuideSeen()) << "the wall is up";
   game->Run(5);
-  EXPECT_TRUE(isSeen());
-  Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
-  game->Run(.1);
-  EXPECT_FALSE(isSeen()) << "his life is shown there";
-  Screen<BossLifeUIManager>().OnCloseUI();
-  game->Run(1);
-  EXPECT_TRUE(isSeen()) << "and the guide goes on after him";
-  EXPECT_EQ(quests.GuideQuestPlayUseData->DialogueKeyList.size(), 3u);
-  for (int line = 0; line < 3; ++line) talk.ButtonUIDic["Button_Guide_Next"].Click();
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
+  StageStartSystem::OnStart(StageEnum::None);  // nobody else interrupts
+  talk.OnCloseUI();
+  quests.GuideQuestPlayUseData->DialogueKeyList = {"Guide_01_1", "Guide_01_2", "Guide_01_3"};
+  bar.OnOpenUI();
+  const auto boss = [&] {
+    Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
+    game->Run(.2);
+    EXPECT_FALSE(talk.IsGuideSeen()) << "his life is shown there";
+    Screen<BossLifeUIManager>().OnCloseUI();
+  };
+  const auto helper = [&] {
+    Screen<PlayerBattleUIManager>().OnOpenUI();
+    game->Run(.2);
+    EXPECT_FALSE(talk.IsGuideSeen()) << "so is the helper's";
+    Screen<PlayerBattleUIManager>().OnCloseUI();
+  };
+  const auto story = [&] {
+    talk.OnOpenStoryUI({"Guide_03_1"}, {});
+    talk.OnCloseStoryUI();
+    bar.OnOpenUI();
+  };
+  const struct {
+    const char* what;
+    double secondsSeen;
+    std::function<void()> cutOff;
+    size_t linesLeft;
+  } course[] = {{"hardly begun", 1, helper, 3},
+                {"nearly read", 4, boss, 2},
+                {"a story begins", 1, story, 2},
+                {"and another one", 1, story, 2},
+                {"nearly read, too", 6, boss, 1}};
+  for (const auto& [what, secondsSeen, cutOff, linesLeft] : course) {
+    game->Run(secondsSeen);
+    EXPECT_TRUE(talk.IsGuideSeen()) << what;
+    cutOff();
+    game->Run(.2);
+    EXPECT_EQ(quests.GuideQuestPlayUseData->DialogueKeyList.size(), linesLeft) << what;
+  }
+  talk.ButtonUIDic["Button_Guide_Next"].Click();
   EXPECT_TRUE(quests.GuideQuestPlayUseData->DialogueKeyList.empty());
   bar.OnOpenUI();
   EXPECT_FALSE(talk.IsOpenUI());

@@ -39,16 +39,15 @@ void DialogueUIManager::OnOpenStoryUI(std::vector<std::string> dialogueList, Act
   Open(std::move(dialogueList), std::move(talkEndAction), true);
 }
 
-void DialogueUIManager::OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction) {
+void DialogueUIManager::OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action lineHeardAction) {
   if (IsOpenUI() && !isStory_ && lines_ == dialogueKeyList) return;  // he goes on where he is
-  Open(std::move(dialogueKeyList), std::move(talkEndAction), false);
+  Open(std::move(dialogueKeyList), std::move(lineHeardAction), false);
 }
 
-void DialogueUIManager::Open(std::vector<std::string> lines, Action talkEndAction, bool isStory) {
+void DialogueUIManager::Open(std::vector<std::string> lines, Action heardAction, bool isStory) {
   OnCloseUI();
   lines_ = std::move(lines);
-  talkEndEvent_ = std::move(talkEndAction);
-  next_ = 0;
+  heardAction_ = std::move(heardAction);
   isStory_ = isStory;
   if (lines_.empty()) return End();
   WindowUIDic[WindowEnum::Window_Talk].SetActive(isStory);
@@ -56,7 +55,7 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action talkEndActio
   ButtonUIDic[ButtonEnum::Button_Skip].SetActive(isStory);
   SetActive(true);
   if (!isStory) return RestartRoutine(guideHandle_, SpeakOverFight(), this);
-  ShowNextTalk();
+  ShowTalk();
   SoundManager::GetInstance().VolumeSys.OnStartDialogueBackgroundVolumeDown();
   // Whoever waits for the end of a story has to hear of it.
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
@@ -90,27 +89,35 @@ Routine DialogueUIManager::SpeakOverFight() {
   co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
   window.SetVeiled(true);
   window.SetActive(true);
-  secondsToRead_ = 1;
-  while (next_ < lines_.size()) {
+  for (;;) {
+    secondsToRead_ = 1;  // nobody takes the place of a line that is still to come
     co_await Until([&window] { return !window.IsVeiled(); });
-    ShowNextTalk();
-    // Whatever interrupts him once that is read, he doesn't repeat himself, and lets the other one finish.
-    for (; !window.IsVeiled() || !IsGuideRead(); co_await NextFrame()) {
+    ShowTalk();
+    // Fights follow each other faster than he speaks: he repeats only what was hardly there.
+    for (; !window.IsVeiled() || secondsToRead_ > secondsToSkim_; co_await NextFrame()) {
       WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
       if (!window.IsVeiled()) secondsToRead_ -= GameClock().FrameSeconds();
     }
+    if (IsLastLine()) co_return End();
+    OnLineHeard();
   }
-  End();
+}
+
+void DialogueUIManager::OnLineHeard() {
+  lines_.erase(lines_.begin());
+  if (!isStory_) heardAction_();
 }
 
 void DialogueUIManager::End() {
-  const Action end = std::exchange(talkEndEvent_, {});
+  const Action heard = std::exchange(heardAction_, {});
   OnCloseUI();
-  end();
+  heard();
 }
 
 void DialogueUIManager::OnNextButtonClick() {
-  next_ < lines_.size() ? ShowNextTalk() : End();
+  if (IsLastLine()) return End();
+  OnLineHeard();
+  ShowTalk();
 }
 
 void DialogueUIManager::OnSkipButtonClick() {
@@ -119,8 +126,8 @@ void DialogueUIManager::OnSkipButtonClick() {
 
 // --- A line
 
-void DialogueUIManager::ShowNextTalk() {
-  const DialogueInfo line = LanguageSystem::GetDialogueInfo(lines_[next_++]);
+void DialogueUIManager::ShowTalk() {
+  const DialogueInfo line = LanguageSystem::GetDialogueInfo(lines_.front());
   SoundDialogueVoiceSystem::OnVoiceStop();
   if (RunData<GetDataRealTime>().LanguageUse == "Korean" && !IsBlank(line.KR_Voice_Sound_Key)) {
     SoundDialogueVoiceSystem::OnVoicePlay(line.KR_Voice_Sound_Key);
@@ -145,6 +152,7 @@ void DialogueUIManager::ShowInGuideWindow(const DialogueInfo& line) {
   const std::string& talk = IsBlank(line.MyLanguageTalk) ? line.English : line.MyLanguageTalk;
   constexpr double kToNotice = 2, kBytesASecond = 15;  // a letter of three bytes says as much as three of one
   secondsToRead_ = kToNotice + double(talk.size()) / kBytesASecond;
+  secondsToSkim_ = secondsToRead_ / 2;
   Type(TextUIDic[TextEnum::Set_Guide_Talk], talk);
   ImageUIic[ImageEnum::Set_Guide_Profile].Set(GetSprite::Path(line.Char_Icon_Address));
 }

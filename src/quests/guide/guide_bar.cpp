@@ -32,6 +32,11 @@ std::vector<std::string>& LinesToSay() {
   return GetData::PlayerQuestData()->GuideQuestPlayUseData->DialogueKeyList;
 }
 
+void OnLineHeard() {
+  std::vector<std::string>& lines = LinesToSay();
+  if (!lines.empty()) lines.erase(lines.begin());
+}
+
 // Whom the player sees speaking may finish.
 void ForgetKnownTalk() {
   if (LinesToSay().empty() || IsGuideTalkNeeded() || Screen<DialogueUIManager>().IsGuideSeen()) return;
@@ -85,9 +90,8 @@ void GuideQuestUIManager::OnOpenUI() {
   }
   SetActive(true);
   OnRefreshUI();
-  // Said again until it has been heard to the end.
   if (!IsRepeating() && !LinesToSay().empty())
-    Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), [] { LinesToSay().clear(); });
+    Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), OnLineHeard);
 }
 
 void GuideQuestUIManager::OnRefreshUI() {
