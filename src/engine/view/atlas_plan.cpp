@@ -59,8 +59,10 @@ std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture, double 
   for (int level = kLevels - 1; level >= 0 && !isFineEnough(best); --level)
     if (StayOf({&picture, level}).isFilled) best = level;
   if (best >= 0) Keep({&picture, best});
-  if (!isFineEnough(best))
+  if (!isFineEnough(best)) {
+    ++awaited_;
     if (const Guest guest = GuestFor(picture, size); !Keep(guest)) missing_.push_back(guest);
+  }
   return best >= 0 ? StayOf({&picture, best}).seat : std::nullopt;
 }
 

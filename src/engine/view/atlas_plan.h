@@ -36,6 +36,8 @@ class AtlasPlan {
   // The place from which to draw a picture, `size` pixels of the window for each of its own. Nothing as long
   // as its pixels aren't there; they are ordered.
   std::optional<Seat> SeatOf(const Picture& picture, double size);
+  // How often something was to be drawn that isn't here as large as that.
+  unsigned Awaited() const { return awaited_; }
   // Orders the pixels of what will soon be shown.
   void Expect(const Picture& picture, double size);
   // In the size in which it belongs to the guest's figure.
@@ -85,6 +87,7 @@ class AtlasPlan {
   std::unordered_map<const Picture*, std::array<Stay, kLevels>> guests_;
   std::vector<Guest> orders_, missing_;
   int frame_ = 0, crowdedUntil_ = 0;
+  unsigned awaited_ = 0;
 };
 
 }  // namespace Tessera

@@ -210,8 +210,8 @@ void GameWindow::NoticeSleep() {
 // What the step before has changed.
 void GameWindow::Show() {
   PictureReader::Get().Deliver();
-  screens_.Refresh(*worldFrame_);
   PictureAtlas::Of(window_).RunFrame();
+  screens_.Refresh(*worldFrame_);
   PictureTextures::Get().StartFrame();
   GameWorldView().SetThere(!PictureReader::Get().IsReading());
   if (!screens_.IsReplacing()) beat_.Draw();

@@ -9,6 +9,7 @@
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/qt_private/drawing.h"
+#include "engine/view/window/stage_view.h"
 
 namespace Tessera {
 
@@ -21,8 +22,9 @@ constexpr int kFew = 4;
 
 // Has what is missing read, all at once.
 bool ArePicturesThere(const QQuickItem& item) {
-  const auto* shown = qobject_cast<const PictureItem*>(&item);
-  bool areThere = !shown || shown->IsReady();
+  const auto* picture = qobject_cast<const PictureItem*>(&item);
+  const auto* figures = qobject_cast<const FigureItem*>(&item);
+  bool areThere = (!picture || picture->IsReady()) && (!figures || figures->IsReady());
   for (const QQuickItem* child : item.childItems())
     if (IsSetVisible(*child) && !ArePicturesThere(*child)) areThere = false;
   return areThere;

@@ -33,6 +33,8 @@ class PictureAtlas final : public QObject {
   // The part of the texture that holds the picture, from 0 to 1; nothing until its pixels are there. `size`
   // is in pixels of the window for each of the picture's own.
   std::optional<QRectF> PlaceOf(const Picture& picture, double size);
+  // Rises with each picture that was to be drawn and isn't there as large as that.
+  unsigned Awaited() const { return plan_.Awaited(); }
   // Brings the pixels of what will soon be shown.
   void Expect(const Picture& picture, double size) { plan_.Expect(picture, size); }
 

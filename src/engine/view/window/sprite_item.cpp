@@ -2,6 +2,7 @@
 
 #include <QQuickWindow>
 
+#include "engine/view/window/picture_reader.h"
 #include "engine/view/window/text_pictures.h"
 
 namespace Tessera {
@@ -35,8 +36,14 @@ double SpriteItem::PixelScale() const {
 
 void SpriteItem::Write(PictureAtlas& atlas) {
   before_.swap(corners_);
+  const unsigned awaited = atlas.Awaited();
   WriteSprites(sprites_, PixelScale(), atlas, corners_);
+  isWhole_ = atlas.Awaited() == awaited;
   if (corners_ != before_) update();
+}
+
+bool SpriteItem::IsReady() const {
+  return isWhole_ || !PictureReader::Get().IsReading();
 }
 
 QSGNode* SpriteItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {

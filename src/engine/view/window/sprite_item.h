@@ -18,6 +18,8 @@ class SpriteItem : public QQuickItem {
   // Lists the sprites of this step.
   virtual void Collect() = 0;
   void Write(PictureAtlas& atlas);
+  // Whether all that it shows can be drawn as large as it stands here, or no more is coming.
+  bool IsReady() const;
 
  protected:
   void itemChange(ItemChange change, const ItemChangeData& data) override;
@@ -35,6 +37,7 @@ class SpriteItem : public QQuickItem {
 
   QPointer<PictureAtlas> atlas_;
   std::vector<SpriteCorner> corners_, before_;
+  bool isWhole_ = false;
 };
 
 }  // namespace Tessera

@@ -1,0 +1,63 @@
+// Which screens are drawn: none before all that it shows is there.
+
+#include <QThread>
+#include <cstddef>
+#include <new>
+
+#include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/picture_item.h"
+#include "engine/canvas/window/screen_stack.h"
+#include "engine/engine.h"
+#include "engine/scene_object.h"
+#include "engine/view/renderers.h"
+#include "engine/view/window/picture_atlas.h"
+#include "engine/view/window/picture_reader.h"
+#include "engine/view/window/stage_view.h"
+#include "window_system.h"
+
+namespace Tessera {
+namespace {
+
+class Screens : public testing::Test {
+ protected:
+  bool IsWaiting() {
+    PictureReader::Get().Deliver();
+    PictureAtlas::Of(*GameCanvas().screens->window()).RunFrame();
+    stack_.Refresh(world_);
+    return stack_.IsWaiting();
+  }
+
+ private:
+  Engine engine_{{.content = kContentFolder, .isSilent = true}};
+  QQuickItem world_{GameCanvas().screens->parentItem()};
+  ScreenStack stack_;
+};
+
+TEST_F(Screens, OneThatLiesWhereAClosedOneLayIsNotTakenForIt) {
+  alignas(QQuickItem) std::byte memory[sizeof(QQuickItem)];
+  const auto* closed = new (memory) QQuickItem(GameCanvas().screens);
+  EXPECT_FALSE(IsWaiting());
+  closed->~QQuickItem();
+  const auto* opened = new (memory) QQuickItem(GameCanvas().screens);
+  auto* picture = new PictureItem(const_cast<QQuickItem*>(opened));
+  picture->setSize({317, 317});
+  picture->SetName("Menu/Class");
+  EXPECT_TRUE(IsWaiting());
+  opened->~QQuickItem();
+}
+
+TEST_F(Screens, AFigureIsSeenWithItsFace) {
+  SceneObject& stage = SceneObject::Create("Stage");
+  SceneObject::Create("Boss", &stage).Add<SpriteRenderer>().Picture = "Monster/Emberking";
+  QQuickItem screen(GameCanvas().screens);
+  FigureItem figures(&screen);
+  figures.setSize({1080, 900});
+  figures.SetWidget(&stage);
+  EXPECT_TRUE(IsWaiting());
+  for (int step = 0; step < 1000 && IsWaiting(); ++step) QThread::msleep(10);
+  EXPECT_FALSE(IsWaiting());
+  EXPECT_FALSE(PictureReader::Get().IsReading());
+}
+
+}  // namespace
+}  // namespace Tessera
