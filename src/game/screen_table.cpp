@@ -181,7 +181,7 @@ constexpr ScreenRow kScreens[] = {
     Row<ArenaBattleUIManager>(ScreenLayer::Hud),
     Row<AttendancePassUIManager>(ScreenLayer::Popup),
     Row<ToastGetItemPopupUIManager>(ScreenLayer::Popup),
-    Row<TriumphUIManager>(ScreenLayer::Popup),
+    Row<TriumphUIManager>(ScreenLayer::Notice),
     Row<PetFairyUIManager>(ScreenLayer::Menu),
     Row<PlayerBattleUIManager>(ScreenLayer::Hud),
     Row<CollectionEquipmentUIManager>(ScreenLayer::Popup),

@@ -24,7 +24,7 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "growth/abilities/ability_screen.h"
-#include "items/popups/reward_popup.h"
+#include "mainscreen/fight/triumph.h"
 #include "shop/buying.h"
 #include "shop/shop_screen.h"
 
@@ -117,7 +117,7 @@ TEST_F(WhatShowsItself, TheTownIsAQuietPlace) {
 
 TEST_F(WhatShowsItself, TheRewardOfAFightWaitsForWhoReads) {
   FightForAWhile();
-  const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
+  const TriumphUIManager& reward = Screen<TriumphUIManager>();
   Enter(kContents[2]);
   ASSERT_TRUE(RunUntilRound(1));
   Screen<AbilityInventoryUIManager>().OnOpenUI();
