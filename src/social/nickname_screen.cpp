@@ -1,5 +1,7 @@
 #include "social/nickname_screen.h"
 
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
 #include "account/save_load_manager.h"
@@ -14,6 +16,7 @@
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "engine/utf8.h"
 #include "mainscreen/player_info.h"
 #include "mainscreen/top_info.h"
 #include "social/nicknames.h"
@@ -24,6 +27,14 @@ namespace Tessera {
 namespace {
 
 constexpr int kLongestName = 12;
+
+// Nobody takes a space for a sign, and keyboards add one by themselves.
+std::string Refusal(const std::string& name) {
+  const std::string refusal = GetWord::Key("Lang_String_Filter_Pass_Failed");
+  const bool hasSpace = std::ranges::any_of(
+      ToLetters(name), [](char32_t letter) { return letter == U' ' || letter == U'\u3000'; });
+  return hasSpace ? refusal + "\n" + GetWord::Key("Lang_Nickname_Change_UI_Alert_Space") : refusal;
+}
 
 }  // namespace
 
@@ -69,7 +80,7 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
   if (NicknameSystem::IsSameNickname(name))
     return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Same");
   if (!RunData<StringFilterSystem>().IsStringFilterPassTrue(name) || !IsNicknameWritable(name))
-    return Alert::FlowNotice::Key("Lang_String_Filter_Pass_Failed");
+    return Alert::FlowNotice::Text(Refusal(name));
 
   SetWaiting(true);
   if (!isStartScene) NicknameSystem::OnExpectPayment(name);

@@ -1,7 +1,9 @@
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
 #include "core/data/setting_sto.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -72,6 +74,23 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
     EXPECT_EQ(GetData::UserInfo()->DisplayNickname, "Wren");
     EXPECT_EQ(held(), before - 2 * SettingSTO::NickanmeChangeNeedAmount);
   }
+}
+
+TEST_F(Renaming, WhoTypesASpaceHearsThatItIsTheSpace) {
+  ASSERT_TRUE(game->StartToPlay());
+  ItemToInventorySystem::OnAddItemToInventory(SettingSTO::NickanmeChangeNeedItemKey,
+                                              SettingSTO::NickanmeChangeNeedAmount);
+  NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();
+  window.OnOpenUI(false);
+  const auto refusal = [&](const char* name) {
+    window.NicknameInputField->Set(name);
+    window.ButtonUIDic[NicknameChangeUIManager::ButtonEnum::Enter_Button].Tap();
+    return Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get();
+  };
+  const std::string space = GetWord::Key("Lang_Nickname_Change_UI_Alert_Space");
+  for (const char* name : {"Tom Cat", "Wren ", "勇者　一号"})
+    EXPECT_TRUE(refusal(name).ends_with(space)) << name;
+  EXPECT_FALSE(refusal("Zoë").ends_with(space));
 }
 
 }  // namespace
