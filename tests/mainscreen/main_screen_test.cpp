@@ -1,4 +1,5 @@
 #include "account/documents/get_data.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
@@ -8,6 +9,7 @@
 #include "contents/content_inventory.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -15,9 +17,12 @@
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
+#include "growth/abilities/ability_slot.h"
 #include "items/gear/equipment_inventory_screen.h"
+#include "items/item_adding.h"
 #include "items/popups/item_log.h"
 #include "mainscreen/fight/battle_feedback.h"
+#include "mainscreen/fight/boss_life.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
@@ -120,6 +125,35 @@ TEST_F(MainScreen, OneMapTakesThePlaceOfAnother) {
   EXPECT_EQ(GameWorldView().Map(), "Map_09");
   maps.OnSetMap("Map_Nowhere");
   EXPECT_EQ(GameWorldView().Map(), "");
+}
+
+TEST_F(MainScreen, FollowsAFightFromTheFirstBlowToTheNextStage) {
+  BossLifeUIManager& boss = Screen<BossLifeUIManager>();
+  const Slider& life = boss.GetObjectUIDic["Get_Life_Slider"].Add<Slider>();
+  const Text& sign = Screen<StageInfoUIManager>().TextUIDic["Set_Stage_Name"];
+  StageBreakThroughSystem::OnUseBreakThrough();
+  ASSERT_TRUE(game->RunUntil([&] { return boss.IsOpenUI() && life.Value() == 1; }, 120));
+  EXPECT_TRUE(game->RunUntil([&] { return life.Value() < .8; }, 10)) << "who is struck loses life";
+  EXPECT_TRUE(boss.IsOpenUI());
+  EXPECT_NE(sign.Get().find("1-1 "), std::string::npos);
+  ASSERT_TRUE(game->RunUntil([] { return GetData::PlayerMainStageData()->PlayStageLevel == 2; }, 60));
+  EXPECT_TRUE(game->RunUntil([&] { return sign.Get().find("1-2 ") != std::string::npos; }, 5)) << sign.Get();
+}
+
+TEST_F(MainScreen, WhoBuysStrengthSeesItAtTheUpperEdge) {
+  constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
+  const Text& shown = Screen<TopInfoUIManager>().TextUIDic["Set_Battle_Power"];
+  const double& power = WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower;
+  const std::string shownBefore = shown.Get();
+  const double before = power;
+  ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000);
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  hero.OnOpenUI();
+  hero.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
+  game->Run(2);
+  EXPECT_GT(power, before);
+  EXPECT_NE(shown.Get(), shownBefore);
+  EXPECT_TRUE(shown.Get().ends_with(GetWord::ShortNumber(power))) << shown.Get();
 }
 
 // --- What the fight says
