@@ -67,7 +67,8 @@ Routine ShowClass(const ClassGradeInfo& info, ItemList items) {
              .name = GetWord::Key("Lang_Class_Challenge_UI_Win_Complete_Desc",
                                   {AbilityClassGradeSystem::GetCurrentClassName()}),
              .gain = GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain",
-                                  {GetWord::Key(info.Description_Language_Key)})});
+                                  {GetWord::Key(info.Description_Language_Key)}),
+             .sound = "Sound_Item_Success"});
   co_await Seconds(3);
   Tell(News::TimeAway, [items] {
     Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));

@@ -49,7 +49,8 @@ Routine ShowSettled(const WantedAreaRowData& mission, ItemList reward) {
              .name = GetWord::Key(mission.Boss_Name_Language_Key),
              .measure = GetWord::Key(mission.Sub_Name_Language_Key),
              .thingsTitle = GetWord::Key("Lang_Content_Wanted_UI_Info_Reward"),
-             .things = ThingsOf(reward)});
+             .things = ThingsOf(reward),
+             .sound = "Sound_Stamp"});  // below the victory's tune
 }
 
 void Win() {

@@ -2,12 +2,14 @@
 
 #include "companions/skins/avatar_looks.h"
 #include "core/events/update_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/last_tap.h"
 #include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/effect_renderer.h"
@@ -26,6 +28,7 @@ std::string NumberText(double number) {
 }  // namespace
 
 void Celebrate(const Triumph& triumph) {
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;  // it would light up the dark screen
   Tell(News::Reward, [triumph] { Screen<TriumphUIManager>().OnOpenUI(triumph); });
 }
 
@@ -85,13 +88,17 @@ void TriumphUIManager::Count(const Triumph& triumph) {
     ImageUIic[ImageEnum::Set_Share].SetFill(best > 0 ? number / best : 0);
   };
   show(from);
-  GameTweens().Start(*this, from, triumph.now, kCounting, show, {.delay = kBefore, .ease = Ease::OutCubic});
+  const auto grow = [show](double number) {
+    show(number);
+    SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
+  };
+  GameTweens().Start(*this, from, triumph.now, kCounting, grow, {.delay = kBefore, .ease = Ease::OutCubic});
 }
 
 void TriumphUIManager::Stamp(const Triumph& triumph) {
   if (triumph.before > 0) TextUIDic[TextEnum::Set_Gain].Set("+" + NumberText(triumph.now - triumph.before));
   ShowStamped(true);
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
+  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(triumph.sound);
 }
 
 void TriumphUIManager::ShowStamped(bool isShown) {

@@ -31,6 +31,8 @@ struct Triumph {
 
   std::string thingsTitle = {};
   std::vector<ShownThing> things = {};
+
+  std::string_view sound = "Sound_Triumph";  // of the stamp
 };
 
 void Celebrate(const Triumph& triumph);
