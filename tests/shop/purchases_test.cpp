@@ -205,7 +205,8 @@ TEST_F(Purchases, EachKindLasts) {
     buy(key, {});
     game->Run(5);
     EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI()) << "no thanks for " << key;
-    Screen<NoticePopupUIManager>().OnCloseUI();
+    game->Run(5);
+    EXPECT_FALSE(Screen<NoticePopupUIManager>().IsOpenUI()) << "nobody has to send it away";
   }
   for (const int daysLater : {0, 1, 7}) {
     SCOPED_TRACE(daysLater);

@@ -11,6 +11,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/ordered_map.h"
+#include "engine/routine.h"
 #include "engine/run_data.h"
 #include "items/popups/item_look.h"
 
@@ -23,6 +24,13 @@ struct Thanks {
   bool isDue = false;
   std::weak_ptr<bool> shown;  // ends with the notice
 };
+
+constexpr double kToRead = 7;
+
+Routine CloseOnceRead(std::weak_ptr<bool> shown) {
+  co_await Seconds(kToRead);
+  if (!shown.expired()) Alert::NoticePopup::Close();
+}
 
 void Show() {
   Thanks& thanks = RunData<Thanks>();
@@ -39,6 +47,7 @@ void Show() {
       GetWord::Key("Lang_Purchase_System_Success_Title"),
       {words, {Speaker::Guide_Laughing, ThingsOf(first), ThingsOf(others)}}, [shown] {},
       GetWord::Key("Lang_Default_UI_Enter_Button"));
+  StartRoutine(CloseOnceRead(shown));
 }
 
 }  // namespace

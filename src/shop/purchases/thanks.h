@@ -1,5 +1,5 @@
 // Thanks the player for what he bought, in one window for all that comes together. Whoever delivers something
-// that is sold for money ends with it. A fight that counts isn't disturbed.
+// that is sold for money ends with it. A fight that counts isn't disturbed, and nobody has to send it away.
 #pragma once
 
 #include <string_view>
