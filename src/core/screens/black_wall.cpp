@@ -26,14 +26,16 @@ void BlackWallUIManager::OnInit() {
 void BlackWallUIManager::OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds,
                                                        bool isOnlyFight) {
   GameTweens().Stop(*this);
-  UIManager::GetInstance().SetLayerOf(Object(), isOnlyFight ? ScreenLayer::World : ScreenLayer::Wall);
+  const ScreenLayer layer = isOnlyFight ? ScreenLayer::World : ScreenLayer::Wall;
+  if (!isWayIn_) UIManager::GetInstance().SetLayerOf(Object(), layer);
   SetActive(true);
   RestartRoutine(fadeHandle_, Fade(startSeconds, delay, endSeconds), this);
 }
 
 void BlackWallUIManager::OnOpenUntil(bool (*isReady)(), double seconds) {
   GameTweens().Stop(*this);
-  UIManager::GetInstance().SetLayerOf(Object(), ScreenLayer::Wall);
+  isWayIn_ = true;
+  UIManager::GetInstance().SetLayerOf(Object(), ScreenLayer::Popup);
   Object().SetOpacity(1);
   SetActive(true);
   SetNewTip();
@@ -41,6 +43,7 @@ void BlackWallUIManager::OnOpenUntil(bool (*isReady)(), double seconds) {
 }
 
 void BlackWallUIManager::OnCloseUI() {
+  isWayIn_ = false;
   SetActive(false);
 }
 

@@ -21,7 +21,8 @@ class BlackWallUIManager : public UIBase {
   // sight and in reach.
   void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds,
                                      bool isOnlyFight = false);
-  // Stands at once, until `isReady` and for `seconds` at least.
+  // The way into the game: stands at once, until `isReady` and for `seconds` at least. It hides the menu,
+  // too, until the first stage lifts it.
   void OnOpenUntil(bool (*isReady)(), double seconds);
   // Somebody else has the word for so long.
   void OnShowNoTip(double seconds);
@@ -33,6 +34,7 @@ class BlackWallUIManager : public UIBase {
   Routine Fade(double startSeconds, double delay, double endSeconds);
   Routine HoldTip(double seconds);
 
+  bool isWayIn_ = false;
   std::vector<std::string> tips_;
   RoutineHandle fadeHandle_, tipHandle_;
 };
