@@ -8,10 +8,19 @@ Item {
     id: screen
 
     readonly property bool great: stage.visible
-    readonly property real told: great ? stage.floor + 150 : band.y  // where its words begin
 
     width: 1080
     height: parent ? parent.height : 1920
+
+    states: State {
+        when: !screen.great
+
+        PropertyChanges { target: area; y: band.y; height: band.height }
+        PropertyChanges { target: hero; x: 20; y: band.y - 60; width: 300; height: 330; zoom: 1 }
+        PropertyChanges { target: reached; x: 330; y: band.y + 74; width: 680; height: 110; size: 88; align: Qt.AlignLeft | Qt.AlignVCenter }
+        PropertyChanges { target: measure; x: 330; y: band.y + 230; width: 450; size: 36; align: Qt.AlignLeft | Qt.AlignVCenter }
+        PropertyChanges { target: gain; x: 790; y: band.y + 230; width: 220; height: 56; size: 36; align: Qt.AlignRight | Qt.AlignVCenter; color: "white"; lowerColor: "white" }
+    }
 
     Item {
         id: stage
@@ -65,30 +74,28 @@ Item {
         Label { objectName: "Set_Lang_Triumph_UI_This_Time"; sample: "This time"; x: 330; y: 26; width: 700; height: 54; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 40; color: "#fff6b0" }
         KitGauge { x: 330; y: 190; width: 680; height: 34; colour: "Yellow"; fillName: "Set_Share" }
     }
-    ButtonArea { objectName: "Button_Close"; y: screen.great ? 0 : band.y; width: 1080; height: screen.great ? screen.height : band.height }
+    ButtonArea { id: area; objectName: "Button_Close"; width: 1080; height: screen.height }
 
     Figures {
         id: hero
 
         objectName: "Get_Hero"
-        x: screen.great ? 0 : 20
-        y: screen.great ? 0 : band.y - 60
-        width: screen.great ? 1080 : 300
-        height: screen.great ? stage.floor : 330
-        zoom: screen.great ? stage.size / 350 : 1
+        width: 1080
+        height: stage.floor
+        zoom: stage.size / 350
     }
     Label {
         id: reached
 
         objectName: "Set_Reached"
         sample: "20.406T"
-        x: screen.great ? 40 : 330
-        y: screen.told + (screen.great ? 0 : 74)
-        width: screen.great ? 1000 : 680
-        height: screen.great ? 170 : 110
-        align: screen.great ? Qt.AlignCenter : Qt.AlignLeft | Qt.AlignVCenter
+        x: 40
+        y: stage.floor + 150
+        width: 1000
+        height: 170
+        align: Qt.AlignCenter
         shrink: true
-        size: screen.great ? 140 : 88
+        size: 140
         color: "#fffbd6"
         lowerColor: "#ffab1f"
         contourColor: "#7a2410"
@@ -98,26 +105,28 @@ Item {
 
         objectName: "Set_Measure"
         sample: "Best this month"
-        x: screen.great ? 40 : 330
-        y: screen.told + (screen.great ? 170 : 230)
-        width: screen.great ? 1000 : 450
+        x: 40
+        y: stage.floor + 320
+        width: 1000
         height: 56
-        align: screen.great ? Qt.AlignCenter : Qt.AlignLeft | Qt.AlignVCenter
+        align: Qt.AlignCenter
         shrink: true
-        size: screen.great ? 46 : 36
+        size: 46
     }
     Label {
+        id: gain
+
         objectName: "Set_Gain"
         sample: "+4.806T"
-        x: screen.great ? 40 : 790
-        y: screen.told + (!screen.great ? 230 : measure.text === "" ? 170 : 226)
-        width: screen.great ? 1000 : 220
-        height: screen.great ? 80 : 56
-        align: screen.great ? Qt.AlignCenter : Qt.AlignRight | Qt.AlignVCenter
+        x: 40
+        y: measure.y + (measure.text === "" ? 0 : measure.height)
+        width: 1000
+        height: 80
+        align: Qt.AlignCenter
         shrink: true
-        size: screen.great ? 58 : 36
-        color: screen.great ? "#e2ff9a" : "white"
-        lowerColor: screen.great ? "#57d63c" : "white"
+        size: 58
+        color: "#e2ff9a"
+        lowerColor: "#57d63c"
     }
 
     Item {
@@ -145,7 +154,7 @@ Item {
     Item {
         objectName: "Get_Things"
         x: 40
-        y: screen.told + 330
+        y: stage.floor + 480
         width: 1000
 
         Label { id: thingsTitle; objectName: "Set_Things_Title"; sample: "Rewards to claim: 3"; width: parent.width; height: 50; align: Qt.AlignCenter; shrink: true; size: 38; color: "#fff6b0" }
