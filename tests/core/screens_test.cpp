@@ -227,6 +227,14 @@ TEST_F(Screens, RewardsAppearOneAfterTheOther) {
   EXPECT_FALSE(screens.IsToastGetItemPopupUIOpen);
 }
 
+TEST_F(Screens, EqualRewardsStandInOneLineWithTheirSum) {
+  Alert::ItemGet::ToastPop({Item("Item_Diamond", 200), Item("Item_Gold", 5), Item("Item_Diamond", 300)});
+  Run(1);
+  const auto& slots = Screen<ToastGetItemPopupUIManager>().Slots();
+  ASSERT_EQ(slots.Count(), 2u);
+  EXPECT_EQ(slots[0].TextUIDic["Set_Item_Amount"].Get(), "500");
+}
+
 TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
   ToastGetItemUIManager& toasts = Screen<ToastGetItemUIManager>();
   const SceneObject& list = toasts.SlotContentUIDic["Slot_Content_List"];

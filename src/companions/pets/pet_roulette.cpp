@@ -6,6 +6,7 @@
 #include "companions/pets/pet_screen.h"
 #include "companions/pets/pets.h"
 #include "core/numbers/number_system.h"
+#include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "engine/clock.h"
@@ -16,6 +17,7 @@
 #include "items/item_info.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/prize.h"
+#include "items/popups/reward_popup.h"
 #include "items/price.h"
 
 namespace Tessera {
@@ -183,7 +185,7 @@ void FoodPlayButtonUISystem::OnStartQuick30Play() {
   for (int play = 0; play < kQuickPlays; ++play) AddWon(PetDataInfoSystem::GetPickRouletteRewardData(), won);
   ItemToInventorySystem::OnAddItemListToInventory(won);
   PetFoodPlaySystem::OnRewardListInsertBlank(won, kQuickPlays);
-  Alert::ItemGet::ToastPop(won);
+  Screen<ToastGetItemPopupUIManager>().OnOpenUI(won);  // each play has its place
   SetPlayButtonAmount();
 }
 

@@ -16,11 +16,11 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/item_manager.h"
+#include "items/popups/item_alerts.h"
 #include "items/popups/item_list_popup.h"
 #include "items/popups/item_look.h"
 #include "items/popups/reward_popup.h"
 #include "items/price.h"
-#include "items/reward_lists.h"
 
 namespace Tessera {
 
@@ -102,8 +102,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
   EquipmentChangeSystem::OnReceived(rewards);
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(rewards);
-  Screen<ToastGetItemPopupUIManager>().OnOpenUI(
-      ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards));
+  Alert::ItemGet::ToastPop(rewards);
   Screen<EquipmentInventoryUIManager>().InvenUISys->OnRefreshUI();
   // Before the last boxes close the popup, which looks at the count.
   ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);

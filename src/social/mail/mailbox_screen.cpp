@@ -1,6 +1,7 @@
 #include "social/mail/mailbox_screen.h"
 
 #include <algorithm>
+#include <iterator>
 #include <ranges>
 
 #include "account/save_load_manager.h"
@@ -13,7 +14,6 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"
-#include "engine/numbers.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
@@ -27,21 +27,6 @@
 namespace Tessera {
 
 using Sender = PostBoxListSlotUIEntity::Sender;
-
-namespace {
-
-// Several mails often hold the same: the player sees what it comes to.
-void AddTo(ItemList& all, const ItemList& items) {
-  for (const ItemInventoryData& item : items) {
-    const auto same = std::ranges::find(all, item.ItemKey, &ItemInventoryData::ItemKey);
-    if (same == all.end())
-      all.push_back(item);
-    else
-      same->Amount = Plus(same->Amount, item.Amount);
-  }
-}
-
-}  // namespace
 
 // --- News of mails
 
@@ -181,7 +166,7 @@ void PostBoxUIManager::OnAllClaim() {
     for (const int postNo : std::views::reverse(numbers)) {
       const std::optional<ItemList> items = claim(postNo);
       ++(items ? claimed : kept);
-      if (items) AddTo(allItems, *items);
+      if (items) std::ranges::copy(*items, std::back_inserter(allItems));
     }
   };
   claimAll(PostboxLocalSystem::GetPostListByCheckEndDate(), PostboxLocalSystem::OnClaim);
