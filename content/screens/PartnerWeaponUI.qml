@@ -86,7 +86,28 @@ Item {
             visible: false
             anchors.fill: parent
 
-            KitEmpty { anchors.fill: parent; picture: "Speaker/Bardo_Laughing"; labelName: "Set_Lang_Partner_Weapon_UI_Dismantle_Later"; sample: "Take it apart?" }
+            KitShowcase {
+                id: forge
+
+                x: 30
+                y: 30
+                width: 960
+                height: card.height - 60
+                ground: "Kit/Stage_6"
+                figure: "Speaker/Bardo_Laughing"
+                figureSize: Math.min(760, floor - 40)
+                floor: Math.min(height - 270, height / 2 + 340)
+                floating: false
+
+                KitGlass {
+                    x: 40
+                    y: forge.floor - 20
+                    width: 880
+                    height: 250
+
+                    Label { objectName: "Set_Lang_Partner_Weapon_UI_Dismantle_Later"; sample: "Take it apart?"; anchors.fill: parent; anchors.margins: 24; align: Qt.AlignCenter; wrap: true; shrink: true; size: 46 }
+                }
+            }
         }
     }
     KitCloseButton { objectName: "Button_Close"; x: card.x + card.width - 78; y: card.y - 34 }
