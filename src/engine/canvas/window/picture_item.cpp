@@ -10,6 +10,12 @@
 
 namespace Tessera {
 
+namespace {
+// Who breathes, or leaps a little beyond his size, keeps his texture. With one for each of his sizes he would
+// be missing until the next one is read.
+constexpr double kBreath = 1.1;
+}  // namespace
+
 PictureItem::PictureItem(QQuickItem* parent) : QQuickItem(parent) {
   setFlag(ItemHasContents);
 }
@@ -64,7 +70,7 @@ double PictureItem::ShownSize() const {
   // Whatever is drawn smaller at the moment, such as a pressed button, soon has its full size again.
   const QQuickItem* canvas = GameCanvas().screens ? GameCanvas().screens->parentItem() : nullptr;
   for (const QQuickItem* item = this; item && item != canvas; item = item->parentItem())
-    size *= std::max(1., item->scale());
+    if (item->scale() > kBreath) size *= item->scale();
   return size;
 }
 
