@@ -1,6 +1,8 @@
 import Larkspire
 
 KitSets {
+    id: sets
+
     tabs: [
         KitIconTab {
             objectName: "Tab_Button_Active_Skill"
@@ -19,4 +21,12 @@ KitSets {
             sample: "Talents"
         }
     ]
+
+    // There is only one set of passive skills.
+    KitCompany {
+        list: sets.entries
+        picture: "Speaker/Bix"
+        labelName: "Set_Lang_Collection_Skill_UI_Passive_Desc"
+        sample: "One set, and no piece left over."
+    }
 }

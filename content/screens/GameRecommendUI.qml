@@ -8,7 +8,7 @@ Item {
     KitBlackWall { objectName: "BlackWall" }
     KitPopup {
         width: 1000
-        height: 1300
+        height: Math.min(1300, games.implicitHeight + 130)
         isLow: true
         titleName: "Set_Lang_Game_Recommend_UI_Title"
         titleSample: "More games"
@@ -19,7 +19,7 @@ Item {
             width: 944
             height: parent.height + 20
 
-            SlotParent { objectName: "Slot_Content_List"; width: 926; height: implicitHeight; columns: 1; spacing: 16 }
+            SlotParent { id: games; objectName: "Slot_Content_List"; width: 926; height: implicitHeight; columns: 1; spacing: 16 }
         }
     }
 }

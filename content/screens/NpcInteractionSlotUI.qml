@@ -13,5 +13,6 @@ Item {
         labelName: "Set_Button_Name"
         sample: "Tasks"
         size: 42
+        wrap: true
     }
 }

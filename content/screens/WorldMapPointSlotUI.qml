@@ -39,8 +39,9 @@ Item {
         x: -94
         y: 20
         width: 188  // the outermost places are 112 from the edge
-        height: 44
-        align: Qt.AlignCenter
+        height: 84
+        align: Qt.AlignHCenter | Qt.AlignTop
+        wrap: true
         shrink: true
         size: 32
     }

@@ -10,24 +10,23 @@ Item {
     property alias labelName: words.objectName
     property alias sample: words.sample
 
+    readonly property real room: height - list.implicitHeight
+    readonly property real size: Math.min(room - 20, 560)
+
     anchors.fill: parent
+    visible: room > 420
 
-    Item {
-        visible: company.height - company.list.implicitHeight > 420
-        y: parent.height - 400
+    Picture { id: figure; x: 10; y: company.height - height; width: company.size; height: width }
+    KitText {
+        id: words
 
-        Picture { id: figure; x: 10; width: 400; height: 400 }
-        KitText {
-            id: words
-
-            x: 430
-            y: 70
-            width: 510
-            height: 220
-            align: Qt.AlignLeft | Qt.AlignVCenter
-            wrap: true
-            shrink: true
-            size: 44
-        }
+        x: company.size + 30
+        y: figure.y + company.size * .18
+        width: company.width - x - 10
+        height: company.size * .55
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        wrap: true
+        shrink: true
+        size: 44
     }
 }

@@ -9,19 +9,20 @@ Item {
 
     property alias wallName: wall.objectName
     property alias closeName: close.objectName
-    property alias closeX: close.x
-    property alias closeY: close.y
+    property real closeX: 982
+    property real closeY: card.y - 50
     property alias header: header.data  // the 240 pixels above the card
     property real needs: 0
     property alias host: host.picture
     readonly property real most: height - 270
     readonly property bool isLow: card.height < most
-    property real held: 0  // once it has risen it doesn't shrink: what one is about to press stays in its place
+    property real held: 0  // once it has risen it only grows: what one is about to press stays in its place
     default property alias content: card.data
 
     width: 1080
     height: parent ? parent.height : 1920
 
+    onNeedsChanged: if (!rising.running) held = Math.max(held, needs)
     onVisibleChanged: {
         held = 0;
         if (visible) rising.restart();
@@ -56,6 +57,6 @@ Item {
 
             ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
         }
-        KitCloseButton { id: close; x: 982; y: card.y - 50 }
+        KitCloseButton { id: close; x: ladder.closeX; y: ladder.closeY }
     }
 }

@@ -6,6 +6,8 @@ Item {
     id: screen
 
     property alias tabs: tabs.data
+    readonly property alias entries: list
+    default property alias content: page.data  // below the list
 
     width: 1080
     height: parent ? parent.height : 1920
@@ -21,13 +23,14 @@ Item {
         height: screen.height - y - 40
 
         ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+        Item { id: page; x: 34; y: 30; width: 996; height: parent.height - 60 }
         KitScroll {
             x: 34
             y: 30
             width: 996
             height: parent.height - 60
 
-            SlotParent { objectName: "Slot_Content_List"; width: 984; height: implicitHeight; columns: 1; spacing: 16; padding: 11 }
+            SlotParent { id: list; objectName: "Slot_Content_List"; width: 984; height: implicitHeight; columns: 1; spacing: 16; padding: 11 }
         }
     }
     KitCloseButton { objectName: "Button_Close"; x: 982; y: card.y - 50 }
