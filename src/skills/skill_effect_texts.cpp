@@ -18,20 +18,11 @@ void Fill(std::string& text, std::string_view place, const std::string& value) {
 
 template <class Value>
 void FillGain(std::string& text, std::string_view place, int level, int nextLevel, Value valueAt) {
-  const std::string now = valueAt(level), next = nextLevel > 0 ? valueAt(nextLevel) : now;
+  const std::string now = valueAt(level), next = valueAt(nextLevel);
   Fill(text, place, next == now ? now : GetWord::Key("Lang_Ability_Value", {now, next}));
 }
 
-}  // namespace
-
-std::string SkillEffectTextSystem::GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel,
-                                                           int nextLevel) {
-  if (IsActiveSkill(skillItemKey)) return GetActiveEffectText(skillItemKey, skillLevel, nextLevel);
-  return IsPassiveSkill(skillItemKey) ? GetPassiveEffectText(skillItemKey, skillLevel, nextLevel) : "";
-}
-
-std::string SkillEffectTextSystem::GetActiveEffectText(std::string_view skillItemKey, int skillLevel,
-                                                       int nextLevel) {
+std::string GetActiveEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel) {
   using namespace Calculation::CalculationSkillStatSystem;
   const ActiveSkillInfo& info = SkillDataInfoSystem::GetActiveSkillInfo(skillItemKey);
   const int hits = SkillAttackReplayCountSystem::GetReplayCount(skillItemKey);
@@ -46,8 +37,7 @@ std::string SkillEffectTextSystem::GetActiveEffectText(std::string_view skillIte
   return text;
 }
 
-std::string SkillEffectTextSystem::GetPassiveEffectText(std::string_view skillItemKey, int skillLevel,
-                                                        int nextLevel) {
+std::string GetPassiveEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel) {
   using namespace Calculation::CalculationSkillStatSystem;
   const PassiveSkillInfo* info = SkillDataInfoSystem::GetPassiveSkillInfo(skillItemKey);
   if (!info) return "";
@@ -57,6 +47,14 @@ std::string SkillEffectTextSystem::GetPassiveEffectText(std::string_view skillIt
         info->Stat_Type, GetPassiveSkillValue(info->Stat_Type, info->Start_Value, info->Upgrade_Per, level));
   });
   return text;
+}
+
+}  // namespace
+
+std::string SkillEffectTextSystem::GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel,
+                                                           int nextLevel) {
+  if (IsActiveSkill(skillItemKey)) return GetActiveEffectText(skillItemKey, skillLevel, nextLevel);
+  return IsPassiveSkill(skillItemKey) ? GetPassiveEffectText(skillItemKey, skillLevel, nextLevel) : "";
 }
 
 }  // namespace Tessera

@@ -6,10 +6,8 @@
 
 namespace Tessera::SkillEffectTextSystem {
 
-// At the given level; a number that another level changes is followed by the one it becomes. How often an
-// active skill strikes is told for the player's own level of it.
-std::string GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel = 0);
-std::string GetActiveEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel = 0);
-std::string GetPassiveEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel = 0);
+// At a level and at the next one: a number that differs is followed by the one it becomes. How often an active
+// skill strikes is told for the player's own level of it.
+std::string GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel);
 
 }  // namespace Tessera::SkillEffectTextSystem

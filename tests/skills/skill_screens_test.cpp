@@ -148,7 +148,7 @@ TEST_F(Skills, TheBarAsksOnlyForWhatCanBeFilled) {
 TEST_F(Skills, TextsTellTheNumbers) {
   for (const auto& [key, info] : SkillSTO::GetInstance().ActiveDic) Learn(key, 9);
   const auto text = [](std::string_view key, int level) {
-    return SkillEffectTextSystem::GetSkillLevelEffectText(key, level);
+    return SkillEffectTextSystem::GetSkillLevelEffectText(key, level, level);
   };
   for (const auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic) {
     EXPECT_FALSE(text(key, 9).empty()) << key;
@@ -156,6 +156,8 @@ TEST_F(Skills, TextsTellTheNumbers) {
   }
   EXPECT_NE(text(kThunder, 9), text(kThunder, 10));
   EXPECT_NE(text(kMastery, 10).find("22%"), std::string::npos) << text(kMastery, 10);
+  const std::string gain = SkillEffectTextSystem::GetSkillLevelEffectText(kMastery, 9, 10);
+  EXPECT_LT(gain.find("→"), gain.find("22%")) << gain;
 }
 
 TEST_F(Skills, ASetRisesWithTheWeakestOfItsSkills) {

@@ -30,14 +30,27 @@ Item {
     readonly property real shelf: sight.scroll ? sight.scroll.height : 1228
     default property alias content: face.data
 
-    width: isGrand ? 964 : 312
+    width: 312
     height: 432
+
+    states: State {
+        when: ware.isGrand
+
+        PropertyChanges { target: ware; width: 964 }
+        PropertyChanges { target: ground; visible: false }
+        PropertyChanges { target: icon; visible: false }  // stands on the stage
+        PropertyChanges { target: name; x: 400; y: ware.height / 2 - 150; width: 540; align: Qt.AlignLeft | Qt.AlignVCenter; size: 48 }
+        PropertyChanges { target: amount; y: name.y + 66; height: 90; size: 76 }
+        PropertyChanges { target: limit; y: price.y + 70; width: 210 }
+        PropertyChanges { target: face; height: ware.height }
+        PropertyChanges { target: price; x: 620; y: name.y + 166; width: 320; height: 130; size: 54 }
+    }
 
     KitInSight {
         id: sight
 
-        Picture { id: ground; visible: !ware.isGrand; width: 312; height: 312; picture: "Kit/Tile_4" }
-        Picture { id: icon; visible: !ware.isGrand; x: 156 - width / 2; y: 6; width: 148; height: width }
+        Picture { id: ground; width: 312; height: 312; picture: "Kit/Tile_4" }
+        Picture { id: icon; x: 156 - width / 2; y: 6; width: 148; height: width }
         Loader {
             active: ware.isGrand
             anchors.fill: parent
@@ -51,50 +64,10 @@ Item {
                 turning: false
             }
         }
-        Label {
-            id: name
-            x: ware.isGrand ? 400 : 12
-            y: ware.isGrand ? ware.height / 2 - 150 : 152
-            width: ware.isGrand ? 540 : 288
-            height: 70
-            align: ware.isGrand ? Qt.AlignLeft | Qt.AlignVCenter : Qt.AlignCenter
-            wrap: true
-            shrink: true
-            size: ware.isGrand ? 48 : 28
-        }
-        Label {
-            id: amount
-            x: name.x
-            y: ware.isGrand ? name.y + 66 : 222
-            width: name.width
-            height: ware.isGrand ? 90 : 44
-            align: name.align
-            shrink: true
-            size: ware.isGrand ? 76 : 36
-            color: "#fff8d0"
-            lowerColor: "#ffb01f"
-        }
-        Label {
-            id: limit
-            x: name.x
-            y: ware.isGrand ? price.y + 70 : 264
-            width: ware.isGrand ? 210 : 288
-            height: 36
-            align: name.align
-            shrink: true
-            size: 26
-            color: "#e4dcff"
-        }
-        Item { id: face; width: parent.width; height: ware.isGrand ? parent.height : 312 }
-        KitButton {
-            id: price
-            objectName: "Button_Purchase"
-            x: ware.isGrand ? 620 : 0
-            y: ware.isGrand ? name.y + 166 : 318
-            width: ware.isGrand ? 320 : 312
-            height: ware.isGrand ? 130 : 106
-            size: ware.isGrand ? 54 : 42
-            iconSize: 52
-        }
+        Label { id: name; x: 12; y: 152; width: 288; height: 70; align: Qt.AlignCenter; wrap: true; shrink: true; size: 28 }
+        Label { id: amount; x: name.x; y: 222; width: name.width; height: 44; align: name.align; shrink: true; size: 36; color: "#fff8d0"; lowerColor: "#ffb01f" }
+        Label { id: limit; x: name.x; y: 264; width: name.width; height: 36; align: name.align; shrink: true; size: 26; color: "#e4dcff" }
+        Item { id: face; width: ware.width; height: 312 }
+        KitButton { id: price; objectName: "Button_Purchase"; y: 318; width: 312; height: 106; size: 42; iconSize: 52 }
     }
 }
