@@ -4,6 +4,7 @@
 #include <QQuickItem>
 #include <fstream>
 #include <set>
+#include <utility>
 
 #include "engine/canvas/layout_reader.h"
 #include "engine/canvas/platform.h"
@@ -12,6 +13,7 @@
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
 #include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/text_block.h"
 #include "engine/engine.h"
 #include "places.h"
@@ -325,6 +327,23 @@ TEST_F(Canvas, ReportsTellWhatALayoutOffersAndLacks) {
   EXPECT_EQ(faulty.pictures, (LayoutReport::Names{"No/Such"}));
   EXPECT_NE(reader.Read("NobodyDrewThisUI").fault, "");
   for (const std::string& name : reader.Names()) EXPECT_EQ(reader.Read(name).fault, "") << name;
+}
+
+// Each size has a texture of its own, which is read when it is first asked for.
+TEST_F(Canvas, WhoBreathesAsksForNoOtherSize) {
+  std::filesystem::create_directories(Content() / "art");
+  std::ofstream(Content() / "art/index.txt")
+      << "page 100 100 Fairy.webp Fairy\npicture 0 0 0 100 100 0 0 1 0 0 0 0 100 100 0 0 Fairy/One\n";
+  const Pictures before = std::exchange(GamePictures(), {});
+  ASSERT_TRUE(GamePictures().Load(Content() / "art"));
+  PictureItem fairy(Window().Window().contentItem());
+  fairy.SetName("Fairy/One");
+  fairy.setSize({100, 100});
+  fairy.setScale(1.025);
+  EXPECT_EQ(fairy.Enlargement(), 1);
+  fairy.setScale(2);
+  EXPECT_EQ(fairy.Enlargement(), 2);
+  GamePictures() = before;
 }
 
 TEST_F(Canvas, APictureIsDrawnOnlyWhenSomethingThatCanBeSeenHasChanged) {
