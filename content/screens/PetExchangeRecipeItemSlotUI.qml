@@ -14,5 +14,5 @@ Item {
         icon: "Items/Item_MonsterA_Drop_018"
     }
     Picture { y: 122; width: 176; height: 40; picture: "Kit/Gauge" }
-    Label { objectName: "Set_Need_Amount"; sample: "1.2K/300"; x: 8; y: 122; width: 160; height: 38; align: Qt.AlignCenter; shrink: true; size: 29 }
+    Label { objectName: "Set_Need_Amount"; sample: "1.2K/300"; x: 2; y: 122; width: 172; height: 38; align: Qt.AlignCenter; shrink: true; size: 29 }
 }
