@@ -6,12 +6,7 @@
 
 namespace Tessera {
 
-namespace {
-// Other games write for milliseconds; whoever holds the store longer is stuck.
-constexpr int kBusyMilliseconds = 10000;
-}  // namespace
-
-Database::Database(const std::filesystem::path& file) {
+Database::Database(const std::filesystem::path& file, double longestLock) {
   std::error_code ignored;  // a missing folder shows when the file is opened
   if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path(), ignored);
   const int result = sqlite3_open_v2(
@@ -20,7 +15,7 @@ Database::Database(const std::filesystem::path& file) {
     if (result != SQLITE_OK) Fail("opening " + file.string());
     std::filesystem::permissions(
         file, std::filesystem::perms::owner_read | std::filesystem::perms::owner_write, ignored);
-    sqlite3_busy_timeout(handle_, kBusyMilliseconds);
+    sqlite3_busy_timeout(handle_, int(longestLock * 1000));
     RunScript("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON");
   } catch (...) {
     sqlite3_close(handle_);
@@ -92,6 +87,8 @@ void Database::Fail(std::string_view what) const {
     case SQLITE_CANTOPEN:
     case SQLITE_IOERR:
       throw UnwritableDatabase(fault);
+    case SQLITE_BUSY:
+      throw LockedDatabase(fault);
     default:
       throw DatabaseFault(fault);
   }

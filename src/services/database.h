@@ -27,8 +27,16 @@ struct UnwritableDatabase : DatabaseFault {
   using DatabaseFault::DatabaseFault;
 };
 
+// Somebody else writes to it, and for longer than one can wait.
+struct LockedDatabase : DatabaseFault {
+  using DatabaseFault::DatabaseFault;
+};
+
 class Database {
  public:
+  // Other games write for milliseconds; whoever holds the file longer is stuck.
+  static constexpr double kLongestLock = 10;
+
   // The rows of one running statement.
   class Rows {
    public:
@@ -48,7 +56,7 @@ class Database {
     sqlite3_stmt* statement_;
   };
 
-  explicit Database(const std::filesystem::path& file);
+  explicit Database(const std::filesystem::path& file, double longestLock = kLongestLock);
   // In memory, with whatever the file holds.
   static std::unique_ptr<Database> Copy(const std::filesystem::path& file);
   ~Database();

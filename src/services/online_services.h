@@ -13,6 +13,7 @@
 #include <vector>
 
 #include "engine/date_time.h"
+#include "services/database.h"
 #include "services/firebase_auth.h"
 #include "services/firestore.h"
 #include "services/messaging.h"
@@ -33,6 +34,7 @@ struct OnlineServicesOptions {
   bool usesWorker = true;
   // The services' clock; empty means the machine's.
   std::function<DateTime()> clock;
+  double longestLock = Database::kLongestLock;  // seconds for which a request waits for the store
   // Whether the player looks at a screen that waits for what is asked now.
   std::function<bool()> isAwaited;
 };

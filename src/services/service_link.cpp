@@ -26,7 +26,7 @@ void ServiceSession::Begin(DateTime sent) {
   const bool mustOpen = isInMemory_ ? now >= nextTry_ : !store_ || !store_->IsInPlace();
   if (!mustOpen) return;
   isInMemory_ = false;
-  Take(OpenStore(options_.store, now));
+  Take(OpenStore(options_.store, now, options_.longestLock));
 }
 
 bool ServiceSession::Mend(const DatabaseFault& fault) {
@@ -140,6 +140,8 @@ void ServiceLink::RunWorker() {
     }
     WorkOn(*request);
     std::lock_guard lock(mutex_);
+    // Who waits for the game to close waits for a locked store once, not once for each request.
+    if (isEnding_ && request->hasFoundLock) waiting_.clear();
     worked_.push_back(std::move(request));
   }
 }
@@ -158,6 +160,7 @@ void ServiceLink::WorkOn(Request& request) {
     request.outcome = refusal.outcome;
     request.error = refusal.error;
   } catch (const std::exception& fault) {
+    request.hasFoundLock = dynamic_cast<const LockedDatabase*>(&fault);
     LogWarning(request.name + ": " + fault.what());
     request.outcome = Outcome::Failed;
     request.error = {ServiceErrors::kConnection, "ConnectionError", "The service is out of order."};

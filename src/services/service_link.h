@@ -97,6 +97,7 @@ class ServiceLink {
     Outcome outcome = Outcome::Failed;
     ServiceError error;
     double delay = 0;
+    bool hasFoundLock = false;
     // Main thread only.
     bool isWorkedOn = false;
   };

@@ -167,10 +167,10 @@ int64_t VersionOf(Database& store) {
 
 }  // namespace
 
-std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now) {
+std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now, double longestLock) {
   const std::filesystem::path previous = file.string() + ".previous";
   const auto open = [&] {
-    auto store = std::make_unique<Database>(file);
+    auto store = std::make_unique<Database>(file, longestLock);
     store->Check();
     PrepareStore(*store, now);
     return store;

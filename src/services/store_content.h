@@ -12,7 +12,8 @@ namespace Tessera {
 // Opens the store, with everything in it that belongs there from the start. In place of a damaged or lost one
 // comes the copy that is made each day, or a new one: the players' ids are the same again, and their games
 // have their progress. Several games may do all this at the same time.
-std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now);
+std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now,
+                                    double longestLock = Database::kLongestLock);
 // Creates whatever is missing.
 void PrepareStore(Database& store, DateTime now);
 

@@ -85,6 +85,20 @@ TEST_F(ServicesTest, LastSavesArriveWhenTheGameEnds) {
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "last words");
 }
 
+TEST_F(ServicesTest, AStoreThatSomebodyHoldsIsWaitedForOnceWhenTheGameEnds) {
+  SignIn(*Start("phone"));  // there is a store
+  Database holder(StoreFile());
+  const Transaction held(holder);
+  auto options = Options("phone", "anna");
+  options.usesWorker = true;
+  options.longestLock = .5;
+  auto services = std::make_unique<OnlineServices>(options);
+  for (int request = 0; request < 20; ++request) services->playFab.GetTime({});
+  const auto start = std::chrono::steady_clock::now();
+  services.reset();
+  EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(3));
+}
+
 TEST_F(ServicesTest, AFaultyCallbackDoesNotTakeOthersAlong) {
   auto services = Start("phone");
   bool isAnswered = false;
