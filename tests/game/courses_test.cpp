@@ -112,6 +112,16 @@ TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
   EXPECT_EQ(Level(), 7);
 }
 
+TEST_F(TheLastPlay, GoesOnOnTheTabletWhereThePhoneWasPutAway) {
+  ASSERT_TRUE(Take("phone"));
+  PlayTo(2, 100);
+  PlayTo(3, 0);
+  AppPauseSystem::OnApplicationPause(true);
+  game->Run(1);
+  ASSERT_TRUE(Take("tablet"));
+  EXPECT_EQ(Level(), 3);
+}
+
 TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
   ASSERT_TRUE(Take("phone"));
   PlayTo(2, 100);

@@ -29,6 +29,7 @@ class Offers : public GameTest {
     }
     Restart();
     ASSERT_TRUE(game->StartToPlay());
+    FightForAWhile();
     game->Run(5);
   }
   static OrderedMap<std::string, ShopTargetInfo>& Rows() {
@@ -48,7 +49,6 @@ TEST_F(Offers, NobodyIsOfferedAnythingWithoutRows) {
 }
 
 TEST_F(Offers, RunOutOnce) {
-  FightForAWhile();
   PlayWithOffers();
   EXPECT_EQ(Running(), "Offer_1");
   EXPECT_TRUE(IsStripOpen());
