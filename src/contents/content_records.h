@@ -20,6 +20,7 @@ struct ContentPlayData {
   int InfiniteTowerLastClearFloor = 0;
   std::optional<OrderedMap<std::string, DungeonPlayData>> DungeonRecordDic;
   std::optional<GeneralBossRecordData> GeneralBossRecordUseData;
+  GeneralBossRecordData GeneralBossRecordBefore;  // of the month that was played before
   std::optional<WantedRecordData> wantedRecordUseData;
   std::optional<std::vector<std::string>> StoryClearEpisodeKeyList;
   int StoryLevel = 1;
@@ -34,7 +35,8 @@ struct ContentPlayData {
   RECORD_FIELDS(InfiniteTowerLastClearFloor, DungeonRecordDic, GeneralBossRecordUseData, wantedRecordUseData,
                 StoryClearEpisodeKeyList, StoryLevel, ArenaRecordUseData, ArenaContactPlayerList,
                 ArenaContactPlayerListSetDateTime, WorldBossLocalRecordUseData, HelperPoint,
-                HelperLastPointSetDateTime, SpinKingChargePoint, SpinKingLastChargeDateTime)
+                HelperLastPointSetDateTime, SpinKingChargePoint, SpinKingLastChargeDateTime,
+                GeneralBossRecordBefore)
 };
 
 }  // namespace Tessera

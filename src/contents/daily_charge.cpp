@@ -1,6 +1,7 @@
 #include "contents/daily_charge.h"
 
 #include <string>
+#include <utility>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
@@ -13,11 +14,12 @@ namespace Tessera {
 
 namespace {
 
-bool IsFirstVisitOfMonth() {
+// As the player's days go, whatever the clock has shown in between.
+bool HasMonthBegun() {
   constexpr size_t kMonth = 7;  // yyyy-MM
-  const auto& days = GetData::PlayerTitleData()->NewDayList;
-  return days && !days->empty() &&
-         days->back().substr(0, kMonth) < GetDateTime::GetServerToday().substr(0, kMonth);
+  const auto& days = *GetData::PlayerTitleData()->NewDayList;
+  return days.size() > 1 &&
+         days[days.size() - 2].substr(0, kMonth) < GetDateTime::GetServerToday().substr(0, kMonth);
 }
 
 }  // namespace
@@ -30,16 +32,20 @@ void ChargeDungeons() {
 }
 
 void ResetGeneralBoss() {
-  GeneralBossRecordData& record = *GetData::PlayerContentData()->GeneralBossRecordUseData;
+  ContentPlayData& contents = *GetData::PlayerContentData();
+  GeneralBossRecordData &record = *contents.GeneralBossRecordUseData,
+                        &before = contents.GeneralBossRecordBefore;
   const int month = GetDateTime::GetServerTimeToYearMonthInt();
-  // One that lies ahead comes from a clock that was wrong, or is wrong now: it lasts until the next month
-  // begins.
-  const bool isAheadOver = record.GeneralBossDealInsertDateInt > month && IsFirstVisitOfMonth();
-  if (!GeneralBossCheckSystem::IsChangeMonth() && !isAheadOver) return;
   const int noMonth = GeneralBossRecordData().GeneralBossDealInsertDateInt;
+  if (record.GeneralBossDealInsertDateInt == month) return;
+  // The month in between was a wrong clock's: the one before goes on.
+  if (before.GeneralBossDealInsertDateInt == month) return std::swap(record, before);
+  // One that lies ahead is the current one until the next begins: the clock was wrong when it began, or is
+  // now.
+  if (!GeneralBossCheckSystem::IsChangeMonth() && !HasMonthBegun()) return;
   if (record.GeneralBossDealInsertDateInt != noMonth) {
     ContentGeneralBossSystem::OnSendUnclaimed();
-    record = {};
+    before = std::exchange(record, {});
   }
   record.GeneralBossDealInsertDateInt = month;
 }

@@ -88,7 +88,6 @@ void GreetPlayer() {
   FirstUserSystem::OnGiftStarterToPost();
   NewDateStartSystem::SetDailyGiftItemList();
   ChargeDungeons();
-  ResetGeneralBoss();
   ServerOnlineBattleDataSaveSystem::OnWaitSave(10);
 }
 
@@ -133,6 +132,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
     {Moment::PlayStarts, "greeting", GreetPlayer},
+    {Moment::PlayStarts, "general boss", ResetGeneralBoss},
     {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
     {Moment::PlayStarts, "first of the stages", [] { StageRankingListLoadSystem.OnLoadWait(); }},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},

@@ -1,7 +1,5 @@
 #include "game/pause.h"
 
-#include "account/documents/get_data.h"
-#include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
 #include "account/title/server_time.h"
 #include "account/user_manager.h"
@@ -32,7 +30,7 @@ Routine ComeBack() {
   co_await Ended(StartRoutine(InsistOnServerTime()));
   TimerSettingSystem::OnFirstLocalTimeSet();  // else the clocks seem to differ until the ticker's next pass
   IdleRewardSystem::OnStartCheck();
-  GetData::PlayerTitleData()->LastPlayDateTime = DataManager::GetInstance().ServerDateTime;
+  IdleRewardSystem::OnPlay();
   TimerManager::GetInstance().TimerSys.OnTimerStart();
 }
 

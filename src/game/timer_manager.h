@@ -4,8 +4,6 @@
 // ticker in between. It governs days, events and limits; the device's clock never does.
 #pragma once
 
-#include <string>
-
 #include "core/managers/singleton.h"
 #include "engine/routine.h"
 
@@ -33,16 +31,10 @@ class TimerNewDayCheckSystem {
  public:
   // Begins a new day when the server's date has moved on.
   void OnCheckNewDay();
-  bool IsNewDay();
 
  private:
   RoutineHandle serverTimeCheckHandle_;
 };
-
-namespace TimerNewDayRecordSystem {
-// Adds a date ("yyyy-MM-dd") to the days on which the player played; the list stays short.
-void OnAddNewDay(const std::string& currentDateTime);
-}  // namespace TimerNewDayRecordSystem
 
 class TimerManager : public Singleton<TimerManager> {
  public:

@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "account/played_days.h"
 #include "account/server_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"
@@ -22,6 +23,14 @@ void IdleRewardSystem::OnStartCheck() {
   const double seconds = SecondsBetween(lastPlay, GetDateTime::GetServerCaptureTime());
   const int minutes = int(std::clamp(seconds / 60, 0., double(SettingSTO::IdleRewardMaxMinutes)));
   if (minutes >= SettingSTO::IdleRewardMinimumMinutes) OnPay(minutes);
+}
+
+void IdleRewardSystem::OnPlay() {
+  DateTime& last = GetData::PlayerTitleData()->LastPlayDateTime;
+  const DateTime now = GetDateTime::GetServerTime();
+  // While the clock has just gone back, the later time stands: or a clock put right would look like an
+  // absence.
+  if (last <= now || !IsTakenToday(last)) last = now;
 }
 
 void IdleRewardSystem::OnPay(int minutes) {

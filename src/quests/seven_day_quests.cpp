@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "account/server_manager.h"
 #include "battle/stage/stage_levels.h"
 #include "core/data/find_or_report.h"
@@ -68,8 +69,9 @@ int QuestSevenDayRecordSystem::GetCurrentPlayDay() {
   const DateTime start = Quests().SevenDayStartDateTime;
   if (!start.IsSet()) return 0;
   const int64_t day = DayNumber(GetDateTime::GetServerTime()) - DayNumber(start) + 1;
-  // A clock that was put right may lie before the start.
-  return int(std::clamp<int64_t>(day, 1, SettingSTO::SevenDayQuestTotalDays));
+  // By a clock that was wrong the start may lie ahead. The days that were played are known without one.
+  return int(std::clamp<int64_t>(day < 1 ? GetData::Player()->PlayDays : day, 1,
+                                 SettingSTO::SevenDayQuestTotalDays));
 }
 
 double QuestSevenDayRecordSystem::GetEndDateTime() {

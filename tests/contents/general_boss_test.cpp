@@ -83,7 +83,7 @@ TEST_F(GeneralBoss, WhatNobodyFetchedComesByMailWhenTheMonthEnds) {
       {"last month", 202602, 0, 2 * (200 + 300)}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.name);
-    GetData::PlayerTitleData()->NewDayList->back() = one.playedLast;
+    GetData::PlayerTitleData()->NewDayList = {one.playedLast, "2026-03-05"};
     Record() = {.MyBestRecord = best, .GeneralBossDealInsertDateInt = one.month};
     for (int day = 0; day < 2; ++day) ResetGeneralBoss();
     EXPECT_EQ(Record(), (GeneralBossRecordData{.MyBestRecord = one.bestAfter,

@@ -1,5 +1,7 @@
 // Rewards for coming: one a day by the server's clock, whatever the clock does, and none lost or had twice.
 #include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/played_days.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
@@ -26,9 +28,13 @@ class Attendance : public GameTest {
     EXPECT_TRUE(game->StartToPlay());
     Screen<RotationAttendanceUIManager>().OnCloseUI();
   }
+  // With the day that begins by it.
   void SetTime(DateTime time) {
     DataManager& data = DataManager::GetInstance();
-    data.ServerDateTime = data.LocalDateTime = time;
+    data.ServerDateTime = data.ServerDateTimeCapture = data.LocalDateTime = time;
+    if (!TimerNewDayRecordSystem::IsNewDay()) return TimerNewDayRecordSystem::OnGoOn();
+    TimerNewDayRecordSystem::OnAddNewDay(time.ToDateText());
+    GetData::Player()->TodayDate = time.ToDateText();
   }
   void SetTime(std::string_view time) { SetTime(*DateTime::Parse(time)); }
   int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
@@ -142,6 +148,7 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
 
 TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
   constexpr const char* kWrong = "2036-01-01";
+  SetTime(kWrong);
   EventData& record = *GetData::PlayerEventData();
   record.RotationAttendanceLastClaimDate = *DateTime::Parse(kWrong);
   record.SevenDayClaimDic["Seven_Day_Attendance_2026_03"] = {kWrong};

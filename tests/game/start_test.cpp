@@ -1,6 +1,7 @@
 #include "account/app.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/played_days.h"
 #include "account/save_load_manager.h"
 #include "account/signin/login_screen.h"
 #include "battle/stage/stage_start.h"

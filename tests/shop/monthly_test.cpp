@@ -138,7 +138,7 @@ TEST_F(MonthlyPackages, AClockThatStoodBehindPaysNothingTwice) {
     EXPECT_EQ(Record(kForever).RemainClaimCount, days);
     EXPECT_EQ(Missed(kForever), 0);
     EXPECT_EQ(best(), 1e12);
-    EXPECT_EQ(GetData::Player()->PlayDays, 2) << "the day is the same again";
+    EXPECT_EQ(GetData::Player()->PlayDays, 1) << "the day is still the same";
   }
 
   // Whoever plays on by the wrong clock gets his days, and no more for those in between.

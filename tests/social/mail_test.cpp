@@ -108,8 +108,32 @@ TEST_F(Mail, LeavesAfterItsLastMoment) {
   EXPECT_EQ(PostboxLocalSystem::GetPostListByCheckEndDate().size(), 1u);
 
   EXPECT_TRUE(IsMailWaiting());
-  PostboxLocalSystem::GetPostList().front().EndDateTime = now.AddSeconds(-2).ToDateTimeText();
+  DateTime& clock = DataManager::GetInstance().ServerDateTime;
+  clock = now.AddSeconds(120);
   EXPECT_FALSE(IsMailWaiting());
+  clock = now;
+  EXPECT_TRUE(IsMailWaiting()) << "the question has taken it away";
+}
+
+TEST_F(Mail, WhatWasPaidForOutlivesItsEnd) {
+  ClearMails();
+  PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
+  PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 3);
+  auto& days = *GetData::PlayerTitleData()->NewDayList;
+  const DateTime back = GetDateTime::GetServerTime().AddDays(200);
+  const struct {
+    int daysPlayed;
+    size_t open, kept;
+  } cases[] = {{1, 1, 2}, {7, 1, 2}, {8, 0, 1}};
+  for (const auto& [daysPlayed, open, kept] : cases) {
+    SCOPED_TRACE(daysPlayed);
+    days = {"2026-03-05"};
+    for (int day = 0; day < daysPlayed; ++day) days.push_back(back.AddDays(day).ToDateText());
+    DataManager::GetInstance().ServerDateTime = back.AddDays(daysPlayed - 1);
+    PostboxLocalSystem::OnInitScene();
+    EXPECT_EQ(PostboxLocalSystem::GetPostListByCheckEndDate().size(), open);
+    EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), kept);
+  }
 }
 
 // --- Once, whatever dies when
@@ -203,7 +227,7 @@ TEST_F(Mail, ScheduledOnesComeOnceWithinTheirDays) {
   } cases[] = {{{2027, 5, 14, 23, 59, 59}, 0, false},
                {{2027, 5, 15}, 1, true},
                {{2027, 5, 28, 23, 59, 59}, 1, true},
-               {{2027, 5, 29}, 0, true}};
+               {{2027, 5, 29}, 0, false}};
   for (const auto& [time, mails, isHandled] : cases) {
     now = DateTime::Utc(time);
     PostboxPushSystem::OnLoadPushToLocalPostbox();  // all that was before

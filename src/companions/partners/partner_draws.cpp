@@ -83,7 +83,10 @@ bool PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(std::string_view summonKe
 
 bool PetSummonCheckSystem::IsAdGachaDelayRemain(std::string_view summonKey) {
   const PetSummonCountRowData* row = PetSummonRecordSystem::GetSummonCountDataOrNull(summonKey);
-  return row && row->AdSummonEndDateTime.IsSet() && GetDateTime::GetServerTime() < row->AdSummonEndDateTime;
+  if (!row) return false;
+  const double left = SecondsBetween(GetDateTime::GetServerTime(), row->AdSummonEndDateTime);
+  // More than there ever is comes from a clock that ran ahead.
+  return left > 0 && left <= PetSummonInfoSystem::GetPetSummonInfo(summonKey)->Ad_Delay_Seconds;
 }
 
 void ResetDailySummons() {

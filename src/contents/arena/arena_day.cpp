@@ -5,6 +5,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
+#include "account/played_days.h"
 #include "account/server_names.h"
 #include "contents/content_records.h"
 #include "core/data/setting_sto.h"
@@ -80,10 +81,10 @@ ArenaRecordData& ArenaDataRecordSystem::GetRecord() {
 }
 
 bool ArenaCheckSystem::IsDayChangeByLocalRecord() {
-  return ArenaDataRecordSystem::GetRecord().LastPlayDate != GetDateTime::GetServerToday();
+  return !IsTakenToday(ArenaDataRecordSystem::GetRecord().LastPlayDate);
 }
 bool ArenaCheckSystem::IsDayChangeByServerRecord() {
-  return OnServer().LastPlayDate != GetDateTime::GetServerToday();
+  return !IsTakenToday(OnServer().LastPlayDate);
 }
 bool ArenaCheckSystem::IsDailyPlayLimitOver() {
   return ArenaDataRecordSystem::GetRemainTicket() <= 0;

@@ -5,6 +5,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
+#include "account/played_days.h"
 #include "account/server_names.h"
 #include "contents/world_boss/world_boss_records.h"
 #include "contents/world_boss/world_boss_season.h"
@@ -79,10 +80,10 @@ bool WorldBossCheckSystem::IsRemainFreeCount() {
          Local().TodayFreeAttackCount < WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit;
 }
 bool WorldBossCheckSystem::IsDifferentTodayByServerRecord() {
-  return OnServer().Today != GetDateTime::GetServerToday();
+  return !IsTakenToday(OnServer().Today);
 }
 bool WorldBossCheckSystem::IsDifferentTodayByLocalRecord() {
-  return Local().Today != GetDateTime::GetServerToday();
+  return !IsTakenToday(Local().Today);
 }
 
 void WorldBossFreePlayRecordSystem::OnSetLocalDataTodayUpdate() {

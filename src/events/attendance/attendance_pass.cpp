@@ -5,8 +5,8 @@
 #include <iterator>
 
 #include "account/documents/get_data.h"
+#include "account/played_days.h"
 #include "account/server_manager.h"
-#include "account/taken_today.h"
 #include "core/numbers/get_date_time.h"
 #include "events/attendance/attendance_pass_screen.h"
 #include "events/event_records.h"

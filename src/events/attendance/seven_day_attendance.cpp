@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "account/taken_today.h"
+#include "account/played_days.h"
 #include "core/numbers/get_date_time.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"

@@ -5,8 +5,8 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "account/played_days.h"
 #include "account/server_manager.h"
-#include "account/taken_today.h"
 #include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
@@ -37,6 +37,7 @@ DateTime DayOf(DateTime time) {
 // However wrong the clock was in between: no more days can be due than have passed since the purchase. Each
 // renewal may have paid its own day once more.
 int MostDue(std::string_view monthlyKey, const PurchaseMonthlyRecordData& record, DateTime today) {
+  if (record.StartDateTime > today.AddDays(1)) return kMostMissed;  // bought by a clock that ran ahead
   const int passed = int(SecondsBetween(DayOf(record.StartDateTime), today) / 86400);
   return passed + PurchaseDataInfoSystem::GetPurchaseCount(monthlyKey) - 1 - record.ClaimCount;
 }
@@ -58,6 +59,18 @@ void CountDay(PurchaseMonthlyRecordData& record, DateTime day) {
   record.LastClaimDateTime = day;
   --record.RemainClaimCount;
   ++record.ClaimCount;
+}
+
+// A clock that ran ahead has sent days that are still to come. They come in their own time.
+void TakeBackEarlyDays(PurchaseMonthlyRecordData& record, const std::string& dailyPack) {
+  const int early = int(std::erase_if(PostboxLocalSystem::GetPostList(), [&](const PostboxPostRowData& mail) {
+    return mail.ItemPackageKey == dailyPack &&
+           mail.StartDateTime.substr(0, 10) > GetDateTime::GetServerToday();
+  }));
+  if (early == 0) return;
+  record.LastClaimDateTime = std::min(record.LastClaimDateTime.AddDays(-early), GetDateTime::GetServerTime());
+  record.RemainClaimCount += early;
+  record.ClaimCount -= early;
 }
 
 ItemList GiveToday(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
@@ -106,6 +119,7 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
   PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
   if (!info || !record || info->Daily_Reward_Pack_Key.empty()) return;
+  TakeBackEarlyDays(*record, info->Daily_Reward_Pack_Key);
   if (PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey)) return;
   const DateTime today = DayOf(GetDateTime::GetServerTime());
   const DateTime first = std::max(DayOf(record->LastClaimDateTime).AddDays(1), today.AddDays(-kMostMissed));

@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "account/played_days.h"
 #include "core/data/custom_log.h"
 #include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
@@ -12,8 +13,6 @@
 namespace Tessera {
 
 namespace {
-
-constexpr double kDaysKept = 2;
 
 std::vector<PurchaseRecordRowData>& Records() {
   auto& records = GetData::PlayerInventoryData()->PurchaseRecordList;
@@ -32,19 +31,20 @@ PurchaseRecordRowData RecordOfNow(std::string_view shopKey) {
   return {GetDateTime::Today(now), GetDateTime::GetWeekOfYear(now), std::string(shopKey)};
 }
 
-bool IsInSamePeriod(PurchaseLimitEnum limit, const PurchaseRecordRowData& a, const PurchaseRecordRowData& b) {
-  const auto sameStart = [&](size_t letters) {
-    return a.PurchaseDate.substr(0, letters) == b.PurchaseDate.substr(0, letters);
+bool IsInPeriod(PurchaseLimitEnum limit, const PurchaseRecordRowData& record,
+                const PurchaseRecordRowData& now) {
+  const auto hasSameStart = [&](size_t letters) {
+    return record.PurchaseDate.substr(0, letters) == now.PurchaseDate.substr(0, letters);
   };
   switch (limit) {
     case PurchaseLimitEnum::None:
       return false;
     case PurchaseLimitEnum::Day:
-      return a.PurchaseDate == b.PurchaseDate;
+      return IsTakenToday(record.PurchaseDate);
     case PurchaseLimitEnum::Week:
-      return a.WeekOfYear == b.WeekOfYear && sameStart(4);
+      return IsTakenToday(record.PurchaseDate) || (record.WeekOfYear == now.WeekOfYear && hasSameStart(4));
     case PurchaseLimitEnum::Month:
-      return sameStart(7);
+      return IsTakenToday(record.PurchaseDate) || hasSameStart(7);
     case PurchaseLimitEnum::Once:
       return true;
   }
@@ -98,7 +98,7 @@ int PurchaseDataInfoSystem::GetCurrentLimitCount(std::string_view shopKey) {
   if (!row) return 0;
   const PurchaseRecordRowData now = RecordOfNow(shopKey);
   return int(std::ranges::count_if(Records(), [&](const PurchaseRecordRowData& record) {
-    return record.ShopKey == shopKey && IsInSamePeriod(row->Purchase_Limit_Type, record, now);
+    return record.ShopKey == shopKey && IsInPeriod(row->Purchase_Limit_Type, record, now);
   }));
 }
 
@@ -138,12 +138,9 @@ bool PurchaseCheckSystem::IsFreeWaiting(ShopSTO::Packages ShopSTO::*packages) {
 }
 
 void PurchaseListClearSystem::OnFirstClear() {
-  const DateTime oldest = GetDateTime::GetServerTime().AddDays(-kDaysKept);
-  std::erase_if(Records(), [&](const PurchaseRecordRowData& record) {
+  std::erase_if(Records(), [](const PurchaseRecordRowData& record) {
     const ShopPackageInfo* row = FindPackage(record.ShopKey);
-    if (!row || row->Purchase_Limit_Type != PurchaseLimitEnum::Day) return false;
-    const std::optional<DateTime> date = DateTime::Parse(record.PurchaseDate);
-    return date && date->IsSet() && *date < oldest;
+    return row && row->Purchase_Limit_Type == PurchaseLimitEnum::Day && IsLongPast(record.PurchaseDate);
   });
 }
 

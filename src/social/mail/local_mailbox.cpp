@@ -100,7 +100,7 @@ MailList& PostboxLocalSystem::GetPostList() {
 }
 
 void PostboxLocalSystem::OnInitScene() {
-  GetPostList();
+  ForgetOldGifts(GetPostList());
 }
 
 int PostboxLocalSystem::GetLocalPostboxMax() {
@@ -109,9 +109,8 @@ int PostboxLocalSystem::GetLocalPostboxMax() {
   return last + 1;
 }
 
-MailList& PostboxLocalSystem::GetPostListByCheckEndDate() {
-  RemoveExpiredMails(GetPostList());
-  return GetPostList();
+std::vector<const PostboxPostRowData*> PostboxLocalSystem::GetPostListByCheckEndDate() {
+  return OpenMails(GetPostList());
 }
 
 // --- Sending

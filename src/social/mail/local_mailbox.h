@@ -25,7 +25,7 @@ void OnAddPrivateItemToPost(const std::string& title, const ItemList& itemList);
 int GetLocalPostboxMax();
 
 MailList& GetPostList();
-MailList& GetPostListByCheckEndDate();  // without those whose time is over
+std::vector<const PostboxPostRowData*> GetPostListByCheckEndDate();  // without those whose time is over
 // Takes the mail out and gives what it holds, which is returned. Nothing when the mail stays, because this
 // version of the game doesn't know its goods.
 std::optional<ItemList> OnClaim(int postNo);

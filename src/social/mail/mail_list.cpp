@@ -3,15 +3,36 @@
 #include <algorithm>
 #include <charconv>
 
+#include "account/played_days.h"
 #include "core/numbers/get_date_time.h"
 #include "core/text/language_system.h"
 #include "items/ad_pass.h"
 #include "items/gear/equipment_changes.h"
 #include "items/item_adding.h"
 #include "items/item_table.h"
+#include "shop/shop_table.h"
 #include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
+
+namespace {
+
+// Bundles, and the days of monthly packages that nobody fetched.
+bool IsPaidFor(const PostboxPostRowData& mail) {
+  return !mail.ShopKey.empty() ||
+         std::ranges::any_of(ShopSTO::GetInstance().ShopMonthlyInfoDic, [&](const auto& package) {
+           return package.second.Daily_Reward_Pack_Key == mail.ItemPackageKey;
+         });
+}
+
+// What was paid for also waits for whom its end has surprised: back after a long time, or by a wrong clock.
+bool IsOpen(const PostboxPostRowData& mail) {
+  if (IsPaidFor(mail)) return !IsLongPast(mail.EndDateTime);
+  const std::optional<DateTime> end = DateTime::Parse(mail.EndDateTime);
+  return end && *end >= GetDateTime::GetServerTime();
+}
+
+}  // namespace
 
 PostboxPostRowData* FindMail(MailList& mails, int postNo) {
   const auto mail = std::ranges::find(mails, postNo, &PostboxPostRowData::No);
@@ -22,11 +43,16 @@ void RemoveMail(MailList& mails, int postNo) {
   std::erase_if(mails, [postNo](const PostboxPostRowData& mail) { return mail.No == postNo; });
 }
 
-void RemoveExpiredMails(MailList& mails) {
-  std::erase_if(mails, [now = GetDateTime::GetServerTime()](const PostboxPostRowData& mail) {
-    const std::optional<DateTime> end = DateTime::Parse(mail.EndDateTime);
-    return !end || *end < now;
-  });
+std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails) {
+  std::vector<const PostboxPostRowData*> open;
+  for (const PostboxPostRowData& mail : mails)
+    if (IsOpen(mail)) open.push_back(&mail);
+  return open;
+}
+
+void ForgetOldGifts(MailList& mails) {
+  std::erase_if(
+      mails, [](const PostboxPostRowData& mail) { return IsLongPast(mail.EndDateTime) && !IsPaidFor(mail); });
 }
 
 std::string TitleOf(const PostboxPostRowData& mail) {

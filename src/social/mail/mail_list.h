@@ -5,6 +5,7 @@
 #include <list>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "items/item_records.h"
 #include "social/mail/post_records.h"
@@ -15,7 +16,10 @@ using MailList = std::list<PostboxPostRowData>;
 
 PostboxPostRowData* FindMail(MailList& mails, int postNo);
 void RemoveMail(MailList& mails, int postNo);
-void RemoveExpiredMails(MailList& mails);
+// Those that can be claimed now. What a wrong clock takes for over is there again with the right one.
+std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails);
+// Removes gifts that were over long ago. What was paid for stays.
+void ForgetOldGifts(MailList& mails);
 // In the player's language if it was written in it.
 std::string TitleOf(const PostboxPostRowData& mail);
 // What the mail itself names; packs and goods of the shop are looked up by their own keys.

@@ -104,8 +104,6 @@ void PostBoxUIManager::OnInit() {
 
 void PostBoxUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  PostboxLocalSystem::GetPostListByCheckEndDate();
-  PostboxSystem::GetPostListByCheckEndDate();
   OnRefreshUI();
   ShowScreen(*this);
 }
@@ -119,8 +117,10 @@ void PostBoxUIManager::OnRefreshUI() {
   const MailList ads = PostAdSystem::GetAdPostListByCheckEndDate();
   std::vector<std::pair<const PostboxPostRowData*, Sender>> rows;
   for (const auto& mail : ads) rows.emplace_back(&mail, Sender::Advertisement);
-  for (const auto& mail : PostboxLocalSystem::GetPostList()) rows.emplace_back(&mail, Sender::Game);
-  for (const auto& mail : PostboxSystem::GetPostList()) rows.emplace_back(&mail, Sender::Operator);
+  for (const auto* mail : PostboxLocalSystem::GetPostListByCheckEndDate())
+    rows.emplace_back(mail, Sender::Game);
+  for (const auto* mail : PostboxSystem::GetPostListByCheckEndDate())
+    rows.emplace_back(mail, Sender::Operator);
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Post_List], rows,
               [](PostBoxListSlotUIEntity& slot, const auto& row) { slot.Show(*row.first, row.second); });
 
@@ -160,11 +160,10 @@ void PostBoxUIManager::OnAdShowThenClaimComplete(const std::string& postKey) {
 void PostBoxUIManager::OnAllClaim() {
   ItemList allItems;
   int claimed = 0, kept = 0;
-  const auto claimAll = [&](MailList& mails, std::optional<ItemList> (*claim)(int postNo)) {
-    std::vector<int> numbers;
-    for (const PostboxPostRowData& mail : mails) numbers.push_back(mail.No);
-    for (const int postNo : std::views::reverse(numbers)) {
-      const std::optional<ItemList> items = claim(postNo);
+  const auto claimAll = [&](const std::vector<const PostboxPostRowData*>& mails,
+                            std::optional<ItemList> (*claim)(int postNo)) {
+    for (const PostboxPostRowData* mail : std::views::reverse(mails)) {
+      const std::optional<ItemList> items = claim(mail->No);
       ++(items ? claimed : kept);
       if (items) std::ranges::copy(*items, std::back_inserter(allItems));
     }

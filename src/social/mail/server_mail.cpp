@@ -86,6 +86,7 @@ void OnNewPostChange(const DocumentSnapshot* snapshot) {
 }  // namespace
 
 void FirestorePostboxSystem::OnSetListen() {
+  ForgetOldGifts(PostboxSystem::GetPostList());
   Firestore().Listen("PostBoxMeta", ServerCallNameSystem::GetPostBoxMetaInfoDocument(), OnNewPostChange);
 }
 
@@ -102,9 +103,8 @@ MailList& PostboxSystem::GetPostList() {
   return *GetData::PlayerTitleData()->PostboxUseList;
 }
 
-MailList& PostboxSystem::GetPostListByCheckEndDate() {
-  RemoveExpiredMails(GetPostList());
-  return GetPostList();
+std::vector<const PostboxPostRowData*> PostboxSystem::GetPostListByCheckEndDate() {
+  return OpenMails(GetPostList());
 }
 
 std::optional<ItemList> PostboxSystem::ClaimToClear(int postNo) {

@@ -19,7 +19,7 @@ bool HasFailed();
 // The mails to everybody that the player hasn't claimed.
 namespace PostboxSystem {
 MailList& GetPostList();
-MailList& GetPostListByCheckEndDate();  // without those whose time is over
+std::vector<const PostboxPostRowData*> GetPostListByCheckEndDate();  // without those whose time is over
 // Takes the mail out and gives what it holds, which is returned. Nothing when the mail stays, because this
 // version of the game doesn't know its items.
 std::optional<ItemList> ClaimToClear(int postNo);

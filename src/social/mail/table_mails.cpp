@@ -46,11 +46,10 @@ void PostboxPushSystem::OnLoadPushToLocalPostbox() {
     const Window window = WindowOf(mail);
     if (window == Window::Unreadable)
       CustomLog::ErrorStop("Fault Date : " + mail.Publish_Date_Time + " " + mail.End_Date_Time);
-    if (window == Window::Unreadable || window == Window::NotYet) continue;
+    if (window != Window::Open) continue;  // one that is over may be so only for a wrong clock
+    PostboxLocalSystem::OnAddPackageItemToPost(mail.Title_Language_Key, mail.Reward_Item_Package_Key,
+                                               mail.End_Date_Time);
     SentMails().push_back(key);
-    if (window == Window::Open)
-      PostboxLocalSystem::OnAddPackageItemToPost(mail.Title_Language_Key, mail.Reward_Item_Package_Key,
-                                                 mail.End_Date_Time);
   }
 }
 

@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
+#include "account/played_days.h"
 #include "account/server_manager.h"
 #include "account/server_names.h"
 #include "battle/stage/progress_records.h"
@@ -20,7 +21,8 @@ namespace {
 
 StageDailyRewardRowData* RowOfToday() {
   auto& rows = *GetData::PlayerTitleData()->StageTierDailyRewardList;
-  const auto row = std::ranges::find(rows, GetDateTime::GetServerToday(), &StageDailyRewardRowData::Today);
+  const auto row = std::ranges::find_if(
+      rows, [](const StageDailyRewardRowData& each) { return IsTakenToday(each.Today); });
   return row == rows.end() ? nullptr : &*row;
 }
 

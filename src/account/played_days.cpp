@@ -1,0 +1,67 @@
+#include "account/played_days.h"
+
+#include <algorithm>
+#include <utility>
+#include <vector>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "core/numbers/get_date_time.h"
+
+namespace Tessera {
+
+namespace {
+
+// In the order in which they began. Those after today are a wrong clock's, or today is.
+std::vector<std::string>& Days() {
+  auto& days = GetData::PlayerTitleData()->NewDayList;
+  return days ? *days : days.emplace();
+}
+
+}  // namespace
+
+bool TimerNewDayRecordSystem::IsNewDay() {
+  const std::vector<std::string>& days = Days();
+  const std::string today = GetDateTime::GetServerCaptureToday(), &before = GetData::Player()->TodayDate;
+  if (days.empty()) return true;
+  if (today == before || today == days.back()) return false;
+  if (today > before) return true;
+  // The clock has gone back. A day begins only between others, as after some that a wrong clock has counted.
+  return std::ranges::find(days, today) == days.end() && std::ranges::min(days) < today;
+}
+
+void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {
+  constexpr size_t kMostDays = 30, kDaysKept = 20;
+  std::vector<std::string>& days = Days();
+  // The clock has gone on from a day before: what lies ahead must not hold back the days until then.
+  if (currentDateTime > GetData::Player()->TodayDate)
+    std::erase_if(days, [&](const std::string& day) { return day >= currentDateTime; });
+  if (days.size() > kMostDays) days.erase(days.begin(), days.end() - kDaysKept);
+  days.push_back(currentDateTime);
+}
+
+void TimerNewDayRecordSystem::OnGoOn() {
+  std::vector<std::string>& days = Days();
+  const std::string today = GetDateTime::GetServerCaptureToday();
+  // The day that came after this one was a wrong clock's, and is still to come.
+  if (days.size() > 1 && days[days.size() - 2] == today) std::swap(days[days.size() - 2], days.back());
+  GetData::Player()->TodayDate = today;
+}
+
+bool IsTakenToday(std::string_view lastDay) {
+  const std::string today = GetDateTime::GetServerToday();
+  if (lastDay <= today) return lastDay == today;
+  return std::ranges::any_of(Days(), [&](const std::string& day) { return day > today; });
+}
+
+bool IsTakenToday(DateTime last) {
+  return IsTakenToday(last.ToDateText());
+}
+
+bool IsLongPast(std::string_view date) {
+  constexpr size_t kWeek = 7;
+  const std::vector<std::string>& days = Days();
+  return days.size() > kWeek && date < days[days.size() - 1 - kWeek];
+}
+
+}  // namespace Tessera

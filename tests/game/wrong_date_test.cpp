@@ -1,0 +1,118 @@
+// A date that was once wrong costs nothing and pays nothing twice, whichever way it was wrong, and however
+// long.
+#include <algorithm>
+
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
+#include "contents/arena/arena_day.h"
+#include "contents/content_records.h"
+#include "events/attendance/rotation_attendance.h"
+#include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "shop/monthly/monthly_packages.h"
+#include "shop/purchases/purchase_records.h"
+#include "social/mail/local_mailbox.h"
+
+namespace Tessera {
+namespace {
+
+constexpr std::string_view kForever = "Shop_Monthly_Forever", kFree = "Shop_Package_Free";
+constexpr int kYear = 365;
+
+class AWrongDate : public GameTest {
+ protected:
+  // The next start, by a clock that shows so many days more.
+  void Play(int daysLater, double seconds = 60) {
+    SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+    Restart(kContentFolder, "device", daysLater);
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(seconds);
+  }
+
+  static void TakeWhatTheDayGives() {
+    RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
+    PurchaseDataInfoSystem::SetAddPurchaseRecord(kFree);
+    ArenaDataRecordSystem::OnSetTodayPlay();
+  }
+  // By its letters: gift, package, free goods, duels.
+  static std::string Open() {
+    std::string open;
+    if (RotationAttendanceCheckSystem::IsPossibleClaimTodayReward()) open += 'g';
+    if (PurchaseMonthlyCheckSystem::IsWaiting(kForever)) open += 'p';
+    if (!PurchaseCheckSystem::IsLimitOver(kFree)) open += 'f';
+    if (ArenaDataRecordSystem::GetTodayPlayCount() == 0) open += 'd';
+    return open;
+  }
+  static auto Mails(std::string PostboxPostRowData::*kind, std::string_view key) {
+    return std::ranges::count_if(PostboxLocalSystem::GetPostListByCheckEndDate(),
+                                 [&](const PostboxPostRowData* mail) { return mail->*kind == key; });
+  }
+  static double& MonthsBest() { return GetData::PlayerContentData()->GeneralBossRecordUseData->MyBestRecord; }
+  static int64_t Gold() { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); }
+  static int Days() { return GetData::Player()->PlayDays; }
+
+  void GoThrough(int daysWrong, bool isForADay) {
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(5);
+    MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+    PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
+    TakeWhatTheDayGives();
+    MonthsBest() = 1e12;
+
+    Play(daysWrong, isForADay ? 600 : 60);  // beyond midnight
+    int days = Days();
+    if (!isForADay) {
+      if (daysWrong < 0)
+        EXPECT_EQ(Open(), "") << "an earlier day gives once more";
+      else
+        TakeWhatTheDayGives();
+      const int64_t gold = Gold();
+      Play(-daysWrong, 0);
+      EXPECT_EQ(Gold(), gold) << "nobody was away";
+      game->Run(60);
+      EXPECT_EQ(Open(), "") << "paid twice";
+      EXPECT_EQ(Days(), days) << "the same day begins again";
+      EXPECT_EQ(MonthsBest(), 1e12);
+    }
+    Play(isForADay ? 1 - daysWrong : 1);
+    EXPECT_EQ(Days(), days + 1);
+    EXPECT_EQ(Open(), "gpfd");
+    EXPECT_EQ(MonthsBest(), 1e12);
+
+    Play(10);
+    const std::string& daily = PurchaseMonthlyInfoSystem::GetMonthlyInfo(kForever)->Daily_Reward_Pack_Key;
+    EXPECT_EQ(Mails(&PostboxPostRowData::ShopKey, "Shop_Package_Start"), 1) << "bought and lost";
+    EXPECT_EQ(Mails(&PostboxPostRowData::ItemPackageKey, daily), 10)
+        << "days of the package that were missed";
+    EXPECT_EQ(Mails(&PostboxPostRowData::ItemPackageKey, "Pack_Post_Festival"), 1);
+  }
+};
+
+TEST_F(AWrongDate, AYearAheadForOneStart) {
+  GoThrough(kYear, false);
+}
+TEST_F(AWrongDate, AYearAheadForADay) {
+  GoThrough(kYear, true);
+}
+TEST_F(AWrongDate, AYearBehindForOneStart) {
+  GoThrough(-kYear, false);
+}
+TEST_F(AWrongDate, AYearBehindForADay) {
+  GoThrough(-kYear, true);
+}
+
+// The day that a clock has shown too early begins when it comes.
+TEST_F(AWrongDate, TomorrowIsStillToCome) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(5);
+  for (const int later : {1, -1}) {
+    Play(later);
+    EXPECT_EQ(Days(), 2);
+  }
+  Play(1);
+  EXPECT_EQ(Days(), 3);
+}
+
+}  // namespace
+}  // namespace Tessera
