@@ -1,5 +1,7 @@
 #include "engine/routine.h"
 
+#include <algorithm>
+
 #include "engine/clock.h"
 #include "engine/log.h"
 
@@ -12,7 +14,7 @@ double RealTimeNow() {
 void Seconds::await_suspend(std::coroutine_handle<Routine::promise_type> code) const {
   RoutineTask& task = *code.promise().task;
   task.wait = nullptr;
-  task.wakeTime = GameClock().GameTime() + seconds_;
+  task.wakeTime += seconds_;
 }
 
 Routines::~Routines() {
@@ -30,6 +32,7 @@ void Routines::Start(RoutineHandle& slot, Routine routine, const Tracked* owner)
   task.code.promise().task = &task;
   task.owner = owner;
   task.hasOwner = owner != nullptr;
+  task.wakeTime = GameClock().GameTime();
   tasks_.push_back(std::move(started));
   slot = RoutineHandle(&task);
   Step(task);
@@ -37,7 +40,11 @@ void Routines::Start(RoutineHandle& slot, Routine routine, const Tracked* owner)
 
 void Routines::Step(RoutineTask& task) {
   task.isInStep = true;
-  task.waitsSinceFrame = GameClock().FrameNumber();
+  const Clock& clock = GameClock();
+  task.waitsSinceFrame = clock.FrameNumber();
+  // What this frame ran past a wait belongs to the next one, or slow frames would make chains of them longer.
+  const double now = clock.GameTime();
+  task.wakeTime = task.wait ? now : std::max(task.wakeTime, now - clock.FrameSeconds());
   const bool isWell = Guarded("routine", [&] { task.code.resume(); });
   task.isInStep = false;
   if (!isWell || task.code.done()) task.isOver = true;

@@ -31,7 +31,6 @@ constexpr double kQuietSize = .75;
 constexpr double kRaisedSeconds = 1.15;  // the hero stands before the light of his own cast
 
 constexpr std::string_view kAttackKey = "DefaultAttack";
-constexpr double kAttackSeconds = .4;
 constexpr Vec2 kHitBox{2, 1.4}, kHitBoxCentre{.8, .3};  // before the unit, at its feet
 
 }  // namespace
@@ -154,7 +153,7 @@ Routine SkillBehaviorDefaultAttack::Play(int attackIndex, AttackTypeEnum attackT
     PlayerExpressionSystem::OnAttackPlayerExpression(*playerEnt_);
   }
   PlayerAttackRushSystem::OnPlayRush(*playerEnt_);
-  co_await Seconds(kAttackSeconds);
+  co_await Seconds(kSeconds);
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*playerEnt_);
   PlayerAttackHitEventSystem::OnSetReadyStop(*playerEnt_);
   SkillManager::GetInstance().ActionStopEventSys.OnClear(*playerEnt_, kAttackKey);

@@ -121,6 +121,22 @@ TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
   EXPECT_LT(hero.Object().Position().x, enemy.Object().Position().x);
 }
 
+TEST_F(UnitsTest, ASlowDeviceCostsNoBlows) {
+  stage.PlayStageType = StageEnum::Arena;
+  AddUnit({-1, 0}, 0, true);
+  PlayerEntity& enemy = AddUnit({1, 0}, 1);
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
+  enemy.PlayerBehaviorCom->OnStopBehavior();
+  const auto damageAt = [&](int rate) {
+    enemy.BattleDataUse.SetFullHp(1e6);
+    for (int i = 0; i < 30 * rate; ++i) engine.RunFrame(1. / rate);
+    return 1e6 - enemy.BattleDataUse.CurrentHp;
+  };
+  const double smooth = damageAt(60);
+  EXPECT_GT(smooth, 500);
+  EXPECT_NEAR(damageAt(12), smooth, 10) << "a blow more or less";
+}
+
 TEST_F(UnitsTest, AWallBeforeTheGoalHoldsNobodyUpForEver) {
   MapManager::GetInstance().MapSettingSys.OnSetMap("Map_01");
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);

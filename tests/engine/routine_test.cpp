@@ -76,6 +76,25 @@ TEST_F(RoutineTest, AConditionIsTestedFromTheNextFrameOnEvenWhileGameTimeIsStopp
   EXPECT_EQ(log, "seen");
 }
 
+Routine Waits(int count, double each, double last, double& endedAt) {
+  for (int i = 0; i < count; ++i) co_await Seconds(each);
+  co_await Seconds(last);
+  endedAt = GameClock().GameTime();
+}
+
+// A cast of seven hits within a second takes that second on a slow device, too.
+TEST_F(RoutineTest, WaitsThatFollowEachOtherAddUpAtAnyFrameRate) {
+  for (const double rate : {12., 30., 60.}) {
+    double hits = 0, frames = 0;
+    const double begun = engine.clock.GameTime();
+    StartRoutine(Waits(6, 1 / 7., 1 / 7., hits));
+    StartRoutine(Waits(100, .001, 1, frames));
+    while (frames == 0) engine.RunFrame(1 / rate);
+    EXPECT_NEAR(hits - begun, 1, 1 / rate) << rate;
+    EXPECT_NEAR(frames - begun, 100 / rate + 1, 1.5 / rate) << "a frame at the least for each, and no debts";
+  }
+}
+
 Routine WaitForServer(std::string& log) {
   const bool isThere = co_await UntilOrTimeout([] { return false; }, 1.);
   log += isThere ? "there" : "gave up";

@@ -43,8 +43,8 @@ void PlayerBehaviorComponent::OnPhysicsStep(double seconds) {
       return MoveByJoystick(seconds);
     case AvatarStatusEnum::Die:
       return OnStopBehavior();
-    case AvatarStatusEnum::AttackDelay:
-      if (!unit.IsAttackAnimationPlay && (unit.RemainAttackDelay -= seconds) < 0)
+    case AvatarStatusEnum::AttackDelay:  // the blow included: counted after it, slow frames would add to each
+      if ((unit.RemainAttackDelay -= seconds) < 0 && !unit.IsAttackAnimationPlay)
         PlayerBehaviorAnimationSystem::OnAttack(unit);
       return;
     case AvatarStatusEnum::Waiting:
@@ -126,7 +126,8 @@ void PlayerBehaviorComponent::Attack(double seconds) {
   PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(unit);
   if (attackType <= AttackTypeEnum::HyperCritical) {
     unit.PlayerSkillCom->BehaviorDefaultAttack->OnPlay(Chance().Whole(0, 3), attackType);
-    PlayerBehaviorAnimationSystem::OnAttackDelay(unit, unit.BattleDataUse.AttackDelay);
+    PlayerBehaviorAnimationSystem::OnAttackDelay(
+        unit, SkillBehaviorDefaultAttack::kSeconds + unit.BattleDataUse.AttackDelay);
     return;
   }
   if (unit.PlayerSkillCom->IsUseAutoSkill) {
