@@ -233,7 +233,7 @@ TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
 }
 
 TEST_F(MonstersTest, EveryKindGoesOnAfterAPush) {
-  PlayerEntity& hero = AddHero({2, 0});
+  PlayerEntity& hero = AddHero({5, 0});
   std::set<MonsterKindEnum> kinds;
   for (const char* key : {"Monster_Mossling", "Monster_Guardian_01", "Monster_Starbane"}) {
     MonsterEntity& monster = *SpawnMonster({}, {key, "Stat_Monster_Mossling"});
@@ -244,6 +244,10 @@ TEST_F(MonstersTest, EveryKindGoesOnAfterAPush) {
     EXPECT_LT(monster.Object().Position().x, -.1) << key;
     Run(1);
     EXPECT_NE(monster.AvatarStatusType, AvatarStatusEnum::KnockBack) << key;
+    Run(3);
+    const bool hasCome = monster.Object().Position().x > 0;
+    EXPECT_EQ(hasCome, monster.MonsterKindType != MonsterKindEnum::Sprite)
+        << key << ": only the largest stay";
   }
   EXPECT_EQ(kinds.size(), size_t(EnumCount<MonsterKindEnum>() - 1));
 }

@@ -11,14 +11,8 @@ namespace {
 constexpr double kSeconds = .85;
 constexpr double kSwell = .11, kSettle = .18;  // from nothing to too large to its size
 constexpr double kJoin = .3 + kSwell;
-constexpr double kSkillSize = .75;  // skills strike many at once
 constexpr double kRise = 90;
 constexpr double kFade = .14;  // it shrinks away meanwhile
-// One of the player's own that pops where others just did begins above them. At the highest place it takes
-// the place of the last one.
-constexpr double kNear = 1.2, kJustNow = .4, kHighest = 1.7;
-// Units that the tiers take, with their captions.
-constexpr double kHeights[] = {.52, .68, 1.04, 1.7};
 // Others' numbers begin below, at the first of these places that no other number covers.
 constexpr Vec2 kPlaces[] = {{.3, -.6},   {-.7, -.8}, {.8, -.9},   {-.1, -1.3}, {.9, -1.6},
                             {-.9, -1.5}, {0, -2},    {1.3, -1.2}, {-1.3, -1.1}};
@@ -32,8 +26,11 @@ FloatingNumber::Moment FloatingNumber::At(double gameTime) const {
                       : age < kSettle ? 1.25 - .25 * (age - kSwell) / (kSettle - kSwell)
                                       : 1;
   const double way = age / kSeconds, left = std::min(1., (kSeconds - age) / kFade);
-  const double ofStyle = style >= NumberStyle::SkillNormal ? kSkillSize : 1;
-  return {ofStyle * size * (.6 + .4 * left), left, kRise * (1 - (1 - way) * (1 - way))};
+  return {size * (.6 + .4 * left), left, kRise * (1 - (1 - way) * (1 - way))};
+}
+
+void FloatingNumber::End() {
+  born = -kSeconds;
 }
 
 std::deque<FloatingNumber>::const_iterator FloatingNumbers::FindToJoin(const NumberStart& start) const {
@@ -65,30 +62,10 @@ void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle 
     return other.start.givesWay && other.start.victim == start.victim;
   });
   if (numbers_.size() == kMost) numbers_.pop_front();
-  const Vec2 hitPoint = start.position;
-  if (start.isOwn) {
-    start.position.y = Above(hitPoint);
-  } else {
-    start.position = hitPoint + FreePlace(hitPoint);
-  }
+  if (!start.isOwn) start.position = FreePlace(start.position);
   constexpr double kSides[] = {.1, -.25, .25, -.1, .2, -.15, 0};
   start.side += kSides[popped_++ % std::size(kSides)];
-  numbers_.push_back(
-      {start, hitPoint, std::string(text), std::string(caption), style, GameClock().GameTime()});
-}
-
-double FloatingNumbers::Above(Vec2 hitPoint) {
-  const double now = GameClock().GameTime();
-  const auto isInTheWay = [&](const FloatingNumber& other) {
-    return other.start.isOwn && now - other.born < kJustNow && Distance(other.hitPoint, hitPoint) < kNear;
-  };
-  double height = hitPoint.y;
-  for (const FloatingNumber& other : numbers_)
-    if (isInTheWay(other))
-      height = std::max(height, other.start.position.y + kHeights[size_t(other.style) % 4]);
-  if (height <= hitPoint.y + kHighest) return height;
-  std::erase_if(numbers_, isInTheWay);
-  return hitPoint.y;
+  numbers_.push_back({start, std::string(text), std::string(caption), style, GameClock().GameTime()});
 }
 
 Vec2 FloatingNumbers::FreePlace(Vec2 hitPoint) const {
@@ -103,10 +80,10 @@ Vec2 FloatingNumbers::FreePlace(Vec2 hitPoint) const {
     }
     return nearest;
   };
-  return *std::ranges::max_element(kPlaces, {}, room);
+  return hitPoint + *std::ranges::max_element(kPlaces, {}, room);
 }
 
-const std::deque<FloatingNumber>& FloatingNumbers::Showing() {
+std::deque<FloatingNumber>& FloatingNumbers::Showing() {
   const double now = GameClock().GameTime();
   while (!numbers_.empty() && (now >= numbers_.front().born + kSeconds || now < numbers_.front().born))
     numbers_.pop_front();

@@ -27,7 +27,7 @@ enum class NumberStyle {
 struct NumberStart {
   Vec2 position;
   double side = 0;    // -1 to 1: where it drifts, away from who struck
-  bool isOwn = true;  // the player's own stand above each other; all others are small and scattered
+  bool isOwn = true;  // the player's own are large; all others are scattered
   // Of many quick hits on one victim, by any number that stands for him: they climb in one number.
   int victim = 0;
   bool givesWay = false;  // to the next number of the same victim
@@ -38,7 +38,6 @@ struct NumberStart {
 
 struct FloatingNumber {
   NumberStart start;
-  Vec2 hitPoint;
   std::string text;
   std::string caption;  // a small word above; may be empty
   NumberStyle style;
@@ -49,6 +48,7 @@ struct FloatingNumber {
     double size, opacity, risen;
   };
   Moment At(double gameTime) const;
+  void End();
 };
 
 class FloatingNumbers {
@@ -57,13 +57,11 @@ class FloatingNumbers {
   double AmountToJoin(const NumberStart& start) const;
   void Pop(NumberStart start, std::string_view text, NumberStyle style, std::string_view caption = {});
   // Those that still show, oldest first.
-  const std::deque<FloatingNumber>& Showing();
+  std::deque<FloatingNumber>& Showing();
 
  private:
   std::deque<FloatingNumber>::const_iterator FindToJoin(const NumberStart& start) const;
-  // Where the player's own number begins above those that just jumped out there.
-  double Above(Vec2 hitPoint);
-  // Where any other begins, from there.
+  // Where one that isn't the player's own begins.
   Vec2 FreePlace(Vec2 hitPoint) const;
 
   static constexpr size_t kMost = 60;  // beyond that the oldest give way

@@ -16,6 +16,7 @@
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/text_block.h"
 #include "engine/engine.h"
+#include "engine/view/window/number_painter.h"
 #include "places.h"
 #include "window_system.h"
 
@@ -139,6 +140,23 @@ TEST_F(Canvas, WhatTheGameSetsIsShown) {
   EXPECT_EQ(Item(title).opacity(), .5);
   screen.SetActive(false);
   EXPECT_FALSE(Item(title).isVisible());
+}
+
+TEST_F(Canvas, NoNumberOfAFightLiesOnAnother) {
+  NumberPainter painter;
+  const auto pop = [&](Vec2 place, bool isOwn) {
+    GameNumbers().Pop({.position = place, .side = 1, .isOwn = isOwn, .border = place}, "111",
+                      NumberStyle::Normal);
+    for (int i = 0; i < 6; ++i) engine.RunFrame(1 / 30.);
+    SpriteList sprites;
+    painter.Draw(sprites);
+    constexpr size_t kPictures = 3 * 2;  // each digit with its contour
+    return std::pair(sprites.front.size() / kPictures, sprites.raised.size() / kPictures);
+  };
+  EXPECT_EQ(pop({0, 0}, false), std::pair(size_t(0), size_t(1)));
+  EXPECT_EQ(pop({3, 0}, true), std::pair(size_t(1), size_t(1))) << "there is room for both";
+  EXPECT_EQ(pop({0, 0}, true), std::pair(size_t(2), size_t(0))) << "the hero's own is what counts";
+  EXPECT_EQ(pop({3, .3}, true), std::pair(size_t(2), size_t(0))) << "and of his own the newest";
 }
 
 TEST_F(Canvas, WhatThePlayerDoesReachesTheWidgets) {

@@ -3,7 +3,9 @@
 #include <QFontMetricsF>
 #include <QLinearGradient>
 #include <QPainter>
+#include <algorithm>
 #include <cmath>
+#include <ranges>
 
 #include "engine/clock.h"
 #include "engine/view/covered.h"
@@ -36,10 +38,12 @@ static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
 
 constexpr double kCaptionSize = .42;                 // beside the number's
 constexpr double kOwnSize = .88, kOthersSize = .44;  // beside the figures
+constexpr double kSkillSize = .75;                   // skills strike many at once
 constexpr double kWidest = 250;                      // canvas pixels
 constexpr double kInBurst = 250;                     // letters that its star goes well with
 constexpr double kSmallDigits = .58;                 // behind the point, which nobody reads in half a second
 constexpr double kReadable = 21;           // smaller letters aren't drawn: 7 pixels on a small phone
+constexpr double kDigitHeight = .72;       // of the type
 constexpr double kLift = 40;               // the number's middle above the point that was hit
 constexpr double kBelowBlessings = 160;    // who starts there doesn't rise to them
 constexpr double kAway = 18, kDrift = .3;  // to the side, at first and with each pixel that it rises
@@ -106,8 +110,8 @@ Vec2 PlaceOf(const FloatingNumber& number, double half, double risen, const Spri
   const double left = start.y < kBlessings.y + kBelowBlessings ? std::max(out.left, kBlessings.x) : out.left;
   if (out.right - left > 2 * half) x = std::clamp(x, left + half, out.right - half);
   const bool isOverHero = (x - beyond) * side < 0;
-  const double higher = isOverHero ? std::max(0., WorldToCanvas(number.hitPoint).y - kLift - hero.y) : 0;
-  return {x, start.y - kLift - higher - risen};
+  const double y = start.y - kLift;
+  return {x, (isOverHero ? std::min(y, hero.y) : y) - risen};
 }
 
 }  // namespace
@@ -174,34 +178,56 @@ void NumberPainter::Draw(SpriteList& out) {
   // In the strip above a panel they would rise behind the purse, and read as money.
   if (GameWorldView().IsKeptAbove()) return;
   const double now = GameClock().GameTime();
-  // Small ones first: nothing lies on what the player did himself.
-  for (const bool isOwn : {false, true})
-    for (const FloatingNumber& number : GameNumbers().Showing())
-      if (number.start.isOwn == isOwn) Draw(number, now, out);
+  // Nothing lies on another: older numbers make way for newer ones, and all for what the player did himself.
+  laid_.clear();
+  for (const bool isOwn : {true, false})
+    for (FloatingNumber& number : GameNumbers().Showing() | std::views::reverse) {
+      if (number.start.isOwn != isOwn || number.At(now).opacity <= 0) continue;
+      Laid laid = Lay(number, now, out);
+      const auto isTaken = [&](const Laid& other) { return other.area.intersects(laid.area); };
+      if (std::ranges::any_of(laid_, isTaken)) {
+        number.End();
+      } else {
+        laid_.push_back(std::move(laid));
+      }
+    }
+  for (const Laid& laid : laid_ | std::views::reverse) Draw(laid, now, out);
 }
 
-void NumberPainter::Draw(const FloatingNumber& number, double now, SpriteList& out) {
-  const FloatingNumber::Moment moment = number.At(now);
-  const Style& style = kStyles[size_t(number.style)];
+NumberPainter::Laid NumberPainter::Lay(const FloatingNumber& number, double now, const SpriteList& out) {
+  const int type = kStyles[size_t(number.style)].size;
+  const double ofStyle = number.style >= NumberStyle::SkillNormal ? kSkillSize : 1;
   const double wanted = number.start.size * (number.start.isOwn ? kOwnSize : kOthersSize);
-  const auto isReadable = [&](double share) { return style.size * wanted * share >= kReadable; };
+  const auto isReadable = [&](double share) { return type * wanted * ofStyle * share >= kReadable; };
   QString text = QString::fromStdString(number.text);
   if (!isReadable(kSmallDigits)) text = WithoutDecimals(text);
   const double letters = WidthOf(text, number.style, false);
-  const double size = std::min(wanted, kWidest / letters);
-  const Affine place = Affine::Shift(PlaceOf(number, letters * size / 2, moment.risen, out)) *
-                       Affine::Turn(3 * number.start.side) *
-                       Affine::Stretch({size * moment.size, size * moment.size});
+  Laid laid{&number, text, letters, ofStyle * std::min(wanted, kWidest / letters)};
+  laid.hasCaption = !number.caption.empty() && isReadable(kCaptionSize);
+  const double width = letters * laid.size;
+  const double height = type * laid.size * (kDigitHeight + (laid.hasCaption ? kCaptionSize : 0));
+  laid.place = PlaceOf(number, width / 2, number.At(now).risen, out);
+  laid.area = {laid.place.x - width / 2, laid.place.y - height, width, height};
+  return laid;
+}
+
+void NumberPainter::Draw(const Laid& laid, double now, SpriteList& out) {
+  const FloatingNumber& number = *laid.number;
+  const FloatingNumber::Moment moment = number.At(now);
+  const Style& style = kStyles[size_t(number.style)];
+  const double size = laid.size * moment.size;
+  const Affine place =
+      Affine::Shift(laid.place) * Affine::Turn(3 * number.start.side) * Affine::Stretch({size, size});
   const float opacity = float(moment.opacity);
   if (style.burst && number.start.isOwn)  // one star at a time; the hero and what he says stand before it
     out.above.push_back(
         {BurstOf(style),
-         place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({letters / kInBurst, .8}),
+         place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({laid.letters / kInBurst, .8}),
          {1, 1, 1, opacity}});
   // Words that are said stand before all numbers but the one that counts.
   std::vector<Sprite>& list = number.start.isOwn ? out.front : out.raised;
-  DrawText(text, number.style, false, place, opacity, list);
-  if (!number.caption.empty() && isReadable(kCaptionSize))
+  DrawText(laid.text, number.style, false, place, opacity, list);
+  if (laid.hasCaption)
     DrawText(QString::fromStdString(number.caption), number.style, true,
              place * Affine::Shift({0, -style.size * 1.02}), opacity, list);
 }
