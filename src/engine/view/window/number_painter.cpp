@@ -42,10 +42,10 @@ constexpr double kSkillSize = .75;                   // skills strike many at on
 constexpr double kWidest = 250;                      // canvas pixels
 constexpr double kInBurst = 250;                     // letters that its star goes well with
 constexpr double kSmallDigits = .58;                 // behind the point, which nobody reads in half a second
-constexpr double kReadable = 21;           // smaller letters aren't drawn: 7 pixels on a small phone
-constexpr double kDigitHeight = .72;       // of the type
-constexpr double kLift = 40;               // the number's middle above the point that was hit
-constexpr double kBelowBlessings = 160;    // who starts there doesn't rise to them
+constexpr double kReadable = 21;  // smaller letters aren't drawn: 7 pixels on a small phone
+constexpr double kDigitHeight = .72, kCaptionAt = 1.02;  // of the type
+constexpr double kLift = 40;                             // the number's middle above the point that was hit
+constexpr double kBelowBlessings = 160;                  // who starts there doesn't rise to them
 constexpr double kAway = 18, kDrift = .3;  // to the side, at first and with each pixel that it rises
 
 // Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
@@ -205,7 +205,8 @@ NumberPainter::Laid NumberPainter::Lay(const FloatingNumber& number, double now,
   Laid laid{&number, text, letters, ofStyle * std::min(wanted, kWidest / letters)};
   laid.hasCaption = !number.caption.empty() && isReadable(kCaptionSize);
   const double width = letters * laid.size;
-  const double height = type * laid.size * (kDigitHeight + (laid.hasCaption ? kCaptionSize : 0));
+  const double top = laid.hasCaption ? kCaptionAt + kCaptionSize * kDigitHeight : kDigitHeight;
+  const double height = type * laid.size * top;
   laid.place = PlaceOf(number, width / 2, number.At(now).risen, out);
   laid.area = {laid.place.x - width / 2, laid.place.y - height, width, height};
   return laid;
@@ -229,7 +230,7 @@ void NumberPainter::Draw(const Laid& laid, double now, SpriteList& out) {
   DrawText(laid.text, number.style, false, place, opacity, list);
   if (laid.hasCaption)
     DrawText(QString::fromStdString(number.caption), number.style, true,
-             place * Affine::Shift({0, -style.size * 1.02}), opacity, list);
+             place * Affine::Shift({0, -style.size * kCaptionAt}), opacity, list);
 }
 
 }  // namespace Tessera
