@@ -75,7 +75,7 @@ bool ReadPose(const WrittenPose& written, Pose& pose, std::string& error) {
 // Turns go the shorter way round.
 double Way(const BonePose& from, const BonePose& to, Field field) {
   const double way = to.*field - from.*field;
-  return field == &BonePose::turn ? std::remainder(way, 360) : way;
+  return field == &BonePose::turn && std::abs(way) > 180 ? std::remainder(way, 360) : way;
 }
 
 }  // namespace
