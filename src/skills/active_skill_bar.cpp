@@ -195,6 +195,7 @@ void ActiveSkillUIManager::OnAutoSkillButtonClick() {
     SkillAutoUseSystem::OnStartSkillAutoUse();
     QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Auto_Skill);
   }
+  ButtonUIDic[ButtonEnum::Auto_Skill_Button].BecomeAnother();
   OnRefreshUI();
 }
 

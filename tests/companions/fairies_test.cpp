@@ -144,22 +144,6 @@ TEST_F(FairiesTest, WhoLeavesWhileTheyComeReadsOnceWhoCame) {
   EXPECT_FALSE(notice.IsOpenUI()) << "nobody came";
 }
 
-TEST_F(FairiesTest, ATapTooManyOnCloseCallsNobody) {
-  constexpr std::string_view kDiamond = "Item_Diamond";
-  ItemToInventorySystem::OnAddItemToInventory(kDiamond, 10'000);
-  const int64_t before = ItemGetInventorySystem::GetItemAmount(kDiamond);
-  Page().OnOpenUI();
-  Page().ButtonUIDic["Button_Dia_Gacha_One"].Click();
-  Page().ButtonUIDic["Button_Gacha_Skip"].Click();
-  game->Run(1);
-  Page().ButtonUIDic["Button_Gacha_List_Close"].Click();
-  Page().ButtonUIDic["Button_Dia_Gacha_Ten"].Click();  // lies below it
-  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kDiamond), before - 300);
-  game->Run(1);
-  Page().ButtonUIDic["Button_Dia_Gacha_Ten"].Click();
-  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kDiamond), before - 3000);
-}
-
 TEST_F(FairiesTest, TheListKeepsWhoIsChosen) {
   Meet(kOther, 3);
   Held(Meet(kFirst)).Level = 9;

@@ -1,6 +1,9 @@
 // The summons: what they take, what they give, and that nobody can be cheated of either.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "battle/stage/progress_records.h"
+#include "companions/fairies/fairy_screen.h"
+#include "companions/partners/partner_summon_screen.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
@@ -113,6 +116,48 @@ TEST_F(Summons, ADrawIsPaidGivenAndKeptAtOnce) {
   EXPECT_FALSE(Reveal().IsOpenUI());
 }
 
+TEST_F(Summons, ADrawTakesThePriceThatItsButtonShows) {
+  constexpr std::string_view kMoneys[] = {kMoney, "Item_Ruby", "Item_Soul_Stone"};
+  const auto heldInAll = [&] {
+    int64_t sum = 0;
+    for (const std::string_view money : kMoneys) sum += Held(money);
+    return sum;
+  };
+  for (const std::string_view money : kMoneys) ItemToInventorySystem::OnAddItemToInventory(money, 1'000'000);
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  PetSummonUIManager& partners = Screen<PetSummonUIManager>();
+  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
+  UIBase& pool = *Screen<GachaInventoryUIManager>().GachaSlotEntityDic[std::string(kPool)];
+  Screen<GachaInventoryUIManager>().OnOpenUI();
+  partners.OnOpenUI();
+  fairies.OnOpenUI();
+  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
+
+  const auto press = [&](UIBase& screen, const std::string& button, const std::string& price) {
+    std::string shown = screen.TextUIDic[price].Get();
+    std::erase(shown, ',');
+    ASSERT_FALSE(shown.empty()) << button << " " << price;
+    const int64_t before = heldInAll();
+    screen.ButtonUIDic[button].Click();
+    EXPECT_GT(std::stoll(shown), 0);
+    EXPECT_EQ(before - heldInAll(), std::stoll(shown)) << button;
+    game->Run(15);
+  };
+  for (const std::string size : {"1", "2", "3"}) {
+    press(pool, "Gacha_Button_Type_" + size, "Set_Gacha_Need_Item_Count_Type_" + size);
+    press(Reveal(), "Retry_Type" + size + "_Button", "Set_Type" + size + "_Need_Item_Amount");
+    for (const auto& [key, way] : partners.PetSummonSlotDic) {
+      press(*way, "Button_Type_" + size, "Set_Gacha_Need_Item_Count_Type_" + size);
+      press(partners, "Retry_Type_3_Button", "Set_Type3_Need_Item_Amount");
+    }
+  }
+  for (const std::string kind : {"Gacha", "Dia_Gacha"})
+    for (const std::string size : {"One", "Ten"}) {
+      press(fairies, "Button_" + kind + "_" + size, "Set_" + kind + "_Need_Item_Amount_" + size);
+      press(fairies, "Button_Gacha_Again", "Set_Gacha_Again_Price");
+    }
+}
+
 TEST_F(Summons, WhatWasPaidIsKeptWithTheNextFrames) {
   Have(100);
   game->Run(2);
@@ -162,6 +207,29 @@ TEST_F(Summons, DrawingOnAndOnEndsWithTheMoney) {
   EXPECT_TRUE(notice.IsOpenUI());
   EXPECT_EQ(notice.TextUIDic["Set_Title"].Get(), GetWord::Key("Lang_Gacha_UI_Haul", {"200"}))
       << "of the chain alone";
+}
+
+TEST_F(Summons, WhoStopsAChainPaysForNoMore) {
+  PetSummonUIManager& partners = Screen<PetSummonUIManager>();
+  partners.OnOpenUI();
+  for (const std::string_view money : {kMoney, std::string_view("Item_Soul_Stone")}) {
+    ItemToInventorySystem::OnAddItemToInventory(money, 100'000'000);
+    const bool isGear = money == kMoney;
+    isGear ? GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1)
+           : partners.OnPaidGachaPlay("Pet_Summon_Partner_Soul_Stone", 5);
+    Button& goOn = (isGear ? static_cast<UIBase&>(Reveal()) : partners).ButtonUIDic["Button_Continue"];
+    game->Run(10);
+    for (const double seconds : {.5, 5., 5.3, 5.6, 5.9, 6.2}) {  // while things come, and in between
+      const int64_t before = Held(money);
+      goOn.Click();
+      game->Run(seconds);
+      goOn.Click();
+      const int64_t left = Held(money);
+      EXPECT_LT(left, before);
+      game->Run(10);
+      EXPECT_EQ(Held(money), left) << money << " after " << seconds;
+    }
+  }
 }
 
 TEST_F(Summons, ALevelPaysOnce) {

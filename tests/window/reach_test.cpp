@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
+#include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -14,6 +15,7 @@
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
 #include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/taps.h"
 #include "engine/object_view.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -22,13 +24,17 @@
 #include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/reward_popup.h"
 #include "items/summon/draw_play.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/settings/power_save_mode.h"
+#include "quests/guide/guide_bar.h"
 #include "quests/guide/tutorial_highlight.h"
+#include "quests/quest_tracker.h"
 #include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
 #include "window_system.h"
@@ -136,6 +142,24 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
   EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 10);
 
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
+  EXPECT_EQ(Screen<GlobalMenuUIManager>().activeMenuEnum, "") << "the menu bar lies below";
+
+  // Below the fairies' "Close" lies a dear summon.
+  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
+  const int64_t diamonds = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  fairies.OnOpenUI();
+  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
+  fairies.ButtonUIDic["Button_Dia_Gacha_One"].Click();
+  game->Run(.7);
+  tapTwice(fairies.ButtonUIDic["Button_Gacha_Skip"]);
+  EXPECT_TRUE(fairies.GetObjectUIDic["Get_Gacha_List"].IsActive());
+  game->Run(1);
+  tapTwice(fairies.ButtonUIDic["Button_Gacha_List_Close"]);
+  EXPECT_FALSE(fairies.GetObjectUIDic["Get_Gacha_List"].IsActive());
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds - 300);
+  fairies.OnCloseUI();
+
   summons.OnOpenUI();
   summons.OnPaidGachaPlay(kSouls, 5);
   game->Run(.7);  // nobody skips what he hasn't seen
@@ -145,6 +169,37 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
   tapTwice(summons.ButtonUIDic["Button_Gacha_Win_Close"]);
   EXPECT_FALSE(summons.WindowUIDic["Window_Gacha"].IsActive());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 50);
+}
+
+TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {
+  PlayWithNothingOpen();
+  const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
+  for (const int things : {3, 60}) {  // all to be seen, and a list to scroll
+    Alert::ItemGet::ToastPop(ItemList(size_t(things), {.ItemKey = "Item_Diamond", .Amount = 5}));
+    game->Run(1);
+    ASSERT_TRUE(reward.IsOpenUI());
+    Hand(windowSystem->window->Window()).Tap({540, 960});
+    EXPECT_FALSE(reward.IsOpenUI()) << things;
+    game->Run(1);
+  }
+}
+
+TEST_F(Finger, ClaimsAGoalWithoutGoingToTheNext) {
+  PlayWithNothingOpen();
+  const GuideGoal goal = GuideGoal::Current();
+  QuestTracker::Set(goal.target, goal.goal - goal.count, QuestAddType::Add);
+  Button& bar = Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"];
+  const auto tap = [&bar] {  // wherever the bar is while it turns over
+    const bool isHeard = !IsTapTooMany(bar, *qobject_cast<ButtonItem*>(ItemOf(&bar.Object())), {400, 1400});
+    if (isHeard) bar.Tap();
+    return isHeard;
+  };
+  EXPECT_TRUE(tap());
+  EXPECT_NE(GuideGoal::Current().nameKey, goal.nameKey);
+  game->Run(.4);
+  EXPECT_FALSE(tap());
+  game->Run(.4);
+  EXPECT_TRUE(tap());
 }
 
 TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
@@ -198,9 +253,12 @@ TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
   EXPECT_FALSE(isAdvancing) << "nobody presses what he can't see";
   game->Run(.6);
   tap();
-  EXPECT_TRUE(isAdvancing);
+  game->Run(.4);
+  tap();
+  EXPECT_TRUE(isAdvancing) << "a tap too many doesn't stop him again";
 
   // When a stage follows its like, only the fight goes dark.
+  game->Run(1);
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(.2);
   ASSERT_EQ(Screen<BlackWallUIManager>().Object().Opacity(), 1);

@@ -7,6 +7,7 @@ ButtonArea {
 
     width: 96
     height: 96
+    isCross: true
 
     Picture {
         anchors.centerIn: parent

@@ -293,6 +293,7 @@ void PetFairyUIManager::OnCheckLockAndUnLock() {
   ItemInventoryData* fairy = PetFairyDataInfoSystem::GetPetFairyInventoryData(SelectedFairyId);
   if (!fairy) return;
   fairy->IsLock = !fairy->IsLock;
+  ButtonUIDic[Button_Fairy_Lock].BecomeAnother();
   OnRefreshUI();
 }
 
@@ -350,7 +351,6 @@ void PetFairyUIManager::OnRefreshPrices() {
 }
 
 void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
-  if (!drawEnd_.MayDraw()) return;
   const std::vector<std::string> fairies = PetFairyDrawSystem::OnPlayGacha(gacha, count);
   if (fairies.empty()) return;
   lastGacha_ = gacha;

@@ -164,7 +164,6 @@ void PetSummonUIManager::RefreshSlots() {
 // --- Summoning
 
 void PetSummonUIManager::OnPaidGachaPlay(std::string_view summonKey, int count) {
-  if (!drawEnd_.MayDraw()) return;
   const std::vector<std::string> partners = PetSummonDrawSystem::OnPaidDraw(summonKey, count);
   if (partners.empty()) return;
   summonKey_ = summonKey;

@@ -14,6 +14,7 @@ namespace {
 void SetClick(Button& button, Action action) {
   button.OnClick.Clear();
   button.OnClick.Add(std::move(action));
+  button.BecomeAnother();
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/canvas/widget_view.h"
+#include "engine/clock.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {
@@ -36,8 +37,12 @@ void Button::SetInteractable(bool isInteractable) {
 }
 
 void Button::SetPoor(bool isPoor, bool isNoteMissed) {
-  Change(*this, isPoor_, isPoor);
+  if (Change(*this, isPoor_, isPoor)) anotherSince_ = isPoor ? GameClock().RealTime() : -1;
   Change(*this, isNoteMissed_, isNoteMissed);
+}
+
+void Button::BecomeAnother() {
+  anotherSince_ = GameClock().RealTime();
 }
 
 void Button::Tap() {

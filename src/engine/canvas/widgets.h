@@ -37,6 +37,10 @@ class Button : public Component {
   bool IsNoteMissed() const { return isNoteMissed_; }
   void SetPoor(bool isPoor, bool isNoteMissed = false);
 
+  // Its next press does something else than the last one. A tap that was still meant for that does nothing.
+  void BecomeAnother();
+  double AnotherSince() const { return anotherSince_; }  // by the game's real time
+
   // From the view: a tap on the button, dropped when it can't be used.
   void Tap();
   // For who has clicked while a finger held the button: the tap with which it leaves is no further click.
@@ -44,6 +48,7 @@ class Button : public Component {
 
  private:
   bool isInteractable_ = true, isPoor_ = false, isNoteMissed_ = false, isClickedByHold_ = false;
+  double anotherSince_ = -1;
 };
 
 // A label. Rich text knows <b>, <color=#rrggbb> and <link=name>.

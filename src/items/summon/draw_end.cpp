@@ -35,7 +35,7 @@ void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
   reveal_->OnInit(rules_.speaker);
 
   widgets_.skip->OnClick.Add({this, &DrawEnd::OnSkip});
-  ButtonExtension::OnAddClickOnceSeen(*widgets_.close, [this] {
+  widgets_.close->OnClick.Add([this] {
     if (!isPrinting_) rules_.close();
   });
   for (size_t offer = 0; offer < widgets_.again.size(); ++offer) {
@@ -105,7 +105,6 @@ void DrawEnd::OnClose() {
   OnStopContinueGacha();
   continueGachaCount_ = 0;
   offers_.clear();
-  closed_.Now();
   RunData<ShownDraw>().end = nullptr;
 }
 
@@ -144,11 +143,16 @@ void DrawEnd::ShowButtons() {
   }
   ShowPurse(screen_->TextUIDic["Set_Money"], screen_->ImageUIic["Set_Money_Icon"],
             offers_.back().price.ItemKey);
-  widgets_.panel->SetActive(!isPrinting_ && !isContinueGacha_);
+  const bool isOver = !isPrinting_ && !isContinueGacha_;
+  if (isOver && !widgets_.panel->IsActiveSelf()) widgets_.close->BecomeAnother();  // "Skip" or "Stop" was there
+  widgets_.panel->SetActive(isOver);
   widgets_.skip->SetActive(isPrinting_ && !isContinueGacha_);
   if (rules_.continueKey.empty()) return;
-  screen_->GetObjectUIDic["Get_Continue_Check"].SetActive(isContinueGacha_);
-  screen_->ButtonUIDic["Button_Continue"].SetActive(!isPrinting_ || isContinueGacha_);
+  SceneObject& check = screen_->GetObjectUIDic["Get_Continue_Check"];
+  Button& goOn = screen_->ButtonUIDic["Button_Continue"];
+  if (check.IsActiveSelf() != isContinueGacha_) goOn.BecomeAnother();
+  check.SetActive(isContinueGacha_);
+  goOn.SetActive(!isPrinting_ || isContinueGacha_);
   screen_->TextUIDic["Set_Button_Continue"].Set(
       isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
                        : GetWord::Key(rules_.continueKey, {std::to_string(offers_.back().count)}));

@@ -1,8 +1,6 @@
 // How every summon ends: the player sees what came, and then draws again, on and on, or closes. A screen that
-// draws fills its KitDrawEnd with one, and asks it before each draw:
+// draws fills its KitDrawEnd with one, and tells it of each draw that is paid and given:
 //
-//   if (!drawEnd_.MayDraw()) return;
-//   ... pays, gives, opens its window ...
 //   drawEnd_.OnShow(vesselIcon, itemKeys, {{count, price}});
 #pragma once
 
@@ -13,7 +11,6 @@
 
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
-#include "core/screens/last_tap.h"
 #include "engine/action.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
@@ -56,8 +53,6 @@ class DrawEnd {
   };
 
   void OnInit(UIBase& screen, Widgets widgets, Rules rules);
-  // Not while things come, nor with a tap too many on "Close": other draws may lie below it.
-  bool MayDraw() const { return !isPrinting_ && !closed_.IsTooSoon(); }
   void OnShow(std::string_view vesselIcon, const std::vector<std::string>& itemKeys,
               std::vector<DrawOffer> offers);
   // Everything is in its place at once.
@@ -86,7 +81,6 @@ class DrawEnd {
   Rules rules_{};
   std::vector<DrawOffer> offers_;  // in the order of the buttons; empty while nothing is shown
   RoutineHandle next_;             // the draw that follows by itself
-  LastTap closed_;
   bool isPrinting_ = false;
   bool isContinueGacha_ = false;
   int continueGachaCount_ = 0;

@@ -103,6 +103,7 @@ void StageInfoUIManager::OnStageBreakThroughButtonClick() {
     BreakThroughUISys.OnStartBreakThrough();
     QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Stage_Break_Through);
   }
+  ButtonUIDic[ButtonEnum::Break_Through_Button].BecomeAnother();
 }
 
 // --- The screen

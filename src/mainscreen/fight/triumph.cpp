@@ -4,7 +4,6 @@
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/last_tap.h"
 #include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -34,8 +33,7 @@ void Celebrate(const Triumph& triumph) {
 
 void TriumphUIManager::OnInit() {
   SetKeyTexts(*this);
-  ButtonExtension::OnAddClickOnceSeen(ButtonUIDic[ButtonEnum::Button_Close],
-                                      {this, &TriumphUIManager::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &TriumphUIManager::OnCloseUI});
   SceneObject::Create("Confetti", &GetObjectUIDic[GetObjectEnum::Get_Confetti])
       .Add<EffectRenderer>("Victory_Confetti");
 }
@@ -64,6 +62,7 @@ void TriumphUIManager::OnOpenUI(const Triumph& triumph) {
                });
 
   SetActive(true);
+  ButtonUIDic[ButtonEnum::Button_Close].BecomeAnother();  // the fight was there
   // Who does as always goes on behind the band: it takes neither his back key nor his taps.
   if (isGreat_)
     UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack({this, &TriumphUIManager::OnCloseUI});

@@ -128,6 +128,7 @@ void GuideQuestUIManager::Claim(const GuideGoal& goal) {
     GuideQuestClearSystem::OnSetGuideQuestClear();
   }
   OnOpenUI();
+  if (!GuideGoal::Current().isReached) ButtonUIDic[ButtonEnum::Button_Check].BecomeAnother();
 }
 
 // --- The glow

@@ -57,6 +57,11 @@ Item {
     SlotParent { objectName: "Slot_Content_List"; y: 400; width: 100; height: implicitHeight }
 }
 )";
+constexpr const char* kCross = R"(
+import QtQuick
+import Larkspire
+Item { width: 96; height: 96; KitCloseButton { objectName: "Cross" } }
+)";
 constexpr const char* kClaim = R"(
 import QtQuick
 import Larkspire
@@ -89,6 +94,7 @@ std::filesystem::path MakeContent() {
   std::ofstream(content / "screens/TestSlotUI.qml") << kSlot;
   std::ofstream(content / "screens/TestDoorUI.qml") << kDoor;
   std::ofstream(content / "screens/TestClaimUI.qml") << kClaim;
+  std::ofstream(content / "screens/TestCrossUI.qml") << kCross;
   std::ofstream(content / "screens/FaultyUI.qml") << kFaulty;
   std::ofstream(content / "screens/CoverUI.qml") << kCover;
   // Every piece of the kit by itself, whether or not a screen uses it yet.
@@ -219,6 +225,66 @@ TEST_F(Canvas, ATapTooManyHitsNothingThatHasJustComeIntoReach) {
   EXPECT_EQ(below, 5) << "he has seen it by now";
   door.Destroy();
   engine.RunFrame(.03);
+}
+
+TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
+  Button& accept = Get<Button>("Accept");
+  int presses = 0;
+  accept.OnClick.Add([&] { ++presses; });
+  const auto tap = [&](QPointF place, double after) {
+    for (; after > .01; after -= .1) engine.RunFrame(.1);
+    hand.Tap(place);
+    return std::exchange(presses, 0) > 0;
+  };
+  EXPECT_TRUE(tap({150, 150}, 1));
+  accept.BecomeAnother();
+  EXPECT_FALSE(tap({150, 150}, .2));
+  EXPECT_FALSE(tap({160, 140}, .3)) << "the second tap wasn't the last one too many";
+  EXPECT_TRUE(tap({150, 150}, .3)) << "he has seen it by now";
+  EXPECT_TRUE(tap({150, 150}, .1)) << "from then on as fast as one can";
+
+  // By itself, while the last tap was elsewhere.
+  accept.BecomeAnother();
+  EXPECT_FALSE(tap({290, 190}, .2)) << "nobody is that fast";
+  EXPECT_TRUE(tap({290, 190}, .2)) << "whoever aims there means it";
+
+  // What can't be paid any more says so only to those who ask again.
+  accept.SetPoor(true);
+  EXPECT_FALSE(tap({290, 190}, .1));
+  accept.SetPoor(false);
+  EXPECT_TRUE(tap({290, 190}, .1)) << "and can be bought at once when the money is there";
+}
+
+// Windows with a red cross each, the last one in front.
+TEST_F(Canvas, OneWindowAfterTheOtherClosesAsFastAsOneAims) {
+  const struct {
+    QPointF first, second;  // the crosses' upper left corners
+    double after;
+    int closed;
+    const char* why;
+  } cases[] = {{{700, 700}, {700, 614}, .2, 2, "whoever has moved to the next cross means it"},
+               {{700, 700}, {700, 700}, .1, 1, "a tap too many"},
+               {{700, 700}, {700, 700}, .4, 2, "the same place, and time enough to see it"},
+               {{700, 700}, {720, 680}, .1, 1, "the finger has only trembled"}};
+  for (const auto& each : cases) {
+    int closed = 0;
+    std::vector<SceneObject*> windows;
+    for (const QPointF corner : {each.second, each.first}) {
+      SceneObject& window = *windows.emplace_back(&Layouts::Create("TestCrossUI"));
+      Item(window).setPosition(corner);
+      window.FindChild("Cross")->Get<Button>()->OnClick.Add([&closed, &window] {
+        ++closed;
+        window.SetActive(false);
+      });
+    }
+    for (int i = 0; i < 10; ++i) engine.RunFrame(.1);
+    for (const QPointF corner : {each.first, each.second}) {
+      hand.Tap(corner + QPointF(48, 48));
+      for (double left = each.after; left > .01; left -= .1) engine.RunFrame(.1);
+    }
+    EXPECT_EQ(closed, each.closed) << each.why;
+    for (SceneObject* window : windows) window->Destroy();
+  }
 }
 
 TEST_F(Canvas, TextsKnowTheirMarkup) {

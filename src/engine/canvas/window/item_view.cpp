@@ -109,12 +109,13 @@ void ItemView::ListenToText() {
 void ItemView::ListenToButton() {
   auto* item = As<ButtonItem>();
   const Handle<Button> handle(object_.Get<Button>());
-  item->ChangedAt = GameClock().RealTime();
+  item->ShownOrHiddenAt = GameClock().RealTime();
   QObject::connect(item, &QQuickItem::visibleChanged, item, [handle, item] {
-    if (handle) item->ChangedAt = GameClock().RealTime();
+    if (handle) item->ShownOrHiddenAt = GameClock().RealTime();
   });
   QObject::connect(item, &ButtonItem::tapped, item, [handle, item](QPointF place) {
-    if (handle && !IsTapTooMany(*item, item->mapToItem(GameCanvas().screens, place))) handle->Tap();
+    if (handle && !IsTapTooMany(*handle, *item, item->mapToItem(GameCanvas().screens, place)))
+      handle->Tap();
   });
   QObject::connect(item, &ButtonItem::down, item, [handle] {
     if (handle && handle->IsInteractable()) handle->OnPointerDown.Raise();

@@ -3,6 +3,8 @@
 #include <QPointer>
 #include <algorithm>
 
+#include "engine/canvas/widgets.h"
+#include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/touch_items.h"
 #include "engine/clock.h"
@@ -12,13 +14,16 @@ namespace Tessera {
 
 namespace {
 
+// Seconds. Nobody sees and acts within a glance.
+constexpr double kGlance = .3, kLate = .7;
+
 struct LastTap {
-  QPointer<ButtonItem> button;
+  QPointer<ButtonItem> item;
   QPointF place;
   double at = 0;
 
   // When the tapped button left its place to others; before the tap while it is still there.
-  double LeftAt() const { return !button ? at : button->isVisible() ? -1 : button->ChangedAt; }
+  double LeftAt() const { return !item ? at : item->isVisible() ? -1 : item->ShownOrHiddenAt; }
 };
 
 const QQuickItem* ListOf(const QQuickItem* item) {
@@ -27,22 +32,34 @@ const QQuickItem* ListOf(const QQuickItem* item) {
 }
 
 // Where an entry of a list goes, the next one takes its place. Who claims one after the other means it.
-bool IsInNextEntry(const ButtonItem& button, const ButtonItem* last) {
-  const QQuickItem* list = ListOf(&button);
-  return last && list && ListOf(last) == list && last->objectName() == button.objectName();
+bool IsInNextEntry(const ButtonItem& item, const ButtonItem* last) {
+  const QQuickItem* list = ListOf(&item);
+  return last && list && ListOf(last) == list && last->objectName() == item.objectName();
+}
+
+// A hurried finger comes down up to a finger's breadth away. Whoever has left for a button that wasn't below it
+// aims there: from the cross of one window to that of the next.
+bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
+  constexpr double kTremble = 60, kFinger = 110;
+  const double way = (place - last).manhattanLength();
+  return way < kTremble || (way < kFinger && item.contains(item.mapFromItem(GameCanvas().screens, last)));
 }
 
 }  // namespace
 
-bool IsTapTooMany(ButtonItem& button, QPointF place) {
-  constexpr double kFinger = 60, kSeconds = .7;
+bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   const double now = GameClock().RealTime();
   auto& last = RunData<LastTap>();
-  const bool isMeant = last.button == &button || IsInNextEntry(button, last.button);
-  const double inReachSince = std::max(button.ChangedAt, last.LeftAt());
-  const bool isNew = inReachSince >= last.at && now - inReachSince < kSeconds;
-  if (!isMeant && isNew && (place - last.place).manhattanLength() < kFinger) return true;
-  last = {&button, place, now};
+  if (button.AnotherSince() >= 0 && now - button.AnotherSince() < kGlance) return true;
+
+  double newSince = button.AnotherSince();
+  if (last.item != &item && !IsInNextEntry(item, last.item))
+    newSince = std::max({newSince, item.ShownOrHiddenAt, last.LeftAt()});
+  // Crosses cost nothing: one window after the other closes at the same place.
+  const bool areCrosses = item.IsCross() && last.item && last.item->IsCross();
+  const bool isNew = newSince >= last.at && now - newSince < (areCrosses ? kGlance : kLate);
+  if (isNew && IsUnaimed(item, place, last.place)) return true;
+  last = {&item, place, now};
   return false;
 }
 

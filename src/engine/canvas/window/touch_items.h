@@ -14,6 +14,7 @@ class ButtonItem : public QQuickItem {
   Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
   Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)              // a press would be refused
   Q_PROPERTY(bool isNoteMissed READ IsNoteMissed NOTIFY PoorChanged)  // for what the button's note tells
+  Q_PROPERTY(bool isCross MEMBER isCross_ NOTIFY CrossChanged)  // closes its window and does nothing else
   // The picture that code sees as the image of the button's object, for buttons that are also images.
   Q_PROPERTY(Tessera::PictureItem* image MEMBER image_ NOTIFY ImageChanged)
 
@@ -26,13 +27,15 @@ class ButtonItem : public QQuickItem {
   bool IsNoteMissed() const { return isNoteMissed_; }
   void SetPoor(bool isPoor, bool isNoteMissed);
   PictureItem* Image() const { return image_; }
-  double ChangedAt = 0;  // last shown or hidden, by the game's real time
+  bool IsCross() const { return isCross_; }
+  double ShownOrHiddenAt = 0;  // the last time, by the game's real time
 
  signals:
   void PressedChanged();
   void InteractableChanged();
   void PoorChanged();
   void ImageChanged();
+  void CrossChanged();
   void down();
   void up();
   void tapped(QPointF place);
@@ -49,6 +52,7 @@ class ButtonItem : public QQuickItem {
   bool isPressed_ = false;
   bool isInteractable_ = true;
   bool isPoor_ = false, isNoteMissed_ = false;
+  bool isCross_ = false;
   PictureItem* image_ = nullptr;
 };
 
