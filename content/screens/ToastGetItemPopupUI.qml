@@ -7,7 +7,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    KitBlackWall { objectName: "Main_Close" }
+    KitBlackWall { id: wall; objectName: "Main_Close" }
     Item {
         id: page
 
@@ -75,6 +75,12 @@ Item {
                 spacing: 8
                 lineSpacing: 12
                 centred: true
+            }
+            ButtonArea {  // a tap on the things closes as well
+                z: -1
+                width: list.width
+                height: Math.max(list.height, rewards.height)
+                onTapped: place => wall.tapped(mapToItem(wall, place))
             }
         }
     }
