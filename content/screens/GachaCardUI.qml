@@ -8,6 +8,7 @@ Item {
     id: place
 
     readonly property bool isGrand: width > 500
+    readonly property real size: isGrand ? 1 : width / 322  // of letters and signs
     readonly property string tone: KitTones.glows[KitTones.gradeOf(stage.ground) - 1]
 
     width: parent?.cardWidth ?? 322
@@ -42,7 +43,7 @@ Item {
         KitShowcase {
             id: stage
 
-            readonly property real lettersTop: height - (place.isGrand ? 70 + height * .06 : 78)
+            readonly property real lettersTop: height - (place.isGrand ? 70 + height * .06 : 96 * place.size)
 
             anchors.fill: parent
             groundName: "Set_Class_Back"
@@ -74,23 +75,24 @@ Item {
             objectName: "Set_Grade_Plaque"
             x: 14
             y: 14
-            height: place.isGrand ? 64 : 48
-            size: place.isGrand ? 40 : 28
+            height: place.isGrand ? 64 : 48 * place.size
+            size: place.isGrand ? 40 : 28 * place.size
             widest: place.width * .6
             labelName: "Set_Grade"
             sample: "Rare"
         }
-        Picture { objectName: "Set_Star_Grade"; x: (place.width - width) / 2; y: stage.floor - height / 2; width: place.isGrand ? 220 : 150; height: width * .24; picture: "Slot/Stars_2" }
+        Picture { objectName: "Set_Star_Grade"; x: (place.width - width) / 2; y: stage.floor - height / 2; width: place.isGrand ? 220 : 150 * place.size; height: width * .24; picture: "Slot/Stars_2" }
         Label {
             objectName: "Set_Name"
             sample: "Rubina"
             x: 14
-            y: stage.lettersTop
+            y: place.height - 12 - height
             width: place.width - 28
-            height: place.height - y - 12
-            align: Qt.AlignCenter
+            height: place.isGrand ? place.height - stage.lettersTop - 12 : 92 * place.size
+            align: Qt.AlignHCenter | (place.isGrand ? Qt.AlignVCenter : Qt.AlignBottom)
+            wrap: !place.isGrand
             shrink: true
-            size: place.isGrand ? 72 : 42
+            size: place.isGrand ? 72 : 42 * place.size
             color: "#fffbe0"
             lowerColor: "#ffc23a"
         }

@@ -70,10 +70,12 @@ Item {
 
         readonly property int count: visibleChildren.length
         readonly property real slotSize: (width - (columns - 1) * spacing) / columns
+        readonly property real spare: Math.max(0, screen.height - 960 - implicitHeight)
+        readonly property real nearY: 530 + spare * .75  // the fewer they are, the larger the best stands above them
 
         objectName: "Slot_Content_Item"
         x: 40
-        y: 530 + Math.max(0, screen.height - 960 - implicitHeight) * .3
+        y: nearY - spare * .45 * (1 - screen.near)
         width: 1000
         height: implicitHeight
         columns: count > 20 ? 6 : 5
@@ -83,11 +85,11 @@ Item {
     // The best of many stands where the vessel was.
     SlotParent {
         readonly property real cardWidth: 640
-        readonly property real cardHeight: places.y - screen.roomTop - 20
+        readonly property real cardHeight: Math.min(860, places.nearY - screen.roomTop - 20)
 
         objectName: "Slot_Content_Best"
         x: 220
-        y: screen.roomTop
+        y: places.nearY - 20 - cardHeight
         width: cardWidth
         height: cardHeight
     }
@@ -97,8 +99,8 @@ Item {
         readonly property int count: visibleChildren.length
         readonly property int lines: Math.ceil(count / columns)
         readonly property real room: screen.roomEnd - screen.roomTop
-        readonly property real cardWidth: count > 1 ? 322 : 700
-        readonly property real cardHeight: Math.min(count > 1 ? 500 : 860, (room - (lines - 1) * spacing) / lines)
+        readonly property real cardWidth: count > 4 ? 322 : count > 1 ? 480 : 700
+        readonly property real cardHeight: Math.min(count > 4 ? 500 : count > 1 ? 690 : 860, (room - (lines - 1) * spacing) / lines)
         readonly property real farSize: Math.min(1, (screen.roomEnd - screen.vesselEnd) / Math.max(1, implicitHeight))
 
         objectName: "Slot_Content_Card"
