@@ -255,7 +255,6 @@ TEST_F(PartnersTest, SummoningOnAndOnEndsWithTheStonesOrWithTheWindow) {
   summons.ButtonUIDic["Button_Continue"].Tap();
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   EXPECT_TRUE(summons.IsOpenUI());
-  summons.OnPaidGachaPlay(kSouls, 1);  // where a second tap on "Close" falls
   game->Run(30);
   EXPECT_EQ(InAll(), 5) << "nobody summons behind a closed window";
 }

@@ -142,24 +142,6 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
   EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 10);
 
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
-  EXPECT_EQ(Screen<GlobalMenuUIManager>().activeMenuEnum, "") << "the menu bar lies below";
-
-  // Below the fairies' "Close" lies a dear summon.
-  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
-  const int64_t diamonds = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
-  GetData::PlayerMainStageData()->StageLevel = 100;
-  fairies.OnOpenUI();
-  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
-  fairies.ButtonUIDic["Button_Dia_Gacha_One"].Click();
-  game->Run(.7);
-  tapTwice(fairies.ButtonUIDic["Button_Gacha_Skip"]);
-  EXPECT_TRUE(fairies.GetObjectUIDic["Get_Gacha_List"].IsActive());
-  game->Run(1);
-  tapTwice(fairies.ButtonUIDic["Button_Gacha_List_Close"]);
-  EXPECT_FALSE(fairies.GetObjectUIDic["Get_Gacha_List"].IsActive());
-  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds - 300);
-  fairies.OnCloseUI();
-
   summons.OnOpenUI();
   summons.OnPaidGachaPlay(kSouls, 5);
   game->Run(.7);  // nobody skips what he hasn't seen
@@ -169,6 +151,40 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
   tapTwice(summons.ButtonUIDic["Button_Gacha_Win_Close"]);
   EXPECT_FALSE(summons.WindowUIDic["Window_Gacha"].IsActive());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 50);
+}
+
+TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
+  PlayWithNothingOpen();
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
+  Hand hand(windowSystem->window->Window());
+  const auto closeTwiceAbove = [&](const Button& below, const Button& close) {
+    game->Run(1);
+    const QPointF place = Hand::MiddleOf(*ItemOf(&below.Object()));
+    const QQuickItem& closing = *ItemOf(&close.Object());
+    ASSERT_TRUE(closing.isVisible() && closing.contains(closing.mapFromScene(place)));
+    for (int tap = 0; tap < 2; ++tap) {
+      hand.Tap(place);
+      game->Run(.2);
+    }
+    EXPECT_FALSE(close.IsActive());
+  };
+  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
+  fairies.OnOpenUI();
+  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
+  const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  fairies.ButtonUIDic["Button_Dia_Gacha_One"].Click();
+  fairies.ButtonUIDic["Button_Gacha_Skip"].Click();
+  closeTwiceAbove(fairies.ButtonUIDic["Button_Dia_Gacha_Ten"],
+                  fairies.ButtonUIDic["Button_Gacha_List_Close"]);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before - 300);
+
+  GachaUIManager& gear = Screen<GachaUIManager>();
+  GachaPlayUISystem::OnGacha("Item_Gacha_Weapon", GachaCountEnum::Type1);
+  gear.OnSkip();
+  closeTwiceAbove(Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"],
+                  gear.ButtonUIDic["Close_Button"]);
+  EXPECT_TRUE(fairies.IsOpenUI()) << "no other menu";
 }
 
 TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {

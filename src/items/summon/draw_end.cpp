@@ -144,7 +144,7 @@ void DrawEnd::ShowButtons() {
   ShowPurse(screen_->TextUIDic["Set_Money"], screen_->ImageUIic["Set_Money_Icon"],
             offers_.back().price.ItemKey);
   const bool isOver = !isPrinting_ && !isContinueGacha_;
-  if (isOver && !widgets_.panel->IsActiveSelf()) widgets_.close->BecomeAnother();  // "Skip" or "Stop" was there
+  if (isOver && !widgets_.panel->IsActiveSelf()) widgets_.close->BecomeAnother();  // it was "Skip" or "Stop"
   widgets_.panel->SetActive(isOver);
   widgets_.skip->SetActive(isPrinting_ && !isContinueGacha_);
   if (rules_.continueKey.empty()) return;

@@ -114,8 +114,7 @@ void ItemView::ListenToButton() {
     if (handle) item->ShownOrHiddenAt = GameClock().RealTime();
   });
   QObject::connect(item, &ButtonItem::tapped, item, [handle, item](QPointF place) {
-    if (handle && !IsTapTooMany(*handle, *item, item->mapToItem(GameCanvas().screens, place)))
-      handle->Tap();
+    if (handle && !IsTapTooMany(*handle, *item, item->mapToItem(GameCanvas().screens, place))) handle->Tap();
   });
   QObject::connect(item, &ButtonItem::down, item, [handle] {
     if (handle && handle->IsInteractable()) handle->OnPointerDown.Raise();

@@ -37,8 +37,8 @@ bool IsInNextEntry(const ButtonItem& item, const ButtonItem* last) {
   return last && list && ListOf(last) == list && last->objectName() == item.objectName();
 }
 
-// A hurried finger comes down up to a finger's breadth away. Whoever has left for a button that wasn't below it
-// aims there: from the cross of one window to that of the next.
+// A hurried finger comes down up to a finger's breadth away. Whoever has left for a button that wasn't below
+// it aims there: from the cross of one window to that of the next.
 bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
   constexpr double kTremble = 60, kFinger = 110;
   const double way = (place - last).manhattanLength();
