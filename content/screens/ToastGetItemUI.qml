@@ -14,4 +14,5 @@ Item {
         spacing: 8
         centred: true
     }
+    Picture { objectName: "Set_Next_Icon"; width: 1; height: 1 }
 }

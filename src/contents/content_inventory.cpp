@@ -169,7 +169,8 @@ void ContentInventoryUIManager::SetSlots(int category, SlotContentEnum list, Slo
 
 void ContentInventoryUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  OnSelectTab(TabContentEnum::Tab_Content_First);
+  OnSelectTab(ContentGeneralBossSystem::CountStepsToClaim() > 0 ? TabContentEnum::Tab_Content_Second
+                                                                : TabContentEnum::Tab_Content_First);
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
 }
 

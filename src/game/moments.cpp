@@ -55,6 +55,7 @@
 #include "quests/guide/guide_bar.h"
 #include "quests/padlocks.h"
 #include "quests/quest_tracker.h"
+#include "quests/seven_day_quests.h"
 #include "quests/unlocks.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offer_strip.h"
@@ -171,6 +172,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "joystick", [] { Screen<JoystickSystem>().OnJoystickOpen(); }},
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current); }},
+    {Moment::PlayRuns, "seven days", QuestSevenDayStartSystem::OnCheckSetDay},
     {Moment::PlayRuns, "dots", [] { AlarmManager::GetInstance().NewIconAreaSys.OnStartLook(); }},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
@@ -200,12 +202,12 @@ constexpr MomentRow kMoments[] = {
 
     {Moment::NewDay, "strength of the day", RenewAllStats},
     {Moment::NewDay, "quests", ResetDailyQuests},
+    {Moment::NewDay, "seven days", QuestSevenDayStartSystem::OnCheckSetDay},
     {Moment::NewDay, "buffs", ResetDailyBuffs},
     {Moment::NewDay, "draws", ResetDailyDraws},
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "dungeons", ChargeDungeons},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
-    {Moment::NewDay, "dots", [] { AlarmManager::GetInstance().NewIconAreaSys.OnNewDay(); }},
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
     {Moment::NewDay, "place on the board", AskForStageReward},

@@ -148,12 +148,6 @@ struct Shortcut {
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
-// The day's tasks are set first: their dot has to show before anyone looks at them.
-bool IsSevenDayRewardWaiting() {
-  QuestSevenDayStartSystem::OnCheckSetDay();
-  return QuestSevenDayCheckSystem::IsHavePossibleClaim();
-}
-
 // Whether the goods in the bag pay a play of the event that `GetRunning` names.
 template <auto GetRunning>
 bool IsPlayPaid() {
@@ -240,7 +234,7 @@ constexpr Shortcut kShortcuts[] = {
      .way = kTo<SevenDayQuestUIManager>,
      .isDue = [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
      .dot = NewIconObjectEnum::MainIconSevenDayQuest,
-     .gift = IsSevenDayRewardWaiting},
+     .gift = QuestSevenDayCheckSystem::IsHavePossibleClaim},
     {.button = ButtonEnum::Helper_Button,
      .way = kTo<HelperPopupUIManager>,
      .isDue = [] { return OpenCheckSystem::IsOpen("Menu_Helper"); },

@@ -3,7 +3,10 @@
 #include <algorithm>
 #include <utility>
 
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "core/data/custom_log.h"
+#include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "quests/alarm_manager.h"
@@ -23,6 +26,14 @@ constexpr NewIconObjectEnum kFirstCalls[] = {
     NewIconObjectEnum::GlobalMenu_Equipment,   NewIconObjectEnum::MainIconPostBox,
     NewIconObjectEnum::MainIconSevenDayQuest,  NewIconObjectEnum::MainIconNovice,
     NewIconObjectEnum::MainIconAttendancePass, NewIconObjectEnum::MainIconQuest};
+
+// How much the player has seen behind each dot. On another day, whichever, he looks anew.
+OrderedMap<std::string, int>& SeenToday() {
+  SeenDotsData& seen = GetData::Player()->SeenDots;
+  if (std::string today = GetDateTime::GetServerToday(); seen.Day != today)
+    seen = {.Day = std::move(today), .ChancesDic = {}};
+  return seen.ChancesDic;
+}
 
 // The others are only seen where the player has gone.
 bool IsAroundFight(NewIconObjectEnum value) {
@@ -48,32 +59,50 @@ void AlarmNewIconAreaSystem::OnWayTo(NewIconObjectEnum dot, Do act) {
 }
 
 void AlarmNewIconAreaSystem::OnLook() {
-  for (auto& [dot, entry] : entries_) entry.behind = Shown::Nothing;
   for (auto& [dot, entry] : entries_) {
-    if (!entry.slot) continue;
-    const bool hadChance = std::exchange(entry.hasChance, IsSo(entry.row.chance));
-    if (entry.hasChance && !hadChance) OnNews(dot);
-    const Shown waits = IsSo(entry.row.gift) ? Shown::Gift : entry.hasChance ? Shown::Chance : Shown::Nothing;
-    OnWayTo(dot, [waits](Entry& each) { each.behind = std::max(each.behind, waits); });
+    entry.chances = 0;
+    entry.calls = Shown::Nothing;
   }
   for (auto& [dot, entry] : entries_) {
     if (!entry.slot) continue;
-    const bool isThere = IsSo(entry.row.isThere);
-    entry.isSeen |= isThere;
-    if (isThere || (entry.behind == Shown::Chance && entry.isSeen)) entry.behind = Shown::Nothing;
+    const Shown gift = IsSo(entry.row.gift) ? Shown::Gift : Shown::Nothing;
+    const bool hasChance = IsSo(entry.row.chance);
+    OnWayTo(dot, [&](Entry& each) {
+      each.calls = std::max(each.calls, gift);
+      each.chances += hasChance;
+    });
   }
+  auto& seen = SeenToday();
+  for (auto& [dot, entry] : entries_)
+    if (entry.slot) OnCheckSeen(entry, seen);
   const bool isInTurn = FirstFights::IsWallAhead();
   const NewIconObjectEnum first = isInTurn ? GetFirstCall() : NewIconObjectEnum::None;
   for (auto& [dot, entry] : entries_)
     if (entry.slot)
-      Show(entry, isInTurn && dot != first && IsAroundFight(dot) ? Shown::Nothing : entry.behind);
+      Show(entry, isInTurn && dot != first && IsAroundFight(dot) ? Shown::Nothing : entry.calls);
+}
+
+void AlarmNewIconAreaSystem::OnCheckSeen(Entry& entry, OrderedMap<std::string, int>& seen) {
+  const bool isThere = IsSo(entry.row.isThere);
+  const std::string_view name = EnumName(entry.row.dot);
+  const int* known = seen.Find(name);
+  const int now = isThere ? entry.chances : known ? std::clamp(*known, 0, entry.chances) : 0;
+  if (now > 0)
+    seen[name] = now;
+  else if (known)
+    seen.Remove(name);
+  if (isThere)
+    entry.calls = Shown::Nothing;
+  else if (entry.chances > now)
+    entry.calls = std::max(entry.calls, Shown::Chance);
 }
 
 NewIconObjectEnum AlarmNewIconAreaSystem::GetFirstCall() const {
   if (FirstFights::AreOn()) return NewIconObjectEnum::None;
   for (const Shown loudness : {Shown::Gift, Shown::Chance})
     for (const NewIconObjectEnum dot : kFirstCalls)
-      if (const Entry* entry = entries_.Find(dot); entry && entry->slot && entry->behind == loudness) return dot;
+      if (const Entry* entry = entries_.Find(dot); entry && entry->slot && entry->calls == loudness)
+        return dot;
   return NewIconObjectEnum::None;
 }
 
@@ -86,11 +115,7 @@ void AlarmNewIconAreaSystem::Show(Entry& entry, Shown shown) {
 }
 
 void AlarmNewIconAreaSystem::OnNews(NewIconObjectEnum dot) {
-  OnWayTo(dot, [](Entry& entry) { entry.isSeen = false; });
-}
-
-void AlarmNewIconAreaSystem::OnNewDay() {
-  for (auto& [dot, entry] : entries_) entry.isSeen = false;
+  OnWayTo(dot, [](Entry& entry) { SeenToday().Remove(EnumName(entry.row.dot)); });
 }
 
 AlarmNewIconAreaSystem::Shown AlarmNewIconAreaSystem::WhatShows(NewIconObjectEnum dot) const {

@@ -58,8 +58,8 @@ struct NewIcon {
   NewIconObjectEnum way = NewIconObjectEnum::None;
   // Given away, or lost after today: red, until it is taken.
   Question gift;
-  // Could be trained, merged or visited: small, until the player has been there. It comes back when there was
-  // nothing and something new has come, and on the next day.
+  // Could be trained, merged or visited: small, until the player has been there. It comes back when there is
+  // more than he saw, and on the next day.
   Question chance;
   // Whether the player is where the button leads: there he sees for himself. Without it the dot stands on the
   // very button that does it, and stays as long as that works.
@@ -81,7 +81,6 @@ class AlarmNewIconAreaSystem {
   void OnStartLook();
   // Something came to what the player may have seen and left: he is told once more.
   void OnNews(NewIconObjectEnum dot);
-  void OnNewDay();
 
   enum class Shown { Nothing, Chance, Gift };
   Shown WhatShows(NewIconObjectEnum dot) const;
@@ -90,14 +89,14 @@ class AlarmNewIconAreaSystem {
   struct Entry {
     NewIcon row;
     Handle<NewIconSlotUIEntity> slot;
-    bool hasChance = false;  // of its own
-    bool isSeen = false;
-    Shown behind = Shown::Nothing;  // with all that it leads to
+    int chances = 0;  // with those of all that it leads to
+    Shown calls = Shown::Nothing;
     Shown shown = Shown::Nothing;
   };
   // Of the dot and of those on the way to it.
   template <class Do>
   void OnWayTo(NewIconObjectEnum dot, Do act);
+  static void OnCheckSeen(Entry& entry, OrderedMap<std::string, int>& seen);
   // The one that calls somebody new.
   NewIconObjectEnum GetFirstCall() const;
   static void Show(Entry& entry, Shown shown);

@@ -178,7 +178,9 @@ void QuestListUIManager::SetSlots() {
 
 void QuestListUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  OnTabChange(TabContentEnum::Tab_Content_Daily);
+  OnTabChange(QuestAchieveAllClaimSystem::CanClaim() && !QuestDailyAllClaimSystem::CanClaim()
+                  ? TabContentEnum::Tab_Content_Achieve
+                  : TabContentEnum::Tab_Content_Daily);
   ShowScreen(*this);
   RestartRoutine(follow_, Follow(), this);
 }

@@ -105,7 +105,10 @@ void SevenDayQuestUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
   QuestSevenDayStartSystem::OnCheckSetDay();
   if (QuestSevenDayCheckSystem::IsOverEndDay()) return;
-  OnSelectTab(SelectedTabDay > 0 ? SelectedTabDay : QuestSevenDayRecordSystem::GetCurrentPlayDay());
+  const int last = SelectedTabDay > 0 ? SelectedTabDay : QuestSevenDayRecordSystem::GetCurrentPlayDay();
+  const auto days = std::views::iota(1, SettingSTO::SevenDayQuestTotalDays + 1);
+  const auto waiting = std::ranges::find_if(days, IsRewardWaiting);
+  OnSelectTab(IsRewardWaiting(last) || waiting == days.end() ? last : *waiting);
   ShowScreen(*this);
   RestartRoutine(follow_, Follow(), this);
 }

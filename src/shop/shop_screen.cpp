@@ -14,6 +14,7 @@
 #include "quests/new_icons.h"
 #include "shop/buying.h"
 #include "shop/monthly/monthly_packages.h"
+#include "shop/purchases/purchase_records.h"
 #include "shop/shop_table.h"
 
 namespace Tessera {
@@ -78,7 +79,10 @@ void ShopInventoryUIManager::OnInit() {
 
 void ShopInventoryUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  OnTabChange(TabContentEnum::Tab_Content_Package);
+  OnTabChange(PurchaseMonthlyCheckSystem::IsAnyWaiting() &&
+                      !PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopPackageDic)
+                  ? TabContentEnum::Tab_Content_Monthly
+                  : TabContentEnum::Tab_Content_Package);
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::Shop_Button);
 }
 

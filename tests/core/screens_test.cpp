@@ -239,14 +239,14 @@ TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
   ToastGetItemUIManager& toasts = Screen<ToastGetItemUIManager>();
   const SceneObject& list = toasts.SlotContentUIDic["Slot_Content_List"];
   Alert::ItemGet::ToastList({Item("Item_Diamond", 2), Item("Item_Gold", 1), Item("Item_Gold", 3)});
-  Run(.1);
+  Run(.25);
   EXPECT_EQ(ShownBelow(list), 1);
   Run(.4);
   EXPECT_EQ(ShownBelow(list), 2);
   EXPECT_TRUE(
       list.Children()[1]->Get<ToastGetItemSlotUIEntity>()->TextUIDic["Set_Item_Desc"].Get().ends_with("+4"))
       << "one for each kind";
-  Run(1.6);
+  Run(1.3);
   EXPECT_EQ(ShownBelow(list), 1) << "the first one has faded";
   Run(.5);
   EXPECT_FALSE(toasts.IsOpenUI());

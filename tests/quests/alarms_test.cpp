@@ -1,7 +1,10 @@
 // Dots: they show only where something can be done, red what is given away.
 #include <functional>
+#include <ranges>
 
 #include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
+#include "account/save_load_manager.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "companions/fairies/fairy_screen.h"
@@ -11,6 +14,7 @@
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
+#include "engine/json.h"
 #include "engine/run_data.h"
 #include "events/event_records.h"
 #include "game/game_fixture.h"
@@ -26,6 +30,7 @@
 #include "quests/alarm_manager.h"
 #include "quests/quest_records.h"
 #include "quests/unlocks.h"
+#include "shop/event_shop.h"
 #include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
 #include "shop/shop_table.h"
@@ -62,6 +67,25 @@ class Alarms : public GameTest {
     piece.IsGet = true;
     piece.IsLock = isLocked;
     piece.Amount = amount;
+  }
+  // The button with a red dot that lies in front of all others.
+  static Button* GiftInFront(const SceneObject& object) {
+    if (!object.IsActive()) return nullptr;
+    if (auto* dot = object.Get<NewIconSlotUIEntity>(); dot && dot->GetObjectUIDic["Get_Gift"].IsActive())
+      return object.Parent()->Get<Button>();
+    for (const SceneObject* child : std::views::reverse(object.Children()))
+      if (Button* button = GiftInFront(*child)) return button;
+    return nullptr;
+  }
+  // As who presses all that says so.
+  static void TakeInSight(const SceneObject& object) {
+    if (!object.IsActive()) return;
+    const std::string& name = object.Name();
+    if (auto* button = object.Get<Button>();
+        button && (name.find("Claim") != std::string::npos || name == "Accept_Button"))
+      button->Tap();
+    const std::vector<SceneObject*> children = object.Children();  // lists sort themselves anew
+    for (const SceneObject* child : children) TakeInSight(*child);
   }
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   const int64_t enoughArmor = ItemEquipmentSystem::GetEquipInfo("Item_Armor_03")->Merge_Need_Amount;
@@ -104,6 +128,59 @@ TEST_F(Alarms, AGiftIsShownUntilItIsTaken) {
     if (row.Purchase_Type == PurchaseEnum::Free)
       while (!PurchaseCheckSystem::IsLimitOver(key)) PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
   EXPECT_EQ(Look(MainIconShop), Shown::Nothing);
+}
+
+TEST_F(Alarms, RedDotsLeadToAllThatIsGivenAway) {
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  GetData::PlayerTitleData()->Level = 250;
+  const SceneObject& screens = UIManager::GetInstance().Object();
+  auto& back = UIManager::GetInstance().AndroidBackButtonCloseSys;
+  const auto takeFree = [](const auto& shelf) {
+    for (const auto& [key, ware] : shelf)
+      if (PurchaseDataInfoSystem::GetShopInfo(key)->Purchase_Type == PurchaseEnum::Free)
+        ware->ButtonUIDic["Button_Purchase"].Tap();
+  };
+  std::string last;
+  for (int press = 0; press < 100; ++press) {
+    game->Run(1);
+    dots.OnLook();
+    if (Button* gift = GiftInFront(screens)) {
+      last = gift->Object().Name();
+      gift->Tap();
+      TakeInSight(screens);
+      takeFree(Screen<ShopInventoryUIManager>().PackageSlotEntityDic);
+      takeFree(Screen<EventShopUIManager>().PackageSlotDic);
+    } else if (back.IsHaveStack()) {
+      back.OnUseStack();
+    } else {
+      return;
+    }
+  }
+  FAIL() << "nothing can be taken behind " << last;
+}
+
+TEST_F(Alarms, WhatWasSeenIsRememberedForTheDay) {
+  HoldArmor(enoughArmor);
+  Visit(Screen<EquipmentInventoryUIManager>());
+  ASSERT_EQ(Look(GlobalMenu_Equipment), Shown::Nothing);
+  for (const auto& [daysLater, shown] : {std::pair(0., Shown::Nothing), {1., Shown::Chance}}) {
+    SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+    Restart(kContentFolder, "device", daysLater);
+    ASSERT_TRUE(game->StartToPlay());
+    AlarmNewIconAreaSystem& dotsNow = AlarmManager::GetInstance().NewIconAreaSys;
+    dotsNow.OnLook();
+    EXPECT_EQ(dotsNow.WhatShows(GlobalMenu_Equipment), shown) << daysLater << " days later";
+    EXPECT_EQ(dotsNow.WhatShows(GlobalMenu_Equipment_Tab_Armor), Shown::Chance)
+        << "its page wasn't looked at";
+  }
+}
+
+TEST_F(Alarms, ALookChangesNothing) {
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  dots.OnLook();
+  const std::string before = ToJson(*GetData::Player());
+  dots.OnLook();
+  EXPECT_EQ(ToJson(*GetData::Player()), before);
 }
 
 TEST_F(Alarms, APressThatAFightRefusesPutsNoDotOut) {
@@ -152,8 +229,8 @@ TEST_F(Alarms, WhatCanBeDoneIsToldOnceUntilSomethingNewComes) {
     EXPECT_EQ(Look(dot), Shown::Chance);
     visit();
     EXPECT_EQ(Look(dot), Shown::Nothing) << "the player has seen it";
-    dots.OnNewDay();
-    EXPECT_EQ(Look(dot), Shown::Chance) << "on the next day";
+    GetData::Player()->SeenDots.Day = "2099-12-31";
+    EXPECT_EQ(Look(dot), Shown::Chance) << "on another day than that, whichever";
     visit();
     Hold(goods, 0);
     EXPECT_EQ(Look(dot), Shown::Nothing);

@@ -155,9 +155,9 @@ TEST_F(HiddenGift, WaitsForAnAdvertisementThatIsStillLoading) {
 
 TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {
   const HotTimeInfo& evening = EventSTO::GetInstance().HotTimeInfoDic.begin()->second;
-  const double toUtc = SecondsBetween(GetDateTime::GetServerLocalTime(), GetDateTime::GetServerTime());
-  const auto bonusAt = [&](DateTime localTime) {
-    DataManager::GetInstance().ServerDateTime = localTime.AddSeconds(toUtc);
+  constexpr double kKorea = 9 * 3600;  // where the tests' players live
+  const auto bonusAt = [](DateTime localTime) {
+    DataManager::GetInstance().ServerDateTime = localTime.AddSeconds(-kKorea);
     StatHotTimeSystem::OnCheckSetHotTimeSTO();
     return StatDataAddMergeToDicSystem::GetStatData(StatDicEnum::HotTime).GetGoldLastPerStat;
   };

@@ -70,7 +70,10 @@ void EventNoviceUIManager::OnOpenUI() {
     Alert::FlowNotice::Key("Lang_Default_Alert_Event_End");
     return OpenStartUISystem::OnStartCheck();
   }
-  OnChangeTab("Novice_Level");
+  const auto& groups = EventSTO::GetInstance().EventNoviceInfoDic;
+  const auto waiting = std::ranges::find_if(
+      groups, [](const auto& group) { return EventNoviceCheckSystem::IsRewardWaiting(group.first); });
+  OnChangeTab(waiting == groups.end() ? "Novice_Level" : waiting->first);
   ShowScreen(*this);
   RestartRoutine(follow_, Follow(), this);
 }

@@ -138,15 +138,16 @@ void AbilityInventoryUIManager::SetDots() {
                                                             .chance = std::move(chance),
                                                             .isThere = WhileShown(TabContentUIDic[page])});
   };
-  const auto canBuyIn = [](const auto& slots) {
-    return [&slots] {
-      return std::ranges::any_of(slots, [](const auto& row) { return row.second->CanBuy(1); });
+  const auto canBuyIn = [](const auto& slots, int levels) {
+    return [&slots, levels] {
+      return std::ranges::any_of(slots, [levels](const auto& row) { return row.second->CanBuy(levels); });
     };
   };
-  add(ButtonEnum::Tab_Gold_Button, GlobalMenu_Ability_Tab_Gold, canBuyIn(GoldSlotEntityDic),
+  // Gold for one level is there again a moment after all was spent.
+  add(ButtonEnum::Tab_Gold_Button, GlobalMenu_Ability_Tab_Gold, canBuyIn(GoldSlotEntityDic, 10),
       TabContentEnum::Tab_Content_Gold);
-  add(ButtonEnum::Tab_Stat_Point_Button, GlobalMenu_Ability_Tab_Statpoint, canBuyIn(StatPointSlotEntityDic),
-      TabContentEnum::Tab_Content_Stat_Point);
+  add(ButtonEnum::Tab_Stat_Point_Button, GlobalMenu_Ability_Tab_Statpoint,
+      canBuyIn(StatPointSlotEntityDic, 1), TabContentEnum::Tab_Content_Stat_Point);
   add(ButtonEnum::Tab_Class_Challenge_Button, GlobalMenu_Ability_Tab_Class,
       AbilityClassGradeCheckSystem::IsChallengeOpen, TabContentEnum::Tab_Content_Class_Challenge);
   add(ButtonEnum::Tab_Button_Artifact, GlobalMenu_Ability_Tab_Artifact, AlarmArtifactSystem::CanMerge,

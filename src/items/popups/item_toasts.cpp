@@ -2,6 +2,7 @@
 
 #include "core/data/resource_load_system.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/numbers.h"
@@ -31,9 +32,17 @@ Routine ToastGetItemUIManager::ShowQueue() {
   SetActive(true);
   while (!queue_.empty()) {
     const std::string key = queue_.front().ItemKey;
+    ImageUIic[ImageEnum::Set_Next_Icon].Set(GetSprite::ItemIcon(key));
+    co_await Seconds(kSecondsBetween);
+    // A window has room for one sign beside its words.
+    const auto hasRoom = [this] {
+      return shown_.empty() || shown_.Has(queue_.front().ItemKey) ||
+             !UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
+    };
+    co_await Until(hasRoom);
     const auto forget = [this, key] {
       shown_.Remove(key);
-      if (shown_.empty()) OnCloseUI();
+      if (shown_.empty() && queue_.empty()) OnCloseUI();
     };
     auto& [line, sum] = shown_[key];
     if (line)
@@ -44,7 +53,6 @@ Routine ToastGetItemUIManager::ShowQueue() {
     line->OnInit(key, sum);
     queue_.pop_front();
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Pick_Up");
-    co_await Seconds(kSecondsBetween);
   }
 }
 

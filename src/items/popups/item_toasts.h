@@ -27,6 +27,7 @@ class ToastGetItemSlotUIEntity : public UIBase {
 class ToastGetItemUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ToastGetItemUI";
+  WIDGETS(ImageEnum, Set_Next_Icon)  // is read while the last sign still stands
   WIDGETS(SlotContentEnum, Slot_Content_List)
 
   void OnInit() {}
@@ -45,7 +46,7 @@ class ToastGetItemUIManager : public UIBase {
   std::deque<ItemInventoryData> queue_;
   RoutineHandle showHandle_;
   OrderedMap<std::string, Line> shown_;
-  FadingSlots<ToastGetItemSlotUIEntity> slots_{/*secondsShown=*/1.5, /*fade=*/.5};
+  FadingSlots<ToastGetItemSlotUIEntity> slots_{/*secondsShown=*/1.3, /*fade=*/.3};
 };
 
 }  // namespace Tessera

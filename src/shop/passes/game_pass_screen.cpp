@@ -208,9 +208,13 @@ void GamePassUIManager::OnInit() {
 }
 
 void GamePassUIManager::OnOpenUI() {
+  using enum GamePassEnum;
+  using ItemShopGamePassClaimSystem::IsAnyWaiting;
   ShowScreen(*this);
-  OnSelectTab(ActivePassKey.empty() ? GamePassEnum::Level
-                                    : PurchaseDataInfoSystem::GetPassInfo(ActivePassKey)->Game_Pass_Type);
+  const GamePassEnum last =
+      ActivePassKey.empty() ? Level : PurchaseDataInfoSystem::GetPassInfo(ActivePassKey)->Game_Pass_Type;
+  const GamePassEnum other = last == Level ? Stage : Level;
+  OnSelectTab(IsAnyWaiting(other) && !IsAnyWaiting(last) ? other : last);
 }
 
 void GamePassUIManager::OnCloseUI() {
@@ -223,18 +227,25 @@ void GamePassUIManager::OnSelectTab(GamePassEnum type) {
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Stage].SetActive(isStage);
   for (size_t i = 0; i < TabSlotList.Count(); ++i) TabSlotList[i].SetActive(TabSlotList[i].PassType == type);
 
+  using ItemShopGamePassClaimSystem::IsAnyWaiting;
   const ShopPassInfo* active = ShopSTO::GetInstance().PassDic.Find(ActivePassKey);
-  OnTabChange(active && active->Game_Pass_Type == type
-                  ? std::string(ActivePassKey)
-                  : ItemShopGamePassRecordSystem::GetRemainRewardPassKey(type));
+  const bool isKept =
+      active && active->Game_Pass_Type == type && (IsAnyWaiting(ActivePassKey) || !IsAnyWaiting(type));
+  OnTabChange(isKept ? std::string(ActivePassKey)
+                     : ItemShopGamePassRecordSystem::GetRemainRewardPassKey(type));
 }
 
 void GamePassUIManager::OnTabChange(const std::string& passKey) {
   if (passKey.empty()) return;
   ActivePassKey = passKey;
-  for (size_t i = 0; i < TabSlotList.Count(); ++i)
-    TabSlotList[i].GetObjectUIDic[GamePassTabSlotUIEntity::GetObjectEnum::Get_Active].SetActive(
-        TabSlotList[i].PassKey == ActivePassKey);
+  for (size_t i = 0; i < TabSlotList.Count(); ++i) {
+    using enum GamePassTabSlotUIEntity::GetObjectEnum;
+    GamePassTabSlotUIEntity& tab = TabSlotList[i];
+    const bool isActive = tab.PassKey == ActivePassKey;
+    tab.GetObjectUIDic[Get_Active].SetActive(isActive);
+    tab.GetObjectUIDic[Get_Waiting].SetActive(!isActive &&
+                                              ItemShopGamePassClaimSystem::IsAnyWaiting(tab.PassKey));
+  }
   ContentSlot->Show(ActivePassKey);
   ContentSlot->ScrollToRemainReward();
 }

@@ -87,6 +87,8 @@ bool ItemShopGamePassRecordSystem::IsRewardClaim(GamePassKindEnum kind, std::str
 }
 
 std::string ItemShopGamePassRecordSystem::GetRemainRewardPassKey(GamePassEnum type) {
+  for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic)
+    if (pass.Game_Pass_Type == type && ItemShopGamePassClaimSystem::IsAnyWaiting(key)) return key;
   std::string first;
   for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic) {
     if (pass.Game_Pass_Type != type) continue;
@@ -106,12 +108,18 @@ bool ItemShopGamePassClaimSystem::IsClaimPossible(GamePassKindEnum kind, std::st
          !ItemShopGamePassRecordSystem::IsRewardClaim(kind, passKey, sectionKey);
 }
 
-bool ItemShopGamePassClaimSystem::IsAnyWaiting(GamePassEnum type) {
-  for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic)
-    for (int section = 1; section <= ItemShopGamePassSystem::GetSectionCount(pass); ++section)
-      for (const GamePassKindEnum kind : {GamePassKindEnum::Free, GamePassKindEnum::Paid})
-        if (pass.Game_Pass_Type == type && IsClaimPossible(kind, key, section)) return true;
+bool ItemShopGamePassClaimSystem::IsAnyWaiting(std::string_view passKey) {
+  const int sections = ItemShopGamePassSystem::GetSectionCount(*PurchaseDataInfoSystem::GetPassInfo(passKey));
+  for (int section = 1; section <= sections; ++section)
+    for (const GamePassKindEnum kind : {GamePassKindEnum::Free, GamePassKindEnum::Paid})
+      if (IsClaimPossible(kind, passKey, section)) return true;
   return false;
+}
+
+bool ItemShopGamePassClaimSystem::IsAnyWaiting(GamePassEnum type) {
+  return std::ranges::any_of(ShopSTO::GetInstance().PassDic, [type](const auto& pass) {
+    return pass.second.Game_Pass_Type == type && IsAnyWaiting(pass.first);
+  });
 }
 
 ItemList ItemShopGamePassClaimSystem::OnClaim(GamePassKindEnum kind, std::string_view passKey,

@@ -27,13 +27,14 @@ void OnPurchasePassComplete(std::string_view passKey);
 
 namespace ItemShopGamePassRecordSystem {
 bool IsRewardClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
-// The first of its kind with something left to claim, now or later.
+// The first of its kind with something to claim now, or else later.
 std::string GetRemainRewardPassKey(GamePassEnum type);
 }  // namespace ItemShopGamePassRecordSystem
 
 namespace ItemShopGamePassClaimSystem {
 // Reached, not claimed yet and, if it is the buyer's, bought.
 bool IsClaimPossible(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
+bool IsAnyWaiting(std::string_view passKey);
 bool IsAnyWaiting(GamePassEnum type);
 // Gives a reward and returns it; nothing unless it can be claimed.
 ItemList OnClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
