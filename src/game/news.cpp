@@ -128,7 +128,7 @@ constexpr NewsRule kNews[] = {
     {.news = News::ItemToasts, .sign = ToastList, .width = 608,  // beside speeches, victories and titles
      .rises = {{Sheet | MenuBar, 78},                            // in the strip that is left of the fight
                {Window | MenuBar, 340},                          // below the purse
-               {Window, 362, 400, 300},                          // below a window's title, beside its tabs
+               {Window, 374, 430, 300},                          // below a window's title, beside its tabs
                {Content, 145}}},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
      .rises = {{Skills, 424},

@@ -83,26 +83,34 @@ TEST_F(GamePasses, APassBoughtLateOpensWhatWasPassed) {
   EXPECT_TRUE(ItemShopGamePassClaimSystem::OnAllClaim(kFirst).empty());
 }
 
-TEST_F(GamePasses, TheScreenOpensOnThePassThatStillPays) {
-  GetData::PlayerTitleData()->Level = 200;
-  GetData::PlayerMainStageData()->StageLevel = 20;
-  EXPECT_EQ(ItemShopGamePassRecordSystem::GetRemainRewardPassKey(GamePassEnum::Level), kFirst);
-  ItemShopGamePassClaimSystem::OnAllClaim(kFirst);
+TEST_F(GamePasses, TheScreenOpensWhereSomethingCanBeTaken) {
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   GamePassUIManager& screen = Screen<GamePassUIManager>();
-  screen.OnOpenUI();
-  EXPECT_EQ(screen.ActivePassKey, kSecond);
-
-  const auto isStageLit = [] {
-    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  const auto open = [&] {
+    screen.OnCloseUI();
+    screen.OnOpenUI();
     dots.OnLook();
-    return dots.WhatShows(NewIconObjectEnum::StagePassTab) == AlarmNewIconAreaSystem::Shown::Gift;
+    return screen.ActivePassKey;
   };
-  EXPECT_TRUE(isStageLit());
-  screen.ButtonUIDic["Tab_Button_Stage"].Tap();
-  EXPECT_FALSE(isStageLit());
-  screen.OnCloseUI();
-  screen.OnOpenUI();
-  EXPECT_EQ(screen.ActivePassKey, "Shop_Pass_Stage_1");
+  GetData::PlayerTitleData()->Level = 200;
+  EXPECT_EQ(open(), kFirst);
+  ItemShopGamePassClaimSystem::OnAllClaim(kFirst);
+  EXPECT_EQ(open(), kFirst) << "nothing waits, so the player is where he was";
+
+  GetData::PlayerMainStageData()->StageLevel = 20;
+  dots.OnLook();
+  EXPECT_EQ(dots.WhatShows(NewIconObjectEnum::StagePassTab), AlarmNewIconAreaSystem::Shown::Gift);
+  EXPECT_EQ(open(), "Shop_Pass_Stage_1");
+  EXPECT_EQ(dots.WhatShows(NewIconObjectEnum::StagePassTab), AlarmNewIconAreaSystem::Shown::Nothing);
+
+  GetData::PlayerTitleData()->Level = 410;
+  screen.ButtonUIDic["Tab_Button_Level"].Tap();
+  EXPECT_EQ(screen.ActivePassKey, kSecond);
+  std::string waiting;
+  for (size_t i = 0; i < screen.TabSlotList.Count(); ++i)
+    if (screen.TabSlotList[i].GetObjectUIDic["Get_Waiting"].IsActive())
+      waiting += screen.TabSlotList[i].PassKey;
+  EXPECT_EQ(waiting, "Shop_Pass_Level_3");
 }
 
 }  // namespace
