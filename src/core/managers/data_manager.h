@@ -20,7 +20,6 @@ class DataManager : public Singleton<DataManager> {
  public:
   std::vector<TitleNewsItem> NewsList;
   DateTime NewsLoadDateTime;
-  OrderedMap<std::string, int64_t> AbilityUpgradeNeedGoldDic;  // cheapest gold abilities, for red dots
 
   // --- The session
 
