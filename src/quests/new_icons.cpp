@@ -30,8 +30,7 @@ constexpr NewIconObjectEnum kFirstCalls[] = {
 // How much the player has seen behind each dot. On another day, whichever, he looks anew.
 OrderedMap<std::string, int>& SeenToday() {
   SeenDotsData& seen = GetData::Player()->SeenDots;
-  if (std::string today = GetDateTime::GetServerToday(); seen.Day != today)
-    seen = {.Day = std::move(today), .ChancesDic = {}};
+  if (std::string today = GetDateTime::GetServerToday(); seen.Day != today) seen = {.Day = std::move(today)};
   return seen.ChancesDic;
 }
 

@@ -154,6 +154,17 @@ void GachaInventoryUIManager::OnOpenUI() {
   OnRefreshSlots();
   OnCloseLevelRewardWindowUI();
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::GachaUI_Button);
+  ScrollToReward();
+}
+
+// A level's reward may wait below what is seen at first.
+void GachaInventoryUIManager::ScrollToReward() {
+  auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Gacha_Scroll_View].Get<ScrollView>();
+  const auto waiting = std::ranges::find_if(GachaSlotEntityDic, [](const auto& row) {
+    return ItemGachaLevelRewardSystem::IsAnyWaiting(row.first);
+  });
+  if (scroll && waiting != GachaSlotEntityDic.end())
+    ScrollRectExtension::ScrollToCore(*scroll, waiting->second->Object(), 1);
 }
 
 void GachaInventoryUIManager::OnCloseUI() {
