@@ -256,6 +256,13 @@ TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
   RunData<GetDataRealTime>().IsPowerSaveMode = false;
   Run(.1);
   EXPECT_FALSE(toasts.IsOpenUI());
+
+  Alert::ItemGet::ToastPop({Item("Item_Gold", 1)});
+  Alert::ItemGet::ToastList({Item("Item_Diamond", 2), Item("Item_Gold", 1)});
+  for (const double seconds : {1., 1.5}) {
+    Run(seconds);
+    EXPECT_EQ(ShownBelow(list), 1) << "over a window one after the other";
+  }
 }
 
 TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
