@@ -246,7 +246,7 @@ TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
   EXPECT_TRUE(
       list.Children()[1]->Get<ToastGetItemSlotUIEntity>()->TextUIDic["Set_Item_Desc"].Get().ends_with("+4"))
       << "one for each kind";
-  Run(1.3);
+  Run(1.6);
   EXPECT_EQ(ShownBelow(list), 1) << "the first one has faded";
   Run(.5);
   EXPECT_FALSE(toasts.IsOpenUI());

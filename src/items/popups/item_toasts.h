@@ -46,7 +46,7 @@ class ToastGetItemUIManager : public UIBase {
   std::deque<ItemInventoryData> queue_;
   RoutineHandle showHandle_;
   OrderedMap<std::string, Line> shown_;
-  FadingSlots<ToastGetItemSlotUIEntity> slots_{/*secondsShown=*/1.3, /*fade=*/.3};
+  FadingSlots<ToastGetItemSlotUIEntity> slots_{/*secondsShown=*/1.5, /*fade=*/.5};
 };
 
 }  // namespace Tessera
