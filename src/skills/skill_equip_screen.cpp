@@ -1,7 +1,6 @@
 #include "skills/skill_equip_screen.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -97,7 +96,9 @@ void SkillEquipUIManager::OnCloseUI() {
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (skills.IsOpenUI()) skills.OnRefreshUIActiveSkillTab();
   HideScreen(*this);
-  if (std::exchange(isSkillPutIn_, false))
+  // Whoever has left to learn one first has put none in.
+  if (std::ranges::any_of(SkillPresetSystem::GetPresetList(SelectedPresetTabNumber),
+                          &ActiveSkillRowData::IsUse))
     QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
 }
 
@@ -139,7 +140,6 @@ void SkillEquipUIManager::OnEquipButtonClick(std::string_view skillItemKey) {
       SkillActiveSlotSystem::IsAlreadyEquip(skillItemKey, SelectedPresetTabNumber))
     return;
   SkillActiveSlotSystem::OnEquipToSlot(skillItemKey, SelectedPresetTabNumber);
-  isSkillPutIn_ = true;
   RefreshPreset();
 }
 

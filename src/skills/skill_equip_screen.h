@@ -70,8 +70,6 @@ class SkillEquipUIManager : public UIBase {
   void OnLearnButtonClick();
   void RefreshPreset();
   void RefreshSkills();
-
-  bool isSkillPutIn_ = false;  // since the window opened
 };
 
 }  // namespace Tessera
