@@ -86,8 +86,8 @@ Routine StartScene::Run() {
 
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Login");
   loading_->OnSetGaugeAmountFill(1);
-  StartRoutine(SignIn(), *this);
-  co_await Until([&] { return data.IsDoneLogin; });
+  co_await Ended(StartRoutine(SignIn(), *this));
+  co_await Until([&] { return data.IsDoneLogin; });  // never, if he quits instead
 
   SystemGDPRAgreeSystem::OnFirstCheck();
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Agree");
