@@ -55,7 +55,7 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action heardAction,
   ButtonUIDic[ButtonEnum::Button_Skip].SetActive(isStory);
   SetActive(true);
   if (!isStory) return RestartRoutine(guideHandle_, SpeakOverFight(), this);
-  ShowTalk();
+  ShowNextTalk();
   SoundManager::GetInstance().VolumeSys.OnStartDialogueBackgroundVolumeDown();
   // Whoever waits for the end of a story has to hear of it.
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
@@ -92,7 +92,7 @@ Routine DialogueUIManager::SpeakOverFight() {
   for (;;) {
     secondsToRead_ = 1;  // nobody takes the place of a line that is still to come
     co_await Until([&window] { return !window.IsVeiled(); });
-    ShowTalk();
+    ShowNextTalk();
     // Fights follow each other faster than he speaks: he repeats only what was hardly there.
     for (; !window.IsVeiled() || secondsToRead_ > secondsToSkim_; co_await NextFrame()) {
       WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
@@ -117,7 +117,7 @@ void DialogueUIManager::End() {
 void DialogueUIManager::OnNextButtonClick() {
   if (IsLastLine()) return End();
   OnLineHeard();
-  ShowTalk();
+  ShowNextTalk();
 }
 
 void DialogueUIManager::OnSkipButtonClick() {
@@ -126,7 +126,7 @@ void DialogueUIManager::OnSkipButtonClick() {
 
 // --- A line
 
-void DialogueUIManager::ShowTalk() {
+void DialogueUIManager::ShowNextTalk() {
   const DialogueInfo line = LanguageSystem::GetDialogueInfo(lines_.front());
   SoundDialogueVoiceSystem::OnVoiceStop();
   if (RunData<GetDataRealTime>().LanguageUse == "Korean" && !IsBlank(line.KR_Voice_Sound_Key)) {

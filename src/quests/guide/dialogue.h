@@ -44,7 +44,7 @@ class DialogueUIManager : public UIBase {
  private:
   void Open(std::vector<std::string> lines, Action heardAction, bool isStory);
   Routine SpeakOverFight();
-  void ShowTalk();
+  void ShowNextTalk();
   void ShowInTalkWindow(const DialogueInfo& line);
   void ShowInGuideWindow(const DialogueInfo& line);
   void Type(Text& label, const std::string& talk);
