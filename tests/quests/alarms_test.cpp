@@ -119,6 +119,13 @@ TEST_F(Alarms, APieceThatBeatsTheWornOneIsShownUntilItIsWorn) {
   EXPECT_EQ(Look(GlobalMenu_Equipment_Tab_Glove), Shown::Nothing);
 }
 
+TEST_F(Alarms, TrainingCallsWhoeverHasntSeenItSinceTheStart) {
+  Hold("Item_Gold", 0);
+  EXPECT_EQ(Look(GlobalMenu_Ability), Shown::Nothing);
+  Hold("Item_Gold", 1'000'000);
+  EXPECT_EQ(Look(GlobalMenu_Ability), Shown::Chance);
+}
+
 TEST_F(Alarms, AGiftIsShownUntilItIsTaken) {
   Screen<GlobalMenuUIManager>().ButtonUIDic["Shop_Button"].Click();
   EXPECT_EQ(Look(MainIconShop), Shown::Nothing) << "the player is there";

@@ -169,7 +169,6 @@ void AbilityInventoryUIManager::SetDots() {
 void AbilityInventoryUIManager::OnOpenUI() {
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
   TabSys.OnTabChange(TabContentEnum::Tab_Content_Gold);
-  OnRefreshStatPointAbilityInventory();  // the dot of their tab goes by them
   LevelAreaSettingUISys.OnRefreshUI();
   LevelAreaSettingUISys.OnStartLevelMonitoring();
 }

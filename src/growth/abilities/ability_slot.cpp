@@ -50,11 +50,11 @@ void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
       info_->Stat_Name_Value_Lang_Key,
       {valueAt(level), isMax ? GetWord::Key("Lang_Default_UI_Max") : valueAt(level + upgradePerCount)}));
   UpgradeButton().SetInteractable(!isMax);
+  ShowLock();
   ShowPrice(upgradePerCount, isMax);
 }
 
 void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
-  isOpen_ = !CheckLock() && !isMax;
   const int64_t price = isMax ? 0
                         : IsGold()
                             ? Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
@@ -71,32 +71,31 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
             : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
 }
 
-bool AbilityInventorySlotUIEntity::CheckLock() {
-  int reached = info_->Open_Condition_Value;
-  std::string_view condition = info_->Open_Condition_Language_Key;
+bool AbilityInventorySlotUIEntity::IsLocked() const {
   switch (info_->Open_Condition_Type) {
     case OpenConditionEnum::None:
-      break;
+      return false;
     case OpenConditionEnum::Level:
-      reached = GetData::PlayerTitleData()->Level;
-      condition = "Lang_Ability_Open_Condition_Level_N";
-      break;
+      return GetData::PlayerTitleData()->Level < info_->Open_Condition_Value;
     case OpenConditionEnum::Critical_Chance_Level:
-      reached = AbilityInventoryDataSystem::GetCriticalChanceLevel();
-      break;
+      return AbilityInventoryDataSystem::GetCriticalChanceLevel() < info_->Open_Condition_Value;
     case OpenConditionEnum::Super_Critical_Chance_Level:
-      reached = AbilityInventoryDataSystem::GetSuperCriticalChanceLevel();
-      break;
+      return AbilityInventoryDataSystem::GetSuperCriticalChanceLevel() < info_->Open_Condition_Value;
   }
-  const bool isLocked = reached < info_->Open_Condition_Value;
-  ImageUIic[ImageEnum::Set_Lock_Panel].SetActive(isLocked);
+  return false;
+}
+
+void AbilityInventorySlotUIEntity::ShowLock() {
+  ImageUIic[ImageEnum::Set_Lock_Panel].SetActive(IsLocked());
+  const std::string_view condition = info_->Open_Condition_Type == OpenConditionEnum::Level
+                                         ? "Lang_Ability_Open_Condition_Level_N"
+                                         : std::string_view(info_->Open_Condition_Language_Key);
   TextUIDic[TextEnum::Set_Lock_Level].Set(
       GetWord::Key(condition, {std::to_string(info_->Open_Condition_Value)}));
-  return isLocked;
 }
 
 bool AbilityInventorySlotUIEntity::CanBuy(int levels) const {
-  return isOpen_ && !NextPurchase(AbilityKey, levels).Missing;
+  return !IsLocked() && !NextPurchase(AbilityKey, levels).Missing;
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

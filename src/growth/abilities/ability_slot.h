@@ -34,12 +34,11 @@ class AbilityInventorySlotUIEntity : public UIBase {
 
  private:
   void ShowPrice(int upgradePerCount, bool isMax);
-  // Covers the row until its condition is met; tells whether it is covered.
-  bool CheckLock();
+  bool IsLocked() const;
+  void ShowLock();
 
   const AbilityInfo* info_ = nullptr;
   int upgradePerCount_ = 1;
-  bool isOpen_ = false;  // neither locked nor at its maximum
 };
 
 }  // namespace Tessera
