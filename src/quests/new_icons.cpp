@@ -9,7 +9,6 @@
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
-#include "quests/alarm_manager.h"
 #include "quests/first_fights.h"
 
 namespace Tessera {

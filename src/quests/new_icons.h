@@ -13,6 +13,7 @@
 
 #include <functional>
 
+#include "core/managers/singleton.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/enum_names.h"
 #include "engine/ordered_map.h"
@@ -104,6 +105,11 @@ class AlarmNewIconAreaSystem {
 
   OrderedMap<NewIconObjectEnum, Entry> entries_;
   RoutineHandle follow_;
+};
+
+class AlarmManager : public Singleton<AlarmManager> {
+ public:
+  AlarmNewIconAreaSystem NewIconAreaSys;
 };
 
 // For buttons that lead to a page of their own screen: the player is there while it shows.

@@ -13,7 +13,7 @@
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "mainscreen/main_icons.h"
-#include "quests/alarm_manager.h"
+#include "quests/look_at_dots.h"
 
 namespace Tessera {
 namespace {
@@ -27,11 +27,6 @@ class YearOfEvents : public GameTest {
   static void GoTo(DateTime time) { DataManager::GetInstance().ServerDateTime = time; }
   static bool IsShown(std::string_view button) {
     return Screen<MainIconUIManager>().ButtonUIDic[button].Object().IsActiveSelf();
-  }
-  static bool IsLit(NewIconObjectEnum dot) {
-    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-    dots.OnLook();
-    return dots.WhatShows(dot) != AlarmNewIconAreaSystem::Shown::Nothing;
   }
 };
 
@@ -70,7 +65,8 @@ TEST_F(YearOfEvents, TheyComeAndGoAtMidnightDuringPlay) {
   ASSERT_FALSE(IsShown("Roulette_Button"));
   game->Run(400);
   EXPECT_TRUE(IsShown("Roulette_Button"));
-  EXPECT_TRUE(IsLit(NewIconObjectEnum::MainIconRoulette)) << "the bag holds a play's goods";
+  EXPECT_NE(LookAt(NewIconObjectEnum::MainIconRoulette), AlarmNewIconAreaSystem::Shown::Nothing)
+      << "the bag holds a play's goods";
 
   Restart(kContentFolder, "device", .375);  // and as long before the server's
   ASSERT_TRUE(game->StartToPlay());

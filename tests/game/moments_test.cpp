@@ -11,7 +11,7 @@
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
 #include "growth/collection/collection_screen.h"
-#include "quests/alarm_manager.h"
+#include "quests/look_at_dots.h"
 #include "quests/open_notice.h"
 #include "quests/padlocks.h"
 #include "quests/quest_tracker.h"
@@ -34,11 +34,6 @@ class Moments : public GameTest {
   static double Counted(std::string_view target) {
     return GetData::PlayerQuestData()->AccumulateDic->Find(target)->Count;
   }
-  static bool IsLit(NewIconObjectEnum dot) {
-    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-    dots.OnLook();
-    return dots.WhatShows(dot) != AlarmNewIconAreaSystem::Shown::Nothing;
-  }
 };
 
 TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
@@ -56,7 +51,7 @@ TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
   ASSERT_TRUE(game->RunUntil([&] { return progress.StageLevel == 100; }, 60));
   EXPECT_FALSE(lock.Object().IsActiveSelf());
   EXPECT_TRUE(Screen<OpenNoticeUIManager>().IsOpenUI());
-  EXPECT_TRUE(IsLit(NewIconObjectEnum::StagePassTab));
+  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::StagePassTab));
   EXPECT_EQ(Counted("Stage_Clear_Index_No"), 100);
 }
 
@@ -64,7 +59,7 @@ TEST_F(Moments, NothingBreaksIntoTheFirstFights) {
   const auto isGiftOpen = [] { return Screen<RotationAttendanceUIManager>().IsOpenUI(); };
   game->Run(10);
   EXPECT_FALSE(isGiftOpen());
-  EXPECT_FALSE(IsLit(NewIconObjectEnum::MainIconPostBox));
+  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::MainIconPostBox));
   // Whoever stays on the first stage isn't kept waiting for ever.
   QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 90, QuestAddType::Add);
   EXPECT_TRUE(game->RunUntil(isGiftOpen, 60));
@@ -76,7 +71,7 @@ TEST_F(Moments, ALevelCounts) {
   PlayerLevelSystem::OnAddExp(PlayerLevelSystem::GetNeedExpToNextLevel());
   Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnLevelUpButton();
   EXPECT_EQ(Counted("Current_Level"), 10);
-  EXPECT_TRUE(IsLit(NewIconObjectEnum::MainIconGamePass));
+  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconGamePass));
 }
 
 TEST_F(Moments, ANewDayReachesOpenScreens) {

@@ -22,7 +22,7 @@
 #include "items/summon/reveal.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
-#include "quests/alarm_manager.h"
+#include "quests/look_at_dots.h"
 
 namespace Tessera {
 namespace {
@@ -239,17 +239,12 @@ TEST_F(Summons, ALevelPaysOnce) {
   SetDrawn(39);
   ItemGachaLevelRewardSystem::OnClaim(reward);
   EXPECT_EQ(Held(kMoney), 0);
-  const auto isLit = [](NewIconObjectEnum dot) {
-    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-    dots.OnLook();
-    return dots.WhatShows(dot) == AlarmNewIconAreaSystem::Shown::Gift;
-  };
   const auto isDotShown = [&] {
     Screen<GachaInventoryUIManager>().OnOpenUI();
-    EXPECT_FALSE(isLit(NewIconObjectEnum::GlobalMenu_Gacha));
+    EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::GlobalMenu_Gacha));
     Screen<GachaInventoryUIManager>().OnCloseUI();
-    const bool isShown = isLit(NewIconObjectEnum::GachaLevelRewardWeapon);
-    EXPECT_EQ(isLit(NewIconObjectEnum::GlobalMenu_Gacha), isShown) << "on the way there, too";
+    const bool isShown = IsGiftShown(NewIconObjectEnum::GachaLevelRewardWeapon);
+    EXPECT_EQ(IsGiftShown(NewIconObjectEnum::GlobalMenu_Gacha), isShown) << "on the way there, too";
     return isShown;
   };
   EXPECT_FALSE(isDotShown());

@@ -27,7 +27,7 @@
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
-#include "quests/alarm_manager.h"
+#include "quests/look_at_dots.h"
 #include "quests/quest_records.h"
 #include "quests/unlocks.h"
 #include "shop/event_shop.h"
@@ -46,10 +46,6 @@ class Alarms : public GameTest {
   Alarms() {
     EXPECT_TRUE(game->StartToPlay());
     FightForAWhile();
-  }
-  Shown Look(NewIconObjectEnum dot) {
-    dots.OnLook();
-    return dots.WhatShows(dot);
   }
   template <class Screen>
   void Visit(Screen& screen) {
@@ -104,37 +100,37 @@ TEST_F(Alarms, GearAsksWhatTheMergeButtonAsks) {
                {enoughArmor, false, Shown::Chance}};
   for (const auto& [amount, isLocked, shown] : cases) {
     HoldArmor(amount, isLocked);
-    EXPECT_EQ(Look(GlobalMenu_Equipment_Tab_Armor), shown) << amount << (isLocked ? ", locked" : "");
-    EXPECT_EQ(Look(GlobalMenu_Equipment), shown) << "on the way there, too";
+    EXPECT_EQ(LookAt(GlobalMenu_Equipment_Tab_Armor), shown) << amount << (isLocked ? ", locked" : "");
+    EXPECT_EQ(LookAt(GlobalMenu_Equipment), shown) << "on the way there, too";
   }
-  EXPECT_EQ(Look(GlobalMenu_Equipment_Tab_Weapon), Shown::Nothing);
+  EXPECT_EQ(LookAt(GlobalMenu_Equipment_Tab_Weapon), Shown::Nothing);
 }
 
 TEST_F(Alarms, APieceThatBeatsTheWornOneIsShownUntilItIsWorn) {
-  EXPECT_EQ(Look(GlobalMenu_Equipment_Tab_Glove), Shown::Nothing);
+  EXPECT_EQ(LookAt(GlobalMenu_Equipment_Tab_Glove), Shown::Nothing);
   ItemEquipmentSystem::GetEquipInventoryData("Item_Glove_05")->IsGet = true;
-  EXPECT_EQ(Look(GlobalMenu_Equipment_Tab_Glove), Shown::Chance);
+  EXPECT_EQ(LookAt(GlobalMenu_Equipment_Tab_Glove), Shown::Chance);
   ItemWeaponEquipSystem::OnEquipClear("Item_Glove_05");
   ItemWeaponEquipSystem::OnEquip("Item_Glove_05");
-  EXPECT_EQ(Look(GlobalMenu_Equipment_Tab_Glove), Shown::Nothing);
+  EXPECT_EQ(LookAt(GlobalMenu_Equipment_Tab_Glove), Shown::Nothing);
 }
 
 TEST_F(Alarms, TrainingCallsWhoeverHasntSeenItSinceTheStart) {
   Hold("Item_Gold", 0);
-  EXPECT_EQ(Look(GlobalMenu_Ability), Shown::Nothing);
+  EXPECT_EQ(LookAt(GlobalMenu_Ability), Shown::Nothing);
   Hold("Item_Gold", 1'000'000);
-  EXPECT_EQ(Look(GlobalMenu_Ability), Shown::Chance);
+  EXPECT_EQ(LookAt(GlobalMenu_Ability), Shown::Chance);
 }
 
 TEST_F(Alarms, AGiftIsShownUntilItIsTaken) {
   Screen<GlobalMenuUIManager>().ButtonUIDic["Shop_Button"].Click();
-  EXPECT_EQ(Look(MainIconShop), Shown::Nothing) << "the player is there";
+  EXPECT_EQ(LookAt(MainIconShop), Shown::Nothing) << "the player is there";
   Screen<ShopInventoryUIManager>().OnCloseUI();
-  EXPECT_EQ(Look(MainIconShop), Shown::Gift);
+  EXPECT_EQ(LookAt(MainIconShop), Shown::Gift);
   for (const auto& [key, row] : ShopSTO::GetInstance().ShopPackageDic)
     if (row.Purchase_Type == PurchaseEnum::Free)
       while (!PurchaseCheckSystem::IsLimitOver(key)) PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
-  EXPECT_EQ(Look(MainIconShop), Shown::Nothing);
+  EXPECT_EQ(LookAt(MainIconShop), Shown::Nothing);
 }
 
 TEST_F(Alarms, RedDotsLeadToAllThatIsGivenAway) {
@@ -169,16 +165,13 @@ TEST_F(Alarms, RedDotsLeadToAllThatIsGivenAway) {
 TEST_F(Alarms, WhatWasSeenIsRememberedForTheDay) {
   HoldArmor(enoughArmor);
   Visit(Screen<EquipmentInventoryUIManager>());
-  ASSERT_EQ(Look(GlobalMenu_Equipment), Shown::Nothing);
+  ASSERT_EQ(LookAt(GlobalMenu_Equipment), Shown::Nothing);
   for (const auto& [daysLater, shown] : {std::pair(0., Shown::Nothing), {1., Shown::Chance}}) {
     SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
     Restart(kContentFolder, "device", daysLater);
     ASSERT_TRUE(game->StartToPlay());
-    AlarmNewIconAreaSystem& dotsNow = AlarmManager::GetInstance().NewIconAreaSys;
-    dotsNow.OnLook();
-    EXPECT_EQ(dotsNow.WhatShows(GlobalMenu_Equipment), shown) << daysLater << " days later";
-    EXPECT_EQ(dotsNow.WhatShows(GlobalMenu_Equipment_Tab_Armor), Shown::Chance)
-        << "its page wasn't looked at";
+    EXPECT_EQ(LookAt(GlobalMenu_Equipment), shown) << daysLater << " days later";
+    EXPECT_EQ(LookAt(GlobalMenu_Equipment_Tab_Armor), Shown::Chance) << "its page wasn't looked at";
   }
 }
 
@@ -195,7 +188,7 @@ TEST_F(Alarms, APressThatAFightRefusesPutsNoDotOut) {
   for (const StageEnum stage : {StageEnum::Arena, StageEnum::MainWorld}) {
     RunData<StageContainer>().PlayStageType = stage;
     Screen<GlobalMenuUIManager>().ButtonUIDic["EquipmentUI_Button"].Click();
-    EXPECT_EQ(Look(GlobalMenu_Equipment), stage == StageEnum::Arena ? Shown::Chance : Shown::Nothing);
+    EXPECT_EQ(LookAt(GlobalMenu_Equipment), stage == StageEnum::Arena ? Shown::Chance : Shown::Nothing);
   }
 }
 
@@ -204,7 +197,7 @@ TEST_F(Alarms, DungeonsAreShownWhenTheyOpen) {
   const int opens = OpenCheckSystem::GetStageOpenConditionLevel("Content_Dungeon");
   for (const int reached : {opens - 1, opens, opens + 1}) {
     stage = reached;
-    EXPECT_EQ(Look(GlobalMenu_Contents), reached == opens ? Shown::Chance : Shown::Nothing) << reached;
+    EXPECT_EQ(LookAt(GlobalMenu_Contents), reached == opens ? Shown::Chance : Shown::Nothing) << reached;
     Visit(Screen<ContentInventoryUIManager>());
   }
 }
@@ -231,18 +224,18 @@ TEST_F(Alarms, WhatCanBeDoneIsToldOnceUntilSomethingNewComes) {
     int& stage = GetData::PlayerMainStageData()->StageLevel;
     Hold(goods, amount);
     stage = OpenCheckSystem::GetStageOpenConditionLevel(feature) - 1;
-    EXPECT_EQ(Look(dot), Shown::Nothing);
+    EXPECT_EQ(LookAt(dot), Shown::Nothing);
     ++stage;
-    EXPECT_EQ(Look(dot), Shown::Chance);
+    EXPECT_EQ(LookAt(dot), Shown::Chance);
     visit();
-    EXPECT_EQ(Look(dot), Shown::Nothing) << "the player has seen it";
+    EXPECT_EQ(LookAt(dot), Shown::Nothing) << "the player has seen it";
     GetData::Player()->SeenDots.Day = "2099-12-31";
-    EXPECT_EQ(Look(dot), Shown::Chance) << "on another day than that, whichever";
+    EXPECT_EQ(LookAt(dot), Shown::Chance) << "on another day than that, whichever";
     visit();
     Hold(goods, 0);
-    EXPECT_EQ(Look(dot), Shown::Nothing);
+    EXPECT_EQ(LookAt(dot), Shown::Nothing);
     Hold(goods, amount);
-    EXPECT_EQ(Look(dot), Shown::Chance) << "new goods";
+    EXPECT_EQ(LookAt(dot), Shown::Chance) << "new goods";
   }
 }
 
@@ -250,21 +243,21 @@ TEST_F(Alarms, WhatCanBeDoneIsToldOnceUntilSomethingNewComes) {
 TEST_F(Alarms, IconsAreLitWhileSomethingWaitsBehindThem) {
   int& stage = GetData::PlayerMainStageData()->StageLevel;
   stage = 31;
-  EXPECT_EQ(Look(MainIconSpinKing), Shown::Nothing);
+  EXPECT_EQ(LookAt(MainIconSpinKing), Shown::Nothing);
   stage = 32;
-  EXPECT_EQ(Look(MainIconSpinKing), Shown::Chance) << "all turns are there from the start";
+  EXPECT_EQ(LookAt(MainIconSpinKing), Shown::Chance) << "all turns are there from the start";
 
   WorldBossLocalRecordSystem::GetRecord().Today = GetDateTime::GetServerToday();
   GetData::PlayerEventData()->RotationAttendanceLastClaimDate = GetDateTime::GetServerTime();
   stage = 90;
-  EXPECT_EQ(Look(MainIconMenu), Shown::Gift) << "the week's gift";
-  EXPECT_EQ(Look(MainMenuWorldBoss), Shown::Chance) << "fights are left";
+  EXPECT_EQ(LookAt(MainIconMenu), Shown::Gift) << "the week's gift";
+  EXPECT_EQ(LookAt(MainMenuWorldBoss), Shown::Chance) << "fights are left";
   PurchaseDataInfoSystem::SetAddPurchaseRecord("Shop_Event_Free");
-  EXPECT_EQ(Look(MainIconMenu), Shown::Chance);
+  EXPECT_EQ(LookAt(MainIconMenu), Shown::Chance);
   Screen<MainIconUIManager>().OnOpenMenuWindowUI();
   dots.OnLook();
   Screen<MainIconUIManager>().OnCloseMenuWindowUI();
-  EXPECT_EQ(Look(MainIconMenu), Shown::Nothing) << "a look is enough";
+  EXPECT_EQ(LookAt(MainIconMenu), Shown::Nothing) << "a look is enough";
 }
 
 TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {
@@ -273,7 +266,7 @@ TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {
     for (auto& [key, item] : *InventoryOf(ItemTypeEnum::RandomBox))
       if (item.ItemType == ItemTypeEnum::RandomBox) item.Amount = 0;
     Hold("Item_Weapon_Box", amount);
-    return Look(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+    return LookAt(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
   };
   EquipmentInventoryUIManager& gear = Screen<EquipmentInventoryUIManager>();
   EXPECT_EQ(shownWith(0), Shown::Nothing);
@@ -290,9 +283,9 @@ TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {
 TEST_F(Alarms, AnAchievementThatWasTakenOutLightsNothing) {
   auto& quests = *GetData::PlayerQuestData();
   (*quests.AchieveQuestDic)["Quest_Achieve_Of_Old"].IsClear = true;
-  EXPECT_EQ(Look(Quest_Archive_Tab), Shown::Nothing);
+  EXPECT_EQ(LookAt(Quest_Archive_Tab), Shown::Nothing);
   quests.AccumulateDic->Find("Enemy_Kill_Count")->Count = 1e6;
-  EXPECT_EQ(Look(Quest_Archive_Tab), Shown::Gift);
+  EXPECT_EQ(LookAt(Quest_Archive_Tab), Shown::Gift);
 }
 
 TEST_F(Alarms, ASetFollowsItsPieces) {
@@ -303,7 +296,7 @@ TEST_F(Alarms, ASetFollowsItsPieces) {
       ItemEquipmentSystem::GetEquipInventoryData(piece)->IsGet = true;
       ItemEquipmentSystem::GetEquipInventoryData(piece)->Level = level;
     }
-    return Look(Equipment_Inventory_Collection_Weapon) == Shown::Chance;
+    return LookAt(Equipment_Inventory_Collection_Weapon) == Shown::Chance;
   };
   EXPECT_TRUE(isLitAt(set.Start_Level));
   EXPECT_FALSE(isLitAt(set.Start_Level - 1));

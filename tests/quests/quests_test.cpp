@@ -11,8 +11,8 @@
 #include "items/item_holdings.h"
 #include "mainscreen/main_icons.h"
 #include "quests/achievements.h"
-#include "quests/alarm_manager.h"
 #include "quests/daily_quests.h"
+#include "quests/look_at_dots.h"
 #include "quests/quest_info.h"
 #include "quests/quest_list_screen.h"
 #include "quests/quest_records.h"
@@ -195,11 +195,6 @@ TEST_F(Quests, ANewDayReachesTheOpenList) {
 }
 
 TEST_F(Quests, ADotStaysWhileSomethingWaitsThatCanBeClaimed) {
-  const auto isLit = [](NewIconObjectEnum dot) {
-    AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-    dots.OnLook();
-    return dots.WhatShows(dot) == AlarmNewIconAreaSystem::Shown::Gift;
-  };
   const auto lookAt = [](auto& screen, Button& button) {
     button.Click();
     EXPECT_TRUE(screen.IsOpenUI());
@@ -212,28 +207,28 @@ TEST_F(Quests, ADotStaysWhileSomethingWaitsThatCanBeClaimed) {
 
   QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
   lookAt(tasks, buttons[Quest_Button]);
-  EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconQuest));
+  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconQuest));
   for (const auto& [key, quest] : QuestDailySTO::GetInstance().InfoDic) QuestDailySystem::OnClaimReward(key);
   QuestAchieveAllClaimSystem::OnAllClaim();
   // Two that an update took out.
   (*quests.DailyQuestDic)["Quest_Daily_Of_Old"].IsClear = true;
   quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
   lookAt(tasks, buttons[Quest_Button]);
-  EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconQuest)) << "the first chest is open";
+  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconQuest)) << "the first chest is open";
   tasks.OnOpenUI();  // as somebody in the town does
-  EXPECT_FALSE(isLit(NewIconObjectEnum::Quest_Daily_Tab)) << "the player is there";
+  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::Quest_Daily_Tab)) << "the player is there";
   tasks.OnTabChange(QuestListUIManager::TabContentEnum::Tab_Content_Achieve);
-  EXPECT_TRUE(isLit(NewIconObjectEnum::Quest_Daily_Tab));
+  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::Quest_Daily_Tab));
   QuestDailyAllClaimSystem::OnAllClaim();
   tasks.OnCloseUI();
-  EXPECT_FALSE(isLit(NewIconObjectEnum::MainIconQuest));
+  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::MainIconQuest));
 
   lookAt(week, buttons[Button_Seven_Day_Quest]);
-  EXPECT_TRUE(isLit(NewIconObjectEnum::MainIconSevenDayQuest)) << "the log-in waits";
+  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconSevenDayQuest)) << "the log-in waits";
   for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic)
     QuestSevenDayClaimSystem::OnClaim(key);
   lookAt(week, buttons[Button_Seven_Day_Quest]);
-  EXPECT_FALSE(isLit(NewIconObjectEnum::MainIconSevenDayQuest));
+  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::MainIconSevenDayQuest));
 }
 
 TEST_F(Quests, CountsAreInTheUnitOfTheirSentence) {

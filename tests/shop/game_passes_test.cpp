@@ -9,7 +9,7 @@
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
-#include "quests/alarm_manager.h"
+#include "quests/new_icons.h"
 #include "shop/passes/game_pass_screen.h"
 #include "shop/purchases/purchase_records.h"
 

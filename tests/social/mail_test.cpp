@@ -9,7 +9,7 @@
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
-#include "quests/alarm_manager.h"
+#include "quests/new_icons.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/mail/server_mail.h"

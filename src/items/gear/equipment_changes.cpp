@@ -5,7 +5,7 @@
 #include "core/screens/ui_manager.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
-#include "quests/alarm_manager.h"
+#include "quests/new_icons.h"
 #include "social/snapshots/avatar_profile.h"
 #include "stats/player_battle_data.h"
 #include "stats/sources/equipment_stats.h"

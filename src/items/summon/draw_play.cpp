@@ -15,7 +15,7 @@
 #include "items/summon/draw_records.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
-#include "quests/alarm_manager.h"
+#include "quests/new_icons.h"
 #include "quests/quest_tracker.h"
 #include "shop/ad_rewards.h"
 #include "stats/sources/growth_stats.h"
