@@ -10,7 +10,6 @@ ButtonArea {
     property alias text: label.text
     property alias sample: label.sample
     property alias labelName: label.objectName  // gives the label an object of its own
-    property alias labelColor: label.color
     property alias size: label.size
     property alias wrap: label.wrap
     property string icon

@@ -15,8 +15,6 @@ ButtonArea {
     property alias chosenName: chosen.objectName
     property alias isNew: dot.visible
     property alias newName: dot.objectName
-    property alias isClosed: lock.visible  // its time hasn't come yet
-    property alias lockName: lock.objectName
 
     width: 166
     height: 116
@@ -42,6 +40,5 @@ ButtonArea {
         size: 27
         color: chosen.visible ? "white" : "#d6ccff"
     }
-    Picture { id: lock; visible: false; x: parent.width - 48; y: 6; width: 42; height: 42; picture: "Kit/Padlock" }
     Picture { id: dot; visible: false; x: parent.width - 34; y: -6; width: 40; height: 40; picture: "Kit/Badge" }
 }

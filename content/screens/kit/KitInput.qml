@@ -8,7 +8,6 @@ Picture {
 
     property alias inputName: input.objectName
     property alias input: input
-    property alias placeholder: placeholder.text
     property alias placeholderSample: placeholder.sample
     property alias placeholderName: placeholder.objectName
 

@@ -6,7 +6,6 @@ import Larkspire
 Picture {
     id: popup
 
-    property alias title: ribbon.text
     property alias titleSample: ribbon.sample
     property alias titleName: ribbon.labelName
     property alias closeName: close.objectName

@@ -30,7 +30,6 @@ ButtonArea {
     property alias newName: dot.objectName
     property alias locked: veil.visible
     property alias lockName: veil.objectName
-    property alias done: tick.visible
     property alias doneName: tick.objectName
 
     // The copies on the way to the next step; a slot without a need for them stays square.

@@ -18,8 +18,6 @@ Item {
     property alias nameSample: name.sample
     property alias nameName: name.objectName
     property alias gaugeName: gauge.fillName
-    property alias gaugeValue: gauge.value
-    property alias count: gauge.text
     property alias countSample: gauge.sample
     property alias countName: gauge.labelName
     property alias buttonName: button.objectName
@@ -29,8 +27,7 @@ Item {
     property alias levelName: level.objectName
     readonly property bool isReady: button.visible && button.interactable && !taken.visible
     property bool hasButton: isReady
-    property real moreRewards: 0  // what several rewards take beyond the width of one
-    readonly property real room: (hasButton ? 500 : 780) - moreRewards
+    readonly property real room: hasButton ? 500 : 780
 
     width: 984
     height: 168
@@ -39,7 +36,7 @@ Item {
     KitSlot { id: reward; visible: groundName !== ""; x: 14; y: 14; width: 140 }
     KitText {
         id: name
-        x: 176 + task.moreRewards
+        x: 176
         y: 22
         width: task.room - (level.text === "" ? 0 : 130)
         height: 56
@@ -50,7 +47,7 @@ Item {
     }
     KitText {
         id: level
-        x: 56 + task.moreRewards + task.room
+        x: 56 + task.room
         y: 22
         width: 120
         height: 56
@@ -59,7 +56,7 @@ Item {
         size: 32
         color: "#7a4fd6"
     }
-    KitGauge { id: gauge; x: 174 + task.moreRewards; y: 92; width: task.room; height: 48; size: 34; goldWhenFull: true }
+    KitGauge { id: gauge; x: 174; y: 92; width: task.room; height: 48; size: 34; goldWhenFull: true }
     Item {
         opacity: task.isReady ? 1 : 0
         x: 700

@@ -20,9 +20,7 @@ ButtonArea {
 
     property alias worn: worn.visible
     property alias wornName: worn.objectName
-    property alias isNew: dot.visible
     property alias newName: dot.objectName
-    property alias locked: veil.visible
     property alias lockName: veil.objectName
 
     readonly property real share: height / 290
