@@ -33,9 +33,9 @@ GachaCountData* CountOf(std::string_view gachaKey) {
 }  // namespace
 
 GachaEnum ItemGachaSystem::GetGachaType(std::string_view gachaKey) {
-  for (const GachaEnum type :
-       {GachaEnum::Weapon, GachaEnum::Armor, GachaEnum::Glove, GachaEnum::Helmet, GachaEnum::Artifact})
-    if (gachaKey == "Item_Gacha_" + std::string(EnumName(type))) return type;
+  constexpr std::string_view kPool = "Item_Gacha_";
+  if (gachaKey.starts_with(kPool))
+    if (const auto type = EnumFromName<GachaEnum>(gachaKey.substr(kPool.size()))) return *type;
   CustomLog::DevelopWarning("GetGachaType > Key Error > " + std::string(gachaKey));
   return GachaEnum::None;
 }
