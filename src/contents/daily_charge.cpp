@@ -1,28 +1,15 @@
 #include "contents/daily_charge.h"
 
-#include <string>
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/title_records.h"
+#include "account/played_days.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "core/numbers/get_date_time.h"
 
 namespace Tessera {
-
-namespace {
-
-// As the player's days go, whatever the clock has shown in between.
-bool HasMonthBegun() {
-  constexpr size_t kMonth = 7;  // yyyy-MM
-  const auto& days = *GetData::PlayerTitleData()->NewDayList;
-  return days.size() > 1 &&
-         days[days.size() - 2].substr(0, kMonth) < GetDateTime::GetServerToday().substr(0, kMonth);
-}
-
-}  // namespace
 
 void ChargeDungeons() {
   auto& records = *GetData::PlayerContentData()->DungeonRecordDic;

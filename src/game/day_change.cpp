@@ -2,6 +2,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "account/played_days.h"
 #include "account/server_manager.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
@@ -43,11 +44,9 @@ bool FirstUserSystem::IsFirstUser() {
 void FirstUserSystem::OnSetFirstUserData() {
   const DateTime now = DataManager::GetInstance().ServerDateTime;
   PlayerData& player = *GetData::Player();
-  PlayerTitleData& title = *GetData::PlayerTitleData();
-  title.TodayStartDateTime = now;
+  GetData::PlayerTitleData()->TodayStartDateTime = now;
   player.TodayDate = now.ToDateText();
-  if (!title.NewDayList) title.NewDayList.emplace();
-  title.NewDayList->push_back(player.TodayDate);
+  TimerNewDayRecordSystem::OnAddNewDay(player.TodayDate);
   player.PlayDays = 1;
 }
 
