@@ -1,4 +1,6 @@
 // Mails of every kind: each arrives once and pays once, whatever fails or ends on the way.
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
@@ -240,7 +242,7 @@ TEST_F(Mail, ScheduledOnesComeOnceWithinTheirDays) {
   }
   title.PostboxPushRecordList->push_back("Post_Of_Yesterday");
   PostboxPushSystem::OnOverSizeClearPushClaimList();
-  EXPECT_NE(title.PostboxPushRecordList->back(), "Post_Of_Yesterday");
+  EXPECT_EQ(std::ranges::count(*title.PostboxPushRecordList, "Post_Of_Yesterday"), 0);
 }
 
 TEST_F(Mail, AnAdvertisementPaysOnce) {
