@@ -1,6 +1,7 @@
 // The finished screens in a window, touched as a finger touches them.
 
 #include <QKeyEvent>
+#include <functional>
 
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
@@ -22,8 +23,11 @@
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
+#include "items/gear/equip_enchant_screen.h"
+#include "items/gear/equipment.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/popups/consume_item_popup.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/reward_popup.h"
 #include "items/summon/draw_play.h"
@@ -31,6 +35,7 @@
 #include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
+#include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/tutorial_highlight.h"
@@ -185,6 +190,38 @@ TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
   closeTwiceAbove(Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"],
                   gear.ButtonUIDic["Close_Button"]);
   EXPECT_TRUE(fairies.IsOpenUI()) << "no other menu";
+}
+
+TEST_F(Finger, TurnsASwitchOverOnceWithATapTooMany) {
+  PlayWithNothingOpen();
+  constexpr std::string_view kPiece = "Item_Weapon_01", kBox = "Item_Weapon_Box";
+  ItemToInventorySystem::OnAddItemToInventory(kBox, 5);
+  EquipEnchantUIManager& piece = Screen<EquipEnchantUIManager>();
+  GameSettingUIManager& settings = Screen<GameSettingUIManager>();
+  ConsumeItemPopupUIManager& boxes = Screen<ConsumeItemPopupUIManager>();
+  const struct {
+    std::function<void()> open;
+    Button& button;
+    std::function<bool()> isOn;
+  } switches[] = {{[&] { piece.OnOpenUI(kPiece), piece.ButtonUIDic["Tab_Merge"].Click(); },
+                   piece.ButtonUIDic["Button_Slot_Lock"],
+                   [&] { return ItemEquipmentSystem::GetEquipInventoryData(kPiece)->IsLock; }},
+                  {[&] { settings.OnOpenUI(); }, settings.ButtonUIDic["Button_Screen_Damage"],
+                   [] { return RunData<GetDataRealTime>().IsShowDamage; }},
+                  {[&] { boxes.OnOpenUI(kBox, true); }, boxes.ButtonUIDic["Button_Auto_Consume"],
+                   [] { return UIManager::GetInstance().IsAutoConsume; }}};
+  for (const auto& [open, button, isOn] : switches) {
+    SCOPED_TRACE(button.Object().Name());
+    open();
+    game->Run(1);
+    const bool before = isOn();
+    for (int tap = 0; tap < 2; ++tap) {
+      Hand(windowSystem->window->Window()).Tap(Hand::MiddleOf(*ItemOf(&button.Object())));
+      game->Run(.1);
+    }
+    EXPECT_NE(isOn(), before);
+    UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  }
 }
 
 TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {

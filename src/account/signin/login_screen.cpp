@@ -79,8 +79,9 @@ void TermsAgreeUIManager::OnOpenUI() {
   for (const auto& [text, key] : kTexts) TextUIDic[text].Set(GetWord::Key(key));
 
   const auto toggle = [this](ButtonEnum button, bool& isOn) {
-    ButtonUIDic[button].OnClick.Add([this, &isOn] {
+    ButtonUIDic[button].OnClick.Add([this, button, &isOn] {
       isOn = !isOn;
+      ButtonUIDic[button].BecomeAnother();
       ShowCheckmarks();
     });
   };

@@ -20,7 +20,6 @@
 #include "items/gear/equipment_growth.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_auto_tracking.h"
-#include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "items/price.h"
@@ -350,6 +349,7 @@ void EquipEnchantUIManager::OnCountDownButtonClick() {
 
 void EquipEnchantUIManager::OnSlotLockButtonClick() {
   ItemEquipmentSystem::OnSetSlotLock(CurrentItemKey);
+  ButtonUIDic[ButtonEnum::Button_Slot_Lock].BecomeAnother();
   ShowLock();
   Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(CurrentItemKey);
 }

@@ -123,6 +123,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
 
 void ConsumeItemPopupUIManager::OnAutoConsumeCheck() {
   UIManager::GetInstance().IsAutoConsume ? SetNone() : SetUse();
+  ButtonUIDic[ButtonEnum::Button_Auto_Consume].BecomeAnother();
 }
 
 void ConsumeItemPopupUIManager::SetUse() {

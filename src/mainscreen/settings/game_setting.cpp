@@ -132,8 +132,9 @@ void GameSettingUIManager::OnInit() {
   bind(ButtonEnum::Back_Window_Account_Close, {this, &GameSettingUIManager::OnCloseWindowAccountUI});
   for (const auto& [button, lead] : kWays) bind(button, lead);
   for (const auto& [button, change] : kChoices)
-    bind(button, [this, change = change] {
+    bind(button, [this, button = button, change = change] {
       change();
+      ButtonUIDic[button].BecomeAnother();
       ShowChoices();
     });
   for (const auto& [button, language] : kLanguages)
