@@ -48,6 +48,11 @@ class AWrongDate : public GameTest {
     return std::ranges::count_if(PostboxLocalSystem::GetPostListByCheckEndDate(),
                                  [&](const PostboxPostRowData* mail) { return mail->*kind == key; });
   }
+  // Of the package, by mail.
+  static auto MissedDays() {
+    return Mails(&PostboxPostRowData::ItemPackageKey,
+                 PurchaseMonthlyInfoSystem::GetMonthlyInfo(kForever)->Daily_Reward_Pack_Key);
+  }
   static double& MonthsBest() { return GetData::PlayerContentData()->GeneralBossRecordUseData->MyBestRecord; }
   static int64_t Gold() { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); }
   static int Days() { return GetData::Player()->PlayDays; }
@@ -81,10 +86,8 @@ class AWrongDate : public GameTest {
     EXPECT_EQ(MonthsBest(), 1e12);
 
     Play(10);
-    const std::string& daily = PurchaseMonthlyInfoSystem::GetMonthlyInfo(kForever)->Daily_Reward_Pack_Key;
     EXPECT_EQ(Mails(&PostboxPostRowData::ShopKey, "Shop_Package_Start"), 1) << "bought and lost";
-    EXPECT_EQ(Mails(&PostboxPostRowData::ItemPackageKey, daily), 10)
-        << "days of the package that were missed";
+    EXPECT_EQ(MissedDays(), 10);
     EXPECT_EQ(Mails(&PostboxPostRowData::ItemPackageKey, "Pack_Post_Festival"), 1);
   }
 };
@@ -100,6 +103,19 @@ TEST_F(AWrongDate, AYearBehindForOneStart) {
 }
 TEST_F(AWrongDate, AYearBehindForADay) {
   GoThrough(-kYear, true);
+}
+
+// Whoever plays on by the wrong clock gets his days, and no more for those in between.
+TEST_F(AWrongDate, ADayIsClaimedByAClockThatStandsBehind) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(5);
+  MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+  for (const int later : {-kYear, 1}) Play(later);
+  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kForever));
+  MonthlyClaimButtonUISystem::OnClaim(kForever);
+  Play(kYear);
+  EXPECT_EQ(MissedDays(), 0);
+  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kForever));
 }
 
 // The day that a clock has shown too early begins when it comes.

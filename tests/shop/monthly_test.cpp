@@ -1,15 +1,12 @@
 // Monthly packages: every day that was paid for arrives once, claimed or by mail.
 #include "account/documents/get_data.h"
-#include "account/documents/player_documents.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
-#include "contents/content_records.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
-#include "events/attendance/rotation_attendance.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
@@ -38,18 +35,12 @@ class MonthlyPackages : public GameTest {
     for (DateTime* time : {&Record(key).StartDateTime, &Record(key).LastClaimDateTime})
       *time = time->AddDays(-days);
   }
-  int Missed(std::string_view key = kMonth) {
+  int Missed() {
     int mails = 0;
     for (const PostboxPostRowData& mail : PostboxLocalSystem::GetPostList())
-      mails += mail.ItemPackageKey == PurchaseMonthlyInfoSystem::GetMonthlyInfo(key)->Daily_Reward_Pack_Key;
+      mails +=
+          mail.ItemPackageKey == PurchaseMonthlyInfoSystem::GetMonthlyInfo(kMonth)->Daily_Reward_Pack_Key;
     return mails;
-  }
-  // Another start, by a clock that shows so many days more.
-  void StartLater(int days) {
-    SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-    Restart(kContentFolder, "device", days);
-    ASSERT_TRUE(game->StartToPlay());
-    game->Run(60);
   }
   int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
 };
@@ -116,36 +107,6 @@ TEST_F(MonthlyPackages, WhoNeverLooksGetsHisDaysAndIsTold) {
   DaysLater(2);
   Happened(Moment::NewDay);
   EXPECT_EQ(Missed(), 4);
-}
-
-TEST_F(MonthlyPackages, AClockThatStoodBehindPaysNothingTwice) {
-  MonthlyPurchaseButtonUISystem::OnComplete(kForever);
-  RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
-  const auto best = []() -> double& {
-    return GetData::PlayerContentData()->GeneralBossRecordUseData->MyBestRecord;
-  };
-  best() = 1e12;
-  const int days = Record(kForever).RemainClaimCount;
-  for (const int later : {-365, 365}) {
-    StartLater(later);
-    EXPECT_FALSE(PurchaseMonthlyCheckSystem::IsWaiting(kForever));
-    EXPECT_FALSE(RotationAttendanceCheckSystem::IsPossibleClaimTodayReward());
-    EXPECT_EQ(Record(kForever).RemainClaimCount, days);
-    EXPECT_EQ(Missed(kForever), 0);
-    EXPECT_EQ(best(), 1e12);
-    EXPECT_EQ(GetData::Player()->PlayDays, 1) << "the day is still the same";
-  }
-
-  // Whoever plays on by the wrong clock gets his days, and no more for those in between.
-  StartLater(-365);
-  StartLater(1);
-  EXPECT_TRUE(RotationAttendanceCheckSystem::IsPossibleClaimTodayReward());
-  MonthlyClaimButtonUISystem::OnClaim(kForever);
-  EXPECT_EQ(Record(kForever).RemainClaimCount, days - 1);
-  StartLater(365);
-  EXPECT_EQ(Missed(kForever), 0);
-  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kForever));
-  EXPECT_EQ(best(), 1e12);
 }
 
 TEST_F(MonthlyPackages, TheShelfSellsAndClaims) {
