@@ -57,7 +57,6 @@
 #include "quests/unlocks.h"
 #include "shop/event_shop.h"
 #include "shop/passes/game_pass_screen.h"
-#include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
@@ -75,18 +74,17 @@ using ButtonEnum = MainIconUIManager::ButtonEnum;
 
 // --- The menu window
 
-// What a button leads to.
-struct Way {
+struct Door {
   void (*open)();
   bool (*isOpen)() = nullptr;
 };
 
 template <class T>
-constexpr Way kTo{Opens<T>, [] { return Screen<T>().IsOpenUI(); }};
+constexpr Door kTo{Opens<T>, [] { return Screen<T>().IsOpenUI(); }};
 
 struct Destination {
   std::string_view menuKey;
-  Way way;
+  Door door;
   std::string_view openKey = {};  // of what opens later
   // Of what has no other door.
   NewIconObjectEnum dot = NewIconObjectEnum::None;
@@ -113,18 +111,18 @@ constexpr Destination kDestinations[] = {
     {"Content_Inventory", kTo<ContentInventoryUIManager>, "Content_Dungeon"},
     {"Ranking", kTo<RankingUIManager>, "Menu_Ranking"},
     {.menuKey = "Content_World_Boss",
-     .way = kTo<WorldBossUIManager>,
+     .door = kTo<WorldBossUIManager>,
      .openKey = "Content_World_Boss",
      .dot = NewIconObjectEnum::MainMenuWorldBoss,
      .chance = IsWorldBossWaiting},
     {"World_Map", kTo<WorldMapUIManager>},
     {.menuKey = "Attendance_Month",
-     .way = {[] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); },
-             kTo<RotationAttendanceUIManager>.isOpen},
+     .door = {[] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); },
+              kTo<RotationAttendanceUIManager>.isOpen},
      .dot = NewIconObjectEnum::MainMenuAttendance,
      .gift = IsMonthsGiftWaiting},
     {.menuKey = "Event_Shop",
-     .way = kTo<EventShopUIManager>,
+     .door = kTo<EventShopUIManager>,
      .dot = NewIconObjectEnum::MainMenuEventShop,
      .gift = IsFestivalGiftWaiting},
     {"Power_Save", kTo<PowerSaveModeUIManager>},
@@ -140,7 +138,7 @@ const Destination* DestinationOf(std::string_view menuKey) {
 
 struct Shortcut {
   ButtonEnum button;
-  Way way;
+  Door door;
   bool (*isDue)() = nullptr;  // of a button that comes and goes, as events do: whether it is there
   NewIconObjectEnum dot = NewIconObjectEnum::None;
   bool (*gift)() = nullptr;
@@ -199,24 +197,24 @@ bool IsRankingRewardWaiting() {
 
 constexpr Shortcut kShortcuts[] = {
     {.button = ButtonEnum::Quest_Button,
-     .way = kTo<QuestListUIManager>,
+     .door = kTo<QuestListUIManager>,
      .dot = NewIconObjectEnum::MainIconQuest,
      .guideTarget = QuestConditionTargetEnum::Ui_Quest},
     {.button = ButtonEnum::Postbox_Button,
-     .way = kTo<PostBoxUIManager>,
+     .door = kTo<PostBoxUIManager>,
      .dot = NewIconObjectEnum::MainIconPostBox,
      .gift = IsMailWaiting,
      .guideTarget = QuestConditionTargetEnum::Ui_Post},
     {ButtonEnum::Setting_Button, kTo<GameSettingUIManager>},
     {.button = ButtonEnum::Pass_Button,
-     .way = kTo<GamePassUIManager>,
+     .door = kTo<GamePassUIManager>,
      .dot = NewIconObjectEnum::MainIconGamePass},
     {.button = ButtonEnum::Ranking_Button,
-     .way = kTo<RankingUIManager>,
+     .door = kTo<RankingUIManager>,
      .dot = NewIconObjectEnum::MainIconRanking,
      .gift = IsRankingRewardWaiting},
     {.button = ButtonEnum::Gold_King_Button,
-     .way = kTo<SpinKingUIManager>,
+     .door = kTo<SpinKingUIManager>,
      .dot = NewIconObjectEnum::MainIconSpinKing,
      .chance = IsWheelFull},
     {ButtonEnum::Chat_Button, kTo<ChatUIManager>},
@@ -225,62 +223,62 @@ constexpr Shortcut kShortcuts[] = {
     {ButtonEnum::Town_Button, {[] { StageStartSystem::OnStart(StageEnum::HomeTown); }}},
     {ButtonEnum::Battle_Field_Button, {[] { StageStartSystem::OnStart(StageEnum::MainWorld); }}},
     {.button = ButtonEnum::Menu_Button,
-     .way = {[] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); },
-             [] { return Screen<MainIconUIManager>().IsMenuWindowOpen(); }},
+     .door = {[] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); },
+              [] { return Screen<MainIconUIManager>().IsMenuWindowOpen(); }},
      .dot = NewIconObjectEnum::MainIconMenu},
     {ButtonEnum::Button_Menu_Close, {[] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }}},
 
     {.button = ButtonEnum::Button_Seven_Day_Quest,
-     .way = kTo<SevenDayQuestUIManager>,
+     .door = kTo<SevenDayQuestUIManager>,
      .isDue = [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
      .dot = NewIconObjectEnum::MainIconSevenDayQuest,
      .gift = QuestSevenDayCheckSystem::IsHavePossibleClaim},
     {.button = ButtonEnum::Helper_Button,
-     .way = kTo<HelperPopupUIManager>,
+     .door = kTo<HelperPopupUIManager>,
      .isDue = [] { return OpenCheckSystem::IsOpen("Menu_Helper"); },
      .dot = NewIconObjectEnum::MainIconHelper,
      .chance = HelperCheckSystem::IsPointMax},
     {.button = ButtonEnum::Pet_Button,
-     .way = kTo<PetUIManager>,
+     .door = kTo<PetUIManager>,
      .isDue =
          [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; },
      .dot = NewIconObjectEnum::MainIconPet,
      .chance = IsPetWaiting},
     {.button = ButtonEnum::Button_Novice_Event,
-     .way = kTo<EventNoviceUIManager>,
+     .door = kTo<EventNoviceUIManager>,
      .isDue = [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
      .dot = NewIconObjectEnum::MainIconNovice,
      .gift = [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
     {.button = ButtonEnum::Attendance_Pass_Event_Button,
-     .way = kTo<AttendancePassUIManager>,
+     .door = kTo<AttendancePassUIManager>,
      .isDue = AttendancePassCheckSystem::IsPlayEvent,
      .dot = NewIconObjectEnum::MainIconAttendancePass,
      .gift = AttendancePassCheckSystem::IsWaiting},
     {.button = ButtonEnum::Seven_Day_Event_Button,
-     .way = kTo<AttendanceSevenDayUIManager>,
+     .door = kTo<AttendanceSevenDayUIManager>,
      .isDue = [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
      .dot = NewIconObjectEnum::MainIconSevenDayEvent,
      .gift = EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
     {.button = ButtonEnum::Button_Event_Dice_Marble,
-     .way = kTo<DiceMarbleUIManager>,
+     .door = kTo<DiceMarbleUIManager>,
      .isDue = DiceMarbleCheckSystem::IsPlayEvent,
      .dot = NewIconObjectEnum::MainIconDiceMarble,
      .gift = IsPlayEnding<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>,
      .chance = IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
     {.button = ButtonEnum::Exchange_Event_Button,
-     .way = kTo<ExchangeUIManager>,
+     .door = kTo<ExchangeUIManager>,
      .isDue = ExchangeCheckSystem::IsPlayingEvent,
      .dot = NewIconObjectEnum::MainIconExchange,
      .gift = IsExchangeEnding,
      .chance = IsExchangeWaiting},
     {.button = ButtonEnum::Roulette_Button,
-     .way = kTo<RouletteUIManager>,
+     .door = kTo<RouletteUIManager>,
      .isDue = RouletteCheckSystem::IsPlayingRouletteEvent,
      .dot = NewIconObjectEnum::MainIconRoulette,
      .gift = IsPlayEnding<RouletteDataInfoSystem::GetPlayingInfo>,
      .chance = IsPlayPaid<RouletteDataInfoSystem::GetPlayingInfo>},
     {.button = ButtonEnum::Board_Roulette_Event_Button,
-     .way = kTo<BoardRouletteUIManager>,
+     .door = kTo<BoardRouletteUIManager>,
      .isDue = BoardRouletteCheckSystem::IsPlayEvent,
      .dot = NewIconObjectEnum::MainIconBoardRoulette,
      .gift = IsPlayEnding<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>,
@@ -294,7 +292,7 @@ void MainIconUIManager::OnInit() {
     Button& button = ButtonUIDic[shortcut.button];
     button.OnClick.Add([&shortcut] {
       SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-      shortcut.way.open();
+      shortcut.door.open();
       if (shortcut.guideTarget != QuestConditionTargetEnum::None)
         QuestTracker::SetInTutorial(shortcut.guideTarget);
     });
@@ -302,7 +300,7 @@ void MainIconUIManager::OnInit() {
       ButtonExtension::OnAddNewIconArea(button, {.dot = shortcut.dot,
                                                  .gift = shortcut.gift,
                                                  .chance = shortcut.chance,
-                                                 .isThere = shortcut.way.isOpen});
+                                                 .isThere = shortcut.door.isOpen});
   }
   Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Ranking_Button], "Menu_Ranking");
   Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Gold_King_Button], "Content_Spin_King");
@@ -377,7 +375,7 @@ void MainIconUIManager::SetMenuSlots() {
                                              .way = NewIconObjectEnum::MainIconMenu,
                                              .gift = destination->gift,
                                              .chance = destination->chance,
-                                             .isThere = destination->way.isOpen});
+                                             .isThere = destination->door.isOpen});
     if (!destination->openKey.empty()) Padlocks::Add(go, destination->openKey);
   }
 }
@@ -389,7 +387,7 @@ void MainIconUIManager::OnOpenMenuWindowUI() {
 
 void MainIconUIManager::OnGoButton(const std::string& menuKey) {
   OnCloseMenuWindowUI();
-  if (const Destination* destination = DestinationOf(menuKey)) destination->way.open();
+  if (const Destination* destination = DestinationOf(menuKey)) destination->door.open();
 }
 
 }  // namespace Tessera
