@@ -5,7 +5,6 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/text_hyper_link.h"
 #include "core/screens/ui_manager.h"
-#include "core/screens/ui_tools.h"
 #include "engine/clock.h"
 #include "engine/object_view.h"
 #include "engine/scene_object.h"

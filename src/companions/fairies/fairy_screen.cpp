@@ -1,7 +1,5 @@
 #include "companions/fairies/fairy_screen.h"
 
-#include <algorithm>
-
 #include "companions/fairies/fairy_catalogue.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/number_system.h"
@@ -11,7 +9,6 @@
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "items/item_auto_tracking.h"
-#include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/price.h"
 #include "mainscreen/global_menu.h"

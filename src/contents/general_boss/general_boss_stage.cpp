@@ -1,7 +1,5 @@
 #include "contents/general_boss/general_boss_stage.h"
 
-#include <algorithm>
-
 #include "account/save_load_manager.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"

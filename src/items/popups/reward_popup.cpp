@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/screens/ui_manager.h"
-#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "core/text/language_system.h"

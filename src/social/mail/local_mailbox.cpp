@@ -10,7 +10,6 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
 #include "core/text/get_word.h"
-#include "core/text/language_system.h"
 #include "engine/run_data.h"
 #include "items/item_packs.h"
 #include "items/item_table.h"
