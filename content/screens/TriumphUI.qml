@@ -16,7 +16,7 @@ Item {
         when: !screen.great
 
         PropertyChanges { target: area; y: band.y; height: band.height }
-        PropertyChanges { target: hero; x: 20; y: band.y - 60; width: 300; height: 330; zoom: 1 }
+        PropertyChanges { target: hero; x: 48; y: band.y - 60; width: 300; height: 330; zoom: .9 }
         PropertyChanges { target: reached; x: 330; y: band.y + 74; width: 680; height: 110; size: 88; align: Qt.AlignLeft | Qt.AlignVCenter }
         PropertyChanges { target: measure; x: 330; y: band.y + 230; width: 450; size: 36; align: Qt.AlignLeft | Qt.AlignVCenter }
         PropertyChanges { target: gain; x: 790; y: band.y + 230; width: 220; height: 56; size: 36; align: Qt.AlignRight | Qt.AlignVCenter; color: "white"; lowerColor: "white" }

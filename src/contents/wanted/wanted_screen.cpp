@@ -50,8 +50,9 @@ void WantedAreaSlotUIEntity::OnRefreshUI() {
                                                   : NeededLevel(castle));
   ButtonUIDic[ButtonEnum::Button_Castle].SetInteractable(isCurrent && isOpen);
   GetObjectUIDic[GetObjectEnum::Get_Current].SetActive(isCurrent && isOpen);
-  GetObjectUIDic[GetObjectEnum::Get_Clear].SetActive(lord && WantedCheckSystem::IsClear(*lord));
-  GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(!isOpen);
+  const bool isClear = lord && WantedCheckSystem::IsClear(*lord);
+  GetObjectUIDic[GetObjectEnum::Get_Clear].SetActive(isClear);
+  GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(!isOpen || (!isCurrent && !isClear));  // one after the other
 }
 
 void WantedMissionSlotUIEntity::Show(const WantedAreaRowData& mission) {
