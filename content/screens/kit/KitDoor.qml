@@ -39,7 +39,7 @@ ButtonArea {
             id: line
             x: 38
             y: 84
-            width: 540
+            width: 480
             height: 70
             align: Qt.AlignLeft | Qt.AlignTop
             wrap: true
