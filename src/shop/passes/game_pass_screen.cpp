@@ -94,8 +94,13 @@ bool GamePassRewardSlotUIEntity::CanClaim() const {
 
 void GamePassContentSlotUIEntity::OnInit() {
   SetKeyTexts(*this);
-  ButtonUIDic[ButtonEnum::Button_Purchase].OnClick.Add(
-      {this, &GamePassContentSlotUIEntity::OnGamePassPurchase});
+  Button& purchase = ButtonUIDic[ButtonEnum::Button_Purchase];
+  purchase.OnClick.Add({this, &GamePassContentSlotUIEntity::OnGamePassPurchase});
+  ButtonExtension::OnSetNeed(purchase, [this] {
+    const ShopPassInfo* pass = PurchaseDataInfoSystem::GetPassInfo(PassKey);
+    const bool isNext = !pass || ItemShopGamePassSystem::IsAlreadyPrePurchaseGet(*pass);
+    return Missing(isNext ? "" : "Lang_Game_Pass_Need_Pre_Pass_Ticket");
+  });
   Button& all = ButtonUIDic[ButtonEnum::Button_All_Claim];
   all.OnClick.Add({this, &GamePassContentSlotUIEntity::OnAllClaim});
   ButtonExtension::OnSetNeed(all, [this] {
@@ -160,8 +165,6 @@ void GamePassContentSlotUIEntity::ScrollToRemainReward() {
 }
 
 void GamePassContentSlotUIEntity::OnGamePassPurchase() {
-  if (!ItemShopGamePassSystem::IsAlreadyPrePurchaseGet(*PurchaseDataInfoSystem::GetPassInfo(PassKey)))
-    return Alert::FlowNotice::Key("Lang_Game_Pass_Need_Pre_Pass_Ticket");
   if (!ItemShopGamePassSystem::IsAlreadyPurchase(PassKey)) ItemShopGamePassSystem::OnPurchasePass(PassKey);
 }
 
