@@ -14,6 +14,7 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/tween.h"
+#include "engine/view/world_view.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
@@ -30,6 +31,7 @@ constexpr size_t kMostCards = 9;    // so many stand there whole
 constexpr double kSourceTrembles = .35, kBetweenThings = .045, kSparkle = .1;
 constexpr double kOmen = .45, kOnStage = .85, kDrop = .2;
 constexpr double kLastLands = .25;
+constexpr double kLongestOmen = 1.5;  // on a slow device the light gathers until the thing can be drawn
 
 constexpr double kSlotSize = .3, kCardSize = .5;  // of what drops into them
 
@@ -179,6 +181,7 @@ Routine RevealUIEntity::Show(bool isFollowUp, Action atEnd) {
       TextUIDic[TextEnum::Set_Great_Name].Set(GetWord::ItemName(key));
       omen.SetActive(true);
       co_await Seconds(kOmen);
+      co_await UntilOrTimeout([] { return GameWorldView().IsThere(); }, kLongestOmen - kOmen);
       PlaySound("Sound_Draw_Great");
       if (isAlone) {  // its own place is the stage
         omen.SetActive(false);
