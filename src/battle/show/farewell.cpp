@@ -21,7 +21,7 @@ void Farewell::Equip(SceneObject& object) {
   object.Add<RigRenderer>();
 }
 
-void Farewell::Show(const PlayerEntity& unit, double later) {
+void Farewell::Show(const PlayerEntity& unit, double later, double height) {
   SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("Farewell");
   const double size = unit.Object().Scale().y;
   const Figure figure = Figure::Of(*unit.ObjectEnt);
@@ -31,14 +31,14 @@ void Farewell::Show(const PlayerEntity& unit, double later) {
   object.Get<Animator>()->Speed = unit.RigAnimator->Speed;
   object.Get<Animator>()->SetTrigger("OnCheer");
   Farewell& farewell = *object.Get<Farewell>();
-  StartRoutine(farewell.Leave(later), farewell);
+  StartRoutine(farewell.Leave(later, height), farewell);
 }
 
-Routine Farewell::Leave(double later) {
+Routine Farewell::Leave(double later, double height) {
   co_await Seconds(kFarewellAt + later);
   Object().Get<Animator>()->SetTrigger("OnLeap");
   RigRenderer& picture = *Object().Get<RigRenderer>();
-  GameTweens().Start(picture, 0, kLeapHeight, kFarewellHop, [&picture](double up) { picture.Shift.y = up; });
+  GameTweens().Start(picture, 0, height, kFarewellHop, [&picture](double up) { picture.Shift.y = up; });
   co_await Seconds(kFarewellHop);
   EffectTargetPositionPlaySystem::OnStartPositionEffect(Object().Position(), "Effect_Player_Spawn", 0, false,
                                                         {Object().Scale().y});

@@ -1,5 +1,5 @@
-// The picture of a friend who leaves after a victory: it waves, hops into its own light and is gone. Of the
-// pooled template "Farewell", since the friend itself has left at once.
+// The picture of somebody who leaves after a victory: it waves, hops into its own light and is gone. Of the
+// pooled template "Farewell", since friends themselves leave at once, and the hero before a boss has fallen.
 #pragma once
 
 #include "engine/component.h"
@@ -12,11 +12,11 @@ class PlayerEntity;
 class Farewell : public Component {
  public:
   static void Equip(SceneObject& object);
-  // `later`: seconds until it hops.
-  static void Show(const PlayerEntity& unit, double later);
+  // `later`: seconds until it hops; `height` in units.
+  static void Show(const PlayerEntity& unit, double later, double height);
 
  private:
-  Routine Leave(double later);
+  Routine Leave(double later, double height);
 };
 
 }  // namespace Tessera

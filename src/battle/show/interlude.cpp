@@ -115,18 +115,20 @@ void Interlude::OnVictory() {
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   const std::vector<PlayerEntity*> friends = FriendsOfHero();
   Cheer(friends);
-  double later = 0;
+  const bool isBoss = IsBossFalling();
+  double later = isBoss ? kFarewellAfterBoss : 0;
   for (const PlayerEntity* unit : friends)
-    if (!unit->IsPartner) Farewell::Show(*unit, later += kFarewellApart);
+    if (!unit->IsPartner) Farewell::Show(*unit, later += kFarewellApart, kLeapHeight);
 
   // Up to where the word of victory stands in the nearer picture.
   const Vec2 at = hero->Object().WorldPosition();
-  const double nearer = IsBossFalling() ? kBossEndZoom.nearer : kVictoryZoom.nearer;
-  if (!IsBossFalling()) GameWorldView().LookAt(at, kVictoryZoom);
+  const double nearer = isBoss ? kBossEndZoom.nearer : kVictoryZoom.nearer;
+  if (!isBoss) GameWorldView().LookAt(at, kVictoryZoom);
   const double pixels = (WorldToCanvas(at).y - kWordHeight) / (1 + nearer);
   const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
   Show().loot = Goal{at, height};
-  RestartRoutine(Show().leap, Leap(hero, height), hero);
+  if (!isBoss) return RestartRoutine(Show().leap, Leap(hero, height), hero);
+  Farewell::Show(*hero, later + kFarewellApart, height);
 }
 
 void Interlude::OnBossFalls() {
