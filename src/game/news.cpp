@@ -70,6 +70,7 @@ Sights Look() {
       {Skills, isContent && open == 0},
       {Summon, DrawEnd::IsAnyShown()},
       {Novice, FirstFights::AreOn()},
+      {Title, stage == StageEnum::None},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
@@ -106,8 +107,8 @@ constexpr NewsRule kNews[] = {
     {.news = News::Message, .waitsFor = Content | Question},
     {.news = News::Reward, .waitsFor = Reading | Question},  // of a content's fight: over the door to which it leads back
     {.news = News::TimeAway, .waitsFor = Content | Window},  // also over a menu: who has just come back reads nothing yet
-    {.news = News::DailyGift, .waitsFor = kBusy | Novice},
-    {.news = News::Offer, .waitsFor = kBusy | Town | Novice},
+    {.news = News::DailyGift, .waitsFor = kBusy | Boss | Novice},
+    {.news = News::Offer, .waitsFor = kBusy | Town | Boss | Novice},
     {.news = News::HiddenGift, .waitsFor = kBusy | Town | Novice},  // walks through the fight, and has to be caught
 
     // --- Signs over the fight
@@ -131,7 +132,8 @@ constexpr NewsRule kNews[] = {
                {Window, 374, 430, 300},                          // below a window's title, beside its tabs
                {Content, 145}}},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
-     .rises = {{Skills, 424},
+     .rises = {{Title, 560},  // below the window that asks for the name, where no keyboard lies
+               {Skills, 424},
                {Summon | MenuBar, 585},
                {Summon, 392},
                {MenuBar | Window, 184},

@@ -38,7 +38,8 @@ constexpr Sights Skills = 512;   // a content's fight with nothing before it, ab
 constexpr Sights Summon = 1024;  // what a draw brings, above its buttons
 constexpr Sights Words = 2048;   // a window that says more than that the server is awaited
 constexpr Sights Novice = 4096;  // the first fights of somebody new
-constexpr int kCount = 13;
+constexpr Sights Title = 8192;   // before the first fight
+constexpr int kCount = 14;
 }  // namespace Sight
 
 struct NewsRule {
@@ -56,7 +57,7 @@ struct NewsRule {
     double by = 0;      // canvas pixels
     double right = 0;   // further to the right, and with that width
     double width = 0;
-  } rises[6];                  // where it stands higher; the first that holds counts
+  } rises[7];                  // where it stands higher; the first that holds counts
   bool (*isRead)() = nullptr;  // then it gives way to all others, and doesn't follow the player into a menu
 };
 
