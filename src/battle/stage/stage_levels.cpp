@@ -24,7 +24,7 @@ int ClassOf(int stageLevel) {
 }
 
 int StageAsHardAs(int level) {
-  constexpr double kShare = .85;  // measured: .78 to .89
+  constexpr double kShare = .9;  // measured: .85 to .9; who comes earlier loses time after time
   return int(level * kShare);
 }
 
