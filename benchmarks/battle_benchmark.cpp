@@ -6,6 +6,7 @@
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/progress_records.h"
+#include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/view/window/sprite_node.h"
 #include "engine/view/world_view.h"
@@ -28,7 +29,10 @@ void HourOfBattle(benchmark::State& state) {
   StageBreakThroughSystem::OnUseBreakThrough();
   for (auto _ : state) {
     const auto begin = std::chrono::steady_clock::now();
-    game.Run(3600);
+    for (int minute = 0; minute < 60; ++minute) {
+      game.Run(60);
+      UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();  // whatever opened by itself
+    }
     const std::chrono::duration<double> took = std::chrono::steady_clock::now() - begin;
     state.counters["times faster than play"] = 3600 / took.count();
   }
