@@ -112,6 +112,11 @@ void PrintOtherGoods(const EconomyPlayer& player) {
       std::printf("%-32s %10.3g\n", key.c_str(), amount);
 }
 
+void PrintGiftsLeft(const EconomyPlayer& player) {
+  std::printf("\ngifts that he left\n");
+  for (const std::string& gift : player.GiftsLeft()) std::printf("%s\n", gift.c_str());
+}
+
 void PrintDiary(const EconomyPlayer& player) {
   std::printf("\nday  stage  held for the first time\n");
   int day = 0;
@@ -229,6 +234,7 @@ void PlayMonths(EconomyPlayer& player, const Run& run) {
   playUntil(run.days * kDay);
   PrintPurse(player);
   PrintOtherGoods(player);
+  PrintGiftsLeft(player);
   PrintDiary(player);
   PrintDiamonds(player);
 }

@@ -8,6 +8,7 @@
 #include "events/dice/dice_rules.h"
 #include "events/event_table.h"
 #include "events/exchange/exchange_rules.h"
+#include "events/hot_time.h"
 #include "events/novice/novice_rules.h"
 #include "events/roulette/roulette_rules.h"
 #include "items/item_adding.h"
@@ -25,6 +26,7 @@
 #include "social/mail/mail_list.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/mail/table_mails.h"
+#include "social/ranking/tier_rewards.h"
 #include "stats/hidden_gift.h"
 
 namespace Tessera {
@@ -62,7 +64,10 @@ void EconomyPlayer::ClaimAttendance() {
   const std::string pass = AttendancePassDataInfoSystem::GetCurrentAttendancePassKey();
   for (const AttendancePassRewardData& row : AttendancePassDataInfoSystem::GetRewardList(pass))
     AttendancePassRecordSystem::OnClaim(pass, row.Day);
+  Screen<HotTimeUIManager>().OnGiftButtonClick();
   CountDiamonds("attendance");
+  if (IsOpen("Menu_Ranking")) RankingStageTierRewardSystem::OnClaim();
+  CountDiamonds("rank of the day");
 }
 
 void EconomyPlayer::ClaimNoviceMissions() {

@@ -40,8 +40,10 @@
 #include "mainscreen/world_manager.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/guide_quests.h"
+#include "quests/new_icons.h"
 #include "quests/quest_records.h"
 #include "quests/quest_tracker.h"
+#include "social/mail/local_mailbox.h"
 
 namespace Tessera {
 
@@ -282,6 +284,18 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::GoodsInHand() const {
   for (const auto& [key, item] : *InventoryOf(ItemTypeEnum::Inventory))
     if (item.Amount > 0) goods.emplace_back(key, double(item.Amount));
   return goods;
+}
+
+std::vector<std::string> EconomyPlayer::GiftsLeft() const {
+  std::vector<std::string> gifts;
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  dots.OnLook();
+  for (int i = 0; i < EnumCount<NewIconObjectEnum>(); ++i)
+    if (const auto dot = NewIconObjectEnum(i); dots.WhatShows(dot) == AlarmNewIconAreaSystem::Shown::Gift)
+      gifts.emplace_back(EnumName(dot));
+  for (const PostboxPostRowData* mail : PostboxLocalSystem::GetPostListByCheckEndDate())
+    gifts.push_back(TitleOf(*mail));
+  return gifts;
 }
 
 }  // namespace Tessera

@@ -65,6 +65,8 @@ class EconomyPlayer {
   };
   Account AccountOf(const std::string& itemKey) const;
   std::vector<std::pair<std::string, double>> GoodsInHand() const;
+  // By the names of their dots, and by the titles of mails.
+  std::vector<std::string> GiftsLeft() const;
 
   // Each boss before which he stood longer than a minute, the one before which he still stands included.
   struct Stand {
