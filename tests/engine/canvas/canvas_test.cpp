@@ -223,6 +223,13 @@ TEST_F(Canvas, ATapTooManyHitsNothingThatHasJustComeIntoReach) {
   tap({150, 150}, .8);
   EXPECT_EQ(closed, 2);
   EXPECT_EQ(below, 5) << "he has seen it by now";
+
+  door.SetActive(true);
+  tap({150, 150}, 1);
+  for (int i = 0; i < 12; ++i) tap({150, 150}, .1);
+  EXPECT_EQ(below, 5) << "whoever taps on and on hasn't looked up yet";
+  tap({150, 150}, .4);
+  EXPECT_EQ(below, 6);
   door.Destroy();
   engine.RunFrame(.03);
 }

@@ -14,13 +14,13 @@ namespace Tessera {
 
 namespace {
 
-// Seconds. Nobody sees and acts within a glance.
-constexpr double kGlance = .3, kLate = .7;
+// Seconds. Nobody sees and acts within a glance; and whoever taps on and on hasn't looked up yet.
+constexpr double kGlance = .3, kLate = .7, kOnAndOn = 2;
 
 struct LastTap {
   QPointer<ButtonItem> item;
   QPointF place;
-  double at = 0;
+  double at = 0, refusedAt = -kGlance;
 
   // When the tapped button left its place to others; before the tap while it is still there.
   double LeftAt() const { return !item ? at : item->isVisible() ? -1 : item->ShownOrHiddenAt; }
@@ -57,8 +57,12 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
     newSince = std::max({newSince, item.ShownOrHiddenAt, last.LeftAt()});
   // Crosses cost nothing: one window after the other closes at the same place.
   const bool areCrosses = item.IsCross() && last.item && last.item->IsCross();
-  const bool isNew = newSince >= last.at && now - newSince < (areCrosses ? kGlance : kLate);
-  if (isNew && IsUnaimed(item, place, last.place)) return true;
+  const double late = areCrosses ? kGlance : now - last.refusedAt < kGlance ? kOnAndOn : kLate;
+  const bool isNew = newSince >= last.at && now - newSince < late;
+  if (isNew && IsUnaimed(item, place, last.place)) {
+    last.refusedAt = now;
+    return true;
+  }
   last = {&item, place, now};
   return false;
 }
