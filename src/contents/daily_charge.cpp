@@ -32,7 +32,9 @@ void ResetGeneralBoss() {
   if (!GeneralBossCheckSystem::IsChangeMonth() && !HasMonthBegun()) return;
   if (record.GeneralBossDealInsertDateInt != noMonth) {
     ContentGeneralBossSystem::OnSendUnclaimed();
-    before = std::exchange(record, {});
+    // One wrong month may follow another.
+    if (record.MyBestRecord > 0) before = record;
+    record = {};
   }
   record.GeneralBossDealInsertDateInt = month;
 }

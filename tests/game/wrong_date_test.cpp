@@ -118,6 +118,17 @@ TEST_F(AWrongDate, ADayIsClaimedByAClockThatStandsBehind) {
   EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kForever));
 }
 
+TEST_F(AWrongDate, OneAfterAnother) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(5);
+  MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+  MonthsBest() = 1e12;
+  for (const int later : {1, 60, 600, 3000, -3660}) Play(later);
+  EXPECT_EQ(MonthsBest(), 1e12);
+  Play(1);
+  EXPECT_EQ(MissedDays(), 1) << "the day before, on which nobody fetched it";
+}
+
 // The day that a clock has shown too early begins when it comes.
 TEST_F(AWrongDate, TomorrowIsStillToCome) {
   ASSERT_TRUE(game->StartToPlay());

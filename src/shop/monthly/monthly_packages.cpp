@@ -35,9 +35,8 @@ DateTime DayOf(DateTime time) {
 }
 
 // However wrong the clock was in between: no more days can be due than have passed since the purchase. Each
-// renewal may have paid its own day once more.
+// renewal may have paid its own day once more. Less than none when today is paid, too.
 int MostDue(std::string_view monthlyKey, const PurchaseMonthlyRecordData& record, DateTime today) {
-  if (record.StartDateTime > today.AddDays(1)) return kMostMissed;  // bought by a clock that ran ahead
   const int passed = int(SecondsBetween(DayOf(record.StartDateTime), today) / 86400);
   return passed + PurchaseDataInfoSystem::GetPurchaseCount(monthlyKey) - 1 - record.ClaimCount;
 }
@@ -62,15 +61,19 @@ void CountDay(PurchaseMonthlyRecordData& record, DateTime day) {
 }
 
 // A clock that ran ahead has sent days that are still to come. They come in their own time.
-void TakeBackEarlyDays(PurchaseMonthlyRecordData& record, const std::string& dailyPack) {
+void TakeBackEarlyDays(std::string_view monthlyKey, PurchaseMonthlyRecordData& record,
+                       const std::string& dailyPack) {
   const int early = int(std::erase_if(PostboxLocalSystem::GetPostList(), [&](const PostboxPostRowData& mail) {
     return mail.ItemPackageKey == dailyPack &&
            mail.StartDateTime.substr(0, 10) > GetDateTime::GetServerToday();
   }));
   if (early == 0) return;
-  record.LastClaimDateTime = std::min(record.LastClaimDateTime.AddDays(-early), GetDateTime::GetServerTime());
   record.RemainClaimCount += early;
   record.ClaimCount -= early;
+  record.LastClaimDateTime = record.LastClaimDateTime.AddDays(-early);
+  // It has passed over more days than it has sent.
+  if (const DateTime now = GetDateTime::GetServerTime(); record.LastClaimDateTime > now)
+    record.LastClaimDateTime = now.AddDays(-1 - std::max(-1, MostDue(monthlyKey, record, DayOf(now))));
 }
 
 ItemList GiveToday(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
@@ -119,11 +122,13 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
   PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
   if (!info || !record || info->Daily_Reward_Pack_Key.empty()) return;
-  TakeBackEarlyDays(*record, info->Daily_Reward_Pack_Key);
+  TakeBackEarlyDays(monthlyKey, *record, info->Daily_Reward_Pack_Key);
   if (PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey)) return;
   const DateTime today = DayOf(GetDateTime::GetServerTime());
   const DateTime first = std::max(DayOf(record->LastClaimDateTime).AddDays(1), today.AddDays(-kMostMissed));
-  int due = std::min(MostDue(monthlyKey, *record, today), record->RemainClaimCount);
+  const bool isBoughtLater = record->StartDateTime > today.AddDays(1);  // by a clock that ran ahead
+  int due =
+      std::min(isBoughtLater ? kMostMissed : MostDue(monthlyKey, *record, today), record->RemainClaimCount);
   for (DateTime day = first; day < today && due > 0; day = day.AddDays(1), --due) {
     CountDay(*record, day);
     PostboxLocalSystem::OnAddPackageItemToPost(info->Prev_Post_Title_Language_Key,
