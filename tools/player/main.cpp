@@ -83,7 +83,6 @@ class RandomPlayer {
         Do();
         NoteScreens();
         NoteSoftPictures(*window_.Window().contentItem());
-        LookAtFight();
       }
       CloseEverything();
       Count(round);
@@ -153,6 +152,7 @@ class RandomPlayer {
     (this->*kDeeds[random_.Weighted(weights)].run)();
     Run(random_.Between(.03, .5));
     if (RunData<AppSystem>().IsQuitting()) Start();
+    LookAtFight();
   }
 
   QPointF AnyPlace() {
