@@ -16,6 +16,7 @@
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/text_block.h"
 #include "engine/engine.h"
+#include "engine/qt_private/drawing.h"
 #include "engine/view/window/number_painter.h"
 #include "places.h"
 #include "window_system.h"
@@ -230,6 +231,13 @@ TEST_F(Canvas, ATapTooManyHitsNothingThatHasJustComeIntoReach) {
   EXPECT_EQ(below, 5) << "whoever taps on and on hasn't looked up yet";
   tap({150, 150}, .4);
   EXPECT_EQ(below, 6);
+
+  door.SetActive(true);
+  engine.RunFrame(1);
+  SetDrawn(Item(door), false);  // as while its pictures are read
+  hand.Tap({150, 150});
+  hand.Tap({280, 180});
+  EXPECT_EQ(below, 7) << "what opens takes the taps that fall on it";
   door.Destroy();
   engine.RunFrame(.03);
 }

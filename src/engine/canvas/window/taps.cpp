@@ -2,12 +2,14 @@
 
 #include <QPointer>
 #include <algorithm>
+#include <ranges>
 
 #include "engine/canvas/widgets.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/touch_items.h"
 #include "engine/clock.h"
+#include "engine/qt_private/drawing.h"
 #include "engine/run_data.h"
 
 namespace Tessera {
@@ -45,12 +47,32 @@ bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
   return way < kTremble || (way < kFinger && item.contains(item.mapFromItem(GameCanvas().screens, last)));
 }
 
+bool HasButtonAt(const QQuickItem& item, QPointF place) {
+  if (!item.isVisible() || !item.isEnabled()) return false;
+  if (qobject_cast<const ButtonItem*>(&item) && item.contains(item.mapFromItem(GameCanvas().screens, place)))
+    return true;
+  return std::ranges::any_of(item.childItems(),
+                             [&](const QQuickItem* child) { return HasButtonAt(*child, place); });
+}
+
+// A screen that has opened is drawn once its pictures are there. On a slow device one still sees what lies
+// below it, and would buy that, too.
+bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
+  for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens})
+    for (const QQuickItem* screen : std::views::reverse(layer->childItems())) {
+      if (screen->isAncestorOf(&item)) return false;
+      if (!IsDrawn(*screen) && HasButtonAt(*screen, place)) return true;
+    }
+  return false;
+}
+
 }  // namespace
 
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   const double now = GameClock().RealTime();
   auto& last = RunData<LastTap>();
   if (button.AnotherSince() >= 0 && now - button.AnotherSince() < kGlance) return true;
+  if (IsBelowWhatOpens(item, place)) return true;
 
   double newSince = button.AnotherSince();
   if (last.item != &item && !IsInNextEntry(item, last.item))
