@@ -63,6 +63,11 @@ import QtQuick
 import Larkspire
 Item { width: 96; height: 96; KitCloseButton { objectName: "Cross" } }
 )";
+constexpr const char* kWindow = R"(
+import QtQuick
+import Larkspire
+Item { width: 1080; height: 1920; KitBlackWall { objectName: "BlackWall" } }
+)";
 constexpr const char* kClaim = R"(
 import QtQuick
 import Larkspire
@@ -96,6 +101,7 @@ std::filesystem::path MakeContent() {
   std::ofstream(content / "screens/TestDoorUI.qml") << kDoor;
   std::ofstream(content / "screens/TestClaimUI.qml") << kClaim;
   std::ofstream(content / "screens/TestCrossUI.qml") << kCross;
+  std::ofstream(content / "screens/TestWindowUI.qml") << kWindow;
   std::ofstream(content / "screens/FaultyUI.qml") << kFaulty;
   std::ofstream(content / "screens/CoverUI.qml") << kCover;
   // Every piece of the kit by itself, whether or not a screen uses it yet.
@@ -240,6 +246,32 @@ TEST_F(Canvas, ATapTooManyHitsNothingThatHasJustComeIntoReach) {
   EXPECT_EQ(below, 7) << "what opens takes the taps that fall on it";
   door.Destroy();
   engine.RunFrame(.03);
+}
+
+TEST_F(Canvas, ATapMeantForAWindowThatClosesByItselfHitsNothing) {
+  SceneObject& window = Layouts::Create("TestWindowUI");
+  int below = 0;
+  Get<Button>("Accept").OnClick.Add([&] { ++below; });
+  const auto wait = [&](double seconds) {
+    for (; seconds > .01; seconds -= .1) engine.RunFrame(.1);
+  };
+  wait(1);
+  window.SetActive(false);
+  wait(.1);
+  hand.Tap({150, 150});
+  EXPECT_EQ(below, 0);
+  wait(.3);
+  hand.Tap({150, 150});
+  EXPECT_EQ(below, 1) << "he has seen it by now";
+
+  window.FindChild("BlackWall")->Get<Button>()->OnClick.Add([&] { window.SetActive(false); });
+  window.SetActive(true);
+  wait(1);
+  hand.Tap({800, 1500});
+  wait(.1);
+  hand.Tap({150, 150});
+  EXPECT_EQ(below, 2) << "whoever closes it himself may go on at once";
+  window.Destroy();
 }
 
 TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {

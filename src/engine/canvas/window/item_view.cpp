@@ -111,7 +111,9 @@ void ItemView::ListenToButton() {
   const Handle<Button> handle(object_.Get<Button>());
   item->ShownOrHiddenAt = GameClock().RealTime();
   QObject::connect(item, &QQuickItem::visibleChanged, item, [handle, item] {
-    if (handle) item->ShownOrHiddenAt = GameClock().RealTime();
+    if (!handle) return;
+    item->ShownOrHiddenAt = GameClock().RealTime();
+    if (!item->isVisible()) OnButtonGone(*item);
   });
   QObject::connect(item, &ButtonItem::tapped, item, [handle, item](QPointF place) {
     if (handle && !IsTapTooMany(*handle, *item, item->mapToItem(GameCanvas().screens, place))) handle->Tap();

@@ -28,6 +28,12 @@ struct LastTap {
   double LeftAt() const { return !item ? at : item->isVisible() ? -1 : item->ShownOrHiddenAt; }
 };
 
+// What lay over the canvas until a moment ago.
+struct LastCover {
+  QRectF area;
+  double goneAt = -kGlance;
+};
+
 const QQuickItem* ListOf(const QQuickItem* item) {
   while (item && !qobject_cast<const SlotParentItem*>(item)) item = item->parentItem();
   return item;
@@ -68,11 +74,21 @@ bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
 
 }  // namespace
 
+void OnButtonGone(const ButtonItem& item) {
+  const QRectF area = item.mapRectToItem(GameCanvas().screens, item.boundingRect());
+  const QSizeF canvas = GameCanvas().screens->size();
+  if (item.isEnabled() && area.width() >= canvas.width() && area.height() > canvas.height() / 2)
+    RunData<LastCover>() = {area, GameClock().RealTime()};
+}
+
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   const double now = GameClock().RealTime();
   auto& last = RunData<LastTap>();
   if (button.AnotherSince() >= 0 && now - button.AnotherSince() < kGlance) return true;
   if (IsBelowWhatOpens(item, place)) return true;
+  const auto& cover = RunData<LastCover>();
+  const bool hasClosedByItself = cover.goneAt > last.at + kGlance;
+  if (hasClosedByItself && now - cover.goneAt < kGlance && cover.area.contains(place)) return true;
 
   double newSince = button.AnotherSince();
   if (last.item != &item && !IsInNextEntry(item, last.item))

@@ -1,6 +1,7 @@
 // The tap too many: where a window closes, whoever taps once too often would press what lay below it. A
-// button that has come into reach at the place of the last tap, or that has become another one
-// (`Button::BecomeAnother`), hears nothing for a moment, so no screen has to think of it.
+// button that has come into reach at the place of the last tap, that lay below what has just closed by itself,
+// or that has become another one (`Button::BecomeAnother`), hears nothing for a moment, so no screen has to
+// think of it.
 #pragma once
 
 #include <QPointF>
@@ -12,5 +13,8 @@ class ButtonItem;
 
 // Asked once for each tap, with its place on the canvas. The same button may be tapped as fast as one can.
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place);
+
+// For each button that is hidden.
+void OnButtonGone(const ButtonItem& item);
 
 }  // namespace Tessera
