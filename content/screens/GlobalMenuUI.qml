@@ -104,4 +104,9 @@ Item {
             }
         }
     }
+    // The dark between two fights stands at once, or the next hero would flash up before it.
+    Repeater {
+        model: ["Effect/Glow/Violet", "Menu/Battle_Field"]
+        Picture { width: 1; height: 1; picture: modelData }
+    }
 }
