@@ -647,10 +647,12 @@ TEST_F(ContentTest, TheGuideSpeaksOfWhatIsOpenByThen) {
   double stage = 0;
   for (const auto& [number, key] : goals) {
     const GuideQuestInfo& goal = *GuideQuestSTO::GetInstance().Dic.Find(key);
-    if (!goal.Dialogue_Keys.empty())
+    if (!goal.Dialogue_Keys.empty()) {
       EXPECT_NE(goal.Talk_About, GuideTalkEnum::None) << key << " doesn't say what it is about";
-    if (const OpenInfo* open = OpenSTO::GetInstance().InfoDic.Find(EnumName(goal.Talk_About)))
+    }
+    if (const OpenInfo* open = OpenSTO::GetInstance().InfoDic.Find(EnumName(goal.Talk_About))) {
       EXPECT_LE(open->Open_Stage_Level_Condition, stage) << key;
+    }
     if (goal.Condition_Target_Type == QuestConditionTargetEnum::Stage_Clear_Index_No)
       stage = std::max(stage, goal.Conditon_Count);
   }

@@ -75,9 +75,10 @@ bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
 }  // namespace
 
 void OnButtonGone(const ButtonItem& item) {
-  const QRectF area = item.mapRectToItem(GameCanvas().screens, item.boundingRect());
-  const QSizeF canvas = GameCanvas().screens->size();
-  if (item.isEnabled() && area.width() >= canvas.width() && area.height() > canvas.height() / 2)
+  const QQuickItem* canvas = GameCanvas().screens;  // none while layouts are only read
+  if (!canvas || !item.isEnabled()) return;
+  const QRectF area = item.mapRectToItem(canvas, item.boundingRect());
+  if (area.width() >= canvas->width() && area.height() > canvas->height() / 2)
     RunData<LastCover>() = {area, GameClock().RealTime()};
 }
 
