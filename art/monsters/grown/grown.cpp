@@ -162,7 +162,8 @@ void Add(Sheet& figure, const Stand& stand, Draw draw) {
 }
 
 QImage DrawGrown(const Grown& grown, const std::vector<Layer>& layers, double scale) {
-  const Monster& monster = CommonMonster(grown.name);
+  const QString name(grown.name);
+  const Monster& monster = CommonMonster(name);
   const Stand stand{{0, -grown.lift}, grown.lean, grown.wide, grown.tall};
   Sheet figure(kRoom, scale);
   const auto wear = [&](Layer layer, bool isBehind) {
