@@ -267,6 +267,20 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   EXPECT_EQ(Record().SeasonRankRecordList->back().SeasonVersion, season + 1);
 }
 
+TEST_F(Arena, ASeasonIsPaidAlsoAfterVisitsOnWrongDates) {
+  Enter();
+  RankingArenaSaveSystem::OnSaveWait(1'000'000);
+  game->Run(1);
+  for (const int daysLater : {-365, -30, 402}) {
+    EXPECT_EQ(Rewards(), 0u);
+    SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+    Restart(kContentFolder, "device", daysLater);
+    Play();
+    Enter();
+  }
+  EXPECT_EQ(Rewards(), 1u);
+}
+
 TEST_F(Arena, EndingTheGameEndsNoDuelAndLosesNoPoints) {
   RankingArenaSaveSystem::OnSaveWait(40);
   Enter();

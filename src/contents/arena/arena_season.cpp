@@ -1,6 +1,7 @@
 #include "contents/arena/arena_season.h"
 
 #include <algorithm>
+#include <vector>
 
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
@@ -25,8 +26,10 @@ int SeasonOfBoard() {
 
 // The one that the player last took part in, however long ago; the board's last one before his first visit.
 int SeasonToPay() {
-  const int own = ArenaDataRecordSystem::GetRecord().SeasonVersion;
-  return own > 0 && own < SeasonOfBoard() ? own : SeasonOfBoard() - 1;
+  std::vector<int> seasons = ArenaDataRecordSystem::GetRecord().SeasonsAhead;
+  seasons.push_back(ArenaDataRecordSystem::GetRecord().SeasonVersion);
+  std::erase_if(seasons, [](int season) { return season <= 0 || season >= SeasonOfBoard(); });
+  return seasons.empty() ? SeasonOfBoard() - 1 : std::ranges::max(seasons);
 }
 
 const ArenaRewardInfo* RewardOf(const MyRankingRowData& place) {
@@ -83,7 +86,10 @@ void ArenaSeasonRewardSystem::OnSendRewardProcess() {
     if (const ArenaRewardInfo* reward = RewardOf(place)) Send(*reward, place);
   }
   // In the same document as the mail, so both are kept or neither is.
-  ArenaDataRecordSystem::GetRecord().SeasonVersion = SeasonOfBoard();
+  ArenaRecordData& record = ArenaDataRecordSystem::GetRecord();
+  std::erase_if(record.SeasonsAhead, [](int season) { return season < SeasonOfBoard(); });
+  if (record.SeasonVersion > SeasonOfBoard()) record.SeasonsAhead.push_back(record.SeasonVersion);
+  record.SeasonVersion = SeasonOfBoard();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }
 
