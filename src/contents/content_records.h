@@ -20,7 +20,7 @@ struct ContentPlayData {
   int InfiniteTowerLastClearFloor = 0;
   std::optional<OrderedMap<std::string, DungeonPlayData>> DungeonRecordDic;
   std::optional<GeneralBossRecordData> GeneralBossRecordUseData;
-  GeneralBossRecordData GeneralBossRecordBefore;  // of the month that was played before
+  std::vector<GeneralBossRecordData> GeneralBossRecordsBefore;  // of other months
   std::optional<WantedRecordData> wantedRecordUseData;
   std::optional<std::vector<std::string>> StoryClearEpisodeKeyList;
   int StoryLevel = 1;
@@ -36,7 +36,7 @@ struct ContentPlayData {
                 StoryClearEpisodeKeyList, StoryLevel, ArenaRecordUseData, ArenaContactPlayerList,
                 ArenaContactPlayerListSetDateTime, WorldBossLocalRecordUseData, HelperPoint,
                 HelperLastPointSetDateTime, SpinKingChargePoint, SpinKingLastChargeDateTime,
-                GeneralBossRecordBefore)
+                GeneralBossRecordsBefore)
 };
 
 }  // namespace Tessera

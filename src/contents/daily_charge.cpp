@@ -1,5 +1,6 @@
 #include "contents/daily_charge.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "account/documents/get_data.h"
@@ -20,20 +21,20 @@ void ChargeDungeons() {
 
 void ResetGeneralBoss() {
   ContentPlayData& contents = *GetData::PlayerContentData();
-  GeneralBossRecordData &record = *contents.GeneralBossRecordUseData,
-                        &before = contents.GeneralBossRecordBefore;
+  GeneralBossRecordData& record = *contents.GeneralBossRecordUseData;
+  auto& others = contents.GeneralBossRecordsBefore;
   const int month = GetDateTime::GetServerTimeToYearMonthInt();
   const int noMonth = GeneralBossRecordData().GeneralBossDealInsertDateInt;
   if (record.GeneralBossDealInsertDateInt == month) return;
-  // The month in between was a wrong clock's: the one before goes on.
-  if (before.GeneralBossDealInsertDateInt == month) return std::swap(record, before);
+  // What came in between was a wrong clock's: this month goes on.
+  const auto known = std::ranges::find(others, month, &GeneralBossRecordData::GeneralBossDealInsertDateInt);
+  if (known != others.end()) return std::swap(record, *known);
   // One that lies ahead is the current one until the next begins: the clock was wrong when it began, or is
   // now.
   if (!GeneralBossCheckSystem::IsChangeMonth() && !HasMonthBegun()) return;
   if (record.GeneralBossDealInsertDateInt != noMonth) {
     ContentGeneralBossSystem::OnSendUnclaimed();
-    // One wrong month may follow another.
-    if (record.MyBestRecord > 0) before = record;
+    if (record.MyBestRecord > 0) others.push_back(record);
     record = {};
   }
   record.GeneralBossDealInsertDateInt = month;

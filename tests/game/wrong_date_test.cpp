@@ -123,7 +123,10 @@ TEST_F(AWrongDate, OneAfterAnother) {
   game->Run(5);
   MonthlyPurchaseButtonUISystem::OnComplete(kForever);
   MonthsBest() = 1e12;
-  for (const int later : {1, 60, 600, 3000, -3660}) Play(later);
+  for (const int later : {1, -90, 40, 600, 3000, -3550}) {
+    Play(later);
+    MonthsBest() = std::max(MonthsBest(), 1e6);  // played there, too
+  }
   EXPECT_EQ(MonthsBest(), 1e12);
   Play(1);
   EXPECT_EQ(MissedDays(), 1) << "the day before, on which nobody fetched it";
