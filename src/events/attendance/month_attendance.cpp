@@ -36,8 +36,10 @@ void OnCheckNewAttendanceEvent() {
   EventData& record = *GetData::PlayerEventData();
   std::string current = GetCurrentEventKey();
   if (current.empty() || current == record.MonthAttendanceCurrentEventKey) return;
+  auto& before = record.MonthAttendanceBeforeDic;
+  before[record.MonthAttendanceCurrentEventKey] = record.MonthAttendanceClaimLastDay;
+  record.MonthAttendanceClaimLastDay = before[current];
   record.MonthAttendanceCurrentEventKey = std::move(current);
-  record.MonthAttendanceClaimLastDay = 0;
 }
 
 std::optional<ItemList> OnTodayClaim() {

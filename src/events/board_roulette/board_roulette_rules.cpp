@@ -65,8 +65,10 @@ void BoardRouletteRecordSystem::OnCheckNewRecord() {
   std::string current = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfoKey();
   std::string& recorded = GetData::PlayerEventData()->BoardRouletteEventKey;
   if (current == recorded) return;
+  auto& before = GetData::PlayerEventData()->BoardRouletteBeforeDic;
+  before[recorded] = Won();
+  Won() = before[current];
   recorded = std::move(current);
-  Won().clear();
 }
 bool BoardRouletteRecordSystem::OnCompareEventKeyChanged() {
   const std::string current = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfoKey();

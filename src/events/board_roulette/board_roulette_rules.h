@@ -27,7 +27,7 @@ std::string GetRandomRewardItemInfoKey();
 }  // namespace BoardRoulettePlayGetSystem
 
 namespace BoardRouletteRecordSystem {
-// Each event begins with a full board.
+// Each event begins with a full board, and goes on with its own after a wrong date.
 void OnCheckNewRecord();
 bool OnCompareEventKeyChanged();
 bool IsAlreadyGetReward(std::string_view key);
