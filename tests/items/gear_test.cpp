@@ -10,7 +10,8 @@
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "items/popups/reward_popup.h"
+#include "items/item_info.h"
+#include "mainscreen/fight/triumph.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 
@@ -152,8 +153,8 @@ TEST_F(Gear, AllCopiesOfAKindMergeUpwardsInOneGo) {
   EXPECT_EQ(Piece("Item_Weapon_05").Amount, 100);
   EXPECT_EQ(Piece("Item_Armor_01").Amount, 100);
   EXPECT_TRUE(BatchMergeUISystem::MissingForBatchMerge(ItemTypeEnum::Weapon)) << "what is locked stays";
-  game->Run(1);
-  EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().Slots().Count(), 1u) << "only the last piece came out of it";
+  EXPECT_EQ(Screen<TriumphUIManager>().TextUIDic["Set_Reached"].Get(), GetWord::ItemName(kSpear))
+      << "only the last piece came out of it";
   EXPECT_GT(Strength(), before) << "what is owned adds a little";
 }
 
