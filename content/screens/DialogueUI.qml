@@ -26,6 +26,8 @@ Item {
         }
     }
 
+    Picture { objectName: "Set_Next_Face"; width: 1; height: 1 }
+
     // The story: a face as large as possible, and nothing else to press.
     Item {
         objectName: "Window_Talk"
@@ -131,7 +133,7 @@ Item {
                 sample: "There's only one road, so nobody gets lost. I've managed it only twice."
                 x: guide.isFlat ? 100 : 190
                 y: 16
-                width: guide.width - x - 54
+                width: guide.width - x - 68
                 height: guide.height - 34
                 align: Qt.AlignLeft | Qt.AlignVCenter
                 wrap: true
@@ -140,8 +142,8 @@ Item {
                 color: "#2a173d"
             }
             Item {
-                x: guide.width - 68
-                y: guide.height - 68
+                x: guide.width - 62
+                y: guide.height - 76
 
                 Onward { restY: 0; width: 48; height: 48 }
             }

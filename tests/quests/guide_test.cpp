@@ -465,6 +465,30 @@ TEST_F(Guide, NobodyHearsHowToDoWhatHeHasDone) {
   EXPECT_TRUE(talk.IsGuideSeen());
 }
 
+TEST_F(Guide, TheFirstHelpersSayGoodbyeOnce) {
+  game->Run(5);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
+  StageStartSystem::OnStart(StageEnum::None);  // nobody interrupts
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  const std::vector<std::string>& lines = quests.GuideQuestPlayUseData->DialogueKeyList;
+  for (const auto& [key, goal] : GuideQuestSTO::GetInstance().Dic)
+    if (goal.Index_No < 9) quests.GuideQuestClearList->push_back(key);
+  for (const bool isHeard : {false, true}) {
+    talk.OnCloseUI();
+    std::erase(*quests.GuideQuestClearList, "Guide_09");
+    *quests.GuideQuestPlayUseData = {};
+    bar.OnOpenUI();
+    game->Run(1);
+    EXPECT_EQ(lines, std::vector<std::string>{"Guide_09_1"});
+    if (isHeard) talk.ButtonUIDic["Button_Guide_Next"].Click();
+    ReachGoal();
+    TapBar();
+    EXPECT_EQ(lines.front(), isHeard ? "Guide_10_1" : "Guide_09_1");
+    game->Run(1);
+    EXPECT_TRUE(talk.IsGuideSeen());
+  }
+}
+
 TEST_F(Guide, AStepOfATutorialPaysForThePressOnItsButton) {
   constexpr std::string_view kPack = "Pack_Hot_Time_Gift_Reward";
   auto& steps = const_cast<TutorialSTO&>(TutorialSTO::GetInstance()).TutorialInfoDic;

@@ -40,7 +40,11 @@ void DialogueUIManager::OnOpenStoryUI(std::vector<std::string> dialogueList, Act
 }
 
 void DialogueUIManager::OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action lineHeardAction) {
-  if (IsOpenUI() && !isStory_ && lines_ == dialogueKeyList) return;  // he goes on where he is
+  if (IsOpenUI() && !isStory_ && !dialogueKeyList.empty() && lines_.front() == dialogueKeyList.front()) {
+    lines_ = std::move(dialogueKeyList);  // he goes on where he is
+    heardAction_ = std::move(lineHeardAction);
+    return;
+  }
   Open(std::move(dialogueKeyList), std::move(lineHeardAction), false);
 }
 
@@ -53,6 +57,7 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action heardAction,
   WindowUIDic[WindowEnum::Window_Talk].SetActive(isStory);
   WindowUIDic[WindowEnum::Window_Guide].SetActive(false);
   ButtonUIDic[ButtonEnum::Button_Skip].SetActive(isStory);
+  ReadFaceAhead(0);
   SetActive(true);
   if (!isStory) return RestartRoutine(guideHandle_, SpeakOverFight(), this);
   ShowNextTalk();
@@ -86,6 +91,8 @@ void DialogueUIManager::OnCloseUI() {
 // The guide begins when the fight can be seen.
 Routine DialogueUIManager::SpeakOverFight() {
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
+  constexpr double kFaceIsRead = .3;
+  co_await Seconds(kFaceIsRead);
   co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
   window.SetVeiled(true);
   window.SetActive(true);
@@ -135,6 +142,13 @@ void DialogueUIManager::ShowNextTalk() {
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Talk");
   }
   isStory_ ? ShowInTalkWindow(line) : ShowInGuideWindow(line);
+  if (!IsLastLine()) ReadFaceAhead(1);
+}
+
+// Nobody's face comes after his words.
+void DialogueUIManager::ReadFaceAhead(size_t line) {
+  ImageUIic[ImageEnum::Set_Next_Face].Set(
+      GetSprite::Path(LanguageSystem::GetDialogueInfo(lines_[line]).Char_Icon_Address));
 }
 
 void DialogueUIManager::ShowInTalkWindow(const DialogueInfo& line) {

@@ -24,7 +24,7 @@ class DialogueUIManager : public UIBase {
   static constexpr std::string_view kLayout = "DialogueUI";
   WIDGETS(ButtonEnum, Button_Next, Button_Guide_Next, Button_Skip)
   WIDGETS(TextEnum, Set_Talk, Set_Avatar_Name, Set_Lang_Dialogue_UI_Button_Skip, Set_Guide_Talk)
-  WIDGETS(ImageEnum, Set_Avatar_Image, Set_Guide_Profile)
+  WIDGETS(ImageEnum, Set_Avatar_Image, Set_Guide_Profile, Set_Next_Face)
   WIDGETS(WindowEnum, Window_Talk, Window_Guide, Window_Above_Sheet)
 
   void OnInit();
@@ -45,6 +45,7 @@ class DialogueUIManager : public UIBase {
   void Open(std::vector<std::string> lines, Action heardAction, bool isStory);
   Routine SpeakOverFight();
   void ShowNextTalk();
+  void ReadFaceAhead(size_t line);
   void ShowInTalkWindow(const DialogueInfo& line);
   void ShowInGuideWindow(const DialogueInfo& line);
   void Type(Text& label, const std::string& talk);

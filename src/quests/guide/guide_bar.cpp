@@ -124,7 +124,7 @@ void GuideQuestUIManager::Claim(const GuideGoal& goal) {
   if (IsRepeating()) {
     GetData::PlayerQuestData()->GuideQuestRepeatPlayUseData->IsClaim = true;
   } else {
-    if (!LinesToSay().empty()) Screen<DialogueUIManager>().OnCloseUI();
+    if (!LinesToSay().empty() && !IsGuideTalkFarewell()) Screen<DialogueUIManager>().OnCloseUI();
     GuideQuestClearSystem::OnSetGuideQuestClear();
   }
   OnOpenUI();

@@ -11,6 +11,7 @@
 #include "growth/abilities/ability_data.h"
 #include "items/ad_pass.h"
 #include "quests/guide/guide_bar.h"
+#include "quests/guide/guide_talks.h"
 #include "quests/quest_info.h"
 #include "skills/skill_presets.h"
 
@@ -40,11 +41,14 @@ void OnSetNewPlayGuideQuest() {
     next = &info;
   }
   if (!next) return;
+  std::vector<std::string> lines = next->Dialogue_Keys;
+  if (IsGuideTalkFarewell())
+    lines.insert(lines.begin(), Current().DialogueKeyList.begin(), Current().DialogueKeyList.end());
   const bool isTutorial = next->Guide_Play_Type == GuidePlayEnum::Tutorial;
   DataManager::GetInstance().IsPlayTutorial = isTutorial;
   Current() = {.QuestKey = *nextKey,
                .QuestConditionTimeType = next->Condition_Time_Type,
-               .DialogueKeyList = next->Dialogue_Keys,
+               .DialogueKeyList = std::move(lines),
                .IsTutorial = isTutorial};
 }
 

@@ -17,8 +17,9 @@ NAMED_ENUM(GuidePlayEnum, Tutorial, Repeat, Once, None)
 
 // What the guide's talk is about: how to reach its goal, or something else that the player may have found by
 // himself. Features have their names in OpenSTO.
-NAMED_ENUM(GuideTalkEnum, None, Goal, Remark, Blessings, Menu_Helper, Quick_Idle_Reward, Content_Story,
-           Partner, Content_Duel, Content_Wanted, Menu_Pet_Fairy, Content_World_Boss, Collection_Product)
+NAMED_ENUM(GuideTalkEnum, None, Goal, Remark, Farewell, Blessings, Menu_Helper, Quick_Idle_Reward,
+           Content_Story, Partner, Content_Duel, Content_Wanted, Menu_Pet_Fairy, Content_World_Boss,
+           Collection_Product)
 
 struct GuideQuestInfo {
   int Index_No = 0;  // its place in the chain

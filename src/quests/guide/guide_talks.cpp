@@ -27,6 +27,7 @@ bool IsKnown(GuideTalkEnum subject) {
     case Goal:
       return GuideQuestCheckSystem::IsGuideQuestGoal();
     case Remark:
+    case Farewell:
     case Menu_Helper:  // nobody counts the calls
       return false;
     case Blessings:
@@ -60,6 +61,12 @@ bool IsGuideTalkNeeded() {
   const GuideQuestInfo* goal =
       GuideQuestInfoSystem::GetGuideQuestInfo(GuideQuestDataSystem::GetCurrentGuideQuestKey());
   return goal && !IsKnown(goal->Talk_About);
+}
+
+bool IsGuideTalkFarewell() {
+  const GuideQuestInfo* goal =
+      GuideQuestSTO::GetInstance().Dic.Find(GuideQuestDataSystem::GetCurrentGuideQuestKey());
+  return goal && goal->Talk_About == GuideTalkEnum::Farewell;
 }
 
 }  // namespace Tessera

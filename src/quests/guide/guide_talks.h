@@ -5,5 +5,7 @@ namespace Tessera {
 
 // Of the current goal. Nobody has to hear how to do what he has done.
 bool IsGuideTalkNeeded();
+// Whether whoever claims the goal at once hears it all the same.
+bool IsGuideTalkFarewell();
 
 }  // namespace Tessera
