@@ -1,5 +1,7 @@
 #include "contents/class_challenge/class_challenge.h"
 
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/server_manager.h"
@@ -19,7 +21,9 @@
 #include "engine/scene_object.h"
 #include "growth/classes/class_grades.h"
 #include "items/item_adding.h"
+#include "items/item_info.h"
 #include "items/popups/item_alerts.h"
+#include "items/popups/item_look.h"
 #include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/top_info.h"
@@ -61,6 +65,10 @@ void CallToFight() {
 // Goes on while the next stage begins.
 Routine ShowClass(const ClassGradeInfo& info, ItemList items) {
   const std::string grade = std::to_string(GetData::PlayerTitleData()->ClassGradeLevel);
+  ItemList costume;  // he doesn't put it on by himself
+  std::ranges::copy_if(items, std::back_inserter(costume), [](const ItemInventoryData& item) {
+    return ItemDataInfoSystem::GetItemType(item.ItemKey) == ItemTypeEnum::Skin;
+  });
   Celebrate({.title = GetWord::Key("Lang_World_Effect_UI_Class_Title"),
              .figure = "Class/Hero_" + grade,
              .emblem = "Class/Grade_" + grade,
@@ -68,6 +76,8 @@ Routine ShowClass(const ClassGradeInfo& info, ItemList items) {
                                   {AbilityClassGradeSystem::GetCurrentClassName()}),
              .gain = GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain",
                                   {GetWord::Key(info.Description_Language_Key)}),
+             .thingsTitle = GetWord::Key("Lang_Equipment_Inventory_UI_Tab_Skin"),
+             .things = ThingsOf(costume),
              .sound = "Sound_Item_Success"});
   co_await Seconds(3);
   Tell(News::TimeAway, [items] {
