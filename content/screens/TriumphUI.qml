@@ -45,11 +45,13 @@ Item {
 
             anchors.horizontalCenter: parent.horizontalCenter
             y: stage.floor - height
-            width: stage.size
-            height: stage.size
+            width: tight ? stage.size : Math.min(stage.size, 570)  // things are drawn smaller than people
+            height: width
             pictureName: "Set_Figure"
             tight: true
             picture: "Class/Hero_5"
+
+            onPictureChanged: tight = !picture.startsWith("Grand/")
         }
         Picture {
             objectName: "Set_Emblem"
