@@ -10,7 +10,7 @@
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
-#include "mainscreen/fight/triumph.h"
+#include "mainscreen/triumph.h"
 #include "social/mail/local_mailbox.h"
 
 namespace Tessera {

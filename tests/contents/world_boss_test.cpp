@@ -26,7 +26,7 @@
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "game/pause.h"
-#include "mainscreen/fight/triumph.h"
+#include "mainscreen/triumph.h"
 #include "mainscreen/world_manager.h"
 #include "services/firestore.h"
 #include "social/mail/local_mailbox.h"

@@ -24,7 +24,7 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "growth/abilities/ability_screen.h"
-#include "mainscreen/fight/triumph.h"
+#include "mainscreen/triumph.h"
 #include "shop/buying.h"
 #include "shop/shop_screen.h"
 

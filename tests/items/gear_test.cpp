@@ -11,7 +11,7 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
-#include "mainscreen/fight/triumph.h"
+#include "mainscreen/triumph.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 

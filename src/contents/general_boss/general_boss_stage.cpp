@@ -14,8 +14,8 @@
 #include "engine/run_data.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
+#include "mainscreen/triumph.h"
 #include "quests/quest_tracker.h"
 #include "social/ranking/ranking_reports.h"
 

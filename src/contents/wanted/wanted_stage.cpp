@@ -11,8 +11,8 @@
 #include "items/item_adding.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/fight/boss_life.h"
-#include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
+#include "mainscreen/triumph.h"
 
 namespace Tessera {
 

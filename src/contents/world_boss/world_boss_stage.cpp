@@ -22,8 +22,8 @@
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "mainscreen/fight/triumph.h"
 #include "mainscreen/fight/world_effect.h"
+#include "mainscreen/triumph.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
 

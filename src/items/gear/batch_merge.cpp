@@ -15,7 +15,7 @@
 #include "items/gear/equipment_growth.h"
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
-#include "mainscreen/fight/triumph.h"
+#include "mainscreen/triumph.h"
 
 namespace Tessera {
 

@@ -1,4 +1,4 @@
-#include "mainscreen/fight/triumph.h"
+#include "mainscreen/triumph.h"
 
 #include "companions/skins/avatar_looks.h"
 #include "core/events/update_manager.h"
