@@ -1,5 +1,5 @@
 // The picture of somebody who leaves after a victory: it waves, hops into its own light and is gone. Of the
-// pooled template "Farewell", since friends themselves leave at once, and the hero before a boss has fallen.
+// pooled template "Farewell", since friends themselves leave at once, and the hero soon after.
 #pragma once
 
 #include "engine/component.h"

@@ -122,8 +122,8 @@ constexpr double kLeapAt = .38, kCrouch = .05, kLeap = .1;  // the light takes h
 constexpr double kLeapHeight = 3, kLandFrom = .8, kLand = .12;
 // From left to right: where friends are seen who wait for the hero.
 constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, {4.2, -.4}};
-constexpr double kFarewellAt = .1, kFarewellApart = .06, kFarewellHop = .16;
-constexpr double kFarewellAfterBoss = .8;  // longer: the word of victory finds them there
+constexpr double kFarewellAt = .9;  // the word of victory finds them there
+constexpr double kFarewellApart = .06, kFarewellHop = .16;
 constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // until the wall between the stages is black
 constexpr double kWordAt = .15, kWordAfterBoss = .85;
 constexpr double kWordHeight = 667;  // canvas pixels: the middle of "VICTORY!"

@@ -116,7 +116,7 @@ void Interlude::OnVictory() {
   const std::vector<PlayerEntity*> friends = FriendsOfHero();
   Cheer(friends);
   const bool isBoss = IsBossFalling();
-  double later = isBoss ? kFarewellAfterBoss : 0;
+  double later = 0;
   for (const PlayerEntity* unit : friends)
     if (!unit->IsPartner) Farewell::Show(*unit, later += kFarewellApart, kLeapHeight);
 
@@ -127,7 +127,6 @@ void Interlude::OnVictory() {
   const double pixels = (WorldToCanvas(at).y - kWordHeight) / (1 + nearer);
   const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
   Show().loot = Goal{at, height};
-  if (!isBoss) return RestartRoutine(Show().leap, Leap(hero, height), hero);
   Farewell::Show(*hero, later + kFarewellApart, height);
 }
 
