@@ -81,6 +81,7 @@
 #include "items/popups/item_log.h"
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
+#include "items/summon/draw_counts.h"
 #include "items/summon/gacha_table.h"
 #include "items/summon/reveal.h"
 #include "items/summon/summon_screen.h"
@@ -498,6 +499,13 @@ TEST_F(ContentTest, PartnersBecomeStrongerOnes) {
     EXPECT_FALSE(seen.contains(partner.Max_Level_Merge_Item)) << key;
     for (int level = 1; level <= partner.Upgrade_Max_Level; ++level)
       EXPECT_TRUE(table.PartnerLevelInfoDic.Has(level)) << key << " at level " << level;
+  }
+}
+
+TEST_F(ContentTest, EveryPoolWithLevelsHasItsDot) {
+  for (const auto& [key, pool] : ItemGachaSTO::GetInstance().InfoDic) {
+    const std::string dot = "GachaLevelReward" + std::string(EnumName(ItemGachaSystem::GetGachaType(key)));
+    EXPECT_TRUE(ItemGachaSystem::IsArtifact(key) || EnumFromName<NewIconObjectEnum>(dot)) << key;
   }
 }
 
