@@ -158,6 +158,7 @@ KitScene {
             Picture { x: parent.width / 2 - 235; y: -36; width: 470; height: 470; picture: "Effect/Glow/Gold" }
             Picture { objectName: "Set_Stage_Reward_Background"; x: parent.width / 2 - 130; y: 20; width: 260; height: 260; picture: "Slot/Grade_3" }
             Picture { objectName: "Set_Stage_Reward_Icon"; x: parent.width / 2 - 105; y: 45; width: 210; height: 210; picture: "Items/Item_Diamond" }
+            SlotParent { objectName: "Slot_Content_Stage_Reward_More"; x: parent.width / 2 + 154; y: 124; width: 200; height: implicitHeight; columns: 1 }
             Label {
                 objectName: "Set_Stage_Reward_Amount"
                 sample: "1500"

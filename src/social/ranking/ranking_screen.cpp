@@ -25,6 +25,7 @@
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
 #include "quests/quest_tracker.h"
@@ -260,6 +261,13 @@ void RankingUIManager::OpenTodaysReward() {
   ShowPackLook(reward->Reward_Pack_Key, ImageUIic[ImageEnum::Set_Stage_Reward_Icon],
                ImageUIic[ImageEnum::Set_Stage_Reward_Background],
                TextUIDic[TextEnum::Set_Stage_Reward_Amount]);
+  moreGoods_.Show(
+      SlotContentUIDic[SlotContentEnum::Slot_Content_Stage_Reward_More],
+      ThingsOf(ItemPackSystem::GetItemPackOriginList(reward->Reward_Pack_Key)) | std::views::drop(1),
+      [](MessageThingSlotUIEntity& slot, ShownThing thing) {
+        thing.name.clear();
+        slot.Show(thing);
+      });
   TextUIDic[TextEnum::Set_Stage_Reward_Stage_Level].Set(
       GetWord::Key("Lang_Ranking_UI_Win_Stage_Level_Desc",
                    {StageTierSystem::GetRankingTierName(reward->Tier_Level),

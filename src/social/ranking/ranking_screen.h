@@ -2,6 +2,7 @@
 // The board of stages is cut into tiers, and a place in one earns something every day.
 #pragma once
 
+#include "core/screens/message_popups.h"
 #include "core/screens/screen_window.h"
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
@@ -56,7 +57,8 @@ class RankingUIManager : public UIBase {
           Set_Lang_Ranking_UI_Button_Win_Stage_Reward_Guide_Close)
   WIDGETS(ImageEnum, Set_Tier_Icon, Set_Stage_Reward_Background, Set_Stage_Reward_Icon)
   WIDGETS(TabContentEnum, Tab_Content_Tier)
-  WIDGETS(SlotContentEnum, Slot_Content_Ranking_Avatar, Slot_Content_Ranking, Slot_Content_Stage_Reward_List)
+  WIDGETS(SlotContentEnum, Slot_Content_Ranking_Avatar, Slot_Content_Ranking, Slot_Content_Stage_Reward_List,
+          Slot_Content_Stage_Reward_More)
   WIDGETS(WindowEnum, Window_Stage_Reward, Window_Stage_Reward_Guide)
   WIDGETS(GetObjectEnum, Get_Tab_Deal, Get_Tab_Stage, Get_Tab_PvP, Get_Tab_Tower, Get_Tier_B, Get_Tier_A,
           Get_Tier_S, Get_Reward_Tier_B, Get_Reward_Tier_A, Get_Reward_Tier_S, Get_Ranking_Scroll_View)
@@ -88,6 +90,7 @@ class RankingUIManager : public UIBase {
   void ShowRewardsOfTier(int tier);
 
   RoutineHandle showing_;
+  SlotList<MessageThingSlotUIEntity> moreGoods_;
   ScreenWindow rewardWindow_, guideWindow_;
 };
 
