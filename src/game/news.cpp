@@ -127,9 +127,9 @@ constexpr NewsRule kNews[] = {
     {.news = News::Tip, .waitsFor = Sheet | Words, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
     {.news = News::ItemToasts, .sign = ToastList, .width = 608,  // beside speeches, victories and titles
-     .rises = {{Sheet | MenuBar, 78},                            // in the strip that is left of the fight
-               {Window | MenuBar, 340},                          // below the purse
-               {Window, 374, 430, 300},                          // below a window's title, beside its tabs
+     .rises = {{Window | MenuBar, 340},                          // below the purse
+               {Window, 448, 49, 300},                           // beside a window's title, above its tabs
+               {Sheet | MenuBar, 78},                            // in the strip that is left of the fight
                {Content, 145}}},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
      .rises = {{Title, 560},  // below the window that asks for the name, where no keyboard lies
