@@ -27,6 +27,7 @@
 #include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/black_wall.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
@@ -268,9 +269,11 @@ class RandomPlayer {
     const StageEnum stage = RunData<StageContainer>().PlayStageType;
     if (std::exchange(stage_, stage) != stage) coveringAtEntry_ = CoveringScreens();
     const bool isFight = IsInContentFight();
+    // It lifts once the fight's pictures are read, and nobody reads as fast as he plays.
+    const QQuickItem* dark = ItemOf(&Screen<BlackWallUIManager>().Object());
     if (!std::exchange(wasFight_, isFight) && isFight)
       for (const QQuickItem* screen : CoveringScreens())
-        if (coveringAtEntry_.contains(screen))
+        if (screen != dark && coveringAtEntry_.contains(screen))
           Tell(std::string("a fight begins behind ") + screen->metaObject()->className());
     if (isFight && StageUiOnOffSystem::IsDoorOpen()) Tell("the door to a fight is open during another");
   }
