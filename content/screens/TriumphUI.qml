@@ -45,7 +45,7 @@ Item {
 
             anchors.horizontalCenter: parent.horizontalCenter
             y: stage.floor - height
-            width: tight ? stage.size : Math.min(stage.size, 570)  // things are drawn smaller than people
+            width: picture.startsWith("Class/") ? stage.size : Math.min(stage.size, 570)  // only heroes are drawn so large
             height: width
             pictureName: "Set_Figure"
             tight: true

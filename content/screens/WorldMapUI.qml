@@ -74,7 +74,7 @@ Item {
             titleSample: "Castle"
             closeName: "Button_Castle_Close"
 
-            KitShowcase { width: parent.width; height: 460; ground: "Kit/Stage_6"; figure: "World/MainCastle"; figureSize: 320; floating: false }
+            KitShowcase { width: parent.width; height: 460; ground: "Kit/Stage_6"; figure: "World/MainCastle"; figureSize: 240; floating: false }
             KitText {
                 objectName: "Set_Lang_World_Map_UI_Castle"
                 sample: "Nobody is at home. The key lies under the third flowerpot. There are four hundred."

@@ -239,8 +239,9 @@ TEST_F(UnitsTest, FightersKeepTheirPlaceNumbersAndExtraLife) {
   bool wait = false;
   EXPECT_EQ(PlayerTargetObjectSystem::GetMoveTargetMonsterEntityByDistance(hero, wait), rival.ObjectEnt);
 
-  const PlayerEntity& partner = FieldFighter({.isPartner = true, .numbers = numbers});
-  EXPECT_FALSE(WorldObjectListSystem::IsHaveList(*partner.ObjectEnt)) << "nobody fights partners";
+  EXPECT_FALSE(
+      WorldObjectListSystem::IsHaveList(*FieldFighter({.isPartner = true, .numbers = numbers}).ObjectEnt))
+      << "nobody fights partners";
 }
 
 TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
