@@ -43,10 +43,12 @@ class HeroScreen : public GameTest {
   // Presses as long as the button still goes on by itself.
   int HoldDown(Button& button) {
     int presses = 0;
-    button.OnClick.Add([&presses] { ++presses; });
+    const Action count([&presses] { ++presses; });
+    button.OnClick.Add(count);
     button.OnPointerDown.Raise();
     for (int frame = 0; frame < 60; ++frame) game->RunFrame(1. / 60);
     button.OnPointerUp.Raise();
+    button.OnClick.Remove(count);
     return presses;
   }
 
