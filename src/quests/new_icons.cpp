@@ -19,7 +19,8 @@ bool IsSo(const NewIcon::Question& question) {
   return question && question();
 }
 
-// What helps somebody new most comes first: strength, then gifts. The rest waits for the first wall.
+// What calls somebody new, gifts before chances, and among them in this order. The rest waits for the first
+// wall.
 constexpr NewIconObjectEnum kFirstCalls[] = {
     NewIconObjectEnum::GlobalMenu_Ability,     NewIconObjectEnum::GlobalMenu_Skill,
     NewIconObjectEnum::GlobalMenu_Equipment,   NewIconObjectEnum::MainIconPostBox,

@@ -72,6 +72,13 @@ bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
   return false;
 }
 
+// Whoever still meant a window that has closed without him sees too late what lay below it.
+bool IsBelowWhatClosed(QPointF place, double now, double lastTapAt) {
+  const auto& cover = RunData<LastCover>();
+  const bool hasClosedByItself = cover.goneAt > lastTapAt + kGlance;
+  return hasClosedByItself && now - cover.goneAt < kGlance && cover.area.contains(place);
+}
+
 }  // namespace
 
 void OnButtonGone(const ButtonItem& item) {
@@ -85,11 +92,8 @@ void OnButtonGone(const ButtonItem& item) {
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   const double now = GameClock().RealTime();
   auto& last = RunData<LastTap>();
-  if (button.AnotherSince() >= 0 && now - button.AnotherSince() < kGlance) return true;
-  if (IsBelowWhatOpens(item, place)) return true;
-  const auto& cover = RunData<LastCover>();
-  const bool hasClosedByItself = cover.goneAt > last.at + kGlance;
-  if (hasClosedByItself && now - cover.goneAt < kGlance && cover.area.contains(place)) return true;
+  const bool hasJustChanged = button.AnotherSince() >= 0 && now - button.AnotherSince() < kGlance;
+  if (hasJustChanged || IsBelowWhatOpens(item, place) || IsBelowWhatClosed(place, now, last.at)) return true;
 
   double newSince = button.AnotherSince();
   if (last.item != &item && !IsInNextEntry(item, last.item))
