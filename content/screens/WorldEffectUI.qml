@@ -114,52 +114,15 @@ Item {
         lowerColor: "#e0465f"
         contourColor: "#3a0c2e"
     }
-    // Below the fight, as all that is said about who comes: nothing lies over his face.
+    // Below the fight: nothing lies over a face.
     Announcement {
         objectName: "Window_Alert"
-        y: boss.y
+        y: Math.min(screen.height * .67, screen.height - 770)  // above the guide's goal
         height: 150
         labelName: "Set_Win_Alert_Notice"
         sample: "Rowan of 12-4 joins the fight!"
         size: 50
         color: "#fff6b0"
         lowerColor: "#ffb01f"
-    }
-
-    Item {
-        objectName: "Window_Boss"
-        anchors.fill: parent
-
-        Announcement {
-            id: boss
-            y: Math.min(screen.height * .67, screen.height - 580 - height)  // above the guide's goal
-            height: 190
-            labelName: "Set_Boss_Name"
-            sample: "Judge Jackgrin"
-            size: 84
-            color: "#fff6b0"
-            lowerColor: "#ffb01f"
-        }
-        Label {
-            id: bossLine
-
-            objectName: "Set_Boss_Line"
-            sample: "All grins but his are guilty."
-            x: 60
-            y: boss.y + 134
-            width: 960
-            height: 50
-            align: Qt.AlignCenter
-            shrink: true
-            size: 36
-
-            onVisibleChanged: if (visible) saying.restart()
-            SequentialAnimation {
-                id: saying
-                PropertyAction { target: bossLine; property: "opacity"; value: 0 }
-                PauseAnimation { duration: 220 }
-                NumberAnimation { target: bossLine; property: "opacity"; to: 1; duration: 120 }
-            }
-        }
     }
 }

@@ -30,19 +30,6 @@ Stereo ArenaStart(Kit& kit) {
   return canvas.In(kHall, -17).Sound();
 }
 
-// Up the stairs to the next door.
-Stereo TowerFloor(Kit& kit) {
-  Canvas canvas;
-  for (int i = 0; i < 4; ++i) {
-    canvas.Put(0.12 * i, Struck(0.08, kStoneSlab, 420 + 60 * i, 1, kit.dice), -5, -0.45 + 0.3 * i);
-    canvas.Put(0.12 * i, Thump(220 + 15 * i, 110, 0.06), -8, -0.45 + 0.3 * i);
-  }
-  canvas.Put(0, Chime(kit, "Harpsichord", Rising({"D5", "F#5", "A5", "D6"}, 0.12), 0.2), -1);
-  canvas.Put(0.5, Struck(0.2, kWoodBlock, 230, 2.2, kit.dice), -4);
-  canvas.Put(0.52, Chime(kit, "Church Organ", {{0, "D4", 96}, {0, "A4", 96}, {0, "F#5", 96}}, 0.5), -7);
-  return canvas.In(kCavern, -15).Sound();
-}
-
 // Three beats of enormous wings, and a star is eaten like a biscuit.
 Stereo StarEater(Kit& kit) {
   Canvas canvas;
@@ -129,7 +116,6 @@ Stereo RankUp(Kit& kit) {
 
 std::vector<Effect> PlaceEffects() {
   return {{"Sound_Arena_Start", -20, 3, ArenaStart},
-          {"Sound_Tower_Floor", -20, 1, TowerFloor},
           {"Sound_World_Boss_Arrive", -18, 1, StarEater},
           {"Sound_Talk", -29, 4, Talk},
           {"Sound_Stamp", -23, 1, Stamp},

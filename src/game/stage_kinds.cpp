@@ -68,9 +68,8 @@ StageKind TownOf(StageEnum type) {
           .course = &StartHomeTownPlaySystem::kCourse,
           .hasPartners = false,
           .nearer = .15,
-          .lower = 90,
           .shows = {Joystick},
-          .hides = {StageInfo, IdleReward, Buffs, GuideQuest, SkillBar}};
+          .hides = {StageInfo, IdleReward, SkillBar}};
 }
 
 const StageKind kKinds[] = {
@@ -93,7 +92,7 @@ const StageKind kKinds[] = {
                   .fastest = 5,
                   .hasFamilies = true,
                   .target = kAround},
-     .boss = {.isBoss = true},
+     .boss = {.place = Place::Side, .isBoss = true},
      .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({Contents, Dungeon}),
      .menus = Menus::AllButContents},
@@ -111,7 +110,6 @@ const StageKind kKinds[] = {
      .course = &StageWantedPlaySystem::kCourse,
      .whenMonsterDies = {WinByBoss},
      .hasRush = true,
-     .isBossHunt = true,
      .monsters = {.target = kAround},
      .boss = {.slowest = 3, .fastest = 3, .target = kAround, .isBoss = true},
      .shows = {Joystick, BattleBar},
@@ -145,7 +143,7 @@ const StageKind kKinds[] = {
      .isRecorded = true,
      .isHarmless = true,
      .boss = {.place = Place::Middle, .hp = Hp::Endless, .slowest = 3, .fastest = 3, .isBoss = true},
-     .shows = {Joystick, BattleBar},
+     .shows = {BattleBar},
      .hides = kMainScreens.With({ItemLog, Contents, GeneralBoss}),
      .menus = Menus::AllButContents},
     {.type = StageEnum::WorldBoss,

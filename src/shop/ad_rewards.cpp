@@ -42,19 +42,15 @@ void OnClosed(const Answer<Accepted>& answer) {
 
 }  // namespace
 
-bool AdManager::IsReadyOrNotice() {
-  if (RunData<GetDataRealTime>().IsAddPass || RewardedAds().CanShow()) return true;
-  Alert::FlowNotice::Key("Lang_Admob_System_Ad_Loading");
-  Load();
-  return false;
-}
-
 void AdManager::OnShowAd(Action completeAction) {
   if (RunData<GetDataRealTime>().IsAddPass) {
     Alert::FlowNotice::Key("Lang_Admob_System_Ad_Pass_Complete");
     return completeAction();
   }
-  if (!IsReadyOrNotice()) return;
+  if (!RewardedAds().CanShow()) {
+    Alert::FlowNotice::Key("Lang_Admob_System_Ad_Loading");
+    return Load();
+  }
   // Nobody asks for another one below it, whose reward would take this one's place.
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   UpdateManager::GetInstance().AdShowCompleteEvent.OnReplaceEvent(std::move(completeAction));

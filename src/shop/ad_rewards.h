@@ -11,8 +11,6 @@ namespace Tessera {
 namespace AdManager {
 // At once for who holds the pass. When no advertisement is ready, the player is asked to try again soon.
 void OnShowAd(Action completeAction);
-// For who gives something up for it.
-bool IsReadyOrNotice();
 }  // namespace AdManager
 
 }  // namespace Tessera

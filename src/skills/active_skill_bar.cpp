@@ -69,13 +69,12 @@ void ActiveSkillSlotUIEntity::ShowSkill(const ActiveSkillRowData* slot, const Pl
   const bool isUsed = slot && slot->IsUse;
   const bool isCooling = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::CoolDown;
   const bool isReady = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::Ready;
-  const bool isCasting = isUsed && slot->CurrentStatusType == ActiveSkillStatusEnum::Action;
-  const bool isWaiting = isReady && std::ranges::find(skills->WaitingSkillQueue, slot->SkillItemKey) !=
-                                        skills->WaitingSkillQueue.end();
+  const bool isChosen = isReady && std::ranges::find(skills->WaitingSkillQueue, slot->SkillItemKey) !=
+                                       skills->WaitingSkillQueue.end();
 
   ButtonUIDic[ButtonEnum::Add_Button].SetActive(!isUsed);
   ButtonUIDic[ButtonEnum::Active_Button].SetActive(isReady);
-  GetObjectUIDic[GetObjectEnum::Get_Wait_Panel].SetActive(isWaiting || isCasting);
+  GetObjectUIDic[GetObjectEnum::Get_Wait_Panel].SetActive(isChosen || (skills && skills->IsSkillPlayWait));
   Image& icon = ImageUIic[ImageEnum::Set_Skill_Icon];
   icon.SetActive(isUsed);
   if (isUsed) icon.Set(GetSprite::ItemIcon(slot->SkillItemKey));
@@ -179,8 +178,6 @@ void ActiveSkillUIManager::OnPresetChangeButtonClick() {
   PlayerTargetMonsterSystem::OnClearTargeting(*hero);
   PlayerBehaviorAnimationSystem::OnFind(*hero);
   OnRefreshUI();
-  Alert::FlowNotice::Text(GetWord::Key("Lang_Active_Skill_UI_Preset_N",
-                                       {std::to_string(SkillPresetSystem::GetCurrentPresetNumber())}));
 }
 
 void ActiveSkillUIManager::OnAutoSkillButtonClick() {

@@ -108,10 +108,7 @@ void BuffInventoryUIManager::OnAdSlotButtonClick(const std::string& buffKey) {
 void BuffInventoryUIManager::OnAdShowComplete(std::string_view buffKey) {
   BuffStartSystem::OnSetAddPlayItemBuff(buffKey);
   OnCloseUI();
-  // Battle power doesn't know speed, so the gain is told.
-  const BuffInfo& info = BuffDataInfoSystem::GetBuffInfo(buffKey);
-  Alert::FlowNotice::Text(GetWord::Key("Lang_Buff_Inventory_UI_Start_Buff") + " " +
-                          GetWord::Key(info.Name_Language_Key) + " " + EffectOf(info));
+  Alert::FlowNotice::Key("Lang_Buff_Inventory_UI_Start_Buff");
 }
 
 // --- Beside the fight

@@ -86,8 +86,10 @@ std::string BuffHiddenRewardPickSystem::GetPickupPackKey() {
 }
 
 void BuffHiddenStartSystem::OnStageChange() {
-  BuffHiddenCheckSystem::IsMainStagePlay() ? OnStartSpawnCountDown()
-                                           : Screen<BuffHiddenUIManager>().OnCloseUI();
+  const bool isMainStage = BuffHiddenCheckSystem::IsMainStagePlay();
+  BuffHiddenUIManager& gift = Screen<BuffHiddenUIManager>();
+  if (!isMainStage || !gift.IsAsking()) gift.OnCloseUI();
+  if (isMainStage) OnStartSpawnCountDown();
 }
 
 void BuffHiddenStartSystem::OnStartSpawnCountDown() {
@@ -156,7 +158,6 @@ void BuffHiddenUIManager::OnMiss() {
 }
 
 void BuffHiddenUIManager::OnAccept() {
-  if (!AdManager::IsReadyOrNotice()) return;  // the gift waits, too
   OnCloseUI();
   AdManager::OnShowAd([packKey = PickRewardPackKey] { Give(packKey); });
 }

@@ -25,7 +25,7 @@ std::string GetPickupPackKey();
 }  // namespace BuffHiddenRewardPickSystem
 
 namespace BuffHiddenStartSystem {
-// A gift and its question stay from one main stage to the next: half a minute is longer than most of them.
+// The gift goes with its stage, and nobody has missed it. Only an open question stays to the next main stage.
 void OnStageChange();
 void OnStartSpawnCountDown();
 }  // namespace BuffHiddenStartSystem
@@ -45,6 +45,7 @@ class BuffHiddenUIManager : public UIBase {
   void OnCloseUI();
   void OnOpenWindowPopupUI();
   void OnCloseWindowPopupUI() { popup_.Close(); }
+  bool IsAsking() const { return popup_.IsOpen(); }
   // The next gift then waits for the next stage.
   void OnCloseWindowPopupUIByBackKey();
 

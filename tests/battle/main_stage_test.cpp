@@ -56,8 +56,9 @@ TEST_F(MainStage, ThreePhasesAndABossLeadOnOnlyWithBreakThrough) {
   const MainStagePlayData& progress = *GetData::PlayerMainStageData();
   const int inPhase = Stage().GoalKillCount;
   ASSERT_TRUE(RunUntilPhase(2));
-  ASSERT_TRUE(RunUntilPhase(3));
+  ASSERT_TRUE(game->RunUntil([] { return Stage().CurrentPhase == 3 && Monsters() > 0; }, 60));
   EXPECT_EQ(Stage().GoalKillCount, inPhase + 1) << "the boss comes with the last phase";
+  EXPECT_TRUE(RunData<GetDataRealTime>().IsBattleStart) << "nobody waits for him";
   ASSERT_TRUE(RunUntilPhase(1));
   EXPECT_EQ(progress.StageLevel, 1);
   EXPECT_EQ(progress.PlayStageLevel, 1);

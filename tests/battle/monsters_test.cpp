@@ -86,17 +86,6 @@ class MonstersTest : public testing::Test {
   MonsterManager& monsters = MonsterManager::GetInstance();
 };
 
-TEST_F(MonstersTest, ArriveBesideTheHeroAndNotUponHim) {
-  for (const Vec2 hero : {Vec2{0, 0}, Vec2{6, -3.5}, Vec2{-5, 3}}) {
-    AddHero(hero);
-    for (int i = 0; i < 30; ++i) {
-      const MonsterEntity& monster = *SpawnMonster({}, {"Monster_Mossling", "Stat_Monster_Mossling"});
-      const Vec2 way = monster.Object().WorldPosition() - hero;
-      EXPECT_TRUE(std::abs(way.x) > 2 || way.y < -3 || way.y > 1.6) << way.x << ", " << way.y;
-    }
-  }
-}
-
 TEST_F(MonstersTest, LoseAShareOfTheirLifeToTheHeroOnTheMainStage) {
   AddHero({0, 0}).BattleDataUse.DecreaseMonsterHpPer = .25f;
   MonsterEntity& monster = Spawn({5, 0});
@@ -173,28 +162,30 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     EXPECT_EQ(found[0]->TargetKindType, one.target);
     EXPECT_EQ(found[0]->IsBoss, one.isBoss);
     EXPECT_EQ(found[0]->BattleDataUse.FullHp, one.hp);
+    for (const MonsterEntity* monster : found)
+      if (std::string_view(one.name).starts_with("dungeon"))
+        EXPECT_GE(std::abs(monster->Object().WorldPosition().x), 3.5) << "at the sides of the field";
     MonsterClearSystem::OnMonsterEntityAllClear();
     EXPECT_TRUE(InWorld().empty());
   }
 }
 
-TEST_F(MonstersTest, ABossArrivesBesideTheHeroAndItsGroundIsFree) {
+TEST_F(MonstersTest, ABossWhoLandsMovesNobodyInTheFight) {
   RunData<GetDataRealTime>().IsBattleStart = false;
-  const Vec2 hero{1, -1};
-  AddHero(hero);
-  std::vector<MonsterEntity*> crowd;
-  for (int i = 0; i < 14; ++i) crowd.push_back(&Spawn({i - 6.5, i % 3 - 1.}));
+  AddHero({1, -1});
+  const auto places = [] {
+    std::vector<Vec2> all;
+    for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
+      all.push_back(object->Object().WorldPosition());
+    return all;
+  };
+  for (int i = 0; i < 14; ++i) Spawn({i - 6.5, i % 3 - 1.});
   const MonsterEntity& boss =
       *SpawnMonster({.isBoss = true}, {"Monster_Boss_Jackgrin", "Stat_Boss_Jackgrin", 1, 2.2});
   EXPECT_TRUE(boss.MonsterAnimator->ClipName().ends_with("/Monster_Arrive"));
+  const std::vector<Vec2> before = places();
   Run(1.4);
-  const Vec2 at = boss.Object().WorldPosition();
-  EXPECT_GT(std::abs(at.x - hero.x), 1.5);
-  EXPECT_EQ(boss.IsFlip, at.x < hero.x) << "it looks at him";
-  for (const MonsterEntity* other : crowd) {
-    const Vec2 way = other->Object().WorldPosition() - at;
-    EXPECT_TRUE(std::abs(way.x) > 2 || std::abs(way.y) > 2) << way.x << ' ' << way.y;
-  }
+  EXPECT_EQ(places(), before);
 }
 
 TEST_F(MonstersTest, HumanMonstersWalkAtTheirOwnPaceOnlyWhereTheyShowTheirFamilies) {
@@ -363,7 +354,7 @@ TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
   Run(9);
   for (const MonsterEntity* monster : {&animal, &human}) {
     const Vec2 way = hero.Object().Position() - monster->Object().Position();
-    EXPECT_LT(way.Length(), 4) << monster->MonsterKey;
+    EXPECT_LT(way.Length(), 1) << monster->MonsterKey;
     EXPECT_EQ(monster->IsFlip, way.x > 0) << "it looks at its enemy";
   }
 }

@@ -123,11 +123,11 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
     const char* name;
     StageEnum type;
     std::function<void()> first, second;
-    bool isWon, isConsoled = false;
+    bool isWon;
   };
   for (const Case& one : {Case{"exit after victory", StageEnum::Wanted, win, exit, true},
-                          Case{"victory after time-out", StageEnum::Wanted, timeOut, win, false, true},
-                          Case{"victory after defeat", StageEnum::Arena, fail, win, false, true},
+                          Case{"victory after time-out", StageEnum::Wanted, timeOut, win, false},
+                          Case{"victory after defeat", StageEnum::Arena, fail, win, false},
                           Case{"time-out after exit", StageEnum::Wanted, exit, timeOut, false},
                           Case{"a race's time", StageEnum::GeneralBoss, timeOut, exit, true},
                           Case{"a race left early", StageEnum::WorldBoss, exit, timeOut, true}}) {
@@ -141,7 +141,7 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
     one.second();
     EXPECT_EQ(wins, one.isWon);
     EXPECT_EQ(losses, !one.isWon);
-    EXPECT_EQ(Screen<PlayerDieUIManager>().IsOpenUI(), one.isConsoled);
+    EXPECT_EQ(Screen<PlayerDieUIManager>().IsOpenUI(), !one.isWon);
     ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 5));
   }
 }

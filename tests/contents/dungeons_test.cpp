@@ -143,7 +143,7 @@ TEST_F(Dungeons, EachCanBePlayedToItsOpponent) {
   }
 }
 
-TEST_F(Dungeons, TheClockStandsWhileTheOpponentIsPresented) {
+TEST_F(Dungeons, TheClockGoesOnInAllPauses) {
   Stage().SetPlayDungeonKey(std::string(kMine), 1);
   StageStartSystem::OnStart(StageEnum::Dungeon);
   for (const int round : {1, 2}) {
@@ -156,9 +156,7 @@ TEST_F(Dungeons, TheClockStandsWhileTheOpponentIsPresented) {
   const float arrival = Stage().TimerRemainSeconds;
   EXPECT_LT(arrival, secondRound) << "the pause between the rounds counts";
   ASSERT_TRUE(RunUntilRound(3));
-  EXPECT_NEAR(Stage().TimerRemainSeconds, arrival, .1);
-  game->Run(1);
-  EXPECT_NEAR(Stage().TimerRemainSeconds, arrival - 1, .1);
+  EXPECT_NEAR(Stage().TimerRemainSeconds, arrival - .3, .1) << "and nobody waits for the boss";
 }
 
 TEST_F(Dungeons, OneThatIsMissingLeadsBack) {

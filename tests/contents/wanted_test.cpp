@@ -7,7 +7,6 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
-#include "battle/units/unit_targeting.h"
 #include "contents/content_records.h"
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_screen.h"
@@ -135,18 +134,6 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
     EXPECT_TRUE(Map().IsWindowAreaOpen()) << "back at the next poster";
     Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }
-}
-
-TEST_F(Wanted, TheHeroPassesByTheHelpersForTheBoss) {
-  StageStartSystem::OnStart(StageEnum::Wanted);
-  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 15));
-  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
-  const Vec2 at = hero.Object().WorldPosition(), boss = at + Vec2{5, 0};
-  for (ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
-    if (const MonsterEntity* monster = fighter->MonsterEnt.Get())
-      fighter->Object().SetWorldPosition(monster->IsBoss ? boss : at + Vec2{-2, 0});
-  bool wait = false;
-  EXPECT_EQ(PlayerTargetFindSystem::GetMoveTargetMonsterEntityByDistance(hero, wait).x, boss.x);
 }
 
 TEST_F(Wanted, LeavingAtAnyMomentPaysNothingAndAfterTheLastThereIsNoFight) {

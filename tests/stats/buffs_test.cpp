@@ -125,30 +125,34 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   EXPECT_FALSE(WaitForIt(400));
 }
 
-TEST_F(HiddenGift, StaysWithItsQuestionFromOneMainStageToTheNext) {
+TEST_F(HiddenGift, GoesWithItsStageUnlessItsQuestionIsOpen) {
   for (const bool isCaught : {false, true}) {
     StageStartSystem::OnStart(StageEnum::MainWorld);
     gift.OnOpenUI();
     if (isCaught) gift.ButtonUIDic[Button::Button_Get].Click();
+    BuffHiddenRecordSystem::OnSetRewardMiss();
+    DateTime& now = DataManager::GetInstance().ServerDateTime;
+    now = now.AddSeconds(60);
     StageStartSystem::OnStart(StageEnum::MainWorld);
     game->Run(1);
-    EXPECT_TRUE(gift.IsOpenUI()) << isCaught;
+    EXPECT_EQ(gift.IsOpenUI(), isCaught);
+    EXPECT_LT(BuffHiddenRecordSystem::GetRemainSeconds(), 250) << "nobody has missed it again";
     EXPECT_EQ(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack(), isCaught);
     StageStartSystem::OnStart(StageEnum::HomeTown);
     EXPECT_FALSE(gift.IsOpenUI()) << isCaught;
   }
 }
 
-TEST_F(HiddenGift, WaitsForAnAdvertisementThatIsStillLoading) {
+TEST_F(HiddenGift, ClosesWhenItIsAcceptedAndCountsOnceTheAdvertisementIsOver) {
   StageStartSystem::OnStart(StageEnum::MainWorld);
-  gift.OnOpenUI();
-  gift.ButtonUIDic[Button::Button_Get].Click();
   for (const bool isLoaded : {false, true}) {
+    gift.OnOpenUI();
+    gift.ButtonUIDic[Button::Button_Get].Click();
     gift.ButtonUIDic[Button::Button_Accept].Click();
-    EXPECT_EQ(gift.IsOpenUI(), !isLoaded);
-    game->Run(10);
+    EXPECT_FALSE(gift.IsOpenUI());
+    game->Run(60);
+    EXPECT_EQ(Taken(), isLoaded);
   }
-  EXPECT_TRUE(game->RunUntil([this] { return Taken() == 1; }, 60));
 }
 
 // --- Hot time

@@ -9,7 +9,6 @@
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
-#include "core/sound/sound_manager.h"
 #include "engine/clock.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
@@ -152,7 +151,6 @@ Routine DropItemEntity::Drop(bool isBoss) {
 
 void DropItemEntity::ShowTaken() {
   PlayEffect("Drop_Taken", Object().WorldPosition() + Vec2{0, itemIcon_->Shift.y});
-  SoundManager::GetInstance().BattleEffectPlaySys.OnItemPickUpPlay();
 }
 
 void DropItemEntity::Scatter(bool isBoss) {

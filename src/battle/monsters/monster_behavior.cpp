@@ -40,8 +40,7 @@ void MonsterBehaviorComponent::Walk(Vec2 goal, double seconds) {
   const double distance = Distance(at, goal);
   if (distance <= kArrived) return;
   const Vec2 direction = (goal - at) * (1 / distance);
-  const ObjectEntity* enemy = monsterEnt_->TargetingCom.TargetObjectEnt.Get();
-  MonsterFlipSystem::OnCheckDirection(*monsterEnt_, enemy ? enemy->Object().WorldPosition() - at : direction);
+  MonsterFlipSystem::OnCheckDirection(*monsterEnt_, direction);
   monsterEnt_->MonsterRigidbody->MovePosition(at +
                                               direction * (seconds * monsterEnt_->BattleDataUse.MoveSpeed));
 }
@@ -127,7 +126,7 @@ void MonsterHumanBehaviorComponent::Act(double seconds) {
       return enter(AvatarStatusEnum::Move, 0, "OnMove");
     case AvatarStatusEnum::Move:
       if (!monster.TargetingCom.TargetObjectEnt) return OnFind();
-      Walk(MonsterObjectTargetingSystem::GetTargetPosition(monster), seconds);
+      Walk(monster.TargetingCom.TargetObjectEnt->Object().WorldPosition(), seconds);
       if (!MonsterObjectTargetingSystem::IsArrivedToObject(monster)) return;
       MonsterTargetingSystem::OnTargetingClear(monster);
       enter(AvatarStatusEnum::AttackDelay, kAttackSeconds,

@@ -15,9 +15,8 @@ constexpr double kPopSeconds = .3;
 
 void ShowMonsterArrival(MonsterEntity& monster) {
   SpriteRenderer* sprite = monster.MonsterBodySpriteRenderer;
-  if (!sprite) return;
+  if (!sprite || RunData<GetDataRealTime>().IsPowerSaveMode) return;
   if (monster.IsBoss) return ShowBossEntrance(monster);
-  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   const auto grow = [sprite](double share) { sprite->Stretch = {share, share}; };
   GameTweens().Start(*sprite, .2, 1, kPopSeconds, grow, {.ease = Ease::OutBack});
 }

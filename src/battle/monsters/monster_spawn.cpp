@@ -1,8 +1,6 @@
 #include "battle/monsters/monster_spawn.h"
 
 #include "battle/drops/monster_drops.h"
-#include "battle/monsters/boss_entrance.h"
-#include "battle/monsters/hero_room.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
@@ -71,11 +69,6 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
   SetHp(*monster, rule.hp, what);
   SetSpeed(*monster, rule, what.statKey);
   MonsterSizeSystem::OnSetSize(*monster, what.size);
-  if (rule.isBoss && rule.place == MonsterSpawnRule::Place::Anywhere && monster->MonsterBodySpriteRenderer) {
-    PlaceBoss(*monster);
-  } else {
-    monster->Object().SetWorldPosition(PlaceInView(*monster, monster->Object().WorldPosition()));
-  }
   MonsterWorldHpBarSystem::OnSetHpBarEntity(*monster);
   if (rule.hp == MonsterSpawnRule::Hp::Endless)
     MonsterWorldHpBarSystem::OnSetHpBarHide(*monster);
@@ -130,16 +123,8 @@ MonsterEntity* MonsterMainBossSpawnSystem::OnStartMainStageSpawn(std::string_vie
 }
 
 void MonsterSpawnRandomPositionSystem::OnSetRandPosition(MonsterEntity& monster) {
-  constexpr int kPlacesTried = 4;
-  double mostRoom = -1;
-  for (int i = 0; i < kPlacesTried; ++i) {
-    const double x = Chance().Between(SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
-    const Vec2 place = ArrivalBeside({x, AnyHeight()});
-    const double room = RoomAt(place, monster);
-    if (room <= mostRoom) continue;
-    mostRoom = room;
-    OnSetTargetPosition(monster, place);
-  }
+  const double x = Chance().Between(SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
+  OnSetTargetPosition(monster, {x, AnyHeight()});
 }
 
 void MonsterSpawnRandomPositionSystem::OnSetSidePosition(MonsterEntity& monster) {

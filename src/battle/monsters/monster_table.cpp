@@ -22,9 +22,4 @@ std::string MonsterSTOSystem::GetBossName(std::string_view bossKey) {
   return {};
 }
 
-std::string MonsterSTOSystem::GetBossLine(std::string_view bossKey) {
-  const MonsterInfo* info = MonsterSTO::GetInstance().Dic.Find(bossKey);
-  return info ? GetWord::Key(info->Name_Language_Key + "_Line") : std::string();
-}
-
 }  // namespace Tessera

@@ -43,8 +43,6 @@ const MonsterHumanInfo* GetMonsterHumanInfo(std::string_view monsterKey);
 namespace MonsterSTOSystem {
 // In the player's language.
 std::string GetBossName(std::string_view bossKey);
-// What is said about the one who ends a stage.
-std::string GetBossLine(std::string_view bossKey);
 }  // namespace MonsterSTOSystem
 
 }  // namespace Tessera

@@ -14,15 +14,10 @@ class ObjectEntity;
 NAMED_ENUM(MonsterTargetKindEnum, AroundThenPlayer, ToPlayer, Around, Stop, AroundThenRun)
 
 struct MonsterTargetingComponent {
-  Handle<ObjectEntity> TargetObjectEnt;  // the enemy it goes for
+  Handle<ObjectEntity> TargetObjectEnt;  // the enemy that a human one follows
   Vec2 TargetPosition;
   bool IsTargetPosition = false;
 };
-
-// How far the next monster stands from there, or will stand when it has arrived.
-double RoomAt(Vec2 place, const MonsterEntity& monster);
-// The nearest place where the monster is seen whole: large ones keep away from the sides of the field.
-Vec2 PlaceInView(const MonsterEntity& monster, Vec2 place);
 
 namespace MonsterTargetingSystem {
 void OnTargetingClear(MonsterEntity& monster);
@@ -34,7 +29,7 @@ namespace MonsterTargetFindSystem {
 void OnSetAround(MonsterEntity& monster);
 }  // namespace MonsterTargetFindSystem
 
-// Chooses the place beside the nearest enemy.
+// Chooses the place where the nearest enemy stands now.
 namespace MonsterTargetObjectFindSystem {
 void OnSetTargetObjectPosition(MonsterEntity& monster);
 }  // namespace MonsterTargetObjectFindSystem
@@ -43,8 +38,6 @@ void OnSetTargetObjectPosition(MonsterEntity& monster);
 namespace MonsterObjectTargetingSystem {
 // False when there is none.
 bool OnFindTarget(MonsterEntity& monster);
-// Beside the followed enemy.
-Vec2 GetTargetPosition(const MonsterEntity& monster);
 bool IsArrivedToObject(const MonsterEntity& monster);
 }  // namespace MonsterObjectTargetingSystem
 

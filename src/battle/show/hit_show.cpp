@@ -94,8 +94,6 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   PlayerDamageSystem::OnDamageUI({.position = victim.Place() + head,
                                   .side = side,
                                   .isOwn = blow.isLoud && &target == aim,
-                                  .victim = target.Object().InstanceId(),
-                                  .givesWay = !blow.isLoud,
                                   .size = blow.isLoud && &target != aim ? kHitAlong : 1,
                                   .border = hero.Place() + Vec2{side * hero.HalfPicture(), hero.Height()}},
                                  damage, attackType);

@@ -1,7 +1,9 @@
 #include "battle/show/interlude.h"
 
 #include <algorithm>
+#include <iterator>
 #include <optional>
+#include <vector>
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_entity.h"
@@ -10,7 +12,6 @@
 #include "battle/show/fight_look.h"
 #include "battle/show/figures.h"
 #include "battle/show/seating.h"
-#include "battle/units/hero_friends.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
@@ -46,6 +47,14 @@ Renderer& PictureOf(const PlayerEntity& unit) {
   return *unit.PlayerBody->Get<Renderer>();
 }
 
+// Partners, the helpers of the first stages, and whoever came when he called.
+std::vector<PlayerEntity*> FriendsOfHero() {
+  std::vector<PlayerEntity*> friends = WorldManager::GetInstance().PartnerPlayerEntList;
+  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
+    if (PlayerEntity* unit = object->PlayerEnt.Get(); unit && !unit->IsOwner) friends.push_back(unit);
+  return friends;
+}
+
 // No two jump in step.
 void Cheer(const std::vector<PlayerEntity*>& friends) {
   double speed = 1;
@@ -68,17 +77,6 @@ Routine Leap(PlayerEntity* hero, double height) {
                      {.ease = Ease::OutQuad});
 }
 
-// Around the middle, however few they are.
-Vec2 SeenPlace(const PlayerEntity& unit, const std::vector<PlayerEntity*>& friends) {
-  const auto seenAt = [](const PlayerEntity& each) { return Figure::Of(*each.ObjectEnt).Place().x; };
-  const size_t count = std::min(friends.size(), std::size(kFriendsSeen));
-  const size_t before = size_t(std::ranges::count_if(
-      friends, [&](const PlayerEntity* other) { return seenAt(*other) < seenAt(unit); }));
-  const bool isBeyondMiddle = count % 2 == 0 && before >= count / 2;
-  return kFriendsSeen[std::min((std::size(kFriendsSeen) - count) / 2 + before + isBeyondMiddle,
-                               std::size(kFriendsSeen) - 1)];
-}
-
 }  // namespace
 
 void Interlude::OnPhaseOver() {
@@ -89,12 +87,17 @@ void Interlude::OnPhaseOver() {
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
 }
 
-void Interlude::OnFriendsGather(const std::vector<PlayerEntity*>& friends) {
+void Interlude::OnFriendsGather() {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
-  for (const PlayerEntity* unit : friends) {
-    Seated& picture = *unit->Object().Get<Seated>();
-    GameTweens().Start(picture, 0, 1, kFriendsRun,
-                       [&picture, place = SeenPlace(*unit, friends)](double) { picture.WaitAt(place); });
+  std::vector<PlayerEntity*> friends = FriendsOfHero();
+  // Nobody crosses another's way.
+  std::ranges::sort(friends, {},
+                    [](const PlayerEntity* unit) { return Figure::Of(*unit->ObjectEnt).Place().x; });
+  const size_t count = std::min(friends.size(), std::size(kFriendsSeen));
+  for (size_t i = 0; i < count; ++i) {
+    const bool isBeyondMiddle = count % 2 == 0 && i >= count / 2;
+    const size_t place = (std::size(kFriendsSeen) - count) / 2 + i + isBeyondMiddle;
+    friends[i]->Object().Get<Seated>()->WaitAt(kFriendsSeen[place]);
   }
 }
 

@@ -3,20 +3,14 @@
 // see. What was won follows him. Waits and places are the stage's, this only shows them.
 #pragma once
 
-#include <vector>
-
 #include "engine/vec2.h"
-
-namespace Tessera {
-class PlayerEntity;
-}
 
 namespace Tessera::Interlude {
 
 // The last monster of a phase has fallen: everybody cheers, and the hero leaps away.
 void OnPhaseOver();
-// They run to the middle; their pictures stand around it meanwhile.
-void OnFriendsGather(const std::vector<PlayerEntity*>& friends);
+// His friends are seen around the middle, where he will land.
+void OnFriendsGather();
 // He is there again.
 void OnHeroBack();
 // The stage is won. Before the helpers of the first stages leave.

@@ -146,7 +146,7 @@ class Company {
     if (IsMet(first, heroAt_)) struck_ = &first;
   }
 
-  // Near the edge he moves inward: whom he strikes must be seen as well.
+  // Near an edge he moves inward: whom he strikes must be seen as well, and level with him.
   void SeatHero() {
     seat_ = SeatOf(*hero_.ObjectEnt);
     seat_.order = kHeroOrder;
@@ -156,6 +156,7 @@ class Company {
       side_ = struck_->seat.at.x < seat_.at.x ? -1 : 1;
       const double gap = Facing(struck_->seat, seat_, 1).x - seat_.at.x;
       place.x = side_ * std::min(side_ * place.x, struck_->seat.farthest - gap);
+      place.y = struck_->seat.InSight({place.x + side_ * gap, place.y}).y;
     }
     seat_.at = seats_.Take(seat_, place, place);
     hero_.Object().Get<Seated>()->Take(seat_, struck_ ? side_ : 0, place != heroAt_);
@@ -177,6 +178,9 @@ class Company {
   Wish WishOf(Guest& guest) {
     if (!guest.fighter) return {PlaceBesideHero(*guest.seated, guest.seat.farthest)};
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
+    // Whoever has come to the hero looks at him, also from the place that was left.
+    if (guest.fighter->MonsterEnt) return {guest.own, IsMet(guest, heroAt_) ? &seat_ : nullptr};
+    if (isFight_) guest.seat.slides = kReturnsHome;
     const Guest* enemy = EnemyOf(guest);
     if (!enemy || enemy->rank > kFriendsEnemy) return {guest.own};
     // Before the fight they are at their places already.

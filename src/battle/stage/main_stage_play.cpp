@@ -6,7 +6,6 @@
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/monsters/monster_table.h"
 #include "battle/show/interlude.h"
 #include "battle/stage/beginner_helpers.h"
 #include "battle/stage/progress_records.h"
@@ -27,7 +26,6 @@ namespace {
 
 constexpr int kPhases = 3;
 constexpr int kLastLevelWithHelpers = 10;
-constexpr double kBossEntrance = 1.4;  // seconds in which everybody looks at who came
 
 StageInfoUIManager& Hud() {
   return Screen<StageInfoUIManager>();
@@ -75,12 +73,9 @@ void BeginPhase(int phase) {
 double BringMonsters(int phase) {
   const StageInfo& stage = *StageDataInfoSystem::GetPlayStageInfo();
   MonsterMainStageSpawnSystem::OnStartMainStageSpawn(StageDataInfoSystem::GetPlayStageLevel());
-  if (phase < kPhases || !HasBoss(stage)) return 0;
-  MonsterMainBossSpawnSystem::OnStartMainStageSpawn(stage.Spawn_Boss_Key);
-  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(stage.Spawn_Boss_Key),
-                                                    MonsterSTOSystem::GetBossLine(stage.Spawn_Boss_Key),
-                                                    kBossEntrance);
-  return kBossEntrance;
+  if (phase == kPhases && HasBoss(stage))
+    MonsterMainBossSpawnSystem::OnStartMainStageSpawn(stage.Spawn_Boss_Key);
+  return 0;
 }
 
 void Advance() {

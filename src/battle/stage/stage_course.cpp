@@ -7,7 +7,6 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_manager.h"
 #include "battle/stage/stage_start.h"
-#include "battle/units/hero_friends.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_damage.h"
@@ -88,11 +87,10 @@ StageEnum After(const StageEnding& ending) {
   return ending.next ? ending.next() : StageEnum::MainWorld;
 }
 
-// Nobody consoles a player who leaves by himself.
-void Show(const StageEnding& ending, bool isLeft) {
+void Show(const StageEnding& ending) {
   using enum StageEnding::Picture;
   const auto [in, hold, out] = ending.fade;
-  switch (isLeft && ending.picture == Defeat ? BlackWall : ending.picture) {
+  switch (ending.picture) {
     case BlackWall:
       return Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(
           in, hold, out, /*isOnlyFight=*/After(ending) == StageTypeSystem::OnGet());
@@ -111,7 +109,7 @@ void ShowReward() {
       [] { Screen<ToastGetItemPopupUIManager>().OnReturnToFront(); });
 }
 
-Routine Finish(const StageEnding& ending, bool isLeft) {
+Routine Finish(const StageEnding& ending) {
   StageStartSystem::OnStopFight();
   StageManager::GetInstance().TimerSys.OnStop();
   StageSettingSystem::OnClearEvents();
@@ -126,15 +124,15 @@ Routine Finish(const StageEnding& ending, bool isLeft) {
     ShowReward();
   }
   co_await Seconds(ending.untilPicture);
-  Show(ending, isLeft);
+  Show(ending);
   co_await Seconds(ending.untilNext);
   StageStartSystem::OnStart(After(ending));
 }
 
-void End(const StageEnding& ending, bool isLeft = false) {
+void End(const StageEnding& ending) {
   if (std::exchange(Container().IsEnding, true)) return;
   Screen<BattleBarUIManager>().ButtonSys.OnDisableExitButton();
-  RestartRoutine(UpdateManager::GetInstance().StageChangeHandle, Finish(ending, isLeft));
+  RestartRoutine(UpdateManager::GetInstance().StageChangeHandle, Finish(ending));
 }
 
 // --- The phases
@@ -157,7 +155,7 @@ Routine RunPhase(const StageCourse& course) {
     Interlude::OnPhaseOver();
     co_await Seconds(.5);
     HideHero();
-    Interlude::OnFriendsGather(GatherFriends());
+    Interlude::OnFriendsGather();
     co_await Seconds(1);
     ShowHero();
   }
@@ -172,10 +170,7 @@ Routine RunPhase(const StageCourse& course) {
   }
   StageBattleKillCountSystem::OnStartKillCount(enemies, [&course] { StartNextPhase(course); });
   ShowPhaseInBar(course);
-  if (untilFight > 0) {
-    StageManager::GetInstance().TimerSys.OnHold(untilFight);
-    co_await Seconds(untilFight);
-  }
+  if (untilFight > 0) co_await Seconds(untilFight);
   if (course.beginFight) course.beginFight();
   StageBattleStartSystem::OnBattleStart();
   PlayerBehaviorAnimationSystem::OnAllFindObjectStart();
@@ -202,14 +197,13 @@ void BringHeroAndPartners(const StageKind& kind) {
 
 void SetEndings(const StageKind& kind, float seconds) {
   const Action win = [&kind] { End(kind.course->win); }, lose = [&kind] { End(kind.course->loss); };
-  const Action leave = [&kind] { End(kind.course->loss, /*isLeft=*/true); };
   // Where only the damage counts, time and exit end the count.
   const bool isCount = kind.isHarmless;
   StageSettingSystem::OnSetVictoryAction(win);
   StageSettingSystem::OnSetFailAction(lose);
   StageSettingSystem::OnSetTimeOutAction(
       [=, isWon = kind.course->isWonOnTime] { isCount || (isWon && isWon()) ? win() : lose(); });
-  StageSettingSystem::OnSetExitAction(isCount ? win : leave);
+  StageSettingSystem::OnSetExitAction(isCount ? win : lose);
   StageSettingSystem::OnSetTimer(seconds, kind.course->isTimedInPauses);
 }
 

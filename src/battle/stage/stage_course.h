@@ -57,7 +57,7 @@ struct StageCourse {
   bool isTimedInPauses = false;
   void (*beginPhase)(int phase) = nullptr;  // its pause begins
   double untilEnemies = 1;
-  double (*bringEnemies)(int phase) = nullptr;  // tells how long all look at them before they fight
+  double (*bringEnemies)(int phase) = nullptr;  // tells how long it is until they fight
   void (*beginFight)() = nullptr;
   bool hasKillCounter = true;       // not where only the boss counts
   bool (*isWonOnTime)() = nullptr;  // when the time runs out; otherwise that is a defeat

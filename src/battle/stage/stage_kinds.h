@@ -37,7 +37,6 @@ struct StageKind {
   bool isHarmless = false;  // nobody loses life
   bool hasPush = true;      // a blow pushes monsters back
   bool hasRush = false;     // and takes its fighter a small step forward
-  bool isBossHunt = false;  // only the boss counts: the others aren't worth a detour
 
   // --- Who fights
 

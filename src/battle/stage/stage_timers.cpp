@@ -15,7 +15,6 @@ StageContainer& Container() {
 }  // namespace
 
 void StageTimerSystem::OnStart(bool isTimedInPauses) {
-  heldSeconds_ = 0;
   RestartRoutine(handle_, CountDown(isTimedInPauses));
 }
 
@@ -23,11 +22,8 @@ Routine StageTimerSystem::CountDown(bool isTimedInPauses) {
   StageContainer& stage = Container();
   while (stage.TimerRemainSeconds > 0) {
     co_await NextFrame();
-    const double seconds = GameClock().FrameSeconds();
-    if (heldSeconds_ > 0)
-      heldSeconds_ -= seconds;
-    else if (isTimedInPauses || RunData<GetDataRealTime>().IsBattleStart)
-      stage.TimerRemainSeconds -= float(seconds);
+    if (isTimedInPauses || RunData<GetDataRealTime>().IsBattleStart)
+      stage.TimerRemainSeconds -= float(GameClock().FrameSeconds());
   }
   UpdateManager::GetInstance().BattleTimeOutEvent.OnStartAndClear();
 }

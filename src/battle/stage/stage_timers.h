@@ -11,13 +11,10 @@ class StageTimerSystem {
  public:
   void OnStart(bool isTimedInPauses);
   void OnStop() { handle_.Stop(); }
-  // The clock stands for so long, while all look at who came.
-  void OnHold(double seconds) { heldSeconds_ = seconds; }
 
  private:
   Routine CountDown(bool isTimedInPauses);
   RoutineHandle handle_;
-  double heldSeconds_ = 0;
 };
 
 namespace StageBattleKillCountSystem {

@@ -98,8 +98,7 @@ void PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(PlayerEnti
   const Vec2 at = monster.Object().WorldPosition();
   const bool isPushedRight = attacker.Object().WorldPosition().x < at.x;
   const double pushed = at.x + (isPushedRight ? kKnockBackWay : -kKnockBackWay);
-  const Vec2 target = PlaceInView(monster, {pushed, at.y});
-  monster.BehaviorCom->OnKnockBack(target, kKnockBackSeconds);
+  monster.BehaviorCom->OnKnockBack({pushed, at.y}, kKnockBackSeconds);
 }
 
 void PlayerStunSystem::OnStun(PlayerEntity& entity, double stunSeconds) {

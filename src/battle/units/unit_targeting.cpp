@@ -6,7 +6,6 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "engine/physics.h"
@@ -22,9 +21,6 @@ constexpr double kReach = 1.5;         // both of arriving and of striking
 constexpr double kArrivedHeight = .2;  // how far up or down the unit may stand when it arrives
 constexpr double kStrikeHeight = .4;   // and when it strikes
 constexpr double kGap = .5;            // kept between the unit and the body of its target
-constexpr double kBossFirst = 4;       // units by which all others seem farther, where only he counts
-// Units by which an enemy seems farther to a helper when the hero, or another helper, is at him already.
-constexpr double kDetourOfHeros = 5, kDetourOfHelpers = 2.5;
 constexpr double kNoDistance = 1e-5;
 constexpr double kLeastStep = 1e-3;  // who comes less far is held up
 
@@ -49,33 +45,22 @@ const Collider* BodyOf(const ObjectEntity& object) {
   return nullptr;
 }
 
-// Helpers stand on the side of a boss that the hero leaves free.
-Vec2 PlaceAt(const PlayerEntity& entity, const ObjectEntity& target, double gap) {
+// The place beside a fighter, on the side of who stands at `from`, `gap` away from its body.
+Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
+  const Vec2 at = target.Object().WorldPosition();
+  const Collider* body = BodyOf(target);
+  if (!body) return at;
+  const Bounds bounds = body->WorldBounds();
+  const double side = at.x > from.x ? -1 : 1;
+  return {bounds.centre.x + side * (bounds.half.x + gap), at.y};
+}
+
+// Within reach of the place `gap` away from the body of its target.
+bool IsBesideTarget(const PlayerEntity& entity, double gap, double height) {
+  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
   const Vec2 unit = entity.Object().WorldPosition();
-  const MonsterEntity* monster = target.MonsterEnt.Get();
-  if (!monster || !monster->IsBoss || !IsHelper(entity)) return PlaceBeside(target, unit, gap);
-  const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
-  return PlaceBeside(target, target.Object().WorldPosition() * 2 - hero, gap);
-}
-
-// By how much farther away an enemy seems. Where only the boss counts, that is everybody else; otherwise, to
-// a helper, the hero's own and those who have helpers already.
-double Detour(const PlayerEntity& fighter, const ObjectEntity& enemy) {
-  const MonsterEntity* monster = enemy.MonsterEnt.Get();
-  if (StageKind::Played().isBossHunt) return monster && monster->IsBoss ? 0 : kBossFirst;
-  if (!IsHelper(fighter)) return 0;
-  double detour = 0;
-  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList) {
-    const PlayerEntity* friendly = object->PlayerEnt.Get();
-    if (!friendly || friendly == &fighter || friendly->PlayerTargetingCom.TargetObjectEnt.Get() != &enemy)
-      continue;
-    detour += friendly->IsOwner ? kDetourOfHeros : kDetourOfHelpers;
-  }
-  return detour;
-}
-
-bool IsWithinReach(Vec2 unit, const ObjectEntity& target, Vec2 place, double height) {
-  return std::abs(target.Object().WorldPosition().y - unit.y) <= height && Distance(unit, place) < kReach;
+  return target && std::abs(target->Object().WorldPosition().y - unit.y) <= height &&
+         Distance(unit, PlaceBeside(*target, unit, gap)) < kReach;
 }
 
 // The nearest living enemy; of several at the same distance, who came first. The dead leave the world's list.
@@ -93,7 +78,7 @@ ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
       objects.erase(objects.begin() + long(i--));
       continue;
     }
-    const double distance = Distance(unit, other->Object().WorldPosition()) + Detour(entity, *other);
+    const double distance = Distance(unit, other->Object().WorldPosition());
     if (distance >= nearestDistance) continue;
     nearest = other;
     nearestDistance = distance;
@@ -106,15 +91,6 @@ ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
 bool IsHelper(const PlayerEntity& entity) {
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   return hero && &entity != hero && entity.ObjectEnt->TeamNumber == hero->ObjectEnt->TeamNumber;
-}
-
-Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
-  const Vec2 at = target.Object().WorldPosition();
-  const Collider* body = BodyOf(target);
-  if (!body) return at;
-  const Bounds bounds = body->WorldBounds();
-  const double side = at.x > from.x ? -1 : 1;
-  return {bounds.centre.x + side * (bounds.half.x + gap), at.y};
 }
 
 void PlayerTargetFindSystem::OnFindTarget(PlayerEntity& entity) {
@@ -176,7 +152,7 @@ Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& enti
   const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
   if (!target) return {};
   const Vec2 unit = entity.Object().WorldPosition();
-  Vec2 direction = DirectionTo(unit, PlaceAt(entity, *target, kGap));
+  Vec2 direction = DirectionTo(unit, PlaceBeside(*target, unit, kGap));
   // Who walks straight up or down still drifts a little to the side, out of a body in the way.
   if (std::abs(direction.x) < .01) direction.x *= 10;
   if (std::abs(direction.y) < .01) direction.y *= 10;
@@ -192,16 +168,11 @@ bool PlayerTargetMonsterSystem::IsArrivedToTargetPosition(PlayerEntity& entity) 
 }
 
 bool PlayerTargetMonsterSystem::IsArrivedToTargetObject(const PlayerEntity& entity) {
-  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
-  return target && IsWithinReach(entity.Object().WorldPosition(), *target, PlaceAt(entity, *target, kGap),
-                                 kArrivedHeight);
+  return IsBesideTarget(entity, kGap, kArrivedHeight);
 }
 
 bool PlayerTargetMonsterSystem::IsValidRangeTargetObject(const PlayerEntity& entity) {
-  const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
-  const Vec2 unit = entity.Object().WorldPosition();
-  // From either side: helpers would run around a boss whenever the hero leaps over him.
-  return target && IsWithinReach(unit, *target, PlaceBeside(*target, unit, 0), kStrikeHeight);
+  return IsBesideTarget(entity, 0, kStrikeHeight);
 }
 
 void PlayerTargetMonsterSystem::OnClearTargeting(PlayerEntity& entity) {

@@ -8,11 +8,8 @@ namespace Tessera {
 class ObjectEntity;
 class PlayerEntity;
 
-// Fights beside the hero: leaves him room, and is shown and heard less than him.
+// Fights beside the hero, and is shown and heard less than him.
 bool IsHelper(const PlayerEntity& entity);
-
-// The place beside a fighter, on the side of who stands at `from`, `gap` away from its body.
-Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap);
 
 // Looks for the place of the nearest enemy.
 namespace PlayerTargetFindSystem {

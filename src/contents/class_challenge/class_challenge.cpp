@@ -5,11 +5,8 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/server_manager.h"
-#include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/monsters/monster_table.h"
-#include "battle/monsters/monster_targeting.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "core/events/update_manager.h"
@@ -18,7 +15,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
-#include "engine/scene_object.h"
 #include "growth/classes/class_grades.h"
 #include "items/item_adding.h"
 #include "items/item_info.h"
@@ -36,8 +32,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kGreeting = 2;          // seconds in which both look at each other
-constexpr Vec2 kGuardianPlace{1.4, .3};  // the hero waits in the middle
+constexpr double kUntilFight = 2;
 
 std::optional<StageField> Find() {
   if (AbilityClassGradeCheckSystem::IsFullClear()) return std::nullopt;
@@ -48,14 +43,8 @@ std::optional<StageField> Find() {
 }
 
 double BringGuardian(int) {
-  const ClassGradeInfo& info = *AbilityClassGradeSystem::GetChallengeClassInfo();
-  if (MonsterEntity* guardian = MonsterClassChallengeBossSpawnSystem::OnStartBossSpawn(info)) {
-    guardian->Object().SetWorldPosition(kGuardianPlace);
-    MonsterFlipSystem::OnCheckDirection(*guardian, Vec2() - kGuardianPlace);
-  }
-  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(info.Boss_Key),
-                                                    MonsterSTOSystem::GetBossLine(info.Boss_Key), kGreeting);
-  return kGreeting;
+  MonsterClassChallengeBossSpawnSystem::OnStartBossSpawn(*AbilityClassGradeSystem::GetChallengeClassInfo());
+  return kUntilFight;
 }
 
 void CallToFight() {

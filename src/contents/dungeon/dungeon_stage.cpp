@@ -2,7 +2,6 @@
 
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_records.h"
@@ -18,7 +17,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kRounds = 3;
-constexpr double kUntilFight = .3, kBossEntrance = 1.4;
+constexpr double kUntilFight = .3;
 
 const DungeonChapterInfo& Chapter() {
   return *DungeonDataInfoSystem::GetCurrentPlayChapterInfo();
@@ -46,15 +45,10 @@ void BeginRound(int) {
 
 double BringMonsters(int round) {
   const DungeonChapterInfo& chapter = Chapter();
-  const bool isBossRound = round == kRounds && HasBoss(chapter);
-  if (isBossRound) MonsterDungeonBossSpawnSystem::OnStartBossSpawn(chapter);
+  if (round == kRounds && HasBoss(chapter)) MonsterDungeonBossSpawnSystem::OnStartBossSpawn(chapter);
   MonsterDungeonMonsterSpawnSystem::OnStartMonsterSpawn(chapter);
   Alert::FlowNotice::Key("Lang_Content_Dungeon_Alert_Round_Start");
-  if (!isBossRound) return kUntilFight;
-  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(chapter.Boss_Key),
-                                                    MonsterSTOSystem::GetBossLine(chapter.Boss_Key),
-                                                    kBossEntrance);
-  return kBossEntrance;
+  return kUntilFight;
 }
 
 void Win() {
@@ -95,7 +89,7 @@ const StageCourse StageDungeonPlaySystem::kCourse{
     .beginPhase = BeginRound,
     .bringEnemies = BringMonsters,
     .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
-    .loss = {.picture = StageEnding::Picture::Defeat, .fade = {1, 1, 1}, .untilNext = 2},
+    .loss = {.fade = {1, 1, 1}, .untilNext = 2},
 };
 
 }  // namespace Tessera

@@ -3,7 +3,6 @@
 #include "account/save_load_manager.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "contents/daily_charge.h"
@@ -14,7 +13,6 @@
 #include "engine/run_data.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/triumph.h"
 #include "quests/quest_tracker.h"
 #include "social/ranking/ranking_reports.h"
@@ -23,7 +21,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kUntilFight = 1, kPresented = 2;
+constexpr double kUntilFight = 1;
 
 std::optional<StageField> Find() {
   const GeneralBossInfo* boss = ContentGeneralBossSystem::GetGeneralBossInfo();
@@ -50,9 +48,6 @@ double BringBoss(int) {
 }
 
 void BeginFight() {
-  const std::string& boss = ContentGeneralBossSystem::GetGeneralBossInfo()->Boss_Key;
-  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(
-      MonsterSTOSystem::GetBossName(boss), GetWord::Key("Lang_Content_General_Boss_Greeting"), kPresented);
   QuestTracker::Set(QuestConditionTargetEnum::Content_General_Count, 1, QuestAddType::Current);
 }
 

@@ -4,7 +4,6 @@
 #include "battle/drops/monster_drops.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "contents/story/story_rules.h"
@@ -18,9 +17,6 @@
 namespace Tessera {
 
 namespace {
-
-constexpr double kBossEntrance = 1.4;
-constexpr StageFade kScene{.5, 1, 1};  // between the talk and the fight
 
 const StoryEpisodeInfo& Episode() {
   return *StoryDataInfoSystem::GetSelectedEpisodeInfo();
@@ -43,16 +39,13 @@ void SetScene(int) {
   std::vector<std::string> coming = Episode().Spawn_Monster_Keys;
   coming.push_back(Episode().Spawn_Boss_Key);
   ExpectMonsters(coming);
-  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(kScene.in, kScene.hold, kScene.out);
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, 1, 1);
 }
 
 double BringMonsters(int) {
-  const std::string& boss = Episode().Spawn_Boss_Key;
   MonsterStoryBossSpawnSystem::OnBossSpawn(Episode());
   MonsterStoryMonsterSpawnSystem::OnStartMonsterSpawn(Episode());
-  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(boss),
-                                                    MonsterSTOSystem::GetBossLine(boss), kBossEntrance);
-  return kBossEntrance;
+  return 0;
 }
 
 void Win() {
@@ -86,7 +79,6 @@ const StageCourse StageStoryPlaySystem::kCourse{
     .whenArrived = BeginTalk,
     .isReady = [] { return !Screen<DialogueUIManager>().IsOpenUI(); },
     .beginPhase = SetScene,
-    .untilEnemies = kScene.in + kScene.hold,
     .bringEnemies = BringMonsters,
     .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
     .loss = {.picture = StageEnding::Picture::Defeat, .fade = {.5, 2, 1}, .untilNext = 2},

@@ -3,14 +3,11 @@
 #include "account/save_load_manager.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_table.h"
 #include "core/screens/ui_manager.h"
-#include "core/sound/sound_manager.h"
-#include "core/text/get_word.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "mainscreen/fight/battle_bar.h"
@@ -22,7 +19,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kUntilFight = 1, kPresented = 2;
+constexpr double kUntilFight = 1;
 
 // A floor is as hard as so many stages.
 int StagesAFloor(int floor) {
@@ -47,19 +44,7 @@ double BringMonsters(int) {
   return kUntilFight;
 }
 
-// As the wall falls: where he is, or who waits there.
-void PresentFloor() {
-  const InfiniteTowerInfo floor = InfiniteTowerDataInfoSystem::GetPlayInfinityTowerInfo();
-  const std::string& host = floor.Spawn_Monster_Keys.back();
-  const std::string& room = floor.Floor_Name_Language_Key;
-  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(
-      floor.Is_Host_Grown ? MonsterSTOSystem::GetBossName(host) : GetWord::Key(room),
-      floor.Is_Host_Grown ? MonsterSTOSystem::GetBossLine(host) : GetWord::Key(room + "_Line"), kPresented);
-  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Tower_Floor");
-}
-
 void BeginFight() {
-  PresentFloor();
   QuestTracker::Set(QuestConditionTargetEnum::Content_Tower_Count, 1, QuestAddType::Add);
 }
 

@@ -11,7 +11,6 @@
 #include "items/item_adding.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/fight/boss_life.h"
-#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/triumph.h"
 
 namespace Tessera {
@@ -19,7 +18,6 @@ namespace Tessera {
 namespace {
 
 constexpr double kUntilFight = 1;
-constexpr double kExcuse = 2;  // seconds in which it can be read
 constexpr double kFall = 1;
 
 std::optional<StageField> Find() {
@@ -34,11 +32,9 @@ std::optional<StageField> Find() {
 
 double BringWanted(int) {
   const WantedAreaRowData& mission = *WantedDataInfoSystem::GetCurrentMission();
-  const std::string name = GetWord::Key(mission.Boss_Name_Language_Key);
-  if (MonsterWantedBossSpawnSystem::OnBossSpawn(mission)) Screen<BossLifeUIManager>().OnOpenUI(name);
+  if (MonsterWantedBossSpawnSystem::OnBossSpawn(mission))
+    Screen<BossLifeUIManager>().OnOpenUI(GetWord::Key(mission.Boss_Name_Language_Key));
   MonsterWantedMonsterSpawnSystem::OnStartMonsterSpawn(mission);
-  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(name, GetWord::Key(mission.Boss_Description_Language_Key),
-                                                    kExcuse);
   return kUntilFight;
 }
 

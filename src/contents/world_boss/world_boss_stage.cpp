@@ -7,7 +7,6 @@
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
@@ -22,7 +21,6 @@
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/triumph.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
@@ -32,7 +30,6 @@ namespace Tessera {
 namespace {
 
 constexpr double kUntilFight = 1;
-constexpr double kEntrance = 2;  // seconds in which his name can be read
 constexpr Vec2 kPlace{1, -1.5};  // all of him fits below the signs
 constexpr int kBehindAll = -2;   // also behind the places that he marks
 constexpr double kInReach = 10;  // times the damage so far
@@ -82,8 +79,6 @@ double BringBoss(int) {
     patterns->OnStartPattern(info.Pattern_Start_Key);
   }
   SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_World_Boss_Arrive");
-  Screen<WorldEffectUIManager>().OnOpenBossWindowUI(MonsterSTOSystem::GetBossName(info.Boss_Key),
-                                                    MonsterSTOSystem::GetBossLine(info.Boss_Key), kEntrance);
   Screen<BattleBarUIManager>().DamageCountSys.OnSetMarks(NextMark);
   return kUntilFight;
 }

@@ -85,8 +85,6 @@ class SoundBattleEffectPlaySystem {
   void OnMonsterHitPlay(bool isFriend) { OnPlay("Sound_Get_Hit", isFriend); }
   void OnMonsterDiePlay() { OnPlay("Sound_Monster_Die"); }
   void OnBossDiePlay() { OnPlay("Sound_Boss_Die"); }
-  // Something won has arrived: a series of them climbs.
-  void OnItemPickUpPlay() { OnPlay("Sound_Item_Pick_Up"); }
   // The deep thump of a hit above the normal ones: 1 critical, 2 super, 3 hyper.
   void OnCriticalPlay(int tier);
   // The three blows of the basic attack: 0, 1 and 2.

@@ -10,7 +10,6 @@ namespace Tessera {
 namespace {
 constexpr double kSeconds = .85;
 constexpr double kSwell = .11, kSettle = .18;  // from nothing to too large to its size
-constexpr double kJoin = .3 + kSwell;
 constexpr double kRise = 90;
 constexpr double kFade = .14;  // it shrinks away meanwhile
 // Others' numbers begin below, at the first of these places that no other number covers.
@@ -33,34 +32,8 @@ void FloatingNumber::End() {
   born = -kSeconds;
 }
 
-std::deque<FloatingNumber>::const_iterator FloatingNumbers::FindToJoin(const NumberStart& start) const {
-  const double now = GameClock().GameTime();
-  return std::ranges::find_if(numbers_, [&](const FloatingNumber& number) {
-    return start.victim != 0 && number.start.victim == start.victim &&
-           number.start.givesWay == start.givesWay && now - number.born < kJoin;
-  });
-}
-
-double FloatingNumbers::AmountToJoin(const NumberStart& start) const {
-  const auto found = FindToJoin(start);
-  return found == numbers_.end() ? 0 : found->start.amount;
-}
-
 void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle style,
                           std::string_view caption) {
-  if (const auto joined = FindToJoin(start); joined != numbers_.end()) {
-    FloatingNumber number = *joined;
-    numbers_.erase(joined);
-    number.start.amount = start.amount;
-    number.text = text;
-    if (int(style) % 4 > int(number.style) % 4) number.style = style;
-    number.born = GameClock().GameTime() - kSwell;  // it beats instead of appearing anew
-    numbers_.push_back(std::move(number));
-    return;
-  }
-  std::erase_if(numbers_, [&](const FloatingNumber& other) {
-    return other.start.givesWay && other.start.victim == start.victim;
-  });
   if (numbers_.size() == kMost) numbers_.pop_front();
   if (!start.isOwn) start.position = FreePlace(start.position);
   constexpr double kSides[] = {.1, -.25, .25, -.1, .2, -.15, 0};

@@ -28,12 +28,8 @@ struct NumberStart {
   Vec2 position;
   double side = 0;    // -1 to 1: where it drifts, away from who struck
   bool isOwn = true;  // the player's own are large; all others are scattered
-  // Of many quick hits on one victim, by any number that stands for him: they climb in one number.
-  int victim = 0;
-  bool givesWay = false;  // to the next number of the same victim
   double size = 1;
-  double amount = 0;  // with all that it joined
-  Vec2 border;        // it keeps beyond to the side, or above: there the hero's face isn't
+  Vec2 border;  // it keeps beyond to the side, or above: there the hero's face isn't
 };
 
 struct FloatingNumber {
@@ -53,14 +49,11 @@ struct FloatingNumber {
 
 class FloatingNumbers {
  public:
-  // What the victim's number has climbed to, for the hit that joins it now; 0 when it is too late.
-  double AmountToJoin(const NumberStart& start) const;
   void Pop(NumberStart start, std::string_view text, NumberStyle style, std::string_view caption = {});
   // Those that still show, oldest first.
   std::deque<FloatingNumber>& Showing();
 
  private:
-  std::deque<FloatingNumber>::const_iterator FindToJoin(const NumberStart& start) const;
   // Where one that isn't the player's own begins.
   Vec2 FreePlace(Vec2 hitPoint) const;
 

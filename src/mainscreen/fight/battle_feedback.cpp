@@ -14,13 +14,10 @@ namespace Tessera {
 void DamageUIManager::Show(double damage, const NumberStart& at, NumberStyle style) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode || !RunData<GetDataRealTime>().IsShowDamage) return;
   constexpr double kAbove = .5;
-  const std::string_view caption = style >= NumberStyle::SkillNormal     ? "Lang_Damage_UI_Skill"
-                                   : style == NumberStyle::HyperCritical ? "Lang_Damage_UI_Hyper_Critical"
-                                                                         : "";
   NumberStart start = at;
   start.position.y += kAbove;
-  start.amount = damage + GameNumbers().AmountToJoin(start);
-  GameNumbers().Pop(start, GetWord::ShortNumber(start.amount), style, GetWord::Key(caption));
+  GameNumbers().Pop(start, GetWord::ShortNumber(damage), style,
+                    style >= NumberStyle::SkillNormal ? GetWord::Key("Lang_Damage_UI_Skill") : "");
 }
 
 void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, double endSeconds) {

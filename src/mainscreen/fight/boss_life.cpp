@@ -8,18 +8,16 @@
 namespace Tessera {
 
 namespace {
-constexpr double kOpenAt = .78, kOpen = .2, kFillAt = 1.03, kFill = .45;
-constexpr double kFront = .1, kBehind = 1, kHit = .16, kFade = .4;
+constexpr double kOpen = .3, kFront = .1, kBehind = 1, kHit = .16, kFade = .4;
 constexpr double kTremble = 9, kSwell = .12;
 }  // namespace
 
 void BossLifeUIManager::OnOpenUI(std::string_view name) {
   TextUIDic[TextEnum::Set_Boss_Name].Set(name);
   GetObjectUIDic[GetObjectEnum::Get_Hit].SetOpacity(0);
-  SetShare(GetObjectEnum::Get_Life_Slider, 0);
-  SetShare(GetObjectEnum::Get_Lost_Slider, 0);
+  SetShare(GetObjectEnum::Get_Life_Slider, 1);
+  SetShare(GetObjectEnum::Get_Lost_Slider, 1);
   SceneObject& bar = WindowUIDic[WindowEnum::Window_Life];
-  bar.SetScale({0, 1});
   Object().SetOpacity(1);
   SetActive(true);
   GameTweens().Stop(*this);
@@ -27,13 +25,7 @@ void BossLifeUIManager::OnOpenUI(std::string_view name) {
                      [&bar](double wide) {
                        bar.SetScale({wide, 1});
                      },
-                     {.delay = kOpenAt, .ease = Ease::OutBack});
-  GameTweens().Start(*this, 0, 1, kFill,
-                     [this](double share) {
-                       SetShare(GetObjectEnum::Get_Life_Slider, share);
-                       SetShare(GetObjectEnum::Get_Lost_Slider, share);
-                     },
-                     {.delay = kFillAt});
+                     {.ease = Ease::OutBack});
 }
 
 void BossLifeUIManager::SetShare(GetObjectEnum bar, double share) {

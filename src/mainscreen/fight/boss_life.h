@@ -1,5 +1,5 @@
 // The life of the boss being fought: a large bar in place of the small one that others have over their heads.
-// It opens with his first roar and trembles with the hero's hits.
+// It trembles with the hero's hits.
 #pragma once
 
 #include <string_view>

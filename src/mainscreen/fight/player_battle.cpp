@@ -1,11 +1,8 @@
 #include "mainscreen/fight/player_battle.h"
 
-#include "account/documents/get_data.h"
-#include "account/documents/title_records.h"
 #include "battle/units/player_entity.h"
 #include "companions/skins/avatar_looks.h"
 #include "core/screens/rolling_gauge.h"
-#include "core/text/get_word.h"
 #include "mainscreen/world_manager.h"
 
 namespace Tessera {
@@ -20,17 +17,9 @@ void ArenaBattlePlayerSlotUIEntity::OnInit(PlayerEntity& fighter) {
   fighter_ = &fighter;
   const PlayerPrivateData& who = fighter.PlayerPrivateData;
   TextLegacyUIDic[TextEnum::Set_Nickname].Set(who.Nickname);
-  ShowLevel(who.Level);
+  TextUIDic[TextEnum::Set_Rank].Set(std::to_string(who.Level));
   ImageUIic[ImageEnum::Set_Profile_Icon].Set(SkinProfileSystem::GetSkinProfileSprite(who.EquipSkinItemKey));
   GetObjectUIDic[GetObjectEnum::Get_Owner].SetActive(fighter.IsOwner);
-}
-
-void ArenaBattlePlayerSlotUIEntity::ShowLevel(int level) {
-  TextUIDic[TextEnum::Set_Rank].Set(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
-}
-
-void ArenaBattlePlayerSlotUIEntity::OnUpdateLevel() {
-  if (fighter_ && fighter_->IsOwner) ShowLevel(GetData::PlayerTitleData()->Level);
 }
 
 void ArenaBattlePlayerSlotUIEntity::OnUpdateHp() {
@@ -63,10 +52,7 @@ void PlayerBattleUIManager::OnOpenUI() {
 
 Routine PlayerBattleUIManager::FollowHp() {
   for (;;) {
-    for (size_t i = 0; i < playerSlotList.Count(); ++i) {
-      playerSlotList[i].OnUpdateHp();
-      playerSlotList[i].OnUpdateLevel();
-    }
+    for (size_t i = 0; i < playerSlotList.Count(); ++i) playerSlotList[i].OnUpdateHp();
     co_await Seconds(.3);
   }
 }

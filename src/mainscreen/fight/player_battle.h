@@ -22,12 +22,8 @@ class ArenaBattlePlayerSlotUIEntity : public UIBase {
   void OnInit(PlayerEntity& fighter);
   // Lets the gauges run to the life that is left; none for who has left the fight.
   void OnUpdateHp();
-  // The player's own may rise meanwhile.
-  void OnUpdateLevel();
 
  private:
-  void ShowLevel(int level);
-
   Handle<PlayerEntity> fighter_;
 };
 

@@ -29,7 +29,6 @@ void WorldEffectUIManager::OnAllCloseWindowUI() {
   OnCloseVictoryWindowUI();
   OnCloseLoseWindowUI();
   OnCloseAllAlertWindowUI();
-  OnCloseBossWindowUI();
 }
 
 void WorldEffectUIManager::Show(WindowEnum window, std::string_view sound) {
@@ -100,18 +99,6 @@ void WorldEffectUIManager::OnOpenAllAlertWindowUI(std::string_view noticeText, d
 void WorldEffectUIManager::OnCloseAllAlertWindowUI() {
   alert_.Stop();
   Hide(WindowEnum::Window_Alert);
-}
-
-void WorldEffectUIManager::OnOpenBossWindowUI(std::string_view name, std::string_view line,
-                                              double remainTime) {
-  TextUIDic[TextEnum::Set_Boss_Name].Set(name);
-  TextUIDic[TextEnum::Set_Boss_Line].Set(line);
-  Show(WindowEnum::Window_Boss, "");
-  CloseAfter(boss_, remainTime, &WorldEffectUIManager::OnCloseBossWindowUI);
-}
-
-void WorldEffectUIManager::OnCloseBossWindowUI() {
-  Hide(WindowEnum::Window_Boss);
 }
 
 }  // namespace Tessera

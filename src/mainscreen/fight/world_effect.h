@@ -14,8 +14,8 @@ class EffectRenderer;
 class WorldEffectUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "WorldEffectUI";
-  WIDGETS(TextEnum, Set_Win_Alert_Notice, Set_Boss_Name, Set_Boss_Line)
-  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_Alert, Window_Boss)
+  WIDGETS(TextEnum, Set_Win_Alert_Notice)
+  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_Alert)
   WIDGETS(GetObjectEnum, Get_Effect_Victory)
 
   void OnInit();
@@ -33,9 +33,6 @@ class WorldEffectUIManager : public UIBase {
   void OnCloseLoseWindowUI();
   void OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime);
   void OnCloseAllAlertWindowUI();
-  // Who comes now, and what is said about him.
-  void OnOpenBossWindowUI(std::string_view name, std::string_view line, double remainTime);
-  void OnCloseBossWindowUI();
 
  private:
   void Show(WindowEnum window, std::string_view sound);
@@ -47,7 +44,7 @@ class WorldEffectUIManager : public UIBase {
   Routine ShowWhenFree(Action show);
 
   EffectRenderer* confetti_ = nullptr;
-  RoutineHandle victoryWord_, victory_, lose_, alert_, boss_, alertEnd_;
+  RoutineHandle victoryWord_, victory_, lose_, alert_, alertEnd_;
 };
 
 }  // namespace Tessera

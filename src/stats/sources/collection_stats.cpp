@@ -47,7 +47,8 @@ void StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic() {
     if (product.Level == 0) continue;
     const CollectionProductInfo* info = CollectionSTO::GetInstance().CollectionProductInfoDic.Find(key);
     if (!info || IsBlank(info->Product_Stat_Key)) {
-      CustomLog::ErrorStop("SetCollectionProductCalculateToDic > Fault info > " + key);
+      CustomLog::ErrorStop("SetCollectionProductCalculateToDic > Fault " +
+                           (info ? "Stat List > " + info->Product_Stat_Key : "info > " + key));
       continue;
     }
     for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Product_Stat_Key))
