@@ -40,6 +40,8 @@ Item {
             wrap: true
             shrink: true
             size: 29
+            // Dark colours are read against a light edge.
+            contourColor: .3 * color.r + .59 * color.g + .11 * color.b < .45 ? "#fff8e8" : "#2a173d"
         }
         // Covers what the card of another preset has left there.
         Item {
@@ -98,17 +100,18 @@ Item {
         Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 28; width: 58; height: 58; picture: "Kit/Padlock" }
         Name { objectName: "Set_Closed_Title"; sample: "Sovereign of the Sky"; color: "white" }
         Picture { x: 30; y: 167; width: 34; height: 34; picture: "Ability/Ability_Gold_AttackStat" }
-        Label {
-            objectName: "Set_Class_Stat_Explain"
-            sample: "+12%"
-            x: 66
-            y: 162
-            width: parent.width - 76
-            height: 42
-            align: Qt.AlignLeft | Qt.AlignVCenter
-            shrink: true
-            size: 30
-            color: "#b8ff9a"
-        }
+    }
+    // What the class itself gives, also once a card lies on its place.
+    Label {
+        objectName: "Set_Class_Stat_Explain"
+        sample: "+12%"
+        x: closed.visible ? 66 : 10
+        y: closed.visible ? 162 : 2
+        width: 114
+        height: 42
+        align: Qt.AlignLeft | Qt.AlignVCenter
+        shrink: true
+        size: closed.visible ? 30 : 27
+        color: "#b8ff9a"
     }
 }

@@ -61,7 +61,6 @@ Item {
         tabs: [
             KitIconTab {
                 objectName: "Tab_Gold_Button"
-                width: 200
                 icon: "Items/Item_Gold"
                 chosenName: "Set_Gold_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Gold"
@@ -70,7 +69,6 @@ Item {
             KitIconTab {
                 id: points
                 objectName: "Tab_Stat_Point_Button"
-                width: 200
                 icon: "Items/Item_Stat_Point"
                 chosenName: "Set_Stat_Point_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Stat_Point"
@@ -78,7 +76,6 @@ Item {
             },
             KitIconTab {
                 objectName: "Tab_Class_Challenge_Button"
-                width: 200
                 icon: "Menu/Class"
                 chosenName: "Set_Class_Challenge_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Class_Challenge"
@@ -86,15 +83,20 @@ Item {
             },
             KitIconTab {
                 objectName: "Tab_Button_Artifact"
-                width: 200
                 icon: "Menu/Artifact"
                 chosenName: "Set_Artifact_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Artifact"
                 sample: "Relics"
             },
             KitIconTab {
+                objectName: "Tab_Button_Slate"
+                icon: "Items/Item_Skill_Stone"
+                chosenName: "Set_Slate_Button_Active"
+                labelName: "Set_Lang_Ability_Inventory_UI_Tab_Slate"
+                sample: "Slates"
+            },
+            KitIconTab {
                 objectName: "Tab_Button_Partner"
-                width: 200
                 icon: "Menu/Partner"
                 chosenName: "Set_Partner_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Button_Partner"
@@ -213,9 +215,31 @@ Item {
         Item { objectName: "Tab_Content_Class_Challenge"; visible: false; anchors.fill: parent }
         Item { objectName: "Tab_Content_Artifact"; visible: false; anchors.fill: parent }
         Item { objectName: "Tab_Content_Partner"; visible: false; anchors.fill: parent }
+        Item {
+            id: slates
+
+            objectName: "Tab_Content_Slate"
+            visible: false
+            anchors.fill: parent
+
+            // Seven places, one in the middle.
+            Repeater {
+                model: 7
+                Picture {
+                    readonly property real reach: index > 0 ? 220 : 0
+
+                    x: (slates.width - width) / 2 + reach * Math.sin(index * Math.PI / 3)
+                    y: (slates.height - height) / 2 - reach * Math.cos(index * Math.PI / 3)
+                    width: 178
+                    height: 178
+                    opacity: .35
+                    picture: "Kit/Slot_Empty"
+                }
+            }
+        }
 
         Row {
-            visible: levelUpArea.visible
+            visible: levelUpArea.visible && !slates.visible
             x: parent.width - width
             spacing: 8
 

@@ -57,10 +57,10 @@ Item {
     Row {
         anchors.horizontalCenter: parent.horizontalCenter
         y: 158
-        spacing: 2
+        spacing: 10
 
         Label { id: level; objectName: "Set_Item_Level"; sample: "Lv.12"; height: 50; align: Qt.AlignVCenter; size: 38; color: "#fff8d0"; lowerColor: "#ffb01f" }
-        Label { objectName: "Set_Item_Max_Level"; sample: "/100"; visible: level.text !== ""; height: 54; align: Qt.AlignVCenter; size: 28; color: "#e8dcff" }
+        Label { objectName: "Set_Item_Max_Level"; sample: "Max Lv.100"; height: 54; align: Qt.AlignVCenter; size: 26; color: "#e8dcff" }
     }
     Label {
         objectName: "Set_Item_Name"

@@ -70,31 +70,7 @@ Item {
                 width: 996
                 height: parent.height
 
-                Column {
-                    width: 984
-
-                    Item {
-                        visible: ready.visible
-                        width: 984
-                        height: 78
-
-                        Label {
-                            objectName: "Set_Lang_Collection_UI_Ready"
-                            sample: "Ready to level up"
-                            x: 19
-                            y: 8
-                            width: 900
-                            height: 70
-                            align: Qt.AlignLeft | Qt.AlignVCenter
-                            shrink: true
-                            size: 42
-                            color: "#e8ffd0"
-                            lowerColor: "#6fd44a"
-                        }
-                    }
-                    SlotParent { id: ready; objectName: "Slot_Content_Ready"; width: 984; height: implicitHeight; columns: 3; spacing: 19; padding: 11 }
-                    SlotParent { objectName: "Slot_Content_Item"; width: 984; height: implicitHeight; spacing: 19; padding: 11 }
-                }
+                SlotParent { objectName: "Slot_Content_Item"; width: 984; height: implicitHeight; spacing: 19; padding: 11 }
             }
         }
         Workshop { objectName: "Tab_Content_Product"; listName: "Slot_Content_Product" }

@@ -17,5 +17,7 @@ Item {
         nameName: "Set_Item_Name"
         nameSample: "Oak Chest"
         newName: "Get_New_Icon"
+
+        Label { objectName: "Set_Grade"; sample: "Epic"; x: 16; y: 10; width: 200; height: 36; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 25; color: "#e8dcff" }
     }
 }

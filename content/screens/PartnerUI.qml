@@ -20,6 +20,7 @@ Item {
 
         KitSparks { objectName: "Get_Grown"; x: 256; y: 210; reach: 220; atOnce: 12 }
         KitSlot { x: 20; y: 20; width: 104; groundName: "Set_Equip_Weapon_Background"; iconName: "Set_Equip_Weapon_Icon"; icon: "Items/Item_Partner_Weapon_027" }
+        KitSlot { x: 20; y: 132; width: 80; interactable: false; ground: "Slot/Grade_1"; iconName: "Set_Equip_Skill_Icon"; icon: "Items/Item_Skill_Active_01" }
         KitButton { objectName: "Button_Guide"; x: 24; y: 292; width: 84; height: 88; colour: "Blue"; text: "?" }
 
         KitGlass {
@@ -28,12 +29,13 @@ Item {
             width: 528
             height: 372
 
+            Picture { objectName: "Set_Partner_Profile"; x: 14; y: 6; width: 76; height: 76; picture: "Items/Item_Partner_015" }
             Label {
                 objectName: "Set_Partner_Name"
                 sample: "Rubina"
-                x: 18
+                x: 98
                 y: 8
-                width: 360
+                width: 280
                 height: 72
                 align: Qt.AlignLeft | Qt.AlignVCenter
                 shrink: true
@@ -74,7 +76,7 @@ Item {
 
         KitButton { objectName: "Button_Equip"; width: 318; colour: "Yellow"; size: 40; labelName: "Set_Lang_Partner_UI_Button_Equip"; sample: "Come along" }
         KitButton { objectName: "Button_Un_Equip"; visible: false; width: 318; colour: "Blue"; size: 40; labelName: "Set_Lang_Partner_UI_Button_Un_Equip"; sample: "Take a rest" }
-        KitButton { objectName: "Button_Enchant"; x: 328; width: 250; size: 40; labelName: "Set_Button_Enchant"; sample: "Level up" }
+        KitButton { objectName: "Button_Enchant"; x: 328; width: 250; size: 40; labelName: "Set_Lang_Partner_UI_Button_Enchant"; sample: "Level up" }
         KitButton { objectName: "Button_All_Enchant"; x: 588; width: 160; size: 36; labelName: "Set_Lang_Partner_UI_Button_All_Enchant"; sample: "All" }
         KitButton { objectName: "Button_Summon"; x: 758; width: 230; colour: "Purple"; size: 40; labelName: "Set_Lang_Partner_UI_Button_Summon"; sample: "Summon" }
     }

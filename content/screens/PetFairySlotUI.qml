@@ -19,7 +19,6 @@ Item {
             amountSample: "SR"
             wornName: "Get_Equip"
             chosenName: "Get_Selected"
-            lockName: "Get_Not_Have"
 
             Item {
                 objectName: "Get_Encahnt_Layer"

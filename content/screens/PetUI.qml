@@ -224,7 +224,6 @@ Item {
         Guest { x: 650; y: 600; number: 3 }
         Guest { x: 820; y: 610; number: 7; isGrown: true }
         KitScroll {
-            objectName: "Get_Exchange_Scroll"
             x: 40
             y: screen.panelTop + 26
             width: 1010

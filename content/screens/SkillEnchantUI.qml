@@ -20,6 +20,20 @@ Item {
         Picture { anchors.fill: parent; picture: "Kit/Glass" }
         Picture { id: face; anchors.centerIn: parent; width: 64; height: 64 }
     }
+    component Effect: KitCard {
+        property alias titleName: title.objectName
+        property alias titleSample: title.sample
+        property alias textName: words.objectName
+        property alias sample: words.sample
+        property alias color: words.color
+
+        y: 684
+        width: 474
+        height: 236
+
+        KitText { id: title; x: 20; y: 8; width: parent.width - 40; height: 44; align: Qt.AlignCenter; shrink: true; size: 30; color: "#8a7396" }
+        KitText { id: words; x: 20; y: 52; width: parent.width - 40; height: 172; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2a173d" }
+    }
 
     KitBlackWall { objectName: "BlackWall" }
     KitPanel {
@@ -28,7 +42,7 @@ Item {
         x: 30
         y: screen.height - height - 60
         width: 1020
-        height: 1130
+        height: 1216
 
         ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
 
@@ -87,28 +101,24 @@ Item {
             size: 34
             color: "#8a7396"
         }
-        KitCard {
+        Effect {
             x: 30
-            y: 684
-            width: 960
-            height: 150
-
-            KitText {
-                objectName: "Set_Now_Effect"
-                sample: "3 hits, 480% → <color=#2f9a34>490%</color> damage in all\nReady every 8 s"
-                x: 24
-                width: 912
-                height: 146
-                align: Qt.AlignCenter
-                wrap: true
-                shrink: true
-                size: 42
-                color: "#2a173d"
-            }
+            titleName: "Set_Lang_Skill_Enchant_UI_Now_Step"
+            titleSample: "This level"
+            textName: "Set_Now_Effect"
+            sample: "3 hits, 480% damage in all\nReady every 8 s"
+        }
+        Effect {
+            x: 516
+            titleName: "Set_Lang_Skill_Enchant_UI_Next_Step"
+            titleSample: "Next level"
+            textName: "Set_Next_Effect"
+            sample: "3 hits, 490% damage in all\nReady every 8 s"
+            color: "#2f7d34"
         }
         Item {
             visible: !full.visible
-            y: 842
+            y: 928
 
             KitText {
                 objectName: "Set_Lang_Skill_Enchant_UI_Notice"
@@ -126,7 +136,7 @@ Item {
         KitButton {
             objectName: "Upgrade_Button"
             x: 440
-            y: 888
+            y: 974
             width: 550
             height: 190
             size: 62
@@ -139,7 +149,7 @@ Item {
             objectName: "Get_Max_Lock"
             visible: false
             x: 30
-            y: 852
+            y: 938
             width: 960
             height: 230
             picture: "Kit/Well"

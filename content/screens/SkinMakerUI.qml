@@ -43,7 +43,7 @@ Item {
             size: 36
         }
         KitText { objectName: "Set_Lang_Skin_Maker_UI_Recipe"; x: 40; y: 784; width: 900; height: 46; align: Qt.AlignLeft | Qt.AlignVCenter; size: 30; color: "#8a7396"; sample: "What it takes" }
-        SlotParent { objectName: "Slot_Content_Recipe"; x: 30; y: 832; width: 960; height: 290; columns: 3; spacing: 21; padding: 0 }
+        SlotParent { objectName: "Slot_Content_Recipe"; x: 30; y: 832; width: 960; height: 290; columns: 1; spacing: 7; padding: 0 }
         KitButton {
             objectName: "Button_Make"
             x: 30

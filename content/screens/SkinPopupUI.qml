@@ -107,6 +107,18 @@ Item {
             sample: "$9.99"
         }
         KitButton {
+            objectName: "Button_Exchange"
+            visible: false
+            x: 30
+            y: card.height - 224
+            width: 960
+            height: 180
+            size: 58
+            labelName: "Set_Exchange_Item_Amount"
+            sample: "500"
+            icon: "Items/Item_Diamond"
+        }
+        KitButton {
             id: maker
 
             objectName: "Button_Skin_Maker"

@@ -1,48 +1,9 @@
-// Things and companions that become more: enchanting, merging, cards, gear, newcomers, new doors.
+// Things and companions that become more: merging, cards, gear, newcomers, new doors.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
 
 namespace {
-
-constexpr double kRuneSeconds = 0.42;
-
-// A rune wakes up and climbs. What it leads to is told by the next sound, not by this one.
-void PutRune(Canvas& canvas, Kit& kit) {
-  const Curve grow = Pass(kRuneSeconds - 0.03, kRuneSeconds);
-  canvas.Put(
-      0, Bent(kRuneSeconds, Glide(Note("D4"), Note("D5"), kRuneSeconds), 2, Line({{0, 0.5}, {0.4, 3}}), grow),
-      -8);
-  canvas.Put(0, Whoosh(kRuneSeconds, Glide(700, 4200, 0.4), 2.4, grow, kit.dice), -8);
-  for (int i = 0; i < 4; ++i)
-    canvas.Put(0.09 * i, Struck(0.06, kStoneSlab, 1100 + 160 * i, 0.6, kit.dice), -10 + i,
-               0.3 * (i % 2) - 0.15);
-}
-
-Stereo EnchantSuccess(Kit& kit) {
-  Canvas canvas;
-  PutRune(canvas, kit);
-  canvas.Put(kRuneSeconds, Struck(0.7, kShieldPlate, Note("D5"), 1.4, kit.dice), -5);
-  canvas.Put(kRuneSeconds, Thump(240, 66, 0.22), -3);
-  canvas.Put(kRuneSeconds,
-             Chime(kit, "Brass Section", {{0, "D4", 108}, {0, "A4", 108}, {0, "F#5", 108}}, 0.45), -4);
-  canvas.Put(kRuneSeconds,
-             Chime(kit, "Glockenspiel", {{0, "D6", 108}, {0.08, "A6", 104}, {0.16, "F#7", 100}}, 0.6), -6);
-  canvas.Put(kRuneSeconds + 0.1, Sparkle(kit, 0.6, 10), -12);
-  return canvas.In(kHall, -15).Sound();
-}
-
-// The same hope, and then the air is let out of it.
-Stereo EnchantFail(Kit& kit) {
-  Canvas canvas;
-  PutRune(canvas, kit);
-  const Curve slide = Waver(Glide(Note("D6"), Note("D4"), 0.5), 13, 0.05);
-  canvas.Put(kRuneSeconds, Tone(0.52, Wave::Triangle, slide, Line({{0, 1}, {0.36, 0.6}, {0.52, 0}})), -4);
-  canvas.Put(kRuneSeconds, Puff(kit, 0.4, 4200), -5);
-  canvas.Put(kRuneSeconds + 0.58, Struck(0.12, kWoodBlock, Note("D4"), 1.6, kit.dice), -3);
-  canvas.Put(kRuneSeconds + 0.58, Thump(200, 100, 0.08), -8);
-  return canvas.In(kChamber, -15).Sound();
-}
 
 // Two voices run into each other and are one.
 Stereo Merge(Kit& kit) {
@@ -144,14 +105,9 @@ Stereo Unlock(Kit& kit) {
 }  // namespace
 
 std::vector<Effect> GrowthEffects() {
-  return {{"Sound_Enchant_Success", -19, 1, EnchantSuccess},
-          {"Sound_Enchant_Fail", -21, 1, EnchantFail},
-          {"Sound_Merge", -22, 1, Merge},
-          {"Sound_Card_Reroll", -27, 3, CardReroll},
-          {"Sound_Card_Great", -20, 1, CardGreat},
-          {"Sound_Equip", -25, 3, Equip},
-          {"Sound_Fairy_Call", -21, 1, FairyCall},
-          {"Sound_Partner_Call", -20, 1, PartnerCall},
+  return {{"Sound_Merge", -22, 1, Merge},          {"Sound_Card_Reroll", -27, 3, CardReroll},
+          {"Sound_Card_Great", -20, 1, CardGreat}, {"Sound_Equip", -25, 3, Equip},
+          {"Sound_Fairy_Call", -21, 1, FairyCall}, {"Sound_Partner_Call", -20, 1, PartnerCall},
           {"Sound_Unlock", -20, 1, Unlock}};
 }
 

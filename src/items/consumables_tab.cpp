@@ -16,6 +16,7 @@ namespace Tessera {
 
 void EquipmentInventoryConsumeItemSlotUIEntity::OnInit(std::string_view key) {
   ItemKey = key;
+  TextUIDic[TextEnum::Set_Grade].Set(ItemDataInfoSystem::GetClassGradeNameByLanguage(key));
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
   ImageUIic[ImageEnum::Set_Item_Background].Set(GradeGround("Kit/Tile_", key));

@@ -14,7 +14,7 @@ class EquipmentInventoryConsumeItemSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "EquipmentInventoryConsumeItemSlotUI";
   WIDGETS(ButtonEnum, Button_Info)
-  WIDGETS(TextEnum, Set_Item_Amount, Set_Item_Name)
+  WIDGETS(TextEnum, Set_Grade, Set_Item_Amount, Set_Item_Name)
   WIDGETS(ImageEnum, Set_Item_Background, Set_Item_Icon)
   WIDGETS(GetObjectEnum, Get_New_Icon)
 

@@ -1,4 +1,4 @@
-// On a label: shows how much of an item the player holds, as long as the label can be seen.
+// On a label: shows how much of an item the player holds, anew every 0.3 seconds while the label can be seen.
 #pragma once
 
 #include <cstdint>
@@ -13,7 +13,9 @@ namespace Tessera {
 
 class ItemAutoTracking : public Component {
  public:
-  explicit ItemAutoTracking(std::string itemKey) : itemKey_(std::move(itemKey)) {}
+  // A purse beside prices is filled at once, and short also for diamonds.
+  explicit ItemAutoTracking(std::string itemKey, bool isPurse = false)
+      : itemKey_(std::move(itemKey)), isPurse_(isPurse) {}
 
   void Follow(std::string_view itemKey);  // another item from now on
   void OnEnable() override;
@@ -21,8 +23,10 @@ class ItemAutoTracking : public Component {
 
  private:
   Routine Track();
+  void Show();
 
   std::string itemKey_;
+  bool isPurse_;
   RoutineHandle tracking_;
 };
 

@@ -16,45 +16,38 @@ void Fill(std::string& text, std::string_view place, const std::string& value) {
     text.replace(at, mark.size(), value);
 }
 
-template <class Value>
-void FillGain(std::string& text, std::string_view place, int level, int nextLevel, Value valueAt) {
-  const std::string now = valueAt(level), next = valueAt(nextLevel);
-  Fill(text, place, next == now ? now : GetWord::Key("Lang_Ability_Value", {now, next}));
-}
-
-std::string GetActiveEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel) {
+std::string GetActiveEffectText(std::string_view skillItemKey, int skillLevel) {
   using namespace Calculation::CalculationSkillStatSystem;
   const ActiveSkillInfo& info = SkillDataInfoSystem::GetActiveSkillInfo(skillItemKey);
   const int hits = SkillAttackReplayCountSystem::GetReplayCount(skillItemKey);
   std::string text = GetWord::Key(info.Skill_Effect_Language_Key);
   Fill(text, "Hit_Count", std::to_string(hits));
-  FillGain(text, "AllDamagePer", skillLevel, nextLevel, [&](int level) {
-    return StatUnitSystem::GetSkillValueConvertTotUnitNumber(
-        GetActiveSkillDamageStatValue(skillItemKey, level) * hits, SkillTargetStatEnum::AllDamagePer);
-  });
+  Fill(
+      text, "AllDamagePer",
+      StatUnitSystem::GetSkillValueConvertTotUnitNumber(
+          GetActiveSkillDamageStatValue(skillItemKey, skillLevel) * hits, SkillTargetStatEnum::AllDamagePer));
   Fill(text, "Cool_Time_Seconds",
        StatUnitSystem::GetStatValueAddUnitNumber(StatEnum::AttackStat, info.Cool_Time_Seconds));
   return text;
 }
 
-std::string GetPassiveEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel) {
+std::string GetPassiveEffectText(std::string_view skillItemKey, int skillLevel) {
   using namespace Calculation::CalculationSkillStatSystem;
   const PassiveSkillInfo* info = SkillDataInfoSystem::GetPassiveSkillInfo(skillItemKey);
   if (!info) return "";
   std::string text = GetWord::Key(info->Skill_Effect_Language_Key);
-  FillGain(text, EnumName(info->Stat_Type), skillLevel, nextLevel, [&](int level) {
-    return StatUnitSystem::GetStatValueAddUnitNumber(
-        info->Stat_Type, GetPassiveSkillValue(info->Stat_Type, info->Start_Value, info->Upgrade_Per, level));
-  });
+  Fill(text, EnumName(info->Stat_Type),
+       StatUnitSystem::GetStatValueAddUnitNumber(
+           info->Stat_Type,
+           GetPassiveSkillValue(info->Stat_Type, info->Start_Value, info->Upgrade_Per, skillLevel)));
   return text;
 }
 
 }  // namespace
 
-std::string SkillEffectTextSystem::GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel,
-                                                           int nextLevel) {
-  if (IsActiveSkill(skillItemKey)) return GetActiveEffectText(skillItemKey, skillLevel, nextLevel);
-  return IsPassiveSkill(skillItemKey) ? GetPassiveEffectText(skillItemKey, skillLevel, nextLevel) : "";
+std::string SkillEffectTextSystem::GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel) {
+  if (IsActiveSkill(skillItemKey)) return GetActiveEffectText(skillItemKey, skillLevel);
+  return IsPassiveSkill(skillItemKey) ? GetPassiveEffectText(skillItemKey, skillLevel) : "";
 }
 
 }  // namespace Tessera

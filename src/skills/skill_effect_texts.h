@@ -6,8 +6,7 @@
 
 namespace Tessera::SkillEffectTextSystem {
 
-// At a level and at the next one: a number that differs is followed by the one it becomes. How often an
-// active skill strikes is told for the player's own level of it.
-std::string GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel, int nextLevel);
+// At a level. How often an active skill strikes is told for the player's own level of it.
+std::string GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel);
 
 }  // namespace Tessera::SkillEffectTextSystem

@@ -41,7 +41,7 @@ void SkillEnchantItemSlotUIEntity::OnRefreshUI(const ItemInventoryData& need) {
 
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   Text& count = TextUIDic[TextEnum::Set_Item_Count];
-  count.Set(NumberSystem::HeldOfNeeded(held, need.Amount));
+  count.Set(NumberSystem::HeldOfNeeded(held, need.Amount, HeldForm::ShortNoDot));
   count.SetColour(held < need.Amount ? Colour{1, .69, .63, 1} : Colour{1, 1, 1, 1});
 }
 
@@ -89,10 +89,8 @@ void SkillEnchantUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(key));
   TextUIDic[TextEnum::Set_Max_Level].Set(GetWord::Key(
       "Lang_Skill_Enchant_UI_Max_Level_N", {std::to_string(SkillDataInfoSystem::GetMaxLevel(key))}));
-  // What isn't learned yet shows its first level alone.
-  TextUIDic[TextEnum::Set_Now_Effect].Set(
-      SkillEffectTextSystem::GetSkillLevelEffectText(key, std::max(level, 1), isMax ? level : level + 1));
-  TextUIDic[TextEnum::Set_Lang_Skill_Enchant_UI_Notice].SetActive(SkillDataInfoSystem::GetMaxLevel(key) > 1);
+  TextUIDic[TextEnum::Set_Now_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level));
+  TextUIDic[TextEnum::Set_Next_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level + 1));
 
   NeedItemSlotList.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Need_Item],

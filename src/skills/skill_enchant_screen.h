@@ -32,7 +32,8 @@ class SkillEnchantUIManager : public UIBase {
   static constexpr std::string_view kLayout = "SkillEnchantUI";
   WIDGETS(ButtonEnum, BlackWall, Close_Button, Left_Tab_Enchant_Button, Right_Tab_Enchant_Button,
           Upgrade_Button)
-  WIDGETS(TextEnum, Set_Skill_Name, Set_Skill_Level, Set_Max_Level, Set_Now_Effect,
+  WIDGETS(TextEnum, Set_Skill_Name, Set_Skill_Level, Set_Max_Level, Set_Lang_Skill_Enchant_UI_Now_Step,
+          Set_Now_Effect, Set_Lang_Skill_Enchant_UI_Next_Step, Set_Next_Effect,
           Set_Lang_Skill_Enchant_UI_Upgrade_Button, Set_Lang_Skill_Enchant_UI_Notice, Set_Max_Lock_Notice)
   WIDGETS(ImageEnum, Set_Ground, Set_Item_Icon)
   WIDGETS(SlotContentEnum, Slot_Content_Need_Item)

@@ -38,14 +38,10 @@ void SkillInventorySlotUIEntity::OnInit(std::string_view key) {
 }
 
 void SkillInventorySlotUIEntity::OnRefreshUI() {
-  const bool isGet = SkillCheckSystem::IsGet(SkillItemKey);
-  const bool canRaise =
-      !SkillCheckSystem::IsMax(SkillItemKey) && SkillCheckSystem::IsUpgradePossible(SkillItemKey);
-  TextUIDic[TextEnum::Set_Skill_Level].Set(isGet      ? SkillLevelText(SkillItemKey)
-                                           : canRaise ? GetWord::Key("Lang_Skill_Enchant_UI_Get_Button")
-                                                      : "");
-  ImageUIic[ImageEnum::Set_Lock].SetActive(!isGet && !canRaise);
-  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(canRaise);
+  TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(SkillItemKey));
+  ImageUIic[ImageEnum::Set_Lock].SetActive(!SkillCheckSystem::IsGet(SkillItemKey));
+  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(!SkillCheckSystem::IsMax(SkillItemKey) &&
+                                                        SkillCheckSystem::IsUpgradePossible(SkillItemKey));
   GetObjectUIDic[GetObjectEnum::Get_Equip_Panel].SetActive(
       SkillActiveSlotSystem::IsAlreadyEquip(SkillItemKey, SkillPresetSystem::GetCurrentPresetNumber()));
 }

@@ -188,6 +188,9 @@ TEST_F(FairiesTest, AWholePromotionOnTheScreen) {
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   EXPECT_FALSE(Page().WindowUIDic["Window_Promote_Success"].IsActiveSelf());
   EXPECT_TRUE(Page().IsOpenUI());
+  Page().ButtonUIDic["Button_Promote"].Click();
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_FALSE(Page().IsOpenUI()) << "not back to the list";
 }
 
 }  // namespace

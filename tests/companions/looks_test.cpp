@@ -81,12 +81,12 @@ TEST_F(Looks, ACostumeOfANewerGameLeavesNobodyNaked) {
 
 TEST_F(Looks, TheArrowsFollowTheList) {
   Give("Item_Skin_Player_16");
-  auto& tab = *Screen<EquipmentInventoryUIManager>().SkinSubTabUISys;
-  tab.OnSkinSubTab();
   auto& popup = Screen<SkinPopupUIManager>();
-  popup.OnOpenUI("Item_Skin_Player_Default");
+  const auto& costumes = SkinSTO::GetInstance().SkinDic;
+  popup.OnOpenUI(costumes.begin()->first);
+  popup.ButtonUIDic["Button_Left"].Tap();
   popup.ButtonUIDic["Button_Right"].Tap();
-  EXPECT_EQ(popup.SelectedItemKey, "Item_Skin_Player_16") << "what the player has comes first";
+  EXPECT_EQ(popup.SelectedItemKey, std::next(costumes.begin())->first) << "also before what the player has";
 }
 
 TEST_F(Looks, ABoughtOneWaitsInTheMailbox) {

@@ -96,6 +96,15 @@ TEST_F(PartnersTest, CopiesBecomeLevelsAndThenTheNextPartner) {
   EXPECT_EQ(Held(kSecond).Amount, 1) << "out of the one merge";
 }
 
+TEST_F(PartnersTest, WhoHasNotComeYetCannotBeTakenAlong) {
+  Page().OnSetPartnerSelect(kFirst);
+  EXPECT_EQ(Page().TextUIDic["Set_Have_Amount"].Get(), "0/0");
+  EXPECT_FALSE(Page().ButtonUIDic["Button_Equip"].IsInteractable());
+  Give(kFirst);
+  Page().OnRefreshAllUI();
+  EXPECT_TRUE(Page().ButtonUIDic["Button_Equip"].IsInteractable());
+}
+
 TEST_F(PartnersTest, AllGrowAtOnceButWhoIsNewWaits) {
   Give(kFirst, 55 + 31);
   Press(kFirst, "Button_All_Enchant");
@@ -144,10 +153,8 @@ TEST_F(PartnersTest, ThreeComeAlongAndGoOneByOne) {
   const double before = PowerOf(kFirst);
   EXPECT_GT(before, 0);
   Give(kFirst, 5);
-  const Vec2 size = Fighters().front()->Object().Scale();
   Press(kFirst, "Button_Enchant");
   EXPECT_GT(PowerOf(kFirst), before);
-  EXPECT_GT(Fighters().front()->Object().Scale().x, size.x) << "it shows";
   Press(kSecond, "Button_Un_Equip");
   ASSERT_EQ(Fighters().size(), 2u);
   EXPECT_EQ(PartnerSpawnSystem::GetPartnerEntityByPartnerEntList(kSecond), nullptr);
@@ -275,7 +282,7 @@ TEST_F(PartnersTest, AdvertisementsBringSomeADay) {
   EXPECT_EQ(metAfterTry(31), 3) << "enough for today";
   summons.OnOpenUI();
   Happened(Moment::NewDay);
-  EXPECT_EQ(summons.PetSummonSlotDic[std::string(kSouls)]->TextUIDic["Set_Ad_Daily_Count"].Get(), "0/3");
+  EXPECT_EQ(summons.PetSummonSlotDic[std::string(kSouls)]->TextUIDic["Set_Ad_Daily_Count"].Get(), "(0/3)");
   EXPECT_EQ(metAfterTry(0), 4);
 }
 

@@ -63,19 +63,14 @@ TEST_F(PetScreenTest, TreatsRaiseAPetToTheCapOfItsClassAndFameBeyond) {
   EXPECT_TRUE(isShown("Button_Equip_Level_Upgrade"));
 }
 
-TEST_F(PetScreenTest, OpensWithWhoStandsAtTheHerosSide) {
-  const auto shown = [&] {
+TEST_F(PetScreenTest, OpensWithTheFirstPetAndThenWithTheChosenOne) {
+  Give("Item_Pet_03");
+  for (const std::string_view shown : {kCat, "Item_Pet_02"}) {
     Pets().OnCloseUI();
     Pets().OnOpenUI();
-    return Pets().SelectedPetItemKey;
-  };
-  EXPECT_EQ(shown(), kCat) << "the first of all, while there is none";
-  Give("Item_Pet_03");
-  EXPECT_EQ(shown(), "Item_Pet_03");
-  Give("Item_Pet_02");
-  PetEquipSystem::OnEquipToSlotData("Item_Pet_02");
-  Pets().SelectedPetItemKey.clear();  // the next start
-  EXPECT_EQ(shown(), "Item_Pet_02");
+    EXPECT_EQ(Pets().SelectedPetItemKey, shown);
+    Choose("Item_Pet_02");
+  }
 }
 
 TEST_F(PetScreenTest, ThreeFollowTheHero) {
@@ -174,22 +169,6 @@ TEST_F(PetScreenTest, APetComesOnceForWhatItLoves) {
   make();
   EXPECT_EQ(GetItemAmount(kCat), 1);
   EXPECT_EQ(GetItemAmount(price.front().ItemKey), price.front().Amount) << "paid once";
-}
-
-TEST_F(PetScreenTest, AHeldButtonMakesTreatsAtAPaceThatOneCanStop) {
-  constexpr const char* kStones = "Item_Enchant_Stone";
-  GetData::PlayerMainStageData()->StageLevel = SettingSTO::PetExchangeStageLevelCondition;
-  Pets().OnSelectTab(PetUIManager::TabContentEnum::Tab_Content_Exchange);
-  Give(kStones, 1000000);
-  Button& make = Pets().exchangeContentUISys.ExchangeRecipeDic["Feed_01"]->ButtonUIDic["Button_Make"];
-  make.OnPointerDown.Raise();
-  game->Run(2);
-  make.OnPointerUp.Raise();
-  const int64_t made = GetItemAmount(kTreat);
-  EXPECT_GE(made, 50);
-  EXPECT_LE(made, 100);
-  game->Run(1);
-  EXPECT_EQ(GetItemAmount(kTreat), made);
 }
 
 }  // namespace

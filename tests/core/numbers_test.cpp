@@ -58,17 +58,19 @@ TEST_F(NumbersTest, LargeNumbersAreShort) {
   }
 }
 
-TEST_F(NumbersTest, WhatOneHasAndNeedsIsToldInOneForm) {
+TEST_F(NumbersTest, WhatOneHasAndNeedsIsToldInTheFormOfItsScreen) {
+  using enum HeldForm;
   const struct {
-    int64_t held, needed;
-    const char* text;
-  } cases[] = {{0, 30, "0/30"},
-               {14'476, 5'000, "14,476/5,000"},
-               {99'999, 120, "99,999/120"},
-               {264'823, 5'000, "264.8K/5K"},
-               {1'000'000, 50, "1M/50"},
-               {149'990, 150'000, "149.9K/150K"}};
-  for (const auto& [held, needed, text] : cases) EXPECT_EQ(NumberSystem::HeldOfNeeded(held, needed), text);
+    HeldForm form;
+    const char *some, *none;
+  } cases[] = {{Digits, "14476/12000", "0/12000"},
+               {ShortHeld, "14.476K/12000", "0/12000"},
+               {Short, "14.476K/12K", "0/12K"},
+               {ShortNoDot, "14.5K/12K", "0/12K"}};
+  for (const auto& [form, some, none] : cases) {
+    EXPECT_EQ(NumberSystem::HeldOfNeeded(14'476, 12'000, form), some);
+    EXPECT_EQ(NumberSystem::HeldOfNeeded(0, 12'000, form), none);
+  }
 }
 
 TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {

@@ -63,30 +63,17 @@ TEST_F(Album, APageRisesForExactlyItsCopies) {
   }
 }
 
-TEST_F(Album, AHeldButtonRaisesALevelASecond) {
-  Hold(kJelly, 10 + 44 + 78 + 112);
+TEST_F(Album, APressRaisesOneLevelAndThePageStays) {
+  for (const auto& [key, page] : pages) Hold(key, 1000);
+  Hold(kJelly, 10);
   album.OnOpenUI();
   album.OnOpenWinMakeUI(kJelly);
   Button& raise = album.ButtonUIDic["Button_Make_Win_Make"];
   raise.OnPointerDown.Raise();
-  game->Run(2.8);
-  EXPECT_EQ(pages[kJelly].Level, 3);
-  raise.OnPointerUp.Raise();
-  game->Run(2);
-  EXPECT_EQ(pages[kJelly].Level, 3);
-}
-
-TEST_F(Album, ASpentPageTurnsToTheNextThatWaits) {
-  constexpr std::string_view kNext = "Item_MonsterB_Drop_003";
-  for (const auto& [key, page] : pages) Hold(key, 0);
-  for (const std::string_view key : {kJelly, kNext}) Hold(key, 10);
-  album.OnOpenUI();
-  album.OnOpenWinMakeUI(kJelly);
-  album.ButtonUIDic["Button_Make_Win_Make"].OnPointerDown.Raise();
+  raise.Click();
   game->Run(4);
-  EXPECT_EQ(album.SelectedMaterialKey, kNext);
   EXPECT_EQ(pages[kJelly].Level, 1);
-  EXPECT_EQ(pages[kNext].Level, 0) << "the button was held for the page before";
+  EXPECT_EQ(album.SelectedMaterialKey, kJelly);
 }
 
 TEST_F(Album, AMonsterThatCameLaterHasAPageToo) {
@@ -94,16 +81,6 @@ TEST_F(Album, AMonsterThatCameLaterHasAPageToo) {
   Hold(kJelly, 10);
   EXPECT_TRUE(CollectionMaterialUpgradeSystem::OnUpgradeMaterial(kJelly));
   EXPECT_EQ(pages[kJelly].Level, 1);
-}
-
-TEST_F(Album, WhatCanBeRaisedStandsFirst) {
-  for (const auto& [key, page] : pages) Hold(key, 0);
-  album.OnOpenUI();
-  EXPECT_EQ(album.ReadySlotList.Count(), 0u);
-  Hold("Item_MonsterB_Drop_003", 10);
-  album.OnShowTab(CollectionUIManager::TabContentEnum::Tab_Content_Make);
-  ASSERT_EQ(album.ReadySlotList.Count(), 1u);
-  EXPECT_EQ(album.ReadySlotList[0].MaterialKey, "Item_MonsterB_Drop_003");
 }
 
 TEST_F(Album, AMissingPartOfARecipeCostsNothing) {

@@ -271,7 +271,8 @@ TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {
   EXPECT_EQ(drawnAfterTry(60), 10) << "enough for today";
   ResetDailyDraws();
   EXPECT_EQ(drawnAfterTry(0), 15);
-  EXPECT_EQ(drawnAfterTry(-600), 20) << "the device's clock was put back";
+  EXPECT_EQ(drawnAfterTry(-600), 15) << "the device's clock was put back";
+  EXPECT_EQ(drawnAfterTry(631), 20);
 }
 
 TEST_F(Summons, RelicsAtTheirEndAreNotDrawnAnyMore) {

@@ -147,17 +147,17 @@ TEST_F(Skills, TheBarAsksOnlyForWhatCanBeFilled) {
 
 TEST_F(Skills, TextsTellTheNumbers) {
   for (const auto& [key, info] : SkillSTO::GetInstance().ActiveDic) Learn(key, 9);
-  const auto text = [](std::string_view key, int level) {
-    return SkillEffectTextSystem::GetSkillLevelEffectText(key, level, level);
-  };
+  const auto text = &SkillEffectTextSystem::GetSkillLevelEffectText;
   for (const auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic) {
     EXPECT_FALSE(text(key, 9).empty()) << key;
     EXPECT_EQ(text(key, 9).find('{'), std::string::npos) << text(key, 9);
   }
   EXPECT_NE(text(kThunder, 9), text(kThunder, 10));
   EXPECT_NE(text(kMastery, 10).find("22%"), std::string::npos) << text(kMastery, 10);
-  const std::string gain = SkillEffectTextSystem::GetSkillLevelEffectText(kMastery, 9, 10);
-  EXPECT_LT(gain.find("→"), gain.find("22%")) << gain;
+
+  page.OnOpenUI(kMastery);
+  EXPECT_EQ(page.TextUIDic["Set_Now_Effect"].Get(), text(kMastery, 0));
+  EXPECT_EQ(page.TextUIDic["Set_Next_Effect"].Get(), text(kMastery, 1));
 }
 
 TEST_F(Skills, ASetRisesWithTheWeakestOfItsSkills) {

@@ -1,4 +1,4 @@
-// Things that strengthen the hero together. The button shows once all of them have come far enough.
+// Things that strengthen the hero together. The button can be pressed once all of them have come far enough.
 import QtQuick
 import Larkspire
 

@@ -63,14 +63,6 @@ ButtonArea {
             Picture { id: stars; x: 18; y: 142; width: 148; height: 35 }
         }
         Label {
-            id: level
-            x: 12
-            y: 6
-            width: slot.width - 24
-            shrink: true
-            size: 28
-        }
-        Label {
             id: amount
             x: 6
             y: slot.width - 48
@@ -88,6 +80,14 @@ ButtonArea {
             Picture { id: ring; visible: false; x: -8; y: -8; width: 200; height: 200; picture: "Kit/Slot_Ring" }
             Picture { id: corner; visible: false; x: 130; y: -6; width: 60; height: 54; picture: "Kit/Worn" }
             KitSpot { id: dot; visible: false; x: 160; y: corner.visible ? 50 : -4 }
+        }
+        Label {
+            id: level
+            x: 12
+            y: 6
+            width: slot.width - 24
+            shrink: true
+            size: 28
         }
     }
     KitGauge {

@@ -40,6 +40,17 @@ ButtonArea {
             width: tile.iconSize * tile.share
             height: width
         }
+        Picture {
+            id: veil
+            visible: false
+            anchors.fill: parent
+            anchors.margins: 3
+            anchors.bottomMargin: 7
+            picture: "Kit/Slot_Veil"
+
+            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 108 * tile.share - 44; width: 88; height: 88; picture: "Kit/Padlock" }
+        }
+        // Above the veil: what can't be had yet is still worth knowing.
         Label {
             id: level
             x: 16
@@ -52,17 +63,6 @@ ButtonArea {
             color: "#fff8d0"
             lowerColor: "#ffb01f"
         }
-        Picture {
-            id: veil
-            visible: false
-            anchors.fill: parent
-            anchors.margins: 3
-            anchors.bottomMargin: 7
-            picture: "Kit/Slot_Veil"
-
-            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 108 * tile.share - 44; width: 88; height: 88; picture: "Kit/Padlock" }
-        }
-        // Above the veil: what can't be had yet is still worth knowing.
         Label {
             id: name
             x: 14

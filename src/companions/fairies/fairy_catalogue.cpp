@@ -36,7 +36,7 @@ void PetFairyCollectionUIManager::OnInit() {
     const int tier = PetFairyDataInfoSystem::GetFairyStartTier(key);
     auto& slot = SlotUISystem::GetSlotToContent<PetFairySlotUIEntity>(
         SlotContentUIDic["Slot_Content_" + PetFairyDataInfoSystem::GetPetFairyTierNameByTierLevel(tier)]);
-    slot.ItemFairyKey = key;
+    slot.ShowKind(key);
     slot.ButtonUIDic[PetFairySlotUIEntity::ButtonEnum::Button_Select].OnClick.Add(
         [this, key] { OnOpenInfoWindowUI(key); });
     slots_.push_back(&slot);
@@ -44,7 +44,6 @@ void PetFairyCollectionUIManager::OnInit() {
 }
 
 void PetFairyCollectionUIManager::OnOpenUI() {
-  for (PetFairySlotUIEntity* slot : slots_) slot->ShowKind(std::string(slot->ItemFairyKey));
   ShowScreen(*this);
 }
 

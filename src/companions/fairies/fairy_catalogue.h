@@ -1,4 +1,4 @@
-// All kinds of fairies, with those who are still missing, and a closer look at each.
+// All kinds of fairies, and a closer look at each.
 #pragma once
 
 #include <string>

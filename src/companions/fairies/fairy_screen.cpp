@@ -139,7 +139,6 @@ void PetFairyUIManager::OnCloseUI() {
   enchant_.OnCloseSuccessUI();
   dismantle_.OnCloseBatchUI();
   OnCloseWindowGachaListUI();
-  page_.Close();
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::Pet_Button);
 }
 
@@ -150,7 +149,6 @@ void PetFairyUIManager::OnTabOpen(WindowEnum window) {
     dismantle_.OnClear();
   }
   CurrentWindowEnum = window;
-  page_.Close();
   for (const WindowEnum each :
        {Window_Pet_List, Window_Promote, Window_Enchant, Window_Dismantle, Window_Gacha})
     WindowUIDic[each].SetActive(each == window);
@@ -159,9 +157,6 @@ void PetFairyUIManager::OnTabOpen(WindowEnum window) {
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Gacha].SetActive(window == Window_Gacha);
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Dismantle].SetActive(window == Window_Dismantle);
   OnSetSortWindow(false);
-  // From what is done to one fairy, the back key leads to the list.
-  if (window == Window_Promote || window == Window_Enchant)
-    page_.Open(WindowUIDic[window], [this] { OnTabOpen(Window_Pet_List); });
   OnRefreshUI();
 }
 
@@ -190,18 +185,10 @@ FairyList PetFairyUIManager::ListOfWindow() const {
   return kSorts[size_t(CurrentSortType)].sort(PetFairyDataInfoSystem::GetFairyList());
 }
 
-std::string_view PetFairyUIManager::WordOfEmptyList() const {
-  if (PetFairyDataInfoSystem::GetFairyHaveAmount() == 0) return "Lang_Pet_Fairy_UI_Empty_Desc";
-  if (CurrentWindowEnum == Window_Promote) return "Lang_Pet_Fairy_UI_Empty_Promote";
-  if (CurrentWindowEnum == Window_Enchant) return "Lang_Pet_Fairy_UI_Empty_Enchant";
-  return "Lang_Pet_Fairy_UI_Empty_Dismantle";
-}
-
 void PetFairyUIManager::OnSetList(const FairyList& fairies) {
   FairySlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Fairy_list], fairies,
                      [](PetFairySlotUIEntity& slot, const ItemInventoryData* fairy) { slot.Show(*fairy); });
   GetObjectUIDic[GetObjectEnum::Get_Empty_Slot].SetActive(fairies.empty());
-  TextUIDic[TextEnum::Set_Lang_Pet_Fairy_UI_Empty_Desc].Set(GetWord::Key(WordOfEmptyList()));
   OnRefreshMarks();
 }
 

@@ -93,7 +93,6 @@ class PetFairyUIManager : public UIBase {
   void BindGacha();
 
   FairyList ListOfWindow() const;
-  std::string_view WordOfEmptyList() const;
   void OnSetList(const FairyList& fairies);
   bool IsMarked(int fairyId) const;
   void OnSelectButtonClick(int fairyId);
@@ -117,7 +116,7 @@ class PetFairyUIManager : public UIBase {
   SlotList<PetFairyEffectSlotUIEntity> effects_;
   SlotList<PetFairyItemRecipeSlotUIEntity> levelUpCost_;
   DrawEnd drawEnd_;
-  ScreenWindow gachaList_, page_;
+  ScreenWindow gachaList_;
   PetFairyGachaInfoKeyEnum lastGacha_{};
   int lastCount_ = 1;
 };

@@ -1,7 +1,5 @@
 #include "companions/fairies/fairy_slots.h"
 
-#include <algorithm>
-
 #include "companions/fairies/fairies.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -33,9 +31,6 @@ void PetFairySlotUIEntity::ShowKind(std::string_view fairyKey) {
   ItemFairyKey = fairyKey;
   ImageUIic[ImageEnum::Set_Pet_Icon].Set(GetSprite::ItemIcon(fairyKey));
   ShowTier(PetFairyDataInfoSystem::GetFairyStartTier(fairyKey));
-  const FairyList held = PetFairyDataInfoSystem::GetFairyList();
-  GetObjectUIDic[GetObjectEnum::Get_Not_Have].SetActive(
-      std::ranges::none_of(held, [&](const ItemInventoryData* fairy) { return fairy->ItemKey == fairyKey; }));
 }
 
 void PetFairySlotUIEntity::OnSelected(bool isSelected) {

@@ -17,7 +17,7 @@ class PetFairySlotUIEntity : public UIBase {
   WIDGETS(ButtonEnum, Button_Select)
   WIDGETS(TextEnum, Set_Enchant_Level, Set_Pet_Level, Set_Pet_Tier)
   WIDGETS(ImageEnum, Set_Pet_Background, Set_Pet_Icon)
-  WIDGETS(GetObjectEnum, Get_Encahnt_Layer, Get_Selected, Get_Equip, Get_Lock, Get_Not_Have)
+  WIDGETS(GetObjectEnum, Get_Encahnt_Layer, Get_Selected, Get_Equip, Get_Lock)
 
   void Show(const ItemInventoryData& fairy);
   // One of the catalogue, as she begins.

@@ -33,7 +33,6 @@ namespace Tessera {
 namespace {
 
 constexpr std::string_view kSkill = "Item_Skill_Active_01";
-constexpr double kGrowthPerLevel = .015;  // a partner who has grown is seen to have
 
 std::vector<PlayerEntity*>& Fighters() {
   return WorldManager::GetInstance().PartnerPlayerEntList;
@@ -44,11 +43,11 @@ Vec2 PlaceNearHero() {
   return {x, Chance().Between(-1, 1)};
 }
 
-// His numbers follow the hero's, and his size tells his level.
+// His numbers follow the hero's.
 void Renew(PlayerEntity& fighter, const PartnerInfo& info, int level) {
   StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(fighter, level, info.Stat_Key);
   PlayerHpSystem::OnResetHp(fighter);
-  PlayerSizeSystem::OnSetSize(fighter, info.Partner_Size * (1 + kGrowthPerLevel * level));
+  PlayerSizeSystem::OnSetSize(fighter, info.Partner_Size);
   fighter.BattleDataUse.BattlePower =
       Calculation::BattlePowerSystem::GetPartnerBattlePower(fighter.BattleDataUse, level);
   RunData<PartnerContainerData>().EquipPartnerBattlePowerDic[fighter.ObjectEnt->PartnerKey] =

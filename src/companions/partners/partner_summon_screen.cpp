@@ -76,16 +76,15 @@ void PetSummonSlotUIEntity::OnRefreshUI() {
               ImageUIic["Set_Gacha_Need_Item_Icon_" + name]);
   }
   TextUIDic[TextEnum::Set_Ad_Daily_Count].Set(
-      std::to_string(PetSummonRecordSystem::GetAdDailySummonCount(SummonKey)) + "/" +
-      std::to_string(info.Max_Ad_Count));
+      "(" + std::to_string(PetSummonRecordSystem::GetAdDailySummonCount(SummonKey)) + "/" +
+      std::to_string(info.Max_Ad_Count) + ")");
   RestartRoutine(countDown_, CountDown(), this);
 }
 
 Routine PetSummonSlotUIEntity::CountDown() {
   SceneObject& wait = GetObjectUIDic[GetObjectEnum::Get_Ad_Gacha_Wait];
   Button& ad = ButtonUIDic[ButtonEnum::Button_Ad];
-  const bool isDayOver = PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(SummonKey);
-  while (!isDayOver && PetSummonCheckSystem::IsAdGachaDelayRemain(SummonKey)) {
+  while (PetSummonCheckSystem::IsAdGachaDelayRemain(SummonKey)) {
     const DateTime end = PetSummonRecordSystem::GetSummonCountDataOrNull(SummonKey)->AdSummonEndDateTime;
     wait.SetActive(true);
     ad.SetInteractable(false);
@@ -95,7 +94,7 @@ Routine PetSummonSlotUIEntity::CountDown() {
   }
   wait.SetActive(false);
   ad.SetInteractable(true);
-  ad.SetPoor(isDayOver);
+  ad.SetPoor(PetSummonCheckSystem::IsAdGachaDailyLimitOverTrue(SummonKey));
 }
 
 // --- The screen

@@ -39,14 +39,12 @@ std::string LevelText(std::string_view partnerKey) {
 
 void ShowCopies(const ItemInventoryData* partner, Text& amount, Image& gauge) {
   const int64_t held = partner ? partner->Amount : 0;
-  const int64_t need = partner ? PartnerInfoSystem::GetPartnerNextLevelNeedAmount(partner->ItemKey)
-                               : PartnerInfoSystem::GetPartnerMergeNeedAmount(0);
-  amount.Set(NumberSystem::HeldOfNeeded(held, need));
+  const int64_t need = partner ? PartnerInfoSystem::GetPartnerNextLevelNeedAmount(partner->ItemKey) : 0;
+  amount.Set(NumberSystem::HeldOfNeeded(held, need, HeldForm::Digits));
   gauge.SetFill(need > 0 ? std::min(1., double(held) / double(need)) : 0);
 }
 
 Missing MissingForFollowing(std::string_view partnerKey) {
-  if (!PartnerCheckSystem::IsHavePartner(partnerKey)) return "Lang_Partner_UI_Not_Met";
   return !PartnerCheckSystem::IsEquipPartner(partnerKey) && PartnerCheckSystem::IsEquipMax()
              ? "Lang_Partner_UI_Equip_Max"
              : "";
@@ -109,10 +107,8 @@ void PartnerSlotUIEntity::OnRefresh() {
   GetObjectUIDic[GetObjectEnum::Get_Equip].SetActive(partner && partner->IsEquip);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(
       partner && PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner));
-  TextUIDic[TextEnum::Set_Level].Set(!partner ? ""
-                                     : PartnerCheckSystem::IsLevelMax(ItemPartnerKey)
-                                         ? GetWord::Key("Lang_Default_UI_Max")
-                                         : LevelText(ItemPartnerKey));
+  GetObjectUIDic[GetObjectEnum::Get_Item_Max_Layer].SetActive(PartnerCheckSystem::IsLevelMax(ItemPartnerKey));
+  TextUIDic[TextEnum::Set_Level].Set(partner ? LevelText(ItemPartnerKey) : "");
   ShowCopies(partner, TextUIDic[TextEnum::Set_Amount], ImageUIic[ImageEnum::Set_Amount_Gauge]);
 }
 
@@ -180,6 +176,7 @@ void PartnerUIManager::OnRefreshAllUI() {
 
 void PartnerUIManager::ShowHeader() {
   const PartnerInfo& info = *PartnerInfoSystem::GetPartnerInfo(SelectedPartnerKey);
+  ImageUIic[ImageEnum::Set_Partner_Profile].Set(GetSprite::ItemIcon(SelectedPartnerKey));
   TextUIDic[TextEnum::Set_Partner_Name].Set(GetWord::ItemName(SelectedPartnerKey));
   ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeGround("Kit/Stage_", SelectedPartnerKey));
   ShowItemLook(info.Weapon_Item_Key, ImageUIic[ImageEnum::Set_Equip_Weapon_Icon],
@@ -191,13 +188,11 @@ void PartnerUIManager::ShowHeader() {
 
 void PartnerUIManager::ShowGrowth(const ItemInventoryData* partner) {
   const bool isEquip = partner && partner->IsEquip;
-  const bool isMerging = PartnerCheckSystem::IsLevelMax(SelectedPartnerKey);
   TextUIDic[TextEnum::Set_Partner_Level].Set(partner ? LevelText(SelectedPartnerKey) : "");
   ShowCopies(partner, TextUIDic[TextEnum::Set_Have_Amount], ImageUIic[ImageEnum::Set_Level_Gauge]);
-  TextUIDic[TextEnum::Set_Button_Enchant].Set(
-      GetWord::Key(isMerging ? "Lang_Partner_UI_Button_Merge" : "Lang_Partner_UI_Button_Enchant"));
   ButtonUIDic[ButtonEnum::Button_Un_Equip].SetActive(isEquip);
   ButtonUIDic[ButtonEnum::Button_Equip].SetActive(!isEquip);
+  ButtonUIDic[ButtonEnum::Button_Equip].SetInteractable(partner);
 }
 
 void PartnerUIManager::SetStatListPanel(const PartnerInfo& info) {

@@ -21,7 +21,7 @@ class PartnerSlotUIEntity : public UIBase {
   WIDGETS(ButtonEnum, Button_Select)
   WIDGETS(TextEnum, Set_Level, Set_Amount)
   WIDGETS(ImageEnum, Set_Background, Set_Icon, Set_Start_Grade, Set_Amount_Gauge)
-  WIDGETS(GetObjectEnum, Get_Selected, Get_Equip, Get_Not_Have, Get_New_Icon)
+  WIDGETS(GetObjectEnum, Get_Selected, Get_Equip, Get_Not_Have, Get_Item_Max_Layer, Get_New_Icon)
 
   void OnInit(std::string_view key);
   void OnRefresh();
@@ -41,10 +41,11 @@ class PartnerUIManager : public UIBase {
   static constexpr std::string_view kLayout = "PartnerUI";
   WIDGETS(ButtonEnum, Button_Guide, Button_Summon, Button_Enchant, Button_All_Enchant, Button_Un_Equip,
           Button_Equip)
-  WIDGETS(TextEnum, Set_Partner_Name, Set_Partner_Level, Set_Have_Amount, Set_Button_Enchant,
+  WIDGETS(TextEnum, Set_Partner_Name, Set_Partner_Level, Set_Have_Amount, Set_Lang_Partner_UI_Button_Enchant,
           Set_Lang_Partner_UI_Button_Summon, Set_Lang_Partner_UI_Button_All_Enchant,
           Set_Lang_Partner_UI_Button_Un_Equip, Set_Lang_Partner_UI_Button_Equip)
-  WIDGETS(ImageEnum, Set_Grade_Ground, Set_Equip_Weapon_Background, Set_Equip_Weapon_Icon, Set_Level_Gauge)
+  WIDGETS(ImageEnum, Set_Grade_Ground, Set_Partner_Profile, Set_Equip_Weapon_Background,
+          Set_Equip_Weapon_Icon, Set_Equip_Skill_Icon, Set_Level_Gauge)
   WIDGETS(SlotContentEnum, Slot_Content_Stat, Slot_Content_Partner)
   WIDGETS(GetObjectEnum, Get_Avatar, Get_Grown, Get_Partner_Scroll)
 

@@ -7,13 +7,11 @@
 #include "companions/pets/pet_screen.h"
 #include "companions/pets/pets.h"
 #include "core/data/setting_sto.h"
-#include "core/events/update_manager.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "core/sound/sound_manager.h"
-#include "engine/clock.h"
+#include "core/screens/ui_tools.h"
 #include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -60,7 +58,7 @@ void PetExchangeRecipeItemSlotUIEntity::OnRefresh(std::string_view makerKey) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   const int64_t need = PetDataInfoSystem::GetExchangeNeedAmount(makerKey, ItemKey);
   Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, need));
+  amount.Set(NumberSystem::HeldOfNeeded(held, need, HeldForm::Short));
   amount.SetColour(held < need ? Colour{1, .5, .4, 1} : Colour{1, 1, 1, 1});
 }
 
@@ -68,11 +66,9 @@ void PetExchangeRecipeSlotUIEntity::OnInit(std::string_view slotKey) {
   MakerKey = slotKey;
   SetKeyTexts(*this);
   const PetMakerInfo& info = *PetDataInfoSystem::GetMakeInfo(slotKey);
-  const std::string name = GetWord::ItemName(info.Make_Item_Key);
   TextUIDic[TextEnum::Set_Pet_Name].Set(
-      info.Make_Amount == 1
-          ? name
-          : GetWord::Key("Lang_Pet_UI_Exchange_Description", {name, std::to_string(info.Make_Amount)}));
+      GetWord::Key("Lang_Pet_UI_Exchange_Description",
+                   {GetWord::ItemName(info.Make_Item_Key), std::to_string(info.Make_Amount)}));
   ShowItemLook(info.Make_Item_Key, ImageUIic[ImageEnum::Set_Pet_Icon], ImageUIic[ImageEnum::Set_Pet_Ground]);
   for (const ItemInventoryData& line : RecipeOf(slotKey)) {
     auto& slot = SlotUISystem::GetSlotToContent<PetExchangeRecipeItemSlotUIEntity>(
@@ -97,15 +93,9 @@ void ExchangeContentUISystem::OnInit() {
         screen_.SlotContentUIDic["Slot_Content_Exchange_Recipe"]);
     slot.OnInit(makerKey);
     Button& make = slot.ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make];
-    make.OnClick.Add([this, &slot] {
-      if (IsTooSoon()) return;
-      SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
-      OnPetExchangeMakeButtonClick(slot.MakerKey);
-    });
+    ButtonExtension::OnAddClickSound(make, "Sound_Item_Upgrade");
+    make.OnClick.Add([this, &slot] { OnPetExchangeMakeButtonClick(slot.MakerKey); });
     ButtonExtension::OnSetNeed(make, [makerKey = makerKey] { return MissingForMake(makerKey); });
-    if (!info.Is_Once)
-      ButtonExtension::OnAddButtonRepeat(make,
-                                         screen_.GetObjectUIDic["Get_Exchange_Scroll"].Get<ScrollView>());
     ExchangeRecipeDic[makerKey] = &slot;
   }
 }
@@ -114,22 +104,12 @@ void ExchangeContentUISystem::OnRefreshUI() {
   for (const auto& [makerKey, slot] : ExchangeRecipeDic) slot->OnRefresh();
 }
 
-// A held button makes a few treats a second: at its own pace it would eat up all stones before one lets go.
-bool ExchangeContentUISystem::IsTooSoon() {
-  constexpr double kBetweenTreats = .2;
-  const double now = GameClock().GameTime();
-  if (UpdateManager::GetInstance().IsButtonRepeatPlay && now < lastMade_ + kBetweenTreats) return true;
-  lastMade_ = now;
-  return false;
-}
-
 void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view makerKey) {
   if (ButtonExtension::IsRefused(MissingForMake(makerKey))) return;
   const PetMakerInfo& info = *PetDataInfoSystem::GetMakeInfo(makerKey);
   ItemUseInventorySystem::OnUseItemListFromInventory(RecipeOf(makerKey));
   ItemToInventorySystem::OnAddItemToInventory(info.Make_Item_Key, info.Make_Amount);
   Alert::ItemGet::ToastList(info.Make_Item_Key, info.Make_Amount);
-  if (info.Is_Once) screen_.SelectedPetItemKey = info.Make_Item_Key;
   OnRefreshUI();
   StatGetItemToDicCalculationSystem::OnCalculationByGetItem(info.Make_Item_Key);
   if (std::ranges::find(kToldPets, info.Make_Item_Key) != std::end(kToldPets))

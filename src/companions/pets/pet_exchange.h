@@ -51,10 +51,7 @@ class ExchangeContentUISystem {
   OrderedMap<std::string, PetExchangeRecipeSlotUIEntity*> ExchangeRecipeDic;
 
  private:
-  bool IsTooSoon();
-
   PetUIManager& screen_;
-  double lastMade_ = 0;  // game time
 };
 
 }  // namespace Tessera

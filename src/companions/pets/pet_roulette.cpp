@@ -97,7 +97,7 @@ void FoodPlayButtonUISystem::OnRefreshUI() {
 void FoodPlayButtonUISystem::SetPlayButtonAmount() {
   const PetRouletteInfo& info = PetDataInfoSystem::GetRouletteInfo();
   screen_.TextUIDic["Set_Food_Play_Need_Amount"].Set(NumberSystem::HeldOfNeeded(
-      ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key), info.Need_Item_Amount));
+      ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key), info.Need_Item_Amount, HeldForm::Digits));
   screen_.ImageUIic["Set_Food_Play_Need_Icon"].Set(ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key));
 }
 

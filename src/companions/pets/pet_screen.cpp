@@ -97,15 +97,6 @@ Missing MissingForFollowing(std::string_view petKey) {
   return !PetCheckSystem::IsEquip(petKey) && PetCheckSystem::IsEquipSlotFull() ? "Lang_Pet_UI_Equip_Max" : "";
 }
 
-// One at the hero's side, else one that the player has.
-std::string FirstToShow() {
-  for (int slotNo = 0; slotNo < kPlaces; ++slotNo)
-    if (std::string petKey = PetDataInfoSystem::GetEquipPetKeyInArray(slotNo); !petKey.empty()) return petKey;
-  const auto& pets = PetSTO::GetInstance().PetInfoDic;
-  const auto first = std::ranges::find_if(pets, [](const auto& pet) { return HeldPet(pet.first); });
-  return (first == pets.end() ? pets.begin() : first)->first;
-}
-
 void RenewStrength() {
   StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
   StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
@@ -197,7 +188,7 @@ void PetUIManager::MakeSlots() {
 }
 
 void PetUIManager::OnOpenUI() {
-  if (!PetCheckSystem::IsHave(SelectedPetItemKey)) SelectedPetItemKey = FirstToShow();
+  if (SelectedPetItemKey.empty()) SelectedPetItemKey = PetSlotDic.begin()->first;
   OnSelectTab(Tab_Content_Upgrade);
   ShowScreen(*this);
 }
@@ -265,7 +256,7 @@ void PetUIManager::SetFoodArea() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(price.ItemKey);
   ImageUIic[ImageEnum::Set_Select_Pet_Food_Icon].Set(ItemDataInfoSystem::GetItemIcon(price.ItemKey));
   Text& amount = TextUIDic[TextEnum::Set_Select_Pet_Food_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, price.Amount));
+  amount.Set(NumberSystem::HeldOfNeeded(held, price.Amount, HeldForm::ShortHeld));
   constexpr Colour kMissing{.85f, .2f, .29f, 1}, kEnough{.24f, .16f, .4f, 1};
   amount.SetColour(held < price.Amount ? kMissing : kEnough);
 }

@@ -73,8 +73,7 @@ class PetUIManager : public UIBase {
           Slot_Content_Food_1, Slot_Content_Food_2, Slot_Content_Exchange_Recipe)
   WIDGETS(GetObjectEnum, Get_Active_Tab_Button_Upgrade, Get_Active_Tab_Button_Food,
           Get_Active_Tab_Button_Exchange, Get_Pet_Avatar, Get_Upgrade_Particle, Get_Food_Area, Get_Follows,
-          Get_Scroll_Food_Slot_0, Get_Scroll_Food_Slot_1, Get_Scroll_Food_Slot_2, Get_Exchange_Scroll,
-          Get_Won)
+          Get_Scroll_Food_Slot_0, Get_Scroll_Food_Slot_1, Get_Scroll_Food_Slot_2, Get_Won)
 
   void OnInit();
   void OnOpenUI();

@@ -41,11 +41,11 @@ Missing MissingForMake(std::string_view itemKey) {
 void SkinMakerRecipeSlotUIEntity::Show(const ItemInventoryData& material) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(material.ItemKey);
   Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, material.Amount));
+  amount.Set(NumberSystem::HeldOfNeeded(held, material.Amount, HeldForm::Short));
   amount.SetColour(ColourOf(held >= material.Amount));
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(material.ItemKey));
-  ImageUIic[ImageEnum::Set_Icon].Set(ItemDataInfoSystem::GetItemIcon(material.ItemKey));
-  ImageUIic[ImageEnum::Set_Item_Background].Set(GradeGround("Kit/Tile_", material.ItemKey));
+  TextUIDic[TextEnum::Set_Item_Description].Set(ItemDataInfoSystem::GetItemDescByLanguage(material.ItemKey));
+  ShowItemLook(material.ItemKey, ImageUIic[ImageEnum::Set_Icon], ImageUIic[ImageEnum::Set_Item_Background]);
 }
 
 void SkinMakerUIManager::OnInit() {

@@ -14,7 +14,7 @@ namespace Tessera {
 class SkinMakerRecipeSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "SkinMakerRecipeSlotUI";
-  WIDGETS(TextEnum, Set_Item_Name, Set_Need_Amount)
+  WIDGETS(TextEnum, Set_Item_Name, Set_Item_Description, Set_Need_Amount)
   WIDGETS(ImageEnum, Set_Item_Background, Set_Icon)
 
   void Show(const ItemInventoryData& material);

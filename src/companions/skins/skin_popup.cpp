@@ -8,6 +8,7 @@
 #include "companions/skins/skin_equip.h"
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_tab.h"
+#include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -51,6 +52,8 @@ void SkinPopupUIManager::OnInit() {
     OnCloseUI();
     Screen<SkinMakerUIManager>().OnOpenUI(SelectedItemKey);
   });
+  ButtonUIDic[ButtonEnum::Button_Exchange].OnClick.Add(
+      [] { Alert::FlowNotice::Key("Lang_Default_Not_Yet"); });
 }
 
 void SkinPopupUIManager::OnOpenUI(std::string_view itemKey) {
@@ -93,13 +96,16 @@ void SkinPopupUIManager::ShowButtons() {
 
   const std::string shopKey = isOwned ? "" : SkinInfoDataSystem::GetSkinShopKey(SelectedItemKey);
   ShowPurchase(shopKey);
+  const SkinWeaponInfo* weapon = SkinSTO::GetInstance().SkinWeaponInfoDic.Find(SelectedItemKey);
+  const bool isForDiamonds = !isOwned && weapon && weapon->Pay_Type == SkinWeaponPayEnum::Diamond;
+  ButtonUIDic[ButtonEnum::Button_Exchange].SetActive(isForDiamonds);
+  if (isForDiamonds)
+    TextUIDic[TextEnum::Set_Exchange_Item_Amount].Set(GetWord::ShortNumber(double(weapon->Diamond_Amount)));
 
   Button& equip = ButtonUIDic[ButtonEnum::Button_Equip];
-  equip.SetActive(!isWorn && shopKey.empty());
+  equip.SetActive(!isWorn && shopKey.empty() && !isForDiamonds);
   equip.SetInteractable(isOwned);
-  Button& unEquip = ButtonUIDic[ButtonEnum::Button_Un_Equip];
-  unEquip.SetActive(isWorn);
-  unEquip.SetInteractable(SelectedItemKey != kDefaultSkin);  // below it there is nothing
+  ButtonUIDic[ButtonEnum::Button_Un_Equip].SetActive(isWorn);
   ButtonUIDic[ButtonEnum::Button_Skin_Maker].SetActive(!isOwned &&
                                                        SkinCheckSystem::IsSkinMakerSkin(SelectedItemKey));
 }

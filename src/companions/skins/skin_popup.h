@@ -13,9 +13,9 @@ class SkinPopupUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "SkinPopupUI";
   WIDGETS(ButtonEnum, BlackWall, Close_Button, Button_Left, Button_Right, Button_Equip, Button_Un_Equip,
-          Button_Purchase, Button_Skin_Maker)
+          Button_Purchase, Button_Skin_Maker, Button_Exchange)
   WIDGETS(TextEnum, Set_Skin_Name, Set_Skin_Grade, Set_Skin_Effect, Set_Button_Equip, Set_Button_Un_Equip,
-          Set_Button_Purchase, Set_Lang_Skin_Popup_UI_Button_Skin_Maker,
+          Set_Button_Purchase, Set_Lang_Skin_Popup_UI_Button_Skin_Maker, Set_Exchange_Item_Amount,
           Set_Lang_Equip_Enchant_UI_Endowment_Effect, Set_Stat_Name, Set_Stat_Value)
   WIDGETS(ImageEnum, Set_Grade_Ground, Set_Grade_Plaque)
   WIDGETS(WindowEnum, Window_Main)

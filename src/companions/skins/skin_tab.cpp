@@ -53,19 +53,13 @@ void SkinSubTabUISystem::AddSlot(std::string_view key, SlotContentEnum list) {
 
 void SkinSubTabUISystem::OnSkinSubTab() {
   subTabs_.Choose(TabContentEnum::Tab_Content_Skins);
-  for (const bool isHeld : {true, false})  // what the player has comes first
-    for (const auto& [key, slot] : SkinSlotEntityDic)
-      if (SkinCheckSystem::IsHaveInventory(key) == isHeld) slot->Object().SetAsLastSibling();
   OnRefreshUI();
 }
 
 std::vector<std::string> SkinSubTabUISystem::GetListWith(std::string_view key) const {
   std::vector<std::string> keys;
-  const auto* slot = SkinSlotEntityDic.Find(key);
-  if (!slot) return keys;
-  for (const SceneObject* each : (*slot)->Object().Parent()->Children())
-    if (const auto* entry = each->Get<EquipmentInventorySkinSlotUIEntity>())
-      keys.push_back(entry->SkinItemKey);
+  for (const auto& [each, slot] : SkinSlotEntityDic)
+    if (SkinCheckSystem::IsWeapon(each) == SkinCheckSystem::IsWeapon(key)) keys.push_back(each);
   return keys;
 }
 

@@ -39,7 +39,7 @@ class SkinSubTabUISystem : public UIBase {
   // The costumes come first whenever the tab is opened.
   void OnSkinSubTab();
   void OnRefreshUI();
-  // The keys of the list that this one stands in, as they are shown.
+  // The keys of the list that this one stands in.
   std::vector<std::string> GetListWith(std::string_view key) const;
 
   // By the keys of costumes and weapon looks.

@@ -21,13 +21,13 @@ const std::vector<std::string>& Units() {
   return units;
 }
 
-// In the largest unit that fits. Of its thousandths only whole steps are told, after `up` was added.
-std::string WithUnit(double number, int step, int up = 0) {
+// In the largest unit that fits, rounded to whole steps of its thousandths.
+std::string WithUnit(double number, int step) {
   const size_t lastUnit = std::max<size_t>(Units().size(), 2) - 1;
   double thousandths = std::trunc(number);
   size_t unit = 1;
   for (; thousandths >= 1e6 && unit < lastUnit; ++unit) thousandths = std::trunc(thousandths / 1000);
-  const int digits = (int(std::min(thousandths, 999'999.)) + up) / step * step;
+  const int digits = (int(std::min(thousandths, 999'999.)) + step / 2) / step * step;
 
   std::string text = std::to_string(digits / 1000);
   if (const int fraction = digits % 1000) {
@@ -66,17 +66,16 @@ std::string NumberSystem::Decimal(double value, int mostDecimals) {
 std::string NumberSystem::GetPowerTypeToString(double number, bool isNoDot) {
   if (number == 0 || std::isnan(number)) return "0";
   if (number < 10'000) return Grouped(number);
-  return isNoDot ? WithUnit(number, 100, 50) : WithUnit(number, 1);
+  return isNoDot ? WithUnit(number, 100) : WithUnit(number, 1);
 }
 
-std::string NumberSystem::HeldOfNeeded(int64_t held, int64_t needed) {
-  constexpr int64_t kLongest = 99'999;
-  const bool isLong = std::max(held, needed) > kLongest;
-  const auto text = [isLong](int64_t amount) {
-    if (amount == 0) return std::string("0");
-    return isLong && amount >= 1000 ? WithUnit(double(amount), 100) : Grouped(double(amount));
+std::string NumberSystem::HeldOfNeeded(int64_t held, int64_t needed, HeldForm form) {
+  const auto text = [form](int64_t amount, bool isInDigits) {
+    return isInDigits ? std::to_string(amount)
+                      : GetPowerTypeToString(double(amount), form == HeldForm::ShortNoDot);
   };
-  return text(held) + "/" + text(needed);
+  return text(held, form == HeldForm::Digits) + "/" +
+         text(needed, form == HeldForm::Digits || form == HeldForm::ShortHeld);
 }
 
 }  // namespace Tessera

@@ -121,7 +121,8 @@ Routine DiceMarbleUIManager::FollowNeedItem() {
     if (!info) co_return;
     ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(info->Need_Item_Key));
     const int64_t held = ItemGetInventorySystem::GetItemAmount(info->Need_Item_Key);
-    TextUIDic[TextEnum::Set_Need_Item_Amount].Set(NumberSystem::HeldOfNeeded(held, info->Need_Item_Amount));
+    TextUIDic[TextEnum::Set_Need_Item_Amount].Set(
+        NumberSystem::HeldOfNeeded(held, info->Need_Item_Amount, HeldForm::ShortHeld));
   }
 }
 

@@ -52,6 +52,7 @@ const TabGroup<TabContentEnum>::Row kTabs[] = {
      ImageEnum::Set_Class_Challenge_Button_Active},
     {ButtonEnum::Tab_Button_Artifact, TabContentEnum::Tab_Content_Artifact,
      ImageEnum::Set_Artifact_Button_Active},
+    {ButtonEnum::Tab_Button_Slate, TabContentEnum::Tab_Content_Slate, ImageEnum::Set_Slate_Button_Active},
     {ButtonEnum::Tab_Button_Partner, TabContentEnum::Tab_Content_Partner,
      ImageEnum::Set_Partner_Button_Active}};
 
@@ -184,6 +185,7 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
   if (tab == Tab_Content_Partner && OpenCheckSystem::IsNotYetOpenAndNotice("Partner")) return;
 
   screen_.tabs_.Choose(tab);
+  if (tab == Tab_Content_Slate) return;  // there is nothing on it yet
   screen_.SlotContentUIDic[SlotContentEnum::Slot_Content_LevelUp].SetActive(tab == Tab_Content_Gold ||
                                                                             tab == Tab_Content_Stat_Point);
   screen_.GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();

@@ -24,14 +24,15 @@ class AbilityInventoryUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "AbilityInventoryUI";
   WIDGETS(ButtonEnum, Button_Close, Button_Guide, Tab_Gold_Button, Tab_Stat_Point_Button,
-          Tab_Class_Challenge_Button, Tab_Button_Partner, Tab_Button_Artifact, Set_Level_Up_Button,
-          Button_Gold_Up_Per_1, Button_Gold_Up_Per_10, Button_Gold_Up_Per_100, Button_Stat_Point_Reset)
+          Tab_Class_Challenge_Button, Tab_Button_Partner, Tab_Button_Artifact, Tab_Button_Slate,
+          Set_Level_Up_Button, Button_Gold_Up_Per_1, Button_Gold_Up_Per_10, Button_Gold_Up_Per_100,
+          Button_Stat_Point_Reset)
   WIDGETS(TextEnum, Set_Lang_Ability_Inventory_UI_My_Level, Set_Lang_Ability_Inventory_UI_Exp_Per,
           Set_Stat_Point_Amount, Set_Battle_Power, Set_Battle_Power_Gain)
   WIDGETS(ImageEnum, Set_Gold_Button_Active, Set_Stat_Point_Button_Active, Set_Class_Challenge_Button_Active,
-          Set_Artifact_Button_Active, Set_Partner_Button_Active, Set_Level_Gauge)
+          Set_Artifact_Button_Active, Set_Slate_Button_Active, Set_Partner_Button_Active, Set_Level_Gauge)
   WIDGETS(TabContentEnum, Tab_Content_Gold, Tab_Content_Stat_Point, Tab_Content_Class_Challenge,
-          Tab_Content_Artifact, Tab_Content_Partner)
+          Tab_Content_Artifact, Tab_Content_Slate, Tab_Content_Partner)
   WIDGETS(SlotContentEnum, Slot_Content_LevelUp, Slot_Content_Gold, Slot_Content_Stat_Point)
   WIDGETS(GetObjectEnum, Get_Upgrade_Particle, Get_Gold_Scroll_View, Get_Stat_Point_Scroll_View)
 

@@ -96,10 +96,9 @@ std::string AbilityClassGradeDataInfoSystem::GetCardStatExplain(int classLevel) 
          GetWord::UnitValue(info->StatType, card->StatValue);
 }
 
-// A light shade of the card's own colour, so that it can be read on it.
 Colour AbilityClassGradeDataInfoSystem::GetCardStatExplainColor(int classLevel) {
-  constexpr Colour kWhite, kColours[] = {kWhite,         kWhite,        {.74f, 1, .66f}, {.7f, .88f, 1},
-                                         {.95f, .8f, 1}, {1, .9f, .3f}, {1, .78f, .72f}};
+  constexpr Colour kWhite, kColours[] = {kWhite,        kWhite,        {.004f, 0, 1}, {.114f, .859f, .086f},
+                                         {1, 0, .867f}, {1, .894f, 0}, {1, 0, 0}};
   static_assert(std::size(kColours) == size_t(EnumCount<StatGradeEnum>()));
   const ClassCardRowData* card = GetClassCardPresetData(classLevel);
   const ClassCardStatInfo* info = card ? GetClassCardStatInfo(card->CardStatKey) : nullptr;

@@ -4,7 +4,6 @@
 
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
-#include "core/events/update_manager.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -73,12 +72,8 @@ void CollectionUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].OnClick.Add({this, &Album::OnWinMakeButtonClick});
   ButtonExtension::OnSetNeed(
       ButtonUIDic[ButtonEnum::Button_Make_Win_Make],
-      // While it rests, a held button only waits.
-      [this]() -> Missing {
-        return isResting_ ? "" : CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey);
-      },
+      [this] { return CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey); },
       {this, &Album::OnUpgradePressed});
-  ButtonExtension::OnAddButtonRepeat(ButtonUIDic[ButtonEnum::Button_Make_Win_Make]);
   ButtonUIDic[ButtonEnum::Button_Prev].OnClick.Add([this] {
     if (!CollectionCheckSystem::IsFirstKey(SelectedMaterialKey))
       ShowPage(CollectionDataInfoSystem::GetPrevMaterialCollectionKey(SelectedMaterialKey));
@@ -92,10 +87,6 @@ void CollectionUIManager::OnInit() {
 }
 
 void CollectionUIManager::BuildAlbum() {
-  const auto open = [this](CollectionMaterialSlotUIEntity& slot) {
-    slot.ButtonUIDic[CollectionMaterialSlotUIEntity::ButtonEnum::Button_Info_Win].OnClick.Add(
-        [this, &slot] { OnOpenWinMakeUI(slot.MaterialKey); });
-  };
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Item];
   for (const auto& [key, info] : CollectionSTO::GetInstance().CollectionMaterialInfoDic) {
     const std::string map = HomeOf(info.Drop_Monster_Key);
@@ -105,10 +96,10 @@ void CollectionUIManager::BuildAlbum() {
 
     auto& slot = SlotUISystem::GetSlotToContent<CollectionMaterialSlotUIEntity>(list);
     slot.OnInit(key);
-    open(slot);
+    slot.ButtonUIDic[CollectionMaterialSlotUIEntity::ButtonEnum::Button_Info_Win].OnClick.Add(
+        [this, key = key] { OnOpenWinMakeUI(key); });
     MaterialSlotDic[key] = &slot;
   }
-  ReadySlotList.OnMade = open;
 }
 
 void CollectionUIManager::BuildWorkshop() {
@@ -166,12 +157,10 @@ void CollectionUIManager::OnShowTab(TabContentEnum tab) {
       break;
     case TabContentEnum::Tab_Content_Product:
       if (OpenCheckSystem::IsNotYetOpenAndNotice("Collection_Product")) return;
-      PutReadyFirst(ProductSlotDic, CollectionProductCheckSystem::IsMakePossible);
       RefreshProducts();
       break;
     case TabContentEnum::Tab_Content_Inventory_Product:
       if (OpenCheckSystem::IsNotYetOpenAndNotice("Collection_Inventory")) return;
-      PutReadyFirst(InventoryProductSlotDic, CollectionInventoryProductDataInfoSystem::IsMakePossible);
       RefreshInventoryProducts();
       break;
   }
@@ -181,19 +170,7 @@ void CollectionUIManager::OnShowTab(TabContentEnum tab) {
 // --- Refreshing
 
 void CollectionUIManager::RefreshAlbum() {
-  constexpr size_t kMostReady = 6;  // two lines; the album itself shows the others
-  std::vector<std::string> ready;
-  for (const auto& [key, slot] : MaterialSlotDic) {
-    slot->OnRefreshUI();
-    if (ready.size() < kMostReady && CollectionMaterialUpgradeSystem::IsUpgradePossible(key))
-      ready.push_back(key);
-  }
-  SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Ready];
-  list.SetActive(!ready.empty());
-  ReadySlotList.Show(list, ready, [](CollectionMaterialSlotUIEntity& slot, const std::string& key) {
-    if (slot.MaterialKey != key) slot.OnInit(key);
-    slot.OnRefreshUI();
-  });
+  for (const auto& [key, slot] : MaterialSlotDic) slot->OnRefreshUI();
   for (const Land& land : lands_)
     land.heading->Show(GetWord::Key("Lang_" + land.map),
                        int(std::ranges::count_if(land.pages,
@@ -262,24 +239,20 @@ void CollectionUIManager::RefreshWindow() {
   TextUIDic[TextEnum::Set_Effect].Set(CollectionDataInfoSystem::GetStatDescription(key, level));
   TextUIDic[TextEnum::Set_Next_Effect].Set(
       isMax ? "" : "+" + CollectionDataInfoSystem::GetStatValueText(key, level + 1));
-  TextUIDic[TextEnum::Set_Need_Amount].Set(isMax ? GetWord::ShortNumber(double(held)) + "/Max"
-                                                 : NumberSystem::HeldOfNeeded(held, need));
+  Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
+  amount.Set(isMax ? GetWord::ShortNumber(double(held)) + "/Max"
+                   : NumberSystem::HeldOfNeeded(held, need, HeldForm::ShortHeld));
+  amount.SetColour(isMax || held >= need ? kEnough : kTooFew);
   ImageUIic[ImageEnum::Set_Need_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax && !isResting_);
 }
 
-Routine CollectionUIManager::LetButtonRest(std::string nextPage) {
-  const std::string page = SelectedMaterialKey;
+Routine CollectionUIManager::LetButtonRest() {
   isResting_ = true;
-  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(false);
+  RefreshWindow();
   co_await Seconds(1);
   isResting_ = false;
-  if (nextPage.empty() || SelectedMaterialKey != page) {
-    RefreshWindow();
-    co_return;
-  }
-  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();  // it was held for this page
-  ShowPage(nextPage);
+  RefreshWindow();
 }
 
 void CollectionUIManager::OnUpgradePressed() {
@@ -288,15 +261,11 @@ void CollectionUIManager::OnUpgradePressed() {
 }
 
 void CollectionUIManager::OnWinMakeButtonClick() {
-  if (isResting_) return;
   OnUpgradePressed();
   if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RefreshAlbum();
   RefreshWindow();
-  // Whoever has used up its trophies goes on with the next page that waits.
-  if (!CollectionMaterialUpgradeSystem::IsUpgradePossible(SelectedMaterialKey) && ReadySlotList.Count() > 0)
-    RestartRoutine(rest_, LetButtonRest(ReadySlotList[0].MaterialKey));
 }
 
 }  // namespace Tessera

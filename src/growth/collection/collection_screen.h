@@ -1,6 +1,5 @@
-// The album. Its pages show every monster with the trophy that it leaves, land by land, and above them those
-// that can be raised now. A page opens a window where it is raised. Two more tabs belong to the workshop:
-// treasures, and goods for the bag.
+// The album. Its pages show every monster with the trophy that it leaves, land by land. A page opens a window
+// where it is raised. Two more tabs belong to the workshop: treasures, and goods for the bag.
 #pragma once
 
 #include <string>
@@ -8,7 +7,6 @@
 #include <vector>
 
 #include "core/screens/screen_window.h"
-#include "core/screens/slot_list.h"
 #include "core/screens/tab_group.h"
 #include "engine/routine.h"
 #include "growth/collection/collection_slots.h"
@@ -23,15 +21,13 @@ class CollectionUIManager : public UIBase {
           Button_Make_Win_Make)
   WIDGETS(TextEnum, Set_Lang_Collection_UI_Title, Set_Lang_Collection_UI_Tab_Button_Make,
           Set_Lang_Collection_UI_Tab_Button_Inventory_Product, Set_Lang_Collection_UI_Tab_Button_Product,
-          Set_Lang_Collection_UI_Ready, Set_Lang_Collection_UI_Make_Win_Title, Set_Item_Name, Set_Item_Level,
-          Set_Effect, Set_Next_Effect, Set_Lang_Collection_UI_Win_Make_Price, Set_Need_Amount,
-          Set_Lang_Collection_UI_Drop, Set_Monster_Name, Set_Monster_Spawn_Stage,
-          Set_Lang_Collection_UI_Button_Make_Win_Make)
+          Set_Lang_Collection_UI_Make_Win_Title, Set_Item_Name, Set_Item_Level, Set_Effect, Set_Next_Effect,
+          Set_Lang_Collection_UI_Win_Make_Price, Set_Need_Amount, Set_Lang_Collection_UI_Drop,
+          Set_Monster_Name, Set_Monster_Spawn_Stage, Set_Lang_Collection_UI_Button_Make_Win_Make)
   WIDGETS(ImageEnum, Set_Ground, Set_Item_Icon, Set_Monster_Icon, Set_Need_Fill, Set_Tab_Content_Make,
           Set_Tab_Content_Product, Set_Tab_Content_Inventory_Product)
   WIDGETS(TabContentEnum, Tab_Content_Make, Tab_Content_Product, Tab_Content_Inventory_Product)
-  WIDGETS(SlotContentEnum, Slot_Content_Ready, Slot_Content_Item, Slot_Content_Product,
-          Slot_Content_Inventory_Product)
+  WIDGETS(SlotContentEnum, Slot_Content_Item, Slot_Content_Product, Slot_Content_Inventory_Product)
   WIDGETS(WindowEnum, Window_Make)
   WIDGETS(GetObjectEnum, Get_Upgrade_Particle)
 
@@ -48,8 +44,6 @@ class CollectionUIManager : public UIBase {
   std::string SelectedMaterialKey;  // blank while the window is closed
   OrderedMap<std::string, CollectionMaterialSlotUIEntity*> MaterialSlotDic;
   OrderedMap<std::string, CollectionMakeProductSlotUIEntity*> ProductSlotDic, InventoryProductSlotDic;
-  // Those that can be raised now, again.
-  SlotList<CollectionMaterialSlotUIEntity> ReadySlotList;
 
  private:
   struct Land {
@@ -66,7 +60,7 @@ class CollectionUIManager : public UIBase {
   void ShowPage(std::string_view materialKey);
   // The button that raises a page sounds and rests at each press, also when it is refused.
   void OnUpgradePressed();
-  Routine LetButtonRest(std::string nextPage = {});
+  Routine LetButtonRest();
 
   TabGroup<TabContentEnum> tabs_;
   ScreenWindow window_;

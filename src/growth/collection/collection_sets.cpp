@@ -8,7 +8,6 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
 #include "engine/scene_object.h"
-#include "growth/collection/collection_slots.h"
 #include "growth/collection/set_rules.h"
 #include "items/gear/equipment_table.h"
 #include "items/item_holdings.h"
@@ -142,7 +141,6 @@ void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
     const bool isChosen = tab.button == tabButtonName;
     GetObjectUIDic["Get_" + std::string(tab.button)].SetActive(isChosen);
     if (!isChosen) continue;
-    PutReadyFirst(SetItemSlotDic, CanRaise);
     for (const auto& [key, set] : SetItemSlotDic) {
       const bool isShown = CollectionSets::GetCollectionInfo(key)->MemberType() == tab.type;
       if (isShown) SetDynamicSlotUI(*set);
@@ -168,11 +166,7 @@ void CollectionSetsScreen::SetDynamicSlotUI(CollectionSetSlot& set) {
   const int needed = CollectionSets::GetNextTargetLevel(key, level);
   for (const auto& [itemKey, member] : set.ItemSlotDic)
     member->Show(InventoryOf(info.MemberType())->Find(itemKey), needed, book_->condition);
-
-  // Without a button there is more room for what is still missing.
-  Button& upgrade = set.ButtonUIDic["Button_Upgrade"];
-  upgrade.SetInteractable(CanRaise(key));
-  upgrade.SetActive(CanRaise(key));
+  set.ButtonUIDic["Button_Upgrade"].SetInteractable(CanRaise(key));
 }
 
 void CollectionSetsScreen::OnUpgradeButtonClick(std::string_view collectionKey) {

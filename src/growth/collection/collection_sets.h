@@ -1,6 +1,5 @@
 // Sets of gear and sets of skills, each on a screen of its own: all that a set holds, how far each of its
-// members has come, and the button that raises the set for nothing once they have come far enough. What can
-// be raised stands first.
+// members has come, and the button that raises the set for nothing once they have come far enough.
 #pragma once
 
 #include <string>

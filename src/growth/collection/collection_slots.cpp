@@ -1,10 +1,10 @@
 #include "growth/collection/collection_slots.h"
 
 #include "battle/monsters/monster_table.h"
-#include "battle/stage/stage_levels.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "growth/collection/collection_materials.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
@@ -12,8 +12,6 @@
 #include "items/popups/item_look.h"
 
 namespace Tessera {
-
-constexpr Colour kWhite{1, 1, 1, 1}, kRed{1, .42f, .36f, 1};
 
 // --- The album
 
@@ -38,21 +36,16 @@ void CollectionMaterialSlotUIEntity::OnRefreshUI() {
   const bool isMax = CollectionCheckSystem::IsMaxLevel(MaterialKey);
   const int64_t held = ItemGetInventorySystem::GetItemAmount(MaterialKey);
   const int64_t need = CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(MaterialKey, level);
-  const bool isUnknown = level == 0 && held == 0;
 
-  constexpr Colour kShadow{.34f, .24f, .52f, 1};
-  ImageUIic[ImageEnum::Set_Monster_Icon].SetColour(isUnknown ? kShadow : kWhite);
-  ImageUIic[ImageEnum::Set_Item_Icon].SetActive(!isUnknown);
-  TextUIDic[TextEnum::Set_Item_Level].Set(
-      isUnknown ? "" : GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
-  TextUIDic[TextEnum::Set_Effect].Set(
-      isUnknown ? GetWord::Key("Lang_Default_Stage_Limit_Short_N",
-                               {StageMainStageLevelSystem::GetSpawnStageName(
-                                   CollectionDataInfoSystem::GetMaterialInfo(MaterialKey)->Drop_Monster_Key)})
-                : CollectionDataInfoSystem::GetStatDescription(MaterialKey, level));
+  constexpr Colour kWhite{1, 1, 1, 1}, kShadow{.34f, .24f, .52f, 1};
+  ImageUIic[ImageEnum::Set_Monster_Icon].SetColour(level == 0 && held == 0 ? kShadow : kWhite);
+  TextUIDic[TextEnum::Set_Item_Level].Set(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
+  TextUIDic[TextEnum::Set_Effect].Set(CollectionDataInfoSystem::GetStatDescription(MaterialKey, level));
 
   Text& amount = TextUIDic[TextEnum::Set_Item_Amount];
-  amount.Set(isMax ? GetWord::Key("Lang_Default_UI_Max") : NumberSystem::HeldOfNeeded(held, need));
+  amount.Set(isMax ? GetWord::Key("Lang_Default_UI_Max")
+                   : NumberSystem::HeldOfNeeded(held, need, HeldForm::Short));
+  amount.SetColour(!isMax && held >= need ? kEnough : kTooFew);
   ImageUIic[ImageEnum::Set_Amount_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(!isMax && held >= need);
 }
@@ -72,8 +65,8 @@ void CollectionMakeProductRecipeItemSlotUIEntity::OnInit(std::string_view key, i
 void CollectionMakeProductRecipeItemSlotUIEntity::OnRefreshUI() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   Text& amount = TextUIDic[TextEnum::Set_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, ItemAmount));
-  amount.SetColour(held < ItemAmount ? kRed : kWhite);
+  amount.Set(NumberSystem::HeldOfNeeded(held, ItemAmount, HeldForm::Short));
+  amount.SetColour(held < ItemAmount ? kTooFew : kEnough);
 }
 
 void CollectionMakeProductSlotUIEntity::OnInit(std::string_view key, const ItemList& recipe) {

@@ -7,18 +7,12 @@
 
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
-#include "engine/scene_object.h"
 #include "items/item_records.h"
 
 namespace Tessera {
 
-// What the player can do something with stands at the top of a list.
-template <class Slots, class Test>
-void PutReadyFirst(const Slots& slots, Test isReady) {
-  for (const bool isReadyNow : {true, false})
-    for (const auto& [key, slot] : slots)
-      if (isReady(key) == isReadyNow) slot->Object().SetAsLastSibling();
-}
+// What one has of a thing: enough, or not yet.
+constexpr Colour kEnough{1, 1, 1, 1}, kTooFew{1, .6f, .54f, 1};
 
 // The heading of a land, with how many of its pages are begun.
 class CollectionLandSlotUIEntity : public UIBase {
@@ -30,8 +24,7 @@ class CollectionLandSlotUIEntity : public UIBase {
   void Show(std::string_view name, int begun, int all);
 };
 
-// A monster and the trophy that it leaves. Who hasn't left any yet is a shadow, with the stage where he
-// lives.
+// A monster and the trophy that it leaves. Who hasn't left any yet is a shadow.
 class CollectionMaterialSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "CollectionMaterialSlotUI";

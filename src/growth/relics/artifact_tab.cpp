@@ -36,8 +36,8 @@ void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
   ArtifactKey = key;
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
-  TextUIDic[TextEnum::Set_Item_Max_Level].Set(
-      "/" + std::to_string(ItemArtifactSystem::GetArtifactInfo(key)->Max_Level));
+  TextUIDic[TextEnum::Set_Item_Max_Level].Set(GetWord::Key(
+      "Lang_Default_UI_Max_Level", {std::to_string(ItemArtifactSystem::GetArtifactInfo(key)->Max_Level)}));
   ImageUIic[ImageEnum::Set_Artifact_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
   ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Tile_", key));
 }
@@ -59,7 +59,7 @@ void ArtifactInventorySlotUIEntity::OnRefresh() {
 void ArtifactInventorySlotUIEntity::ShowMerge() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ArtifactKey);
   const int64_t needed = ItemArtifactSystem::GetArtifactInfo(ArtifactKey)->Level_Up_Need_Amount;
-  TextUIDic[TextEnum::Set_Upgrade_Item_Count].Set(NumberSystem::HeldOfNeeded(held, needed));
+  TextUIDic[TextEnum::Set_Upgrade_Item_Count].Set(NumberSystem::HeldOfNeeded(held, needed, HeldForm::Digits));
   TextUIDic[TextEnum::Set_Merge_Rate].Set(ChanceText(
       ItemArtifactMergeSystem::GetMergeChance(ItemArtifactSystem::GetArtifactLevel(ArtifactKey) + 1)));
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(held >= needed);
@@ -75,8 +75,7 @@ void ArtifactInventorySlotUIEntity::ShowRefund() {
 
 void ArtifactInventorySlotUIEntity::ShowEffect(bool isOwned) {
   const int level = ItemArtifactSystem::GetArtifactLevel(ArtifactKey);
-  TextUIDic[TextEnum::Set_Item_Level].Set(
-      isOwned ? GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}) : "");
+  TextUIDic[TextEnum::Set_Item_Level].Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}));
   const StatInfoData* stat = StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(
       ItemArtifactSystem::GetArtifactInfo(ArtifactKey)->Stat_Key);
   if (!stat) return;

@@ -92,6 +92,10 @@ void PlaySound(std::string_view soundKey) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(soundKey);
 }
 
+void PlayPressed() {
+  PlaySound("Sound_Effect_Stat_Up_Button");
+}
+
 }  // namespace
 
 // --- Opening and closing
@@ -123,11 +127,14 @@ void EquipEnchantUIManager::OnInit() {
     ButtonUIDic[button].OnClick.Add(action);
     if (isRepeated) ButtonExtension::OnAddButtonRepeat(ButtonUIDic[button]);
   }
-  const std::pair<ButtonEnum, std::function<Missing()>> needs[] = {
-      {ButtonEnum::Upgrade_Button, [this] { return MissingForLevel(CurrentItemKey); }},
-      {ButtonEnum::Enchant_Button, [this] { return MissingForEnchantment(CurrentItemKey); }},
-      {ButtonEnum::Merge_Button, [this] { return MissingForMerge(); }}};
-  for (const auto& [button, missing] : needs) ButtonExtension::OnSetNeed(ButtonUIDic[button], missing);
+  // These two are heard at each press, also at one that is refused.
+  ButtonExtension::OnSetNeed(
+      ButtonUIDic[ButtonEnum::Upgrade_Button], [this] { return MissingForLevel(CurrentItemKey); },
+      PlayPressed);
+  ButtonExtension::OnSetNeed(
+      ButtonUIDic[ButtonEnum::Merge_Button], [this] { return MissingForMerge(); }, PlayPressed);
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Enchant_Button],
+                             [this] { return MissingForEnchantment(CurrentItemKey); });
 }
 
 void EquipEnchantUIManager::OnOpenUI(std::string_view itemKey) {
@@ -172,7 +179,7 @@ void EquipEnchantUIManager::RefreshEnchantTab() {
   TextUIDic[TextEnum::Set_Tab_Enchant_Item_Level].Set(
       GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(LevelOf(key))}));
   TextUIDic[TextEnum::Set_Tab_Enchant_Item_Count].Set(
-      NumberSystem::HeldOfNeeded(held, info.Merge_Need_Amount));
+      NumberSystem::HeldOfNeeded(held, info.Merge_Need_Amount, HeldForm::Digits));
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Class_Grade].Set("Kit/Stage_" + grade);
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Grade_Ground].Set("Kit/Plaque_" + grade);
   ImageUIic[ImageEnum::Set_Tab_Enchant_Item_Star].Set(ItemDataInfoSystem::GetItemStarGradeSprite(key));
@@ -243,7 +250,7 @@ void EquipEnchantUIManager::RefreshEnchantButtons() {
 
 void EquipEnchantUIManager::OnItemEquipButton() {
   const std::string key = CurrentItemKey;
-  PlaySound("Sound_Equip");
+  PlaySound("Sound_Effect_Ui_Touch");
   ItemWeaponEquipSystem::OnEquipClear(key);
   ItemWeaponEquipSystem::OnEquip(key);
   EquipmentChangeSystem::OnEquipped(key);
@@ -261,6 +268,7 @@ void EquipEnchantUIManager::OnItemEquipButton() {
 void EquipEnchantUIManager::OnItemUpgradeButton() {
   const std::string& key = CurrentItemKey;
   if (!ItemEquipmentSystem::IsGet(key) || ButtonExtension::IsRefused(MissingForLevel(key))) return;
+  PlayPressed();
   const Price price = GetPriceOfLevel(key);
   if (price.Amount <= 0 || !Pay(price)) return;
 
@@ -268,7 +276,6 @@ void EquipEnchantUIManager::OnItemUpgradeButton() {
   RefreshEnchantTab();
   EquipmentChangeSystem::OnRaised(key, UpdateManager::GetInstance().IsButtonRepeatPlay);
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
-  PlaySound("Sound_Effect_Stat_Up_Button");
   QuestTracker::Set(QuestConditionTargetEnum::Equip_Upgrade_Count, 1, QuestAddType::Add);
 }
 
@@ -281,12 +288,11 @@ void EquipEnchantUIManager::OnEnchantButtonClick() {
   if (GetChance::IsTrue(double(enchantment->Enchant_Chance))) {
     ItemEquipmentEnchantSystem::OnSetItemClassLevelUp(key);
     Alert::FlowNotice::Key("Lang_Equipment_Enchant_Success");
-    PlaySound("Sound_Enchant_Success");
+    PlaySound("Sound_Item_Success");
     PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Enchant_Particle]);
     ServerManager::GetInstance().EventLogSys.OnEquipmentEnchantLog(key);
   } else {
     Alert::FlowNotice::Key("Lang_Equipment_Enchant_Fail");
-    PlaySound("Sound_Enchant_Fail");
   }
   RefreshEnchantTab();
   EquipmentChangeSystem::OnRaised(key, false);
@@ -361,7 +367,7 @@ Missing EquipEnchantUIManager::MissingForMerge() const {
 
 void EquipEnchantUIManager::OnItemMergeButton() {
   if (ButtonExtension::IsRefused(MissingForMerge())) return;
-  PlaySound("Sound_Merge");
+  PlayPressed();
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
   EquipmentChangeSystem::OnMerged(CurrentItemKey);

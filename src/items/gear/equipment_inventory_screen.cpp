@@ -89,11 +89,10 @@ void EquipmentInventorySlotUIEntity::OnRefreshUI() {
   if (!piece || !info) return;
   const int64_t need = info->Merge_Need_Amount;
   TextUIDic[TextEnum::Set_Lang_Item_Level].Set(
-      piece->IsGet
-          ? GetWord::Key("Lang_Default_UI_Lv_Dot",
-                         {std::to_string(EquipmentInventoryRecordSystem::GetEquipItemLevel(entityID))})
-          : "");
-  TextUIDic[TextEnum::Set_Lang_Item_Count].Set(NumberSystem::HeldOfNeeded(piece->Amount, need));
+      GetWord::Key("Lang_Default_UI_Lv_Dot",
+                   {std::to_string(EquipmentInventoryRecordSystem::GetEquipItemLevel(entityID))}));
+  TextUIDic[TextEnum::Set_Lang_Item_Count].Set(
+      NumberSystem::HeldOfNeeded(piece->Amount, need, HeldForm::Digits));
   ImageUIic[ImageEnum::Set_Item_Count_Gauge].SetFill(double(piece->Amount) / double(need));
   ImageUIic[ImageEnum::Set_Lock].SetActive(!piece->IsGet);
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(BatchMergeUISystem::GetMergeCount(entityID, *piece) >

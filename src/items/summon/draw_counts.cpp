@@ -1,7 +1,6 @@
 #include "items/summon/draw_counts.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
@@ -89,9 +88,8 @@ int64_t ItemGachaSystem::GetGachaNeedAmount(std::string_view gachaKey, GachaCoun
 double ItemGachaAdCountSystem::GetAdGachaDelayTime(std::string_view gachaKey) {
   const GachaCountData* drawn = CountOf(gachaKey);
   if (!drawn || !drawn->LastAdDateTime.IsSet()) return 0;
-  // Either way: a clock that was put back must not hold the next one up until it has caught up.
   return ItemGachaSystem::GetGachaInfo(gachaKey).Ad_Show_Cool_Time -
-         std::abs(SecondsBetween(drawn->LastAdDateTime, GameClock().DeviceTime()));
+         SecondsBetween(drawn->LastAdDateTime, GameClock().DeviceTime());
 }
 
 bool ItemGachaAdCountSystem::IsAdGachaDailyLimitOverTrue(std::string_view gachaKey) {

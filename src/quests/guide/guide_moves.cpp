@@ -224,12 +224,8 @@ void MergeAnyRelic() {
   key.empty() ? Summon("Item_Gacha_Artifact") : MergeRelic(key);
 }
 
-// To the trophies that can be raised, which stand first.
 void RaiseTrophy() {
   Menu<CollectionUIManager>();
-  CollectionUIManager& album = Screen<CollectionUIManager>();
-  if (album.IsOpenUI() && album.ReadySlotList.Count() > 0)
-    PointAt(album.ReadySlotList[0].ButtonUIDic[CollectionMaterialSlotUIEntity::ButtonEnum::Button_Info_Win]);
 }
 
 // --- Gear
