@@ -46,12 +46,6 @@ void PaintBadge(Sheet& sheet) {
   sheet.Flat(Ellipse(17, 14, 7, 4, -24), WithAlpha(Qt::white, .7));
 }
 
-// What could be done, but doesn't wait: small, and without the white that calls.
-void PaintSpot(Sheet& sheet) {
-  sheet.Flat(Ellipse(14, 14, 13.5, 13.5), kInk);
-  sheet.Flat(Ellipse(14, 14, 9.5, 9.5), Downwards(4, 24, "#c9f4ff", "#5cc0f2"));
-}
-
 }  // namespace
 
 void AddGauges(Catalogue& catalogue) {
@@ -62,7 +56,6 @@ void AddGauges(Catalogue& catalogue) {
   AddPiece(catalogue, "Slider_Knob", {64, 66}, {}, PaintKnob);
   AddPiece(catalogue, "Scroll_Thumb", {14, 40}, {6, 8, 6, 8}, PaintThumb);
   AddPiece(catalogue, "Badge", {44, 44}, {21, 21, 21, 21}, PaintBadge);
-  AddPiece(catalogue, "Spot", {28, 28}, {}, PaintSpot);
 }
 
 }  // namespace Tessera::Art

@@ -103,22 +103,17 @@ Item {
         picture: "Kit/Slot_Veil"
 
         ButtonArea { anchors.fill: parent }
-        Item {
-            objectName: "Get_Lock_Next"
-            anchors.fill: parent
-
-            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 20; width: 68; height: 68; picture: "Kit/Padlock" }
-            Label {
-                objectName: "Set_Lock_Open_Level"
-                sample: "Stage 1-20"
-                x: 8
-                y: 92
-                width: parent.width - 16
-                height: 50
-                align: Qt.AlignCenter
-                shrink: true
-                size: 30
-            }
+        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 20; width: 68; height: 68; picture: "Kit/Padlock" }
+        Label {
+            objectName: "Set_Lock_Open_Level"
+            sample: "Stage 1-20"
+            x: 8
+            y: 92
+            width: parent.width - 16
+            height: 50
+            align: Qt.AlignCenter
+            shrink: true
+            size: 30
         }
     }
     Picture {

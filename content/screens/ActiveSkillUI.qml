@@ -62,7 +62,6 @@ Item {
                 anchors.fill: parent
 
                 Picture {
-                    objectName: "Window_Auto_Lock"
                     anchors.fill: parent
                     picture: "Kit/Button_Grey_Disabled"
 

@@ -125,5 +125,4 @@ Item {
     }
     // Beside the relic, never on it.
     Label { objectName: "Set_Upgrade_Item_Count"; visible: !refund.visible; sample: "12/1"; x: 20; y: 10; width: 62; height: 42; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 30; color: "#e8dcff" }
-    KitSpot { objectName: "Get_New_Icon"; visible: false; x: parent.width - 26; y: -2 }
 }

@@ -66,5 +66,5 @@ KitCard {
         labelName: "Set_Lang_Collection_Make_Product_Slot_UI_Button_Product_Make"
         sample: "Make"
     }
-    KitSpot { objectName: "Get_New_Icon"; visible: false; x: 922; y: 310 }
+    Picture { objectName: "Get_New_Icon"; visible: false; x: 914; y: 302; width: 44; height: 44; picture: "Kit/Badge" }
 }

@@ -76,7 +76,7 @@ Item {
                     labelName: "Set_Item_Amount"
                     sample: "28/70"
                 }
-                KitSpot { objectName: "Get_New_Icon"; visible: false; x: parent.width - 26; y: -2 }
+                Picture { objectName: "Get_New_Icon"; visible: false; x: parent.width - 34; y: -10; width: 44; height: 44; picture: "Kit/Badge" }
             }
         }
     }

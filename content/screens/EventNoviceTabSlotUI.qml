@@ -13,6 +13,5 @@ Item {
         labelName: "Set_Name"
         sample: "Level"
         chosenName: "Get_Active"
-        newName: "Get_Waiting"
     }
 }

@@ -13,5 +13,4 @@ Item {
         labelName: "Set_Tab_Name"
         sample: "to 200"
     }
-    KitBadge { objectName: "Get_Waiting"; visible: false; x: parent.width - 34; y: -10; width: 40; height: 40 }
 }

@@ -35,7 +35,7 @@ Item {
             SmallButton { objectName: "Quest_Button"; icon: "Menu/Quest" }
             SmallButton { objectName: "Setting_Button"; icon: "Menu/Setting" }
         }
-        // What runs only for a while stands across the field; never more than five.
+        // The shops, and what runs only for a while, stand across the field; never more than five.
         Item {
             objectName: "Window_Left_Icons"
             anchors.fill: parent
@@ -48,6 +48,18 @@ Item {
                 columns: 1
                 spacing: 8
 
+                KitMenuButton {
+                    objectName: "Shop_Button"
+                    icon: "Menu/Shop"
+                    labelName: "Set_Lang_Main_Icon_UI_Shop_Button"
+                    sample: "Shop"
+                }
+                KitMenuButton {
+                    objectName: "Button_Event_Shop"
+                    icon: "Menu/Event_Shop"
+                    labelName: "Set_Lang_Main_Icon_UI_Button_Event_Shop"
+                    sample: "Event"
+                }
                 KitMenuButton {
                     objectName: "Seven_Day_Event_Button"
                     visible: false
@@ -89,13 +101,6 @@ Item {
                     icon: "Menu/Attendance_Pass_Event"
                     labelName: "Set_Lang_Main_Icon_UI_Attendance_Pass_Event_Button"
                     sample: "Daily"
-                }
-                KitMenuButton {
-                    objectName: "Button_Event_Shop"
-                    visible: false
-                    icon: "Menu/Event_Shop"
-                    labelName: "Set_Lang_Main_Icon_UI_Button_Event_Shop"
-                    sample: "Event"
                 }
             }
         }
@@ -160,15 +165,7 @@ Item {
                     Label { objectName: "Set_Helper_Timer"; y: 112; width: parent.width; align: Qt.AlignHCenter; size: 22 }
                 }
                 KitMenuButton {
-                    objectName: "Shop_Button"
-                    visible: false
-                    icon: "Menu/Shop"
-                    labelName: "Set_Lang_Main_Icon_UI_Shop_Button"
-                    sample: "Shop"
-                }
-                KitMenuButton {
                     objectName: "Pet_Button"
-                    visible: false
                     icon: "Menu/Pet"
                     labelName: "Set_Lang_Main_Icon_UI_Pet_Button"
                     sample: "Pets"

@@ -5,10 +5,8 @@ Item {
     anchors.fill: parent
 
     KitBadge {
-        id: gift
+        id: dot
 
-        objectName: "Get_Gift"
-        visible: false
         x: parent.width - 34
         y: -10
         width: 40
@@ -16,11 +14,10 @@ Item {
 
         // Catches the eye when it comes, and rests then.
         SequentialAnimation on scale {
-            running: gift.visible
+            running: dot.visible
             loops: 3
             NumberAnimation { to: 1.15; duration: 420; easing.type: Easing.InOutSine }
             NumberAnimation { to: 1; duration: 420; easing.type: Easing.InOutSine }
         }
     }
-    KitSpot { objectName: "Get_Chance"; visible: false; x: parent.width - 32; y: 4 }
 }

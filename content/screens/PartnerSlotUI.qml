@@ -22,7 +22,6 @@ Item {
             lockName: "Get_Not_Have"
             wornName: "Get_Equip"
             chosenName: "Get_Selected"
-            newName: "Get_New_Icon"
 
             Label { objectName: "Get_Item_Max_Layer"; visible: false; x: 12; y: 38; text: "MAX"; size: 26; color: "#fff8d0"; lowerColor: "#ffb01f" }
         }

@@ -216,8 +216,6 @@ Item {
             size: 38
             labelName: "Set_Lang_Pet_Fairy_UI_Button_Promote"
             sample: "Promote"
-
-            KitSpot { objectName: "Get_Promote_New"; visible: false; x: 186; y: -2 }
         }
         KitButton { objectName: "Button_Enchant"; x: 796; y: screen.panelTop + 30; width: 242; height: 140; colour: "Purple"; size: 38; labelName: "Set_Lang_Pet_Fairy_UI_Button_Enchant"; sample: "Enchant" }
     }

@@ -13,7 +13,6 @@ Item {
         labelName: "Set_Day"
         sample: "Day 1"
     }
-    KitBadge { objectName: "Get_Waiting"; visible: false; x: 112; y: -10; width: 38; height: 38 }
     // Its day hasn't come yet.
     Picture { objectName: "Get_Closed"; visible: false; x: 100; y: -8; width: 46; height: 46; picture: "Kit/Padlock" }
 }

@@ -3,9 +3,7 @@
 #include <algorithm>
 #include <vector>
 
-#include "account/documents/get_data.h"
 #include "account/title/server_time.h"
-#include "battle/stage/progress_records.h"
 #include "contents/arena/arena_day.h"
 #include "contents/arena/arena_lobby.h"
 #include "contents/arena/arena_season.h"
@@ -24,7 +22,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "mainscreen/global_menu.h"
-#include "quests/new_icons.h"
 #include "quests/unlocks.h"
 
 namespace Tessera {
@@ -87,14 +84,6 @@ constexpr Door kDoors[] = {
     LeadsTo<ContentStoryUIManager>("Content_Story", NewPage),
 };
 
-// A door that the latest stage has opened.
-bool IsDoorNew() {
-  return std::ranges::any_of(ContentSTO::GetInstance().InfoDic, [](const auto& content) {
-    return OpenCheckSystem::GetStageOpenConditionLevel(content.first) ==
-           GetData::PlayerMainStageData()->StageLevel;
-  });
-}
-
 const Door* DoorOf(std::string_view contentKey) {
   const Door* door = std::ranges::find(kDoors, contentKey, &Door::key);
   return door == std::end(kDoors) ? nullptr : door;
@@ -136,20 +125,9 @@ void ContentInventorySlotUIEntity::OnRefreshUI() {
 
 // --- The hub
 
-bool ContentInventoryUIManager::IsAnythingToDo() {
-  return FreeDungeonPlays() > 0 || IsPosterWaiting() || IsStoryWaiting() || IsDoorNew();
-}
-
 void ContentInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnSelectTab(tab); });
-  ButtonExtension::OnAddNewIconArea(
-      ButtonUIDic[ButtonEnum::Tab_Button_Second],
-      {.dot = NewIconObjectEnum::GlobalMenu_Contents_Tab_Second,
-       .way = NewIconObjectEnum::GlobalMenu_Contents,
-       .gift = [] { return ContentGeneralBossSystem::CountStepsToClaim() > 0; },
-       .chance = [] { return DuelsToday() > 0; },
-       .isThere = WhileShown(TabContentUIDic[TabContentEnum::Tab_Content_Second])});
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ContentInventoryUIManager::OnCloseUI});
   SetSlots(1, SlotContentEnum::Slot_Content_First_List, FarmingSlotEntityDic);
   SetSlots(2, SlotContentEnum::Slot_Content_Second_List, SecondSlotEntityDic);

@@ -45,8 +45,6 @@ class ContentInventoryUIManager : public UIBase {
   void OnCloseUI();
   void OnNewDay();
   void OnSelectTab(TabContentEnum tab);
-  // On the first tab, or behind a door that has just opened.
-  static bool IsAnythingToDo();
 
   OrderedMap<std::string, ContentInventorySlotUIEntity*> FarmingSlotEntityDic, SecondSlotEntityDic;
 

@@ -18,7 +18,6 @@
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
-#include "quests/new_icons.h"
 #include "stats/stat_store.h"
 
 namespace Tessera {
@@ -99,9 +98,6 @@ void HotTimeUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Time].Set(GetWord::Key("Lang_Hot_Time_UI_Hot_Time"));
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(OpenGuide);
   ButtonUIDic[ButtonEnum::Button_Gift].OnClick.Add({this, &HotTimeUIManager::OnGiftButtonClick});
-  ButtonExtension::OnAddNewIconArea(
-      ButtonUIDic[ButtonEnum::Button_Gift],
-      {.dot = NewIconObjectEnum::HotTimeGift, .gift = EventHotTimeSystem::IsNotYetClaimGift});
 }
 
 void HotTimeUIManager::OnOpenUI() {

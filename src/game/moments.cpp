@@ -48,14 +48,15 @@
 #include "mainscreen/top_info.h"
 #include "mainscreen/world_manager.h"
 #include "quests/daily_quests.h"
+#include "quests/growth_alarms.h"
 #include "quests/guide/guide_bar.h"
-#include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "quests/unlocks.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offer_strip.h"
+#include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
 #include "skills/active_skill_bar.h"
@@ -127,6 +128,7 @@ constexpr MomentRow kMoments[] = {
 
     // What goes by the date gives nothing before the server's time is known.
     {Moment::PlayStarts, "strength of the day", RenewAllStats},
+    {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
     {Moment::PlayStarts, "greeting", GreetPlayer},
@@ -170,7 +172,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current); }},
     {Moment::PlayRuns, "seven days", QuestSevenDayStartSystem::OnCheckSetDay},
-    {Moment::PlayRuns, "dots", [] { AlarmManager::GetInstance().NewIconAreaSys.OnStartLook(); }},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},
@@ -188,6 +189,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::LevelUp, "event log", [] { ServerManager::GetInstance().EventLogSys.OnLevelUpLog(); }},
     {Moment::LevelUp, "strength", StatDataSystem::SetAddPlayerDefaultStat},
     {Moment::LevelUp, "quests", CountLevel},
+    {Moment::LevelUp, "passes", NewPassCheckSystem::OnCheckNewPass},
     {Moment::LevelUp, "ranking", RankingLevelSaveSystem::OnSaveWait},
     {Moment::LevelUp, "analytics", ServerFirebaseEventLogSystem::OnLevelUp},
 
@@ -195,6 +197,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "padlocks", Padlocks::Refresh},
     {Moment::FirstClear, "ranking", StageMyRankingSaveSystem::OnSaveWait},
     {Moment::FirstClear, "quests", CountStage},
+    {Moment::FirstClear, "passes", NewStagePassCheckUISystem::OnCheckNewPass},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},
 
     {Moment::NewDay, "strength of the day", RenewAllStats},
@@ -209,7 +212,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "missed days of packages", PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
-    {Moment::NewDay, "events", OpenStartUISystem::OnStartCheck},
     {Moment::NewDay, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 

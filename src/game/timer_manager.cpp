@@ -17,6 +17,7 @@
 #include "game/day_change.h"
 #include "game/network_check.h"
 #include "items/idle_reward.h"
+#include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "social/helpers/helper_summon.h"
 #include "social/mail/table_mails.h"
@@ -31,6 +32,7 @@ constexpr double kLongestWaitForTime = 20;
 constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 
 void RunDutiesOfEachPass() {
+  RunData<AlarmInventoryConsumeItemNewSystem>().OnMonitoringCheckConsumeItem();
   SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
   HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
 }

@@ -21,10 +21,8 @@
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "mainscreen/world_manager.h"
-#include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
-#include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
 #include "skills/skill_inventory_screen.h"
 
@@ -39,42 +37,28 @@ struct Menu {
   bool (*isOpen)();
   SceneObject& (*sheet)();
   NewIconObjectEnum dot;
-  bool (*gift)();  // beside what the dots of its tabs tell
-  bool (*chance)();
 };
 
 template <class T>
-constexpr Menu Opening(NewIconObjectEnum dot, bool (*gift)() = nullptr, bool (*chance)() = nullptr) {
+constexpr Menu Opening(NewIconObjectEnum dot = NewIconObjectEnum::None) {
   return {T::kLayout,
           Opens<T>,
           [] { Screen<T>().OnCloseUI(); },
           [] { return Screen<T>().IsOpenUI(); },
           []() -> SceneObject& { return Screen<T>().Object(); },
-          dot,
-          gift,
-          chance};
-}
-
-bool CanRaiseActiveSkill() {
-  return AlarmSkillSystem::CanRaise(ItemTypeEnum::ActiveSkill);
-}
-
-bool IsFreeInShop() {
-  return PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopPackageDic);
+          dot};
 }
 
 // In the order of the buttons.
 constexpr Menu kMenus[] = {
     Opening<AbilityInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Ability),
     Opening<EquipmentInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Equipment),
-    Opening<ShopInventoryUIManager>(NewIconObjectEnum::MainIconShop, IsFreeInShop),
-    Opening<SkillInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Skill, nullptr, CanRaiseActiveSkill),
-    Opening<PetFairyUIManager>(NewIconObjectEnum::GlobalMenu_Pet, nullptr, AlarmFairySystem::CanPromote),
-    Opening<GachaInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Gacha),
-    Opening<CollectionUIManager>(NewIconObjectEnum::GlobalMenu_Collection, nullptr,
-                                 AlarmCollectionSystem::CanRaiseTrophy),
-    Opening<ContentInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Contents, nullptr,
-                                       ContentInventoryUIManager::IsAnythingToDo),
+    Opening<ShopInventoryUIManager>(),
+    Opening<SkillInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Skill),
+    Opening<PetFairyUIManager>(NewIconObjectEnum::GlobalMenu_Pet),
+    Opening<GachaInventoryUIManager>(),
+    Opening<CollectionUIManager>(NewIconObjectEnum::GlobalMenu_Collection),
+    Opening<ContentInventoryUIManager>(),
 };
 
 const Menu* MenuOf(std::string_view screen) {
@@ -109,14 +93,11 @@ void GlobalMenuUIManager::OnInit() {
   for (size_t i = 0; i < std::size(kMenus); ++i) {
     Button& button = ButtonUIDic[ButtonEnum(i)];
     button.OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
-    ButtonExtension::OnAddNewIconArea(button, {.dot = kMenus[i].dot,
-                                               .gift = kMenus[i].gift,
-                                               .chance = kMenus[i].chance,
-                                               .isThere = kMenus[i].isOpen});
+    if (kMenus[i].dot != NewIconObjectEnum::None)
+      ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, kMenus[i].dot);
   }
   Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Pet_Button], "Menu_Pet_Fairy");
   Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::CollectionUI_Button], "Content_Collection");
-  Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::ContentsUI_Button], "Content_Dungeon");
   SetKeyTexts(*this);
 }
 

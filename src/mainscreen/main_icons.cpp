@@ -2,19 +2,13 @@
 
 #include <algorithm>
 
-#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "companions/pets/pet_screen.h"
-#include "companions/pets/pets.h"
 #include "contents/content_inventory.h"
-#include "contents/wheel/wheel_rules.h"
 #include "contents/wheel/wheel_screen.h"
-#include "contents/world_boss/world_boss_day.h"
 #include "contents/world_boss/world_boss_screen.h"
-#include "contents/world_boss/world_boss_season.h"
 #include "core/data/resource_load_system.h"
-#include "core/data/setting_sto.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -25,7 +19,6 @@
 #include "engine/view/world_view.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/attendance_pass_screen.h"
-#include "events/attendance/rotation_attendance.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/attendance/seven_day_attendance.h"
 #include "events/attendance/seven_day_attendance_screen.h"
@@ -33,16 +26,12 @@
 #include "events/board_roulette/board_roulette_screen.h"
 #include "events/dice/dice_rules.h"
 #include "events/dice/dice_screen.h"
-#include "events/event_table.h"
-#include "events/event_windows.h"
 #include "events/exchange/exchange_rules.h"
 #include "events/exchange/exchange_screen.h"
 #include "events/novice/novice_rules.h"
 #include "events/novice/novice_screen.h"
 #include "events/roulette/roulette_rules.h"
 #include "events/roulette/roulette_screen.h"
-#include "items/item_holdings.h"
-#include "items/item_packs.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
@@ -57,14 +46,12 @@
 #include "quests/unlocks.h"
 #include "shop/event_shop.h"
 #include "shop/passes/game_pass_screen.h"
-#include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
 #include "social/helpers/helper_popup.h"
 #include "social/helpers/helper_summon.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/ranking/ranking_screen.h"
-#include "social/ranking/tier_rewards.h"
 
 namespace Tessera {
 
@@ -74,59 +61,21 @@ using ButtonEnum = MainIconUIManager::ButtonEnum;
 
 // --- The menu window
 
-struct Door {
-  void (*open)();
-  bool (*isOpen)() = nullptr;
-};
-
-template <class T>
-constexpr Door kTo{Opens<T>, [] { return Screen<T>().IsOpenUI(); }};
-
 struct Destination {
   std::string_view menuKey;
-  Door door;
+  void (*open)();
   std::string_view openKey = {};  // of what opens later
-  // Of what has no other door.
-  NewIconObjectEnum dot = NewIconObjectEnum::None;
-  bool (*gift)() = nullptr;
-  bool (*chance)() = nullptr;
 };
 
-bool IsWorldBossWaiting() {
-  return OpenCheckSystem::IsOpen("Content_World_Boss") && !WorldBossCheckSystem::IsSeasonOut() &&
-         WorldBossCheckSystem::IsRemainFreeCount();
-}
-
-bool IsMonthsGiftWaiting() {
-  return RotationAttendanceCheckSystem::IsPlayingEvent() &&
-         RotationAttendanceCheckSystem::IsPossibleClaimTodayReward();
-}
-
-bool IsFestivalGiftWaiting() {
-  return PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopEventDic);
-}
-
 constexpr Destination kDestinations[] = {
-    {"Banner", {[] { OpenWebPage("Lang_Main_Menu_UI_Banner_Url"); }}},
-    {"Content_Inventory", kTo<ContentInventoryUIManager>, "Content_Dungeon"},
-    {"Ranking", kTo<RankingUIManager>, "Menu_Ranking"},
-    {.menuKey = "Content_World_Boss",
-     .door = kTo<WorldBossUIManager>,
-     .openKey = "Content_World_Boss",
-     .dot = NewIconObjectEnum::MainMenuWorldBoss,
-     .chance = IsWorldBossWaiting},
-    {"World_Map", kTo<WorldMapUIManager>},
-    {.menuKey = "Attendance_Month",
-     .door = {[] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); },
-              kTo<RotationAttendanceUIManager>.isOpen},
-     .dot = NewIconObjectEnum::MainMenuAttendance,
-     .gift = IsMonthsGiftWaiting},
-    {.menuKey = "Event_Shop",
-     .door = kTo<EventShopUIManager>,
-     .dot = NewIconObjectEnum::MainMenuEventShop,
-     .gift = IsFestivalGiftWaiting},
-    {"Power_Save", kTo<PowerSaveModeUIManager>},
-    {"Game_Setting", kTo<GameSettingUIManager>},
+    {"Banner", [] { OpenWebPage("Lang_Main_Menu_UI_Banner_Url"); }},
+    {"Content_Inventory", Opens<ContentInventoryUIManager>},
+    {"Ranking", Opens<RankingUIManager>, "Menu_Ranking"},
+    {"Content_World_Boss", Opens<WorldBossUIManager>, "Content_World_Boss"},
+    {"World_Map", Opens<WorldMapUIManager>},
+    {"Attendance_Month", [] { Screen<RotationAttendanceUIManager>().OnForceOpenUI(); }},
+    {"Power_Save", Opens<PowerSaveModeUIManager>},
+    {"Game_Setting", Opens<GameSettingUIManager>},
 };
 
 const Destination* DestinationOf(std::string_view menuKey) {
@@ -138,151 +87,57 @@ const Destination* DestinationOf(std::string_view menuKey) {
 
 struct Shortcut {
   ButtonEnum button;
-  Door door;
+  void (*open)();
   bool (*isDue)() = nullptr;  // of a button that comes and goes, as events do: whether it is there
   NewIconObjectEnum dot = NewIconObjectEnum::None;
-  bool (*gift)() = nullptr;
-  bool (*chance)() = nullptr;
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
-// Whether the goods in the bag pay a play of the event that `GetRunning` names.
-template <auto GetRunning>
-bool IsPlayPaid() {
-  const auto* info = GetRunning();
-  return info && ItemGetInventorySystem::IsEnoughItem(info->Need_Item_Key, info->Need_Item_Amount);
-}
-
-// What the event's goods buy, they buy today or never.
-bool IsLastDay(const DiceMarbleInfo& event) {
-  return event.End_Date_UTC_Time.AddDays(-1) <= GetDateTime::GetServerTime();
-}
-bool IsLastDay(const RouletteInfo& event) {
-  return event.End_Date_Local_Time.AddDays(-1) <= GetDateTime::GetServerLocalTime();
-}
-
-template <auto GetRunning>
-bool IsPlayEnding() {
-  return IsPlayPaid<GetRunning>() && IsLastDay(*GetRunning());
-}
-
-// A new pet. Treats and leaves are made of what comes by itself.
-bool IsPetWaiting() {
-  return std::ranges::any_of(PetSTO::GetInstance().PetMakerInfoDic, [](const auto& row) {
-    return row.second.Is_Once && !PetCheckSystem::IsOnceThenHave(row.first) &&
-           ItemGetInventorySystem::IsEnoughItemList(
-               ItemPackSystem::GetItemPackOriginList(row.second.Recipe_Pack_Key));
-  });
-}
-
-bool IsExchangeWaiting() {
-  return std::ranges::any_of(ExchangeDataInfoSystem::GetPlayingExchangeKeys(),
-                             [](const std::string& line) { return !MissingForExchange(line); });
-}
-
-bool IsExchangeEnding() {
-  const auto* event = EventDataInfoSystem::GetRunning(EventEnum::Exchange);
-  return event && event->second.End_Date_UTC_Time.AddDays(-1) <= GetDateTime::GetServerTime() &&
-         IsExchangeWaiting();
-}
-
-// Time would be lost.
-bool IsWheelFull() {
-  return OpenCheckSystem::IsOpen("Content_Spin_King") && SpinKingCheckSystem::IsPointMax();
-}
-
-bool IsRankingRewardWaiting() {
-  return OpenCheckSystem::IsOpen("Menu_Ranking") && RankingStageTierRewardSystem::GetTodayRewardInfo();
-}
-
 constexpr Shortcut kShortcuts[] = {
     {.button = ButtonEnum::Quest_Button,
-     .door = kTo<QuestListUIManager>,
+     .open = Opens<QuestListUIManager>,
      .dot = NewIconObjectEnum::MainIconQuest,
      .guideTarget = QuestConditionTargetEnum::Ui_Quest},
     {.button = ButtonEnum::Postbox_Button,
-     .door = kTo<PostBoxUIManager>,
+     .open = Opens<PostBoxUIManager>,
      .dot = NewIconObjectEnum::MainIconPostBox,
-     .gift = IsMailWaiting,
      .guideTarget = QuestConditionTargetEnum::Ui_Post},
-    {ButtonEnum::Setting_Button, kTo<GameSettingUIManager>},
+    {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
     {.button = ButtonEnum::Pass_Button,
-     .door = kTo<GamePassUIManager>,
+     .open = Opens<GamePassUIManager>,
      .dot = NewIconObjectEnum::MainIconGamePass},
-    {.button = ButtonEnum::Ranking_Button,
-     .door = kTo<RankingUIManager>,
-     .dot = NewIconObjectEnum::MainIconRanking,
-     .gift = IsRankingRewardWaiting},
-    {.button = ButtonEnum::Gold_King_Button,
-     .door = kTo<SpinKingUIManager>,
-     .dot = NewIconObjectEnum::MainIconSpinKing,
-     .chance = IsWheelFull},
-    {ButtonEnum::Chat_Button, kTo<ChatUIManager>},
-    {ButtonEnum::Shop_Button, kTo<ShopInventoryUIManager>},
-    {ButtonEnum::Button_Event_Shop, kTo<EventShopUIManager>},
-    {ButtonEnum::Town_Button, {[] { StageStartSystem::OnStart(StageEnum::HomeTown); }}},
-    {ButtonEnum::Battle_Field_Button, {[] { StageStartSystem::OnStart(StageEnum::MainWorld); }}},
-    {.button = ButtonEnum::Menu_Button,
-     .door = {[] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); },
-              [] { return Screen<MainIconUIManager>().IsMenuWindowOpen(); }},
-     .dot = NewIconObjectEnum::MainIconMenu},
-    {ButtonEnum::Button_Menu_Close, {[] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }}},
+    {ButtonEnum::Ranking_Button, Opens<RankingUIManager>},
+    {ButtonEnum::Gold_King_Button, Opens<SpinKingUIManager>},
+    {ButtonEnum::Chat_Button, Opens<ChatUIManager>},
+    {.button = ButtonEnum::Shop_Button,
+     .open = Opens<ShopInventoryUIManager>,
+     .dot = NewIconObjectEnum::MainIconShop},
+    {ButtonEnum::Button_Event_Shop, Opens<EventShopUIManager>},
+    {ButtonEnum::Pet_Button, Opens<PetUIManager>},
+    {ButtonEnum::Town_Button, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
+    {ButtonEnum::Battle_Field_Button, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
+    {ButtonEnum::Menu_Button, [] { Screen<MainIconUIManager>().OnOpenMenuWindowUI(); }},
+    {ButtonEnum::Button_Menu_Close, [] { Screen<MainIconUIManager>().OnCloseMenuWindowUI(); }},
 
     {.button = ButtonEnum::Button_Seven_Day_Quest,
-     .door = kTo<SevenDayQuestUIManager>,
+     .open = Opens<SevenDayQuestUIManager>,
      .isDue = [] { return !QuestSevenDayCheckSystem::IsOverEndDay(); },
-     .dot = NewIconObjectEnum::MainIconSevenDayQuest,
-     .gift = QuestSevenDayCheckSystem::IsHavePossibleClaim},
-    {.button = ButtonEnum::Helper_Button,
-     .door = kTo<HelperPopupUIManager>,
-     .isDue = [] { return OpenCheckSystem::IsOpen("Menu_Helper"); },
-     .dot = NewIconObjectEnum::MainIconHelper,
-     .chance = HelperCheckSystem::IsPointMax},
-    {.button = ButtonEnum::Pet_Button,
-     .door = kTo<PetUIManager>,
-     .isDue =
-         [] { return StageDataInfoSystem::GetMaxPlayStage() >= SettingSTO::PetExchangeStageLevelCondition; },
-     .dot = NewIconObjectEnum::MainIconPet,
-     .chance = IsPetWaiting},
-    {.button = ButtonEnum::Button_Novice_Event,
-     .door = kTo<EventNoviceUIManager>,
-     .isDue = [] { return !EventNoviceCheckSystem::IsEventAllClear(); },
-     .dot = NewIconObjectEnum::MainIconNovice,
-     .gift = [] { return EventNoviceCheckSystem::IsRewardWaiting(); }},
-    {.button = ButtonEnum::Attendance_Pass_Event_Button,
-     .door = kTo<AttendancePassUIManager>,
-     .isDue = AttendancePassCheckSystem::IsPlayEvent,
-     .dot = NewIconObjectEnum::MainIconAttendancePass,
-     .gift = AttendancePassCheckSystem::IsWaiting},
+     .dot = NewIconObjectEnum::MainIconSevenDayQuest},
+    {ButtonEnum::Helper_Button, Opens<HelperPopupUIManager>,
+     [] { return OpenCheckSystem::IsOpen("Menu_Helper"); }},
+    {ButtonEnum::Button_Novice_Event, Opens<EventNoviceUIManager>,
+     [] { return !EventNoviceCheckSystem::IsEventAllClear(); }},
+    {ButtonEnum::Attendance_Pass_Event_Button, Opens<AttendancePassUIManager>,
+     AttendancePassCheckSystem::IsPlayEvent},
     {.button = ButtonEnum::Seven_Day_Event_Button,
-     .door = kTo<AttendanceSevenDayUIManager>,
+     .open = Opens<AttendanceSevenDayUIManager>,
      .isDue = [] { return !EventAttendanceSevenDaySystem::IsAllClearClaim(); },
-     .dot = NewIconObjectEnum::MainIconSevenDayEvent,
-     .gift = EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
-    {.button = ButtonEnum::Button_Event_Dice_Marble,
-     .door = kTo<DiceMarbleUIManager>,
-     .isDue = DiceMarbleCheckSystem::IsPlayEvent,
-     .dot = NewIconObjectEnum::MainIconDiceMarble,
-     .gift = IsPlayEnding<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>,
-     .chance = IsPlayPaid<DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo>},
-    {.button = ButtonEnum::Exchange_Event_Button,
-     .door = kTo<ExchangeUIManager>,
-     .isDue = ExchangeCheckSystem::IsPlayingEvent,
-     .dot = NewIconObjectEnum::MainIconExchange,
-     .gift = IsExchangeEnding,
-     .chance = IsExchangeWaiting},
-    {.button = ButtonEnum::Roulette_Button,
-     .door = kTo<RouletteUIManager>,
-     .isDue = RouletteCheckSystem::IsPlayingRouletteEvent,
-     .dot = NewIconObjectEnum::MainIconRoulette,
-     .gift = IsPlayEnding<RouletteDataInfoSystem::GetPlayingInfo>,
-     .chance = IsPlayPaid<RouletteDataInfoSystem::GetPlayingInfo>},
-    {.button = ButtonEnum::Board_Roulette_Event_Button,
-     .door = kTo<BoardRouletteUIManager>,
-     .isDue = BoardRouletteCheckSystem::IsPlayEvent,
-     .dot = NewIconObjectEnum::MainIconBoardRoulette,
-     .gift = IsPlayEnding<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>,
-     .chance = IsPlayPaid<BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo>},
+     .dot = NewIconObjectEnum::MainIconSevenDayEvent},
+    {ButtonEnum::Button_Event_Dice_Marble, Opens<DiceMarbleUIManager>, DiceMarbleCheckSystem::IsPlayEvent},
+    {ButtonEnum::Exchange_Event_Button, Opens<ExchangeUIManager>, ExchangeCheckSystem::IsPlayingEvent},
+    {ButtonEnum::Roulette_Button, Opens<RouletteUIManager>, RouletteCheckSystem::IsPlayingRouletteEvent},
+    {ButtonEnum::Board_Roulette_Event_Button, Opens<BoardRouletteUIManager>,
+     BoardRouletteCheckSystem::IsPlayEvent},
 };
 
 }  // namespace
@@ -292,15 +147,12 @@ void MainIconUIManager::OnInit() {
     Button& button = ButtonUIDic[shortcut.button];
     button.OnClick.Add([&shortcut] {
       SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-      shortcut.door.open();
+      shortcut.open();
       if (shortcut.guideTarget != QuestConditionTargetEnum::None)
         QuestTracker::SetInTutorial(shortcut.guideTarget);
     });
     if (shortcut.dot != NewIconObjectEnum::None)
-      ButtonExtension::OnAddNewIconArea(button, {.dot = shortcut.dot,
-                                                 .gift = shortcut.gift,
-                                                 .chance = shortcut.chance,
-                                                 .isThere = shortcut.door.isOpen});
+      ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, shortcut.dot);
   }
   Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Ranking_Button], "Menu_Ranking");
   Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Gold_King_Button], "Content_Spin_King");
@@ -313,25 +165,21 @@ void MainIconUIManager::OnInit() {
 void OpenStartUISystem::OnStartCheck() {
   for (const Shortcut& shortcut : kShortcuts)
     if (shortcut.isDue) Screen<MainIconUIManager>().OnShowButton(shortcut.button, shortcut.isDue());
+  const std::pair<NewIconObjectEnum, bool> waiting[] = {
+      {NewIconObjectEnum::MainIconSevenDayEvent, EventAttendanceSevenDaySystem::IsRemainTodayClaimReward()},
+      {NewIconObjectEnum::MainIconSevenDayQuest, QuestSevenDayCheckSystem::IsHavePossibleClaim()}};
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  for (const auto& [dot, isWaiting] : waiting) isWaiting ? dots.OnShow(dot) : dots.OnHide(dot);
 }
 
 void MainIconUIManager::OnOpenUI() {
   OpenStartUISystem::OnStartCheck();
   OnCloseMenuWindowUI();
   SetActive(true);
-  RestartRoutine(follow_, Follow(), this);
   HelperTimerUISystem::OnStartTimerAndCounterRefresh();
 }
 
-Routine MainIconUIManager::Follow() {
-  for (;;) {
-    co_await Seconds(2);
-    OpenStartUISystem::OnStartCheck();
-  }
-}
-
 void MainIconUIManager::OnCloseUI() {
-  follow_.Stop();
   HelperTimerUISystem::OnStopTimer();
   SetActive(false);
 }
@@ -368,15 +216,8 @@ void MainIconUIManager::SetMenuSlots() {
     slot.TextUIDic["Set_Menu_Text"].Set(GetWord::Key(info.Name_Language_Key));
     Button& go = slot.ButtonUIDic["Button_Go"];
     go.OnClick.Add([this, key = key] { OnGoButton(key); });
-    const Destination* destination = DestinationOf(key);
-    if (!destination) continue;
-    if (destination->dot != NewIconObjectEnum::None)
-      ButtonExtension::OnAddNewIconArea(go, {.dot = destination->dot,
-                                             .way = NewIconObjectEnum::MainIconMenu,
-                                             .gift = destination->gift,
-                                             .chance = destination->chance,
-                                             .isThere = destination->door.isOpen});
-    if (!destination->openKey.empty()) Padlocks::Add(go, destination->openKey);
+    if (const Destination* destination = DestinationOf(key); destination && !destination->openKey.empty())
+      Padlocks::Add(go, destination->openKey);
   }
 }
 
@@ -387,7 +228,7 @@ void MainIconUIManager::OnOpenMenuWindowUI() {
 
 void MainIconUIManager::OnGoButton(const std::string& menuKey) {
   OnCloseMenuWindowUI();
-  if (const Destination* destination = DestinationOf(menuKey)) destination->door.open();
+  if (const Destination* destination = DestinationOf(menuKey)) destination->open();
 }
 
 }  // namespace Tessera

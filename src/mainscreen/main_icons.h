@@ -9,7 +9,6 @@
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
-#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -25,7 +24,7 @@ struct MainMenuSTO : Table<MainMenuSTO> {
   RECORD_FIELDS(MainMenuInfoDic)
 };
 
-// Which buttons the state of the game calls for: while one plays, events begin and end.
+// Which buttons and red dots the state of the game calls for, each time the icons open.
 namespace OpenStartUISystem {
 void OnStartCheck();
 }  // namespace OpenStartUISystem
@@ -67,12 +66,10 @@ class MainIconUIManager : public UIBase {
   bool IsMenuWindowOpen() const { return menu_.IsOpen(); }
 
  private:
-  Routine Follow();
   void SetMenuSlots();
   void OnGoButton(const std::string& menuKey);
   void SetTown(bool isTown);
 
-  RoutineHandle follow_;
   ScreenWindow menu_;
 };
 

@@ -48,7 +48,7 @@ constexpr Way kWays[] = {
     {WorldPointEnum::Story, Opens<ContentStoryUIManager>, "Content_Story"},
     {WorldPointEnum::Stage, [] { GoTo(StageEnum::MainWorld); }},
     {WorldPointEnum::Dungeon, Opens<ContentDungeonUIManager>, "Content_Dungeon"},
-    {WorldPointEnum::Content, Opens<ContentInventoryUIManager>, "Content_Dungeon"},
+    {WorldPointEnum::Content, Opens<ContentInventoryUIManager>},
     {WorldPointEnum::Town, [] { GoTo(StageEnum::HomeTown); }},
 };
 

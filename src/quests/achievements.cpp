@@ -10,6 +10,7 @@
 #include "items/popups/item_alerts.h"
 #include "items/reward_lists.h"
 #include "quests/quest_info.h"
+#include "quests/quest_list_screen.h"
 #include "quests/quest_manager.h"
 
 namespace Tessera {
@@ -100,6 +101,7 @@ void QuestAchieveGoalCheckSystem::OnCheckAchieveQuestClearByKey(std::string_view
   QuestCheckData* quest = DataOf(questKey);
   if (!quest || quest->IsClear) return;
   quest->IsClear = QuestAchieveSystem::IsClearAchieveQuest(questKey);
+  if (quest->IsClear) ShowQuestDots(NewIconObjectEnum::Quest_Archive_Tab);
 }
 
 }  // namespace Tessera

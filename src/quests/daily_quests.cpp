@@ -10,6 +10,7 @@
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "quests/quest_info.h"
+#include "quests/quest_list_screen.h"
 #include "quests/quest_tracker.h"
 #include "skills/skill_data_info.h"
 
@@ -70,7 +71,9 @@ void QuestGoalCheckSystem::OnCheckDailyQuestClear(std::string_view questKey) {
   if (!info || !quest) return;
   if (IsDoneForGood(info->Condition_Target_Type))
     Quest::FromNowOnSystem::OnUpdateCount(questKey, info->Conditon_Count);
-  quest->IsClear = Quest::FromNowOnSystem::GetDataCount(questKey) >= info->Conditon_Count;
+  const bool isClear = Quest::FromNowOnSystem::GetDataCount(questKey) >= info->Conditon_Count;
+  if (isClear && !quest->IsClear) ShowQuestDots(NewIconObjectEnum::Quest_Daily_Tab);
+  quest->IsClear = isClear;
 }
 
 // --- Rewards

@@ -6,25 +6,12 @@
 
 namespace Tessera {
 
-namespace {
-
-constexpr int kAStage = 30;  // monsters, about
-
-bool HasWonLessThan(int stages) {
+bool FirstFights::AreOn() {
+  constexpr int kStages = 3, kMonsters = 90;
   const MainStagePlayData* progress = GetData::PlayerMainStageData();
   return !progress || !GetData::PlayerQuestData() ||  // before play
-         (progress->StageLevel <= stages &&
-          QuestAccumulateRecordSystem::GetAccumulateData(QuestConditionTargetEnum::Enemy_Kill_Count) <
-              stages * kAStage);
-}
-
-}  // namespace
-
-bool FirstFights::AreOn() {
-  return HasWonLessThan(3);
-}
-bool FirstFights::IsWallAhead() {
-  return HasWonLessThan(12);
+         (progress->StageLevel <= kStages && QuestAccumulateRecordSystem::GetAccumulateData(
+                                                 QuestConditionTargetEnum::Enemy_Kill_Count) < kMonsters);
 }
 
 }  // namespace Tessera

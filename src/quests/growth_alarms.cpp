@@ -4,100 +4,151 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
-#include "companions/fairies/fairy_draws.h"
-#include "companions/fairies/fairy_growth.h"
-#include "companions/partners/partner_draws.h"
-#include "companions/partners/partners.h"
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
 #include "growth/collection/set_rules.h"
-#include "growth/relics/artifact_table.h"
-#include "growth/relics/artifacts.h"
-#include "items/gear/batch_merge.h"
-#include "items/gear/equipment_table.h"
+#include "items/gear/equipment.h"
 #include "items/item_holdings.h"
+#include "items/summon/draw_counts.h"
+#include "quests/new_icons.h"
 #include "quests/unlocks.h"
 #include "skills/skill_data_info.h"
-#include "skills/skill_tables.h"
-#include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
 
+namespace {
+
+using enum NewIconObjectEnum;
 using OpenCheckSystem::IsOpen;
 
-bool AlarmEquipmentSystem::CanImprove(ItemTypeEnum kind) {
-  return !BatchMergeUISystem::MissingForBatchMerge(kind) ||
-         !StatEquipmentCompareSystem::GetBetterThanWorn(kind).empty();
+// The dots of the four kinds of gear.
+struct Kind {
+  ItemTypeEnum type;
+  NewIconObjectEnum tab, sets, setsTab, levelReward;
+};
+constexpr Kind kKinds[] = {
+    {ItemTypeEnum::Weapon, GlobalMenu_Equipment_Tab_Weapon, Equipment_Inventory_Collection_Weapon,
+     Collection_Equipment_Tab_Weapon, GachaLevelRewardWeapon},
+    {ItemTypeEnum::Armor, GlobalMenu_Equipment_Tab_Armor, Equipment_Inventory_Collection_Armor,
+     Collection_Equipment_Tab_Armor, GachaLevelRewardArmor},
+    {ItemTypeEnum::Glove, GlobalMenu_Equipment_Tab_Glove, Equipment_Inventory_Collection_Glove,
+     Collection_Equipment_Tab_Glove, GachaLevelRewardGlove},
+    {ItemTypeEnum::Helmet, GlobalMenu_Equipment_Tab_Helmet, Equipment_Inventory_Collection_Helmet,
+     Collection_Equipment_Tab_Helmet, GachaLevelRewardHelmet}};
+
+const Kind* KindOf(ItemTypeEnum type) {
+  const Kind* kind = std::ranges::find(kKinds, type, &Kind::type);
+  return kind == std::end(kKinds) ? nullptr : kind;
 }
 
-bool AlarmEquipmentCollectionSystem::CanRaise(ItemTypeEnum kind) {
-  const bool isOfSkills = kind == ItemTypeEnum::ActiveSkill || kind == ItemTypeEnum::PassiveSkill;
-  const auto& sets = isOfSkills ? SkillSTO::GetInstance().SkillCollectionInfoDic
-                                : EquipmentSTO::GetInstance().EquipmentCollectionInfoDic;
-  return std::ranges::any_of(sets, [kind](const auto& set) {
-    return set.second.MemberType() == kind && !CollectionSets::IsMaxLevel(set.first) &&
-           CollectionSets::IsPossibleUpgrade(set.first);
-  });
+void Show(NewIconObjectEnum dot) {
+  AlarmManager::GetInstance().NewIconAreaSys.OnShow(dot);
+}
+void Hide(NewIconObjectEnum dot) {
+  AlarmManager::GetInstance().NewIconAreaSys.OnHide(dot);
 }
 
-bool AlarmSkillSystem::CanRaise(ItemTypeEnum kind) {
-  return std::ranges::any_of(*GetData::PlayerInventoryData()->SkillInventoryDic, [kind](const auto& skill) {
-    const std::string& key = skill.first;
-    return IsPassiveSkill(key) == (kind == ItemTypeEnum::PassiveSkill) && !SkillCheckSystem::IsMax(key) &&
-           SkillCheckSystem::IsUpgradePossible(key);
-  });
+bool CanRaise(std::string_view skillKey) {
+  return !SkillCheckSystem::IsMax(skillKey) && SkillCheckSystem::IsUpgradePossible(skillKey);
 }
 
-bool AlarmArtifactSystem::CanMerge() {
-  return std::ranges::any_of(ArtifactSTO::GetInstance().Dic, [](const auto& relic) {
-    return !ItemArtifactSystem::IsMaxLevel(relic.first) &&
-           ItemGetInventorySystem::IsEnoughItem(relic.first, relic.second.Level_Up_Need_Amount);
-  });
+}  // namespace
+
+void AlarmStartSystem::OnStartAlarm() {
+  Show(MainIconShop);
 }
 
-bool AlarmCollectionSystem::CanRaiseTrophy() {
-  return IsOpen("Content_Collection") &&
-         std::ranges::any_of(CollectionSTO::GetInstance().CollectionMaterialInfoDic, [](const auto& page) {
-           return CollectionMaterialUpgradeSystem::IsUpgradePossible(page.first);
-         });
+// --- Draws
+
+void AlarmGachaSystem::OnCheckGachaThenNewIconsOn(std::string_view gachaKey) {
+  if (ItemGachaSystem::IsArtifact(gachaKey)) return Show(GlobalMenu_Ability);
+  AlarmEquipmentSystem::OnCheckAmountThenNewIcon(EquipmentTypeOf(gachaKey), true);
+  AlarmSkillSystem::OnCheckSkillNewIcon();
 }
 
-bool AlarmCollectionSystem::CanMakeTreasure() {
-  return IsOpen("Collection_Product") &&
-         std::ranges::any_of(CollectionSTO::GetInstance().CollectionProductInfoDic, [](const auto& product) {
-           return CollectionProductCheckSystem::IsMakePossible(product.first);
-         });
+void AlarmGachaLevelRewardNewSystem::OnNew(std::string_view gachaKey) {
+  if (const Kind* kind = KindOf(EquipmentTypeOf(gachaKey))) Show(kind->levelReward);
 }
 
-bool AlarmPartnerSystem::CanMeet() {
-  const PetSummonInfo& summons = *PetSummonInfoSystem::GetPetSummonInfo("Pet_Summon_Partner_Soul_Stone");
-  return IsOpen("Partner") &&
-         ItemGetInventorySystem::IsEnoughItem(summons.Gacha_Need_Item_Key, summons.Gacha_Need_Item_Amount);
+// --- Gear
+
+bool AlarmEquipmentSystem::IsNew(std::string_view itemKey, const ItemInventoryData& piece) {
+  const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(itemKey);
+  return info && piece.Amount >= info->Merge_Need_Amount && !ItemEquipmentSystem::IsMax(itemKey) &&
+         !ItemEquipmentSystem::GetNextItemKey(itemKey).empty();  // the last piece makes no other
 }
 
-bool AlarmPartnerSystem::CanRaise() {
-  return IsOpen("Partner") &&
-         std::ranges::any_of(*InventoryOf(ItemTypeEnum::Partner), [](const auto& partner) {
-           return PartnerCheckSystem::IsPossibleMergeOrLevelUp(partner.second);
-         });
+void AlarmEquipmentSystem::OnCheckAmountThenNewIcon(ItemTypeEnum kind, bool isGlobal) {
+  if (std::ranges::none_of(*GetData::PlayerInventoryData()->EquipmentInventoryDic, [kind](const auto& entry) {
+        return entry.second.ItemType == kind && IsNew(entry.first, entry.second);
+      }))
+    return;
+  Show(KindOf(kind)->tab);
+  if (isGlobal) Show(GlobalMenu_Equipment);
 }
 
-bool AlarmFairySystem::CanCall() {
-  const Price call = PetFairyDrawSystem::GetPrice(PetFairyGachaInfoKeyEnum::Pet_Ruby_Gacha, 1);
-  return IsOpen("Menu_Pet_Fairy") && !PetFairyCheckSystem::IsInventoryMaxAfterGacha(1) &&
-         ItemGetInventorySystem::IsEnoughItem(call.ItemKey, call.Amount);
+void AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon() {
+  for (const Kind& kind : kKinds) OnCheckAmountThenNewIcon(kind.type, false);
 }
 
-bool AlarmFairySystem::CanPromote() {
-  return std::ranges::any_of(PetFairyDataInfoSystem::GetFairyList(), [](const ItemInventoryData* fairy) {
-    return PetFairyPromoteSystem.IsPossible(fairy->ItemId);
-  });
+void AlarmEquipmentCollectionSystem::OnCheckTab(ItemTypeEnum type) {
+  const Kind* kind = KindOf(type);
+  if (!kind) return;
+  const bool canRaise =
+      std::ranges::any_of(EquipmentSTO::GetInstance().EquipmentCollectionInfoDic, [type](const auto& set) {
+        return set.second.MemberType() == type && !CollectionSets::IsMaxLevel(set.first) &&
+               CollectionSets::IsPossibleUpgrade(set.first);
+      });
+  for (const NewIconObjectEnum dot : {kind->sets, kind->setsTab}) canRaise ? Show(dot) : Hide(dot);
 }
 
-bool AlarmInventoryConsumeItemNewSystem::HasBoxes() {
-  return std::ranges::any_of(*InventoryOf(ItemTypeEnum::RandomBox), [](const auto& entry) {
+void AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon() {
+  for (const Kind& kind : kKinds) OnCheckTab(kind.type);
+}
+
+// --- Skills and album
+
+void AlarmSkillSystem::OnCheckSkillNewIcon() {
+  if (std::ranges::any_of(*GetData::PlayerInventoryData()->SkillInventoryDic,
+                          [](const auto& skill) { return CanRaise(skill.first); }))
+    Show(GlobalMenu_Skill);
+}
+
+void AlarmSkillSystem::OnCheckPassiveSkillTab() {
+  if (std::ranges::any_of(*GetData::PlayerInventoryData()->SkillInventoryDic, [](const auto& skill) {
+        return IsPassiveSkill(skill.first) && CanRaise(skill.first);
+      }))
+    Show(GlobalMenu_Skill_Tab_Passive);
+}
+
+// Nothing calls behind a padlock.
+void AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab() {
+  const CollectionSTO& album = CollectionSTO::GetInstance();
+  if (IsOpen("Content_Collection") &&
+      std::ranges::any_of(album.CollectionMaterialInfoDic, [](const auto& page) {
+        return CollectionMaterialUpgradeSystem::IsUpgradePossible(page.first);
+      }))
+    Show(GlobalMenu_Collection);
+  if (!IsOpen("Collection_Product") ||
+      std::ranges::none_of(album.CollectionProductInfoDic, [](const auto& product) {
+        return CollectionProductCheckSystem::IsMakePossible(product.first);
+      }))
+    return;
+  Show(GlobalMenu_Collection);
+  Show(GlobalMenu_Collection_Tab_Product);
+}
+
+// --- Boxes
+
+void AlarmInventoryConsumeItemNewSystem::OnMonitoringCheckConsumeItem() {
+  const bool hasBoxes = std::ranges::any_of(*InventoryOf(ItemTypeEnum::RandomBox), [](const auto& entry) {
     return entry.second.ItemType == ItemTypeEnum::RandomBox && entry.second.Amount > 0;
   });
+  if (hasBoxes == isNewOn_) return;
+  isNewOn_ = hasBoxes;
+  if (!hasBoxes) return Hide(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
+  Show(GlobalMenu_Equipment);
+  Show(GlobalMenu_Equipment_Tab_ConsumeItemInventory);
 }
 
 }  // namespace Tessera

@@ -1,46 +1,59 @@
-// What a player could do to grow: train, merge, make, call. Each of these answers lights a dot, which stands
-// with its button (quests/new_icons.h).
+// What lights the red dots of gear, skills, album, summons, boxes and shop. Each looks once, when it is
+// called, at what the player holds; most leave it to a press on the button to put the dot out again.
 #pragma once
+
+#include <string_view>
 
 #include "items/item_records.h"
 
 namespace Tessera {
 
+// Play starts: the shop shows itself.
+namespace AlarmStartSystem {
+void OnStartAlarm();
+}  // namespace AlarmStartSystem
+
+// Something was drawn and lies in the inventory.
+namespace AlarmGachaSystem {
+void OnCheckGachaThenNewIconsOn(std::string_view gachaKey);
+}  // namespace AlarmGachaSystem
+
+// A draw has raised the level of its pool, which pays for that.
+namespace AlarmGachaLevelRewardNewSystem {
+void OnNew(std::string_view gachaKey);
+}  // namespace AlarmGachaLevelRewardNewSystem
+
 namespace AlarmEquipmentSystem {
-// Copies to merge, as the button for all of them has it, or a piece better than the worn one.
-bool CanImprove(ItemTypeEnum kind);
+// Copies for the next piece, of one that can still be raised itself.
+bool IsNew(std::string_view itemKey, const ItemInventoryData& piece);
+void OnCheckAmountThenNewIcon(ItemTypeEnum kind, bool isGlobal);
+// A treasure box was opened.
+void OnFirstCheckGlobalNewIcon();
 }  // namespace AlarmEquipmentSystem
 
-// Sets of gear, and sets of skills.
+// Sets of gear that can be raised. These dots follow what they tell of.
 namespace AlarmEquipmentCollectionSystem {
-bool CanRaise(ItemTypeEnum kind);
+void OnCheckTab(ItemTypeEnum kind);
+void OnCheckEquipmentCollectionNewIcon();
 }  // namespace AlarmEquipmentCollectionSystem
 
 namespace AlarmSkillSystem {
-bool CanRaise(ItemTypeEnum kind);
+void OnCheckSkillNewIcon();
+void OnCheckPassiveSkillTab();
 }  // namespace AlarmSkillSystem
 
-namespace AlarmArtifactSystem {
-bool CanMerge();
-}  // namespace AlarmArtifactSystem
-
 namespace AlarmCollectionSystem {
-bool CanRaiseTrophy();
-bool CanMakeTreasure();
+// A treasure box was opened: trophies for a page, goods for a treasure.
+void OnFirstCheckCollectionGlobalAndProductTab();
 }  // namespace AlarmCollectionSystem
 
-namespace AlarmPartnerSystem {
-bool CanMeet();
-bool CanRaise();
-}  // namespace AlarmPartnerSystem
+// Boxes that wait to be opened are told once, until there were none and new ones come.
+class AlarmInventoryConsumeItemNewSystem {
+ public:
+  void OnMonitoringCheckConsumeItem();
 
-namespace AlarmFairySystem {
-bool CanCall();
-bool CanPromote();
-}  // namespace AlarmFairySystem
-
-namespace AlarmInventoryConsumeItemNewSystem {
-bool HasBoxes();
-}  // namespace AlarmInventoryConsumeItemNewSystem
+ private:
+  bool isNewOn_ = false;
+};
 
 }  // namespace Tessera

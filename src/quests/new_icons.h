@@ -1,36 +1,31 @@
-// The registry of the dots that tell a player: something waits behind this button. Each has one row, which
-// stands where its button is built and says all about it:
+// The registry of the red dots, which tell a player that something can be done behind a button. A screen
+// names the button that carries a dot while it is built. Features show and hide dots by their values, without
+// knowing where they are (quests/growth_alarms.h, quests/ability_alarms.h):
 //
-//   ButtonExtension::OnAddNewIconArea(ButtonUIDic[ButtonEnum::Tab_Button_Passive_Skill],
-//                                     {.dot = NewIconObjectEnum::GlobalMenu_Skill_Tab_Passive,
-//                                      .way = NewIconObjectEnum::GlobalMenu_Skill,
-//                                      .chance = CanRaisePassiveSkill,
-//                                      .isThere = WhileShown(TabContentUIDic[Tab_Content_Passive_Skill])});
+//   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, NewIconObjectEnum::MainIconShop);
+//   AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconShop);
 //
-// Nobody lights a dot or puts it out: it follows from its row, whatever way things came or went.
-// Around the fight somebody new sees one at a time, and none in his first fights.
+// Nothing of it is saved: after a start each dot waits for what lights it.
 #pragma once
 
-#include <functional>
-
 #include "core/managers/singleton.h"
-#include "engine/canvas/ui_base.h"
+#include "engine/action.h"
+#include "engine/canvas/widgets.h"
 #include "engine/enum_names.h"
 #include "engine/ordered_map.h"
-#include "engine/routine.h"
 
 namespace Tessera {
 
 NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmor, GachaLevelRewardGlove,
            GachaLevelRewardHelmet, MainIconQuest, MainIconPostBox, MainIconGamePass, MainIconShop,
-           MainIconSevenDayEvent, MainIconNovice, MainIconSevenDayQuest, MainIconSpinKing, StagePassTab,
-           LevelPassTab, Quest_Daily_Tab, Quest_Archive_Tab, Levelup_Button, GlobalMenu_Ability,
-           GlobalMenu_Equipment, GlobalMenu_Skill, GlobalMenu_Gacha, GlobalMenu_Collection,
-           GlobalMenu_Contents, GlobalMenu_Pet, GlobalMenu_Ability_Tab_Gold, GlobalMenu_Ability_Tab_Statpoint,
-           GlobalMenu_Ability_Tab_Artifact, GlobalMenu_Equipment_Tab_Weapon, GlobalMenu_Equipment_Tab_Ring,
-           GlobalMenu_Equipment_Tab_Necklace, GlobalMenu_Equipment_Tab_Armor, GlobalMenu_Equipment_Tab_Glove,
-           GlobalMenu_Equipment_Tab_Helmet, GlobalMenu_Equipment_Tab_ConsumeItemInventory,
-           Ability_Gold_AttackStat, Ability_Gold_CriticalChancePerStat, Ability_Gold_CriticalAttackPerStat,
+           MainIconSevenDayEvent, MainIconSevenDayQuest, StagePassTab, LevelPassTab, Quest_Daily_Tab,
+           Quest_Archive_Tab, Levelup_Button, GlobalMenu_Ability, GlobalMenu_Equipment, GlobalMenu_Skill,
+           GlobalMenu_Gacha, GlobalMenu_Collection, GlobalMenu_Contents, GlobalMenu_Pet,
+           GlobalMenu_Ability_Tab_Gold, GlobalMenu_Ability_Tab_Statpoint, GlobalMenu_Ability_Tab_Artifact,
+           GlobalMenu_Equipment_Tab_Weapon, GlobalMenu_Equipment_Tab_Ring, GlobalMenu_Equipment_Tab_Necklace,
+           GlobalMenu_Equipment_Tab_Armor, GlobalMenu_Equipment_Tab_Glove, GlobalMenu_Equipment_Tab_Helmet,
+           GlobalMenu_Equipment_Tab_ConsumeItemInventory, Ability_Gold_AttackStat,
+           Ability_Gold_CriticalChancePerStat, Ability_Gold_CriticalAttackPerStat,
            Ability_Gold_SuperCriticalChancePerStat, Ability_Gold_SuperCriticalAttackPerStat,
            Ability_Gold_HyperCriticalChancePerStat, Ability_Gold_HyperCriticalAttackPerStat,
            Ability_Gold_GetGoldPerStat, Ability_Gold_GetExpPerStat, Ability_Gold_GetTreasureChancePerStat,
@@ -44,67 +39,35 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
            GlobalMenu_Collection_Tab_Product, Equipment_Inventory_Collection_Weapon,
            Equipment_Inventory_Collection_Armor, Equipment_Inventory_Collection_Glove,
            Equipment_Inventory_Collection_Helmet, Collection_Equipment_Tab_Weapon,
-           Collection_Equipment_Tab_Armor, Collection_Equipment_Tab_Glove, Collection_Equipment_Tab_Helmet,
-           GlobalMenu_Ability_Tab_Class, GlobalMenu_Ability_Tab_Partner, GlobalMenu_Pet_Tab_Gacha,
-           MainIconHelper, MainIconAttendancePass, MainIconRoulette, MainIconBoardRoulette,
-           MainIconDiceMarble, Partner_Summon_Button, Shop_Monthly_Tab, MainIconMenu, MainMenuWorldBoss,
-           MainMenuAttendance, MainIconRanking, MainIconExchange, MainIconPet, GlobalMenu_Contents_Tab_Second,
-           Skill_Inventory_Collection, Collection_Skill_Tab_Active, Collection_Skill_Tab_Passive,
-           MainMenuEventShop, HotTimeGift)
-
-struct NewIcon {
-  using Question = std::function<bool()>;
-  NewIconObjectEnum dot = NewIconObjectEnum::None;
-  // The dot on the way to this one: it shows what waits here, too.
-  NewIconObjectEnum way = NewIconObjectEnum::None;
-  // Given away, or lost after today: red, until it is taken.
-  Question gift;
-  // Could be trained, merged or visited: small, until the player has been there. It comes back when there is
-  // more than he saw, and on the next day.
-  Question chance;
-  // Whether the player is where the button leads: there he sees for himself. Without it the dot stands on the
-  // very button that does it, and stays as long as that works.
-  Question isThere;
-};
-
-class NewIconSlotUIEntity : public UIBase {
- public:
-  static constexpr std::string_view kLayout = "NewIconSlotUI";
-  WIDGETS(GetObjectEnum, Get_Gift, Get_Chance)
-};
+           Collection_Equipment_Tab_Armor, Collection_Equipment_Tab_Glove, Collection_Equipment_Tab_Helmet)
 
 class AlarmNewIconAreaSystem {
  public:
-  // The first carrier of a dot keeps it.
-  void OnAddNewObject(SceneObject& carrier, NewIcon row);
-  // All dots, by what waits now.
-  void OnLook();
-  void OnStartLook();
-  // Something came to what the player may have seen and left: he is told once more.
-  void OnNews(NewIconObjectEnum dot);
+  // Puts a hidden dot on the object. The first carrier of a dot keeps it.
+  void OnAddNewObject(SceneObject& carrier, NewIconObjectEnum dot);
+  void OnShow(NewIconObjectEnum dot) { Set(dot, true, "OnShow"); }
+  void OnHide(NewIconObjectEnum dot) { Set(dot, false, "OnHide"); }
+  bool IsOn(NewIconObjectEnum dot) const;
 
-  enum class Shown { Nothing, Chance, Gift };
-  Shown WhatShows(NewIconObjectEnum dot) const;
+  // What a press on the carrier does; empty for dots that only go with what has lit them.
+  Action GetTouchAction(NewIconObjectEnum dot);
+  void OnStartTouchAction(NewIconObjectEnum dot);
+
+  // A locked dot stays as it is.
+  void OnSetLock(NewIconObjectEnum dot) { SetLock(dot, true); }
+  void OnSetUnLock(NewIconObjectEnum dot) { SetLock(dot, false); }
 
  private:
-  struct Entry {
-    NewIcon row;
-    Handle<NewIconSlotUIEntity> slot;
-    int chances = 0;  // with those of all that it leads to
-    Shown calls = Shown::Nothing;
-    Shown shown = Shown::Nothing;
+  struct AlarmNewIconObjectEntity {
+    Handle<SceneObject> NewIconObject;
+    Action TouchAction;
+    bool IsLock = false;
+    bool IsOn = false;
   };
-  // Of the dot and of those on the way to it.
-  template <class Do>
-  void OnWayTo(NewIconObjectEnum dot, Do act);
-  static void OnCheckSeen(Entry& entry, OrderedMap<std::string, int>& seen);
-  // The one that calls somebody new.
-  NewIconObjectEnum GetFirstCall() const;
-  static void Show(Entry& entry, Shown shown);
-  Routine Follow();
+  void Set(NewIconObjectEnum dot, bool isOn, std::string_view operation);
+  void SetLock(NewIconObjectEnum dot, bool isLock);
 
-  OrderedMap<NewIconObjectEnum, Entry> entries_;
-  RoutineHandle follow_;
+  OrderedMap<NewIconObjectEnum, AlarmNewIconObjectEntity> newIconObjectRefDic_;
 };
 
 class AlarmManager : public Singleton<AlarmManager> {
@@ -112,11 +75,8 @@ class AlarmManager : public Singleton<AlarmManager> {
   AlarmNewIconAreaSystem NewIconAreaSys;
 };
 
-// For buttons that lead to a page of their own screen: the player is there while it shows.
-NewIcon::Question WhileShown(const SceneObject& page);
-
 namespace ButtonExtension {
-void OnAddNewIconArea(Button& button, NewIcon row);
+void OnAddNewIconAreaThenOnClickEvent(Button& button, NewIconObjectEnum dot);
 }  // namespace ButtonExtension
 
 }  // namespace Tessera

@@ -16,10 +16,6 @@ void OpenNoticeUIManager::OnOpenUI(std::string_view name) {
   if (!showHandle_.IsRunning()) RestartRoutine(showHandle_, ShowQueue(), this);
 }
 
-void OpenNoticeUIManager::OnFound(std::string_view name) {
-  std::erase(queue_, name);
-}
-
 Routine OpenNoticeUIManager::ShowQueue() {
   constexpr double kSecondsEach = 3;
   Object().SetVeiled(true);

@@ -18,8 +18,6 @@ class OpenNoticeUIManager : public UIBase {
   void OnInit();
   // Several names follow one another.
   void OnOpenUI(std::string_view name);
-  // The player has found it before it could be announced.
-  void OnFound(std::string_view name);
   void OnCloseUI() { SetActive(false); }
 
  private:

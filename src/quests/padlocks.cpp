@@ -16,8 +16,18 @@ namespace {
 
 struct PadlockList {
   std::vector<Handle<PadlockUIEntity>> all;
-  std::vector<int> inTurn;  // the stages that open them
 };
+
+int StageOf(const PadlockUIEntity& lock) {
+  return OpenCheckSystem::GetStageOpenConditionLevel(lock.OpenKey);
+}
+
+bool IsNext(const PadlockUIEntity& lock) {
+  const int reached = GetData::PlayerMainStageData()->StageLevel;
+  return std::ranges::none_of(RunData<PadlockList>().all, [&](const Handle<PadlockUIEntity>& other) {
+    return other && other->isInTurn && reached < StageOf(*other) && StageOf(*other) < StageOf(lock);
+  });
+}
 
 }  // namespace
 
@@ -27,9 +37,11 @@ void PadlockUIEntity::OnRefreshUI() {
   SetActive(isLocked);
   TextUIDic[TextEnum::Set_Stage].Set(stage);
   if (!isInTurn) return;
-  const bool isLater = isLocked && !Padlocks::IsNext(OpenCheckSystem::GetStageOpenConditionLevel(OpenKey));
+  // What comes later is there, but pale.
+  constexpr double kPale = .45;
+  const bool isLater = isLocked && !IsNext(*this);
   WindowUIDic[WindowEnum::Window_Plate].SetActive(!isLater);
-  Padlocks::StandBack(*Object().Parent(), isLater);
+  Object().Parent()->SetOpacity(isLater ? kPale : 1);
 }
 
 PadlockUIEntity& Padlocks::Add(Button& button, std::string_view openKey) {
@@ -44,22 +56,6 @@ PadlockUIEntity& Padlocks::Add(Button& button, std::string_view openKey) {
 
 void Padlocks::AddInTurn(Button& button, std::string_view openKey) {
   Add(button, openKey).isInTurn = true;
-  TakeTurn(OpenCheckSystem::GetStageOpenConditionLevel(openKey));
-}
-
-void Padlocks::TakeTurn(int stage) {
-  RunData<PadlockList>().inTurn.push_back(stage);
-}
-
-bool Padlocks::IsNext(int stage) {
-  const int reached = GetData::PlayerMainStageData()->StageLevel;
-  return std::ranges::none_of(RunData<PadlockList>().inTurn,
-                              [&](int other) { return reached < other && other < stage; });
-}
-
-void Padlocks::StandBack(SceneObject& button, bool isLater) {
-  constexpr double kPale = .45;
-  button.SetOpacity(isLater ? kPale : 1);
 }
 
 void Padlocks::Refresh() {

@@ -32,11 +32,6 @@ namespace Padlocks {
 // A button that leads elsewhere each time it is shown gives its padlock another key.
 PadlockUIEntity& Add(Button& button, std::string_view openKey = {});
 void AddInTurn(Button& button, std::string_view openKey);
-// For what draws its own padlock: takes part with the stage that opens it, and asks whether that is the next.
-void TakeTurn(int stage);
-bool IsNext(int stage);
-// What comes later is there, but pale.
-void StandBack(SceneObject& button, bool isLater);
 // Once the player's progress is known, and whenever it has grown.
 void Refresh();
 }  // namespace Padlocks

@@ -13,7 +13,6 @@
 #include "items/popups/item_look.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
-#include "quests/new_icons.h"
 #include "quests/quest_info.h"
 #include "shop/ad_rewards.h"
 
@@ -59,6 +58,14 @@ void ShowAchievement(std::string_view questKey, QuestListSlotUIEntity& slot) {
 }
 
 }  // namespace
+
+void ShowQuestDots(NewIconObjectEnum tab) {
+  const QuestListUIManager* list = FindScreen<QuestListUIManager>();
+  if (!list || list->IsOpenUI()) return;
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  dots.OnShow(tab);
+  dots.OnShow(NewIconObjectEnum::MainIconQuest);
+}
 
 // --- Rows
 
@@ -112,24 +119,18 @@ void QuestListUIManager::SetButtons() {
     int (*claimAll)();
     bool (*canClaim)();
     ButtonEnum tab;
-    TabContentEnum page;
     NewIconObjectEnum dot;
-  } claims[] = {{ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim,
-                 QuestDailyAllClaimSystem::CanClaim, ButtonEnum::Tab_Daily, TabContentEnum::Tab_Content_Daily,
-                 NewIconObjectEnum::Quest_Daily_Tab},
-                {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim,
-                 QuestAchieveAllClaimSystem::CanClaim, ButtonEnum::Tab_Achieve,
-                 TabContentEnum::Tab_Content_Achieve, NewIconObjectEnum::Quest_Archive_Tab}};
+  } claims[] = {
+      {ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim,
+       QuestDailyAllClaimSystem::CanClaim, ButtonEnum::Tab_Daily, NewIconObjectEnum::Quest_Daily_Tab},
+      {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim,
+       QuestAchieveAllClaimSystem::CanClaim, ButtonEnum::Tab_Achieve, NewIconObjectEnum::Quest_Archive_Tab}};
   for (const auto& claim : claims) {
     Button& button = ButtonUIDic[claim.button];
     button.OnClick.Add([this, claim] { OnAllClaimButtonClick(claim.button, claim.claimAll); });
     ButtonExtension::OnSetNeed(button,
                                [claim] { return claim.canClaim() ? "" : "Lang_Quest_Already_All_Claimed"; });
-    ButtonExtension::OnAddNewIconArea(ButtonUIDic[claim.tab],
-                                      {.dot = claim.dot,
-                                       .way = NewIconObjectEnum::MainIconQuest,
-                                       .gift = claim.canClaim,
-                                       .isThere = WhileShown(TabContentUIDic[claim.page])});
+    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[claim.tab], claim.dot);
   }
 
   const std::pair<TextEnum, std::string_view> texts[] = {

@@ -9,9 +9,13 @@
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/routine.h"
+#include "quests/new_icons.h"
 #include "quests/quest_records.h"
 
 namespace Tessera {
+
+// A quest has reached its goal: leads to its reward, unless the player is looking at the list.
+void ShowQuestDots(NewIconObjectEnum tab);
 
 // A quest of the day or an achievement.
 class QuestListSlotUIEntity : public UIBase {

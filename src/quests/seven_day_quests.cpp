@@ -155,12 +155,9 @@ bool QuestSevenDayCheckSystem::IsClaimedAndClear(std::string_view questKey) {
 
 bool QuestSevenDayCheckSystem::IsHavePossibleClaim() {
   // Those of the table: one that an update took out can't be claimed any more.
-  return std::ranges::any_of(
-             SevenDayQuestSTO::GetInstance().InfoDic,
-             [](const auto& quest) { return !IsClaimedAndClear(quest.first) && IsGoal(quest.first); }) ||
-         std::ranges::any_of(SevenDayQuestSTO::GetInstance().BonusDic, [](const auto& chest) {
-           return !IsClaimedBonus(chest.first) && IsPossibleBonus(chest.first);
-         });
+  return std::ranges::any_of(SevenDayQuestSTO::GetInstance().InfoDic, [](const auto& quest) {
+    return !IsClaimedAndClear(quest.first) && IsGoal(quest.first);
+  });
 }
 
 std::optional<ItemList> QuestSevenDayClaimSystem::OnClaim(std::string_view questKey) {

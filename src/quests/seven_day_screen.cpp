@@ -152,7 +152,6 @@ void SevenDayQuestUIManager::OnRefreshUI() {
     auto& marks = TabSlotList[size_t(day - 1)].GetObjectUIDic;
     marks[Tab::GetObjectEnum::Get_Active].SetActive(day == SelectedTabDay);
     marks[Tab::GetObjectEnum::Get_Closed].SetActive(!QuestSevenDayCheckSystem::IsDayCome(day));
-    marks[Tab::GetObjectEnum::Get_Waiting].SetActive(IsRewardWaiting(day));
   }
   QuestSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Quest_List], questKeys_,
                      [](SevenDayQuestListSlotUIEntity& slot, const std::string& key) { slot.Show(key); });

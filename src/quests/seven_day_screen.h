@@ -17,7 +17,7 @@ class SevenDayQuestTabSlotUIEntity : public UIBase {
   static constexpr std::string_view kLayout = "SevenDayQuestTabSlotUI";
   WIDGETS(ButtonEnum, Button_Tab)
   WIDGETS(TextEnum, Set_Day)
-  WIDGETS(GetObjectEnum, Get_Active, Get_Closed, Get_Waiting)
+  WIDGETS(GetObjectEnum, Get_Active, Get_Closed)
 };
 
 class SevenDayQuestListSlotUIEntity : public UIBase {

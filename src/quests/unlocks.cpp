@@ -22,11 +22,6 @@ int StageLevel() {
   return GetData::PlayerMainStageData()->StageLevel;
 }
 
-// Empty for what isn't announced.
-std::string NameOf(const OpenInfo& info) {
-  return info.Name_Language_Key.empty() ? "" : GetWord::Key(info.Name_Language_Key);
-}
-
 // Some features show themselves at once.
 void ShowAtOnce(std::string_view openKey) {
   if (openKey == "Quick_Idle_Reward") Screen<QuickIdleRewardUIManager>().OnOpenUI();
@@ -55,10 +50,7 @@ bool OpenCheckSystem::IsOpen(std::string_view openKey) {
 
 bool OpenCheckSystem::IsNotYetOpenAndNotice(std::string_view openKey) {
   std::string stage;
-  if (!IsNotYetOpen(openKey, stage)) {
-    Screen<OpenNoticeUIManager>().OnFound(NameOf(*OpenSTO::GetInstance().InfoDic.Find(openKey)));
-    return false;
-  }
+  if (!IsNotYetOpen(openKey, stage)) return false;
   Alert::FlowNotice::Text(GetWord::Key("Lang_Default_Stage_Limit_N", {stage}));
   return true;
 }
@@ -80,7 +72,8 @@ bool OpenCheckSystem::IsSkillSlotOpen(int slotNum) {
 void OpenMainStageLevelCheckSystem::OnCheckStart() {
   for (const auto& [key, info] : OpenSTO::GetInstance().InfoDic) {
     if (info.Open_Stage_Level_Condition != StageLevel()) continue;
-    if (const std::string name = NameOf(info); !name.empty()) Screen<OpenNoticeUIManager>().OnOpenUI(name);
+    if (!info.Name_Language_Key.empty())
+      Screen<OpenNoticeUIManager>().OnOpenUI(GetWord::Key(info.Name_Language_Key));
     ShowAtOnce(key);
   }
 }

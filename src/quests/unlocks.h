@@ -29,7 +29,7 @@ namespace OpenCheckSystem {
 // What was reached once stays open, whichever stage is played. An unknown key is reported and stays locked.
 bool IsNotYetOpen(std::string_view openKey, std::string& stageConditionName);
 bool IsOpen(std::string_view openKey);
-// The same for whoever opens it: he is told which stage to reach, or needs no announcement any more.
+// The same for whoever opens it: he is told which stage to reach.
 bool IsNotYetOpenAndNotice(std::string_view openKey);
 int GetStageOpenConditionLevel(std::string_view openKey);
 bool IsSkillSlotOpen(int slotNum);  // 0 to 4

@@ -11,7 +11,6 @@
 #include "engine/scene_object.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
-#include "quests/new_icons.h"
 #include "shop/buying.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/purchase_records.h"
@@ -60,12 +59,6 @@ void ShopInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ShopInventoryUIManager::OnCloseUI});
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
-  ButtonExtension::OnAddNewIconArea(
-      ButtonUIDic[ButtonEnum::Tab_Button_Monthly],
-      {.dot = NewIconObjectEnum::Shop_Monthly_Tab,
-       .way = NewIconObjectEnum::MainIconShop,
-       .gift = PurchaseMonthlyCheckSystem::IsAnyWaiting,
-       .isThere = WhileShown(TabContentUIDic[TabContentEnum::Tab_Content_Monthly])});
 
   const ShopSTO& shop = ShopSTO::GetInstance();
   const Action onBought(this, &ShopInventoryUIManager::OnTabRefreshUI);

@@ -21,7 +21,6 @@
 #include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "mainscreen/world_manager.h"
-#include "quests/padlocks.h"
 #include "quests/quest_tracker.h"
 #include "skills/skill_casting.h"
 #include "skills/skill_equip_screen.h"
@@ -53,8 +52,6 @@ std::string OneDecimal(double number) {
 void ActiveSkillSlotUIEntity::Show(const PlayerSkillComponent* skills, bool isSkillLeft) {
   const bool isLocked = SkillActiveSlotSystem::IsLock(SlotNum);
   GetObjectUIDic[GetObjectEnum::Get_Lock_Panel].SetActive(isLocked);
-  GetObjectUIDic[GetObjectEnum::Get_Lock_Next].SetActive(
-      isLocked && Padlocks::IsNext(SkillActiveSlotSystem::GetLockLevel(SlotNum)));
   if (isLocked)
     TextUIDic[TextEnum::Set_Lock_Open_Level].Set(GetWord::Key(
         "Lang_Default_Stage_Limit_Short_N", {SkillActiveSlotSystem::GetLockByStageConditionName(SlotNum)}));
@@ -95,7 +92,6 @@ void ActiveSkillUIManager::OnInit() {
   for (size_t i = 0; i < size_t(SkillPlayData::kSlots); ++i) {
     auto& slot = SlotUISystem::GetSlotToContent<ActiveSkillSlotUIEntity>(list);
     slot.SlotNum = int(i);
-    Padlocks::TakeTurn(SkillActiveSlotSystem::GetLockLevel(slot.SlotNum));
     slot.ButtonUIDic["Active_Button"].OnClick.Add([this, i] { OnPlayActiveSkillButtonClick(i); });
     slot.ButtonUIDic["Add_Button"].OnClick.Add([this, i] { OnEquip(i); });
     SlotEntityList.push_back(&slot);
@@ -130,12 +126,6 @@ void ActiveSkillUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Auto_Skill_Lock_Condition].Set(
       GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(openLevel)}));
   TextUIDic[TextEnum::Set_Preset_Number].Set(std::to_string(SkillPresetSystem::GetCurrentPresetNumber()));
-
-  // Of no use before the first slot opens.
-  const bool isLater = SkillActiveSlotSystem::IsLock(0);
-  WindowUIDic[WindowEnum::Window_Auto_Lock].SetActive(!isLater);
-  for (const ButtonEnum button : {ButtonEnum::Auto_Skill_Button, ButtonEnum::Button_Preset})
-    Padlocks::StandBack(ButtonUIDic[button].Object(), isLater);
 }
 
 Routine ActiveSkillUIManager::Monitor() {

@@ -19,7 +19,7 @@ class ActiveSkillSlotUIEntity : public UIBase {
   WIDGETS(ButtonEnum, Add_Button, Active_Button)
   WIDGETS(TextEnum, Set_Skill_Cool_Time_Count, Set_Lock_Open_Level)
   WIDGETS(ImageEnum, Set_Skill_Icon, Set_Skill_Cool_Time_Gauge, Set_Add_Icon)
-  WIDGETS(GetObjectEnum, Get_Lock_Panel, Get_Lock_Next, Get_Wait_Panel, Get_Stop_Panel)
+  WIDGETS(GetObjectEnum, Get_Lock_Panel, Get_Wait_Panel, Get_Stop_Panel)
 
   // `skills` is nullptr as long as there is no hero. Only a slot that can be filled asks for it.
   void Show(const PlayerSkillComponent* skills, bool isSkillLeft);
@@ -37,7 +37,7 @@ class ActiveSkillUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Preset_Number, Set_Auto_Skill_Lock_Condition)
   WIDGETS(ImageEnum, Set_Auto_Skill_Off, Set_Auto_Skill_On)
   WIDGETS(SlotContentEnum, Slot_Content_Active_Skill)
-  WIDGETS(WindowEnum, Window_Active, Window_Auto_Lock)
+  WIDGETS(WindowEnum, Window_Active)
 
   void OnInit();
   void OnOpenUI();

@@ -11,6 +11,7 @@
 #include "items/item_holdings.h"
 #include "items/popups/consume_item_popup.h"
 #include "items/popups/item_look.h"
+#include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "skills/skill_data_info.h"
 #include "skills/skill_effect_texts.h"
@@ -144,6 +145,7 @@ void SkillEnchantUIManager::OnUpgraded() {
     StatPassiveSkillSystem::SetPassiveSkillCalculateToStatDic();
   } else {
     Screen<SkillInventoryUIManager>().OnRefreshUIActiveSkillTab();
+    AlarmSkillSystem::OnCheckPassiveSkillTab();
   }
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 

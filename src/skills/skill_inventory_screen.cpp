@@ -51,17 +51,8 @@ void SkillInventorySlotUIEntity::OnRefreshUI() {
 void SkillInventoryUIManager::OnInit() {
   SetKeyTexts(*this);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
-  ButtonExtension::OnAddNewIconArea(
-      ButtonUIDic[ButtonEnum::Tab_Button_Passive_Skill],
-      {.dot = NewIconObjectEnum::GlobalMenu_Skill_Tab_Passive,
-       .way = NewIconObjectEnum::GlobalMenu_Skill,
-       .chance = [] { return AlarmSkillSystem::CanRaise(ItemTypeEnum::PassiveSkill); },
-       .isThere = WhileShown(TabContentUIDic[TabContentEnum::Tab_Content_Passive_Skill])});
-  ButtonExtension::OnAddNewIconArea(
-      ButtonUIDic[ButtonEnum::Button_Collection],
-      {.dot = NewIconObjectEnum::Skill_Inventory_Collection,
-       .way = NewIconObjectEnum::GlobalMenu_Skill,
-       .isThere = [] { return Screen<CollectionSkillUIManager>().IsOpenUI(); }});
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Passive_Skill],
+                                                    NewIconObjectEnum::GlobalMenu_Skill_Tab_Passive);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &SkillInventoryUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add([] { Screen<SkillEquipUIManager>().OnOpenUI(1); });
   ButtonUIDic[ButtonEnum::Button_Collection].OnClick.Add(
@@ -85,6 +76,7 @@ void SkillInventoryUIManager::OnInit() {
 
 void SkillInventoryUIManager::OnOpenUI() {
   OnTabChange(TabContentEnum::Tab_Content_Active_Skill);
+  AlarmSkillSystem::OnCheckPassiveSkillTab();
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::SkillUI_Button);
 }
 

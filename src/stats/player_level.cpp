@@ -9,6 +9,7 @@
 #include "engine/numbers.h"
 #include "growth/abilities/ability_screen.h"
 #include "mainscreen/top_info.h"
+#include "quests/new_icons.h"
 #include "stats/formulas/growth_formulas.h"
 
 namespace Tessera {
@@ -17,6 +18,7 @@ void PlayerLevelSystem::OnAddExp(int64_t amount) {
   PlayerTitleData& title = *GetData::PlayerTitleData();
   title.NowExp = Plus(title.NowExp, amount);
   title.TotalExp = Plus(title.TotalExp, amount);
+  if (IsLevelUp()) AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::GlobalMenu_Ability);
 }
 
 bool PlayerLevelSystem::IsLevelUp() {

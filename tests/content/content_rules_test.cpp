@@ -356,7 +356,6 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<MainIconMenuSlotUIEntity>,
     kLayoutOf<MessageThingSlotUIEntity>,
     kLayoutOf<MiniItemSlotUIEntity>,
-    kLayoutOf<NewIconSlotUIEntity>,
     kLayoutOf<NewsPopupTitleSlotUIEntity>,
     kLayoutOf<PartnerSlotUIEntity>,
     kLayoutOf<PartnerStatSlotUIEntity>,
@@ -428,7 +427,7 @@ constexpr std::string_view kOwnLabels[] = {
     "Set_Lang_Upgrade_Cost",
 };
 // Nothing in these is the code's.
-constexpr std::string_view kBareLayouts[] = {"GuidePointer", "KitMissingLayout"};
+constexpr std::string_view kBareLayouts[] = {"GuidePointer", "KitMissingLayout", "NewIconSlotUI"};
 
 class ContentTest : public testing::Test {
  protected:

@@ -124,7 +124,6 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
   const int64_t before = Diamonds();
   screen.OnAllClaimButtonClick();
   EXPECT_EQ(Diamonds(), before) << "the first five days give diamonds only to buyers";
-  EXPECT_FALSE(AttendancePassCheckSystem::IsWaiting());
 
   const auto buy = [&] {
     screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
@@ -159,7 +158,12 @@ TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
   } gifts[] = {{"round", RotationAttendanceCheckSystem::IsPossibleClaimTodayReward},
                {"seven days", EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
                {"month", [] { return !EventMonthAttendanceSystem::IsAlreadyAttendanceGet(); }},
-               {"pass", AttendancePassCheckSystem::IsWaiting}};
+               {"pass", [] {
+                  const auto& days = GetData::PlayerEventData()->AttendancePassClaimList;
+                  const size_t before = days.size();
+                  AttendancePassRecordSystem::OnSetNewDayAttendance();
+                  return days.size() > before;
+                }}};
   for (const auto& [day, isOpen] : {std::pair{"2026-03-06", false}, {"2026-03-07", true}}) {
     SetTime(day);
     for (const auto& gift : gifts) EXPECT_EQ(gift.isOpen(), isOpen) << gift.name << ", " << day;

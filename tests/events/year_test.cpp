@@ -11,9 +11,7 @@
 #include "events/dice/dice_rules.h"
 #include "events/roulette/roulette_rules.h"
 #include "game/game_fixture.h"
-#include "items/item_adding.h"
 #include "mainscreen/main_icons.h"
-#include "quests/look_at_dots.h"
 
 namespace Tessera {
 namespace {
@@ -58,21 +56,14 @@ TEST_F(YearOfEvents, TwoOrThreeRunOnEachDayAndTheirGoodsFall) {
   }
 }
 
-TEST_F(YearOfEvents, TheyComeAndGoAtMidnightDuringPlay) {
+TEST_F(YearOfEvents, TheyComeAndGoWhenTheIconsOpen) {
   Restart(kContentFolder, "device", 12.625);  // the 18th of March, five minutes before the player's midnight
   ASSERT_TRUE(game->StartToPlay());
-  ItemToInventorySystem::OnAddItemToInventory("Item_Envent_007", 25);
   ASSERT_FALSE(IsShown("Roulette_Button"));
   game->Run(400);
+  EXPECT_FALSE(IsShown("Roulette_Button"));
+  Screen<MainIconUIManager>().OnOpenUI();
   EXPECT_TRUE(IsShown("Roulette_Button"));
-  EXPECT_NE(LookAt(NewIconObjectEnum::MainIconRoulette), AlarmNewIconAreaSystem::Shown::Nothing)
-      << "the bag holds a play's goods";
-
-  Restart(kContentFolder, "device", .375);  // and as long before the server's
-  ASSERT_TRUE(game->StartToPlay());
-  ASSERT_TRUE(IsShown("Exchange_Event_Button"));
-  game->Run(400);
-  EXPECT_FALSE(IsShown("Exchange_Event_Button"));
 }
 
 }  // namespace

@@ -43,7 +43,7 @@ class GameTest : public testing::Test {
       answer(--refusals < 0);
     });
   }
-  // Before this, dots call a newcomer one at a time.
+  // Before this, nothing opens by itself.
   static void FightForAWhile() {
     QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 400, QuestAddType::Add);
   }

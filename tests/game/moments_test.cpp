@@ -51,7 +51,7 @@ TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
   ASSERT_TRUE(game->RunUntil([&] { return progress.StageLevel == 100; }, 60));
   EXPECT_FALSE(lock.Object().IsActiveSelf());
   EXPECT_TRUE(Screen<OpenNoticeUIManager>().IsOpenUI());
-  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::StagePassTab));
+  EXPECT_TRUE(IsDotOn(NewIconObjectEnum::StagePassTab));
   EXPECT_EQ(Counted("Stage_Clear_Index_No"), 100);
 }
 
@@ -59,19 +59,17 @@ TEST_F(Moments, NothingBreaksIntoTheFirstFights) {
   const auto isGiftOpen = [] { return Screen<RotationAttendanceUIManager>().IsOpenUI(); };
   game->Run(10);
   EXPECT_FALSE(isGiftOpen());
-  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::MainIconPostBox));
   // Whoever stays on the first stage isn't kept waiting for ever.
   QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 90, QuestAddType::Add);
   EXPECT_TRUE(game->RunUntil(isGiftOpen, 60));
 }
 
 TEST_F(Moments, ALevelCounts) {
-  FightForAWhile();
   GetData::PlayerTitleData()->Level = 9;
   PlayerLevelSystem::OnAddExp(PlayerLevelSystem::GetNeedExpToNextLevel());
   Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnLevelUpButton();
   EXPECT_EQ(Counted("Current_Level"), 10);
-  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconGamePass));
+  EXPECT_TRUE(IsDotOn(NewIconObjectEnum::MainIconGamePass));
 }
 
 TEST_F(Moments, ANewDayReachesOpenScreens) {

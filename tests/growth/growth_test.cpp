@@ -276,23 +276,27 @@ TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
   EXPECT_TRUE(IsLit(menu)) << "other rows cost less";
 }
 
-TEST_F(HeroScreen, ADotShinesWhereAPressBuys) {
-  Button& points = screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton();
-  Button& gold = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
-  LevelOf(kAttack) = 100'000;  // so that the fight can't pay a level meanwhile
-  using enum AbilityInventoryUIManager::TabContentEnum;
-  for (const auto tab : {Tab_Content_Stat_Point, Tab_Content_Gold}) {
-    screen.TabSys.OnTabChange(tab);
-    screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
-  }
-  for (const int levels : {100, 99}) {
-    Hold("Item_Gold",
-         Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, levels));
-    Hold("Item_Stat_Point", AbilitySTOSystem::GetUpgradeNeedStatPointAmount(kPointAttack, levels));
-    game->Run(.5);
-    EXPECT_EQ(IsLit(gold), levels == 100);
-    EXPECT_EQ(IsLit(points), levels == 100);
-  }
+TEST_F(HeroScreen, PointsCallUntilTheLastIsSpent) {
+  Hold("Item_Stat_Point", 1);
+  const auto& rows = screen.StatPointSlotEntityDic;
+  screen.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Stat_Point);
+  Button& other = (*rows.Find("Ability_Stat_Point_GetGoldPerStat"))->UpgradeButton();
+  EXPECT_TRUE(IsLit(other));
+  (*rows.Find(kPointAttack))->UpgradeButton().Click();
+  EXPECT_EQ(Held("Item_Stat_Point"), 0);
+  EXPECT_FALSE(IsLit(other));
+}
+
+// No gold buys them, so they would call for ever.
+TEST_F(HeroScreen, RowsThatAreClosedOrDoneLightNothing) {
+  for (const auto& [key, row] : AbilitySTO::GetInstance().GoldUpDic)
+    if (row.Open_Condition_Type == OpenConditionEnum::None) LevelOf(key) = row.Upgrade_Max_Level;
+  LevelOf("Ability_Gold_CriticalChancePerStat") = 0;
+  screen.OnRefreshGoldAbilityInventory();
+  Hold("Item_Gold", 1);
+  screen.OnCloseUI();
+  game->Run(2.5);
+  EXPECT_FALSE(IsLit(Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"]));
 }
 
 TEST_F(HeroScreen, ARowThatIsTooDearIsPaidInSmallerSteps) {

@@ -233,27 +233,24 @@ TEST_F(Summons, WhoStopsAChainPaysForNoMore) {
 }
 
 TEST_F(Summons, ALevelPaysOnce) {
-  FightForAWhile();
   const std::string_view reward = "Gacha_Level_Reward_Weapon_02";
   Have(0);
   SetDrawn(39);
   ItemGachaLevelRewardSystem::OnClaim(reward);
   EXPECT_EQ(Held(kMoney), 0);
-  const auto isDotShown = [&] {
-    Screen<GachaInventoryUIManager>().OnOpenUI();
-    EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::GlobalMenu_Gacha));
-    Screen<GachaInventoryUIManager>().OnCloseUI();
-    const bool isShown = IsGiftShown(NewIconObjectEnum::GachaLevelRewardWeapon);
-    EXPECT_EQ(IsGiftShown(NewIconObjectEnum::GlobalMenu_Gacha), isShown) << "on the way there, too";
-    return isShown;
-  };
-  EXPECT_FALSE(isDotShown());
   SetDrawn(40);
-  EXPECT_TRUE(isDotShown());
   ItemGachaLevelRewardSystem::OnClaim(reward);
   ItemGachaLevelRewardSystem::OnClaim(reward);
   EXPECT_EQ(Held(kMoney), 400);
-  EXPECT_FALSE(isDotShown());
+}
+
+TEST_F(Summons, ADrawThatRaisesItsPoolLightsTheReward) {
+  Have(1'000'000);
+  for (const int drawn : {0, 39}) {
+    SetDrawn(drawn);
+    GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
+    EXPECT_EQ(IsDotOn(NewIconObjectEnum::GachaLevelRewardWeapon), drawn == 39) << drawn;
+  }
 }
 
 TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {

@@ -13,7 +13,6 @@
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
-#include "core/text/get_word.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
@@ -308,9 +307,6 @@ TEST_F(Guide, EachNameStaysThreeSecondsOnTheBanner) {
   const Text& name = banner.TextUIDic["Set_Notice"];
   banner.OnOpenUI("Duels");
   banner.OnOpenUI("Chat");
-  banner.OnOpenUI(GetWord::Key("Lang_Open_Content_Story"));
-  stage = 100;
-  EXPECT_FALSE(OpenCheckSystem::IsNotYetOpenAndNotice("Content_Story")) << "he has found it himself";
   game->Run(2.8);
   EXPECT_EQ(name.Get(), "Duels");
   game->Run(3);

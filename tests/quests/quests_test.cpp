@@ -194,41 +194,24 @@ TEST_F(Quests, ANewDayReachesTheOpenList) {
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
 }
 
-TEST_F(Quests, ADotStaysWhileSomethingWaitsThatCanBeClaimed) {
-  const auto lookAt = [](auto& screen, Button& button) {
-    button.Click();
-    EXPECT_TRUE(screen.IsOpenUI());
-    screen.OnCloseUI();
-  };
-  using enum MainIconUIManager::ButtonEnum;
-  auto& buttons = Screen<MainIconUIManager>().ButtonUIDic;
-  QuestListUIManager& tasks = Screen<QuestListUIManager>();
-  SevenDayQuestUIManager& week = Screen<SevenDayQuestUIManager>();
-
+TEST_F(Quests, AGoalThatIsReachedIsTold) {
+  MainIconUIManager& icons = Screen<MainIconUIManager>();
+  for (const NewIconObjectEnum dot : {NewIconObjectEnum::MainIconQuest, NewIconObjectEnum::Quest_Daily_Tab,
+                                      NewIconObjectEnum::Quest_Archive_Tab})
+    AlarmManager::GetInstance().NewIconAreaSys.OnHide(dot);
   QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
-  lookAt(tasks, buttons[Quest_Button]);
-  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconQuest));
-  for (const auto& [key, quest] : QuestDailySTO::GetInstance().InfoDic) QuestDailySystem::OnClaimReward(key);
-  QuestAchieveAllClaimSystem::OnAllClaim();
-  // Two that an update took out.
-  (*quests.DailyQuestDic)["Quest_Daily_Of_Old"].IsClear = true;
-  quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
-  lookAt(tasks, buttons[Quest_Button]);
-  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconQuest)) << "the first chest is open";
-  tasks.OnOpenUI();  // as somebody in the town does
-  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::Quest_Daily_Tab)) << "the player is there";
-  tasks.OnTabChange(QuestListUIManager::TabContentEnum::Tab_Content_Achieve);
-  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::Quest_Daily_Tab));
-  QuestDailyAllClaimSystem::OnAllClaim();
-  tasks.OnCloseUI();
-  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::MainIconQuest));
+  EXPECT_TRUE(IsDotOn(NewIconObjectEnum::MainIconQuest));
+  EXPECT_TRUE(IsDotOn(NewIconObjectEnum::Quest_Daily_Tab));
+  EXPECT_TRUE(IsDotOn(NewIconObjectEnum::Quest_Archive_Tab));
 
-  lookAt(week, buttons[Button_Seven_Day_Quest]);
-  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconSevenDayQuest)) << "the log-in waits";
+  // One that an update took out.
+  quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
+  icons.OnOpenUI();
+  EXPECT_TRUE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest)) << "the log-in waits";
   for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic)
     QuestSevenDayClaimSystem::OnClaim(key);
-  lookAt(week, buttons[Button_Seven_Day_Quest]);
-  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::MainIconSevenDayQuest));
+  icons.OnOpenUI();
+  EXPECT_FALSE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest));
 }
 
 TEST_F(Quests, CountsAreInTheUnitOfTheirSentence) {

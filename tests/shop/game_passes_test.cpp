@@ -84,12 +84,10 @@ TEST_F(GamePasses, APassBoughtLateOpensWhatWasPassed) {
 }
 
 TEST_F(GamePasses, TheScreenOpensWhereSomethingCanBeTaken) {
-  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   GamePassUIManager& screen = Screen<GamePassUIManager>();
   const auto open = [&] {
     screen.OnCloseUI();
     screen.OnOpenUI();
-    dots.OnLook();
     return screen.ActivePassKey;
   };
   GetData::PlayerTitleData()->Level = 200;
@@ -98,19 +96,32 @@ TEST_F(GamePasses, TheScreenOpensWhereSomethingCanBeTaken) {
   EXPECT_EQ(open(), kFirst) << "nothing waits, so the player is where he was";
 
   GetData::PlayerMainStageData()->StageLevel = 20;
-  dots.OnLook();
-  EXPECT_EQ(dots.WhatShows(NewIconObjectEnum::StagePassTab), AlarmNewIconAreaSystem::Shown::Gift);
   EXPECT_EQ(open(), "Shop_Pass_Stage_1");
-  EXPECT_EQ(dots.WhatShows(NewIconObjectEnum::StagePassTab), AlarmNewIconAreaSystem::Shown::Nothing);
 
   GetData::PlayerTitleData()->Level = 410;
   screen.ButtonUIDic["Tab_Button_Level"].Tap();
   EXPECT_EQ(screen.ActivePassKey, kSecond);
-  std::string waiting;
-  for (size_t i = 0; i < screen.TabSlotList.Count(); ++i)
-    if (screen.TabSlotList[i].GetObjectUIDic["Get_Waiting"].IsActive())
-      waiting += screen.TabSlotList[i].PassKey;
-  EXPECT_EQ(waiting, "Shop_Pass_Level_3");
+}
+
+TEST_F(GamePasses, EachTenthLevelAndStageIsTold) {
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  using enum NewIconObjectEnum;
+  const struct {
+    int reached;
+    bool isTold;
+  } cases[] = {{9, false}, {10, true}, {1000, true}, {1010, false}};
+  for (const auto& [reached, isTold] : cases) {
+    SCOPED_TRACE(reached);
+    dots.OnHide(MainIconGamePass);
+    GetData::PlayerTitleData()->Level = GetData::PlayerMainStageData()->StageLevel = reached;
+    NewPassCheckSystem::OnCheckNewPass();
+    EXPECT_EQ(dots.IsOn(MainIconGamePass), isTold);
+    EXPECT_FALSE(dots.IsOn(StagePassTab));
+    NewStagePassCheckUISystem::OnCheckNewPass();
+    EXPECT_EQ(dots.IsOn(StagePassTab), isTold);
+    Screen<GamePassUIManager>().ButtonUIDic["Tab_Button_Stage"].Click();
+    EXPECT_FALSE(dots.IsOn(StagePassTab));
+  }
 }
 
 }  // namespace

@@ -10,7 +10,6 @@
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
-#include "quests/look_at_dots.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
@@ -80,22 +79,12 @@ TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
 }
 
 TEST_F(MonthlyPackages, WhoNeverLooksGetsHisDaysAndIsTold) {
-  FightForAWhile();
-  constexpr std::string_view kFree = "Shop_Package_Free";
   MonthlyPurchaseButtonUISystem::OnComplete(kMonth);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   Restart(kContentFolder, "device", 3);
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Missed(), 2);
-  PurchaseDataInfoSystem::SetAddPurchaseRecord(kFree);
-  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::MainIconShop));
-  EXPECT_TRUE(IsGiftShown(NewIconObjectEnum::Shop_Monthly_Tab));
-
-  Screen<ShopInventoryUIManager>().OnOpenUI();
   MonthlyClaimButtonUISystem::OnClaim(kMonth);
-  Screen<ShopInventoryUIManager>().OnCloseUI();
-  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::MainIconShop));
-  EXPECT_FALSE(IsGiftShown(NewIconObjectEnum::Shop_Monthly_Tab));
 
   DaysLater(2);
   Happened(Moment::NewDay);

@@ -107,14 +107,13 @@ TEST_F(Mail, LeavesAfterItsLastMoment) {
   for (const std::string& end :
        {now.AddSeconds(-2).ToDateTimeText(), now.AddSeconds(60).ToDateTimeText(), std::string("soon")})
     PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", end);
-  EXPECT_EQ(PostboxLocalSystem::GetPostListByCheckEndDate().size(), 1u);
-
-  EXPECT_TRUE(IsMailWaiting());
+  const auto countMails = [] { return PostboxLocalSystem::GetPostListByCheckEndDate().size(); };
+  EXPECT_EQ(countMails(), 1u);
   DateTime& clock = DataManager::GetInstance().ServerDateTime;
   clock = now.AddSeconds(120);
-  EXPECT_FALSE(IsMailWaiting());
+  EXPECT_EQ(countMails(), 0u);
   clock = now;
-  EXPECT_TRUE(IsMailWaiting()) << "the question has taken it away";
+  EXPECT_EQ(countMails(), 1u) << "the question has taken it away";
 }
 
 TEST_F(Mail, WhatWasPaidForOutlivesItsEnd) {
@@ -258,14 +257,12 @@ TEST_F(Mail, AnAdvertisementPaysOnce) {
 // --- The screen
 
 TEST_F(Mail, ClaimingAllLeavesNothingButAdvertisements) {
-  FightForAWhile();
   ClearMails();
   const int64_t money = Held(kMoney);
   for (int i = 0; i < 2; ++i)
     PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
   game->Run(1);
-  EXPECT_EQ(AlarmManager::GetInstance().NewIconAreaSys.WhatShows(NewIconObjectEnum::MainIconPostBox),
-            AlarmNewIconAreaSystem::Shown::Gift);
+  EXPECT_TRUE(AlarmManager::GetInstance().NewIconAreaSys.IsOn(NewIconObjectEnum::MainIconPostBox));
   Mailbox().OnOpenUI();
   const size_t before = Mailbox().Slots().Count();
   Operator().SendMail(Server(), {{"English", "To all"}}, {{std::string(kMoney), 70}, {"Item_Ruby", 2}});

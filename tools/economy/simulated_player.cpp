@@ -40,7 +40,6 @@
 #include "mainscreen/world_manager.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/guide_quests.h"
-#include "quests/new_icons.h"
 #include "quests/quest_records.h"
 #include "quests/quest_tracker.h"
 #include "social/mail/local_mailbox.h"
@@ -288,11 +287,6 @@ std::vector<std::pair<std::string, double>> EconomyPlayer::GoodsInHand() const {
 
 std::vector<std::string> EconomyPlayer::GiftsLeft() const {
   std::vector<std::string> gifts;
-  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
-  dots.OnLook();
-  for (int i = 0; i < EnumCount<NewIconObjectEnum>(); ++i)
-    if (const auto dot = NewIconObjectEnum(i); dots.WhatShows(dot) == AlarmNewIconAreaSystem::Shown::Gift)
-      gifts.emplace_back(EnumName(dot));
   for (const PostboxPostRowData* mail : PostboxLocalSystem::GetPostListByCheckEndDate())
     gifts.push_back(TitleOf(*mail));
   return gifts;

@@ -65,7 +65,7 @@ class EconomyPlayer {
   };
   Account AccountOf(const std::string& itemKey) const;
   std::vector<std::pair<std::string, double>> GoodsInHand() const;
-  // By the names of their dots, and by the titles of mails.
+  // By the titles of their mails.
   std::vector<std::string> GiftsLeft() const;
 
   // Each boss before which he stood longer than a minute, the one before which he still stands included.

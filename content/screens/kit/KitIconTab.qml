@@ -13,8 +13,6 @@ ButtonArea {
     property alias labelName: label.objectName
     property alias chosen: chosen.visible
     property alias chosenName: chosen.objectName
-    property alias isNew: dot.visible
-    property alias newName: dot.objectName
 
     width: 166
     height: 116
@@ -40,5 +38,4 @@ ButtonArea {
         size: 27
         color: chosen.visible ? "white" : "#d6ccff"
     }
-    Picture { id: dot; visible: false; x: parent.width - 34; y: -6; width: 40; height: 40; picture: "Kit/Badge" }
 }

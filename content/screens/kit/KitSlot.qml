@@ -79,7 +79,7 @@ ButtonArea {
             Picture { id: tick; visible: false; width: 184; height: 184; picture: "Kit/Slot_Done" }
             Picture { id: ring; visible: false; x: -8; y: -8; width: 200; height: 200; picture: "Kit/Slot_Ring" }
             Picture { id: corner; visible: false; x: 130; y: -6; width: 60; height: 54; picture: "Kit/Worn" }
-            KitSpot { id: dot; visible: false; x: 160; y: corner.visible ? 50 : -4 }
+            Picture { id: dot; visible: false; x: 152; y: corner.visible ? 42 : -12; width: 44; height: 44; picture: "Kit/Badge" }
         }
         Label {
             id: level

@@ -82,6 +82,6 @@ ButtonArea {
             Picture { anchors.fill: parent; anchors.margins: -7; picture: "Kit/Slot_Ring" }
             Picture { x: parent.width - 54; y: -10; width: 66; height: 59; picture: "Kit/Worn" }
         }
-        KitSpot { id: dot; visible: false; x: parent.width - 26; y: worn.visible ? 52 : -2 }
+        Picture { id: dot; visible: false; x: parent.width - 34; y: worn.visible ? 44 : -10; width: 44; height: 44; picture: "Kit/Badge" }
     }
 }

@@ -21,7 +21,6 @@
 #include "events/event_records.h"
 #include "growth/growth_records.h"
 #include "quests/quest_records.h"
-#include "quests/seen_dots.h"
 #include "skills/skill_records.h"
 #include "social/mail/post_records.h"
 #include "stats/buff_records.h"
@@ -48,7 +47,6 @@ struct PlayerData {
   std::optional<ClassCardPlayData> ClassCardPlayUseData;
   std::optional<BuffPlayData> BuffPlayUseData;
   std::optional<PostPlayData> PostPlayPlayUseData;
-  SeenDotsData SeenDots;
   int Version = 0;                     // grows with every save on the device
   DateTime ServerVersionLastDateTime;  // device clock, when it was last sent anywhere
   std::string PlayfabId;               // whose document it is
@@ -62,7 +60,7 @@ struct PlayerData {
   std::vector<PlayedRunData> PlayedRunList;  // last the one that wrote it
   RECORD_FIELDS(PlayerTitleUseData, MainStagePlayUseData, PlayerInventoryUseData, SkillPlayUseData,
                 EventUseData, ContentPlayUseData, CollectionPlayUseData, QuestUseData, ClassCardPlayUseData,
-                BuffPlayUseData, PostPlayPlayUseData, SeenDots, Version, ServerVersionLastDateTime, PlayfabId,
+                BuffPlayUseData, PostPlayPlayUseData, Version, ServerVersionLastDateTime, PlayfabId,
                 TodayDate, PlayDays, LastBackupSlot, LastBackupDate, ServerCopyDateTimeList, PlayedRunList)
 };
 

@@ -12,8 +12,6 @@
 #include "items/item_info.h"
 #include "items/price.h"
 #include "mainscreen/global_menu.h"
-#include "quests/growth_alarms.h"
-#include "quests/new_icons.h"
 #include "quests/unlocks.h"
 
 namespace Tessera {
@@ -87,11 +85,6 @@ void PetFairyUIManager::BindButtons() {
   opens(Button_Enchant, Window_Enchant);
   for (const ButtonEnum back : {Button_Promote_Back, Button_Enchant_Back, Button_Dismantle_Back})
     opens(back, Window_Pet_List);
-  ButtonExtension::OnAddNewIconArea(ButtonUIDic[Tab_Button_Gacha],
-                                    {.dot = NewIconObjectEnum::GlobalMenu_Pet_Tab_Gacha,
-                                     .way = NewIconObjectEnum::GlobalMenu_Pet,
-                                     .chance = AlarmFairySystem::CanCall,
-                                     .isThere = WhileShown(WindowUIDic[Window_Gacha])});
 
   ButtonUIDic[Close_Button].OnClick.Add({this, &Fairies::OnCloseUI});
   ButtonUIDic[Button_Guide].OnClick.Add(
@@ -260,7 +253,6 @@ void PetFairyUIManager::OnRefreshButtonsUI(const ItemInventoryData* fairy) {
   ButtonUIDic[Button_Equip].SetInteractable(fairy && !PetFairyCheckSystem::IsAlreadyEquipItemKey(id));
   ButtonUIDic[Button_Promote].SetInteractable(!PetFairyPromoteSystem.isMax(id));
   ButtonUIDic[Button_Enchant].SetInteractable(!PetFairyEnchantSystem.isMax(id));
-  GetObjectUIDic[GetObjectEnum::Get_Promote_New].SetActive(PetFairyPromoteSystem.IsPossible(id));
 }
 
 void PetFairyUIManager::OnSetLevelUpPanelUI(const ItemInventoryData* fairy) {

@@ -70,7 +70,7 @@ class PetFairyUIManager : public UIBase {
           Get_Active_Tab_Button_Dismantle, Get_Fairy_Lock, Get_Fairy_Un_Lock, Get_Level_Max,
           Get_Merge_Target_Frame, Get_Enchant_Target_Frame, Get_Empty_Slot, Get_Gacha_List,
           Get_Promote_Prev_Slot, Get_Promote_Next_Slot, Get_Enchant_Prev_Slot, Get_Enchant_Next_Slot,
-          Get_Promote_New, Get_Grown, Get_Gacha_End)
+          Get_Grown, Get_Gacha_End)
   enum class FairySortEnum { Promote, Enchant, Level, Id };
 
   void OnInit();

@@ -22,8 +22,6 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/world_manager.h"
-#include "quests/growth_alarms.h"
-#include "quests/new_icons.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
@@ -105,8 +103,6 @@ void PartnerSlotUIEntity::OnRefresh() {
   const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(ItemPartnerKey);
   GetObjectUIDic[GetObjectEnum::Get_Not_Have].SetActive(!partner);
   GetObjectUIDic[GetObjectEnum::Get_Equip].SetActive(partner && partner->IsEquip);
-  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(
-      partner && PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner));
   GetObjectUIDic[GetObjectEnum::Get_Item_Max_Layer].SetActive(PartnerCheckSystem::IsLevelMax(ItemPartnerKey));
   TextUIDic[TextEnum::Set_Level].Set(partner ? LevelText(ItemPartnerKey) : "");
   ShowCopies(partner, TextUIDic[TextEnum::Set_Amount], ImageUIic[ImageEnum::Set_Amount_Gauge]);
@@ -127,11 +123,6 @@ void PartnerUIManager::OnInit() {
                              [this] { return MissingForGrowth(SelectedPartnerKey); });
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_All_Enchant], MissingForAnyGrowth);
   ButtonUIDic[ButtonEnum::Button_Summon].OnClick.Add([] { Screen<PetSummonUIManager>().OnOpenUI(); });
-  ButtonExtension::OnAddNewIconArea(ButtonUIDic[ButtonEnum::Button_Summon],
-                                    {.dot = NewIconObjectEnum::Partner_Summon_Button,
-                                     .way = NewIconObjectEnum::GlobalMenu_Ability_Tab_Partner,
-                                     .chance = AlarmPartnerSystem::CanMeet,
-                                     .isThere = [] { return Screen<PetSummonUIManager>().IsOpenUI(); }});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
       [] { Alert::Help::Key("Lang_Partner_UI_Guide", Speaker::Rubina); });
   for (const auto& [key, info] : PartnerSTO::GetInstance().PartnerInfoDic) {

@@ -21,7 +21,7 @@ class PartnerSlotUIEntity : public UIBase {
   WIDGETS(ButtonEnum, Button_Select)
   WIDGETS(TextEnum, Set_Level, Set_Amount)
   WIDGETS(ImageEnum, Set_Background, Set_Icon, Set_Start_Grade, Set_Amount_Gauge)
-  WIDGETS(GetObjectEnum, Get_Selected, Get_Equip, Get_Not_Have, Get_Item_Max_Layer, Get_New_Icon)
+  WIDGETS(GetObjectEnum, Get_Selected, Get_Equip, Get_Not_Have, Get_Item_Max_Layer)
 
   void OnInit(std::string_view key);
   void OnRefresh();

@@ -93,13 +93,6 @@ bool AttendancePassCheckSystem::IsPossibleClaim(std::string_view passKey, int da
   return claim && (!claim->IsFreeClaim || (!claim->IsPaidClaim && IsPurchasePass(passKey)));
 }
 
-bool AttendancePassCheckSystem::IsWaiting() {
-  const std::string pass = GetCurrentAttendancePassKey();
-  return std::ranges::any_of(GetRewardList(pass), [&](const AttendancePassRewardData& row) {
-    return IsPossibleClaim(pass, row.Day) || (IsNewDay() && !IsCorrectAttendanceOfDay(pass, row.Day));
-  });
-}
-
 // --- What the player does
 
 void AttendancePassRecordSystem::OnSetNewDayAttendance() {

@@ -27,8 +27,6 @@ bool IsCorrectAttendanceOfDay(std::string_view passKey, int day);  // it has com
 bool IsFreeClaimed(std::string_view passKey, int day);
 bool IsPaidClaimed(std::string_view passKey, int day);
 bool IsPossibleClaim(std::string_view passKey, int day);
-// A look at the running pass would open or bring something.
-bool IsWaiting();
 }  // namespace AttendancePassCheckSystem
 
 namespace AttendancePassRecordSystem {

@@ -46,7 +46,7 @@ bool EventNoviceCheckSystem::IsRewardWaiting(std::string_view groupKey) {
   const EventSTO& table = EventSTO::GetInstance();
   return !IsEventAllClear() && std::ranges::any_of(table.EventNoviceConditionInfoDic, [&](const auto& row) {
     const auto& [key, mission] = row;
-    if (!groupKey.empty() && mission.Info_Key != groupKey) return false;
+    if (mission.Info_Key != groupKey) return false;
     const EventNoviceInfo* group = table.EventNoviceInfoDic.Find(mission.Info_Key);
     return group && !IsEventCleared(key) && IsConditionPass(key, group->Condition_Type);
   });

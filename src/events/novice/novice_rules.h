@@ -14,8 +14,8 @@ namespace EventNoviceCheckSystem {
 bool IsEventAllClear();
 bool IsEventCleared(std::string_view missionKey);
 bool IsConditionPass(std::string_view missionKey, EventNoviceConditionEnum type);
-// Whether a reward waits to be taken, in a group or in any.
-bool IsRewardWaiting(std::string_view groupKey = "");
+// Whether a reward of that group waits to be taken.
+bool IsRewardWaiting(std::string_view groupKey);
 }  // namespace EventNoviceCheckSystem
 
 namespace EventNoviceInfoSystem {

@@ -68,7 +68,8 @@ void EventNoviceUIManager::OnInit() {
 void EventNoviceUIManager::OnOpenUI() {
   if (EventNoviceCheckSystem::IsEventAllClear()) {
     Alert::FlowNotice::Key("Lang_Default_Alert_Event_End");
-    return OpenStartUISystem::OnStartCheck();
+    return Screen<MainIconUIManager>().OnShowButton(MainIconUIManager::ButtonEnum::Button_Novice_Event,
+                                                    false);
   }
   const auto& groups = EventSTO::GetInstance().EventNoviceInfoDic;
   const auto waiting = std::ranges::find_if(
@@ -81,7 +82,6 @@ void EventNoviceUIManager::OnOpenUI() {
 void EventNoviceUIManager::OnCloseUI() {
   follow_.Stop();
   HideScreen(*this);
-  OpenStartUISystem::OnStartCheck();
 }
 
 void EventNoviceUIManager::OnChangeTab(const std::string& groupKey) {
@@ -106,10 +106,8 @@ Routine EventNoviceUIManager::Follow() {
 void EventNoviceUIManager::OnRefreshUI() {
   using Tab = EventNoviceTabSlotUIEntity;
   for (size_t i = 0; i < TabSlotList.Count(); ++i) {
-    const std::string& key = TabSlotList[i].EventKey;
-    auto& marks = TabSlotList[i].GetObjectUIDic;
-    marks[Tab::GetObjectEnum::Get_Active].SetActive(key == SelectedNoviceKey);
-    marks[Tab::GetObjectEnum::Get_Waiting].SetActive(EventNoviceCheckSystem::IsRewardWaiting(key));
+    Tab& tab = TabSlotList[i];
+    tab.GetObjectUIDic[Tab::GetObjectEnum::Get_Active].SetActive(tab.EventKey == SelectedNoviceKey);
   }
   std::vector<std::string> missions;
   for (const auto& [key, mission] : EventSTO::GetInstance().EventNoviceConditionInfoDic)

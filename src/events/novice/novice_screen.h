@@ -17,7 +17,7 @@ class EventNoviceTabSlotUIEntity : public UIBase {
   WIDGETS(ButtonEnum, Button_Go)
   WIDGETS(TextEnum, Set_Name)
   WIDGETS(ImageEnum, Set_Icon)
-  WIDGETS(GetObjectEnum, Get_Active, Get_Waiting)
+  WIDGETS(GetObjectEnum, Get_Active)
 
   std::string EventKey;
 };

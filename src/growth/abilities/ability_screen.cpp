@@ -14,12 +14,13 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
-#include "growth/classes/class_grades.h"
+#include "engine/run_data.h"
 #include "growth/classes/class_tab.h"
+#include "growth/relics/artifact_table.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/world_manager.h"
-#include "quests/growth_alarms.h"
+#include "quests/ability_alarms.h"
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "quests/unlocks.h"
@@ -75,7 +76,6 @@ void AbilityInventoryUIManager::OnInit() {
   SetButtons();
   SetSlots();
   SetPages();
-  SetDots();
 }
 
 void AbilityInventoryUIManager::SetButtons() {
@@ -84,6 +84,12 @@ void AbilityInventoryUIManager::SetButtons() {
   ButtonExtension::OnSetNeed(levelUp, AbilityInventoryOnButtonSystem::MissingForLevelUp);
   ButtonExtension::OnAddButtonRepeat(levelUp);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { TabSys.OnTabChange(tab); });
+  for (const auto& [button, dot] :
+       {std::pair{ButtonEnum::Set_Level_Up_Button, NewIconObjectEnum::Levelup_Button},
+        {ButtonEnum::Tab_Gold_Button, NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold},
+        {ButtonEnum::Tab_Stat_Point_Button, NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint},
+        {ButtonEnum::Tab_Button_Artifact, NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact}})
+    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[button], dot);
   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 
   for (const CountButton& choice : kCountButtons)
@@ -107,6 +113,7 @@ void AbilityInventoryUIManager::SetSlots() {
       Button& button = slot.UpgradeButton();
       button.OnClick.Add([this, onPress, &slot] { (AbilityInventoryOnButtonSys.*onPress)(slot.AbilityKey); });
       ButtonExtension::OnAddButtonRepeat(button, GetObjectUIDic[scroll].Get<ScrollView>());
+      AlarmAbilityAddNewIconAreaSystem::OnSetAbilityButton(button, key);
     }
   };
   const AbilitySTO& table = AbilitySTO::GetInstance();
@@ -130,41 +137,6 @@ void AbilityInventoryUIManager::SetPages() {
   PartnerUIMgr->OnInit();
 }
 
-void AbilityInventoryUIManager::SetDots() {
-  using enum NewIconObjectEnum;
-  const auto add = [this](ButtonEnum button, NewIconObjectEnum dot, NewIcon::Question chance,
-                          TabContentEnum page) {
-    ButtonExtension::OnAddNewIconArea(ButtonUIDic[button], {.dot = dot,
-                                                            .way = GlobalMenu_Ability,
-                                                            .chance = std::move(chance),
-                                                            .isThere = WhileShown(TabContentUIDic[page])});
-  };
-  const auto canBuyIn = [](const auto& slots, int levels) {
-    return [&slots, levels] {
-      return std::ranges::any_of(slots, [levels](const auto& row) { return row.second->CanBuy(levels); });
-    };
-  };
-  // Gold for one level is there again a moment after all was spent.
-  add(ButtonEnum::Tab_Gold_Button, GlobalMenu_Ability_Tab_Gold, canBuyIn(GoldSlotEntityDic, 10),
-      TabContentEnum::Tab_Content_Gold);
-  add(ButtonEnum::Tab_Stat_Point_Button, GlobalMenu_Ability_Tab_Statpoint,
-      canBuyIn(StatPointSlotEntityDic, 1), TabContentEnum::Tab_Content_Stat_Point);
-  add(ButtonEnum::Tab_Class_Challenge_Button, GlobalMenu_Ability_Tab_Class,
-      AbilityClassGradeCheckSystem::IsChallengeOpen, TabContentEnum::Tab_Content_Class_Challenge);
-  add(ButtonEnum::Tab_Button_Artifact, GlobalMenu_Ability_Tab_Artifact, AlarmArtifactSystem::CanMerge,
-      TabContentEnum::Tab_Content_Artifact);
-  add(ButtonEnum::Tab_Button_Partner, GlobalMenu_Ability_Tab_Partner, AlarmPartnerSystem::CanRaise,
-      TabContentEnum::Tab_Content_Partner);
-  ButtonExtension::OnAddNewIconArea(
-      ButtonUIDic[ButtonEnum::Set_Level_Up_Button],
-      {.dot = Levelup_Button, .way = GlobalMenu_Ability, .chance = PlayerLevelSystem::IsLevelUp});
-  for (const auto* slots : {&GoldSlotEntityDic, &StatPointSlotEntityDic})
-    for (const auto& [key, slot] : *slots)
-      if (const auto dot = EnumFromName<NewIconObjectEnum>(key))
-        ButtonExtension::OnAddNewIconArea(
-            slot->UpgradeButton(), {.dot = *dot, .chance = [slot = slot] { return slot->CanBuyNow(); }});
-}
-
 // --- Opening and closing
 
 void AbilityInventoryUIManager::OnOpenUI() {
@@ -172,16 +144,41 @@ void AbilityInventoryUIManager::OnOpenUI() {
   TabSys.OnTabChange(TabContentEnum::Tab_Content_Gold);
   LevelAreaSettingUISys.OnRefreshUI();
   LevelAreaSettingUISys.OnStartLevelMonitoring();
+  RunData<AlarmAbilityMinGoldSystem>().OnStopAbilityUpgradeNewIconCheckGlobalAndTab();
+  RestartRoutine(levelUpDot_, FollowLevelUp(), this);
+  ShowTabDots();
 }
 
 void AbilityInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::AbilityUI_Button);
+  auto& goldWatch = RunData<AlarmAbilityMinGoldSystem>();
+  goldWatch.OnStopAbilityGoldSlotListNewIcon();
+  goldWatch.OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
+  levelUpDot_.Stop();
   LevelAreaSettingUISys.OnStopMonitoring();
+}
+
+void AbilityInventoryUIManager::ShowTabDots() {
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  if (std::ranges::any_of(ArtifactSTO::GetInstance().Dic,
+                          [](const auto& relic) { return ItemGetInventorySystem::IsHaveItem(relic.first); }))
+    dots.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
+  if (StatPoints() > 0) dots.OnShow(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
+}
+
+Routine AbilityInventoryUIManager::FollowLevelUp() {
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
+  for (;;) {
+    co_await Seconds(.5);
+    PlayerLevelSystem::IsLevelUp() ? dots.OnShow(NewIconObjectEnum::Levelup_Button)
+                                   : dots.OnHide(NewIconObjectEnum::Levelup_Button);
+  }
 }
 
 void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabContentEnum tab) {
   using enum TabContentEnum;
+  AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   if (tab == Tab_Content_Partner && OpenCheckSystem::IsNotYetOpenAndNotice("Partner")) return;
 
   screen_.tabs_.Choose(tab);
@@ -190,15 +187,19 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
                                                                             tab == Tab_Content_Stat_Point);
   screen_.GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();
   if (tab == Tab_Content_Gold) {
+    dots.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
+    RunData<AlarmAbilityMinGoldSystem>().OnStartAbilityGoldSlotListNewIcon();
     screen_.OnRefreshGoldAbilityInventory();
     screen_.ScrollToPayable(false);
     screen_.GoldUpgradePerCountSys.OnOpenList();
   } else if (tab == Tab_Content_Stat_Point) {
+    dots.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
     screen_.OnRefreshStatPointAbilityInventory();
     screen_.OnHasStatpointAmountUIChange();
     screen_.ScrollToPayable(true);
     screen_.GoldUpgradePerCountSys.OnOpenList();
   } else if (tab == Tab_Content_Artifact) {
+    dots.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
     screen_.OnRefreshArtifactUI();
   } else if (tab == Tab_Content_Partner) {
     screen_.PartnerUIMgr->OnOpenUI();
@@ -237,6 +238,8 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
   const int64_t points = StatPoints();
   TextUIDic[TextEnum::Set_Stat_Point_Amount].Set(
       GetWord::Key("Lang_Ability_Inventory_UI_Goods_Statpoint", {std::to_string(points)}));
+  if (points > 0) return;
+  for (const auto& [key, slot] : StatPointSlotEntityDic) AlarmAbilityAddNewIconAreaSystem::OnHide(key);
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnChoose(int count) {

@@ -127,13 +127,15 @@ class AbilityInventoryUIManager : public UIBase {
   void SetButtons();
   void SetSlots();
   void SetPages();
-  void SetDots();
+  void ShowTabDots();
+  Routine FollowLevelUp();
   ScrollView* ListOf(bool isOfPoints);
   bool IsInSight(const AbilityInventorySlotUIEntity& slot);
-  // What a dot has led to is found at once, also where the first rows are too dear.
+  // What can be paid is found at once, also where the first rows are too dear.
   void ScrollToPayable(bool isOfPoints);
 
   TabGroup<TabContentEnum> tabs_;
+  RoutineHandle levelUpDot_;
 };
 
 }  // namespace Tessera

@@ -5,10 +5,13 @@
 #include "core/numbers/number_system.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_training.h"
+#include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "quests/ability_alarms.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_texts.h"
 
@@ -69,6 +72,18 @@ void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
       isMax ? GetWord::Key("Lang_Default_UI_Max")
             : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
+  ShowDot(price, isMax);
+}
+
+void AbilityInventorySlotUIEntity::ShowDot(int64_t price, bool isMax) {
+  const bool isOpen = !isMax && !IsLocked();
+  if (IsGold()) {
+    auto& goldWatch = RunData<AlarmAbilityMinGoldSystem>();
+    return isOpen ? goldWatch.OnSetMinGoldDic(AbilityKey, price) : goldWatch.OnRemove(AbilityKey);
+  }
+  const bool canRise = isOpen && ItemGetInventorySystem::IsHaveItem(info_->Need_Item_Key);
+  canRise ? AlarmAbilityAddNewIconAreaSystem::OnShow(AbilityKey)
+          : AlarmAbilityAddNewIconAreaSystem::OnHide(AbilityKey);
 }
 
 bool AbilityInventorySlotUIEntity::IsLocked() const {

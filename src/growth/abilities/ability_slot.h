@@ -26,14 +26,13 @@ class AbilityInventorySlotUIEntity : public UIBase {
   void OnRefresh(int upgradePerCount);
   // Neither locked nor at its maximum, and the price of that many levels is there.
   bool CanBuy(int levels) const;
-  // As many as a press buys.
-  bool CanBuyNow() const { return CanBuy(upgradePerCount_); }
   void OnPlayParticle();
   Button& UpgradeButton() { return ButtonUIDic[ButtonEnum::Set_Upgrade_Button]; }
   bool IsGold() const { return info_->Need_Item_Key == "Item_Gold"; }
 
  private:
   void ShowPrice(int upgradePerCount, bool isMax);
+  void ShowDot(int64_t price, bool isMax);
   bool IsLocked() const;
   void ShowLock();
 

@@ -19,7 +19,6 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "mainscreen/global_menu.h"
-#include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "quests/quest_tracker.h"
@@ -56,12 +55,8 @@ void CollectionUIManager::OnInit() {
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnShowTab(tab); });
   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Product], "Collection_Product");
   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Inventory_Product], "Collection_Inventory");
-  ButtonExtension::OnAddNewIconArea(
-      ButtonUIDic[ButtonEnum::Tab_Button_Inventory_Product],
-      {.dot = NewIconObjectEnum::GlobalMenu_Collection_Tab_Product,
-       .way = NewIconObjectEnum::GlobalMenu_Collection,
-       .chance = AlarmCollectionSystem::CanMakeTreasure,
-       .isThere = WhileShown(TabContentUIDic[TabContentEnum::Tab_Content_Inventory_Product])});
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[ButtonEnum::Tab_Button_Inventory_Product],
+                                                    NewIconObjectEnum::GlobalMenu_Collection_Tab_Product);
 
   using Album = CollectionUIManager;
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Album::OnCloseUI});

@@ -28,22 +28,17 @@ namespace {
 struct Tab {
   std::string_view button;
   ItemTypeEnum type;
-  NewIconObjectEnum dot, way;
+  NewIconObjectEnum dot = NewIconObjectEnum::None;
 };
 
 using enum NewIconObjectEnum;
-constexpr Tab kEquipmentTabs[] = {{"Tab_Button_Weapon", ItemTypeEnum::Weapon, Collection_Equipment_Tab_Weapon,
-                                   Equipment_Inventory_Collection_Weapon},
-                                  {"Tab_Button_Armor", ItemTypeEnum::Armor, Collection_Equipment_Tab_Armor,
-                                   Equipment_Inventory_Collection_Armor},
-                                  {"Tab_Button_Glove", ItemTypeEnum::Glove, Collection_Equipment_Tab_Glove,
-                                   Equipment_Inventory_Collection_Glove},
-                                  {"Tab_Button_Helmet", ItemTypeEnum::Helmet, Collection_Equipment_Tab_Helmet,
-                                   Equipment_Inventory_Collection_Helmet}};
-constexpr Tab kSkillTabs[] = {{"Tab_Button_Active_Skill", ItemTypeEnum::ActiveSkill,
-                               Collection_Skill_Tab_Active, Skill_Inventory_Collection},
-                              {"Tab_Button_Passive_Skill", ItemTypeEnum::PassiveSkill,
-                               Collection_Skill_Tab_Passive, Skill_Inventory_Collection}};
+constexpr Tab kEquipmentTabs[] = {
+    {"Tab_Button_Weapon", ItemTypeEnum::Weapon, Collection_Equipment_Tab_Weapon},
+    {"Tab_Button_Armor", ItemTypeEnum::Armor, Collection_Equipment_Tab_Armor},
+    {"Tab_Button_Glove", ItemTypeEnum::Glove, Collection_Equipment_Tab_Glove},
+    {"Tab_Button_Helmet", ItemTypeEnum::Helmet, Collection_Equipment_Tab_Helmet}};
+constexpr Tab kSkillTabs[] = {{"Tab_Button_Active_Skill", ItemTypeEnum::ActiveSkill},
+                              {"Tab_Button_Passive_Skill", ItemTypeEnum::PassiveSkill}};
 
 template <class Entity, class Base>
 Base& MakeSlot(SceneObject& list) {
@@ -104,12 +99,7 @@ void CollectionSetsScreen::Build(const Book& book) {
     ButtonUIDic[button].OnClick.Add({this, &CollectionSetsScreen::OnCloseUI});
   for (const Tab& tab : book.tabs) {
     ButtonUIDic[tab.button].OnClick.Add([this, &tab] { OnTabSelect(tab.button); });
-    ButtonExtension::OnAddNewIconArea(
-        ButtonUIDic[tab.button],
-        {.dot = tab.dot,
-         .way = tab.way,
-         .chance = [&tab] { return AlarmEquipmentCollectionSystem::CanRaise(tab.type); },
-         .isThere = [this, &tab] { return IsOpenUI() && SelectedTabButtonName == tab.button; }});
+    if (tab.dot != None) ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[tab.button], tab.dot);
   }
   for (const auto& [key, info] : *book.sets()) {
     CollectionSetSlot& set = book.makeSet(SlotContentUIDic["Slot_Content_List"]);
@@ -128,10 +118,12 @@ void CollectionSetsScreen::Build(const Book& book) {
 
 void CollectionSetsScreen::OnOpenUI(std::string_view tabButtonName) {
   OnTabSelect(IsBlank(tabButtonName) ? book_->tabs.front().button : tabButtonName);
+  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
   ShowScreen(*this);
 }
 
 void CollectionSetsScreen::OnCloseUI() {
+  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
   HideScreen(*this);
 }
 
@@ -141,6 +133,7 @@ void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
     const bool isChosen = tab.button == tabButtonName;
     GetObjectUIDic["Get_" + std::string(tab.button)].SetActive(isChosen);
     if (!isChosen) continue;
+    if (tab.dot != None) AlarmManager::GetInstance().NewIconAreaSys.OnHide(tab.dot);
     for (const auto& [key, set] : SetItemSlotDic) {
       const bool isShown = CollectionSets::GetCollectionInfo(key)->MemberType() == tab.type;
       if (isShown) SetDynamicSlotUI(*set);

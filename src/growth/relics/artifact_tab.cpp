@@ -62,7 +62,6 @@ void ArtifactInventorySlotUIEntity::ShowMerge() {
   TextUIDic[TextEnum::Set_Upgrade_Item_Count].Set(NumberSystem::HeldOfNeeded(held, needed, HeldForm::Digits));
   TextUIDic[TextEnum::Set_Merge_Rate].Set(ChanceText(
       ItemArtifactMergeSystem::GetMergeChance(ItemArtifactSystem::GetArtifactLevel(ArtifactKey) + 1)));
-  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(held >= needed);
 }
 
 void ArtifactInventorySlotUIEntity::ShowRefund() {
@@ -70,7 +69,6 @@ void ArtifactInventorySlotUIEntity::ShowRefund() {
   TextUIDic[TextEnum::Set_Artifact_Remain_Amount].Set(diamonds > 0 ? std::to_string(diamonds)
                                                                    : GetWord::Key("Lang_Default_UI_Max"));
   ImageUIic[ImageEnum::Set_Refund_Diamond_Icon].SetActive(diamonds > 0);
-  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(diamonds > 0);
 }
 
 void ArtifactInventorySlotUIEntity::ShowEffect(bool isOwned) {

@@ -17,7 +17,7 @@ class ArtifactInventorySlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Item_Name, Set_Item_Max_Level, Set_Item_Level, Set_Stat_Name, Set_Item_Effect,
           Set_Artifact_Remain_Amount, Set_Upgrade_Item_Count, Set_Merge_Rate)
   WIDGETS(ImageEnum, Set_Ground, Set_Artifact_Icon, Set_Refund_Diamond_Icon, Set_Lock)
-  WIDGETS(GetObjectEnum, Get_Merge_Success, Get_Merge_Fail, Get_New_Icon)
+  WIDGETS(GetObjectEnum, Get_Merge_Success, Get_Merge_Fail)
 
   std::string ArtifactKey;
 

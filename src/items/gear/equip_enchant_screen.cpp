@@ -23,6 +23,7 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "items/price.h"
+#include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/stat_manager.h"
@@ -148,6 +149,7 @@ void EquipEnchantUIManager::OnOpenUI(std::string_view itemKey) {
 }
 
 void EquipEnchantUIManager::OnCloseUI() {
+  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
   HideScreen(*this);
 }
 

@@ -5,7 +5,6 @@
 #include "core/screens/ui_manager.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
-#include "quests/new_icons.h"
 #include "social/snapshots/avatar_profile.h"
 #include "stats/player_battle_data.h"
 #include "stats/sources/equipment_stats.h"
@@ -36,9 +35,6 @@ void EquipmentChangeSystem::OnMerged(std::string_view itemKey) {
 void EquipmentChangeSystem::OnReceived(std::string_view gachaKey) {
   Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(gachaKey);
   StatGachaToStatDicSystem::OnAddToDicByGachaKey(gachaKey);
-  const std::string tab = "GlobalMenu_Equipment_Tab_" + std::string(EnumName(EquipmentTypeOf(gachaKey)));
-  if (const auto dot = EnumFromName<NewIconObjectEnum>(tab))
-    AlarmManager::GetInstance().NewIconAreaSys.OnNews(*dot);
 }
 
 void EquipmentChangeSystem::OnReceived(const ItemList& items) {

@@ -1,5 +1,5 @@
-// What follows when the player's gear has changed: his strength, the dots and the open lists come up to
-// date. Call one of these after each change; the key names the kind of piece.
+// What follows when the player's gear has changed: his strength and the open lists come up to date. Call
+// one of these after each change; the key names the kind of piece.
 #pragma once
 
 #include <string_view>

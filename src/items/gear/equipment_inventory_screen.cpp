@@ -16,7 +16,6 @@
 #include "mainscreen/global_menu.h"
 #include "quests/growth_alarms.h"
 #include "quests/new_icons.h"
-#include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
 
@@ -63,12 +62,6 @@ constexpr Kind kKinds[] = {
 
 void RefreshSlots(Inventory::SlotDic& slots) {
   for (const auto& [key, slot] : slots) slot->OnRefreshUI();
-  if (slots.empty()) return;
-  // A dot on what beats the worn piece.
-  const std::string better =
-      StatEquipmentCompareSystem::GetBetterThanWorn(EquipmentTypeOf(slots.begin()->first));
-  if (auto** slot = slots.Find(better))
-    (*slot)->GetObjectUIDic[EquipmentInventorySlotUIEntity::GetObjectEnum::Get_New_Icon].SetActive(true);
 }
 
 }  // namespace
@@ -95,8 +88,7 @@ void EquipmentInventorySlotUIEntity::OnRefreshUI() {
       NumberSystem::HeldOfNeeded(piece->Amount, need, HeldForm::Digits));
   ImageUIic[ImageEnum::Set_Item_Count_Gauge].SetFill(double(piece->Amount) / double(need));
   ImageUIic[ImageEnum::Set_Lock].SetActive(!piece->IsGet);
-  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(BatchMergeUISystem::GetMergeCount(entityID, *piece) >
-                                                        0);
+  GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(AlarmEquipmentSystem::IsNew(entityID, *piece));
   GetObjectUIDic[GetObjectEnum::Get_Equip_Panel].SetActive(piece->IsEquip);
   GetObjectUIDic[GetObjectEnum::Get_Slot_Lock].SetActive(piece->IsLock);
 }
@@ -122,22 +114,11 @@ void EquipmentInventoryUIManager::OnInit() {
                                [type = kind.type] { return BatchMergeUISystem::MissingForBatchMerge(type); });
     ButtonUIDic[kind.sets].OnClick.Add(
         [tab = kind.tab] { Screen<CollectionEquipmentUIManager>().OnOpenUI(WidgetName(tab).name); });
-    ButtonExtension::OnAddNewIconArea(
-        ButtonUIDic[kind.tab],
-        {.dot = kind.tabDot,
-         .way = GlobalMenu_Equipment,
-         .chance = [type = kind.type] { return AlarmEquipmentSystem::CanImprove(type); },
-         .isThere = WhileShown(TabContentUIDic[kind.page])});
-    ButtonExtension::OnAddNewIconArea(ButtonUIDic[kind.sets],
-                                      {.dot = kind.setsDot, .way = kind.tabDot, .isThere = [] {
-                                         return Screen<CollectionEquipmentUIManager>().IsOpenUI();
-                                       }});
+    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[kind.tab], kind.tabDot);
+    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[kind.sets], kind.setsDot);
   }
-  ButtonExtension::OnAddNewIconArea(ButtonUIDic[Tab_Button_Inventory],
-                                    {.dot = GlobalMenu_Equipment_Tab_ConsumeItemInventory,
-                                     .way = GlobalMenu_Equipment,
-                                     .chance = AlarmInventoryConsumeItemNewSystem::HasBoxes,
-                                     .isThere = WhileShown(TabContentUIDic[Tab_Content_Inventory])});
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[Tab_Button_Inventory],
+                                                    GlobalMenu_Equipment_Tab_ConsumeItemInventory);
 
   SkinSubTabUISys = &SlotUISystem::GetSlotToContent<SkinSubTabUISystem>(TabContentUIDic[Tab_Content_Skin]);
   SkinSubTabUISys->OnInit();
@@ -149,6 +130,8 @@ void EquipmentInventoryUIManager::OnInit() {
 void EquipmentInventoryUIManager::OnOpenUI() {
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::EquipmentUI_Button);
   OnTabChange(Tab_Content_Weapon);
+  AlarmManager::GetInstance().NewIconAreaSys.OnHide(GlobalMenu_Equipment_Tab_Weapon);
+  AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
 }
 
 void EquipmentInventoryUIManager::OnCloseUI() {
@@ -159,6 +142,8 @@ void EquipmentInventoryUIManager::OnCloseUI() {
 void EquipmentInventoryUIManager::OnTabChange(TabContentEnum tab) {
   tabs_.Choose(tab);
   OnTabRefresh(tab);
+  if (const auto* kind = std::ranges::find(kKinds, tab, &Kind::page); kind != std::end(kKinds))
+    AlarmEquipmentCollectionSystem::OnCheckTab(kind->type);
   ScrollToWorn(tab);
 }
 

@@ -7,6 +7,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/consumables_tab.h"
 #include "items/gear/equipment_changes.h"
@@ -21,6 +22,7 @@
 #include "items/popups/item_look.h"
 #include "items/popups/reward_popup.h"
 #include "items/price.h"
+#include "quests/growth_alarms.h"
 
 namespace Tessera {
 
@@ -106,6 +108,12 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   Screen<EquipmentInventoryUIManager>().InvenUISys->OnRefreshUI();
   // Before the last boxes close the popup, which looks at the count.
   ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
+  RunData<AlarmInventoryConsumeItemNewSystem>().OnMonitoringCheckConsumeItem();
+  if (key.starts_with("Item_Treasure_box_")) {
+    AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
+    AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab();
+    AlarmSkillSystem::OnCheckSkillNewIcon();
+  }
 
   if (Held(key) > 0) {
     if (screens.IsAutoConsume) {

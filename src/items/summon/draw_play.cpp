@@ -12,7 +12,7 @@
 #include "items/summon/draw_records.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
-#include "quests/new_icons.h"
+#include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "shop/ad_rewards.h"
 #include "stats/sources/growth_stats.h"
@@ -36,17 +36,20 @@ void TellQuests(std::string_view gachaKey, int count) {
 }
 
 void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
+  const int levelBefore = ItemGachaSystem::GetGachaLevel(gachaKey);
   ItemGachaSystem::OnSetGachaCount(gachaKey, int(items.size()));
+  if (ItemGachaSystem::GetGachaLevel(gachaKey) != levelBefore)
+    AlarmGachaLevelRewardNewSystem::OnNew(gachaKey);
   ItemToInventorySystem::OnAddItemListToInventory(items);
   TellQuests(gachaKey, int(items.size()));
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
 
   if (ItemGachaSystem::IsArtifact(gachaKey)) {
     StatArtifactInventorySystem::SetArtifactCalculateToDic();
-    AlarmManager::GetInstance().NewIconAreaSys.OnNews(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
   } else {
     EquipmentChangeSystem::OnReceived(gachaKey);
   }
+  AlarmGachaSystem::OnCheckGachaThenNewIconsOn(gachaKey);
   Screen<GachaInventoryUIManager>().OnRefreshSlots();
 }
 

@@ -57,10 +57,7 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
     levelRewards.SetActive(false);
   } else {
     const std::string dot = "GachaLevelReward" + std::string(EnumName(ItemGachaSystem::GetGachaType(key)));
-    ButtonExtension::OnAddNewIconArea(
-        levelRewards, {.dot = *EnumFromName<NewIconObjectEnum>(dot),
-                       .way = NewIconObjectEnum::GlobalMenu_Gacha,
-                       .gift = [this] { return ItemGachaLevelRewardSystem::IsAnyWaiting(GachaKey); }});
+    ButtonExtension::OnAddNewIconAreaThenOnClickEvent(levelRewards, *EnumFromName<NewIconObjectEnum>(dot));
   }
 }
 

@@ -182,18 +182,10 @@ void GamePassUIManager::OnInit() {
   SetKeyTexts(*this);
   for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Button_Close})
     ButtonUIDic[button].OnClick.Add({this, &GamePassUIManager::OnCloseUI});
-  const auto addTab = [this](ButtonEnum tab, GamePassEnum type, GetObjectEnum light, NewIconObjectEnum dot) {
-    ButtonUIDic[tab].OnClick.Add([this, type] { OnSelectTab(type); });
-    ButtonExtension::OnAddNewIconArea(
-        ButtonUIDic[tab], {.dot = dot,
-                           .way = NewIconObjectEnum::MainIconGamePass,
-                           .gift = [type] { return ItemShopGamePassClaimSystem::IsAnyWaiting(type); },
-                           .isThere = WhileShown(GetObjectUIDic[light])});
-  };
-  addTab(ButtonEnum::Tab_Button_Level, GamePassEnum::Level, GetObjectEnum::Get_Active_Tab_Button_Level,
-         NewIconObjectEnum::LevelPassTab);
-  addTab(ButtonEnum::Tab_Button_Stage, GamePassEnum::Stage, GetObjectEnum::Get_Active_Tab_Button_Stage,
-         NewIconObjectEnum::StagePassTab);
+  ButtonUIDic[ButtonEnum::Tab_Button_Level].OnClick.Add([this] { OnSelectTab(GamePassEnum::Level); });
+  Button& stages = ButtonUIDic[ButtonEnum::Tab_Button_Stage];
+  stages.OnClick.Add([this] { OnSelectTab(GamePassEnum::Stage); });
+  ButtonExtension::OnAddNewIconAreaThenOnClickEvent(stages, NewIconObjectEnum::StagePassTab);
 
   using Tab = GamePassTabSlotUIEntity;
   TabSlotList.Show(
@@ -228,6 +220,7 @@ void GamePassUIManager::OnSelectTab(GamePassEnum type) {
   const bool isStage = type == GamePassEnum::Stage;
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Level].SetActive(!isStage);
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Stage].SetActive(isStage);
+  if (isStage) AlarmManager::GetInstance().NewIconAreaSys.OnHide(NewIconObjectEnum::StagePassTab);
   for (size_t i = 0; i < TabSlotList.Count(); ++i) TabSlotList[i].SetActive(TabSlotList[i].PassType == type);
 
   using ItemShopGamePassClaimSystem::IsAnyWaiting;
@@ -242,12 +235,9 @@ void GamePassUIManager::OnTabChange(const std::string& passKey) {
   if (passKey.empty()) return;
   ActivePassKey = passKey;
   for (size_t i = 0; i < TabSlotList.Count(); ++i) {
-    using enum GamePassTabSlotUIEntity::GetObjectEnum;
     GamePassTabSlotUIEntity& tab = TabSlotList[i];
-    const bool isActive = tab.PassKey == ActivePassKey;
-    tab.GetObjectUIDic[Get_Active].SetActive(isActive);
-    tab.GetObjectUIDic[Get_Waiting].SetActive(!isActive &&
-                                              ItemShopGamePassClaimSystem::IsAnyWaiting(tab.PassKey));
+    tab.GetObjectUIDic[GamePassTabSlotUIEntity::GetObjectEnum::Get_Active].SetActive(tab.PassKey ==
+                                                                                     ActivePassKey);
   }
   ContentSlot->Show(ActivePassKey);
   ContentSlot->ScrollToRemainReward();

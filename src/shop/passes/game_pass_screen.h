@@ -16,7 +16,7 @@ class GamePassTabSlotUIEntity : public UIBase {
   static constexpr std::string_view kLayout = "GamePassTabSlotUI";
   WIDGETS(ButtonEnum, Button_Tab)
   WIDGETS(TextEnum, Set_Tab_Name)
-  WIDGETS(GetObjectEnum, Get_Active, Get_Waiting)
+  WIDGETS(GetObjectEnum, Get_Active)
 
   std::string PassKey;
   GamePassEnum PassType = GamePassEnum::Level;

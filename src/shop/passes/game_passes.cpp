@@ -12,6 +12,7 @@
 #include "core/screens/ui_manager.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
+#include "quests/new_icons.h"
 #include "shop/passes/game_pass_screen.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
@@ -141,6 +142,23 @@ ItemList ItemShopGamePassClaimSystem::OnAllClaim(std::string_view passKey) {
     for (int section = 1; section <= sections; ++section)
       std::ranges::move(OnClaim(kind, passKey, section), std::back_inserter(all));
   return all;
+}
+
+// --- News
+
+static void OnReached(int level, std::initializer_list<NewIconObjectEnum> dots) {
+  constexpr int kLast = 1000, kStep = 10;
+  if (level > kLast || level % kStep != 0) return;
+  for (const NewIconObjectEnum dot : dots) AlarmManager::GetInstance().NewIconAreaSys.OnShow(dot);
+}
+
+void NewPassCheckSystem::OnCheckNewPass() {
+  OnReached(ReachedIn(GamePassEnum::Level), {NewIconObjectEnum::MainIconGamePass});
+}
+
+void NewStagePassCheckUISystem::OnCheckNewPass() {
+  OnReached(ReachedIn(GamePassEnum::Stage),
+            {NewIconObjectEnum::MainIconGamePass, NewIconObjectEnum::StagePassTab});
 }
 
 }  // namespace Tessera

@@ -42,4 +42,12 @@ ItemList OnClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey
 ItemList OnAllClaim(std::string_view passKey);
 }  // namespace ItemShopGamePassClaimSystem
 
+// Each tenth level or stage opens something: a red dot leads there.
+namespace NewPassCheckSystem {
+void OnCheckNewPass();
+}  // namespace NewPassCheckSystem
+namespace NewStagePassCheckUISystem {
+void OnCheckNewPass();
+}  // namespace NewStagePassCheckUISystem
+
 }  // namespace Tessera

@@ -107,9 +107,6 @@ void Field(const OnlineBattleData& snapshot) {
 bool HelperCheckSystem::IsHavePoint() {
   return HelperRecordSystem::GetCurrentPoint() > 0;
 }
-bool HelperCheckSystem::IsPointMax() {
-  return Points().IsFull();
-}
 bool HelperCheckSystem::IsBeginnerNotPass() {
   return StageDataInfoSystem::GetPlayStageLevel() < kFirstStage;
 }

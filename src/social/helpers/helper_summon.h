@@ -10,7 +10,6 @@ namespace Tessera {
 
 namespace HelperCheckSystem {
 bool IsHavePoint();
-bool IsPointMax();
 // On the first stages nobody can be called.
 bool IsBeginnerNotPass();
 }  // namespace HelperCheckSystem

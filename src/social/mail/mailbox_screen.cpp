@@ -18,6 +18,7 @@
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
+#include "quests/new_icons.h"
 #include "shop/ad_rewards.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
@@ -31,13 +32,9 @@ using Sender = PostBoxListSlotUIEntity::Sender;
 // --- News of mails
 
 void TellOfNewMail() {
+  AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconPostBox);
   PostBoxUIManager* mailbox = FindScreen<PostBoxUIManager>();
   if (mailbox && mailbox->IsOpenUI()) mailbox->OnRefreshUI();
-}
-
-bool IsMailWaiting() {
-  return !PostboxLocalSystem::GetPostListByCheckEndDate().empty() ||
-         !PostboxSystem::GetPostListByCheckEndDate().empty();
 }
 
 // --- A mail

@@ -13,9 +13,8 @@ namespace Tessera {
 
 struct PostboxPostRowData;
 
-// Shows it to the player who is looking into the mailbox.
+// By the red dot, and to the player who is looking into the mailbox.
 void TellOfNewMail();
-bool IsMailWaiting();
 
 class PostBoxListSlotUIEntity : public UIBase {
  public:
