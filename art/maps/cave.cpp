@@ -20,7 +20,7 @@ void Vault(Sheet& sheet, const char* opening, QColor colour, std::initializer_li
                                  edge, 0, length / 110, reach / 100));
   }
   Path rock;
-  rock.addRect(-40, -40, kMapWidth + 80, 900);
+  rock.addRect(kLand.left() - 40, -40, kLand.width() + 80, 900);
   rock = rock.subtracted(hole);
   sheet.Flat(rock, Downwards(0, 860, Dark(colour, 1.2), colour));
   sheet.Flat(rock.subtracted(rock.translated(9, 8)), WithAlpha(Light(colour, 2.2), .32));
@@ -29,7 +29,7 @@ void Vault(Sheet& sheet, const char* opening, QColor colour, std::initializer_li
 }  // namespace
 
 QImage DrawCave(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {560, 470});
   const QColor air = colours.skyHorizon;
 
@@ -44,7 +44,7 @@ QImage DrawCave(const Palette& colours) {
 
   Ground(sheet, colours);
   Path whole;
-  whole.addRect(0, 655, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 655, kLand.width(), 1300);
   const Path lake = Silhouette("330,690 450,664 600,668 760,676 820,704 720,736 560,742 400,732");
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .15, 3);
   sheet.Flat(lake.translated(0, 7), WithAlpha(Dark(colours.groundMiddle), .7));
@@ -61,7 +61,11 @@ QImage DrawCave(const Palette& colours) {
                             {1050., 790., 2.},
                             {940., 806., 1.1},
                             {14., 960., 1.3},
-                            {1076., 980., 1.4}})
+                            {1076., 980., 1.4},
+                            {-90., 880., 2.2},
+                            {-200., 890., 2.4},
+                            {1160., 876., 2.2},
+                            {1270., 886., 2.5}})
     Rock(sheet, {x, y}, size, colours.stone, 1.1, .8);
   struct Cluster {
     Point at;
@@ -70,7 +74,8 @@ QImage DrawCave(const Palette& colours) {
   };
   for (const Cluster& cluster :
        {Cluster{{86, 836}, 1.5, colours.accent}, Cluster{{1004, 832}, 1.7, colours.secondAccent},
-        Cluster{{1050, 1030}, 1.1, colours.accent}, Cluster{{30, 1010}, 1.1, colours.secondAccent}}) {
+        Cluster{{1050, 1030}, 1.1, colours.accent}, Cluster{{30, 1010}, 1.1, colours.secondAccent},
+        Cluster{{-150, 950}, 1.8, colours.secondAccent}, Cluster{{1226, 940}, 1.6, colours.accent}}) {
     Crystal(sheet, cluster.at + Point(-26, -6) * cluster.size, cluster.size * .7, cluster.colour, -26);
     Crystal(sheet, cluster.at + Point(28, -4) * cluster.size, cluster.size * .6, cluster.colour, 28);
     Crystal(sheet, cluster.at, cluster.size, cluster.colour, 3);

@@ -47,7 +47,7 @@ void Skull(Sheet& sheet, Point at, double size) {
 }  // namespace
 
 QImage DrawDesert(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {300, 330});
   sheet.Flat(Ellipse(300, 330, 62, 62), WithAlpha("#fffdf0", .95));
   Cloud(sheet, {860, 250}, .9, "#fff6e4", .6);
@@ -58,19 +58,26 @@ QImage DrawDesert(const Palette& colours) {
     sheet.Flat(Moved(Silhouette("-1,0! 0,-1! 1,0!"), x, 640, 0, size * .8, size), far);
     sheet.Flat(Moved(Silhouette("0,-1! 1,0! .3,0!"), x, 640, 0, size * .8, size), WithAlpha(Dark(far), .45));
   }
-  for (auto [x, width, height] : {std::array{120., 260., 70.}, {480., 240., 60.}, {1010., 300., 90.}})
+  for (auto [x, width, height] : {std::array{120., 260., 70.},
+                                  {480., 240., 60.},
+                                  {1010., 300., 90.},
+                                  {-130., 280., 80.},
+                                  {1230., 260., 70.}})
     Dune(sheet, x, 660, width, height, Mix(colours.groundFar, colours.skyHorizon, .4));
   RockGate(sheet, colours);
   sheet.Glow(760, 620, 180, colours.sun, .6, .8);
+  Dune(sheet, -110, 700, 340, 80, colours.groundFar);
+  Dune(sheet, 1260, 706, 300, 90, colours.groundFar);
   Dune(sheet, 330, 690, 330, 90, colours.groundFar);
   Dune(sheet, 900, 700, 360, 70, colours.groundFar);
 
-  sheet.Flat(Silhouette("-20,694! 200,660 460,682 760,668 1100,700! 1100,1930! -20,1930!"),
+  sheet.Flat(Silhouette("-230,680! -20,694 200,660 460,682 760,668 1100,700 1310,684! 1310,1930! -230,1930!"),
              GroundBrush(colours));
   // Ripples that the wind has drawn, wider towards the viewer.
   for (int i = 0; i < 30; ++i) {
     const double y = 720 + i * i * 1.35, bow = 10 + i * 1.4;
-    const QString line = QString("-40,%1! 240,%2 560,%1 860,%3 1120,%1!").arg(y).arg(y - bow).arg(y + bow);
+    const QString line =
+        QString("-340,%3! -40,%1 240,%2 560,%1 860,%3 1120,%1 1420,%2!").arg(y).arg(y - bow).arg(y + bow);
     sheet.Line(Silhouette(line, false), WithAlpha(colours.pathNear, .12), 3 + i * .5);
     sheet.Line(Silhouette(line, false).translated(0, 4 + i * .4), WithAlpha(colours.pathFar, .15),
                2 + i * .3);
@@ -81,6 +88,9 @@ QImage DrawDesert(const Palette& colours) {
   Rock(sheet, {30, 900}, .9, colours.stone, .8, .8);
   Cactus(sheet, {96, 856}, 1.35, colours.growthMiddle, colours.accent);
   Cactus(sheet, {1020, 838}, 1.05, colours.growthMiddle, colours.accent);
+  Cactus(sheet, {-150, 900}, 1.1, colours.growthMiddle, colours.accent);
+  Cactus(sheet, {1236, 930}, 1.5, colours.growthMiddle, colours.accent);
+  Rock(sheet, {1180, 850}, 1.7, colours.stone, 1.1, .8);
   Cactus(sheet, {250, 728}, .5, colours.growthFar, colours.accent);
   Skull(sheet, {926, 884}, .66);
   Dice dice(14);

@@ -32,27 +32,27 @@ void FallenLeaf(Sheet& sheet, Point at, double size, QColor colour, double degre
 }  // namespace
 
 QImage DrawGlade(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {560, 470});
   Dice dice(21);
 
   // Each row of trunks stands nearer, darker and wider apart, and leaves the middle open.
   const QColor air = colours.skyHorizon;
-  for (int i = 0; i < 17; ++i)
+  for (int i = -4; i < 21; ++i)
     OldTrunk(sheet, {i * 66. + dice.Roll(-16, 16), 652}, .2, Mix(colours.bark, air, .72), .4);
-  for (int i = 0; i < 12; ++i)
+  for (int i = -2; i < 14; ++i)
     Crown(sheet, {i * 100. - 10, dice.Roll(610, 640)}, dice.Roll(36, 56), Mix(colours.growthFar, air, .25),
-          i + 5, .4);
-  for (double x : {40., 170., 300., 770., 900., 1030.})
+          unsigned(i + 5), .4);
+  for (double x : {-190., -70., 40., 170., 300., 770., 900., 1030., 1150., 1270.})
     OldTrunk(sheet, {x, 676}, .42, Mix(colours.bark, air, .42), .6);
-  for (int i = 0; i < 9; ++i)
+  for (int i = -2; i < 11; ++i)
     Crown(sheet, {i * 140. - 20, 250 + 60 * std::abs(i - 4) * -.4 + dice.Roll(-30, 30)}, dice.Roll(100, 130),
-          colours.growthFar, i + 40, .5);
+          colours.growthFar, unsigned(i + 40), .5);
   sheet.Glow(560, 560, 400, colours.sun, .75, .8);
 
   Ground(sheet, colours);
   Path whole;
-  whole.addRect(0, 655, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 655, kLand.width(), 1300);
   Patches(sheet, whole, Light(colours.groundMiddle), colours.groundDeep, .16, 3);
   const Path clearing = Ellipse(540, 1130, 470, 330);
   sheet.Glow(540, 1110, 620, colours.pathFar, .85, .72);
@@ -66,9 +66,11 @@ QImage DrawGlade(const Palette& colours) {
   for (Point at : {Point(176, 842), Point(214, 862), Point(890, 850), Point(94, 1090), Point(1010, 1070)})
     Mushroom(sheet, at, SizeAt(at.y()) * 1.2, colours.growthNear);
 
+  OldTrunk(sheet, {-176, 930}, 1.3, colours.bark, .8);
+  OldTrunk(sheet, {1268, 900}, 1.25, colours.bark, .8);
   OldTrunk(sheet, {30, 850}, 1.15, colours.bark, .8);
   OldTrunk(sheet, {1062, 836}, 1.2, colours.bark, .8);
-  for (double x : {-20., 130., 270., 820., 950., 1090.})
+  for (double x : {-210., -120., -20., 130., 270., 820., 950., 1090., 1200., 1300.})
     Crown(sheet, {x, 150 + dice.Roll(0, 60) + std::abs(x - 540) * .22}, dice.Roll(130, 165),
           colours.growthNear, unsigned(x + 50), .85);
   LightShafts(sheet, "#fff3c8", .3);

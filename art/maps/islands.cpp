@@ -38,7 +38,7 @@ void Rainbow(Sheet& sheet) {
 }  // namespace
 
 QImage DrawIslands(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {760, 300});
   Rainbow(sheet);
   Clouds(sheet, "#ffffff");
@@ -46,17 +46,19 @@ QImage DrawIslands(const Palette& colours) {
   Island(sheet, {720, 480}, .8, colours, .42, 5);
   Island(sheet, {220, 540}, 1.05, colours, .25, 9);
   Island(sheet, {930, 420}, .95, colours, .3, 14);
+  Island(sheet, {-90, 470}, .8, colours, .4, 17);
+  Island(sheet, {1200, 560}, 1.1, colours, .22, 20);
   QLinearGradient depth(0, 600, 0, 1500);
   depth.setColorAt(0, WithAlpha(colours.skyMiddle, 0));
   depth.setColorAt(.3, colours.skyMiddle);
   depth.setColorAt(1, colours.skyTop);
-  sheet.Painter().fillRect(QRectF(0, 600, kMapWidth, kMapHeight - 600), depth);
+  sheet.Painter().fillRect(QRectF(kLand.left(), 600, kLand.width(), kMapHeight - 600), depth);
   Dice dice(41);
-  for (int i = 0; i < 15; ++i)
-    Cloud(sheet, {dice.Roll(-40, 1120), 610 + i * 11.}, dice.Roll(1, 1.7),
+  for (int i = 0; i < 21; ++i)
+    Cloud(sheet, {dice.Roll(-250, 1330), 610 + i * 8.}, dice.Roll(1, 1.7),
           Mix("#ffffff", colours.skyHorizon, .3), .8);
-  for (int i = 0; i < 12; ++i)
-    Cloud(sheet, {i % 2 ? dice.Roll(-60, 120) : dice.Roll(960, 1140), 780 + i * 96.}, dice.Roll(1.4, 2.2),
+  for (int i = 0; i < 24; ++i)
+    Cloud(sheet, {i % 2 ? dice.Roll(-270, 120) : dice.Roll(960, 1350), 780 + i * 48.}, dice.Roll(1.4, 2.2),
           "#ffffff", .85);
 
   // The island of the fight: its grass hangs over the rock on both sides.

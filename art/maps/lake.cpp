@@ -67,7 +67,7 @@ void Ripples(Sheet& sheet, Point at, double size) {
 }  // namespace
 
 QImage DrawLake(const Palette& colours, Banks banks) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {360, 360});
   Clouds(sheet, Mix(colours.skyHorizon, colours.skyMiddle, .3));
   const bool isBarren = banks == Banks::Pines || banks == Banks::Charred;
@@ -76,22 +76,22 @@ QImage DrawLake(const Palette& colours, Banks banks) {
   else
     Hills(sheet, 500, 150, colours.ridgeFar, Mix(colours.ridgeFar, colours.skyHorizon, .7), 7);
   Hills(sheet, 560, 60, colours.ridgeNear, Mix(colours.ridgeNear, colours.skyHorizon, .4), 15);
-  for (double x : {30., 120., 230., 330., 760., 850., 950., 1050.})
+  for (double x : {-180., -70., 30., 120., 230., 330., 760., 850., 950., 1050., 1150., 1260.})
     BankTree(sheet, {x, 598}, .42 + std::abs(x - 540) * .0004, colours, banks, .45);
 
   const QColor shore = Mix(colours.groundFar, colours.skyHorizon, .2);
-  sheet.Flat(Silhouette("-20,590! 260,584 540,592 800,584 1100,590! 1100,640! -20,640!"), shore);
+  sheet.Flat(Silhouette("-230,590! 260,584 540,592 800,584 1310,590! 1310,640! -230,640!"), shore);
   QLinearGradient water(0, 600, 0, 880);
   water.setColorAt(0, Mix(colours.pathFar, colours.skyHorizon, .45));
   water.setColorAt(.4, colours.pathFar);
   water.setColorAt(1, colours.pathNear);
-  const Path lake = Silhouette("-120,604! 200,606 500,612 820,604 1200,606! 1200,930! -120,930!");
+  const Path lake = Silhouette("-330,604! 200,606 500,612 820,604 1410,606! 1410,930! -330,930!");
   sheet.Flat(lake, water);
   sheet.Glow(360, 640, 230, colours.sun, .75, .3);
   Dice dice(16);
-  for (int i = 0; i < 80; ++i) {
+  for (int i = 0; i < 110; ++i) {
     const double near = dice.Roll(), y = 612 + near * 240, reach = 12 + 50 * near,
-                 x = dice.Roll(0, kMapWidth);
+                 x = dice.Roll(kLand.left(), kLand.right());
     Path glint(Point(x - reach, y));
     glint.quadTo(x, y - 5 * near - 1, x + reach, y);
     sheet.Line(glint, WithAlpha(Qt::white, .15 + .25 * near), 1.5 + 2.5 * near);
@@ -100,8 +100,8 @@ QImage DrawLake(const Palette& colours, Banks banks) {
   Ripples(sheet, {250, 760}, 1.3);
   Boat(sheet, {420, 660}, .5, colours.accent, colours.bark);
 
-  const Path bank =
-      Silhouette("-120,846! 120,820 300,852 520,870 760,846 920,810 1200,826! 1200,2030! -120,2030!");
+  const Path bank = Silhouette(
+      "-330,870! -110,850 120,820 300,852 520,870 760,846 920,810 1190,830 1410,850! 1410,2030! -330,2030!");
   sheet.Flat(bank.translated(0, -13), WithAlpha(Qt::white, .45));
   sheet.Flat(bank.translated(0, -5), Mix(colours.groundNear, colours.bark, .45));
   sheet.Flat(bank, GroundBrush(colours));
@@ -113,6 +113,8 @@ QImage DrawLake(const Palette& colours, Banks banks) {
   sheet.Painter().restore();
 
   Jetty(sheet, Mix(colours.bark, "#f0d0a0", .35));
+  BankTree(sheet, {-186, 930}, 1.3, colours, banks, .1);
+  BankTree(sheet, {1262, 920}, 1.35, colours, banks, .1);
   BankTree(sheet, {-4, 876}, 1.45, colours, banks, .1);
   BankTree(sheet, {1084, 862}, 1.5, colours, banks, .1);
   for (auto [x, y, size] : {std::array{150., 858., .8}, {200., 872., .5}, {960., 852., .7}})

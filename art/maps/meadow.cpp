@@ -43,7 +43,7 @@ void Fence(Sheet& sheet, QColor wood) {
 }  // namespace
 
 QImage DrawMeadow(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {760, 330});
   Clouds(sheet, "#eef8ff");
   Hills(sheet, 500, 170, colours.ridgeFar, Mix(colours.ridgeFar, colours.skyHorizon, .7), 5);
@@ -51,23 +51,23 @@ QImage DrawMeadow(const Palette& colours) {
   Hills(sheet, 575, 90, colours.ridgeNear, Mix(colours.ridgeNear, colours.groundFar, .6), 11);
 
   Dice dice(78);
-  for (int i = 0; i < 13; ++i)
-    Crown(sheet, {i * 92. - 10, dice.Roll(595, 620)}, dice.Roll(54, 72), colours.growthFar, i, .45);
-  for (double x : {20., 150., 290., 730., 850., 985.})
+  for (int i = 0; i < 18; ++i)
+    Crown(sheet, {i * 92. - 240, dice.Roll(595, 620)}, dice.Roll(54, 72), colours.growthFar, i, .45);
+  for (double x : {-195., -90., 20., 150., 290., 730., 850., 985., 1110., 1240.})
     RoundTree(sheet, {x, dice.Roll(672, 684)}, dice.Roll(.68, .92), colours.growthMiddle,
               Mix(colours.bark, colours.skyHorizon, .25), unsigned(x), .7);
   sheet.Glow(520, 600, 360, colours.sun, .7, .5);
 
   Ground(sheet, colours);
   Path whole;
-  whole.addRect(0, 660, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 660, kLand.width(), 1300);
   Patches(sheet, whole, Light(colours.groundMiddle), colours.groundDeep, .13, 3);
   const Path road = Road();
   PaintRoad(sheet, road, colours);
   Fence(sheet, Mix(colours.bark, colours.pathFar, .4));
   Meadowland(sheet, colours, road);
 
-  for (Point at : {Point(-14, 800), Point(1090, 790)}) {
+  for (Point at : {Point(-170, 856), Point(-14, 800), Point(1090, 790), Point(1262, 870)}) {
     sheet.Flat(Ellipse(at.x(), at.y(), 150, 26), WithAlpha(Dark(colours.groundDeep, .6), .4));
     RoundTree(sheet, at, 1.7, colours.growthNear, colours.bark, unsigned(at.y()));
   }

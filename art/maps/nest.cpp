@@ -77,7 +77,7 @@ void Hoard(Sheet& sheet, Point at, double width, double height, const Palette& c
 }  // namespace
 
 QImage DrawNest(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {560, 400});
   sheet.Flat(Ellipse(560, 400, 128, 128), WithAlpha(Light(colours.sun), .9));
   for (auto [x, y, radius] :
@@ -91,7 +91,7 @@ QImage DrawNest(const Palette& colours) {
 
   Ground(sheet, colours);
   Path whole;
-  whole.addRect(0, 655, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 655, kLand.width(), 1300);
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .2, 3);
   sheet.Glow(540, 1090, 600, colours.pathFar, .55, .62);
 
@@ -109,6 +109,8 @@ QImage DrawNest(const Palette& colours) {
 
   Rib(sheet, {120, 800}, -1, .98, colours.pathFar, .8);
   Rib(sheet, {980, 796}, 1, .98, colours.pathFar, .8);
+  Rib(sheet, {-170, 1060}, -1, 1.7, colours.pathFar, .9);
+  Rib(sheet, {1256, 1056}, 1, 1.7, colours.pathFar, .9);
   Rib(sheet, {10, 930}, -1, 1.4, colours.pathFar, .9);
   Rib(sheet, {1074, 926}, 1, 1.4, colours.pathFar, .9);
   for (auto [x, y, size] :

@@ -12,11 +12,11 @@ namespace {
 // right.
 void Cliff(Sheet& sheet, double side, double reach, double foot, const Palette& colours, double air) {
   const QColor stone = Mix(colours.stone, colours.skyMiddle, air);
-  const double edge = side < 0 ? -40 : kMapWidth + 40;
+  const double edge = side < 0 ? kLand.left() - 40 : kLand.right() + 40;
   Dice dice(unsigned(reach + side * 7 + 90));
   for (int ledge = 0; ledge < 6; ++ledge) {
     const double y = 60 + (foot - 60) * ledge / 5;
-    const double x = edge - side * reach * (.45 + .11 * ledge + dice.Roll(-.06, .06));
+    const double x = edge - side * (reach - kLand.left()) * (.45 + .11 * ledge + dice.Roll(-.06, .06));
     const double high = (foot - 60) / 5 + 90;
     Path block = Silhouette("0,-100! 60,-96! 92,-84! 100,-40! 88,10! 96,20! 0,30!");
     block = Moved(block, edge, y, 0, -side * std::abs(x - edge) / 100, high / 100);
@@ -41,7 +41,7 @@ void Signpost(Sheet& sheet, Point at, double size, QColor wood, QColor snow) {
 }  // namespace
 
 QImage DrawPass(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {600, 340});
   Clouds(sheet, "#ffffff");
   Peaks(sheet, 660, 400, colours.ridgeFar, "#ffffff", 5);
@@ -56,14 +56,18 @@ QImage DrawPass(const Palette& colours) {
 
   Ground(sheet, colours);
   Path whole;
-  whole.addRect(0, 655, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 655, kLand.width(), 1300);
   Patches(sheet, whole, "#ffffff", colours.groundNear, .3, 3);
   PaintRoad(sheet, Road(), colours);
 
   Cliff(sheet, -1, 190, 760, colours, .1);
   Cliff(sheet, 1, 190, 750, colours, .1);
-  for (auto [x, y, size] :
-       {std::array{150., 770., .95}, {950., 756., 1.}, {20., 850., 1.35}, {1064., 846., 1.4}}) {
+  for (auto [x, y, size] : {std::array{150., 770., .95},
+                            {950., 756., 1.},
+                            {20., 850., 1.35},
+                            {1064., 846., 1.4},
+                            {-150., 900., 1.6},
+                            {1236., 890., 1.5}}) {
     sheet.Flat(Ellipse(x, y + 4, 110 * size, 18 * size), WithAlpha(colours.groundDeep, .35));
     PineTree(sheet, {x, y}, size, colours.growthNear, "#ffffff");
   }
@@ -80,9 +84,10 @@ QImage DrawPass(const Palette& colours) {
       sheet.Flat(Ellipse(at.x(), at.y(), drift, drift * .2), WithAlpha(Qt::white, .5));
     }
   });
-  for (int flake = 0; flake < 130; ++flake) {
+  for (int flake = 0; flake < 180; ++flake) {
     const double size = dice.Roll(2, 6);
-    sheet.Flat(Ellipse(dice.Roll(0, kMapWidth), dice.Roll(200, 1500), size, size), WithAlpha(Qt::white, .75));
+    sheet.Flat(Ellipse(dice.Roll(kLand.left(), kLand.right()), dice.Roll(200, 1500), size, size),
+               WithAlpha(Qt::white, .75));
   }
   return Finish(sheet, colours, 10);
 }

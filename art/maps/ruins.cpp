@@ -44,19 +44,19 @@ void FallenDrum(Sheet& sheet, Point at, double size, QColor stone) {
 }  // namespace
 
 QImage DrawRuins(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {640, 420});
   Clouds(sheet, Light(colours.skyHorizon));
   Hills(sheet, 560, 150, colours.ridgeFar, Mix(colours.ridgeFar, colours.skyHorizon, .7), 5);
   Hills(sheet, 620, 80, colours.ridgeNear, Mix(colours.ridgeNear, colours.groundFar, .6), 12);
-  for (double x : {40., 150., 930., 1040.})
+  for (double x : {-170., -70., 40., 150., 930., 1040., 1150., 1260.})
     RoundTree(sheet, {x, 678}, .78, colours.growthFar, Mix(colours.bark, colours.skyHorizon, .3), unsigned(x),
               .6);
 
   Ground(sheet, colours);
   Temple(sheet, colours);
   Path whole;
-  whole.addRect(0, 690, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 690, kLand.width(), 1300);
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .14, 3);
   const Path court = Silhouette("330,690! 790,690! 900,960 1010,1400 1090,1930! -10,1930! 70,1400 190,960");
   sheet.Flat(court.translated(0, 8), WithAlpha(colours.groundDeep, .5));
@@ -74,7 +74,10 @@ QImage DrawRuins(const Palette& colours) {
     Column(sheet, {x, y}, size, colours.stone, share, .8);
     Ivy(sheet, {x - 20, y - 400 * size * share + 40}, 190, 1.1, colours.growthNear);
   }
-  for (auto [x, y, size, share] : {std::array{26., 900., 1.5, 1.}, {1056., 890., 1.5, .62}}) {
+  for (auto [x, y, size, share] : {std::array{26., 900., 1.5, 1.},
+                                   {1056., 890., 1.5, .62},
+                                   {-170., 1010., 1.9, .5},
+                                   {1262., 1000., 1.9, 1.}}) {
     sheet.Flat(Ellipse(x + 16, y + 6, 90 * size, 15 * size), WithAlpha(colours.groundDeep, .4));
     Column(sheet, {x, y}, size, colours.stone, share, .9);
     Ivy(sheet, {x + (x < 500 ? 26 : -30), y - 400 * size * share + 60}, 300, 1.6, colours.growthNear);

@@ -19,8 +19,9 @@ double SizeAt(double y) {
 void Scatter(Dice& dice, int count, double top, double bottom,
              const std::function<void(Point at, double size)>& place) {
   std::vector<Point> places;
-  for (int i = 0; i < count; ++i)
-    places.emplace_back(dice.Roll(-20, kMapWidth + 20), top + std::pow(dice.Roll(), 1.3) * (bottom - top));
+  for (int i = 0; i < count * kLand.width() / kMapWidth; ++i)
+    places.emplace_back(dice.Roll(kLand.left() - 20, kLand.right() + 20),
+                        top + std::pow(dice.Roll(), 1.3) * (bottom - top));
   std::ranges::sort(places, {}, [](const Point& at) { return at.y(); });
   for (const Point& at : places) place(at, SizeAt(at.y()));
 }
@@ -89,7 +90,7 @@ void SkyAndSun(Sheet& sheet, const Palette& colours, Point sun) {
   sky.setColorAt(0, colours.skyTop);
   sky.setColorAt(.55, colours.skyMiddle);
   sky.setColorAt(1, colours.skyHorizon);
-  sheet.Painter().fillRect(QRectF(0, 0, kMapWidth, kMapHeight), sky);
+  sheet.Painter().fillRect(kLand, sky);
   sheet.Glow(sun.x(), sun.y(), 480, colours.sun, .9);
   sheet.Glow(sun.x(), sun.y(), 130, Light(colours.sun), .9);
 }
@@ -99,19 +100,23 @@ void Clouds(Sheet& sheet, QColor colour) {
   Cloud(sheet, {880, 215}, .95, colour);
   Cloud(sheet, {560, 390}, .7, colour, .7);
   Cloud(sheet, {60, 450}, .55, colour, .6);
+  Cloud(sheet, {-130, 380}, .8, colour, .8);
+  Cloud(sheet, {1190, 330}, 1.1, colour, .8);
 }
 
 void Hills(Sheet& sheet, double y, double height, QColor top, QColor foot, unsigned seed) {
   Dice dice(seed);
-  QString points = QString("-60,%1! ").arg(kHorizon + 80);
-  for (int x = -60; x <= 1140; x += 150) points += QString("%1,%2 ").arg(x).arg(y - dice.Roll() * height);
-  points += QString("1180,%1!").arg(kHorizon + 80);
+  QString points = QString("-360,%1! ").arg(kHorizon + 80);
+  std::array<double, 9> tops;
+  for (double& top : tops) top = y - dice.Roll() * height;
+  for (int i = -2; i < 11; ++i) points += QString("%1,%2 ").arg(i * 150 - 60).arg(tops[size_t(i + 9) % 9]);
+  points += QString("1480,%1!").arg(kHorizon + 80);
   sheet.Flat(Silhouette(points), Downwards(y - height, kHorizon + 30, top, foot));
 }
 
 void Peaks(Sheet& sheet, double y, double height, QColor colour, QColor cap, unsigned seed) {
   Dice dice(seed);
-  for (int i = 0; i < 6; ++i) {
+  for (int i : {0, 1, 2, 3, 4, 5, -1, 6, 7}) {
     const double x = 80 + i * 190 + dice.Roll(-50, 50);
     const double tall = height * dice.Roll(.55, 1), wide = tall * dice.Roll(.65, .85);
     auto face = [&](const char* points) {
@@ -129,7 +134,7 @@ void Haze(Sheet& sheet, double y, double height, QColor colour, double alpha) {
   band.setColorAt(0, WithAlpha(colour, 0));
   band.setColorAt(.5, WithAlpha(colour, alpha));
   band.setColorAt(1, WithAlpha(colour, 0));
-  sheet.Painter().fillRect(QRectF(0, y - height, kMapWidth, height * 2), band);
+  sheet.Painter().fillRect(QRectF(kLand.left(), y - height, kLand.width(), height * 2), band);
 }
 
 QLinearGradient GroundBrush(const Palette& colours) {
@@ -142,7 +147,7 @@ QLinearGradient GroundBrush(const Palette& colours) {
 }
 
 void Ground(Sheet& sheet, const Palette& colours) {
-  sheet.Flat(Silhouette("-20,668! 200,650 460,640 760,648 1100,664! 1100,1930! -20,1930!"),
+  sheet.Flat(Silhouette("-230,676! 0,666 200,650 460,640 760,648 1080,663 1310,672! 1310,1930! -230,1930!"),
              GroundBrush(colours));
 }
 
@@ -166,9 +171,10 @@ void Patches(Sheet& sheet, const Path& area, QColor light, QColor dark, double a
   Dice dice(seed);
   sheet.Painter().save();
   sheet.Painter().setClipPath(area);
-  for (int i = 0; i < 110; ++i) {
+  for (int i = 0; i < 150; ++i) {
     const double y = kHorizon + 30 + std::pow(dice.Roll(), .8) * 1230, size = SizeAt(y);
-    const Path spot = Ellipse(dice.Roll(0, kMapWidth), y, dice.Roll(24, 90) * size, dice.Roll(5, 15) * size);
+    const Path spot =
+        Ellipse(dice.Roll(kLand.left(), kLand.right()), y, dice.Roll(24, 90) * size, dice.Roll(5, 15) * size);
     sheet.Flat(spot, WithAlpha(i % 2 ? light : dark, alpha));
   }
   sheet.Painter().restore();
@@ -183,7 +189,7 @@ void Paving(Sheet& sheet, const Path& area, QColor joint, QColor light, unsigned
   for (double y = kHorizon; y < kMapHeight; ++row) {
     const double next = y + 26 * SizeAt(y) + 12;
     const double near = (next - vanishing) / 1000, far = (y - vanishing) / 1000;
-    for (int column = -9; column <= 9; ++column) {
+    for (int column = -20; column <= 20; ++column) {
       const double left = (column + row % 2 * .5) * 150, right = left + 150;
       Path stone;
       stone.addPolygon(QPolygonF({{540 + left * far, y},
@@ -211,12 +217,9 @@ void LightShafts(Sheet& sheet, QColor colour, double alpha) {
 
 QImage Finish(Sheet& sheet, const Palette& colours, int motes) {
   Dice dice(99);
-  for (int i = 0; i < motes; ++i)
-    sheet.Glow(dice.Roll(0, kMapWidth), dice.Roll(420, 1350), dice.Roll(6, 15), colours.motes, .8);
-  sheet.Painter().fillRect(QRectF(0, 0, kMapWidth, 330),
-                           Downwards(0, 330, QColor(26, 42, 106, 130), QColor(26, 42, 106, 0)));
-  sheet.Painter().fillRect(QRectF(0, 1320, kMapWidth, 600),
-                           Downwards(1320, 1920, QColor(31, 20, 64, 0), QColor(31, 20, 64, 190)));
+  for (int i = 0; i < motes * 7 / 5; ++i)
+    sheet.Glow(dice.Roll(kLand.left(), kLand.right()), dice.Roll(420, 1350), dice.Roll(6, 15), colours.motes,
+               .8);
   return sheet.Take();
 }
 

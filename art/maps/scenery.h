@@ -8,8 +8,9 @@ namespace Tessera::Art {
 
 inline constexpr double kMapWidth = 1080;
 inline constexpr double kMapHeight = 1920;
-// Where the ground begins. The fight happens between 780 and 1400, interface covers the top 330 and bottom
-// 600.
+// A land goes on to both sides of the window, which follows the hero over it.
+inline const QRectF kLand(-210, 0, kMapWidth + 420, kMapHeight);
+// Where the ground begins. The fight happens between 700 and 1400.
 inline constexpr double kHorizon = 640;
 
 // The colours of one map, far things first.
@@ -70,7 +71,7 @@ void Patches(Sheet& sheet, const Path& area, QColor light, QColor dark, double a
 void Paving(Sheet& sheet, const Path& area, QColor joint, QColor light, unsigned seed);
 
 void LightShafts(Sheet& sheet, QColor colour, double alpha = .22);
-// Adds the floating motes and the shade under the interface, and ends the picture.
+// Adds the floating motes, and ends the picture.
 QImage Finish(Sheet& sheet, const Palette& colours, int motes = 26);
 
 }  // namespace Tessera::Art

@@ -14,11 +14,11 @@ void Sea(Sheet& sheet, const Palette& colours) {
   water.setColorAt(0, colours.ridgeFar);
   water.setColorAt(.45, colours.ridgeNear);
   water.setColorAt(1, Mix(colours.ridgeNear, colours.groundFar, .55));
-  sheet.Painter().fillRect(QRectF(0, kSeaLine, kMapWidth, 400), water);
+  sheet.Painter().fillRect(QRectF(kLand.left(), kSeaLine, kLand.width(), 400), water);
   Dice dice(6);
-  for (int i = 0; i < 90; ++i) {
+  for (int i = 0; i < 125; ++i) {
     const double y = kSeaLine + 6 + std::pow(dice.Roll(), 1.4) * 300, near = (y - kSeaLine) / 300;
-    const double x = dice.Roll(0, kMapWidth), length = 14 + 60 * near;
+    const double x = dice.Roll(kLand.left(), kLand.right()), length = 14 + 60 * near;
     Path wave(Point(x - length, y));
     wave.quadTo(x, y - 7 * near - 2, x + length, y);
     sheet.Line(wave, WithAlpha(Qt::white, .2 + .25 * near), 1.5 + 3 * near);
@@ -48,7 +48,7 @@ void Shell(Sheet& sheet, Point at, double size, QColor colour) {
 }  // namespace
 
 QImage DrawShore(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {700, 380});
   Clouds(sheet, "#ffffff");
   Cloud(sheet, {420, 505}, 1.1, "#ffffff", .7);
@@ -62,8 +62,8 @@ QImage DrawShore(const Palette& colours) {
   Sail(sheet, {560, 536}, .35, colours.skyHorizon, colours.bark);
 
   // The surf: wet sand, foam and water in three edges of the same line.
-  const Path beach =
-      Silhouette("-120,800! 140,770 330,800 520,752 720,770 900,728 1200,742! 1200,2030! -120,2030!");
+  const Path beach = Silhouette(
+      "-330,790! -90,812 140,770 330,800 520,752 720,770 900,728 1150,752 1410,730! 1410,2030! -330,2030!");
   sheet.Flat(beach.translated(0, -26), WithAlpha(Qt::white, .55));
   sheet.Flat(beach.translated(0, -12), Mix(colours.ridgeNear, colours.groundFar, .6));
   sheet.Flat(beach.translated(0, -3), WithAlpha(Qt::white, .9));
@@ -87,9 +87,13 @@ QImage DrawShore(const Palette& colours) {
   Rock(sheet, {986, 792}, 1.5, colours.stone, .9, .8);
   Rock(sheet, {900, 808}, .8, colours.stone, .7, .8);
   Rock(sheet, {60, 822}, 1.1, colours.stone, .7, .8);
+  Rock(sheet, {-120, 846}, 1.6, colours.stone, .8, .8);
+  PalmTree(sheet, {-196, 900}, 1.5, colours.growthNear, colours.bark);
+  PalmTree(sheet, {1256, 880}, -1.3, colours.growthMiddle, colours.bark);
   PalmTree(sheet, {26, 852}, 1.35, colours.growthMiddle, colours.bark);
   PalmTree(sheet, {1070, 846}, -1.55, colours.growthNear, colours.bark);
-  for (Point at : {Point(14, 872), Point(120, 880), Point(1050, 870), Point(976, 860)})
+  for (Point at : {Point(14, 872), Point(120, 880), Point(1050, 870), Point(976, 860), Point(-150, 914),
+                   Point(1210, 900)})
     Tuft(sheet, at, 2.2, colours.growthNear);
   LightShafts(sheet, "#fffbd8", .18);
   return Finish(sheet, colours);

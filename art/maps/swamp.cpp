@@ -63,30 +63,32 @@ void Planks(Sheet& sheet, QColor wood) {
 }  // namespace
 
 QImage DrawSwamp(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {600, 430});
   sheet.Flat(Ellipse(600, 430, 58, 58), WithAlpha(Light(colours.sun), .85));
   const QColor air = colours.skyHorizon;
   Dice dice(9);
-  for (int i = 0; i < 13; ++i)
-    Crown(sheet, {i * 92. - 10, dice.Roll(590, 620)}, dice.Roll(54, 78), Mix(colours.growthFar, air, .35), i,
+  for (int i = 0; i < 18; ++i)
+    Crown(sheet, {i * 92. - 240, dice.Roll(590, 620)}, dice.Roll(54, 78), Mix(colours.growthFar, air, .35), i,
           .35);
-  for (double x : {60., 250., 420., 790., 960.})
+  for (double x : {-130., 60., 250., 420., 790., 960., 1170.})
     BareTree(sheet, {x, 672}, .62, Mix(colours.bark, air, .5), Qt::transparent, unsigned(x), .5);
   Haze(sheet, 620, 110, air, .75);
-  for (double x : {140., 330., 880.})
+  for (double x : {-40., 140., 330., 880., 1240.})
     BareTree(sheet, {x, 700}, .9, Mix(colours.bark, air, .22), Qt::transparent, unsigned(x + 3), .7);
 
   Ground(sheet, colours);
   Path whole;
-  whole.addRect(0, 655, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 655, kLand.width(), 1300);
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .16, 3);
   for (auto [x, y, width, height] : {std::array{230., 730., 190., 30.},
                                      {850., 740., 230., 34.},
                                      {60., 930., 220., 62.},
                                      {1040., 960., 220., 70.},
                                      {70., 1330., 170., 90.},
-                                     {1030., 1420., 150., 100.}})
+                                     {1030., 1420., 150., 100.},
+                                     {-160., 1130., 130., 60.},
+                                     {1250., 1180., 140., 70.}})
     Pool(sheet, {x, y}, width, height, colours);
   Planks(sheet, colours.pathNear);
   Haze(sheet, 700, 60, air, .4);
@@ -102,11 +104,13 @@ QImage DrawSwamp(const Palette& colours) {
   for (Point at : {Point(170, 800), Point(60, 850), Point(930, 806), Point(1034, 870), Point(180, 1010),
                    Point(1046, 1090)})
     Reed(sheet, at, SizeAt(at.y()) * 1.6, colours.growthNear);
+  BareTree(sheet, {-180, 960}, 1.9, colours.bark, Qt::transparent, 21, .8);
+  BareTree(sheet, {1266, 950}, 1.8, colours.bark, Qt::transparent, 25, .8);
   BareTree(sheet, {-6, 880}, 2., colours.bark, Qt::transparent, 8, .8);
   BareTree(sheet, {1092, 868}, 2.1, colours.bark, Qt::transparent, 12, .8);
-  for (double x : {-10., 70., 170., 800., 900., 1000.})
+  for (double x : {-190., -90., -10., 70., 170., 800., 900., 1000., 1110., 1210.})
     Moss(sheet, {x, 330 + std::abs(x - 540) * .1}, 200, WithAlpha(colours.growthNear, .75));
-  for (double x : {0., 120., 230., 850., 960., 1080.})
+  for (double x : {-200., -100., 0., 120., 230., 850., 960., 1080., 1180., 1290.})
     Crown(sheet, {x, 270 + dice.Roll(-30, 30)}, dice.Roll(90, 120), colours.growthNear, unsigned(x), .7);
   return Finish(sheet, colours, 60);
 }

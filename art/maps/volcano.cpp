@@ -61,23 +61,26 @@ void Crack(Sheet& sheet, Dice& dice, Point at, double size, const Palette& colou
 }  // namespace
 
 QImage DrawVolcano(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {560, 430});
   Peaks(sheet, 680, 240, colours.ridgeFar, Mix(colours.ridgeFar, colours.skyHorizon, .3), 8);
   Cone(sheet, colours);
   Haze(sheet, 660, 90, colours.skyHorizon, .5);
-  for (double x : {50., 190., 300., 850., 950.})
+  for (double x : {-170., -60., 50., 190., 300., 850., 950., 1080., 1210.})
     BareTree(sheet, {x, 682}, .62, colours.growthFar, colours.accent, unsigned(x + 2), .5);
 
   Ground(sheet, colours);
   Path whole;
-  whole.addRect(0, 655, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 655, kLand.width(), 1300);
   Patches(sheet, whole, Light(colours.groundMiddle), colours.groundDeep, .2, 3);
   PaintRoad(sheet, Road(), colours);
-  Stream(sheet, "236,672! 300,672! 250,740 120,800 96,900 -20,990! -80,990! -80,800! 60,760 200,720",
+  Stream(sheet,
+         "236,672! 300,672! 250,740 120,800 96,900 -40,1000 -260,1050! -260,860! -80,810 60,760 200,720",
          colours);
-  Stream(sheet, "800,668! 860,668! 890,740 1010,800 1000,890 1100,960! 1160,960! 1160,780! 1040,740 880,710",
-         colours);
+  Stream(
+      sheet,
+      "800,668! 860,668! 890,740 1010,800 1000,890 1110,970 1340,1010! 1340,830! 1170,790 1040,740 880,710",
+      colours);
   Dice dice(12);
   for (Point at : {Point(240, 990), Point(660, 930), Point(760, 1230), Point(120, 1180), Point(420, 1340),
                    Point(900, 1060), Point(560, 1490), Point(90, 1420), Point(880, 1440)})
@@ -95,7 +98,9 @@ QImage DrawVolcano(const Palette& colours) {
                                     {1090., 830., 1.8, 2.7},
                                     {1000., 850., 1., 1.4},
                                     {1070., 1060., 1.1, .9},
-                                    {10., 1080., 1.2, .9}})
+                                    {10., 1080., 1.2, .9},
+                                    {-150., 850., 1.9, 2.4},
+                                    {1240., 830., 1.9, 2.2}})
     Rock(sheet, {x, y}, size, colours.stone, height, .8);
   BareTree(sheet, {96, 846}, 1.3, colours.bark, colours.accent, 4, .8);
   BareTree(sheet, {996, 832}, 1.3, colours.bark, colours.accent, 17, .8);

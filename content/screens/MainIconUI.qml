@@ -37,7 +37,6 @@ Item {
         }
         // The shops, and what runs only for a while, stand across the field; never more than five.
         Item {
-            objectName: "Window_Left_Icons"
             anchors.fill: parent
 
             SlotParent {
@@ -105,7 +104,6 @@ Item {
             }
         }
         Item {
-            objectName: "Window_Right_Icons"
             anchors.fill: parent
 
             SlotParent {

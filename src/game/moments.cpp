@@ -40,6 +40,7 @@
 #include "items/ad_pass.h"
 #include "items/popups/item_log.h"
 #include "items/summon/draw_counts.h"
+#include "mainscreen/camera.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/joystick.h"
@@ -143,6 +144,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "tower on the board", [] { if (GetData::PlayerContentData()->InfiniteTowerLastClearFloor > 0) RankingInfiniteTowerSaveSystem::OnSaveWait(); }},
     {Moment::PlayStarts, "month's damage on the board", RankingGeneralBossSaveSystem::OnSendAgain},
     {Moment::PlayStarts, "duels on the board", RankingArenaSaveSystem::OnSendMissing},
+    {Moment::PlayStarts, "camera", CameraSystem::OnDefaultSetTargetToPlayer},
     {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
     {Moment::PlayStarts, "claimed mails", PostboxPushSystem::OnOverSizeClearPushClaimList},

@@ -67,7 +67,6 @@ StageKind TownOf(StageEnum type) {
   return {.type = type,
           .course = &StartHomeTownPlaySystem::kCourse,
           .hasPartners = false,
-          .nearer = .15,
           .shows = {Joystick},
           .hides = {StageInfo, IdleReward, SkillBar}};
 }
@@ -130,7 +129,6 @@ const StageKind kKinds[] = {
      .course = &StageClassChallengePlaySystem::kCourse,
      .whenMonsterDies = {WinByBoss},
      .hasPush = false,
-     .nearer = .25,
      .shows = {Joystick, BattleBar},
      .hides = kMainScreens.With({ItemLog}),
      .menus = Menus::None},
@@ -164,7 +162,6 @@ const StageKind kKinds[] = {
      .whenOtherDies = Win,
      .hasPartners = false,
      .heroHpFactor = 100,
-     .nearer = .35,
      .shows = {Joystick},
      .hides = kMainScreens.With({ItemLog, Contents, Arena}),
      .menus = Menus::None},

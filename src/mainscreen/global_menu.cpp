@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "battle/stage/stage_kinds.h"
-#include "battle/units/player_entity.h"
 #include "companions/fairies/fairy_screen.h"
 #include "contents/content_inventory.h"
 #include "core/screens/alert.h"
@@ -20,7 +19,6 @@
 #include "items/summon/summon_screen.h"
 #include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
-#include "mainscreen/world_manager.h"
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "shop/shop_screen.h"
@@ -130,13 +128,12 @@ void GlobalMenuUIManager::OnMenuClose(std::string_view uiName) {
   if (const Menu* menu = MenuOf(uiName)) menu->close();
 }
 
-// The fight goes on above an open menu: the picture follows the hero, and only his card stays over it.
+// The fight goes on above an open menu, and only the hero's card stays over it.
 void GlobalMenuUIManager::MakeRoomForMenu(const SceneObject* sheet) {
   const double strip = sheet ? StripAbove(*sheet) : 0;
   isFightAbove_ = strip > 0;
-  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   constexpr double kLower = 70;  // he stands at the sheet's edge, so that there is room for words above him
-  GameWorldView().KeepAbove(strip + kLower, isFightAbove_ && hero ? &hero->Object() : nullptr);
+  GameWorldView().KeepAbove(isFightAbove_ ? strip + kLower : 0);
   UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !sheet);
   Screen<JoystickSystem>().SetCovered(sheet);
 }

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "battle/stage/stage_start.h"
-#include "battle/units/player_entity.h"
 #include "companions/pets/pet_screen.h"
 #include "contents/content_inventory.h"
 #include "contents/wheel/wheel_screen.h"
@@ -16,7 +15,6 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
-#include "engine/view/world_view.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/attendance_pass_screen.h"
 #include "events/attendance/rotation_attendance_screen.h"
@@ -35,7 +33,6 @@
 #include "mainscreen/global_menu.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
-#include "mainscreen/world_manager.h"
 #include "mainscreen/world_map.h"
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
@@ -182,23 +179,6 @@ void MainIconUIManager::OnOpenUI() {
 void MainIconUIManager::OnCloseUI() {
   HelperTimerUISystem::OnStopTimer();
   SetActive(false);
-}
-
-void MainIconUIManager::OnUpdate(double seconds) {
-  constexpr double kReach = 300;            // canvas pixels from the middle
-  constexpr double kThin = .3, kFades = 4;  // opacity; by how much it changes in a second
-  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  const double side = hero && hero->Object().IsActive()
-                          ? WorldToCanvas(hero->Object().WorldPosition()).x - kCanvasWidth / 2
-                          : 0;
-  const auto fade = [&](WindowEnum window, bool isCovering) {
-    SceneObject& icons = WindowUIDic[window];
-    const double step = seconds * (isCovering ? -kFades : kFades), opacity = icons.Opacity();
-    const double wanted = std::clamp(opacity + step, kThin, 1.);
-    if (wanted != opacity) icons.SetOpacity(wanted);
-  };
-  fade(WindowEnum::Window_Left_Icons, side < -kReach);
-  fade(WindowEnum::Window_Right_Icons, side > kReach);
 }
 
 void MainIconUIManager::SetTown(bool isTown) {

@@ -48,13 +48,11 @@ class MainIconUIManager : public UIBase {
           Helper_Button, Pet_Button, Town_Button, Battle_Field_Button, Menu_Button, Button_Menu_Close)
   WIDGETS(TextEnum, Set_Helper_Timer, Set_Helper_Count)
   WIDGETS(SlotContentEnum, Slot_Content_Menu)
-  WIDGETS(WindowEnum, Window_Main, Window_Menu, Window_Left_Icons, Window_Right_Icons)
+  WIDGETS(WindowEnum, Window_Main, Window_Menu)
 
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
-  // The hero shows through the icons that he fights under.
-  void OnUpdate(double seconds) override;
 
   void OnShowButton(ButtonEnum button, bool isShown) { ButtonUIDic[button].SetActive(isShown); }
   // In the town the way back takes the place of the way there.

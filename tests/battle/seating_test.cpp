@@ -52,6 +52,7 @@ class SeatingTest : public GameTest {
     Shares shares;
     for (double time = 0; time < seconds; time += .1) {
       game->Run(.1);
+      GameWorldView().MoveCamera(.1, kCanvasHeight);
       const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
       const ObjectEntity* struck = hero.PlayerTargetingCom.TargetObjectEnt.Get();
       if (!RunData<GetDataRealTime>().IsBattleStart || !struck ||
@@ -63,11 +64,12 @@ class SeatingTest : public GameTest {
       shares.hidden += std::abs(way.x) < .6 * own.HalfPicture() && std::abs(way.y) < own.Height() / 2;
       shares.aslant += std::abs(way.y) > .7;
       if (!enemy.isBoss) continue;
-      const double edge = kCanvasWidth / 2 / (WorldToCanvas({1, 0}).x - WorldToCanvas({0, 0}).x);
       const double behind = enemy.monster->MonsterBodySpriteRenderer
                                 ? BossReach(*enemy.monster, enemy.Place().y, false)
                                 : enemy.HalfPicture();
-      shares.cut += std::abs(enemy.Place().x) + behind > edge / GameWorldView().CurrentFrame().size + .1;
+      const Vec2 end = enemy.Place() + Vec2{way.x < 0 ? -behind : behind, 0};
+      const double seen = GameWorldView().CurrentFrame()(WorldToCanvas(end)).x;
+      shares.cut += seen < -10 || seen > kCanvasWidth + 10;
     }
     return shares;
   }

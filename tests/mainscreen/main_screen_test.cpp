@@ -237,8 +237,9 @@ TEST_F(MainScreen, NobodyWalksOutOfThePicture) {
   for (const Vec2 outside : {Vec2{9, 0}, Vec2{-9, 0}, Vec2{0, 6}, Vec2{0, -6}}) {
     hero.PlayerRigidbody->MovePosition(outside);
     game->Run(.05);
-    const Vec2 place = WorldToCanvas(hero.Object().WorldPosition());
-    EXPECT_TRUE(place.x > 50 && place.x < kCanvasWidth - 50 && place.y > 700 && place.y < 1510)
+    for (int i = 0; i < 50; ++i) GameWorldView().MoveCamera(.1, kCanvasHeight);
+    const Vec2 place = GameWorldView().CurrentFrame()(WorldToCanvas(hero.Object().WorldPosition()));
+    EXPECT_TRUE(place.x > kIcons && place.x < kCanvasWidth - kIcons && place.y > 700 && place.y < 1510)
         << place.x << ", " << place.y;
   }
 }

@@ -23,7 +23,7 @@ void Crowd(Sheet& sheet, double rise, const Palette& colours) {
   const QColor air = colours.skyHorizon;
   const std::array clothes{colours.accent, colours.secondAccent, colours.growthMiddle, colours.ridgeNear,
                            colours.stone};
-  for (double degrees = 30; degrees < 151; degrees += 2.1) {
+  for (double degrees = 14; degrees < 167; degrees += 2.1) {
     const Point at = OnRing(rise - 14, degrees + dice.Roll(-.5, .5)) - Point(0, dice.Roll(0, 9));
     const QColor cloth = Mix(clothes[size_t(dice.Roll(0, 4.99))], air, .35);
     sheet.Flat(Moved(Silhouette("-15,18! -13,-4 0,-11 13,-4 15,18!"), at.x(), at.y()), Dark(cloth, .3));
@@ -57,7 +57,7 @@ void Throne(Sheet& sheet, Point at, double size, const Palette& colours) {
 }  // namespace
 
 QImage DrawArena(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {540, 260});
   Clouds(sheet, colours.skyHorizon);
   for (int mast = 0; mast < 7; ++mast) {
@@ -84,7 +84,7 @@ QImage DrawArena(const Palette& colours) {
 
   const Path sand = Ring(0);
   Path below;
-  below.addRect(-20, 1240, kMapWidth + 40, 700);
+  below.addRect(kLand.left() - 20, 1240, kLand.width() + 40, 700);
   sheet.Flat(sand.translated(0, -9), WithAlpha(colours.groundDeep, .5));
   sheet.Flat(sand.united(below), GroundBrush(colours));
   Patches(sheet, sand.united(below), Light(colours.groundFar), colours.pathNear, .2, 3);

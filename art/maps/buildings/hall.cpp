@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <array>
 
 #include "art/maps/buildings/buildings.h"
@@ -31,7 +32,7 @@ void Bars(Sheet& sheet, const Path& opening, double gap, QColor iron) {
 }  // namespace
 
 QImage DrawHall(const Palette& colours, Windows windows) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   const bool isOpen = windows == Windows::Open;
   SkyAndSun(sheet, colours, {620, 440});
   if (isOpen)
@@ -44,7 +45,7 @@ QImage DrawHall(const Palette& colours, Windows windows) {
 
   // The far wall with its openings, then the side walls with a row of columns each.
   Path wall;
-  wall.addRect(-20, -20, kMapWidth + 40, 700);
+  wall.addRect(kLand.left() - 20, -20, kLand.width() + 40, 700);
   const double foot = isOpen ? 640 : 676;
   const std::array openings{Arch(560, foot, 190, 330),
                             Arch(350, isOpen ? 630 : 520, isOpen ? 130 : 76, isOpen ? 270 : 110),
@@ -59,7 +60,7 @@ QImage DrawHall(const Palette& colours, Windows windows) {
 
   Ground(sheet, colours);
   Path floor;
-  floor.addRect(-20, 668, kMapWidth + 40, 1300);
+  floor.addRect(kLand.left() - 20, 668, kLand.width() + 40, 1300);
   Paving(sheet, floor, colours.groundDeep, Light(colours.groundFar), 5);
   const Path carpet = Silhouette("480,664! 640,664! 860,1930! 220,1930!");
   sheet.Flat(carpet, Downwards(kHorizon, kMapHeight, colours.pathFar, colours.pathNear));
@@ -70,14 +71,14 @@ QImage DrawHall(const Palette& colours, Windows windows) {
   struct Pair {
     double inset, foot, size;
   };
-  for (Pair pair : {Pair{250, 716, .95}, Pair{150, 780, 1.3}, Pair{10, 900, 2.}})
+  for (Pair pair : {Pair{250, 716, .95}, Pair{150, 780, 1.3}, Pair{10, 900, 2.}, Pair{-180, 1070, 2.7}})
     for (int side : {-1, 1}) {
       const double x = side < 0 ? pair.inset : kMapWidth + 20 - pair.inset;
       const double contrast = .5 + pair.size * .2;
       sheet.Flat(Ellipse(x + 14, pair.foot + 4, 72 * pair.size, 13 * pair.size),
                  WithAlpha(colours.groundDeep, .5));
-      Column(sheet, {x, pair.foot}, pair.size, Mix(colours.stone, colours.ridgeFar, (2 - pair.size) * .4), 1,
-             contrast);
+      Column(sheet, {x, pair.foot}, pair.size,
+             Mix(colours.stone, colours.ridgeFar, std::max(0., 2 - pair.size) * .4), 1, contrast);
       const Point hook(x, pair.foot - 250 * pair.size);
       if (isOpen)
         Banner(sheet, hook - Point(0, 70 * pair.size), .62 * pair.size, colours.accent, colours.secondAccent);

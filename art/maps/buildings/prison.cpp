@@ -61,10 +61,16 @@ void LastGate(Sheet& sheet, const Palette& colours) {
 }  // namespace
 
 QImage DrawPrison(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {560, 520});
-  for (auto [x, size] :
-       {std::array{60., 2.2}, {210., 1.6}, {360., 1.1}, {740., 1.1}, {900., 1.7}, {1040., 2.2}})
+  for (auto [x, size] : {std::array{60., 2.2},
+                         {210., 1.6},
+                         {360., 1.1},
+                         {740., 1.1},
+                         {900., 1.7},
+                         {1040., 2.2},
+                         {-110., 2.4},
+                         {1200., 2.5}})
     Rock(sheet, {x, 690}, size, Mix(colours.ridgeFar, colours.skyHorizon, .15), 2.6, .5);
   Cage(sheet, {330, 350}, .5, colours, .4);
   Cage(sheet, {812, 320}, .5, colours, .4);
@@ -78,7 +84,7 @@ QImage DrawPrison(const Palette& colours) {
   Paving(sheet, floor, Dark(colours.pathNear, .7), Light(colours.pathFar), 12);
   sheet.Glow(540, 1070, 560, colours.pathFar, .55, .62);
   Path whole;
-  whole.addRect(0, 668, kMapWidth, 1300);
+  whole.addRect(kLand.left(), 668, kLand.width(), 1300);
   Patches(sheet, whole.subtracted(floor), colours.accent, colours.groundDeep, .16, 9);
 
   for (auto [x, y, size] :
@@ -86,8 +92,12 @@ QImage DrawPrison(const Palette& colours) {
     Column(sheet, {x, y}, size * .7, colours.stone, .34, .8);
     Torchfire(sheet, {x, y - 76 * size}, size * 1.15, colours.accent);
   }
-  for (auto [x, y, size] :
-       {std::array{20., 900., 1.3}, {1066., 890., 1.4}, {150., 812., .7}, {960., 806., .7}})
+  for (auto [x, y, size] : {std::array{20., 900., 1.3},
+                            {1066., 890., 1.4},
+                            {150., 812., .7},
+                            {960., 806., .7},
+                            {-150., 960., 2.},
+                            {1240., 950., 2.1}})
     Rock(sheet, {x, y}, size, colours.stone, 1.9, .8);
   Cage(sheet, {110, 640}, 1.05, colours, .8);
   Cage(sheet, {990, 600}, 1.05, colours, .8);

@@ -319,10 +319,10 @@ void LayRug(Sheet& sheet, QColor cloth) {
 QImage DrawTowerRoom(int step) {
   const Room& room = kRooms[step - 1];
   const Palette colours = ColoursOf(room);
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   Path wall, floor;
-  wall.addRect(-20, -20, kMapWidth + 40, 700);
-  floor.addRect(-20, 668, kMapWidth + 40, 1300);
+  wall.addRect(kLand.left() - 20, -20, kLand.width() + 40, 700);
+  floor.addRect(kLand.left() - 20, 668, kLand.width() + 40, 1300);
   Masonry(sheet, wall, room.wall, 40, unsigned(step), .4);
   sheet.Glow(540, 420, 620, room.light, .45);
   Ground(sheet, colours);
@@ -331,7 +331,7 @@ QImage DrawTowerRoom(int step) {
   else
     LayBoards(sheet, colours.groundDeep);
   LayRug(sheet, Mix(Cloth(step), room.floor, .35));
-  sheet.Flat(RoundedBox(-20, 656, kMapWidth + 40, 20, 2), Dark(room.wall, 1.2));
+  sheet.Flat(RoundedBox(kLand.left() - 20, 656, kLand.width() + 40, 20, 2), Dark(room.wall, 1.2));
   room.furnish(Thing(sheet, {540, kFoot}));
   sheet.Glow(540, 1070, 560, room.light, .25, .62);
   return Finish(sheet, colours, 20);

@@ -49,9 +49,9 @@ void House(Sheet& sheet, Point at, double size, QColor wall, QColor roof, QColor
 void Gate(Sheet& sheet, const Palette& colours) {
   const QColor stone = Mix(colours.stone, colours.skyHorizon, .2);
   Path wall;
-  wall.addRect(-20, 500, kMapWidth + 40, 176);
+  wall.addRect(kLand.left() - 20, 500, kLand.width() + 40, 176);
   Masonry(sheet, wall, Mix(stone, colours.skyHorizon, .25), 26, 4, .4);
-  for (int x = -10; x < kMapWidth; x += 52)
+  for (int x = -218; x < kLand.right(); x += 52)
     sheet.Flat(RoundedBox(x, 480, 30, 26, 2), Mix(stone, colours.skyHorizon, .25));
   Path front;
   front.addRect(470, 420, 180, 256);
@@ -106,7 +106,7 @@ void Bunting(Sheet& sheet, Point from, Point to, double sag, const Palette& colo
 }  // namespace
 
 QImage DrawTown(const Palette& colours) {
-  Sheet sheet(QRectF(0, 0, kMapWidth, kMapHeight));
+  Sheet sheet(kLand);
   SkyAndSun(sheet, colours, {760, 300});
   Clouds(sheet, "#ffffff");
   Hills(sheet, 520, 150, colours.ridgeFar, Mix(colours.ridgeFar, colours.skyHorizon, .7), 5);
@@ -128,6 +128,10 @@ QImage DrawTown(const Palette& colours) {
   House(sheet, {150, 752}, .88, sky, colours.accent, colours.bark, .7);
   House(sheet, {972, 748}, .88, cream, colours.ridgeNear, colours.bark, .7);
   Bunting(sheet, {230, 470}, {890, 466}, 150, colours);
+  House(sheet, {-96, 770}, .95, cream, colours.secondAccent, colours.bark, .7);
+  House(sheet, {1206, 764}, .95, rose, colours.growthNear, colours.bark, .7);
+  House(sheet, {-190, 960}, 1.5, sky, colours.ridgeNear, colours.bark, .8);
+  House(sheet, {1280, 950}, 1.5, cream, colours.accent, colours.bark, .8);
   House(sheet, {-14, 862}, 1.3, rose, colours.growthNear, colours.bark, .8);
   House(sheet, {1096, 856}, 1.3, sky, colours.secondAccent, colours.bark, .8);
   Lantern(sheet, {250, 868}, .95, "#5c5078");

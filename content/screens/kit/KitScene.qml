@@ -16,7 +16,7 @@ Item {
 
     ButtonArea { anchors.fill: parent }  // taps don't reach the fight behind
     Rectangle { anchors.fill: parent; color: "#1d1440" }
-    Picture { id: map; width: 1080; height: Math.max(1920, scene.height - y); stretched: true }
+    Picture { id: map; x: -210; width: 1500; height: Math.max(1920, scene.height - y); stretched: true }
     Picture { width: 1080; height: 330; stretched: true; picture: "Kit/Dim_Top" }
     Rectangle {
         y: scene.calmFrom - 260

@@ -70,7 +70,7 @@ Routine MonsterFall::Fly(Blow blow) {
   sprite_->Stretch = kStruckShape;
   co_await Seconds(look.still);
 
-  const double way = std::clamp(from.x + blow.side * look.way, -kFarthest, kFarthest) - from.x;
+  const double way = blow.side * look.way;
   const double turn = blow.side * (Object().Scale().x < 0 ? -look.turn : look.turn);
   Change(look.seconds, [=, this, width = sprite_->ShadowWidth](double share) {
     const double size = kFallFrom + (kFallTo - kFallFrom) * share;

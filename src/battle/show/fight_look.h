@@ -29,13 +29,13 @@ constexpr double kNearHim = 2;    // nearer to where he likes to be, nobody who 
 constexpr double kNameplate = 1;  // that names need above the heads
 constexpr double kFarSeat = 5;    // who is farther away is in nobody's way
 constexpr double kLowest = -4, kHighest = 4.4;
-constexpr double kTallest = .6;       // the greatest stand there, though their heads end behind the boss bar
-constexpr double kMelee = 2.4;        // from one who strikes to the body of his enemy
-constexpr double kBlade = kAir;       // between two who fight; nearer, they would make way for each other
-constexpr double kGreat = 1.8;        // half as wide: bosses who are drawn behind everybody
+constexpr double kTallest = 0;   // the greatest stand beside him, though their heads end behind the boss bar
+constexpr double kMelee = 2.4;   // from one who strikes to the body of his enemy
+constexpr double kBlade = kAir;  // between two who fight; nearer, they would make way for each other
+constexpr double kGreat = 1.8;   // half as wide: bosses who are drawn behind everybody
 constexpr double kBossPicture = .75;  // so much of its reach belongs to a boss alone
-constexpr double kWeaponReach = .5;   // of examiners, beyond their shoulders
-constexpr double kGreatFromMiddle = .9;  // at least, also for those who are too wide for the screen
+constexpr double kGreatFromMiddle =
+    .9;  // of the picture, at least, also for those who are too wide for the screen
 // Where friends strike the great, from their feet: outwards, on the side that the hero leaves free, and up.
 constexpr Vec2 kAtGreat[] = {{1.9, -.5}, {.2, -2}, {-1.5, -2.5}};
 constexpr Vec2 kFollowerShape{1.2, 2.6};  // half as wide, and as high, as one of size 1 is
@@ -87,9 +87,9 @@ struct FallLook {
 };
 constexpr FallLook kFalls[] = {
     {.067, 3.4, 1.3, .3, 140},
-    {.067, 4.2, 1.6, .34, 200},
-    {.1, 5.2, 2, .38, 260},
-    {.133, 6.5, 2.6, .42, 320},
+    {.067, 3.9, 1.6, .34, 200},
+    {.1, 4.4, 2, .38, 260},
+    {.133, 4.9, 2.6, .42, 320},
 };
 constexpr FallLook kQuietFall{.033, 2.2, .9, .26, 80};
 constexpr Vec2 kStruckShape{.82, 1.12};
@@ -98,8 +98,6 @@ constexpr double kFallFrom = 1.1, kFallTo = .85;  // size on the way
 constexpr double kFallWhite = .33;                // the share of the way after which it has its colours again
 constexpr double kShadowLoss = .4;                // at the top of the arc
 constexpr double kVanish = .1;
-
-constexpr double kFarthest = 6.3;  // from the middle of the field: nobody falls out of the picture
 
 // --- The end of a boss
 

@@ -126,8 +126,9 @@ void Interlude::OnVictory() {
   // Up to where the word of victory stands in the nearer picture.
   const Vec2 at = hero->Object().WorldPosition();
   const double nearer = isBoss ? kBossEndZoom.nearer : kVictoryZoom.nearer;
+  const WorldView::Frame frame = GameWorldView().CurrentFrame();
+  const double pixels = (frame(WorldToCanvas(at)).y - kWordHeight) / (frame.size * (1 + nearer));
   if (!isBoss) GameWorldView().LookAt(at, kVictoryZoom);
-  const double pixels = (WorldToCanvas(at).y - kWordHeight) / (1 + nearer);
   const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
   Show().loot = Goal{at, height};
   Farewell::Show(*hero, later + kFarewellApart, height);

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 #include <iterator>
-#include <limits>
 #include <utility>
 #include <vector>
 
@@ -49,14 +48,18 @@ struct Wish {
 };
 
 Seat SeatOfFollower(const Seated& follower) {
-  const double size = follower.Object().Scale().y, half = kFollowerShape.x * size;
+  const double size = follower.Object().Scale().y;
   return {.at = follower.Place(),
-          .half = half,
+          .half = kFollowerShape.x * size,
           .height = kFollowerShape.y * size,
-          .farthest = GameWorldView().HalfInSight() - half,
           .air = kFollowerAir,
           .slides = kReturnsHome,
           .order = kBehind};
+}
+
+// A boss who is a picture, and not a person.
+bool IsGreat(const Figure& figure) {
+  return figure.isBoss && figure.monster->MonsterBodySpriteRenderer;
 }
 
 Seat SeatOf(const ObjectEntity& fighter) {
@@ -65,18 +68,15 @@ Seat SeatOf(const ObjectEntity& fighter) {
             .half = figure.HalfPicture(),
             .height = figure.Height(),
             .face = figure.FaceFrom()};
-  const double edge = GameWorldView().HalfInSight();
-  seat.farthest = std::max(0., edge - seat.half);
   // Where nobody fights at his side, people belong to their places.
   if (!figure.monster && !StageKind::Played().hasPartners) seat.slides = kReturnsHome;
-  if (!figure.isBoss) return seat;
-  if (figure.monster->MonsterBodySpriteRenderer) {
-    // His tail may lie behind others, but not outside.
-    seat.half = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
-    seat.farthest = std::max(kGreatFromMiddle, edge - BossReach(*figure.monster, seat.at.y, false));
-  } else {
-    seat.farthest -= kWeaponReach;
-  }
+  if (!IsGreat(figure)) return seat;
+  // His tail may lie behind others, but not outside.
+  const WorldView& view = GameWorldView();
+  seat.half = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
+  seat.farthest =
+      std::max(kGreatFromMiddle, view.HalfInSight() - BossReach(*figure.monster, seat.at.y, false));
+  seat.highest = std::max(kTallest, view.HighestInSight() - seat.height);
   // The great stand behind everybody, like a mountain.
   if (seat.half > kGreat) seat.order = kBehind;
   return seat;
@@ -113,14 +113,17 @@ class Company {
  private:
   // By rank. Who has fallen lies where he is.
   void FindGuests() {
+    bool hasGreat = false;
     for (Seated* seated : RunData<Standing>()) {
-      if (&seated->Object() == &hero_.Object() || seated->IsScenery()) continue;
       const ObjectEntity* fighter = seated->Object().Get<ObjectEntity>();
+      hasGreat |= fighter && IsGreat(Figure::Of(*fighter));
+      if (&seated->Object() == &hero_.Object() || seated->IsScenery()) continue;
       if (fighter && fighter->PlayerEnt && PlayerDieSystem::IsDie(*fighter->PlayerEnt)) continue;
       const Vec2 own = seated->Object().WorldPosition();
       guests_.push_back({seated, fighter, own, fighter ? SeatOf(*fighter) : SeatOfFollower(*seated),
                          fighter ? RankOf(*fighter, own) : kFollower});
     }
+    GameWorldView().StepBack(hasGreat);
     std::ranges::stable_sort(guests_, {}, &Guest::rank);
   }
 
@@ -143,10 +146,12 @@ class Company {
     Guest& first = guests_[0];
     first.seat.face = kStruckFaceFrom;
     first.seat.slides = kStruckSlides;
+    // Two who are about to fight each other are both seen.
+    if (!first.fighter->MonsterEnt) first.seat.farthest = GameWorldView().HalfInSight() - first.seat.half;
     if (IsMet(first, heroAt_)) struck_ = &first;
   }
 
-  // Near an edge he moves inward: whom he strikes must be seen as well, and level with him.
+  // He makes room for the great: they must be seen as well, and level with him.
   void SeatHero() {
     seat_ = SeatOf(*hero_.ObjectEnt);
     seat_.order = kHeroOrder;
@@ -155,7 +160,8 @@ class Company {
     if (struck_) {
       side_ = struck_->seat.at.x < seat_.at.x ? -1 : 1;
       const double gap = Facing(struck_->seat, seat_, 1).x - seat_.at.x;
-      place.x = side_ * std::min(side_ * place.x, struck_->seat.farthest - gap);
+      const double middle = GameWorldView().Middle().x;
+      place.x = middle + side_ * std::min(side_ * (place.x - middle), struck_->seat.farthest - gap);
       place.y = struck_->seat.InSight({place.x + side_ * gap, place.y}).y;
     }
     seat_.at = seats_.Take(seat_, place, place);
@@ -176,7 +182,7 @@ class Company {
   }
 
   Wish WishOf(Guest& guest) {
-    if (!guest.fighter) return {PlaceBesideHero(*guest.seated, guest.seat.farthest)};
+    if (!guest.fighter) return {PlaceBesideHero(*guest.seated)};
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
     // Whoever has come to the hero looks at him, also from the place that was left.
     if (guest.fighter->MonsterEnt) return {guest.own, IsMet(guest, heroAt_) ? &seat_ : nullptr};
@@ -193,13 +199,10 @@ class Company {
     return {enemy->seat.at + Vec2{side * place.x, place.y}, &enemy->seat};
   }
 
-  // In a fight they don't care for a step; in its pauses they stand in order. Who would wait outside comes as
-  // far to the other side, or all would be piled up at the edge.
-  Vec2 PlaceBesideHero(const Seated& follower, double farthest) const {
+  // In a fight they don't care for a step; in its pauses they stand in order.
+  Vec2 PlaceBesideHero(const Seated& follower) const {
     const Vec2 beside = follower.Beside, last = follower.Place();
-    Vec2 place = seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
-    const double outside = std::abs(place.x) - farthest;
-    if (outside > 0) place.x = std::copysign(farthest - outside, place.x);
+    const Vec2 place = seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
     return isFight_ && Distance(place, last) < kNearHim ? last : place;
   }
 
@@ -247,7 +250,6 @@ void Seated::OnEnable() {
   aside_ = {};
   looks_ = 0;
   stays_ = false;
-  farthest_ = std::numeric_limits<double>::infinity();
   isNew_ = true;
   isWalking_ = false;
 }
@@ -262,7 +264,6 @@ void Seated::Take(const Seat& seat, double looks, bool stays) {
   aside_ = seat.at - own_;
   looks_ = looks;
   stays_ = stays;
-  farthest_ = seat.farthest;
   if (std::exchange(isNew_, false)) picture_->Aside = aside_;
 }
 
@@ -285,8 +286,7 @@ void Seated::OnUpdate(double seconds) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   const Vec2 pushed = Object().WorldPosition() - own_;
   own_ = own_ + pushed;
-  const bool isLeaving = std::abs(own_.x + picture_->Aside.x) > farthest_ && pushed.x * own_.x > 0;
-  if (stays_ || isLeaving) {
+  if (stays_) {
     aside_ = aside_ - pushed;
     picture_->Aside = picture_->Aside - pushed;
   }

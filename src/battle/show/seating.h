@@ -41,7 +41,6 @@ class Seated : public Component {
   Vec2 own_;    // where the fight has it
   Vec2 aside_;  // the place, from there
   bool stays_ = false;
-  double farthest_ = 0;  // from the middle of the field, to be seen whole
   double looks_ = 0;
   bool isNew_ = true;  // it appears at its place
   bool isWalking_ = false;

@@ -29,9 +29,9 @@ double Covered(const Seat& a, const Seat& b) {
 }  // namespace
 
 Vec2 Seat::InSight(Vec2 place) const {
-  const double x = std::clamp(place.x, -farthest, farthest);
-  const double highest = GameWorldView().HighestInSight(x - half) - height;
-  return {x, std::clamp(place.y, kLowest, std::clamp(highest, kTallest, kHighest))};
+  const Vec2 middle = GameWorldView().Middle();
+  return {std::clamp(place.x, middle.x - farthest, middle.x + farthest),
+          std::clamp(place.y, kLowest, std::min(middle.y + highest, kHighest))};
 }
 
 std::vector<Vec2> Seats::PlacesFor(const Seat& seat, Vec2 wanted, Vec2 last) const {

@@ -19,7 +19,6 @@
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "engine/view/world_view.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/reward_popup.h"
@@ -225,7 +224,6 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind, bool isSameKind) {
   }
   StageUiOnOffSystem::OnStage(kind);
   MapManager::GetInstance().MapSettingSys.OnSetMap(field->map);
-  GameWorldView().StayNearer(kind.nearer, kind.lower);
   BringHeroAndPartners(kind);
   // Whoever turns to a content while the main stage is lost begins without its words.
   if (kind.type != StageEnum::MainWorld) Screen<PlayerDieUIManager>().OnCloseUI();

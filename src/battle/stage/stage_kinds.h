@@ -47,9 +47,6 @@ struct StageKind {
 
   // --- Screens
 
-  double nearer = 0;  // the picture, by a share of its size
-  double lower = 0;   // and by canvas pixels: where no skill bar stands, the field reaches down to the thumb
-
   StageScreens shows = {}, hides = {};
   Menus menus = Menus::All;  // that can be opened
 };

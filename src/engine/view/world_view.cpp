@@ -8,18 +8,24 @@
 #include "engine/scene.h"
 #include "engine/tween.h"
 #include "engine/view/covered.h"
+#include "engine/view/picture.h"
 #include "engine/view/renderers.h"
 
 namespace Tessera {
 
 namespace {
 constexpr Vec2 kFieldCentre{540, 1045};
-constexpr Vec2 kGroundPixels{69, 84};  // of one unit of the field
+constexpr Vec2 kGroundPixels{69 * kNearness, 84 * kNearness};  // of one unit of the field
 constexpr double kFieldTop = 4;
 constexpr double kSmallest = .78, kLargest = 1.1;
 constexpr double kShakeSeconds = .45, kShakePixels = 26;
-constexpr double kRoomForFeet = 185;  // between the followed one's feet and the panel, in canvas pixels
+constexpr double kRoomForFeet = 185;  // between the hero's feet and a panel, in canvas pixels
 constexpr double kLiftSpeed = 5;      // share of the way a second
+// So far he goes without it: while he turns from one monster to the next, the picture rests. Beside great ones
+// it has to show them, too.
+constexpr Vec2 kFreeSteps{.7, .5}, kFreeBesideGreat{2.6, 1.2};
+constexpr double kFollows = 6, kStepsBack = 4;   // shares of the way: within the blend time, in a second
+constexpr double kLandscape = 1.04 * kNearness;  // canvas pixels for each of its own
 }  // namespace
 
 Vec2 WorldToCanvas(Vec2 position) {
@@ -28,7 +34,15 @@ Vec2 WorldToCanvas(Vec2 position) {
 
 double SizeAtDepth(double y) {
   const double nearness = std::clamp((kFieldTop - y) / (2 * kFieldTop), 0., 1.);
-  return kFigureSize * (kSmallest + (kLargest - kSmallest) * nearness);
+  return kFigureSize * kNearness * (kSmallest + (kLargest - kSmallest) * nearness);
+}
+
+void WorldView::SetMap(std::string_view map) {
+  map_ = map;
+  const Picture* picture = map.empty() ? nullptr : GamePictures().Find("Map/" + map_);
+  const double width = picture ? picture->width : kCanvasWidth;
+  ground_.from = kFieldCentre - Vec2{width / 2, kFieldCentre.y} * kLandscape;
+  ground_.to = ground_.from + Vec2{width, kCanvasHeight} * kLandscape;
 }
 
 void WorldView::Expect(const std::vector<std::string>& pictures) {
@@ -50,24 +64,25 @@ Vec2 WorldView::ShakeOffset() const {
   return {size * std::cos(time * 71), size * .7 * std::sin(time * 93)};
 }
 
-void WorldView::KeepAbove(double edge, const SceneObject* whom) {
-  coveredFrom_ = whom ? edge : 0;
+void WorldView::Follow(const SceneObject& whom, double blendSeconds) {
   followed_ = whom;
+  blendSeconds_ = blendSeconds;
 }
 
-double WorldView::Lift(double seconds, double height) {
+void WorldView::MoveCamera(double seconds, double height) {
   scale_ = std::max(1., height / kCanvasHeight);
-  if (!followed_) liftGoal_ = coveredFrom_ > 0 ? liftGoal_ : 0;  // who has fallen returns to where he was
-  if (followed_) {
-    const double feet = WorldToCanvas(followed_->WorldPosition()).y - kCanvasHeight / 2;
-    liftGoal_ = std::max(0., feet - (coveredFrom_ - kRoomForFeet - height / 2) / scale_);
-  }
-  lift_ += (liftGoal_ - lift_) * std::min(1., seconds * kLiftSpeed);
-  return lift_;
-}
+  // Who is gone for a moment lands in the middle of the field.
+  const Vec2 at = followed_ && followed_->IsActive() ? followed_->WorldPosition() : Vec2();
+  const Vec2 free = sizeGoal_ < 1 ? kFreeBesideGreat : kFreeSteps, from = at - free, to = at + free;
+  goal_ = {std::clamp(goal_.x, from.x, to.x), std::clamp(goal_.y, from.y, to.y)};
+  const double share = 1 - std::exp(-kFollows * seconds / blendSeconds_);
+  way_ = way_ + (goal_ - way_) * share;
+  middle_ = middle_ + (way_ - middle_) * share;
+  size_ += (sizeGoal_ - size_) * (1 - std::exp(-kStepsBack * seconds));
 
-void WorldView::StayNearer(double nearer, double lower) {
-  rest_ = {1 + nearer, kFieldCentre * -nearer + Vec2{0, lower}};
+  const double feet = kFieldCentre.y - kCanvasHeight / 2;
+  const double lift = coveredFrom_ > 0 ? feet - (coveredFrom_ - kRoomForFeet - height / 2) / scale_ : 0;
+  lift_ += (std::max(0., lift) - lift_) * std::min(1., seconds * kLiftSpeed);
 }
 
 Vec2 WorldView::PlaceAt(Vec2 fromMiddle) const {
@@ -78,33 +93,52 @@ Vec2 WorldView::PlaceAt(Vec2 fromMiddle) const {
 }
 
 double WorldView::HalfInSight() const {
-  return (kCanvasWidth / 2 - kIcons) / (kGroundPixels.x * rest_.size);
+  return (kCanvasWidth / 2 - kIcons) / (kGroundPixels.x * sizeGoal_ * scale_);
 }
 
-double WorldView::HighestInSight(double left) const {
-  const bool isBelowBlessings = left * kGroundPixels.x * rest_.size < kBlessings.x - kFieldCentre.x;
-  return (kFieldCentre.y - (isBelowBlessings ? kBlessings.y : kBars)) / (kGroundPixels.y * rest_.size);
+double WorldView::HighestInSight() const {
+  return (kFieldCentre.y - kBars) / (kGroundPixels.y * sizeGoal_);
 }
 
 void WorldView::LookAt(Vec2 place, const Approach& approach) {
-  const Frame now = CurrentFrame();
-  const double more = rest_.size * approach.nearer;
-  if (now.size - rest_.size > more) return;  // something greater is being looked at
+  const Frame now = Nearer();
+  const double more = size_ * approach.nearer;
+  if (now.size > more) return;  // something greater is being looked at
   approachFrom_ = now;
-  approachTo_ = {rest_.size + more, rest_.shift - WorldToCanvas(place) * more};
+  approachTo_ = {more, WorldToCanvas(place) * -more};
   approach_ = approach;
   approachStart_ = GameClock().GameTime();
 }
 
-WorldView::Frame WorldView::CurrentFrame() const {
+// The hero in the middle, and no edge of the ground in the picture.
+WorldView::Frame WorldView::Rest() const {
+  const auto& [from, to] = ground_;
+  const auto within = [](double at, double least, double most) {
+    return least < most ? std::clamp(at, least, most) : (least + most) / 2;
+  };
+  const Vec2 middle = WorldToCanvas(middle_);
+  const double half = kCanvasWidth / 2 / (size_ * scale_);
+  const Vec2 seen{
+      within(middle.x, from.x + half, to.x - half),
+      within(middle.y, from.y + kFieldCentre.y / size_, to.y - (kCanvasHeight - kFieldCentre.y) / size_)};
+  return {size_, kFieldCentre - seen * size_};
+}
+
+// What a nearer look adds to it.
+WorldView::Frame WorldView::Nearer() const {
   const auto& [nearer, in, stay, out] = approach_;
   const double age = GameClock().GameTime() - approachStart_, left = in + stay + out - age;
-  if (age < 0 || left <= 0) return rest_;
+  if (age < 0 || left <= 0) return {0, {}};
   const auto between = [](const Frame& from, const Frame& to, double share) {
     return Frame{from.size + (to.size - from.size) * share, from.shift + (to.shift - from.shift) * share};
   };
   if (age < in) return between(approachFrom_, approachTo_, Eased(Ease::OutQuad, age / in));
-  return left < out ? between(rest_, approachTo_, Eased(Ease::InOutQuad, left / out)) : approachTo_;
+  return left < out ? between({0, {}}, approachTo_, Eased(Ease::InOutQuad, left / out)) : approachTo_;
+}
+
+WorldView::Frame WorldView::CurrentFrame() const {
+  const Frame rest = Rest(), nearer = Nearer();
+  return {rest.size + nearer.size, rest.shift + nearer.shift};
 }
 
 void WorldView::CollectWorld(double seconds, SpriteList& out) {

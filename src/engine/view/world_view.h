@@ -18,18 +18,23 @@ constexpr double kCanvasWidth = 1080, kCanvasHeight = 1920;
 constexpr double kIcons = 130;  // they stand before both sides of the field
 // The art units that stand for one unit of the world within a figure.
 constexpr double kUnitPixels = 78;
-// How large everything in the world is drawn: small enough that a crowd leaves its faces free.
+// How large everything in the world is beside its field: small enough that a crowd leaves its faces free.
 constexpr double kFigureSize = .78;
+// How much nearer the picture is than one of the whole field.
+constexpr double kNearness = 1.25;
 
-// The field reaches from (-6.5,-4) to (6.5,4).
+// The field reaches from (-6.5,-4) to (6.5,4). Its canvas is larger than the window, which shows the part
+// around the hero.
 Vec2 WorldToCanvas(Vec2 position);
 // Things farther up the field look smaller.
 double SizeAtDepth(double y);
 
 class WorldView {
  public:
+  WorldView() { SetMap(""); }
+
   // The landscape behind everything, by the name of its map.
-  void SetMap(std::string_view map) { map_ = map; }
+  void SetMap(std::string_view map);
   const std::string& Map() const { return map_; }
   // The pictures of what will soon be here, by their paths. A window has them read.
   void Expect(const std::vector<std::string>& pictures);
@@ -41,12 +46,23 @@ class WorldView {
   void Shake(double strength);
   // How far a jolt moves the picture now, in canvas pixels.
   Vec2 ShakeOffset() const;
-  // While a panel covers the canvas from `edge` down, the picture moves up and follows `whom`, so that the
-  // fight is seen above it. Without anybody it comes back.
-  void KeepAbove(double edge, const SceneObject* whom);
+
+  // --- The camera
+
+  // It comes to him within that time, and stays with him: he is in the middle wherever there is ground
+  // around.
+  void Follow(const SceneObject& whom, double blendSeconds);
+  // Where on the field it is, or is about to be.
+  Vec2 Middle() const { return goal_; }
+  // It goes back until great ones are seen whole, and comes again.
+  void StepBack(bool isBack) { sizeGoal_ = isBack ? 1 / kNearness : 1; }
+  // While a panel covers the window from `edge` down, the fight is seen above it. 0 when nothing does.
+  void KeepAbove(double edge) { coveredFrom_ = edge; }
   bool IsKeptAbove() const { return coveredFrom_ > 0; }
-  // The same by `seconds` later, on a canvas that is `height` high.
-  double Lift(double seconds, double height);
+  // Moves it by `seconds`. The window is `height` high for each 1080 of its width.
+  void MoveCamera(double seconds, double height);
+  // How far a panel has lifted the picture.
+  double Lift() const { return lift_; }
 
   // Brings the picture nearer to a place of the field, by a share of its size, and back again.
   struct Approach {
@@ -55,19 +71,22 @@ class WorldView {
   void LookAt(Vec2 place, const Approach& approach);
   // The place of the field that is seen there, from the middle of the window in canvas pixels.
   Vec2 PlaceAt(Vec2 fromMiddle) const;
-  // How much nearer it stays until told otherwise: where few fight, they would look lost on the whole field.
-  void StayNearer(double nearer, double lower = 0);  // canvas pixels down
-  // From the middle of the field to where icons begin to cover it.
+  // From its middle to where icons begin to cover the picture, and up to where names and bars do.
   double HalfInSight() const;
-  // And up to where names and bars do; to the left of the field stand the blessings, too.
-  double HighestInSight(double left) const;
+  double HighestInSight() const;
   // What a point of the canvas is multiplied by and moved by now.
   struct Frame {
     double size = 1;
     Vec2 shift;
     friend bool operator==(const Frame&, const Frame&) = default;
+    Vec2 operator()(Vec2 point) const { return point * size + shift; }
   };
   Frame CurrentFrame() const;
+  // Where the landscape lies on the canvas.
+  struct Area {
+    Vec2 from, to;
+  };
+  const Area& Ground() const { return ground_; }
 
   // Everything with an active Renderer that isn't part of a screen, `seconds` after the last drawing.
   void CollectWorld(double seconds, SpriteList& out);
@@ -83,18 +102,25 @@ class WorldView {
     int groupOrder, group;
     bool isRaised;
   };
+  Frame Rest() const;
+  Frame Nearer() const;
   void Walk(SceneObject& object, Affine place, double opacity, const Figure* group);
   void DrawFigures(SpriteList& out);
 
   std::string map_;
   std::vector<std::string> expected_;
   bool isThere_ = true;
+  Area ground_;
   double shakeStrength_ = 0, shakeStart_ = 0;
-  double coveredFrom_ = 0, lift_ = 0, liftGoal_ = 0, scale_ = 1;
   Handle<const SceneObject> followed_;
+  double blendSeconds_ = 1;
+  // It follows in two steps, so that it sets off and stops softly. Places of the field.
+  Vec2 goal_, way_, middle_;
+  double sizeGoal_ = 1, size_ = 1;
+  double coveredFrom_ = 0, lift_ = 0, scale_ = 1;
   Approach approach_{};
   double approachStart_ = 0;
-  Frame rest_, approachFrom_, approachTo_;
+  Frame approachFrom_, approachTo_;  // beside the picture at rest
   double seconds_ = 0;
   int groups_ = 0;
   std::vector<Figure> figures_;  // kept between frames for its memory

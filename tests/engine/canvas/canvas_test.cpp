@@ -168,8 +168,8 @@ TEST_F(Canvas, NoNumberOfAFightLiesOnAnother) {
   };
   EXPECT_EQ(pop({0, 0}, false), std::pair(size_t(0), size_t(1)));
   EXPECT_EQ(pop({3, 0}, true), std::pair(size_t(1), size_t(1))) << "there is room for both";
-  EXPECT_EQ(pop({0, 0}, true), std::pair(size_t(2), size_t(0))) << "the hero's own is what counts";
-  EXPECT_EQ(pop({3, .3}, true), std::pair(size_t(2), size_t(0))) << "and of his own the newest";
+  EXPECT_EQ(pop({0.06, -0.12}, true), std::pair(size_t(2), size_t(0))) << "the hero's own is what counts";
+  EXPECT_EQ(pop({3, .24}, true), std::pair(size_t(2), size_t(0))) << "and of his own the newest";
 }
 
 TEST_F(Canvas, WhatThePlayerDoesReachesTheWidgets) {

@@ -34,29 +34,51 @@ std::string Order(const SpriteList& sprites) {
   return order;
 }
 
-TEST(WorldView, TheFightIsSeenAboveAPanel) {
-  Engine engine({});
+class Camera : public testing::Test {
+ protected:
+  // Where he is seen in a window of that height, once the picture rests.
+  Vec2 SeenAt(Vec2 place, double height = kCanvasHeight) {
+    hero.SetPosition(place);
+    for (int i = 0; i < 100; ++i) view.MoveCamera(.1, height);
+    const Vec2 seen =
+        view.CurrentFrame()(WorldToCanvas(place)) - Vec2{kCanvasWidth / 2, kCanvasHeight / 2 + view.Lift()};
+    return seen * (height / kCanvasHeight) + Vec2{kCanvasWidth / 2, height / 2};
+  }
+
+  Engine engine{{}};
   SceneObject& hero = SceneObject::Create("hero");
   WorldView view;
-  const auto settle = [&view](double height) {
-    for (int i = 0; i < 100; ++i) view.Lift(.1, height);
-    return view.Lift(0, height);
-  };
-  EXPECT_EQ(settle(1920), 0);
-  view.KeepAbove(596, &hero);
-  for (const double height : {1920., 2400.})
-    for (const double y : {-4., 0., 4.}) {
-      hero.SetPosition({0, y});
-      const double feet = WorldToCanvas({0, y}).y - settle(height);
-      const double seen = height / 2 + (feet - kCanvasHeight / 2) * height / kCanvasHeight;
-      EXPECT_NEAR(seen, 411, 1) << height << " " << y;
-    }
-  const double before = settle(1920);
-  hero.Destroy();
-  GameScene().RemoveDestroyed();
-  EXPECT_NEAR(settle(1920), before, .01) << "nothing jumps when the hero is gone";
-  view.KeepAbove(0, nullptr);
-  EXPECT_NEAR(settle(1920), 0, .01);
+};
+
+TEST_F(Camera, FollowsTheHeroAsFarAsThereIsGround) {
+  const Vec2 middle = SeenAt({});
+  view.Follow(hero, 1);
+  EXPECT_LT(Distance(SeenAt({1.5, 2}), middle), 90);
+  const WorldView::Frame before = view.CurrentFrame();
+  SeenAt({.8, 1.5});
+  EXPECT_EQ(view.CurrentFrame(), before) << "it rests while he takes a step to and fro";
+
+  for (const bool isBack : {false, true})
+    for (const double height : {1920., 2400.})
+      for (const Vec2 corner : {Vec2{-6.5, 4}, Vec2{6.5, -4}}) {
+        view.StepBack(isBack);
+        SeenAt(corner, height);
+        const WorldView::Frame frame = view.CurrentFrame();
+        const Vec2 from = frame(view.Ground().from), to = frame(view.Ground().to);
+        const double cut = kCanvasWidth / 2 * (1 - kCanvasHeight / height);  // of each side
+        EXPECT_TRUE(from.x < cut + .1 && from.y < .1 && to.x > kCanvasWidth - cut - .1 &&
+                    to.y > kCanvasHeight - .1)
+            << from.x << ", " << from.y << " to " << to.x << ", " << to.y;
+      }
+}
+
+TEST_F(Camera, ShowsTheFightAboveAPanel) {
+  view.Follow(hero, 1);
+  const double before = SeenAt({}).y;
+  view.KeepAbove(596);
+  for (const double height : {1920., 2400.}) EXPECT_NEAR(SeenAt({}, height).y, 411, 1) << height;
+  view.KeepAbove(0);
+  EXPECT_NEAR(SeenAt({}).y, before, .01);
 }
 
 TEST(WorldView, WhatStandsLowerIsDrawnLaterAndGroupsStayTogether) {
@@ -115,7 +137,7 @@ TEST(WorldView, SpeechIsSeenWholeAboveItsSpeaker) {
   speech.Text = "Hello";
   const Picture bubble{.width = 530, .height = 80, .originX = 59, .originY = 97}, tip{};
   for (const double edge : {0., 110.})  // higher windows show less of the sides
-    for (const double x : {-5.5, 0., 4.6, 5.5})
+    for (const double x : {-4.4, 0., 3.7, 4.4})
       for (const double side : {1., -1.}) {
         speaker.SetPosition({x, 1});
         speaker.SetScale(Vec2{side, 1.});

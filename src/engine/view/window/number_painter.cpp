@@ -107,7 +107,9 @@ Vec2 PlaceOf(const FloatingNumber& number, double half, double risen, const Spri
   const Vec2 start = WorldToCanvas(number.start.position), hero = WorldToCanvas(number.start.border);
   const double wanted = start.x + side * (kAway + kDrift * risen), beyond = hero.x + side * half;
   double x = side < 0 ? std::min(wanted, beyond) : std::max(wanted, beyond);
-  const double left = start.y < kBlessings.y + kBelowBlessings ? std::max(out.left, kBlessings.x) : out.left;
+  const auto [size, shift] = GameWorldView().CurrentFrame();
+  const Vec2 blessings = (kBlessings - shift) * (1 / size);
+  const double left = start.y < blessings.y + kBelowBlessings ? std::max(out.left, blessings.x) : out.left;
   if (out.right - left > 2 * half) x = std::clamp(x, left + half, out.right - half);
   const bool isOverHero = (x - beyond) * side < 0;
   const double y = start.y - kLift;

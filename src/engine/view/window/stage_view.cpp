@@ -1,7 +1,5 @@
 #include "engine/view/window/stage_view.h"
 
-#include <QLinearGradient>
-#include <QPainter>
 #include <QQuickWindow>
 #include <QSGImageNode>
 #include <QSGTransformNode>
@@ -18,22 +16,13 @@ namespace Tessera {
 
 namespace {
 
-// The landscape is a little larger than the canvas, so that a jolt shows no edge.
-constexpr QRectF kMapArea(-22, -40, kCanvasWidth + 44, kCanvasHeight + 80);
-
-// Towards the bars above and below it gets darker, so that their letters can be read. Drawn once, this costs
-// nothing in each picture.
-void Shade(QImage& map) {
-  constexpr double kDepth = .78, kTop = 330, kBottom = 600;
-  QPainter painter(&map);
-  painter.scale(map.width() / kMapArea.width(), map.height() / kMapArea.height());
-  painter.translate(-kMapArea.topLeft());
-  for (const auto& [dark, light] : {std::pair(0., kTop), {kCanvasHeight, kCanvasHeight - kBottom}}) {
-    QLinearGradient gradient(0, dark, 0, light);
-    for (const double way : {0., .125, .25, .375, .5, .625, .75, .875, 1.})
-      gradient.setColorAt(way, QColor(26, 16, 56, int(255 * kDepth * std::pow(1 - way, 1.6))));
-    painter.fillRect(kMapArea, gradient);
-  }
+// Towards the bars above and below it gets darker, so that their letters can be read.
+QImage Shade() {
+  constexpr int kSteps = 64;
+  QImage image(1, kSteps, QImage::Format_ARGB32_Premultiplied);
+  for (int y = 0; y < kSteps; ++y)
+    image.setPixelColor(0, y, QColor(26, 16, 56, int(200 * std::pow(1 - (y + .5) / kSteps, 1.6))));
+  return image;
 }
 
 struct StageNode : QSGNode {
@@ -47,16 +36,25 @@ struct StageNode : QSGNode {
     map->setTexture(NewImageTexture(image, TextureRoom::Own).release());
   }
   // Pixels that fall on the window's own are copied, others are mixed of four each.
-  void PlaceMap(const QMatrix4x4& matrix, double pixels) {
-    QRectF area = matrix.mapRect(kMapArea);
-    const QSizeF size = map->texture()->textureSize() / pixels;
-    const QSizeF rest = (area.size() - size) * pixels;
+  void PlaceMap(const QRectF& area, double pixels) {
+    const QSizeF rest = area.size() * pixels - map->texture()->textureSize();
     const bool fits = std::abs(rest.width()) < 1 && std::abs(rest.height()) < 1;
-    if (fits)
-      area = {std::round(area.x() * pixels) / pixels, std::round(area.y() * pixels) / pixels, size.width(),
-              size.height()};
     map->setFiltering(fits ? QSGTexture::Nearest : QSGTexture::Linear);
-    map->setRect(area);
+    map->setRect(fits ? QRectF(area.topLeft(), map->texture()->textureSize() / pixels) : area);
+  }
+  void PlaceShades(QQuickWindow& window, double width, double height, double scale) {
+    for (QSGImageNode*& shade : shades) {
+      if (shade) continue;
+      shade = window.createImageNode();
+      shade->setOwnsTexture(true);
+      shade->setTexture(NewImageTexture(Shade(), TextureRoom::Own).release());
+      shade->setFiltering(QSGTexture::Linear);
+      insertChildNodeBefore(shade, world);
+    }
+    constexpr double kTop = 330, kBottom = 600;
+    shades[0]->setRect(0, 0, width, kTop * scale);
+    shades[1]->setTextureCoordinatesTransform(QSGImageNode::MirrorVertically);
+    shades[1]->setRect(0, height - kBottom * scale, width, kBottom * scale);
   }
   void RemoveMap() {
     delete map;
@@ -66,6 +64,7 @@ struct StageNode : QSGNode {
   QSGTransformNode* world = new QSGTransformNode;
   QSGNode* sprites = nullptr;
   QSGImageNode* map = nullptr;
+  QSGImageNode* shades[2] = {};
 };
 
 }  // namespace
@@ -80,20 +79,26 @@ double StageView::CanvasScale() const {
   return std::max(width() / kCanvasWidth, height() / kCanvasHeight);
 }
 
+double StageView::CanvasPixels() const {
+  return PixelScale() * CanvasScale();
+}
+
 void StageView::FetchMap(const std::string& name) {
   mapName_ = name;
-  mapScale_ = PixelScale();
+  mapScale_ = CanvasPixels();
   const Picture* picture = GamePictures().Find("Map/" + name);
   if (!picture) {
     hasMap_ = false;
     return update();
   }
   // No finer than the window can show it.
-  const QSize size = (kMapArea.size() * std::min(1., mapScale_)).toSize();
+  const auto& [from, to] = GameWorldView().Ground();
+  const double pixels = std::min(mapScale_ * (to.x - from.x), double(picture->width)) / picture->width;
+  const QSize size = (QSizeF(picture->width, picture->height) * pixels).toSize();
   PictureReader::Get().Read(*picture, size, [stage = QPointer(this), name](const QImage& image) {
     if (!stage || stage->mapName_ != name) return;
-    stage->map_ = image.convertToFormat(QImage::Format_RGB32);
-    Shade(stage->map_);
+    stage->map_ = image;
+    stage->map_.reinterpretAsFormat(QImage::Format_RGB32);  // no part is transparent
     stage->hasMap_ = true;
     stage->update();
   });
@@ -102,23 +107,24 @@ void StageView::FetchMap(const std::string& name) {
 void StageView::Expect(const std::string& path) {
   for (const char* part : {"", "/Body"})  // large monsters are drawn in parts
     if (const Picture* picture = GamePictures().Find(path + part))
-      Atlas().Expect(*picture, PixelScale() * kFigureSize / picture->scale);
+      Atlas().Expect(*picture, PixelScale() * kFigureSize * kNearness / picture->scale);
 }
 
 void StageView::Collect() {
   sprites_.Clear();
   if (!Engine::IsRunning()) return;
   WorldView& view = GameWorldView();
-  if (view.Map() != mapName_ || PixelScale() != mapScale_) FetchMap(view.Map());
+  if (view.Map() != mapName_ || CanvasPixels() != mapScale_) FetchMap(view.Map());
   for (const std::string& path : view.TakeExpected()) Expect(path);
   const double seconds = SecondsSinceLast();
+  view.MoveCamera(seconds, height());
   const WorldView::Frame frame = view.CurrentFrame();
   const double half = (width() / 2 - kIcons) / CanvasScale(), middle = kCanvasWidth / 2 - frame.shift.x;
   sprites_.left = (middle - half) / frame.size;
   sprites_.right = (middle + half) / frame.size;
   view.CollectWorld(seconds, sprites_);
   numbers_.Draw(sprites_);
-  const Vec2 offset = view.ShakeOffset() - Vec2{0, view.Lift(seconds, height())};
+  const Vec2 offset = view.ShakeOffset() - Vec2{0, view.Lift()};
   if (std::exchange(offset_, offset) != offset) update();
   if (std::exchange(frame_, frame) != frame_) update();
 }
@@ -141,8 +147,19 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   matrix.translate(float(offset_.x - kCanvasWidth / 2), float(offset_.y - kCanvasHeight / 2));
   matrix.translate(float(frame_.shift.x), float(frame_.shift.y));
   matrix.scale(float(frame_.size));
+  // Figures move from pixel to pixel with their ground, or they would tremble on it.
+  const auto& [from, to] = GameWorldView().Ground();
+  const double pixels = PixelScale();
+  const QPointF corner = matrix.map(QPointF(from.x, from.y));
+  const QPointF whole(std::round(corner.x() * pixels) / pixels, std::round(corner.y() * pixels) / pixels);
+  QMatrix4x4 step;
+  step.translate(float(whole.x() - corner.x()), float(whole.y() - corner.y()));
+  matrix = step * matrix;
   stage->world->setMatrix(matrix);
-  if (stage->map) stage->PlaceMap(matrix, PixelScale());
+  if (stage->map) {
+    stage->PlaceMap(matrix.mapRect(QRectF(QPointF(from.x, from.y), QPointF(to.x, to.y))), pixels);
+    stage->PlaceShades(*window(), width(), height(), scale);
+  }
   return stage;
 }
 

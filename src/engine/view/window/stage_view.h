@@ -26,6 +26,7 @@ class StageView final : public SpriteItem {
   double SecondsSinceLast();
   // The canvas fills the item, which shows less of its sides the higher it is.
   double CanvasScale() const;
+  double CanvasPixels() const;  // of the window, for each of the canvas
   // The landscape before stays until the new one has been read.
   void FetchMap(const std::string& name);
   void Expect(const std::string& path);
