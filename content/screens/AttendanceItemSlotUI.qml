@@ -89,14 +89,4 @@ Item {
         height: width
         picture: "Menu/Check"
     }
-    // The tick comes down with a thud.
-    KitSparks {
-        objectName: "Get_Stamp"
-        anchors.centerIn: gift
-        reach: gift.width
-        atOnce: 8
-        onVisibleChanged: if (visible) stamping.restart()
-
-        NumberAnimation { id: stamping; target: done; property: "scale"; from: 2.6; to: 1; duration: 190; easing.type: Easing.InCubic }
-    }
 }

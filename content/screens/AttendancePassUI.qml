@@ -62,7 +62,8 @@ KitLadder {
         size: 56
     }
     Head { centre: 236; picture: "Kit/Plaque_2"; labelName: "Set_Lang_Attendance_Pass_UI_Col_Default_Reward"; sample: "For everybody" }
-    Head { centre: 528; picture: "Kit/Plaque_4"; widest: 176; labelName: "Set_Lang_Attendance_Pass_UI_Col_Day"; sample: "Day" }
+    Head { centre: 528; y: 268; height: 40; size: 26; picture: "Kit/Plaque_4"; widest: 176; labelName: "Set_Lang_Attendance_Pass_UI_Col_Day"; sample: "Day" }
+    Head { centre: 528; y: 309; height: 40; size: 26; picture: "Kit/Plaque_5"; widest: 176; labelName: "Set_Lang_Attendance_Pass_UI_Col_Claim"; sample: "Claim" }
     Head { centre: 820; picture: "Kit/Plaque_5"; labelName: "Set_Lang_Attendance_Pass_UI_Col_Super_Reward"; sample: "With the pass" }
     KitTaskList {
         edge: 350

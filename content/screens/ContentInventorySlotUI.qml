@@ -14,18 +14,6 @@ Item {
         lineName: "Set_Description"
         lineSample: "Stones and gems to grow with."
 
-        Label {
-            objectName: "Set_Time"
-            sample: "10 free entries today"
-            x: 38
-            y: 156
-            width: 500
-            height: 50
-            align: Qt.AlignLeft | Qt.AlignVCenter
-            shrink: true
-            size: 36
-            color: "#ffe27a"
-        }
         Item {
             objectName: "Get_Lock_Panel"
             visible: false

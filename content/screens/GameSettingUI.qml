@@ -167,12 +167,12 @@ Item {
             titleName: "Set_Language_Title"
             titleSample: "Language"
 
-            Language { objectName: "Button_Lang_English"; text: "English" }
-            Language { objectName: "Button_Lang_Spanish"; text: "Español"; column: 1 }
-            Language { objectName: "Button_Lang_Korean"; text: "한국어"; row: 1 }
-            Language { objectName: "Button_Lang_Japan"; text: "日本語"; column: 1; row: 1 }
-            Language { objectName: "Button_Lang_China_Traditional"; text: "繁體中文"; row: 2 }
-            Language { objectName: "Button_Lang_China_Simplified"; text: "简体中文"; column: 1; row: 2 }
+            Language { objectName: "Button_Lang_English"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_English"; sample: "English" }
+            Language { objectName: "Button_Lang_Spanish"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_Spanish"; sample: "Español"; column: 1 }
+            Language { objectName: "Button_Lang_Korean"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_Korean"; sample: "한국어"; row: 1 }
+            Language { objectName: "Button_Lang_Japan"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_Japan"; sample: "日本語"; column: 1; row: 1 }
+            Language { objectName: "Button_Lang_China_Traditional"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_China_TW"; sample: "繁體中文"; row: 2 }
+            Language { objectName: "Button_Lang_China_Simplified"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_China_CN"; sample: "简体中文"; column: 1; row: 2 }
         }
     }
     Item {

@@ -1,18 +1,10 @@
-// Calls another player's character: three who are near on the road, the calls that are left, and one large button.
+// Calls another player's character: the calls that are left, and one large button.
 import QtQuick
 import Larkspire
 
 Item {
     width: 1080
     height: parent ? parent.height : 1920
-
-    // One of the three; the middle one stands in front.
-    component Neighbour: Figures {
-        y: stage.floor - height
-        width: 460
-        height: 420
-        zoom: .86
-    }
 
     KitBlackWall { objectName: "Black_Wall_Close" }
     KitPopup {
@@ -25,18 +17,13 @@ Item {
         closeName: "Button_Close"
 
         KitShowcase {
-            id: stage
-
             width: parent.width
             height: 470
             ground: "Kit/Stage_2"
-            figureSize: 330
-            floor: 400
+            figure: "Speaker/Brunhild_Bold"
+            figureSize: 420
+            floor: 440
             floating: false
-
-            Neighbour { objectName: "Get_Neighbour_1"; x: -30 }
-            Neighbour { objectName: "Get_Neighbour_3"; x: parent.width - width + 30 }
-            Neighbour { objectName: "Get_Neighbour_2"; x: (parent.width - width) / 2; y: stage.floor - height + 30; zoom: 1.05 }
         }
         KitText {
             objectName: "Set_Lang_Helper_Popup_UI_Explain"

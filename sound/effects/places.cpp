@@ -94,24 +94,6 @@ Stereo Triumph(Kit& kit) {
   return canvas.In(kHall, -15).Sound();
 }
 
-// A few places up: somebody claps, then everybody.
-Stereo RankUp(Kit& kit) {
-  Canvas canvas;
-  for (int i = 0; i < 34; ++i) {
-    const double at = 0.1 + 1.1 * std::sqrt(i / 34.0) + 0.03 * kit.dice.Nudge();
-    const double hertz = kit.dice.Between(900, 2100), pan = kit.dice.Between(-0.9, 0.9),
-                 softer = kit.dice.Between(0, 6);
-    canvas.Put(at,
-               Filtered(Noise(0.03, Strike(0.0008, 0.03), kit.dice), Filter::BandPass, Constant(hertz), 1.5),
-               -5 - softer, pan);
-  }
-  canvas.Put(0, Chime(kit, "Trumpet", {{0, "D5", 104}, {0.12, "D5", 100}, {0.24, "A5", 116}}, 0.12), -1);
-  canvas.Put(0, Chime(kit, "French Horns", {{0, "F#4", 104}, {0.12, "F#4", 100}, {0.24, "D5", 112}}, 0.14),
-             -5);
-  canvas.Put(0.24, Chime(kit, "Glockenspiel", {{0, "D6"}, {0.06, "A6"}}, 0.5), -9);
-  return canvas.In(kHall, -15).Sound();
-}
-
 }  // namespace
 
 std::vector<Effect> PlaceEffects() {
@@ -119,8 +101,7 @@ std::vector<Effect> PlaceEffects() {
           {"Sound_World_Boss_Arrive", -18, 1, StarEater},
           {"Sound_Talk", -29, 4, Talk},
           {"Sound_Stamp", -23, 1, Stamp},
-          {"Sound_Triumph", -18, 1, Triumph},
-          {"Sound_Rank_Up", -20, 1, RankUp}};
+          {"Sound_Triumph", -18, 1, Triumph}};
 }
 
 }  // namespace Tessera::Sounds

@@ -4,19 +4,12 @@
 #include <vector>
 
 #include "account/title/server_time.h"
-#include "contents/arena/arena_day.h"
 #include "contents/arena/arena_lobby.h"
-#include "contents/arena/arena_season.h"
 #include "contents/content_table.h"
-#include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_screen.h"
-#include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_screen.h"
-#include "contents/story/story_rules.h"
 #include "contents/story/story_screen.h"
-#include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_screen.h"
-#include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_screen.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -31,67 +24,21 @@ namespace {
 struct Door {
   std::string_view key;
   void (*open)();
-  std::string (*waiting)();  // what there is to do today; blank for nothing
 };
-
-std::string FreePlays() {
-  const int64_t plays = FreeDungeonPlays();
-  return plays > 0 ? GetWord::Key("Lang_Content_Inventory_UI_Free_Plays_N", {std::to_string(plays)}) : "";
-}
-
-std::string NewPoster() {
-  return IsPosterWaiting() ? GetWord::Key("Lang_Content_Wanted_UI_Waiting") : "";
-}
-
-std::string NewPage() {
-  return IsStoryWaiting() ? GetWord::Key("Lang_Story_New_Page") : "";
-}
-
-// None between two seasons.
-int DuelsToday() {
-  return OpenCheckSystem::IsOpen("Content_Duel") && !ArenaCheckSystem::IsSeasonOut()
-             ? ArenaDataRecordSystem::GetRemainTicket()
-             : 0;
-}
-
-std::string DuelsLeft() {
-  const int duels = DuelsToday();
-  return duels > 0 ? GetWord::Key("Lang_Content_Inventory_UI_Duels_N", {std::to_string(duels)}) : "";
-}
-
-std::string NextFloor() {
-  if (InfiniteTowerCheckSystem::IsMaxFloor()) return {};
-  return GetWord::Key("Lang_Default_N_Floor",
-                      {std::to_string(InfiniteTowerDataInfoSystem::GetPlayFloorLevel())});
-}
-
-std::string BossRewards() {
-  const int steps = ContentGeneralBossSystem::CountStepsToClaim();
-  return steps > 0 ? GetWord::Key("Lang_Content_General_Boss_Rewards_N", {std::to_string(steps)}) : "";
-}
-
-template <class T>
-constexpr Door LeadsTo(std::string_view key, std::string (*waiting)()) {
-  return {key, [] { Screen<T>().OnOpenUI(); }, waiting};
-}
 
 constexpr Door kDoors[] = {
-    LeadsTo<GeneralBossUIManager>("Content_General_Boss", BossRewards),
-    LeadsTo<ContentTowerUIManager>("Content_Infinite_Tower", NextFloor),
-    LeadsTo<ContentDungeonUIManager>("Content_Dungeon", FreePlays),
-    LeadsTo<ContentArenaUIManager>("Content_Duel", DuelsLeft),
-    LeadsTo<ContentWantedUIManager>("Content_Wanted", NewPoster),
-    LeadsTo<ContentStoryUIManager>("Content_Story", NewPage),
+    {"Content_General_Boss", Opens<GeneralBossUIManager>},
+    {"Content_Infinite_Tower", Opens<ContentTowerUIManager>},
+    {"Content_Dungeon", Opens<ContentDungeonUIManager>},
+    {"Content_Duel", Opens<ContentArenaUIManager>},
+    {"Content_Wanted", Opens<ContentWantedUIManager>},
+    {"Content_Story", Opens<ContentStoryUIManager>},
 };
-
-const Door* DoorOf(std::string_view contentKey) {
-  const Door* door = std::ranges::find(kDoors, contentKey, &Door::key);
-  return door == std::end(kDoors) ? nullptr : door;
-}
 
 void OnFarmingContentButton(std::string_view contentKey) {
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-  if (const Door* door = DoorOf(contentKey)) door->open();
+  const Door* door = std::ranges::find(kDoors, contentKey, &Door::key);
+  if (door != std::end(kDoors)) door->open();
 }
 
 using Hub = ContentInventoryUIManager;
@@ -114,13 +61,11 @@ void ContentInventorySlotUIEntity::OnInit(std::string_view key, const ContentInf
 }
 
 void ContentInventorySlotUIEntity::OnRefreshUI() {
-  const Door* door = DoorOf(ContentKey);
   std::string stage;
   const bool isLocked = OpenCheckSystem::IsNotYetOpen(ContentKey, stage);
   GetObjectUIDic[GetObjectEnum::Get_Lock_Panel].SetActive(isLocked);
   TextUIDic[TextEnum::Set_Lock_Level_Condition].Set(
       GetWord::Key("Lang_Content_Inventory_UI_Lock_Level_Condition", {stage}));
-  TextUIDic[TextEnum::Set_Time].Set(isLocked || !door ? "" : door->waiting());
 }
 
 // --- The hub
@@ -147,24 +92,13 @@ void ContentInventoryUIManager::SetSlots(int category, SlotContentEnum list, Slo
 
 void ContentInventoryUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  OnSelectTab(ContentGeneralBossSystem::CountStepsToClaim() > 0 ? TabContentEnum::Tab_Content_Second
-                                                                : TabContentEnum::Tab_Content_First);
+  OnSelectTab(TabContentEnum::Tab_Content_First);
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
-}
-
-void ContentInventoryUIManager::OnReturnUI() {
-  const TabContentEnum tab = tabs_.Chosen().value_or(TabContentEnum::Tab_Content_First);
-  OnOpenUI();
-  OnSelectTab(tab);
 }
 
 void ContentInventoryUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   HideMenu(*this, GlobalMenuUIManager::ButtonEnum::ContentsUI_Button);
-}
-
-void ContentInventoryUIManager::OnNewDay() {
-  if (tabs_.Chosen()) OnSelectTab(*tabs_.Chosen());
 }
 
 void ContentInventoryUIManager::OnSelectTab(TabContentEnum tab) {

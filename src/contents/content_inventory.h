@@ -1,5 +1,5 @@
 // The hub behind the bottom menu: the adventures as doors on two tabs. What is still locked names the stage
-// that opens it, what can be played tells what waits there.
+// that opens it.
 #pragma once
 
 #include <string>
@@ -17,7 +17,7 @@ class ContentInventorySlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ContentInventorySlotUI";
   WIDGETS(ButtonEnum, Content_Button)
-  WIDGETS(TextEnum, Set_Name, Set_Description, Set_Time, Set_Lock_Level_Condition)
+  WIDGETS(TextEnum, Set_Name, Set_Description, Set_Lock_Level_Condition)
   WIDGETS(ImageEnum, Set_Background)
   WIDGETS(GetObjectEnum, Get_Lock_Panel)
 
@@ -40,10 +40,7 @@ class ContentInventoryUIManager : public UIBase {
   void OnInit();
   // Stays closed while the device's clock is off.
   void OnOpenUI();
-  // Behind a content's fight: at the tab from which it was entered.
-  void OnReturnUI();
   void OnCloseUI();
-  void OnNewDay();
   void OnSelectTab(TabContentEnum tab);
 
   OrderedMap<std::string, ContentInventorySlotUIEntity*> FarmingSlotEntityDic, SecondSlotEntityDic;

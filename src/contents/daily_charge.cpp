@@ -33,7 +33,6 @@ void ResetGeneralBoss() {
   // now.
   if (!GeneralBossCheckSystem::IsChangeMonth() && !HasMonthBegun()) return;
   if (record.GeneralBossDealInsertDateInt != noMonth) {
-    ContentGeneralBossSystem::OnSendUnclaimed();
     if (record.MyBestRecord > 0) others.push_back(record);
     record = {};
   }

@@ -59,7 +59,7 @@ constexpr StageSwitch kSwitches[] = {
     Door<WorldBossUIManager>(WorldBoss),
     Of<HotTimeUIManager>(HotTime),
     Of<ShopTargetMainGuideUIManager>(Offers),
-    Door<ContentInventoryUIManager>(Contents, [] { Screen<ContentInventoryUIManager>().OnReturnUI(); }),
+    Door<ContentInventoryUIManager>(Contents),
     Door<ContentDungeonUIManager>(Dungeon,
                                   [] {
                                     auto& screen = Screen<ContentDungeonUIManager>();

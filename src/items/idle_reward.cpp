@@ -42,8 +42,7 @@ void IdleRewardSystem::OnPay(int minutes) {
   GetData::PlayerTitleData()->LastPlayDateTime = {};
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
   Tell(News::TimeAway, [rewards, minutes] {
-    Alert::ItemGet::ToastPop(
-        rewards, GetWord::Key("Lang_Idle_Reward_List", {GetDateTime::GetMinutesToWords(minutes)}));
+    Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Idle_Reward_List", {std::to_string(minutes)}));
   });
   ServerManager::GetInstance().EventLogSys.OnIdleRewardGetLog(minutes);
 }

@@ -2,7 +2,6 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
-#include "battle/units/player_entity.h"
 #include "battle/units/player_table.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"
@@ -12,7 +11,6 @@
 #include "growth/families.h"
 #include "items/gear/equipment.h"
 #include "items/item_info.h"
-#include "mainscreen/world_manager.h"
 #include "social/nickname_screen.h"
 #include "stats/player_battle_data.h"
 
@@ -105,11 +103,8 @@ void PlayerInfoUIManager::ShowHero() {
 
 void PlayerInfoUIManager::ShowNumbers() {
   const BattleData battleData = StatPlayerBattleDataSetSystem::GetNormalBattleData();
-  // The top bar's number, with what ends again.
-  const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
-  const double power = player ? player->BattleDataUse.BattlePower : battleData.BattlePower;
   TextUIDic[TextEnum::Set_Battle_Power].Set(
-      GetWord::Key("Lang_Player_Info_UI_Battle_Power", {GetWord::ShortNumber(power)}));
+      GetWord::Key("Lang_Player_Info_UI_Battle_Power", {GetWord::ShortNumber(battleData.BattlePower)}));
   stats_.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Stat_List], PlayerSTO::GetInstance().PlayerStatUIList,
       [&](PlayerInfoStatSlotUIEntity& slot, const PlayerStatUIRowData& row) { slot.Show(row, battleData); });

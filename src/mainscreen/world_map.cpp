@@ -108,11 +108,9 @@ void WorldMapUIManager::OnOpenUI() {
 }
 
 void WorldMapUIManager::ShowHero() {
-  int stageClass = 0, step = 0;
-  StageMainStageLevelSystem::GetOutPlayStageClassAndStep(stageClass, step,
-                                                         StageDataInfoSystem::GetMaxPlayStage());
+  const int level = StageDataInfoSystem::GetMaxPlayStage();
   for (const auto& [key, stop] : WorldSTO::GetInstance().WorldPositionStageInfoDic)
-    if (stop.Start_Stage_Level <= step && step <= stop.End_Stage_Level)
+    if (stop.Start_Stage_Level <= level && level <= stop.End_Stage_Level)
       hero_->Show(WorldPointEnum::Player, GetData::UserInfo()->DisplayNickname,
                   {stop.Position_X, stop.Position_Y});
 }

@@ -96,9 +96,13 @@ GetLeaderboardResult ReadLeaderboard(ServiceSession& session, const GetLeaderboa
   session.Player();
   const Board board = Open(session, request.StatisticName, request.Version);
   const int version = request.Version.value_or(board.currentVersion);
-  return {ReadEntries(session.Store(), board.name, version, std::max(0, request.StartPosition),
-                      std::clamp(request.MaxResultsCount, 1, kMostEntries)),
-          version};
+  auto entries = ReadEntries(session.Store(), board.name, version, std::max(0, request.StartPosition),
+                             std::clamp(request.MaxResultsCount, 1, kMostEntries));
+  for (PlayerLeaderboardEntry& entry : entries) {
+    if (!request.ProfileConstraints.ShowAvatarUrl) entry.Profile->AvatarUrl.reset();
+    if (!request.ProfileConstraints.ShowDisplayName) entry.Profile->DisplayName.reset();
+  }
+  return {std::move(entries), version};
 }
 
 GetLeaderboardResult ReadLeaderboardAroundPlayer(ServiceSession& session,

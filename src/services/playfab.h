@@ -79,11 +79,17 @@ struct PlayerLeaderboardEntry {
   RECORD_FIELDS(DisplayName, PlayFabId, Position, Profile, StatValue)
 };
 
+// What the entries' profiles tell of the players.
+struct PlayerProfileViewConstraints {
+  bool ShowAvatarUrl = false, ShowDisplayName = false, ShowTags = false;
+};
+
 struct GetLeaderboardRequest {
   std::string StatisticName;
   int StartPosition = 0;
   int MaxResultsCount = 10;    // up to 100
   std::optional<int> Version;  // an older season; absent means the running one
+  PlayerProfileViewConstraints ProfileConstraints = {};
 };
 
 struct GetLeaderboardAroundPlayerRequest {

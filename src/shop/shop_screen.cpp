@@ -13,7 +13,6 @@
 #include "mainscreen/global_menu.h"
 #include "shop/buying.h"
 #include "shop/monthly/monthly_packages.h"
-#include "shop/purchases/purchase_records.h"
 #include "shop/shop_table.h"
 
 namespace Tessera {
@@ -72,10 +71,7 @@ void ShopInventoryUIManager::OnInit() {
 
 void ShopInventoryUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  OnTabChange(PurchaseMonthlyCheckSystem::IsAnyWaiting() &&
-                      !PurchaseCheckSystem::IsFreeWaiting(&ShopSTO::ShopPackageDic)
-                  ? TabContentEnum::Tab_Content_Monthly
-                  : TabContentEnum::Tab_Content_Package);
+  OnTabChange(TabContentEnum::Tab_Content_Package);
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::Shop_Button);
 }
 

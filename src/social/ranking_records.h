@@ -38,11 +38,10 @@ struct MyRankRecordRowData {
 // What the arena's board hasn't got yet, saved with the player. The board adds up what it gets, so nothing
 // may reach it twice: after a report without an answer it tells itself whether that came.
 struct ArenaReportData {
-  int AtStake = 0;  // lost with the duel that is being fought, should the game end before it does
   int Waiting = 0;
   int Unanswered = 0;
   int Season = -1, Before = 0;  // what the board held when that was sent
-  RECORD_FIELDS(AtStake, Waiting, Unanswered, Season, Before)
+  RECORD_FIELDS(Waiting, Unanswered, Season, Before)
 };
 
 // What was loaded of the boards. Lasts as long as the game runs.

@@ -79,12 +79,12 @@ class Arena : public GameTest {
   static auto& Opponents() { return ArenaOpponentLoadSystem::GetList(); }
 };
 
-TEST_F(Arena, FourDifferentOpponentsHoweverManyAreAround) {
+TEST_F(Arena, TheListIsFilledFromThoseAroundAndByBots) {
   const struct {
     int around, left;  // on the list, of those around
-    size_t real;
-  } cases[] = {{0, 0, 0}, {2, 0, 2}, {2, 1, 2}, {3, 3, 3}, {20, 0, 4}, {20, 3, 4}};
-  for (const auto& [around, left, real] : cases) {
+    size_t rows, real;
+  } cases[] = {{0, 0, 4, 0}, {2, 0, 4, 2}, {2, 1, 5, 3}, {3, 3, 7, 6}, {20, 0, 4, 4}, {20, 3, 4, 4}};
+  for (const auto& [around, left, rows, real] : cases) {
     SCOPED_TRACE(std::to_string(around) + " around, " + std::to_string(left) + " left");
     auto& players = RankingListRecordSystem::GetList(LeaderboardEnum::StageAround);
     players.clear();
@@ -95,35 +95,28 @@ TEST_F(Arena, FourDifferentOpponentsHoweverManyAreAround) {
     ArenaOpponentLoadSystem::OnPlayerListToContactList();
     std::set<std::string> ids;
     for (const ArenaContactPlayerRowData& row : Opponents()) ids.insert(row.PlayfabId);
-    EXPECT_EQ(Opponents().size(), 4u);
-    EXPECT_EQ(ids.size(), 4u);
+    EXPECT_EQ(Opponents().size(), rows);
+    EXPECT_GE(ids.size(), 4u);
     EXPECT_EQ(size_t(std::ranges::count_if(Opponents(), [](auto& row) { return bool(row.PlayerEntry); })),
               real);
   }
 }
 
-TEST_F(Arena, WhoCantBeHadIsReplaced) {
+TEST_F(Arena, WhoseCharacterDoesntComeCantBeChallenged) {
+  const auto countOpen = [this] {
+    OpenChallenges();
+    auto& slots = Screen<ContentArenaUIManager>().OpponentSlotList;
+    int open = 0;
+    for (size_t i = 0; i < slots.Count(); ++i)
+      open += slots[i].ButtonUIDic["Button_Challenge_Play"].IsInteractable();
+    return open;
+  };
   SetTrouble("GetUserData", Trouble::Fail);
-  OpenChallenges();
-  ASSERT_EQ(Opponents().size(), 4u);
-  for (const ArenaContactPlayerRowData& row : Opponents()) {
-    EXPECT_TRUE(row.PlayfabId.starts_with("BOT"));
-    EXPECT_TRUE(GetOnlineBattleData(row.PlayfabId));
-  }
-}
-
-TEST_F(Arena, AHallLeftOpenOverMidnightCountsTheNewDay) {
-  Record().DailyPlayCount = 6;
-  Record().LastPlayDate = GetDateTime::GetServerToday();
-  ContentArenaUIManager& hall = Enter();
-  Sleep(600. / 86400);
-  EXPECT_EQ(hall.TextUIDic[ContentArenaUIManager::TextEnum::Set_Need_Item_Amount].Get(), "6");
-  hall.OnOpenWindowChallengeUI();
-  WaitForServer();
-  hall.OnChallengePlay(Opponents()[0].PlayfabId);
-  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
-  Enter();
-  EXPECT_EQ(Record().DailyPlayCount, 1);
+  EXPECT_EQ(countOpen(), 0);
+  const std::string first = Opponents()[0].PlayfabId;
+  ClearTroubles();
+  EXPECT_EQ(countOpen(), 4);
+  EXPECT_EQ(Opponents()[0].PlayfabId, first) << "he keeps his place";
 }
 
 TEST_F(Arena, TheLargerCountOfTheDayHolds) {
@@ -264,7 +257,8 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   game->Run(1);
   Sleep(14);  // the whole season after that, too
   Enter();
-  EXPECT_EQ(Record().SeasonRankRecordList->back().SeasonVersion, season + 1);
+  EXPECT_EQ(Record().SeasonVersion, season + 3);
+  EXPECT_EQ(Rewards(), 1u) << "only the season just before is paid";
 }
 
 TEST_F(Arena, ASeasonIsPaidAlsoAfterVisitsOnWrongDates) {
@@ -281,38 +275,28 @@ TEST_F(Arena, ASeasonIsPaidAlsoAfterVisitsOnWrongDates) {
   EXPECT_EQ(Rewards(), 1u);
 }
 
-TEST_F(Arena, EndingTheGameEndsNoDuelAndLosesNoPoints) {
+TEST_F(Arena, ADuelCountsWithTheChallengeAndEndsWithTheGame) {
   RankingArenaSaveSystem::OnSaveWait(40);
   Enter();
-  const auto fight = [this] {
-    OpenChallenges();
-    Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
-    ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
-    game->Run(2);
-  };
   OpenChallenges();
-  Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
-  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();  // before "Fight!"
+  const std::string rival = Opponents()[0].PlayfabId;
+  Screen<ContentArenaUIManager>().OnChallengePlay(rival);
+  EXPECT_EQ(Record().DailyPlayCount, 1);
+  EXPECT_NE(Opponents()[0].PlayfabId, rival);
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
+  game->Run(2);
   Restart(kContentFolder, "device", 0);
   Play();
   EXPECT_EQ(Points(), 40);
-  Enter();
-  EXPECT_EQ(Record().DailyPlayCount, 0);
-
-  fight();
-  Restart(kContentFolder, "device", 0);
-  Play();
-  EXPECT_EQ(Points(), 30) << "who leaves has lost";
   EXPECT_EQ(Record().DailyPlayCount, 1);
 
-  fight();
   SetTrouble("UpdatePlayerStatistics", Trouble::Lose);  // the board gets the points, the game no answer
   RankingArenaSaveSystem::OnSaveWait(20);
   game->Run(2);
   Restart(kContentFolder, "device", 0);
   ClearTroubles();
   Play();
-  EXPECT_EQ(Points(), 50) << "once";
+  EXPECT_EQ(Points(), 60) << "once";
 }
 
 TEST_F(Arena, BetweenTwoSeasonsItIsClosed) {

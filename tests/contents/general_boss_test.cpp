@@ -9,9 +9,7 @@
 #include "contents/general_boss/general_boss_screen.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
-#include "core/text/get_word.h"
 #include "mainscreen/triumph.h"
-#include "social/mail/local_mailbox.h"
 
 namespace Tessera {
 namespace {
@@ -57,30 +55,21 @@ TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
   }
 }
 
-TEST_F(GeneralBoss, WhatNobodyFetchedComesByMailWhenTheMonthEnds) {
+TEST_F(GeneralBoss, RecordAndStepsBeginAnewWithTheMonth) {
   const GeneralBossInfo& boss = *ContentGeneralBossSystem::GetGeneralBossInfo();
   const double best = boss.Step_Damage_Start * boss.Step_Damage_Per * 1.01;
-  const auto sent = [] {
-    int64_t diamonds = 0;
-    for (const PostboxPostRowData& mail : PostboxLocalSystem::GetPostList())
-      if (mail.Titles[0] == GetWord::Key("Lang_Content_General_Boss_Post_Title"))
-        diamonds += mail.ItemAmounts.at(0);
-    return diamonds;
-  };
   EXPECT_EQ(Record().GeneralBossDealInsertDateInt, 202603) << "a new player begins with the month";
   const struct {
     const char* name;
     int month;
     double bestAfter;
-    int64_t sent;
     int monthAfter = 202603;
     const char* playedLast = "2026-03-04";
-  } cases[] = {
-      {"this month", 202603, best, 0},
-      {"a first record without a month", GeneralBossRecordData().GeneralBossDealInsertDateInt, best, 0},
-      {"a month that lies ahead", 202704, best, 0, 202704},
-      {"the month after that", 202704, 0, 200 + 300, 202603, "2026-02-28"},
-      {"last month", 202602, 0, 2 * (200 + 300)}};
+  } cases[] = {{"this month", 202603, best},
+               {"a first record without a month", GeneralBossRecordData().GeneralBossDealInsertDateInt, best},
+               {"a month that lies ahead", 202704, best, 202704},
+               {"the month after that", 202704, 0, 202603, "2026-02-28"},
+               {"last month", 202602, 0}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.name);
     GetData::PlayerTitleData()->NewDayList = {one.playedLast, "2026-03-05"};
@@ -88,7 +77,6 @@ TEST_F(GeneralBoss, WhatNobodyFetchedComesByMailWhenTheMonthEnds) {
     for (int day = 0; day < 2; ++day) ResetGeneralBoss();
     EXPECT_EQ(Record(), (GeneralBossRecordData{.MyBestRecord = one.bestAfter,
                                                .GeneralBossDealInsertDateInt = one.monthAfter}));
-    EXPECT_EQ(sent(), one.sent);
   }
 }
 

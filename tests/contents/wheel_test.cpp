@@ -25,17 +25,19 @@
 #include "mainscreen/world_manager.h"
 #include "social/ranking/boards.h"
 #include "social/snapshots/battle_snapshots.h"
+#include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {
 namespace {
 
-TEST(WheelMotion, RestsOnTheDrawnSectorWithoutEverJumping) {
+TEST(WheelMotion, RestsOnTheDrawnSectorAfterTwoSecondsWithoutEverJumping) {
   Engine engine{{}};
   for (int sector = 1; sector <= 10; ++sector)
     for (const double from : {0., 36., 312.5, 8000.}) {
       SCOPED_TRACE(std::to_string(sector) + " from " + std::to_string(from));
       const WheelMotion motion(from, sector);
-      constexpr double kStep = 1. / 120, kFastest = 600;  // degrees a second
+      EXPECT_NEAR(motion.Seconds(), 2, .25);
+      constexpr double kStep = 1. / 120, kFastest = 700;  // degrees a second
       double angle = motion.AngleAt(0);
       for (double seconds = kStep; seconds < motion.Seconds(); seconds += kStep) {
         EXPECT_LT(std::abs(motion.AngleAt(seconds) - angle), kFastest * kStep) << seconds;
@@ -192,17 +194,20 @@ TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
                                30}}) {
     SCOPED_TRACE(one.name);
     Open();
-    const int64_t gold = HeldItem("Item_Gold"), diamonds = HeldItem("Item_Diamond");
+    const int64_t diamonds = HeldItem("Item_Diamond");
     StageStartSystem::OnStart(StageEnum::DungeonBattle);
     ASSERT_TRUE(game->RunUntil(
         [&] { return stage.CurrentPhase == 1 && RunData<GetDataRealTime>().IsBattleStart; }, 10));
     EXPECT_FALSE(Screen<SpinKingUIManager>().IsOpenUI());
     game->Run(1.1);
-    const int64_t paid = HeldItem("Item_Gold") - gold;
+    const int64_t gold = HeldItem("Item_Gold");
     one.end();
     for (int i = 0; i < 10; ++i, game->Run(.2)) exit();
-    EXPECT_GT(paid, 0);
-    EXPECT_EQ(HeldItem("Item_Gold") - gold, paid);
+    EXPECT_EQ(HeldItem("Item_Gold") - gold,
+              Calculation::CalculationSpinKingStageGoldRewardSystem::
+                  GetClearStageGoldRewardPerAndMonsterCountAmount(
+                      float(SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo()->Stage_Gold_Per))[0]
+                      .Amount);
     EXPECT_EQ(HeldItem("Item_Diamond") - diamonds, one.diamonds);
     ASSERT_TRUE(game->RunUntil([&] { return stage.PlayStageType == StageEnum::MainWorld; }, 10));
     EXPECT_TRUE(Screen<SpinKingUIManager>().IsOpenUI()) << "back where one came from";

@@ -75,25 +75,22 @@ TEST_F(NumbersTest, WhatOneHasAndNeedsIsToldInTheFormOfItsScreen) {
 
 TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {
   struct Case {
-    const char *language, *belowADay, *aDay, *inWords, *wait;
+    const char *language, *belowADay, *aDay;
   };
   const Case cases[] = {
-      {"Korean", "23:59:59", "1일 00:00", "24시간", "29분"},
-      {"English", "23:59:59", "1d 00:00", "24 hours", "29 min"},
-      {"Japanese", "23:59:59", "1日 00:00", "24時間", "29分"},
-      {"ChineseTraditional", "23:59:59", "1 天 00:00", "24 小時", "29 分鐘"},
-      {"ChineseSimplified", "23:59:59", "1 天 00:00", "24 小时", "29 分钟"},
-      {"Spanish", "23:59:59", "1 d 00:00", "24 horas", "29 min"},
+      {"Korean", "23:59:59", "1일 00:00"},
+      {"English", "23:59:59", "1d 00:00"},
+      {"Japanese", "23:59:59", "1日 00:00"},
+      {"ChineseTraditional", "23:59:59", "1 天 00:00"},
+      {"ChineseSimplified", "23:59:59", "1 天 00:00"},
+      {"Spanish", "23:59:59", "1 d 00:00"},
   };
   for (const Case& each : cases) {
     RunData<GetDataRealTime>().LanguageUse = each.language;
     EXPECT_EQ(GetDateTime::GetSecondsToDayHmsOrHms(86'399), each.belowADay);
     EXPECT_EQ(GetDateTime::GetSecondsToDayHmsOrHms(86'400), each.aDay);
-    EXPECT_EQ(GetDateTime::GetMinutesToWords(1439), each.inWords);
-    EXPECT_EQ(GetDateTime::GetMinutesToMs(1'799), each.wait);
   }
-  EXPECT_EQ(GetDateTime::GetMinutesToWords(119), "119 minutos");
-  EXPECT_EQ(GetDateTime::GetMinutesToMs(.5), "1 min");
+  EXPECT_EQ(GetDateTime::GetMinutesToMs(7'260), "02:01");
   EXPECT_EQ(GetDateTime::GetSecondsToMs(3'725), "62:05");
   EXPECT_EQ(GetDateTime::GetSecondsToMs(-5), "00:00");
   EXPECT_EQ(TimeConverter::GetHMIBySeconds(90'061), "01:01:01");

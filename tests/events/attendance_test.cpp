@@ -85,26 +85,19 @@ TEST_F(Attendance, SevenDaysCountVisitsWithinTheirEvent) {
   }
 }
 
-TEST_F(Attendance, AGiftIsInTheBagBeforeItsTickFalls) {
+TEST_F(Attendance, AGiftIsInTheBagWhenItsPopupCloses) {
   SetTime("2026-03-06 12:00:00");
   AttendanceSevenDayUIManager& popup = Screen<AttendanceSevenDayUIManager>();
   popup.OnOpenUI();
   const int64_t before = Diamonds();
   popup.ButtonUIDic["Accept_Button"].Tap();
   EXPECT_EQ(Diamonds(), before + 500);
-  EXPECT_TRUE(popup.IsOpenUI());
+  EXPECT_FALSE(popup.IsOpenUI());
   game->Run(.3);
   Restart(kContentFolder, "device", .5);  // that day at noon
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Diamonds(), before + 500);
   EXPECT_FALSE(EventAttendanceSevenDaySystem::IsRemainTodayClaimReward());
-
-  SetTime("2026-03-07 12:00:00");
-  AttendanceSevenDayUIManager& again = Screen<AttendanceSevenDayUIManager>();
-  again.OnOpenUI();
-  again.ButtonUIDic["Accept_Button"].Tap();
-  game->Run(2);
-  EXPECT_FALSE(again.IsOpenUI()) << "closes by itself";
 }
 
 TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {

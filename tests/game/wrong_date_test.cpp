@@ -28,12 +28,13 @@ class AWrongDate : public GameTest {
     Restart(kContentFolder, "device", daysLater);
     ASSERT_TRUE(game->StartToPlay());
     game->Run(seconds);
+    PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
   }
 
   static void TakeWhatTheDayGives() {
     RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
     PurchaseDataInfoSystem::SetAddPurchaseRecord(kFree);
-    ArenaDataRecordSystem::OnSetTodayPlay();
+    ArenaDataRecordSystem::OnSetNewDay();
   }
   // By its letters: gift, package, free goods, duels.
   static std::string Open() {
@@ -41,7 +42,7 @@ class AWrongDate : public GameTest {
     if (RotationAttendanceCheckSystem::IsPossibleClaimTodayReward()) open += 'g';
     if (PurchaseMonthlyCheckSystem::IsWaiting(kForever)) open += 'p';
     if (!PurchaseCheckSystem::IsLimitOver(kFree)) open += 'f';
-    if (ArenaDataRecordSystem::GetTodayPlayCount() == 0) open += 'd';
+    if (ArenaCheckSystem::IsDayChangeByLocalRecord()) open += 'd';
     return open;
   }
   static auto Mails(std::string PostboxPostRowData::*kind, std::string_view key) {

@@ -40,7 +40,7 @@ TEST_F(IdleReward, WelcomesThePlayerBack) {
   Restart();
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  EXPECT_NE(Message().find("24 hours"), std::string::npos) << Message();
+  EXPECT_NE(Message().find("1439 minutes"), std::string::npos) << Message();
   EXPECT_GT(Gold(), 100'000);
 }
 

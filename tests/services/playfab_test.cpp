@@ -13,10 +13,11 @@ class PlayFabTest : public ServicesTest {
  protected:
   static GetLeaderboardResult Board(OnlineServices& services, const std::string& name, int count = 100,
                                     std::optional<int> version = {}) {
-    return Wait<GetLeaderboardResult>(services,
-                                      [&](auto done) {
-                                        services.playFab.GetLeaderboard({name, 0, count, version}, done);
-                                      })
+    return Wait<GetLeaderboardResult>(
+               services,
+               [&](auto done) {
+                 services.playFab.GetLeaderboard({name, 0, count, version, {.ShowAvatarUrl = true}}, done);
+               })
         .value;
   }
   static GetLeaderboardResult Around(OnlineServices& services, const std::string& name, int count = 1,

@@ -83,7 +83,7 @@ TEST_F(GamePasses, APassBoughtLateOpensWhatWasPassed) {
   EXPECT_TRUE(ItemShopGamePassClaimSystem::OnAllClaim(kFirst).empty());
 }
 
-TEST_F(GamePasses, TheScreenOpensWhereSomethingCanBeTaken) {
+TEST_F(GamePasses, TheScreenOpensWhereItWasLeft) {
   GamePassUIManager& screen = Screen<GamePassUIManager>();
   const auto open = [&] {
     screen.OnCloseUI();
@@ -93,11 +93,12 @@ TEST_F(GamePasses, TheScreenOpensWhereSomethingCanBeTaken) {
   GetData::PlayerTitleData()->Level = 200;
   EXPECT_EQ(open(), kFirst);
   ItemShopGamePassClaimSystem::OnAllClaim(kFirst);
-  EXPECT_EQ(open(), kFirst) << "nothing waits, so the player is where he was";
-
   GetData::PlayerMainStageData()->StageLevel = 20;
+  EXPECT_EQ(open(), kFirst);
+  screen.ButtonUIDic["Tab_Button_Stage"].Tap();
   EXPECT_EQ(open(), "Shop_Pass_Stage_1");
 
+  // As many rewards claimed as it has sections, so the next one is in turn.
   GetData::PlayerTitleData()->Level = 410;
   screen.ButtonUIDic["Tab_Button_Level"].Tap();
   EXPECT_EQ(screen.ActivePassKey, kSecond);

@@ -1,7 +1,6 @@
 // Monthly packages: every day that was paid for arrives once, claimed or by mail.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
-#include "account/save_load_manager.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
@@ -78,24 +77,34 @@ TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
   }
 }
 
-TEST_F(MonthlyPackages, WhoNeverLooksGetsHisDaysAndIsTold) {
+TEST_F(MonthlyPackages, MissedDaysComeOnceThePlayerLooks) {
+  ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
+  const auto look = [&] {
+    shop.OnOpenUI();
+    EXPECT_TRUE(shop.TabContentUIDic["Tab_Content_Package"].IsActive()) << "wherever something waits";
+    shop.OnTabChange(ShopInventoryUIManager::TabContentEnum::Tab_Content_Monthly);
+    shop.OnCloseUI();
+  };
   MonthlyPurchaseButtonUISystem::OnComplete(kMonth);
-  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-  Restart(kContentFolder, "device", 3);
-  ASSERT_TRUE(game->StartToPlay());
-  EXPECT_EQ(Missed(), 2);
-  MonthlyClaimButtonUISystem::OnClaim(kMonth);
-
-  DaysLater(2);
+  DaysLater(3);
   Happened(Moment::NewDay);
-  EXPECT_EQ(Missed(), 3);
+  EXPECT_EQ(Missed(), 0);
+  look();
+  EXPECT_EQ(Missed(), 2);
 
   Record().LastClaimDateTime = GetDateTime::GetServerTime().AddDays(40);
   EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kMonth)) << "a clock that ran ahead holds nothing back";
   MonthlyClaimButtonUISystem::OnClaim(kMonth);
   DaysLater(2);
-  Happened(Moment::NewDay);
-  EXPECT_EQ(Missed(), 4);
+  look();
+  EXPECT_EQ(Missed(), 3);
+}
+
+TEST_F(MonthlyPackages, WhoComesBackAfterYearsHasLostNoDay) {
+  MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+  DaysLater(1000, kForever);
+  PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
+  EXPECT_EQ(Record(kForever).ClaimCount, 1000);
 }
 
 TEST_F(MonthlyPackages, TheShelfSellsAndClaims) {

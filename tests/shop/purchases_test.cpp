@@ -224,16 +224,18 @@ TEST_F(Purchases, EachKindLasts) {
 
 // Whoever takes the day's goods for years doesn't carry the list of them along.
 TEST_F(Purchases, WhatOnlyLimitedItsDayIsForgottenAfterAWeekOfPlay) {
-  constexpr std::string_view kGoodsOfTheDay = "Shop_Diamond_Ad";
+  constexpr std::string_view kGoodsOfTheDay = "Shop_Ad_Item_Gold_Box";
   Play();
   PurchaseDataInfoSystem::SetAddPurchaseRecord(kGoods);
   PurchaseDataInfoSystem::SetAddPurchaseRecord(kGoodsOfTheDay);
+  PurchaseDataInfoSystem::SetAddPurchaseRecord("Shop_Package_Day");
   std::vector<std::string>& days = *GetData::PlayerTitleData()->NewDayList;
   for (const auto& [daysPlayed, kept] : {std::pair(7, 1), {8, 0}}) {
     while (int(days.size()) <= daysPlayed) days.push_back("2027-03-1" + std::to_string(days.size()));
     PurchaseListClearSystem::OnFirstClear();
     EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kGoodsOfTheDay), kept);
     EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kGoods), 1);
+    EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount("Shop_Package_Day"), 1) << "paid for";
   }
 }
 

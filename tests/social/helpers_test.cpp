@@ -8,6 +8,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_targeting.h"
 #include "contents/content_records.h"
+#include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/timed_points.h"
@@ -91,6 +92,10 @@ TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
   EXPECT_EQ(Points(), 1) << "one call a minute";
   EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList[0].TextUIDic["Set_Rank"].Get(), "Lv.345");
 
+  UpdateManager::GetInstance().StageVictoryEvent.OnStartAndClear();
+  game->Run(.2);
+  ASSERT_TRUE(Helper()) << "he stays until the next stage";
+  EXPECT_EQ(Helper()->AvatarStatusType, AvatarStatusEnum::Idle);
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(1);
   EXPECT_EQ(Helper(), nullptr);

@@ -5,6 +5,7 @@
 #include "battle/stage/progress_records.h"
 #include "core/encoding/packed_score.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
@@ -236,10 +237,11 @@ TEST_F(RankingTest, TheDaysPlacePaysOnce) {
 TEST_F(RankingTest, ASlowAnswerDoesntReachAnotherTab) {
   ServiceOperator(folder_ / "services.db").SetTrouble("GetLeaderboard", Trouble::None, 5);
   RankingUIManager& screen = Open();
-  EXPECT_FALSE(Notice().empty()) << "the list says that it loads";
+  EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
   game->Run(1);
   screen.OnTabChange(RankingUIManager::ButtonEnum::Tab_Stage);
   game->Run(20);
+  EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI());
   EXPECT_TRUE(Notice().empty());
   using Row = RankingUISlot::TextEnum;
   EXPECT_EQ(screen.RankingSlotList.Count(), RankingListRecordSystem::GetList(TierB).size() - 3);

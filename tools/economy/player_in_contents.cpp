@@ -109,7 +109,7 @@ void EconomyPlayer::FightDuels() {
     return game_.RunUntil([] { return !Screen<ServerLoadingUIManager>().IsOpenUI(); }, 60);
   };
   if (!IsOpen("Content_Duel") || ArenaCheckSystem::IsSeasonOut()) return;
-  while (ArenaDataRecordSystem::GetRemainTicket() > 0) {
+  while (ArenaCheckSystem::IsDayChangeByLocalRecord() || ArenaDataRecordSystem::GetRemainTicket() > 0) {
     if (!arena.IsOpenUI()) arena.OnOpenUI();
     if (!waitForServer() || !arena.IsOpenUI()) return;
     arena.OnOpenWindowChallengeUI();

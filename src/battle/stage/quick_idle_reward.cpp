@@ -6,7 +6,6 @@
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_screens.h"
 #include "core/data/setting_sto.h"
-#include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
@@ -35,8 +34,7 @@ bool StageQuickIdleRewardSystem::OnStartQuickReward(int minutes) {
   if (rewards.empty()) return false;
   ++GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
-  Alert::ItemGet::ToastPop(
-      rewards, GetWord::Key("Lang_Qucik_Idle_Reward_List", {GetDateTime::GetMinutesToWords(minutes)}));
+  Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Qucik_Idle_Reward_List", {std::to_string(minutes)}));
   ServerManager::GetInstance().EventLogSys.OnQuickIdleRewardLog();
   return true;
 }
@@ -76,8 +74,8 @@ void QuickIdleRewardUIManager::OnOpenUseWinUI() {
 
   const int left =
       SettingSTO::QuickIdleRewardDailyCount - GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
-  TextUIDic[TextEnum::Set_Description].Set(GetWord::Key(
-      "Lang_Quick_Idle_Reward_UI_Description", {GetDateTime::GetMinutesToWords(next->Reward_Minutes)}));
+  TextUIDic[TextEnum::Set_Description].Set(
+      GetWord::Key("Lang_Quick_Idle_Reward_UI_Description", {std::to_string(next->Reward_Minutes)}));
   TextUIDic[TextEnum::Set_Remain_Count].Set(
       GetWord::Key("Lang_Quick_Idle_Reward_UI_Remain_Count_N", {std::to_string(left)}));
   ShowPrice({next->Need_Item_Key, next->Need_Item_Amount}, TextUIDic[TextEnum::Set_Need_Item_Amount],

@@ -68,8 +68,6 @@ bool ServerArenaRecordSaveSystem::IsComplete() {
 }
 
 void ServerArenaRecordSaveSystem::OnSetTodayPlay() {
-  if (ArenaCheckSystem::IsDayChangeByServerRecord())
-    OnServer() = {.LastPlayDate = GetDateTime::GetServerToday()};
   ++OnServer().DailyPlayCount;
   WriteWhole();
 }
@@ -95,7 +93,6 @@ void ArenaDataRecordSystem::OnSetNewDay() {
   GetRecord().LastPlayDate = GetDateTime::GetServerToday();
 }
 void ArenaDataRecordSystem::OnSetTodayPlay() {
-  if (ArenaCheckSystem::IsDayChangeByLocalRecord()) OnSetNewDay();
   ++GetRecord().DailyPlayCount;
 }
 void ArenaDataRecordSystem::OnTakeLargerCount() {
@@ -106,11 +103,8 @@ void ArenaDataRecordSystem::OnClearServerContainerData() {
   RunData<ArenaServerCopy>().ArenaServerRecordUseData.reset();
 }
 
-int ArenaDataRecordSystem::GetTodayPlayCount() {
-  return ArenaCheckSystem::IsDayChangeByLocalRecord() ? 0 : GetRecord().DailyPlayCount;
-}
 int ArenaDataRecordSystem::GetRemainTicket() {
-  return SettingSTO::ArenaDailyPlayLimit - GetTodayPlayCount();
+  return SettingSTO::ArenaDailyPlayLimit - GetRecord().DailyPlayCount;
 }
 
 }  // namespace Tessera

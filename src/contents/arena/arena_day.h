@@ -1,5 +1,6 @@
 // The duels of a day, of which there are six. They are counted in the player's document and once more on the
-// back end; where the two disagree the larger count holds, so that an old document brings no duels back.
+// back end; where the two disagree the larger count holds, so that an old document brings no duels back. A
+// new day begins when the hall is next entered.
 //
 //   // In a routine:
 //   ServerArenaRecordLoadSystem::OnLoadWaitToSetContainer();
@@ -53,8 +54,6 @@ void OnSetNewDay();
 void OnSetTodayPlay();
 void OnTakeLargerCount();
 void OnClearServerContainerData();
-// Of today, also when the hall has stood open over midnight.
-int GetTodayPlayCount();
 int GetRemainTicket();
 }  // namespace ArenaDataRecordSystem
 

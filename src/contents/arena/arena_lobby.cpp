@@ -22,6 +22,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "engine/random.h"
 #include "engine/run_data.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
@@ -79,16 +80,21 @@ void ContentArenaRewardSlotUIEntity::Show(const ArenaRewardInfo& reward) {
       GetWord::ShortNumber(double(ItemPackSystem::GetFirstItemAmount(reward.Reward_Item_Pack_Key))));
 }
 
-void ContentArenaChallengeSlotUIEntity::Show(const ArenaContactPlayerRowData& row) {
+void ContentArenaChallengeSlotUIEntity::Show(const ArenaContactPlayerRowData& row, std::string_view botName) {
   PlayerId = row.PlayfabId;
-  const OnlineBattleData& his = *GetOnlineBattleData(PlayerId);
+  const OnlineBattleData* his = GetOnlineBattleData(PlayerId);
   const auto& entry = row.PlayerEntry;
-  TextLegacyUIDic[TextEnum::Set_Player_Nickname].Set(entry ? entry->DisplayName.value_or("") : his.Nickname);
+  TextLegacyUIDic[TextEnum::Set_Player_Nickname].Set(entry ? entry->DisplayName.value_or("") : botName);
   TextUIDic[TextEnum::Set_Player_Battle_Point].Set(entry ? std::to_string(entry->StatValue) : "-");
-  TextUIDic[TextEnum::Set_Player_Battle_Power].Set(entry ? GetWord::ShortNumber(his.BattlePower) : "");
-  ImageUIic[ImageEnum::Set_Profile_Image].Set(SkinProfileSystem::GetSkinProfileSprite(his.EquipSkinItemKey));
-  ShowAvatar(GetObjectUIDic[GetObjectEnum::Get_Avatar], his.EquipSkinItemKey, his.EquipWeaponItemKey);
-  ButtonUIDic[ButtonEnum::Button_Challenge_Play].SetInteractable(true);
+  TextUIDic[TextEnum::Set_Player_Battle_Power].Set(entry && his ? GetWord::ShortNumber(his->BattlePower)
+                                                                : "");
+  std::string skin = his ? his->EquipSkinItemKey : "", weapon = his ? his->EquipWeaponItemKey : "";
+  if (!his)
+    SkinAvatarProfileConvertSkinAndWeaponSystem::OutSkinItemKeyFromNewAvatarUrl(GetAvatarText(entry->Profile),
+                                                                                skin, weapon);
+  ImageUIic[ImageEnum::Set_Profile_Image].Set(SkinProfileSystem::GetSkinProfileSprite(skin));
+  ShowAvatar(GetObjectUIDic[GetObjectEnum::Get_Avatar], skin, weapon);
+  ButtonUIDic[ButtonEnum::Button_Challenge_Play].SetInteractable(his);
 }
 
 // --- The hall
@@ -262,7 +268,7 @@ Routine ContentArenaUIManager::BringOpponents() {
   if (ArenaCheckSystem::IsOpponentListNewDay()) ArenaOpponentPlayerResetSystem::OnReset();
   if (!ArenaCheckSystem::IsOpponentPlayerFull()) ArenaOpponentLoadSystem::OnPlayerListToContactList();
 
-  auto& opponents = ArenaOpponentLoadSystem::GetList();
+  const auto opponents = ArenaOpponentLoadSystem::GetList() | std::views::take(kOpponents);
   for (const ArenaContactPlayerRowData& row : opponents)
     if (!isSilent && row.PlayerEntry && !GetOnlineBattleData(row.PlayfabId))
       ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(row.PlayfabId);
@@ -270,12 +276,14 @@ Routine ContentArenaUIManager::BringOpponents() {
     return std::ranges::all_of(opponents, ServerPlayerOnlineBattleDataLoadSystem::IsComplete,
                                &ArenaContactPlayerRowData::PlayfabId);
   });
-  for (ArenaContactPlayerRowData& row : opponents)
-    if (!GetOnlineBattleData(row.PlayfabId)) ArenaBotSetSystem::OnSetBot(row);
 
-  OpponentSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Opponent],
-                        opponents | std::views::take(kOpponents),
-                        [](ContentArenaChallengeSlotUIEntity& slot, const auto& row) { slot.Show(row); });
+  OpponentSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Opponent], opponents,
+                        [](ContentArenaChallengeSlotUIEntity& slot, const auto& row) {
+                          const std::string botName = "USER" + std::to_string(Chance().Whole(10'000, 99'999));
+                          if (!row.PlayerEntry && !GetOnlineBattleData(row.PlayfabId))
+                            ArenaBotSetSystem::OnSetBot(row.PlayfabId, botName);
+                          slot.Show(row, botName);
+                        });
   challenge_.Open(WindowUIDic[WindowEnum::Window_Challenge],
                   {this, &ContentArenaUIManager::OnCloseWindowChallengeUI});
   waiting_.Stop();
@@ -287,6 +295,13 @@ void ContentArenaUIManager::OnChallengePlay(std::string playfabId) {
     OpponentSlotList[i]
         .ButtonUIDic[ContentArenaChallengeSlotUIEntity::ButtonEnum::Button_Challenge_Play]
         .SetInteractable(false);
+  ArenaDataRecordSystem::OnSetTodayPlay();
+  ServerArenaRecordSaveSystem::OnSetTodayPlay();
+  const ArenaRecordData& record = ArenaDataRecordSystem::GetRecord();
+  ServerManager::GetInstance().EventLogSys.OnContentPlayLog("Arena", record.DailyPlayCount,
+                                                            record.SeasonVersion);
+  ArenaContactPlayerSystem::OnUsePlayer(playfabId);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId = std::move(playfabId);
   StageStartSystem::OnStart(StageEnum::Arena);
 }

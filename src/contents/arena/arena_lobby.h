@@ -45,7 +45,8 @@ class ContentArenaChallengeSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Profile_Image, Set_Need_Item_Icon)
   WIDGETS(GetObjectEnum, Get_Avatar)
 
-  void Show(const ArenaContactPlayerRowData& row);
+  // Can't be challenged while his character isn't there.
+  void Show(const ArenaContactPlayerRowData& row, std::string_view botName);
 
   std::string PlayerId;
 };
@@ -71,7 +72,6 @@ class ContentArenaUIManager : public UIBase {
   // Shows itself once the back end has answered. Refuses before duels are unlocked, and between two seasons.
   void OnOpenUI();
   void OnCloseUI();
-  void OnNewDay() { OnRefreshUI(); }
 
   void OnOpenWindowChallengeUI();
   void OnCloseWindowChallengeUI();

@@ -24,17 +24,12 @@ Rows& List() {
   return GetData::PlayerContentData()->ArenaContactPlayerList;
 }
 
-std::string NewBotId() {
-  return "BOT" + std::to_string(Chance().Whole(10'000'000, 99'999'999));
+void SetAddBot() {
+  List().push_back({.PlayfabId = "BOT" + std::to_string(Chance().Whole(10'000'000, 99'999'999))});
 }
 
-// Who stands around and isn't on the list yet.
-LeaderboardContainer::Entries NewPlayers() {
-  LeaderboardContainer::Entries players = RankingListRecordSystem::GetList(LeaderboardEnum::StageAround);
-  std::erase_if(players, [](const PlayerLeaderboardEntry& player) {
-    return std::ranges::find(List(), player.PlayFabId, &ArenaContactPlayerRowData::PlayfabId) != List().end();
-  });
-  return players;
+bool IsOnList(const PlayerLeaderboardEntry& player) {
+  return std::ranges::find(List(), player.PlayFabId, &ArenaContactPlayerRowData::PlayfabId) != List().end();
 }
 
 }  // namespace
@@ -52,12 +47,17 @@ Rows& ArenaOpponentLoadSystem::GetList() {
 }
 
 void ArenaOpponentLoadSystem::OnPlayerListToContactList() {
-  LeaderboardContainer::Entries players = NewPlayers();
-  while (!players.empty() && List().size() + players.size() > kOpponents)
-    players.erase(players.begin() + Chance().Whole(0, int(players.size())));
+  LeaderboardContainer::Entries players = RankingListRecordSystem::GetList(LeaderboardEnum::StageAround);
+  const bool isChoice = players.size() >= kOpponents;
+  if (isChoice) {
+    std::erase_if(players, IsOnList);
+    while (!players.empty() && List().size() + players.size() > kOpponents)
+      players.erase(players.begin() + Chance().Whole(0, int(players.size())));
+  }
   for (const PlayerLeaderboardEntry& player : players)
     List().push_back({.PlayfabId = player.PlayFabId, .PlayerEntry = player});
-  while (List().size() < kOpponents) List().push_back({.PlayfabId = NewBotId()});
+  if (!isChoice)
+    for (size_t i = players.size(); i < kOpponents; ++i) SetAddBot();
   GetData::PlayerContentData()->ArenaContactPlayerListSetDateTime = GetDateTime::GetServerTime();
 }
 
@@ -65,17 +65,18 @@ void ArenaOpponentPlayerResetSystem::OnReset() {
   List().clear();
 }
 
-void ArenaBotSetSystem::OnSetBot(ArenaContactPlayerRowData& row) {
-  if (row.PlayerEntry) row = {.PlayfabId = NewBotId()};
-  OnlineBattleData bot = GetStandIn("USER" + std::to_string(Chance().Whole(10'000, 99'999)), .8, 1.1);
+void ArenaBotSetSystem::OnSetBot(const std::string& botId, std::string_view botNickname) {
+  OnlineBattleData bot = GetStandIn(botNickname, .8, 1.1);
   bot.ClassLevel = 1;
   bot.EquipWeaponItemKey = "Item_Weapon_20";
   bot.EquipSkinItemKey = kBotSkins[Chance().Whole(0, int(std::size(kBotSkins)))];
-  KeepOnlineBattleData(row.PlayfabId, bot);
+  KeepOnlineBattleData(botId, bot);
 }
 
 void ArenaContactPlayerSystem::OnUsePlayer(std::string_view playfabId) {
-  std::erase_if(List(), [&](const ArenaContactPlayerRowData& row) { return row.PlayfabId == playfabId; });
+  const auto last =
+      std::ranges::find(List().rbegin(), List().rend(), playfabId, &ArenaContactPlayerRowData::PlayfabId);
+  if (last != List().rend()) List().erase(std::next(last).base());
 }
 
 const OnlineBattleData* ArenaOnlineBattleDataSystem::GetChallengePlayerOnlineBattleData() {

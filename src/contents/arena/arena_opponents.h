@@ -6,6 +6,7 @@
 //   for (const ArenaContactPlayerRowData& row : ArenaOpponentLoadSystem::GetList()) ...
 #pragma once
 
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -30,9 +31,8 @@ void OnReset();
 }  // namespace ArenaOpponentPlayerResetSystem
 
 namespace ArenaBotSetSystem {
-// Gives a row without a character one that is a little weaker or stronger than the player's own. A real
-// player whose character can't be had makes room for a made-up one.
-void OnSetBot(ArenaContactPlayerRowData& row);
+// Makes a character that is a little weaker or stronger than the player's own.
+void OnSetBot(const std::string& botId, std::string_view botNickname);
 }  // namespace ArenaBotSetSystem
 
 namespace ArenaContactPlayerSystem {

@@ -14,11 +14,10 @@ namespace Tessera {
 struct ArenaRecordData {
   int DailyPlayCount = 0;
   int SeasonVersion = 0;
-  std::vector<int> SeasonsAhead;  // left unpaid when the clock went back
   std::string LastPlayDate;  // the server's day that is counted
   std::optional<std::vector<MyRankRecordRowData>> SeasonRankRecordList;
   ArenaReportData Report;
-  RECORD_FIELDS(DailyPlayCount, SeasonVersion, LastPlayDate, SeasonRankRecordList, Report, SeasonsAhead)
+  RECORD_FIELDS(DailyPlayCount, SeasonVersion, LastPlayDate, SeasonRankRecordList, Report)
 };
 
 // An opponent on offer; one made up has an id that begins with "BOT" and no entry.

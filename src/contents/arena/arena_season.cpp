@@ -1,7 +1,6 @@
 #include "contents/arena/arena_season.h"
 
 #include <algorithm>
-#include <vector>
 
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
@@ -22,14 +21,6 @@ constexpr int kMailDays = 14;
 
 int SeasonOfBoard() {
   return RankingSeasonVersionRecordSystem::GetSeasonVersion(LeaderboardEnum::Arena);
-}
-
-// The one that the player last took part in, however long ago; the board's last one before his first visit.
-int SeasonToPay() {
-  std::vector<int> seasons = ArenaDataRecordSystem::GetRecord().SeasonsAhead;
-  seasons.push_back(ArenaDataRecordSystem::GetRecord().SeasonVersion);
-  std::erase_if(seasons, [](int season) { return season <= 0 || season >= SeasonOfBoard(); });
-  return seasons.empty() ? SeasonOfBoard() - 1 : std::ranges::max(seasons);
 }
 
 const ArenaRewardInfo* RewardOf(const MyRankingRowData& place) {
@@ -69,7 +60,7 @@ bool ArenaCheckSystem::IsAlreadyClaimPost(int prevSeasonVersion) {
 }
 
 void ArenaSeasonRewardSystem::OnLoadWait() {
-  const int last = SeasonToPay();
+  const int last = SeasonOfBoard() - 1;
   if (!ArenaCheckSystem::IsAlreadyClaimPost(last))
     RankingPrevMyRankingLoadSystem::OnLoadWait(LeaderboardEnum::Arena, LeaderboardEnum::ArenaPrev, last);
 }
@@ -78,7 +69,7 @@ bool ArenaSeasonRewardSystem::IsLoadComplete() {
 }
 
 void ArenaSeasonRewardSystem::OnSendRewardProcess() {
-  const int last = SeasonToPay();
+  const int last = SeasonOfBoard() - 1;
   if (!ArenaCheckSystem::IsAlreadyClaimPost(last)) {
     const MyRankingRowData& place =
         RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::ArenaPrev);
@@ -86,10 +77,7 @@ void ArenaSeasonRewardSystem::OnSendRewardProcess() {
     if (const ArenaRewardInfo* reward = RewardOf(place)) Send(*reward, place);
   }
   // In the same document as the mail, so both are kept or neither is.
-  ArenaRecordData& record = ArenaDataRecordSystem::GetRecord();
-  std::erase_if(record.SeasonsAhead, [](int season) { return season < SeasonOfBoard(); });
-  if (record.SeasonVersion > SeasonOfBoard()) record.SeasonsAhead.push_back(record.SeasonVersion);
-  record.SeasonVersion = SeasonOfBoard();
+  ArenaDataRecordSystem::GetRecord().SeasonVersion = SeasonOfBoard();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }
 

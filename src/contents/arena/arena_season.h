@@ -1,5 +1,5 @@
-// A season of duels lasts a week. What its last place has earned comes by mail, once, when the player next
-// enters the arena; nothing is taken for settled before the back end has told that place.
+// A season of duels lasts a week. What its last place has earned comes by mail, once, when the player enters
+// the arena in the season after it; until the back end has told that place, each visit asks again.
 #pragma once
 
 namespace Tessera {
@@ -18,7 +18,7 @@ bool IsAlreadyClaimPost(int prevSeasonVersion);
 }  // namespace ArenaCheckSystem
 
 namespace ArenaSeasonRewardSystem {
-// Asks for the player's place in his last season, unless it was paid.
+// Asks for the player's place in the season before, unless it was paid.
 void OnLoadWait();
 bool IsLoadComplete();
 // Sends the mail and begins the new season; waits for the next visit when the place isn't known.

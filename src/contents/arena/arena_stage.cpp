@@ -1,6 +1,5 @@
 #include "contents/arena/arena_stage.h"
 
-#include "account/server_manager.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
@@ -8,11 +7,9 @@
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
 #include "contents/arena/arena_battle.h"
-#include "contents/arena/arena_day.h"
 #include "contents/arena/arena_opponents.h"
 #include "contents/arena/arena_season.h"
 #include "contents/arena/arena_table.h"
-#include "contents/content_records.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
@@ -61,23 +58,7 @@ void HideName(PlayerEntity& fighter) {
   fighter.PlayerNicknameCom->OnClassHide();
 }
 
-int PointsToLose() {
-  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
-  return points > 0 ? SettingSTO::ArenaLosePoint : 0;
-}
-
-// Counted and staked in the same moment: a game that dies on the way there has cost no duel.
-void Count() {
-  ArenaDataRecordSystem::OnSetTodayPlay();
-  ServerArenaRecordSaveSystem::OnSetTodayPlay();
-  ServerManager::GetInstance().EventLogSys.OnContentPlayLog(
-      "Arena", ArenaDataRecordSystem::GetTodayPlayCount(), ArenaDataRecordSystem::GetRecord().SeasonVersion);
-  ArenaContactPlayerSystem::OnUsePlayer(RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId);
-  RankingArenaSaveSystem::OnSetStake(PointsToLose());
-}
-
 void CallToFight() {
-  Count();
   HideName(*WorldManager::GetInstance().PlayerEnt);
   if (PlayerEntity* rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
   SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Arena_Start");
@@ -105,7 +86,8 @@ void Win() {
 }
 
 void Lose() {
-  Report(PointsToLose());
+  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
+  Report(points > 0 ? SettingSTO::ArenaLosePoint : 0);
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(0);
 }
 

@@ -6,12 +6,10 @@
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/numbers/get_date_time.h"
-#include "core/text/get_word.h"
 #include "engine/numbers.h"
 #include "engine/run_data.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
-#include "social/mail/local_mailbox.h"
 #include "stats/formulas/monster_formulas.h"
 
 namespace Tessera {
@@ -113,13 +111,6 @@ ItemList ContentGeneralBossSystem::OnClaimNextStep() {
   ItemToInventorySystem::OnAddItemListToInventory(reward);
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return reward;
-}
-
-void ContentGeneralBossSystem::OnSendUnclaimed() {
-  const ItemList rewards = GetRewardsToClaim();
-  if (rewards.empty()) return;
-  MonthRecord().LastClearStepLevel += CountStepsToClaim();
-  PostboxLocalSystem::OnAddPrivateItemToPost(GetWord::Key("Lang_Content_General_Boss_Post_Title"), rewards);
 }
 
 }  // namespace Tessera

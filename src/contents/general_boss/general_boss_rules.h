@@ -28,8 +28,6 @@ bool IsRewardClaimTrue();  // the record is higher than the next goal
 int CountStepsToClaim();
 ItemList GetRewardsToClaim();  // of all of them together
 ItemList OnClaimNextStep();    // nothing when none is reached
-// What the month has earned isn't lost because nobody fetched it: it comes by mail.
-void OnSendUnclaimed();
 }  // namespace ContentGeneralBossSystem
 
 namespace GeneralBossCheckSystem {

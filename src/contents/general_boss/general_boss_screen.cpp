@@ -50,7 +50,7 @@ void GeneralBossUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Player_Nickname].Set(GetData::UserInfo()->DisplayNickname);
   ImageUIic[ImageEnum::Set_Player_Class].Set(AbilityFamilySystem::GetPlayerFamilyIcon());
   const double best = GetMyBestRecord(), goal = GetNextGoalDamage();
-  TextUIDic[TextEnum::Set_Best_Record].Set(best < 1 ? "" : GetWord::ShortNumber(best));
+  TextUIDic[TextEnum::Set_Best_Record].Set(GetWord::ShortNumber(best));
   TextUIDic[TextEnum::Set_Next_Step].Set(
       GetWord::Key("Lang_Content_General_Boss_Step", {std::to_string(GetNextStepLevel())}));
   TextUIDic[TextEnum::Set_Next_Goal_Record].Set(GetWord::ShortNumber(goal));

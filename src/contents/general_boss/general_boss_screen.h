@@ -15,7 +15,7 @@ class GeneralBossUIManager : public UIBase {
           Set_Lang_Content_General_Boss_Power, Set_Lang_Content_General_Boss_Power_Description,
           Set_Lang_Content_General_Boss_Best_Damage, Set_Best_Record,
           Set_Lang_Content_General_Boss_UI_Button_Challenge, Set_Lang_Content_General_Boss_Next_Damage,
-          Set_Lang_Default_None_Yet, Set_Next_Step, Set_Next_Goal_Record, Set_Next_Reward_Amount)
+          Set_Next_Step, Set_Next_Goal_Record, Set_Next_Reward_Amount)
   WIDGETS(ImageEnum, Set_Player_Class, Set_Next_Reward_Icon, Set_Next_Slider)
   WIDGETS(WindowEnum, Window_Safe)
   WIDGETS(GetObjectEnum, Get_Avatar)

@@ -42,7 +42,6 @@ constexpr double kHeadStart = 1;  // the rival moves first
 struct DungeonBattlePlayerPickResult {
   int StageLevel = 1;
   OnlineBattleData BattleData;
-  ItemList Gold;  // given already, shown at the end
 };
 
 DungeonBattlePlayerPickResult& Rival() {
@@ -57,21 +56,9 @@ bool IsListOld() {
   return RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround);
 }
 
-// Given before the fight: whoever is torn out of it has it, and nobody gets another try.
-ItemList GiveGold() {
-  const SpinRewardInfo* sector = SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo();
-  if (!sector) return {};
-  ItemList gold =
-      Calculation::CalculationSpinKingStageGoldRewardSystem::GetClearStageGoldRewardPerAndMonsterCountAmount(
-          float(sector->Stage_Gold_Per));
-  ItemToInventorySystem::OnAddItemListToInventory(gold);
-  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
-  return gold;
-}
-
 // Somebody who stands near the player on the ranking; else, and when nobody answers, somebody much like
 // himself, on his own stage.
-Routine AskForRival(ItemList gold) {
+Routine AskForRival() {
   if (IsListOld()) RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
   co_await Until(RankingStageAroundLoadSystem::IsComplete);
   const RankingPick pick = RankingStageAroundRecordSystem::GetOutDungeonBattlePlayerPick();
@@ -81,20 +68,19 @@ Routine AskForRival(ItemList gold) {
     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
   }
   if (const OnlineBattleData* his = id.empty() ? nullptr : GetOnlineBattleData(id)) {
-    Rival() = {std::max(1, pick.StageLevel), *his, gold};  // anybody can report anything
+    Rival() = {std::max(1, pick.StageLevel), *his};  // anybody can report anything
   } else {
     const std::string name = "USER" + std::to_string(Chance().Whole(1000000, 9999999));
-    Rival() = {StageDataInfoSystem::GetMaxPlayStage(), GetStandIn(name, .8, 1), gold};
+    Rival() = {StageDataInfoSystem::GetMaxPlayStage(), GetStandIn(name, .8, 1)};
   }
   RunData<RivalSearch>().waiting.Stop();
 }
 
 Routine LookForRival() {
-  const ItemList gold = GiveGold();
   co_await Seconds(.5);
   if (StageTypeSystem::OnGet() != StageEnum::DungeonBattle) co_return;  // the player has gone elsewhere
   ServerWait& waiting = RunData<RivalSearch>().waiting;
-  waiting.Start(AskForRival(gold), *WorldManager::GetInstance().PlayerEnt);
+  waiting.Start(AskForRival(), *WorldManager::GetInstance().PlayerEnt);
   UpdateManager::GetInstance().StageChangeEvent.Add([&waiting] { waiting.Stop(); });
   co_await Until([&waiting] { return !waiting.IsRunning(); });
 }
@@ -134,11 +120,15 @@ void CallToFight() {
 }
 
 void End(bool isVictory) {
-  StageContainer& stage = RunData<StageContainer>();
-  if (const SpinRewardInfo* sector = SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo();
-      sector && isVictory)
-    StageRewardSystem::OnGive(sector->Reward_Item_Pack_Key);
-  std::ranges::copy(Rival().Gold, std::back_inserter(stage.RewardItemList));
+  const SpinRewardInfo* sector = SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo();
+  if (!sector) return;
+  if (isVictory) StageRewardSystem::OnGive(sector->Reward_Item_Pack_Key);
+  const ItemList gold =
+      Calculation::CalculationSpinKingStageGoldRewardSystem::GetClearStageGoldRewardPerAndMonsterCountAmount(
+          float(sector->Stage_Gold_Per));
+  ItemToInventorySystem::OnAddItemListToInventory(gold);
+  ItemList& shown = RunData<StageContainer>().RewardItemList;
+  shown.insert(shown.begin(), gold.begin(), gold.end());
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }
 

@@ -9,7 +9,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kShortestRun = 400;                  // degrees
+constexpr double kShortestWay = 720;                  // degrees
 constexpr double kLeastBeyond = 3, kMostBeyond = 15;  // the tooth stands at 18
 
 // The same direction, from 0 up to a whole turn.
@@ -22,19 +22,17 @@ double Turned(double angle) {
 
 WheelMotion::WheelMotion(double from, int sector)
     : from_(Turned(from)), beyond_(Chance().Between(kLeastBeyond, kMostBeyond)) {
-  const double pushed = AngleAt(kPush) + kShortestRun;
-  way_ = kShortestRun + Turned(sector * kSector + beyond_ - pushed);
+  way_ = kShortestWay + Turned(sector * kSector + beyond_ - from_ - kShortestWay);
 }
 
 double WheelMotion::AngleAt(double seconds) const {
-  const double push = std::min(seconds, kPush);
-  const double pushed = from_ + kStart * push + kGrowth * push * push / 2;
-  if (seconds <= kPush) return pushed;
-  // It leaves the push as fast as it came, however far it has to go.
-  const double left = std::max(0., 1 - (seconds - kPush) / kRunOut);
-  const double power = (kStart + kGrowth * kPush) * kRunOut / way_;
+  // A way, as the seconds that it would take at the speed of the start.
+  const auto spent = [](double push, double run) {
+    return push + kGrowth * push * push / 2 + (1 + kGrowth * kPush) * (run - run * run / kRunOut / 2);
+  };
+  const double run = std::clamp(seconds - kPush, 0., kRunOut);
   const double back = std::clamp((seconds - kPush - kRunOut) * kBack, 0., beyond_);
-  return pushed + way_ * (1 - std::pow(left, power)) - back;
+  return from_ + way_ * spent(std::min(seconds, kPush), run) / spent(kPush, kRunOut) - back;
 }
 
 int WheelMotion::TeethAt(double angle) {

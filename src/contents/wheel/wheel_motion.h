@@ -22,13 +22,12 @@ class WheelMotion {
   static int TeethAt(double angle);
 
  private:
-  // The push begins at 15 degrees a step of 1/30 s and grows by a tenth with each.
-  static constexpr double kStart = 15 * 30, kGrowth = .1 * 30 * 30, kPush = 1.5;
-  static constexpr double kRunOut = 2.2;   // seconds
-  static constexpr double kBack = 3 * 30;  // degrees a second
+  static constexpr double kPush = 1.5, kRunOut = .5;  // seconds
+  static constexpr double kGrowth = .2;               // of the speed, in each second of the push
+  static constexpr double kBack = 3 * 30;             // degrees a second
 
   double from_;
-  double way_;     // of the free run
+  double way_;
   double beyond_;  // what it runs too far, until the tooth pushes it back
 };
 

@@ -73,7 +73,6 @@ void SpinKingUIManager::OnOpenUI() {
   OnCloseWindowReward();
   HidePrize(*this);
   RestartRoutine(followPoints_, FollowPoints(), this);
-  SoundManager::GetInstance().PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
   ShowScreen(*this);
 }
 
@@ -82,7 +81,6 @@ void SpinKingUIManager::OnCloseUI() {
   OnStopAndCancelSpin();
   OnCloseWindowReward();
   followPoints_.Stop();
-  SoundManager::GetInstance().PlaySys.OnBGMBridgeStop();
   HideScreen(*this);
 }
 

@@ -76,8 +76,7 @@ void ServerWorldBossFirebaseRecordSaveSystem::OnUpdateTodayWait() {
 }
 
 bool WorldBossCheckSystem::IsRemainFreeCount() {
-  return IsDifferentTodayByLocalRecord() ||
-         Local().TodayFreeAttackCount < WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit;
+  return Local().TodayFreeAttackCount < WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit;
 }
 bool WorldBossCheckSystem::IsDifferentTodayByServerRecord() {
   return !IsTakenToday(OnServer().Today);
@@ -120,11 +119,8 @@ int WorldBossFreePlayRecordSystem::GetCurrentCount() {
   return Local().TodayFreeAttackCount;
 }
 int WorldBossFreePlayRecordSystem::GetRemainCount() {
-  // The own count is known before the back end has answered.
-  int fights = WorldBossCheckSystem::IsDifferentTodayByLocalRecord() ? 0 : Local().TodayFreeAttackCount;
-  if (!WorldBossCheckSystem::IsDifferentTodayByServerRecord())
-    fights = std::max(fights, OnServer().TodayFreeAttackCount);
-  return std::max(0, WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit - fights);
+  const int most = WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit;
+  return std::max(0, most - Local().TodayFreeAttackCount);
 }
 
 }  // namespace Tessera

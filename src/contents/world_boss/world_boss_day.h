@@ -1,6 +1,6 @@
 // The free fights of a day against the world boss. They are counted in the player's document and once more on
 // the back end; where the two disagree the larger count holds, so that neither an old document nor another
-// device brings any back.
+// device brings any back. A new day begins when the hall is next entered.
 //
 //   // In a routine:
 //   ServerWorldBossFirebaseRecordLoadSystem::OnLoadWait();
@@ -32,7 +32,7 @@ void OnUpdateTodayWait();
 }  // namespace ServerWorldBossFirebaseRecordSaveSystem
 
 namespace WorldBossCheckSystem {
-bool IsRemainFreeCount();  // today, also when the hall has stood open over midnight
+bool IsRemainFreeCount();
 bool IsDifferentTodayByServerRecord();
 bool IsDifferentTodayByLocalRecord();
 }  // namespace WorldBossCheckSystem

@@ -201,7 +201,7 @@ void WorldBossUIManager::ShowBoss() {
 void WorldBossUIManager::OnRefreshUI() {
   const int most = WorldBossDataInfoSystem::GetPlayWorldBossInfo().Free_Enter_Limit;
   const double best = WorldBossLocalRecordSystem::GetRecord().BestDamage;
-  TextUIDic[TextEnum::Set_Best_Damage].Set(best < 1 ? "" : GetWord::ShortNumber(best));
+  TextUIDic[TextEnum::Set_Best_Damage].Set(best < 1 ? "-" : GetWord::ShortNumber(best));
   TextUIDic[TextEnum::Set_Today_Remain_Count].Set(
       "(" + std::to_string(WorldBossFreePlayRecordSystem::GetRemainCount()) + " / " + std::to_string(most) +
       ")");
@@ -243,9 +243,8 @@ void WorldBossUIManager::OnChallenge() {
   if (!waiting_.IsRunning()) waiting_.Start(StartFight(), *this);
 }
 
-// The day and the season may have turned since the hall was entered.
+// The season may have turned since the hall was entered.
 Routine WorldBossUIManager::StartFight() {
-  WorldBossFreePlayRecordSystem::OnBeginDay();
   WorldBossFreePlayRecordSystem::OnWaitPlayDataRecordToServer();
   co_await Ended(StartRoutine(LoadBoard(), *this));
   co_await Until(WorldBossFreePlayRecordSystem::IsComplete);

@@ -41,7 +41,7 @@ class WorldBossUIManager : public UIBase {
           Set_Lang_World_Boss_UI_Best_Damage, Set_Lang_World_Boss_UI_Tab_Button_Challenge,
           Set_Lang_World_Boss_UI_Tab_Button_Ranking, Set_Lang_World_Boss_UI_Tab_Button_Reward,
           Set_Lang_World_Boss_UI_Rank_Head_Rank, Set_Lang_World_Boss_UI_Rank_Head_Nickname,
-          Set_Lang_World_Boss_UI_Rank_Head_Damage, Set_Lang_Default_None_Yet, Set_Boss_Name)
+          Set_Lang_World_Boss_UI_Rank_Head_Damage, Set_Boss_Name)
   WIDGETS(ImageEnum, Set_Main_Banner, Set_Hp_Fill)
   WIDGETS(SlotContentEnum, Slot_Content_Ranking, Slot_Content_Reward)
   WIDGETS(WindowEnum, Window_Challenge, Window_Ranking, Window_Reward)
@@ -51,7 +51,6 @@ class WorldBossUIManager : public UIBase {
   // Refuses before it is unlocked.
   void OnOpenUI();
   void OnCloseUI();
-  void OnNewDay() { OnRefreshUI(); }
 
   SlotList<WorldBossRankSlotUIEntity> RankSlotList;
   SlotList<WorldBossRewardSlotUIEntity> RewardSlotList;

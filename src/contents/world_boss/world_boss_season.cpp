@@ -33,11 +33,11 @@ WorldBossRewardRowData* RewardRowOf(int season) {
 }
 
 void Pay(int season, int ranking) {
-  const WorldBossRewardInfo* reward = WorldBossRewardSystem::GetReward(ranking);
-  if (!reward)
-    return CustomLog::ErrorStop("World Boss Reward OnSendLastSeasonReward Fault :" + std::to_string(ranking));
-  PostboxLocalSystem::OnAddPackItemToPost("Lang_World_Boss_Reward_Post_Title", reward->Reward_Pack_Key,
-                                          kMailDays);
+  if (const WorldBossRewardInfo* reward = WorldBossRewardSystem::GetReward(ranking))
+    PostboxLocalSystem::OnAddPackItemToPost("Lang_World_Boss_Reward_Post_Title", reward->Reward_Pack_Key,
+                                            kMailDays);
+  else
+    CustomLog::ErrorStop("World Boss Reward OnSendLastSeasonReward Fault :" + std::to_string(ranking));
   // In the same document as the mail, so both are kept or neither is.
   *RewardRowOf(season) = {season, GetDateTime::GetServerToday(), ranking, true};
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
@@ -127,10 +127,10 @@ const WorldBossRewardInfo* WorldBossRewardSystem::GetReward(int ranking) {
 }
 
 Routine WorldBossRewardSystem::SettleSeason() {
-  // Who has missed whole seasons is paid for the last one in which he fought.
-  int before = WorldBossDataInfoSystem::GetPrevLeaderBoardVersion();
-  while (before >= 0 && !WorldBossCheckSystem::IsPrevSeasonPlayer(before)) --before;
-  if (before < 0 || WorldBossCheckSystem::IsClaimLastSeasonReward(before)) co_return;
+  const int before = WorldBossDataInfoSystem::GetPrevLeaderBoardVersion();
+  if (!WorldBossCheckSystem::IsPrevSeasonPlayer(before) ||
+      WorldBossCheckSystem::IsClaimLastSeasonReward(before))
+    co_return;
   RankingPrevMyRankingLoadSystem::OnLoadWait(kBoard, kBoardBefore, before);
   co_await Until([] { return RankingPrevMyRankingLoadSystem::IsLoadComplete(kBoardBefore); });
   const MyRankingRowData& place = RankingMyRankingRecordSystem::GetMyRankingData(kBoardBefore);

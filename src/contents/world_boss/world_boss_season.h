@@ -45,8 +45,8 @@ bool IsNewBestDamage(double currentDamage);
 
 namespace WorldBossRewardSystem {
 const WorldBossRewardInfo* GetReward(int ranking);  // nullptr for a place that pays nothing
-// Pays for the player's last season. While the back end doesn't tell his place in that one, its reward waits
-// for the next visit.
+// Pays for the season before. While the back end doesn't tell the player's place in that one, each visit asks
+// again.
 Routine SettleSeason();
 }  // namespace WorldBossRewardSystem
 

@@ -132,16 +132,12 @@ std::string GetSecondsToDayHmOrHm(double time) {
                       "Lang_Default_Date_Time_D_H_M", "Lang_Default_Date_Time_H_M");
 }
 std::string GetMinutesToMs(double time) {
-  const int64_t minutes = std::max<int64_t>(1, Duration(time).total / 60);
-  return GetWord::Key("Lang_Default_Short_Minutes_N", {std::to_string(minutes)});
+  const Duration left(time);
+  return Joined(left.total / 3600, left.minutes);
 }
 std::string GetSecondsToMs(double time) {
   const Duration left(time);
   return Joined(left.total / 60, left.seconds);
-}
-std::string GetMinutesToWords(int minutes) {
-  if (minutes < 120) return GetWord::Key("Lang_Default_Minutes_N", {std::to_string(minutes)});
-  return GetWord::Key("Lang_Default_Hours_N", {std::to_string((minutes + 30) / 60)});
 }
 
 }  // namespace GetDateTime

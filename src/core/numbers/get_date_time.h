@@ -40,10 +40,8 @@ bool IsAfterTimeTure(DateTime compareDateTime);
 std::string GetSecondsToDayHms(double time, std::string_view dayLangKey, std::string_view hourLangKey);
 std::string GetSecondsToDayHmsOrHms(double time);
 std::string GetSecondsToDayHmOrHm(double time);
-std::string GetMinutesToMs(double time);  // a wait of less than an hour, at least a minute: 29 min
+std::string GetMinutesToMs(double time);  // hours and minutes: 02:01
 std::string GetSecondsToMs(double time);  // minutes and seconds: 62:05
-// As one would say it within a sentence: "90 minutes", from two hours on "2 hours".
-std::string GetMinutesToWords(int minutes);
 
 }  // namespace GetDateTime
 

@@ -12,13 +12,11 @@ void AttendanceCalendar::OnInit() {
 }
 
 void AttendanceCalendar::OnForceOpenUI() {
-  closing_.Stop();
   OnRefreshUI();
   ShowScreen(*this);
 }
 
 void AttendanceCalendar::OnCloseUI() {
-  closing_.Stop();
   HideScreen(*this);
 }
 
@@ -31,13 +29,8 @@ void AttendanceCalendar::ShowDayStates(bool isOpen) {
 }
 
 void AttendanceCalendar::OnAcceptButtonClick() {
-  const std::optional<ItemList> reward = Claim();
-  if (!reward) return OnCloseUI();
-  Alert::ItemGet::ToastList(*reward);
-  const size_t place = size_t(LastClaimedDay() - 1);
-  if (place >= ItemSlotUIEntityList.Count()) return OnCloseUI();  // more gifts than places
-  RestartRoutine(closing_, ItemSlotUIEntityList[place].StampThen({this, &AttendanceCalendar::OnCloseUI}),
-                 this);
+  if (const std::optional<ItemList> reward = Claim()) Alert::ItemGet::ToastList(*reward);
+  OnCloseUI();
 }
 
 }  // namespace Tessera

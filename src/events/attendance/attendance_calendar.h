@@ -1,12 +1,10 @@
-// What all calendars of gifts do alike: they show which gifts are taken, and close by themselves once the
-// tick has fallen on today's.
+// What all calendars of gifts do alike: they show which gifts are taken, and close with today's.
 #pragma once
 
 #include <optional>
 
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
-#include "engine/routine.h"
 #include "events/attendance/attendance_day_slot.h"
 #include "items/item_records.h"
 
@@ -33,9 +31,6 @@ class AttendanceCalendar : public UIBase {
   virtual int LastClaimedDay() const = 0;
   // `isOpen`: the next gift can be taken today.
   void ShowDayStates(bool isOpen);
-
- private:
-  RoutineHandle closing_;
 };
 
 }  // namespace Tessera

@@ -1,8 +1,5 @@
 #include "events/attendance/attendance_day_slot.h"
 
-#include "core/screens/ui_tools.h"
-#include "core/sound/sound_manager.h"
-#include "engine/scene_object.h"
 #include "items/item_packs.h"
 #include "items/popups/item_look.h"
 
@@ -21,17 +18,6 @@ void AttendanceItemSlotUIEntity::Show(int day, const std::string& dayText, std::
 void AttendanceItemSlotUIEntity::SetState(bool isClaimed, bool isToday) {
   ImageUIic[ImageEnum::Set_Claim_Done].SetActive(isClaimed);
   ImageUIic[ImageEnum::Set_Today].SetActive(isToday && !isClaimed);
-  GetObjectUIDic[GetObjectEnum::Get_Stamp].SetActive(false);
-}
-
-Routine AttendanceItemSlotUIEntity::StampThen(Action close) {
-  constexpr double kFall = .19, kLook = .8;
-  SetState(true, false);
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Stamp]);
-  co_await Seconds(kFall);
-  SoundManager::GetInstance().PlaySys.OnUISoundPlay("Sound_Stamp");
-  co_await Seconds(kLook);
-  close();
 }
 
 }  // namespace Tessera

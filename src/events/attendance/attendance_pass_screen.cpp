@@ -90,7 +90,7 @@ void AttendancePassUIManager::OnRefreshUI() {
   Button& purchase = ButtonUIDic[ButtonEnum::Button_Pass_Purchase];
   purchase.SetActive(!IsPurchasePass(pass));
   if (const ShopAttendancePassInfo* price = PurchaseDataInfoSystem::GetAttendancePassInfoByEventKey(pass))
-    TextUIDic[TextEnum::Set_Button_Purchase].Set(PurchasePriceTextSystem::GetPriceText(*price));
+    TextUIDic[TextEnum::Set_Button_Purchase].Set(PurchasePriceTextSystem::GetPurchaseButtonText(*price));
 
   const auto rewards = GetRewardList(pass);
   const int last = GetLastReachableDay(pass);

@@ -32,7 +32,7 @@ class AttendancePassUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Lang_Attendance_Pass_UI_Title, Set_Button_Purchase,
           Set_Lang_Attendance_Pass_UI_Notice_Term, Set_Lang_Attendance_Pass_UI_Col_Day,
           Set_Lang_Attendance_Pass_UI_Col_Default_Reward, Set_Lang_Attendance_Pass_UI_Col_Super_Reward,
-          Set_Desc, Set_Lang_Attendance_Pass_UI_Button_All_Claim)
+          Set_Lang_Attendance_Pass_UI_Col_Claim, Set_Desc, Set_Lang_Attendance_Pass_UI_Button_All_Claim)
   WIDGETS(ImageEnum, Set_Banner)
   WIDGETS(SlotContentEnum, Slot_Content_Reward)
   WIDGETS(GetObjectEnum, Get_Scroll_Rect)
@@ -40,7 +40,6 @@ class AttendancePassUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
-  void OnNewDay() { OnRefreshUI(); }
   void OnSlotClaimButtonClick(int day);
   void OnAllClaimButtonClick();
   void OnAttendancePassPurchaseButtonClick();

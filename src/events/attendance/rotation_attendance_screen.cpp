@@ -45,10 +45,7 @@ void RotationAttendanceUIManager::OnNewDay() {
 }
 
 void RotationAttendanceUIManager::OnRefreshUI() {
-  const bool isOpen = IsPossibleClaimTodayReward();
-  TextUIDic[TextEnum::Set_Lang_Rotation_Attendance_UI_Accept].Set(
-      GetWord::Key(isOpen ? "Lang_Rotation_Attendance_UI_Accept" : "Lang_Attendance_UI_Tomorrow"));
-  ShowDayStates(isOpen);
+  ShowDayStates(IsPossibleClaimTodayReward());
 }
 
 std::optional<ItemList> RotationAttendanceUIManager::Claim() {

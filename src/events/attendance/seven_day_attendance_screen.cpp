@@ -17,6 +17,7 @@ void AttendanceSevenDayUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Accept_Button].OnClick.Add(
       {this, &AttendanceSevenDayUIManager::OnAcceptButtonClick});
   TextUIDic[TextEnum::Set_Lang_Attendance_UI_Title].Set(GetWord::Key("Lang_Attendance_Seven_Day_UI_Title"));
+  TextUIDic[TextEnum::Set_Lang_Attendance_UI_Accept].Set(GetWord::Key("Lang_Attendance_UI_Accept"));
 }
 
 void AttendanceSevenDayUIManager::OnOpenUI() {
@@ -28,8 +29,6 @@ void AttendanceSevenDayUIManager::OnOpenUI() {
 void AttendanceSevenDayUIManager::OnRefreshUI() {
   constexpr int kShown = 7;
   if (!IsPlayingEvent()) return OnCloseUI();  // it ended under the open popup
-  TextUIDic[TextEnum::Set_Lang_Attendance_UI_Accept].Set(
-      GetWord::Key(IsRemainTodayClaimReward() ? "Lang_Attendance_UI_Accept" : "Lang_Attendance_UI_Tomorrow"));
   const auto days = GetEventDataSortList(GetCurrentEventKey());
   ItemSlotUIEntityList.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Days], days | std::views::take(kShown),
@@ -43,7 +42,6 @@ void AttendanceSevenDayUIManager::OnRefreshUI() {
 }
 
 std::optional<ItemList> AttendanceSevenDayUIManager::Claim() {
-  if (!IsPlayingEvent()) Alert::FlowNotice::Key("Lang_Default_Alert_Event_End");
   return OnTodayClaimAndClear();
 }
 

@@ -108,7 +108,7 @@ void BoardRouletteUIManager::SetNeedItem(const BoardRouletteInfo& info) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key);
   Text& amount = TextUIDic[TextEnum::Set_Need_Item_Amount];
   amount.Set(NumberSystem::HeldOfNeeded(held, info.Need_Item_Amount, HeldForm::Digits));
-  amount.SetColour(held < info.Need_Item_Amount ? Colour{1, .69f, .63f, 1} : Colour{1, 1, 1, 1});
+  amount.SetColour(held < info.Need_Item_Amount ? Colour{1, 0, 0, 1} : Colour{1, 1, 1, 1});
   ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key));
 }
 

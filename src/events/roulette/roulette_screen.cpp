@@ -123,7 +123,7 @@ void RouletteUIManager::OnSetNeedItemAmountUI() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(info->Need_Item_Key);
   Text& amount = TextUIDic[TextEnum::Set_Need_Item_Amount];
   amount.Set(NumberSystem::HeldOfNeeded(held, info->Need_Item_Amount, HeldForm::ShortNoDot));
-  amount.SetColour(held < info->Need_Item_Amount ? Colour{1, .69f, .63f, 1} : Colour{1, 1, 1, 1});
+  amount.SetColour(held < info->Need_Item_Amount ? Colour{1, 0, 0, 1} : Colour{1, 1, 1, 1});
 }
 
 // --- Plays

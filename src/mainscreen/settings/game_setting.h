@@ -32,6 +32,9 @@ class GameSettingUIManager : public UIBase {
           Set_Lang_Game_Setting_UI_Button_Account_Connect, Set_Lang_Game_Setting_UI_Button_News,
           Set_Lang_Game_Setting_UI_Button_Server_Save, Set_Lang_Game_Setting_UI_Server_Save_Desc,
           Set_Lang_Game_Setting_UI_Button_Client_Save, Set_Lang_Game_Setting_UI_Win_Account_Notice,
+          Set_Lang_Game_Setting_UI_Button_Lang_English, Set_Lang_Game_Setting_UI_Button_Lang_Spanish,
+          Set_Lang_Game_Setting_UI_Button_Lang_Korean, Set_Lang_Game_Setting_UI_Button_Lang_Japan,
+          Set_Lang_Game_Setting_UI_Button_Lang_China_TW, Set_Lang_Game_Setting_UI_Button_Lang_China_CN,
           Set_Language_Title, Set_Account_Title)
   WIDGETS(WindowEnum, Window_Language, Window_Account)
   WIDGETS(GetObjectEnum, Get_BGM_Slider, Get_SFX_Slider, Get_Coupon_Panel, Get_Input_Text, Get_Push_Panel,

@@ -22,8 +22,6 @@ namespace Tessera {
 namespace {
 
 constexpr int kDaysForEver = 9999, kDaysOfMail = 120;
-// A clock that was wrong by decades must not use up what lasts for ever.
-constexpr int kMostMissed = 366;
 
 PurchaseMonthlyRecordData* FindRecord(std::string_view monthlyKey) {
   return GetData::PlayerTitleData()->PurchaseMonthlyRecordDic.Find(monthlyKey);
@@ -125,20 +123,15 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   TakeBackEarlyDays(monthlyKey, *record, info->Daily_Reward_Pack_Key);
   if (PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey)) return;
   const DateTime today = DayOf(GetDateTime::GetServerTime());
-  const DateTime first = std::max(DayOf(record->LastClaimDateTime).AddDays(1), today.AddDays(-kMostMissed));
   const bool isBoughtLater = record->StartDateTime > today.AddDays(1);  // by a clock that ran ahead
-  int due =
-      std::min(isBoughtLater ? kMostMissed : MostDue(monthlyKey, *record, today), record->RemainClaimCount);
-  for (DateTime day = first; day < today && due > 0; day = day.AddDays(1), --due) {
+  int due = record->RemainClaimCount;
+  if (!isBoughtLater) due = std::min(due, MostDue(monthlyKey, *record, today));
+  for (DateTime day = DayOf(record->LastClaimDateTime).AddDays(1); day < today && due > 0;
+       day = day.AddDays(1), --due) {
     CountDay(*record, day);
     PostboxLocalSystem::OnAddPackageItemToPost(info->Prev_Post_Title_Language_Key,
                                                info->Daily_Reward_Pack_Key, kDaysOfMail);
   }
-}
-
-void PurchaseMonthlyNotClaimProcessSystem::OnPostAllMissed() {
-  for (const auto& [key, info] : ShopSTO::GetInstance().ShopMonthlyInfoDic)
-    OnCheckMonthlyNotClaimAndToPost(key);
 }
 
 void MonthlyPurchaseButtonUISystem::OnPurchase(std::string_view monthlyKey, Action completeAction) {

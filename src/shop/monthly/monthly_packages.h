@@ -1,6 +1,6 @@
 // Monthly packages: paid once, they give something at once and then a reward for every day of the server.
-// Days on which nobody came for it arrive by mail. One kind lasts for a month and can be renewed, the other
-// for ever.
+// Days on which nobody came for it arrive by mail, once the player looks at his packages again. One kind
+// lasts for a month and can be renewed, the other for ever.
 #pragma once
 
 #include <string>
@@ -32,8 +32,6 @@ int GetRemainDay(std::string_view monthlyKey);
 namespace PurchaseMonthlyNotClaimProcessSystem {
 // Sends a mail for each day since the last reward, today left out, as long as days remain.
 void OnCheckMonthlyNotClaimAndToPost(std::string_view monthlyKey);
-// Of all packages, when play or a day begins: who doesn't know of them gets his days, too.
-void OnPostAllMissed();
 }  // namespace PurchaseMonthlyNotClaimProcessSystem
 
 namespace MonthlyPurchaseButtonUISystem {

@@ -203,13 +203,9 @@ void GamePassUIManager::OnInit() {
 }
 
 void GamePassUIManager::OnOpenUI() {
-  using enum GamePassEnum;
-  using ItemShopGamePassClaimSystem::IsAnyWaiting;
   ShowScreen(*this);
-  const GamePassEnum last =
-      ActivePassKey.empty() ? Level : PurchaseDataInfoSystem::GetPassInfo(ActivePassKey)->Game_Pass_Type;
-  const GamePassEnum other = last == Level ? Stage : Level;
-  OnSelectTab(IsAnyWaiting(other) && !IsAnyWaiting(last) ? other : last);
+  OnSelectTab(ActivePassKey.empty() ? GamePassEnum::Level
+                                    : PurchaseDataInfoSystem::GetPassInfo(ActivePassKey)->Game_Pass_Type);
 }
 
 void GamePassUIManager::OnCloseUI() {
@@ -223,12 +219,10 @@ void GamePassUIManager::OnSelectTab(GamePassEnum type) {
   if (isStage) AlarmManager::GetInstance().NewIconAreaSys.OnHide(NewIconObjectEnum::StagePassTab);
   for (size_t i = 0; i < TabSlotList.Count(); ++i) TabSlotList[i].SetActive(TabSlotList[i].PassType == type);
 
-  using ItemShopGamePassClaimSystem::IsAnyWaiting;
   const ShopPassInfo* active = ShopSTO::GetInstance().PassDic.Find(ActivePassKey);
-  const bool isKept =
-      active && active->Game_Pass_Type == type && (IsAnyWaiting(ActivePassKey) || !IsAnyWaiting(type));
-  OnTabChange(isKept ? std::string(ActivePassKey)
-                     : ItemShopGamePassRecordSystem::GetRemainRewardPassKey(type));
+  OnTabChange(active && active->Game_Pass_Type == type
+                  ? std::string(ActivePassKey)
+                  : ItemShopGamePassRecordSystem::GetRemainRewardPassKey(type));
 }
 
 void GamePassUIManager::OnTabChange(const std::string& passKey) {

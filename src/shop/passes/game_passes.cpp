@@ -66,8 +66,7 @@ void ItemShopGamePassSystem::OnPurchasePass(std::string_view passKey) {
 void ItemShopGamePassSystem::OnPurchasePassComplete(std::string_view passKey) {
   PurchaseDataInfoSystem::SetAddPurchaseRecord(passKey);
   const ShopPassInfo& pass = *PurchaseDataInfoSystem::GetPassInfo(passKey);
-  // It may be approved days later, in the middle of a fight.
-  if (auto& screen = Screen<GamePassUIManager>(); screen.IsOpenUI()) screen.OnOpenUI();
+  Screen<GamePassUIManager>().OnOpenUI();
   ItemList open;
   for (int section = 1; section <= GetSectionCount(pass) && IsConditionVerify(pass, section); ++section)
     std::ranges::move(ItemPackSystem::GetItemPackListPer(pass.Paid_Pack_Key, section),
@@ -88,8 +87,6 @@ bool ItemShopGamePassRecordSystem::IsRewardClaim(GamePassKindEnum kind, std::str
 }
 
 std::string ItemShopGamePassRecordSystem::GetRemainRewardPassKey(GamePassEnum type) {
-  for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic)
-    if (pass.Game_Pass_Type == type && ItemShopGamePassClaimSystem::IsAnyWaiting(key)) return key;
   std::string first;
   for (const auto& [key, pass] : ShopSTO::GetInstance().PassDic) {
     if (pass.Game_Pass_Type != type) continue;

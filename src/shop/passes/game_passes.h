@@ -27,7 +27,7 @@ void OnPurchasePassComplete(std::string_view passKey);
 
 namespace ItemShopGamePassRecordSystem {
 bool IsRewardClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
-// The first of its kind with something to claim now, or else later.
+// The first of its kind of which fewer rewards have been claimed than it has sections.
 std::string GetRemainRewardPassKey(GamePassEnum type);
 }  // namespace ItemShopGamePassRecordSystem
 

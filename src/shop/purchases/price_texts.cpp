@@ -5,6 +5,7 @@
 #include "core/data/custom_log.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/number_system.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "shop/purchases/markets.h"
 #include "shop/purchases/purchase_records.h"
@@ -42,6 +43,12 @@ std::string PurchasePriceTextSystem::GetPriceText(const PriceTag& tag) {
   if (!store) return {};
   const std::string text = GetProduct(tag.*store->productId).PriceText;
   return text.empty() ? TablePrice(tag, *store) : text;
+}
+
+std::string PurchasePriceTextSystem::GetPurchaseButtonText(const PriceTag& tag) {
+  const MarketStore* store = CurrentMarketStore();
+  if (!store || !GetProduct(tag.*store->productId).PriceText.empty()) return GetPriceText(tag);
+  return GetWord::Key("Lang_Attendance_UI_Price_Text", {TablePrice(tag, *store)});
 }
 
 std::string PurchasePriceTextSystem::GetShopPriceText(std::string_view shopKey) {

@@ -11,6 +11,7 @@ namespace Tessera {
 
 namespace PurchasePriceTextSystem {
 std::string GetPriceText(const PriceTag& tag);
+std::string GetPurchaseButtonText(const PriceTag& tag);  // of the attendance pass: a table's price in words
 std::string GetShopPriceText(std::string_view shopKey);  // blank for an unknown key
 
 // Asks the market's store for its products. Nothing can be bought before it has answered.

@@ -138,8 +138,10 @@ bool PurchaseCheckSystem::IsFreeWaiting(ShopSTO::Packages ShopSTO::*packages) {
 }
 
 void PurchaseListClearSystem::OnFirstClear() {
-  std::erase_if(Records(), [](const PurchaseRecordRowData& record) {
-    const ShopPackageInfo* row = FindPackage(record.ShopKey);
+  const ShopSTO& shop = ShopSTO::GetInstance();
+  std::erase_if(Records(), [&shop](const PurchaseRecordRowData& record) {
+    const ShopPackageInfo* row = shop.ShopAdDic.Find(record.ShopKey);
+    if (!row) row = shop.ShopMileageDic.Find(record.ShopKey);
     return row && row->Purchase_Limit_Type == PurchaseLimitEnum::Day && IsLongPast(record.PurchaseDate);
   });
 }

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "account/title/server_time.h"
-#include "companions/skins/avatar_looks.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
@@ -11,20 +10,12 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "engine/run_data.h"
-#include "engine/scene_object.h"
 #include "mainscreen/main_icons.h"
 #include "social/helpers/helper_summon.h"
-#include "social/ranking/boards.h"
-#include "social/ranking/players_around.h"
-#include "social/snapshots/avatar_profile.h"
 
 namespace Tessera {
 
 namespace {
-
-using Neighbours = HelperPopupUIManager::GetObjectEnum;
-constexpr Neighbours kNeighbours[] = {Neighbours::Get_Neighbour_1, Neighbours::Get_Neighbour_2,
-                                      Neighbours::Get_Neighbour_3};
 
 struct HelperButton {
   RoutineHandle timer;
@@ -60,7 +51,6 @@ void HelperPopupUIManager::OnOpenUI() {
     return Alert::FlowNotice::Key("Lang_Helper_Popup_UI_Alert_Do_Not_Use");
   ShowScreen(*this);
   RestartRoutine(counterMonitorHandle_, Count(), this);
-  RestartRoutine(neighboursHandle_, MeetNeighbours(), this);
 }
 
 void HelperPopupUIManager::OnCloseUI() {
@@ -68,32 +58,16 @@ void HelperPopupUIManager::OnCloseUI() {
   HideScreen(*this);
 }
 
-Routine HelperPopupUIManager::MeetNeighbours() {
-  ShowNeighbours();
-  if (!RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround)) co_return;
-  RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
-  co_await Until(RankingStageAroundLoadSystem::IsComplete);
-  ShowNeighbours();
-}
-
-void HelperPopupUIManager::ShowNeighbours() {
-  const auto& around = RankingListRecordSystem::GetList(LeaderboardEnum::StageAround);
-  const int own = RankingMyRankingRecordSystem::GetMyRanking(LeaderboardEnum::Stage);
-  auto next = std::ranges::find_if(around, [own](const auto& entry) { return entry.Position + 2 >= own; });
-  for (const Neighbours place : kNeighbours) {
-    const auto& profile = next == around.end() ? std::nullopt : (next++)->Profile;
-    SkinAvatarProfileConvertSkinAndWeaponSystem::OnSetSkinToAvatarUI(GetObjectUIDic[place],
-                                                                     GetAvatarText(profile));
-  }
-}
-
 Routine HelperPopupUIManager::Count() {
+  constexpr double kMinute = 60;  // the last one shows as a whole
   for (;;) {
     const double left = HelperRecordSystem::GetNextPointRemainSeconds();
-    TextUIDic[TextEnum::Set_Counter].Set(GetWord::Key(
-        "Lang_Helper_Popup_UI_Point_N_Timer_N",
-        {std::to_string(HelperRecordSystem::GetCurrentPoint()),
-         left > 0 ? GetWord::Key("Lang_Helper_Popup_UI_Next_N", {GetDateTime::GetMinutesToMs(left)}) : ""}));
+    TextUIDic[TextEnum::Set_Counter].Set(
+        GetWord::Key("Lang_Helper_Popup_UI_Point_N_Timer_N",
+                     {std::to_string(HelperRecordSystem::GetCurrentPoint()),
+                      left > 0 ? GetWord::Key("Lang_Helper_Popup_UI_Next_N",
+                                              {GetDateTime::GetMinutesToMs(std::max(kMinute, left))})
+                               : ""}));
     co_await Seconds(1);
   }
 }

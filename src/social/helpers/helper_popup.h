@@ -14,7 +14,6 @@ class HelperPopupUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Lang_Helper_Popup_UI_Title, Set_Lang_Helper_Popup_UI_Explain, Set_Counter,
           Set_Lang_Helper_Popup_UI_Button_Spawn)
   WIDGETS(WindowEnum, Window_Main)
-  WIDGETS(GetObjectEnum, Get_Neighbour_1, Get_Neighbour_2, Get_Neighbour_3)
 
   void OnInit();
   void OnOpenUI();
@@ -22,12 +21,9 @@ class HelperPopupUIManager : public UIBase {
   void OnSpawnButtonClick();
 
  private:
-  // Shows players of whom one might come, as soon as they are known.
-  Routine MeetNeighbours();
-  void ShowNeighbours();
   Routine Count();
 
-  RoutineHandle counterMonitorHandle_, neighboursHandle_;
+  RoutineHandle counterMonitorHandle_;
 };
 
 namespace HelperTimerUISystem {

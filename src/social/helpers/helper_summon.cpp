@@ -79,10 +79,6 @@ Routine Call() {
     HelperSpawnSystem::SetSpawnBot();
 }
 
-void CloseFighters() {
-  Screen<PlayerBattleUIManager>().OnCloseUI();
-}
-
 void Field(const OnlineBattleData& snapshot) {
   constexpr double kSize = .8;  // somebody worth seeing, though the hero stays the largest
   constexpr Vec2 kBesideHero{1.6, .4};
@@ -92,11 +88,9 @@ void Field(const OnlineBattleData& snapshot) {
   EffectTargetPositionPlaySystem::OnStartPositionEffect(place, "Effect_Player_Spawn", 0, false, {kSize});
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Other_Player_Join");
 
-  UpdateManager& events = UpdateManager::GetInstance();
-  events.StageFirstClearEvent.Add({Handle(helper), &PlayerEntity::OnRelease});
-  Screen<PlayerBattleUIManager>().OnOpenUI();
-  events.StageFirstClearEvent.Add(CloseFighters);
-  events.StageChangeEvent.Add(CloseFighters);
+  PlayerBattleUIManager& fighters = Screen<PlayerBattleUIManager>();
+  fighters.OnOpenUI();
+  UpdateManager::GetInstance().StageChangeEvent.Add({&fighters, &PlayerBattleUIManager::OnCloseUI});
   PlayerSpawnSystem::OnBehaviorStartAndObjectFind(helper);
 }
 

@@ -17,8 +17,6 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kWorthASecondTry = 1;  // seconds until the failure
-
 // Requests that haven't been answered yet.
 struct BoardRequests {
   std::set<LeaderboardEnum> lists, places;
@@ -56,7 +54,9 @@ void MakeNamesHarmless(LeaderboardContainer::Entries& entries) {
 void AskForList(LeaderboardEnum board, int most) {
   if (!RunData<BoardRequests>().lists.insert(board).second) return;
   PlayFab().GetLeaderboard(
-      {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = most},
+      {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board),
+       .MaxResultsCount = most,
+       .ProfileConstraints = {.ShowAvatarUrl = true, .ShowDisplayName = true, .ShowTags = true}},
       [board](const Answer<GetLeaderboardResult>& answer) {
         RunData<BoardRequests>().lists.erase(board);
         if (!answer.IsDone()) return Alert::FlowNotice::Key("Lang_Ranking_Connect_Error");
@@ -146,12 +146,9 @@ void ServerLeaderboardAroundLoadConnect::GetDataWait(LeaderboardEnum board, int 
     if (!answer.IsDone()) Alert::FlowNotice::Key("Lang_Default_Server_Error");
     done(answer);
   };
-  const double start = GameClock().RealTime();
   PlayFab().GetLeaderboardAroundPlayer(
-      request, [request, finish, start](const Answer<GetLeaderboardResult>& answer) {
-        const bool isSlow = GameClock().RealTime() - start > kWorthASecondTry;
-        if (answer.IsDone() || isSlow) return finish(answer);
-        PlayFab().GetLeaderboardAroundPlayer(request, finish);
+      request, [request, finish](const Answer<GetLeaderboardResult>& answer) {
+        answer.IsDone() ? finish(answer) : PlayFab().GetLeaderboardAroundPlayer(request, finish);
       });
 }
 

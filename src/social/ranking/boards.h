@@ -63,8 +63,7 @@ inline RankingListLoad RankingStageTierRankingListLoadSystem(int tier) {
 
 // --- The player's own place
 
-// The player's entry in the middle of so many. Asks a second time before it tells the player that it failed,
-// unless the first try has cost him seconds already.
+// The player's entry in the middle of so many. Asks a second time before it tells the player that it failed.
 namespace ServerLeaderboardAroundLoadConnect {
 void GetDataWait(LeaderboardEnum board, int count, OnAnswer<GetLeaderboardResult> done);
 }  // namespace ServerLeaderboardAroundLoadConnect

@@ -151,20 +151,14 @@ void RankingBattlePowerSaveSystem::OnCheckAndSave() {
   Write(LeaderboardEnum::Power, units);
 }
 
-void RankingArenaSaveSystem::OnSetStake(int point) {
-  ArenaReport().AtStake = point;
-  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
-}
-
 void RankingArenaSaveSystem::OnSaveWait(int point) {
-  ArenaReport().AtStake = 0;
   ArenaReport().Waiting += point;
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();  // a victory is shown next
   SendArenaPoints();
 }
 
 void RankingArenaSaveSystem::OnSendMissing() {
-  ArenaReport().AtStake != 0 ? OnSaveWait(ArenaReport().AtStake) : SendArenaPoints();
+  SendArenaPoints();
 }
 
 bool RankingArenaSaveSystem::IsComplete() {

@@ -39,11 +39,8 @@ void OnCheckAndSave();
 // The arena's board adds up what it gets.
 namespace RankingArenaSaveSystem {
 void OnSaveWait(int point);
-// A duel begins that costs so much when it never ends, because the game does.
-void OnSetStake(int point);
-// Outside of a duel: what the last one left, and reports that failed.
-void OnSendMissing();
-bool IsComplete();  // nothing is on its way
+void OnSendMissing();  // reports that failed
+bool IsComplete();     // nothing is on its way
 bool IsAllSent();
 // The same on the place that is known here, so that screens show it at once.
 void OnSetMyRankingPoint(int plusPoint);

@@ -126,8 +126,10 @@ void RankingStageRewardSlotUIEntity::Show(const StageTierRewardInfo& reward) {
       GetWord::Key(reward.Rank_Min == reward.Rank_Max ? "Lang_Ranking_UI_Win_Stage_Info_Desc"
                                                       : "Lang_Ranking_UI_Win_Stage_Info_Desc_Range",
                    {StageTierSystem::GetRankingTierName(reward.Tier_Level), RanksText(reward)}));
-  ShowPackLook(reward.Reward_Pack_Key, ImageUIic[ImageEnum::Set_Reward_Icon],
-               ImageUIic[ImageEnum::Set_Reward_Background], TextUIDic[TextEnum::Set_Reward_Amount]);
+  ShowItemLook(ItemPackSystem::GetFirstItemKey(reward.Reward_Pack_Key), ImageUIic[ImageEnum::Set_Reward_Icon],
+               ImageUIic[ImageEnum::Set_Reward_Background]);
+  TextUIDic[TextEnum::Set_Reward_Amount].Set(
+      std::to_string(ItemPackSystem::GetFirstItemAmount(reward.Reward_Pack_Key)));
 }
 
 // --- Opening and closing
@@ -156,14 +158,14 @@ void RankingUIManager::OnInit() {
 
 void RankingUIManager::OnOpenUI() {
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Menu_Ranking")) return;
-  OnTabChange(ButtonEnum::Tab_Deal);
   ShowScreen(*this);
+  OnTabChange(ButtonEnum::Tab_Deal);
   QuestTracker::Set(QuestConditionTargetEnum::Touch_Ranking_Count, 1, QuestAddType::Current);
   OpenTodaysReward();
 }
 
 void RankingUIManager::OnCloseUI() {
-  showing_.Stop();
+  waiting_.Stop();
   OnCloseStageRewardWinUI();
   OnCloseStageRewardGuideWinUI();
   HideScreen(*this);
@@ -179,37 +181,33 @@ void RankingUIManager::OnTabChange(ButtonEnum tab) {
   ButtonUIDic[ButtonEnum::Button_Go_Content].Object().SetActive(chosen.goToContent);
   TabContentUIDic[TabContentEnum::Tab_Content_Tier].SetActive(!chosen.list);
   if (!chosen.list) return ShowTier(GetData::PlayerTitleData()->RankTier);
-  RestartRoutine(showing_, ShowBoard(*chosen.list), this);
+  waiting_.Start(ShowBoard(*chosen.list, true), *this);
 }
 
 void RankingUIManager::ShowTier(int tier) {
   for (const TierButton& button : kTiers) GetObjectUIDic[button.onListMark].SetActive(button.tier == tier);
   ImageUIic[ImageEnum::Set_Tier_Icon].Set(StageTierSystem::GetTierIcon(tier));
   TextUIDic[TextEnum::Set_Tier_Name].Set(StageTierSystem::GetRankingTierName(tier));
-  RestartRoutine(showing_, ShowBoard(RankingStageTierRankingListLoadSystem(tier)), this);
+  waiting_.Start(ShowBoard(RankingStageTierRankingListLoadSystem(tier),
+                           /*isOwn=*/tier == GetData::PlayerTitleData()->RankTier),
+                 *this);
 }
 
-// What is known stands there at once, and news take its place when they come.
-Routine RankingUIManager::ShowBoard(RankingListLoad list) {
+// The player's own place is asked for only with a new list, and only where he stands.
+Routine RankingUIManager::ShowBoard(RankingListLoad list, bool isOwn) {
   const LeaderboardEnum board = list.Board();
-  const MyRankingLoad ownPlace(board);
   list.OnLoadWait();
   const bool isAsked = !list.IsLoadComplete();
+  co_await Until([&] { return list.IsLoadComplete(); });
+  if (isOwn && isAsked && !RankingLoadTimeRecordSystem::IsLoadTimeOver(board)) {
+    const MyRankingLoad ownPlace(board);
+    ownPlace.OnLoadWait();
+    co_await Until([&] { return ownPlace.IsLoadComplete(); });
+  }
   ShowPlaces(board);
   if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Ranking_Scroll_View].Get<ScrollView>())
     scroll->SetPosition({0, 1});
-  if (isAsked) {
-    co_await Until([&] { return list.IsLoadComplete(); });
-    ShowPlaces(board);
-  }
-  if (RankingLoadTimeRecordSystem::IsLoadTimeOver(board)) co_return;  // nobody answers just now
-  if (!isAsked && !RankingMyRankingRecordSystem::IsLoadTimeOver(board)) co_return;
-  const int before = RankingMyRankingRecordSystem::GetMyRanking(board);
-  ownPlace.OnLoadWait();
-  co_await Until([&] { return ownPlace.IsLoadComplete(); });
-  ShowOwnPlace(board);
-  const int now = RankingMyRankingRecordSystem::GetMyRanking(board);
-  if (now > 0 && now < before) SoundManager::GetInstance().PlaySys.OnUISoundPlay("Sound_Rank_Up");
+  waiting_.Stop();
 }
 
 void RankingUIManager::ShowPlaces(LeaderboardEnum board) {
@@ -231,7 +229,6 @@ void RankingUIManager::ShowPlaces(LeaderboardEnum board) {
                        });
   ShowOwnPlace(board);
   ShowNotice(!entries.empty()                                     ? ""
-             : !RankingListLoad(board, 0).IsLoadComplete()        ? "Lang_Default_Notice_Loading"
              : RankingLoadTimeRecordSystem::IsLoadTimeOver(board) ? "Lang_Ranking_UI_Notice_Failed"
                                                                   : "Lang_Ranking_UI_Notice_Empty");
 }
@@ -258,9 +255,11 @@ void RankingUIManager::OnGoContentButtonClick() {
 void RankingUIManager::OpenTodaysReward() {
   const StageTierRewardInfo* reward = RankingStageTierRewardSystem::GetTodayRewardInfo();
   if (!reward) return;
-  ShowPackLook(reward->Reward_Pack_Key, ImageUIic[ImageEnum::Set_Stage_Reward_Icon],
-               ImageUIic[ImageEnum::Set_Stage_Reward_Background],
-               TextUIDic[TextEnum::Set_Stage_Reward_Amount]);
+  ShowItemLook(ItemPackSystem::GetFirstItemKey(reward->Reward_Pack_Key),
+               ImageUIic[ImageEnum::Set_Stage_Reward_Icon],
+               ImageUIic[ImageEnum::Set_Stage_Reward_Background]);
+  TextUIDic[TextEnum::Set_Stage_Reward_Amount].Set(
+      std::to_string(ItemPackSystem::GetFirstItemAmount(reward->Reward_Pack_Key)));
   moreGoods_.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Stage_Reward_More],
       ThingsOf(ItemPackSystem::GetItemPackOriginList(reward->Reward_Pack_Key)) | std::views::drop(1),

@@ -4,6 +4,7 @@
 
 #include "core/screens/message_popups.h"
 #include "core/screens/screen_window.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/routine.h"
@@ -81,7 +82,7 @@ class RankingUIManager : public UIBase {
 
  private:
   void ShowTier(int tier);
-  Routine ShowBoard(RankingListLoad board);
+  Routine ShowBoard(RankingListLoad list, bool isOwn);
   void ShowPlaces(LeaderboardEnum board);
   void ShowOwnPlace(LeaderboardEnum board);
   void ShowNotice(std::string_view languageKey);
@@ -89,7 +90,7 @@ class RankingUIManager : public UIBase {
   void OpenTodaysReward();
   void ShowRewardsOfTier(int tier);
 
-  RoutineHandle showing_;
+  ServerWait waiting_;
   SlotList<MessageThingSlotUIEntity> moreGoods_;
   ScreenWindow rewardWindow_, guideWindow_;
 };
