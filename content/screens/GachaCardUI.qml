@@ -2,8 +2,8 @@ import QtQuick
 import Larkspire
 import "kit/KitTones.js" as KitTones
 
-// What was drawn, when little came or it is the best of much: whole, lit in the colour of its grade, with its name. The
-// list around it says how large it stands.
+// What was drawn, when little came: whole, lit in the colour of its grade, with its name. The list around it says how
+// large it stands.
 Item {
     id: place
 
@@ -36,8 +36,12 @@ Item {
         visible: false
         anchors.fill: parent
 
-        onVisibleChanged: if (visible) landing.restart()
-        NumberAnimation { id: landing; target: thing; property: "scale"; from: 1.3; to: 1; duration: 220; easing.type: Easing.OutBack }
+        onVisibleChanged: { flash.visible = false; landing.running = visible; }
+        SequentialAnimation {
+            id: landing
+            NumberAnimation { target: thing; property: "scale"; from: 1.3; to: 1; duration: 220; easing.type: Easing.OutBack }
+            ScriptAction { script: flash.visible = KitTones.gradeOf(stage.ground) > 3 }
+        }
 
         Picture { visible: place.isGrand || KitTones.gradeOf(stage.ground) > 2; anchors.centerIn: parent; width: parent.width * 1.7; height: parent.height * 1.5; stretched: true; picture: "Effect/Glow/" + place.tone }
         KitShowcase {
@@ -63,7 +67,7 @@ Item {
         zoom: thing.visible ? stage.figureSize / 330 : .003
         transform: Scale { origin.x: place.width / 2; origin.y: place.height / 2; xScale: thing.scale; yScale: thing.scale }
     }
-    KitSparks { visible: thing.visible && place.isGrand; x: place.width / 2; y: place.height / 2; reach: place.width * .8; atOnce: 16 }
+    KitSparks { id: flash; x: place.width / 2; y: place.height / 2; reach: place.width * .8; atOnce: 16 }
     Item {
         visible: thing.visible
         anchors.fill: parent

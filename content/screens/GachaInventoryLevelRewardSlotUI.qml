@@ -54,7 +54,7 @@ Item {
             height: 54
             picture: "Kit/Plaque_4"
 
-            Label { objectName: "Set_Clear_Level"; sample: "Lv.2"; x: 6; width: parent.width - 12; height: 54; align: Qt.AlignCenter; shrink: true; size: 34 }
+            Label { objectName: "Set_Clear_Level"; sample: "2"; x: 6; width: parent.width - 12; height: 54; align: Qt.AlignCenter; shrink: true; size: 34 }
         }
         SlotParent {
             y: 78

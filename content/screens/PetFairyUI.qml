@@ -367,28 +367,6 @@ Item {
         height: screen.height
 
         Item { objectName: "Slot_Content_Gacha_List"; width: 1080; height: screen.end }
-        KitDrawEnd {
-            y: screen.end - height
-            canGoOn: false
-            panelName: "Get_Gacha_End"
-            closeName: "Button_Gacha_List_Close"
-            closeLabel: "Set_Lang_Pet_Fairy_UI_Notice_Close"
-            skipName: "Button_Gacha_Skip"
-            skipLabel: "Set_Lang_Gacha_UI_Skip"
-
-            KitButton {
-                objectName: "Button_Gacha_Again"
-                width: 1032
-                height: 150
-                size: 44
-                labelName: "Set_Gacha_Again"
-                sample: "Summon ×9"
-                noteSize: 38
-                noteName: "Set_Gacha_Again_Price"
-                noteSample: "900"
-                noteIconName: "Set_Gacha_Again_Icon"
-                noteIcon: "Items/Item_Ruby"
-            }
-        }
+        KitButton { objectName: "Button_Gacha_List_Close"; x: 24; y: screen.end - 144; width: 1032; height: 120; size: 46; colour: "Blue"; labelName: "Set_Lang_Pet_Fairy_UI_Notice_Close"; sample: "Close" }
     }
 }

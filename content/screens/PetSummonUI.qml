@@ -107,20 +107,6 @@ Item {
             closeLabel: "Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close"
             skipName: "Button_Skip"
             skipLabel: "Set_Lang_Pet_Summon_UI_Button_Skip"
-
-            KitButton {
-                objectName: "Retry_Type_3_Button"
-                width: 744
-                height: 150
-                size: 44
-                labelName: "Set_Retry_Type_3_Button"
-                sample: "Summon ×5"
-                noteSize: 38
-                noteName: "Set_Type3_Need_Item_Amount"
-                noteSample: "50"
-                noteIconName: "Set_Need_Item_Icon"
-                noteIcon: "Items/Item_Soul_Stone"
-            }
         }
     }
 }

@@ -125,4 +125,89 @@ Item {
         color: "#fff6b0"
         lowerColor: "#ffb01f"
     }
+
+    // The picture that players keep: the hero in the costume of his new class.
+    Item {
+        id: risen
+
+        objectName: "Window_Class_Challenge_Complete"
+        anchors.fill: parent
+
+        onVisibleChanged: if (visible) rising.restart()
+        ParallelAnimation {
+            id: rising
+            NumberAnimation { target: figure; property: "scale"; from: .3; to: 1; duration: 380; easing.type: Easing.OutBack }
+            NumberAnimation { target: flash; property: "opacity"; from: 1; to: 0; duration: 420; easing.type: Easing.OutQuad }
+            SequentialAnimation {
+                PropertyAction { target: className; property: "scale"; value: 0 }
+                PauseAnimation { duration: 260 }
+                NumberAnimation { target: className; property: "scale"; from: 2.2; to: 1; duration: 260; easing.type: Easing.OutBack }
+            }
+        }
+
+        Rectangle {
+            anchors.fill: parent
+            gradient: Gradient {
+                GradientStop { position: 0; color: "#1d1440" }
+                GradientStop { position: .5; color: "#6a4fd0" }
+                GradientStop { position: 1; color: "#1d1440" }
+            }
+        }
+        KitFigure {
+            id: figure
+
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: screen.height * .5 - 500
+            width: 720
+            height: 720
+            pictureName: "Set_Class_Figure"
+            picture: "Class/Hero_5"
+        }
+        Picture {
+            objectName: "Set_Class_Emblem"
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: figure.y - 236
+            width: 190
+            height: 190
+            picture: "Class/Grade_5"
+        }
+        KitRibbon {
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: figure.y + 744
+            size: 46
+            labelName: "Set_Lang_World_Effect_UI_Class_Title"
+            sample: "New class!"
+        }
+        Label {
+            id: className
+
+            objectName: "Set_Win_Complete_Desc"
+            sample: "You are now: Royal Knight"
+            x: 40
+            y: figure.y + 846
+            width: 1000
+            height: 130
+            align: Qt.AlignCenter
+            shrink: true
+            size: 84
+            color: "#fffbd6"
+            lowerColor: "#ffab1f"
+            contourColor: "#7a2410"
+        }
+        Label {
+            objectName: "Set_Class_Gain"
+            sample: "Final attack +12%"
+            x: 40
+            y: figure.y + 966
+            width: 1000
+            height: 80
+            align: Qt.AlignCenter
+            shrink: true
+            size: 54
+            color: "#e2ff9a"
+            lowerColor: "#57d63c"
+        }
+        Rectangle { id: flash; anchors.fill: parent; opacity: 0; color: "white" }
+        KitCloseButton { objectName: "Button_Class_Challenge_Close"; x: 966; y: 130 }
+    }
 }

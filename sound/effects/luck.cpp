@@ -69,12 +69,6 @@ Stereo SpinGold(Kit& kit) {
   return canvas.In(kHall, -17).Sound();
 }
 
-// Cloth that beats in the air.
-Mono Waving(Kit& kit, double seconds) {
-  return Filtered(Noise(seconds, Waver(Pass(0.4 * seconds, seconds), 26, 0.8), kit.dice), Filter::BandPass,
-                  Constant(900), 1.2);
-}
-
 // The pointer slips over a tooth while the wheel runs out.
 Stereo WheelTick(Kit& kit) {
   Canvas canvas;
@@ -92,30 +86,6 @@ Stereo WheelStop(Kit& kit) {
   canvas.Put(0.08, Chime(kit, "Vibraphone", {{0, "A5", 100}, {0.09, "D6", 112}}, 0.5), -1);
   canvas.Put(0.17, Struck(0.7, kSmallBell, Note("D6"), 0.6, kit.dice), -9);
   return canvas.In(kHall, -18).Sound();
-}
-
-// A cloth is whisked off and something below it begins to glow.
-Stereo DrawOpen(Kit& kit) {
-  Canvas canvas;
-  canvas.Put(0, Whoosh(0.34, Line({{0, 700}, {0.16, 5200}, {0.34, 1500}}), 1.3, Pass(0.14, 0.34), kit.dice),
-             -3);
-  canvas.Put(0.02, Waving(kit, 0.3), -9);
-  canvas.Put(0.16, Chime(kit, "Harp", Rising({"A4", "B4", "D5", "E5", "F#5", "A5", "B5", "D6"}, 0.035), 0.5),
-             -2);
-  canvas.Put(0.2, Chime(kit, "Timpani", {{0, "D3", 100}, {0.24, "A2", 112}}, 0.4), -6);
-  canvas.Put(0.44, Chime(kit, "Vibraphone", {{0, "D5", 96}, {0, "A5", 96}, {0, "E6", 92}}, 0.6), -5);
-  return canvas.In(kHall, -15).Sound();
-}
-
-// A card lands on the table. The takes climb, so a full draw runs up a scale.
-Stereo DrawCard(Kit& kit) {
-  const double pitch = Note(Climbing(kit, {"D5", "E5", "F#5", "A5", "B5", "D6"}));
-  Canvas canvas;
-  canvas.Put(
-      0, Filtered(Noise(0.05, Strike(0.002, 0.05), kit.dice), Filter::BandPass, Glide(2400, 5200, 0.04)), -4);
-  canvas.Put(0.02, Struck(0.05, kWoodBlock, 420, 0.7, kit.dice), -8);
-  canvas.Put(0.02, Bent(0.26, Constant(pitch), 3, Strike(0.001, 0.1) * 1.6, Strike(0.001, 0.26)), -1);
-  return canvas.In(kChamber, -17).Sound();
 }
 
 // Everybody at the table says "ah".
@@ -164,7 +134,6 @@ std::vector<Effect> LuckEffects() {
   return {{"Sound_Roulette", -23, 1, Roulette},    {"Sound_Spin_Button_Push", -22, 1, SpinButton},
           {"Sound_Spin_Play", -22, 1, SpinPlay},   {"Sound_Spin_Get_Gold", -19, 1, SpinGold},
           {"Sound_Wheel_Tick", -28, 3, WheelTick}, {"Sound_Wheel_Stop", -22, 1, WheelStop},
-          {"Sound_Draw_Open", -20, 1, DrawOpen},   {"Sound_Draw_Card", -27, 6, DrawCard},
           {"Sound_Draw_Great", -18, 1, DrawGreat}, {"Sound_Dice_Roll", -23, 3, DiceRoll},
           {"Sound_Dice_Step", -25, 6, DiceStep}};
 }

@@ -78,30 +78,13 @@ Stereo Stamp(Kit& kit) {
   return canvas.In(kChamber, -16).Sound();
 }
 
-// The largest stamp there is comes down on what somebody has done, and the brass has waited for it.
-Stereo Triumph(Kit& kit) {
-  const double blow = 0.24;  // as long as the stamp falls
-  Canvas canvas;
-  canvas.Put(0, Whoosh(blow, Glide(3200, 700, blow), 1.4, Pass(0.2, blow), kit.dice), -9);
-  canvas.Put(blow, Thump(240, 62, 0.26), -1);
-  canvas.Put(blow, Struck(0.14, kWoodBlock, 280, 1.9, kit.dice), -4);
-  canvas.Put(blow, Chime(kit, "Timpani", {{0, "D3", 112}}, 0.5), -7);
-  canvas.Put(blow, Chime(kit, "Trumpet", {{0, "A4", 108}, {0.13, "D5", 112}, {0.26, "F#5", 118}}, 0.16), -2);
-  canvas.Put(blow, Chime(kit, "French Horns", {{0, "D4", 104}, {0.13, "A4", 106}, {0.26, "D5", 112}}, 0.22),
-             -5);
-  canvas.Put(blow + 0.26, Chime(kit, "Glockenspiel", {{0, "D6"}, {0.07, "A6"}}, 0.5), -9);
-  canvas.Put(blow + 0.3, Sparkle(kit, 0.7, 12), -12);
-  return canvas.In(kHall, -15).Sound();
-}
-
 }  // namespace
 
 std::vector<Effect> PlaceEffects() {
   return {{"Sound_Arena_Start", -20, 3, ArenaStart},
           {"Sound_World_Boss_Arrive", -18, 1, StarEater},
           {"Sound_Talk", -29, 4, Talk},
-          {"Sound_Stamp", -23, 1, Stamp},
-          {"Sound_Triumph", -18, 1, Triumph}};
+          {"Sound_Stamp", -23, 1, Stamp}};
 }
 
 }  // namespace Tessera::Sounds

@@ -18,7 +18,6 @@
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
-#include "mainscreen/triumph.h"
 #include "quests/first_fights.h"
 #include "quests/guide/dialogue.h"
 #include "quests/open_notice.h"
@@ -28,6 +27,13 @@ namespace Tessera {
 namespace {
 
 using namespace Sight;
+
+// It stands over all of the screen, though the back key doesn't know it.
+bool IsNewClassShown() {
+  return Screen<WorldEffectUIManager>()
+      .WindowUIDic[WorldEffectUIManager::WindowEnum::Window_Class_Challenge_Complete]
+      .IsActive();
+}
 
 // The phase in which he comes has begun, and nobody has fallen yet.
 bool IsBossAhead(const StageContainer& played) {
@@ -62,9 +68,8 @@ Sights Look() {
                  IsBossAhead(played)},
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
-      {Window, open > size_t(menu.IsFightAbove())},
-      {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI() ||
-                  Screen<TriumphUIManager>().IsOpenUI()},
+      {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
+      {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI()},
       {Question, isAsked},
       {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},

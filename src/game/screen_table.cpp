@@ -64,7 +64,6 @@
 #include "mainscreen/settings/power_save_mode.h"
 #include "mainscreen/stage_list.h"
 #include "mainscreen/top_info.h"
-#include "mainscreen/triumph.h"
 #include "mainscreen/world_map.h"
 #include "quests/guide/dialogue.h"
 #include "quests/guide/guide_bar.h"
@@ -181,7 +180,6 @@ constexpr ScreenRow kScreens[] = {
     Row<ArenaBattleUIManager>(ScreenLayer::Hud),
     Row<AttendancePassUIManager>(ScreenLayer::Popup),
     Row<ToastGetItemPopupUIManager>(ScreenLayer::Popup),
-    Row<TriumphUIManager>(ScreenLayer::Notice),
     Row<PetFairyUIManager>(ScreenLayer::Menu),
     Row<PlayerBattleUIManager>(ScreenLayer::Hud),
     Row<CollectionEquipmentUIManager>(ScreenLayer::Popup),

@@ -1,6 +1,8 @@
 // Fairies: who may be used for what, how they grow, follow the hero and are called.
 #include "companions/fairies/fairies.h"
 
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "battle/stage/progress_records.h"
@@ -128,20 +130,28 @@ TEST_F(FairiesTest, AFullHouseCallsNobody) {
   EXPECT_EQ(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 1).size(), 1u);
 }
 
-TEST_F(FairiesTest, WhoLeavesWhileTheyComeReadsOnceWhoCame) {
+TEST_F(FairiesTest, OneComesAfterTheOtherUntilTheWindowCloses) {
   ItemToInventorySystem::OnAddItemToInventory(kRuby, 10'000);
-  const NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
   Page().OnOpenUI();
+  const SceneObject& list = *Page().SlotContentUIDic["Slot_Content_Gacha_List"].Children().front();
+  const std::vector<GachaSlotUIEntity*>& fairies = list.Get<RevealUIEntity>()->Things();
+  const auto seen = [&fairies] {
+    return std::ranges::count_if(fairies, [](GachaSlotUIEntity* fairy) {
+      return fairy->GetObjectUIDic["Get_Item_Panel"].IsActiveSelf();
+    });
+  };
   Page().ButtonUIDic["Button_Gacha_Ten"].Click();
-  Page().OnCloseUI();
+  ASSERT_EQ(fairies.size(), 9u);
+  game->Run(.45);
+  EXPECT_EQ(seen(), 4);
+  Page().ButtonUIDic["Button_Gacha_List_Close"].Tap();
+  EXPECT_FALSE(Page().GetObjectUIDic["Get_Gacha_List"].IsActiveSelf());
   game->Run(1);
-  EXPECT_TRUE(notice.IsOpenUI());
-  Alert::NoticePopup::Close();
+  EXPECT_LT(seen(), 9);
+  Page().ButtonUIDic["Button_Gacha_One"].Click();
   game->Run(1);
-  Page().OnOpenUI();
-  Page().OnCloseUI();
-  game->Run(1);
-  EXPECT_FALSE(notice.IsOpenUI()) << "nobody came";
+  EXPECT_EQ(fairies.size(), 1u);
+  EXPECT_EQ(seen(), 1);
 }
 
 TEST_F(FairiesTest, TheListKeepsWhoIsChosen) {

@@ -8,8 +8,8 @@
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "core/events/update_manager.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
-#include "mainscreen/triumph.h"
 
 namespace Tessera {
 namespace {
@@ -104,27 +104,8 @@ TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
     ASSERT_TRUE(RunUntilMainStage());
     ResetGeneralBoss();  // the day begins
     EXPECT_EQ(Record().MyBestRecord, one.best);
+    EXPECT_EQ(Screen<FlowNoticeUIManager>().IsOpenUI(), one.damage == one.best) << "a record is told";
     EXPECT_TRUE(Screen<Screens>().IsOpenUI()) << "back where one came from";
-  }
-}
-
-TEST_F(GeneralBoss, ARecordStandsBeforeTheLobbyAndAnythingLessLeavesItsButtonsFree) {
-  const TriumphUIManager& triumph = Screen<TriumphUIManager>();
-  const double goal = ContentGeneralBossSystem::GetNextGoalDamage();
-  for (const auto& [damage, isRecord] : {std::pair(goal * 1.1, true), std::pair(goal, false)}) {
-    SCOPED_TRACE(damage);
-    Screen<Screens>().OnOpenUI();
-    Screen<Screens>().ButtonUIDic[Screens::ButtonEnum::Button_Challenge].Click();
-    ASSERT_TRUE(RunUntilRound(1));
-    Stage().HitDamage = damage;
-    UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();
-    ASSERT_TRUE(RunUntilMainStage());
-    ASSERT_TRUE(triumph.IsOpenUI());
-    UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
-    EXPECT_EQ(triumph.IsOpenUI(), !isRecord);
-    EXPECT_EQ(Screen<Screens>().IsOpenUI(), isRecord);
-    game->Run(4);
-    EXPECT_FALSE(triumph.IsOpenUI()) << "nobody has to send it away";
   }
 }
 

@@ -26,7 +26,6 @@
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "game/pause.h"
-#include "mainscreen/triumph.h"
 #include "mainscreen/world_manager.h"
 #include "services/firestore.h"
 #include "social/mail/local_mailbox.h"
@@ -153,25 +152,6 @@ TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndAnAnswerThatFailsIsMadeGood) {
   ASSERT_TRUE(StartFight());
   EndFight(4e9);
   EXPECT_EQ(Record().BestDamage, 5e9);
-}
-
-TEST_F(WorldBoss, NothingLiesOverARecordWhileTheHallAsksTheServer) {
-  Enter();
-  for (const double damage : {5e9, 4e9}) {
-    SCOPED_TRACE(damage);
-    ASSERT_TRUE(StartFight());
-    RunData<StageContainer>().HitDamage = damage;
-    UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();
-    const ServerLoadingUIManager& wait = Tessera::Screen<ServerLoadingUIManager>();
-    ASSERT_TRUE(game->RunUntil([&] { return Screen().IsOpenUI() && wait.IsOpenUI(); }, 10));
-    const TriumphUIManager& triumph = Tessera::Screen<TriumphUIManager>();
-    EXPECT_TRUE(triumph.IsOpenUI());
-    const auto& screens = UIManager::GetInstance().Object().Children();
-    EXPECT_GT(std::ranges::find(screens, &triumph.Object()), std::ranges::find(screens, &wait.Object()));
-    game->Run(5);
-    EXPECT_FALSE(wait.IsOpenUI());
-    EXPECT_FALSE(triumph.IsOpenUI());
-  }
 }
 
 TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {

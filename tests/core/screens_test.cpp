@@ -227,28 +227,48 @@ TEST_F(Screens, RewardsAppearOneAfterTheOther) {
   EXPECT_FALSE(screens.IsToastGetItemPopupUIOpen);
 }
 
-TEST_F(Screens, EqualRewardsStandInOneLineWithTheirSum) {
-  Alert::ItemGet::ToastPop({Item("Item_Diamond", 200), Item("Item_Gold", 5), Item("Item_Diamond", 300)});
+TEST_F(Screens, RewardsStandInTheirOrderAndNothingCancelsAPendingClose) {
+  ToastGetItemPopupUIManager& popup = Screen<ToastGetItemPopupUIManager>();
+  popup.OnOpenUI("Item_Gold", 1);
+  popup.OnCloseUI(2);
   Run(1);
-  const auto& slots = Screen<ToastGetItemPopupUIManager>().Slots();
-  ASSERT_EQ(slots.Count(), 2u);
-  EXPECT_EQ(slots[0].TextUIDic["Set_Item_Amount"].Get(), "500");
+  Alert::ItemGet::ToastPop({Item("Item_Diamond", 200), Item("Item_Gold", 5), Item("Item_Diamond", 300)});
+  Run(.9);
+  ASSERT_EQ(popup.Slots().Count(), 3u);
+  EXPECT_EQ(popup.Slots()[2].TextUIDic["Set_Item_Amount"].Get(), "300");
+  EXPECT_TRUE(popup.IsOpenUI());
+  Run(.2);
+  EXPECT_FALSE(popup.IsOpenUI());
 }
 
-TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
+TEST_F(Screens, ASecondLineGoesWithTheFirst) {
+  const FlowNoticeUIManager& line = Screen<FlowNoticeUIManager>();
+  Alert::FlowNotice::Text("first");
+  Run(1);
+  Alert::FlowNotice::Text("second");
+  EXPECT_EQ(line.Object().Opacity(), 1);
+  Run(.7);
+  EXPECT_TRUE(line.IsOpenUI());
+  Run(.1);
+  EXPECT_FALSE(line.IsOpenUI());
+  Alert::FlowNotice::Text("third");
+  Run(1.6);
+  EXPECT_TRUE(line.IsOpenUI()) << "nothing of the second is left";
+}
+
+TEST_F(Screens, ToastsComeApartWhateverIsOpenAndTheLastOneClosesTheirScreen) {
   ToastGetItemUIManager& toasts = Screen<ToastGetItemUIManager>();
   const SceneObject& list = toasts.SlotContentUIDic["Slot_Content_List"];
-  Alert::ItemGet::ToastList({Item("Item_Diamond", 2), Item("Item_Gold", 1), Item("Item_Gold", 3)});
-  Run(.25);
-  EXPECT_EQ(ShownBelow(list), 1);
-  Run(.4);
-  EXPECT_EQ(ShownBelow(list), 2);
-  EXPECT_TRUE(
-      list.Children()[1]->Get<ToastGetItemSlotUIEntity>()->TextUIDic["Set_Item_Desc"].Get().ends_with("+4"))
-      << "one for each kind";
-  Run(1.6);
-  EXPECT_EQ(ShownBelow(list), 1) << "the first one has faded";
+  Alert::NoticePopup::Open("", "");
+  Alert::ItemGet::ToastList(std::vector(12, Item("Item_Gold", 3)));
+  EXPECT_EQ(ShownBelow(list), 1) << "at once";
   Run(.5);
+  EXPECT_EQ(ShownBelow(list), 3);
+  Run(1.65);
+  EXPECT_EQ(ShownBelow(list), 10) << "the first one has faded";
+  Run(1.7);
+  EXPECT_TRUE(toasts.IsOpenUI());
+  Run(.6);
   EXPECT_FALSE(toasts.IsOpenUI());
 
   RunData<GetDataRealTime>().IsPowerSaveMode = true;
@@ -256,13 +276,6 @@ TEST_F(Screens, ToastsComeApartAndTheLastOneClosesTheirScreen) {
   RunData<GetDataRealTime>().IsPowerSaveMode = false;
   Run(.1);
   EXPECT_FALSE(toasts.IsOpenUI());
-
-  Alert::ItemGet::ToastPop({Item("Item_Gold", 1)});
-  Alert::ItemGet::ToastList({Item("Item_Diamond", 2), Item("Item_Gold", 1)});
-  for (const double seconds : {1., 1.5}) {
-    Run(seconds);
-    EXPECT_EQ(ShownBelow(list), 1) << "over a window one after the other";
-  }
 }
 
 TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
@@ -276,6 +289,9 @@ TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
   Run(1.3);
   ASSERT_EQ(ShownBelow(list), 2);
   EXPECT_EQ(list.Children()[0]->Get<FlowItemSlotUIEntity>()->TextUIDic["Set_Item_Amount"].Get(), "+20");
+  log.OnShowAdd("Item_Gold", 1);
+  Run(1);
+  EXPECT_EQ(ShownBelow(list), 3) << "each second has its own";
   Run(6);
   EXPECT_EQ(ShownBelow(list), 0);
 }

@@ -24,7 +24,7 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "growth/abilities/ability_screen.h"
-#include "mainscreen/triumph.h"
+#include "items/popups/reward_popup.h"
 #include "shop/buying.h"
 #include "shop/shop_screen.h"
 
@@ -117,11 +117,13 @@ TEST_F(WhatShowsItself, TheTownIsAQuietPlace) {
 
 TEST_F(WhatShowsItself, TheRewardOfAFightWaitsForWhoReads) {
   FightForAWhile();
-  const TriumphUIManager& reward = Screen<TriumphUIManager>();
-  Enter(kContents[2]);
-  ASSERT_TRUE(RunUntilRound(1));
+  const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
+  Enter(kContents[0]);
   Screen<AbilityInventoryUIManager>().OnOpenUI();
-  KillAll();
+  for (const int round : {1, 2, 3}) {
+    ASSERT_TRUE(RunUntilRound(round));
+    KillAll();
+  }
   game->RunUntil([&] { return reward.IsOpenUI() || Stage().PlayStageType == StageEnum::MainWorld; }, 30);
   EXPECT_FALSE(reward.IsOpenUI());
   EXPECT_TRUE(game->RunUntil([&] { return reward.IsOpenUI(); }, 5)) << "once he is back";
@@ -131,7 +133,6 @@ TEST_F(WhatShowsItself, WhoBuysDuringAFightHearsWhereTheGoodsAre) {
   Enter(kContents[0]);
   Screen<ShopInventoryUIManager>().OnOpenUI();
   PurchaseSystem::OnPurchaseButton("Shop_Package_Free", {});
-  game->Run(1);
   EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
 }
 

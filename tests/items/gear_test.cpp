@@ -11,7 +11,6 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
-#include "mainscreen/triumph.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 
@@ -153,8 +152,6 @@ TEST_F(Gear, AllCopiesOfAKindMergeUpwardsInOneGo) {
   EXPECT_EQ(Piece("Item_Weapon_05").Amount, 100);
   EXPECT_EQ(Piece("Item_Armor_01").Amount, 100);
   EXPECT_TRUE(BatchMergeUISystem::MissingForBatchMerge(ItemTypeEnum::Weapon)) << "what is locked stays";
-  EXPECT_EQ(Screen<TriumphUIManager>().TextUIDic["Set_Reached"].Get(), GetWord::ItemName(kSpear))
-      << "only the last piece came out of it";
   EXPECT_GT(Strength(), before) << "what is owned adds a little";
 }
 

@@ -146,16 +146,12 @@ TEST_F(Summons, ADrawTakesThePriceThatItsButtonShows) {
   for (const std::string size : {"1", "2", "3"}) {
     press(pool, "Gacha_Button_Type_" + size, "Set_Gacha_Need_Item_Count_Type_" + size);
     press(Reveal(), "Retry_Type" + size + "_Button", "Set_Type" + size + "_Need_Item_Amount");
-    for (const auto& [key, way] : partners.PetSummonSlotDic) {
+    for (const auto& [key, way] : partners.PetSummonSlotDic)
       press(*way, "Button_Type_" + size, "Set_Gacha_Need_Item_Count_Type_" + size);
-      press(partners, "Retry_Type_3_Button", "Set_Type3_Need_Item_Amount");
-    }
   }
   for (const std::string kind : {"Gacha", "Dia_Gacha"})
-    for (const std::string size : {"One", "Ten"}) {
+    for (const std::string size : {"One", "Ten"})
       press(fairies, "Button_" + kind + "_" + size, "Set_" + kind + "_Need_Item_Amount_" + size);
-      press(fairies, "Button_Gacha_Again", "Set_Gacha_Again_Price");
-    }
 }
 
 TEST_F(Summons, WhatWasPaidIsKeptWithTheNextFrames) {
@@ -178,8 +174,9 @@ TEST_F(Summons, TheRevealEndsWithButtonsOrAtOnceWhenSkipped) {
     return Reveal().Things()[slot]->GetObjectUIDic["Get_Item_Panel"].IsActive();
   };
   const SceneObject& buttons = Reveal().GetObjectUIDic["Get_Gacha_Button_Panel"];
-  game->Run(.1);
-  EXPECT_FALSE(isShown(29));
+  game->Run(.2);
+  EXPECT_TRUE(isShown(0));
+  EXPECT_FALSE(isShown(29)) << "one each frame";
   EXPECT_FALSE(buttons.IsActive());
   Reveal().ButtonUIDic["Skip_Button"].Click();
   EXPECT_TRUE(isShown(29));
@@ -203,10 +200,9 @@ TEST_F(Summons, DrawingOnAndOnEndsWithTheMoney) {
   EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 210);
   EXPECT_EQ(Held(kMoney), Price(GachaCountEnum::Type3) / 2);
   EXPECT_TRUE(Reveal().IsOpenUI()) << "what came last can still be seen";
-  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
-  EXPECT_TRUE(notice.IsOpenUI());
-  EXPECT_EQ(notice.TextUIDic["Set_Title"].Get(), GetWord::Key("Lang_Gacha_UI_Haul", {"200"}))
-      << "of the chain alone";
+  EXPECT_TRUE(Reveal().ButtonUIDic["Close_Button"].IsActive());
+  Reveal().ButtonUIDic["Button_Continue"].Tap();
+  EXPECT_TRUE(Reveal().IsOpenUI()) << "without the money nothing happens";
 }
 
 TEST_F(Summons, WhoStopsAChainPaysForNoMore) {

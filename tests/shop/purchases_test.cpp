@@ -204,9 +204,8 @@ TEST_F(Purchases, EachKindLasts) {
   for (const auto& [buy, key] : kKinds) {
     buy(key, {});
     game->Run(5);
-    EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI()) << "no thanks for " << key;
-    game->Run(5);
-    EXPECT_FALSE(Screen<NoticePopupUIManager>().IsOpenUI()) << "nobody has to send it away";
+    EXPECT_EQ(Screen<NoticePopupUIManager>().IsOpenUI(), key == kGoods) << key << " comes by mail alone";
+    Screen<NoticePopupUIManager>().OnCloseUI();
   }
   for (const int daysLater : {0, 1, 7}) {
     SCOPED_TRACE(daysLater);
@@ -274,26 +273,15 @@ TEST_F(Purchases, AnotherCharactersPurchaseWaitsForHim) {
   EXPECT_EQ(Mails(), 0);
 }
 
-TEST_F(Purchases, WhatComesTogetherIsThankedForTogether) {
+TEST_F(Purchases, WhoseReceiptIsRefusedHearsThatHeHasPaid) {
   Play();
-  const auto diamondsAfter = [this](std::initializer_list<std::string_view> packages) {
-    for (const std::string_view package : packages) DeliverPackage(package);
-    game->Run(5);
-    NoticePopupUIManager& thanks = Screen<NoticePopupUIManager>();
-    EXPECT_TRUE(thanks.IsOpenUI());
-    const SceneObject& first = *thanks.SlotContentUIDic["Slot_Content_Thing"].Children().front();
-    const std::string amount = first.Get<MessageThingSlotUIEntity>()->TextUIDic["Set_Amount"].Get();
-    thanks.OnCloseUI();
-    game->Run(1);
-    return amount;
-  };
-  EXPECT_EQ(diamondsAfter({kGoods, "Shop_Diamond_2"}), "19,500");
-  EXPECT_EQ(diamondsAfter({"Shop_Diamond_2"}), "13,500");
-
-  DeliverPackage(kGoods);
-  game->Run(5);
-  Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"), "For something else.");
-  EXPECT_EQ(diamondsAfter({"Shop_Diamond_2"}), "13,500");
+  SetTrouble("ValidateGooglePlayPurchase", Trouble::Cancel);
+  Buy();
+  FlowNoticeUIManager& notice = Screen<FlowNoticeUIManager>();
+  ASSERT_TRUE(game->RunUntil([&] { return notice.IsOpenUI(); }, 5));
+  EXPECT_EQ(notice.TextUIDic[FlowNoticeUIManager::TextEnum::Set_Notice].Get(),
+            GetWord::Key("Lang_Purchase_System_Validation_Failed"));
+  EXPECT_EQ(Mails(), 0);
 }
 
 TEST_F(Purchases, PricesAreInThePlayersMoney) {

@@ -137,25 +137,22 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
       game->Run(.1);
     }
   };
-  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
+  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type2);
   GachaUIManager& draw = Screen<GachaUIManager>();
   tapTwice(draw.ButtonUIDic["Skip_Button"]);
   EXPECT_TRUE(draw.IsOpenUI());
   game->Run(1);
   tapTwice(draw.ButtonUIDic["Close_Button"]);
   EXPECT_FALSE(draw.IsOpenUI());
-  EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 10);
+  EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 30);
 
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
   summons.OnOpenUI();
-  summons.OnPaidGachaPlay(kSouls, 5);
-  game->Run(.7);  // nobody skips what he hasn't seen
-  tapTwice(summons.ButtonUIDic["Button_Skip"]);
-  EXPECT_TRUE(summons.WindowUIDic["Window_Gacha"].IsActive());
-  game->Run(1);
+  summons.OnPaidGachaPlay(kSouls, 30);
+  game->Run(2);
   tapTwice(summons.ButtonUIDic["Button_Gacha_Win_Close"]);
   EXPECT_FALSE(summons.WindowUIDic["Window_Gacha"].IsActive());
-  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 50);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 300);
 }
 
 TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
@@ -179,7 +176,6 @@ TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
   fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
   const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
   fairies.ButtonUIDic["Button_Dia_Gacha_One"].Click();
-  fairies.ButtonUIDic["Button_Gacha_Skip"].Click();
   closeTwiceAbove(fairies.ButtonUIDic["Button_Dia_Gacha_Ten"],
                   fairies.ButtonUIDic["Button_Gacha_List_Close"]);
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before - 300);

@@ -1,6 +1,7 @@
 // How every summon ends: draw again, draw on and on, or close, with the purse above. The lowest row never costs
 // anything, for the menu lies there on other screens: it holds "Skip" while things come, "Stop" while draws follow each
-// other, and then "Close". The screen's own buttons to draw again go inside.
+// other, and then "Close". The screen's own buttons to draw again go inside; without any, the button that draws on and on
+// has their row to itself, and a mark while it is on.
 import QtQuick
 import Larkspire
 
@@ -13,8 +14,6 @@ Item {
     property alias closeLabel: close.labelName
     property alias skipName: skip.objectName
     property alias skipLabel: skip.labelName
-    property bool canGoOn: true
-
     component Way: KitButton { x: 24; y: 248; width: 1032; height: 120; size: 46 }
 
     y: parent.height - height
@@ -32,17 +31,16 @@ Item {
         Way { id: close; colour: "Blue"; sample: "Close" }
     }
     KitButton {
-        readonly property bool isOn: check.visible
+        readonly property bool isOn: check.visible && largest !== null
         readonly property KitButton largest: again.children[again.children.length - 1] || null  // drawn on and on
 
         objectName: "Button_Continue"
-        visible: end.canGoOn
-        x: isOn ? 24 : 780
+        x: isOn || !largest ? 24 : 780
         y: isOn ? 248 : 82
-        width: isOn ? 1032 : 276
+        width: isOn || !largest ? 1032 : 276
         height: isOn ? 120 : 150
         colour: isOn ? "Red" : "Purple"
-        size: isOn ? 46 : 36
+        size: isOn || !largest ? 46 : 36
         noteSize: 38
         note: isOn || !largest ? "" : largest.note
         noteSample: largest ? largest.noteSample : ""
@@ -50,7 +48,7 @@ Item {
         labelName: "Set_Button_Continue"
         sample: "Keep going ×100"
 
-        Item { id: check; objectName: "Get_Continue_Check"; visible: false }
+        Picture { id: check; objectName: "Get_Continue_Check"; visible: false; x: 32; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; picture: "Kit/Check" }
     }
     Way { id: skip; visible: false; colour: "Grey"; sample: "Skip" }
 }

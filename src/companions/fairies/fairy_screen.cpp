@@ -303,17 +303,10 @@ void PetFairyUIManager::BindGacha() {
     Alert::Help::Text({GetWord::Key("Lang_Pet_Fairy_UI_Dia_Rate_Guide"),
                        {Speaker::Serafin, PetFairyDrawSystem::GetChances(Pet_Dia_Gacha)}});
   });
-  drawEnd_.OnInit(
-      *this,
-      {.reveal = &SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List],
-       .panel = &GetObjectUIDic[GetObjectEnum::Get_Gacha_End],
-       .skip = &ButtonUIDic[Button_Gacha_Skip],
-       .close = &ButtonUIDic[Button_Gacha_List_Close],
-       .again = {{&ButtonUIDic[Button_Gacha_Again], &TextUIDic[TextEnum::Set_Gacha_Again],
-                  &TextUIDic[TextEnum::Set_Gacha_Again_Price], &ImageUIic[ImageEnum::Set_Gacha_Again_Icon]}}},
-      {.speaker = Speaker::Serafin,
-       .draw = [this](size_t) { OnPlayGacha(lastGacha_, lastCount_); },
-       .close = {this, &Fairies::OnCloseWindowGachaListUI}});
+  reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(
+      SlotContentUIDic[SlotContentEnum::Slot_Content_Gacha_List]);
+  reveal_->OnInit({.between = .1, .sound = "Sound_Item_Pick_Up"});
+  ButtonUIDic[Button_Gacha_List_Close].OnClick.Add({this, &Fairies::OnCloseWindowGachaListUI});
 }
 
 void PetFairyUIManager::OnRefreshPrices() {
@@ -329,15 +322,13 @@ void PetFairyUIManager::OnRefreshPrices() {
 void PetFairyUIManager::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
   const std::vector<std::string> fairies = PetFairyDrawSystem::OnPlayGacha(gacha, count);
   if (fairies.empty()) return;
-  lastGacha_ = gacha;
-  lastCount_ = count;
   OnRefreshUI();
   gachaList_.Open(GetObjectUIDic[GetObjectEnum::Get_Gacha_List], {this, &Fairies::OnCloseWindowGachaListUI});
-  drawEnd_.OnShow("Gacha/PetFairy", fairies, {{count, PetFairyDrawSystem::GetPrice(gacha, count)}});
+  reveal_->OnShow(fairies);
 }
 
 void PetFairyUIManager::OnCloseWindowGachaListUI() {
-  drawEnd_.OnClose();
+  reveal_->OnStop();
   gachaList_.Close();
 }
 

@@ -12,7 +12,7 @@
 #include "core/screens/screen_window.h"
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
-#include "items/summon/draw_end.h"
+#include "items/summon/reveal.h"
 
 namespace Tessera {
 
@@ -27,8 +27,8 @@ class PetFairyUIManager : public UIBase {
           Button_Dismantle_Batch_R, Button_Dismantle_Batch_SR, Button_Dismantle_Batch_SSR,
           Button_Dismantle_Batch_Cancel, Button_Gacha_Rate_Guide, Button_Gacha_One, Button_Gacha_Ten,
           Button_Dia_Gacha_Rate_Guide, Button_Dia_Gacha_One, Button_Dia_Gacha_Ten, Button_Gacha_List_Close,
-          Button_Gacha_Skip, Button_Gacha_Again, Black_Wall_Promote_Success, Black_Wall_Enchant_Success,
-          Button_Fairy_Sort_1, Button_Fairy_Sort_2, Button_Fairy_Sort_3, Button_Fairy_Sort_4)
+          Black_Wall_Promote_Success, Black_Wall_Enchant_Success, Button_Fairy_Sort_1, Button_Fairy_Sort_2,
+          Button_Fairy_Sort_3, Button_Fairy_Sort_4)
   WIDGETS(TextEnum, Set_Lang_Pet_Fairy_UI_Dismantle_Explain, Set_Lang_Pet_Fairy_UI_Tab_Button_Pet_List,
           Set_Lang_Pet_Fairy_UI_Tab_Button_Gacha, Set_Lang_Pet_Fairy_UI_Tab_Button_Dismantle,
           Set_Lang_Pet_Fairy_UI_Button_Gacha_One, Set_Lang_Pet_Fairy_UI_Button_Gacha_Ten,
@@ -46,19 +46,17 @@ class PetFairyUIManager : public UIBase {
           Set_Lang_Pet_Fairy_UI_Button_Fairy_Sort_1, Set_Lang_Pet_Fairy_UI_Button_Fairy_Sort_2,
           Set_Lang_Pet_Fairy_UI_Button_Fairy_Sort_3, Set_Lang_Pet_Fairy_UI_Button_Fairy_Sort_4,
           Set_Lang_Pet_Fairy_UI_Button_Dia_Gacha_One, Set_Lang_Pet_Fairy_UI_Button_Dia_Gacha_Ten,
-          Set_Lang_Pet_Fairy_UI_Button_Levelup, Set_Lang_Gacha_UI_Skip,
-          Set_Level_Up_Need_Item_1_Amount_Monitor, Set_Level_Up_Need_Item_2_Amount_Monitor, Set_Fairy_Name,
-          Set_Fairy_Tier, Set_Fairy_Level, Set_Inventory_Count, Set_Fairy_Sort_Current,
-          Set_Gacha_Need_Item_Amount_One, Set_Gacha_Need_Item_Amount_Ten, Set_Gacha_Need_Item_Have_Amount,
-          Set_Dia_Gacha_Need_Item_Amount_One, Set_Dia_Gacha_Need_Item_Amount_Ten,
-          Set_Dia_Gacha_Need_Item_Have_Amount, Set_Promote_Success_Fairy_Name, Set_Enchant_Success_Fairy_Name,
-          Set_Money, Set_Gacha_Again, Set_Gacha_Again_Price)
+          Set_Lang_Pet_Fairy_UI_Button_Levelup, Set_Level_Up_Need_Item_1_Amount_Monitor,
+          Set_Level_Up_Need_Item_2_Amount_Monitor, Set_Fairy_Name, Set_Fairy_Tier, Set_Fairy_Level,
+          Set_Inventory_Count, Set_Fairy_Sort_Current, Set_Gacha_Need_Item_Amount_One,
+          Set_Gacha_Need_Item_Amount_Ten, Set_Gacha_Need_Item_Have_Amount, Set_Dia_Gacha_Need_Item_Amount_One,
+          Set_Dia_Gacha_Need_Item_Amount_Ten, Set_Dia_Gacha_Need_Item_Have_Amount,
+          Set_Promote_Success_Fairy_Name, Set_Enchant_Success_Fairy_Name)
   WIDGETS(ImageEnum, Set_Level_Up_Need_Item_1_Icon_Monitor, Set_Level_Up_Need_Item_2_Icon_Monitor,
           Set_Full_Profile, Set_Fairy_Family, Set_Tier_Plaque, Set_Gacha_Need_Item_Icon_One,
           Set_Gacha_Need_Item_Icon_Ten, Set_Gacha_Need_Item_Icon, Set_Dia_Gacha_Need_Item_Icon_One,
           Set_Dia_Gacha_Need_Item_Icon_Ten, Set_Dia_Gacha_Need_Item_Icon, Set_Promote_Success_Profile,
-          Set_Promote_Target_Profile, Set_Enchant_Target_Profile, Set_Enchant_Success_Profile, Set_Money_Icon,
-          Set_Gacha_Again_Icon)
+          Set_Promote_Target_Profile, Set_Enchant_Target_Profile, Set_Enchant_Success_Profile)
   WIDGETS(SlotContentEnum, Slot_Content_Select_Pet_Effect, Slot_Content_Levelup_Recipe,
           Slot_Content_Promote_Recipe, Slot_Content_Enchant_Recipe, Slot_Content_Dismantle_Result,
           Slot_Content_Fairy_list, Slot_Content_Gacha_List, Slot_Content_Promote_Success_Effect,
@@ -70,7 +68,7 @@ class PetFairyUIManager : public UIBase {
           Get_Active_Tab_Button_Dismantle, Get_Fairy_Lock, Get_Fairy_Un_Lock, Get_Level_Max,
           Get_Merge_Target_Frame, Get_Enchant_Target_Frame, Get_Empty_Slot, Get_Gacha_List,
           Get_Promote_Prev_Slot, Get_Promote_Next_Slot, Get_Enchant_Prev_Slot, Get_Enchant_Next_Slot,
-          Get_Grown, Get_Gacha_End)
+          Get_Grown)
   enum class FairySortEnum { Promote, Enchant, Level, Id };
 
   void OnInit();
@@ -115,10 +113,8 @@ class PetFairyUIManager : public UIBase {
   DismantleSettingUISystem dismantle_{*this};
   SlotList<PetFairyEffectSlotUIEntity> effects_;
   SlotList<PetFairyItemRecipeSlotUIEntity> levelUpCost_;
-  DrawEnd drawEnd_;
+  RevealUIEntity* reveal_ = nullptr;
   ScreenWindow gachaList_;
-  PetFairyGachaInfoKeyEnum lastGacha_{};
-  int lastCount_ = 1;
 };
 
 }  // namespace Tessera

@@ -49,7 +49,7 @@ void PetSummonSlotUIEntity::OnInit(std::string_view key) {
   TextUIDic[TextEnum::Set_Slot_Title].Set(GetWord::Key(info.Title_Language_Key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(info.Icon_Address);
   TextUIDic[TextEnum::Set_Gacha_Count_Ad].Set(
-      GetWord::Key("Lang_Gacha_Inventory_Set_System_Ad_Button", {std::to_string(info.Type_Ad_Count)}));
+      GetWord::Key("Lang_Default_N_Times", {std::to_string(info.Type_Ad_Count)}));
   PetSummonUIManager& screen = Screen<PetSummonUIManager>();
   ButtonUIDic[ButtonEnum::Button_Ad].OnClick.Add([this, &screen] { screen.OnAdGachaPlay(SummonKey); });
   for (size_t size = 0; size < std::size(kSizes); ++size) {
@@ -70,8 +70,7 @@ void PetSummonSlotUIEntity::OnRefreshUI() {
   for (size_t size = 0; size < std::size(kSizes); ++size) {
     const std::string name(kSizes[size]);
     const int count = CountOf(info, size);
-    TextUIDic["Set_Gacha_Count_" + name].Set(
-        GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(count)}));
+    TextUIDic["Set_Gacha_Count_" + name].Set(GetWord::Key("Lang_Default_N_Times", {std::to_string(count)}));
     ShowPrice(PriceOf(info, count), TextUIDic["Set_Gacha_Need_Item_Count_" + name],
               ImageUIic["Set_Gacha_Need_Item_Icon_" + name]);
   }
@@ -121,13 +120,8 @@ void PetSummonUIManager::OnInit() {
                   {.reveal = &SlotContentUIDic[SlotContentEnum::Slot_Content_Item],
                    .panel = &GetObjectUIDic[GetObjectEnum::Get_Button_Panel],
                    .skip = &ButtonUIDic[ButtonEnum::Button_Skip],
-                   .close = &ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close],
-                   .again = {{&ButtonUIDic[ButtonEnum::Retry_Type_3_Button],
-                              &TextUIDic[TextEnum::Set_Retry_Type_3_Button],
-                              &TextUIDic[TextEnum::Set_Type3_Need_Item_Amount],
-                              &ImageUIic[ImageEnum::Set_Need_Item_Icon]}}},
-                  {.speaker = Speaker::Rubina,
-                   .draw = [this](size_t) { OnPaidGachaPlay(summonKey_, count_); },
+                   .close = &ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close]},
+                  {.draw = [this](size_t) { OnPaidGachaPlay(summonKey_, count_); },
                    .close = {this, &Summons::OnCloseGachaWindowUI},
                    .continueKey = "Lang_Pet_Summon_UI_Continue_Button_N",
                    .rest = kBetweenDraws});
@@ -193,7 +187,7 @@ void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {
   RefreshSlots();
   gachaWindow_.Open(WindowUIDic[WindowEnum::Window_Gacha], {this, &PetSummonUIManager::OnCloseGachaWindowUI});
   const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(summonKey_);
-  drawEnd_.OnShow(info.Icon_Address, partners, {{count_, PriceOf(info, count_)}});
+  drawEnd_.OnShow(partners, {{count_, PriceOf(info, count_)}});
 }
 
 void PetSummonUIManager::OnCloseGachaWindowUI() {

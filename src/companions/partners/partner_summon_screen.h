@@ -37,12 +37,10 @@ class PetSummonSlotUIEntity : public UIBase {
 class PetSummonUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "PetSummonUI";
-  WIDGETS(ButtonEnum, Button_Close, Button_Continue, Retry_Type_3_Button, Button_Gacha_Win_Close, Button_Skip)
+  WIDGETS(ButtonEnum, Button_Close, Button_Continue, Button_Gacha_Win_Close, Button_Skip)
   WIDGETS(TextEnum, Set_Goods_First_Amount, Set_Goods_Second_Amount, Set_Title, Set_Button_Continue,
-          Set_Retry_Type_3_Button, Set_Type3_Need_Item_Amount, Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close,
-          Set_Lang_Pet_Summon_UI_Button_Skip, Set_Money)
-  WIDGETS(ImageEnum, Set_Money_Icon, Set_Goods_First_Icon, Set_Goods_Second_Icon, Set_Banner,
-          Set_Need_Item_Icon)
+          Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close, Set_Lang_Pet_Summon_UI_Button_Skip, Set_Money)
+  WIDGETS(ImageEnum, Set_Money_Icon, Set_Goods_First_Icon, Set_Goods_Second_Icon, Set_Banner)
   WIDGETS(SlotContentEnum, Slot_Content_Gacha, Slot_Content_Item)
   WIDGETS(WindowEnum, Window_Main, Window_Gacha)
   WIDGETS(GetObjectEnum, Get_Continue_Check, Get_Button_Panel, Get_Guest_1, Get_Guest_2, Get_Guest_3,

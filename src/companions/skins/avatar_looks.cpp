@@ -6,7 +6,6 @@
 #include "companions/skins/skin_equip.h"
 #include "core/managers/data_manager.h"
 #include "engine/scene_object.h"
-#include "engine/view/animator.h"
 #include "items/gear/equipment.h"
 #include "social/snapshots/avatar_profile.h"
 
@@ -50,11 +49,6 @@ void ShowOnHero(SceneObject& stage, std::string_view itemKey) {
     ShowAvatar(stage, SkinInfoDataSystem::GetEquipSkinItemKey(), itemKey);
   else
     ShowAvatar(stage, itemKey, ItemEquipmentSystem::GetEquipWeaponKey());
-}
-
-void ShowHeroCheering(SceneObject& stage) {
-  ShowOnHero(stage, SkinInfoDataSystem::GetEquipSkinItemKey());
-  FigureOn(stage).RigAnimator->SetTrigger("OnCheer");
 }
 
 void SkinAvatarProfileConvertSkinAndWeaponSystem::OutSkinItemKeyFromNewAvatarUrl(

@@ -16,7 +16,6 @@ void ShowAvatar(SceneObject& stage, std::string_view skinItemKey, std::string_vi
 void ShowPartnerAvatar(SceneObject& stage, std::string_view partnerSkinKey, std::string_view weaponItemKey);
 // The hero with a costume or weapon look that he may not own yet, and else as he is.
 void ShowOnHero(SceneObject& stage, std::string_view itemKey);
-void ShowHeroCheering(SceneObject& stage);
 
 namespace SkinAvatarProfileConvertSkinAndWeaponSystem {
 // A text without a look, or one that can't be read, is that of a player on his first day.

@@ -1,7 +1,5 @@
 #include "contents/class_challenge/class_challenge.h"
 
-#include <algorithm>
-
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/server_manager.h"
@@ -11,18 +9,14 @@
 #include "battle/stage/stage_kinds.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
-#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "growth/classes/class_grades.h"
 #include "items/item_adding.h"
-#include "items/item_info.h"
 #include "items/popups/item_alerts.h"
-#include "items/popups/item_look.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/top_info.h"
-#include "mainscreen/triumph.h"
 #include "quests/quest_tracker.h"
 #include "social/ranking/ranking_reports.h"
 #include "stats/player_level.h"
@@ -52,26 +46,13 @@ void CallToFight() {
 }
 
 // Goes on while the next stage begins.
-Routine ShowClass(const ClassGradeInfo& info, ItemList items) {
-  const std::string grade = std::to_string(GetData::PlayerTitleData()->ClassGradeLevel);
-  ItemList costume;  // he doesn't put it on by himself
-  std::ranges::copy_if(items, std::back_inserter(costume), [](const ItemInventoryData& item) {
-    return ItemDataInfoSystem::GetItemType(item.ItemKey) == ItemTypeEnum::Skin;
-  });
-  Celebrate({.title = GetWord::Key("Lang_World_Effect_UI_Class_Title"),
-             .figure = "Class/Hero_" + grade,
-             .emblem = "Class/Grade_" + grade,
-             .name = GetWord::Key("Lang_Class_Challenge_UI_Win_Complete_Desc",
-                                  {AbilityClassGradeSystem::GetCurrentClassName()}),
-             .gain = GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain",
-                                  {GetWord::Key(info.Description_Language_Key)}),
-             .thingsTitle = GetWord::Key("Lang_Equipment_Inventory_UI_Tab_Skin"),
-             .things = ThingsOf(costume),
-             .sound = "Sound_Item_Success"});
-  co_await Seconds(3);
-  Tell(News::TimeAway, [items] {
-    Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));
-  });
+Routine ShowClass(ItemList items) {
+  WorldEffectUIManager& window = Screen<WorldEffectUIManager>();
+  window.OnOpenClassCompleteWindowUI();
+  co_await Seconds(2);
+  window.OnCloseClassCompleteWindowUI();
+  co_await Seconds(1);
+  Alert::ItemGet::ToastPop(items, GetWord::Key("Lang_Class_Challenge_Notice_Clear_Reward"));
 }
 
 void TakeClass() {
@@ -81,7 +62,7 @@ void TakeClass() {
   PlayerLevelSystem::OnSetClassGradeLevelUp();
   StatClassGradeSystem::SetClassGradeCalculateToDic();
   // Whichever stage is next, also when the player doesn't wait for the way home.
-  UpdateManager::GetInstance().StageChangeEvent.Add([&info, items] { StartRoutine(ShowClass(info, items)); });
+  UpdateManager::GetInstance().StageChangeEvent.Add([items] { StartRoutine(ShowClass(items)); });
 
   ServerManager::GetInstance().EventLogSys.OnClassUpLog();
   QuestTracker::Set(QuestConditionTargetEnum::Class_Up_Count, GetData::PlayerTitleData()->ClassGradeLevel,

@@ -8,12 +8,11 @@
 #include "contents/daily_charge.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_table.h"
+#include "core/events/update_manager.h"
+#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
-#include "engine/run_data.h"
-#include "items/popups/item_look.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "mainscreen/triumph.h"
 #include "quests/quest_tracker.h"
 #include "social/ranking/ranking_reports.h"
 
@@ -53,20 +52,13 @@ void BeginFight() {
 
 void KeepRecord() {
   ResetGeneralBoss();  // a month that has just begun would wipe this record with the old ones
-  Triumph triumph{.title = GetWord::Key("Lang_Content_General_Boss_UI_New_Record_Complete"),
-                  .before = ContentGeneralBossSystem::GetMyBestRecord(),
-                  .now = RunData<StageContainer>().HitDamage,
-                  .measure = GetWord::Key("Lang_Content_General_Boss_Best_Damage")};
-  if (ContentGeneralBossSystem::IsNewBestRecord()) {
-    ContentGeneralBossSystem::OnSetNewBestRecord();
-    SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
-    RankingGeneralBossSaveSystem::OnSave();
-  }
-  if (const int steps = ContentGeneralBossSystem::CountStepsToClaim(); steps > 0) {
-    triumph.thingsTitle = GetWord::Key("Lang_Content_General_Boss_Rewards_N", {std::to_string(steps)});
-    triumph.things = ThingsOf(ContentGeneralBossSystem::GetRewardsToClaim());
-  }
-  Celebrate(triumph);
+  if (!ContentGeneralBossSystem::IsNewBestRecord()) return;
+  ContentGeneralBossSystem::OnSetNewBestRecord();
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  RankingGeneralBossSaveSystem::OnSave();
+  // Told once it is dark.
+  UpdateManager::GetInstance().StageChangeEvent.Add(
+      [] { Alert::FlowNotice::Key("Lang_Content_General_Boss_UI_New_Record_Complete"); });
 }
 
 }  // namespace

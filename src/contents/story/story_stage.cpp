@@ -9,8 +9,11 @@
 #include "contents/story/story_rules.h"
 #include "contents/story/story_table.h"
 #include "core/events/update_manager.h"
+#include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/ui_manager.h"
+#include "items/item_adding.h"
+#include "items/popups/item_alerts.h"
 #include "mainscreen/fight/world_effect.h"
 #include "quests/guide/dialogue.h"
 
@@ -49,10 +52,12 @@ double BringMonsters(int) {
 }
 
 void Win() {
-  Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
-  if (!StoryClearSystem::OnClear()) return;
-  StageRewardSystem::OnGive(Episode().Story_Clear_Reward_Pack_Key);
-  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  if (StoryClearSystem::OnClear()) {
+    Alert::ItemGet::ToastList(
+        ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(Episode().Story_Clear_Reward_Pack_Key));
+    SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  }
+  Alert::FlowNotice::Key("Lang_Class_Challenge_UI_Win_Victory");
 }
 
 }  // namespace

@@ -9,9 +9,8 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "items/item_adding.h"
-#include "items/popups/item_look.h"
+#include "items/popups/item_alerts.h"
 #include "mainscreen/fight/boss_life.h"
-#include "mainscreen/triumph.h"
 
 namespace Tessera {
 
@@ -38,22 +37,10 @@ double BringWanted(int) {
   return kUntilFight;
 }
 
-Routine ShowSettled(const WantedAreaRowData& mission, ItemList reward) {
-  co_await Seconds(kFall);
-  Celebrate({.title = GetWord::Key("Lang_Wanted_UI_Already_Complete"),
-             .figure = mission.Poster_Address,
-             .name = GetWord::Key(mission.Boss_Name_Language_Key),
-             .measure = GetWord::Key(mission.Sub_Name_Language_Key),
-             .thingsTitle = GetWord::Key("Lang_Content_Wanted_UI_Info_Reward"),
-             .things = ThingsOf(reward),
-             .sound = "Sound_Stamp"});  // below the victory's tune
-}
-
 void Win() {
-  const WantedAreaRowData& mission = *WantedDataInfoSystem::GetCurrentMission();
+  const std::string& pack = WantedDataInfoSystem::GetCurrentMission()->Reward_Item_Pack_Key;
   WantedClearSystem::OnClear();
-  StartRoutine(ShowSettled(
-      mission, ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(mission.Reward_Item_Pack_Key)));
+  Alert::ItemGet::ToastList(ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(pack));
 }
 
 }  // namespace

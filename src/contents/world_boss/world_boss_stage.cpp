@@ -14,6 +14,7 @@
 #include "contents/world_boss/world_boss_patterns.h"
 #include "contents/world_boss/world_boss_season.h"
 #include "core/encoding/packed_score.h"
+#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -21,7 +22,6 @@
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "mainscreen/triumph.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
 
@@ -89,12 +89,8 @@ void BeginFight() {
 
 void RecordDamage() {
   MonsterClearSystem::OnMonsterEntityAllClear();
-  const double damage = RunData<StageContainer>().HitDamage;
-  Celebrate({.title = GetWord::Key("Lang_World_Boss_Alert_New_Best_Damage"),
-             .before = WorldBossLocalRecordSystem::GetRecord().BestDamage,
-             .now = damage,
-             .measure = GetWord::Key("Lang_World_Boss_UI_Best_Damage")});
-  WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(damage);
+  if (WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(RunData<StageContainer>().HitDamage))
+    Alert::FlowNotice::Key("Lang_World_Boss_Alert_New_Best_Damage");
 }
 
 }  // namespace

@@ -38,7 +38,7 @@ void Help::Key(std::string_view langKey, Speaker speaker) {
   Text({GetWord::Key(langKey), {speaker}});
 }
 void Help::Text(const Message& message) {
-  NoticePopup::OpenBig(GetWord::Key("Lang_Default_Help"), message);
+  NoticePopup::OpenBig(GetWord::Key("Lang_Default_Notice"), message);
 }
 
 void ChoicePopup::Open(std::string_view title, const Message& message, Action acceptAction,

@@ -22,13 +22,7 @@ class FadingSlots {
     if (!idle_.empty()) idle_.pop_back();
     slot.Object().SetAsLastSibling();
     slot.SetActive(true);
-    Renew(slot, std::move(onGone));
-    return slot;
-  }
-  // A line that is shown begins its time anew.
-  void Renew(Entity& slot, std::function<void()> onGone = {}) {
     SceneObject& object = slot.Object();
-    GameTweens().Stop(object);
     object.SetOpacity(1);
     GameTweens().Start(object, 1, 0, fade_, [&object](double opacity) { object.SetOpacity(opacity); },
                        {.delay = secondsShown_, .onComplete = [this, &slot, onGone = std::move(onGone)] {
@@ -36,6 +30,7 @@ class FadingSlots {
                           idle_.push_back(&slot);
                           if (onGone) onGone();
                         }});
+    return slot;
   }
 
  private:

@@ -22,8 +22,8 @@ void SetClick(Button& button, Action action) {
 // --- The fading line
 
 void FlowNoticeUIManager::OnShowNoticeUI(std::string_view text) {
+  // There is no queue: the fade of a line before this one goes on, and takes this one along.
   constexpr double kSecondsShown = 1.5, kFade = .25;
-  GameTweens().Stop(*this);  // the end of the last line
   TextUIDic[TextEnum::Set_Notice].Set(text);
   Object().SetOpacity(1);
   SetActive(true);

@@ -8,13 +8,13 @@
 #include "account/played_days.h"
 #include "account/server_manager.h"
 #include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
 #include "events/attendance/attendance_pass_screen.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
 #include "items/item_adding.h"
 #include "items/reward_lists.h"
 #include "shop/purchases/purchase_records.h"
-#include "shop/purchases/thanks.h"
 
 namespace Tessera {
 
@@ -131,12 +131,7 @@ void AttendancePassRecordSystem::OnPurchaseComplete(std::string_view) {
   if (pass == events.end()) return;
   PurchaseDataInfoSystem::SetAddPurchaseRecord(
       PurchaseDataInfoSystem::GetAttendancePassInfoKeyByEventKey(pass->first));
-  ItemList open;
-  for (const AttendancePassRewardData& row : GetRewardList(pass->first))
-    if (IsCorrectAttendanceOfDay(pass->first, row.Day))
-      std::ranges::move(TypeConverterSystem::GetKeyValueToList(row.Paid_Item_Key, row.Paid_Item_Amount),
-                        std::back_inserter(open));
-  ThankFor("Lang_Attendance_Pass_UI_Alert_Purchase", open);
+  Alert::FlowNotice::Key("Lang_Attendance_Pass_UI_Alert_Purchase");
 }
 
 }  // namespace Tessera

@@ -110,8 +110,6 @@ void EquipmentInventoryUIManager::OnInit() {
     }
     ButtonUIDic[kind.merge].OnClick.Add(
         [type = kind.type] { BatchMergeUISystem::OnBatchMergeButtonClick(type); });
-    ButtonExtension::OnSetNeed(ButtonUIDic[kind.merge],
-                               [type = kind.type] { return BatchMergeUISystem::MissingForBatchMerge(type); });
     ButtonUIDic[kind.sets].OnClick.Add(
         [tab = kind.tab] { Screen<CollectionEquipmentUIManager>().OnOpenUI(WidgetName(tab).name); });
     ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[kind.tab], kind.tabDot);

@@ -3,13 +3,11 @@
 #include "core/screens/ui_manager.h"
 #include "items/popups/item_toasts.h"
 #include "items/popups/reward_popup.h"
-#include "items/reward_lists.h"
 
 namespace Tessera::Alert {
 
 void ItemGet::ToastPop(const std::vector<ItemInventoryData>& itemList, std::string_view message) {
-  Screen<ToastGetItemPopupUIManager>().OnOpenUI(
-      ItemInventoryDataListMergeSystem::GetMergeToUniqueList(itemList), message);
+  Screen<ToastGetItemPopupUIManager>().OnOpenUI(itemList, message);
 }
 
 void ItemGet::ToastList(const std::vector<ItemInventoryData>& itemList) {

@@ -10,7 +10,7 @@ namespace Tessera {
 struct ItemInventoryData;
 
 namespace Alert::ItemGet {
-// The reward popup, with one line for each item.
+// The reward popup.
 void ToastPop(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
 // Lines at the side of the screen.
 void ToastList(const std::vector<ItemInventoryData>& itemList);

@@ -52,15 +52,8 @@ Routine GetItemListUIManager::ShowLines() {
   constexpr double kSecondsBetween = .1;
   for (; !lines_.empty(); lines_.pop_front()) {
     const auto& [itemKey, amount] = lines_.front();
-    const auto forget = [this, itemKey = itemKey] { shown_.Remove(itemKey); };
-    FlowItemSlotUIEntity*& line = shown_[itemKey];
-    const bool isNew = !line;
-    if (isNew)
-      line = &slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item_List], forget);
-    else
-      slots_.Renew(*line, forget);
-    line->OnInitUI(itemKey, amount);
-    if (isNew) co_await Seconds(kSecondsBetween);
+    slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item_List]).OnInitUI(itemKey, amount);
+    co_await Seconds(kSecondsBetween);
   }
 }
 

@@ -51,7 +51,6 @@ class GetItemListUIManager : public UIBase {
   OrderedMap<std::string, int64_t> sums_;  // since the last second
   std::deque<Line> lines_;
   RoutineHandle sumHandle_, lineHandle_;
-  OrderedMap<std::string, FlowItemSlotUIEntity*> shown_;  // a line for each kind
   FadingSlots<FlowItemSlotUIEntity> slots_{/*secondsShown=*/2, /*fade=*/3};
 };
 

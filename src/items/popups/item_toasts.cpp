@@ -2,10 +2,8 @@
 
 #include "core/data/resource_load_system.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
-#include "engine/numbers.h"
 #include "engine/run_data.h"
 #include "items/item_info.h"
 
@@ -30,29 +28,19 @@ void ToastGetItemUIManager::OnOpenUI(const std::vector<ItemInventoryData>& itemL
 Routine ToastGetItemUIManager::ShowQueue() {
   constexpr double kSecondsBetween = .2;
   SetActive(true);
-  while (!queue_.empty()) {
-    const std::string key = queue_.front().ItemKey;
-    ImageUIic[ImageEnum::Set_Next_Icon].Set(GetSprite::ItemIcon(key));
-    co_await Seconds(kSecondsBetween);
-    // A window has room for one sign beside its words.
-    const auto hasRoom = [this] {
-      return shown_.empty() || shown_.Has(queue_.front().ItemKey) ||
-             !UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
-    };
-    co_await Until(hasRoom);
-    const auto forget = [this, key] {
-      shown_.Remove(key);
-      if (shown_.empty() && queue_.empty()) OnCloseUI();
-    };
-    auto& [line, sum] = shown_[key];
-    if (line)
-      slots_.Renew(*line, forget);
-    else
-      line = &slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List], forget);
-    sum = Plus(sum, queue_.front().Amount);
-    line->OnInit(key, sum);
+  for (; !queue_.empty(); co_await Seconds(kSecondsBetween)) {
+    const ItemInventoryData item = queue_.front();
     queue_.pop_front();
+    slots_
+        .Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List],
+              [this] {
+                if (--showCount_ == 0) OnCloseUI();
+              })
+        .OnInit(item.ItemKey, item.Amount);
+    ++showCount_;
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Pick_Up");
+    ImageUIic[ImageEnum::Set_Next_Icon].Set(queue_.empty() ? ""
+                                                           : GetSprite::ItemIcon(queue_.front().ItemKey));
   }
 }
 

@@ -1,4 +1,4 @@
-// Small signs in the sky that tell what was gained and fade away, one for each kind of item.
+// Small signs in the sky that tell what was gained and fade away, one for each entry.
 #pragma once
 
 #include <cstdint>
@@ -9,7 +9,6 @@
 
 #include "core/screens/fading_slots.h"
 #include "engine/canvas/ui_base.h"
-#include "engine/ordered_map.h"
 #include "engine/routine.h"
 #include "items/item_records.h"
 
@@ -27,7 +26,7 @@ class ToastGetItemSlotUIEntity : public UIBase {
 class ToastGetItemUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ToastGetItemUI";
-  WIDGETS(ImageEnum, Set_Next_Icon)  // is read while the last sign still stands
+  WIDGETS(ImageEnum, Set_Next_Icon)  // is read while the one before it appears
   WIDGETS(SlotContentEnum, Slot_Content_List)
 
   void OnInit() {}
@@ -39,13 +38,9 @@ class ToastGetItemUIManager : public UIBase {
  private:
   Routine ShowQueue();
 
-  struct Line {
-    ToastGetItemSlotUIEntity* slot = nullptr;
-    int64_t sum = 0;
-  };
   std::deque<ItemInventoryData> queue_;
   RoutineHandle showHandle_;
-  OrderedMap<std::string, Line> shown_;
+  int showCount_ = 0;  // now on screen
   FadingSlots<ToastGetItemSlotUIEntity> slots_{/*secondsShown=*/1.5, /*fade=*/.5};
 };
 

@@ -58,7 +58,6 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
   std::ranges::copy_if(itemList, std::back_inserter(gained),
                        [](const auto& item) { return item.Amount > 0 || item.ItemKey == kBlankItem; });
   showHandle_.Stop();
-  closeHandle_.Stop();
   SetActive(true);
   screens.IsToastGetItemPopupUIOpen = true;
   screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
@@ -84,7 +83,7 @@ void ToastGetItemPopupUIManager::OnCloseButtonClick() {
 
 void ToastGetItemPopupUIManager::OnCloseUI(double seconds) {
   if (seconds <= 0) return CloseNow();
-  RestartRoutine(closeHandle_, CloseLater(seconds), this);
+  StartRoutine(CloseLater(seconds), *this);
 }
 
 void ToastGetItemPopupUIManager::OnReturnToFront() {
@@ -101,7 +100,6 @@ Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {
 
 void ToastGetItemPopupUIManager::CloseNow() {
   showHandle_.Stop();
-  closeHandle_.Stop();
   SetActive(false);
   UIManager& screens = UIManager::GetInstance();
   screens.AndroidBackButtonCloseSys.OnRemoveStack({this, &ToastGetItemPopupUIManager::CloseNow});

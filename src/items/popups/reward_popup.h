@@ -44,7 +44,7 @@ class ToastGetItemPopupUIManager : public UIBase {
   void OnOpenUI(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
   void OnOpenUI(const ItemInventoryData& itemData) { OnOpenUI(std::vector{itemData}); }
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
-  // A new batch calls off a close that waits.
+  // Nothing cancels a close that waits, not even a new batch.
   void OnCloseUI(double seconds = 0);
   // For screens that have opened behind it: it is seen, and closed, before them.
   void OnReturnToFront();
@@ -58,7 +58,7 @@ class ToastGetItemPopupUIManager : public UIBase {
   void CloseNow();
 
   SlotList<ToastGetItemPopupSlotUIEntity> slots_;
-  RoutineHandle showHandle_, closeHandle_;
+  RoutineHandle showHandle_;
 };
 
 }  // namespace Tessera

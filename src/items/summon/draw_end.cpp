@@ -2,14 +2,12 @@
 
 #include <utility>
 
-#include "core/numbers/number_system.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/item_auto_tracking.h"
 #include "items/item_info.h"
-#include "items/summon/reveal.h"
 
 namespace Tessera {
 
@@ -23,7 +21,7 @@ struct ShownDraw {
 
 void ShowDrawOffer(const DrawOffer& offer, Text& count, Text& price, Image& icon) {
   count.Set(GetWord::Key("Lang_Default_UI_N_Count_Gacha", {std::to_string(offer.count)}));
-  price.Set(NumberSystem::Grouped(double(offer.price.Amount)));
+  price.Set(std::to_string(offer.price.Amount));
   icon.Set(ItemDataInfoSystem::GetItemIcon(offer.price.ItemKey));
 }
 
@@ -32,7 +30,7 @@ void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
   widgets_ = std::move(widgets);
   rules_ = std::move(rules);
   reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(*widgets_.reveal);
-  reveal_->OnInit(rules_.speaker);
+  reveal_->OnInit(rules_.pace);
 
   widgets_.skip->OnClick.Add({this, &DrawEnd::OnSkip});
   widgets_.close->OnClick.Add([this] {
@@ -44,21 +42,12 @@ void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
     ButtonExtension::OnSetNeed(
         again, [this, offer] { return MissingForDraw(offer); }, rules_.refused);
   }
-  if (rules_.continueKey.empty()) return;
-  Button& goOn = screen.ButtonUIDic["Button_Continue"];
-  goOn.OnClick.Add({this, &DrawEnd::OnContinueGachaButton});
-  ButtonExtension::OnSetNeed(goOn, [this] {  // whoever draws on and on may always stop
-    return isContinueGacha_ ? Missing() : MissingForDraw(Largest());
-  });
+  screen.ButtonUIDic["Button_Continue"].OnClick.Add({this, &DrawEnd::OnContinueGachaButton});
 }
 
 Missing DrawEnd::MissingForDraw(size_t offer) const {
   if (offers_.empty()) return {};
   return rules_.missing ? rules_.missing(offer) : MissingFor(offers_[offer].price);
-}
-
-const std::vector<GachaSlotUIEntity*>& DrawEnd::Things() const {
-  return reveal_->Things();
 }
 
 bool DrawEnd::IsAnyShown() {
@@ -67,35 +56,30 @@ bool DrawEnd::IsAnyShown() {
 
 // --- What came
 
-void DrawEnd::OnShow(std::string_view vesselIcon, const std::vector<std::string>& itemKeys,
-                     std::vector<DrawOffer> offers) {
+void DrawEnd::OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawOffer> offers) {
   RunData<ShownDraw>().end = this;
   offers_ = std::move(offers);
   isPrinting_ = true;
   ShowButtons();
-  reveal_->OnShow(vesselIcon, itemKeys, {this, &DrawEnd::OnRevealed}, isContinueGacha_);
+  reveal_->OnShow(itemKeys, {this, &DrawEnd::OnRevealed});
 }
 
 void DrawEnd::OnSkip() {
   if (!isPrinting_) return;
   reveal_->OnSkip();
-  OnOver();
+  OnPrinted();
 }
 
 void DrawEnd::OnRevealed() {
-  isPrinting_ = false;
   continueGachaCount_ += int(Things().size());
   if (rules_.revealed) rules_.revealed(continueGachaCount_);
-  if (!isContinueGacha_ || ButtonExtension::IsRefused(MissingForDraw(Largest()))) return OnOver();
-  if (rules_.rest == 0) return OnDrawAgain(Largest());
-  RestartRoutine(next_, DrawAfterRest(), reveal_);
+  OnPrinted();
 }
 
-// No draw follows this one.
-void DrawEnd::OnOver() {
+void DrawEnd::OnPrinted() {
   isPrinting_ = false;
-  OnStopContinueGacha();
-  reveal_->OnOver();
+  if (isContinueGacha_) RestartRoutine(next_, DrawAfterRest(), reveal_);
+  ShowButtons();
 }
 
 void DrawEnd::OnClose() {
@@ -114,16 +98,17 @@ void DrawEnd::OnDrawAgain(size_t offer) {
   if (isPrinting_) return;
   next_.Stop();
   rules_.draw(offer);
-  if (!isPrinting_ && !offers_.empty()) OnOver();  // it was refused
+  if (!isPrinting_) OnStopContinueGacha();  // it was refused
 }
 
 Routine DrawEnd::DrawAfterRest() {
   co_await Seconds(rules_.rest);
-  OnDrawAgain(Largest());
+  // What came last stays to be seen.
+  ButtonExtension::IsRefused(MissingForDraw(Largest())) ? OnStopContinueGacha() : OnDrawAgain(Largest());
 }
 
 void DrawEnd::OnContinueGachaButton() {
-  if (isContinueGacha_) return isPrinting_ ? OnStopContinueGacha() : OnOver();
+  if (isContinueGacha_) return OnStopContinueGacha();
   isContinueGacha_ = true;
   continueGachaCount_ = 0;
   OnDrawAgain(Largest());
@@ -137,25 +122,27 @@ void DrawEnd::OnStopContinueGacha() {
 
 void DrawEnd::ShowButtons() {
   if (offers_.empty()) return;
-  for (size_t i = 0; i < offers_.size(); ++i) {
+  for (size_t i = 0; i < widgets_.again.size(); ++i) {
     const AgainButton& again = widgets_.again[i];
     ShowDrawOffer(offers_[i], *again.count, *again.price, *again.icon);
   }
   ShowPurse(screen_->TextUIDic["Set_Money"], screen_->ImageUIic["Set_Money_Icon"],
             offers_.back().price.ItemKey);
-  const bool isOver = !isPrinting_ && !isContinueGacha_;
+  const bool isStopAlone = isContinueGacha_ && !rules_.stopKey.empty();
+  const bool isOver = !isPrinting_ && !isStopAlone;
   if (isOver && !widgets_.panel->IsActiveSelf()) widgets_.close->BecomeAnother();  // it was "Skip" or "Stop"
   widgets_.panel->SetActive(isOver);
-  widgets_.skip->SetActive(isPrinting_ && !isContinueGacha_);
-  if (rules_.continueKey.empty()) return;
+  widgets_.skip->SetActive(isPrinting_ && !isStopAlone);
+
   SceneObject& check = screen_->GetObjectUIDic["Get_Continue_Check"];
   Button& goOn = screen_->ButtonUIDic["Button_Continue"];
   if (check.IsActiveSelf() != isContinueGacha_) goOn.BecomeAnother();
   check.SetActive(isContinueGacha_);
-  goOn.SetActive(!isPrinting_ || isContinueGacha_);
+  goOn.SetActive(isOver || isStopAlone);
+  goOn.SetInteractable(isContinueGacha_ || !rules_.canContinue || rules_.canContinue());
   screen_->TextUIDic["Set_Button_Continue"].Set(
-      isContinueGacha_ ? GetWord::Key("Lang_Gacha_UI_Button_Continue_Stop")
-                       : GetWord::Key(rules_.continueKey, {std::to_string(offers_.back().count)}));
+      isStopAlone ? GetWord::Key(rules_.stopKey)
+                  : GetWord::Key(rules_.continueKey, {std::to_string(offers_.back().count)}));
 }
 
 }  // namespace Tessera

@@ -1,13 +1,10 @@
-// What a draw gave, thing by thing, out of the vessel into the places below it. A rare one colours the light
-// before it is seen; a great one takes the stage and then drops into its place. Few things stand there whole
-// and with their names; of many, the best does so in the end. Screens show it through their DrawEnd.
+// What a draw gave, thing by thing in its place. Few things stand there whole and with their names.
 #pragma once
 
 #include <string>
 #include <string_view>
 #include <vector>
 
-#include "core/screens/alert.h"
 #include "core/screens/slot_list.h"
 #include "engine/action.h"
 #include "engine/canvas/ui_base.h"
@@ -35,7 +32,7 @@ class GachaSlotUIEntity : public UIBase {
   RoutineHandle reveal_;
 };
 
-// The same on a stage of its own.
+// The same as a whole, where few came.
 class GachaCardUIEntity : public GachaSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "GachaCardUI";
@@ -49,40 +46,30 @@ class GachaCardUIEntity : public GachaSlotUIEntity {
 class RevealUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "RevealUI";
-  WIDGETS(TextEnum, Set_Great_Name)
-  WIDGETS(ImageEnum, Set_Pool_Icon, Set_Great_Ground, Set_Great_Icon, Set_Great_Star_Grade)
-  WIDGETS(SlotContentEnum, Slot_Content_Item, Slot_Content_Card, Slot_Content_Best)
-  WIDGETS(GetObjectEnum, Get_Omen, Get_Great, Get_Over)
+  WIDGETS(SlotContentEnum, Slot_Content_Item, Slot_Content_Card)
 
-  void OnInit(Speaker speaker);  // who tells what a chain of draws brought
-  // Who draws on and on doesn't wait for the vessel to tremble. `atEnd` runs when all lie in their places,
-  // unless the reveal was skipped or stopped.
-  void OnShow(std::string_view vesselIcon, const std::vector<std::string>& itemKeys, Action atEnd,
-              bool isFollowUp = false);
+  struct Pace {
+    double between = 0;           // seconds from one thing to the next; otherwise a frame
+    std::string_view sound = {};  // of each
+  };
+
+  void OnInit(Pace pace);
+  // `atEnd` runs when all have come, unless the reveal was skipped or stopped.
+  void OnShow(const std::vector<std::string>& itemKeys, Action atEnd = {});
   // Ends with everything in its place.
   void OnSkip();
-  // No draw follows this one: the vessel makes room, and whoever drew on and on reads what he got in all.
-  void OnOver();
-  // The screen closes. Who leaves while things are coming reads what he got, too.
-  void OnStop();
+  void OnStop() { show_.Stop(); }
 
   const std::vector<GachaSlotUIEntity*>& Things() const { return things_; }
 
  private:
-  void Fill(const ItemList& items);
-  Routine Show(bool isFollowUp, Action atEnd);
-  void Halt();
-  void ShowBest();
-  void TellHaul();
+  Routine Show(Action atEnd);
 
+  Pace pace_;
   SlotList<GachaSlotUIEntity> slots_;
-  SlotList<GachaCardUIEntity> cards_, best_;
+  SlotList<GachaCardUIEntity> cards_;
   std::vector<GachaSlotUIEntity*> things_;
   RoutineHandle show_;
-  bool isComing_ = false;  // not all lie in their places
-  Speaker speaker_{};
-  ItemList haul_;  // of all draws that followed each other
-  int draws_ = 0;
 };
 
 }  // namespace Tessera

@@ -27,7 +27,7 @@ void GachaUIManager::OnInit() {
        .skip = &ButtonUIDic[ButtonEnum::Skip_Button],
        .close = &ButtonUIDic[ButtonEnum::Close_Button],
        .again = again},
-      {.speaker = Speaker::Orben,
+      {.pace = {.sound = "Sound_Item_Pick_Up"},
        .draw = [this](size_t size) { GachaPlayUISystem::OnGacha(CurrentGachaKey, GachaCountEnum(size)); },
        .missing =
            [this](size_t size) {
@@ -36,7 +36,13 @@ void GachaUIManager::OnInit() {
        .refused = {this, &GachaUIManager::OnCloseUI},
        .close = {this, &GachaUIManager::OnCloseUI},
        .revealed = [this](int inARow) { isSavePending_ |= inARow > SettingSTO::GachaQuickSaveCountLimit; },
-       .continueKey = "Lang_Gacha_UI_Button_Continue"});
+       .continueKey = "Lang_Gacha_UI_Button_Continue",
+       .rest = .1,
+       .stopKey = "Lang_Gacha_UI_Button_Continue_Stop",
+       .canContinue =
+           [this] {
+             return !MissingFor(GachaPlayUISystem::OfferOf(CurrentGachaKey, GachaCountEnum::Type3).price);
+           }});
 }
 
 void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys) {
@@ -46,7 +52,7 @@ void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::
   std::vector<DrawOffer> offers;
   for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size)
     offers.push_back(GachaPlayUISystem::OfferOf(gachaKey, GachaCountEnum(size)));
-  drawEnd_.OnShow(ItemGachaSystem::GetGachaInfo(gachaKey).Gacha_Icon_Address, itemKeys, offers);
+  drawEnd_.OnShow(itemKeys, offers);
 }
 
 void GachaUIManager::OnCloseUI() {

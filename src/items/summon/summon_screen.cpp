@@ -44,7 +44,9 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
     ButtonExtension::OnSetNeed(
         draw, [this, size] { return GachaPlayUISystem::MissingForDraw(GachaKey, GachaCountEnum(size)); });
   }
-  ButtonUIDic[ButtonEnum::Ad_Gacha_Button].OnClick.Add([this] { AdGachaPlayUISystem::OnAdGacha(GachaKey); });
+  Button& ad = ButtonUIDic[ButtonEnum::Ad_Gacha_Button];
+  ad.OnClick.Add([this] { AdGachaPlayUISystem::OnAdGacha(GachaKey); });
+  ButtonExtension::OnAddDelayOnClickEvent(ad, kRestAfterDraw);
   ButtonUIDic[ButtonEnum::Gacha_Guide_Button].OnClick.Add([this] {
     Alert::Help::Text(
         {GetWord::Key(ItemGachaSystem::GetGachaInfo(GachaKey).Help_Language_Key), ChancesOf(GachaKey)});
@@ -106,8 +108,7 @@ void GachaInventoryLevelRewardSlotUIEntity::Show(std::string_view levelRewardKey
   GachaLevelRewardKey = levelRewardKey;
   const ItemGachaLevelRewardInfo& reward =
       *ItemGachaSTO::GetInstance().LevelRewardInfoDic.Find(levelRewardKey);
-  TextUIDic[TextEnum::Set_Clear_Level].Set(
-      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(reward.Level)}));
+  TextUIDic[TextEnum::Set_Clear_Level].Set(std::to_string(reward.Level));
 
   const ItemList items = ItemPackSystem::GetItemPackOriginList(reward.Reward_Item_Pack_Key);
   for (size_t i = 0; i < 2; ++i) {

@@ -17,7 +17,6 @@ using GetObjectEnum = BattleBarUIManager::GetObjectEnum;
 
 namespace {
 
-constexpr double kRollStep = .033, kRollShare = .2, kRolled = .001;
 constexpr double kFlash = .5, kSwell = .16;
 
 double Damage() {
@@ -27,7 +26,6 @@ double Damage() {
 }  // namespace
 
 void BattleBarUIDamageCountSystem::OnStartView() {
-  shown_ = 0;
   findMark_ = {};
   bar_.TextUIDic[TextEnum::Set_Damage_Count].Set("-");
   bar_.WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(true);
@@ -36,30 +34,20 @@ void BattleBarUIDamageCountSystem::OnStartView() {
 void BattleBarUIDamageCountSystem::OnSetMarks(FindMark findMark) {
   findMark_ = std::move(findMark);
   last_ = 0;
-  next_ = findMark_(shown_);
+  next_ = findMark_(Damage());
   bar_.GetObjectUIDic[GetObjectEnum::Get_Mark_Reached].SetOpacity(0);
   bar_.WindowUIDic[WindowEnum::Window_Damage_Mark].SetActive(next_.has_value());
   ShowMark();
 }
 
 void BattleBarUIDamageCountSystem::OnCountUIUpdate() {
-  if (!rolling_.IsRunning()) RestartRoutine(rolling_, Roll(), &bar_);
+  bar_.TextUIDic[TextEnum::Set_Damage_Count].Set(GetWord::ShortNumber(Damage()));
+  ShowWay();
 }
 
 void BattleBarUIDamageCountSystem::OnHideUI() {
-  rolling_.Stop();
   bar_.WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(false);
   bar_.WindowUIDic[WindowEnum::Window_Damage_Mark].SetActive(false);
-}
-
-Routine BattleBarUIDamageCountSystem::Roll() {
-  while (shown_ != Damage()) {
-    const double missing = Damage() - shown_;
-    shown_ = missing < Damage() * kRolled ? Damage() : shown_ + missing * kRollShare;
-    bar_.TextUIDic[TextEnum::Set_Damage_Count].Set(GetWord::ShortNumber(shown_));
-    ShowWay();
-    co_await Seconds(kRollStep);
-  }
 }
 
 // --- The marks
@@ -74,10 +62,10 @@ void BattleBarUIDamageCountSystem::ShowMark() {
 void BattleBarUIDamageCountSystem::ShowWay() {
   if (!next_) return;
   Image& way = bar_.ImageUIic[ImageEnum::Set_Mark_Slider];
-  if (shown_ <= next_->damage) return way.SetFill((shown_ - last_) / (next_->damage - last_));
+  if (Damage() <= next_->damage) return way.SetFill((Damage() - last_) / (next_->damage - last_));
   way.SetFill(1);
   last_ = next_->damage;
-  next_ = findMark_(shown_);
+  next_ = findMark_(Damage());
   Celebrate();
   ShowMark();
 }

@@ -8,8 +8,6 @@
 #include <optional>
 #include <string>
 
-#include "engine/routine.h"
-
 namespace Tessera {
 
 class BattleBarUIManager;
@@ -32,14 +30,11 @@ class BattleBarUIDamageCountSystem {
   void OnHideUI();
 
  private:
-  Routine Roll();
   void ShowMark();
   void ShowWay();
   void Celebrate();
 
   BattleBarUIManager& bar_;
-  RoutineHandle rolling_;
-  double shown_ = 0;  // runs after the damage
   FindMark findMark_;
   std::optional<DamageMark> next_;
   double last_ = 0;  // the mark before the next one

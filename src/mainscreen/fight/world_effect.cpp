@@ -1,10 +1,14 @@
 #include "mainscreen/fight/world_effect.h"
 
+#include "account/documents/get_data.h"
+#include "account/documents/title_records.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "engine/view/effect_renderer.h"
+#include "growth/classes/class_grades.h"
 
 namespace Tessera {
 
@@ -18,6 +22,8 @@ Routine CallAfter(double seconds, Action action) {
 }  // namespace
 
 void WorldEffectUIManager::OnInit() {
+  ButtonUIDic[ButtonEnum::Button_Class_Challenge_Close].OnClick.Add(
+      {this, &WorldEffectUIManager::OnCloseClassCompleteWindowUI});
   SetKeyTexts(*this);
   SceneObject& confetti = SceneObject::Create("Confetti", &GetObjectUIDic[GetObjectEnum::Get_Effect_Victory]);
   confetti_ = &confetti.Add<EffectRenderer>("Victory_Confetti");
@@ -28,6 +34,7 @@ void WorldEffectUIManager::OnInit() {
 void WorldEffectUIManager::OnAllCloseWindowUI() {
   OnCloseVictoryWindowUI();
   OnCloseLoseWindowUI();
+  OnCloseClassCompleteWindowUI();
   OnCloseAllAlertWindowUI();
 }
 
@@ -83,6 +90,22 @@ void WorldEffectUIManager::OnOpenLoseWindowUI(double remainTime) {
 
 void WorldEffectUIManager::OnCloseLoseWindowUI() {
   Hide(WindowEnum::Window_Lose);
+}
+
+void WorldEffectUIManager::OnOpenClassCompleteWindowUI() {
+  const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
+  ImageUIic[ImageEnum::Set_Class_Figure].Set("Class/Hero_" + std::to_string(grade));
+  ImageUIic[ImageEnum::Set_Class_Emblem].Set("Class/Grade_" + std::to_string(grade));
+  TextUIDic[TextEnum::Set_Win_Complete_Desc].Set(GetWord::Key(
+      "Lang_Class_Challenge_UI_Win_Complete_Desc", {AbilityClassGradeSystem::GetCurrentClassName()}));
+  if (const ClassGradeInfo* info = AbilityClassGradeSystem::GetClassInfo(grade))
+    TextUIDic[TextEnum::Set_Class_Gain].Set(
+        GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain", {GetWord::Key(info->Description_Language_Key)}));
+  Show(WindowEnum::Window_Class_Challenge_Complete, "Sound_Item_Success");
+}
+
+void WorldEffectUIManager::OnCloseClassCompleteWindowUI() {
+  Hide(WindowEnum::Window_Class_Challenge_Complete);
 }
 
 // --- Notices

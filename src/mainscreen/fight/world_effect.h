@@ -14,8 +14,10 @@ class EffectRenderer;
 class WorldEffectUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "WorldEffectUI";
-  WIDGETS(TextEnum, Set_Win_Alert_Notice)
-  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_Alert)
+  WIDGETS(ButtonEnum, Button_Class_Challenge_Close)
+  WIDGETS(TextEnum, Set_Win_Complete_Desc, Set_Class_Gain, Set_Win_Alert_Notice)
+  WIDGETS(ImageEnum, Set_Class_Figure, Set_Class_Emblem)
+  WIDGETS(WindowEnum, Window_Victory, Window_Lose, Window_Class_Challenge_Complete, Window_Alert)
   WIDGETS(GetObjectEnum, Get_Effect_Victory)
 
   void OnInit();
@@ -31,6 +33,9 @@ class WorldEffectUIManager : public UIBase {
   bool IsVictoryShown();
   void OnOpenLoseWindowUI(double remainTime);
   void OnCloseLoseWindowUI();
+  // Stays until it is closed.
+  void OnOpenClassCompleteWindowUI();
+  void OnCloseClassCompleteWindowUI();
   void OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime);
   void OnCloseAllAlertWindowUI();
 

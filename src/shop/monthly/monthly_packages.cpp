@@ -1,7 +1,6 @@
 #include "shop/monthly/monthly_packages.h"
 
 #include <algorithm>
-#include <iterator>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
@@ -14,7 +13,6 @@
 #include "items/popups/item_alerts.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
-#include "shop/purchases/thanks.h"
 #include "social/mail/local_mailbox.h"
 
 namespace Tessera {
@@ -147,11 +145,11 @@ void MonthlyPurchaseButtonUISystem::OnComplete(std::string_view monthlyKey) {
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(key);
   PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
   AddDays(key, info);
-  ItemList items =
+  const ItemList items =
       ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Immediately_Reward_Pack_Key);
   ServerManager::GetInstance().EventLogSys.OnMonthlyFirstClaim(key);
-  std::ranges::copy(GiveToday(key, info), std::back_inserter(items));
-  ThankFor("Lang_Purchase_System_Success_Monthly", items);
+  Alert::ItemGet::ToastList(items);
+  Alert::ItemGet::ToastList(GiveToday(key, info));
 }
 
 void MonthlyClaimButtonUISystem::OnClaim(std::string_view monthlyKey) {

@@ -13,8 +13,8 @@
 #include "engine/routine.h"
 #include "engine/run_data.h"
 #include "items/item_adding.h"
+#include "items/popups/item_alerts.h"
 #include "shop/offers/target_offer_screen.h"
-#include "shop/purchases/thanks.h"
 
 namespace Tessera {
 
@@ -131,7 +131,7 @@ void ShopTargetPurchaseSystem::OnShopTargetPurchaseComplete(std::string_view key
       ShopTargetInfoSystem::GetShopTargetInfo(key)->Product_Pack_Key);
   ShopTargetCountDownSystem::SetCountDownFinish(key);
   Screen<ShopTargetUIManager>().OnCloseUI();
-  ThankFor("", items);
+  Alert::ItemGet::ToastPop(items);
 }
 
 }  // namespace Tessera

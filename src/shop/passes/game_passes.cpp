@@ -9,14 +9,15 @@
 #include "account/save_load_manager.h"
 #include "battle/stage/progress_records.h"
 #include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
+#include "items/popups/item_alerts.h"
 #include "quests/new_icons.h"
 #include "shop/passes/game_pass_screen.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
-#include "shop/purchases/thanks.h"
 
 namespace Tessera {
 
@@ -65,15 +66,11 @@ void ItemShopGamePassSystem::OnPurchasePass(std::string_view passKey) {
 
 void ItemShopGamePassSystem::OnPurchasePassComplete(std::string_view passKey) {
   PurchaseDataInfoSystem::SetAddPurchaseRecord(passKey);
-  const ShopPassInfo& pass = *PurchaseDataInfoSystem::GetPassInfo(passKey);
+  const std::string& mileagePack = PurchaseDataInfoSystem::GetPassInfo(passKey)->Mileage_Pack_Key;
+  if (!mileagePack.empty())
+    Alert::ItemGet::ToastList(ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(mileagePack));
   Screen<GamePassUIManager>().OnOpenUI();
-  ItemList open;
-  for (int section = 1; section <= GetSectionCount(pass) && IsConditionVerify(pass, section); ++section)
-    std::ranges::move(ItemPackSystem::GetItemPackListPer(pass.Paid_Pack_Key, section),
-                      std::back_inserter(open));
-  ThankFor("Lang_Item_Shop_Game_Pass_System_Purchase_Complete", open);
-  if (!pass.Mileage_Pack_Key.empty())
-    ThankFor("", ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(pass.Mileage_Pack_Key));
+  Alert::FlowNotice::Key("Lang_Item_Shop_Game_Pass_System_Purchase_Complete");
 }
 
 // --- Claims

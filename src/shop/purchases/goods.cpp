@@ -4,12 +4,15 @@
 #include <ranges>
 #include <set>
 
+#include "core/screens/alert.h"
+#include "core/text/get_word.h"
 #include "events/attendance/attendance_pass.h"
+#include "items/popups/item_alerts.h"
+#include "items/popups/item_look.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offers.h"
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_records.h"
-#include "shop/purchases/thanks.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mail_list.h"
 
@@ -75,7 +78,9 @@ void DeliverPackage(std::string_view shopKey) {
   if (shopKey == kPackageAtOnce) return PurchaseQuickSendSystem::OnSendQuickPackage(shopKey);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost(std::string(shopKey));
   if (const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey))
-    ThankFor("Lang_Purchase_System_Success_Desc", PurchaseDataInfoSystem::GetGoods(*row));
+    Alert::NoticePopup::Open(GetWord::Key("Lang_Purchase_System_Success_Title"),
+                             {GetWord::Key("Lang_Purchase_System_Success_Desc"),
+                              {Speaker::Guide_Laughing, ThingsOf(PurchaseDataInfoSystem::GetGoods(*row))}});
 }
 
 void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {
@@ -83,7 +88,7 @@ void PurchaseQuickSendSystem::OnSendQuickPackage(std::string_view shopKey) {
   if (!row) return;
   const ItemList items = PurchaseDataInfoSystem::GetGoods(*row);
   GiveSentItems(items);
-  ThankFor("", items);
+  Alert::ItemGet::ToastList(items);
 }
 
 }  // namespace Tessera

@@ -129,7 +129,8 @@ void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answe
   else
     CustomLog::ErrorStop("Validation failed: " + purchase.ProductId + " " + answer.error.Report);
   if (Desk().productId == purchase.ProductId)
-    EndPurchase(false, isLate ? "Lang_Purchase_System_Comes_Later" : "Lang_Purchase_System_Purchase_Failed");
+    EndPurchase(false,
+                isLate ? "Lang_Purchase_System_Comes_Later" : "Lang_Purchase_System_Validation_Failed");
 }
 
 void Deliver(const StorePurchase& purchase) {
